@@ -7,6 +7,7 @@ export default mergeConfig(
   vite,
   defineConfig({
     test: {
+      passWithNoTests: true,
       projects: [
         {
           extends: true,
