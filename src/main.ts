@@ -1,0 +1,3 @@
+import { buildPage } from './screens/page';
+
+buildPage();
