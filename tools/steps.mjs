@@ -1,0 +1,102 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+// What `npm start`, `npm test` and `npm run dev` have in common. Runs before anything is installed.
+
+export const root = join(import.meta.dirname, '..');
+const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+
+/** Installs the packages that the lock file names, unless they are there. */
+export async function install() {
+  const lock = readFileSync(join(root, 'package-lock.json'));
+  await unlessSame('node_modules/.installed', [lock], () => run('Installing packages', npm, ['ci']));
+}
+
+/** Makes the pictures and sounds that are missing or out of date. */
+export async function make() {
+  await run('', process.execPath, ['--import', 'tsx', 'studio/make.ts']);
+}
+
+/** Builds the game into dist/, unless nothing has changed since. */
+export async function build() {
+  const sources = ['index.html', 'vite.config.ts', 'package-lock.json', 'src', 'made'].flatMap(filesBelow);
+  const stamps = sources.map((path) => `${path} ${stamp(path)}`);
+  await unlessSame('dist/.built', stamps, () => run('Building the game', process.execPath, [bin('vite'), 'build']));
+}
+
+/**
+ * A package's command, to be run by Node itself so that it works on every system.
+ * @param {string} name
+ * @param {string} command
+ */
+export function bin(name, command = name) {
+  const folder = join(root, 'node_modules', name);
+  const { bin: commands } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, typeof commands === 'string' ? commands : commands[command]);
+}
+
+/**
+ * Runs a command that has to succeed. One with a title shows a line while it runs and its output only if it fails.
+ * @param {string} title
+ * @param {string} command
+ * @param {string[]} args
+ */
+export async function run(title, command, args) {
+  const started = Date.now();
+  const child = spawn(command, args, { cwd: root, stdio: title ? 'pipe' : 'inherit', shell: command.endsWith('.cmd') });
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream?.on('data', (text) => (output += text));
+  const seconds = () => `${Math.round((Date.now() - started) / 1000)} s`;
+  const ticker =
+    title && process.stdout.isTTY
+      ? setInterval(() => process.stdout.write(`\r${title} ... ${seconds()}`), 500)
+      : undefined;
+  if (title && !ticker) console.log(`${title} ...`);
+  const code = await new Promise((resolve) => child.on('close', resolve));
+  clearInterval(ticker);
+  if (ticker) process.stdout.write(`\r${title}: ${seconds()}.    \n`);
+  if (code === 0) return;
+  console.error(output);
+  process.exit(typeof code === 'number' ? code : 1);
+}
+
+/**
+ * Does the work only if the inputs differ from those of the last time that it succeeded.
+ * @param {string} record where the inputs' fingerprint is kept, below the project
+ * @param {(string | Buffer)[]} inputs
+ * @param {() => Promise<void>} work
+ */
+async function unlessSame(record, inputs, work) {
+  const path = join(root, record);
+  const hash = createHash('sha256');
+  for (const input of inputs) hash.update(input);
+  const fingerprint = hash.digest('hex');
+  if (existsSync(path) && readFileSync(path, 'utf8') === fingerprint) return;
+  await work();
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, fingerprint);
+}
+
+/** @param {string} path @returns {string[]} */
+function filesBelow(path) {
+  const full = join(root, path);
+  if (!existsSync(full)) return [];
+  if (!statSync(full).isDirectory()) return [path];
+  return readdirSync(full, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name).slice(root.length + 1))
+    .toSorted();
+}
+
+/** @param {string} path */
+function stamp(path) {
+  const { mtimeMs, size } = statSync(join(root, path));
+  return `${mtimeMs} ${size}`;
+}
+
+/** @param {string} command @param {string[]} args */
+export function succeeds(command, ...args) {
+  return spawnSync(command, args, { stdio: 'ignore' }).status === 0;
+}
