@@ -15,10 +15,10 @@ export interface BgRecord {
 }
 
 /** A named expression of a portrait. */
-export interface ModelChange {
+export interface ModelChange<Name extends string = string> {
   staticImage?: string;
   /** Names of the changes that this one takes back. */
-  undoes?: string[];
+  undoes?: Name[];
 }
 
 export interface ModelRecord {

@@ -1,0 +1,116 @@
+import type { EntryRecord } from '../../data/records';
+
+// The heroine's notebook. The story reveals the notes of an entry by their place in `nodes`, counted from 0, so a note
+// keeps its place for good. Notes are shown one after another without a break: each is a paragraph, <p>...</p>.
+//
+//   nodes: [
+//     { text: {
+//       en: '<p>...</p>',
+//       de: '<p>...</p>',
+//       ru: '<p>...</p>',
+//       pt: '<p>...</p>',
+//       it: '<p>...</p>',
+//     } },
+//   ],
+
+export const FELINE: EntryRecord = {
+  ID: 101,
+  heading: { en: 'Feline', de: 'Feline', ru: 'Котодол', pt: 'Feline', it: 'Feline' },
+  nodes: [],
+};
+
+export const L_SECOND: EntryRecord = {
+  ID: 102,
+  heading: { en: 'Lord Second', de: 'Lord Second', ru: 'Лорд Сэконд', pt: 'Lorde Segundo', it: 'Lord Secondo' },
+  nodes: [],
+};
+
+export const KESTRUNES: EntryRecord = {
+  ID: 103,
+  heading: { en: 'Kestrunes', de: 'Kestrunen', ru: 'Кеструны', pt: 'Kestrunes', it: 'Kestrune' },
+  nodes: [],
+};
+
+export const SOUTH_NAMES: EntryRecord = {
+  ID: 104,
+  heading: { en: 'Southern Names', de: 'Südliche Namen', ru: 'Южные имена', pt: 'Nomes do Sul', it: 'Nomi del Sud' },
+  nodes: [],
+};
+
+export const DSPAWN: EntryRecord = {
+  ID: 105,
+  heading: { en: 'Demonspawn', de: 'Demonspawn', ru: 'Демонические порождения', pt: 'Demonspawn', it: 'Demonspawn' },
+  nodes: [],
+};
+
+export const SCARCEWALL: EntryRecord = {
+  ID: 106,
+  heading: { en: 'Scarcewall', de: 'Scarcewall', ru: 'Шрамостен', pt: 'Scarcewall', it: 'Scarcewall' },
+  nodes: [],
+};
+
+export const BOOK_DSPAWN: EntryRecord = {
+  ID: 107,
+  heading: {
+    en: 'On The Demonspawn',
+    de: 'Über den Demonspawn',
+    ru: 'О демонических порождениях',
+    pt: 'Sobre Os Demonspawn',
+    it: 'Sul Demonspawn',
+  },
+  nodes: [],
+};
+
+export const ARI: EntryRecord = {
+  ID: 108,
+  heading: { en: 'Ari', de: 'Ari', ru: 'Ари', pt: 'Ari', it: 'Ari' },
+  nodes: [],
+};
+
+export const MARK_REC: EntryRecord = {
+  ID: 109,
+  heading: {
+    en: 'A Word for Mark',
+    de: 'Ein gutes Wort für Mark',
+    ru: 'Словечко за Марка',
+    pt: 'Uma cunha para Mark',
+    it: 'Una buona parola per Mark',
+  },
+  nodes: [],
+};
+
+export const PROMISE: EntryRecord = {
+  ID: 110,
+  heading: { en: 'The Promise', de: 'Das Versprechen', ru: 'Обещание', pt: 'A Promessa', it: 'La Promessa' },
+  nodes: [],
+};
+
+export const L_MACE: EntryRecord = {
+  ID: 111,
+  heading: { en: 'Lord Mace', de: 'Lord Mace', ru: 'Лорд Мейс', pt: 'Lorde Mace', it: 'Lord Mace' },
+  nodes: [],
+};
+
+export const ORC_DEATH: EntryRecord = {
+  ID: 112,
+  heading: {
+    en: "Orchid's Death",
+    de: 'Orchids Tod',
+    ru: 'Смерть Орхидеи',
+    pt: 'A morte de Orchid',
+    it: 'La morte di Orchid',
+  },
+  nodes: [],
+};
+
+export const POISON: EntryRecord = {
+  ID: 113,
+  heading: { en: "Rose's Poison", de: 'Roses Gift', ru: 'Яд Розы', pt: 'Veneno de Rose', it: 'Il veleno di Rose' },
+  nodes: [],
+};
+
+export const C1_END: EntryRecord = {
+  ID: 114,
+  heading: { en: 'Descension', de: 'Abstieg', ru: 'Падение', pt: 'Descensão', it: 'Discesa' },
+  nodes: [],
+};

@@ -1,0 +1,23 @@
+import { BgTools } from '../../data/bg_tools';
+import type { BgRecord } from '../../data/records';
+import { BgTranData as Tran } from '../../data/transitions';
+import { ORC_INT_TABLE } from '../c1/backgrounds';
+
+export const FELPRIS_DAYLIGHT: BgRecord = { ID: '1w', baseLayer: 'chapters/c2/bg/felpris_daylight.jpg', transition: Tran.ZOOM_DIZZY };
+export const ROSE_STAB: BgRecord = { ID: '1x', baseLayer: 'chapters/c2/bg/rose_stab_base.jpg', topLayer: 'chapters/c2/bg/blood_overlay.png', transition: Tran.FLASH_RED };
+export const FALLEN_TREE_GREEN: BgRecord = { ID: '1y', baseLayer: 'chapters/c2/bg/fallen_tree_green.jpg', transition: Tran.ZOOM_DIZZY };
+export const FALLEN_TREE_AMU: BgRecord = { ID: '1z', baseLayer: 'chapters/c2/bg/fallen_tree_grey.jpg', topLayer: BgTools.AMU_OVERLAY_PATH, transition: Tran.SWIRL };
+export const FALLEN_TREE_AMU_NOTRAN = BgTools.clone(FALLEN_TREE_AMU, '20', { transition: undefined });
+export const ORC_INT_TABLE_MEMORY: BgRecord = { ID: '21', baseLayer: ORC_INT_TABLE.baseLayer, topLayer: ORC_INT_TABLE.topLayer, transition: Tran.FADE_FROM_BLACK_DELAYED };
+export const FALLEN_TREE: BgRecord = { ID: '22', baseLayer: 'chapters/c2/bg/fallen_tree.jpg' };
+export const CAMP_DUMMIES: BgRecord = { ID: '23', baseLayer: 'chapters/c2/bg/camp_dummies.jpg' };
+export const CAMP_TENTS: BgRecord = { ID: '24', baseLayer: 'chapters/c2/bg/camp_tents.jpg' };
+export const CAMP_TENTS_AMU: BgRecord = { ID: '25', baseLayer: 'chapters/c2/bg/camp_tents_grey.jpg', topLayer: BgTools.AMU_OVERLAY_PATH, transition: Tran.SWIRL };
+export const CAMP_BARRICADE: BgRecord = { ID: '26', baseLayer: 'chapters/c2/bg/camp_barricade.jpg' };
+export const CAMP_TREE: BgRecord = { ID: '27', baseLayer: 'chapters/c2/bg/camp_tree.jpg', transition: Tran.ZOOM_DIZZY };
+export const FOREST_START: BgRecord = { ID: '28', baseLayer: 'chapters/c2/bg/forest_start.jpg' };
+export const FOREST_BUSHES: BgRecord = { ID: '29', baseLayer: 'chapters/c2/bg/forest_bushes.jpg' };
+export const FOREST_BUSHES_OTHERSIDE: BgRecord = { ID: '2a', baseLayer: 'chapters/c2/bg/forest_bushes_2.jpg', transition: Tran.SLIDE_RIGHT };
+export const FOREST_BUSHES_AMU: BgRecord = { ID: '2b', baseLayer: 'chapters/c2/bg/forest_bushes_grey.jpg', topLayer: BgTools.AMU_OVERLAY_PATH, transition: Tran.SWIRL };
+export const FOREST_REST_NIGHT: BgRecord = { ID: '2c', baseLayer: 'chapters/c2/bg/forest_rest_n.jpg' };
+export const CHAPTER_3: BgRecord = { ID: '2d', baseLayer: 'chapters/c3/bg/chap_3_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c3/bg/chap_3_*.jpg') };
