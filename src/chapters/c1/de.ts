@@ -1,0 +1,1 @@
+export const c1_tbc = { npc: {}, pc: {} }; // a picture without words

@@ -1,0 +1,1 @@
+export { c1_tbc } from './c1_tbc';
