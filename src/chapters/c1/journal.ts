@@ -16,7 +16,15 @@ import type { EntryRecord } from '../../data/records';
 export const FELINE: EntryRecord = {
   ID: 101,
   heading: { en: 'Feline', de: 'Feline', ru: 'Котодол', pt: 'Feline', it: 'Feline' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Feline was my town. The nobles had the clean half and we had the other. On the border between them lived Orchid, the healer witch. I never heard a bad word about her.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const L_SECOND: EntryRecord = {

@@ -1,0 +1,151 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { Music } from '../../data/music';
+import { effect, explore, express, reveal } from '../vocab';
+import { conversation, type Test } from '../words';
+
+const sawEverything: Test[] = [
+  'L exploreBeds > 0', 'L exploreSupplies > 0', 'L exploreTable > 0', 'L exploreCoat > 0', 'L exploreRoof > 0',
+];
+
+/** Home and the letter. */
+export const c1_010 = conversation({
+  bckList: [
+    Bg.FELPRIS_CELL, Bg.DREAM_C1_TREES, Bg.CHAPTER_1, Bg.HOME_POOR, Bg.HOME_POOR_DOOR, Bg.HOME_POOR_DOOR_LETTER,
+    Bg.ORC_INT_SHOP_MEMORY, Bg.HOME_POOR_DOOR_FADE,
+  ],
+  charList: [CharModel.MOTHER, CharModel.ORCHID],
+  audioList: [
+    'effect/sil.ogg', 'voice/cry.ogg', 'voice/orchid_010_01.ogg', Music.UNDEAD, Music.THUNDERBIRD,
+    'voice/mother_010_02.ogg', 'voice/mother_010_01.ogg', 'effect/knocking.ogg', 'voice/orchid_010_02.ogg',
+    'voice/mother_010_03.ogg',
+  ],
+
+  npc: {
+    0: { text: [], bckImage: Bg.CHAPTER_1, npcLinks: [1] },
+
+    // The dream
+    1: { text: ['...'], bckImage: Bg.DREAM_C1_TREES, music: Music.UNDEAD, npcLinks: [11] },
+    11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
+      text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
+    10: { text: ['I had several nightmares by then. This one was the most punctual.'], npcLinks: [9] },
+    9: { voice: 'voice/cry.ogg',
+      text: ['She wept close enough to touch. I reached out. She wept somewhere else.'], npcLinks: [8] },
+    8: { text: ["Other people's dreams are gone by breakfast. Mine stayed and watched me eat."], npcLinks: [7] },
+    7: { text: ['She spoke of things I had never learned. I woke up knowing them.'], npcLinks: [6] },
+    6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
+    5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
+    4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is a letter.'],
+      bckImage: Bg.FELPRIS_CELL, npcLinks: [3] },
+    3: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/sil.ogg', npcLinks: [2] },
+
+    // Home
+    2: { text: ['That spring Father lost his work, and he was too old to find more. We ate accordingly.'],
+      bckImage: Bg.HOME_POOR, music: Music.THUNDERBIRD, npcLinks: [13] },
+    13: { text: ['We still owned the house. I walked round it now and then, to see what else we owned.'],
+      npcLinks: [12] },
+    12: { text: [], actions: [explore('brights-home')],
+      npcLinks: [
+        [14, 'L exploreBeds == 1'], [15, 'L exploreSupplies == 1'], [16, 'L exploreTable == 1'],
+        [17, 'L exploreCoat == 1'], [18, 'L exploreRoof == 1'], 19,
+      ] },
+    14: { text: ['My parents had one bed, I had the other. The sheets were mostly patches. Clean patches.'],
+      actions: ['L exploreBeds = 2'], npcLinks: [[19, ...sawEverything], 12] },
+    15: { text: ['Barley for two days, and salt. We were rich in salt.'],
+      actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
+    16: { text: ['Meals had become such an event that Mother brought out the good cup, the one mended only once.'],
+      npcLinks: [20] },
+    20: { text: ['Something had to happen, and soon. We had already tried waiting.'],
+      actions: ['L exploreTable = 2'], npcLinks: [[19, ...sawEverything], 12] },
+    17: { text: ["Father's coat was at home. Father wasn't."], npcLinks: [21] },
+    21: { text: [
+        'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
+      ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
+    18: { text: ['One floor, and the beds up under the roof. It leaked on all of us alike. I was fond of it.'],
+      actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
+
+    // Mother has a plan
+    19: { text: ['Mother never made a sound when she came in. The cough did that for her.'],
+      charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
+    24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
+      text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },
+    23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
+      text: ["So I'm going out to clean. The nobles make dirt like anybody else, I'm told."], npcLinks: [22] },
+    22: { speaker: 'Mother', text: ["Scrubbing, at my age! But you'll eat, and that settles it."],
+      bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
+
+    // The letter
+    25: { text: ['Before she could answer, somebody knocked. It was just as well.'],
+      bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
+    27: { text: ['Neither of us said anything. Then the door did.'],
+      bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
+    26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
+    38: { speaker: 'Mother', text: ['A boy brought this for you. He was hoping for a penny. I wished him a good day.'],
+      charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
+    37: { text: ['Nobody had ever written to me. Everybody I knew lived within shouting distance.'], npcLinks: [36] },
+    36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
+    35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [34] },
+
+    // Who Orchid was
+    34: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray')], npcLinks: [33] },
+    33: { text: ['Orchid, our healer witch. Feline adored her. Strangers travelled for days to be ill in her shop.'],
+      bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
+    32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
+      actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
+    31: { text: ['She charged a few coppers a bottle. But everybody coughs. By now she lived among the nobles.'],
+      npcLinks: [30] },
+    30: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],
+      npcLinks: [29] },
+
+    // What she wrote
+    29: { text: ['...'], bckImage: Bg.HOME_POOR_DOOR_LETTER, charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [28] },
+    28: { speaker: "Orchid's Letter", voice: 'voice/orchid_010_02.ogg',
+      text: ['Dear Bright, I hear that you are looking for work. Perhaps work is looking for you.'],
+      pcLinks: [3, 4, 5, 6] },
+    39: { speaker: 'Mother', text: ["Orchid knows what's in every chest in Feline. We're lucky to be in her care."],
+      npcLinks: [40] },
+    40: { speaker: "Orchid's Letter",
+      text: ['I need an assistant in my shop. I should like one who stays when things grow difficult.'], npcLinks: [43] },
+    43: { speaker: "Orchid's Letter",
+      text: ['Come to my house tomorrow at noon. There will be others. Do not let them discourage you.'], npcLinks: [42] },
+    42: { speaker: 'Mother', voice: 'voice/mother_010_03.ogg',
+      text: ["Orchid chose you herself! The gods have blessed us! I'm not crying. It's the onions."],
+      bckImage: Bg.HOME_POOR_DOOR_FADE, actions: [express(CharModel.MOTHER, 'smile')], npcLinks: [41] },
+    41: { text: ['We had no onions. A post with Orchid meant onions, and neighbours who greeted us first.'],
+      charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
+
+    // The night before
+    44: { text: ['By evening I had spent my first wages. All I still needed was the post.'], npcLinks: [45] },
+    45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
+    46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
+      bckImage: Bg.NONE, npcLinks: [47] },
+  },
+
+  pc: {
+    // Mother wants to go out cleaning
+    0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
+    1: { text: "A cleaner's pennies? What do I get out of that?", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+    2: { text: "<em>[I can't find a single word.]</em>", npcLink: 27 },
+
+    // Orchid has heard of her
+    3: { text: 'How does she know that? How does she know me?', npcLink: 39 },
+    4: { text: 'Oh dear.', npcLink: 40 },
+    5: { text: 'Work. Do I have to?', npcLink: 40 },
+    6: { text: '...', npcLink: 40 },
+
+    // What the post would mean
+    7: { text: '<em>[I could learn to heal. I could help people.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
+    8: { text: "<em>[My family would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
+    9: { text: "<em>[The money. I'd do it for the money.]</em>", actions: ['G evil ++'], npcLink: 44 },
+    10: { text: "<em>[I'd live with the nobles. My parents could wave.]</em>",
+      actions: ['G evil += 2', 'G C1LeaveFamilyBehind = 1'], npcLink: 44 },
+
+    // Rivals
+    11: { text: '<em>[Pray. To all three gods, to be safe.]</em>', actions: ['G good ++'], npcLink: 46 },
+    12: { text: '<em>[Tomorrow will be a good day. I can feel it.]</em>', actions: ['G nice ++'], npcLink: 46 },
+    13: { text: '<em>[I bet half the town got one.]</em>', npcLink: 46 },
+    14: { text: "<em>[I'll get rid of the others. Whatever it takes.]</em>", actions: ['G good --'], npcLink: 46 },
+  },
+});
