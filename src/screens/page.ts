@@ -1,17 +1,43 @@
 import './main.css';
 import './convo.css';
 import './graphics.css';
+import './main_menu.css';
+import './tabs.css';
+import './options.css';
+import './journal.css';
+import './load_game.css';
 import './buttons.css';
+import { achievements } from './achievements';
+import { alignment } from './alignment';
 import { convo } from './convo';
+import { credits } from './credits';
 import { dialogs } from './dialogs';
 import { graphics } from './graphics';
+import { journal } from './journal';
+import { loadGame } from './load_game';
 import { loading } from './loading';
+import { log } from './log';
+import { mainMenu } from './main_menu';
+import { options } from './options';
+import { settings } from './settings';
+import { returnLink, tabBar } from './tabs';
 
 // The regions of the frame, a later one drawn over an earlier one.
 const regions = [
   '<div id="img-loader"></div>',
   graphics,
   convo,
+  tabBar,
+  mainMenu,
+  journal,
+  alignment,
+  log,
+  achievements,
+  options,
+  returnLink,
+  credits,
+  loadGame,
+  settings,
   dialogs,
   '<div id="main-menu-dim" class="hidden"></div>',
   loading,
