@@ -30,7 +30,15 @@ export const FELINE: EntryRecord = {
 export const L_SECOND: EntryRecord = {
   ID: 102,
   heading: { en: 'Lord Second', de: 'Lord Second', ru: 'Лорд Сэконд', pt: 'Lorde Segundo', it: 'Lord Secondo' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Lord Second was the lord of Feline. He had a hundred soldiers in green and bronze. He seldom ordered a death, and people thanked him for it.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const KESTRUNES: EntryRecord = {

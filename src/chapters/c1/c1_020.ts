@@ -1,0 +1,186 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { Music } from '../../data/music';
+import { express, reveal } from '../vocab';
+import { conversation } from '../words';
+
+/** The street: Mark on patrol. */
+export const c1_020 = conversation({
+  bckList: [Bg.FEL_STREET],
+  charList: [CharModel.MARK, CharModel.FLORA],
+  audioList: [
+    Music.DARK_TIMES, 'voice/mark_020_01.ogg', 'voice/flora_020_01.ogg', 'voice/mark_020_02.ogg',
+    'voice/flora_020_02.ogg', 'voice/mark_020_03.ogg',
+  ],
+
+  npc: {
+    0: { text: ['...'], bckImage: Bg.FEL_STREET, charImage: [[CharModel.NONE, 'ALL']], music: Music.DARK_TIMES,
+      npcLinks: [1] },
+    1: { text: ["In the nobles' district they swept the streets and polished the guards. One of the guards was Mark."],
+      npcLinks: [3] },
+    3: { text: ['He came from the slums as well, but from the end with curtains.'],
+      charImage: [[CharModel.MARK, 'CF']], npcLinks: [2] },
+    2: { text: ['We had been engaged for over a year. Since he joined the guard, we hardly spoke of it.'],
+      pcLinks: [0, 1, 2] },
+    4: { text: ['He was hoping for a promotion. It took up most of his time.'], npcLinks: [5] },
+
+    // A fine dress
+    5: { speaker: 'Mark', voice: 'voice/mark_020_01.ogg',
+      text: ["Bright! In the nobles' district! Did they let you in, or shall I look the other way?"],
+      pcLinks: [3, 4, 5, 6] },
+    6: { speaker: 'Mark', text: ["But I do visit! My mother, every month. And you, when it's on the way."], npcLinks: [7] },
+    7: { speaker: 'Mark', text: ['But look at you! Is that a new dress? You look almost noble.'], npcLinks: [10] },
+    8: { speaker: 'Mark', text: ["Did I do something? Tell me later, will you? I'm on duty."], npcLinks: [9] },
+    9: { speaker: 'Mark', text: ['And that dress! Is it new? You look almost noble.'], npcLinks: [10] },
+    10: { speaker: 'Mark', text: ['Has somebody asked you to a party? Which house? Who else is going?'],
+      pcLinks: [7, 8, 9] },
+    11: { speaker: 'Mark', text: ["I would! If I were a noble, you'd be near the top of the list."], pcLinks: [10, 11, 12] },
+    12: { speaker: 'Mark', text: ["That's the plan, my love. That's exactly the plan."], npcLinks: [13] },
+    14: { speaker: 'Mark', text: ["You know I would! I'd seat you next to somebody important."], npcLinks: [13] },
+    13: { speaker: 'Mark', text: ["So where are you going? If it isn't a secret."], npcLinks: [15] },
+    15: { text: ["It was no use hiding it. If I got the post, Feline would know by supper. If I didn't, sooner."],
+      pcLinks: [13, 14] },
+    16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
+    18: { speaker: 'Mark', text: ["Orchid's? So she still hasn't found anybody."], npcLinks: [17] },
+    17: { speaker: 'Mark', text: ['The notice is hanging outside her house. I pass it twice a day.'], npcLinks: [24] },
+    24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
+      text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
+
+    // Flora
+    23: { text: ['Just then a guard named Flora ran up to us. Or rather, she ran up to Mark.'], npcLinks: [22] },
+    22: { text: ['She threw her arms round him. There might have been nobody else in the street.'],
+      charImage: [[CharModel.FLORA, 'R']], npcLinks: [21] },
+    21: { text: ['I had known her first. I had introduced them myself, and been rather proud of it.'], npcLinks: [20] },
+    20: { text: ['It was a thorough hug. Towards the end of it she noticed me.'], npcLinks: [19] },
+    19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
+      actions: [express(CharModel.FLORA, 'frown')], pcLinks: [15, 16, 17, 18] },
+    25: { speaker: 'Flora', text: ["Fine. I'm... fine. Thank you."], actions: [express(CharModel.FLORA, 'sad')],
+      npcLinks: [26] },
+    27: { speaker: 'Flora', text: ['...'], npcLinks: [26] },
+    26: { speaker: 'Flora', voice: 'voice/flora_020_02.ogg', text: ["I have to... they're waiting. I have to go."],
+      actions: [express(CharModel.FLORA, 'sad')], npcLinks: [29] },
+    29: { text: ['...'], charImage: [[CharModel.NONE, 'R']], npcLinks: [28] },
+    28: { speaker: 'Mark', text: ["That face! You'd think somebody had slaughtered her family. Again."],
+      charImage: [[CharModel.MARK, 'L']], pcLinks: [19, 20, 21, 22, 23] },
+    30: { speaker: 'Mark', text: ["She meant no harm. And don't get hysterical, people are looking."],
+      actions: [express(CharModel.MARK, 'frown')], pcLinks: [24, 25, 26] },
+    31: { speaker: 'Mark', text: ["Calm down, I beg you! She's ugly anyway. There, does that help?"],
+      actions: [express(CharModel.MARK, 'smile')], pcLinks: [27, 28, 29, 23] },
+    32: { speaker: 'Mark', text: ["She's in the guard, and so am I. How would it look if I ducked?"], npcLinks: [33] },
+    34: { speaker: 'Mark', text: ["Nasty? It's only true."], npcLinks: [33] },
+
+    // Great plans
+    33: { speaker: 'Mark',
+      text: ['Anyway, picture it: me, the first knight of Feline. You, assistant to the great Orchid!'],
+      actions: [express(CharModel.MARK, 'smile')], pcLinks: [30, 31, 32, 33] },
+    36: { speaker: 'Mark',
+      text: ["You don't understand. I'm on patrol, Bright. It doesn't get more dangerous than this."], npcLinks: [37] },
+    37: { text: ['He pointed out the danger. Across the street somebody was watering roses.'], npcLinks: [35] },
+    35: { speaker: 'Mark',
+      text: ['A knight hardly ever fights. He tells others where to. Besides, there are no wars in the South.'],
+      pcLinks: [34, 35, 36, 37] },
+    38: { speaker: 'Mark', text: ["That's how it works. Trust me."], npcLinks: [39] },
+    40: { speaker: 'Mark',
+      text: ["There haven't been any for years. And if the Vaytosi come, Scarcewall is in the way."], npcLinks: [39] },
+    41: { speaker: 'Mark', text: ["Most of the guards haven't noticed. <strong>I</strong> have."], npcLinks: [42] },
+    42: { speaker: 'Mark', text: ['Well, a few others have too. But have you seen them on a horse?'], npcLinks: [39] },
+    43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
+    44: { speaker: 'Mark', text: ["Don't you dare think that in her house! She's a witch. She'd notice."], npcLinks: [45] },
+    45: { speaker: 'Mark', text: ['And even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
+    46: { speaker: 'Mark', text: ['Did you get out of bed on the wrong side? Or is it the shoes?'], npcLinks: [39] },
+    47: { speaker: 'Mark', text: ["We'd be quite a pair. People would have to step aside."], npcLinks: [39] },
+
+    // Goodbye
+    39: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
+      text: ["Good luck, then. If it were a beauty contest, you'd be sure to win."], pcLinks: [40, 41, 42] },
+    48: { speaker: 'Mark', text: ['It was a compliment! Have mercy. I only had the one ready.'], npcLinks: [49] },
+    49: { speaker: 'Mark',
+      text: ["I must run, there's a meeting. Lord Second himself is coming, and all hundred of his soldiers."],
+      pcLinks: [43, 44, 45, 46] },
+    51: { text: ["Mark's smile went off duty."], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
+    52: { text: ['He waved me on like a cart and went back to guarding clean streets.'],
+      charImage: [[CharModel.NONE, 'ALL']], actions: [express(CharModel.MARK, 'smile')], npcLinks: [50] },
+    50: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [53] },
+  },
+
+  pc: {
+    // Engaged
+    0: { text: '<em>[I miss how it was before the uniform.]</em>', npcLink: 4 },
+    1: { text: '<em>[Some days I wonder why I said yes.]</em>', npcLink: 4 },
+    2: { text: "<em>[He was my way out of my parents' house. That's all.]</em>", actions: ['G evil ++'], npcLink: 4 },
+
+    // Did they let her in?
+    3: { text: 'You like it up here. We never see you at home.', npcLink: 6 },
+    4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
+    5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
+    6: { text: "You again. That's all I needed.", actions: ['G nice --'], npcLink: 8 },
+
+    // A party?
+    7: { text: 'No. Who would invite me?', npcLink: 11 },
+    8: { text: "No. It's nothing, really.", npcLink: 13 },
+    9: { text: "No. I'm applying for the post at Orchid's.", npcLink: 16 },
+
+    // He would invite her
+    10: { text: 'Liar.', npcLink: 14 },
+    11: { text: 'Oh.', npcLink: 13 },
+    12: { text: "One day we'll send the invitations.", actions: ['G nice ++'], npcLink: 12 },
+
+    // Where is she going?
+    13: { text: "To Orchid's. I'm applying for the post in her shop.", npcLink: 16 },
+    14: { text: "Orchid's. Do I need a pass?", actions: ['G nice --'], npcLink: 18 },
+
+    // Flora sees her at last
+    15: { text: 'Hello, Flora! How are you?', actions: ['G nice ++'], npcLink: 25 },
+    16: { text: "Don't I get one of those?", npcLink: 26 },
+    17: { text: 'Hello, whore.', actions: ['G FloraWhore = 1', 'G nice -= 2'], npcLink: 27 },
+    18: { text: '<em>[Look straight through her.]</em>', actions: ['G nice --'], npcLink: 26 },
+
+    // That face
+    19: { text: 'She cheered up nicely while she was groping you.', actions: ['G nice --'], npcLink: 30 },
+    20: { text: 'I knew her first. Why do you get the hug?', npcLink: 30 },
+    21: { text: "Don't be nasty. She's your friend.", actions: ['G good ++'], npcLink: 34 },
+    22: { text: "Ha! She'd make a lovely gravestone.", actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
+    23: { text: '...', npcLink: 33 },
+
+    // Hysterical
+    24: { text: "I have eyes, Mark. Don't treat me like a fool.", npcLink: 31 },
+    25: { text: 'Hysterical? How dare you!', npcLink: 31 },
+    26: { text: 'If you say so.', npcLink: 33 },
+
+    // Ugly
+    27: { text: 'It does, actually. She is ugly.', actions: ['G evil ++'], npcLink: 33 },
+    28: { text: "She isn't ugly.", npcLink: 33 },
+    29: { text: "You don't have to hug everything that jumps at you.", actions: ['G nice --'], npcLink: 32 },
+
+    // The knight and the assistant
+    30: { text: "I'd worry. Knights tend to lose their heads.", npcLink: 36 },
+    31: { text: 'Why assist her? I want to take her place.', actions: ['G evil ++', 'G C1ReplaceOrchid = 1'], npcLink: 43 },
+    32: { text: "Oh, I'd love that!", actions: ['G nice ++'], npcLink: 47 },
+    33: { text: "I don't see it.", actions: ['G NotThrilledMarkKnight = 1', 'G nice --'], npcLink: 46 },
+
+    // No wars in the South
+    34: { text: 'Knights just stand about and point?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
+    35: { text: 'There are no wars <strong>right now</strong>.', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 40 },
+    36: { text: 'Really?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
+    37: { text: 'All the honour and none of the blood? Clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
+
+    // Orchid is alive
+    38: { text: 'Not yet.', actions: ['G evil ++'], npcLink: 44 },
+    39: { text: "I'm only dreaming.", npcLink: 45 },
+
+    // A beauty contest
+    40: { text: 'Thank you, Mark.', actions: ['G nice ++'], npcLink: 49 },
+    41: { text: "And as it isn't, I'm sure to lose?", actions: ['G nice --'], npcLink: 48 },
+    42: { text: '...', npcLink: 49 },
+
+    // A hundred soldiers
+    43: { text: 'Good luck to you too. Stand where he can see you.',
+      actions: ['G nice ++', reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
+    44: { text: 'See you, Mark.', actions: [reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
+    45: { text: 'Hurry, or somebody else will kiss his arse first.',
+      actions: ['G nice -= 2', reveal(JournalEntry.L_SECOND, 0)], npcLink: 51 },
+    46: { text: 'A hundred soldiers? We have more cats.',
+      actions: ['G nice --', reveal(JournalEntry.L_SECOND, 0)], npcLink: 51 },
+  },
+});
