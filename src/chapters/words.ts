@@ -42,7 +42,7 @@ export type Answer = { text: string; npcLink: number | null; conditions?: Test[]
 export type Story = {
   bckList: BgRecord[];
   charList: (ModelRecord | null)[];
-  audioList: (Sound | MusicRecord)[];
+  audioList: (Sound | MusicRecord | null)[];
   npc: Record<number, Line>;
   pc: Record<number, Answer>;
 };

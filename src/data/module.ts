@@ -51,7 +51,7 @@ export class Module {
   constructor(
     public bckList: BgRecord[] = [],
     public charList: (ModelRecord | null)[] = [],
-    public audioList: (Sound | MusicRecord)[] = [],
+    public audioList: (Sound | MusicRecord | null)[] = [],
   ) {}
 
   getNpcNode = (num: number): NpcNode | undefined => this.npc[num];
