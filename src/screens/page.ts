@@ -1,3 +1,4 @@
+import './fonts.css';
 import './main.css';
 import './convo.css';
 import './graphics.css';
