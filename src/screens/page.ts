@@ -51,9 +51,7 @@ const players = `
   <audio id="effectSound"></audio>
   <audio id="uiSound"></audio>`;
 
-/** Builds the page: every screen of the game, in one frame. The splash screen stays over it. */
+/** Builds the page: every screen of the game, in one frame. */
 export function buildPage() {
-  document.querySelectorAll('body > :not(#splash)').forEach((element) => element.remove());
-  const page = `<div id="frame" class="language-specific">${regions.join('')}</div>${players}`;
-  document.body.insertAdjacentHTML('afterbegin', page);
+  document.body.innerHTML = `<div id="frame" class="language-specific">${regions.join('')}</div>${players}`;
 }

@@ -32,7 +32,7 @@ export const c1_010 = conversation({
     10: { text: ['I had several nightmares by then. This one was the most punctual.'], npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch. I reached out. She wept somewhere else.'], npcLinks: [8] },
-    8: { text: ["Other people's dreams are gone by breakfast. Mine stayed and watched me eat."], npcLinks: [7] },
+    8: { text: ["Other people's dreams were gone by breakfast. Mine stayed and watched me eat."], npcLinks: [7] },
     7: { text: ['She spoke of things I had never learned. I woke up knowing them.'], npcLinks: [6] },
     6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
@@ -90,11 +90,11 @@ export const c1_010 = conversation({
 
     // Who Orchid was
     34: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray')], npcLinks: [33] },
-    33: { text: ['Orchid, our healer witch. Feline adored her. Strangers travelled for days to be ill in her shop.'],
+    33: { text: ['Orchid was the healer witch of Feline. Strangers travelled for days to be ill in her shop.'],
       bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
     32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
-    31: { text: ['She charged a few coppers a bottle. But everybody coughs. By now she lived among the nobles.'],
+    31: { text: ['A bottle cost only a few coppers. But all of Feline coughed, and by now she lived among the nobles.'],
       npcLinks: [30] },
     30: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],
       npcLinks: [29] },
@@ -136,7 +136,7 @@ export const c1_010 = conversation({
     6: { text: '...', npcLink: 40 },
 
     // What the post would mean
-    7: { text: '<em>[I could learn to heal. I could help people.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
+    7: { text: '<em>[I could learn to heal people. Starting with that cough.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
     8: { text: "<em>[My family would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: "<em>[The money. I'd do it for the money.]</em>", actions: ['G evil ++'], npcLink: 44 },
     10: { text: "<em>[I'd live with the nobles. My parents could wave.]</em>",
@@ -144,7 +144,7 @@ export const c1_010 = conversation({
 
     // Rivals
     11: { text: '<em>[Pray. To all three gods, to be safe.]</em>', actions: ['G good ++'], npcLink: 46 },
-    12: { text: '<em>[Tomorrow will be a good day. I can feel it.]</em>', actions: ['G nice ++'], npcLink: 46 },
+    12: { text: "<em>[By tomorrow night we'll be buying onions.]</em>", actions: ['G nice ++'], npcLink: 46 },
     13: { text: '<em>[I bet half the town got one.]</em>', npcLink: 46 },
     14: { text: "<em>[I'll get rid of the others. Whatever it takes.]</em>", actions: ['G good --'], npcLink: 46 },
   },

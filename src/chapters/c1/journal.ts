@@ -44,25 +44,92 @@ export const L_SECOND: EntryRecord = {
 export const KESTRUNES: EntryRecord = {
   ID: 103,
   heading: { en: 'Kestrunes', de: 'Kestrunen', ru: 'Кеструны', pt: 'Kestrunes', it: 'Kestrune' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>A kestrune was a person whose heart had changed and become part demon. After that, wounds closed by themselves.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>Kestrunes grew old and died like the rest of us. Only demonspawn stayed young.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>To be a kestrune was a crime in the whole kingdom. And no kestrune could have a child.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>The changed heart was said to drive people to evil. Orchid thought that being hunted might do it just as well.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const SOUTH_NAMES: EntryRecord = {
   ID: 104,
   heading: { en: 'Southern Names', de: 'Südliche Namen', ru: 'Южные имена', pt: 'Nomes do Sul', it: 'Nomi del Sud' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>In the South, a name had to mean something. Mine was Bright, which was brave of my parents. Names that only sounded pretty came from far away.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const DSPAWN: EntryRecord = {
   ID: 105,
   heading: { en: 'Demonspawn', de: 'Demonspawn', ru: 'Демонические порождения', pt: 'Demonspawn', it: 'Demonspawn' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>A demonspawn was the son of a demon and a human mother. There were never any daughters, as far as Orchid knew.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: "<p>Demonspawn had wings, and legs that bent twice. They healed from anything, and they didn't die. I made a note of the horns.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>Demonspawn were very rare. Each of them had cost somebody a grave sacrifice. Nobody told me who had paid.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const SCARCEWALL: EntryRecord = {
   ID: 106,
   heading: { en: 'Scarcewall', de: 'Scarcewall', ru: 'Шрамостен', pt: 'Scarcewall', it: 'Scarcewall' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: "<p>Scarcewall was the next city, and it belonged to Lord Mace. It had a strong army and harsh prisons. In Feline, children who wouldn't sleep were told about both.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const BOOK_DSPAWN: EntryRecord = {
