@@ -10,7 +10,7 @@ const closures = new Map<string, string>();
 export function fingerprint(order: Order): string {
   const hash = createHash('sha256');
   hash.update(sourcesHash(join(studio, order.recipe)));
-  hash.update(JSON.stringify([order.out, order.args ?? null]));
+  hash.update(JSON.stringify([order.out, order.part ?? null, order.args ?? null]));
   return hash.digest('hex').slice(0, 20);
 }
 

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { orders as soundOrders } from './band/orders';
 import { fingerprint } from './fingerprint';
 import type { Order } from './order';
-import { orders as pictureOrders } from './paint/orders';
+import { STAND_IN, orders as pictureOrders } from './paint/orders';
 
 // Makes every picture and sound that the game names and that is missing or out of date, into made/.
 // `npm run make -- c1/bg` makes only what has "c1/bg" in its path.
@@ -28,6 +28,8 @@ if (due.length) await makeAll([...due]);
 writeLedger();
 if (due.length)
   console.log(`\rMade ${done} pictures and sounds in ${((Date.now() - started) / 1000).toFixed(1)} s.   `);
+const plain = pictureOrders.filter(({ recipe }) => recipe === STAND_IN).length;
+if (plain) console.log(`${plain} of ${pictureOrders.length} pictures are still plain stand-ins.`);
 if (failures.length) {
   console.error(failures.join('\n'));
   process.exitCode = 1;
@@ -60,7 +62,7 @@ function record(order: Order) {
   ledger[order.out] = fingerprint(order);
   done++;
   if (done % 20 === 0) writeLedger(); // an interrupted run keeps what it has made
-  process.stdout.write(`\rMaking pictures and sounds: ${done} of ${due.length}`);
+  if (process.stdout.isTTY) process.stdout.write(`\rMaking pictures and sounds: ${done} of ${due.length}`);
 }
 
 function writeLedger() {

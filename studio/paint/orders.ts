@@ -1,3 +1,44 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { Bg } from '../../src/data/bg';
+import { CharModel } from '../../src/data/char_model';
 import type { Order } from '../order';
 
-export const orders: Order[] = [];
+// A picture of the story is painted by the export of its own name: "chapters/c1/moc/mother_st_smile.png" by
+// `mother_st_smile` in one of the files of c1/moc/. Until somebody paints it, a plain stand-in takes its place.
+
+export const STAND_IN = 'paint/stand_in.ts';
+
+/** The recipe file of every painted picture, by its path without "chapters/" and ending: "c1/bg/home_poor". */
+export const painted = new Map(
+  readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^c\d\/(bg|moc)\/\w+\.ts$/.test(file))
+    .flatMap((file) => {
+      const source = readFileSync(join(import.meta.dirname, file), 'utf8');
+      const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name);
+      return names.map((name) => [file.replace(/\w+\.ts$/, name!), `paint/${file}`] as const);
+    }),
+);
+
+export const orders: Order[] = storyPictures().map((out) => {
+  const name = out.replace(/^chapters\/|\.\w+$/g, '');
+  const recipe = painted.get(name);
+  return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
+});
+
+/** Every picture that the catalogues name, each once. */
+function storyPictures(): string[] {
+  const layers = Object.values(Bg).flatMap(({ baseLayer, topLayer, translated = {} }) => [
+    baseLayer,
+    topLayer,
+    ...Object.values(translated.baseLayer ?? {}),
+    ...Object.values(translated.topLayer ?? {}),
+  ]);
+  const portraits = Object.values(CharModel).flatMap((model) =>
+    model
+      ? [model.staticImage, ...Object.values(model).map((change: { staticImage?: string }) => change.staticImage)]
+      : [],
+  );
+  const paths = [...layers, ...portraits].filter((path) => path?.startsWith('chapters/'));
+  return [...new Set(paths as string[])];
+}

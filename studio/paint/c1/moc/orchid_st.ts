@@ -1,0 +1,93 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { moods } from '../../kit/figure/face';
+import { openHand, restingHand } from '../../kit/figure/hands';
+import { group, pen, put, sheet } from '../../kit/sheet';
+
+const skin = '#dfa27c';
+const hair = '#43202f';
+const dress = '#5f3467';
+const honey = '#d99a4a';
+
+const knot = group(
+  sheet(cut('-86,-10 -92,-60 -66,-112 -10,-142 50,-132 88,-88 94,-20 84,52 58,96! 20,60 -40,40'), '#2f1524', {
+    lift: 6,
+  }),
+  sheet(cut('-40,-128! -66,-190 -34,-232 24,-242 66,-218 70,-174 46,-126!'), hair, { lift: 10 }),
+  sheet(ribbon('-34,-128 -52,-186 -14,-226 38,-222 66,-190', '0 34 44 30 0'), '#5b2d3f', { lift: 6 }),
+  sheet(ribbon('50,-128 56,-180 14,-204 -20,-180', '0 30 36 0'), '#4d2536', { lift: 6 }),
+  sheet(ribbon('-10,-124 8,-164 44,-180 70,-204 80,-232', '0 28 24 12 0'), '#6a374a', { lift: 5 }),
+  sheet(ribbon('-30,-216 -62,-232 -88,-220', '0 9 0'), hair, { lift: 4 }),
+  pen('M-62-150L82-206', honey, 6),
+  sheet(oval(86, -208, 10), honey, { lift: 4 }),
+);
+const strands = group(
+  sheet(cut('14,-112! -14,-88 -52,-62 -74,-14! -96,-20 -98,-74 -60,-126 6,-146 34,-138!'), hair, { lift: 8 }),
+  sheet(cut('8,-114! 36,-84 66,-52 76,6! 90,30 100,-30 92,-92 50,-138 10,-146!'), '#4d2536', { lift: 8 }),
+  sheet(ribbon('16,-128 -30,-104 -66,-70 -82,-22', '0 18 18 0'), '#5f3042', { lift: 3 }),
+  sheet(ribbon('12,-128 52,-104 78,-66 86,-4', '0 20 18 0'), '#653447', { lift: 3 }),
+  sheet(ribbon('-78,-40 -94,10 -82,58 -98,112', '0 13 9 0'), hair, { lift: 5 }),
+  sheet(ribbon('84,-20 100,36 86,92 108,146', '0 15 10 0'), hair, { lift: 5 }),
+  sheet(cut('79,54! 88,70 80,88! 71,70'), honey, { lift: 4 }),
+);
+
+const dressed = group(
+  neck(skin, 300),
+  cloth(
+    cut(
+      '-56,160! -112,184 -150,232 -128,350 -108,470 -126,590 -150,700! 160,700! 134,590 114,470 134,350 154,232 116,182 58,156! 22,300!',
+    ),
+    dress,
+    {
+      folds: ['-96,210 -60,330 -10,450', '60,470 86,560 96,700', '-30,480 -50,580 -64,700', '120,230 70,340 20,450'],
+      lights: ['-110,230 -84,330 -50,430', '-80,480 -106,590 -120,700'],
+    },
+  ),
+  sheet(cut('-60,158! -34,170 24,304! 62,154! 82,164 32,344! -82,166!', 0.5), honey, { lift: 5 }),
+  sheet(cut('-112,452! 0,474 118,450! 122,500 0,524 -116,502!'), '#3d1d4b', { lift: 6 }),
+);
+const rightSleeve = cloth(
+  cut('98,176! 150,204 182,290 214,410 232,520! 170,650 70,676! 26,500! 96,408! 110,300'),
+  dress,
+  {
+    folds: ['128,220 150,330 178,470', '60,500 110,560 130,660', '100,420 160,500 200,580'],
+    shade: 0.55,
+  },
+);
+const resting = group(
+  rightSleeve,
+  cloth(cut('-94,178! -148,206 -180,292 -212,412 -232,524! -176,650 -84,672! -26,500! -92,408! -106,300'), '#6d3f76', {
+    folds: ['-122,230 -136,340 -160,470', '-54,500 -104,560 -130,660', '-96,420 -150,500 -190,590'],
+    lights: ['-150,230 -176,330 -200,440'],
+    shade: 0.15,
+  }),
+  put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
+  put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
+);
+const giving = group(
+  rightSleeve,
+  put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
+  put({ x: -230, y: 276, turn: -72, scale: 0.95, stretch: -1 }, openHand(skin)),
+  cloth(
+    cut('-94,178! -146,204 -176,262 -206,246! -262,290! -270,380 -292,470 -270,600! -190,560 -120,430! -100,320'),
+    '#6d3f76',
+    {
+      folds: ['-120,240 -140,330 -170,470', '-212,270 -228,380 -236,560', '-160,290 -190,400 -200,540'],
+      lights: ['-246,300 -256,400 -272,500'],
+      shade: 0.15,
+    },
+  ),
+);
+
+const orchid = (arms = resting): Figure => ({
+  at: [600, 262],
+  tilt: -3,
+  face: { skin, iris: '#4b2a4f', lips: '#a83a4e', heavy: 0.8, lashes: 0.8, bushy: 0.75, brow: '#3a1a28', age: 0.25 },
+  hair: { behind: knot, before: strands },
+  body: [dressed, arms],
+});
+
+export const orchid_st = portrait(orchid(), moods.kind);
+export const orchid_st_frown = portrait(orchid(), moods.frown);
+export const orchid_st_hand = portrait(orchid(giving), moods.smile);

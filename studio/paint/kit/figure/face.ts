@@ -1,0 +1,206 @@
+import { cut, oval, ribbon } from '../cut';
+import { type Colour, darker, mix } from '../colour';
+import { type Piece, group, pen, print, put, sheet, within } from '../sheet';
+
+/** What a face does. All numbers are 0 at rest. */
+export interface Mood {
+  /** How far the brows rise, in pixels, at the nose and at the temple; below 0 they sink. */
+  brows?: [inner: number, outer: number];
+  /** One brow alone, on top of that: the one on the near side of the face. */
+  lifted?: number;
+  /** 1 is open, 0 closed, 1.3 wide. */
+  eyes?: number;
+  /** The lower lid pushed up by a smile or by suspicion: 0 to 1. */
+  squint?: number;
+  /** Where the eyes look: 1 to the side or down as far as they go. */
+  gaze?: [x: number, y: number];
+  /** Corners of the mouth: 1 up, -1 down. */
+  smile?: number;
+  /** More on the near side than on the far one: -1 to 1. */
+  skew?: number;
+  /** Lips apart: 0 to 1. */
+  open?: number;
+  /** Width of the mouth: 1. */
+  wide?: number;
+}
+
+/** What a face is. */
+export interface Features {
+  skin: Colour;
+  lips?: Colour;
+  iris?: Colour;
+  brow?: Colour;
+  /** Thickness of the brows: 1. */
+  bushy?: number;
+  /** Size of the eyes: 1. */
+  eyes?: number;
+  /** Lashes and painted lids: 0 to 1. */
+  lashes?: number;
+  /** Heavy upper lids: 0 to 1. */
+  heavy?: number;
+  /** Length of the nose: 1. */
+  nose?: number;
+  /** Breadth of jaw and chin: 1 is a woman's, 1.2 a guard's. */
+  jaw?: number;
+  /** Height of the face below the eyes: 1. */
+  long?: number;
+  /** 0 to 1. */
+  age?: number;
+}
+
+export const moods = {
+  calm: {},
+  kind: { smile: 0.45, eyes: 0.9, squint: 0.3, brows: [2, 0] },
+  smile: { smile: 0.9, eyes: 0.85, squint: 0.55, brows: [4, 3], wide: 1.12 },
+  worried: { smile: -0.45, eyes: 1, brows: [11, -4] },
+  sad: { smile: -0.75, eyes: 0.75, brows: [13, -7], gaze: [0, 0.5] },
+  frown: { smile: -0.6, eyes: 0.85, squint: 0.25, brows: [-10, 5] },
+  angry: { smile: -0.85, eyes: 1.05, squint: 0.3, brows: [-15, 9], open: 0.25 },
+  smug: { smile: 0.6, skew: 0.8, eyes: 0.72, squint: 0.25, brows: [-2, 2], lifted: 8 },
+  startled: { smile: -0.15, eyes: 1.35, brows: [13, 11], open: 0.5, wide: 0.8 },
+} satisfies Record<string, Mood>;
+
+/**
+ * A face of 240 pixels from crown to chin, its eyes at 0, turned a little to the left, towards the light. The sheet of
+ * skin reaches up under the hair.
+ */
+export function face(features: Features, mood: Mood): Piece {
+  const { skin, jaw = 1, long = 1, age = 0, nose = 1 } = features;
+  const shade = mix(skin, '#4a1d3a', 0.3);
+  const deep = mix(skin, '#3a1430', 0.52);
+  const chin = 118 * long;
+  const outline = cut(
+    `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 4},${88 * long}! -${15 * jaw + 12},${chin}! ${12 * jaw - 10},${chin + 1}! ` +
+      `${44 * jaw},${86 * long} ${62 + 8 * (jaw - 1)},${46 * long}! 72,4 76,-40 62,-96 0,-118 -52,-100`,
+    0.7,
+  );
+  const farSide = cut(
+    `50,-100! 40,-44 52,-14! 43,16 ${24 * jaw + 4},${44 * long}! ${22 * jaw},${74 * long} ${4 * jaw},${chin + 4}! 100,${chin}! 110,-80!`,
+    0.7,
+  );
+  const tip = 43 * nose;
+  return group(
+    sheet(outline, skin, { lift: 9 }),
+    within(outline, print(farSide, shade, 0.8)),
+    age > 0 && wrinkles(deep, long, age),
+    eyes(features, mood, shade, deep),
+    print(
+      cut(
+        `-11,-16! -17,8 -31,${tip - 7}! -33,${tip + 1} -22,${tip + 8}! -8,${tip + 7} 0,${tip - 2}! -9,${tip - 14} -10,6`,
+        0.7,
+      ),
+      shade,
+    ),
+    print(cut(`-27,${tip + 5}! -20,${tip + 9} -9,${tip + 7}! -17,${tip + 3}`, 0.8), deep),
+    mouth(features, mood, shade, deep),
+  );
+}
+
+function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
+  const size = features.eyes ?? 1;
+  return group(
+    put({ x: -45, y: 0, scale: size, stretch: -0.84 }, eye(features, mood, shade, deep, -1)),
+    put({ x: 23, y: 0, scale: size }, eye(features, mood, shade, deep, 1)),
+    put({ x: -45, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
+    put({ x: 23, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
+  );
+}
+
+/** The near eye, its inner corner on the left. */
+function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: number): Piece {
+  const { lashes = 0.3, heavy = 0, iris = '#4a2c22' } = features;
+  const open = (mood.eyes ?? 1) * (1 - heavy * 0.25);
+  const [gazeX, gazeY] = mood.gaze ?? [0, 0];
+  const top = -15 * open;
+  const low = 10 - 6 * (mood.squint ?? 0);
+  const lid = `-25,5 -12,${top * 0.86 + 1} 6,${top} 20,${top * 0.6 + 1} 28,-1`;
+  const ink = darker(mix(deep, '#1c0d1c', 0.75), 0.2);
+  if (open < 0.15) {
+    return group(
+      print(cut(`-26,0! -8,-16 14,-16 28,-2! 8,10 -12,10`), shade),
+      print(ribbon('-25,3 -8,9 10,9 28,1', '2 6 7 3'), ink),
+    );
+  }
+  const white = cut(`-25,5! -12,${top * 0.86} 6,${top} 20,${top * 0.6} 27,0! 14,${low} -8,${low + 1}`, 0.9);
+  const pupil = { x: 2 + gazeX * 9 * side, y: -2 + gazeY * 6 };
+  return group(
+    print(
+      cut(`-29,2! -16,${top - 9} 6,${top - 13} 27,${top * 0.5 - 7} 35,-4! 20,${low + 5} -10,${low + 6}`, 0.9),
+      shade,
+      0.75,
+    ),
+    print(white, '#f4e3cf'),
+    within(
+      white,
+      print(oval(pupil.x, pupil.y, 12.5), iris),
+      print(oval(pupil.x, pupil.y, 6.2), '#150a14'),
+      print(cut(`-30,${top - 8}! 30,${top - 8}! 30,${top + 7}! 4,${top + 5} -30,${top + 11}!`), '#2a1226', 0.38),
+      print(oval(pupil.x - 5 * side, pupil.y - 5, 3), '#fff6e6'),
+    ),
+    print(ribbon(lid, `2 ${6 + lashes * 3} ${7 + lashes * 4} ${6 + lashes * 4} 2`), ink),
+    lashes > 0.5 && print(cut(`20,${top * 0.6 - 3}! 38,${top * 0.5 - 7}! 28,2!`), ink),
+    heavy > 0 && pen(`M-20 ${top - 5}Q4 ${top - 13} 26 ${top * 0.5 - 6}`, deep, 2.5, 0.9),
+    pen(`M-10 ${low + 2}Q6 ${low + 3} 20 ${low - 4}`, deep, 1.8, 0.7),
+  );
+}
+
+function brow({ brow: colour = '#2c1720', bushy = 1 }: Features, mood: Mood, lifted: number): Piece {
+  const [inner, outer] = mood.brows ?? [0, 0];
+  const arch = -7 - lifted * 0.5 - (inner + outer) * 0.15;
+  const line = `-24,${3 - inner - lifted * 0.4} -4,${-2 - (inner + outer) / 2 + arch * 0.5 - lifted} 16,${-1 - outer + arch - lifted} 34,${6 - outer - lifted * 0.6}`;
+  return print(ribbon(line, `${9 * bushy} ${11 * bushy} ${8 * bushy} 1`), colour);
+}
+
+function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
+  const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1 } = features;
+  const { smile = 0, skew = 0, open = 0, wide = 1 } = mood;
+  const up = (side: number) => -smile * 9 * (1 + skew * side);
+  const [left, right] = [-27 * wide, 27 * wide + Math.max(0, smile) * 3];
+  const [farUp, nearUp] = [up(-0.9), up(0.9)];
+  const sag = smile * 4.5;
+  const gap = open * 15;
+  const line = `${left},${farUp} -11,${sag * 0.8 - 1} 2,${sag + 0.5} 15,${sag * 0.8 - 1} ${right},${nearUp}`;
+  const ink = mix(deep, '#2a0d1c', 0.7);
+  return put(
+    { x: -17, y: 76 * long },
+    print(cut(`-13,${16 + gap}! 2,${20 + gap} 16,${15 + gap}! 2,${24 + gap}`), shade),
+    print(
+      cut(
+        `${left},${farUp}! -9,${sag - 9}! 0,${sag - 6} 8,${sag - 9}! ${right},${nearUp}! 12,${sag + 2} -10,${sag + 2}`,
+        0.7,
+      ),
+      mix(lips, '#3a1024', 0.25),
+    ),
+    print(
+      cut(
+        `${left + 4},${farUp + 1}! -8,${sag} 10,${sag} ${right - 4},${nearUp + 1}! 14,${sag + 10 + gap} 0,${sag + 13 + gap} -12,${sag + 10 + gap}`,
+        0.8,
+      ),
+      lips,
+    ),
+    open > 0 &&
+      print(
+        cut(
+          `${left + 6},${farUp + 1}! -8,${sag - 1} 10,${sag - 1} ${right - 6},${nearUp + 1}! 10,${sag + gap} -8,${sag + gap}`,
+          0.8,
+        ),
+        '#2a0c18',
+      ),
+    open > 0.2 &&
+      print(cut(`-15,${sag - 1}! 16,${sag - 1}! 12,${sag + gap * 0.32} -10,${sag + gap * 0.32}`, 0.8), '#f0dcc6'),
+    print(ribbon(line, '2 4 4.5 4 2'), ink),
+    print(ribbon(`${right - 3},${nearUp - 3} ${right + 3},${nearUp + (smile < 0 ? 5 : -1)}`, '2 4 1'), ink),
+  );
+}
+
+function wrinkles(ink: Colour, long: number, age: number): Piece {
+  return group(
+    pen(`M-44 14Q-36 21-25 17M12 17Q26 24 40 15`, ink, 2.4, age * 0.8),
+    pen(
+      `M-46 ${40 * long}Q-54 ${54 * long}-50 ${68 * long}M10 ${42 * long}Q24 ${54 * long} 22 ${70 * long}`,
+      ink,
+      2.8,
+      age * 0.8,
+    ),
+  );
+}

@@ -1,0 +1,61 @@
+import type { Recipe } from '../../../order';
+import { cut } from '../cut';
+import { cutout } from '../cutout';
+import { type Colour, mix } from '../colour';
+import { type Piece, type Pieces, group, print, put, sheet } from '../sheet';
+import { type Features, type Mood, face } from './face';
+
+/**
+ * Somebody who stands before us down to the hips. Everything is drawn around the eyes, which are at 0: the crown is at
+ * -120, the chin at 118, the pit of the neck at 165, the shoulders at 200, the elbows at 430, the waist at 480.
+ */
+export interface Figure {
+  /** Where the eyes are on the picture of 1200 x 900: who is tall has them higher. */
+  at: [x: number, y: number];
+  scale?: number;
+  /** How far the head leans to the right, in degrees. */
+  tilt?: number;
+  face: Features;
+  /** Behind the body: wings, a hood's lining, a cloak. */
+  behind?: Pieces;
+  /** Moves with the head: behind the face, and before it. */
+  hair: { behind?: Pieces; before?: Pieces };
+  /** From the neck down. */
+  body: Pieces;
+  /** Before everything: hands and what they hold. */
+  before?: Pieces;
+}
+
+export function portrait(figure: Figure, mood: Mood): Recipe {
+  const { at, scale, tilt = 0, hair, behind = [], body, before = [] } = figure;
+  const head = (...pieces: Pieces[]) => put({ turn: tilt }, ...pieces);
+  return cutout(
+    put(
+      { x: at[0], y: at[1], scale },
+      behind,
+      head(hair.behind ?? []),
+      body,
+      head(face(figure.face, mood), hair.before ?? []),
+      before,
+    ),
+  );
+}
+
+/** Neck and what a neckline leaves free, down to `low`. */
+export function neck(skin: Colour, low = 260, thick = 1): Piece {
+  const w = 44 * thick;
+  return group(
+    sheet(
+      cut(
+        `${-w},50! ${-w + 3},128 ${-w - 24},158 -130,200! 0,${low + 40}! 136,200! ${w + 26},156 ${w + 4},128 ${w + 4},40!`,
+      ),
+      skin,
+      { lift: 4 },
+    ),
+    print(
+      cut(`${-w + 4},96! -8,136 ${w + 4},78! ${w + 4},128 ${w + 26},156 136,200! 30,${low}! 26,196 2,160`, 0.7),
+      mix(skin, '#5a1f3f', 0.42),
+    ),
+    print(cut(`-30,182! -8,190 0,206! 12,192 60,178! 14,186 2,198 -8,186`, 0.7), mix(skin, '#3a1430', 0.4), 0.6),
+  );
+}

@@ -1,0 +1,63 @@
+import { cut, ribbon } from '../cut';
+import { type Colour, mix } from '../colour';
+import { type Piece, group, pen, print, sheet } from '../sheet';
+
+/** Hands are 165 pixels long, the wrist at 0, pointing up; the thumb is on the left. Turn and mirror them with `put`. */
+
+/** Open and giving, its palm towards us. */
+export function openHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    finger('27,-58 40,-92 47,-126', 17, mix(skin, shade, 0.35)),
+    finger('13,-68 20,-112 19,-152', 19, mix(skin, shade, 0.2)),
+    finger('-6,-72 -6,-120 -11,-166', 20, skin),
+    finger('-25,-66 -32,-110 -42,-150', 19, skin),
+    sheet(cut('-22,14! -26,-10 -38,-34 -37,-78! -14,-86 16,-82 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
+    sheet(cut('-24,-4! -50,-34 -70,-72 -82,-86! -76,-100 -64,-98! -46,-72 -26,-56 -10,-30!', 0.7), skin, { lift: 5 }),
+    print(cut('14,14! 18,-20 30,-62! 37,-66! 36,-30 22,14!', 0.7), shade, 0.7),
+    pen('M-30-66Q-6-52 30-56M-16-12Q2-40-10-50', line, 2.2, 0.55),
+  );
+}
+
+/** Closed around a staff, a hilt or a hem that runs upright through it: draw that before the hand. */
+export function fist(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    sheet(cut('-24,10! -34,-24 -40,-64! -26,-84 22,-84! 42,-68 40,-28 24,10!', 0.7), skin, { lift: 6 }),
+    [0, 1, 2, 3].map((i) =>
+      sheet(
+        cut(
+          `${-38 + i * 2},${-80 + i * 19}! 18,${-84 + i * 19} 40,${-78 + i * 18}! 42,${-66 + i * 18} 20,${-64 + i * 19} ${-38 + i * 2},${-63 + i * 19}!`,
+          0.6,
+        ),
+        i > 1 ? mix(skin, shade, 0.35) : skin,
+        { lift: 2 },
+      ),
+    ),
+    sheet(cut('-30,-10! -46,-44 -40,-72! -24,-82 -12,-74! -18,-50 -8,-20!', 0.7), skin, { lift: 4 }),
+    pen('M22 8Q34-20 36-30', line, 2, 0.4),
+  );
+}
+
+/** Lying on something, its back towards us: on a belt, a hip, a book or the other hand. */
+export function restingHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    sheet(cut('-30,-30! -56,-54 -62,-88! -50,-98 -40,-88! -18,-54!', 0.7), skin, { lift: 3 }),
+    finger('28,-60 38,-92 36,-118', 18, mix(skin, shade, 0.5)),
+    finger('14,-66 20,-108 15,-140', 19, mix(skin, shade, 0.3)),
+    finger('-4,-70 -2,-114 -8,-148', 20, mix(skin, shade, 0.12)),
+    finger('-22,-66 -24,-104 -32,-136', 19, skin),
+    sheet(cut('-20,14! -24,-14 -36,-40 -33,-76! -10,-84 18,-80 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
+    print(cut('12,14! 14,-30 24,-74! 37,-66! 36,-30 22,14!', 0.7), shade, 0.6),
+    pen('M-18-64Q-16-74-18-80M2-66Q4-76 2-82M20-62Q23-70 21-78', line, 2.2, 0.5),
+  );
+}
+
+function finger(points: string, width: number, skin: Colour): Piece {
+  return sheet(ribbon(points, `${width} ${width * 0.98} ${width * 0.86} ${width * 0.5}`), skin, { lift: 3 });
+}
+
+function tones(skin: Colour): [Colour, Colour] {
+  return [mix(skin, '#4a1d3a', 0.3), mix(skin, '#3a1430', 0.6)];
+}

@@ -1,0 +1,62 @@
+import { type Colour, channels } from './colour';
+import { Dice } from './dice';
+import { type Pass, type Piece, print } from './sheet';
+import { oval } from './cut';
+
+/** Light that falls on everything within its reach. It is not seen itself: see `glow`. */
+export function lamp(x: number, y: number, reach: number, colour: Colour = '#ffffff', strength = 1): Piece {
+  return (pass) => (pass.kind === 'light' ? halo(pass, x, y, reach, reach, colour, strength) : '');
+}
+
+/** Light seen in the air, before what is painted earlier and behind what is painted later. */
+export function glow(x: number, y: number, reach: number, colour: Colour, strength = 0.5, height = reach): Piece {
+  return (pass) => (pass.kind === 'colour' ? halo(pass, x, y, reach, height, colour, strength) : '');
+}
+
+/** A piece of light or of dark with soft edges, thrown on what is there: "x,y" corners through `cut` or `poly`. */
+export function fallOfLight(path: string, colour: Colour, strength = 0.6): Piece {
+  return (pass) => (pass.kind === 'light' ? `<path d="${path}" fill="${colour}" opacity="${strength}"/>` : '');
+}
+
+/** A band of mist between two sheets, thickest at `y`. */
+export function mist(y: number, height: number, colour: Colour, strength = 0.5, width = 1920): Piece {
+  return print(`M0 ${y - height}h${width}v${height * 2}h${-width}Z`, {
+    colours: [`${colour}00`, `${colour}${byte(strength)}`, `${colour}${byte(strength * 0.85)}`, `${colour}00`],
+  });
+}
+
+/** A shaft of light from a window: corners in order, brightest along the first edge. */
+export function shaft(path: string, colour: Colour, strength = 0.3, to: [number, number] = [0.4, 1]): Piece {
+  return print(path, { colours: [`${colour}${byte(strength)}`, `${colour}00`], from: [0, 0], to });
+}
+
+/** Specks that hang in the light around a place. */
+export function dust(seed: number, x: number, y: number, reach: number, count: number, colour: Colour): Piece {
+  const dice = new Dice(seed);
+  const specks = Array.from({ length: count }, () => {
+    const [angle, away] = [dice.roll(0, 6.3), Math.sqrt(dice.roll()) * reach];
+    const size = dice.roll(0.8, 2.6) * (dice.roll() < 0.1 ? 1.8 : 1);
+    const spot = oval(x + Math.cos(angle) * away * 1.4, y + Math.sin(angle) * away, size);
+    return print(spot, colour, dice.roll(0.2, 0.75) * (1 - away / reach / 1.4));
+  });
+  return (pass) => specks.map((speck) => speck(pass)).join('');
+}
+
+function halo(pass: Pass, x: number, y: number, rx: number, ry: number, colour: Colour, strength: number): string {
+  const stops = [1, 0.62, 0.34, 0.14, 0.04, 0]
+    .map((part, i) => `<stop offset="${i / 5}" stop-color="${colour}" stop-opacity="${part * strength}"/>`)
+    .join('');
+  const fill = pass.define((id) => `<radialGradient id="${id}">${stops}</radialGradient>`);
+  return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" style="mix-blend-mode:screen"/>`;
+}
+
+function byte(part: number): string {
+  return Math.round(Math.min(1, part) * 255)
+    .toString(16)
+    .padStart(2, '0');
+}
+
+/** Mixed into `dark`, what the light leaves of a colour; for the few who work on pixels. */
+export function asParts(colour: Colour): number[] {
+  return channels(colour).map((value) => value / 255);
+}

@@ -1,0 +1,139 @@
+import sharp from 'sharp';
+import type { Colour } from './colour';
+import { type Pixels, type Size, enlarge, ink, paperGrain, shadows } from './press';
+import type { Recipe } from '../../order';
+import type { Pieces } from './sheet';
+
+const SIZE: Size = { width: 1920, height: 1080 };
+const MOST_BYTES = 250_000;
+
+export interface Scene {
+  /** What is left of white where no lamp reaches. */
+  dark: Colour;
+  /** Far away and a little out of focus; fills the whole picture. */
+  back: Pieces;
+  stage?: Pieces;
+  /** So near that it is a blur. */
+  front?: Pieces;
+  /** How much the brightest spots bleed into their surroundings. */
+  bloom?: number;
+  /** What is left of the colours: 0 is grey. */
+  vivid?: number;
+}
+
+/** A background: what stands on the stage, lit by the lamps among it. */
+export function backdrop(scene: Scene): Recipe {
+  return () => paintScene(scene);
+}
+
+async function paintScene(scene: Scene): Promise<Uint8Array> {
+  const { back, stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
+  const [far, near, blur, relief, light] = await Promise.all([
+    ink('colour', back, SIZE, 0.5, '#000000'),
+    ink('colour', stage, SIZE, 1),
+    ink('colour', front, SIZE, 0.25),
+    ink('relief', [back, stage], SIZE, 0.5),
+    ink('light', [back, stage, front], SIZE, 0.25, dark),
+  ]);
+  const picture = await enlarge(far, SIZE, 0.6);
+  layOver(picture, near.data);
+  const [shade, lit] = await Promise.all([enlarge(shadows(relief), SIZE, 1.2), enlarge(light, SIZE, 3)]);
+  shine(picture, shade, lit);
+  await layBlurOver(picture, blur);
+  await bleed(picture, bloom);
+  press(picture, SIZE, vivid);
+  return await asJpeg(picture);
+}
+
+/** What stands before the figures: see-through where nothing stands. */
+export function toplayer({ stage = [], dark }: Pick<Scene, 'stage' | 'dark'>): Recipe {
+  return async () => {
+    const [{ data: picture }, relief, light] = await Promise.all([
+      ink('colour', stage, SIZE, 1),
+      ink('relief', stage, SIZE, 0.5),
+      ink('light', stage, SIZE, 0.25, dark),
+    ]);
+    const [shade, lit] = await Promise.all([enlarge(shadows(relief), SIZE, 1.2), enlarge(light, SIZE, 3)]);
+    shine(picture, shade, lit);
+    press(picture, SIZE);
+    return await sharp(picture, { raw: { ...SIZE, channels: 4 } })
+      .png({ palette: true, quality: 90, effort: 4 })
+      .toBuffer();
+  };
+}
+
+/** Colour and cover are softened apart, or dark edges would turn violet. */
+async function layBlurOver(picture: Uint8Array, { data, ...size }: Pixels) {
+  if (!data.some((value) => value > 0)) return;
+  const cover = new Uint8Array(data.length / 4).map((_, i) => data[i * 4 + 3]!);
+  const colour = new Uint8Array(cover.length * 3).map(
+    (_, i) => (data[i + Math.floor(i / 3)]! * cover[Math.floor(i / 3)]!) / 255,
+  );
+  const [covers, colours] = await Promise.all([
+    enlarge({ ...size, data: cover, channels: 1 }, SIZE, 2.2),
+    enlarge({ ...size, data: colour, channels: 3 }, SIZE, 2.2),
+  ]);
+  for (let p = 0; p < covers.length; p++) {
+    if (!covers[p]) continue;
+    for (let k = 0; k < 3; k++)
+      picture[p * 4 + k] = (picture[p * 4 + k]! * (255 - covers[p]!)) / 255 + colours[p * 3 + k]!;
+  }
+}
+
+function layOver(picture: Uint8Array, sheet: Uint8Array) {
+  for (let i = 0; i < picture.length; i += 4) {
+    const part = sheet[i + 3]! / 255;
+    if (!part) continue;
+    for (let k = i; k < i + 3; k++) picture[k] = picture[k]! + (sheet[k]! - picture[k]!) * part;
+  }
+}
+
+/** Colours times light, with shadows that keep some violet. */
+export function shine(picture: Uint8Array, shade: Uint8Array, light?: Uint8Array) {
+  const depth = [0.74, 0.8, 0.68];
+  for (let i = 0, p = 0; i < picture.length; i += 4, p++) {
+    const dark = shade[p]! / 255;
+    for (let k = 0; k < 3; k++) {
+      picture[i + k] = (picture[i + k]! * (light ? light[i + k]! : 255) * (1 - dark * depth[k]!)) / 255;
+    }
+  }
+}
+
+async function bleed(picture: Uint8Array, strength: number) {
+  if (!strength) return;
+  const [width, height] = [SIZE.width / 8, SIZE.height / 8];
+  const small = await sharp(picture, { raw: { ...SIZE, channels: 4 } })
+    .resize(width, height, { kernel: 'linear', fastShrinkOnLoad: true })
+    .raw()
+    .toBuffer();
+  for (let i = 0; i < small.length; i++) small[i] = Math.max(0, small[i]! - 110) * 1.4;
+  const soft = await enlarge({ data: small, width, height, channels: 4 }, SIZE, 7);
+  for (let i = 0; i < picture.length; i++) {
+    if ((i & 3) === 3) continue;
+    picture[i] = picture[i]! + (255 - picture[i]!) * (soft[i]! / 255) * strength;
+  }
+}
+
+/** Presses the grain of the paper into the picture. */
+export function press(picture: Uint8Array, { width }: Size, vivid = 1, depth = 0.05) {
+  const { tile, side } = paperGrain();
+  for (let i = 0, p = 0; i < picture.length; i += 4, p++) {
+    const x = p % width;
+    const y = (p - x) / width;
+    const bump = 1 + (tile[(y & (side - 1)) * side + (x & (side - 1))]! / 127) * depth;
+    const [r, g, b] = [picture[i]!, picture[i + 1]!, picture[i + 2]!];
+    const grey = vivid === 1 ? 0 : r * 0.3 + g * 0.59 + b * 0.11;
+    picture[i] = Math.min(255, (grey + (r - grey) * vivid) * bump);
+    picture[i + 1] = Math.min(255, (grey + (g - grey) * vivid) * bump);
+    picture[i + 2] = Math.min(255, (grey + (b - grey) * vivid) * bump);
+  }
+}
+
+async function asJpeg(picture: Uint8Array): Promise<Uint8Array> {
+  const image = sharp(picture, { raw: { ...SIZE, channels: 4 } }).removeAlpha();
+  for (const quality of [84, 76, 68, 58]) {
+    const file = await image.clone().jpeg({ quality, chromaSubsampling: '4:2:0' }).toBuffer();
+    if (file.length < MOST_BYTES) return file;
+  }
+  throw new Error('The picture is too busy to fit its file.');
+}
