@@ -1,0 +1,70 @@
+import { hertz, mix, RATE, seconds } from '../sound/filters';
+import { either, randomFrom } from '../sound/random';
+import type { Instrument } from './instrument';
+
+/** One way in which metal or wood swings: its pitch against the lowest, its strength, and how long it rings. */
+type Partial = [ratio: number, gain: number, ring: number];
+
+/** A tone that dies away; the cheapest way to draw a sine. */
+export function ringing(frequency: number, gain: number, ring: number, length: number, phase = 0): Float32Array {
+  const result = new Float32Array(seconds(Math.min(length, ring * 1.15)));
+  const w = (2 * Math.PI * frequency) / RATE;
+  const decay = Math.exp(-6.91 / (ring * RATE));
+  const turn = 2 * Math.cos(w) * decay;
+  let [a, b] = [Math.sin(phase - w) * gain, Math.sin(phase - 2 * w) * gain];
+  for (let i = 0; i < result.length; i++) {
+    const value = turn * a - decay * decay * b;
+    b = a;
+    a = value;
+    result[i] = value;
+  }
+  return result;
+}
+
+function struck(range: [number, number], partials: Partial[], knock: number): Instrument {
+  return {
+    range,
+    play(notes, into) {
+      const random = randomFrom(`struck ${partials.length} ${notes.length}`);
+      for (const note of notes) {
+        const frequency = hertz(note.pitch + either(random) * 0.02);
+        const shorter = 2 ** ((72 - note.pitch) / 16);
+        const at = seconds(note.at);
+        for (const [ratio, gain, ring] of partials) {
+          if (frequency * ratio > 16000) continue;
+          const hard = gain * note.loud ** (1 + 0.35 * Math.log2(Math.max(1, ratio)));
+          mix(into, ringing(frequency * ratio, hard, ring * shorter, 12), at);
+        }
+        for (let i = 0; i < 200; i++) into[at + i]! += either(random) * knock * note.loud * (1 - i / 200) ** 3;
+      }
+    },
+  };
+}
+
+/** Small steel plates over wood, struck with felt. */
+export const celesta = struck(
+  [60, 105],
+  [
+    [1, 0.7, 2.2],
+    [2.003, 0.06, 0.9],
+    [4.02, 0.17, 0.6],
+    [6.9, 0.04, 0.2],
+  ],
+  0.02,
+);
+
+/** Hand bells: a hum, the note, a minor third and a fifth above its octave. */
+export const bells = struck(
+  [48, 96],
+  [
+    [0.5, 0.14, 5],
+    [1, 0.55, 4],
+    [1.003, 0.25, 3.2],
+    [2, 0.3, 2.4],
+    [2.4, 0.14, 1.7],
+    [3.01, 0.12, 1.2],
+    [4.1, 0.09, 0.8],
+    [5.4, 0.05, 0.4],
+  ],
+  0.015,
+);

@@ -1,0 +1,161 @@
+import { filter, hertz, mix, RATE, resonate, seconds } from '../sound/filters';
+import { drift, either, randomFrom } from '../sound/random';
+import type { Instrument, Note } from './instrument';
+
+/** What blows, bows or sings: its tone is a mixture of overtones that changes with its strength. */
+export interface Sustained {
+  range: [number, number];
+  /** How strong an overtone is: its number, its frequency, and the strength of the tone from 0 to 1. */
+  overtone(number: number, frequency: number, strength: number, pitch: number): number;
+  /** Seconds until a note speaks, and until it is gone. */
+  attack: number;
+  release: number;
+  /** Width in cents and beats a second; it sets in after the start of a long note. */
+  vibrato: { width: number; rate: number; loudness?: number };
+  /** Breath or bow hair: how much, and around which frequency. */
+  air: { gain: number; frequency: number; chiff?: number };
+  /** Seconds to slide into a slurred note. */
+  glide: number;
+  /** Cents from which an unslurred note is reached. */
+  scoop?: number;
+  /** A growl: how much the tone shakes, and how often a second. */
+  rough?: { depth: number; rate: number };
+  /** Several players of one line: how many, and how far apart in cents. */
+  unison?: { players: number; cents: number };
+  body?: { dry: number; resonances: [number, number, number][] };
+}
+
+const TABLE = 2048;
+const STRENGTHS = [0.08, 0.4, 0.75, 1];
+const STEP = 32;
+
+export function sustained(make: Sustained): Instrument {
+  const tables = new Map<number, Float32Array[]>();
+  const tablesOf = (pitch: number) => {
+    const key = Math.round(pitch * 2) / 2;
+    if (!tables.has(key))
+      tables.set(
+        key,
+        STRENGTHS.map((strength) => wave(make, key, strength)),
+      );
+    return tables.get(key)!;
+  };
+
+  return {
+    range: make.range,
+    slurs: true,
+    play(notes, into) {
+      const random = randomFrom(`${make.range} ${make.attack} ${notes.length}`);
+      const dry = new Float32Array(into.length);
+      const air = breath(make, random);
+      const players = make.unison?.players ?? 1;
+      for (const note of notes) {
+        for (let player = 0; player < players; player++) {
+          const cents = players > 1 ? (player / (players - 1) - 0.5) * 2 * make.unison!.cents : 0;
+          const late = player * 0.012 * random();
+          const tone = sound(make, { ...note, pitch: note.pitch + cents / 100 }, tablesOf(note.pitch), air, random);
+          mix(dry, tone, seconds(note.at + late - (note.from ? make.glide / 2 : 0)), 1 / Math.sqrt(players));
+        }
+      }
+      mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);
+    },
+  };
+}
+
+/** One period of the tone at a strength. */
+function wave(make: Sustained, pitch: number, strength: number): Float32Array {
+  const frequency = hertz(pitch);
+  const table = new Float32Array(TABLE + 1);
+  let energy = 0;
+  for (let k = 1; k * frequency < 14000 && k < 90; k++) {
+    const level = make.overtone(k, k * frequency, strength, pitch);
+    if (level < 1e-4) continue;
+    energy += level * level;
+    // Phases that are spread out keep the wave from turning into a spike.
+    let re = Math.cos(k * k * 0.7);
+    let im = Math.sin(k * k * 0.7);
+    const [c, s] = [Math.cos((2 * Math.PI * k) / TABLE), Math.sin((2 * Math.PI * k) / TABLE)];
+    for (let i = 0; i <= TABLE; i++) {
+      table[i]! += im * level;
+      [re, im] = [re * c - im * s, re * s + im * c];
+    }
+  }
+  const volume = (0.25 + 0.75 * strength) / Math.sqrt(energy);
+  return table.map((x) => x * volume);
+}
+
+function breath(make: Sustained, random: () => number): Float32Array {
+  const air = new Float32Array(RATE * 2).map(() => either(random));
+  return filter(filter(air, 'band', make.air.frequency, 0.8), 'high', make.air.frequency / 3);
+}
+
+function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32Array, random: () => number) {
+  const attack = note.from ? make.glide : make.attack * (1.3 - 0.6 * note.loud);
+  const release = note.leads ? make.glide : make.release;
+  const length = Math.max(note.length + (note.from ? make.glide / 2 : 0) + (note.leads ? make.glide / 2 : 0), attack);
+  const result = new Float32Array(seconds(length + release));
+  const [tune, width, pace, hold] = [0.96, 0.97, 0.99, 0.98].map((inertia) => drift(random, inertia)) as [
+    () => number,
+    () => number,
+    () => number,
+    () => number,
+  ];
+  const offset = Math.floor(random() * RATE);
+  const lean = either(random) * 3;
+  const scoop = note.from ? (note.from - note.pitch) * 100 : -(make.scoop ?? 0) * (0.5 + random());
+  const scoopTime = note.from ? make.glide * 0.6 : 0.035;
+  const patience = note.from ? 0.04 : Math.min(0.3, note.length * 0.4);
+  const chiff = note.from ? 0 : (make.air.chiff ?? 0);
+
+  let phase = random() * TABLE;
+  let wobble = random();
+  let growl = random();
+  let [level, strength] = [0, 0];
+  for (let start = 0; start < result.length; start += STEP) {
+    const t = start / RATE;
+    const shape = envelope(t, length, attack, release, note);
+    const deep = Math.min(1, Math.max(0, (t - patience) / 0.25)) * (1 + 0.3 * width());
+    wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
+    growl += ((make.rough?.rate ?? 0) * (1 + 0.2 * pace()) * STEP) / RATE;
+    const swing = Math.sin(2 * Math.PI * wobble) * deep;
+    const cents = lean + tune() * 2.5 + swing * make.vibrato.width + scoop * Math.exp(-t / scoopTime);
+    const step = (hertz(note.pitch + cents / 100) * TABLE) / RATE;
+    const shake = make.rough ? 1 - make.rough.depth * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)) : 1;
+    const nextLevel = shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0));
+    const nextStrength = Math.min(1, note.loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold()));
+    const hiss = make.air.gain * (0.4 + note.loud) * (1 + chiff * Math.exp(-t / 0.025) * 6);
+
+    // Between the two nearest strengths the tone is a blend.
+    const upper = Math.max(
+      1,
+      STRENGTHS.findIndex((s) => s >= strength),
+    );
+    const [soft, strong] = [tables[upper - 1]!, tables[upper]!];
+    const blend = Math.min(
+      1,
+      Math.max(0, (strength - STRENGTHS[upper - 1]!) / (STRENGTHS[upper]! - STRENGTHS[upper - 1]!)),
+    );
+    const rise = (nextLevel - level) / STEP;
+    const end = Math.min(result.length, start + STEP);
+    for (let i = start; i < end; i++) {
+      const index = phase | 0;
+      const part = phase - index;
+      const a = soft[index]! + (soft[index + 1]! - soft[index]!) * part;
+      const b = strong[index]! + (strong[index + 1]! - strong[index]!) * part;
+      result[i] = (a + (b - a) * blend + air[(i + offset) % air.length]! * hiss) * level;
+      level += rise;
+      phase += step;
+      if (phase >= TABLE) phase -= TABLE;
+    }
+    strength = nextStrength;
+  }
+  return result;
+}
+
+/** Swells a little into a long note and leaves it gently; a slurred note takes over where the last one stood. */
+function envelope(t: number, length: number, attack: number, release: number, note: Note): number {
+  const ease = (x: number) => (x <= 0 ? 0 : x >= 1 ? 1 : x * x * (3 - 2 * x));
+  const place = Math.min(1, t / length);
+  const swell = note.length > 0.5 ? 0.82 + 0.18 * Math.sin(Math.PI * Math.min(1, place * 1.15)) : 0.95;
+  return ease(t / attack) * swell * ease(1 - (t - length) / release) * (t > length + release ? 0 : 1);
+}

@@ -1,0 +1,49 @@
+import { describe, expect, test } from 'vitest';
+import { tracks } from './orders';
+import { marksOf } from './score/harmony';
+import { perform } from './score/performance';
+import type { Score } from './score/score';
+
+const pieces = await Promise.all(
+  tracks.map(async ({ recipe }) => ((await import(`../${recipe}`)) as { score: Score }).score),
+);
+
+describe('every track is a piece', () => {
+  test.each(pieces.map((score) => [score.title, score] as const))('%s keeps the rules of the craft', (_, score) => {
+    expect(marksOf(score)).toEqual([]);
+    const { length } = perform(score);
+    expect(length).toBeGreaterThan(70);
+    expect(length).toBeLessThan(120);
+  });
+
+  test('no two have the same tempo, key and players', () => {
+    const faces = pieces.map((score) => {
+      const players = new Set(score.form.flatMap((section) => Object.keys(section)));
+      return [score.tempo, score.key, ...[...players].toSorted()].join(' ');
+    });
+    expect(new Set(faces).size).toBe(pieces.length);
+  });
+});
+
+test('the teacher marks what is wrong', () => {
+  const score: Score = {
+    title: 'Wrong',
+    key: 'C',
+    meter: '4/4',
+    tempo: 100,
+    room: 'hall',
+    form: [
+      { loud: 'f', chords: 'C | Dm | C | G', clarinet: 'c8 | d8 | f4 a4 | g8', cello: 'c8 | d8 | e8 | g8' },
+      { loud: 'f', chords: 'C | F', clarinet: 'G,,8 | f8' },
+    ],
+  };
+  expect(marksOf(score)).toEqual([
+    'part 2, bar 1: clarinet cannot reach G2',
+    "part 1, bar 3: clarinet's F5 clashes with C and stays",
+    'part 1, bar 3: E4 of cello rubs against F5 of clarinet',
+    'part 1, bar 2: tune and bass move in parallel octaves',
+    'part 2 ends on F, away from home',
+    'the theme does not come back',
+    'it is equally loud all through',
+  ]);
+});

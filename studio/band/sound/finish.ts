@@ -1,0 +1,139 @@
+import { OggVorbisDecoder } from '@wasm-audio-decoders/ogg-vorbis';
+import { createOggEncoder } from 'wasm-media-encoders';
+import { filter, gainOf, RATE, seconds } from './filters';
+import { loudness, truePeak } from './measure';
+
+/** What every sound of a kind keeps to. Loudness in LUFS, quality as Ogg Vorbis counts it. */
+export const KINDS = {
+  music: { loudness: -20, quality: 2.5, rest: 0.5 },
+  voice: { loudness: -18, quality: 1, rest: 0.02 },
+  effect: { loudness: -18, quality: 2, rest: 0.02 },
+  interface: { loudness: -22, quality: 2, rest: 0.02 },
+};
+export type Kind = keyof typeof KINDS;
+export type Channels = Float32Array[];
+
+const PEAK = -1;
+const SHORT = 3;
+
+/** Brings a sound to the loudness of its kind, lets it begin and end in silence, and packs it as Ogg Vorbis. */
+export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
+  const packed = await pack(level(trim(sound, KINDS[kind].rest), kind), KINDS[kind].quality);
+  const faults = faultsOf(await unpack(packed), kind);
+  if (faults.length) throw new Error(faults.join(' '));
+  return packed;
+}
+
+/** What is wrong with a finished sound, in words. */
+export function faultsOf(sound: Channels, kind: Kind): string[] {
+  const faults: string[] = [];
+  const { value, leeway } = heard(sound);
+  const target = KINDS[kind].loudness;
+  const peak = truePeak(sound);
+  // A short knock is all peak: where the limit holds it down, it may stay soft.
+  const heldDown = value < target && leeway > 1 && peak > PEAK - 1.5;
+  if (Math.abs(value - target) > leeway && !heldDown)
+    faults.push(`It is at ${value.toFixed(1)} LUFS, ${kind} belongs at ${target}.`);
+  if (peak > PEAK) faults.push(`Its peaks reach ${peak.toFixed(2)} dB, the limit is ${PEAK}.`);
+  const [start, end] = edges(sound);
+  if (start > -50) faults.push(`It begins with a click (${start.toFixed(0)} dB).`);
+  if (end > -50) faults.push(`It ends with a click (${end.toFixed(0)} dB).`);
+  if (kind === 'music' && highest(sound, -seconds(0.45)) > gainOf(-50)) faults.push('It does not end in a rest.');
+  return faults;
+}
+
+/** The loudness that counts: of the whole, or of the loudest moment where a sound is short. */
+export function heard(sound: Channels) {
+  const { whole, loudest } = loudness(sound);
+  return sound[0]!.length < seconds(SHORT) ? { value: loudest, leeway: 3 } : { value: whole, leeway: 1 };
+}
+
+/** How loud the first and the last two milliseconds are, in decibels. */
+export const edges = (sound: Channels) =>
+  [highest(sound, 0, seconds(0.002)), highest(sound, -seconds(0.002))].map((x) => 20 * Math.log10(x + 1e-9)) as [
+    number,
+    number,
+  ];
+
+function highest(sound: Channels, from: number, to?: number): number {
+  let result = 0;
+  for (const channel of sound) for (const x of channel.subarray(from, to)) result = Math.max(result, Math.abs(x));
+  return result;
+}
+
+/** Cuts what nobody hears at both ends, softens the cuts, and adds the rest that its kind ends with. */
+function trim(sound: Channels, rest: number): Channels {
+  const floor = highest(sound, 0) * gainOf(-58);
+  const loud = (i: number) => sound.some((channel) => Math.abs(channel[i]!) > floor);
+  let start = 0;
+  let end = sound[0]!.length - 1;
+  while (start < end && !loud(start)) start++;
+  while (end > start && !loud(end)) end--;
+  const [lead, fade] = [seconds(0.004), seconds(Math.min(0.25, (end - start) / RATE / 4))];
+  const length = lead + end + 1 - start;
+  return sound.map((channel) => {
+    const result = new Float32Array(length + seconds(rest));
+    for (let i = 0; i < length; i++) {
+      const ease = Math.min(1, i / lead, (length - i) / fade);
+      result[i] = (channel[start + i - lead] ?? 0) * ease * ease * (3 - 2 * ease);
+    }
+    return result;
+  });
+}
+
+function level(sound: Channels, kind: Kind): Channels {
+  const clean = sound.map((channel) => filter(channel.slice(), 'high', kind === 'music' ? 32 : 45));
+  let gain = 1;
+  let result = clean;
+  for (let attempt = 0; attempt < 4; attempt++) {
+    gain *= gainOf(KINDS[kind].loudness - heard(result).value);
+    result = limit(clean.map((channel) => channel.map((x) => x * gain)));
+  }
+  return result;
+}
+
+/** Turns the sound down around peaks that would pass the limit, early and softly enough not to be noticed. */
+function limit(sound: Channels): Channels {
+  const ceiling = gainOf(PEAK - 1.2);
+  const length = sound[0]!.length;
+  const reach = seconds(0.004);
+  const needed = new Float32Array(length).fill(1);
+  for (const channel of sound)
+    for (let i = 0; i < length; i++) needed[i] = Math.min(needed[i]!, ceiling / (Math.abs(channel[i]!) + 1e-9));
+  if (needed.every((gain) => gain === 1)) return sound;
+
+  const held = needed.slice();
+  for (let i = 0; i < length; i++)
+    if (needed[i]! < 1)
+      for (let j = Math.max(0, i - reach); j < Math.min(length, i + reach); j++)
+        held[j] = Math.min(held[j]!, needed[i]!);
+  const release = Math.exp(-1 / seconds(0.06));
+  for (let i = 1; i < held.length; i++) held[i] = Math.min(held[i]!, 1 - (1 - held[i - 1]!) * release);
+  const gains = new Float32Array(length);
+  let sum = reach;
+  for (let i = 0; i < length; i++) {
+    sum += held[i]! - (i < reach ? 1 : held[i - reach]!);
+    gains[i] = sum / reach;
+  }
+  return sound.map((channel) => channel.map((x, i) => x * gains[i]!));
+}
+
+const encoder = createOggEncoder();
+const decoder = new OggVorbisDecoder();
+
+async function pack(sound: Channels, vbrQuality: number): Promise<Uint8Array> {
+  const ogg = await encoder;
+  ogg.configure({ channels: sound.length as 1 | 2, sampleRate: RATE, vbrQuality, oggSerialNo: 1 });
+  const pieces: Uint8Array[] = [];
+  const step = RATE * 5;
+  for (let i = 0; i < sound[0]!.length; i += step)
+    pieces.push(ogg.encode(sound.map((channel) => channel.subarray(i, i + step))).slice());
+  pieces.push(ogg.finalize().slice());
+  return Buffer.concat(pieces);
+}
+
+export async function unpack(packed: Uint8Array): Promise<Channels> {
+  await decoder.ready;
+  await decoder.reset();
+  return (await decoder.decodeFile(packed)).channelData;
+}
