@@ -126,26 +126,26 @@ export const c1_010 = conversation({
   pc: {
     // Mother wants to go out cleaning
     0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
-    1: { text: "A cleaner's pennies? What do I get out of that?", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+    1: { text: "A cleaner's pennies? And what do I get?", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
     2: { text: "<em>[I can't find a single word.]</em>", npcLink: 27 },
 
     // Orchid has heard of her
-    3: { text: 'How does she know that? How does she know me?', npcLink: 39 },
+    3: { text: 'How does she even know my name?', npcLink: 39 },
     4: { text: 'Oh dear.', npcLink: 40 },
     5: { text: 'Work. Do I have to?', npcLink: 40 },
     6: { text: '...', npcLink: 40 },
 
     // What the post would mean
-    7: { text: '<em>[I could learn to heal people. Starting with that cough.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
-    8: { text: "<em>[My family would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
+    7: { text: '<em>[I could learn to heal. Mother first.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
+    8: { text: "<em>[We would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: "<em>[The money. I'd do it for the money.]</em>", actions: ['G evil ++'], npcLink: 44 },
-    10: { text: "<em>[I'd live with the nobles. My parents could wave.]</em>",
+    10: { text: '<em>[To the nobles! My parents can wave.]</em>',
       actions: ['G evil += 2', 'G C1LeaveFamilyBehind = 1'], npcLink: 44 },
 
     // Rivals
     11: { text: '<em>[Pray. To all three gods, to be safe.]</em>', actions: ['G good ++'], npcLink: 46 },
-    12: { text: "<em>[By tomorrow night we'll be buying onions.]</em>", actions: ['G nice ++'], npcLink: 46 },
+    12: { text: "<em>[Tomorrow night we'll have onions.]</em>", actions: ['G nice ++'], npcLink: 46 },
     13: { text: '<em>[I bet half the town got one.]</em>', npcLink: 46 },
-    14: { text: "<em>[I'll get rid of the others. Whatever it takes.]</em>", actions: ['G good --'], npcLink: 46 },
+    14: { text: '<em>[The others will have accidents.]</em>', actions: ['G good --'], npcLink: 46 },
   },
 });

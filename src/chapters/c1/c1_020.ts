@@ -78,7 +78,7 @@ export const c1_020 = conversation({
       text: ["You don't understand. I'm on patrol, Bright. It doesn't get more dangerous than this."], npcLinks: [37] },
     37: { text: ['He pointed out the danger. Across the street somebody was watering roses.'], npcLinks: [35] },
     35: { speaker: 'Mark',
-      text: ['A knight hardly ever fights. He tells others where to. Besides, there are no wars in the South.'],
+      text: ['A knight hardly ever fights. He tells others to. Besides, there are no wars in the South.'],
       pcLinks: [34, 35, 36, 37] },
     38: { speaker: 'Mark', text: ["That's how it works. Trust me."], npcLinks: [39] },
     40: { speaker: 'Mark',
@@ -108,10 +108,10 @@ export const c1_020 = conversation({
     // Engaged
     0: { text: '<em>[I miss how it was before the uniform.]</em>', npcLink: 4 },
     1: { text: '<em>[Some days I wonder why I said yes.]</em>', npcLink: 4 },
-    2: { text: "<em>[He was my way out of my parents' house. That's all.]</em>", actions: ['G evil ++'], npcLink: 4 },
+    2: { text: '<em>[I said yes to get away from home.]</em>', actions: ['G evil ++'], npcLink: 4 },
 
     // Did they let her in?
-    3: { text: 'You like it up here. We never see you at home.', npcLink: 6 },
+    3: { text: 'We never see you at home any more.', npcLink: 6 },
     4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
     6: { text: "You again. That's all I needed.", actions: ['G nice --'], npcLink: 8 },
@@ -119,7 +119,7 @@ export const c1_020 = conversation({
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },
     8: { text: "No. It's nothing, really.", npcLink: 13 },
-    9: { text: "No. I'm applying for the post at Orchid's.", npcLink: 16 },
+    9: { text: "No. I'm off to Orchid's, about the post.", npcLink: 16 },
 
     // He would invite her
     10: { text: 'Liar.', npcLink: 14 },
@@ -127,7 +127,7 @@ export const c1_020 = conversation({
     12: { text: "One day we'll send the invitations.", actions: ['G nice ++'], npcLink: 12 },
 
     // Where is she going?
-    13: { text: "To Orchid's. I'm applying for the post in her shop.", npcLink: 16 },
+    13: { text: "To Orchid's. She needs an assistant.", npcLink: 16 },
     14: { text: "Orchid's. Do I need a pass?", actions: ['G nice --'], npcLink: 18 },
 
     // Flora sees her at last
@@ -137,7 +137,7 @@ export const c1_020 = conversation({
     18: { text: '<em>[Look straight through her.]</em>', actions: ['G nice --'], npcLink: 26 },
 
     // That face
-    19: { text: 'She cheered up nicely while she was groping you.', actions: ['G nice --'], npcLink: 30 },
+    19: { text: 'She looked happy enough groping you.', actions: ['G nice --'], npcLink: 30 },
     20: { text: 'I knew her first. Why do you get the hug?', npcLink: 30 },
     21: { text: "Don't be nasty. She's your friend.", actions: ['G good ++'], npcLink: 34 },
     22: { text: "Ha! She'd make a lovely gravestone.", actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
@@ -151,7 +151,7 @@ export const c1_020 = conversation({
     // Ugly
     27: { text: 'It does, actually. She is ugly.', actions: ['G evil ++'], npcLink: 33 },
     28: { text: "She isn't ugly.", npcLink: 33 },
-    29: { text: "You don't have to hug everything that jumps at you.", actions: ['G nice --'], npcLink: 32 },
+    29: { text: 'Next time somebody jumps at you, duck.', actions: ['G nice --'], npcLink: 32 },
 
     // The knight and the assistant
     30: { text: "I'd worry. Knights tend to lose their heads.", npcLink: 36 },
@@ -163,7 +163,7 @@ export const c1_020 = conversation({
     34: { text: 'Knights just stand about and point?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     35: { text: 'There are no wars <strong>right now</strong>.', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 40 },
     36: { text: 'Really?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
-    37: { text: 'All the honour and none of the blood? Clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
+    37: { text: 'Honour without blood? How clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
 
     // Orchid is alive
     38: { text: 'Not yet.', actions: ['G evil ++'], npcLink: 44 },
@@ -175,10 +175,10 @@ export const c1_020 = conversation({
     42: { text: '...', npcLink: 49 },
 
     // A hundred soldiers
-    43: { text: 'Good luck to you too. Stand where he can see you.',
+    43: { text: 'Good luck. Stand where he can see you.',
       actions: ['G nice ++', reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
     44: { text: 'See you, Mark.', actions: [reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
-    45: { text: 'Hurry, or somebody else will kiss his arse first.',
+    45: { text: "Hurry, his arse won't kiss itself.",
       actions: ['G nice -= 2', reveal(JournalEntry.L_SECOND, 0)], npcLink: 51 },
     46: { text: 'A hundred soldiers? We have more cats.',
       actions: ['G nice --', reveal(JournalEntry.L_SECOND, 0)], npcLink: 51 },

@@ -210,7 +210,7 @@ export const c1_030 = conversation({
     93: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'],
       pcLinks: [46, 47, 48, 49] },
     102: { speaker: 'Ari', text: ['Running would not help. He has wings.'], npcLinks: [103] },
-    103: { speaker: 'Orchid', text: ['Thank you, Ari. With that answer I could live.'], npcLinks: [104] },
+    103: { speaker: 'Orchid', text: ['Thank you, Ari. I could live with that answer.'], npcLinks: [104] },
     94: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'], npcLinks: [101] },
     101: { speaker: 'Orchid', text: ['That is an answer I could live with, Ari.'],
       npcLinks: [[99, 'L dspawn_talk == 1'], 100] },
@@ -370,9 +370,9 @@ export const c1_030 = conversation({
 
     // The knight's sister
     16: { text: "You're from Scarcewall. Go back there.", actions: ['G nice --'], npcLink: 42 },
-    17: { text: "If your brother's a knight, why do you need work?", actions: ['L ChancePayMe = 1'], npcLink: 41 },
-    18: { text: "Save your breath, all of you. I'm going to win.", actions: ['G nice --'], npcLink: 42 },
-    19: { text: 'Ladies, young man, might we keep this civil?',
+    17: { text: "A knight's sister? Why do you need work?", actions: ['L ChancePayMe = 1'], npcLink: 41 },
+    18: { text: "Save your breath. I'm going to win.", actions: ['G nice --'], npcLink: 42 },
+    19: { text: 'Ladies, young man! Let us remain civil.',
       actions: ['G nice ++', 'L ChancePayMe = 2'], npcLink: 42 },
     20: { text: '...', npcLink: 42 },
     21: { text: 'I wonder why.', npcLink: 42 },
@@ -395,7 +395,7 @@ export const c1_030 = conversation({
 
     // The terms
     34: { text: 'Could I sleep at home and come by day?', npcLink: 77 },
-    35: { text: 'Good with people? <strong>Some</strong> of us may as well leave.', npcLink: 73 },
+    35: { text: '<strong>Some</strong> of us may as well go home, then.', npcLink: 73 },
     36: { text: '...', npcLink: 71 },
     37: { text: "All right. I'll live here.", npcLink: 79 },
     38: { text: 'Then... yes.', npcLink: 71 },
@@ -412,13 +412,13 @@ export const c1_030 = conversation({
     // Find out what he wants
     46: { text: 'And if he wants to tear you to pieces?', actions: ['G nice --'], npcLink: 102 },
     47: { text: "I'd still rather run.", npcLink: 102 },
-    48: { text: "Interesting. I'd never have thought of asking.", actions: ['G nice ++'], npcLink: 103 },
+    48: { text: "Interesting. I'd never have asked him.", actions: ['G nice ++'], npcLink: 103 },
     49: { text: '...', npcLink: 103 },
 
     // Shall she go on?
     50: { text: '...', npcLink: 120 },
     51: { text: "I'm fine. Do go on.", npcLink: 120 },
-    52: { text: 'Go on. The cowards can wet themselves quietly.', actions: ['G nice --'], npcLink: 120 },
+    52: { text: 'Go on. Let the cowards wet themselves.', actions: ['G nice --'], npcLink: 120 },
 
     // Questions
     53: { text: 'How likely am I to meet a demonspawn?', conditions: ['L ChancesMeetingQ == 0'],
@@ -440,7 +440,7 @@ export const c1_030 = conversation({
 
     // Why does she want the post?
     65: { text: 'For the money.', npcLink: 159 },
-    66: { text: 'I want to live among the nobles and be famous!', actions: ['G nice ++'], npcLink: 158 },
+    66: { text: "I'd be famous, with nobles next door!", actions: ['G nice ++'], npcLink: 158 },
     67: { text: "My parents can't work any more. I have to.", npcLink: 159 },
     68: { text: "I want to learn Orchid's secrets.", npcLink: 161 },
     69: { text: "Be quiet and open the door.", actions: ['G nice --'], npcLink: 163 },
