@@ -1,0 +1,33 @@
+import type { ModelRecord } from '../../data/records';
+import { CharDisplay } from './char_display';
+import { CharModelChanges } from './char_model_changes';
+
+/** Draws portraits into their boxes. */
+export const CharDisplayStatic = {
+  setModel(model: ModelRecord, element: HTMLElement) {
+    element.style.left = `${50 * (model.xOffset ?? 0)}%`;
+    element.replaceChildren(draw(model));
+    element.classList.remove('fading-out');
+    element.classList.add('fading-in');
+  },
+
+  /** The old picture fades out over the new one, inside their box, so that both move together. */
+  applyChangeToModel(model: ModelRecord) {
+    const box = CharDisplay.findSlot(model)?.element;
+    const before = box?.firstElementChild as HTMLElement | null | undefined;
+    const now = draw(model);
+    if (!box || !before || before.style.backgroundImage === now.style.backgroundImage) return;
+    box.prepend(now);
+    before.classList.add('fading-out');
+    setTimeout(() => before.remove(), CharDisplay.FADE_OUT_TIME);
+  },
+};
+
+function draw(model: ModelRecord): HTMLElement {
+  const { scale = 1 } = model;
+  const picture = document.createElement('div');
+  picture.className = 'char-picture';
+  picture.style.backgroundImage = `url("${CharModelChanges.getStaticImage(model)}")`;
+  picture.style.inset = `${100 - 100 * scale}% ${50 - 50 * scale}% 0`;
+  return picture;
+}
