@@ -51,7 +51,9 @@ const players = `
   <audio id="effectSound"></audio>
   <audio id="uiSound"></audio>`;
 
-/** Builds the page: every screen of the game, in one frame. */
+/** Builds the page: every screen of the game, in one frame. The splash screen stays over it. */
 export function buildPage() {
-  document.body.innerHTML = `<div id="frame" class="language-specific">${regions.join('')}</div>${players}`;
+  document.querySelectorAll('body > :not(#splash)').forEach((element) => element.remove());
+  const page = `<div id="frame" class="language-specific">${regions.join('')}</div>${players}`;
+  document.body.insertAdjacentHTML('afterbegin', page);
 }

@@ -1,3 +1,5 @@
+import { Links } from '../../platform/links';
+
 /** How much of its opacity an element must have to take a press. */
 const VISIBLE_ENOUGH = 0.92;
 
@@ -18,6 +20,11 @@ export function nextTick(step: () => void) {
 }
 
 export const Utils = {
+  /** Opens the address in the system's browser, outside the game. */
+  openLink(url: string) {
+    Links.open(url);
+  },
+
   insertFirstChild(parent: Node, newChild: Node) {
     parent.insertBefore(newChild, parent.firstChild);
   },

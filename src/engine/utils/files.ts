@@ -1,0 +1,90 @@
+import { type FileEntry, FileStore } from '../../platform/file_store';
+import { SystemAlert } from '../../platform/system_alert';
+
+const kinds: Record<string, string> = {
+  QuotaExceededError: 'Storage quota exceeded',
+  NotFoundError: 'File not found',
+  SecurityError: 'Security error',
+  InvalidModificationError: 'Invalid modification',
+  InvalidStateError: 'Invalid state',
+};
+
+/** What the game keeps: JSON texts in its data directory. The callbacks run later; nothing waits for them. */
+export const Files = {
+  /** Writes the object as it is now. Only a file that is safely there reaches the callback. */
+  async writeToFile<T>(
+    dirPath: string,
+    fileName: string,
+    dataObj: T,
+    bSuppressErrorMsg: boolean,
+    successCallback?: (entry: FileEntry, dataObj: T) => void,
+  ) {
+    const text = JSON.stringify(dataObj);
+    const entry = await write(dirPath, fileName, text, bSuppressErrorMsg);
+    if (entry) successCallback?.(entry, dataObj);
+  },
+
+  /** Gives the file's text, or null when it cannot be read; a file that is not there gives no call at all. */
+  async readFileFromEntry(
+    entry: FileEntry,
+    bSuppressErrorMsg: boolean,
+    successCallback: (text: string | null) => void,
+  ) {
+    const report = (message: string) => bSuppressErrorMsg || SystemAlert.show(message);
+    let text: string | null = null;
+    try {
+      text = await FileStore.read(entry);
+    } catch (error) {
+      if (nameOf(error) === 'NotFoundError') {
+        report(`Error reading file ${entry.fullPath}: ${codeOf(error)}`);
+        return;
+      }
+      report(`Failed file read: ${codeOf(error)}`);
+    }
+    successCallback(text);
+  },
+
+  async deleteFile(fileEntry: FileEntry, successCallback?: () => void) {
+    try {
+      await FileStore.remove(fileEntry);
+    } catch (error) {
+      SystemAlert.show(`Error removing file: ${codeOf(error)}`);
+      return;
+    }
+    successCallback?.();
+  },
+
+  /** Gives what a file of the game's own records holds; undefined when it is missing, unreadable or no JSON. */
+  async readRecord(dirPath: string, fileName: string, callback: (record: unknown) => void) {
+    let record: unknown;
+    try {
+      record = JSON.parse(await FileStore.read({ name: fileName, fullPath: `/${dirPath}${fileName}` }));
+    } catch {
+      // As on the first start.
+    }
+    callback(record);
+  },
+};
+
+async function write(dirPath: string, fileName: string, text: string, bSuppressErrorMsg: boolean) {
+  try {
+    await FileStore.resolve();
+  } catch (error) {
+    const message = `Failed to access/create directory: ${dirPath}(error code ${codeOf(error)})`;
+    SystemAlert.show(textOfKind(fileName, error) ?? message);
+    return;
+  }
+  try {
+    return await FileStore.write(dirPath, fileName, text);
+  } catch (error) {
+    if (!bSuppressErrorMsg) SystemAlert.show(textOfKind(fileName, error) ?? `File write failed: ${String(error)}`);
+  }
+}
+
+function textOfKind(fileName: string, error: unknown): string | undefined {
+  const kind = kinds[nameOf(error)];
+  return kind && `File writing error (${fileName}): ${kind}`;
+}
+
+const nameOf = (error: unknown) => (error as DOMException).name;
+const codeOf = (error: unknown) => (error as DOMException).code;

@@ -1,0 +1,16 @@
+/** The life of the game as the device tells it. */
+export const Lifecycle = {
+  /** A browser is ready for everything as soon as the page is. */
+  onDeviceReady(step: () => void) {
+    setTimeout(step);
+  },
+
+  /** The game goes to the background; closing its tab counts, too. */
+  onPause(step: () => void) {
+    document.addEventListener('visibilitychange', () => document.hidden && step());
+  },
+
+  onResume(step: () => void) {
+    document.addEventListener('visibilitychange', () => document.hidden || step());
+  },
+};
