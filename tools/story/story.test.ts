@@ -1,0 +1,133 @@
+import { expect, test } from 'vitest';
+import type { Wording } from '../../src/chapters/registration';
+import { anagram, explore, reveal } from '../../src/chapters/vocab';
+import type { Story } from '../../src/chapters/words';
+import { Bg } from '../../src/data/bg';
+import { CharModel } from '../../src/data/char_model';
+import { JournalEntry } from '../../src/data/journal_entry';
+import { Music } from '../../src/data/music';
+import { moduleFaults, storyFaults } from './check';
+import { everyTelling, type Language } from './tellings';
+import { wordFaults } from './wording';
+
+test('nothing is wrong with the story, in any language', async () => {
+  expect(storyFaults(await everyTelling())).toEqual([]);
+});
+
+const sound: Story = {
+  bckList: [Bg.HOME_POOR],
+  charList: [CharModel.MOTHER],
+  audioList: ['voice/a.ogg'],
+  npc: {
+    0: { text: ['One.'], bckImage: Bg.HOME_POOR, voice: 'voice/a.ogg', npcLinks: [[2, 'G rude > 1'], 1] },
+    1: { text: ['Two.'], charImage: [[CharModel.MOTHER, 'L']], pcLinks: [0, 1] },
+    2: { text: [], actions: [explore('brights-home')], npcLinks: [[1, 'L exploreBeds == 1'], 9] },
+  },
+  pc: {
+    0: { text: 'Yes.', npcLink: 2, actions: ['L said ++'], conditions: ['L said == 0'] },
+    1: { text: 'No.', npcLink: null },
+  },
+};
+/** The sound module with some fields of its lines and answers changed. */
+function change(npc: Record<number, object>, pc: Record<number, object> = {}): Story {
+  const merge = <T>(nodes: Record<number, T>, changes: Record<number, object>) => ({
+    ...nodes,
+    ...Object.fromEntries(
+      Object.entries(changes).map(([num, fields]) => [num, { ...nodes[Number(num)], ...fields } as T]),
+    ),
+  });
+  return { ...sound, npc: merge(sound.npc, npc), pc: merge(sound.pc, pc) };
+}
+
+// prettier-ignore
+test.each<[string, Story, string[]]>([
+  ['nothing in a sound module', sound, []],
+  ['an answer that leads nowhere', change({}, { 0: { npcLink: 7 } }), [
+    'a0: leads to n7, which does not exist',
+  ]],
+  ['a second exit, with an idle condition', change({ 0: { npcLinks: [[7, 'G rude > 1'], 1] } }), [
+    'n0: its link to n7, which no line has, ends the module whatever its condition says',
+    'links lead to 7, 9, which no line has; a module has one such exit',
+  ]],
+  ['a link that hides the next', change({ 2: { npcLinks: [1, 9] } }), [
+    'n2: its link to n1 always holds, so those after it are never followed',
+  ]],
+  ['a line that nothing leads to', change({ 3: { text: ['Lost.'], npcLinks: [1] } }), [
+    'n3: no way of playing leads here',
+  ]],
+  ['an answer that is always hidden', change({}, { 0: { conditions: ['L said == 2'] } }), [
+    'a0: no way of playing offers this answer',
+  ]],
+  ['a choice without any answer', change({}, { 1: { conditions: ['G nice > 0'] } }), [
+    'n1: its conditions may leave the player without any answer',
+  ]],
+  ['a misspelt variable', change({}, { 0: { conditions: ['L sayd == 0'] } }), [
+    'a0: tests "L sayd", which this module never sets',
+  ]],
+  ['lists that do not fit', { ...sound, charList: [], audioList: ['voice/a.ogg', Music.ARCADIA, null] }, [
+    'charList lacks CharModel.MOTHER',
+    'audioList names Music.ARCADIA, which no line uses',
+  ]],
+  ['a note that is not written', change({}, { 1: { actions: [reveal(JournalEntry.FELINE, 7)] } }), [
+    'a1: reveals note 7 of JournalEntry.FELINE, which is not written',
+  ]],
+  ['letters that do not make the words', change({ 1: { actions: [anagram('hlo', 'halló')] } }), [
+    'n1 en: "hlo" does not make "halló"',
+    'n1 en: "ó" has not been drawn for demon speech',
+  ]],
+])('the story check finds %s', (_, story, faults) => {
+  const telling = { name: 'c9_010', story, wordings: {} };
+  expect(moduleFaults(telling, [telling], ['en'])).toEqual(faults.map((says) => `c9_010 ${says}`));
+});
+
+test('a variable that an earlier module sets opens the road that it guards', () => {
+  const guarded = change({ 0: { npcLinks: [[3, 'G coins > 2'], [2, 'G rude > 1'], 1] }, 3: { text: ['Rich.'], npcLinks: [1] } }); // prettier-ignore
+  const faultsAfter = (...actions: string[]) => {
+    const tellings = [change({}, { 1: { actions } }), guarded].map((story, i) => ({
+      name: `c${i}`,
+      story,
+      wordings: {},
+    }));
+    return moduleFaults(tellings[1]!, tellings, ['en']);
+  };
+  expect(faultsAfter()).toEqual(['c1 n0: tests "G coins", which no module sets']);
+  expect(faultsAfter('G coins = 2')).toEqual(['c1 n3: no way of playing leads here']);
+  expect(faultsAfter('G coins ++')).toEqual([]);
+});
+
+test('a translation is checked line by line, answers that it leaves out aside', () => {
+  const german: Wording = {
+    npc: { 0: ['Eins'], 1: { speaker: 'Mutter', text: ['Zwei.'] } },
+    pc: { 0: 'Ja…', 1: null },
+  };
+  const telling = { name: 'c9_010', story: sound, wordings: { de: german } };
+  expect(moduleFaults(telling, [telling], ['de', 'it'])).toEqual([
+    'c9_010 n0 de: ends without a full stop ("Eins")',
+    'c9_010 a0 de: a pause is three full stops ("…")',
+    'c9_010 it: is not told yet',
+  ]);
+});
+
+test.each<[Language, string, string?]>([
+  ['en', 'She said "no" and went— <strong>where?</strong>'],
+  ['en', 'She said “no”.', 'quoted words stand in "..."'],
+  ['en', 'I had 3 coins.', 'numbers are written in words ("3")'],
+  ['en', '<em>[Nod.]</em>'],
+  ['en', '<em>[Nod]</em>', 'a deed or thought is written <em>[...]</em>, its full stop inside'],
+  ['en', '<em>Nod.', '<em> is never closed'],
+  ['en', '<b>Nod.</b>', '<b> is not allowed'],
+  ['en', `${'So it went. '.repeat(10)}Yes.`, 'is 124 characters long; 120 fit'],
+  ['de', 'Er sagte „nein“ und –'],
+  ['de', 'Er sagte "nein".', 'quoted words stand in „...“'],
+  ['de', 'Warte—', 'a dash is written word – ("—")'],
+  ['de', 'Wait for the end.', 'left in English ("the")'],
+  ['ru', 'Ещё одна «ведьма» — и что?..'],
+  ['ru', 'Еще одна.', 'Еще is written Ещё'],
+  ['ru', 'Мaма.', 'a Latin letter ("Мaма")'],
+  ['pt', 'Foi uma «acção» óptima.'],
+  ['pt', 'Uma ação.', 'the spelling is that of before 1990 ("ação")'],
+  ['it', "Perché no? Un po' di «pane»."],
+  ['it', 'Perchè no?', 'a wrong accent ("Perchè")'],
+])('the rules of %s know what is wrong with: %s', (language, text, says) => {
+  expect(wordFaults({ place: 'n1', lines: [text] }, language)).toEqual(says ? [says] : []);
+});
