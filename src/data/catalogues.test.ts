@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { Bg } from './bg';
+import { CharModel } from './char_model';
+import { JournalEntry } from './journal_entry';
+import { Music } from './music';
+
+const chapters = import.meta.glob<object>('../chapters/c*/{backgrounds,portraits,music,journal}.ts', { eager: true });
+
+test.each([
+  ['backgrounds', Bg],
+  ['portraits', CharModel],
+  ['music', Music],
+  ['journal', JournalEntry],
+])('the %s of all chapters are there, and none takes the name of another', (file, family) => {
+  const names = Object.entries(chapters).flatMap(([path, records]) =>
+    path.includes(file) ? Object.keys(records) : [],
+  );
+  expect(names.toSorted()).toEqual(Object.keys(family).toSorted());
+});
+
+test('journal entries have IDs of their own, which saves keep', () => {
+  const IDs = Object.values(JournalEntry).map(({ ID }) => ID);
+  expect(new Set(IDs).size).toBe(IDs.length);
+});
