@@ -136,7 +136,7 @@ export const c1_010 = conversation({
     6: { text: '...', npcLink: 40 },
 
     // What the post would mean
-    7: { text: '<em>[I could learn to heal. Mother first.]</em>', actions: ['G nice ++', 'G good ++'], npcLink: 44 },
+    7: { text: "<em>[I'd learn to heal people. Mother first.]</em>", actions: ['G nice ++', 'G good ++'], npcLink: 44 },
     8: { text: "<em>[We would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: "<em>[The money. I'd do it for the money.]</em>", actions: ['G evil ++'], npcLink: 44 },
     10: { text: '<em>[To the nobles! My parents can wave.]</em>',
