@@ -3,7 +3,9 @@ import { vi } from 'vitest';
 /** The time of a test: timers, dates and every animation of the page move together, and only when told to. */
 export const Clock = {
   start() {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+    vi.useFakeTimers({
+      toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+    });
   },
 
   stop() {

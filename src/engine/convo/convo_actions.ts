@@ -1,0 +1,45 @@
+import type { ConvoAction } from '../../data/module';
+import { AlignmentShift } from './alignment_shift';
+import { EffectAction } from './effect_action';
+import { GameVars } from './game_vars';
+import { VariableAction } from './variable_action';
+
+type Actions = ConvoAction[] | undefined;
+
+/** Makes happen what lines and answers bring with them. */
+export const ConvoActions = {
+  doAll(actions: Actions) {
+    doBatch(actions);
+  },
+
+  /** Expressions change before a line's portraits are set, so that whoever enters already shows the new one. */
+  doAll_charModelChanges(actions: Actions) {
+    actions?.filter(isExpression).forEach(run);
+  },
+
+  doAll_notCharModelChanges(actions: Actions) {
+    doBatch(actions?.filter((action) => !isExpression(action)));
+  },
+};
+
+const isExpression = ({ actionType }: ConvoAction) => actionType === 'M';
+
+function doBatch(actions: Actions) {
+  if (GameVars.bStateChanged) GameVars.saveState();
+  GameVars.bStateChanged = false;
+  if (!actions) return;
+  actions.forEach(run);
+  GameVars.bStateChanged = true;
+}
+
+function run(action: ConvoAction) {
+  switch (action.actionType) {
+    case 'G':
+    case 'L':
+      return VariableAction.do(action);
+    case 'V':
+      return EffectAction.do(action);
+    case 'S':
+      return AlignmentShift.activateAchievement(action.achievementName);
+  }
+}

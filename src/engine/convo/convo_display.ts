@@ -1,0 +1,57 @@
+import { Analytics } from '../../platform/analytics';
+import { GameMode } from '../utils/game_mode';
+import { Modules } from '../utils/modules';
+import { NpcDisplay } from './npc_display';
+import { PcDisplay } from './pc_display';
+import { Steps } from './steps';
+
+let waiting: ReturnType<typeof setInterval> | undefined;
+
+/** Plays a module's conversation and decides what a press does: the next line, the answers, or nothing. */
+export const ConvoDisplay = {
+  /** Index of the module that is played; undefined before the first. */
+  moduleIndex: undefined as number | undefined,
+
+  start(moduleIndex: number, nodeNum: number) {
+    GameMode.setConvo();
+    ConvoDisplay.moduleIndex = moduleIndex;
+    takeModule(moduleIndex);
+    NpcDisplay.displayNode(nodeNum);
+    if (moduleIndex % 5 === 0) Analytics.logEvent(`start_module_${moduleIndex}`, { module_index: moduleIndex });
+  },
+
+  /** Looks now and then whether everything is there. A dialog that is open keeps the mode to return to, so it goes first. */
+  startWhenLoaded(loader: { finished: boolean }, period: number, moduleIndex: number, nodeNum: number) {
+    waiting = setInterval(() => {
+      if (!loader.finished || GameMode.isPopupWindow()) return;
+      clearInterval(waiting);
+      ConvoDisplay.start(moduleIndex, nodeNum);
+    }, period);
+  },
+
+  /** Another conversation takes its place, or the main menu. */
+  stop() {
+    clearInterval(waiting);
+    Steps.clear();
+  },
+
+  advanceConvo() {
+    if (NpcDisplay.isFading() || NpcDisplay.isTooSoonForNextNode()) return;
+    if (!PcDisplay.responsesAvailable) NpcDisplay.displayNextNode();
+    else if (!PcDisplay.started) PcDisplay.displayResponses(NpcDisplay.getPcResponseRefs());
+  },
+
+  /** Rewrites what is on screen in the language that has just been set. */
+  refreshLanguage() {
+    if (ConvoDisplay.moduleIndex === undefined) return;
+    takeModule(ConvoDisplay.moduleIndex);
+    NpcDisplay.refreshLanguage();
+    PcDisplay.refreshLanguage();
+  },
+};
+
+function takeModule(moduleIndex: number) {
+  const module = Modules.getModuleByIndex(moduleIndex);
+  NpcDisplay.module = module;
+  PcDisplay.module = module;
+}

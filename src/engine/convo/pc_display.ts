@@ -1,0 +1,101 @@
+import type { Module, PcNode } from '../../data/module';
+import { Debug } from '../utils/debug';
+import { GameMode } from '../utils/game_mode';
+import { InGameMessage } from '../utils/in_game_message';
+import { Modules } from '../utils/modules';
+import { allOfClass, byId, nextTick, Utils } from '../utils/utils';
+import { ConvoActions } from './convo_actions';
+import { ConvoConditions } from './convo_conditions';
+import { NpcDisplay } from './npc_display';
+import { Steps } from './steps';
+
+/** Offers the heroine's answers and acts on the one that is picked. */
+export const PcDisplay = {
+  module: undefined as Module | undefined,
+  /** The answers are on screen. */
+  started: false,
+  /** The line on screen has answers. */
+  responsesAvailable: false,
+  /** One has been picked and is about to be acted on. */
+  bAlreadyClicked: false,
+
+  /** An answer reacts only while the answers are more opaque than this. */
+  OPACITY_CLICKABLE: 0.85,
+  CLICK_TIME: 100,
+
+  /** Makes ready for a new line. */
+  init(pcLinks?: number[]) {
+    PcDisplay.started = false;
+    PcDisplay.bAlreadyClicked = false;
+    PcDisplay.responsesAvailable = pcLinks !== undefined;
+  },
+
+  fadeOut() {
+    if (!PcDisplay.responsesAvailable) return;
+    for (const slot of allOfClass('pc-response')) {
+      slot.classList.add('hidden');
+      slot.classList.remove('selected');
+    }
+    byId('pc-responses-space').classList.add('hidden');
+  },
+
+  displayResponses(pcLinks: number[]) {
+    PcDisplay.started = true;
+    PcDisplay.setPcCss();
+    InGameMessage.clearAllInstantly();
+    const answers = offered(pcLinks);
+    for (const [i, slot] of allOfClass('pc-response').entries()) {
+      if (answers[i]) fill(slot, ...answers[i]);
+      else slot.classList.add('hidden');
+    }
+    byId('pc-responses-space').scrollTop = 0;
+    nextTick(() => byId('pc-responses-space').classList.remove('hidden'));
+  },
+
+  /** Fits the answers into what the line leaves of the frame. */
+  setPcCss() {
+    const label = NpcDisplay.currentNode?.speaker ? byId('speaker-name').offsetHeight : 0;
+    const taken = byId('npc-line-space').offsetHeight + label;
+    const maxHeight = Math.round(byId('frame').offsetHeight * 0.93 - taken);
+    Object.assign(byId('pc-responses-space').style, {
+      maxHeight: `${maxHeight}px`,
+      top: `${Math.round(maxHeight / 2)}px`,
+    });
+  },
+
+  refreshLanguage() {
+    if (PcDisplay.started) PcDisplay.displayResponses(NpcDisplay.getPcResponseRefs());
+  },
+};
+
+/** The answers whose conditions hold, with their numbers. */
+function offered(pcLinks: number[]): [number, PcNode][] {
+  return pcLinks.flatMap((nodeNum): [number, PcNode][] => {
+    const node = PcDisplay.module?.getPcNode(nodeNum);
+    if (!node) Debug.errorMsg(`PC node ${nodeNum} is referenced, but it doesn't exist.`);
+    return node && ConvoConditions.met(node.conditions) ? [[nodeNum, node]] : [];
+  });
+}
+
+function fill(slot: HTMLElement, nodeNum: number, node: PcNode) {
+  slot.innerHTML = node.text;
+  slot.dataset.pcNode = String(nodeNum);
+  slot.onclick = () => pick(slot, node);
+  nextTick(() => slot.classList.remove('hidden'));
+}
+
+function pick(slot: HTMLElement, node: PcNode) {
+  const space = byId('pc-responses-space');
+  const { visibility, opacity } = getComputedStyle(space);
+  if (!GameMode.isConvo() || visibility === 'hidden' || Number(opacity) <= PcDisplay.OPACITY_CLICKABLE) return;
+  if (!Utils.isScrolledIntoView(slot, space) || PcDisplay.bAlreadyClicked) return;
+  PcDisplay.bAlreadyClicked = true;
+  slot.classList.add('selected');
+  Steps.after(PcDisplay.CLICK_TIME, () => {
+    PcDisplay.bAlreadyClicked = false;
+    slot.classList.remove('selected');
+    ConvoActions.doAll(node.actions);
+    if (node.npcLink) NpcDisplay.displayNode(node.npcLink);
+    else Modules.startNext();
+  });
+}

@@ -1,0 +1,48 @@
+import { ConvoConditions } from '../convo/convo_conditions';
+import { GameMode } from '../utils/game_mode';
+import { Modules } from '../utils/modules';
+import { Chapter } from './chapter';
+import { ModuleLoading } from './module_loading';
+
+const LAST_CHAPTER = 5;
+
+/** Leads from module to module, from chapter to chapter, and to one of the endings. */
+export const ModuleFlow = {
+  INTERVAL_TO_CHECK: 50,
+
+  /** Filled by main.ts: saves the game where that makes sense. */
+  autosave: (): void => {},
+  /** Filled by main.ts: the heroine's story has ended badly. */
+  endBadly: (): void => {},
+  /** Filled by main.ts: the story has come to its end. */
+  endWell: (): void => {},
+
+  /** The running module has ended. */
+  startNext() {
+    // Whatever comes now, no press or back key may end the module once more.
+    GameMode.setLoading();
+    if (ConvoConditions.checkVar('GAME_OVER', 'G', '>', 0)) return ModuleFlow.endBadly();
+    const next = Modules.currentIndex + 1;
+    Modules.setCurrentIndex(next);
+    if (!Modules.exists(next)) return ModuleFlow.endWell();
+    ModuleLoading.startModule(next, 0, true);
+    const chapter = Chapter.getCurrent()!;
+    if (chapter < LAST_CHAPTER && next === Modules.startingIndex[chapter + 1]) whenPlaying(enterNextChapter, false);
+    else if (Modules.modulesToAutosave.includes(Modules.names[next]!)) whenPlaying(ModuleFlow.autosave, true);
+  },
+};
+
+/** Saved first, so that this save is where the new chapter can be started from again. */
+function enterNextChapter() {
+  ModuleFlow.autosave();
+  Chapter.inc();
+}
+
+function whenPlaying(step: () => void, bAtOnce: boolean) {
+  if (bAtOnce && GameMode.isGameInProgress()) return step();
+  const poll = setInterval(() => {
+    if (!GameMode.isGameInProgress()) return;
+    clearInterval(poll);
+    step();
+  }, ModuleFlow.INTERVAL_TO_CHECK);
+}
