@@ -1,5 +1,3 @@
-import { BgTransition } from './engine/graphics/bg_transition';
-import { CharDisplay } from './engine/graphics/char_display';
 import { BackKey } from './platform/back_key';
 import { FullScreen } from './platform/full_screen';
 import { Lifecycle } from './platform/lifecycle';
@@ -9,6 +7,9 @@ import { ConvoSkipper } from './engine/convo/convo_skipper';
 import { GameVars } from './engine/convo/game_vars';
 import { MouseEvents } from './engine/convo/mouse_events';
 import { NpcDisplay } from './engine/convo/npc_display';
+import { BgTransition } from './engine/graphics/bg_transition';
+import { CharDisplay } from './engine/graphics/char_display';
+import { Journal } from './engine/journal/journal';
 import { StyleSettings } from './engine/layout/style_settings';
 import { Chapter } from './engine/loader/chapter';
 import { ModuleFlow } from './engine/loader/module_flow';
@@ -23,7 +24,10 @@ const SPLASH_TIME = 500;
 
 // What rooms need from above
 
-Language.refreshScene = ConvoDisplay.refreshLanguage;
+Language.refreshScene = () => {
+  ConvoDisplay.refreshLanguage();
+  Journal.setLanguage();
+};
 Modules.startNext = ModuleFlow.startNext;
 Chapter.hideMenu = () => byId('main-menu-screen').classList.add('hidden');
 

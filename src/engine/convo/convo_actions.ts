@@ -1,4 +1,6 @@
 import type { ConvoAction } from '../../data/module';
+import { CharModelChanges } from '../graphics/char_model_changes';
+import { Journal } from '../journal/journal';
 import { AlignmentShift } from './alignment_shift';
 import { EffectAction } from './effect_action';
 import { GameVars } from './game_vars';
@@ -37,6 +39,10 @@ function run(action: ConvoAction) {
     case 'G':
     case 'L':
       return VariableAction.do(action);
+    case 'J':
+      return Journal.setEntry(action.entry, action.nodes);
+    case 'M':
+      return CharModelChanges.changeModelParams(action.modelVar, action.modelAction);
     case 'V':
       return EffectAction.do(action);
     case 'S':

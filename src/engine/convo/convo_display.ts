@@ -1,4 +1,5 @@
 import { Analytics } from '../../platform/analytics';
+import { BgTransition } from '../graphics/bg_transition';
 import { GameMode } from '../utils/game_mode';
 import { Modules } from '../utils/modules';
 import { NpcDisplay } from './npc_display';
@@ -47,6 +48,7 @@ export const ConvoDisplay = {
     takeModule(ConvoDisplay.moduleIndex);
     NpcDisplay.refreshLanguage();
     PcDisplay.refreshLanguage();
+    BgTransition.do(NpcDisplay.currentNode?.bckImage, true);
   },
 };
 

@@ -1,4 +1,6 @@
 import type { Module, NpcNode } from '../../data/module';
+import { Background } from '../graphics/background';
+import { CharDisplay } from '../graphics/char_display';
 import { Debug } from '../utils/debug';
 import { Modules } from '../utils/modules';
 import { StyleDurations } from '../utils/style_durations';
@@ -87,10 +89,12 @@ function findNode(nodeNum: number): NpcNode | undefined {
 }
 
 function setScene() {
-  const { pcLinks, actions } = NpcDisplay.currentNode!;
+  const { pcLinks, actions, bckImage, charImage } = NpcDisplay.currentNode!;
   PcDisplay.init(pcLinks);
   ConvoActions.doAll_charModelChanges(actions);
-  Steps.after(0, showContent);
+  const bgWait = Background.set(bckImage) ? Background.getTransitionDuration(bckImage!) : 0;
+  const charWait = CharDisplay.update(charImage) ? CharDisplay.MOVE_TIME : 0;
+  Steps.after(Math.max(bgWait, charWait), showContent);
 }
 
 function showContent() {

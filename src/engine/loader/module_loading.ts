@@ -1,6 +1,10 @@
 import { ConvoDisplay } from '../convo/convo_display';
 import { EffectAction } from '../convo/effect_action';
 import { GameVars } from '../convo/game_vars';
+import { Background } from '../graphics/background';
+import { CharDisplay } from '../graphics/char_display';
+import { CharModelChanges } from '../graphics/char_model_changes';
+import { Journal } from '../journal/journal';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
 import { Modules } from '../utils/modules';
@@ -65,6 +69,10 @@ function clearModuleData(bFull: boolean) {
 
 function clearGame() {
   GameVars.clear();
+  Background.clear();
+  CharDisplay.clearAll();
+  CharModelChanges.clear();
+  Journal.clear();
   EffectAction.removeAll();
 }
 
