@@ -16,7 +16,7 @@ export const painted = new Map(
     .flatMap((file) => {
       const source = readFileSync(join(import.meta.dirname, file), 'utf8');
       const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name);
-      return names.map((name) => [file.replace(/\w+\.ts$/, name!), `paint/${file}`] as const);
+      return names.map((name) => [file.replace(/\w+\.ts$/, name), `paint/${file}`] as const);
     }),
 );
 

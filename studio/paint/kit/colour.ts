@@ -4,7 +4,7 @@ export type Colour = string;
 /** `part` 0 gives the first colour, 1 the second. */
 export function mix(a: Colour, b: Colour, part: number): Colour {
   const [from, to] = [channels(a), channels(b)];
-  return hex(from.map((value, i) => value + (to[i]! - value) * part));
+  return hex(from.map((value, i) => value + (to[i] - value) * part));
 }
 
 export function darker(colour: Colour, part: number): Colour {

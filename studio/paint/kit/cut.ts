@@ -39,8 +39,8 @@ export function ribbon(points: string, widths: string): string {
   const left: Point[] = [];
   const right: Point[] = [];
   spine.forEach(([x, y], i) => {
-    const [ax, ay] = spine[Math.max(0, i - 1)]!;
-    const [bx, by] = spine[Math.min(spine.length - 1, i + 1)]!;
+    const [ax, ay] = spine[Math.max(0, i - 1)];
+    const [bx, by] = spine[Math.min(spine.length - 1, i + 1)];
     const length = Math.hypot(bx - ax, by - ay) || 1;
     const half = between(wide, i / (spine.length - 1)) / 2;
     left.push([x + ((by - ay) / length) * half, y - ((bx - ax) / length) * half]);
@@ -62,15 +62,15 @@ function knots(list: string): Knot[] {
 
 function trace(list: Knot[], closed: boolean, ease: number): string {
   const count = list.length;
-  const at = (i: number) => list[closed ? (i + count) % count : Math.max(0, Math.min(count - 1, i))]!;
+  const at = (i: number) => list[closed ? (i + count) % count : Math.max(0, Math.min(count - 1, i))];
   const reach = ease / 6;
-  let path = `M${list[0]!.at.map(round).join(' ')}`;
+  let path = `M${list[0].at.map(round).join(' ')}`;
   for (let i = 0; i < (closed ? count : count - 1); i++) {
     const [from, to] = [at(i), at(i + 1)];
     const before = from.sharp ? from : at(i - 1);
     const after = to.sharp ? to : at(i + 2);
-    const first = [0, 1].map((k) => round(from.at[k]! + (to.at[k]! - before.at[k]!) * reach));
-    const second = [0, 1].map((k) => round(to.at[k]! - (after.at[k]! - from.at[k]!) * reach));
+    const first = [0, 1].map((k) => round(from.at[k] + (to.at[k] - before.at[k]) * reach));
+    const second = [0, 1].map((k) => round(to.at[k] - (after.at[k] - from.at[k]) * reach));
     path += `C${first.join(' ')} ${second.join(' ')} ${to.at.map(round).join(' ')}`;
   }
   return path;
@@ -81,11 +81,11 @@ function along(list: Point[]): Point[] {
   const fine: Point[] = [];
   const steps = 6;
   for (let i = 0; i < list.length - 1; i++) {
-    const [a, b, c, d] = [list[Math.max(0, i - 1)]!, list[i]!, list[i + 1]!, list[Math.min(list.length - 1, i + 2)]!];
+    const [a, b, c, d] = [list[Math.max(0, i - 1)], list[i], list[i + 1], list[Math.min(list.length - 1, i + 2)]];
     for (let k = 0; k < steps; k++)
-      fine.push([0, 1].map((n) => spline(a[n]!, b[n]!, c[n]!, d[n]!, k / steps)) as never);
+      fine.push([spline(a[0], b[0], c[0], d[0], k / steps), spline(a[1], b[1], c[1], d[1], k / steps)]);
   }
-  return [...fine, list.at(-1)!];
+  return [...fine, list[list.length - 1]];
 }
 
 function spline(a: number, b: number, c: number, d: number, t: number): number {
@@ -95,8 +95,8 @@ function spline(a: number, b: number, c: number, d: number, t: number): number {
 function between(values: number[], part: number): number {
   const place = part * (values.length - 1);
   const i = Math.min(values.length - 2, Math.floor(place));
-  if (values.length === 1) return values[0]!;
-  return values[i]! + (values[i + 1]! - values[i]!) * (place - i);
+  if (values.length === 1) return values[0];
+  return values[i] + (values[i + 1] - values[i]) * (place - i);
 }
 
 function round(value: number): number {

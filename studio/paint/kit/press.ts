@@ -54,8 +54,8 @@ export function shadows({ data, width, height }: Pixels): Pixels {
   for (let y = 0, i = 0; y < height; y++) {
     for (let x = 0; x < width; x++, i += 4) {
       const here = (y + margin) * wide + x + margin;
-      pile[here] = data[i + 3]! ? (data[i]! << 8) | data[i + 1]! : 0;
-      lift[here] = data[i + 2]!;
+      pile[here] = data[i + 3] ? (data[i] << 8) | data[i + 1] : 0;
+      lift[here] = data[i + 2];
     }
   }
   const shade = new Uint8Array(width * height);
@@ -65,13 +65,13 @@ export function shadows({ data, width, height }: Pixels): Pixels {
     for (let y = 0; y < height; y++) {
       for (let x = 0; x < width; x++) {
         const here = (y + margin) * wide + x + margin;
-        const own = pile[here]!;
+        const own = pile[here];
         let dark = 0;
         for (let r = 0; r < steps.length; r++) {
-          const there = here - steps[r]!;
-          if (pile[there]! > own && lift[there]! > fars[r]!) dark = Math.max(dark, 1 - fars[r]! / lift[there]!);
+          const there = here - steps[r];
+          if (pile[there] > own && lift[there] > fars[r]) dark = Math.max(dark, 1 - fars[r] / lift[there]);
         }
-        shade[y * width + x]! += dark * 85;
+        shade[y * width + x] += dark * 85;
       }
     }
   }
@@ -94,12 +94,12 @@ export async function enlarge(pixels: Pixels, size: Size, blur = 0): Promise<Uin
     const top = Math.floor(at) * width * channels;
     const below = Math.min(height - 1, Math.ceil(at)) * width * channels;
     const down = Math.round((at % 1) * 256);
-    for (let k = 0; k < width * channels; k++) row[k] = data[top + k]! * (256 - down) + data[below + k]! * down;
+    for (let k = 0; k < width * channels; k++) row[k] = data[top + k] * (256 - down) + data[below + k] * down;
     row.copyWithin(width * channels, (width - 1) * channels, width * channels);
     for (let x = 0; x < size.width; x++) {
-      const from = left[x]!;
+      const from = left[x];
       for (let k = from; k < from + channels; k++, i++) {
-        large[i] = (row[k]! * 256 + (row[k + channels]! - row[k]!) * part[x]!) >> 16;
+        large[i] = (row[k] * 256 + (row[k + channels] - row[k]) * part[x]) >> 16;
       }
     }
   }
@@ -128,7 +128,7 @@ function pressFibres(): Int8Array {
   const dice = new Dice(7);
   const bumps = new Float32Array(GRAIN * GRAIN);
   const lay = (x: number, y: number, weight: number) => {
-    bumps[(Math.round(y) & (GRAIN - 1)) * GRAIN + (Math.round(x) & (GRAIN - 1))]! += weight;
+    bumps[(Math.round(y) & (GRAIN - 1)) * GRAIN + (Math.round(x) & (GRAIN - 1))] += weight;
   };
   for (let fibre = 0; fibre < 5200; fibre++) {
     let [x, y, angle] = [dice.roll(0, GRAIN), dice.roll(0, GRAIN), dice.roll(0, 6.3)];
@@ -141,7 +141,7 @@ function pressFibres(): Int8Array {
     }
   }
   const soft = blurTile(blurTile(bumps, 1), 2);
-  const slopes = soft.map((value, i) => value - soft[(i + GRAIN + 2) % soft.length]!);
+  const slopes = soft.map((value, i) => value - soft[(i + GRAIN + 2) % soft.length]);
   const top = slopes.reduce((most, value) => Math.max(most, Math.abs(value)), 0) * 0.55;
   return Int8Array.from(slopes, (value) => Math.max(-127, Math.min(127, (value / top) * 127)));
 }
@@ -152,7 +152,7 @@ function blurTile(from: Float32Array, reach: number): Float32Array {
     for (let x = 0; x < GRAIN; x++) {
       let sum = 0;
       for (let v = -reach; v <= reach; v++) {
-        for (let u = -reach; u <= reach; u++) sum += from[((y + v) & (GRAIN - 1)) * GRAIN + ((x + u) & (GRAIN - 1))]!;
+        for (let u = -reach; u <= reach; u++) sum += from[((y + v) & (GRAIN - 1)) * GRAIN + ((x + u) & (GRAIN - 1))];
       }
       to[y * GRAIN + x] = sum / (2 * reach + 1) ** 2;
     }

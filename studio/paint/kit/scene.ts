@@ -65,9 +65,9 @@ export function toplayer({ stage = [], dark }: Pick<Scene, 'stage' | 'dark'>): R
 /** Colour and cover are softened apart, or dark edges would turn violet. */
 async function layBlurOver(picture: Uint8Array, { data, ...size }: Pixels) {
   if (!data.some((value) => value > 0)) return;
-  const cover = new Uint8Array(data.length / 4).map((_, i) => data[i * 4 + 3]!);
+  const cover = new Uint8Array(data.length / 4).map((_, i) => data[i * 4 + 3]);
   const colour = new Uint8Array(cover.length * 3).map(
-    (_, i) => (data[i + Math.floor(i / 3)]! * cover[Math.floor(i / 3)]!) / 255,
+    (_, i) => (data[i + Math.floor(i / 3)] * cover[Math.floor(i / 3)]) / 255,
   );
   const [covers, colours] = await Promise.all([
     enlarge({ ...size, data: cover, channels: 1 }, SIZE, 2.2),
@@ -76,15 +76,15 @@ async function layBlurOver(picture: Uint8Array, { data, ...size }: Pixels) {
   for (let p = 0; p < covers.length; p++) {
     if (!covers[p]) continue;
     for (let k = 0; k < 3; k++)
-      picture[p * 4 + k] = (picture[p * 4 + k]! * (255 - covers[p]!)) / 255 + colours[p * 3 + k]!;
+      picture[p * 4 + k] = (picture[p * 4 + k] * (255 - covers[p])) / 255 + colours[p * 3 + k];
   }
 }
 
 function layOver(picture: Uint8Array, sheet: Uint8Array) {
   for (let i = 0; i < picture.length; i += 4) {
-    const part = sheet[i + 3]! / 255;
+    const part = sheet[i + 3] / 255;
     if (!part) continue;
-    for (let k = i; k < i + 3; k++) picture[k] = picture[k]! + (sheet[k]! - picture[k]!) * part;
+    for (let k = i; k < i + 3; k++) picture[k] = picture[k] + (sheet[k] - picture[k]) * part;
   }
 }
 
@@ -92,9 +92,9 @@ function layOver(picture: Uint8Array, sheet: Uint8Array) {
 export function shine(picture: Uint8Array, shade: Uint8Array, light?: Uint8Array) {
   const depth = [0.74, 0.8, 0.68];
   for (let i = 0, p = 0; i < picture.length; i += 4, p++) {
-    const dark = shade[p]! / 255;
+    const dark = shade[p] / 255;
     for (let k = 0; k < 3; k++) {
-      picture[i + k] = (picture[i + k]! * (light ? light[i + k]! : 255) * (1 - dark * depth[k]!)) / 255;
+      picture[i + k] = (picture[i + k] * (light ? light[i + k] : 255) * (1 - dark * depth[k])) / 255;
     }
   }
 }
@@ -106,11 +106,11 @@ async function bleed(picture: Uint8Array, strength: number) {
     .resize(width, height, { kernel: 'linear', fastShrinkOnLoad: true })
     .raw()
     .toBuffer();
-  for (let i = 0; i < small.length; i++) small[i] = Math.max(0, small[i]! - 110) * 1.4;
+  for (let i = 0; i < small.length; i++) small[i] = Math.max(0, small[i] - 110) * 1.4;
   const soft = await enlarge({ data: small, width, height, channels: 4 }, SIZE, 7);
   for (let i = 0; i < picture.length; i++) {
     if ((i & 3) === 3) continue;
-    picture[i] = picture[i]! + (255 - picture[i]!) * (soft[i]! / 255) * strength;
+    picture[i] = picture[i] + (255 - picture[i]) * (soft[i] / 255) * strength;
   }
 }
 
@@ -120,8 +120,8 @@ export function press(picture: Uint8Array, { width }: Size, vivid = 1, depth = 0
   for (let i = 0, p = 0; i < picture.length; i += 4, p++) {
     const x = p % width;
     const y = (p - x) / width;
-    const bump = 1 + (tile[(y & (side - 1)) * side + (x & (side - 1))]! / 127) * depth;
-    const [r, g, b] = [picture[i]!, picture[i + 1]!, picture[i + 2]!];
+    const bump = 1 + (tile[(y & (side - 1)) * side + (x & (side - 1))] / 127) * depth;
+    const [r, g, b] = [picture[i], picture[i + 1], picture[i + 2]];
     const grey = vivid === 1 ? 0 : r * 0.3 + g * 0.59 + b * 0.11;
     picture[i] = Math.min(255, (grey + (r - grey) * vivid) * bump);
     picture[i + 1] = Math.min(255, (grey + (g - grey) * vivid) * bump);

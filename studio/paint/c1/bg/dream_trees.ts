@@ -33,7 +33,7 @@ export const dream_trees = backdrop({
         [1500, 4],
         [1830, 5],
       ]
-        .map(([x, i]) => bareTree(60 + i!, { x: x!, y: 720, height: 640, thick: 34, spread: 0.9 }))
+        .map(([x, i]) => bareTree(60 + i, { x: x, y: 720, height: 640, thick: 34, spread: 0.9 }))
         .join(''),
       '#5b2547',
       { lift: 14 },
@@ -46,7 +46,7 @@ export const dream_trees = backdrop({
         [1190, 2],
         [1700, 3],
       ]
-        .map(([x, i]) => bareTree(80 + i!, { x: x!, y: 830, height: 900, thick: 58 }))
+        .map(([x, i]) => bareTree(80 + i, { x: x, y: 830, height: 900, thick: 58 }))
         .join(''),
       '#2f1431',
       { lift: 24 },

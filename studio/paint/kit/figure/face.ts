@@ -69,9 +69,11 @@ export function face(features: Features, mood: Mood): Piece {
   const shade = mix(skin, '#4a1d3a', 0.3);
   const deep = mix(skin, '#3a1430', 0.52);
   const chin = 118 * long;
+  const turn = jaw > 1.12 ? '!' : '';
   const outline = cut(
-    `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 4},${88 * long}! -${15 * jaw + 12},${chin}! ${12 * jaw - 10},${chin + 1}! ` +
-      `${44 * jaw},${86 * long} ${62 + 8 * (jaw - 1)},${46 * long}! 72,4 76,-40 62,-96 0,-118 -52,-100`,
+    `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 3},${85 * long}${turn} -${25 * jaw + 5},${chin - 9} ` +
+      `-${11 * jaw + 6},${chin}${turn} ${11 * jaw - 8},${chin + 1}${turn} ${27 * jaw - 4},${chin - 10} ${46 * jaw},${84 * long}${turn} ` +
+      `${62 + 8 * (jaw - 1)},${46 * long} 72,4 76,-40 62,-96 0,-118 -52,-100`,
     0.7,
   );
   const farSide = cut(
@@ -189,7 +191,7 @@ function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Pie
     open > 0.2 &&
       print(cut(`-15,${sag - 1}! 16,${sag - 1}! 12,${sag + gap * 0.32} -10,${sag + gap * 0.32}`, 0.8), '#f0dcc6'),
     print(ribbon(line, '2 4 4.5 4 2'), ink),
-    print(ribbon(`${right - 3},${nearUp - 3} ${right + 3},${nearUp + (smile < 0 ? 5 : -1)}`, '2 4 1'), ink),
+    print(ribbon(`${right - 5},${nearUp + 1} ${right + 1},${nearUp} ${right + 5},${nearUp - smile * 6}`, '0 4 0'), ink),
   );
 }
 

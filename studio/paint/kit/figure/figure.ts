@@ -24,10 +24,12 @@ export interface Figure {
   body: Pieces;
   /** Before everything: hands and what they hold. */
   before?: Pieces;
+  /** What is left of white on somebody who stands in the dark; lamps among the pieces brighten it. */
+  dark?: Colour;
 }
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
-  const { at, scale, tilt = 0, hair, behind = [], body, before = [] } = figure;
+  const { at, scale, tilt = 0, hair, behind = [], body, before = [], dark } = figure;
   const head = (...pieces: Pieces[]) => put({ turn: tilt }, ...pieces);
   return cutout(
     put(
@@ -38,6 +40,7 @@ export function portrait(figure: Figure, mood: Mood): Recipe {
       head(face(figure.face, mood), hair.before ?? []),
       before,
     ),
+    dark,
   );
 }
 
@@ -50,12 +53,20 @@ export function neck(skin: Colour, low = 260, thick = 1): Piece {
         `${-w},50! ${-w + 3},128 ${-w - 24},158 -130,200! 0,${low + 40}! 136,200! ${w + 26},156 ${w + 4},128 ${w + 4},40!`,
       ),
       skin,
-      { lift: 4 },
+      { lift: 0 },
     ),
     print(
       cut(`${-w + 4},96! -8,136 ${w + 4},78! ${w + 4},128 ${w + 26},156 136,200! 30,${low}! 26,196 2,160`, 0.7),
       mix(skin, '#5a1f3f', 0.42),
     ),
     print(cut(`-30,182! -8,190 0,206! 12,192 60,178! 14,186 2,198 -8,186`, 0.7), mix(skin, '#3a1430', 0.4), 0.6),
+  );
+}
+
+/** The near ear, for those whose hair shows it: draw it behind the face. */
+export function ear(skin: Colour): Piece {
+  return group(
+    sheet(cut('66,-16! 80,-28 95,-20 94,4 84,26 72,38! 60,20', 0.8), mix(skin, '#5a1f3f', 0.22), { lift: 4 }),
+    print(cut('74,-8! 84,-16 88,-8 84,8! 78,16 76,4', 0.8), mix(skin, '#3a1430', 0.5)),
   );
 }

@@ -1,0 +1,213 @@
+import { sittingCat } from '../../kit/cat';
+import { cut, poly, rect } from '../../kit/cut';
+import { climber, flowers, foliage, grass, hedge, leafyTree } from '../../kit/garden';
+import { arch, beam, door, lattice, opening, planks, plaster, stones } from '../../kit/house';
+import { ground } from '../../kit/land';
+import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
+import { backdrop } from '../../kit/scene';
+import { group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { bottle, candle } from '../../kit/things';
+import { shingles } from '../../kit/town';
+
+// Noon in Orchid's garden. A honey-coloured house in a plum-coloured hat, with candles lit in full daylight.
+
+const honey = '#dcb274';
+const plum = '#6d3b5c';
+const timber = '#5a3340';
+const leaf = '#6c8a55';
+const petals = ['#b65a9a', '#e0a3c4', '#8a4fa3', '#f0dfe6'] as const;
+
+const sky = group(
+  print('M0 0h1920v1080H0Z', { colours: ['#6fa5ad', '#a9c9bf', '#f0dcae', '#f0dcae'] }),
+  glow(1500, 130, 620, '#fff0c0', 0.75),
+  sheet(cut('1250,236! 1330,206 1390,214 1440,186 1520,196 1570,222 1700,238! 1500,250', 0.8), '#f6e7c9', { lift: 5 }),
+  sheet(cut('1560,130! 1640,108 1700,112 1760,92 1830,112 1940,128! 1760,142', 0.8), '#f3e6cf', { lift: 5 }),
+  sheet(hedge(21, -20, 1940, 520, 80, 18), '#9db894', { lift: 5 }),
+  mist(560, 110, '#f0dcae', 0.6),
+  sheet(hedge(22, -20, 1940, 640, 90, 18), '#7b9870', { lift: 8 }),
+  print(rect(-20, 720, 1960, 400), '#7b9870'),
+);
+
+const front = poly([
+  [560, 372],
+  [1330, 372],
+  [1330, 800],
+  [560, 800],
+]);
+const candleWindow = (x: number, y: number) => {
+  const hole = arch(x, y, 116, 150, 0.12);
+  return group(
+    opening(hole, honey, [
+      print(rect(x - 90, y - 200, 190, 220), { colours: ['#3a1c34', '#7a3a3a'] }),
+      put({ x: x - 22, y: y - 4, scale: 0.9 }, candle(40, 90)),
+      put({ x: x + 16, y: y - 4, scale: 0.9 }, candle(62, 90)),
+    ]),
+    within(hole, lattice({ x: x - 58, y: y - 150, width: 116, height: 150 }, 2, 2, timber, 6)),
+    sheet(rect(x - 74, y, 148, 14), timber, { lift: 9 }),
+  );
+};
+const catWindow = arch(710, 740, 170, 170, 0.05);
+
+const manor = group(
+  [
+    cut('1200,30! 1180,-10 1220,-60 1200,-110! 1250,-70 1236,-20 1226,30!'),
+    cut('1216,26! 1240,-20 1300,-40 1330,-100! 1340,-40 1280,0 1236,28!'),
+  ].map((smoke) => print(smoke, '#8d6a9c', 0.5)),
+  sheet(rect(1176, 40, 70, 210), '#a07a66', { lift: 10 }),
+  sheet(rect(1166, 30, 90, 26), '#86604f', { lift: 8 }),
+  plaster(3, front, honey, [[1240, 600, 40]]),
+  within(front, print(rect(560, 372, 770, 70), '#3a1838', 0.35)),
+  beam(556, 580, 1334, 580, 24, timber, 8),
+  beam(572, 372, 572, 800, 26, timber, 8),
+  beam(1318, 372, 1318, 800, 26, timber, 8),
+  beam(1196, 574, 1310, 400, 18, timber, 6),
+  candleWindow(760, 552),
+  candleWindow(960, 552),
+  candleWindow(1150, 552),
+  // Mr. Edgardo keeps an eye on whoever comes.
+  opening(catWindow, honey, [
+    print(rect(600, 500, 240, 280), { colours: ['#40203a', '#8a4a3c'] }),
+    glow(680, 640, 150, '#ffb45e', 0.5),
+  ]),
+  within(catWindow, put({ x: 712, y: 742, scale: 0.78 }, sittingCat())),
+  sheet(rect(612, 738, 200, 18), timber, { lift: 10 }),
+  door(5, { x: 886, y: 616, width: 136, height: 186 }, '#7a3f54', '#d9a45f', arch(954, 802, 136, 186, 0.14)),
+  shingles(
+    6,
+    cut('520,392! 640,250 760,70! 900,40 1090,52! 1250,230 1378,394! 1330,378 560,378', 0.35),
+    { x: 500, y: 20, width: 900, height: 376 },
+    plum,
+    46,
+  ),
+  // A dormer with one more candle in it.
+  sheet(
+    poly([
+      [866, 236],
+      [1010, 236],
+      [1010, 356],
+      [866, 356],
+    ]),
+    honey,
+    { lift: 12 },
+  ),
+  opening(
+    arch(938, 346, 74, 94, 0.12),
+    honey,
+    [print(rect(890, 240, 100, 120), '#6a3038'), put({ x: 936, y: 344 }, candle(34, 80))],
+    8,
+  ),
+  shingles(
+    8,
+    poly([
+      [938, 130],
+      [1044, 250],
+      [832, 250],
+    ]),
+    { x: 820, y: 130, width: 240, height: 120 },
+    '#7d4668',
+    30,
+  ),
+);
+
+const cellar = group(
+  sheet(
+    poly([
+      [1276, 800],
+      [1300, 690],
+      [1470, 690],
+      [1500, 800],
+    ]),
+    '#8d7a78',
+    { lift: 12 },
+  ),
+  within(
+    poly([
+      [1276, 800],
+      [1300, 690],
+      [1470, 690],
+      [1500, 800],
+    ]),
+    stones(4, { x: 1260, y: 690, width: 260, height: 120 }, '#93807c', 34),
+  ),
+  door(9, { x: 1316, y: 704, width: 68, height: 96 }, '#5f3a40'),
+  door(10, { x: 1386, y: 704, width: 68, height: 96 }, '#56343c'),
+);
+const sign = group(
+  beam(1116, 836, 1116, 660, 15, timber, 10),
+  beam(1228, 836, 1228, 660, 15, timber, 10),
+  planks(11, cut('1092,690! 1170,676 1252,690! 1250,800! 1172,806 1094,798!', 0.5), '#b98850', {
+    from: 690,
+    to: 810,
+    width: 40,
+    lying: true,
+  }),
+  put({ x: 1128, y: 786, scale: 0.72 }, bottle('round', '#8a4fa3')),
+  pen('M1160 712q14-7 30 0t40-2M1164 734h60M1162 754h48M1166 774h30', '#4a2a30', 5, 0.85),
+  sheet(
+    poly([
+      [1196, 742],
+      [1262, 736],
+      [1268, 792],
+      [1200, 798],
+    ]),
+    '#f2e6cc',
+    { lift: 5 },
+  ),
+  pen('M1208 756h42M1209 768h38M1210 780h24', '#6a4a50', 3, 0.8),
+);
+
+const garden = group(
+  sheet(ground(4, 800, 8), '#8a9c5c', { lift: 10 }),
+  sheet(cut('900,802! 1010,802! 1060,880 1010,960 1120,1090! 720,1090! 800,960 880,880', 0.8), '#d8c096', { lift: 3 }),
+  climber(
+    31,
+    [
+      [566, 700, 46],
+      [548, 620, 58],
+      [590, 540, 74],
+      [560, 456, 60],
+      [618, 392, 56],
+      [690, 360, 40],
+      [640, 480, 44],
+    ],
+    leaf,
+    petals,
+  ),
+  flowers(5, { x: 640, y: 586, width: 240, height: 40, colours: petals, size: 0.6 }),
+  flowers(6, { x: 890, y: 586, width: 330, height: 40, colours: petals, size: 0.6 }),
+  flowers(8, { x: 400, y: 850, width: 470, height: 110, colours: petals, leaf }),
+  cellar,
+  sign,
+  flowers(9, { x: 1290, y: 900, width: 560, height: 110, colours: petals, leaf }),
+  grass(3, 240, 880, 880, 46, '#6f8a4e'),
+  grass(4, 1080, 1940, 930, 50, '#64804a'),
+);
+
+export const orc_ext = backdrop({
+  dark: '#b3a6b6',
+  back: sky,
+  stage: [
+    leafyTree(12, { x: 1600, y: 800, height: 560, colour: '#8aa266' }),
+    leafyTree(14, { x: 520, y: 790, height: 760, colour: '#7d9a62' }),
+    manor,
+    garden,
+    leafyTree(17, { x: 330, y: 880, height: 920, colour: '#67875a' }),
+    fallOfLight(
+      poly([
+        [560, 480],
+        [780, 372],
+        [700, 800],
+        [560, 800],
+      ]),
+      '#5a4a78',
+      0.3,
+    ),
+    lamp(900, 300, 1500, '#fff6de', 1),
+    dust(2, 820, 420, 500, 60, '#fff6d8'),
+  ],
+  front: [
+    sheet(foliage(25, -60, 120, 250, 190, 60), '#26352f'),
+    sheet(foliage(26, -90, 420, 200, 230, 60), '#1f2c2a'),
+    sheet(hedge(24, 1560, 1960, 1000, 120, 40), '#2b3a34'),
+  ],
+});

@@ -1,0 +1,120 @@
+import { sittingCat } from '../../kit/cat';
+import { cut, oval, poly, rect } from '../../kit/cut';
+import { shelves } from '../../kit/furniture';
+import { beam, planks } from '../../kit/house';
+import { dust, glow, lamp } from '../../kit/light';
+import { backdrop } from '../../kit/scene';
+import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { books, bottles, candle, herbs, mortar, sack } from '../../kit/things';
+
+// Orchid's shop: plum and honey, remedies up to the ceiling, and more candles than anybody needs. Whoever stands in
+// the middle wears the orchid window like a halo.
+
+const plum = '#5c2f4e';
+const wood = '#7a4a3a';
+const remedies = ['#a34f8a', '#d9963f', '#5f8a6a', '#b8473f', '#7a5fb0', '#c9b060'] as const;
+
+const rose = group(
+  sheet(oval(960, 262, 176), wood, { lift: 14 }),
+  print(oval(960, 262, 154), { colours: ['#f2c98a', '#c9787a', '#7c4a86'] }),
+  within(
+    oval(960, 262, 154),
+    glow(920, 220, 210, '#ffe6b0', 0.7),
+    put(
+      { x: 960, y: 268, scale: 1.5 },
+      [0, 120, 240].map((turn) =>
+        put({ turn }, sheet(cut('0,8! -24,-24 -20,-70 0,-94! 20,-70 24,-24'), '#b565a8', { lift: 4 })),
+      ),
+      [62, -62].map((turn) =>
+        put({ turn }, sheet(cut('0,6! -40,-22 -38,-66 -6,-84! 30,-74 38,-26'), '#cf8cc0', { lift: 5 })),
+      ),
+      sheet(cut('0,-14! -26,-4 -30,26 -8,54! 0,44! 8,54! 30,26 26,-4'), '#8a3a86', { lift: 5 }),
+      sheet(oval(0, 2, 10), '#f0c050', { lift: 4 }),
+    ),
+    pen('M806 262H1114M960 108V416M851 153L1069 371M1069 153L851 371', '#4a2a34', 6, 0.85),
+  ),
+);
+
+const wallpaper = group(
+  print(rect(0, 0, 1920, 700), plum),
+  Array.from({ length: 16 }, (_, i) => print(rect(i * 124 + 10, 0, 46, 700), '#6a3859', 0.55)),
+  planks(4, rect(-20, 560, 1960, 180), '#5f3a36', { from: -20, to: 1940, width: 92 }),
+  sheet(rect(-20, 546, 1960, 22), wood, { lift: 9 }),
+);
+
+const candles = (heights: number[], gap: number): Pieces =>
+  heights.map((height, i) => put({ x: i * gap }, candle(height, 120)));
+const cupboard = (seed: number, x: number): Pieces =>
+  shelves(
+    { x, y: 120, width: 420, height: 520 },
+    wood,
+    [
+      [bottles(seed, 300, remedies, 0.95), put({ x: 330 }, candles([44, 62, 36], 32))],
+      [
+        put({ x: 12 }, books(seed + 1, 150, ['#8a3a3a', '#4f5f74', '#b98a4a', '#5a4a6a'], 92)),
+        put({ x: 180 }, bottles(seed + 2, 240, remedies, 0.95)),
+      ],
+      bottles(seed + 3, 420, remedies, 1),
+      [put({ x: 60, scale: 0.95 }, sack('#a3805a')), put({ x: 110 }, bottles(seed + 4, 320, remedies, 1.05))],
+    ],
+    '#3d2233',
+  );
+
+const counter = group(
+  sheet(rect(-20, 690, 1960, 420), '#5d3530', { lift: 26 }),
+  [0, 1, 2, 3, 4, 5, 6].map((i) => [
+    sheet(rect(40 + i * 272, 760, 228, 260), '#6c4036', { lift: 5 }),
+    sheet(rect(66 + i * 272, 786, 176, 208), '#57312e', { lift: 4 }),
+  ]),
+  sheet(
+    poly([
+      [-20, 640],
+      [1940, 640],
+      [1940, 690],
+      [-20, 690],
+    ]),
+    '#a36c48',
+    { lift: 12 },
+  ),
+  sheet(rect(-20, 686, 1960, 26), '#875239', { lift: 10 }),
+);
+const scales = group(
+  pen('M0 0V-150M-86-126Q0-164 86-138', '#d9a45f', 9),
+  [
+    [-86, -126],
+    [86, -138],
+  ].map(([x, y]) => [
+    pen(`M${x} ${y}l-30 72M${x} ${y}l30 72`, '#d9a45f', 3),
+    sheet(cut(`${x - 42},${y + 72}! ${x + 42},${y + 72}! ${x + 20},${y + 94} ${x - 20},${y + 94}`), '#c98f4a', {
+      lift: 7,
+    }),
+  ]),
+  sheet(cut('-40,0! -22,-16 22,-16 40,0!'), '#b57c40', { lift: 7 }),
+);
+
+const room = (cat: Pieces) => [
+  wallpaper,
+  rose,
+  cupboard(11, 130),
+  cupboard(31, 1370),
+  beam(-20, 40, 1940, 52, 54, '#54302e', 26),
+  [640, 712, 1196, 1272].map((x, i) =>
+    put({ x, y: 96, scale: 1.05 }, herbs(i + 3, ['#7d8a5a', '#a3703f', '#8a6a94', '#6f8a62'][i])),
+  ),
+  counter,
+  put({ x: 640, y: 672 }, candles([66, 96, 50], 40)),
+  put({ x: 1236, y: 674 }, scales),
+  put({ x: 1430, y: 676, scale: 1.1 }, mortar('#8f8794')),
+  put({ x: 1560, y: 674 }, candles([90, 58, 110, 44], 42)),
+  put({ x: 70, y: 674 }, candles([74, 110], 44)),
+  cat,
+  lamp(930, 250, 760, '#ffdcae', 0.75),
+  dust(8, 900, 420, 480, 80, '#ffdca0'),
+];
+
+export const orc_shop = backdrop({
+  dark: '#5d4660',
+  back: [],
+  stage: room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
+});
+export const orc_shop_nocat_b = backdrop({ dark: '#5d4660', back: [], stage: room([]) });

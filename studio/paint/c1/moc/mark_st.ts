@@ -1,0 +1,162 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { type Features, type Mood, moods } from '../../kit/figure/face';
+import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
+import { restingHand } from '../../kit/figure/hands';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
+
+const skin = '#d99a72';
+const hair = '#5a2a18';
+const cape = '#b5562a';
+const leather = '#5d4436';
+const steel = '#8d97a6';
+
+const face: Features = {
+  skin,
+  jaw: 1.2,
+  long: 1.02,
+  bushy: 1.25,
+  brow: '#3f1d12',
+  iris: '#3f5a48',
+  lashes: 0.1,
+  lips: '#a8594a',
+  nose: 1.05,
+};
+
+const waves = group(
+  sheet(
+    cut(
+      '-66,-34! -84,-60 -84,-104 -48,-144 10,-160 66,-144 98,-104 98,-52 88,-14! 70,-6 74,-44! 58,-78 20,-90 -18,-78 -48,-66!',
+    ),
+    hair,
+    { lift: 9 },
+  ),
+  sheet(ribbon('-60,-52 -62,-100 -16,-134 40,-136 84,-104', '0 24 34 26 0'), '#74391f', { lift: 4 }),
+  sheet(ribbon('-30,-74 -10,-108 36,-114 72,-92 88,-50', '0 20 26 20 0'), '#683119', { lift: 4 }),
+  sheet(ribbon('-46,-66 -66,-86 -72,-120 -44,-148 -10,-160', '0 16 22 16 0'), '#84462a', { lift: 4 }),
+  sheet(cut('-22,-84! -44,-66 -46,-40 -34,-24! -34,-48 -12,-66 10,-78!'), '#74391f', { lift: 5 }),
+  sheet(cut('70,-50! 84,-30 82,14 74,26! 68,0'), hair, { lift: 2 }),
+);
+
+/** The cat of Feline. */
+const badge = group(
+  sheet(oval(0, 0, 25), '#d9a347', { lift: 5 }),
+  print(cut('-14,-13! -7,-6 7,-6 14,-13! 15,4 0,15 -15,4'), '#4a2418'),
+);
+
+// One hand lies on his belt, so that everybody sees the sword beside it.
+const arm = (colour: string) =>
+  group(
+    put({ x: -112, y: 506, turn: 76, scale: 1 }, restingHand(skin)),
+    cloth(
+      cut('-110,186! -168,200 -206,250 -232,340 -276,430! -240,486 -140,530! -120,470! -176,424 -150,340 -116,290'),
+      colour,
+      {
+        folds: ['-160,220 -190,330 -240,420', '-260,430 -210,440 -150,500'],
+        lights: ['-180,220 -214,310 -250,400'],
+        shade: 0.15,
+      },
+    ),
+    sheet(cut('-150,468! -118,482 -134,540! -168,522'), '#3f2a22', { lift: 5 }),
+  );
+const sword = group(
+  sheet(cut('112,500! 132,496 176,720! 150,720!'), '#2b2026', { lift: 8 }),
+  sheet(cut('82,488! 156,470! 160,486 86,504!'), '#c99a4d', { lift: 6 }),
+  sheet(cut('104,410! 122,406 132,482! 114,486!'), '#4a2a20', { lift: 5 }),
+  sheet(oval(111, 402, 14), '#c99a4d', { lift: 5 }),
+);
+const belt = group(
+  sheet(cut('-130,478! 0,502 134,474! 138,514 0,544 -134,520!'), '#33211d', { lift: 6 }),
+  sheet(cut('-26,494! 26,494! 28,546! -24,548!'), '#c99a4d', { lift: 5 }),
+  print(cut('-12,506! 13,506! 14,534! -11,535!'), '#33211d'),
+);
+
+const guard = group(
+  neck(skin, 230, 1.3),
+  cloth(cut('120,190! 176,206 206,270 224,420 212,720! 150,720! 130,300'), '#8d7a68', { shade: 0.6 }),
+  cloth(
+    cut(
+      '-66,158! -134,186 -168,222 -150,330 -134,480 -146,700! 160,700! 136,480 156,330 176,226 140,184 70,154! 8,232',
+    ),
+    leather,
+    {
+      folds: ['-60,540 -72,620 -80,720', '50,540 64,620 70,720', '110,240 100,350 110,470'],
+      lights: ['-130,210 -110,330 -112,470'],
+    },
+  ),
+  pen('M6 236L4 476', '#33211d', 5),
+  [270, 320, 370, 420].map((y) => [-26, 36].map((x) => sheet(oval(x, y, 5.5), '#c9a060', { lift: 2 }))),
+  belt,
+  sword,
+  arm('#a08b74'),
+);
+const shortCape = group(
+  cloth(
+    cut(
+      '-72,140! -130,168 -186,206 -212,262! -150,262 -70,226 20,236 110,250 180,300 236,420! 244,300 212,214 150,166 78,136! 20,196 -30,184',
+    ),
+    cape,
+    {
+      folds: [
+        '-70,166 -110,200 -170,250',
+        '30,200 90,220 170,290',
+        '80,160 150,210 220,340',
+        '-20,190 -30,210 -50,236',
+      ],
+      lights: ['-96,164 -150,200 -196,250', '100,160 170,206 226,300'],
+      shade: 0.45,
+    },
+  ),
+  put({ x: -64, y: 190 }, badge),
+);
+
+const plates = (side: number) =>
+  [2, 1, 0].map((i) =>
+    put(
+      { x: side * 158, y: 214 + i * 40, stretch: side },
+      cloth(cut(`-52,-34! 4,-46 50,-14 ${66 + i * 4},50! 10,34 -46,44!`), steel, {
+        shade: side > 0 ? 0.45 : 0.1,
+        edge: 0.7,
+        lights: ['-30,-26 16,-28 52,30'],
+      }),
+    ),
+  );
+const knight = group(
+  cloth(cut('-110,170! -190,260 -230,460 -226,700! 250,700! 246,440 200,250 110,160!'), cape, {
+    folds: ['-170,300 -200,480 -190,720', '190,300 220,480 210,720'],
+  }),
+  neck(skin, 230, 1.3),
+  cloth(cut('-70,150! -140,190 -164,240 -146,360 -116,470! 120,470! 150,360 170,240 146,188 74,146! 10,200'), steel, {
+    edge: 0.8,
+    lights: ['-110,210 -120,320 -92,450', '-40,230 -60,330 -40,440'],
+  }),
+  pen('M4 214L2 470', '#5b6472', 4),
+  cloth(cut('-120,462! 0,486 124,460! 150,700! -144,700!'), '#7b8594', {
+    folds: ['-60,490 -74,600 -80,720', '50,490 70,600 76,720'],
+  }),
+  belt,
+  sword,
+  arm('#7b8594'),
+  plates(1),
+  plates(-1),
+  cloth(cut('-66,126! -78,170 -40,206 8,216 60,202 84,166 70,120! 30,160 -30,160'), steel, { edge: 0.8 }),
+  put({ x: 6, y: 290, scale: 1.3 }, badge),
+);
+
+const mark = (body: Figure['body'], x = 780): Figure => ({
+  at: [x, 232],
+  scale: 0.97,
+  tilt: 4,
+  face,
+  hair: { behind: ear(skin), before: waves },
+  body,
+});
+const pleased: Mood = { ...moods.smug, eyes: 0.85 };
+
+export const mark_st = portrait(mark([guard, shortCape]), pleased);
+export const mark_st_frown = portrait(mark([guard, shortCape]), moods.frown);
+export const mark_st_armor = portrait(mark(knight), pleased);
+export const mark_dark_st = portrait(
+  { ...mark([guard, shortCape], 822), dark: '#7a82a0' },
+  { brows: [-5, 2], eyes: 0.75, gaze: [0.9, 0.1], smile: -0.35 },
+);

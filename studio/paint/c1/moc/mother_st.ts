@@ -1,0 +1,133 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { type Features, moods } from '../../kit/figure/face';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { restingHand } from '../../kit/figure/hands';
+import { group, pen, put, sheet } from '../../kit/sheet';
+
+// Mother is small and stoops: her shoulders stand high beside a head that hangs forward.
+
+const skin = '#d6a585';
+const hair = '#5b4338';
+const grey = '#9d8c80';
+const shawl = '#93463a';
+const burgundy = '#6d1730';
+
+const face: Features = {
+  skin,
+  lips: '#a85a50',
+  iris: '#4d3a2a',
+  brow: '#4a352c',
+  bushy: 0.85,
+  heavy: 0.55,
+  age: 1,
+  long: 0.97,
+  jaw: 1.08,
+};
+
+const bun = group(
+  sheet(cut('-84,10 -94,-50 -70,-108 -6,-138 58,-124 92,-76 96,-10 86,60 50,92! 10,60 -50,60'), '#46322a', { lift: 6 }),
+  sheet(cut('70,34! 110,24 132,58 122,98 88,110 62,88!'), hair, { lift: 8 }),
+  sheet(ribbon('72,50 112,44 118,84 84,98', '0 18 18 0'), '#6d5347', { lift: 3 }),
+);
+const combed = group(
+  sheet(cut('-6,-108! -40,-84 -66,-44 -74,6! -94,14 -100,-50 -72,-112 -8,-140 10,-130!'), hair, { lift: 8 }),
+  sheet(cut('-10,-110! 34,-90 62,-50 70,10 80,50! 100,30 102,-40 78,-104 30,-136 -10,-140!'), '#4f3930', { lift: 8 }),
+  sheet(ribbon('-6,-128 -46,-100 -78,-50 -84,4', '0 16 15 0'), grey, { lift: 3, edge: 0.2 }),
+  sheet(ribbon('0,-130 44,-112 76,-66 86,10', '0 13 12 0'), grey, { lift: 3, edge: 0.2 }),
+  sheet(ribbon('10,-126 46,-94 68,-44 78,24', '0 12 10 0'), '#6d5347', { lift: 3 }),
+  sheet(ribbon('-76,-30 -96,20 -88,62 -100,88', '0 9 6 0'), grey, { lift: 4 }),
+  sheet(ribbon('-34,-92 -52,-62 -50,-40', '0 7 0'), hair, { lift: 3 }),
+);
+
+const hands = group(
+  put({ x: 66, y: 462, turn: -80, scale: 0.84 }, restingHand(skin)),
+  put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, restingHand(skin)),
+);
+
+const shabby = group(
+  neck(skin, 220, 0.95),
+  cloth(cut('-120,190! -176,250 -190,380 -160,470 -176,640! 190,640! 170,470 204,380 184,250 130,190!'), '#7d7a86', {
+    folds: ['-150,300 -130,400 -60,450', '160,300 140,400 70,450'],
+  }),
+  cloth(cut('-104,430! 0,446 112,428! 140,640! -130,640!'), '#b59a6b', {
+    folds: ['-50,450 -66,540 -80,660', '40,450 56,550 60,660'],
+  }),
+  hands,
+  cloth(cut('34,150! 96,160 168,206 206,300 214,404! 150,380 96,350 30,300! -30,240!'), '#7d3a33', {
+    folds: ['80,170 130,250 170,380', '50,190 80,270 110,350'],
+    shade: 0.5,
+  }),
+  cloth(
+    cut(
+      '-44,144! -104,158 -166,204 -202,300 -212,410! -146,392 -76,372 0,402 46,430! 66,350 40,250 62,190! 16,206 -22,186',
+    ),
+    shawl,
+    {
+      folds: ['-60,160 -120,250 -170,400', '-36,180 -66,280 -80,370', '-10,200 -10,300 10,400', '30,214 20,300 40,420'],
+      lights: ['-90,170 -150,250 -190,370', '0,215 6,300 30,390'],
+      shade: 0.25,
+    },
+  ),
+);
+
+const tooGrand = group(
+  // A collar like a fan, sleeves like lanterns, and she somewhere in between.
+  sheet(
+    cut(
+      '-56,150! -116,96 -140,40! -120,52 -132,4! -104,30 -104,-14! -60,60 60,60 112,-14! 114,30 142,4! 130,52 150,42! 124,100 64,152! 0,200',
+      0.5,
+    ),
+    '#d9c3a0',
+    { lift: 8 },
+  ),
+  neck(skin, 220, 0.95),
+  cloth(
+    cut('-90,176! -130,240 -118,380 -96,450 -130,640! 144,640! 104,450 128,380 142,240 100,174! 40,196 4,270 -34,200'),
+    burgundy,
+    {
+      folds: ['-80,200 -50,320 -20,440', '90,200 60,320 30,440', '-50,460 -70,560 -90,660', '50,460 74,560 90,660'],
+    },
+  ),
+  cloth(cut('-88,172! -150,170 -216,216 -236,290 -214,350 -160,372! -120,300'), burgundy, {
+    folds: ['-110,190 -170,250 -178,360', '-104,200 -140,280 -150,366'],
+    lights: ['-130,184 -200,240 -214,320'],
+    shade: 0.1,
+  }),
+  cloth(cut('98,170! 164,170 228,214 248,290 226,350 170,374! 128,300'), burgundy, {
+    folds: ['120,190 180,250 190,360', '114,200 150,280 160,366'],
+    shade: 0.55,
+  }),
+  cloth(cut('-206,352! -158,372! -120,440 -40,470! -60,540 -150,520 -200,440'), burgundy, { shade: 0.1 }),
+  cloth(cut('216,352! 170,374! 134,440 54,470! 70,540 164,520 210,440'), burgundy, { shade: 0.5 }),
+  hands,
+  sheet(cut('-92,174! -40,190 4,262! 46,188 102,172! 108,192 56,210 8,300! -46,214 -98,196!', 0.6), '#c99a4d', {
+    lift: 5,
+  }),
+  sheet(oval(6, 322, 17, 21), '#e0b45f', { lift: 5 }),
+  sheet(oval(6, 322, 9, 12), '#8f1d2c', { lift: 3 }),
+);
+
+const plume = group(
+  sheet(
+    cut(
+      '40,-110! 76,-150 90,-204 70,-250 20,-268 -30,-250! 6,-246 30,-224! 4,-222 -16,-206! 20,-204 40,-184! 22,-180 8,-166! 40,-160 36,-130',
+    ),
+    '#d9c3a0',
+    { lift: 8 },
+  ),
+  pen('M52-110Q76-190 30-246', '#a08763', 4),
+);
+
+const mother = (body: Figure['body'], flushed = false): Figure => ({
+  at: [600, 322],
+  scale: 0.95,
+  tilt: -5,
+  face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
+  hair: { behind: flushed ? [plume, bun] : bun, before: combed },
+  body: put({ x: 14, y: -26 }, body),
+});
+export const mother_st = portrait(mother(shabby), { ...moods.worried, smile: -0.25, eyes: 0.9 });
+export const mother_st_smile = portrait(mother(shabby), { ...moods.smile, brows: [9, -2] });
+export const mother_st_red = portrait(mother(tooGrand, true), moods.smile);
+export const mother_st_red_frown = portrait(mother(tooGrand, true), { ...moods.frown, brows: [-4, -2] });
