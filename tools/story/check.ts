@@ -3,7 +3,7 @@ import { inTranslation, intended } from './exceptions';
 import { graphFaults } from './graph';
 import { letterFaults } from './letters';
 import { roadFaults } from './roads';
-import { languages, wordsOf, type Language, type Telling } from './tellings';
+import { languages, wordsOf, type Language, type Telling, type Words } from './tellings';
 import { noteFaults, wordFaults } from './wording';
 
 /** Everything that is wrong with the story, but for what `exceptions.ts` allows. */
@@ -29,15 +29,22 @@ export function moduleFaults(telling: Telling, everyTelling: Telling[], inLangua
   const stories = everyTelling.map(({ story }) => story);
   const graph = graphFaults(telling.story, stories);
   const roads = graph.length > 0 ? [] : roadFaults(telling.story, stories.slice(0, everyTelling.indexOf(telling)));
-  const words = inLanguages.flatMap((language) => {
-    const said = wordsOf(telling, language);
-    if (said.length === 0) return [`${language}: ${NOT_TOLD}`];
-    const faults = said.flatMap((each) =>
-      wordFaults(each, language).map((says) => `${each.place} ${language}: ${says}`),
-    );
-    return [...faults, ...letterFaults(telling, language)];
-  });
+  const words = inLanguages.flatMap((language) => languageFaults(telling, language));
   return [...graph, ...roads, ...words].map((says) => `${telling.name} ${says}`);
+}
+
+function languageFaults(telling: Telling, language: Language): string[] {
+  const said = wordsOf(telling, language);
+  if (said.length === 0) return [`${language}: ${NOT_TOLD}`];
+  const english = new Map(wordsOf(telling, 'en').map(({ place, lines }) => [place, lines.join(' ')]));
+  const isCopied = ({ place, lines }: Words) =>
+    language !== 'en' && lines.join(' ') === english.get(place) && lines.join(' ').split(' ').length > 2;
+
+  const faults = said.flatMap((each) => {
+    const says = [...wordFaults(each, language), ...(isCopied(each) ? ['is the English text'] : [])];
+    return says.map((fault) => `${each.place} ${language}: ${fault}`);
+  });
+  return [...faults, ...letterFaults(telling, language)];
 }
 
 function journalFaults(): string[] {

@@ -6,6 +6,8 @@ import { everyTelling, languages, type Language } from './tellings';
 // npm run story -- c1_010        what is wrong with one module
 // npm run story -- c1_010 de     the module as a German script, and what is wrong with it there
 
+process.stdout.on('error', () => process.exit()); // `| head` has read enough
+
 const [name, language] = process.argv.slice(2) as [string?, Language?];
 const tellings = await everyTelling();
 const telling = tellings.find((each) => each.name === name);

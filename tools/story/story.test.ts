@@ -97,12 +97,13 @@ test('a variable that an earlier module sets opens the road that it guards', () 
 
 test('a translation is checked line by line, answers that it leaves out aside', () => {
   const german: Wording = {
-    npc: { 0: ['Eins'], 1: { speaker: 'Mutter', text: ['Zwei.'] } },
+    npc: { 0: ['Eins'], 1: { speaker: 'Mama', text: ['Zwei.'] } },
     pc: { 0: 'Ja…', 1: null },
   };
   const telling = { name: 'c9_010', story: sound, wordings: { de: german } };
   expect(moduleFaults(telling, [telling], ['de', 'it'])).toEqual([
     'c9_010 n0 de: ends without a full stop ("Eins")',
+    'c9_010 n1 de: has a speaker that no label names ("Mama")',
     'c9_010 a0 de: a pause is three full stops ("…")',
     'c9_010 it: is not told yet',
   ]);

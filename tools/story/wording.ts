@@ -72,6 +72,7 @@ export function wordFaults({ place, speaker, lines }: Words, language: Language)
     ...textFaults(text, language),
     ...(speaker && signs.includes(speaker) ? [] : endFaults(text)),
     ...markupFaults(text, ['em', 'strong']),
+    ...(speaker && !known.has(speaker) ? [`has a speaker that no label names ("${speaker}")`] : []),
   ];
 }
 
@@ -85,6 +86,7 @@ export function noteFaults(text: string, language: Language): string[] {
   ];
 }
 
+const known = new Set([...Object.keys(labels), ...Object.values(labels).flatMap((names) => Object.values(names))]);
 const signs = ['Sign', ...Object.values(labels.Sign)];
 
 function endFaults(text: string): string[] {
@@ -94,7 +96,6 @@ function endFaults(text: string): string[] {
 
 function textFaults(text: string, language: Language): string[] {
   const plain = text.replace(/<[^<>]*>/g, '');
-  if (plain === '') return ['has no words'];
   const broken = rules.filter(([languages, wrong]) => languages.includes(language) && wrong.test(plain));
   const [open, close] = quotes[language];
   const unquoted = plain.replace(new RegExp(`${open}[^${open}${close}]+${close}`, 'g'), '');
@@ -110,6 +111,7 @@ function lengthFaults(place: string, lines: string[], language: Language): strin
   const length = lines.join(' ').replace(/<[^<>]*>/g, '').length;
   const longest = place.startsWith('a') ? 80 : language === 'ru' ? 110 : 120;
   return [
+    ...(length === 0 ? ['has no words'] : []),
     ...(length > longest ? [`is ${length} characters long; ${longest} fit`] : []),
     ...(lines.length > 3 ? ['has more than three lines'] : []),
   ];
