@@ -7,6 +7,7 @@ import { ConvoSkipper } from './engine/convo/convo_skipper';
 import { GameVars } from './engine/convo/game_vars';
 import { MouseEvents } from './engine/convo/mouse_events';
 import { NpcDisplay } from './engine/convo/npc_display';
+import { DataChecker } from './engine/data_checker';
 import { BgTransition } from './engine/graphics/bg_transition';
 import { CharDisplay } from './engine/graphics/char_display';
 import { Journal } from './engine/journal/journal';
@@ -43,6 +44,7 @@ Modal.init();
 NpcDisplay.init();
 StyleSettings.init();
 MouseEvents.init();
+void DataChecker.run();
 Lifecycle.onDeviceReady(onDeviceReady);
 
 // The device is ready
