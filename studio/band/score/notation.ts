@@ -68,6 +68,9 @@ export function readNotes(text: string, bar: number): { notes: WrittenNote[]; le
   return { notes, length: now };
 }
 
+/** The same notes an octave lower. */
+export const lower = (notes: string) => notes.replace(/[A-Ga-g]/g, '$&,');
+
 const duration = (times = '', slash = '', part = '') => (Number(times) || 1) / (slash ? Number(part) || 2 : 1);
 
 export interface Chord {

@@ -20,7 +20,9 @@ export function perform(score: Score): Performance {
   const parts = new Map<PlayerName, Note[]>();
   const players = [...new Set(notes.map((note) => note.player))];
   for (const player of players) {
-    const own = notes.filter((note) => note.player === player).toSorted((a, b) => a.start - b.start);
+    const own = notes
+      .filter((note) => note.player === player)
+      .toSorted((a, b) => a.start - b.start || a.pitch - b.pitch);
     parts.set(player, playPart(score, player, own, sections, clock));
   }
   return { parts, length: clock(length) };

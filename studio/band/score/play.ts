@@ -29,5 +29,28 @@ export function record(score: Score): Stereo {
   const answer = reverberate(toRoom, rooms[score.room]);
   mix(direct[0], answer[0], 0);
   mix(direct[1], answer[1], 0);
-  return direct;
+  return ride(direct);
+}
+
+/** A hand on the fader: soft passages come a little forward, loud ones a little back, slowly enough to keep their shape. */
+function ride(sound: Stereo): Stereo {
+  const step = seconds(0.1);
+  const levels = Array.from({ length: Math.ceil(sound[0].length / step) }, (_, i) => {
+    let sum = 1e-7 * step;
+    for (const side of sound) for (const x of side.subarray(i * step, (i + 1) * step)) sum += x * x;
+    return sum / step;
+  });
+  const around = levels.map((_, i) => {
+    const near = levels.slice(Math.max(0, i - 25), i + 25);
+    return near.reduce((a, b) => a + b) / near.length;
+  });
+  const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
+  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.17);
+  return sound.map((side) =>
+    side.map((x, i) => {
+      const place = i / step;
+      const index = Math.min(Math.floor(place), gains.length - 2);
+      return x * (gains[index]! + (gains[index + 1]! - gains[index]!) * Math.min(1, place - index));
+    }),
+  ) as Stereo;
 }

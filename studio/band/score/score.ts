@@ -20,6 +20,10 @@ export interface Score {
 
 export type Loud = 'pp' | 'p' | 'mp' | 'mf' | 'f' | 'ff';
 
+/**
+ * One part of the form: who plays what. A line is notes (see `readNotes`), or a pattern over the chords if it begins with
+ * "~" (see `pattern`); "&" begins a second line for the same player's other hand.
+ */
 export interface Section extends Partial<Record<PlayerName, string>> {
   /** See `readChords`. */
   chords: string;
@@ -58,12 +62,12 @@ export function writeOut(score: Score) {
     const players = (Object.keys(section) as PlayerName[]).filter((name) => name in band);
     const tune = section.tune ?? players.find((name) => isNotes(section[name]!) && name !== 'drum');
     for (const player of players) {
-      const written = section[player]!;
-      const line = lineOf(player, written, harmony, bar, length, `${score.title}, part ${index + 1}, ${player}`);
-      const role = player === tune ? 'tune' : isNotes(written) ? 'line' : 'chords';
-      notes.push(
-        ...line.map((note) => ({ ...note, start: note.start + start, player, section: index, role }) as const),
-      );
+      section[player]!.split('&').forEach((voice, hand) => {
+        const where = `${score.title}, part ${index + 1}, ${player}`;
+        const role = !isNotes(voice) ? 'chords' : player === tune && !hand ? 'tune' : 'line';
+        for (const note of lineOf(player, voice, harmony, bar, length, where))
+          notes.push({ ...note, start: note.start + start, player, section: index, role });
+      });
     }
     chords.push(...harmony.map((chord) => ({ ...chord, start: chord.start + start })));
     sections.push({ start, length });
@@ -72,7 +76,6 @@ export function writeOut(score: Score) {
   return { notes, chords, sections, length: start };
 }
 
-/** A line that begins with "~" is a pattern over the chords; all others are notes. */
 const isNotes = (line: string) => !line.trimStart().startsWith('~');
 
 function lineOf(player: PlayerName, text: string, chords: Chord[], bar: number, length: number, where: string) {
@@ -103,14 +106,21 @@ function pattern(text: string, player: PlayerName, chords: Chord[], bar: number,
   const [, floorName, tokens] = /^~([A-Ga-g][,']*)?\s*(.*)$/s.exec(text)!;
   const floor = floorName ? readNotes(floorName, 1).notes[0]!.pitch : band[player].floor;
   const [lowest] = band[player].instrument.range;
+  const { rings, instrument } = band[player];
   return slots(tokens!, bar, length).flatMap(({ token, start, length: slot }) => {
     if (token === '.') return [];
-    const chord = chords.findLast((c) => c.start <= start + 1e-6)!;
-    // Everything rings until the harmony changes.
-    const rings = band[player].rings ? Math.max(slot, chord.start + chord.length - start) : slot;
-    return [...token].map((voice) => {
-      const pitch = voice === '0' ? bassNote(chord, lowest, floor) : chordNote(chord, floor, Number(voice));
-      return { start, length: rings, pitch };
+    const end = start + slot;
+    const under = chords.filter((chord) => chord.start < end - 1e-6 && chord.start + chord.length > start + 1e-6);
+    // What is held follows the harmony; what is plucked rings until it changes.
+    return (instrument.slurs ? under : under.slice(0, 1)).flatMap((chord) => {
+      const from = Math.max(start, chord.start);
+      const until = chord.start + chord.length;
+      const held = rings ? Math.max(slot, until - from) : instrument.slurs ? Math.min(end, until) - from : slot;
+      return [...token].map((voice) => ({
+        start: from,
+        length: held,
+        pitch: voice === '0' ? bassNote(chord, lowest, floor) : chordNote(chord, floor, Number(voice)),
+      }));
     });
   });
 }

@@ -69,7 +69,7 @@ function trim(sound: Channels, rest: number): Channels {
   let end = sound[0]!.length - 1;
   while (start < end && !loud(start)) start++;
   while (end > start && !loud(end)) end--;
-  const [lead, fade] = [seconds(0.004), seconds(Math.min(0.25, (end - start) / RATE / 4))];
+  const [lead, fade] = [seconds(0.02), seconds(Math.min(0.25, (end - start) / RATE / 4))];
   const length = lead + end + 1 - start;
   return sound.map((channel) => {
     const result = new Float32Array(length + seconds(rest));

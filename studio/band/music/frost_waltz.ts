@@ -1,0 +1,53 @@
+import { play } from '../score/play';
+import type { Score } from '../score/score';
+
+// Others dance; Bright brews alone. Falling thirds like frost on a pane, and in the middle the cello remembers home.
+
+const frost =
+  "e'4 c'2 | a4 e'2 | f'4 d'2 | a4 f'2 | e'2 ^d'2 e'2 | ^g4 b2 | a4 b2 | c'4 z2 | f'4 e'2 | e'4 c'2 | d'4 c'2 | c'4 a2 | b4 d'2 | c'2 b2 ^g2 | a6 | a4 z2";
+const chords = 'Am | Am | Dm | Dm | E7 | E7 | Am | Am | Dm | C | G/B | Am | Bdim/D | E7 | Am | Am';
+const waltz = '~ 0 . 23 . 23 . | 0 . 34 . 34 .';
+
+export const score: Score = {
+  title: 'Frost Waltz',
+  key: 'Am',
+  meter: '3/4',
+  tempo: 138,
+  room: 'hall',
+  lilt: [0, -0.07, 0.02],
+  form: [
+    { loud: 'p', chords: 'Am | E7/B | Am/C | E7', harp: waltz },
+    { loud: 'mp', chords, celesta: frost, harp: waltz },
+    {
+      loud: 'mf',
+      chords,
+      celesta: frost,
+      harp: waltz,
+      cello: 'A6 | c4 B2 | A6 | F4 A2 | B6 | d4 B2 | c4 B2 | A4 z2 | F6 | G4 E2 | D6 | E4 A2 | F6 | E4 D2 | C6 | E4 z2',
+    },
+    {
+      loud: 'p',
+      pace: 0.9,
+      slowing: true,
+      chords: 'Am | Am/C | F/A | E | Am | Dm | E7 | Am | F | Am/C | Dm | Am | Dm | Am | E | E',
+      cello:
+        'A3 B c2 | e4 c2 | f2 e2 c2 | B4 E2 | A3 B c2 | f4 e2 | d2 B2 ^G2 | A4 z2 | A3 B c2 | e4 c2 | d4 A2 | c4 A2 | F4 A2 | c4 A2 | B6 | B4 z2',
+      harp: '~ 0 . . . 3 . | 0 . 2 . 4 .',
+    },
+    {
+      loud: 'mf mp',
+      chords,
+      celesta: frost,
+      harp: waltz,
+      cello: 'E6 | E6 | F6 | F6 | ^G6 | B6 | c6 | A4 z2 | F6 | G6 | G6 | E6 | F6 | E6 | C6 | C4 z2',
+    },
+    {
+      loud: 'p pp',
+      chords: 'Am | F | E7 | Am',
+      celesta: "e'4 c'2 | a4 c'2 | b2 a2 ^g2 | a6",
+      harp: '~ 0 . 2 . 3 . | 0 . . . . .',
+    },
+  ],
+};
+
+export default play(score);
