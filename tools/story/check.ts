@@ -1,6 +1,6 @@
 import { JournalEntry } from '../../src/data/journal_entry';
 import { inTranslation, intended } from './exceptions';
-import { graphFaults } from './graph';
+import { linkFaults, recordFaults } from './graph';
 import { letterFaults } from './letters';
 import { roadFaults } from './roads';
 import { languages, wordsOf, type Language, type Telling, type Words } from './tellings';
@@ -9,16 +9,16 @@ import { noteFaults, wordFaults } from './wording';
 /** Everything that is wrong with the story, but for what `exceptions.ts` allows. */
 export function storyFaults(everyTelling: Telling[]): string[] {
   const found = [...everyTelling.flatMap((telling) => moduleFaults(telling, everyTelling)), ...journalFaults()];
-  const isAwaited = (fault: string) =>
-    fault.endsWith(NOT_TOLD) &&
-    inTranslation.some((name) => fault.startsWith(name) || fault.startsWith('JournalEntry'));
-  const untold = found.filter((fault) => fault.endsWith(NOT_TOLD));
+  const meant = Object.keys(intended);
+  const awaited = found
+    .filter((fault) => fault.endsWith(NOT_TOLD))
+    .filter((fault) => inTranslation.some((name) => fault.startsWith(name) || fault.startsWith('JournalEntry')));
   return [
-    ...found.filter((fault) => !(fault in intended) && !isAwaited(fault)),
-    ...Object.keys(intended).flatMap((fault) => (found.includes(fault) ? [] : `no longer an exception: ${fault}`)),
-    ...inTranslation.flatMap((name) =>
-      untold.some((fault) => fault.startsWith(name)) ? [] : `no longer in translation: ${name}`,
-    ),
+    ...found.filter((fault) => !meant.includes(fault) && !awaited.includes(fault)),
+    ...meant.filter((fault) => !found.includes(fault)).map((fault) => `no longer an exception: ${fault}`),
+    ...inTranslation
+      .filter((name) => !awaited.some((fault) => fault.startsWith(name)))
+      .map((name) => `no longer in translation: ${name}`),
   ];
 }
 
@@ -27,10 +27,11 @@ const NOT_TOLD = 'is not told yet';
 /** Everything that is wrong with a module, each fault with its line or answer and its language. */
 export function moduleFaults(telling: Telling, everyTelling: Telling[], inLanguages: Language[] = languages): string[] {
   const stories = everyTelling.map(({ story }) => story);
-  const graph = graphFaults(telling.story, stories);
-  const roads = graph.length > 0 ? [] : roadFaults(telling.story, stories.slice(0, everyTelling.indexOf(telling)));
+  const links = linkFaults(telling.story);
+  const roads = links.length > 0 ? [] : roadFaults(telling.story, stories.slice(0, everyTelling.indexOf(telling)));
+  const records = recordFaults(telling.story, stories);
   const words = inLanguages.flatMap((language) => languageFaults(telling, language));
-  return [...graph, ...roads, ...words].map((says) => `${telling.name} ${says}`);
+  return [...links, ...roads, ...records, ...words].map((says) => `${telling.name} ${says}`);
 }
 
 function languageFaults(telling: Telling, language: Language): string[] {

@@ -6,12 +6,8 @@ import { Music } from '../../src/data/music';
 import { numbered } from './tellings';
 import { actionsOf, isAxis, readTest, setBy, testsOf } from './variables';
 
-/** What is wrong with a module's links, lists, variables and journal notes, whatever its words say. */
-export function graphFaults(story: Story, everyStory: Story[]): string[] {
-  return [...linkFaults(story), ...listFaults(story), ...variableFaults(story, everyStory), ...noteFaults(story)];
-}
-
-function linkFaults({ npc, pc }: Story): string[] {
+/** What is wrong with the links and answers of a module. */
+export function linkFaults({ npc, pc }: Story): string[] {
   const faults: string[] = [];
   const exits = new Set<number>();
   for (const [num, { npcLinks = [], pcLinks = [] }] of numbered(npc)) {
@@ -34,21 +30,29 @@ function linkFaults({ npc, pc }: Story): string[] {
     if (npcLink === 0) faults.push(`a${num}: leads to n0, which ends the module; write null for that`);
     else if (npcLink !== null && !npc[npcLink]) faults.push(`a${num}: leads to n${npcLink}, which does not exist`);
   }
-  if (exits.size > 1)
-    faults.push(`links lead to ${[...exits].join(', ')}, which no line has; a module has one such exit`);
+  if (exits.size > 1) faults.push(`has several exits, links to lines that do not exist: ${[...exits].join(', ')}`);
   return faults;
+}
+
+/** What is wrong with the lists, variables and journal notes that a module names. */
+export function recordFaults(story: Story, everyStory: Story[]): string[] {
+  return [...listFaults(story), ...variableFaults(story, everyStory), ...noteFaults(story)];
 }
 
 type Listed = object | string | null | undefined;
 
 function listFaults(story: Story): string[] {
   const lines = Object.values(story.npc);
-  const shown = lines.flatMap((line) => line.charImage?.map(([model]) => model) ?? []);
-  const changed = actionsOf(story).map(([, action]) => (typeof action === 'object' && 'modelVar' in action ? action.modelVar : null)); // prettier-ignore
+  const shown = lines.flatMap(({ charImage = [] }) => charImage.map(([model]) => model));
+  const changed = actionsOf(story).flatMap(([, action]) =>
+    typeof action === 'object' && action.actionType === 'M' ? [action.modelVar] : [],
+  );
+  const seen = lines.map(({ bckImage }) => bckImage);
+  const heard = lines.flatMap(({ voice, music }) => [voice, music]);
   return [
-    ...compareLists('bckList', story.bckList, lines.map((line) => line.bckImage)), // prettier-ignore
+    ...compareLists('bckList', story.bckList, seen),
     ...compareLists('charList', story.charList, [...shown, ...changed]),
-    ...compareLists('audioList', story.audioList, lines.flatMap(({ voice, music }) => [voice, music])), // prettier-ignore
+    ...compareLists('audioList', story.audioList, heard),
   ];
 }
 

@@ -3,7 +3,7 @@ import { actionsOf } from './variables';
 
 /** The letters that have been drawn for demon speech. */
 const latin = "abcdefghijklmnopqrstuvwxyzáãéè-'";
-const russian = 'абвгдеёзийлмнопрстухцчщыья-';
+const russian = 'абвгдеёзийлмнопрстухцчщыья';
 
 /** What is wrong with the letters that the player puts in order, in one language. */
 export function letterFaults(telling: Telling, language: Language): string[] {

@@ -117,15 +117,8 @@ function startOf(story: Story, earlier: Story[]): State {
     if (variable.startsWith('L')) return [0];
     const steps = changes.filter((change) => change.variable === variable).map(({ next }) => next);
     if (steps.length > 0 || setHere.has(variable)) return everyValue(steps);
-    return everyValue(
-      tests
-        .filter((test) => test.variable === variable)
-        .map(
-          ({ allows }) =>
-            () =>
-              nearest(allows),
-        ),
-    );
+    const awaited = tests.filter((test) => test.variable === variable).map(({ allows }) => nearest(allows));
+    return unique([0, ...awaited]);
   };
   return Object.fromEntries(tests.map(({ variable }) => [variable, valuesOf(variable)]));
 }

@@ -47,7 +47,7 @@ test.each<[string, Story, string[]]>([
   ]],
   ['a second exit, with an idle condition', change({ 0: { npcLinks: [[7, 'G rude > 1'], 1] } }), [
     'n0: its link to n7, which no line has, ends the module whatever its condition says',
-    'links lead to 7, 9, which no line has; a module has one such exit',
+    'has several exits, links to lines that do not exist: 7, 9',
   ]],
   ['a link that hides the next', change({ 2: { npcLinks: [1, 9] } }), [
     'n2: its link to n1 always holds, so those after it are never followed',

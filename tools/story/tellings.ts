@@ -15,9 +15,6 @@ export interface Telling {
   wordings: Partial<Record<Tongue, Wording>>;
 }
 
-/** Something that is wrong, said so that a writer finds the place. */
-export const fault = (where: string, says: string) => `${where}: ${says}`;
-
 /** Every module that is written, in the order of play. */
 export async function everyTelling(): Promise<Telling[]> {
   const perChapter = await Promise.all(

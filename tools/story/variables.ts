@@ -39,20 +39,23 @@ export function readChange(change: Change): { variable: string; next: (value: nu
 /** Every condition of a module, with the place where it stands. */
 export function testsOf({ npc, pc }: Story): [place: string, test: Test][] {
   const ofLines = numbered(npc).flatMap(([num, { npcLinks = [] }]) =>
-    npcLinks
-      .flatMap((link) => (typeof link === 'number' ? [] : (link.slice(1) as Test[])))
-      .map((test) => [`n${num}`, test]),
+    npcLinks.flatMap((link) => {
+      const [, ...when] = typeof link === 'number' ? [link] : link;
+      return when.map((test): [string, Test] => [`n${num}`, test]);
+    }),
   );
-  const ofAnswers = numbered(pc).flatMap(([num, { conditions = [] }]) => conditions.map((test) => [`a${num}`, test]));
-  return [...ofLines, ...ofAnswers] as [string, Test][];
+  const ofAnswers = numbered(pc).flatMap(([num, { conditions = [] }]) =>
+    conditions.map((test): [string, Test] => [`a${num}`, test]),
+  );
+  return [...ofLines, ...ofAnswers];
 }
 
 export function actionsOf({ npc, pc }: Story): [place: string, action: Action][] {
-  const of =
-    (letter: string) =>
-    ([num, { actions = [] }]: [number, { actions?: Action[] }]) =>
-      actions.map((action): [string, Action] => [`${letter}${num}`, action]);
-  return [...numbered(npc).flatMap(of('n')), ...numbered(pc).flatMap(of('a'))];
+  const nodes: [place: string, node: { actions?: Action[] }][] = [
+    ...numbered(npc).map(([num, line]): [string, typeof line] => [`n${num}`, line]),
+    ...numbered(pc).map(([num, answer]): [string, typeof answer] => [`a${num}`, answer]),
+  ];
+  return nodes.flatMap(([place, { actions = [] }]) => actions.map((action): [string, Action] => [place, action]));
 }
 
 /** The variables that an action may set. */
