@@ -2,6 +2,8 @@ import { BackKey } from './platform/back_key';
 import { FullScreen } from './platform/full_screen';
 import { Lifecycle } from './platform/lifecycle';
 import { Splash } from './platform/splash';
+import { Audio } from './engine/audio/audio';
+import { AlignmentShift } from './engine/convo/alignment_shift';
 import { ConvoDisplay } from './engine/convo/convo_display';
 import { ConvoSkipper } from './engine/convo/convo_skipper';
 import { GameVars } from './engine/convo/game_vars';
@@ -14,23 +16,46 @@ import { Journal } from './engine/journal/journal';
 import { StyleSettings } from './engine/layout/style_settings';
 import { Chapter } from './engine/loader/chapter';
 import { ModuleFlow } from './engine/loader/module_flow';
+import { GameVersion } from './engine/menu/game_version';
+import { MainMenu } from './engine/menu/main_menu';
+import { RateApp } from './engine/menu/rate_app';
+import { GameData } from './engine/save_load/game_data';
+import { SaveGame } from './engine/save_load/save_game';
+import { UserPrefs } from './engine/save_load/user_prefs';
+import { Achievements } from './engine/tabs/achievements';
+import { AlignmentPane } from './engine/tabs/alignment_pane';
+import { GameTabs } from './engine/tabs/game_tabs';
 import { GameMode } from './engine/utils/game_mode';
 import { Language } from './engine/utils/language';
 import { Modal } from './engine/utils/modal';
 import { Modules } from './engine/utils/modules';
-import { byId } from './engine/utils/utils';
 import { buildPage } from './screens/page';
 
 const SPLASH_TIME = 500;
+const PREFS_POLL_TIME = 50;
 
 // What rooms need from above
 
+GameMode.behindOpenScreen = () => GameTabs.gameModePrevious;
+Language.choose = UserPrefs.setLanguage;
 Language.refreshScene = () => {
   ConvoDisplay.refreshLanguage();
   Journal.setLanguage();
 };
 Modules.startNext = ModuleFlow.startNext;
-Chapter.hideMenu = () => byId('main-menu-screen').classList.add('hidden');
+AlignmentShift.activateAchievement = Achievements.activate;
+NpcDisplay.countNode = () => RateApp.npcNodesSeen++;
+Chapter.hideMenu = MainMenu.hide;
+Chapter.loadStartSave = SaveGame.loadChapterStartSave;
+ModuleFlow.autosave = SaveGame.autosave;
+ModuleFlow.endBadly = () => {
+  RateApp.bBadEnding = true;
+  MainMenu.show();
+};
+ModuleFlow.endWell = () => {
+  RateApp.bBadEnding = false;
+  MainMenu.showCreditsFromEndgame();
+};
 
 // The page is ready
 
@@ -42,7 +67,11 @@ Language.init();
 GameVars.saveState();
 Modal.init();
 NpcDisplay.init();
+GameVersion.init();
+GameTabs.init();
+AlignmentPane.init();
 StyleSettings.init();
+UserPrefs.init();
 MouseEvents.init();
 void DataChecker.run();
 Lifecycle.onDeviceReady(onDeviceReady);
@@ -52,19 +81,43 @@ Lifecycle.onDeviceReady(onDeviceReady);
 function onDeviceReady() {
   FullScreen.keep();
   QELM_addListeners();
+  Audio.init();
+  UserPrefs.load();
+  GameData.load();
+  void SaveGame.readAllFileEntries();
   void ConvoSkipper.loadData();
-  Chapter.startFromMenu(1);
+  QELM_initMainMenuWhenUserPrefsLoaded();
   setTimeout(Splash.hide, SPLASH_TIME);
+}
+
+function QELM_initMainMenuWhenUserPrefsLoaded() {
+  const poll = setInterval(() => {
+    if (!UserPrefs.bSet) return;
+    clearInterval(poll);
+    MainMenu.init();
+  }, PREFS_POLL_TIME);
 }
 
 function QELM_addListeners() {
   BackKey.onPress(QELM_onBackButton);
+  Lifecycle.onPause(QELM_onPause);
+  Lifecycle.onResume(Audio.onFocus);
   for (const type of ['touchstart', 'touchmove', 'touchend'] as const) {
     window.addEventListener(type, QELM_onTouch, { capture: true, passive: false });
   }
 }
 
-function QELM_onBackButton() {}
+function QELM_onPause() {
+  Audio.onBlur();
+  SaveGame.autosave();
+}
+
+/** While a dialog is open or a module is loading, the key does nothing. */
+function QELM_onBackButton() {
+  if (GameMode.isMainMenu()) MainMenu.onBackButton();
+  else if (GameMode.isPlaying()) GameTabs.quitToMainMenu();
+  else if (GameMode.canCallCloseAllTabs()) GameTabs.closeAll();
+}
 
 /** The letters of a minigame follow the finger as a pointer; the page must not scroll or press with it as well. */
 function QELM_onTouch(event: TouchEvent) {

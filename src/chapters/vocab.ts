@@ -1,3 +1,4 @@
+import type { AchievementId } from '../data/achievements';
 import type { explorationMaps } from '../data/exploration_maps';
 import type { EntryRecord, ModelRecord } from '../data/records';
 import type { Anagram, Express, Other } from './words';
@@ -13,7 +14,7 @@ export const anagram = (
 ): Anagram => ({ actionType: 'A', scrambled, solution, skin, skippable });
 export const explore = (mapName: keyof typeof explorationMaps): Other => ({ actionType: 'E', mapName });
 export const reveal = (entry: EntryRecord, ...nodes: number[]): Other => ({ actionType: 'J', entry, nodes });
-export const achieve = (achievementName: `ACH_${string}`): Other => ({ actionType: 'S', achievementName });
+export const achieve = (achievementName: AchievementId): Other => ({ actionType: 'S', achievementName });
 export const effect = (effectName: 'gray' | 'clear'): Other => ({ actionType: 'V', effectName });
 export const portalGame: Other = { actionType: 'PortalGame' };
 export const express = <M extends ModelRecord>(

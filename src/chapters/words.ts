@@ -1,3 +1,4 @@
+import type { AchievementId } from '../data/achievements';
 import type { BgRecord, EntryRecord, ModelRecord, MusicRecord, Side } from '../data/records';
 import type { labels } from '../data/labels';
 
@@ -20,7 +21,7 @@ export type Other =
   | { actionType: 'J'; entry: EntryRecord; nodes: number[] }
   | { actionType: 'V'; effectName: 'gray' | 'clear' }
   | { actionType: 'E'; mapName: string }
-  | { actionType: 'S'; achievementName: `ACH_${string}` }
+  | { actionType: 'S'; achievementName: AchievementId }
   | { actionType: 'PortalGame' };
 export type Action = Change | Anagram | Express | Other;
 export type Sound = `${'voice' | 'effect'}/${string}.ogg`;

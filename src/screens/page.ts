@@ -40,7 +40,7 @@ const regions = [
   loadGame,
   settings,
   dialogs,
-  '<div id="main-menu-dim" class="hidden"></div>',
+  '<div id="main-menu-dim"></div>',
   loading,
   '<div id="in-game-message"></div>',
 ];

@@ -1,3 +1,4 @@
+import type { AchievementId } from '../../data/achievements';
 import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
 import { GameVars } from './game_vars';
@@ -17,7 +18,7 @@ export const AlignmentShift = {
   MAX_ALIGNMENT,
 
   /** Filled by main.ts: unlocks an achievement. */
-  activateAchievement: (_id: string): void => {},
+  activateAchievement: (_id: AchievementId): void => {},
 
   isAlignmentName: (varName: string): boolean => Object.hasOwn(axes, varName),
 
@@ -46,7 +47,7 @@ function rewardCorner() {
   };
   const lawful = sideOf(ALIGNMENT_AXIS_NICE, 'L', 'C');
   const good = sideOf(ALIGNMENT_AXIS_GOOD, 'G', 'E');
-  if (lawful && good) AlignmentShift.activateAchievement(`ACH_${lawful}${good}`);
+  if (lawful && good) AlignmentShift.activateAchievement(`ACH_${lawful}${good}` as AchievementId);
 }
 
 /** Names the side that grew. */

@@ -1,5 +1,6 @@
 import { Analytics } from '../../platform/analytics';
 import { BgTransition } from '../graphics/bg_transition';
+import { ConvoLog } from '../journal/convo_log';
 import { GameMode } from '../utils/game_mode';
 import { Modules } from '../utils/modules';
 import { NpcDisplay } from './npc_display';
@@ -17,6 +18,7 @@ export const ConvoDisplay = {
     GameMode.setConvo();
     ConvoDisplay.moduleIndex = moduleIndex;
     takeModule(moduleIndex);
+    ConvoLog.addNewModule(moduleIndex);
     NpcDisplay.displayNode(nodeNum);
     if (moduleIndex % 5 === 0) Analytics.logEvent(`start_module_${moduleIndex}`, { module_index: moduleIndex });
   },

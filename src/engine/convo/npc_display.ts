@@ -1,6 +1,7 @@
 import type { Module, NpcNode } from '../../data/module';
 import { Background } from '../graphics/background';
 import { CharDisplay } from '../graphics/char_display';
+import { ConvoLog } from '../journal/convo_log';
 import { Debug } from '../utils/debug';
 import { Modules } from '../utils/modules';
 import { StyleDurations } from '../utils/style_durations';
@@ -49,6 +50,7 @@ export const NpcDisplay = {
     PcDisplay.fadeOut();
     NpcDisplay.timeContentShown = Infinity;
     Steps.after(wait, setScene);
+    ConvoLog.addNpcNode(nodeNum);
     NpcDisplay.countNode();
     ConvoSkipper.processNode(nodeNum);
   },

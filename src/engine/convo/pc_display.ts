@@ -1,4 +1,5 @@
 import type { Module, PcNode } from '../../data/module';
+import { ConvoLog } from '../journal/convo_log';
 import { Debug } from '../utils/debug';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
@@ -95,6 +96,7 @@ function pick(slot: HTMLElement, node: PcNode) {
     PcDisplay.bAlreadyClicked = false;
     slot.classList.remove('selected');
     ConvoActions.doAll(node.actions);
+    ConvoLog.addPcNode(Number(slot.dataset.pcNode));
     if (node.npcLink) NpcDisplay.displayNode(node.npcLink);
     else Modules.startNext();
   });

@@ -1,4 +1,5 @@
 import type { EntryRecord } from '../../data/records';
+import { Audio } from '../audio/audio';
 import { Debug } from '../utils/debug';
 import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
@@ -98,6 +99,7 @@ function announce(entry: EntryRecord) {
 function sound() {
   if (Utils.timeElapsedFrom(Journal.timeLastSound) < Journal.MIN_TIME_BETWEEN_SOUNDS) return;
   Journal.timeLastSound = Date.now();
+  Audio.playUISound(Journal.SOUND_PATH);
 }
 
 function sortEntries() {

@@ -4,6 +4,7 @@ import { GameVars } from '../convo/game_vars';
 import { Background } from '../graphics/background';
 import { CharDisplay } from '../graphics/char_display';
 import { CharModelChanges } from '../graphics/char_model_changes';
+import { ConvoLog } from '../journal/convo_log';
 import { Journal } from '../journal/journal';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
@@ -73,6 +74,7 @@ function clearGame() {
   CharDisplay.clearAll();
   CharModelChanges.clear();
   Journal.clear();
+  ConvoLog.clear();
   EffectAction.removeAll();
 }
 

@@ -54,15 +54,19 @@ export const Files = {
     successCallback?.();
   },
 
-  /** Gives what a file of the game's own records holds; undefined when it is missing, unreadable or no JSON. */
-  async readRecord(dirPath: string, fileName: string, callback: (record: unknown) => void) {
+  /**
+   * Gives what a file of the game's own records holds; undefined when it is missing, as on the first start, or no JSON.
+   * One that is there but cannot be read just now is unreadable: its user must not write defaults over it.
+   */
+  async readRecord(dirPath: string, fileName: string, callback: (record: unknown, bUnreadable: boolean) => void) {
     let record: unknown;
+    let bUnreadable = false;
     try {
       record = JSON.parse(await FileStore.read({ name: fileName, fullPath: `/${dirPath}${fileName}` }));
-    } catch {
-      // As on the first start.
+    } catch (error) {
+      bUnreadable = nameOf(error) !== 'NotFoundError' && nameOf(error) !== 'SyntaxError';
     }
-    callback(record);
+    callback(record, bUnreadable);
   },
 };
 

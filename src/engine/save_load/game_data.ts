@@ -1,0 +1,45 @@
+import { Files } from '../utils/files';
+import { Lists } from '../utils/lists';
+
+interface GameRecord {
+  achievements: string[];
+  /** Missing in older files. */
+  endings?: string[];
+}
+
+/** What outlives every save: the achievements unlocked and the kinds of ending reached. */
+export const GameData = {
+  DIR_NAME: 'files/',
+  FILE_NAME: 'game_data.json',
+
+  data: { achievements: [], endings: [] } as GameRecord,
+
+  load() {
+    void Files.readRecord(GameData.DIR_NAME, GameData.FILE_NAME, (record, bUnreadable) => {
+      if (areFieldsValid(record)) GameData.data = record;
+      else if (!bUnreadable) GameData.save();
+    });
+  },
+
+  save() {
+    void Files.writeToFile(GameData.DIR_NAME, GameData.FILE_NAME, GameData.data, false);
+  },
+
+  saveAchievement(id: string) {
+    if (GameData.data.achievements.includes(id)) return;
+    GameData.data.achievements.push(id);
+    GameData.save();
+  },
+
+  addEnding(ending: 'good' | 'evil') {
+    if (GameData.isEndingRegistered(ending)) return;
+    GameData.data.endings = [...(GameData.data.endings ?? []), ending];
+    GameData.save();
+  },
+
+  isEndingRegistered: (ending: 'good' | 'evil'): boolean => Lists.contains(GameData.data.endings ?? [], ending),
+};
+
+function areFieldsValid(record: unknown): record is GameRecord {
+  return Array.isArray((record as GameRecord | null | undefined)?.achievements);
+}

@@ -1,0 +1,83 @@
+import { Audio } from '../audio/audio';
+import { Files } from '../utils/files';
+import { Language } from '../utils/language';
+import { byId } from '../utils/utils';
+
+interface Prefs {
+  /** Volumes from 0 to 100. */
+  musicVolume: number;
+  voiceVolume: number;
+  effectVolume: number;
+  language: number;
+}
+
+const channels = ['music', 'voice', 'effect'] as const;
+type Channel = (typeof channels)[number];
+
+/** The player's language and volumes. They are in force at once and written when the settings screen closes. */
+export const UserPrefs = {
+  DIR_NAME: 'files/',
+  FILE_NAME: 'user_prefs.json',
+  DEFAULT: { musicVolume: 50, voiceVolume: 75, effectVolume: 75, language: Language.DEFAULT } as Prefs,
+
+  musicVolume: 0,
+  voiceVolume: 0,
+  effectVolume: 0,
+  /** Preferences are in force, from the file or by default; the main menu waits for this. */
+  bSet: false,
+  lastSavedAsString: '',
+
+  init() {
+    for (const channel of channels) {
+      const slider = inputOf(channel);
+      slider.addEventListener('input', () => setVolume(channel, slider.valueAsNumber));
+    }
+  },
+
+  load() {
+    void Files.readRecord(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, (record, bUnreadable) => {
+      const isWhole = isPrefs(record);
+      UserPrefs.set(isWhole ? record : UserPrefs.DEFAULT);
+      if (!isWhole && !bUnreadable) UserPrefs.save();
+      UserPrefs.bSet = true;
+    });
+  },
+
+  set(prefs: Prefs) {
+    UserPrefs.setLanguage(prefs.language);
+    for (const channel of channels) setVolume(channel, prefs[`${channel}Volume`]);
+  },
+
+  setLanguage(code: number) {
+    void Language.set(code);
+  },
+
+  save() {
+    const { musicVolume, voiceVolume, effectVolume } = UserPrefs;
+    const prefs = { musicVolume, voiceVolume, effectVolume, language: Language.wanted };
+    const text = JSON.stringify(prefs);
+    if (text === UserPrefs.lastSavedAsString) return;
+    void Files.writeToFile(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, prefs, false, () => {
+      UserPrefs.lastSavedAsString = text;
+    });
+  },
+};
+
+const inputOf = (channel: Channel) => byId<HTMLInputElement>(`${channel}-volume-input`);
+
+function setVolume(channel: Channel, wanted: number) {
+  const volume = Math.max(0, Math.min(100, wanted));
+  UserPrefs[`${channel}Volume`] = volume;
+  byId(`${channel}-volume-label`).textContent = `${volume}%`;
+  inputOf(channel).value = String(volume);
+  inputOf(channel).style.setProperty('--value', `${volume}%`);
+  if (channel === 'music') Audio.adjustMusicVolume(volume);
+  else if (channel === 'voice') Audio.adjustVoiceVolume(volume);
+  else Audio.adjustEffectVolume(volume);
+}
+
+/** All four values or none: half a file is no file. */
+function isPrefs(record: unknown): record is Prefs {
+  const prefs = record as Prefs | null | undefined;
+  return Object.keys(UserPrefs.DEFAULT).every((key) => Number.isFinite(prefs?.[key as keyof Prefs]));
+}
