@@ -8,16 +8,17 @@ import type { Order } from './order';
 import { STAND_IN, orders as pictureOrders } from './paint/orders';
 
 // Makes every picture and sound that the game names and that is missing or out of date, into made/.
-// `npm run make -- c1/bg` makes only what has "c1/bg" in its path.
+// `npm run make -- c1/bg mother` makes only what has "c1/bg" or "mother" in its path.
 
 const root = join(import.meta.dirname, '..', 'made');
 const ledgerPath = join(root, 'ledger.json');
-const wanted = process.argv[2] ?? '';
+const wanted = process.argv.slice(2);
 
 const ledger: Record<string, string> = existsSync(ledgerPath) ? JSON.parse(readFileSync(ledgerPath, 'utf8')) : {};
 const due = [...pictureOrders, ...soundOrders].filter(
   (order) =>
-    order.out.includes(wanted) && (ledger[order.out] !== fingerprint(order) || !existsSync(join(root, order.out))),
+    (!wanted.length || wanted.some((part) => order.out.includes(part))) &&
+    (ledger[order.out] !== fingerprint(order) || !existsSync(join(root, order.out))),
 );
 
 mkdirSync(root, { recursive: true });

@@ -1,4 +1,6 @@
-/** The scene, from back to front: the background, the portraits, what stands before them, the words' stage. */
+import { anagram } from './anagram';
+
+/** The scene, from back to front: the background, the portraits, what stands before them, the words' stage, an anagram. */
 export const graphics = /* html */ `
   <div id="game-graphics-frame">
     <div id="bg-img-layer-back" class="bg-layer"></div>
@@ -9,4 +11,5 @@ export const graphics = /* html */ `
       <div id="bg-img-layer-front-clone" class="bg-layer bg-tran-clone"></div>
     </div>
     <div id="convo-text-bg"></div>
+    ${anagram}
   </div>`;

@@ -2,6 +2,8 @@ import './fonts.css';
 import './main.css';
 import './convo.css';
 import './graphics.css';
+import './exploration.css';
+import './anagram.css';
 import './main_menu.css';
 import './tabs.css';
 import './options.css';
@@ -13,6 +15,7 @@ import { alignment } from './alignment';
 import { convo } from './convo';
 import { credits } from './credits';
 import { dialogs } from './dialogs';
+import { exploration } from './exploration';
 import { graphics } from './graphics';
 import { journal } from './journal';
 import { loadGame } from './load_game';
@@ -28,6 +31,7 @@ const regions = [
   '<div id="img-loader"></div>',
   graphics,
   convo,
+  exploration,
   tabBar,
   mainMenu,
   journal,

@@ -1,21 +1,14 @@
-import type { Order } from '../order';
+import type { Recipe } from '../order';
+import { type Colour, darker, lighter } from './kit/colour';
 import { cut } from './kit/cut';
 import { cutout } from './kit/cutout';
-import { type Colour, darker, lighter } from './kit/colour';
 import { cloth } from './kit/figure/cloth';
 import { ground } from './kit/land';
 import { glow, lamp, mist } from './kit/light';
 import { backdrop, toplayer } from './kit/scene';
 import { print, put, sheet } from './kit/sheet';
 
-/** What stands in for a picture that nobody has painted yet: an empty stage or a hooded figure, in the place's colours. */
-export default (_: unknown, order: Order) => {
-  const colour = COLOURS.find(([names]) => names.test(order.out))?.[1] ?? '#5a4a66';
-  if (order.out.includes('/moc/')) return someone(colour)(_, order);
-  return order.out.endsWith('.png') ? toplayer({ dark: '#ffffff', stage: [] })(_, order) : emptyStage(colour)(_, order);
-};
-
-const COLOURS: [RegExp, Colour][] = [
+const PLACES: [RegExp, Colour][] = [
   [/home_/, '#a08a5c'],
   [/orc|orchid/, '#7c4668'],
   [/night|dark/, '#3c4278'],
@@ -26,7 +19,23 @@ const COLOURS: [RegExp, Colour][] = [
   [/swamp|syke|rynn/, '#6c8040'],
   [/riv/, '#3f7a7c'],
   [/camp|forest|tree|tower|fisher|jasper|flora/, '#667a58'],
+  [/./, '#5a4a66'],
 ];
+
+const done = new Map<string, ReturnType<Recipe>>();
+
+/** What stands in for a picture that nobody has painted yet: an empty stage or a hooded figure, in the place's colours. */
+const standIn: Recipe = (args, order) => {
+  const [place, colour] = PLACES.find(([names]) => names.test(order.out)) ?? PLACES[0];
+  const paint = order.out.includes('/moc/') ? someone : order.out.endsWith('.png') ? nothing : emptyStage;
+  const key = `${paint.name} ${place}`;
+  const bytes = done.get(key) ?? paint(colour)(args, order);
+  done.set(key, bytes);
+  return bytes;
+};
+export default standIn;
+
+const nothing = () => toplayer({ dark: '#ffffff', stage: [] });
 
 const emptyStage = (colour: Colour) =>
   backdrop({

@@ -1,6 +1,8 @@
 import type { ConvoAction } from '../../data/module';
 import { CharModelChanges } from '../graphics/char_model_changes';
 import { Journal } from '../journal/journal';
+import { Anagram } from '../minigames/anagram';
+import { Exploration } from '../minigames/exploration';
 import { AlignmentShift } from './alignment_shift';
 import { EffectAction } from './effect_action';
 import { GameVars } from './game_vars';
@@ -22,6 +24,11 @@ export const ConvoActions = {
   doAll_notCharModelChanges(actions: Actions) {
     doBatch(actions?.filter((action) => !isExpression(action)));
   },
+
+  /** After a change of language the letters are others. */
+  restartMinigame(actions: Actions) {
+    actions?.filter(({ actionType }) => actionType === 'A' || actionType === 'PortalGame').forEach(run);
+  },
 };
 
 const isExpression = ({ actionType }: ConvoAction) => actionType === 'M';
@@ -41,6 +48,12 @@ function run(action: ConvoAction) {
       return VariableAction.do(action);
     case 'J':
       return Journal.setEntry(action.entry, action.nodes);
+    case 'A':
+      return Anagram.start(action.scrambled, action.solution, action.skin, action.skippable);
+    case 'PortalGame':
+      return Anagram.startPortalGame();
+    case 'E':
+      return Exploration.start(action.mapName);
     case 'M':
       return CharModelChanges.changeModelParams(action.modelVar, action.modelAction);
     case 'V':

@@ -3,6 +3,7 @@ import { BgTransition } from '../graphics/bg_transition';
 import { ConvoLog } from '../journal/convo_log';
 import { GameMode } from '../utils/game_mode';
 import { Modules } from '../utils/modules';
+import { ConvoActions } from './convo_actions';
 import { NpcDisplay } from './npc_display';
 import { PcDisplay } from './pc_display';
 import { Steps } from './steps';
@@ -51,6 +52,8 @@ export const ConvoDisplay = {
     NpcDisplay.refreshLanguage();
     PcDisplay.refreshLanguage();
     BgTransition.do(NpcDisplay.currentNode?.bckImage, true);
+    const isShown = Number.isFinite(NpcDisplay.timeContentShown);
+    if (isShown && GameMode.isGameInProgress()) ConvoActions.restartMinigame(NpcDisplay.currentNode?.actions);
   },
 };
 

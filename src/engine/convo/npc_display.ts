@@ -1,4 +1,5 @@
 import type { Module, NpcNode } from '../../data/module';
+import { Audio } from '../audio/audio';
 import { Background } from '../graphics/background';
 import { CharDisplay } from '../graphics/char_display';
 import { ConvoLog } from '../journal/convo_log';
@@ -100,8 +101,11 @@ function setScene() {
 }
 
 function showContent() {
+  const { music, voice, actions } = NpcDisplay.currentNode!;
   writeLine();
-  ConvoActions.doAll_notCharModelChanges(NpcDisplay.currentNode!.actions);
+  Audio.playMusic(music);
+  Audio.playVoice(voice);
+  ConvoActions.doAll_notCharModelChanges(actions);
   byId('convo-space').classList.remove('hidden');
   NpcDisplay.timeContentShown = performance.now();
 }

@@ -1,3 +1,5 @@
+import { PcDisplay } from '../convo/pc_display';
+import { GameMode } from '../utils/game_mode';
 import { allOfClass, byId, Utils } from '../utils/utils';
 
 const PICTURE_RATIO = 16 / 9;
@@ -21,6 +23,7 @@ export const StyleSettings = {
     const { clientWidth: width, clientHeight: height } = document.body;
     sizeFrame(width, height);
     sizeBoxes(width / height);
+    if (GameMode.isGameInProgress()) PcDisplay.setPcCss();
     StyleSettings.hideCutOffExplorationObjects();
   },
 

@@ -1,4 +1,5 @@
 import { SystemAlert } from '../../platform/system_alert';
+import { Audio } from '../audio/audio';
 import { Modules } from '../utils/modules';
 import { byId } from '../utils/utils';
 import { ModuleLoading } from './module_loading';
@@ -40,4 +41,5 @@ export const Chapter = {
 
 function setTo(chapter: number) {
   Chapter.current = chapter;
+  Audio.setVoicePath(`chapters/c${chapter}/`);
 }

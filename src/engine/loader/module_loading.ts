@@ -1,3 +1,4 @@
+import { Audio } from '../audio/audio';
 import { ConvoDisplay } from '../convo/convo_display';
 import { EffectAction } from '../convo/effect_action';
 import { GameVars } from '../convo/game_vars';
@@ -6,6 +7,8 @@ import { CharDisplay } from '../graphics/char_display';
 import { CharModelChanges } from '../graphics/char_model_changes';
 import { ConvoLog } from '../journal/convo_log';
 import { Journal } from '../journal/journal';
+import { Anagram } from '../minigames/anagram';
+import { Exploration } from '../minigames/exploration';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
 import { Modules } from '../utils/modules';
@@ -64,6 +67,7 @@ function clearModuleData(bFull: boolean) {
   ModuleLoading.timeCleared = now;
   InGameMessage.clearAllInstantly();
   GameVars.locals = [];
+  Anagram.clear();
   if (bFull) clearGame();
   ModuleLoading.loader?.unload();
 }
@@ -75,6 +79,8 @@ function clearGame() {
   CharModelChanges.clear();
   Journal.clear();
   ConvoLog.clear();
+  Audio.stopAll();
+  Exploration.unload();
   EffectAction.removeAll();
 }
 

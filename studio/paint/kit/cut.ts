@@ -16,9 +16,10 @@ export function stroke(points: string, ease = 0.8): string {
   return trace(knots(points), false, ease);
 }
 
-/** A closed outline with a corner at every point. */
-export function poly(points: readonly Point[]): string {
-  return `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
+/** A closed outline with a corner at every point of "x,y x,y x,y", or of a list. */
+export function poly(points: string | readonly Point[]): string {
+  const corners = typeof points === 'string' ? places(points) : points;
+  return `M${corners.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 }
 
 export function rect(x: number, y: number, width: number, height: number): string {
@@ -34,7 +35,7 @@ export function oval(x: number, y: number, rx: number, ry = rx): string {
  * "0 20 0" is a leaf, "14 9 0" a branch, "0 30 18 0" a lock of hair.
  */
 export function ribbon(points: string, widths: string): string {
-  const spine = along(knots(points).map(({ at }) => at));
+  const spine = along(places(points));
   const wide = widths.split(' ').map(Number);
   const left: Point[] = [];
   const right: Point[] = [];
@@ -47,6 +48,11 @@ export function ribbon(points: string, widths: string): string {
     right.unshift([x - ((by - ay) / length) * half, y + ((bx - ax) / length) * half]);
   });
   return poly([...left, ...right]);
+}
+
+/** The points of "x,y x,y". */
+export function places(list: string): Point[] {
+  return knots(list).map(({ at }) => at);
 }
 
 function knots(list: string): Knot[] {

@@ -11,7 +11,7 @@ export interface Scene {
   /** What is left of white where no lamp reaches. */
   dark: Colour;
   /** Far away and a little out of focus; fills the whole picture. */
-  back: Pieces;
+  back?: Pieces;
   stage?: Pieces;
   /** So near that it is a blur. */
   front?: Pieces;
@@ -27,7 +27,7 @@ export function backdrop(scene: Scene): Recipe {
 }
 
 async function paintScene(scene: Scene): Promise<Uint8Array> {
-  const { back, stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
+  const { back = [], stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
   const [far, near, blur, relief, light] = await Promise.all([
     ink('colour', back, SIZE, 0.5, '#000000'),
     ink('colour', stage, SIZE, 1),

@@ -162,16 +162,7 @@ export function hangingCoat(colour: Colour): Piece {
     sheet(cut('-42,12! -62,70 -74,150 -78,178! -52,184! -42,120 -28,40'), darker(colour, 0.12), { lift: 5 }),
     sheet(cut('-24,0! 2,22 28,0! 40,14 4,46 -32,14'), lighter(colour, 0.12), { lift: 4 }),
     [80, 124, 168].map((y) => sheet(oval(2, y, 4.5), lighter(colour, 0.4), { lift: 2 })),
-    sheet(
-      poly([
-        [22, 150],
-        [52, 146],
-        [56, 184],
-        [26, 188],
-      ]),
-      lighter(colour, 0.18),
-      { lift: 2 },
-    ),
+    sheet(poly('22,150 52,146 56,184 26,188'), lighter(colour, 0.18), { lift: 2 }),
   );
 }
 
@@ -205,27 +196,9 @@ export function mortar(stone: Colour): Piece {
 /** An iron torch in its ring on the wall, burning on 0. */
 export function torch(seed: number, reach = 700): Piece {
   return group(
-    sheet(
-      poly([
-        [-16, 6],
-        [16, 6],
-        [7, 120],
-        [-7, 120],
-      ]),
-      '#4b3328',
-      { lift: 12 },
-    ),
+    sheet(poly('-16,6 16,6 7,120 -7,120'), '#4b3328', { lift: 12 }),
     pen('M-22 60H22', '#1d1a22', 8),
-    sheet(
-      poly([
-        [-24, -8],
-        [24, -8],
-        [17, 16],
-        [-17, 16],
-      ]),
-      '#2b2730',
-      { lift: 8 },
-    ),
+    sheet(poly('-24,-8 24,-8 17,16 -17,16'), '#2b2730', { lift: 8 }),
     put({ y: -4 }, fire(seed, 54, reach)),
   );
 }

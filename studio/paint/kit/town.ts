@@ -225,25 +225,8 @@ export function lantern(lit?: Colour): Piece {
   return group(
     pen('M-46-26Q-20-40 0-26V-8', '#2a2230', 5),
     lit && lamp(0, 26, 260, lit),
-    sheet(
-      poly([
-        [-16, 2],
-        [16, 2],
-        [12, 46],
-        [-12, 46],
-      ]),
-      lit ?? '#7d8790',
-      { lift: 6 },
-    ),
-    sheet(
-      poly([
-        [0, -14],
-        [22, 4],
-        [-22, 4],
-      ]),
-      '#2a2230',
-      { lift: 4 },
-    ),
+    sheet(poly('-16,2 16,2 12,46 -12,46'), lit ?? '#7d8790', { lift: 6 }),
+    sheet(poly('0,-14 22,4 -22,4'), '#2a2230', { lift: 4 }),
     sheet(rect(-14, 44, 28, 7), '#2a2230', { lift: 4 }),
     pen('M0 2V46', '#2a2230', 3),
   );

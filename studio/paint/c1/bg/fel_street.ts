@@ -27,16 +27,7 @@ const wall = '#d9c4a6';
 const gate = group(
   [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => sheet(rect(690 + i * 64, 178, 36, 50), wall, { lift: 8 })),
   sheet(rect(700, 220, 530, 440), wall, { lift: 14 }),
-  sheet(
-    poly([
-      [680, 214],
-      [1250, 214],
-      [1236, 240],
-      [694, 240],
-    ]),
-    chalk,
-    { lift: 10 },
-  ),
+  sheet(poly('680,214 1250,214 1236,240 694,240'), chalk, { lift: 10 }),
   opening(
     arch(965, 662, 270, 300, 0.02),
     wall,
@@ -54,28 +45,14 @@ const gate = group(
 const fountain = group(
   sheet(cut('-130,0! -150,-50! 150,-50! 130,0! 60,14 -60,14', 0.5), '#cbb79c', { lift: 12 }),
   print(cut('-140,-50! 0,-66 140,-50! 0,-38'), '#6f9fa6'),
-  sheet(
-    poly([
-      [-20, -52],
-      [20, -52],
-      [14, -150],
-      [-14, -150],
-    ]),
-    '#d8c5a8',
-    { lift: 8 },
-  ),
+  sheet(poly('-20,-52 20,-52 14,-150 -14,-150'), '#d8c5a8', { lift: 8 }),
   sheet(cut('-64,-150! 64,-150! 40,-124 -40,-124'), '#cbb79c', { lift: 8 }),
   put({ y: -154, scale: 0.72 }, sheet(CAT, '#a98b72', { lift: 8 })),
   [-1, 1].map((side) => pen(`M${side * 56} -146Q${side * 86} -130 ${side * 92} -58`, '#d9ecec', 4, 0.8)),
 );
 
 const awning = (colour: string) => {
-  const cloth = poly([
-    [0, 0],
-    [230, 0],
-    [256, 84],
-    [-26, 84],
-  ]);
+  const cloth = poly('0,0 230,0 256,84 -26,84');
   return group(
     sheet(cloth, chalk, { lift: 16 }),
     within(
@@ -178,16 +155,7 @@ export const fel_street = backdrop({
       windows: [3, 3],
     }),
     lamp(800, 260, 1500, '#fff4d8', 1),
-    fallOfLight(
-      poly([
-        [-20, 700],
-        [420, 690],
-        [760, 1100],
-        [-20, 1100],
-      ]),
-      '#5d4a72',
-      0.45,
-    ),
+    fallOfLight(poly('-20,700 420,690 760,1100 -20,1100'), '#5d4a72', 0.45),
     dust(7, 940, 420, 460, 60, '#fff4d0'),
   ],
 });

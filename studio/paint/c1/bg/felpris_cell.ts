@@ -2,7 +2,8 @@ import { cut, poly, rect } from '../../kit/cut';
 import { arch, opening, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop, toplayer } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { bars, lock } from '../../kit/prison';
 import { chain } from '../../kit/figure/jewels';
 import { torch } from '../../kit/things';
 
@@ -36,23 +37,9 @@ const passage = group(
     26,
   ),
   pen(stair, '#717f8a', 16, 0.55),
-  sheet(
-    poly([
-      [-20, 800],
-      [1940, 800],
-      [1940, 1100],
-      [-20, 1100],
-    ]),
-    '#3f4a56',
-    { lift: 4 },
-  ),
+  sheet(poly('-20,800 1940,800 1940,1100 -20,1100'), '#3f4a56', { lift: 4 }),
   within(
-    poly([
-      [-20, 800],
-      [1940, 800],
-      [1940, 1100],
-      [-20, 1100],
-    ]),
+    poly('-20,800 1940,800 1940,1100 -20,1100'),
     stones(8, { x: -20, y: 806, width: 1960, height: 300 }, '#46525e', 84, 4),
   ),
   // Water that has run down the wall for a hundred years.
@@ -69,64 +56,13 @@ const passage = group(
     ),
   ),
   print(cut('500,880 640,858 820,872 900,900 760,928 560,922'), '#ffb066', 0.28),
-  chain(
-    [
-      [960, -10],
-      [966, 120],
-      [950, 236],
-    ],
-    iron,
-    17,
-  ),
-  chain(
-    [
-      [1090, -10],
-      [1082, 90],
-    ],
-    iron,
-    17,
-  ),
+  chain('1196,-10 1200,120 1188,236', iron, 17),
+  chain('1250,-10 1244,90', iron, 17),
 );
 
-const bars = (columns: number[]): Piece =>
-  group(
-    columns.map((x) => [
-      sheet(rect(x - 13, -20, 26, 1120), iron, { lift: 30, edge: 0.3 }),
-      print(rect(x - 9, -20, 5, 1120), '#ff9d55', 0.35),
-    ]),
-    sheet(rect(-20, 66, 1960, 30), iron, { lift: 24, edge: 0.3 }),
-    sheet(rect(-20, 786, 1960, 34), iron, { lift: 24, edge: 0.3 }),
-    columns.map((x) => [81, 803].map((y) => sheet(rect(x - 20, y - 20, 40, 40), '#454d5a', { lift: 6, edge: 0.3 }))),
-  );
-const lock = group(
-  sheet(rect(1046, 560, 76, 116), '#4c5562', { lift: 14, edge: 0.4 }),
-  print(cut('1084,596 1094,606 1088,618! 1094,642! 1074,642! 1080,618! 1074,606'), '#12141c'),
-);
 const ownWall = group(
-  sheet(
-    poly([
-      [-20, -20],
-      [92, -20],
-      [72, 300],
-      [88, 640],
-      [64, 1100],
-      [-20, 1100],
-    ]),
-    '#20262f',
-    { lift: 30 },
-  ),
-  sheet(
-    poly([
-      [1940, -20],
-      [1838, -20],
-      [1852, 340],
-      [1832, 700],
-      [1858, 1100],
-      [1940, 1100],
-    ]),
-    '#1a1f28',
-    { lift: 30 },
-  ),
+  sheet(poly('-20,-20 92,-20 72,300 88,640 64,1100 -20,1100'), '#20262f', { lift: 30 }),
+  sheet(poly('1940,-20 1838,-20 1852,340 1832,700 1858,1100 1940,1100'), '#1a1f28', { lift: 30 }),
 );
 const GRID = [134, 370, 606, 842, 1078, 1314, 1550, 1786];
 const gate = (...pieces: Pieces[]) =>
@@ -134,7 +70,6 @@ const gate = (...pieces: Pieces[]) =>
 
 export const felpris_cell = backdrop({
   dark: '#39435a',
-  back: [],
   stage: [
     passage,
     put({ x: 520, y: 350, scale: 1.25 }, torch(3, 620)),
@@ -144,6 +79,12 @@ export const felpris_cell = backdrop({
     dust(6, 620, 380, 380, 70, '#ffc890'),
   ],
 });
-export const felpris_cell_bars = gate(bars(GRID), lock);
-/** The door has swung inwards: its bars stand close together beside the way out. */
-export const felpris_cell_bars_open = gate(bars(GRID.filter((x) => x < 700 || x > 1200)), print('M0 0', iron));
+export const felpris_cell_bars = gate(bars(GRID, iron, [80, 802], '#ff9d55'), put({ x: 1084, y: 618 }, lock(iron)));
+/** The door has swung inwards, and its bars stand close together beside the way out. */
+export const felpris_cell_bars_open = gate(
+  bars(GRID.slice(0, 3), iron, [], '#ff9d55'),
+  bars(GRID.slice(5), iron, [], '#ff9d55'),
+  sheet(rect(-20, 64, 1960, 32), iron, { lift: 24, edge: 0.3 }),
+  put({ x: 606, stretch: 0.32 }, bars([20, 190, 360], iron, [])),
+  put({ x: 660, y: 618, stretch: 0.4 }, lock(iron)),
+);

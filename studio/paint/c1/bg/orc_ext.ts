@@ -28,12 +28,7 @@ const sky = group(
   print(rect(-20, 720, 1960, 400), '#7b9870'),
 );
 
-const front = poly([
-  [560, 372],
-  [1330, 372],
-  [1330, 800],
-  [560, 800],
-]);
+const front = poly('560,372 1330,372 1330,800 560,800');
 const candleWindow = (x: number, y: number) => {
   const hole = arch(x, y, 116, 150, 0.12);
   return group(
@@ -80,53 +75,20 @@ const manor = group(
     46,
   ),
   // A dormer with one more candle in it.
-  sheet(
-    poly([
-      [866, 236],
-      [1010, 236],
-      [1010, 356],
-      [866, 356],
-    ]),
-    honey,
-    { lift: 12 },
-  ),
+  sheet(poly('866,236 1010,236 1010,356 866,356'), honey, { lift: 12 }),
   opening(
     arch(938, 346, 74, 94, 0.12),
     honey,
     [print(rect(890, 240, 100, 120), '#6a3038'), put({ x: 936, y: 344 }, candle(34, 80))],
     8,
   ),
-  shingles(
-    8,
-    poly([
-      [938, 130],
-      [1044, 250],
-      [832, 250],
-    ]),
-    { x: 820, y: 130, width: 240, height: 120 },
-    '#7d4668',
-    30,
-  ),
+  shingles(8, poly('938,130 1044,250 832,250'), { x: 820, y: 130, width: 240, height: 120 }, '#7d4668', 30),
 );
 
 const cellar = group(
-  sheet(
-    poly([
-      [1276, 800],
-      [1300, 690],
-      [1470, 690],
-      [1500, 800],
-    ]),
-    '#8d7a78',
-    { lift: 12 },
-  ),
+  sheet(poly('1276,800 1300,690 1470,690 1500,800'), '#8d7a78', { lift: 12 }),
   within(
-    poly([
-      [1276, 800],
-      [1300, 690],
-      [1470, 690],
-      [1500, 800],
-    ]),
+    poly('1276,800 1300,690 1470,690 1500,800'),
     stones(4, { x: 1260, y: 690, width: 260, height: 120 }, '#93807c', 34),
   ),
   door(9, { x: 1316, y: 704, width: 68, height: 96 }, '#5f3a40'),
@@ -143,16 +105,7 @@ const sign = group(
   }),
   put({ x: 1128, y: 786, scale: 0.72 }, bottle('round', '#8a4fa3')),
   pen('M1160 712q14-7 30 0t40-2M1164 734h60M1162 754h48M1166 774h30', '#4a2a30', 5, 0.85),
-  sheet(
-    poly([
-      [1196, 742],
-      [1262, 736],
-      [1268, 792],
-      [1200, 798],
-    ]),
-    '#f2e6cc',
-    { lift: 5 },
-  ),
+  sheet(poly('1196,742 1262,736 1268,792 1200,798'), '#f2e6cc', { lift: 5 }),
   pen('M1208 756h42M1209 768h38M1210 780h24', '#6a4a50', 3, 0.8),
 );
 
@@ -192,16 +145,7 @@ export const orc_ext = backdrop({
     manor,
     garden,
     leafyTree(17, { x: 330, y: 880, height: 920, colour: '#67875a' }),
-    fallOfLight(
-      poly([
-        [560, 480],
-        [780, 372],
-        [700, 800],
-        [560, 800],
-      ]),
-      '#5a4a78',
-      0.3,
-    ),
+    fallOfLight(poly('560,480 780,372 700,800 560,800'), '#5a4a78', 0.3),
     lamp(900, 300, 1500, '#fff6de', 1),
     dust(2, 820, 420, 500, 60, '#fff6d8'),
   ],

@@ -66,16 +66,7 @@ const counter = group(
     sheet(rect(40 + i * 272, 760, 228, 260), '#6c4036', { lift: 5 }),
     sheet(rect(66 + i * 272, 786, 176, 208), '#57312e', { lift: 4 }),
   ]),
-  sheet(
-    poly([
-      [-20, 640],
-      [1940, 640],
-      [1940, 690],
-      [-20, 690],
-    ]),
-    '#a36c48',
-    { lift: 12 },
-  ),
+  sheet(poly('-20,640 1940,640 1940,690 -20,690'), '#a36c48', { lift: 12 }),
   sheet(rect(-20, 686, 1960, 26), '#875239', { lift: 10 }),
 );
 const scales = group(
@@ -114,7 +105,6 @@ const room = (cat: Pieces) => [
 
 export const orc_shop = backdrop({
   dark: '#5d4660',
-  back: [],
   stage: room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
 });
-export const orc_shop_nocat_b = backdrop({ dark: '#5d4660', back: [], stage: room([]) });
+export const orc_shop_nocat_b = backdrop({ dark: '#5d4660', stage: room([]) });

@@ -54,14 +54,6 @@ export function wing(skin: Colour, shade = 0.15): Piece {
       }),
     ),
     sheet(ribbon(`0,30 50,-70 ${WRIST}`, '44 34 20'), bone, { lift: 8 }),
-    sheet(
-      poly([
-        [128, -190],
-        [140, -252],
-        [160, -188],
-      ]),
-      lighter(bone, 0.35),
-      { lift: 5 },
-    ),
+    sheet(poly('128,-190 140,-252 160,-188'), lighter(bone, 0.35), { lift: 5 }),
   );
 }

@@ -1,10 +1,11 @@
 import { type Colour, darker, lighter } from '../colour';
-import { cut, oval } from '../cut';
+import { cut, oval, places } from '../cut';
 import { type Piece, group, print, put, sheet } from '../sheet';
 
-/** A chain through the points of a line, link by link. */
-export function chain(line: readonly (readonly [x: number, y: number])[], metal: Colour, size = 13): Piece {
+/** A chain along "x,y x,y", link by link. */
+export function chain(points: string, metal: Colour, size = 13): Piece {
   const links: Piece[] = [];
+  const line = places(points);
   line.slice(1).forEach(([x, y], i) => {
     const [fromX, fromY] = line[i];
     const length = Math.hypot(x - fromX, y - fromY);
