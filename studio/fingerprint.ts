@@ -22,7 +22,7 @@ function sourcesHash(entry: string): string {
   for (const file of files) {
     const source = readFileSync(file, 'utf8');
     hash.update(source);
-    for (const [, path] of source.matchAll(/^\s*(?:import|export)\b[^'"]*?['"](\.[^'"]+)['"]/gm)) {
+    for (const [, path] of source.matchAll(/^\s*(?:import|export)\b[^'"]*?['"](\.\.?\/[^'"]+)['"]/gm)) {
       files.add(sourceFile(resolve(dirname(file), path!)));
     }
   }

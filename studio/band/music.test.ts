@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import { describe, expect, test } from 'vitest';
 import { tracks } from './orders';
 import { marksOf } from './score/harmony';
@@ -5,7 +6,10 @@ import { perform } from './score/performance';
 import type { Score } from './score/score';
 
 const pieces = await Promise.all(
-  tracks.map(async ({ recipe }) => ((await import(`../${recipe}`)) as { score: Score }).score),
+  tracks.map(async ({ recipe }) => {
+    const piece = (await import(`./music/${basename(recipe, '.ts')}.ts`)) as { score: Score };
+    return piece.score;
+  }),
 );
 
 describe('every track is a piece', () => {

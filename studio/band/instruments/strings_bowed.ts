@@ -1,11 +1,11 @@
-import { sustained } from './sustained';
+import { type Sustained, sustained } from './sustained';
 
 const bowed = (edge: number) => (k: number, frequency: number, strength: number) =>
   (Math.abs(Math.sin(Math.PI * k * 0.115)) + 0.25) *
   k ** -(1.15 - 0.25 * strength) *
   (1 / (1 + (frequency / (edge * (0.6 + 1.1 * strength))) ** 2.5));
 
-export const cello = sustained({
+const celloMake: Sustained = {
   range: [36, 76],
   overtone: bowed(2400),
   attack: 0.085,
@@ -30,6 +30,17 @@ export const cello = sustained({
       [3300, 4, 0.25],
     ],
   },
+};
+
+export const cello = sustained(celloMake);
+
+/** The bow is pressed until the string complains. */
+export const growlingCello = sustained({
+  ...celloMake,
+  rough: { depth: 0.38, rate: 31 },
+  air: { gain: 0.05, frequency: 1600, chiff: 1.2 },
+  glide: 0.08,
+  scoop: 35,
 });
 
 export const viola = sustained({

@@ -68,3 +68,54 @@ export const bells = struck(
   ],
   0.015,
 );
+
+/** Bars of dry wood. */
+export const wood = struck(
+  [48, 96],
+  [
+    [1, 0.8, 0.28],
+    [2.7, 0.15, 0.1],
+    [3.98, 0.3, 0.09],
+    [9.2, 0.12, 0.04],
+  ],
+  0.12,
+);
+
+/** A drum whose skin is squeezed while it sounds, so that it speaks. */
+export const talkingDrum: Instrument = {
+  range: [36, 72],
+  play(notes, into) {
+    const random = randomFrom(`talking drum ${notes.length}`);
+    for (const note of notes) {
+      const at = seconds(note.at);
+      const ring = Math.max(0.16, note.length * 1.5);
+      let phase = 0;
+      for (let i = 0; i < ring * RATE; i++) {
+        const t = i / RATE;
+        const bend = 4 * Math.exp(-t / 0.05) + ((note.from ?? note.pitch) - note.pitch) * Math.exp(-t / 0.03);
+        phase += (2 * Math.PI * hertz(note.pitch + bend)) / RATE;
+        const fade = Math.exp((-5 * t) / ring) * Math.min(1, i / 60);
+        into[at + i]! += note.loud * fade * (Math.sin(phase) + 0.3 * Math.exp(-t / 0.04) * Math.sin(phase * 2.14));
+        if (i < 700) into[at + i]! += note.loud * 0.35 * either(random) * (1 - i / 700) ** 4;
+      }
+    }
+  },
+};
+
+/** A steel tongue between the teeth: its note never changes, the mouth around it sings. */
+export const jewsHarp: Instrument = {
+  range: [72, 96],
+  play(notes, into) {
+    const tongue = hertz(45);
+    for (const note of notes) {
+      const sound = new Float32Array(seconds(note.length + 0.25));
+      const mouth = hertz(note.pitch);
+      for (let k = 1; k < 48; k++) {
+        const shaped = 0.05 / k ** 0.3 + Math.exp(-(((k * tongue - mouth) / 130) ** 2));
+        mix(sound, ringing(k * tongue, shaped * note.loud, 0.75 / (1 + k * 0.03), note.length + 0.25), 0);
+      }
+      for (let i = 0; i < sound.length; i++) sound[i]! *= Math.min(1, i / 60, (sound.length - i) / 2000);
+      mix(into, sound, seconds(note.at));
+    }
+  },
+};

@@ -1,4 +1,4 @@
-import { sustained } from './sustained';
+import { type Sustained, sustained } from './sustained';
 
 /** A hill around a frequency: how a tube, a bell or a mouth favours some overtones. */
 const hill = (frequency: number, centre: number, width: number) =>
@@ -108,8 +108,7 @@ export const mutedHorn = sustained({
   scoop: 35,
 });
 
-/** Free reeds, two for each key and not quite in tune, under a hand that pumps the bellows. */
-export const harmonium = sustained({
+const harmoniumMake: Sustained = {
   range: [36, 84],
   overtone: (k, frequency, strength) =>
     k ** -(1.05 - 0.25 * strength) * (0.6 + hill(frequency, 700, 0.6)) * below(frequency, 1900 + 1800 * strength, 2.6),
@@ -119,6 +118,31 @@ export const harmonium = sustained({
   air: { gain: 0.006, frequency: 1500 },
   glide: 0.06,
   unison: { players: 2, cents: 2.5 },
+};
+
+/** Free reeds, two for each key and not quite in tune, under a hand that pumps the bellows. */
+export const harmonium = sustained(harmoniumMake);
+
+/** The same after forty years in a damp chapel. */
+export const leakingHarmonium = sustained({
+  ...harmoniumMake,
+  attack: 0.06,
+  vibrato: { width: 14, rate: 6.3, loudness: 0.2 },
+  air: { gain: 0.11, frequency: 1900 },
+  unison: { players: 2, cents: 11 },
+  scoop: 40,
+});
+
+/** A reed without a pipe: thin, dry, cracked. */
+export const dryReed = sustained({
+  range: [52, 84],
+  overtone: (k, frequency) => k ** -0.35 * (0.15 + hill(frequency, 1900, 0.4)) * below(frequency, 5200, 4),
+  attack: 0.015,
+  release: 0.03,
+  vibrato: { width: 6, rate: 7 },
+  air: { gain: 0.09, frequency: 3300, chiff: 2 },
+  glide: 0.02,
+  rough: { depth: 0.55, rate: 43 },
 });
 
 /** Wet fingers on the rims of glasses. */

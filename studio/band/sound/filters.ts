@@ -12,6 +12,14 @@ export function mix(into: Float32Array, sound: Float32Array, at: number, gain = 
   for (let i = Math.max(0, -at); i < end; i++) into[at + i]! += sound[i]! * gain;
 }
 
+/** Lets the last moments of a sound die away, in place. */
+export function fadeOut(sound: Float32Array, time: number) {
+  const length = Math.min(sound.length, seconds(time));
+  for (let i = 0; i < length; i++)
+    sound[sound.length - 1 - i]! *= (0.5 - 0.5 * Math.cos((Math.PI * i) / length)) ** 1.5;
+  return sound;
+}
+
 type Kind = 'low' | 'high' | 'band' | 'peak' | 'shelfLow' | 'shelfHigh';
 
 /** A second-order filter: the five numbers that its recursion needs. */

@@ -18,11 +18,19 @@ const SHORT = 3;
 
 /** Brings a sound to the loudness of its kind, lets it begin and end in silence, and packs it as Ogg Vorbis. */
 export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
-  const packed = await pack(level(trim(sound, KINDS[kind].rest), kind), KINDS[kind].quality);
-  const faults = faultsOf(await unpack(packed), kind);
-  if (faults.length) throw new Error(faults.join(' '));
-  return packed;
+  const trimmed = trim(sound, KINDS[kind].rest);
+  let faults: string[] = [];
+  // Packing moves the peaks a little; a sound that passes the limit by it gets more room.
+  for (const headroom of [1.2, 2.4, 4]) {
+    const packed = await pack(level(trimmed, kind, headroom), KINDS[kind].quality);
+    faults = faultsOf(await unpack(packed), kind);
+    if (!faults.length) return packed;
+  }
+  throw new Error(faults.join(' '));
 }
+
+/** A file in which nothing sounds. */
+export const silence = (time: number) => pack([new Float32Array(seconds(time))], 0);
 
 /** What is wrong with a finished sound, in words. */
 export function faultsOf(sound: Channels, kind: Kind): string[] {
@@ -81,20 +89,22 @@ function trim(sound: Channels, rest: number): Channels {
   });
 }
 
-function level(sound: Channels, kind: Kind): Channels {
+function level(sound: Channels, kind: Kind, headroom: number): Channels {
   const clean = sound.map((channel) => filter(channel.slice(), 'high', kind === 'music' ? 32 : 45));
   let gain = 1;
   let result = clean;
   for (let attempt = 0; attempt < 4; attempt++) {
     gain *= gainOf(KINDS[kind].loudness - heard(result).value);
-    result = limit(clean.map((channel) => channel.map((x) => x * gain)));
+    result = limit(
+      clean.map((channel) => channel.map((x) => x * gain)),
+      gainOf(PEAK - headroom),
+    );
   }
   return result;
 }
 
 /** Turns the sound down around peaks that would pass the limit, early and softly enough not to be noticed. */
-function limit(sound: Channels): Channels {
-  const ceiling = gainOf(PEAK - 1.2);
+function limit(sound: Channels, ceiling: number): Channels {
   const length = sound[0]!.length;
   const reach = seconds(0.004);
   const needed = new Float32Array(length).fill(1);

@@ -1,0 +1,72 @@
+import { rooms } from '../sound/room';
+import { burst, door, effect, hit, iron, sweep } from './words';
+
+// Doors and what happens at them.
+
+/** A boy with a letter. */
+export const knocking = effect(1.3, ({ put, random }) => {
+  for (const [at, loud] of [
+    [0.02, 0.8],
+    [0.27, 1],
+    [0.5, 0.9],
+  ] as const)
+    put(door(random), at, loud);
+});
+
+/** A fist, at night, in the rain. */
+export const knocking_2 = effect(1.7, ({ put, random, between }) => {
+  for (let i = 0; i < 6; i++) put(door(random, 1.25), 0.02 + i * 0.19 + (i > 2 ? 0.14 : 0), between(0.8, 1));
+  put(
+    sweep(
+      random,
+      1.7,
+      () => 5200,
+      () => 0.05,
+      0.5,
+    ),
+    0,
+  );
+});
+
+/** The barred door of a cell: a key, a bolt, a hinge that nobody oils. */
+export const cell = effect(
+  2.6,
+  ({ put, random }) => {
+    put(iron(random, 1900, 0.08), 0.02, 0.35);
+    put(iron(random, 2300, 0.07), 0.16, 0.4);
+    put(iron(random, 520, 0.5), 0.42, 1);
+    put(hit(random, [[88, 1, 0.2]]), 0.43, 0.8);
+    // The hinge sticks and slips faster and faster.
+    for (let at = 0.85, gap = 0.05; at < 1.75; at += gap, gap = Math.max(0.011, gap * 0.94))
+      put(iron(random, 640 + 420 * (at - 0.85), 0.035), at, 0.22);
+    put(iron(random, 310, 0.9), 1.85, 0.9);
+    put(iron(random, 335, 0.7), 1.99, 0.4);
+  },
+  rooms.cellar,
+  0.9,
+);
+
+/** The blade is let go, comes down its rails, and arrives. */
+export const guillo = effect(
+  2,
+  ({ put, random }) => {
+    put(door(random, 0.7), 0.02, 0.5);
+    put(
+      sweep(
+        random,
+        0.42,
+        (x) => 900 + 3800 * x * x,
+        (x) => x ** 1.5,
+        5,
+      ),
+      0.16,
+      0.8,
+    );
+    put(iron(random, 1450, 0.5), 0.56, 0.5);
+    put(door(random, 1.9), 0.57, 1.6);
+    put(burst(random, 130, 0.05, { width: 2 }), 0.57, 2.5);
+    put(door(random, 1.5), 0.74, 0.25);
+  },
+  rooms.field,
+  0.7,
+);

@@ -1,0 +1,146 @@
+import type { Note } from '../instruments/instrument';
+import { harp } from '../instruments/strings_plucked';
+import { bells } from '../instruments/struck';
+import { glasses, recorder } from '../instruments/winds';
+import { filter, mix, RATE, seconds } from '../sound/filters';
+import { silence } from '../sound/finish';
+import { rooms } from '../sound/room';
+import { speak } from '../voices/speech';
+import { burst, effect, hump, type Scene, sweep } from './words';
+
+// Spells, in the keys of the music: E, A, B and D rub against each other and never settle.
+
+const sing = ({ sound }: Scene, pitches: number[], at: number, length: number, loud: number) =>
+  glasses.play(
+    pitches.map((pitch, i): Note => ({ at: at + i * 0.04, length, pitch, loud })),
+    sound,
+  );
+
+/** A field of light that hums in a doorway. */
+export const magic_barrier = effect(
+  2.8,
+  (scene) => {
+    sing(scene, [64, 69, 71, 76], 0.05, 2, 0.5);
+    const hum = new Float32Array(scene.sound.length);
+    for (let i = 0; i < hum.length; i++) {
+      const t = i / RATE;
+      const beat = 0.7 + 0.3 * Math.sin(2 * Math.PI * 6.5 * t);
+      const wave = ((t * 82.4) % 1) + ((t * 83.1) % 1) - 1;
+      hum[i] = wave * beat * hump(0.3)(i / hum.length);
+    }
+    scene.put(filter(filter(hum, 'low', 900), 'band', 330, 0.5), 0, 1.1);
+    for (let at = 0.3; at < 2.3; at += scene.between(0.05, 0.3))
+      scene.put(burst(scene.random, scene.between(4000, 8000), 0.004), at, 0.5);
+  },
+  rooms.cellar,
+);
+
+/** The light opens like a chord, and closes behind one. */
+export const magic_transition = effect(
+  2.6,
+  (scene) => {
+    const rise = [57, 62, 64, 69, 71, 74, 76, 81, 83, 88];
+    harp.play(
+      rise.map((pitch, i): Note => ({ at: 0.05 + i * 0.065, length: 1.6, pitch, loud: 0.35 + i * 0.04 })),
+      scene.sound,
+    );
+    sing(scene, [69, 76, 83], 0.35, 0.9, 0.55);
+    scene.put(
+      sweep(scene.random, 1.5, (x) => 500 + 5500 * x, hump(0.55), 2.5),
+      0,
+      0.6,
+    );
+  },
+  rooms.hall,
+  0.8,
+);
+
+/** A pot in which something is about to happen. */
+export const magic_cauldron = effect(
+  2.8,
+  (scene) => {
+    for (let at = 0.03; at < 2.3; at += scene.between(0.03, 0.14)) scene.put(bubble(scene), at, scene.between(0.3, 1));
+    scene.put(
+      sweep(
+        scene.random,
+        2.5,
+        () => 420,
+        (x) => 0.25 * hump(0.5)(x),
+        1,
+      ),
+      0,
+    );
+    bells.play(
+      [81, 88, 86].map((pitch, i): Note => ({ at: 1.5 + i * 0.16, length: 1, pitch, loud: 0.3 })),
+      scene.sound,
+    );
+  },
+  rooms.cellar,
+);
+
+/** Air under water: a small tone that rises as the bubble shrinks. */
+function bubble({ between }: Scene): Float32Array {
+  const [low, time] = [between(180, 520), between(0.04, 0.1)];
+  let phase = 0;
+  return new Float32Array(seconds(time)).map((_, i, { length }) => {
+    const place = i / length;
+    phase += (2 * Math.PI * low * (1 + 1.3 * place ** 2)) / RATE;
+    return Math.sin(phase) * hump(0.15)(place);
+  });
+}
+
+/** Every bell of the house at once, and none in tune with the other. */
+export const alarm = effect(
+  2.9,
+  ({ sound, put, random, between }) => {
+    const strokes = Array.from({ length: 19 }, (_, i): Note => {
+      const pitch = i % 2 ? 77 : 76;
+      return { at: 0.03 + i * 0.125 + between(0, 0.01), length: 1, pitch, loud: 0.8 };
+    });
+    bells.play([...strokes, ...strokes.map((note) => ({ ...note, pitch: note.pitch - 12 }))], sound);
+    put(
+      sweep(
+        random,
+        2.7,
+        (x) => 160 + 40 * Math.sin(40 * x),
+        (x) => 0.5 * hump(0.4)(x),
+        1,
+      ),
+      0,
+    );
+  },
+  rooms.hall,
+);
+
+/** The child's speech: his recorder says the words, and the words are taken apart and put together wrong. */
+const scrambled = (words: string, order: number[]) =>
+  effect(
+    2.4,
+    ({ sound }) => {
+      const spoken = new Float32Array(seconds(3));
+      const notes = speak(words, words, { range: [69, 86], pace: 4.4, clipped: 0.2 });
+      recorder.play(notes, spoken);
+      const piece = seconds((notes.at(-1)!.at + notes.at(-1)!.length) / order.length);
+      order.forEach((from, to) => {
+        const start = Math.abs(from) * piece;
+        const cut = spoken.slice(start, start + piece);
+        if (from < 0) cut.reverse();
+        const edge = seconds(0.006);
+        for (let i = 0; i < edge; i++) {
+          cut[i]! *= i / edge;
+          cut[cut.length - 1 - i]! *= i / edge;
+        }
+        mix(sound, cut, to * piece);
+      });
+    },
+    rooms.hall,
+    0.45,
+  );
+
+export const ana_1 = scrambled('Kestrune, kestrune!', [3, -1, 0, -4, 2]);
+export const ana_2 = scrambled('Imprisoned. Mother...', [-2, 4, 1, -3, 0, 5]);
+export const ana_3 = scrambled('Tortured!', [2, -3, 0, -1]);
+export const ana_4 = scrambled('It is unbearable.', [4, -2, 5, 0, -3, 1, -6]);
+
+/** Nothing, for as long as a held breath. */
+export const sil = () => silence(0.5);

@@ -1,0 +1,122 @@
+import { alto, tenor } from '../instruments/singers';
+import { growlingCello } from '../instruments/strings_bowed';
+import { bassoon } from '../instruments/winds';
+import { filter } from '../sound/filters';
+import { rooms } from '../sound/room';
+import { speak } from '../voices/speech';
+import { burst, effect, hump, type Scene, step, sweep } from './words';
+
+// Weather, fire, feet and crowds.
+
+export const thunder = effect(
+  3.6,
+  ({ put, random, between }) => {
+    for (let i = 0; i < 5; i++)
+      put(burst(random, between(700, 2400), 0.03, { width: 2 }), 0.02 + i * 0.035, 1.4 - i * 0.2);
+    for (let at = 0.05; at < 2.4; at += between(0.08, 0.32))
+      put(
+        filter(burst(random, between(45, 130), 0.14, { width: 2, swell: 0.03 }), 'low', 260),
+        at,
+        3.4 * (1 - at / 2.9),
+      );
+  },
+  rooms.field,
+  1.4,
+);
+
+/** Logs: a soft roar, and sparks that never come in step. */
+export function flames({ put, random, between }: Scene, time: number, size = 1) {
+  put(
+    sweep(
+      random,
+      time,
+      (x) => 240 + 90 * Math.sin(21 * x) * Math.sin(8 * x),
+      (x) => size * 0.9 * Math.min(1, 9 * x, 5 * (1 - x)),
+      0.7,
+    ),
+    0,
+  );
+  for (let at = 0.02; at < time - 0.2; at += between(0.004, 0.09)) {
+    const spark = random() ** 4;
+    put(burst(random, between(1200, 6500), 0.0015 + 0.006 * spark), at, 0.4 + 2.6 * spark);
+  }
+}
+export const fire = effect(3, (scene) => flames(scene, 3), rooms.field);
+
+/** Wet cobbles, and no breath left. */
+export const running = effect(
+  2.7,
+  ({ put, random, between }) => {
+    for (let i = 0; i < 9; i++) {
+      const at = 0.02 + i * 0.265 + between(0, 0.02);
+      put(step(random, i % 2 ? 1 : 0.9, 1900, 0.03), at, 0.9);
+      put(burst(random, 4200, 0.05, { width: 2, swell: 0.015 }), at + 0.02, 0.4);
+      if (i % 2) put(burst(random, 1300, 0.07, { width: 0.8, swell: 0.07 }), at + 0.08, 0.35);
+    }
+    put(
+      sweep(
+        random,
+        2.6,
+        () => 5600,
+        (x) => 0.1 * hump(0.5)(x),
+        0.5,
+      ),
+      0,
+    );
+  },
+  rooms.field,
+);
+
+/** A square full of people who want the same thing. */
+export function crowd({ sound, put, random, between }: Scene, time: number, voices: number) {
+  const cries = ['Justice!', 'Burn her!', 'My son! My brother!', 'Murderess!', 'Let her burn!'];
+  const throats = [tenor, bassoon, alto, growlingCello];
+  for (let i = 0; i < voices; i++) {
+    const throat = throats[i % throats.length]!;
+    const low = Math.max(throat.range[0], 46) + between(0, 5);
+    const at = between(0, time - 1.1);
+    const pace = between(5, 8);
+    for (const note of speak(`${i}`, cries[i % cries.length]!, { range: [low, low + 16], pace, lively: 1.3 })) {
+      // Shouts slide, and begin with teeth and lips.
+      throat.play(
+        [{ ...note, at: note.at * 0.8 + at, from: note.pitch - between(2, 6), loud: between(0.6, 1) }],
+        sound,
+      );
+      put(burst(random, between(1400, 3800), 0.025, { width: 2, swell: 0.01 }), note.at * 0.8 + at, between(0.2, 0.9));
+    }
+  }
+  filter(sound, 'peak', 900, 0.7, 6);
+}
+export const mob = effect(
+  3,
+  (scene) => {
+    crowd(scene, 2.8, 22);
+    scene.put(
+      sweep(scene.random, 2.8, (x) => 620 + 120 * Math.sin(17 * x), hump(0.5), 0.6),
+      0,
+      0.9,
+    );
+  },
+  rooms.field,
+  1,
+);
+
+/** An old tomcat with an opinion. */
+export const edgardo = effect(1.5, ({ put, random }) => {
+  put(
+    sweep(
+      random,
+      0.9,
+      (x) => 3400 + 1600 * hump(0.2)(x),
+      (x) => hump(0.12)(x) ** 0.7,
+      1.1,
+    ),
+    0.02,
+    1,
+  );
+  put(
+    sweep(random, 0.35, () => 5200, hump(0.2), 1),
+    0.98,
+    0.7,
+  );
+});

@@ -1,0 +1,71 @@
+import { describe, expect, test } from 'vitest';
+import type { Recipe } from '../order';
+import { guillo, knocking } from './effects/house';
+import { journal } from './effects/interface';
+import { RATE } from './sound/filters';
+import { faultsOf, unpack } from './sound/finish';
+import { speak } from './voices/speech';
+import voice from './voices/voice';
+
+const tone = (time: number, gain: number, hertz = 440) =>
+  new Float32Array(time * RATE).map((_, i, { length }) => {
+    const ease = Math.min(1, i / 2000, (length - i) / 2000);
+    return Math.sin((i * 2 * Math.PI * hertz) / RATE) * gain * ease;
+  });
+
+describe('a sound goes out as loud as its kind, without a click', () => {
+  // A recipe measures what it has packed and fails if it is wrong; so the limits below hold for every file in made/.
+  test.each([
+    ['a voice', () => voice('Eat. Then be angry.', { out: 'voice/orchid_070_01.ogg', recipe: '' })],
+    ['a knock', () => make(knocking, 'knocking')],
+    ['a heavy blow', () => make(guillo, 'guillo')],
+    ['a turned page', () => make(journal, 'journal')],
+  ])('%s', async (_, recording) => {
+    const packed = await recording();
+    expect(packed.length).toBeLessThan(40_000);
+    expect((await unpack(packed))[0]!.length / RATE).toBeLessThan(3);
+  });
+
+  test.each<[string, Float32Array, string]>([
+    ['too loud', tone(5, 0.5), 'It is at -9.7 LUFS, effect belongs at -18.'],
+    ['silent', tone(5, 0), 'It is at -120.7 LUFS, effect belongs at -18.'],
+    ['distorted', tone(1, 1.1), 'Its peaks reach 0.83 dB, the limit is -1.'],
+    ['cut off at the start', tone(4, 0.19).slice(5025), 'It begins with a click (-14 dB).'],
+    ['cut off at the end', tone(4, 0.19).slice(0, -5000), 'It ends with a click (-14 dB).'],
+  ])('one that is %s is sent back', (_, sound, fault) => {
+    expect(faultsOf([sound], 'effect')).toContain(fault);
+  });
+
+  test('a track that does not end in a rest is sent back', () => {
+    expect(faultsOf([tone(5, 0.15)], 'music')).toContain('It does not end in a rest.');
+  });
+});
+
+const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/${name}.ogg`, recipe: '' });
+
+describe('a line is played as it would be said', () => {
+  const pitches = (text: string) => speak('mark_020_01', text, { range: [50, 69], pace: 6 }).map((note) => note.pitch);
+
+  test('a question rises, a statement comes down, a cry leaps', () => {
+    const question = pitches('Is that so?');
+    const statement = pitches('It was my father who did it.');
+    const cry = pitches('Let me out of here!');
+    expect(question.at(-1)).toBe(Math.max(...question));
+    expect(statement.at(-1)).toBe(Math.min(...statement));
+    expect(Math.max(...cry) - cry[0]!).toBeGreaterThanOrEqual(5);
+  });
+
+  test('a long speech keeps to twelve notes and two and a half seconds', () => {
+    const notes = speak('raze_1', 'Everybody I have ever met wanted something, and nobody asked. '.repeat(4), {
+      range: [40, 60],
+      pace: 5,
+    });
+    expect(notes.length).toBeLessThanOrEqual(12);
+    expect(notes.at(-1)!.at + notes.at(-1)!.length).toBeLessThan(2.5);
+  });
+
+  test('the same line sounds the same every time', async () => {
+    const once = () => voice('You wound me.', { out: 'voice/raze_015_01.ogg', recipe: '' });
+    expect(Buffer.compare(await once(), await once())).toBe(0);
+  });
+});

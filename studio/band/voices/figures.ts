@@ -1,0 +1,52 @@
+import type { Instrument } from '../instruments/instrument';
+import { cello, fiddle, growlingCello, viola } from '../instruments/strings_bowed';
+import { lute, mandolin } from '../instruments/strings_plucked';
+import { celesta, jewsHarp, talkingDrum, wood } from '../instruments/struck';
+import {
+  bassoon,
+  clarinet,
+  dryReed,
+  flute,
+  glasses,
+  leakingHarmonium,
+  mutedHorn,
+  oboe,
+  recorder,
+  trombone,
+  trumpet,
+} from '../instruments/winds';
+import type { Manner } from './speech';
+
+export interface Figure extends Manner {
+  plays: Instrument;
+}
+
+/** Who speaks with which instrument, by the name that a voice file begins with. */
+export const figures: Record<string, Figure> = {
+  raze: { plays: growlingCello, range: [40, 60], pace: 5, clipped: 0.1, lively: 0.9 },
+  razey: { plays: recorder, range: [69, 86], pace: 4.2, lively: 0.6 },
+  pebble: { plays: recorder, range: [67, 91], pace: 7.5, clipped: 0.6, lively: 1.2 },
+  orchid: { plays: clarinet, range: [57, 76], pace: 5, clipped: 0.1, lively: 0.9 },
+  brash: { plays: bassoon, range: [38, 60], pace: 6.2, clipped: 0.6, lively: 1.1 },
+  ari: { plays: celesta, range: [74, 91], pace: 5.6, lively: 0.7 },
+  mother: { plays: viola, range: [55, 76], pace: 6.4, clipped: 0.2, lively: 1.2 },
+  mark: { plays: lute, range: [50, 69], pace: 6.2, lively: 1 },
+  flora: { plays: oboe, range: [64, 81], pace: 5.4, clipped: 0.3, lively: 0.7 },
+  chance: { plays: trumpet, range: [60, 79], pace: 7, clipped: 0.5, lively: 1.3 },
+  rose: { plays: mandolin, range: [64, 84], pace: 6.8, lively: 1 },
+  oldcult: { plays: leakingHarmonium, range: [50, 67], pace: 4.6, clipped: 0.1, lively: 0.7 },
+  lordsecond: { plays: trombone, range: [43, 62], pace: 4.6, clipped: 0.4, lively: 0.8 },
+  fisher: { plays: flute, range: [55, 72], pace: 4.6, clipped: 0.1, lively: 0.7 },
+  jasper: { plays: fiddle, range: [60, 79], pace: 6.8, clipped: 0.3, lively: 1 },
+  tunes: { plays: jewsHarp, range: [74, 93], pace: 6, lively: 1 },
+  jarlan: { plays: talkingDrum, range: [43, 62], pace: 7.2, lively: 1.2 },
+  rivera: { plays: glasses, range: [67, 86], pace: 4.8, clipped: 0.2, lively: 0.9 },
+  syke: { plays: wood, range: [57, 76], pace: 6, lively: 0.9 },
+  rynn: { plays: dryReed, range: [60, 76], pace: 6.4, clipped: 0.8, lively: 0.5 },
+  guarda: { plays: mutedHorn, range: [45, 64], pace: 6.4, clipped: 0.5, lively: 0.9 },
+  guardb: { plays: mutedHorn, range: [40, 57], pace: 5.6, clipped: 0.6, lively: 1 },
+  cry: { plays: clarinet, range: [60, 79], pace: 3 },
+};
+
+/** Who nobody knows yet is played by a plain cello. */
+export const stranger: Figure = { plays: cello, range: [45, 64], pace: 5.5 };

@@ -1,0 +1,139 @@
+import type { Note } from '../instruments/instrument';
+import { either, randomFrom } from '../sound/random';
+
+// A line is played, not spoken: a note a syllable, in the rise and fall that the sentence would have. All pitches are black keys
+// moved to A minor (A C D E G), so they fit whatever music plays.
+
+export interface Manner {
+  /** Between which notes the voice moves. */
+  range: [low: number, high: number];
+  /** Syllables a second. */
+  pace: number;
+  /** 0 sings every word in one breath, 1 says each syllable by itself. */
+  clipped?: number;
+  /** How far the voice moves within its range: 1 is a lively talker. */
+  lively?: number;
+}
+
+const MOST = 12;
+const [SHORTEST, LONGEST] = [0.75, 2.1];
+
+interface Syllable {
+  stressed: boolean;
+  /** The first of its word. */
+  first: boolean;
+}
+interface Clause {
+  syllables: Syllable[];
+  /** What ends it: "?", "!", ".", "," or "..." for one that breaks off. */
+  end: string;
+}
+
+/** The notes of a line: the same words in the same file always sound the same. */
+export function speak(file: string, text: string, manner: Manner): Note[] {
+  const random = randomFrom(`${file} ${text}`);
+  const clauses = shorten(clausesOf(text));
+  const scale = pentatonic(manner.range);
+  const notes: Note[] = [];
+  let now = 0;
+  for (const clause of clauses) {
+    const tune = melody(clause, manner, random);
+    clause.syllables.forEach((syllable, i) => {
+      const last = i === clause.syllables.length - 1;
+      const weight = (syllable.stressed ? 1.3 : 0.85) * (last ? (clause.end === '...' ? 0.8 : 1.7) : 1);
+      const length = (weight * (1 + 0.12 * either(random))) / manner.pace;
+      const pitch = scale[Math.round(Math.min(1, Math.max(0, tune[i]!)) * (scale.length - 1))]!;
+      const excited = { '!': 0.22, '?': 0.04, '...': -0.16 }[clause.end] ?? 0;
+      const loud = 0.5 + excited + (syllable.stressed ? 0.13 : -0.03) + 0.05 * either(random);
+      const before = notes.at(-1);
+      const tied = !syllable.first && before && before.pitch !== pitch && random() > (manner.clipped ?? 0.3);
+      if (tied) before.leads = true;
+      notes.push({
+        at: now,
+        length: length * (tied || !syllable.stressed ? 0.95 : 0.9) * (1 - 0.3 * (manner.clipped ?? 0.3)),
+        pitch,
+        loud,
+        ...(tied && { from: before.pitch }),
+      });
+      now += length;
+    });
+    now += { ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8 / manner.pace;
+  }
+  return fit(notes);
+}
+
+/** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
+function melody({ syllables, end }: Clause, { lively = 1 }: Manner, random: () => number): number[] {
+  const count = syllables.length;
+  const peak = syllables.findIndex(({ stressed }, i) => stressed && i >= count * 0.3);
+  return syllables.map(({ stressed }, i) => {
+    const place = count > 1 ? i / (count - 1) : end === '?' ? 1 : 0.6;
+    const left = count - 1 - i;
+    const shape =
+      {
+        '?': left === 0 ? 0.92 : left === 1 ? 0.6 : 0.5 - 0.2 * place,
+        '!': i === peak ? 1 : i < peak ? 0.45 + 0.1 * place : 0.75 - 0.5 * place,
+        '...': 0.5 - 0.2 * place + (left === 0 ? 0.12 : 0),
+        ',': 0.5 + (left === 0 ? 0.12 : 0),
+      }[end] ?? (left === 0 ? 0 : 0.62 - 0.38 * place);
+    const moved = shape + (left && stressed ? 0.16 : 0) + (left ? 0.1 * either(random) : 0);
+    return 0.42 + (moved - 0.42) * lively;
+  });
+}
+
+function pentatonic([low, high]: [number, number]): number[] {
+  const notes: number[] = [];
+  for (let pitch = low; pitch <= high; pitch++) if ([9, 0, 2, 4, 7].includes(pitch % 12)) notes.push(pitch);
+  return notes;
+}
+
+function clausesOf(text: string): Clause[] {
+  const words = text.replace(/<[^>]*>/g, '').replace(/[—–]/g, ', ');
+  const parts = [...words.matchAll(/([^.,;:?!]*)(\.\.\.|[.,;:?!]|$)+/g)];
+  const clauses = parts.flatMap(([whole, said]) => {
+    const syllables = (said!.match(/[\p{L}']+/gu) ?? []).flatMap(syllablesOf);
+    const end = whole.includes('?') ? '?' : whole.includes('!') ? '!' : (/\.\.\.|[.,]/.exec(whole)?.[0] ?? ',');
+    return syllables.length ? [{ syllables, end }] : [];
+  });
+  if (clauses.length && !/[.?!]\W*$/.test(words)) clauses.at(-1)!.end = '...';
+  return clauses.length ? clauses : [{ syllables: [{ stressed: true, first: true }], end: '...' }];
+}
+
+const LIGHT = new Set(
+  `a an the and or but of to in on at by for from with as is am are was were be been it its he him his she her we us our you your
+  they them their i me my that this than then so if not do does did have has had will would can could shall should may might must
+  there i'm you're it's i'll i'd don't`.split(/\s+/),
+);
+
+/** English spelling is no help; groups of vowels are near enough. */
+function syllablesOf(word: string): Syllable[] {
+  const plain = word.toLowerCase().replace(/(?<=[^aeiouy]..*)e$|(?<=[^td])ed$|(?<=[^aeiouslxzcg])es$/, '');
+  const count = Math.max(1, plain.match(/[aeiouyäöü]+/g)?.length ?? 1);
+  const stressed = LIGHT.has(word.toLowerCase())
+    ? -1
+    : /^(a|be|de|re|un|en|ex|for|pro|per|com|con)[^aeiou]/.test(plain) && count > 1
+      ? 1
+      : 0;
+  return Array.from({ length: count }, (_, i) => ({ stressed: i === stressed, first: i === 0 }));
+}
+
+/** Of a long speech only the gist is played: its beginning, and how it ends. */
+function shorten(clauses: Clause[]): Clause[] {
+  const result = [...clauses];
+  const count = () => result.reduce((sum, { syllables }) => sum + syllables.length, 0);
+  while (count() > MOST && result.length > 2) result.splice(1, 1);
+  while (count() > MOST) {
+    const longest = result.reduce((a, b) => (b.syllables.length > a.syllables.length ? b : a));
+    const middle = Math.floor(longest.syllables.length / 2);
+    result[result.indexOf(longest)] = { ...longest, syllables: longest.syllables.toSpliced(middle, 1) };
+  }
+  return result;
+}
+
+/** No voice is over before one has looked up, and none keeps the reader waiting. */
+function fit(notes: Note[]): Note[] {
+  const last = notes.at(-1)!;
+  const length = last.at + last.length;
+  const stretch = Math.min(LONGEST, Math.max(SHORTEST, length)) / length;
+  return notes.map((note) => ({ ...note, at: 0.02 + note.at * stretch, length: note.length * stretch }));
+}

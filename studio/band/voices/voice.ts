@@ -1,0 +1,57 @@
+import { basename } from 'node:path';
+import type { Note } from '../instruments/instrument';
+import type { Order } from '../../order';
+import { fadeOut, mix, seconds } from '../sound/filters';
+import { finish } from '../sound/finish';
+import { reverberate, rooms } from '../sound/room';
+import { type Figure, figures, stranger } from './figures';
+import { speak } from './speech';
+
+const LONGEST = 2.45;
+
+/** Plays an English line on the instrument of the figure who says it. */
+export default function voice(text: string, { out }: Order): Promise<Uint8Array> {
+  const file = basename(out, '.ogg');
+  const speakers = file.split('_').filter((name) => name in figures);
+  const sound = new Float32Array(seconds(5));
+  for (const [i, name] of (speakers.length ? speakers : ['']).entries()) {
+    const figure = figures[name] ?? stranger;
+    figure.plays.play(notesOf(file, text, figure, i * 0.13), sound);
+  }
+  const [room] = reverberate(sound, rooms[file.includes('memory') ? 'hall' : 'parlour']);
+  mix(sound, room, 0, file.includes('memory') ? 1.5 : 0.8);
+  return finish([fadeOut(sound.subarray(0, seconds(LONGEST)), 0.4)], 'voice');
+}
+
+function notesOf(file: string, text: string, figure: Figure, late: number): Note[] {
+  const notes = file.startsWith('cry')
+    ? sob(figure)
+    : /laugh/.test(file)
+      ? laugh(file, figure)
+      : speak(file, text, figure);
+  return notes.map((note) => ({ ...note, at: note.at + late }));
+}
+
+/** Short breaths that tumble down, gather themselves, and tumble again. */
+function laugh(file: string, { range: [low, high] }: Figure): Note[] {
+  const again = Number(/\d+$/.exec(file)?.[0] ?? 1) % 2;
+  const heights = again ? [0.75, 0.8, 0.65, 0.5, 0.4, 0.7, 0.5, 0.3] : [0.5, 0.7, 0.9, 0.7, 0.55, 0.4, 0.25];
+  let at = 0.02;
+  return heights.map((height, i) => {
+    const note = { at, length: 0.085, pitch: low + height * (high - low), loud: 0.85 - i * 0.06 };
+    at += i === 4 ? 0.3 : 0.15 + i * 0.008;
+    return note;
+  });
+}
+
+/** Breath caught three times, then let go in one long fall. */
+function sob({ range: [low, high] }: Figure): Note[] {
+  const top = high - 4;
+  return [
+    { at: 0.02, length: 0.12, pitch: top - 3, loud: 0.3 },
+    { at: 0.2, length: 0.12, pitch: top - 1, loud: 0.36 },
+    { at: 0.4, length: 0.14, pitch: top, loud: 0.45 },
+    { at: 0.62, length: 0.45, pitch: top + 1, loud: 0.55, leads: true },
+    { at: 1.07, length: 0.75, pitch: low + 9, from: top + 1, loud: 0.35 },
+  ];
+}
