@@ -165,7 +165,15 @@ export const MARK_REC: EntryRecord = {
 export const PROMISE: EntryRecord = {
   ID: 110,
   heading: { en: 'The Promise', de: 'Das Versprechen', ru: 'Обещание', pt: 'A Promessa', it: 'La Promessa' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Orchid was going to have a son. She asked me to love him and to keep him safe. My face was on the table at the time, but I promised.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const L_MACE: EntryRecord = {

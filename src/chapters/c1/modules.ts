@@ -3,5 +3,7 @@ export const modules: (keyof typeof import('./en'))[] = [
   'c1_010',
   'c1_020',
   'c1_030',
+  'c1_080',
+  'c1_100',
   'c1_tbc',
 ];

@@ -1,0 +1,160 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { Music } from '../../data/music';
+import { achieve, express, reveal } from '../vocab';
+import { conversation } from '../words';
+
+/** The dinner and the promise. */
+export const c1_080 = conversation({
+  bckList: [Bg.ORC_INT_TABLE, Bg.ORC_INT_SHOP_SCARED, Bg.ORC_INT_SHOP_EDGARDO],
+  charList: [CharModel.ORCHID_DINNER, CharModel.ORCHID, CharModel.EDGARDO],
+  audioList: [
+    'voice/orchid_080_01.ogg', 'voice/orchid_080_02.ogg', 'voice/orchid_080_03.ogg', Music.NONE, Music.FROST_WALTZ,
+    'voice/orchid_080_05.ogg', 'voice/orchid_080_04.ogg', 'voice/orchid_080_06.ogg', 'voice/orchid_080_07.ogg',
+    'effect/edgardo.ogg',
+  ],
+
+  npc: {
+    // One guest
+    0: { text: ['...'], bckImage: Bg.NONE, npcLinks: [1] },
+    1: { text: ['There were a dozen candles and one guest.'],
+      bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
+    4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
+    3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
+      text: ['Steak in honey, my dear. There is only enough for one, so you shall have it.'], npcLinks: [2] },
+    2: { text: ["She sat down to watch. She hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
+
+    // The steak
+    6: { speaker: 'Orchid', text: ['The recipe is foreign, and quite forbidden. The best ones are.'],
+      actions: ['L YesSteak = 1'], npcLinks: [7] },
+    7: { speaker: 'Orchid', text: ['I have news for you as well. But eat first. To the last bite, please.'], npcLinks: [5] },
+    8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
+      text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
+    9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
+    5: { text: ['First came the honey. Then came something bitter, and it stayed. Orchid laughed at the face I made.'],
+      npcLinks: [[10, 'L YesSteak > 0'], 11] },
+    10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['I am going to have a child, Bright.'],
+      pcLinks: [8, 9, 10, 11] },
+    13: { text: ['I think she answered. By then I had finished the steak, and the words no longer reached me.'],
+      music: Music.NONE, npcLinks: [12] },
+    11: { text: ['I got it all down, out of politeness. Then the candles began to lean.'],
+      music: Music.NONE, npcLinks: [12] },
+
+    // In the dark
+    12: { text: ['The last thing I saw was the plate. It was coming closer.'],
+      bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
+    14: { speaker: 'Orchid', text: ['Hush. Leave your head where it is. Can you hear me?'],
+      charImage: [[CharModel.ORCHID, 'CF']], music: Music.FROST_WALTZ, pcLinks: [12] },
+    17: { speaker: 'Orchid', text: ['Dying? No, my dear. Quite the opposite.'], npcLinks: [18] },
+    18: { text: ['She began to stroke my hair, the way she stroked the cat.'],
+      actions: [express(CharModel.ORCHID, 'handOut')], npcLinks: [16] },
+    16: { speaker: 'Orchid', voice: 'voice/orchid_080_04.ogg',
+      text: ['I love my son, Bright. I loved him before there was anything of him to love.'], npcLinks: [15] },
+    15: { speaker: 'Orchid', voice: 'voice/orchid_080_05.ogg',
+      text: ['He will need somebody who stays. So I am giving you to each other.'], pcLinks: [13, 14] },
+    19: { speaker: 'Orchid', text: ['Love him, and keep him safe. And teach him. He will have so many questions.'],
+      npcLinks: [20] },
+    20: { speaker: 'Orchid', voice: 'voice/orchid_080_06.ogg',
+      text: ['Promise me that, and I shall never ask you for anything again.'], pcLinks: [15, 16] },
+    21: { speaker: 'Orchid', text: ['Thank you. Now I am not afraid of anything.'],
+      bckImage: Bg.ORC_INT_TABLE, actions: [express(CharModel.ORCHID, 'handNormal')], npcLinks: [22] },
+    23: { speaker: 'Orchid', text: ['You <strong>will</strong>, my dear. You have the heart for it.'],
+      bckImage: Bg.ORC_INT_TABLE, actions: [express(CharModel.ORCHID, 'handNormal')], npcLinks: [22] },
+    22: { speaker: 'Orchid', voice: 'voice/orchid_080_07.ogg', text: ['His name will be Raze.'],
+      pcLinks: [17, 18, 19, 20] },
+
+    // The apron
+    24: { speaker: 'Orchid', text: ['Good. I should like people to leave him in peace.'], npcLinks: [25] },
+    29: { speaker: 'Orchid', text: ["It runs in his father's family."], npcLinks: [25] },
+    25: { text: ['She smiled down at her belly. I looked there too, and then I was wide awake.'], npcLinks: [28] },
+    28: { text: ["At the stove her apron had still gone round her twice. Now it wouldn't have gone round her once."],
+      npcLinks: [27] },
+    27: { speaker: 'Orchid', text: ['I am sorry about the steak. It will not happen again.'], npcLinks: [26] },
+    26: { speaker: 'Orchid',
+      text: ['Take the evening off and go to your parents. Tomorrow you will feel like a new person.'],
+      pcLinks: [21, 22, 23] },
+
+    31: { text: ["She didn't seem to hear me. She was smiling down at her belly."], npcLinks: [32] },
+    32: { text: ["At the stove her apron had still gone round her twice. Now it wouldn't have gone round her once."],
+      npcLinks: [30] },
+    30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
+    33: { speaker: 'Orchid', text: ["Go and sleep at your parents' house tonight, and come back tomorrow."], npcLinks: [34] },
+    34: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [27, 22, 23] },
+    35: { speaker: 'Orchid', text: ["You are upset, my dear. Go and sleep at your parents' house tonight."], npcLinks: [36] },
+    36: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [28, 22, 27, 23] },
+
+    37: { speaker: 'Orchid', text: ['Good night, my dear. I shall leave a light burning for you.'], npcLinks: [38] },
+    39: { speaker: 'Orchid', text: ['Of course you are not. I shall leave a light burning for you.'], npcLinks: [38] },
+
+    // The cat
+    38: { text: ['Mr. Edgardo stood on the counter with every hair on end. He hissed.'],
+      bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
+      pcLinks: [29, 30, 31] },
+    40: { text: ['I had never seen him upset. Most days I had hardly seen him awake.'], pcLinks: [32, 33] },
+    43: { text: ['He let me pass. He was hissing at the door behind me, and behind that door was Orchid.'],
+      npcLinks: [44] },
+    44: { text: ['I had troubles of my own. Most of them were in my stomach.'], npcLinks: [42] },
+    42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
+
+    49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
+      bckImage: Bg.ORC_INT_SHOP_EDGARDO, charImage: [[CharModel.EDGARDO, 'CF']], npcLinks: [50] },
+    50: { text: ['Under his fur my fingers found furrows.'], npcLinks: [48] },
+    48: { text: ["They were scars, long and white. They looked old, and they hadn't been there before."],
+      actions: ['G EdgardoScars = 1'], npcLinks: [47] },
+    47: { text: ['Then he fought his way out of my arms and sat down in front of that door again.'],
+      actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
+    46: { text: ['I had troubles of my own. Most of them were in my stomach.'],
+      bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },
+    45: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
+  },
+
+  pc: {
+    // Steak in honey
+    0: { text: 'Steak! All of it for me?', npcLink: 6 },
+    1: { text: "You shouldn't have gone to such trouble.", npcLink: 6 },
+    2: { text: "To be honest, I don't like meat.", npcLink: 8 },
+    3: { text: '<em>[Prod the meat and pull a face.]</em>', actions: ['G nice --'], npcLink: 8 },
+
+    // With child
+    4: { text: 'With child? Since when?', npcLink: 9 },
+    5: { text: "With child? Who's the father?", npcLink: 9 },
+    6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
+    7: { text: "All right. I'll try it.", npcLink: 5 },
+    8: { text: 'Since when?', npcLink: 13 },
+    9: { text: "Congratulations! That's wonderful!", npcLink: 13 },
+    10: { text: "Who's the father?", npcLink: 13 },
+    11: { text: 'Oh no.', npcLink: 13 },
+
+    // In the dark
+    12: { text: 'Am I... dying?', npcLink: 17 },
+    13: { text: 'What? Giving... who?', npcLink: 19 },
+    14: { text: 'Mm. Yes. Good...', npcLink: 19 },
+    15: { text: 'I promise.',
+      actions: ['G PromisedOrchid = 1', reveal(JournalEntry.PROMISE, 0), 'G nice ++'], npcLink: 21 },
+    16: { text: "No. I won't promise that.", actions: ['G nice --'], npcLink: 23 },
+
+    // Raze
+    17: { text: "Raze? That's what one does to towns.", npcLink: 24 },
+    18: { text: 'Raze. I like it.', npcLink: 25 },
+    19: { text: "How do you know it's a boy?", npcLink: 29 },
+    20: { text: 'What was in that meat? You poisoned me!', actions: ['G nice --'], npcLink: 31 },
+
+    // Good night
+    21: { text: "Thank you. That's kind of you.", actions: ['G nice ++'], npcLink: 37 },
+    22: { text: 'I could do with some air.', npcLink: 37 },
+    23: { text: "<em>[I nod. I'll find myself another post.]</em>", actions: ['G MadAtOrchidDinner = 1'], npcLink: 37 },
+    24: { text: 'Hm. If you say so.', npcLink: 33 },
+    25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
+    26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },
+    27: { text: 'All right.', npcLink: 37 },
+    28: { text: "I'm not coming back.", actions: ['G MadAtOrchidDinner = 2'], npcLink: 39 },
+
+    // Mr. Edgardo
+    29: { text: '<em>[Not you too. I thought you liked me.]</em>', npcLink: 40 },
+    30: { text: "<em>[Now even the cat's against me.]</em>", npcLink: 40 },
+    31: { text: '<em>[Ignore him and hurry out.]</em>', npcLink: 43 },
+    32: { text: '<em>[Pick him up and soothe him.]</em>', npcLink: 49 },
+    33: { text: '<em>[Leave him and hurry out.]</em>', npcLink: 43 },
+  },
+});

@@ -1,0 +1,114 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { Music } from '../../data/music';
+import { conversation } from '../words';
+
+/** The scaffold. */
+export const c1_100 = conversation({
+  bckList: [Bg.GUIL_FAR, Bg.GUIL_NEAR, Bg.GUIL_CLOSEUP],
+  charList: [CharModel.ARREST_GUARD, CharModel.ARISTO],
+  audioList: [
+    'effect/mob.ogg', Music.CRISIS, 'voice/guarda_100_01.ogg', 'voice/oldcult_100_02.ogg', 'voice/oldcult_100_01.ogg',
+    'voice/guarda_100_02.ogg', 'voice/oldcult_100_05.ogg', 'voice/oldcult_100_04.ogg', 'voice/oldcult_100_03.ogg',
+    'voice/lordsecond_100_01.ogg', 'voice/guarda_100_03.ogg', 'effect/guillo.ogg', Music.NONE,
+  ],
+
+  npc: {
+    // The square
+    0: { text: ['I had never dared to watch an execution from close by.'],
+      bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
+    1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
+    6: { text: ['Lord Second seldom ordered a death. So far it had never been anybody I knew.'], npcLinks: [5] },
+    5: { text: ['And I had done nothing. I kept waiting for somebody to notice.'], npcLinks: [4] },
+    4: { text: ['Half the town stood behind the fence and screamed at me. I knew most of them by their coughs.'],
+      npcLinks: [3] },
+    3: { speaker: 'Mob', voice: 'effect/mob.ogg', text: ['Justice! Justice for Orchid!'], npcLinks: [2] },
+    2: { speaker: 'Mob', text: ['She murdered our sick!'], pcLinks: [0, 1] },
+
+    // The dead
+    10: { speaker: 'Mob', text: ['My son! There was nobody left to give him his drops!'], npcLinks: [11] },
+    11: { speaker: 'Mob', text: ['My brother! His bottle was already paid for!'], npcLinks: [9] },
+    9: { speaker: 'Mob', text: ['My little girl! Her name was Orchid!'], npcLinks: [[7, 'L defendSelf == 1'], 8] },
+    7: { speaker: 'Bright', text: ["I'm innocent! You know me! I sold you your syrup!"], npcLinks: [8] },
+    8: { speaker: 'Mob', text: ['Burn her! Burn her like our Orchid!'], npcLinks: [14] },
+    14: { speaker: 'Mob', text: ['Justice!'], npcLinks: [[12, 'L defendSelf == 1'], 13] },
+    12: { speaker: 'Bright', text: ["This isn't justice!"], npcLinks: [13] },
+
+    // The ramp
+    13: { text: ['I wanted to do something. There was only walking.'], npcLinks: [17] },
+    17: { text: ['One person would have been enough. One who believed me.'], npcLinks: [16] },
+    16: { text: ["Everybody had come. I couldn't see Mark."], npcLinks: [15] },
+    15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
+      charImage: [[CharModel.ARREST_GUARD, 'R']], pcLinks: [2, 3] },
+    18: { speaker: 'Guard', text: ["You'll have Lord Second himself. He's come out specially."], npcLinks: [19] },
+    19: { speaker: 'Guard', text: ['Go on. Up.'], npcLinks: [29] },
+
+    // The old man
+    29: { text: ['Men were waiting on the platform. None of them looked me in the face.'],
+      bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
+    28: { text: ["Between their boots crouched somebody who didn't belong there."], npcLinks: [27] },
+    27: { text: ["I knew him. I used to sell him purple bottles, for the leg that wasn't there."],
+      charImage: [[CharModel.ARISTO, 'L']], npcLinks: [26] },
+    26: { speaker: 'Guard', voice: 'voice/guarda_100_02.ogg', text: ['You! How did you get up here?'],
+      charImage: [[CharModel.ARREST_GUARD, 'R']], npcLinks: [25] },
+    25: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_01.ogg', text: ['Slowly, sir. I only want to bless her.'],
+      npcLinks: [24] },
+    24: { speaker: 'Guard', text: ["Lord Second hasn't allowed any priests."], npcLinks: [23] },
+    23: { text: ['They went on about it for a while. I hardly listened. It was only about me.'], npcLinks: [22] },
+    22: { speaker: 'Guard',
+      text: ["No cultist holds his rites at an execution. Get behind the wall, old man, or you're next."],
+      npcLinks: [21] },
+    21: { text: ['...'],
+      charImage: [[CharModel.ARISTO, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [20] },
+    20: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_02.ogg', text: ['Quickly, child. Are you innocent?'],
+      pcLinks: [4, 5, 6] },
+    32: { text: ['He took my hand and pressed it. Nobody else had asked.'], npcLinks: [33] },
+    33: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_03.ogg',
+      text: ['The Four forget nothing, child. There will be a reckoning.'], npcLinks: [31] },
+    31: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_04.ogg',
+      text: ['And on that day, all who were wronged will get up again.'], npcLinks: [30] },
+    30: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_05.ogg', text: ["It won't be today. I did ask."],
+      pcLinks: [7, 8, 9] },
+
+    // The sentence
+    37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
+      charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
+    38: { text: ['He handed me to the executioner. They nodded to each other like neighbours.'], npcLinks: [36] },
+    36: { text: ['Somebody had oiled it. I could smell it. Then the square began to turn.'],
+      bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
+    35: { text: ["Lord Second stood below, among his hundred soldiers. He didn't have to shout."], npcLinks: [34] },
+    34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
+      text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
+    40: { text: ['One man in that square believed me. I heard him go. One step, one knock.'], npcLinks: [41] },
+    41: { text: ['A giant in a mask put his hand on my neck and pressed me down. His hand was warm.'],
+      npcLinks: [39] },
+    39: { text: ['I closed my eyes. It had gone quiet. Behind the fence somebody coughed.'],
+      music: Music.NONE, npcLinks: [44] },
+    44: { text: ['...'], bckImage: Bg.NONE, npcLinks: [43] },
+    43: { text: ['...'], voice: 'effect/guillo.ogg', npcLinks: [42] },
+  },
+
+  pc: {
+    // Behind the fence
+    0: { text: "I haven't killed anybody!", actions: ['L defendSelf = 1'], npcLink: 10 },
+    1: { text: '<em>[Walk on.]</em>', npcLink: 10 },
+
+    // Up the ramp
+    2: { text: "Let me speak to Mark. He's in the guard.", npcLink: 18 },
+    3: { text: '<em>[I say nothing. What could Mark do?]</em>', npcLink: 19 },
+
+    // Are you innocent?
+    4: { text: 'Yes.', npcLink: 32 },
+    5: { text: 'Of course I am!', npcLink: 32 },
+    6: { text: '<em>[Nod, and cry.]</em>', npcLink: 32 },
+
+    // Not today
+    7: { text: '<em>[Nod.]</em>', npcLink: 37 },
+    8: { text: 'Thank you.', npcLink: 37 },
+    9: { text: "That doesn't help me much, does it?", npcLink: 37 },
+
+    // The sentence
+    10: { text: "I'm innocent! I'm innocent!", npcLink: 40 },
+    11: { text: '<em>[Sink to my knees.]</em>', npcLink: 39 },
+  },
+});
