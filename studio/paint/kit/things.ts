@@ -101,13 +101,13 @@ export function fire(seed: number, width: number, reach = width * 4): Piece {
   const dice = new Dice(seed);
   const layer = (colour: Colour, size: number, count: number) =>
     Array.from({ length: count }, (_, i) => {
-      const x = ((i + 0.5) / count - 0.5) * width * size;
+      const x = ((i + 0.5) / count - 0.5) * width * size * 0.82;
       const high = width * size * dice.roll(0.55, 1.15) * (1 - Math.abs(x / width) * 0.8);
       const lean = dice.roll(-0.18, 0.22) * width * size;
       const wide = (width * size) / count;
       return print(
         cut(
-          `${x - wide},0! ${x - wide * 0.9},${-high * 0.35} ${x + lean * 0.2},${-high * 0.6} ${x + lean},${-high}! ${x + wide * 0.5 + lean * 0.4},${-high * 0.5} ${x + wide},${-high * 0.2} ${x + wide * 0.9},0!`,
+          `${x - wide * 0.5},0! ${x - wide * 0.9},${-high * 0.3} ${x + lean * 0.2},${-high * 0.6} ${x + lean},${-high}! ${x + wide * 0.5 + lean * 0.4},${-high * 0.5} ${x + wide},${-high * 0.2} ${x + wide * 0.5},0!`,
         ),
         colour,
       );
@@ -196,9 +196,9 @@ export function mortar(stone: Colour): Piece {
 /** An iron torch in its ring on the wall, burning on 0. */
 export function torch(seed: number, reach = 700): Piece {
   return group(
+    put({ y: 4 }, fire(seed, 78, reach)),
     sheet(poly('-16,6 16,6 7,120 -7,120'), '#4b3328', { lift: 12 }),
     pen('M-22 60H22', '#1d1a22', 8),
-    sheet(poly('-24,-8 24,-8 17,16 -17,16'), '#2b2730', { lift: 8 }),
-    put({ y: -4 }, fire(seed, 54, reach)),
+    sheet(poly('-34,-10 34,-10 20,18 -20,18'), '#2b2730', { lift: 8 }),
   );
 }

@@ -23,7 +23,7 @@ export function bareTree(seed: number, tree: Tree): string {
   const roots = [-1, -0.45, 0.5, 1].map((side) => {
     const out = side * thick * dice.roll(1, 1.7);
     return ribbon(
-      `${x + side * thick * 0.18},${y - thick * 2.2} ${x + side * thick * 0.4},${y - thick * 0.35} ${x + out},${y + thick * dice.roll(0.1, 0.4)}`,
+      `${x + side * thick * 0.04},${y - thick * 1.7} ${x + side * thick * 0.4},${y - thick * 0.35} ${x + out},${y + thick * dice.roll(0.1, 0.4)}`,
       `0 ${thick * 0.5} 0`,
     );
   });

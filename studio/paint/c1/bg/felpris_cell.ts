@@ -1,11 +1,12 @@
-import { cut, poly, rect } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { arch, opening, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop, toplayer } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { bars, lock } from '../../kit/prison';
 import { chain } from '../../kit/figure/jewels';
 import { torch } from '../../kit/things';
+import { cobbles } from '../../kit/town';
 
 // What she sees from the floor of her cell: a passage of wet slate, one torch, and a stair that goes up without her.
 
@@ -37,11 +38,7 @@ const passage = group(
     26,
   ),
   pen(stair, '#717f8a', 16, 0.55),
-  sheet(poly('-20,800 1940,800 1940,1100 -20,1100'), '#3f4a56', { lift: 4 }),
-  within(
-    poly('-20,800 1940,800 1940,1100 -20,1100'),
-    stones(8, { x: -20, y: 806, width: 1960, height: 300 }, '#46525e', 84, 4),
-  ),
+  cobbles(8, 800, '#4c5965'),
   // Water that has run down the wall for a hundred years.
   [
     [250, 0, 330],
@@ -55,7 +52,14 @@ const passage = group(
       0.16,
     ),
   ),
-  print(cut('500,880 640,858 820,872 900,900 760,928 560,922'), '#ffb066', 0.28),
+  print(cut('372,846! 470,836 600,840 700,852! 640,868 520,872 420,862'), '#1a222c', 0.8),
+  [0, 1, 2].map((i) =>
+    print(
+      ribbon(`${450 + i * 9},${845 + i * 7} 525,${843 + i * 7} ${606 - i * 12},${846 + i * 7}`, '0 5 0'),
+      '#ffae60',
+      0.75,
+    ),
+  ),
   chain('1196,-10 1200,120 1188,236', iron, 17),
   chain('1250,-10 1244,90', iron, 17),
 );

@@ -46,6 +46,10 @@ export interface Features {
   long?: number;
   /** 0 to 1. */
   age?: number;
+  /** How far the eyes rise towards the temples, in degrees. */
+  slant?: number;
+  /** Everybody looks a little to the left, towards the light, unless said. Hair is drawn for it. */
+  turned?: 'left' | 'right';
 }
 
 export const moods = {
@@ -76,14 +80,17 @@ export function face(features: Features, mood: Mood): Piece {
       `${62 + 8 * (jaw - 1)},${46 * long} 72,4 76,-40 62,-96 0,-118 -52,-100`,
     0.7,
   );
-  const farSide = cut(
-    `50,-100! 40,-44 52,-14! 43,16 ${24 * jaw + 4},${44 * long}! ${22 * jaw},${74 * long} ${4 * jaw},${chin + 4}! 100,${chin}! 110,-80!`,
+  const awayFromLight = cut(
+    features.turned === 'right'
+      ? `-34,-110! -46,-50 -60,-16! -52,14 -58,${44 * long}! -40,${72 * long} -26,${chin + 4}! -120,${chin}! -120,-110!`
+      : `50,-100! 40,-44 52,-14! 43,16 ${24 * jaw + 4},${44 * long}! ${22 * jaw},${74 * long} ${4 * jaw},${chin + 4}! 100,${chin}! 110,-80!`,
     0.7,
   );
   const tip = 43 * nose;
-  return group(
+  return put(
+    { stretch: features.turned === 'right' ? -1 : 1 },
     sheet(outline, skin, { lift: 9 }),
-    within(outline, print(farSide, shade, 0.8)),
+    within(outline, print(awayFromLight, shade, 0.8)),
     age > 0 && wrinkles(deep, long, age),
     eyes(features, mood, shade, deep),
     print(
@@ -99,10 +106,10 @@ export function face(features: Features, mood: Mood): Piece {
 }
 
 function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
-  const size = features.eyes ?? 1;
+  const { eyes: size = 1, slant = 0 } = features;
   return group(
-    put({ x: -45, y: 0, scale: size, stretch: -0.84 }, eye(features, mood, shade, deep, -1)),
-    put({ x: 23, y: 0, scale: size }, eye(features, mood, shade, deep, 1)),
+    put({ x: -45, y: 0, scale: size, stretch: -0.84, turn: slant }, eye(features, mood, shade, deep, -1)),
+    put({ x: 23, y: 0, scale: size, turn: -slant }, eye(features, mood, shade, deep, 1)),
     put({ x: -45, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
     put({ x: 23, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
   );
@@ -124,7 +131,8 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
     );
   }
   const white = cut(`-25,5! -12,${top * 0.86} 6,${top} 20,${top * 0.6} 27,0! 14,${low} -8,${low + 1}`, 0.9);
-  const pupil = { x: 2 + gazeX * 9 * side, y: -2 + gazeY * 6 };
+  const right = features.turned === 'right' ? -side : side;
+  const pupil = { x: 2 * side + gazeX * 9 * right, y: -2 + gazeY * 6 };
   return group(
     print(
       cut(`-29,2! -16,${top - 9} 6,${top - 13} 27,${top * 0.5 - 7} 35,-4! 20,${low + 5} -10,${low + 6}`, 0.9),
@@ -137,7 +145,7 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
       print(oval(pupil.x, pupil.y, 12.5), iris),
       print(oval(pupil.x, pupil.y, 6.2), '#150a14'),
       print(cut(`-30,${top - 8}! 30,${top - 8}! 30,${top + 7}! 4,${top + 5} -30,${top + 11}!`), '#2a1226', 0.38),
-      print(oval(pupil.x - 5 * side, pupil.y - 5, 3), '#fff6e6'),
+      print(oval(pupil.x - 5 * right, pupil.y - 5, 3), '#fff6e6'),
     ),
     print(ribbon(lid, `2 ${6 + lashes * 3} ${7 + lashes * 4} ${6 + lashes * 4} 2`), ink),
     lashes > 0.5 && print(cut(`20,${top * 0.6 - 3}! 38,${top * 0.5 - 7}! 28,2!`), ink),
@@ -191,7 +199,11 @@ function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Pie
     open > 0.2 &&
       print(cut(`-15,${sag - 1}! 16,${sag - 1}! 12,${sag + gap * 0.32} -10,${sag + gap * 0.32}`, 0.8), '#f0dcc6'),
     print(ribbon(line, '2 4 4.5 4 2'), ink),
-    print(ribbon(`${right - 5},${nearUp + 1} ${right + 1},${nearUp} ${right + 5},${nearUp - smile * 6}`, '0 4 0'), ink),
+    smile > 0 &&
+      print(
+        ribbon(`${right - 5},${nearUp + 1} ${right + 1},${nearUp} ${right + 5},${nearUp - smile * 6}`, '0 4 0'),
+        ink,
+      ),
   );
 }
 
