@@ -113,6 +113,8 @@ test.each<[Language, string, string?]>([
   ['en', 'She said "no" and went— <strong>where?</strong>'],
   ['en', 'She said “no”.', 'quoted words stand in "..."'],
   ['en', 'I had 3 coins.', 'numbers are written in words ("3")'],
+  ['en', 'The sign said <em>KEEP OUT</em>.'],
+  ['en', 'KEEP out!', 'capitals are not for shouting; stress a word with <strong>, write a sign in <em> ("KEEP")'],
   ['en', '<em>[Nod.]</em>'],
   ['en', '<em>[Nod]</em>', 'a deed or thought is written <em>[...]</em>, its full stop inside'],
   ['en', '<em>Nod.', '<em> is never closed'],

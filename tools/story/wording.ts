@@ -21,7 +21,11 @@ const rules: [languages: string, wrong: RegExp, says: string][] = [
   ['en de pt it', /[?!]\.\.(?!\.)/, 'a pause is three full stops'],
   ['ru', /[?!]\.{3}/, 'a question that trails off ends in ?..'],
   [all, /^\s|\s$|\s{2}|\s[,;:!?]/u, 'a space too many'],
-  [all, /(?<!\p{L})\p{Lu}{2,}(?!\p{L})/u, 'capitals are not for shouting; stress a word with <strong>'],
+  [
+    all,
+    /(?<!\p{L})\p{Lu}{2,}(?!\p{L})/u,
+    'capitals are not for shouting; stress a word with <strong>, write a sign in <em>',
+  ],
   [all, /--|\s-\s/, 'a hyphen stands for a dash'],
   ['en pt it', /–|\s—/, 'a dash is written word—'],
   ['de', /—|\S–/, 'a dash is written word –'],
@@ -94,8 +98,11 @@ function endFaults(text: string): string[] {
   return word ? [`ends without a full stop ("${word}")`] : [];
 }
 
+/** What is read off a sign or a wall may stand in capitals. */
+const lettering = /<em>[\p{Lu} ]+<\/em>/gu;
+
 function textFaults(text: string, language: Language): string[] {
-  const plain = text.replace(/<[^<>]*>/g, '');
+  const plain = text.replace(lettering, (sign) => sign.toLowerCase()).replace(/<[^<>]*>/g, '');
   const broken = rules.filter(([languages, wrong]) => languages.includes(language) && wrong.test(plain));
   const [open, close] = quotes[language];
   const unquoted = plain.replace(new RegExp(`${open}[^${open}${close}]+${close}`, 'g'), '');

@@ -1,6 +1,9 @@
 export { c1_010 } from './c1_010';
 export { c1_020 } from './c1_020';
 export { c1_030 } from './c1_030';
+export { c1_040 } from './c1_040';
+export { c1_050 } from './c1_050';
+export { c1_060 } from './c1_060';
 export { c1_080 } from './c1_080';
 export { c1_100 } from './c1_100';
 export { c1_tbc } from './c1_tbc';

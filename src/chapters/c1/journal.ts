@@ -141,13 +141,43 @@ export const BOOK_DSPAWN: EntryRecord = {
     pt: 'Sobre Os Demonspawn',
     it: 'Sul Demonspawn',
   },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: "<p>Ari put this book into my hands in the library under Orchid's house. Two witches had kept a journal on the life of one young demonspawn.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: "<p>They were S'yke and her apprentice Rynn, of El'shei. A year after the book appeared, both of them were gone. Some thought that the boy had taken his revenge.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>They had found him under a tree, beside his dead mother, and named him Dorius. He hated the name.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const ARI: EntryRecord = {
   ID: 108,
   heading: { en: 'Ari', de: 'Ari', ru: 'Ари', pt: 'Ari', it: 'Ari' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent her to steal, and that she had thrown her out.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const MARK_REC: EntryRecord = {
@@ -159,7 +189,29 @@ export const MARK_REC: EntryRecord = {
     pt: 'Uma cunha para Mark',
     it: 'Una buona parola per Mark',
   },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Mark had passed every trial for a knight. What he still needed was one letter from Orchid to Lord Second, with his name in it.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: "<p>Orchid left it to me. There was no letter.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>Orchid left it to me. He got his letter.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const PROMISE: EntryRecord = {

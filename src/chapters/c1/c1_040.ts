@@ -1,0 +1,124 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { Music } from '../../data/music';
+import { explore } from '../vocab';
+import { conversation, type Test } from '../words';
+
+const sawEverything: Test[] = ['L exploreBarrier > 0', 'L exploreShelf > 0', 'L explorePot > 0'];
+
+/** Orchid's basement: one recipe, two rivals. */
+export const c1_040 = conversation({
+  bckList: [Bg.ORC_BAS_POTS_FB],
+  charList: [CharModel.ARI_HOOD],
+  audioList: [
+    Music.FROST_WALTZ, 'effect/magic_barrier.ogg', 'voice/ari_040_01.ogg', 'voice/ari_040_02.ogg',
+    'voice/ari_040_03.ogg', 'effect/magic_cauldron.ogg', 'voice/ari_040_04.ogg', 'effect/magic_transition.ogg',
+  ],
+
+  npc: {
+    // Down the stairs
+    0: { text: ['Ari went down first. I counted the steps behind her, in case I had to be quick on the way up.'],
+      npcLinks: [1] },
+    1: { text: ['...'], bckImage: Bg.ORC_BAS_POTS_FB, music: Music.FROST_WALTZ, npcLinks: [2] },
+    2: { text: [], actions: [explore('basement-pots')],
+      npcLinks: [[3, 'L exploreBarrier == 1'], [4, 'L exploreShelf == 1'], [5, 'L explorePot == 1'], 6] },
+    3: { text: ["There was one way on, and it was full of light. The light hummed. I didn't know the tune."],
+      voice: 'effect/magic_barrier.ogg', actions: ['L exploreBarrier = 2'], npcLinks: [[6, ...sawEverything], 2] },
+    4: { text: ['Roots, powders, things with too many feet. Every jar said what it was. None said what for.'],
+      npcLinks: [7] },
+    7: { text: ['Between them stood books on alchemy. One was propping up a shelf. That post I could have filled.'],
+      actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
+    5: { text: ['Pots, scrubbed and empty. For a moment I felt quite at home.'],
+      actions: ['L explorePot = 2'], npcLinks: [[6, ...sawEverything], 2] },
+
+    // The recipe
+    6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
+      charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
+    8: { text: ["The handwriting was Orchid's. It said what we had to do, and Ari held it so that only Ari could read it."],
+      pcLinks: [3, 4, 5] },
+    9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['I have no reason to hide it. You are not a threat.'],
+      npcLinks: [10] },
+    10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
+      text: ['It is the recipe for an antidote. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
+    11: { speaker: 'Ari',
+      text: ['If you carry a bottle of it, the light over there lets you through. If you do not, it does not.'],
+      charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
+    15: { speaker: 'Ari', text: ['Do not go to any trouble. You would do better to keep away from this house.'],
+      pcLinks: [8, 9, 10] },
+    13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
+    14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
+    12: { speaker: 'Ari', text: ['Try, by all means. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
+    18: { speaker: 'Ari', text: ['You will not get far.'], npcLinks: [17] },
+    17: { text: ["Then she handed me the sheet. She didn't seem to need it."], npcLinks: [16] },
+    16: { text: ['Wormwood, charcoal, marsh honey. And one thumbprint, in blue. That was mine.'],
+      charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
+
+    // Ari's bottle
+    20: { text: ['Ari was at the shelves already. She took down jars without reading what they were.'], npcLinks: [19] },
+    19: { text: ['I had just found a spoon when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
+      voice: 'effect/magic_cauldron.ogg', pcLinks: [11, 12, 13] },
+    24: { text: ['She was nearly at the light when she turned round to me once more.'], npcLinks: [22] },
+    23: { speaker: 'Ari', text: ['I am, though. Please do not make me fight you.'],
+      charImage: [[CharModel.ARI_HOOD, 'CB']], npcLinks: [22] },
+    21: { text: ['She shrugged. I had seen people make more fuss about an egg.'],
+      charImage: [[CharModel.ARI_HOOD, 'CB']], npcLinks: [22] },
+    22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
+      text: ['I am doing you a favour. If all goes well, you will never find out.'],
+      charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
+    26: { text: ['She went up to the light and showed it her bottle.'], npcLinks: [27] },
+    27: { text: ['The light stepped aside for her, as everybody did for such a cloak. Then it closed again.'],
+      charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },
+    25: { text: ['...'], npcLinks: [30] },
+
+    // Bright's bottle
+    30: { text: ['That left me and a pot. What I could make in a pot was soup. Without onions.'],
+      voice: 'effect/magic_cauldron.ogg', npcLinks: [[28, 'L SawRecipe == 0'], 29] },
+    28: { text: ["Ari had left the recipe behind. It was hard enough with it, but at least she hadn't torn it up."],
+      npcLinks: [29] },
+    29: { text: ['Orchid needed somebody to sell potions. Why did I have to brew one? And why could that girl?'],
+      npcLinks: [35] },
+    35: { text: ['She was spending an afternoon here. At home they were spending the last of the barley.'], npcLinks: [34] },
+    34: { text: ["<em>I should never have got my hopes up,</em> I told the pot. It didn't boil for me either."],
+      npcLinks: [33] },
+    33: { text: ['The first brew burnt. The second I spilt. The third turned brown, and much later it glowed.'],
+      voice: 'effect/magic_cauldron.ogg',
+      npcLinks: [[31, 'G C1LeaveFamilyBehind > 0'], [31, 'G evil > 0'], 32] },
+    31: { text: ['She was far ahead of me by then. I saw myself at forty, in the same lane, in the same dress.'],
+      npcLinks: [36] },
+    32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
+      npcLinks: [36] },
+    36: { text: ['At last it looked like hers, more or less. I put the cork in before it could change its mind.'], npcLinks: [38] },
+    38: { text: ['Then I held it out in front of me and walked up to the light. The humming stopped.'], npcLinks: [37] },
+  },
+
+  pc: {
+    // What has she found?
+    0: { text: '<em>[Hurry over and read along.]</em>', npcLink: 8 },
+    1: { text: "What's that?", npcLink: 10 },
+    2: { text: '...', npcLink: 10 },
+    3: { text: '<em>[Snatch the sheet out of her hands.]</em>',
+      actions: ['G evil ++', 'G nice --', 'L snatch = 1', 'G C1HostileToAri ++'], npcLink: 13 },
+    4: { text: 'What does it say?', actions: ['G nice ++'], npcLink: 10 },
+    5: { text: 'Let me guess: only rich girls may read it.', actions: ['G nice --'], npcLink: 9 },
+
+    // An antidote
+    6: { text: 'May I see what it says?', npcLink: 15 },
+    7: { text: 'All right. A potion, then.', npcLink: 15 },
+
+    // Keep away from this house
+    8: { text: "Thank you, but I'll try my luck.", actions: ['G nice ++'], npcLink: 12 },
+    9: { text: 'Shove it up your hood, you stuck-up pig.',
+      actions: ['G rude ++', 'G C1HostileToAri ++'], npcLink: 18 },
+    10: { text: '...', npcLink: 18 },
+
+    // Done already
+    11: { text: '<em>[Run and find my own ingredients.]</em>', npcLink: 24 },
+    12: { text: "You're not leaving with that bottle!", npcLink: 23 },
+    13: { text: "You're done already?", npcLink: 21 },
+
+    // A favour
+    14: { text: 'Go and rot, you smug rat.', actions: ['G nice --', 'G C1HostileToAri ++'], npcLink: 26 },
+    15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
+    16: { text: '...', npcLink: 26 },
+  },
+});
