@@ -38,7 +38,7 @@ export const c1_080 = conversation({
       pcLinks: [8, 9, 10, 11] },
     13: { text: ['I think she answered. By then I had finished the steak, and the words no longer reached me.'],
       music: Music.NONE, npcLinks: [12] },
-    11: { text: ['I got it all down, out of politeness. Then the candles began to lean.'],
+    11: { text: ['I got it down, to the last bite. Then the candles began to lean.'],
       music: Music.NONE, npcLinks: [12] },
 
     // In the dark

@@ -147,7 +147,7 @@ export const c1_090 = conversation({
     81: { text: ['People said that a witch with child was cursed, and that milk turned when she walked by.'],
       npcLinks: [80] },
     80: { text: ['Nobody would trust her remedies any more.'], npcLinks: [79] },
-    79: { text: ["Or they would come all the same. There was nothing that Feline wouldn't have forgiven Orchid."],
+    79: { text: ['Or they would come all the same. Feline would have forgiven her anything.'],
       npcLinks: [78] },
     78: { text: ["And once he was born, people would see him. You can't keep a child locked up for ever."],
       npcLinks: [77] },
@@ -218,13 +218,13 @@ export const c1_090 = conversation({
     5: { text: '...', npcLink: 14 },
 
     // Out in this rain
-    6: { text: "She isn't right. I won't work for her any more.",
+    6: { text: "She isn't right. I won't work for her again.",
       actions: ['L ToldMomAgainstOrchid ++', 'L ToldMomNotGoingBack = 1'], npcLink: 19 },
-    7: { text: "I've a free day. The rain caught me on the way.", actions: ['G nice ++'], npcLink: 23 },
+    7: { text: 'I have the night off. The rain caught me.', actions: ['G nice ++'], npcLink: 23 },
     8: { text: 'Orchid? She never notices the weather.', actions: ['G nice ++'], npcLink: 23 },
     9: { text: "Because she's a smirking old hag.", actions: ['G nice --'], npcLink: 18 },
     10: { text: "I don't want to talk about it.", npcLink: 24 },
-    11: { text: "Do I need a reason to come home? I've a free day.", npcLink: 23 },
+    11: { text: 'Do I need a reason? I have the night off.', npcLink: 23 },
 
     // What did she do?
     12: { text: 'No! I ate her dinner, and then I fainted.', actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },
@@ -253,7 +253,7 @@ export const c1_090 = conversation({
     31: { text: 'No. I bought it.', conditions: ['L ToldMomAgainstOrchid == 0'], npcLink: 33 },
     32: { text: "I'm not going back there.", npcLink: 37 },
     33: { text: "All right. I'll ask her.", actions: ['G nice ++'], npcLink: 36 },
-    34: { text: "I'm not going back. Aren't you worried about me?", npcLink: 40 },
+    34: { text: "I'm not going back. Aren't you worried?", npcLink: 40 },
     35: { text: "I <strong>told</strong> you I'm not going back!",
       conditions: ['L ToldMomNotGoingBack > 0'], actions: ['G nice --'], npcLink: 40 },
     36: { text: "I'm not going back there, do you hear?",
@@ -266,7 +266,7 @@ export const c1_090 = conversation({
     40: { text: "I don't think it suits me at all.", npcLink: 35 },
 
     // How is Mark?
-    41: { text: "Orchid put in a word for him. I haven't seen him since.",
+    41: { text: 'Orchid put in a word for him. Now he stays away.',
       conditions: ['G MarkKnight > 0'], actions: ['G nice ++'], npcLink: 42 },
     42: { text: 'He tried to use me. I had Orchid say no, and now he stays away.',
       conditions: ['G MarkKnight == 0'], actions: ['G nice ++'], npcLink: 43 },
@@ -277,13 +277,13 @@ export const c1_090 = conversation({
     47: { text: "I don't love him either. And I have savings.", npcLink: 49 },
     48: { text: "It's just as well. It wasn't working.", npcLink: 50 },
     49: { text: 'How should I know? He never comes.', npcLink: 53 },
-    50: { text: 'He only wants out of the slums. I have savings for that.', npcLink: 49 },
+    50: { text: 'He only wants out of the slums. I have savings.', npcLink: 49 },
     51: { text: "It isn't working anyway.", npcLink: 50 },
 
     // For his money?
     52: { text: "Weren't we all going to live off him?", npcLink: 54 },
     53: { text: 'Of course.', npcLink: 54 },
-    54: { text: 'Yes. And to get out of that stinking hole of yours.', actions: ['G evil ++', 'G nice --'], npcLink: 55 },
+    54: { text: 'Yes. And to get out of your stinking hole.', actions: ['G evil ++', 'G nice --'], npcLink: 55 },
     55: { text: "Not only. But he's changed.", npcLink: 53 },
 
     // Three good things in one man
