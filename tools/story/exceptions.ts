@@ -1,5 +1,16 @@
 /** Modules whose translations are still being written. Where one is missing, play shows the English. */
-export const inTranslation = ['c1_010', 'c1_020', 'c1_030', 'c1_040', 'c1_050', 'c1_060', 'c1_080', 'c1_100'];
+export const inTranslation = [
+  'c1_010',
+  'c1_020',
+  'c1_030',
+  'c1_040',
+  'c1_050',
+  'c1_060',
+  'c1_070',
+  'c1_080',
+  'c1_090',
+  'c1_100',
+];
 
 /** What the story means to do although the checks complain: each fault as they print it, and the reason. */
 export const intended: Record<string, string> = {

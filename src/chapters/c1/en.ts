@@ -4,6 +4,8 @@ export { c1_030 } from './c1_030';
 export { c1_040 } from './c1_040';
 export { c1_050 } from './c1_050';
 export { c1_060 } from './c1_060';
+export { c1_070 } from './c1_070';
 export { c1_080 } from './c1_080';
+export { c1_090 } from './c1_090';
 export { c1_100 } from './c1_100';
 export { c1_tbc } from './c1_tbc';

@@ -6,7 +6,9 @@ export const modules: (keyof typeof import('./en'))[] = [
   'c1_040',
   'c1_050',
   'c1_060',
+  'c1_070',
   'c1_080',
+  'c1_090',
   'c1_100',
   'c1_tbc',
 ];
