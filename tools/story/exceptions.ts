@@ -10,6 +10,10 @@ export const inTranslation = [
   'c1_080',
   'c1_090',
   'c1_100',
+  'c1_110',
+  'c1_120',
+  'c1_130',
+  'c1_140',
 ];
 
 /** What the story means to do although the checks complain: each fault as they print it, and the reason. */

@@ -8,4 +8,8 @@ export { c1_070 } from './c1_070';
 export { c1_080 } from './c1_080';
 export { c1_090 } from './c1_090';
 export { c1_100 } from './c1_100';
+export { c1_110 } from './c1_110';
+export { c1_120 } from './c1_120';
+export { c1_130 } from './c1_130';
+export { c1_140 } from './c1_140';
 export { c1_tbc } from './c1_tbc';

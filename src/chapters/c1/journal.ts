@@ -231,7 +231,15 @@ export const PROMISE: EntryRecord = {
 export const L_MACE: EntryRecord = {
   ID: 111,
   heading: { en: 'Lord Mace', de: 'Lord Mace', ru: 'Лорд Мейс', pt: 'Lorde Mace', it: 'Lord Mace' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Lord Mace was the lord of Scarcewall. People in Feline called him a tyrant. They always looked round first.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const ORC_DEATH: EntryRecord = {
@@ -243,17 +251,62 @@ export const ORC_DEATH: EntryRecord = {
     pt: 'A morte de Orchid',
     it: 'La morte di Orchid',
   },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>Orchid sent me home for the night, and in that night she died. The guards found her in her own house, burnt.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>All of Feline believed that I had murdered her. Nobody ever asked me where I had been.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const POISON: EntryRecord = {
   ID: 113,
   heading: { en: "Rose's Poison", de: 'Roses Gift', ru: 'Яд Розы', pt: 'Veneno de Rose', it: 'Il veleno di Rose' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: '<p>In the armour that Rose gave me was a little bottle of poison. It had no colour and no smell, so it could be slipped into any food. I kept it.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };
 
 export const C1_END: EntryRecord = {
   ID: 114,
   heading: { en: 'Descension', de: 'Abstieg', ru: 'Падение', pt: 'Descensão', it: 'Discesa' },
-  nodes: [],
+  nodes: [
+    { text: {
+      en: "<p>For a few weeks I had everything. There was a post in Orchid's shop, money to send home, and a ginger cat who put up with me.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, with my head on.</p>',
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+    { text: {
+      en: "<p>Now I was out, as long as I was useful. I still didn't know what had happened in that house. Neither did the people who had sentenced me for it.</p>",
+      de: '',
+      ru: '',
+      pt: '',
+      it: '',
+    } },
+  ],
 };

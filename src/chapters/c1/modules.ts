@@ -10,5 +10,9 @@ export const modules: (keyof typeof import('./en'))[] = [
   'c1_080',
   'c1_090',
   'c1_100',
+  'c1_110',
+  'c1_120',
+  'c1_130',
+  'c1_140',
   'c1_tbc',
 ];

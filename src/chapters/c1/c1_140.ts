@@ -1,0 +1,140 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { Music } from '../../data/music';
+import { achieve, explore, reveal } from '../vocab';
+import { conversation, type Test } from '../words';
+
+const sawAllButMirror: Test[] = [
+  'L exploreCell > 0', 'L explorePassage > 0', 'L exploreBath > 0', 'L exploreBook > 0', 'L exploreChains > 0',
+  'L exploreArmor > 0', 'L exploreSpikes > 0',
+];
+const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
+
+/** The bath, the poison and an empty book. */
+export const c1_140 = conversation({
+  bckList: [
+    Bg.FELPRIS_BATH_FB, Bg.FELPRIS_MIRROR, Bg.FELPRIS_BATH, Bg.FELPRIS_POISON, Bg.FELPRIS_ARMOR,
+    Bg.FELPRIS_BATH_NOARMOR, Bg.FELPRIS_JOURNAL_CLOSED, Bg.FELPRIS_BATH_NOBOOK, Bg.FELPRIS_JOURNAL_OPEN,
+  ],
+  charList: [CharModel.ROSE],
+  audioList: [Music.NONE, Music.LASTING_HOPE, 'voice/rose_140_01.ogg'],
+
+  npc: {
+    0: { text: ['On the way Rose told me about the summer. I had missed a lovely one.'],
+      bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
+    1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
+      npcLinks: [
+        [2, 'L exploreCell == 1'], [3, 'L explorePassage == 1'], [4, 'L exploreBath == 1'],
+        [5, 'L exploreMirror == 1'], [6, 'L exploreBook == 1'], [7, 'L exploreChains == 1'],
+        [8, 'L exploreArmor == 1'], [9, 'L exploreSpikes == 1'], [5, 'L exploreMirror == 0'], 10,
+      ] },
+    2: { text: ['There were other cells, all empty. One of them had a bed in it.'],
+      actions: ['L exploreCell = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    3: { text: ['At the end of a passage stood an iron gate. Under it lay a strip of daylight.'],
+      actions: ['L explorePassage = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    4: { text: ['The bath had been a coffin once. I was a little late for it.'],
+      actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    6: { text: ['On the shelf lay a book. I wanted it at once. But Rose was watching me, so I admired the shelf.'],
+      actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    7: { text: ['Chains, shackles, rings in the wall. Whoever had furnished this room had had one idea.'],
+      actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    8: { text: ["There was the armour, and under it clean clothes. I hadn't known that I could love a shirt."],
+      actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
+    9: { text: ['There were spikes. Behind the spikes there were more spikes.'], npcLinks: [12] },
+    12: { text: ["They weren't in use. I listened for a while, to be sure."], npcLinks: [11] },
+    11: { text: ['The floor sloped, and in the middle there was a drain. I stopped guessing.'],
+      actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
+
+    // The mirror
+    5: { text: ['In the corner hung a broken mirror. It was full of hooks and pincers.'], npcLinks: [19] },
+    19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
+    18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
+    17: { text: ["My fingers had known the scar for months. They hadn't told me that it was black."], npcLinks: [16] },
+    16: { text: ['It ran all the way round, like the crack in our good cup. I had been mended only once.'],
+      npcLinks: [15] },
+    15: { text: ['A collar would cover it. I tried it with my hands. It took both.'],
+      npcLinks: [[13, 'L exploreMirror == 0'], [13, ...sawAllButMirror], 14] },
+    14: { text: ['...'], bckImage: Bg.FELPRIS_BATH, actions: ['L exploreMirror = 2'], npcLinks: [1] },
+    13: { text: ['...'], bckImage: Bg.FELPRIS_BATH, npcLinks: [10] },
+
+    // Into the coffin
+    10: { speaker: 'Rose Jayden', voice: 'voice/rose_140_01.ogg',
+      text: ["In you go! You're a lovely girl, but you do smell."], charImage: [[CharModel.ROSE, 'L']],
+      npcLinks: [23] },
+    23: { speaker: 'Rose Jayden', text: ["The armour is for afterwards. It used to be mine. I've been very lucky in it."],
+      npcLinks: [22] },
+    22: { speaker: 'Rose Jayden', text: ["I'll wait outside. There's only one way out, so we can't miss each other."],
+      npcLinks: [[20, 'L explorePassage == 2'], 21] },
+    20: { text: ['She went off down the passage, towards the daylight. I got undressed for the coffin.'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
+    21: { text: ['She went off humming. I got undressed for the coffin.'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
+    24: { text: ['The water was cold. It was wonderful. I said so out loud, and nobody spat.'], npcLinks: [26] },
+    26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
+    25: { text: ['They had taken my head off for nothing. Now there was one more door, and it was open.'],
+      pcLinks: [0, 1, 2, 3] },
+
+    // The armour
+    36: { text: ['...'], npcLinks: [37] },
+    37: { text: ['I stayed in until my hands were blue. Then I dried them and reached for the armour.'],
+      npcLinks: [35] },
+    35: { text: ["It was good old leather, and it weighed less than Mother's dress."], bckImage: Bg.FELPRIS_ARMOR,
+      npcLinks: [34] },
+    34: { text: ['It was cut for somebody quick. There was one patch on it, between the shoulders.'],
+      npcLinks: [33] },
+    33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
+    32: { text: ["A little bottle fell out. It didn't break. It was made not to."], bckImage: Bg.FELPRIS_POISON,
+      npcLinks: [31] },
+    31: { text: ["One didn't sew cough syrup into a belt."], npcLinks: [30] },
+    30: { text: ["I pulled the stopper. Orchid's medicines all smelled of something. This didn't."],
+      npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
+    27: { text: ['So that was how Rose made friends. I could think of some people who looked thirsty.'],
+      npcLinks: [29] },
+    28: { text: ['Rose had been sorry about the stairs. And all that time she had owned this.'], npcLinks: [29] },
+    29: { text: ['It was poison, as clear as water. It would go with any meal.'], pcLinks: [4, 5, 6] },
+
+    // The book
+    38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
+      npcLinks: [[39, 'L exploreBook == 2'], 40] },
+    39: { text: ['The book was still on its shelf, and Rose was no longer watching it.'], npcLinks: [42] },
+    42: { text: ["It was old. A demon's head looked up at me from the cover."], bckImage: Bg.FELPRIS_JOURNAL_CLOSED,
+      npcLinks: [41] },
+    40: { text: ["On a dusty shelf lay a book with a demon's head on the cover."], npcLinks: [43] },
+    43: { text: ['...'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [41] },
+    41: { text: ['I opened it. There was nothing in it, page after page.'], bckImage: Bg.FELPRIS_JOURNAL_OPEN,
+      npcLinks: [47] },
+    47: { text: ['Clean paper! In my cell I had written on the wall, with one finger.'], npcLinks: [46] },
+    46: { text: ['All I needed was a pen. I knew what came first: they had found Orchid. Nobody had found a child.'],
+      bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
+    45: { text: ['I took the book. Nobody would miss it. Nobody had missed him either.'], npcLinks: [44] },
+    44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
+      pcLinks: [7, 8] },
+
+    // Out to Rose
+    49: { text: ['The girl in the mirror was dressed for a war. Under all that dirt she was as white as a candle.'],
+      bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
+    50: { text: ["I went out. Rose held the gate open for me with one hand. I couldn't see the other."],
+      npcLinks: [48] },
+    48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
+  },
+
+  pc: {
+    // In the water
+    0: { text: "<em>[Soon I'll have my old life back.]</em>", npcLink: 36 },
+    1: { text: "<em>[I'll clear my name. Then home, as I was.]</em>", actions: ['G good ++'], npcLink: 36 },
+    2: { text: "<em>[That life is over. I'll do better now.]</em>", npcLink: 36 },
+    3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },
+
+    // The bottle
+    4: { text: "<em>[I'd lose my head for it. Again. No.]</em>", actions: ['G evil --'], npcLink: 38 },
+    5: { text: "<em>[I'll keep it. I can decide later.]</em>",
+      actions: ['G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
+    6: { text: '<em>[How thoughtful! Is there any more?]</em>',
+      actions: ['G evil ++', 'G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
+
+    // Ready
+    7: { text: '<em>[One more look in the mirror.]</em>', npcLink: 49 },
+    8: { text: '<em>[Go out to Rose, and to the sky.]</em>', npcLink: 48 },
+  },
+});
