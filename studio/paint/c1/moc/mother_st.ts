@@ -120,7 +120,7 @@ const plume = group(
 );
 
 const mother = (body: Figure['body'], flushed = false): Figure => ({
-  at: [600, 322],
+  at: [600, 300],
   scale: 0.95,
   tilt: -5,
   face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
