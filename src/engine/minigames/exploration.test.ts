@@ -1,0 +1,87 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { buildPage } from '../../screens/page';
+import { ConvoDisplay } from '../convo/convo_display';
+import { GameVars } from '../convo/game_vars';
+import { StyleSettings } from '../layout/style_settings';
+import { Clock } from '../testing/clock';
+import { GameMode } from '../utils/game_mode';
+import { byId } from '../utils/utils';
+import { Exploration } from './exploration';
+
+const advanceConvo = vi.spyOn(ConvoDisplay, 'advanceConvo').mockReturnValue();
+
+beforeEach(async () => {
+  await page.viewport(844, 390);
+  buildPage();
+  byId('main-menu-dim').remove();
+  Exploration.init();
+  StyleSettings.init();
+  Exploration.unload();
+  GameVars.locals = [];
+  GameMode.setConvo();
+  advanceConvo.mockClear();
+  Clock.start();
+});
+
+afterEach(() => {
+  Clock.stop();
+  window.removeEventListener('resize', StyleSettings.resizeAll);
+});
+
+const spot = (map: string, name: string) => document.querySelector<HTMLElement>(`#${map} [data-var="${name}"]`)!;
+
+/** What takes a tap in the middle of an element. */
+function underFinger(element: Element): Element | null {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return document.elementFromPoint(x + width / 2, y + height / 2);
+}
+
+test('a tap on an object sets its variable and leads on; a tap on the tip only leads on', () => {
+  const beds = spot('brights-home', 'exploreBeds');
+  Exploration.start('brights-home');
+  Clock.pass(2000);
+  expect(underFinger(beds)).toBe(beds);
+  expect(getComputedStyle(byId('convo-text-bg')).opacity, 'things lie under the dark sheet').toBe('0');
+  beds.click();
+  expect(GameVars.locals).toEqual([{ name: 'exploreBeds', value: 1 }]);
+  expect([GameMode.isConvo(), advanceConvo.mock.calls.length]).toEqual([true, 1]);
+  expect(underFinger(beds), 'no second tap while it fades').not.toBe(beds);
+
+  GameVars.locals = [];
+  Exploration.start('brights-home');
+  Clock.pass(2000);
+  const tip = byId('exploration-tip');
+  expect(tip.contains(underFinger(tip))).toBe(true);
+  tip.click();
+  expect(GameVars.locals).toEqual([]);
+  expect([GameMode.isConvo(), advanceConvo.mock.calls.length]).toEqual([true, 2]);
+});
+
+test('a place is announced at its first visit, and again in another game', () => {
+  const notices = () => byId('in-game-message').childElementCount;
+  for (const expected of [1, 1]) {
+    Exploration.start('camp');
+    Exploration.stop();
+    expect(notices()).toBe(expected);
+  }
+  Exploration.unload();
+  Exploration.start('camp');
+  expect(notices()).toBe(2);
+});
+
+test('hot spots that a narrow screen cuts off are gone until it is wide again', async () => {
+  const missing = () => document.querySelectorAll('#riv-inferno .hidden').length;
+  const chest = spot('riv-inferno', 'exploreChest');
+  Clock.stop();
+  for (const [width, height, cutOff] of [
+    [1024, 768, 1],
+    [800, 400, 0],
+    [1280, 720, 0],
+  ] as const) {
+    await page.viewport(width, height);
+    await expect.poll(() => StyleSettings.frameW).toBe(width);
+    expect(missing()).toBe(cutOff);
+    expect(chest.classList.contains('hidden')).toBe(cutOff > 0);
+  }
+});
