@@ -43,7 +43,7 @@ export const c1_040 = conversation({
     11: { speaker: 'Ari',
       text: ['If you carry a bottle of it, the light over there lets you through. If you do not, it does not.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
-    15: { speaker: 'Ari', text: ['Do not go to any trouble. You would do better to keep away from this house.'],
+    15: { speaker: 'Ari', text: ['You need not bother. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },

@@ -202,7 +202,7 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_LIBRARY_SMOKE, npcLinks: [100] },
     99: { text: ['The walls shook, and a fine dust came out of them. It tasted sweet.'],
       bckImage: Bg.ORC_BAS_HALL_SMOKE, npcLinks: [100] },
-    100: { text: ['I was going to hold my breath. I was still going to when my knees went.'], bckImage: Bg.NONE,
+    100: { text: ["I held my breath for as long as I could. It wasn't long enough."], bckImage: Bg.NONE,
       npcLinks: [107] },
 
     // A hand

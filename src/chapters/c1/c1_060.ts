@@ -344,7 +344,7 @@ export const c1_060 = conversation({
     60: { text: 'We should find it and bury it.', npcLink: 106 },
     61: { text: "I'll go and look.", npcLink: 108 },
     62: { text: 'Mr. Edgardo is fine. Why bother?', npcLink: 109 },
-    63: { text: "Ah. So that's normal here too.", npcLink: 109 },
+    63: { text: "I see. So that happens here too.", npcLink: 109 },
 
     // Chance wants to talk
     64: { text: 'Out!', actions: ['G nice --'], npcLink: 118 },
