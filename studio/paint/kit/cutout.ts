@@ -1,34 +1,36 @@
-import sharp from 'sharp';
 import type { Recipe } from '../../order';
 import type { Colour } from './colour';
-import { enlarge, ink, shadows } from './press';
-import { press, shine } from './scene';
+import { type Size, enlarge, ink, shadows } from './press';
+import { keep, press, shine } from './scene';
 import type { Pieces } from './sheet';
 
-const SIZE = { width: 1200, height: 900 };
-
-/** A portrait: a figure cut out, with a lit rim and a soft shadow of its own, to stand on any stage. */
-export function cutout(figure: Pieces, dark?: Colour): Recipe {
-  return () => paintFigure(figure, dark);
+interface Cutting {
+  /** What is left of white where no lamp reaches. */
+  dark?: Colour;
+  /** A portrait's unless said: 1200 x 900. */
+  size?: Size;
+  /** Drawn larger than it is kept, so that small pictures are sharp: 0.5 is half as wide. */
+  kept?: number;
 }
 
-async function paintFigure(figure: Pieces, dark?: Colour): Promise<Uint8Array> {
-  const [colour, relief] = await Promise.all([ink('colour', figure, SIZE, 1), ink('relief', figure, SIZE, 0.5)]);
-  const picture = colour.data;
-  const light = dark ? await enlarge(await ink('light', figure, SIZE, 0.25, dark), SIZE, 3) : undefined;
-  shine(picture, await enlarge(shadows(relief), SIZE, 1), light);
-  lightRim(picture);
-  press(picture, SIZE, 1, 0.04);
-  await standOff(picture);
-  return await sharp(picture, { raw: { ...SIZE, channels: 4 } })
-    .png({ palette: true, quality: 92, dither: 0.4, effort: 4 })
-    .toBuffer();
+/** Something cut out, such as a figure, with a lit rim and a soft shadow of its own, to stand on any stage. */
+export function cutout(figure: Pieces, { dark, size = { width: 1200, height: 900 }, kept }: Cutting = {}): Recipe {
+  return async () => {
+    const [colour, relief] = await Promise.all([ink('colour', figure, size, 1), ink('relief', figure, size, 0.5)]);
+    const picture = colour.data;
+    const light = dark ? await enlarge(await ink('light', figure, size, 0.25, dark), size, 3) : undefined;
+    shine(picture, await enlarge(shadows(relief), size, 1), light);
+    lightRim(picture, size);
+    press(picture, size, 1, 0.04);
+    await standOff(picture, size);
+    return await keep(picture, size, kept).png({ palette: true, quality: 92, dither: 0.4, effort: 4 }).toBuffer();
+  };
 }
 
 /** Where the figure ends towards the light, light comes round the edge. */
-function lightRim(picture: Uint8Array) {
+function lightRim(picture: Uint8Array, { width }: Size) {
   const warm = [255, 214, 160];
-  const [close, away] = [2 * SIZE.width + 3, 5 * SIZE.width + 6].map((pixels) => pixels * 4);
+  const [close, away] = [2 * width + 3, 5 * width + 6].map((pixels) => pixels * 4);
   for (let i = 0; i < picture.length; i += 4) {
     if (!picture[i + 3]) continue;
     const near = picture[i + 3 - close] ?? 0;
@@ -39,13 +41,13 @@ function lightRim(picture: Uint8Array) {
 }
 
 /** Throws the figure's shadow on whatever will stand behind it. */
-async function standOff(picture: Uint8Array) {
-  const [width, height] = [SIZE.width / 4, SIZE.height / 4];
+async function standOff(picture: Uint8Array, size: Size) {
+  const [width, height] = [Math.floor(size.width / 4), Math.floor(size.height / 4)];
   const cover = new Uint8Array(width * height);
   for (let y = 3; y < height; y++) {
-    for (let x = 4; x < width; x++) cover[y * width + x] = picture[((y - 3) * 4 * SIZE.width + (x - 4) * 4) * 4 + 3];
+    for (let x = 4; x < width; x++) cover[y * width + x] = picture[((y - 3) * 4 * size.width + (x - 4) * 4) * 4 + 3];
   }
-  const shadow = await enlarge({ data: cover, width, height, channels: 1 }, SIZE, 4);
+  const shadow = await enlarge({ data: cover, width, height, channels: 1 }, size, 4);
   for (let p = 0, i = 0; p < shadow.length; p++, i += 4) {
     const own = picture[i + 3] / 255;
     const under = own === 1 ? 0 : Math.floor((shadow[p] * 0.4) / 5) / 51;

@@ -1,13 +1,17 @@
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import type { Colour } from './colour';
 import { type Pixels, type Size, enlarge, ink, paperGrain, shadows } from './press';
 import type { Recipe } from '../../order';
 import type { Pieces } from './sheet';
 
-const SIZE: Size = { width: 1920, height: 1080 };
+const STAGE: Size = { width: 1920, height: 1080 };
 const MOST_BYTES = 250_000;
 
 export interface Scene {
+  /** 1920 x 1080 unless said. */
+  size?: Size;
+  /** Drawn larger than it is kept, so that small pictures are sharp: 0.5 is half as wide. */
+  kept?: number;
   /** What is left of white where no lamp reaches. */
   dark: Colour;
   /** Far away and a little out of focus; fills the whole picture. */
@@ -23,55 +27,58 @@ export interface Scene {
 
 /** A background: what stands on the stage, lit by the lamps among it. */
 export function backdrop(scene: Scene): Recipe {
-  return () => paintScene(scene);
+  return async () => await asJpeg(await paintScene(scene));
 }
 
-async function paintScene(scene: Scene): Promise<Uint8Array> {
-  const { back = [], stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
+/** The same as a file without losses, for what must be a PNG. */
+export function board(scene: Scene): Recipe {
+  return async () => await (await paintScene(scene)).png({ palette: true, quality: 90, effort: 7 }).toBuffer();
+}
+
+async function paintScene(scene: Scene): Promise<Sharp> {
+  const { size = STAGE, kept = 1, back = [], stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
   const [far, near, blur, relief, light] = await Promise.all([
-    ink('colour', back, SIZE, 0.5, '#000000'),
-    ink('colour', stage, SIZE, 1),
-    ink('colour', front, SIZE, 0.25),
-    ink('relief', [back, stage], SIZE, 0.5),
-    ink('light', [back, stage, front], SIZE, 0.25, dark),
+    ink('colour', back, size, 0.5, '#000000'),
+    ink('colour', stage, size, 1),
+    ink('colour', front, size, 0.25),
+    ink('relief', [back, stage], size, 0.5),
+    ink('light', [back, stage, front], size, 0.25, dark),
   ]);
-  const picture = await enlarge(far, SIZE, 0.6);
+  const picture = await enlarge(far, size, 0.6);
   layOver(picture, near.data);
-  const [shade, lit] = await Promise.all([enlarge(shadows(relief), SIZE, 1.2), enlarge(light, SIZE, 3)]);
+  const [shade, lit] = await Promise.all([enlarge(shadows(relief), size, 1.2), enlarge(light, size, 3)]);
   shine(picture, shade, lit);
-  await layBlurOver(picture, blur);
-  await bleed(picture, bloom);
-  press(picture, SIZE, vivid);
-  return await asJpeg(picture);
+  await layBlurOver(picture, blur, size);
+  await bleed(picture, bloom, size);
+  press(picture, size, vivid);
+  return keep(picture, size, kept).removeAlpha();
 }
 
 /** What stands before the figures: see-through where nothing stands. */
-export function toplayer({ stage = [], dark }: Pick<Scene, 'stage' | 'dark'>): Recipe {
+export function toplayer({ stage = [], dark, size = STAGE }: Pick<Scene, 'stage' | 'dark' | 'size'>): Recipe {
   return async () => {
     const [{ data: picture }, relief, light] = await Promise.all([
-      ink('colour', stage, SIZE, 1),
-      ink('relief', stage, SIZE, 0.5),
-      ink('light', stage, SIZE, 0.25, dark),
+      ink('colour', stage, size, 1),
+      ink('relief', stage, size, 0.5),
+      ink('light', stage, size, 0.25, dark),
     ]);
-    const [shade, lit] = await Promise.all([enlarge(shadows(relief), SIZE, 1.2), enlarge(light, SIZE, 3)]);
+    const [shade, lit] = await Promise.all([enlarge(shadows(relief), size, 1.2), enlarge(light, size, 3)]);
     shine(picture, shade, lit);
-    press(picture, SIZE);
-    return await sharp(picture, { raw: { ...SIZE, channels: 4 } })
-      .png({ palette: true, quality: 90, effort: 4 })
-      .toBuffer();
+    press(picture, size);
+    return await keep(picture, size).png({ palette: true, quality: 90, effort: 4 }).toBuffer();
   };
 }
 
 /** Colour and cover are softened apart, or dark edges would turn violet. */
-async function layBlurOver(picture: Uint8Array, { data, ...size }: Pixels) {
+async function layBlurOver(picture: Uint8Array, { data, ...own }: Pixels, size: Size) {
   if (!data.some((value) => value > 0)) return;
   const cover = new Uint8Array(data.length / 4).map((_, i) => data[i * 4 + 3]);
   const colour = new Uint8Array(cover.length * 3).map(
     (_, i) => (data[i + Math.floor(i / 3)] * cover[Math.floor(i / 3)]) / 255,
   );
   const [covers, colours] = await Promise.all([
-    enlarge({ ...size, data: cover, channels: 1 }, SIZE, 2.2),
-    enlarge({ ...size, data: colour, channels: 3 }, SIZE, 2.2),
+    enlarge({ ...own, data: cover, channels: 1 }, size, 2.2),
+    enlarge({ ...own, data: colour, channels: 3 }, size, 2.2),
   ]);
   for (let p = 0; p < covers.length; p++) {
     if (!covers[p]) continue;
@@ -99,15 +106,15 @@ export function shine(picture: Uint8Array, shade: Uint8Array, light?: Uint8Array
   }
 }
 
-async function bleed(picture: Uint8Array, strength: number) {
+async function bleed(picture: Uint8Array, strength: number, size: Size) {
   if (!strength) return;
-  const [width, height] = [SIZE.width / 8, SIZE.height / 8];
-  const small = await sharp(picture, { raw: { ...SIZE, channels: 4 } })
+  const [width, height] = [Math.ceil(size.width / 8), Math.ceil(size.height / 8)];
+  const small = await sharp(picture, { raw: { ...size, channels: 4 } })
     .resize(width, height, { kernel: 'linear', fastShrinkOnLoad: true })
     .raw()
     .toBuffer();
   for (let i = 0; i < small.length; i++) small[i] = Math.max(0, small[i] - 110) * 1.4;
-  const soft = await enlarge({ data: small, width, height, channels: 4 }, SIZE, 7);
+  const soft = await enlarge({ data: small, width, height, channels: 4 }, size, 7);
   for (let i = 0; i < picture.length; i++) {
     if ((i & 3) === 3) continue;
     picture[i] = picture[i] + (255 - picture[i]) * (soft[i] / 255) * strength;
@@ -129,8 +136,13 @@ export function press(picture: Uint8Array, { width }: Size, vivid = 1, depth = 0
   }
 }
 
-async function asJpeg(picture: Uint8Array): Promise<Uint8Array> {
-  const image = sharp(picture, { raw: { ...SIZE, channels: 4 } }).removeAlpha();
+/** The pixels as a picture, `part` as large as they were drawn. */
+export function keep(picture: Uint8Array, size: Size, part = 1): Sharp {
+  const image = sharp(picture, { raw: { ...size, channels: 4 } });
+  return part === 1 ? image : image.resize(Math.round(size.width * part), Math.round(size.height * part));
+}
+
+async function asJpeg(image: Sharp): Promise<Uint8Array> {
   for (const quality of [84, 76, 68, 58]) {
     const file = await image.clone().jpeg({ quality, chromaSubsampling: '4:2:0' }).toBuffer();
     if (file.length < MOST_BYTES) return file;

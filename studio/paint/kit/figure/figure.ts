@@ -40,7 +40,7 @@ export function portrait(figure: Figure, mood: Mood): Recipe {
       head(face(figure.face, mood), hair.before ?? []),
       before,
     ),
-    dark,
+    { dark },
   );
 }
 
