@@ -73,7 +73,7 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
   const throats = [tenor, bassoon, alto, growlingCello];
   for (let i = 0; i < voices; i++) {
     const throat = throats[i % throats.length]!;
-    const low = Math.max(throat.range[0], 46) + between(0, 5);
+    const low = Math.round(Math.max(throat.range[0], 46) + between(0, 5));
     const at = between(0, time - 1.1);
     const pace = between(5, 8);
     for (const note of speak(`${i}`, cries[i % cries.length]!, { range: [low, low + 16], pace, lively: 1.3 })) {
