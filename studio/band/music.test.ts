@@ -48,6 +48,7 @@ test('the teacher marks what is wrong', () => {
     'part 1, bar 2: tune and bass move in parallel octaves',
     'part 2 ends on F, away from home',
     'the theme does not come back',
+    'there is no middle part',
     'it is equally loud all through',
   ]);
 });

@@ -17,6 +17,9 @@ interface Plucked {
   body: [number, number, number][];
 }
 
+/** Samples that a finger takes to silence a string. */
+const STOPPING = 900;
+
 export function plucked(make: Plucked): Instrument {
   return {
     range: make.range,
@@ -59,7 +62,8 @@ function string(note: Note, make: Plucked, cents: number, random: () => number):
   const stop = seconds(note.length);
   for (let i = 0; i < result.length; i++) {
     const x = line[index]!;
-    const turned = (x * (1 - softness) + last * softness) * (i < stop ? free : stopped);
+    const touched = Math.min(1, Math.max(0, (i - stop) / STOPPING));
+    const turned = (x * (1 - softness) + last * softness) * (free + (stopped - free) * touched);
     last = x;
     out = allpass * (turned - out) + held;
     held = turned;
@@ -81,7 +85,7 @@ function bentString(length: number, make: Plucked, loud: number, random: () => n
   for (let i = 0; i < length; i++) line[i]! += scrape * either(random);
   const touch = Math.exp((-2 * Math.PI * (600 + 7000 * make.bright + 5000 * loud * loud)) / RATE);
   let value = 0;
-  for (let turn = 0; turn < 3; turn++)
+  for (let turn = 0; turn < 2; turn++)
     for (let i = 0; i < length; i++) line[i] = value = line[i]! * (1 - touch) + value * touch;
   const mean = line.reduce((a, b) => a + b) / length;
   // Short strings carry less; a player makes up for it.

@@ -5,8 +5,8 @@ import type { Score } from '../score/score';
 // in "Halls of the Undead", where nobody says whose it is.
 
 const orchid = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 D2 | C5 z';
-const high = 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4 | d2 f3 e | d2 B4 | c2 e2 d2 | c5 z';
-const chords = 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm | G7/B | C/G . G7 | C';
+const high = 'e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f3 e | d c B4 | c2 e f d2 | c5 z';
+const chords = 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | C';
 const harp = '~ 0 2 3 4 5 4 | 0 3 2 4 3 . | 0 2 3 4 0 3 | 0 3 4 . 0 .';
 
 export const score: Score = {

@@ -5,6 +5,7 @@ import type { Score } from '../score/score';
 // hand already on the door.
 
 const charm = "a4 f e f2 | d6 f2 | b4 g f g2 | e6 g2 | a4 f e f2 | c'4 a g a2 | a2 f2 e2 ^c2 | d6 z2";
+const flourish = "a4 f e f2 | d5 e f2 | b4 g f g2 | e5 f g2 | a4 f e f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
 const chords = 'Dm | Dm/F | G | Am/C | Dm | F/A | Dm/A A | Dm';
 const habanera = '~ 0 . . 3 4 . 3 .';
 const drums = '~ D . . k T . k .';
@@ -43,7 +44,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords,
-      clarinet: charm,
+      clarinet: flourish,
       cello: 'F6 A2 | A6 F2 | G6 B2 | c6 z2 | F6 A2 | A6 c2 | A4 G4 | F6 z2',
       lute: '~ . . 23 . 34 . 23 .',
       bass: habanera,

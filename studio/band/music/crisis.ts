@@ -5,6 +5,7 @@ import type { Score } from '../score/score';
 // The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help.
 
 const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
+const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e6 z2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
 const chords = 'Am | F | Dm | E | F | Dm | E7 | Am';
 const drums = '~ D . . k D . k k | D . . k D k T .';
 const bow = '~ 0 . 0 0 0 . 0 0';
@@ -37,7 +38,7 @@ export const score: Score = {
     {
       loud: 'f',
       chords,
-      clarinet: march,
+      clarinet: blows,
       tenor: 'C8 | C8 | D8 | B,6 z2 | C8 | D8 | B,4 D4 | C6 z2',
       cello: '~ 0 3 2 3 0 3 2 3',
       bass: bow,

@@ -4,6 +4,7 @@ import type { Score, Section } from '../score/score';
 // The streets of Feline: banter among people who have known each other too long. A walking tune with a raised eyebrow.
 
 const walk = 'd3 e f2 e2 | d2 B2 G4 | A2 d2 c2 A2 | A6 z2 | d3 e f2 g2 | a2 f2 c4 | B2 d2 c2 A2 | d6 z2';
+const talk = 'd3 e f e d c | d2 B A G4 | A2 d e c2 A2 | {B}A6 z2 | d3 e f2 g2 | a b a f c4 | B2 d e c B A2 | d6 z2';
 const chords = 'Dm | G/B | Dm Am | Am/C | Dm | F | G Am | Dm';
 const steps = '~ 0 . 3 . 0 . 3 . | 0 . 3 . 0 . 2 3';
 const hand = '~ D . k . T . k k | D . k k T . k .';
@@ -49,7 +50,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords,
-      mandolin: walk,
+      mandolin: talk,
       clarinet: 'A6 G2 | G4 D4 | F4 E4 | E2 C2 E2 z2 | F6 G2 | A4 F4 | D4 E4 | F6 z2',
       bass: steps,
       drum: hand,

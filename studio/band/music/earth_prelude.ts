@@ -4,7 +4,8 @@ import type { Score } from '../score/score';
 // Days that resemble each other, and are good: a shop, a road, somebody who sits down beside you. The lute never hurries.
 
 const ground = 'E4 F2 G2 | A6 G2 | A4 G2 F2 | D6 z2 | E4 F2 G2 | c6 B2 | A4 F2 D2 | C6 z2';
-const chords = 'C | Am | F | G | C/E | Am | Dm G7 | C';
+const path = 'E4 F G A G | A6 G2 | A3 B A2 F2 | D6 z2 | E4 F G A B | c6 B2 | A4 F E D2 | C6 z2';
+const chords = 'C | Am7 | F | Gsus4 G | C/E | Am7 | Dm7 G7 | C';
 const lute = '~ 0 2 3 4 3 2 3 2 | 0 3 2 4 3 2 4 3 | 0 2 3 4 2 3 4 2 | 0 3 4 3 2 . 3 .';
 
 export const score: Score = {
@@ -32,9 +33,9 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords,
-      cello: ground,
+      cello: path,
       lute,
-      harmonium: '[G,C]8 | [A,C]8 | [A,C]8 | [G,B,]8 | [G,C]8 | [A,E]8 | [A,D]4 [B,F]4 | [G,E]8',
+      harmonium: '[G,C]8 | [A,C]8 | [A,C]8 | [G,C]4 [G,B,]4 | [G,C]8 | [A,E]8 | [A,D]4 [B,F]4 | [G,E]8',
     },
     { loud: 'p pp', chords: 'F | C/E | Dm G7 | C', cello: 'A4 G2 F2 | G6 E2 | F4 D4 | C8', lute },
   ],

@@ -5,6 +5,9 @@ import type { Score } from '../score/score';
 
 const frost =
   "e'4 c'2 | a4 e'2 | f'4 d'2 | a4 f'2 | e'2 ^d'2 e'2 | ^g4 b2 | a4 b2 | c'4 z2 | f'4 e'2 | e'4 c'2 | d'4 c'2 | c'4 a2 | b4 d'2 | c'2 b2 ^g2 | a6 | a4 z2";
+// Ice has a fine grain when one looks closely.
+const crystals =
+  "e'2 d' c' b c' | a4 e'2 | f'2 e' d' c' d' | a4 f'2 | e' ^d' e' b c' e' | ^g4 b2 | a2 b c' d' b | c'4 z2 | f'2 e' f' e' d' | e'2 d' e' c'2 | d'2 c' d' c' b | c'4 a2 | b2 c' d' e' d' | c' b a b ^g2 | a6 | a4 z2";
 const chords = 'Am | Am | Dm | Dm | E7 | E7 | Am | Am | Dm | C | G/B | Am | Bdim/D | E7 | Am | Am';
 const waltz = '~ 0 . 23 . 23 . | 0 . 34 . 34 .';
 
@@ -37,7 +40,7 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords,
-      celesta: frost,
+      celesta: crystals,
       harp: waltz,
       cello: 'E6 | E6 | F6 | F6 | ^G6 | B6 | c6 | A4 z2 | F6 | G6 | G6 | E6 | F6 | E6 | C6 | C4 z2',
     },

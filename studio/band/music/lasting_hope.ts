@@ -23,9 +23,9 @@ export const score: Score = {
       lute: `${hope} & ~ 0 . . 2 . 3 . 2`,
     },
     {
-      loud: 'mp',
-      chords,
-      cello: hope,
+      loud: 'p mp',
+      chords: 'F | Am/E | Dm | E | F/A | C/G | Dm/F | E',
+      cello: 'c4 A4 | E6 z2 | F4 A2 d2 | B6 z2 | c4 f4 | e6 c2 | d4 A4 | B6 z2',
       lute: '~ 0 . 2 3 . 4 3 .',
     },
     {

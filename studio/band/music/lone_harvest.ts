@@ -5,6 +5,7 @@ import type { Score } from '../score/score';
 // the drum falls silent one hears how far from home they are.
 
 const march = 'A2 d d2 e | f2 e d2 A | c2 d e2 c | A5 z | A2 d d2 e | f2 g a2 f | e2 c A2 c | d5 z';
+const piper = 'A2 d {e}d2 e | f2 e d2 A | c2 d {f}e2 c | A5 z | A2 d {e}d2 e | f g a {b}a2 f | e2 c A2 c | d5 z';
 const chords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C Am | Dm';
 const drums = '~ D . k T . k | D . k T k k';
 
@@ -44,7 +45,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords,
-      clarinet: march,
+      clarinet: piper,
       mandolin: '~ . 23 . . 23 3 | . 23 . 23 . 3',
       harmonium: '~D 013',
       bass: '~ 0 . . 3 . .',

@@ -4,7 +4,8 @@ import type { Score } from '../score/score';
 // Wonder: a library without a ceiling, a wound that closes, a kiss. The tune climbs by fifths and takes its time up there.
 
 const flight = "G2 c2 g4 | f2 e2 d4 | A2 e2 a4 | g2 f2 c4 | f2 a2 c'4 | b2 g2 e4 | f2 e2 d2 B2 | c6 z2";
-const chords = 'C | G/B | Am | F | F/A | Em/G | Dm G7 | C';
+const higher = "G2 c2 g3 a | f2 e2 d4 | A2 e2 a3 b | g2 f2 c4 | f2 a2 c'3 d' | b2 g2 e4 | f2 e2 d c B2 | c6 z2";
+const chords = 'C | G/B | Am7 | F | F/A | Em/G | Dm7 G7 | C';
 const harp = '~ 0 2 3 4 5 4 3 4 | 0 3 4 5 4 3 2 3';
 
 export const score: Score = {
@@ -34,7 +35,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords,
-      cello: flight,
+      cello: higher,
       clarinet: 'c4 e4 | d4 B4 | c8 | A4 f4 | c4 a4 | g4 b4 | a4 f4 | e6 z2',
       harp,
       bells: 'G8 | z8 | A8 | z8 | F8 | z8 | z8 | z8',

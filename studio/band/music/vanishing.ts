@@ -5,6 +5,9 @@ import type { Score } from '../score/score';
 // bows (a long note and a turn) and asks for a little more than the last one. The cello has it, for that is his voice.
 
 const voice = 'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B5 d | e3 c3/2 B/2 c | a3 f3/2 e/2 f | e2 c B2 ^G | A5 z';
+// He has noticed that one listens, and adds a little.
+const persuasion =
+  'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B3- B c d | e3 c3/2 B/2 c | a3 f3/2 e/2 f | e d c B2 ^G | A5 z';
 const chords = 'Am | F | Dm | E7 | Am/C | Dm/F | Am/E E7 | Am';
 const harp = '~ 0 2 3 4 3 2 | 0 2 3 5 4 3 | 0 2 4 3 4 2 | 0 2 3 4 . 3';
 
@@ -45,7 +48,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords,
-      cello: voice,
+      cello: persuasion,
       alto: 'z6 | c3 A3 | A6 | ^G5 z | A6 | d3 A3 | c3 B3 | A5 z',
       harp,
       bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',

@@ -135,14 +135,16 @@ function formless(score: Score): string[] {
   return marks;
 }
 
-/** The first notes of a part's tune as steps, so that it is known again an octave lower or on another instrument. */
+/** How a part's tune moves from bar to bar at first, so that it is known again when it is adorned or an octave lower. */
 function shapeOf(score: Score, section: number): string {
-  const tune = writeOut(score).notes.filter((note) => note.section === section && note.role === 'tune' && !note.grace);
-  const opening = tune.slice(0, 7);
-  return opening
-    .slice(1)
-    .map((note, i) => note.pitch - opening[i]!.pitch)
-    .join(' ');
+  const { notes, sections } = writeOut(score);
+  const tune = notes.filter((note) => note.section === section && note.role === 'tune' && !note.grace);
+  const bar = barLength(score.meter);
+  const beats = [0, 1, 2, 3].map((i) => {
+    const time = sections[section]!.start + i * bar;
+    return tune.find((note) => note.start <= time && note.start + note.length > time)?.pitch;
+  });
+  return beats.includes(undefined) ? '' : beats.map((pitch) => pitch! - beats[0]!).join(' ');
 }
 
 const nameOf = (pitch: number) =>

@@ -95,6 +95,7 @@ const QUALITIES: Record<string, number[]> = {
   m7b5: [0, 3, 6, 10],
   aug: [0, 4, 8],
   sus4: [0, 5, 7],
+  '7sus4': [0, 5, 7, 10],
   sus2: [0, 2, 7],
   add9: [0, 4, 7, 2],
   madd9: [0, 3, 7, 2],

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../order';
-import { gainOf, mix, seconds } from '../sound/filters';
+import { filter, gainOf, mix, seconds } from '../sound/filters';
 import { finish } from '../sound/finish';
 import { reverberate, rooms, type Stereo } from '../sound/room';
 import { band } from './band';
@@ -16,12 +16,14 @@ export function record(score: Score): Stereo {
   const total = seconds(length + 6);
   const direct: Stereo = [new Float32Array(total), new Float32Array(total)];
   const toRoom = new Float32Array(total);
+  const seats = [...parts.keys()].map((name) => band[name].seat);
+  const middle = (Math.min(...seats) + Math.max(...seats)) / 2;
   for (const [name, notes] of parts) {
     const player = band[name];
     const part = new Float32Array(total);
     player.instrument.play(notes, part);
     const gain = gainOf(player.gain);
-    const angle = ((player.seat + 1) * Math.PI) / 4;
+    const angle = ((player.seat - middle + 1) * Math.PI) / 4;
     mix(direct[0], part, 0, gain * Math.cos(angle) * Math.SQRT2);
     mix(direct[1], part, 0, gain * Math.sin(angle) * Math.SQRT2);
     mix(toRoom, part, 0, gain * player.far);
@@ -29,6 +31,7 @@ export function record(score: Score): Stereo {
   const answer = reverberate(toRoom, rooms[score.room]);
   mix(direct[0], answer[0], 0);
   mix(direct[1], answer[1], 0);
+  for (const side of direct) filter(filter(side, 'shelfHigh', 3200, 0.6, 4), 'shelfHigh', 7500, 0.7, 3.5);
   return ride(direct);
 }
 

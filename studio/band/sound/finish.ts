@@ -94,7 +94,9 @@ function level(sound: Channels, kind: Kind, headroom: number): Channels {
   let gain = 1;
   let result = clean;
   for (let attempt = 0; attempt < 4; attempt++) {
-    gain *= gainOf(KINDS[kind].loudness - heard(result).value);
+    const missing = KINDS[kind].loudness - heard(result).value;
+    if (Math.abs(missing) < 0.05) break;
+    gain *= gainOf(missing);
     result = limit(
       clean.map((channel) => channel.map((x) => x * gain)),
       gainOf(PEAK - headroom),
