@@ -8,6 +8,7 @@ export default mergeConfig(
   defineConfig({
     test: {
       passWithNoTests: true,
+      silent: 'passed-only',
       projects: [
         {
           extends: true,

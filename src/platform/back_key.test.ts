@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BackKey } from './back_key';
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+const arrived = () => new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
 
 test('after a press in the game each press of the back key reaches it, and going forward does not', async () => {
   const step = vi.fn();
@@ -13,8 +13,9 @@ test('after a press in the game each press of the back key reaches it, and going
     ['forward', 2],
     ['back', 3],
   ] as const) {
+    const arrival = arrived();
     history[move]();
-    await settled();
+    await arrival;
     expect(step).toHaveBeenCalledTimes(presses);
   }
   expect(BackKey.left).toBe(3);

@@ -1,21 +1,25 @@
 import { vi } from 'vitest';
 
+let timeOfLastTest = 0;
+
 /** The time of a test: timers, dates and every animation of the page move together, and only when told to. */
 export const Clock = {
   start() {
     vi.useFakeTimers({
       toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
     });
+    vi.advanceTimersByTime(timeOfLastTest); // time stamps that the last test left must lie in the past
   },
 
   stop() {
+    timeOfLastTest = performance.now() + 10_000;
     vi.useRealTimers();
   },
 
   /** Goes from timer to timer, so that a fade which one of them starts runs from that moment on. */
   pass(ms: number) {
-    const end = Date.now() + ms;
-    setTimeout(() => {}, ms);
+    const end = Date.now() + Math.ceil(ms);
+    setTimeout(() => {}, end - Date.now());
     while (Date.now() < end) {
       const running = holdAnimations();
       const before = Date.now();
