@@ -1,6 +1,7 @@
 import { register } from '../../chapters/registration';
 import type { Story } from '../../chapters/words';
 import { buildPage } from '../../screens/page';
+import { ConvoDisplay } from '../convo/convo_display';
 import { MouseEvents } from '../convo/mouse_events';
 import { NpcDisplay } from '../convo/npc_display';
 import { SpeakerName } from '../convo/speaker_name';
@@ -9,6 +10,7 @@ import { CharDisplay } from '../graphics/char_display';
 import { StyleSettings } from '../layout/style_settings';
 import { ModuleFlow } from '../loader/module_flow';
 import { ModuleLoading } from '../loader/module_loading';
+import { GameMode } from '../utils/game_mode';
 import { Modal } from '../utils/modal';
 import { Modules } from '../utils/modules';
 import { allOfClass, byId } from '../utils/utils';
@@ -18,6 +20,8 @@ import { Clock } from './clock';
 export const Stage = {
   open(...stories: Story[]) {
     buildPage();
+    ConvoDisplay.stop();
+    GameMode.setMainMenu();
     SpeakerName.set(undefined);
     BgTransition.init();
     CharDisplay.init();

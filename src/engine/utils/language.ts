@@ -42,7 +42,9 @@ export const Language = {
       await Modules.loadLanguage(code);
     } catch (error) {
       console.warn('The story could not be fetched in that language.', error);
-      if (Language.wanted === code) selector().value = selectorStrings[Language.CURRENT]!;
+      if (Language.wanted !== code) return;
+      Language.wanted = Language.CURRENT;
+      selector().value = selectorStrings[Language.CURRENT]!;
       return;
     }
     if (Language.wanted === code) switchTo(code);

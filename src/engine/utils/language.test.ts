@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { register } from '../../chapters/registration';
+import { ConvoDisplay } from '../convo/convo_display';
+import { Clock } from '../testing/clock';
+import { first } from '../testing/sample';
+import { Stage } from '../testing/stage';
+import { InGameMessage } from './in_game_message';
+import { Language } from './language';
+import { Modules } from './modules';
+import { byId } from './utils';
+
+const chosen = () => document.querySelector<HTMLInputElement>('#language-select :checked')!.value;
+
+beforeEach(() => {
+  Clock.start();
+  Stage.open(first);
+  Language.init();
+  Language.refreshScene = ConvoDisplay.refreshLanguage;
+  Modules.german['module 0'] = register(first, 'de', {
+    npc: { 3: ['Zeile 3'] },
+    pc: { 0: 'Fragen.', 1: 'Nie.', 2: null },
+  });
+  Stage.play(0, 3);
+  Stage.tap();
+  Clock.pass(1000);
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await Language.set(Language.EN);
+  Clock.stop();
+});
+
+test('line, label, answers and page change their language in one step, and a surplus answer goes', async () => {
+  InGameMessage.display('A notice');
+  await Language.set(Language.DE);
+  Clock.pass(1);
+  expect([byId('speaker-name').textContent, Stage.line(), Stage.answers()]).toEqual(['Mutter', 'Zeile 3', ['Fragen.']]);
+  expect([byId('in-game-message').childElementCount, byId('frame').className, chosen()]).toEqual([
+    0,
+    'language-specific german',
+    'de',
+  ]);
+  const [en, de] = ['en', 'de'].map((code) => getComputedStyle(document.querySelector(`.lang-${code}`)!).display);
+  expect([en, de]).toEqual(['none', 'inline']);
+});
+
+test('nothing changes until the story is there; of two quick choices the later counts', async () => {
+  const arrive: (() => void)[] = [];
+  vi.spyOn(Modules, 'loadLanguage').mockImplementation(() => new Promise((resolve) => arrive.push(resolve)));
+  const choices = [Language.set(Language.DE), Language.set(Language.RU), Language.set(Language.DE)];
+  expect([Language.CURRENT, Stage.line()]).toEqual([Language.EN, 'Line 3']);
+  for (const step of [1, 0, 2]) arrive[step]!();
+  await Promise.all(choices);
+  expect([Language.CURRENT, Stage.line(), chosen()]).toEqual([Language.DE, 'Zeile 3', 'de']);
+});
+
+test('a language whose story cannot be had leaves the old one; an unknown one means English', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(Modules, 'loadLanguage').mockRejectedValueOnce(new Error('offline'));
+  await Language.set(Language.DE);
+  expect([Language.CURRENT, Language.wanted, chosen()]).toEqual([Language.EN, Language.EN, 'en']);
+  await Language.set(Language.DE);
+  await Language.set(9);
+  expect([Language.CURRENT, chosen(), Language.text('DEFAULT_OK')]).toEqual([Language.EN, 'en', 'OK']);
+});
