@@ -3,16 +3,18 @@ import { join } from 'node:path';
 import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
 import type { Order } from '../order';
+import { interfacePictures } from './interface_pictures';
 
 // A picture of the story is painted by the export of its own name: "chapters/c1/moc/mother_st_smile.png" by
 // `mother_st_smile` in one of the files of c1/moc/. Until somebody paints it, a plain stand-in takes its place.
+// So is one of the interface: "resources/images/ui-back.png" by `ui_back` in one of the files of interface/.
 
 export const STAND_IN = 'paint/stand_in.ts';
 
-/** The recipe file of every painted picture, by its path without "chapters/" and ending: "c1/bg/home_poor". */
+/** The recipe file of every painted picture, by its folder and its name: "c1/bg/home_poor". */
 export const painted = new Map(
   readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^c\d\/(bg|moc)\/\w+\.ts$/.test(file))
+    .filter((file) => /^(c\d\/(bg|moc)|interface(\/\w+)?)\/\w+\.ts$/.test(file))
     .flatMap((file) => {
       const source = readFileSync(join(import.meta.dirname, file), 'utf8');
       const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name);
@@ -20,11 +22,19 @@ export const painted = new Map(
     }),
 );
 
-export const orders: Order[] = storyPictures().map((out) => {
-  const name = out.replace(/^chapters\/|\.\w+$/g, '');
-  const recipe = painted.get(name);
-  return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
-});
+export const orders: Order[] = [...storyPictures(), ...interfacePictures.filter((out) => painted.has(nameOf(out)))].map(
+  (out) => {
+    const name = nameOf(out);
+    const recipe = painted.get(name);
+    return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
+  },
+);
+
+/** The key of a picture in `painted`; a grey achievement has the recipe of the coloured one. */
+export function nameOf(out: string): string {
+  const name = out.replace(/(-g)?\.\w+$/, '').replace(/^resources\/(images|icons)\//, 'interface/');
+  return name.replace('chapters/', '').toLowerCase().replaceAll('-', '_');
+}
 
 /** Every picture that the catalogues name, each once. */
 function storyPictures(): string[] {

@@ -11,10 +11,16 @@ interface Cutting {
   size?: Size;
   /** Drawn larger than it is kept, so that small pictures are sharp: 0.5 is half as wide. */
   kept?: number;
+  /** 0 to 100: less makes large calm sheets much smaller. */
+  quality?: number;
+  /** Throws no shadow on what will stand behind it. */
+  flat?: boolean;
 }
 
+const PORTRAIT = { width: 1200, height: 900 };
+
 /** Something cut out, such as a figure, with a lit rim and a soft shadow of its own, to stand on any stage. */
-export function cutout(figure: Pieces, { dark, size = { width: 1200, height: 900 }, kept }: Cutting = {}): Recipe {
+export function cutout(figure: Pieces, { dark, size = PORTRAIT, kept, quality = 92, flat }: Cutting = {}): Recipe {
   return async () => {
     const [colour, relief] = await Promise.all([ink('colour', figure, size, 1), ink('relief', figure, size, 0.5)]);
     const picture = colour.data;
@@ -22,9 +28,17 @@ export function cutout(figure: Pieces, { dark, size = { width: 1200, height: 900
     shine(picture, await enlarge(shadows(relief), size, 1), light);
     lightRim(picture, size);
     press(picture, size, 1, 0.04);
-    await standOff(picture, size);
-    return await keep(picture, size, kept).png({ palette: true, quality: 92, dither: 0.4, effort: 4 }).toBuffer();
+    if (!flat) await standOff(picture, size);
+    return await keep(picture, size, kept).png({ palette: true, quality, dither: 0.4, effort: 7 }).toBuffer();
   };
+}
+
+/** Light, dark and dust alone, with nothing of paper. */
+export function sheer(pieces: Pieces, size: Size): Recipe {
+  return async () =>
+    await keep((await ink('colour', pieces, size, 1)).data, size)
+      .png()
+      .toBuffer();
 }
 
 /** Where the figure ends towards the light, light comes round the edge. */

@@ -9,8 +9,12 @@ import { type Piece, pen, sheet } from './sheet';
 
 const load = createRequire(import.meta.url);
 const { parse } = load('opentype.js') as typeof import('opentype.js'); // it offers Node no import by name
-const files = ['latin', 'cyrillic'].map((script) => `@fontsource/alegreya/files/alegreya-${script}-700-normal.woff`);
-let fonts: Font[] | undefined;
+const HANDS = {
+  title: ['alegreya/files/alegreya-latin-700-normal', 'alegreya/files/alegreya-cyrillic-700-normal'],
+  heavy: ['alegreya/files/alegreya-latin-900-normal', 'alegreya/files/alegreya-cyrillic-900-normal'],
+  quill: ['almendra/files/almendra-latin-700-normal'],
+};
+const fonts = new Map<string, Font>();
 
 export interface Line {
   x: number;
@@ -20,11 +24,13 @@ export interface Line {
   align?: 'left' | 'middle' | 'right';
   /** Between letters, in parts of their size. */
   space?: number;
+  /** Whose letters: those of the title cards unless said. The quill knows no Russian. */
+  hand?: keyof typeof HANDS;
 }
 
 /** The outline of a line of words in any of the game's languages. */
-export function words(text: string, { x, y, size, align = 'middle', space = 0.02 }: Line): string {
-  const letters = [...text].map((letter) => ({ letter, font: fontOf(letter) }));
+export function words(text: string, { x, y, size, align = 'middle', space = 0.02, hand = 'title' }: Line): string {
+  const letters = [...text].map((letter) => ({ letter, font: fontOf(letter, hand) }));
   const widths = letters.map(({ letter, font }) => font.getAdvanceWidth(letter, size) + size * space);
   const width = widths.reduce((sum, wide) => sum + wide, -size * space);
   let at = align === 'left' ? x : align === 'right' ? x - width : x - width / 2;
@@ -48,10 +54,17 @@ function outline(font: Font, letter: string, x: number, y: number, size: number)
     .join('');
 }
 
-function fontOf(letter: string): Font {
-  fonts ??= files.map((file) => parse(new Uint8Array(readFileSync(load.resolve(file))).buffer));
-  const font = fonts.find((one) => one.charToGlyphIndex(letter) > 0);
+function fontOf(letter: string, hand: keyof typeof HANDS): Font {
+  const font = HANDS[hand].map(fontAt).find((one) => one.charToGlyphIndex(letter) > 0);
   if (!font) throw new Error(`No font has the letter "${letter}"`);
+  return font;
+}
+
+function fontAt(file: string): Font {
+  const known = fonts.get(file);
+  if (known) return known;
+  const font = parse(new Uint8Array(readFileSync(load.resolve(`@fontsource/${file}.woff`))).buffer);
+  fonts.set(file, font);
   return font;
 }
 
