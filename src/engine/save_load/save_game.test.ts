@@ -1,0 +1,110 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { FileStore } from '../../platform/file_store';
+import { SystemAlert } from '../../platform/system_alert';
+import { buildPage } from '../../screens/page';
+import { NpcDisplay } from '../convo/npc_display';
+import { CharModelChanges } from '../graphics/char_model_changes';
+import { CharModel } from '../../data/char_model';
+import { MainMenu } from '../menu/main_menu';
+import { GameMode } from '../utils/game_mode';
+import { Modules } from '../utils/modules';
+import { byId } from '../utils/utils';
+import { SaveGame } from './save_game';
+import { SaveObject } from './save_object';
+
+const names = async () => (await FileStore.list('Documents/')).map(({ name }) => name.replace(/^\d+/, ''));
+const notices = () => [...byId('in-game-message').children].map((notice) => notice.textContent);
+const saved = (count: number) => expect.poll(() => SaveGame.fileEntries.length).toBe(count);
+const playAt = (module: number, node: number) => {
+  Modules.currentIndex = module;
+  NpcDisplay.currentNodeIndex = node;
+  GameMode.setConvo();
+};
+const smileAt = (module: number, node: number) => {
+  playAt(module, node);
+  CharModelChanges.changeModelParams(CharModel.MOTHER, 'smile');
+};
+
+beforeAll(() => {
+  Modules.names = Array.from({ length: 86 }, (_, i) => `m${i}`);
+  Modules.startingIndex = [0, 0, 14, 23, 38, 58, 85];
+});
+
+beforeEach(async () => {
+  buildPage();
+  MainMenu.hidden = true;
+  await SaveGame.readAllFileEntries();
+  SaveGame.lastLoadedObj = null;
+  SaveGame.timeLoaded = 0;
+});
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  CharModelChanges.clear();
+  for (const entry of await FileStore.list('Documents/')) await FileStore.remove(entry);
+});
+
+test.each([
+  [14, 0, '_c2'],
+  [23, 0, '_c3'],
+  [58, 0, '_c5'],
+  [14, 1, ''],
+  [0, 0, ''],
+  [15, 0, ''],
+])('a save in module %i at line %i is named with "%s"', async (module, node, suffix) => {
+  playAt(module, node);
+  SaveGame.autosave();
+  await saved(1);
+  expect(await names()).toEqual([`${suffix}.json`]);
+  expect(SaveGame.getChapterStartSave(3) !== undefined).toBe(suffix === '_c3');
+});
+
+test.each([
+  ['skips', 'where the newest save was made', () => playAt(1, 5)],
+  ['skips', 'where the save was made that was loaded last', () => playAt(1, 3)],
+  ['skips', 'while figures and music of a loaded save are coming back', () => (SaveGame.timeLoaded = Date.now())],
+  ['skips', 'in the main menu', GameMode.setMainMenu],
+  ['skips', 'while a module loads', GameMode.setLoading],
+  ['skips', 'while a dialog is open', GameMode.setPopupWindow],
+  ['makes', 'anywhere else', () => playAt(1, 4)],
+  ['makes', 'when only an expression has changed', () => smileAt(1, 5)],
+])('the game %s an automatic save %s', async (does, _, comeTo) => {
+  playAt(1, 3);
+  SaveGame.lastLoadedObj = SaveObject.getSavegameObject();
+  playAt(1, 5);
+  SaveGame.manualSave();
+  await saved(1);
+  playAt(1, 4);
+  comeTo();
+  const write = vi.spyOn(FileStore, 'write');
+  SaveGame.autosave();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(write).toHaveBeenCalledTimes(does === 'makes' ? 1 : 0);
+});
+
+test('a save that does not fit on the disk is not called saved, and the newest one is still there to go on with', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  playAt(1, 5);
+  SaveGame.manualSave();
+  await expect.poll(notices).toEqual(['Game saved.']);
+  playAt(1, 6);
+  vi.spyOn(FileStore, 'write').mockRejectedValue(new DOMException('', 'QuotaExceededError'));
+  SaveGame.manualSave();
+  await expect
+    .poll(() => alert.mock.calls.join())
+    .toMatch(/^File writing error \(\d+\.json\): Storage quota exceeded$/);
+  expect([notices(), SaveGame.fileEntries.length, SaveGame.lastSaveObj?.node]).toEqual([['Game saved.'], 1, 5]);
+});
+
+test('when the newest save is damaged the game says so, and goes on from the one before once that is deleted', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  await FileStore.write('Documents/', '1.json', JSON.stringify({ module: 1, node: 5 }));
+  await FileStore.write('Documents/', '2.json', '{"module":1,"no');
+  await SaveGame.readAllFileEntries();
+  await expect.poll(() => alert.mock.calls.join()).toContain('Failed reading last save: SyntaxError');
+  SaveGame.loadContinueSave();
+  expect(alert).toHaveBeenLastCalledWith('Error: Last save not pre-loaded.');
+  SaveGame.deleteSave(1);
+  await expect.poll(() => SaveGame.lastSaveObj?.node).toBe(5);
+  expect(notices()).toEqual(['Save deleted.']);
+});

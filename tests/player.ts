@@ -1,0 +1,111 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type BrowserContext, chromium, type Page } from 'playwright';
+import { findBrowser } from '../tools/browser.mjs';
+import { serve } from '../tools/serve.mjs';
+
+/** Somebody who plays the built game on a phone, by touch alone. What the game keeps there outlives its tab. */
+export class Player {
+  /** Alerts and errors, which a player should never see. */
+  readonly alerts: string[] = [];
+  page!: Page;
+  private context!: BrowserContext;
+  private readonly phone = mkdtempSync(join(tmpdir(), 'kestrune-'));
+
+  private constructor(private readonly server: Awaited<ReturnType<typeof serve>>) {}
+
+  /** The phone may hold saves from earlier, by the names of their files. */
+  static async create(saves: Record<string, object> = {}): Promise<Player> {
+    const player = new Player(await serve(0));
+    await player.opensGame();
+    await player.page.evaluate(keepSaves, saves);
+    await player.page.reload();
+    return player;
+  }
+
+  async opensGame() {
+    this.context = await chromium.launchPersistentContext(this.phone, {
+      executablePath: findBrowser(),
+      viewport: { width: 844, height: 390 },
+      hasTouch: true,
+      isMobile: true,
+    });
+    this.page = this.context.pages()[0]!;
+    this.page.on('pageerror', (error) => this.alerts.push(String(error)));
+    this.page.on('dialog', (dialog) => {
+      this.alerts.push(dialog.message());
+      void dialog.accept();
+    });
+    await this.page.goto(`http://localhost:${(this.server.address() as AddressInfo).port}/`);
+    await this.sees('#main-menu-buttons');
+  }
+
+  async closesGame() {
+    await this.context.close();
+  }
+
+  async leaves() {
+    await this.closesGame();
+    this.server.close();
+    rmSync(this.phone, { recursive: true, force: true });
+  }
+
+  /** Taps what the selector finds once it has faded in, for what is faint takes no press. */
+  async taps(selector: string) {
+    const target = this.find(selector);
+    await target.waitFor();
+    await target.evaluate(async (element) => {
+      for (let e: Element | null = element; e; e = e.parentElement) {
+        await Promise.allSettled(e.getAnimations().map(({ finished }) => finished));
+      }
+    });
+    await target.tap();
+  }
+
+  /** Taps the scene until the next line stands there. */
+  async readsOn() {
+    const line = this.page.locator('#npc-line-content');
+    const before = await line.innerHTML();
+    while ((await line.innerHTML()) === before) {
+      await this.page.touchscreen.tap(300, 100);
+      await this.page.waitForTimeout(300);
+    }
+  }
+
+  async sees(selector: string) {
+    await this.find(selector).waitFor();
+  }
+
+  /** All that the current line shows and sounds like. */
+  scene() {
+    return this.page.evaluate(() => {
+      const find = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
+      return {
+        words: find('#speaker-name, #npc-line-content').map(({ innerHTML }) => innerHTML),
+        pictures: find('.bg-layer:not(.bg-tran-clone)').map(({ style }) => style.backgroundImage),
+        figures: find('#char-model-space .char-picture').map(({ style }) => style.backgroundImage),
+        isGray: find('.grayscale').length > 0,
+        music: find('#music').map((element) => (element as HTMLAudioElement).currentSrc),
+        journal: find('#journal-links li').map(({ innerHTML }) => innerHTML),
+      };
+    });
+  }
+
+  private find = (selector: string) => this.page.locator(selector).filter({ visible: true }).first();
+}
+
+/** Runs in the page, and leaves the files as the game would. */
+function keepSaves(saves: Record<string, object>) {
+  return new Promise<void>((resolve) => {
+    const opening = indexedDB.open('kestrune');
+    opening.addEventListener('success', () => {
+      const transaction = opening.result.transaction('files', 'readwrite');
+      for (const [name, save] of Object.entries(saves)) {
+        transaction.objectStore('files').put(JSON.stringify(save), `/Documents/${name}`);
+      }
+      transaction.addEventListener('complete', () => resolve());
+    });
+  });
+}
