@@ -31,10 +31,7 @@ function letters(places: Record<string, readonly [left: number, top: number]>, {
         y: (top / 100) * (SIZE.height - CELL.height) + 116,
         stretch: Math.min(1, WIDEST / (high - low)),
       },
-      put(
-        { x: -(low + high) / 2 },
-        group(pen(path, halo, 13, 0.55), pen(path, halo, 6), sheet(path, { colours }, { lift: 6, edge: 0.5 })),
-      ),
+      put({ x: -(low + high) / 2 }, group(pen(path, halo, 10), sheet(path, { colours }, { lift: 6, edge: 0.5 }))),
     );
   });
   return cutout(cells, { size: SIZE, flat: true });

@@ -109,7 +109,7 @@ export const main_menu_bg = backdrop({
     steps,
     put({ x: 150, y: 936, scale: 1.1 }, littleBright),
     put({ x: 203, y: 836 }, candle(16, 150)),
-    curtain(4, 1290, 1960, '#5a2a4c'),
+    curtain(4, 1236, 1960, '#5a2a4c'),
     dust(3, X, 400, 480, 90, '#ffe6b0'),
   ],
 });

@@ -25,10 +25,10 @@ const strip = (seed: number, top: number, low: number) =>
 
 export const ana_bg = cutout(
   [
-    print(strip(3, 16, HIGH - 16), '#120a18', 0.55),
-    sheet(strip(5, 40, HIGH - 40), { colours: ['#3a2140', '#1d1026'] }, { lift: 6, edge: 0.45 }),
+    sheet(strip(3, 12, HIGH - 12), '#7a3a3c', { lift: 4, edge: 0.5 }),
+    sheet(strip(5, 30, HIGH - 30), { colours: ['#3a2140', '#1d1026'] }, { lift: 6, edge: 0.45 }),
     signs.map((sign, i) =>
-      put({ x: 75 + i * 150, y: i % 2 ? 150 : 338, scale: 1.2, turn: i * 7 - 20 }, print(sign, '#5a3450', 0.3)),
+      put({ x: 75 + i * 150, y: i % 2 ? 150 : 338, scale: 1.2, turn: i * 7 - 20 }, print(sign, '#5a3450', 0.16)),
     ),
   ],
   { size: { width: WIDE, height: HIGH }, flat: true },

@@ -70,7 +70,7 @@ export const journal_open = cutout(
     sheet(ribbon('828,20 836,300 830,620 838,1010', '20 19 20 20'), '#a8392f', { lift: 5 }),
     [corner(8, 10, 0), corner(1592, 10, 90), corner(1592, 1030, 180), corner(8, 1030, 270)],
   ],
-  { size: { width: 1600, height: 1040 }, kept: 0.75, quality: 80, flat: true },
+  { size: { width: 1600, height: 1040 }, kept: 0.75, grain: 0.02, quality: 86, flat: true },
 );
 
 /** The chart: a diamond-shaped window into the light that she is made of, and its four ends. */

@@ -11,6 +11,8 @@ interface Cutting {
   size?: Size;
   /** Drawn larger than it is kept, so that small pictures are sharp: 0.5 is half as wide. */
   kept?: number;
+  /** How rough the paper is: 0.04, as for figures. */
+  grain?: number;
   /** 0 to 100: less makes large calm sheets much smaller. */
   quality?: number;
   /** Throws no shadow on what will stand behind it. */
@@ -20,14 +22,17 @@ interface Cutting {
 const PORTRAIT = { width: 1200, height: 900 };
 
 /** Something cut out, such as a figure, with a lit rim and a soft shadow of its own, to stand on any stage. */
-export function cutout(figure: Pieces, { dark, size = PORTRAIT, kept, quality = 92, flat }: Cutting = {}): Recipe {
+export function cutout(
+  figure: Pieces,
+  { dark, size = PORTRAIT, kept, grain = 0.04, quality = 92, flat }: Cutting = {},
+): Recipe {
   return async () => {
     const [colour, relief] = await Promise.all([ink('colour', figure, size, 1), ink('relief', figure, size, 0.5)]);
     const picture = colour.data;
     const light = dark ? await enlarge(await ink('light', figure, size, 0.25, dark), size, 3) : undefined;
     shine(picture, await enlarge(shadows(relief), size, 1), light);
     lightRim(picture, size);
-    press(picture, size, 1, 0.04);
+    press(picture, size, 1, grain);
     if (!flat) await standOff(picture, size);
     return await keep(picture, size, kept).png({ palette: true, quality, dither: 0.4, effort: 7 }).toBuffer();
   };
