@@ -24,6 +24,11 @@ export const PcDisplay = {
   OPACITY_CLICKABLE: 0.85,
   CLICK_TIME: 100,
 
+  /** Once, when the page is ready. */
+  prepare() {
+    byId('pc-responses-space').addEventListener('scroll', hintAtMore);
+  },
+
   /** Makes ready for a new line. */
   init(pcLinks?: number[]) {
     PcDisplay.started = false;
@@ -50,7 +55,10 @@ export const PcDisplay = {
       else slot.classList.add('hidden');
     }
     byId('pc-responses-space').scrollTop = 0;
-    nextTick(() => byId('pc-responses-space').classList.remove('hidden'));
+    nextTick(() => {
+      byId('pc-responses-space').classList.remove('hidden');
+      hintAtMore();
+    });
   },
 
   /** Fits the answers into what the line leaves of the frame. */
@@ -76,6 +84,12 @@ function offered(pcLinks: number[]): [number, PcNode][] {
     if (!node) Debug.errorMsg(`PC node ${nodeNum} is referenced, but it doesn't exist.`);
     return node && ConvoConditions.met(node.conditions) ? [[nodeNum, node]] : [];
   });
+}
+
+/** Tells that there are answers below the ones that fit. */
+function hintAtMore() {
+  const { scrollHeight, scrollTop, clientHeight, classList } = byId('pc-responses-space');
+  classList.toggle('more-below', scrollHeight - scrollTop - clientHeight > 2);
 }
 
 function fill(slot: HTMLElement, nodeNum: number, node: PcNode) {

@@ -4,6 +4,7 @@ import { buildPage } from '../../screens/page';
 import { ConvoDisplay } from '../convo/convo_display';
 import { MouseEvents } from '../convo/mouse_events';
 import { NpcDisplay } from '../convo/npc_display';
+import { PcDisplay } from '../convo/pc_display';
 import { SpeakerName } from '../convo/speaker_name';
 import { BgTransition } from '../graphics/bg_transition';
 import { CharDisplay } from '../graphics/char_display';
@@ -27,6 +28,7 @@ export const Stage = {
     CharDisplay.init();
     Modal.init();
     NpcDisplay.init();
+    PcDisplay.prepare();
     StyleSettings.init();
     MouseEvents.init();
     for (const id of ['main-menu-screen', 'main-menu-dim']) byId(id).classList.add('hidden');
