@@ -59,9 +59,10 @@ function show(wanted: number) {
   ];
 }
 
-/** The mark tells whoever takes screenshots. */
+/** Both marks tell whoever takes screenshots or counts frames. */
 function begin(play: () => void) {
   document.body.classList.add('playing');
+  performance.mark('playing');
   play();
 }
 

@@ -20,6 +20,27 @@ const { ORCHID, MOTHER, MARK, CHANCE } = CharModel;
 const FRONT = 'chapters/c1/bg/felpris_cell_bars.png';
 const sides: Side[] = ['L', 'LF', 'R', 'CB', 'CF', 'CT', 'FL', 'XF', 'XFD'];
 
+const everything: Station = {
+  name: 'A change of scene, figures and faces',
+  before: () =>
+    void [
+      Background.set(Bg.ORC_EXT),
+      CharDisplay.update([
+        [ORCHID, 'L'],
+        [MARK, 'R'],
+      ]),
+    ],
+  play: () =>
+    void [
+      CharModelChanges.changeModelParams(MARK, 'frown'),
+      Background.set(Bg.HOME_POOR_DOOR_FADE),
+      CharDisplay.update([
+        [MOTHER, 'L'],
+        [MARK, 'CF'],
+      ]),
+    ],
+};
+
 const transitions = Object.entries(BgTranData).map(([name, transition]): Station => ({
   name: `Transition ${name}`,
   before: () => void [Background.set(Bg.ORC_INT_SHOP), CharDisplay.update([[ORCHID, 'L']])],
@@ -96,4 +117,12 @@ const anagrams: Station[] = [
   },
 ];
 
-export const stations: Station[] = [...transitions, ...entrances, ...moves, ...expressions, ...maps, ...anagrams];
+export const stations: Station[] = [
+  everything,
+  ...transitions,
+  ...entrances,
+  ...moves,
+  ...expressions,
+  ...maps,
+  ...anagrams,
+];

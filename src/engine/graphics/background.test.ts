@@ -54,6 +54,7 @@ test.each(
   expect(Background.getTransitionDuration(next)).toBe(wait);
   Clock.pass(100 + wait / 2);
   expect(inSight('bg-img-layer-back')).toBe(sight);
+  expect(['opacity', 'transform'], 'else a phone stutters').toEqual(expect.arrayContaining(movingProperties()));
   Clock.pass(3200);
   expect(inSight('bg-img-layer-back')).toBe('new 1');
 });
@@ -105,6 +106,12 @@ test("a loaded save shows its scene, though the stage was cleared just before; n
   expect(inSight('bg-img-layer-back')).toBe('blank 1');
   expect(Background.getSavegameData()).toBeNull();
 });
+
+function movingProperties(): string[] {
+  const keyframes = document.getAnimations().flatMap(({ effect }) => (effect as KeyframeEffect).getKeyframes());
+  const ownKeys = ['offset', 'computedOffset', 'easing', 'composite'];
+  return keyframes.flatMap((keyframe) => Object.keys(keyframe).filter((key) => !ownKeys.includes(key)));
+}
 
 /** The pictures of a layer that can be seen, the lower one first, and how opaque they are. */
 function inSight(layerId: string): string {
