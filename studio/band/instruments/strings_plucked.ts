@@ -73,7 +73,8 @@ function string(note: Note, make: Plucked, cents: number, random: () => number):
   }
   const fade = Math.min(result.length, 400);
   for (let i = 0; i < fade; i++) result[result.length - 1 - i]! *= i / fade;
-  for (let i = 0; i < 30; i++) result[i]! *= i / 30;
+  const start = 20 + 110 * (1 - make.bright);
+  for (let i = 0; i < start; i++) result[i]! *= Math.sin((Math.PI / 2) * (i / start)) ** 2;
   return result;
 }
 
@@ -83,7 +84,7 @@ function bentString(length: number, make: Plucked, loud: number, random: () => n
   const line = new Float32Array(length).map((_, i) => (i < length * spot ? 1 - spot : -spot));
   const scrape = 0.05 + 0.12 * make.bright * loud;
   for (let i = 0; i < length; i++) line[i]! += scrape * either(random);
-  const touch = Math.exp((-2 * Math.PI * (600 + 7000 * make.bright + 5000 * loud * loud)) / RATE);
+  const touch = Math.exp((-2 * Math.PI * (500 + 3000 * make.bright) * (0.6 + 3.5 * loud * loud)) / RATE);
   let value = 0;
   for (let turn = 0; turn < 2; turn++)
     for (let i = 0; i < length; i++) line[i] = value = line[i]! * (1 - touch) + value * touch;

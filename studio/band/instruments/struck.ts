@@ -21,7 +21,8 @@ export function ringing(frequency: number, gain: number, ring: number, length: n
   return result;
 }
 
-function struck(range: [number, number], partials: Partial[], knock: number): Instrument {
+/** `felt`: samples that the hammer stays on what it strikes. */
+function struck(range: [number, number], partials: Partial[], knock: number, felt: number): Instrument {
   return {
     range,
     play(notes, into) {
@@ -33,9 +34,12 @@ function struck(range: [number, number], partials: Partial[], knock: number): In
         for (const [ratio, gain, ring] of partials) {
           if (frequency * ratio > 16000) continue;
           const hard = gain * note.loud ** (1 + 0.35 * Math.log2(Math.max(1, ratio)));
-          mix(into, ringing(frequency * ratio, hard, ring * shorter, 12), at);
+          const tone = ringing(frequency * ratio, hard, ring * shorter, 12);
+          for (let i = 0; i < felt; i++) tone[i]! *= Math.sin((Math.PI / 2) * (i / felt)) ** 2;
+          mix(into, tone, at);
         }
-        for (let i = 0; i < 200; i++) into[at + i]! += either(random) * knock * note.loud * (1 - i / 200) ** 3;
+        for (let i = 0; i < 200; i++)
+          into[at + i]! += either(random) * knock * note.loud * Math.min(1, i / 40) * (1 - i / 200) ** 3;
       }
     },
   };
@@ -51,6 +55,7 @@ export const celesta = struck(
     [6.9, 0.04, 0.2],
   ],
   0.02,
+  80,
 );
 
 /** Hand bells: a hum, the note, a minor third and a fifth above its octave. */
@@ -67,6 +72,7 @@ export const bells = struck(
     [5.4, 0.05, 0.4],
   ],
   0.015,
+  60,
 );
 
 /** Bars of dry wood. */
@@ -79,6 +85,7 @@ export const wood = struck(
     [9.2, 0.12, 0.04],
   ],
   0.12,
+  15,
 );
 
 /** A drum whose skin is squeezed while it sounds, so that it speaks. */

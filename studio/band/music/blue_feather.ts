@@ -4,8 +4,8 @@ import type { Score } from '../score/score';
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
 // hand already on the door.
 
-const charm = "a4 f e f2 | d6 f2 | b4 g f g2 | e6 g2 | a4 f e f2 | c'4 a g a2 | a2 f2 e2 ^c2 | d6 z2";
-const flourish = "a4 f e f2 | d5 e f2 | b4 g f g2 | e5 f g2 | a4 f e f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
+const charm = "a4 f e f2 | d6 g2 | b4 g f g2 | e6 g2 | a4 f e f2 | c'4 a g a2 | a2 f2 e2 ^c2 | d6 z2";
+const flourish = "a4 f e f2 | d5 f g2 | b4 g f g2 | e5 f g2 | a4 f e f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
 const chords = 'Dm | Dm/F | G | Am/C | Dm | F/A | Dm/A A | Dm';
 const habanera = '~ 0 . . 3 4 . 3 .';
 const drums = '~ D . . k T . k .';

@@ -40,9 +40,10 @@ function playPart(
   const bar = barLength(score.meter);
   const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
   const slurs = !!band[player].instrument.slurs;
+  const played = slurs ? notes : notes.filter((note) => !leftOut(note, sections[note.section]!.start, score, random));
   let rolled = 0;
 
-  return notes.map((note, i) => {
+  return played.map((note, i) => {
     const section = sections[note.section]!;
     const level = loudnessAt(score.form[note.section]!.loud, (note.start - section.start) / section.length);
     const place = ((note.start - section.start) % (bar * PHRASE_BARS)) / (bar * PHRASE_BARS);
@@ -53,8 +54,8 @@ function playPart(
     const contour = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     const loud = level * arch * accent * role * contour * (1 + 0.05 * mood() + 0.03 * either(random));
 
-    const before = notes[i - 1];
-    const after = notes[i + 1];
+    const before = played[i - 1];
+    const after = played[i + 1];
     rolled = before?.start === note.start ? rolled + 1 : 0;
     const grace = note.grace ? -0.07 : 0;
     const hand = 0.006 * sway() + 0.004 * either(random) - (note.role === 'tune' ? 0.012 : 0);
@@ -80,6 +81,16 @@ function playPart(
       ...(touching(note, after) && { leads: true }),
     };
   });
+}
+
+/** Whoever accompanies leaves things out: an offbeat now and then, and most of what would crowd the end of a phrase. */
+function leftOut(note: ScoreNote, partStart: number, score: Score, random: () => number): boolean {
+  const bar = barLength(score.meter);
+  const inBar = note.start % bar;
+  const onBeat = inBar % beatLength(score.meter) === 0;
+  if (note.role !== 'chords' || inBar === 0) return false;
+  const endOfPhrase = (note.start - partStart) % (bar * PHRASE_BARS) >= bar * (PHRASE_BARS - 0.5);
+  return random() < (endOfPhrase ? 0.45 : onBeat ? 0.02 : 0.09);
 }
 
 function loudnessAt(loud: string, place: number): number {
