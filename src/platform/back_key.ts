@@ -20,8 +20,9 @@ export const BackKey = {
       if (isBack && !BackKey.leaving) step();
     });
     window.addEventListener('pageshow', () => (BackKey.leaving = false));
+    // In full screen Android's browser takes the key for itself, to leave it. An alert or another app end it as well.
+    if (!navigator.userAgent.includes('Android')) return;
     document.addEventListener('fullscreenchange', () => {
-      // In full screen the browser takes the key for itself. An alert or another app end full screen as well.
       if (!document.fullscreenElement) setTimeout(() => document.hidden || SystemAlert.justShown() || step(), 100);
     });
   },

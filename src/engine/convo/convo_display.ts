@@ -2,6 +2,7 @@ import { Analytics } from '../../platform/analytics';
 import { BgTransition } from '../graphics/bg_transition';
 import { ConvoLog } from '../journal/convo_log';
 import { GameMode } from '../utils/game_mode';
+import { Language } from '../utils/language';
 import { Modules } from '../utils/modules';
 import { ConvoActions } from './convo_actions';
 import { NpcDisplay } from './npc_display';
@@ -53,9 +54,17 @@ export const ConvoDisplay = {
     PcDisplay.refreshLanguage();
     BgTransition.do(NpcDisplay.currentNode?.bckImage, true);
     const isShown = Number.isFinite(NpcDisplay.timeContentShown);
-    if (isShown && GameMode.isGameInProgress()) ConvoActions.restartMinigame(NpcDisplay.currentNode?.actions);
+    if (isShown && GameMode.isGameInProgress()) restartMinigameIn(Language.CURRENT);
   },
 };
+
+/** Once the settings are closed, and only for the language that was chosen last. */
+function restartMinigameIn(language: number) {
+  const restart = () => {
+    if (language === Language.CURRENT) ConvoActions.restartMinigame(NpcDisplay.currentNode?.actions);
+  };
+  Steps.after(0, restart, () => GameMode.isPlaying());
+}
 
 function takeModule(moduleIndex: number) {
   const module = Modules.getModuleByIndex(moduleIndex);

@@ -8,11 +8,11 @@ const timers = new Set<ReturnType<typeof setTimeout>>();
  * until it shows again, since it may start a minigame; none outlives the conversation.
  */
 export const Steps = {
-  after(ms: number, step: () => void) {
+  after(ms: number, step: () => void, isDue = () => GameMode.isConvo()) {
     const timer = setTimeout(() => {
       timers.delete(timer);
-      if (GameMode.isConvo()) step();
-      else Steps.after(POLL_TIME, step);
+      if (isDue()) step();
+      else Steps.after(POLL_TIME, step, isDue);
     }, ms);
     timers.add(timer);
   },

@@ -73,6 +73,7 @@ export const GameTabs = {
 };
 
 function displayTabOnLinkClick(event: Event) {
+  if (GameMode.isLoading()) return; // there is nothing yet that the screen could lead back to
   const mode = (event.currentTarget as HTMLElement).dataset.mode!;
   GameTabs.displayTabForGameMode(mode);
   Analytics.logEvent('tab_click', { tab_mode: mode });

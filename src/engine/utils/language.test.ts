@@ -1,9 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { register } from '../../chapters/registration';
+import { conversation } from '../../chapters/words';
+import { anagram } from '../../chapters/vocab';
 import { ConvoDisplay } from '../convo/convo_display';
+import { Anagram } from '../minigames/anagram';
 import { Clock } from '../testing/clock';
 import { first } from '../testing/sample';
 import { Stage } from '../testing/stage';
+import { GameMode } from './game_mode';
 import { InGameMessage } from './in_game_message';
 import { Language } from './language';
 import { Modules } from './modules';
@@ -63,4 +67,25 @@ test('a language whose story cannot be had leaves the old one; an unknown one me
   await Language.set(Language.DE);
   await Language.set(9);
   expect([Language.CURRENT, chosen(), Language.text('DEFAULT_OK')]).toEqual([Language.EN, 'en', 'OK']);
+});
+
+test('an anagram starts anew with the letters of the new language, once the settings are closed', async () => {
+  const story = conversation({
+    ...first,
+    npc: { 0: { text: [], actions: [anagram('olleh', 'hello')], npcLinks: [0] } },
+    pc: {},
+  });
+  Stage.open(story);
+  Modules.german['module 0'] = register(story, 'de', { npc: { 0: { anagram: ['ollah', 'hallo'] } }, pc: {} });
+  Stage.play();
+  const start = vi.spyOn(Anagram, 'start');
+  GameMode.set(GameMode.SETTINGS);
+  GameMode.behindOpenScreen = () => GameMode.ANAGRAM;
+  await Language.set(Language.RU);
+  await Language.set(Language.DE);
+  Clock.pass(1000);
+  expect([start.mock.calls.length, GameMode.current]).toEqual([0, GameMode.SETTINGS]);
+  GameMode.set(GameMode.ANAGRAM);
+  Clock.pass(100);
+  expect(start.mock.calls).toEqual([['ollah', 'hallo', null, true]]);
 });
