@@ -1,11 +1,11 @@
 import type { Recipe } from '../../order';
-import { type Colour, lighter } from './colour';
+import type { Colour } from './colour';
 import { cut } from './cut';
 import { Dice } from './dice';
 import { lamp } from './light';
 import { backdrop } from './scene';
-import { type Pieces, sheet } from './sheet';
-import { lettering } from './words';
+import { type Pieces, pen, sheet } from './sheet';
+import { type Line, lettering, words } from './words';
 
 export interface Card {
   /** "Chapter 1", or nothing. */
@@ -23,6 +23,8 @@ export interface Card {
 /** A title card: words before a hole through many sheets of paper, with something at its bottom. */
 export function titleCard({ above, title, frames, heart, near, dark = '#8a7a94' }: Card): Recipe {
   const size = Math.min(190, 1900 / title.length);
+  const small: Line = { x: 960, y: 212, size: 62, space: 0.16 };
+  const large: Line = { x: 960, y: 226 + size, size, space: 0.04 };
   return backdrop({
     dark,
     stage: [
@@ -32,8 +34,9 @@ export function titleCard({ above, title, frames, heart, near, dark = '#8a7a94' 
         .map((colour, i) => sheet(holed(40 + i, 600 + i * 84, 350 + i * 54), colour, { lift: 34, edge: 0.3 })),
       near,
       lamp(960, 300, 900, '#ffffff', 0.8),
-      above && lettering(above, { x: 960, y: 212, size: 62, space: 0.16 }, lighter(frames[0], 0.75)),
-      lettering(title, { x: 960, y: 226 + size, size, space: 0.04 }, '#f6e3bf'),
+      above && [pen(words(above, small), frames[0], 12, 0.5), lettering(above, small, '#f0d9b4')],
+      [26, 12].map((width) => pen(words(title, large), frames[0], width, 0.4)),
+      lettering(title, large, '#fff0d2'),
     ],
   });
 }
