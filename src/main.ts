@@ -1,7 +1,9 @@
 import { BackKey } from './platform/back_key';
 import { FullScreen } from './platform/full_screen';
 import { Lifecycle } from './platform/lifecycle';
+import { Reviews } from './platform/reviews';
 import { Splash } from './platform/splash';
+import { makers } from './data/makers';
 import { Audio } from './engine/audio/audio';
 import { AlignmentShift } from './engine/convo/alignment_shift';
 import { ConvoDisplay } from './engine/convo/convo_display';
@@ -62,6 +64,7 @@ ModuleFlow.endWell = () => {
 
 // The page is ready
 
+Reviews.storePage = makers.links.storePage;
 Modules.appendChapters();
 buildPage();
 BgTransition.init();

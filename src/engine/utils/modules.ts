@@ -67,7 +67,6 @@ export const Modules = {
   exists: (index: number): boolean => index in Modules.names,
   getModuleByIndex: (index: number): Module | undefined => Modules.getModuleByName(Modules.names[index]!),
   getModuleByName: (name: string): Module | undefined => Modules.currentLanguage[name],
-  getNextModule: (): Module | null => Modules.getModuleByIndex(Modules.currentIndex + 1) ?? null,
 };
 
 const loadedChapters = new Set<number>();
