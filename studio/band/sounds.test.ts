@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import type { Recipe } from '../order';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
+import { missingEffects } from './orders';
 import { RATE } from './sound/filters';
 import { faultsOf, unpack } from './sound/finish';
 import { speak } from './voices/speech';
@@ -39,6 +40,10 @@ describe('a sound goes out as loud as its kind, without a click', () => {
   test('a track that does not end in a rest is sent back', () => {
     expect(faultsOf([tone(5, 0.15)], 'music')).toContain('It does not end in a rest.');
   });
+});
+
+test('every effect that the story names is there to be heard', () => {
+  expect(missingEffects).toEqual([]);
 });
 
 const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/${name}.ogg`, recipe: '' });

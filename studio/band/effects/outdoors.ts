@@ -1,6 +1,6 @@
 import { alto, tenor } from '../instruments/singers';
 import { growlingCello } from '../instruments/strings_bowed';
-import { bassoon } from '../instruments/winds';
+import { trombone } from '../instruments/winds';
 import { filter } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
@@ -70,7 +70,7 @@ export const running = effect(
 /** A square full of people who want the same thing. */
 export function crowd({ sound, put, random, between }: Scene, time: number, voices: number) {
   const cries = ['Justice!', 'Burn her!', 'My son! My brother!', 'Murderess!', 'Let her burn!'];
-  const throats = [tenor, bassoon, alto, growlingCello];
+  const throats = [tenor, trombone, alto, growlingCello];
   for (let i = 0; i < voices; i++) {
     const throat = throats[i % throats.length]!;
     const low = Math.round(Math.max(throat.range[0], 46) + between(0, 5));

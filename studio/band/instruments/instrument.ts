@@ -9,6 +9,8 @@ export interface Note {
   loud: number;
   /** The pitch that this note is slurred from: no new breath, bow or tongue. */
   from?: number;
+  /** The pitch that it bends to before it ends, as a speaking voice does. */
+  to?: number;
   /** The next note is slurred to this one. */
   leads?: boolean;
 }

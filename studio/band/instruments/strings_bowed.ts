@@ -11,7 +11,8 @@ const celloMake: Sustained = {
   attack: 0.085,
   release: 0.13,
   vibrato: { width: 16, rate: 5.1, loudness: 0.05 },
-  air: { gain: 0.02, frequency: 2100, chiff: 0.8 },
+  air: { gain: 0.05, frequency: 2100, chiff: 0.8 },
+  slide: 0.2,
   glide: 0.055,
   scoop: 8,
   body: {
@@ -38,7 +39,8 @@ export const cello = sustained(celloMake);
 export const growlingCello = sustained({
   ...celloMake,
   rough: { depth: 0.38, rate: 31 },
-  air: { gain: 0.05, frequency: 1600, chiff: 1.2 },
+  air: { gain: 0.08, frequency: 1600, chiff: 1.2 },
+  slide: 1,
   glide: 0.08,
   scoop: 35,
 });
@@ -49,7 +51,8 @@ export const viola = sustained({
   attack: 0.07,
   release: 0.1,
   vibrato: { width: 17, rate: 5.5, loudness: 0.06 },
-  air: { gain: 0.02, frequency: 2500, chiff: 0.8 },
+  air: { gain: 0.05, frequency: 2500, chiff: 0.8 },
+  slide: 0.25,
   glide: 0.05,
   scoop: 10,
   body: {
@@ -73,7 +76,8 @@ export const fiddle = sustained({
   attack: 0.05,
   release: 0.08,
   vibrato: { width: 15, rate: 5.8, loudness: 0.06 },
-  air: { gain: 0.02, frequency: 3100, chiff: 1 },
+  air: { gain: 0.05, frequency: 3100, chiff: 1 },
+  slide: 0.3,
   glide: 0.045,
   scoop: 14,
   body: {

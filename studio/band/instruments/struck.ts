@@ -96,10 +96,14 @@ export const talkingDrum: Instrument = {
     for (const note of notes) {
       const at = seconds(note.at);
       const ring = Math.max(0.16, note.length * 1.5);
+      const far = (note.to ?? note.pitch) - note.pitch;
       let phase = 0;
       for (let i = 0; i < ring * RATE; i++) {
         const t = i / RATE;
-        const bend = 4 * Math.exp(-t / 0.05) + ((note.from ?? note.pitch) - note.pitch) * Math.exp(-t / 0.03);
+        const bend =
+          4 * Math.exp(-t / 0.05) +
+          far * Math.min(1, t / note.length) +
+          ((note.from ?? note.pitch) - note.pitch) * Math.exp(-t / 0.03);
         phase += (2 * Math.PI * hertz(note.pitch + bend)) / RATE;
         const fade = Math.exp((-5 * t) / ring) * Math.min(1, i / 60);
         into[at + i]! += note.loud * fade * (Math.sin(phase) + 0.3 * Math.exp(-t / 0.04) * Math.sin(phase * 2.14));

@@ -14,8 +14,10 @@ export interface Sustained {
   vibrato: { width: number; rate: number; loudness?: number };
   /** Breath or bow hair: how much, and around which frequency. */
   air: { gain: number; frequency: number; chiff?: number };
-  /** Seconds to slide into a slurred note. */
+  /** Seconds in which a slurred note takes over from the one before. */
   glide: number;
+  /** How much of the way between them is heard: 1 slides like a trombone; keys and fingers hardly at all. */
+  slide?: number;
   /** Cents from which an unslurred note is reached. */
   scoop?: number;
   /** A growl: how much the tone shakes, and how often a second. */
@@ -102,7 +104,9 @@ function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32
   ];
   const offset = Math.floor(random() * RATE);
   const lean = either(random) * 3;
-  const scoop = note.from ? (note.from - note.pitch) * 100 : -(make.scoop ?? 0) * (0.5 + random());
+  const scoop = note.from
+    ? (note.from - note.pitch) * 100 * (make.slide ?? 0.06)
+    : -(make.scoop ?? 0) * (0.5 + random());
   const scoopTime = note.from ? make.glide * 0.6 : 0.035;
   const patience = note.from ? 0.04 : Math.min(0.3, note.length * 0.4);
   const chiff = note.from ? 0 : (make.air.chiff ?? 0);
@@ -118,7 +122,8 @@ function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32
     wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
     growl += ((make.rough?.rate ?? 0) * (1 + 0.2 * pace()) * STEP) / RATE;
     const swing = Math.sin(2 * Math.PI * wobble) * deep;
-    const cents = lean + tune() * 2.5 + swing * make.vibrato.width + scoop * Math.exp(-t / scoopTime);
+    const bend = note.to === undefined ? 0 : (note.to - note.pitch) * 100 * Math.min(1, t / length) ** 1.7;
+    const cents = bend + lean + tune() * 2.5 + swing * make.vibrato.width + scoop * Math.exp(-t / scoopTime);
     const step = (hertz(note.pitch + cents / 100) * TABLE) / RATE;
     const shake = make.rough ? 1 - make.rough.depth * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)) : 1;
     const nextLevel = shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0));

@@ -17,7 +17,7 @@ export const clarinet = sustained({
   attack: 0.055,
   release: 0.07,
   vibrato: { width: 5, rate: 4.8, loudness: 0.03 },
-  air: { gain: 0.016, frequency: 2300, chiff: 1 },
+  air: { gain: 0.034, frequency: 2300, chiff: 1 },
   glide: 0.035,
 });
 
@@ -30,7 +30,7 @@ export const oboe = sustained({
   attack: 0.04,
   release: 0.06,
   vibrato: { width: 12, rate: 5.4, loudness: 0.08 },
-  air: { gain: 0.01, frequency: 3000, chiff: 1.2 },
+  air: { gain: 0.024, frequency: 3000, chiff: 1.2 },
   glide: 0.035,
 });
 
@@ -43,7 +43,7 @@ export const bassoon = sustained({
   attack: 0.04,
   release: 0.07,
   vibrato: { width: 8, rate: 5 },
-  air: { gain: 0.014, frequency: 1500, chiff: 1.5 },
+  air: { gain: 0.03, frequency: 1500, chiff: 1.5 },
   glide: 0.04,
 });
 
@@ -55,7 +55,7 @@ export const flute = sustained({
   attack: 0.07,
   release: 0.1,
   vibrato: { width: 9, rate: 4.9, loudness: 0.14 },
-  air: { gain: 0.07, frequency: 2600, chiff: 1.3 },
+  air: { gain: 0.2, frequency: 2600, chiff: 1.3 },
   glide: 0.04,
 });
 
@@ -65,7 +65,7 @@ export const recorder = sustained({
   attack: 0.03,
   release: 0.045,
   vibrato: { width: 5, rate: 5.2, loudness: 0.05 },
-  air: { gain: 0.035, frequency: 3600, chiff: 2 },
+  air: { gain: 0.09, frequency: 3600, chiff: 2 },
   glide: 0.03,
 });
 
@@ -81,7 +81,7 @@ export const trumpet = sustained({
   attack: 0.035,
   release: 0.06,
   vibrato: { width: 10, rate: 5.6, loudness: 0.05 },
-  air: { gain: 0.01, frequency: 2800, chiff: 1.5 },
+  air: { gain: 0.02, frequency: 2800, chiff: 1.5 },
   glide: 0.03,
   scoop: 25,
 });
@@ -92,7 +92,8 @@ export const trombone = sustained({
   attack: 0.05,
   release: 0.08,
   vibrato: { width: 9, rate: 5.1, loudness: 0.04 },
-  air: { gain: 0.012, frequency: 1200, chiff: 1.5 },
+  air: { gain: 0.025, frequency: 1200, chiff: 1.5 },
+  slide: 1,
   glide: 0.09,
   scoop: 30,
 });
@@ -115,7 +116,7 @@ const harmoniumMake: Sustained = {
   attack: 0.09,
   release: 0.12,
   vibrato: { width: 2, rate: 2.3, loudness: 0.05 },
-  air: { gain: 0.006, frequency: 1500 },
+  air: { gain: 0.012, frequency: 1500 },
   glide: 0.06,
   unison: { players: 2, cents: 2.5 },
 };
@@ -152,6 +153,7 @@ export const glasses = sustained({
   attack: 0.11,
   release: 0.35,
   vibrato: { width: 4, rate: 4.2, loudness: 0.12 },
-  air: { gain: 0.02, frequency: 4200 },
+  air: { gain: 0.035, frequency: 4200 },
+  slide: 0.2,
   glide: 0.09,
 });

@@ -6,7 +6,7 @@ import { loudness, truePeak } from './measure';
 /** What every sound of a kind keeps to. Loudness in LUFS, quality as Ogg Vorbis counts it. */
 export const KINDS = {
   music: { loudness: -20, quality: 2.5, rest: 0.5 },
-  voice: { loudness: -18, quality: 1, rest: 0.02 },
+  voice: { loudness: -18, quality: 0, rest: 0.02 },
   effect: { loudness: -18, quality: 2, rest: 0.02 },
   interface: { loudness: -22, quality: 2, rest: 0.02 },
 };

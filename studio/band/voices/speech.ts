@@ -18,6 +18,9 @@ export interface Manner {
 const MOST = 12;
 const [SHORTEST, LONGEST] = [0.75, 2.1];
 
+/** Semitones that the voice still bends at the end of a clause. */
+const CLOSE: Record<string, number> = { '?': 3, '!': -3, '.': -2, ',': 1 };
+
 interface Syllable {
   stressed: boolean;
   /** The first of its word. */
@@ -53,6 +56,7 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
         length: length * (tied || !syllable.stressed ? 0.95 : 0.9) * (1 - 0.3 * (manner.clipped ?? 0.3)),
         pitch,
         loud,
+        to: pitch + (last ? (CLOSE[clause.end] ?? 0) : syllable.stressed ? -0.6 : 0),
         ...(tied && { from: before.pitch }),
       });
       now += length;

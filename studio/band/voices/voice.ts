@@ -19,7 +19,7 @@ export default function voice(text: string, { out }: Order): Promise<Uint8Array>
     figure.plays.play(notesOf(file, text, figure, i * 0.13), sound);
   }
   const [room] = reverberate(sound, rooms[file.includes('memory') ? 'hall' : 'parlour']);
-  mix(sound, room, 0, file.includes('memory') ? 1.5 : 0.8);
+  mix(sound, room, 0, file.includes('memory') ? 1.3 : 0.5);
   return finish([fadeOut(sound.subarray(0, seconds(LONGEST)), 0.4)], 'voice');
 }
 
@@ -52,6 +52,6 @@ function sob({ range: [low, high] }: Figure): Note[] {
     { at: 0.2, length: 0.12, pitch: top - 1, loud: 0.36 },
     { at: 0.4, length: 0.14, pitch: top, loud: 0.45 },
     { at: 0.62, length: 0.45, pitch: top + 1, loud: 0.55, leads: true },
-    { at: 1.07, length: 0.75, pitch: low + 9, from: top + 1, loud: 0.35 },
+    { at: 1.07, length: 0.75, pitch: top + 1, from: top + 1, to: low + 6, loud: 0.4 },
   ];
 }
