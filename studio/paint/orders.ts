@@ -22,13 +22,11 @@ export const painted = new Map(
     }),
 );
 
-export const orders: Order[] = [...storyPictures(), ...interfacePictures.filter((out) => painted.has(nameOf(out)))].map(
-  (out) => {
-    const name = nameOf(out);
-    const recipe = painted.get(name);
-    return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
-  },
-);
+export const orders: Order[] = [...storyPictures(), ...interfacePictures].map((out) => {
+  const name = nameOf(out);
+  const recipe = painted.get(name);
+  return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
+});
 
 /** The key of a picture in `painted`; a grey achievement has the recipe of the coloured one. */
 export function nameOf(out: string): string {
