@@ -8,7 +8,7 @@ const row = (top: number, letters: Record<string, number>): Places =>
  * a row side by side and 8 one above the other.
  */
 // prettier-ignore
-export const letterSheets = {
+export const letterSheets: Record<'latin' | 'russian', Places> = {
   latin: {
     ...row(6.25, { a: 6.5, b: 19.25, c: 31.75, d: 44.25, e: 56.25, f: 66.75, g: 78, h: 90.5 }),
     ...row(24.75, { i: 3.6, j: 14, k: 25, l: 36, m: 48.5, n: 61.5, o: 75.25, p: 87.25 }),

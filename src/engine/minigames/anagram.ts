@@ -135,22 +135,30 @@ function slot(): HTMLElement {
   return cell;
 }
 
-/** A letter that no sheet has is written out. */
 function draw(character: string): HTMLElement {
   const cell = document.createElement('div');
-  if (character === ' ') {
-    cell.className = 'anagram-space';
-    return cell;
-  }
-  const letter = character.toLowerCase();
-  const sheet = letter in letterSheets.russian ? 'russian' : 'latin';
-  const place = (letterSheets[sheet] as typeof letterSheets.latin)[letter];
-  const isSymbol = /[1-8]/.test(letter);
-  cell.className = `anagram-letter ${isSymbol ? 'symbol' : place ? sheet : 'text'}`;
+  cell.className = character === ' ' ? 'anagram-space' : 'anagram-letter';
   cell.textContent = character;
-  if (isSymbol) cell.style.backgroundImage = `url("resources/images/portal-${letter}.png")`;
-  if (place) cell.style.backgroundPosition = place.map((part) => `${part}%`).join(' ');
+  const letter = character.toLowerCase();
+  if (/[1-8]/.test(letter)) {
+    cell.classList.add('symbol');
+    setPicture(cell, `portal-${letter}`);
+  } else if (letter in letterSheets.latin) setPicture(cell, sheetName(), letterSheets.latin[letter]);
+  else if (letter in letterSheets.russian) setPicture(cell, `${sheetName()}_ru`, letterSheets.russian[letter]);
   return cell;
+}
+
+function sheetName(): string {
+  return byId('anagram-main').classList.contains(Anagram.SKIN_BLUE) ? 'ana-blue' : 'ana-red';
+}
+
+/** A letter is written out until its picture is there, and for good if no sheet has it. */
+function setPicture(cell: HTMLElement, name: string, position: number[] = []) {
+  const picture = new Image();
+  picture.onload = () => cell.classList.add('drawn');
+  picture.src = `resources/images/${name}.png`;
+  cell.style.backgroundImage = `url("${picture.src}")`;
+  cell.style.backgroundPosition = position.map((part) => `${part}%`).join(' ');
 }
 
 /** Whoever was there changes places with the letter, or goes home if it came from there. */
