@@ -142,7 +142,7 @@ export const mandolin = plucked({
 
 /** The cello's strings under a finger: the band's bass when nobody bows. */
 export const bass = plucked({
-  range: [28, 57],
+  range: [36, 64],
   spot: 0.28,
   ring: 1.5,
   stop: 0.16,

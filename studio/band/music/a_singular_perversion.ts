@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // always missing.
 
 const whisper = 'e4 f2 e4 | c6 A4 | B4 c2 B4 | G8 z2 | c4 d2 e4 | f6 c4 | d4 e2 f4 | e8 z2';
-const chords = 'Em | F | Em/G | C | Am | F | Dm | Em';
+const chords = 'Em | F | Em/G | C | Am | F/A | Dm/F | Em';
 const limp = '~ 0 . 3 . 0 . 0 . 3 .';
 const drums = '~ D . k . . D . k . k';
 
@@ -44,7 +44,7 @@ export const score: Score = {
     },
     {
       loud: 'mp pp',
-      chords: 'Am | F | Dm | Em',
+      chords: 'Am | F/A | Dm/F | Em',
       clarinet: 'c4 d2 e4 | f6 c4 | d4 e2 f4 | e8 z2',
       bass: limp,
       drum: drums,

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 
 const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
 const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e6 z2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
-const chords = 'Am | F | Dm | E | F | Dm | E7 | Am';
+const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
 const drums = '~ D . . k D . k k | D . . k D k T .';
 const bow = '~ 0 . 0 0 0 . 0 0';
 

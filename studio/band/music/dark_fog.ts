@@ -38,7 +38,7 @@ export const score: Score = {
     { loud: 'mf', chords, clarinet: lumber, cello: '~ . . 23 . . . 23 .', bass: tread, drum: drums },
     {
       loud: 'mp p',
-      chords: 'F | Dm | E7/B E7 | Am',
+      chords: 'F/A | Dm | E7/B E7 | Am',
       clarinet: '.c2 .d2 c2 A2 | .A2 .F2 E2 D2 | B2 c2 B2 ^G2 | A6 z2',
       bass: tread,
       drum: drums,

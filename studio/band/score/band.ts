@@ -25,16 +25,16 @@ interface Player {
 const seats = {
   harp: { instrument: harp, gain: -4, seat: -0.6, far: 1, floor: 55, rings: true },
   celesta: { instrument: celesta, gain: -4, seat: -0.45, far: 1.1, floor: 72, rings: true },
-  alto: { instrument: alto, gain: -16, seat: -0.3, far: 1.5, floor: 60 },
-  clarinet: { instrument: clarinet, gain: -16, seat: -0.15, far: 0.9, floor: 60 },
-  bass: { instrument: bass, gain: 4, seat: 0, far: 0.5, floor: 36, written: 1 },
+  alto: { instrument: alto, gain: -15.5, seat: -0.3, far: 1.5, floor: 60 },
+  clarinet: { instrument: clarinet, gain: -14.5, seat: -0.15, far: 0.9, floor: 60 },
+  bass: { instrument: bass, gain: 2, seat: 0, far: 0.5, floor: 48, written: 1 },
   drum: { instrument: drum, gain: 0, seat: 0.08, far: 0.8, floor: 0 },
   lute: { instrument: lute, gain: -1, seat: 0.25, far: 0.7, floor: 52, rings: true },
-  tenor: { instrument: tenor, gain: -16, seat: 0.35, far: 1.5, floor: 52 },
+  tenor: { instrument: tenor, gain: -15.5, seat: 0.35, far: 1.5, floor: 52 },
   mandolin: { instrument: mandolin, gain: -3, seat: 0.45, far: 0.8, floor: 62 },
-  cello: { instrument: cello, gain: -14, seat: 0.4, far: 0.9, floor: 48, written: 1 },
+  cello: { instrument: cello, gain: -12.5, seat: 0.4, far: 0.9, floor: 48, written: 1 },
   harmonium: { instrument: harmonium, gain: -21, seat: 0.6, far: 0.9, floor: 53 },
-  glasses: { instrument: glasses, gain: -18, seat: -0.5, far: 1.3, floor: 67 },
+  glasses: { instrument: glasses, gain: -17, seat: -0.5, far: 1.3, floor: 67 },
   bells: { instrument: bells, gain: -8, seat: -0.7, far: 1.2, floor: 67, rings: true },
 } satisfies Record<string, Player>;
 export type PlayerName = keyof typeof seats;

@@ -50,7 +50,7 @@ function playPart(
     const arch = 1 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05)) - 0.06;
     const inBar = (note.start % bar) / beatLength(score.meter);
     const accent = inBar === 0 ? 1.07 : Number.isInteger(inBar) ? 1 : 0.93;
-    const role = { tune: 1.1, line: 0.92, chords: 0.8 }[note.role];
+    const role = { tune: 1.12, line: 0.9, chords: 0.74 }[note.role];
     const contour = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     const loud = level * arch * accent * role * contour * (1 + 0.05 * mood() + 0.03 * either(random));
 
@@ -89,8 +89,9 @@ function leftOut(note: ScoreNote, partStart: number, score: Score, random: () =>
   const inBar = note.start % bar;
   const onBeat = inBar % beatLength(score.meter) === 0;
   if (note.role !== 'chords' || inBar === 0) return false;
+  const keepsTime = note.player === 'drum' || note.player === 'bass';
   const endOfPhrase = (note.start - partStart) % (bar * PHRASE_BARS) >= bar * (PHRASE_BARS - 0.5);
-  return random() < (endOfPhrase ? 0.45 : onBeat ? 0.02 : 0.09);
+  return random() < (endOfPhrase && !keepsTime ? 0.45 : onBeat ? 0.02 : 0.09);
 }
 
 function loudnessAt(loud: string, place: number): number {
