@@ -180,3 +180,26 @@ export function hedge(seed: number, from: number, to: number, y: number, height:
   }
   return path;
 }
+
+/** An orchid around 0, some 190 high: three narrow petals, two wide ones and a lip. */
+export function orchid(colour: Colour, heart = '#f0c050'): Piece {
+  return group(
+    [0, 120, 240].map((turn) =>
+      put({ turn }, sheet(cut('0,8! -24,-24 -20,-70 0,-94! 20,-70 24,-24'), colour, { lift: 5 })),
+    ),
+    [62, -62].map((turn) =>
+      put({ turn }, sheet(cut('0,6! -40,-22 -38,-66 -6,-84! 30,-74 38,-26'), lighter(colour, 0.25), { lift: 6 })),
+    ),
+    sheet(cut('0,-14! -26,-4 -30,26 -8,54! 0,44! 8,54! 30,26 26,-4'), darker(colour, 0.35), { lift: 6 }),
+    sheet(oval(0, 2, 10), heart, { lift: 4 }),
+  );
+}
+
+/** The same flower as one path, 64 high: for seals and badges. */
+export const ORCHID =
+  cut('0,0! -7,-12 -6,-26 0,-34! 6,-26 7,-12') +
+  cut('-2,1! -14,8 -20,18 -21,28! -10,24 -4,14') +
+  cut('2,1! 4,14 10,24 21,28! 20,18 14,8') +
+  cut('-3,-2! -10,-17 -24,-22 -33,-14! -32,-2 -22,5 -10,4') +
+  cut('3,-2! 10,4 22,5 32,-2 33,-14! 24,-22 10,-17') +
+  cut('0,4! 8,12 9,22 3,32! 0,27! -3,32! -9,22 -8,12');

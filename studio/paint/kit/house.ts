@@ -104,6 +104,11 @@ export function arch(x: number, y: number, width: number, height: number, point 
   );
 }
 
+/** A wall across the whole picture with a way through it, so that walls can stand one behind the other. */
+export function archedWall(x: number, y: number, width: number, height: number, point = 0.2): string {
+  return `M-20-20V1100H1940V-20Z${arch(x, y, width, height, point)}`;
+}
+
 /** A hole in a wall with what is seen through it; `frame` is the thickness of its reveal, lit on the right. */
 export function opening(path: string, wall: Colour, behind: Pieces, frame = 14): Piece {
   return group(

@@ -1,0 +1,150 @@
+import { darker, lighter } from '../../kit/colour';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { beam, planks, plaster } from '../../kit/house';
+import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
+import { backdrop } from '../../kit/scene';
+import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
+
+// An old sack hangs in the window, and on it the day has drawn a small boy with a letter, who knocks.
+
+const wood = '#6f573f';
+const day = '#fbf3da';
+
+const pane = poly('392,168 724,176 718,500 396,494');
+const shade = '#6e4830';
+const boy = group(
+  // His arms: one that knocks, one that keeps the letter clean.
+  print(ribbon('566,372 626,388 650,330 664,262', '44 38 27 22'), shade),
+  print(cut('648,268! 642,246 650,228 668,222 684,230 686,248 680,268!'), shade),
+  print(
+    cut('470,520! 474,450 462,400 480,362 520,344! 522,318! 566,318! 566,346! 596,360 604,396 594,440 600,520!', 0.8),
+    shade,
+  ),
+  print(
+    cut('504,262! 500,300 512,326 548,334! 568,332 576,316! 572,306 582,300! 580,292 592,286! 580,262 580,244!', 0.7),
+    shade,
+  ),
+  print(cut('492,272! 486,240 512,212 552,210 582,232 588,250! 622,256 626,266! 588,268 540,268!', 0.8), shade),
+  print(ribbon('484,376 452,430 492,452', '40 32 22'), shade),
+  print(poly('414,420 488,404 500,458 426,474'), darker(shade, 0.25)),
+  pen('M414 420L462 442L488 404', '#8a5c3c', 2.5),
+);
+const sackcloth = cut(
+  '384,160! 470,168 560,162 650,172 732,166! 726,260 734,340 722,420 728,470! 700,462 676,486 640,470! 596,492 560,474 520,490! 470,470 430,488 388,470! 396,360 386,260',
+  0.7,
+);
+const window = group(
+  sheet(poly('372,148 744,156 738,522 376,516'), wood, { lift: 10 }),
+  print(pane, day),
+  within(
+    pane,
+    print(sackcloth, { colours: ['#c98f4e', '#e8b972', '#f0cd8c'], to: [0.3, 1] }),
+    within(
+      sackcloth,
+      Array.from({ length: 30 }, (_, i) =>
+        pen(`M380 ${166 + i * 11}q170 ${(i % 5) * 3 - 6} 360 4`, '#9a6a3a', 1.6, 0.3),
+      ),
+      Array.from({ length: 30 }, (_, i) =>
+        pen(`M${386 + i * 12} 150q${(i % 4) * 3 - 5} 170 2 350`, '#9a6a3a', 1.6, 0.26),
+      ),
+      boy,
+      print(ribbon('430,160 424,300 440,490', '0 12 20'), '#8a5a34', 0.4),
+      print(ribbon('690,160 700,300 684,490', '0 14 22'), '#8a5a34', 0.45),
+    ),
+    print(cut('612,190! 624,186 630,204! 618,222 610,208!'), day),
+  ),
+  [400, 556, 716].map((x) => sheet(oval(x, 170, 7), '#3a2c26', { lift: 4 })),
+  sheet(poly('360,512 752,520 754,544 356,536'), lighter(wood, 0.06), { lift: 14 }),
+);
+
+const edges = [836, 902, 956, 1026, 1082, 1146];
+const door = group(
+  sheet(poly('812,126 1172,134 1170,606 814,606'), darker(wood, 0.12), { lift: 8 }),
+  print(poly('834,150 1150,156 1148,606 836,606'), day),
+  edges.slice(1).map((right, i) => {
+    const left = edges[i]!;
+    const board = poly([
+      [left + [4, 5, 3, 6, 3][i]!, 158 + i],
+      [right - [3, 2, 5, 3, 5][i]!, 160 + i],
+      [right - [5, 4, 3, 5, 4][i]!, [584, 592, 580, 590, 586][i]!],
+      [left + [3, 4, 6, 3, 5][i]!, [590, 584, 590, 580, 590][i]!],
+    ]);
+    return [
+      sheet(board, darker(wood, [0.3, 0.42, 0.26, 0.36, 0.32][i]!), { lift: 4 }),
+      within(
+        board,
+        pen(`M${left + 24} 190q${i * 3 - 6} 120 3 260M${left + 38} 330q6 80-4 190`, darker(wood, 0.6), 2.5, 0.5),
+      ),
+    ];
+  }),
+  [214, 496].map((y, i) =>
+    sheet(poly(`842,${y} 1142,${y - 6 + i * 10} 1142,${y + 36 + i * 8} 842,${y + 42}`), darker(wood, 0.36), {
+      lift: 8,
+    }),
+  ),
+  sheet(ribbon('866,490 990,372 1118,262', '38'), darker(wood, 0.3), { lift: 8 }),
+  print(oval(930, 300, 8, 11), day),
+  sheet(poly('1092,372 1176,368 1176,392 1092,394'), '#8d7352', { lift: 9 }),
+  pen('M1112 392q-8 34 5 66', '#b9a58a', 5),
+);
+
+/** What is left of a string of onions: the string. */
+const braid = group(
+  pen('M0-26V4', '#3a2c26', 5),
+  sheet(ribbon('0,0 4,50 -5,100 5,150 -3,200 4,236', '15 11 14 9 12 5'), '#c0a26c', { lift: 8 }),
+  [24, 58, 96, 134, 172, 206].map((y, i) =>
+    sheet(ribbon(`0,${y} ${i % 2 ? 22 : -22},${y + 8} ${i % 2 ? 36 : -34},${y + 30}`, '8 6 0'), '#d0b27a', { lift: 5 }),
+  ),
+);
+
+const broom = group(
+  sheet(ribbon('0,0 20,-200 34,-400', '13 12 11'), '#a3835a', { lift: 12 }),
+  sheet(cut('-20,-30! 20,-28! 34,40 44,104! 14,98 -8,106 -30,96 -52,102! -36,30'), '#b9924e', { lift: 10 }),
+  [-30, -12, 6, 24].map((x) => pen(`M${x * 0.5} -10L${x} 96`, '#7a5a30', 3, 0.7)),
+  sheet(poly('-22,-32 22,-30 24,-12 -24,-14'), '#7a4a34', { lift: 4 }),
+);
+
+const leaks = (x: number, long: number): Piece =>
+  print(
+    cut(`${x - 16},90! ${x + 20},90! ${x + 8},${long * 0.6} ${x + 15},${long}! ${x - 6},${long * 0.8}`),
+    '#5d5448',
+    0.32,
+  );
+
+export const home_poor_door = backdrop({
+  dark: '#4d4a60',
+  stage: [
+    plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), '#b39c74', [
+      [230, 500, 56],
+      [1270, 540, 44],
+      [1560, 200, 62],
+    ]),
+    leaks(1500, 420),
+    leaks(1716, 300),
+    leaks(200, 330),
+    planks(3, rect(-20, 604, 1960, 500), '#8a6f50', { from: 604, to: 1100, width: 74, lying: true }),
+    window,
+    door,
+    put({ x: 1318, y: 240 }, braid),
+    [1400, 1462, 1530].map((x) => sheet(rect(x, 268, 9, 26), '#3a2c26', { lift: 7 })),
+    put({ x: 1650, y: 590 }, broom),
+    planks(5, poly('-20,-20 1940,-20 1940,84 -20,96'), '#5b4a40', { from: -20, to: 100, width: 40, lying: true }),
+    [60, 640, 1230, 1800].map((x, i) => beam(x, -30, x + (i - 1.5) * 26, 118, 60, '#6a523c', 20)),
+    beam(-20, 100, 1940, 92, 36, '#5e4937', 22),
+    lamp(556, 330, 1150, '#ffe0ac', 1),
+    lamp(990, 400, 800, '#fff2d8', 0.6),
+    shaft(poly('392,168 724,176 1360,1080 560,1080'), '#ffe2ac', 0.2),
+    edges
+      .slice(1, 5)
+      .map((x, i) =>
+        shaft(poly(`${x - 4},170 ${x + 4},170 ${x + 130 + i * 46},1080 ${x + 76 + i * 40},1080`), day, 0.3),
+      ),
+    fallOfLight(poly('470,640 800,640 1120,1000 620,1000'), '#ffe0ac', 0.45),
+    glow(990, 598, 250, day, 0.4, 60),
+    dust(5, 900, 480, 360, 80, '#fff2d4'),
+  ],
+  front: [
+    print(cut('-20,-20! 90,-20! 60,300 84,700 40,1100! -20,1100!'), '#1d1620'),
+    print(cut('1850,-20! 1940,-20! 1940,1100! 1830,1100! 1868,600'), '#1d1620'),
+  ],
+});

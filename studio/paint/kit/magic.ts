@@ -1,0 +1,47 @@
+import { type Colour, lighter } from './colour';
+import { oval, ribbon } from './cut';
+import { Dice } from './dice';
+import type { Box } from './house';
+import { glow, lamp } from './light';
+import { type Piece, group, print } from './sheet';
+
+/** A curtain of humming light that hangs in a doorway: show it `within` the opening, and it lights the room too. */
+export function veil(seed: number, { x, y, width, height }: Box, colour: Colour, reach = width * 3): Piece {
+  const dice = new Dice(seed);
+  const white = lighter(colour, 0.75);
+  const strips = Array.from({ length: Math.round(width / 9) }, () => {
+    const [at, sway] = [x + dice.roll(-0.02, 1.02) * width, dice.roll(-1, 1) * width * 0.045];
+    const thick = width * dice.roll(0.015, 0.1);
+    return print(
+      ribbon(
+        `${at},${y - 20} ${at + sway},${y + height * 0.3} ${at - sway},${y + height * 0.65} ${at + sway * 0.6},${y + height + 20}`,
+        `${thick * dice.roll(0.3, 1)} ${thick} ${thick * dice.roll(0.4, 1)} ${thick * 0.6}`,
+      ),
+      dice.roll() < 0.35 ? white : colour,
+      dice.roll(0.1, 0.42),
+    );
+  });
+  const [middle, half] = [x + width / 2, y + height / 2];
+  return group(
+    print(`M${x - 20} ${y - 20}h${width + 40}v${height + 40}h${-width - 40}Z`, colour, 0.55),
+    strips,
+    glow(middle, half + height * 0.06, width * 0.7, white, 0.95, height * 0.7),
+    lamp(middle, half, reach, lighter(colour, 0.45), 1),
+  );
+}
+
+/** Sparks that rise from a place, fewer and smaller the higher they are. */
+export function sparks(seed: number, x: number, y: number, width: number, height: number, colour: Colour): Piece {
+  const dice = new Dice(seed);
+  return group(
+    Array.from({ length: 46 }, () => {
+      const up = dice.roll() ** 1.6;
+      const spread = dice.roll(-0.5, 0.5) * width * (1 - up * 0.4);
+      return print(
+        oval(x + spread, y - up * height, dice.roll(1.2, 4.6) * (1 - up * 0.6)),
+        colour,
+        dice.roll(0.3, 0.9),
+      );
+    }),
+  );
+}
