@@ -1,0 +1,129 @@
+import type { Translation } from '../words';
+import type { c1_020 } from './c1_020';
+
+export default {
+  npc: {
+    // The street
+    0: ['...'],
+    1: ['No bairro dos nobres varriam as ruas e davam lustro aos guardas. Um dos guardas era Mark.'],
+    3: ['Também ele vinha dos bairros pobres, mas da ponta com cortinas.'],
+    2: ['Estávamos noivos há mais de um ano. Desde que ele foi para a guarda, quase não tocávamos no assunto.'],
+    4: ['Ele andava à espera de uma promoção. Ocupava-lhe o dia quase todo.'],
+    5: ['Bright! No bairro dos nobres! Deixaram-te entrar, ou finjo que não te vi?'],
+    6: ['Mas eu apareço! À minha mãe, todos os meses. E a ti, quando me ficas em caminho.'],
+    7: ['Mas olha para ti! Esse vestido é novo? Pareces quase uma nobre.'],
+    8: ['Fiz alguma coisa? Dizes-me depois, está bem? Estou de serviço.'],
+    9: ['E esse vestido! É novo? Pareces quase uma nobre.'],
+    10: ['Convidaram-te para uma festa? Em casa de quem? Quem mais é que vai?'],
+    11: ['Convidava eu! Se eu fosse nobre, eras das primeiras da lista.'],
+    14: ['Sabes bem que sim! Sentava-te ao lado de alguém importante.'],
+    12: ['É esse o plano, amor. É mesmo esse o plano.'],
+    13: ['Então aonde é que vais? Se não for segredo.'],
+    15: ['Não valia a pena esconder. Se ficasse com o lugar, Feline sabia-o ao jantar. Se não ficasse, sabia antes.'],
+
+    // The notice, and Flora
+    18: ['À Orchid? Então ainda não arranjou ninguém.'],
+    16: ['Ah, o lugar de ajudante! Já li tudo sobre isso.'],
+    17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
+    24: ['Era mesmo para te dizer. Porque é que não terei dito?'],
+    23: ['Nisto veio a correr para nós uma guarda chamada Flora. Ou antes, para Mark.'],
+    22: ['Atirou-se-lhe ao pescoço. Era como se não houvesse mais ninguém na rua.'],
+    21: ['Eu conhecia-a há mais tempo. Fui eu que os apresentei, e ainda por cima toda vaidosa.'],
+    20: ['Foi um abraço completo. Lá para o fim, deu por mim.'],
+    19: ['Bright. Olá. Eu... não te tinha visto.'],
+    25: ['Bem. Estou... bem. Obrigada.'],
+    27: ['...'],
+    26: ['Tenho de... estão à minha espera. Tenho de ir.'],
+    29: ['...'],
+    28: ['Que cara! Até parece que lhe chacinaram a família. Outra vez.'],
+    30: ['Não foi por mal. E não te ponhas histérica, há gente a olhar.'],
+    31: ['Acalma-te, por favor! Ela até é feia. Pronto, já estás melhor?'],
+    32: ['Somos os dois da guarda. O que é que parecia, se eu me baixasse?'],
+    34: ['Mau? Só disse a verdade.'],
+
+    // The plans
+    33: ['Mas imagina só: eu, o primeiro cavaleiro de Feline. Tu, ajudante da grande Orchid!'],
+    36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
+    37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
+    35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
+    40: ['Há anos que não há. E se vierem os Vaytosi, dão primeiro com Scarcewall.'],
+    38: ['É assim que funciona. Confia em mim.'],
+    41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
+    42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
+    43: ['E ela, ia para onde? Olha que não morreu.'],
+    44: ['Nem te atrevas a pensar isso em casa dela! É bruxa. Dava por isso.'],
+    45: ['E ajudante já é um grande salto. Para ti, digo eu.'],
+    47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
+    46: ['Acordaste com os pés de fora? Ou são os sapatos?'],
+    39: ['Então boa sorte. Se fosse um concurso de beleza, ganhavas de certeza.'],
+
+    // The farewell
+    48: ['Era um elogio! Tem dó de mim. Só trazia este preparado.'],
+    49: ['Tenho de ir a correr, há reunião. Vem o Lorde Segundo em pessoa, e os cem soldados dele.'],
+    51: ['O sorriso de Mark saiu de serviço.'],
+    52: ['Mandou-me seguir como a uma carroça e voltou a guardar ruas limpas.'],
+    50: ['...'],
+  },
+  pc: {
+    0: '<em>[Tenho saudades de antes da farda.]</em>',
+    1: '<em>[Há dias em que não sei porque disse que sim.]</em>',
+    2: '<em>[Disse que sim para sair de casa.]</em>',
+
+    3: 'Lá em casa já ninguém te vê.',
+    4: 'Mark! Estava com esperança de que fosses tu.',
+    5: 'Ah. Olá, Mark.',
+    6: 'Outra vez tu. Era só o que me faltava.',
+
+    7: 'Não. Quem é que me convidava a mim?',
+    8: 'Não. Não é nada de especial.',
+    9: 'Não. Vou à Orchid, por causa do lugar.',
+
+    10: 'Mentiroso.',
+    11: 'Oh.',
+    12: 'Um dia somos nós a mandar os convites.',
+
+    13: 'À Orchid. Precisa de uma ajudante.',
+    14: 'À Orchid. É preciso salvo-conduto?',
+
+    15: 'Olá, Flora! Como estás?',
+    16: 'E para mim, não há abraço?',
+    17: 'Olá, puta.',
+    18: '<em>[Olhar para ela como se fosse vidro.]</em>',
+
+    19: 'A apalpar-te, não lhe vi cara triste.',
+    20: 'A amiga é minha. Porque é que o abraço é teu?',
+    21: 'Não sejas mau. Ela é tua amiga.',
+    22: 'Ah, ah! Dava uma linda lápide.',
+    23: '...',
+
+    24: 'Eu tenho olhos, Mark. Não me tomes por parva.',
+    25: 'Histérica? Vê lá como falas!',
+    26: 'Se tu o dizes.',
+
+    27: 'Por acaso, estou. Ela é feia.',
+    28: 'Ela não é feia.',
+    29: 'Quando te saltarem em cima, baixa-te.',
+
+    30: 'Ia ralar-me. Muito cavaleiro perde a cabeça.',
+    31: 'Ajudante? O que eu quero é o lugar dela.',
+    32: 'Ai, quem me dera!',
+    33: 'Não estou a ver.',
+
+    34: 'Então um cavaleiro só aponta com o dedo?',
+    35: '<strong>Por enquanto</strong> não há guerras.',
+    36: 'A sério?',
+    37: 'Honra sem sangue? Que esperteza!',
+
+    38: 'Ainda não.',
+    39: 'Estava só a sonhar.',
+
+    40: 'Obrigada, Mark.',
+    41: 'E como não é, perco de certeza?',
+    42: '...',
+
+    43: 'Boa sorte. Põe-te onde ele te veja.',
+    44: 'Até à vista, Mark.',
+    45: 'Corre, que o cu dele não se lambe sozinho.',
+    46: 'Cem soldados? Gatos temos mais.',
+  },
+} satisfies Translation<typeof c1_020>;

@@ -1,0 +1,96 @@
+import type { Translation } from '../words';
+import type { c1_070 } from './c1_070';
+
+export default {
+  npc: {
+    // The bedroom door
+    0: ['...'],
+    1: ['...'],
+    6: ['Um dia Orchid não saiu do quarto. O Sr. Edgardo teve de me pedir a mim o pequeno-almoço.'],
+    5: ['Atrás da porta batia um martelinho, e Orchid trauteava-lhe uma canção de embalar.'],
+    4: ['À tardinha saiu, atou o avental, duas voltas e um laço, e foi fazer o jantar.'],
+    3: ['No forno dela cabia um vitelo, e só para o aquecer levava uma hora.'],
+    2: ['A chave do quarto tinha ficado na porta. As outras tinha-as eu todas.'],
+
+    // The dining room
+    8: ['Ela estava na sala de jantar, debaixo da mulher do retrato. Pareciam ambas à minha espera.'],
+    9: ['Hoje ouvi-te à minha porta, Bright. Mais ninguém faz silêncio com tanto barulho.'],
+    7: ['Já está pronto. Queres ver?'],
+    10: ['De manhã nada me parava no estômago. Dizem que passa. Vem.'],
+
+    // The jewel
+    11: ['...'],
+    16: ['Ao pé da cama estava uma caixinha aberta. Era a única da casa que eu nunca tinha carregado.'],
+    15: ['Dentro havia uma jóia, e a luz dela subia e descia, como se dormisse.'],
+    14: ['Com o meu ordenado, comprava-a aos trezentos anos.'],
+    12: ['Não devo ter ouvido bater.'],
+    17: ['Com as mãos? Que esmero.'],
+    18: ['Deixa lá. Uma porta aberta diz-me mais sobre as pessoas do que uma fechada.'],
+    19: ['Ia mostrar-ta hoje à noite, de qualquer maneira. Vieste cedo, mais nada.'],
+    13: ['Bonita, não é? É um feitiço de amor.'],
+    20: ['Prende dois corações para a vida, quer queiram, quer não. Que me dizes a isto?'],
+    24: ['Orchid riu-se até ter de segurar a barriga.'],
+    25: ['Não há feitiços de amor, minha querida. Só queria ouvir o que dizias.'],
+    23: ['Mas imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
+    22: ['Com isto ao pescoço, ainda seria possível chegar a ti, estivesses onde estivesses.'],
+    21: ['Gostava que ficasses com ela.'],
+    26: ['Pelo menos haveria quem falasse contigo. Quase toda a gente gosta disso.'],
+    31: ['Não precisas de perceber. Só precisas de a usar.'],
+    27: ['Medi-te o pescoço enquanto dormias.'],
+    32: ['Toda a vida usei o que os outros já não queriam. Então era isto, uma coisa nova.'],
+    28: ['Se te tivesse enfeitiçado, já estavas a agradecer-me.'],
+    30: ['Pois não. Isso ainda não se vende em frascos.'],
+    29: ['A jóia brilhava para mim, quente e amiga. As luzes do pântano também eram assim.'],
+    33: ['Então a jóia levantou-se.'],
+    37: ['Atravessou o quarto sem pressa e pôs-se ao meu pescoço.'],
+    36: ['Estava quente. Fiquei à espera de que acontecesse alguma coisa. Orchid também.'],
+    34: ['Não gostava mais dela do que antes. Fui ver, por descargo de consciência.'],
+    35: ['Não conseguia tirar os olhos dela. Mas isso tinha começado com a mão, não com a jóia.'],
+
+    // The invitation
+    38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],
+    39: ['Na sala de jantar, à minha mesa.'],
+    40: ['Todas as noites és tu que trazes os pratos. Hoje trago-te eu o teu.'],
+    43: ['Não, minha querida. Se fosse, tinhas-me convidado tu a <strong>mim</strong>.'],
+    44: ['Só quero que me ouças, mesmo quando preferires não ouvir.'],
+    41: ['Preciso de alguém que me ouça, esta noite. Até ao fim.'],
+    45: ['Claro. A mim podes sempre dizer que não.'],
+    46: ['Só te peço que me ouças primeiro. É tão mais fácil recusar de barriga cheia.'],
+    42: ['...'],
+    47: ['Fui. Não se diz que não a quem dá de comer aos nossos pais.'],
+    48: ['Fiquei pronta uma hora antes. Queria saber o que era.'],
+  },
+  pc: {
+    0: '<em>[Arriscar. Esgueirar-me para o quarto.]</em>',
+    1: '<em>[Ir perguntar-lhe o que anda a fazer.]</em>',
+    2: 'Mas a senhora hoje ainda não comeu nada.',
+    3: 'Quero muito!',
+    4: '...',
+
+    5: 'Eu... a chave estava... eu só...',
+    6: 'Estava a limpar o pó!',
+    7: '<em>[Dar um salto e virar-me.]</em>',
+
+    8: 'Que jeito! E como é que se lhe põe ao pescoço?',
+    9: 'Está mal. As pessoas é que devem escolher.',
+    10: 'Amor? Para que é que isso serve?',
+
+    11: 'Para podermos falar uma com a outra?',
+    12: 'Foi para mim que a fez?',
+    13: 'Será uma honra usá-la.',
+    14: 'Está a querer enfeitiçar-me!',
+    15: 'Não me pode obrigar a amá-la.',
+    16: 'Não percebo.',
+    17: 'Então... obrigada. Eu uso-a.',
+    18: 'Então não posso recusar. É uma honra.',
+
+    19: 'Onde?',
+    20: 'Afinal <strong>sempre</strong> é um feitiço de amor!',
+    21: 'Porquê?',
+    22: 'Com muito gosto.',
+    23: 'Posso dizer que não?',
+    24: 'Mas eu como lá todas as noites.',
+    25: 'Só nós duas? <strong>Sempre</strong> é um feitiço de amor!',
+    26: 'Que fiz eu para merecer isso?',
+  },
+} satisfies Translation<typeof c1_070>;
