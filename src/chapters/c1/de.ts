@@ -1,1 +1,15 @@
+export { default as c1_010 } from './c1_010.de';
+export { default as c1_020 } from './c1_020.de';
+export { default as c1_030 } from './c1_030.de';
+export { default as c1_040 } from './c1_040.de';
+export { default as c1_050 } from './c1_050.de';
+export { default as c1_060 } from './c1_060.de';
+export { default as c1_070 } from './c1_070.de';
+export { default as c1_080 } from './c1_080.de';
+export { default as c1_090 } from './c1_090.de';
+export { default as c1_100 } from './c1_100.de';
+export { default as c1_110 } from './c1_110.de';
+export { default as c1_120 } from './c1_120.de';
+export { default as c1_130 } from './c1_130.de';
+export { default as c1_140 } from './c1_140.de';
 export const c1_tbc = { npc: {}, pc: {} }; // a picture without words

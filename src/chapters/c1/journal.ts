@@ -19,7 +19,7 @@ export const FELINE: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Feline was my town. The nobles had the clean half and we had the other. On the border between them lived Orchid, the healer witch. I never heard a bad word about her.</p>',
-      de: '',
+      de: '<p>Feline war meine Stadt. Die Adligen hatten die saubere Hälfte, wir hatten die andere. Auf der Grenze wohnte Orchid, die Heilhexe. Ich habe nie ein schlechtes Wort über sie gehört.</p>',
       ru: '',
       pt: '<p>Feline era a minha cidade. Os nobres tinham a metade limpa, e nós a outra. Na fronteira entre as duas morava Orchid, a bruxa curandeira. Nunca ouvi ninguém dizer mal dela.</p>',
       it: '',
@@ -33,7 +33,7 @@ export const L_SECOND: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Lord Second was the lord of Feline. He had a hundred soldiers in green and bronze. He seldom ordered a death, and people thanked him for it.</p>',
-      de: '',
+      de: '<p>Lord Second war der Lord von Feline. Er hatte hundert Soldaten in Grün und Bronze. Todesurteile verhängte er selten, und dafür bedankte man sich bei ihm.</p>',
       ru: '',
       pt: '<p>Lorde Segundo era o senhor de Feline. Tinha cem soldados, de verde e bronze. Raramente mandava matar alguém, e havia quem lho agradecesse.</p>',
       it: '',
@@ -47,28 +47,28 @@ export const KESTRUNES: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>A kestrune was a person whose heart had changed and become part demon. After that, wounds closed by themselves.</p>',
-      de: '',
+      de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Danach schlossen sich Wunden von allein.</p>',
       ru: '',
       pt: '<p>Um kestrune era alguém a quem o coração tinha mudado e ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
       it: '',
     } },
     { text: {
       en: '<p>Kestrunes grew old and died like the rest of us. Only demonspawn stayed young.</p>',
-      de: '',
+      de: '<p>Kestrunen wurden alt und starben wie wir anderen auch. Jung blieben nur Demonspawn.</p>',
       ru: '',
       pt: '<p>Os kestrunes envelheciam e morriam como nós. Jovens para sempre, só os demonspawn.</p>',
       it: '',
     } },
     { text: {
       en: '<p>To be a kestrune was a crime in the whole kingdom. And no kestrune could have a child.</p>',
-      de: '',
+      de: '<p>Eine Kestrune zu sein war im ganzen Königreich verboten. Und Kinder bekam keine.</p>',
       ru: '',
       pt: '<p>Ser kestrune era crime no reino inteiro. E nenhum kestrune podia ter filhos.</p>',
       it: '',
     } },
     { text: {
       en: '<p>The changed heart was said to drive people to evil. Orchid thought that being hunted might do it just as well.</p>',
-      de: '',
+      de: '<p>Das verwandelte Herz, hieß es, treibe die Leute zum Bösen. Orchid meinte, gejagt zu werden könne das genauso gut.</p>',
       ru: '',
       pt: '<p>Dizia-se que um coração desses puxava as pessoas para o mal. Orchid achava que andar a ser caçado fazia o mesmo efeito.</p>',
       it: '',
@@ -82,7 +82,7 @@ export const SOUTH_NAMES: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>In the South, a name had to mean something. Mine was Bright, which was brave of my parents. Names that only sounded pretty came from far away.</p>',
-      de: '',
+      de: '<p>Im Süden musste ein Name etwas bedeuten. Meiner hieß so viel wie helle, und das war mutig von meinen Eltern. Namen, die bloß hübsch klangen, kamen von weit her.</p>',
       ru: '',
       pt: '<p>No Sul, um nome tinha de querer dizer alguma coisa. O meu era Bright, brilhante, o que foi uma coragem dos meus pais. Os nomes que só soavam bem vinham de longe.</p>',
       it: '',
@@ -96,21 +96,21 @@ export const DSPAWN: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>A demonspawn was the son of a demon and a human mother. There were never any daughters, as far as Orchid knew.</p>',
-      de: '',
+      de: '<p>Ein Demonspawn war der Sohn eines Dämons und einer Menschenfrau. Töchter gab es keine, soviel Orchid wusste.</p>',
       ru: '',
       pt: '<p>Um demonspawn era filho de um demónio e de uma mãe humana. Filhas nunca houve, que Orchid soubesse.</p>',
       it: '',
     } },
     { text: {
       en: "<p>Demonspawn had wings, and legs that bent twice. They healed from anything, and they didn't die. I made a note of the horns.</p>",
-      de: '',
+      de: '<p>Demonspawn hatten Flügel und Beine, die zweimal knickten. Sie heilten von allem, und sie starben nicht. Die Hörner habe ich mir gemerkt.</p>',
       ru: '',
       pt: '<p>Os demonspawn tinham asas, e pernas que dobravam duas vezes. Saravam de tudo, e não morriam. Tomei nota dos chifres.</p>',
       it: '',
     } },
     { text: {
       en: '<p>Demonspawn were very rare. Each of them had cost somebody a grave sacrifice. Nobody told me who had paid.</p>',
-      de: '',
+      de: '<p>Demonspawn waren sehr selten. Jeder von ihnen hatte jemanden ein großes Opfer gekostet. Wer bezahlt hatte, sagte mir keiner.</p>',
       ru: '',
       pt: '<p>Os demonspawn eram muito raros. Cada um deles tinha custado a alguém um grande sacrifício. Ninguém me disse quem o pagou.</p>',
       it: '',
@@ -124,7 +124,7 @@ export const SCARCEWALL: EntryRecord = {
   nodes: [
     { text: {
       en: "<p>Scarcewall was the next city, and it belonged to Lord Mace. It had a strong army and harsh prisons. In Feline, children who wouldn't sleep were told about both.</p>",
-      de: '',
+      de: '<p>Scarcewall war die nächste Stadt und gehörte Lord Mace. Sie hatte ein starkes Heer und harte Gefängnisse. In Feline erzählte man von beidem den Kindern, die nicht schlafen wollten.</p>',
       ru: '',
       pt: '<p>Scarcewall era a cidade a seguir à nossa, e pertencia a Lorde Mace. Tinha um exército forte e umas prisões duras. Em Feline falava-se de ambos às crianças que não queriam dormir.</p>',
       it: '',
@@ -144,21 +144,21 @@ export const BOOK_DSPAWN: EntryRecord = {
   nodes: [
     { text: {
       en: "<p>Ari put this book into my hands in the library under Orchid's house. Two witches had kept a journal on the life of one young demonspawn.</p>",
-      de: '',
+      de: '<p>Dieses Buch hat mir Ari in die Hand gedrückt, in der Bibliothek unter Orchids Haus. Zwei Hexen hatten darin das Leben eines jungen Demonspawns festgehalten.</p>',
       ru: '',
       pt: '<p>Foi Ari que me pôs este livro nas mãos, na biblioteca por baixo da casa de Orchid. Duas bruxas tinham feito um diário da vida de um jovem demonspawn.</p>',
       it: '',
     } },
     { text: {
       en: "<p>They were S'yke and her apprentice Rynn, of El'shei. A year after the book appeared, both of them were gone. Some thought that the boy had taken his revenge.</p>",
-      de: '',
+      de: "<p>Sie hießen S'yke und Rynn, Meisterin und Schülerin, aus El'shei. Ein Jahr nachdem das Buch erschienen war, waren beide weg. Manche glaubten, der Junge habe sich gerächt.</p>",
       ru: '',
       pt: "<p>Eram S'yke e a sua aprendiza Rynn, de El'shei. Um ano depois de sair o livro, já não havia nem uma nem outra. Houve quem pensasse que o rapaz se tinha vingado.</p>",
       it: '',
     } },
     { text: {
       en: '<p>They had found him under a tree, beside his dead mother, and named him Dorius. He hated the name.</p>',
-      de: '',
+      de: '<p>Sie hatten ihn unter einem Baum gefunden, bei seiner toten Mutter, und ihn Dorius genannt. Er hasste den Namen.</p>',
       ru: '',
       pt: '<p>Tinham-no encontrado debaixo de uma árvore, ao lado da mãe morta, e chamaram-lhe Dorius. Ele odiava o nome.</p>',
       it: '',
@@ -172,7 +172,7 @@ export const ARI: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent her to steal, and that she had thrown her out.</p>',
-      de: '',
+      de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, in einem Umhang, der keinen Lohn brauchte. Orchid sagte mir, eine andere Hexe habe sie zum Stehlen geschickt. Sie hatte sie hinausgeworfen.</p>',
       ru: '',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Orchid contou-me que outra bruxa a tinha mandado roubar, e que a pôs na rua.</p>',
       it: '',
@@ -192,21 +192,21 @@ export const MARK_REC: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Mark had passed every trial for a knight. What he still needed was one letter from Orchid to Lord Second, with his name in it.</p>',
-      de: '',
+      de: '<p>Mark hatte alle Prüfungen zum Ritter bestanden. Ihm fehlte nur noch ein Brief von Orchid an Lord Second, in dem sein Name stand.</p>',
       ru: '',
       pt: '<p>Mark tinha passado em todas as provas para cavaleiro. Só lhe faltava uma carta de Orchid a Lorde Segundo, com o nome dele lá dentro.</p>',
       it: '',
     } },
     { text: {
       en: "<p>Orchid left it to me. There was no letter.</p>",
-      de: '',
+      de: '<p>Orchid überließ es mir. Es gab keinen Brief.</p>',
       ru: '',
       pt: '<p>Orchid deixou isso comigo. Não houve carta nenhuma.</p>',
       it: '',
     } },
     { text: {
       en: '<p>Orchid left it to me. He got his letter.</p>',
-      de: '',
+      de: '<p>Orchid überließ es mir. Er bekam seinen Brief.</p>',
       ru: '',
       pt: '<p>Orchid deixou isso comigo. Ele teve a sua carta.</p>',
       it: '',
@@ -220,7 +220,7 @@ export const PROMISE: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Orchid was going to have a son. She asked me to love him and to keep him safe. My face was on the table at the time, but I promised.</p>',
-      de: '',
+      de: '<p>Orchid bekam einen Sohn. Ich sollte ihn lieb haben und auf ihn aufpassen. Mein Gesicht lag dabei auf dem Tisch, aber versprochen habe ich es.</p>',
       ru: '',
       pt: '<p>Orchid ia ter um filho. Pediu-me que o amasse e que tomasse conta dele. Nessa altura eu estava com a cara na mesa, mas prometi.</p>',
       it: '',
@@ -234,7 +234,7 @@ export const L_MACE: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Lord Mace was the lord of Scarcewall. People in Feline called him a tyrant. They always looked round first.</p>',
-      de: '',
+      de: '<p>Lord Mace war der Lord von Scarcewall. In Feline nannten sie ihn einen Tyrannen. Vorher drehten sie sich immer um.</p>',
       ru: '',
       pt: '<p>Lorde Mace era o senhor de Scarcewall. Em Feline chamavam-lhe tirano. Antes disso olhavam sempre em volta.</p>',
       it: '',
@@ -254,14 +254,14 @@ export const ORC_DEATH: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Orchid sent me home for the night, and in that night she died. The guards found her in her own house, burnt.</p>',
-      de: '',
+      de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt.</p>',
       ru: '',
       pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada.</p>',
       it: '',
     } },
     { text: {
       en: '<p>All of Feline believed that I had murdered her. Nobody ever asked me where I had been.</p>',
-      de: '',
+      de: '<p>Ganz Feline glaubte, dass ich sie ermordet hatte. Wo ich gewesen war, hat mich niemand gefragt.</p>',
       ru: '',
       pt: '<p>Feline inteira acreditava que eu a tinha assassinado. Nunca ninguém me perguntou onde é que eu estava.</p>',
       it: '',
@@ -275,7 +275,7 @@ export const POISON: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>In the armour that Rose gave me was a little bottle of poison. It had no colour and no smell, so it could be slipped into any food. I kept it.</p>',
-      de: '',
+      de: '<p>In der Rüstung, die Rose mir gab, steckte ein Fläschchen Gift. Es hatte keine Farbe und keinen Geruch, man konnte es in jedes Essen tun. Ich habe es behalten.</p>',
       ru: '',
       pt: '<p>Na armadura que Rose me deu havia um frasquinho de veneno. Não tinha cor nem cheiro, por isso podia deitar-se em qualquer comida. Fiquei com ele.</p>',
       it: '',
@@ -289,21 +289,21 @@ export const C1_END: EntryRecord = {
   nodes: [
     { text: {
       en: "<p>For a few weeks I had everything. There was a post in Orchid's shop, money to send home, and a ginger cat who put up with me.</p>",
-      de: '',
+      de: '<p>Ein paar Wochen lang hatte ich alles: eine Stelle in Orchids Laden, Geld für zu Hause und einen roten Kater, der mich ertrug.</p>',
       ru: '',
       pt: '<p>Durante umas semanas tive tudo. Tive um lugar na loja de Orchid, dinheiro para mandar para casa, e um gato ruivo que me aturava.</p>',
       it: '',
     } },
     { text: {
       en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, with my head on.</p>',
-      de: '',
+      de: '<p>Dann war Orchid tot, und dafür schlugen sie mir den Kopf ab. Ich wachte in einer Zelle auf, mit Kopf.</p>',
       ru: '',
       pt: '<p>Depois Orchid apareceu morta, e a mim cortaram-me a cabeça por isso. Acordei numa cela, com a cabeça no sítio.</p>',
       it: '',
     } },
     { text: {
       en: "<p>Now I was out, as long as I was useful. I still didn't know what had happened in that house. Neither did the people who had sentenced me for it.</p>",
-      de: '',
+      de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte. Was in dem Haus geschehen war, wusste ich noch immer nicht. Die, die mich dafür verurteilt hatten, wussten es auch nicht.</p>',
       ru: '',
       pt: '<p>Agora estava cá fora, enquanto tivesse préstimo. Continuava sem saber o que tinha acontecido naquela casa. Quem me condenou por isso também não sabia.</p>',
       it: '',

@@ -1,0 +1,129 @@
+import type { Translation } from '../words';
+import type { c1_020 } from './c1_020';
+
+export default {
+  npc: {
+    // Mark auf Streife
+    0: ['...'],
+    1: ['Im Adelsviertel fegte man die Straßen und polierte die Wachen. Eine der Wachen war Mark.'],
+    3: ['Er kam auch aus dem Armenviertel, aber vom Ende mit den Gardinen.'],
+    2: ['Verlobt waren wir seit über einem Jahr. Seit er bei der Wache war, kam das kaum noch zur Sprache.'],
+    4: ['Er hoffte auf eine Beförderung. Das nahm ihn sehr in Anspruch.'],
+    5: ['Bright! Im Adelsviertel! Darfst du das, oder soll ich wegsehen?'],
+    6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
+    7: ['Aber lass dich ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
+    8: ['Hab ich was getan? Sag es mir später, ja? Ich bin im Dienst.'],
+    9: ['Und dieses Kleid! Ist das neu? Du siehst fast adlig aus.'],
+    10: ['Hat dich jemand eingeladen? In welches Haus? Wer kommt sonst noch?'],
+
+    // Wohin sie geht
+    11: ['Ich! Wenn ich adlig wäre, stündest du ziemlich weit oben auf der Liste.'],
+    14: ['Aber ganz bestimmt! Ich würde dich sogar neben jemand Wichtigen setzen.'],
+    12: ['Das ist der Plan, mein Herz. Genau das ist der Plan.'],
+    13: ['Und wo willst du nun hin? Falls es kein Geheimnis ist.'],
+    15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline bis zum Abendbrot. Sonst schon früher.'],
+    18: ['Zu Orchid? Dann hat sie also immer noch niemanden.'],
+    16: ['Ach, die Stelle! Davon hab ich gelesen.'],
+    17: ['Der Zettel hängt an ihrem Haus. Ich komme zweimal am Tag daran vorbei.'],
+    24: ['Ich wollte es dir unbedingt sagen. Komisch, dass nichts daraus geworden ist.'],
+
+    // Flora
+    23: ['Da kam Flora von der Wache auf uns zugerannt. Das heißt, auf Mark.'],
+    22: ['Sie fiel ihm um den Hals, als wäre sonst niemand auf der Straße.'],
+    21: ['Ich hatte sie zuerst gekannt. Ich hatte die beiden selbst bekannt gemacht und war stolz darauf gewesen.'],
+    20: ['Es war eine gründliche Umarmung. Gegen Ende bemerkte sie mich.'],
+    19: ['Bright. Hallo. Ich hab dich... gar nicht gesehen.'],
+    25: ['Gut. Mir geht es... gut. Danke.'],
+    27: ['...'],
+    26: ['Ich muss... die warten auf mich. Ich muss los.'],
+    29: ['...'],
+    28: ['Dieses Gesicht! Als hätte man ihre Familie abgeschlachtet. Schon wieder.'],
+    30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
+    31: ['Beruhige dich, ich flehe dich an! Sie ist doch sowieso hässlich. So, hilft das?'],
+    32: ['Wir sind beide bei der Wache. Wie sieht das denn aus, wenn ich mich ducke?'],
+    34: ['Wieso gemein? Es stimmt doch.'],
+
+    // Der Ritter und die Gehilfin
+    33: ['Jedenfalls, stell dir vor: ich, der erste Ritter von Feline. Und du, Gehilfin der großen Orchid!'],
+    36: ['Das verstehst du nicht. Ich bin auf Streife, Bright. Gefährlicher wird es nicht.'],
+    37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
+    35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
+    40: ['Schon seit Jahren nicht. Und wenn die Vaytosi kommen, steht ihnen Scarcewall im Weg.'],
+    38: ['So läuft das eben. Glaub mir.'],
+    41: ['Die meisten bei der Wache haben das nicht gemerkt. <strong>Ich</strong> schon.'],
+    42: ['Na gut, ein paar andere auch. Aber hast du die mal zu Pferd gesehen?'],
+    43: ['Und wohin dann mit ihr? Sie ist ja nicht tot.'],
+    44: ['Denk das bloß nicht in ihrem Haus! Sie ist eine Hexe. Die merkt das.'],
+    45: ['Und Gehilfin ist doch auch schon ein Aufstieg. Für dich, meine ich.'],
+    47: ['Was wären wir für ein Paar! Die Leute müssten uns ausweichen.'],
+    46: ['Bist du mit dem falschen Fuß aufgestanden? Oder sind es die Schuhe?'],
+
+    // Abschied
+    39: ['Dann viel Glück. Wenn es um Schönheit ginge, hättest du die Stelle schon.'],
+    48: ['Das war ein Kompliment! Sei gnädig. Ich hatte nur das eine dabei.'],
+    49: ['Ich muss los, zur Versammlung. Lord Second kommt persönlich, und alle seine hundert Soldaten.'],
+    51: ['Marks Lächeln hatte Dienstschluss.'],
+    52: ['Er winkte mich weiter wie einen Karren und bewachte wieder saubere Straßen.'],
+    50: ['...'],
+  },
+  pc: {
+    0: '<em>[Vor der Uniform war es schöner.]</em>',
+    1: '<em>[Warum habe ich eigentlich Ja gesagt?]</em>',
+    2: '<em>[Ich wollte bloß weg von zu Hause.]</em>',
+
+    3: 'Bei uns sieht man dich gar nicht mehr.',
+    4: 'Mark! Ich hab gehofft, dass du es bist.',
+    5: 'Oh. Tag, Mark.',
+    6: 'Du schon wieder. Das hat mir noch gefehlt.',
+
+    7: 'Nein. Wer würde mich denn einladen?',
+    8: 'Nein, nein. Es ist nichts weiter.',
+    9: 'Nein. Ich will zu Orchid, wegen der Stelle.',
+
+    10: 'Lügner.',
+    11: 'Oh.',
+    12: 'Eines Tages laden wir die Leute ein.',
+    13: 'Zu Orchid. Sie braucht eine Gehilfin.',
+    14: 'Zu Orchid. Brauch ich einen Passierschein?',
+
+    15: 'Hallo, Flora! Wie geht es dir?',
+    16: 'Und mich drückt keiner?',
+    17: 'Hallo, Hure.',
+    18: '<em>[Durch sie hindurchsehen.]</em>',
+
+    19: 'Beim Begrapschen sah sie ganz zufrieden aus.',
+    20: 'Ich kannte sie zuerst. Wieso umarmt sie dich?',
+    21: 'Sei nicht so gemein. Sie mag dich doch.',
+    22: 'Ha! Als Grabstein wäre sie unschlagbar.',
+    23: '...',
+
+    24: 'Ich hab Augen, Mark. Halt mich nicht für blöd.',
+    25: 'Hysterisch? Was fällt dir ein!',
+    26: 'Wenn du meinst.',
+    27: 'Ja, tatsächlich. Hässlich ist sie.',
+    28: 'Sie ist nicht hässlich.',
+    29: 'Wenn dich wieder eine anspringt, duck dich.',
+
+    30: 'Ich hätte Angst. Ritter verlieren leicht den Kopf.',
+    31: 'Wieso Gehilfin? Ich will ihren Platz.',
+    32: 'Oh, das wäre herrlich!',
+    33: 'Das kann ich mir nicht vorstellen.',
+
+    34: 'Ritter stehen also nur herum und zeigen?',
+    35: '<strong>Im Moment</strong> gibt es keine.',
+    36: 'Wirklich?',
+    37: 'Ehre ohne Blut? Wie schlau!',
+
+    38: 'Noch nicht.',
+    39: 'Ich träume ja nur.',
+
+    40: 'Danke, Mark.',
+    41: 'Und weil es nicht darum geht, krieg ich sie nicht?',
+    42: '...',
+
+    43: 'Viel Glück. Stell dich so hin, dass er dich sieht.',
+    44: 'Bis dann, Mark.',
+    45: 'Lauf, sonst kriecht ihm ein anderer in den Arsch.',
+    46: 'Hundert Soldaten? Wir haben mehr Katzen.',
+  },
+} satisfies Translation<typeof c1_020>;
