@@ -9,8 +9,9 @@ const tip = say(
   '[Clicca su un oggetto per ispezionarlo, o clicca qui per continuare.]',
 );
 
-/** The tip comes first, so that a hot spot that lies over it takes the tap. */
+/** The tip comes before the hot spots, so that one that lies over it takes the tap. */
 export const exploration = /* html */ `
+  <div id="exploration-overlay"></div>
   <div id="exploration-tip">${tip}</div>
   <div id="exploration-container">${Object.entries(explorationMaps).map(map).join('')}</div>`;
 

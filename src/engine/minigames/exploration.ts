@@ -28,7 +28,7 @@ export const Exploration = {
     Exploration.map = byId(mapName);
     for (const id of COVERS) byId(id).classList.add('exploration');
     byId('exploration-tip').classList.add('visible');
-    nextTick(() => byId('exploration-container').classList.add('visible'));
+    nextTick(() => byId('exploration-overlay').classList.add('visible'));
     Exploration.map.classList.add('visible');
   },
 
@@ -57,6 +57,6 @@ function inspect(object: HTMLElement) {
 
 function hide() {
   Exploration.map?.classList.remove('visible');
-  for (const id of ['exploration-container', 'exploration-tip']) byId(id).classList.remove('visible');
+  for (const id of ['exploration-overlay', 'exploration-tip']) byId(id).classList.remove('visible');
   for (const id of COVERS) byId(id).classList.remove('exploration');
 }
