@@ -142,7 +142,7 @@ function role(name: string, people: string[]) {
 
 /** A link, or only its text where the makers gave no address. */
 function link(to: keyof typeof links, text: string) {
-  return links[to] ? `<a data-link="${to}">${text}</a>` : text;
+  return links[to] ? `<a href="${links[to]}" target="_blank" rel="noopener">${text}</a>` : text;
 }
 
 function makersLinks() {
