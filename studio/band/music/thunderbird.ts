@@ -1,4 +1,5 @@
 import { play } from '../score/play';
+import { lower } from '../score/notation';
 import type { Score, Section } from '../score/score';
 
 // Home: one room, little in the larder, and everybody in it. Whatever happens later, this is the tune one hums on the way.
@@ -25,7 +26,7 @@ export const score: Score = {
   room: 'parlour',
   form: [
     { loud: 'p', chords: 'C | F/C | C | G7', lute: 'C2 G c e d | C2 A c f e | C2 G c e g | G,2 D G B2' },
-    { loud: 'mp', chords, clarinet: home, lute },
+    { loud: 'mp', chords, clarinet: lower(home), lute },
     { loud: 'mf', chords, clarinet: home, lute, cello: 'c6 | e4 c2 | f4 a2 | g4 f2 | e4 c2 | f4 a2 | g4 f2 | e6' },
     worry,
     {

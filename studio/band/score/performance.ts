@@ -31,56 +31,64 @@ export function perform(score: Score): Performance {
 function playPart(
   score: Score,
   player: PlayerName,
-  notes: ScoreNote[],
+  written: ScoreNote[],
   sections: { start: number; length: number }[],
   clock: (eighths: number) => number,
 ): Note[] {
   const random = randomFrom(`${score.title} ${player}`);
   const [sway, mood] = [drift(random, 0.9), drift(random, 0.85)];
   const bar = barLength(score.meter);
-  const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
+  const partStart = (note: ScoreNote) => sections[note.section]!.start;
   const slurs = !!band[player].instrument.slurs;
-  const played = slurs ? notes : notes.filter((note) => !leftOut(note, sections[note.section]!.start, score, random));
+  const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score, random));
+  const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
   let rolled = 0;
 
-  return played.map((note, i) => {
-    const section = sections[note.section]!;
-    const level = loudnessAt(score.form[note.section]!.loud, (note.start - section.start) / section.length);
-    const place = ((note.start - section.start) % (bar * PHRASE_BARS)) / (bar * PHRASE_BARS);
-    const arch = 1 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05)) - 0.06;
-    const inBar = (note.start % bar) / beatLength(score.meter);
-    const accent = inBar === 0 ? 1.07 : Number.isInteger(inBar) ? 1 : 0.93;
-    const role = { tune: 1.12, line: 0.9, chords: 0.74 }[note.role];
-    const contour = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
-    const loud = level * arch * accent * role * contour * (1 + 0.05 * mood() + 0.03 * either(random));
-
-    const before = played[i - 1];
-    const after = played[i + 1];
+  return notes.map((note, i) => {
+    const [before, after] = [notes[i - 1], notes[i + 1]];
+    const from = slurs && before && leadsInto(before, note, bar) ? before.pitch : undefined;
+    const leads = slurs && !!after && leadsInto(note, after, bar);
+    // A chord is rolled from the bottom; the tune comes a hair before what carries it.
     rolled = before?.start === note.start ? rolled + 1 : 0;
-    const grace = note.grace ? -0.07 : 0;
     const hand = 0.006 * sway() + 0.004 * either(random) - (note.role === 'tune' ? 0.012 : 0);
-    const at = clock(note.start) + hand + rolled * 0.014 + grace;
-    const full = note.grace ? 0.08 : clock(note.start + note.length) - clock(note.start);
-    const touching = (a?: ScoreNote, b?: ScoreNote) =>
-      slurs &&
-      !!a &&
-      !!b &&
-      !a.short &&
-      !b.fresh &&
-      !a.grace &&
-      a.pitch !== b.pitch &&
-      a.role === b.role &&
-      a.role !== 'chords' &&
-      Math.abs(a.start + a.length - b.start) < 0.01;
+    const at = clock(note.start) + hand + rolled * 0.014 - (note.grace ? 0.07 : 0);
+    const length = note.grace ? 0.08 : clock(note.start + note.length) - clock(note.start);
+    const endsPhrase = !!after && (after.start - partStart(note)) % (bar * PHRASE_BARS) === 0;
+    const held = note.short ? 0.45 : leads || note.role === 'chords' ? 1 : endsPhrase ? 0.84 : 0.94;
+    const loud = strengthOf(note, score, sections[note.section]!) * (1 + 0.05 * mood() + 0.03 * either(random));
+    const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
       at: Math.max(0.03, at + 0.1),
-      length: full * (note.short ? 0.45 : touching(note, after) ? 1 : note.role === 'chords' ? 1 : 0.9),
+      length: length * held,
       pitch: note.pitch,
-      loud: Math.min(1, Math.max(0.08, loud)),
-      ...(touching(before, note) && { from: before!.pitch }),
-      ...(touching(note, after) && { leads: true }),
+      loud: Math.min(1, Math.max(0.08, loud * lean)),
+      ...(from && { from }),
+      ...(leads && { leads }),
     };
   });
+}
+
+/** Neighbours within a bar share a bow or a breath; each bar begins with a new stroke of the bow or the tongue. */
+const leadsInto = (a: ScoreNote, b: ScoreNote, bar: number) =>
+  a.role !== 'chords' &&
+  a.role === b.role &&
+  a.pitch !== b.pitch &&
+  !a.short &&
+  !a.grace &&
+  !b.fresh &&
+  b.start % bar !== 0 &&
+  Math.abs(a.start + a.length - b.start) < 0.01;
+
+/** What the paper, the phrase, the beat and the part's role make of a note's loudness. */
+function strengthOf(note: ScoreNote, score: Score, section: { start: number; length: number }): number {
+  const phrase = barLength(score.meter) * PHRASE_BARS;
+  const [from, to = from] = score.form[note.section]!.loud.split(' ') as Loud[];
+  const level = LOUD[from!] + (LOUD[to!] - LOUD[from!]) * ((note.start - section.start) / section.length);
+  const place = ((note.start - section.start) % phrase) / phrase;
+  const arch = 0.94 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
+  const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
+  const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
+  return level * arch * accent * { tune: 1.12, line: 0.9, chords: 0.74 }[note.role];
 }
 
 /** Whoever accompanies leaves things out: an offbeat now and then, and most of what would crowd the end of a phrase. */
@@ -92,11 +100,6 @@ function leftOut(note: ScoreNote, partStart: number, score: Score, random: () =>
   const keepsTime = note.player === 'drum' || note.player === 'bass';
   const endOfPhrase = (note.start - partStart) % (bar * PHRASE_BARS) >= bar * (PHRASE_BARS - 0.5);
   return random() < (endOfPhrase && !keepsTime ? 0.45 : onBeat ? 0.02 : 0.09);
-}
-
-function loudnessAt(loud: string, place: number): number {
-  const [from, to = from] = loud.split(' ') as Loud[];
-  return LOUD[from!] + (LOUD[to!] - LOUD[from!]) * place;
 }
 
 /** When each eighth of the piece falls, in seconds. */
