@@ -8,23 +8,23 @@ export default {
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
     10: ['Albträume hatte ich damals mehrere. Dieser war der pünktlichste.'],
     9: ['Sie weinte zum Greifen nah. Ich griff hin. Da weinte sie woanders.'],
-    8: ['Andere Leute hatten ihre Träume bis zum Frühstück vergessen. Meiner setzte sich dazu.'],
-    7: ['Sie sprach von Dingen, die ich nie gelernt hatte. Wenn ich aufwachte, konnte ich sie.'],
+    8: ['Andere Leute vergaßen ihre Träume beim Frühstück. Meiner setzte sich dazu.'],
+    7: ['Sie sprach von Dingen, die ich nie gelernt hatte. Morgens konnte ich sie.'],
     6: ['Der Traum saß wie ein fremder Mantel. In den Taschen steckte noch etwas.'],
     5: ['...'],
     4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist ein Brief.'],
     3: ['...'],
 
     // Zu Hause
-    2: ['In jenem Frühling verlor Vater die Arbeit, und für eine neue war er zu alt. So aßen wir dann auch.'],
-    13: ['Das Haus gehörte uns noch. Manchmal ging ich hindurch und sah nach, was uns sonst noch gehörte.'],
+    2: ['In jenem Frühling verlor Vater die Arbeit, und für eine neue war er zu alt. Entsprechend aßen wir.'],
+    13: ['Das Haus gehörte uns noch. Manchmal ging ich herum und sah nach, was uns sonst noch gehörte.'],
     14: ['Ein Bett für meine Eltern, eins für mich. Die Laken waren fast nur noch Flicken. Saubere Flicken.'],
     15: ['Gerste für zwei Tage, und Salz. An Salz waren wir reich.'],
     16: ['Essen war jetzt ein Ereignis. Mutter holte dafür die gute Tasse heraus, die nur einmal geflickte.'],
     20: ['Es musste etwas passieren, und zwar bald. Mit Abwarten hatten wir es schon versucht.'],
     17: ['Vaters Mantel war zu Hause. Vater nicht.'],
     21: ['Er saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot dazu.'],
-    18: ['Unten die Stube, oben unterm Dach die Betten. Es tropfte auf uns alle gleich. Ich hing an dem Dach.'],
+    18: ['Unten die Stube, oben unterm Dach die Betten. Es tropfte auf uns alle gleich. Ich mochte das Haus.'],
 
     // Mutter hat einen Plan
     19: ['Mutter kam lautlos herein, wie immer. Den Lärm machte der Husten.'],
@@ -50,7 +50,7 @@ export default {
     39: ['Orchid weiß von jedem in Feline, was er auf der Brust hat. Ein Glück, dass sie auf uns achtgibt.'],
     40: ['Ich brauche Hilfe im Laden. Am liebsten von jemandem, der bleibt, wenn es schwierig wird.'],
     43: ['Kommt morgen Mittag zu meinem Haus. Es werden noch andere da sein. Lasst Euch nicht entmutigen.'],
-    42: ['Orchid hat dich selbst ausgesucht! Die Götter haben uns gesegnet! Ich weine nicht. Das sind die Zwiebeln.'],
+    42: ['Orchid selbst hat dich ausgesucht! Die Götter haben uns gesegnet! Ich weine nicht. Das sind die Zwiebeln.'],
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
@@ -70,12 +70,12 @@ export default {
 
     7: '<em>[Ich könnte heilen lernen. Mutter zuerst.]</em>',
     8: '<em>[Wir hätten zu essen. Mehr will ich nicht.]</em>',
-    9: '<em>[Das Geld. Ich mach es fürs Geld.]</em>',
+    9: "<em>[Das Geld. Ich mach's fürs Geld.]</em>",
     10: '<em>[Ab zu den Adligen! Die Eltern dürfen winken.]</em>',
 
     11: '<em>[Beten. Zu allen drei Göttern, sicher ist sicher.]</em>',
     12: '<em>[Morgen Abend gibt es Zwiebeln.]</em>',
     13: '<em>[Bestimmt hat die halbe Stadt einen gekriegt.]</em>',
-    14: '<em>[Den anderen stößt bestimmt etwas zu.]</em>',
+    14: '<em>[Den anderen wird etwas zustoßen.]</em>',
   },
 } satisfies Translation<typeof c1_010>;

@@ -11,8 +11,8 @@ export default {
     4: ['Er hoffte auf eine Beförderung. Das nahm ihn sehr in Anspruch.'],
     5: ['Bright! Im Adelsviertel! Darfst du das, oder soll ich wegsehen?'],
     6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
-    7: ['Aber lass dich ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
-    8: ['Hab ich was getan? Sag es mir später, ja? Ich bin im Dienst.'],
+    7: ['Lass dich mal ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
+    8: ["Hab ich was getan? Sag's mir später, ja? Ich bin im Dienst."],
     9: ['Und dieses Kleid! Ist das neu? Du siehst fast adlig aus.'],
     10: ['Hat dich jemand eingeladen? In welches Haus? Wer kommt sonst noch?'],
 
@@ -21,7 +21,7 @@ export default {
     14: ['Aber ganz bestimmt! Ich würde dich sogar neben jemand Wichtigen setzen.'],
     12: ['Das ist der Plan, mein Herz. Genau das ist der Plan.'],
     13: ['Und wo willst du nun hin? Falls es kein Geheimnis ist.'],
-    15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline bis zum Abendbrot. Sonst schon früher.'],
+    15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline zum Abendbrot. Wenn nicht, schon vorher.'],
     18: ['Zu Orchid? Dann hat sie also immer noch niemanden.'],
     16: ['Ach, die Stelle! Davon hab ich gelesen.'],
     17: ['Der Zettel hängt an ihrem Haus. Ich komme zweimal am Tag daran vorbei.'],
@@ -72,7 +72,7 @@ export default {
     2: '<em>[Ich wollte bloß weg von zu Hause.]</em>',
 
     3: 'Bei uns sieht man dich gar nicht mehr.',
-    4: 'Mark! Ich hab gehofft, dass du es bist.',
+    4: "Mark! Ich hab gehofft, dass du's bist.",
     5: 'Oh. Tag, Mark.',
     6: 'Du schon wieder. Das hat mir noch gefehlt.',
 
@@ -82,7 +82,7 @@ export default {
 
     10: 'Lügner.',
     11: 'Oh.',
-    12: 'Eines Tages laden wir die Leute ein.',
+    12: 'Eines Tages verschicken wir die Einladungen.',
     13: 'Zu Orchid. Sie braucht eine Gehilfin.',
     14: 'Zu Orchid. Brauch ich einen Passierschein?',
 
@@ -109,7 +109,7 @@ export default {
     32: 'Oh, das wäre herrlich!',
     33: 'Das kann ich mir nicht vorstellen.',
 
-    34: 'Ritter stehen also nur herum und zeigen?',
+    34: 'Ritter stehen bloß rum und zeigen mit dem Finger?',
     35: '<strong>Im Moment</strong> gibt es keine.',
     36: 'Wirklich?',
     37: 'Ehre ohne Blut? Wie schlau!',

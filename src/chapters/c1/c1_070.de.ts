@@ -6,7 +6,7 @@ export default {
     // Der Schlüssel steckt
     0: ['...'],
     1: ['...'],
-    6: ['Eines Tages kam Orchid gar nicht aus ihrem Schlafzimmer. Mr. Edgardo musste wegen des Frühstücks mich bemühen.'],
+    6: ['Eines Tages kam Orchid gar nicht aus ihrem Schlafzimmer. Mr. Edgardo musste sein Frühstück bei mir bestellen.'],
     5: ['Hinter der Tür klopfte ein winziger Hammer, und Orchid summte ein Wiegenlied dazu.'],
     4: ['Gegen Abend kam sie heraus, band sich die Schürze um, zweimal herum und eine Schleife, und ging kochen.'],
     3: ['In ihren Ofen hätte ein Kalb gepasst, und allein das Anheizen dauerte eine Stunde.'],
@@ -48,14 +48,14 @@ export default {
     // Eine Einladung
     38: ['Iss heute mit mir zu Abend. Ich muss dir etwas Wichtiges sagen.'],
     39: ['Im Esszimmer, an meinem eigenen Tisch.'],
-    40: ['An allen Abenden bringst du die Teller. Heute bringe ich dir deinen.'],
+    40: ['Jeden Abend bringst du die Teller. Heute bringe ich dir deinen.'],
     43: ['Nein, meine Liebe. Sonst hättest du <strong>mich</strong> eingeladen.'],
     44: ['Ich möchte nur, dass du zuhörst, auch wenn du lieber nicht möchtest.'],
     41: ['Ich brauche heute jemanden, der mir zuhört. Bis ganz zum Ende.'],
     45: ['Natürlich. Zu mir darfst du immer Nein sagen.'],
     46: ['Nur hör mich vorher an. Mit vollem Magen sagt es sich so viel leichter Nein.'],
     42: ['...'],
-    47: ['Ich ging hin. Der Frau, von der die eigenen Eltern leben, sagte man nicht ab.'],
+    47: ['Ich ging hin. Der Frau, von der die eigenen Eltern lebten, sagte man nicht ab.'],
     48: ['Ich war eine Stunde zu früh fertig. Ich wollte wissen, was es war.'],
   },
   pc: {

@@ -15,8 +15,8 @@ export default {
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Erst kam der Honig. Dann kam etwas Bitteres, und das blieb. Orchid lachte über mein Gesicht.'],
     10: ['Ich bekomme ein Kind, Bright.'],
-    13: ['Ich glaube, sie gab Antwort. Da war mein Teller schon leer, und die Worte kamen nicht mehr bei mir an.'],
-    11: ['Ich brachte ihn hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
+    13: ['Ich glaube, sie antwortete. Da war mein Teller schon leer, und die Worte kamen nicht mehr bei mir an.'],
+    11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
     12: ['Das Letzte, was ich sah, war der Teller. Er kam näher.'],
 
     // Das Versprechen
@@ -35,11 +35,11 @@ export default {
 
     // Danach
     25: ['Sie lächelte auf ihren Bauch hinunter. Ich sah auch hin, und da war ich hellwach.'],
-    28: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt hätte sie für einmal nicht gereicht.'],
+    28: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt wäre sie nicht einmal mehr herumgegangen.'],
     27: ['Das mit dem Braten tut mir leid. Es kommt nicht wieder vor.'],
     26: ['Nimm dir den Abend frei und geh zu deinen Eltern. Morgen fühlst du dich wie neugeboren.'],
     31: ['Sie schien mich nicht zu hören. Sie lächelte auf ihren Bauch hinunter.'],
-    32: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt hätte sie für einmal nicht gereicht.'],
+    32: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt wäre sie nicht einmal mehr herumgegangen.'],
     30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
     33: ['Schlaf heute Nacht bei deinen Eltern und komm morgen wieder.'],
     34: ['Morgen früh fühlst du dich wie neugeboren.'],

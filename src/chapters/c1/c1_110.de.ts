@@ -27,7 +27,7 @@ export default {
 
     // Das Kind im Feuer
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
-    19: ['Im Feuer war ein Gesicht, und es war nicht das von einem Menschen.'],
+    19: ['Im Feuer war ein Gesicht, und es gehörte keinem Menschen.'],
     21: ['Er sah auf die Bäume hinter mir.'],
     22: ['Dann wich das Feuer zurück, und ich sah, wie klein er war.'],
     24: ['Tief im Wald brannte etwas. Es sah heiß genug aus.'],
@@ -54,7 +54,7 @@ export default {
 
     // Wo man Kinder sucht
     32: ['Ich ging zurück und suchte ihn in der Stadt. Die Dämonen waren schon in unserer Gasse.'],
-    52: ['Ich sah nach, wo man nach Kindern sieht: unter der Treppe, hinter den Fässern.'],
+    52: ['Ich suchte da, wo man Kinder sucht: unter der Treppe, hinter den Fässern.'],
     51: ['Ich fand welche. Sie hielten sich gegenseitig den Mund zu.'],
     50: ['Keins von ihnen hatte Hörner. Über ihnen fing das Dach schon Feuer.'],
     49: ['...'],

@@ -6,11 +6,11 @@ export default {
     // Das Badezimmer
     0: ['Unterwegs erzählte mir Rose vom Sommer. Ich hatte einen schönen verpasst.'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
-    3: ['Am Ende von einem Gang war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
+    3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Die Wanne war früher ein Sarg gewesen. Ich war ein bisschen spät dran.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
-    7: ['Ketten, Schellen, Ringe in der Wand. Wer das hier eingerichtet hatte, hatte eine einzige Idee gehabt.'],
-    8: ['Da lag die Rüstung, und darunter saubere Sachen. Ich hatte nicht gewusst, dass man ein Hemd lieben kann.'],
+    7: ['Ketten, Schellen, Ringe in der Wand. Wer das hier eingerichtet hatte, dem war nur eins eingefallen.'],
+    8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben kann, war mir neu.'],
     9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
     12: ['Sie waren nicht in Gebrauch. Ich horchte eine Weile, um sicherzugehen.'],
     11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab, und da hörte ich auf zu raten.'],
@@ -21,7 +21,7 @@ export default {
     18: ['...'],
     17: ['Meine Finger kannten die Narbe seit Monaten. Dass sie schwarz war, hatten sie mir nicht gesagt.'],
     16: ['Sie lief ganz herum, wie der Sprung in unserer guten Tasse. Ich war auch nur einmal geflickt.'],
-    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen. Ich brauchte beide.'],
+    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen. Es brauchte beide.'],
     13: ['...'],
     14: ['...'],
 
@@ -39,13 +39,13 @@ export default {
     // Das Fläschchen
     37: ['Ich blieb drin, bis meine Hände blau waren. Dann trocknete ich sie ab und griff nach der Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
-    34: ['Sie war für jemanden gemacht, der schnell ist, und einmal geflickt, zwischen den Schultern.'],
+    34: ['Geschnitten war es für jemanden, der schnell war, und einmal geflickt, zwischen den Schultern.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
     32: ['Ein Fläschchen fiel heraus. Es war eins von der Sorte, die nicht zerbricht.'],
     31: ['Hustensaft nähte man nicht in einen Gürtel ein.'],
     30: ['Ich zog den Stöpsel heraus. Orchids Mittel rochen alle nach irgendetwas. Das hier nicht.'],
     27: ['So also machte sich Rose Freunde. Mir fielen ein paar Leute ein, die durstig aussahen.'],
-    28: ['Das mit der Treppe hatte Rose leidgetan. Und dabei besaß sie die ganze Zeit so etwas.'],
+    28: ['Das mit der Treppe hatte Rose leidgetan. Und die ganze Zeit hatte sie so etwas besessen.'],
     29: ['Es war Gift, klar wie Wasser, und es passte zu jedem Essen.'],
 
     // Das leere Buch
@@ -66,7 +66,7 @@ export default {
   pc: {
     0: '<em>[Bald hab ich mein altes Leben wieder.]</em>',
     1: '<em>[Erst mein guter Name. Dann heim, wie früher.]</em>',
-    2: '<em>[Das alte Leben ist vorbei. Jetzt mach ich es besser.]</em>',
+    2: "<em>[Das alte Leben ist vorbei. Jetzt mach ich's besser.]</em>",
     3: '<em>[Wenn ich frei bin, zahlen sie dafür. Alle.]</em>',
     4: '<em>[Dafür verlier ich den Kopf. Noch mal. Nein.]</em>',
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',
