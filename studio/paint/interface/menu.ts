@@ -90,9 +90,9 @@ const shore = [
 ];
 
 const steps = [
-  [936, 470, '#43203a'],
-  [974, 560, '#341630'],
-  [1012, 650, '#2a1228'],
+  [936, 500, '#43203a'],
+  [974, 590, '#341630'],
+  [1012, 680, '#2a1228'],
 ].map(([y, wide, colour]) =>
   sheet(poly(`-40,${y} ${wide},${y} ${+wide + 40},1130 -40,1130`), `${colour}`, { lift: 20, edge: 0.4 }),
 );
@@ -107,8 +107,8 @@ export const main_menu_bg = backdrop({
     lamp(X, 330, 1100, '#ffe4c0'),
     ring,
     steps,
-    put({ x: 150, y: 936, scale: 1.1 }, littleBright),
-    put({ x: 203, y: 836 }, candle(16, 150)),
+    put({ x: 252, y: 936, scale: 1.1 }, littleBright),
+    put({ x: 305, y: 836 }, candle(16, 150)),
     curtain(4, 1236, 1960, '#5a2a4c'),
     dust(3, X, 400, 480, 90, '#ffe6b0'),
   ],
