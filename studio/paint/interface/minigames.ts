@@ -1,4 +1,4 @@
-import { cut, oval, poly, rect, ribbon } from '../kit/cut';
+import { cut, oval, poly, ribbon } from '../kit/cut';
 import { cutout, sheer } from '../kit/cutout';
 import { Dice } from '../kit/dice';
 import { glow } from '../kit/light';
@@ -34,14 +34,18 @@ export const ana_bg = cutout(
   { size: { width: WIDE, height: HIGH }, flat: true },
 );
 
-/** A sign of the portal's wheel, glowing like a flame that is cold. */
+/** A stone of the portal's wheel, its sign glowing like a flame that is cold. */
 const onWheel = (number: number) =>
   cutout(
     put(
-      { x: 176, y: 180, scale: 2.5 },
-      pen(signs[number - 1], '#14246a', 9, 0.5),
-      pen(signs[number - 1], '#14246a', 5),
-      sheet(signs[number - 1], { colours: ['#f2fbff', '#a6d2ff', '#5b86e0'] }, { lift: 4, edge: 0.5 }),
+      { x: 176, y: 180 },
+      sheet(oval(0, 0, 156, 160), { colours: ['#46557c', '#222a4c'], to: [1, 1] }, { lift: 10, edge: 0.6 }),
+      pen(oval(0, 0, 138, 142), '#161c38', 7, 0.7),
+      put(
+        { scale: 2 },
+        pen(signs[number - 1], '#10163a', 8),
+        sheet(signs[number - 1], { colours: ['#f2fbff', '#a6d2ff', '#6f9cf0'] }, { lift: 4, edge: 0.5 }),
+      ),
     ),
     { size: { width: 352, height: 360 }, kept: 0.5, flat: true },
   );
@@ -73,13 +77,20 @@ const glass = (isPressed: boolean) =>
 export const magnifying_glass = glass(false);
 export const magnifying_glass_a = glass(true);
 
-/** The lantern's light while she looks around: it leaves the edges in the dark. */
+/**
+ * The lantern's light while she looks around: sheet upon thin sheet, the edges lie in the dark. The lower edge stays
+ * clear, since a line of text lies below.
+ */
 export const exploration_overlay = sheer(
-  [
-    print(rect(0, 0, 150, 270), { colours: ['#12081acc', '#12081a55', '#12081a00'], from: [0, 0], to: [1, 0] }),
-    print(rect(330, 0, 150, 270), { colours: ['#12081a00', '#12081a55', '#12081acc'], from: [0, 0], to: [1, 0] }),
-    print(rect(0, 0, 480, 85), { colours: ['#12081a99', '#12081a00'] }),
-    print(rect(0, 170, 480, 100), { colours: ['#12081a00', '#12081ab0'] }),
-  ],
-  { width: 480, height: 270 },
+  Array.from({ length: 9 }, (_, i) => {
+    const dice = new Dice(40 + i);
+    const rough = () => dice.roll(-5, 5);
+    const [left, top, right] = [14 + i * 13, 6 + i * 11, 946 - i * 13];
+    const clear = cut(
+      `${40 - i * 4},600! ${30 - i},500 ${left + rough()},400 ${left + rough()},${top + 110} ${left + 70 + i * 6},${top + 20 + rough()} 480,${top + rough()} ${right - 70 - i * 6},${top + 20 + rough()} ${right + rough()},${top + 110} ${right + rough()},400 ${910 + i * 3},500 ${905 + i * 3},600!`,
+      1,
+    );
+    return print(`M-40-40V700H1000V-40Z${clear}`, '#120818', 0.1);
+  }),
+  { width: 960, height: 540 },
 );

@@ -44,7 +44,10 @@ export const hornedHeart = group(
   put({ x: -66, y: -82, stretch: -1, turn: -6, scale: 0.74 }, horn('#f0dcb0')),
   put({ x: 74, y: -86, turn: 10, scale: 0.7 }, horn('#dcc290')),
   glow(0, 14, 190, '#ffd070', 0.8, 90),
-  within(poly('-160,30 160,-40 160,26 -160,90'), put({ y: 4, scale: 0.94 }, sheet(HEART, '#ffd98a', { lift: 0 }))),
+  within(
+    poly('-160,30 160,-40 160,26 -160,90'),
+    put({ x: 5, y: 4, scale: 0.92 }, sheet(HEART, '#ffd98a', { lift: 0 })),
+  ),
   half(poly('-180,62 180,-6 180,240 -180,240'), -7, 4, ['#d8452f', '#a82a2e', '#74192a']),
   half(poly('-180,50 180,-18 180,-240 -180,-240'), 9, -5, ['#f06a44', '#cf3b32', '#a82a2e']),
 );
