@@ -94,19 +94,28 @@ export function stones(seed: number, { x, y, width, height }: Box, colour: Colou
   return group(...laid);
 }
 
-/** A pointed or round arch as a path: its foot at `y`, its crown at `y - height`. */
+/**
+ * A pointed or round arch as a path: its foot at `y`, its crown at `y - height`. One with a width below 0 runs the other
+ * way round, so that it cuts a hole into another.
+ */
 export function arch(x: number, y: number, width: number, height: number, point = 0.2): string {
-  const [left, right, spring] = [x - width / 2, x + width / 2, y - height + width * (0.5 + point)];
+  const wide = Math.abs(width);
+  const [left, right, spring] = [x - width / 2, x + width / 2, y - height + wide * (0.5 + point)];
   const top = y - height;
   return (
-    `M${left} ${y}V${spring}C${left} ${spring - width * 0.36} ${x - width * (0.28 - point * 0.6)} ${top + width * point * 0.35} ${x} ${top}` +
-    `C${x + width * (0.28 - point * 0.6)} ${top + width * point * 0.35} ${right} ${spring - width * 0.36} ${right} ${spring}V${y}Z`
+    `M${left} ${y}V${spring}C${left} ${spring - wide * 0.36} ${x - width * (0.28 - point * 0.6)} ${top + wide * point * 0.35} ${x} ${top}` +
+    `C${x + width * (0.28 - point * 0.6)} ${top + wide * point * 0.35} ${right} ${spring - wide * 0.36} ${right} ${spring}V${y}Z`
   );
 }
 
-/** A wall across the whole picture with a way through it, so that walls can stand one behind the other. */
-export function archedWall(x: number, y: number, width: number, height: number, point = 0.2): string {
-  return `M-20-20V1100H1940V-20Z${arch(x, y, width, height, point)}`;
+/** The stone frame of an arch, `thick` wide. */
+export function moulding(x: number, y: number, width: number, height: number, point: number, thick: number): string {
+  return arch(x, y, width + thick * 2, height + thick, point) + arch(x, y, -width, height, point);
+}
+
+/** A wall across the picture with a way through it, down to `low`, so that walls can stand one behind the other. */
+export function archedWall(x: number, y: number, width: number, height: number, point = 0.2, low = 1100): string {
+  return `M-20-20V${low}H1940V-20Z${arch(x, y, width, height, point)}`;
 }
 
 /** A hole in a wall with what is seen through it; `frame` is the thickness of its reveal, lit on the right. */

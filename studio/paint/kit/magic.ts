@@ -3,7 +3,7 @@ import { oval, ribbon } from './cut';
 import { Dice } from './dice';
 import type { Box } from './house';
 import { glow, lamp } from './light';
-import { type Piece, group, print } from './sheet';
+import { type Piece, group, print, sheet } from './sheet';
 
 /** A curtain of humming light that hangs in a doorway: show it `within` the opening, and it lights the room too. */
 export function veil(seed: number, { x, y, width, height }: Box, colour: Colour, reach = width * 3): Piece {
@@ -42,6 +42,42 @@ export function sparks(seed: number, x: number, y: number, width: number, height
         colour,
         dice.roll(0.3, 0.9),
       );
+    }),
+  );
+}
+
+/** A scroll of mist: a tail `long` that runs up to 0 and rolls itself in, `size` across; below 0 it rolls the other way. */
+export function curl(x: number, y: number, size: number, long: number): string {
+  const side = Math.sign(long);
+  const roll = Array.from({ length: 9 }, (_, i) => {
+    const [angle, away] = [Math.PI * (0.5 - i * 0.25), (size / 2) * (1 - i * 0.085)];
+    return `${x + side * Math.cos(angle) * away},${y - size / 2 + Math.sin(angle) * away}`;
+  });
+  const thick = size * 0.24;
+  return ribbon(
+    `${x - long},${y + size * 0.1} ${x - long * 0.5},${y - size * 0.12} ${roll.join(' ')}`,
+    `0 ${thick * 0.9} ${thick * 1.25} ${thick} ${thick * 0.9} ${thick * 0.6} 0`,
+  );
+}
+
+/** Mist as paper cuts it: scrolls in layers, the farthest in the first colour. */
+export function scrolls(seed: number, { x, y, width, height }: Box, colours: readonly Colour[], size = 110): Piece {
+  const dice = new Dice(seed);
+  return group(
+    colours.map((colour, layer) => {
+      let path = '';
+      for (let row = 0; row < height / size; row++) {
+        for (let at = x - dice.roll(0, size * 2); at < x + width + size; at += size * dice.roll(1.9, 3.1)) {
+          const wide = size * dice.roll(0.6, 1.15);
+          path += curl(
+            at,
+            y + (row + dice.roll(0.4, 1.1)) * size,
+            wide,
+            wide * dice.roll(1.6, 2.6) * (dice.roll() < 0.3 ? -1 : 1),
+          );
+        }
+      }
+      return sheet(path, colour, { lift: 5 + layer, edge: 0.45 });
     }),
   );
 }

@@ -1,0 +1,178 @@
+import { darker } from '../../kit/colour';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { Dice } from '../../kit/dice';
+import { arch, archedWall, beam, planks, stones } from '../../kit/house';
+import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { scrolls, sparks } from '../../kit/magic';
+import { backdrop } from '../../kit/scene';
+import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { cobbles } from '../../kit/town';
+import { words } from '../../kit/words';
+
+// Behind the shelves: a way that was meant to stay shut. Whoever leans on the wall beside it covers the reason.
+
+const brick = '#7a6280';
+const pale = '#dcefff';
+const way = arch(1226, 640, 560, 560, 0.1);
+
+/** It would say enough, if anybody could see it. */
+const sign = group(
+  pen('M0-92L-64-8M0-92L60-12', '#3a2c30', 4),
+  sheet(oval(0, -92, 7), '#2a2028', { lift: 6 }),
+  planks(3, poly('-86,-14 82,-20 88,122 -80,128'), '#8f6a4c', { from: -20, to: 130, width: 46, lying: true }),
+  // Somebody's whole hand, in paint that is not dry yet.
+  put(
+    { x: 2, y: 100, scale: 0.72 },
+    print(cut('-30,0! -34,-40 -30,-66! 30,-62! 36,-34 26,0! 0,8', 0.7), '#b0242c'),
+    [
+      [-24, -64, -38, -132, 17],
+      [-7, -68, -11, -150, 18],
+      [11, -68, 17, -146, 17],
+      [27, -60, 42, -122, 15],
+      [-28, -24, -66, -72, 18],
+    ].map(([x, y, tipX, tipY, wide]) =>
+      print(
+        ribbon(
+          `${x},${y! + 6} ${(x! + tipX!) / 2},${(y! + tipY!) / 2} ${tipX},${tipY}`,
+          `${wide} ${wide} ${wide! * 0.8}`,
+        ) + oval(tipX!, tipY!, wide! * 0.42),
+        '#b0242c',
+      ),
+    ),
+    pen('M-20 0v42M2 4v64M18 0v30', '#b0242c', 8),
+  ),
+);
+
+const library = group(
+  // The backs of the shelves, and the candlelight that leaks between them.
+  print(rect(-20, -20, 560, 700), '#f0b870'),
+  planks(7, poly('-20,-20 232,-20 226,690 -20,690'), '#6b4238', { from: -20, to: 240, width: 64 }),
+  planks(8, poly('252,-20 506,-20 512,684 246,690'), '#744a3c', { from: 240, to: 520, width: 58 }),
+  [120, 420].map((y) => beam(-20, y, 512, y + 6, 26, '#5a3530', 8)),
+);
+
+const walls = group(
+  sheet(`M540-20V660H1940V-20Z${way}`, darker(brick, 0.3), { lift: 14 }),
+  within(`M540-20V660H1940V-20Z${way}`, stones(15, { x: 540, y: -20, width: 1400, height: 690 }, brick, 58, 4)),
+  Array.from({ length: 13 }, (_, i) => {
+    const angle = Math.PI * (1.01 + (i * 0.98) / 12);
+    const [x, y] = [1226 + Math.cos(angle) * 312, 378 + Math.sin(angle) * 322];
+    return put(
+      { x, y, turn: (angle * 180) / Math.PI + 90 },
+      sheet(poly('-41,-32 41,-32 33,32 -33,32'), i % 2 ? '#7e6880' : '#8a738a', { lift: 10 }),
+    );
+  }),
+  [-1, 1].map((side) =>
+    [0, 1, 2, 3].map((i) =>
+      sheet(rect(1226 + side * 312 - 33, 386 + i * 68, 66, 65), i % 2 ? '#8a738a' : '#7e6880', { lift: 10 }),
+    ),
+  ),
+  pen('M1890 80Q1760 120 1700 30M1900 160Q1740 190 1640 30M1840-10Q1800 90 1900 150', '#b8a8c0', 2, 0.35),
+);
+
+/** What lies beyond: walls that close in, and at their end something that is kept warm. */
+const passage = group(
+  print(rect(880, 0, 700, 700), '#0b0710'),
+  glow(1204, 500, 80, '#ff4a30', 0.6),
+  sheet(cut('1188,528! 1190,496 1198,488! 1211,488! 1219,496 1221,528!'), '#7a2020', { lift: 4, edge: 0.7 }),
+  print(oval(1205, 511, 7, 10), '#ff9a60'),
+  sheet(rect(1166, 526, 78, 12), '#3a2430', { lift: 6 }),
+  [0, 1, 2].map((i) => {
+    const wall = archedWall(1204 + i * 8, 560 + i * 28, 190 + i * 110, 260 + i * 96, 0.12);
+    return [
+      sheet(wall, darker('#6a4a5c', 0.45 - i * 0.17), { lift: 18, edge: 0.4 }),
+      within(
+        wall,
+        stones(30 + i, { x: 880, y: 40, width: 700, height: 620 }, darker('#7a566a', 0.5 - i * 0.17), 30 + i * 9, 3),
+      ),
+    ];
+  }),
+);
+
+const scene = (inside: Pieces, light: Pieces, strength: number, before: Pieces = []) =>
+  backdrop({
+    dark: strength > 0.5 ? '#4a4064' : '#5c4a66',
+    stage: [
+      within(way, inside),
+      library,
+      cobbles(6, 650, '#6a5670'),
+      walls,
+      put({ x: 742, y: 300, turn: -5 }, sign),
+      light,
+      lamp(520, 300, 520, '#ffc07a', 0.9),
+      glow(538, 320, 120, '#ffc07a', 0.35, 420),
+      before,
+      dust(9, 1000, 400, 460, 60, '#e0ecff'),
+    ],
+    front: [
+      sheet(cut('-20,-20! 70,-20! 96,400 60,1100! -20,1100!', 0.4), '#150d1c'),
+      sheet(cut('1850,-20! 1940,-20! 1940,1100! 1800,1100! 1822,600', 0.4), '#150d1c'),
+    ],
+  });
+
+const blues = ['#2c50a8', '#4674d0', '#6f9cf0', '#a4c6ff'] as const;
+const filled: Pieces = [
+  print(rect(880, 0, 700, 700), { colours: ['#14235a', '#2a4ea8', '#3a66c4'] }),
+  glow(1226, 330, 330, pale, 0.8),
+  scrolls(5, { x: 930, y: 40, width: 600, height: 620 }, blues.slice(0, 2), 150),
+  glow(1226, 340, 300, pale, 0.45),
+  scrolls(9, { x: 930, y: 420, width: 600, height: 240 }, blues.slice(1), 120),
+];
+const shining: Pieces = [
+  lamp(1226, 370, 1200, '#c4dcff', 1),
+  lamp(1226, 400, 640, '#d8e6ff', 0.8),
+  fallOfLight(poly('950,652 1502,652 1800,1100 640,1100'), '#c4dcff', 0.5),
+  scrolls(14, { x: 900, y: 610, width: 640, height: 90 }, blues.slice(1), 78),
+  glow(1226, 650, 480, blues[2], 0.4, 90),
+];
+
+/** Letters of mist, none of them quite still. */
+function written(text: string): Pieces {
+  const dice = new Dice(3);
+  const lines = text.split(' ');
+  const hand = /[а-я]/i.test(text) ? 'heavy' : 'quill';
+  const [size, step] = [/[A-Z]{2}/.test(text) ? 170 : 200, 0.66];
+  const letters = lines.flatMap((line, row) =>
+    [...line].map((letter, i) => ({
+      path: words(letter, { x: 0, y: 0, size, hand }),
+      x: 1222 + (i - (line.length - 1) / 2) * size * step,
+      y: 330 + row * 190 + dice.roll(-14, 14),
+      turn: dice.roll(-7, 7),
+      drift: dice.roll(-1, 1),
+    })),
+  );
+  return [
+    print(way, '#0c1a52', 0.62),
+    glow(1226, 380, 380, '#6f9cf0', 0.5),
+    letters.map(({ path, x, y, turn, drift }) =>
+      put(
+        { x, y, turn },
+        [40, 22].map((width) => pen(path, '#7ab0ff', width, 0.2)),
+        print(
+          ribbon(`${drift * 6},-30 ${drift * 26},30 ${drift * -18},70 ${drift * 14},104`, '0 26 14 0'),
+          '#a4c6ff',
+          0.5,
+        ),
+        print(ribbon(`${20 - drift * 10},-60 ${40 + drift * 20},-120 ${20},-150`, '0 14 0'), '#a4c6ff', 0.4),
+        sheet(path, { colours: ['#ffffff', '#b8d4ff'] }, { lift: 5, edge: 0.8 }),
+      ),
+    ),
+    sparks(6, 1226, 630, 480, 520, '#ffffff'),
+  ];
+}
+
+export const orc_bas_barrier = scene(filled, shining, 1, sparks(4, 1226, 650, 620, 420, pale));
+export const orc_bas_barrier_letters = scene([filled, written('SUNK TREE')], shining, 1);
+export const orc_bas_barrier_letters_de = scene([filled, written('Unke Rest')], shining, 1);
+export const orc_bas_barrier_letters_ru = scene([filled, written('рук стен')], shining, 1);
+export const orc_bas_barrier_letters_pt = scene([filled, written('sente kur')], shining, 1);
+export const orc_bas_barrier_letters_it = scene([filled, written('sente kur')], shining, 1);
+export const orc_bas_barrier_gone = scene(
+  passage,
+  [
+    lamp(1204, 500, 400, '#ff8a6a', 0.8),
+    scrolls(14, { x: 860, y: 620, width: 700, height: 60 }, ['#46507a', '#5f6a94'], 50),
+  ],
+  0,
+  sparks(4, 1226, 650, 560, 200, pale),
+);
