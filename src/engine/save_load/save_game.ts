@@ -30,6 +30,11 @@ export const SaveGame = {
 
   async readAllFileEntries(successCallback?: () => void) {
     try {
+      await FileStore.resolve();
+    } catch {
+      return; // the first save will tell
+    }
+    try {
       SaveGame.fileEntries = await FileStore.list(SaveGame.DIR_NAME);
     } catch (error) {
       SystemAlert.show(`Failed readEntries for ${SaveGame.DIR_NAME}: ${(error as DOMException).code}`);
