@@ -9,7 +9,7 @@ export default {
     10: ['Albträume hatte ich damals mehrere. Dieser war der pünktlichste.'],
     9: ['Sie weinte zum Greifen nah. Ich griff hin. Da weinte sie woanders.'],
     8: ['Andere Leute vergaßen ihre Träume beim Frühstück. Meiner setzte sich dazu.'],
-    7: ['Sie sprach von Dingen, die ich nie gelernt hatte. Morgens konnte ich sie.'],
+    7: ['Sie sprach von Dingen, die ich nie gelernt hatte. Morgens wusste ich sie.'],
     6: ['Der Traum saß wie ein fremder Mantel. In den Taschen steckte noch etwas.'],
     5: ['...'],
     4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist ein Brief.'],

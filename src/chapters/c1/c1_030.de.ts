@@ -37,7 +37,7 @@ export default {
 
     // Die unter der Kapuze
     27: ['Dann zählte ich noch einmal nach. Drüben bei den Bäumen stand noch eine.'],
-    32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
+    32: ['Sie stand so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Von dem Umhang hätten wir ein Jahr lang gegessen. Am Saum liefen kleine Pentagramme entlang.'],
     30: ['Was wollte die mit einer Stelle? In so einem Umhang wäre ich gar nicht erst aufgestanden.'],
     33: ['Sie nickte dem Boden zu. Das war das ganze Gespräch.'],
@@ -120,7 +120,7 @@ export default {
     104: ['Wie schön, dass niemand fragen musste, was ein Demonspawn ist.'],
     111: ['Es sind die Söhne von Dämonen, und halb Mensch durch ihre Mütter. Die Mütter vergisst man gern.'],
     110: ['Immer Söhne, soviel man weiß. Sie haben Flügel und Beine, die zweimal knicken. Achtet auf die Hörner.'],
-    109: ['Wer einen angreift, stirbt womöglich daran. Er selbst nicht. Sie gelten als unsterblich.'],
+    109: ['Wer einen angreift, der stirbt womöglich daran. Der Demonspawn nicht. Sie gelten als unsterblich.'],
     108: ['Ihre Wunden schließen sich, während man zusieht. Ein abgehackter Arm findet wieder heim.'],
     107: ['Aber manche von euch sind ja ganz blass geworden. Soll ich warten?'],
     106: ['...'],

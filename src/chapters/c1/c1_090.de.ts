@@ -101,7 +101,7 @@ export default {
     69: ['Bitte! Ihr Vater ist doch gar nicht zu Hause!'],
     68: ['Festhalten.'],
     67: ['Einer hielt Mutter fest. Er stand auf dem, was von der Tasse übrig war.'],
-    87: ['Du bist verhaftet. Wegen Mordes an unserer Heilerin und Verrats an dieser Stadt.'],
+    87: ['Du bist verhaftet. Wegen Mordes an unserer Heilerin und wegen Verrats an dieser Stadt.'],
     88: ['Mord? Die kann nicht mal ein Huhn schlachten!'],
     89: ['Ja. Orchid ist tot. Und alle, die sie noch geheilt hätte, sind es auch. Dafür büßt du.'],
     91: ['Du hast Orchid umgebracht. Ohne sie sterben unsere Kranken. Du büßt für jeden Einzelnen.'],

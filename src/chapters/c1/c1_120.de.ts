@@ -23,7 +23,7 @@ export default {
 
     // Die Zelle
     30: ['Alles, was ich besaß, hatten sie mir weggenommen. Eine Kiste war davon nicht voll geworden.'],
-    29: ['Nur Orchids Amulett war noch da. Es ging auch für sie nicht ab.'],
+    29: ['Nur Orchids Amulett war noch da. Es ging auch bei ihnen nicht ab.'],
     28: ['Der Wärter hatte es mit der Zange versucht. Danach mit Beten.'],
     27: ['Orchid hatte gesagt, wenn ihr etwas zustößt, bin ich damit trotzdem noch zu erreichen.'],
     26: ['Ihr war etwas zugestoßen. Jede Nacht hielt ich es fest und wartete, und es blieb kalt.'],
@@ -210,7 +210,7 @@ export default {
     49: 'Was ist los?',
     50: 'Wieso?',
     51: '...',
-    52: 'Ich darf gehen? Wieso?',
+    52: 'Ich darf gehen? Warum?',
     53: 'Das ist eine Falle.',
     54: '<em>[Mich gegen das Gitter werfen.]</em>',
     55: 'Was für Freunde?',

@@ -30,7 +30,7 @@ export default {
     18: ['Ein Teil von dir muss also Dämon sein. Ich würde nicht drüber nachdenken, welcher.'],
     19: ['Aber das hast du doch selbst bewiesen, vor der ganzen Stadt.'],
     20: ['Die meisten glauben, du bist tot geblieben. Es wollte sie keiner enttäuschen.'],
-    24: ['Es sind leider die Worgs. Sie kommen aus dem Wald im Osten, und sie wollen nach Feline.'],
+    24: ['Schuld sind leider die Worgs. Sie kommen aus dem Wald im Osten, und sie wollen nach Feline.'],
     26: ['Wölfe, mehr oder weniger. Eher mehr.'],
     27: ['Früher haben sie sich die Schafe geholt. Jetzt holen sie sich erst mal die Wachposten.'],
     25: ['Am Waldrand steht jetzt ein Kriegslager, das sie aufhalten soll.'],
