@@ -91,70 +91,82 @@ function breath(make: Sustained, random: () => number): Float32Array {
   return filter(filter(air, 'band', make.air.frequency, 0.8), 'high', make.air.frequency / 3);
 }
 
+/** Draws a note: its gesture is asked every few samples, and the tone blends between the two nearest strengths. */
 function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32Array, random: () => number) {
-  const attack = note.from ? make.glide : make.attack * (1.3 - 0.6 * note.loud);
-  const release = note.leads ? make.glide : make.release;
-  const length = Math.max(note.length + (note.from ? make.glide / 2 : 0) + (note.leads ? make.glide / 2 : 0), attack);
-  const result = new Float32Array(seconds(length + release));
-  const [tune, width, pace, hold] = [0.96, 0.97, 0.99, 0.98].map((inertia) => drift(random, inertia)) as [
-    () => number,
-    () => number,
-    () => number,
-    () => number,
-  ];
+  const { length, at } = gesture(make, note, random);
+  const result = new Float32Array(seconds(length));
   const offset = Math.floor(random() * RATE);
-  const lean = either(random) * 3;
-  const scoop = note.from
-    ? (note.from - note.pitch) * 100 * (make.slide ?? 0.06)
-    : -(make.scoop ?? 0) * (0.5 + random());
-  const scoopTime = note.from ? make.glide * 0.6 : 0.035;
-  const patience = note.from ? 0.04 : Math.min(0.3, note.length * 0.4);
-  const chiff = note.from ? 0 : (make.air.chiff ?? 0);
-
   let phase = random() * TABLE;
-  let wobble = random();
-  let growl = random();
-  let [level, strength] = [0, 0];
+  let [level, tone] = [0, toneOf(at(0).strength)];
   for (let start = 0; start < result.length; start += STEP) {
-    const t = start / RATE;
-    const shape = envelope(t, length, attack, release, note);
-    const deep = Math.min(1, Math.max(0, (t - patience) / 0.25)) * (1 + 0.3 * width());
-    wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
-    growl += ((make.rough?.rate ?? 0) * (1 + 0.2 * pace()) * STEP) / RATE;
-    const swing = Math.sin(2 * Math.PI * wobble) * deep;
-    const bend = note.to === undefined ? 0 : (note.to - note.pitch) * 100 * Math.min(1, t / length) ** 1.7;
-    const cents = bend + lean + tune() * 2.5 + swing * make.vibrato.width + scoop * Math.exp(-t / scoopTime);
-    const step = (hertz(note.pitch + cents / 100) * TABLE) / RATE;
-    const shake = make.rough ? 1 - make.rough.depth * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl)) : 1;
-    const nextLevel = shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0));
-    const nextStrength = Math.min(1, note.loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold()));
-    const hiss = make.air.gain * (0.4 + note.loud) * (1 + chiff * Math.exp(-t / 0.025) * 6);
-
-    // Between the two nearest strengths the tone is a blend.
-    const upper = Math.max(
-      1,
-      STRENGTHS.findIndex((s) => s >= strength),
-    );
-    const [soft, strong] = [tables[upper - 1]!, tables[upper]!];
-    const blend = Math.min(
-      1,
-      Math.max(0, (strength - STRENGTHS[upper - 1]!) / (STRENGTHS[upper]! - STRENGTHS[upper - 1]!)),
-    );
-    const rise = (nextLevel - level) / STEP;
+    const next = at(start / RATE);
+    const lower = Math.min(Math.floor(tone), STRENGTHS.length - 2);
+    const [soft, strong] = [tables[lower]!, tables[lower + 1]!];
+    const step = (hertz(note.pitch + next.cents / 100) * TABLE) / RATE;
+    const louder = (next.level - level) / STEP;
+    const target = toneOf(next.strength);
+    const stronger = (target - tone) / STEP;
     const end = Math.min(result.length, start + STEP);
     for (let i = start; i < end; i++) {
       const index = phase | 0;
       const part = phase - index;
       const a = soft[index]! + (soft[index + 1]! - soft[index]!) * part;
       const b = strong[index]! + (strong[index + 1]! - strong[index]!) * part;
-      result[i] = (a + (b - a) * blend + air[(i + offset) % air.length]! * hiss) * level;
-      level += rise;
+      result[i] = (a + (b - a) * (tone - lower) + air[(i + offset) % air.length]! * next.air) * level;
+      level += louder;
+      tone += stronger;
       phase += step;
       if (phase >= TABLE) phase -= TABLE;
     }
-    strength = nextStrength;
+    [level, tone] = [next.level, target];
   }
   return result;
+}
+
+/** Where a strength lies among the tables: 1.5 is halfway between the second and the third. */
+function toneOf(strength: number): number {
+  const upper = STRENGTHS.findIndex((s) => s >= strength);
+  if (upper < 1) return upper < 0 ? STRENGTHS.length - 1 : 0;
+  return upper - 1 + (strength - STRENGTHS[upper - 1]!) / (STRENGTHS[upper]! - STRENGTHS[upper - 1]!);
+}
+
+/** What the player does with a note: how it is reached, held, shaken and left, and that no hand or breath is quite steady. */
+function gesture(make: Sustained, note: Note, random: () => number) {
+  const slurred = note.from !== undefined;
+  const attack = slurred ? make.glide : make.attack * (1.3 - 0.6 * note.loud);
+  const release = note.leads ? make.glide : make.release;
+  const overlap = (make.glide / 2) * (Number(slurred) + Number(note.leads ?? false));
+  const length = Math.max(note.length + overlap, attack);
+
+  const tune = drift(random, 0.96);
+  const width = drift(random, 0.97);
+  const pace = drift(random, 0.99);
+  const hold = drift(random, 0.98);
+  const lean = either(random) * 3;
+  const slide = slurred ? (note.from! - note.pitch) * 100 * (make.slide ?? 0.06) : 0;
+  const scoop = slurred ? 0 : -(make.scoop ?? 0) * (0.5 + random());
+  const patience = slurred ? 0.04 : Math.min(0.3, note.length * 0.4);
+  const chiff = slurred ? 0 : 6 * (make.air.chiff ?? 0);
+  const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };
+  let [wobble, growl] = [random(), random()];
+
+  const at = (t: number) => {
+    const shape = envelope(t, length, attack, release, note);
+    wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
+    growl += (rate * (1 + 0.2 * pace()) * STEP) / RATE;
+    const swing =
+      Math.sin(2 * Math.PI * wobble) * Math.min(1, Math.max(0, (t - patience) / 0.25)) * (1 + 0.3 * width());
+    const shake = 1 - depth * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl));
+    const bend = ((note.to ?? note.pitch) - note.pitch) * 100 * Math.min(1, t / length) ** 1.7;
+    const reached = slide * Math.exp(-t / (make.glide * 0.6)) + scoop * Math.exp(-t / 0.035);
+    return {
+      cents: lean + tune() * 2.5 + swing * make.vibrato.width + bend + reached,
+      level: shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0)),
+      strength: Math.min(1, note.loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold())),
+      air: make.air.gain * (0.4 + note.loud) * (1 + chiff * Math.exp(-t / 0.025)),
+    };
+  };
+  return { length: length + release, at };
 }
 
 /** Swells a little into a long note and leaves it gently; a slurred note takes over where the last one stood. */
