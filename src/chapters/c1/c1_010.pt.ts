@@ -9,7 +9,7 @@ export default {
     10: ['Por essa altura eu já tinha vários pesadelos. Este era o mais pontual.'],
     9: ['Ela chorava à distância de um braço. Estendi o braço, e já chorava mais longe.'],
     8: ['Aos outros, os sonhos passavam antes do pequeno-almoço. Os meus ficavam a ver-me comer.'],
-    7: ['Falava de coisas que ninguém me tinha ensinado. Eu acordava a sabê-las.'],
+    7: ['A mulher falava de coisas que ninguém me tinha ensinado. Eu acordava a sabê-las.'],
     6: ['Aquele sonho assentava-me como o casaco de outra pessoa. Ainda trazia coisas nos bolsos.'],
     5: ['...'],
     4: ['Na minha cela só cabem dois pensamentos. Um é a mulher que chora. O outro é uma carta.'],
@@ -36,7 +36,7 @@ export default {
 
     // The letter
     26: ['A mãe foi ver e voltou com uma carta. Até tinha limpado as mãos para lhe pegar.'],
-    38: ['Trouxe-a um rapazito, é para ti. Estava à espera de uma moeda. Dei-lhe os bons-dias.'],
+    38: ['Foi um rapazito que trouxe isto para ti. Estava à espera de uma moeda. Dei-lhe os bons-dias.'],
     37: ['Nunca ninguém me tinha escrito. Toda a gente que eu conhecia morava à distância de um berro.'],
     36: ['O papel era mais grosso do que a sola dos meus sapatos.'],
     35: ['Comecei pelo fim, como o pai fazia com as contas. Dizia: Orchid.'],

@@ -66,7 +66,7 @@ export default {
   },
   pc: {
     0: '<em>[Tenho saudades de antes da farda.]</em>',
-    1: '<em>[Há dias em que não sei porque disse que sim.]</em>',
+    1: '<em>[Há dias em que não sei porque disse sim.]</em>',
     2: '<em>[Disse que sim para sair de casa.]</em>',
 
     3: 'Lá em casa já ninguém te vê.',

@@ -214,7 +214,7 @@ export default {
     15: '...',
 
     16: 'És de Scarcewall? Então volta para lá.',
-    17: 'Irmã de um cavaleiro, e precisas de trabalhar?',
+    17: 'Irmã de cavaleiro, e precisas de trabalhar?',
     18: 'Poupa a voz. Quem ganha sou eu.',
     19: 'Minhas senhoras, meu jovem! Haja maneiras.',
     20: '...',

@@ -27,7 +27,7 @@ export default {
 
     // Ari brews
     20: ['Ari já andava pelas estantes. Tirava frascos sem ler o que eram.'],
-    19: ['Tinha eu acabado de achar uma colher quando ela rolhou o frasco. Lá dentro brilhava uma coisa castanha.'],
+    19: ['Tinha eu acabado de encontrar uma colher quando ela rolhou o frasco. Lá dentro brilhava uma coisa castanha.'],
     24: ['Já quase ao pé da luz, voltou-se para mim mais uma vez.'],
     23: ['Saio, sim. Por favor, não me obrigues a lutar contigo.'],
     21: ['Encolheu os ombros. Já tinha visto fazer mais cerimónia para estrelar um ovo.'],

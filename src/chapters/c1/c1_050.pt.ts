@@ -72,7 +72,7 @@ export default {
     57: ['A não ser que do outro lado não haja nada. Seria uma maldade.'],
     60: ['Foi empurrando as letras com um dedo até elas dizerem <em>kestrune</em>.'],
     61: ['Houve um clarão, e depois já não havia barreira, só uma passagem escura.'],
-    59: ['Ari passou. Mal deu o primeiro passo, qualquer coisa uivou, de todas as paredes ao mesmo tempo.'],
+    59: ['Ari entrou. Ao primeiro passo, qualquer coisa uivou, de todas as paredes ao mesmo tempo.'],
 
     // The hallway
     70: ['Não tenhas pressa. Eu fico aqui mais um pouco.'],

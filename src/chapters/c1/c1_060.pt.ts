@@ -105,7 +105,7 @@ export default {
     // Orchid
     93: ['...'],
     92: ['Abençoada por um cultista, e um gato morto atrás da casa. E ainda era de manhã.'],
-    91: ['Deixei a loja entregue ao Sr. Edgardo e desci a falar com Orchid.'],
+    91: ['Deixei a loja entregue ao Sr. Edgardo e desci para falar com Orchid.'],
     90: ['...'],
     89: ['Vens com um ar preocupado, minha querida. O que foi?'],
     94: ['Ajuda-me um pouco. Tenho tantos clientes, e são quase todos velhos.'],
@@ -172,7 +172,7 @@ export default {
     11: 'O dinheiro era para comer, sua velha vaidosa!',
 
     12: 'Faço o que puder. Prometo.',
-    13: 'Porque havia ela? És o namorado da empregada.',
+    13: 'E ela, porquê? És o namorado da empregada.',
     14: 'Então vai arranjar um tio.',
     15: 'Tu, cavaleiro? Não tens estofo.',
 

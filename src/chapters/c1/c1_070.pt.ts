@@ -71,7 +71,7 @@ export default {
     6: 'Estava a limpar o pó!',
     7: '<em>[Dar um salto e virar-me.]</em>',
 
-    8: 'Que jeito! E como é que se lhe põe ao pescoço?',
+    8: 'Dava jeito! Como é que se lhe põe ao pescoço?',
     9: 'Está mal. As pessoas é que devem escolher.',
     10: 'Amor? Para que é que isso serve?',
 

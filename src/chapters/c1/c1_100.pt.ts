@@ -18,7 +18,7 @@ export default {
     8: ['Queimem-na! Queimem-na como à nossa Orchid!'],
     14: ['Justiça!'],
     12: ['Isto não é justiça!'],
-    13: ['Queria fazer alguma coisa. Só havia andar.'],
+    13: ['Queria fazer alguma coisa. Só me restava andar.'],
     17: ['Uma pessoa bastava. Uma que acreditasse em mim.'],
     16: ['Tinha vindo toda a gente. Só não via Mark.'],
     15: ['Sobe a rampa.'],

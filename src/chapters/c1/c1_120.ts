@@ -167,7 +167,7 @@ export const c1_120 = conversation({
       pcLinks: [26, 27, 28, 29] },
     83: { speaker: 'Stranger', text: ["Just as well. You'd only have tidied up."], npcLinks: [84] },
     85: { speaker: 'Stranger', text: ['Mad, maybe. But a jailer!'], npcLinks: [86] },
-    86: { speaker: 'Stranger', text: ["I've never been so insulted on an empty stomach."], npcLinks: [84] },
+    86: { speaker: 'Stranger', text: ["I've never been so insulted before supper."], npcLinks: [84] },
 
     // Nice prisons
     84: { speaker: 'Stranger', voice: 'voice/brash_120_04.ogg',

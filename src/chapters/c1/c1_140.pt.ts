@@ -5,18 +5,18 @@ export default {
   npc: {
     // The strange room
     0: ['Pelo caminho, Rose contou-me como tinha sido o Verão. Perdi um lindo.'],
-    2: ['Havia outras celas, todas vazias, e uma delas tinha cama.'],
+    2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['A banheira já tinha sido caixão. Cheguei um bocado tarde.'],
-    6: ['Na prateleira havia um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
+    6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
     7: ['Correntes, grilhetas, argolas na parede. Quem mobilou aquilo só teve uma ideia.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['Havia espigões, e atrás dos espigões mais espigões.'],
+    9: ['Espigões, e atrás dos espigões mais espigões.'],
     12: ['Não estavam a uso. Ainda fiquei um bocado à escuta, para ter a certeza.'],
     11: ['No meio, o chão descia para um ralo, e aí deixei de fazer suposições.'],
 
     // The mirror
-    5: ['A um canto havia um espelho partido, cheio de ganchos e tenazes.'],
+    5: ['A um canto, um espelho partido, cheio de ganchos e tenazes.'],
     19: ['Dei um passo para o lado e procurei o demónio. Só lá estava uma rapariga.'],
     18: ['...'],
     17: ['Há meses que os meus dedos conheciam a cicatriz. Não me tinham dito que era preta.'],
@@ -40,7 +40,7 @@ export default {
     37: ['Só saí quando tinha as mãos azuis. Depois sequei-as e peguei na armadura.'],
     35: ['Era couro velho, do bom, e pesava menos do que o vestido da mãe.'],
     34: ['Tinha sido feita para alguém rápido, e remendada uma vez, entre os ombros.'],
-    33: ['Havia qualquer coisa presa debaixo do cinto.'],
+    33: ['Debaixo do cinto estava qualquer coisa presa.'],
     32: ['Caiu um frasquinho. Era dos que não se partem.'],
     31: ['Ninguém cosia xarope para a tosse a um cinto.'],
     30: ['Tirei a rolha. Os remédios de Orchid cheiravam todos a alguma coisa. Aquilo não.'],
@@ -67,7 +67,7 @@ export default {
   },
   pc: {
     0: '<em>[Não tarda, tenho a minha vida de volta.]</em>',
-    1: '<em>[Limpo o meu nome. E depois casa, como dantes.]</em>',
+    1: '<em>[Limpo o meu nome. Depois, casa, como dantes.]</em>',
     2: '<em>[Essa vida acabou. Agora faço melhor.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
     4: '<em>[Custava-me a cabeça. Outra vez. Não.]</em>',
