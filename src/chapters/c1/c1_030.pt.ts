@@ -196,7 +196,7 @@ export default {
     1: '<em>[Falar com a mulher.]</em>',
     2: '<em>[Não ligar a nenhum dos dois.]</em>',
 
-    3: 'O que é que queres dizer com isso?',
+    3: 'Que queres dizer com isso?',
     4: 'As raparigas também podem trabalhar, sabias?',
     5: 'Tens medo de perder comigo?',
 
@@ -265,7 +265,7 @@ export default {
     58: '<em>[Acenar que sim e esperar.]</em>',
 
     59: 'Porquê eu?',
-    60: 'E agora, o que é que acontece?',
+    60: 'E agora?',
     61: '<em>[Esperar.]</em>',
     62: 'Sim! Quero muito.',
     63: 'Acho que sim. Sim.',

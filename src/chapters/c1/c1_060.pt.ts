@@ -229,7 +229,7 @@ export default {
 
     64: 'Rua!',
     65: 'Bom dia! Em que te posso ajudar?',
-    66: 'O que é que fazes aqui?',
+    66: 'Que fazes tu aqui?',
     67: 'Não devias estar em Scarcewall?',
     68: 'Conversar sobre quê?',
     69: 'Estou a ouvir.',

@@ -215,7 +215,7 @@ export default {
     54: '<em>[Atirar-me contra as grades.]</em>',
     55: 'Que amigos?',
     56: 'Como assim?',
-    57: 'O que é que esses amigos querem de mim?',
+    57: 'E que querem de mim esses amigos?',
     58: '...',
     59: 'Um dia volto cá. Para te buscar.',
     60: '<em>[Sair sem uma palavra.]</em>',

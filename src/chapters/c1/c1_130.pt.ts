@@ -84,7 +84,7 @@ export default {
     0: 'Hã... olá.',
     1: 'Bom dia, senhora enviada.',
     2: 'Eu sou a Bright.',
-    3: 'O que é que queres de mim?',
+    3: 'Que queres de mim?',
 
     4: 'Onde é que nós estamos?',
     5: 'Porque é que fizeram aliança?',
@@ -92,7 +92,7 @@ export default {
     7: '...',
     8: 'Demónios? Que tenho eu a ver com isso?',
     9: 'Prova-o.',
-    10: 'E o rei, o que é que diz a isso?',
+    10: 'E que diz o rei a isso?',
     11: 'Que sarilhos?',
     12: 'N-não.',
     13: 'Que destruição?',
