@@ -1,6 +1,6 @@
 import { darker, lighter } from './colour';
 import { cut, oval, ribbon } from './cut';
-import { type Piece, group, pen, print, sheet, within } from './sheet';
+import { type Piece, group, pen, print, put, sheet, within } from './sheet';
 
 const ginger = '#c9742e';
 const stripe = '#8f4318';
@@ -32,6 +32,69 @@ export function sittingCat(): Piece {
     catsHead(),
   );
 }
+
+/** Mr. Edgardo on the tips of his toes, every hair on end, hissing at whoever looks; 250 high with his tail. */
+export function hissingCat(): Piece {
+  const back = Array.from({ length: 23 }, (_, i) => {
+    const angle = Math.PI * (1.12 + (i * 0.9) / 22);
+    const out = i % 2 ? 20 : 0;
+    return `${(14 + Math.cos(angle) * (86 + out)).toFixed(1)},${(-92 + Math.sin(angle) * (98 + out)).toFixed(1)}!`;
+  });
+  const body = cut(
+    `-58,-60! -84,-92 -76,-124! ${back.join(' ')} 104,-70 92,-40! 66,-46! 44,-84 6,-98 -26,-84 -34,-52!`,
+  );
+  const leg = (x: number, foot: number, tone: string) =>
+    sheet(ribbon(`${x},-84 ${x + (foot - x) * 0.4},-40 ${foot},-8 ${foot - 12},-3`, '34 20 15 13'), tone, { lift: 6 });
+  const tail = Array.from({ length: 15 }, (_, i) => {
+    const up = i / 14;
+    return `${(112 + Math.sin(up * 2.6) * 34 + (i % 2 ? 27 : 13) * (1 - up * 0.55)).toFixed(1)},${(-80 - up * 166).toFixed(1)}!`;
+  });
+  const inner = Array.from({ length: 15 }, (_, i) => {
+    const up = 1 - i / 14;
+    return `${(112 + Math.sin(up * 2.6) * 34 - (i % 2 ? 25 : 11) * (1 - up * 0.55)).toFixed(1)},${(-80 - up * 166).toFixed(1)}!`;
+  });
+  return group(
+    sheet(cut([...tail, ...inner].join(' '), 0.5), darker(ginger, 0.22), { lift: 8 }),
+    leg(-34, -26, darker(ginger, 0.35)),
+    leg(64, 70, darker(ginger, 0.4)),
+    sheet(body, ginger, { lift: 12 }),
+    within(
+      body,
+      print(cut('20,-210! 60,-130 50,-50! 130,-40! 130,-210!'), darker(ginger, 0.4), 0.55),
+      pen('M-34-176l14 46M-4-194l8 52M30-196l0 52M62-180l-10 48M88-150l-18 40', stripe, 10, 0.85),
+    ),
+    leg(-52, -62, ginger),
+    leg(84, 96, darker(ginger, 0.18)),
+    put(
+      { x: -86, y: -104, scale: 0.94, turn: -6 },
+      sheet(cut('-34,-24! -78,-34! -44,8!') + cut('32,-26! 74,-42! 46,6!'), darker(ginger, 0.2), { lift: 6 }),
+      sheet(cut('-50,2 -42,-28 -14,-40 14,-40 42,-30 52,0 40,30 14,46 -14,46 -40,32'), ginger, { lift: 9 }),
+      pen('M-8-40l2 20M2-41v22M12-40l-2 20M-50 2l16 2M52 0l-16 4', stripe, 7, 0.85),
+      print(cut('-20,10! 0,2 20,10! 24,34 0,48 -24,34'), lighter(ginger, 0.5)),
+      print(cut('-17,16! 0,12 17,16! 15,36 0,44 -15,36', 0.9), '#4a0f1a'),
+      print(
+        cut('-13,16! -5,15! -9,29!') +
+          cut('5,15! 13,16! 9,29!') +
+          cut('-8,40! -3,40! -6,32!') +
+          cut('3,40! 8,40! 6,32!'),
+        '#fff4e0',
+      ),
+      print(cut('-6,6! 6,6! 0,13!'), '#7a3a2e'),
+      [-1, 1].map((side) => [
+        print(cut(`${side * 8},2! ${side * 20},-15 ${side * 40},-15! ${side * 30},4`), '#ffe04a'),
+        print(oval(side * 24, -6, 2.6, 8), '#1d1016'),
+        pen(`M${side * 5} 0L${side * 20} -17L${side * 43} -17`, '#4a1f14', 4),
+      ]),
+      pen('M-20 26l-44-8M-20 31l-42 6M20 26l44-8M20 31l42 6', '#f3e0c0', 1.8, 0.8),
+    ),
+  );
+}
+
+/** The shadow that he throws: higher than he is, and with more on its back. */
+export const CAT_SHADOW = cut(
+  '-110,0! -104,-110 -120,-170! -176,-176 -196,-220 -184,-262! -214,-318! -168,-296 -140,-296! -112,-330! -112,-270 -96,-240! -70,-300! -52,-286! -40,-350! -12,-322! 10,-380! 30,-334! 60,-372! 70,-318! 104,-340! 104,-280! 140,-286! 132,-230! 170,-250 196,-320 186,-392! 216,-400! 236,-330! 250,-290! 232,-220 190,-160! 172,-80 176,0! 140,0! 130,-90 96,-140! 20,-160 -50,-130! -66,-60 -70,0!',
+  0.6,
+);
 
 /** His face around 0, 110 wide. */
 function catsHead(): Piece {

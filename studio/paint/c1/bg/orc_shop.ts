@@ -1,8 +1,8 @@
-import { sittingCat } from '../../kit/cat';
+import { CAT_SHADOW, hissingCat, sittingCat } from '../../kit/cat';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
 import { beam, planks } from '../../kit/house';
-import { dust, glow, lamp } from '../../kit/light';
+import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { books, bottles, candle, herbs, mortar, sack } from '../../kit/things';
@@ -42,14 +42,22 @@ const wallpaper = group(
   sheet(rect(-20, 546, 1960, 22), wood, { lift: 9 }),
 );
 
-const candles = (heights: number[], gap: number): Pieces =>
-  heights.map((height, i) => put({ x: i * gap }, candle(height, 120)));
-const cupboard = (seed: number, x: number): Pieces =>
+/** Those that have burnt down for tonight keep their places. */
+const candles = (heights: number[], gap: number, lit = true): Pieces =>
+  heights.map((height, i) =>
+    put(
+      { x: i * gap },
+      lit
+        ? candle(height, 120)
+        : [pen(`M0 ${-height}v-10`, '#2a1a1a', 3), sheet(rect(-12, -height, 24, height), '#b8a890', { lift: 4 })],
+    ),
+  );
+const cupboard = (seed: number, x: number, lit?: boolean): Pieces =>
   shelves(
     { x, y: 120, width: 420, height: 520 },
     wood,
     [
-      [bottles(seed, 300, remedies, 0.95), put({ x: 330 }, candles([44, 62, 36], 32))],
+      [bottles(seed, 300, remedies, 0.95), put({ x: 330 }, candles([44, 62, 36], 32, lit))],
       [
         put({ x: 12 }, books(seed + 1, 150, ['#8a3a3a', '#4f5f74', '#b98a4a', '#5a4a6a'], 92)),
         put({ x: 180 }, bottles(seed + 2, 240, remedies, 0.95)),
@@ -83,28 +91,49 @@ const scales = group(
   sheet(cut('-40,0! -22,-16 22,-16 40,0!'), '#b57c40', { lift: 7 }),
 );
 
-const room = (cat: Pieces) => [
+const room = (cat: Pieces, lit = true, onWall: Pieces = []) => [
   wallpaper,
   rose,
-  cupboard(11, 130),
-  cupboard(31, 1370),
+  cupboard(11, 130, lit),
+  cupboard(31, 1370, lit),
   beam(-20, 40, 1940, 52, 54, '#54302e', 26),
   [640, 712, 1196, 1272].map((x, i) =>
     put({ x, y: 96, scale: 1.05 }, herbs(i + 3, ['#7d8a5a', '#a3703f', '#8a6a94', '#6f8a62'][i])),
   ),
+  onWall,
   counter,
-  put({ x: 640, y: 672 }, candles([66, 96, 50], 40)),
+  put({ x: 640, y: 672 }, candles([66, 96, 50], 40, lit)),
   put({ x: 1236, y: 674 }, scales),
   put({ x: 1430, y: 676, scale: 1.1 }, mortar('#8f8794')),
-  put({ x: 1560, y: 674 }, candles([90, 58, 110, 44], 42)),
-  put({ x: 70, y: 674 }, candles([74, 110], 44)),
+  put({ x: 1560, y: 674 }, candles([90, 58, 110, 44], 42, lit)),
+  put({ x: 70, y: 674 }, candles([74, 110], 44, lit)),
   cat,
-  lamp(930, 250, 760, '#ffdcae', 0.75),
-  dust(8, 900, 420, 480, 80, '#ffdca0'),
 ];
 
 export const orc_shop = backdrop({
   dark: '#5d4660',
-  stage: room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
+  stage: [
+    room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
+    lamp(930, 250, 760, '#ffdcae', 0.75),
+    dust(8, 900, 420, 480, 80, '#ffdca0'),
+  ],
 });
-export const orc_shop_nocat_b = backdrop({ dark: '#5d4660', stage: room([]) });
+
+// That night the only light comes from behind her, through the door of the dining room.
+const night = (cat: Pieces, shadow: Pieces) =>
+  backdrop({
+    dark: '#39345a',
+    stage: [
+      room(cat, false, [print(oval(960, 262, 154), '#4a5cb0', 0.62), shadow]),
+      glow(940, 240, 260, '#8fa4f8', 0.4),
+      lamp(960, 262, 420, '#a8b8f0', 0.6),
+      fallOfLight(poly('560,-20 1420,-20 1560,1100 380,1100'), '#ffc98a', 0.62),
+      lamp(960, 700, 900, '#ffb870', 0.6),
+      dust(8, 960, 420, 420, 50, '#ffdca0'),
+    ],
+  });
+export const orc_shop_scared = night(
+  put({ x: 950, y: 680, scale: 1.22 }, hissingCat()),
+  put({ x: 1010, y: 690, scale: 1.5 }, print(CAT_SHADOW, '#1a0a24', 0.8)),
+);
+export const orc_shop_nocat_b = night([], []);
