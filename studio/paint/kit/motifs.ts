@@ -72,7 +72,7 @@ export function ribs(bone: Colour, reach = 6): Piece {
         `${side * 20},${top} ${side * out * 0.72},${top + 40} ${side * out},${-40 + i * 14} ${side * out * 0.92},${180 + i * 30} ${side * out * 0.62},${300 + i * 40}`,
         `${22 + i * 7} ${30 + i * 9} ${32 + i * 9} ${22 + i * 6} 4`,
       ),
-      side < 0 ? darker(bone, i * 0.13) : darker(bone, 0.12 + i * 0.13),
+      darker(bone, Math.min(0.78, (side < 0 ? 0 : 0.12) + i * 0.11)),
       { lift: 10 + i * 4, edge: 0.4 },
     );
   };
@@ -101,10 +101,10 @@ export function reaching(far = 1): Piece {
     cuff && sheet(poly('-42,-10 42,-10 46,44 -46,44'), cuff, { lift: 6, edge: 0.6 }),
   ];
   return group(
-    arm(-380, -40, 72, 1.05, sleeveOf('#8a2f30', '#8f8690'), '#a8443a'),
-    arm(400, 10, -66, 1.15, sleeveOf('#9aa2b0', '#d8dce6'), '#c0c6d2'),
-    arm(-290, 250, 38, 0.86, sleeveOf('#7c5a86', '#b893c0'), '#e2c0a6'),
-    arm(300, 268, -40, 0.84, sleeveOf('#4a4458'), '#e8dcc0'),
+    arm(-290, -150, 136, 1.05, sleeveOf('#8a2f30', '#8f8690'), '#a8443a'),
+    arm(330, -120, -122, 1.12, sleeveOf('#9aa2b0', '#d8dce6'), '#c0c6d2'),
+    arm(-270, 190, 34, 0.88, sleeveOf('#7c5a86', '#b893c0'), '#e2c0a6'),
+    arm(290, 200, -36, 0.86, sleeveOf('#4a4458'), '#e8dcc0'),
     put({ y: -92, scale: 0.56 }, heartLamp),
   );
 }

@@ -13,19 +13,19 @@ const card = (above: string, title: string) =>
     title,
     frames: ['#0d1418', '#16262a', '#1f3a38', '#2e5144', '#4a6e4e'],
     heart: [
-      print('M0 0h1920v1080H0Z', { colours: ['#2a4a48', '#6f9060', '#c8cc8a'] }),
-      glow(1180, 520, 560, '#eef0b0', 0.8),
-      lamp(1100, 520, 1200, '#eef4cc'),
+      print('M0 0h1920v720H0Z', { colours: ['#2a4a48', '#6f9060', '#c8cc8a'] }),
+      glow(1400, 300, 460, '#eef0b0', 0.8),
+      lamp(1300, 330, 1200, '#eef4cc'),
       sheet(
-        [380, 540, 1330, 1490].map((x, i) => bareTree(61 + i, { x, y: 660, height: 520, thick: 22 })).join(''),
+        [290, 470, 980, 1660].map((x, i) => bareTree(61 + i, { x, y: 404, height: 400, thick: 18 })).join(''),
         '#4f6e52',
         { lift: 6 },
       ),
-      mist(640, 110, '#dfe6a8', 0.7),
-      print('M0 690h1920v400H0Z', { colours: ['#9aa868', '#3c5a48'] }),
-      sheet(ground(3, 684, 5, -60, 1980, 704), '#2c4034', { lift: 5 }),
-      put({ x: 960, y: 700, scale: 1.14 }, mirror('#7c965e')),
-      dust(5, 1000, 560, 460, 60, '#f4f6c8'),
+      mist(390, 80, '#dfe6a8', 0.7),
+      print('M0 420h1920v300H0Z', { colours: ['#9aa868', '#3c5a48'] }),
+      sheet(ground(3, 414, 4, -60, 1980, 428), '#2c4034', { lift: 5 }),
+      put({ x: 1336, y: 424, scale: 0.82 }, mirror('#7c965e')),
+      dust(5, 1300, 330, 360, 60, '#f4f6c8'),
     ],
   });
 

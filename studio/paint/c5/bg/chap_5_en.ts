@@ -12,12 +12,12 @@ const card = (above: string, title: string) =>
     title,
     frames: ['#160c1e', '#2a1430', '#4a1c3e', '#742a48', '#a8444a'],
     heart: [
-      print('M0 0h1920v1080H0Z', { colours: ['#5a2048', '#b04a52', '#f0a868'] }),
-      glow(960, 680, 640, '#ffe2a0', 0.8),
-      lamp(960, 660, 1200, '#ffe8c8'),
-      put({ x: 960, y: 600 }, reaching()),
-      put({ x: 960, y: 822, scale: 0.96 }, littleBright),
-      dust(9, 960, 640, 420, 110, '#fff0c0'),
+      print('M0 0h1920v720H0Z', { colours: ['#5a2048', '#b04a52', '#f0a868'] }),
+      glow(1330, 400, 560, '#ffe2a0', 0.8),
+      lamp(1280, 380, 1200, '#ffe8c8'),
+      put({ x: 1330, y: 330, scale: 0.78 }, reaching()),
+      put({ x: 1330, y: 520, scale: 0.9 }, littleBright),
+      dust(9, 1330, 360, 360, 110, '#fff0c0'),
     ],
   });
 
