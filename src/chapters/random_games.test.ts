@@ -1,0 +1,108 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { GameVars } from '../engine/convo/game_vars';
+import { NpcDisplay } from '../engine/convo/npc_display';
+import { PcDisplay } from '../engine/convo/pc_display';
+import { VariableAction } from '../engine/convo/variable_action';
+import { Chapter } from '../engine/loader/chapter';
+import { ModuleFlow } from '../engine/loader/module_flow';
+import { ModuleLoading } from '../engine/loader/module_loading';
+import { Anagram } from '../engine/minigames/anagram';
+import { Exploration } from '../engine/minigames/exploration';
+import { SaveObject } from '../engine/save_load/save_object';
+import { Clock } from '../engine/testing/clock';
+import { Stage } from '../engine/testing/stage';
+import { Debug } from '../engine/utils/debug';
+import { GameMode } from '../engine/utils/game_mode';
+import { Language } from '../engine/utils/language';
+import { Modules } from '../engine/utils/modules';
+import { allOfClass, byId } from '../engine/utils/utils';
+
+const GAMES = 100;
+const A_MOMENT = 450;
+const MOST_STEPS = 3000;
+
+beforeAll(async () => {
+  Stage.open();
+  Anagram.init();
+  Exploration.init();
+  Modules.appendChapters();
+  for (let i = 0; Modules.exists(i); i++) {
+    await Modules.load(i, Language.EN);
+    Modules.getModuleByIndex(i)!.charList = []; // nobody waits for pictures here
+  }
+  Clock.start();
+});
+
+afterAll(Clock.stop);
+
+test(`${GAMES} random games come to their end, and a save made anywhere leads back to the same place`, () => {
+  const random = randomNumbers(11);
+  const fault = vi.spyOn(Debug, 'errorMsg').mockReturnValue();
+  const ending = vi.spyOn(ModuleFlow, 'endWell').mockReturnValue();
+  for (let game = 1; game <= GAMES; game++) {
+    Chapter.setFromModuleIndex(0);
+    ModuleLoading.startModule(0, 0, false);
+    wait();
+    for (let steps = 0; ending.mock.calls.length < game; steps++) {
+      expect(steps, `steps of a game that got stuck at ${place()}`).toBeLessThan(MOST_STEPS);
+      if (GameMode.isConvo() && random() < 0.02) saveAndLoad();
+      step(random);
+      expect(fault.mock.calls, place()).toEqual([]);
+    }
+  }
+}, 300_000);
+
+function saveAndLoad() {
+  const before = state();
+  const save = structuredClone(SaveObject.getSavegameObject());
+  ModuleLoading.unloadAllModules();
+  SaveObject.setLoadgameData(save);
+  wait();
+  expect(state(), place()).toEqual(before);
+}
+
+const state = () =>
+  structuredClone({
+    line: Stage.line(),
+    save: SaveObject.getSavegameObject(),
+    globals: GameVars.globals,
+    locals: GameVars.locals,
+    alignment: [GameVars.alignmentGood, GameVars.alignmentNice],
+  });
+
+const place = () => {
+  const { module, node } = SaveObject.getSavegameObject();
+  return `${Modules.names[module]} n${node}`;
+};
+
+/** One press of somebody who takes whatever comes. */
+function step(random: () => number) {
+  const oneOf = (elements: HTMLElement[]) => elements[Math.floor(random() * elements.length)]!;
+  if (GameMode.is(GameMode.ANAGRAM)) {
+    if (random() < 0.5) VariableAction.setVar('AnagramSolved', 'L', 1); // dragging has tests of its own
+    Anagram.giveUpClick();
+    byId('modal-confirm').querySelector<HTMLElement>('.ok')!.click();
+  } else if (GameMode.is(GameMode.EXPLORATION)) {
+    oneOf([...allOfClass('exploration-object', Exploration.map), byId('exploration-tip')]).click();
+  } else if (PcDisplay.started) oneOf(Stage.slots()).click();
+  else byId('convo-space').dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  wait();
+}
+
+/** Until the next press counts. */
+function wait() {
+  do vi.advanceTimersByTime(A_MOMENT);
+  while (NpcDisplay.isFading());
+  if (!PcDisplay.started) return;
+  for (const animation of document.getAnimations()) {
+    if (Number.isFinite(animation.effect!.getComputedTiming().endTime)) animation.finish();
+  }
+}
+
+/** The same games in every run. */
+function randomNumbers(seed: number) {
+  return () => {
+    seed = (seed * 48271) % 2147483647;
+    return seed / 2147483647;
+  };
+}
