@@ -65,7 +65,7 @@ export function toplayer({ stage = [], dark, size = STAGE }: Pick<Scene, 'stage'
     const [shade, lit] = await Promise.all([enlarge(shadows(relief), size, 1.2), enlarge(light, size, 3)]);
     shine(picture, shade, lit);
     press(picture, size);
-    return await keep(picture, size).png({ palette: true, quality: 90, effort: 4 }).toBuffer();
+    return await asPng(keep(picture, size));
   };
 }
 
@@ -140,6 +140,18 @@ export function press(picture: Uint8Array, { width }: Size, vivid = 1, depth = 0
 export function keep(picture: Uint8Array, size: Size, part = 1): Sharp {
   const image = sharp(picture, { raw: { ...size, channels: 4 } });
   return part === 1 ? image : image.resize(Math.round(size.width * part), Math.round(size.height * part));
+}
+
+async function asPng(image: Sharp): Promise<Uint8Array> {
+  for (const quality of [90, 80, 70]) {
+    const less = quality < 90 && { dither: 0.4, effort: 7 };
+    const file = await image
+      .clone()
+      .png({ palette: true, quality, effort: 4, ...less })
+      .toBuffer();
+    if (file.length < MOST_BYTES) return file;
+  }
+  throw new Error('The layer is too busy to fit its file.');
 }
 
 async function asJpeg(image: Sharp): Promise<Uint8Array> {
