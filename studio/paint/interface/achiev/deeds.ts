@@ -29,7 +29,7 @@ export const murderer = emblem(
     { lift: 16, edge: 0.6 },
   ),
   sheet(cut('-166,58! 0,36 166,58! 0,84'), '#6a8a3a', { lift: 6, edge: 0.4 }),
-  put({ x: 176, y: 226, turn: 84, scale: 1.1 }, bottle('tall', '#8ab04a', 0.1)),
+  put({ x: 120, y: 232, turn: 84, scale: 1.2 }, bottle('tall', '#8ab04a', 0.1)),
 );
 
 /** Science macabre: the notes are very neat. */
@@ -170,30 +170,38 @@ const queen = group(
     edge: 0.7,
   }),
 );
+const pawn = group(
+  sheet(cut('-50,0! -40,-28! 40,-28! 50,0!'), '#b8432a', { lift: 10, edge: 0.6 }),
+  sheet(cut('-32,-28! -15,-98! 15,-98! 32,-28!'), '#d0562f', { lift: 8, edge: 0.6 }),
+  sheet(cut('-28,-104! 28,-104! 22,-90! -22,-90!'), '#b8432a', { lift: 5, edge: 0.6 }),
+  sheet(oval(0, -136, 38), '#e0683c', { lift: 8, edge: 0.6 }),
+);
 export const no_mercy = emblem(
-  ['#1a0a14', '#4a1420', '#8a242c'],
-  Array.from({ length: 3 }, (_, row) =>
-    Array.from({ length: 7 }, (_tile, i) =>
-      (i + row) % 2
-        ? false
-        : print(
-            poly(
-              `${-320 + i * 92 + row * -14},${130 + row * 44} ${-228 + i * 92 + row * -14},${130 + row * 44} ${-234 + i * 96 + row * -20},${174 + row * 44} ${-330 + i * 96 + row * -20},${174 + row * 44}`,
-            ),
-            '#c8a888',
-            0.55,
-          ),
-    ),
+  ['#3a1420', '#7a2430', '#b8504a'],
+  rays(14, 120, 380, '#ff9a7a', 0.16),
+  sheet(poly('-300,70 300,70 300,300 -300,300'), '#5a2c2c', { lift: 12, edge: 0.5 }),
+  [0, 1, 2].flatMap((row) =>
+    [-4, -3, -2, -1, 0, 1, 2, 3].map((i) => {
+      const [near, far] = [74 + row * 22, 60 + row * 20];
+      const [top, low] = [74 + row * 60, 134 + row * 60];
+      return (
+        (i + row) % 2 === 0 &&
+        print(
+          poly([
+            [i * far, top],
+            [(i + 1) * far, top],
+            [(i + 1) * near, low],
+            [i * near, low],
+          ]),
+          '#e0c8a0',
+          0.8,
+        )
+      );
+    }),
   ),
-  glow(0, 60, 250, '#ff8a6a', 0.3),
-  sheet(cut('-70,190 -150,170 -190,196 -150,222 -40,232 60,220 70,196 10,180'), '#b8202a', { lift: 3, edge: 0.5 }),
-  put({ x: 176, y: 150, turn: -74, scale: 1.15 }, queen),
-  put(
-    { x: 24, y: 66, turn: 0, scale: 0.8 },
-    sheet(cut('-46,0! -38,-26! 38,-26! 46,0!'), '#b8432a', { lift: 10, edge: 0.6 }),
-    sheet(cut('-30,-26! -14,-90! 14,-90! 30,-26!'), '#c9502f', { lift: 8, edge: 0.6 }),
-    sheet(oval(0, -118, 36), '#d8603a', { lift: 8, edge: 0.6 }),
-  ),
+  put({ x: 0, y: 92, scale: 1.32 }, pawn),
+  sheet(cut('-150,206 -214,190 -236,214 -180,240 -60,246 10,232 0,208 -60,196'), '#b8202a', { lift: 3, edge: 0.5 }),
+  put({ x: 190, y: 176, turn: -80, scale: 1.36 }, queen),
 );
 
 /** Lawful justice: bound, gagged, and still giving orders. */

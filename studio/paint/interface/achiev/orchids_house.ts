@@ -102,9 +102,9 @@ export const amulet = emblem(
 
 /** Oath breaker: it was a strong stem. */
 export const oath_break = emblem(
-  ['#1c1224', '#3c2038', '#5c2c40'],
+  ['#3a2440', '#6a3a58', '#a86a70'],
   glow(-30, -40, 240, '#d8a0d8', 0.3),
-  sheet(poly('-300,170 300,150 300,300 -300,300'), '#2a1424', { lift: 12, edge: 0.5 }),
+  sheet(poly('-300,170 300,150 300,300 -300,300'), '#4a2438', { lift: 12, edge: 0.5 }),
   sheet(ribbon('110,190 96,90 76,10 60,-30', '20 18 16 14'), '#5c7a4a', { lift: 8 }),
   sheet(ribbon('104,150 170,90 214,100', '10 44 0') + ribbon('100,160 40,120 10,150', '10 34 0'), '#4a6a40', {
     lift: 8,
