@@ -73,7 +73,7 @@ export default {
     9: "<em>[Das Geld. Ich mach's fürs Geld.]</em>",
     10: '<em>[Ab zu den Adligen! Die Eltern dürfen winken.]</em>',
 
-    11: '<em>[Beten. Zu allen drei Göttern, sicher ist sicher.]</em>',
+    11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend gibt es Zwiebeln.]</em>',
     13: '<em>[Bestimmt hat die halbe Stadt einen gekriegt.]</em>',
     14: '<em>[Den anderen wird etwas zustoßen.]</em>',

@@ -104,7 +104,7 @@ export default {
     28: 'Sie ist nicht hässlich.',
     29: 'Wenn dich wieder eine anspringt, duck dich.',
 
-    30: 'Ich hätte Angst. Ritter verlieren leicht den Kopf.',
+    30: 'Ritter verlieren leicht den Kopf, Mark.',
     31: 'Wieso Gehilfin? Ich will ihren Platz.',
     32: 'Oh, das wäre herrlich!',
     33: 'Das kann ich mir nicht vorstellen.',
@@ -118,10 +118,10 @@ export default {
     39: 'Ich träume ja nur.',
 
     40: 'Danke, Mark.',
-    41: 'Und weil es nicht darum geht, krieg ich sie nicht?',
+    41: 'Heißt das, sonst krieg ich sie nicht?',
     42: '...',
 
-    43: 'Viel Glück. Stell dich so hin, dass er dich sieht.',
+    43: 'Viel Glück. Stell dich weit nach vorn.',
     44: 'Bis dann, Mark.',
     45: 'Lauf, sonst kriecht ihm ein anderer in den Arsch.',
     46: 'Hundert Soldaten? Wir haben mehr Katzen.',

@@ -271,7 +271,7 @@ export default {
     70: 'Und <strong>du</strong> kennst dich da aus?',
     71: 'Und warum suchst <strong>du</strong> dir nichts Sichereres?',
     72: 'Was willst <strong>du</strong> hier? Du bist doch reich.',
-    73: 'Ich hab keine Wahl. Wir sind drei, und alle essen.',
+    73: 'Ich hab keine Wahl. Wir sind drei Esser.',
     74: 'Vorsicht. Das klang fast besorgt.',
     75: 'Und warum bist <strong>du</strong> dann noch hier?',
   },

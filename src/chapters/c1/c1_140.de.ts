@@ -66,7 +66,7 @@ export default {
   pc: {
     0: '<em>[Bald hab ich mein altes Leben wieder.]</em>',
     1: '<em>[Erst mein guter Name. Dann heim, wie früher.]</em>',
-    2: "<em>[Das alte Leben ist vorbei. Jetzt mach ich's besser.]</em>",
+    2: '<em>[Ab jetzt lebe ich anders. Besser.]</em>',
     3: '<em>[Wenn ich frei bin, zahlen sie dafür. Alle.]</em>',
     4: '<em>[Dafür verlier ich den Kopf. Noch mal. Nein.]</em>',
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',

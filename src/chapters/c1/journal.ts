@@ -47,7 +47,7 @@ export const KESTRUNES: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>A kestrune was a person whose heart had changed and become part demon. After that, wounds closed by themselves.</p>',
-      de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Danach schlossen sich Wunden von allein.</p>',
+      de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Von da an schlossen sich seine Wunden von allein.</p>',
       ru: '<p>Кеструном становился человек, у которого изменилось сердце. Он делался отчасти демоном, и раны у него затягивались сами.</p>',
       pt: '<p>Um kestrune era alguém a quem o coração tinha mudado e ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
       it: '',
@@ -68,7 +68,7 @@ export const KESTRUNES: EntryRecord = {
     } },
     { text: {
       en: '<p>The changed heart was said to drive people to evil. Orchid thought that being hunted might do it just as well.</p>',
-      de: '<p>Das verwandelte Herz, hieß es, treibe die Leute zum Bösen. Orchid meinte, gejagt zu werden könne das genauso gut.</p>',
+      de: '<p>Das verwandelte Herz, hieß es, treibe die Leute zum Bösen. Orchid meinte, die Jagd auf sie könne das genauso gut.</p>',
       ru: '<p>Говорили, что такое сердце толкает людей на зло. Орхидея считала, что травля справится с этим не хуже.</p>',
       pt: '<p>Dizia-se que um coração desses puxava as pessoas para o mal. Orchid achava que andar a ser caçado fazia o mesmo efeito.</p>',
       it: '',
@@ -103,7 +103,7 @@ export const DSPAWN: EntryRecord = {
     } },
     { text: {
       en: "<p>Demonspawn had wings, and legs that bent twice. They healed from anything, and they didn't die. I made a note of the horns.</p>",
-      de: '<p>Demonspawn hatten Flügel und Beine, die zweimal knickten. Sie heilten von allem, und sie starben nicht. Die Hörner habe ich mir gemerkt.</p>',
+      de: '<p>Demonspawn hatten Flügel und Beine, die zweimal knickten. Jede Wunde heilte, und sie starben nicht. Die Hörner habe ich mir gemerkt.</p>',
       ru: '<p>У порождений были крылья и по два колена на каждой ноге. На них заживало всё, и они не умирали. Про рога я сделала отдельную пометку.</p>',
       pt: '<p>Os demonspawn tinham asas, e pernas que dobravam duas vezes. Saravam de tudo, e não morriam. Tomei nota dos chifres.</p>',
       it: '',
@@ -234,7 +234,7 @@ export const L_MACE: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Lord Mace was the lord of Scarcewall. People in Feline called him a tyrant. They always looked round first.</p>',
-      de: '<p>Lord Mace war der Lord von Scarcewall. In Feline nannten sie ihn einen Tyrannen. Vorher drehten sie sich immer um.</p>',
+      de: '<p>Lord Mace war der Lord von Scarcewall. In Feline nannten sie ihn einen Tyrannen. Vorher sahen sie sich immer um.</p>',
       ru: '',
       pt: '<p>Lorde Mace era o senhor de Scarcewall. Em Feline chamavam-lhe tirano. Antes disso olhavam sempre em volta.</p>',
       it: '',
