@@ -1,15 +1,12 @@
+import { letterSheets } from '../../src/data/letter_sheets';
 import type { Language, Telling } from './tellings';
 import { actionsOf } from './variables';
-
-/** The letters that have been drawn for demon speech. */
-const latin = "abcdefghijklmnopqrstuvwxyzáãéè-'";
-const russian = 'абвгдеёзийлмнопрстухцчщыья';
 
 /** What is wrong with the letters that the player puts in order, in one language. */
 export function letterFaults(telling: Telling, language: Language): string[] {
   return anagramsOf(telling, language).flatMap(([place, scrambled, solution]) => {
-    const drawn = language === 'ru' ? russian : latin;
-    const unknown = [...solution.toLowerCase()].filter((letter) => !/[ !?,.]/.test(letter) && !drawn.includes(letter));
+    const drawn = letterSheets[language === 'ru' ? 'russian' : 'latin'];
+    const unknown = [...solution.toLowerCase()].filter((letter) => !/[ !?,.]/.test(letter) && !(letter in drawn));
     return [
       ...(sorted(scrambled) === sorted(solution)
         ? []
