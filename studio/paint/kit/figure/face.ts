@@ -48,6 +48,12 @@ export interface Features {
   age?: number;
   /** How far the eyes rise towards the temples, in degrees. */
   slant?: number;
+  /** What is white in most eyes. */
+  white?: Colour;
+  /** An outline of its own, for a child or a glutton: crown at -118, temples at -72 and 76, chin at 118. */
+  outline?: string;
+  /** A nose of its own, from between the eyes at -11,-16 to its tip at -33,44 and back. */
+  noseCut?: string;
   /** Everybody looks a little to the left, towards the light, unless said. Hair is drawn for it. */
   turned?: 'left' | 'right';
 }
@@ -74,12 +80,14 @@ export function face(features: Features, mood: Mood): Piece {
   const deep = mix(skin, '#3a1430', 0.52);
   const chin = 118 * long;
   const turn = jaw > 1.12 ? '!' : '';
-  const outline = cut(
-    `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 3},${85 * long}${turn} -${25 * jaw + 5},${chin - 9} ` +
-      `-${11 * jaw + 6},${chin}${turn} ${11 * jaw - 8},${chin + 1}${turn} ${27 * jaw - 4},${chin - 10} ${46 * jaw},${84 * long}${turn} ` +
-      `${62 + 8 * (jaw - 1)},${46 * long} 72,4 76,-40 62,-96 0,-118 -52,-100`,
-    0.7,
-  );
+  const outline =
+    features.outline ??
+    cut(
+      `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 3},${85 * long}${turn} -${25 * jaw + 5},${chin - 9} ` +
+        `-${11 * jaw + 6},${chin}${turn} ${11 * jaw - 8},${chin + 1}${turn} ${27 * jaw - 4},${chin - 10} ${46 * jaw},${84 * long}${turn} ` +
+        `${62 + 8 * (jaw - 1)},${46 * long} 72,4 76,-40 62,-96 0,-118 -52,-100`,
+      0.7,
+    );
   const awayFromLight = cut(
     features.turned === 'right'
       ? `-34,-110! -46,-50 -60,-16! -52,14 -58,${44 * long}! -40,${72 * long} -26,${chin + 4}! -120,${chin}! -120,-110!`
@@ -94,10 +102,11 @@ export function face(features: Features, mood: Mood): Piece {
     age > 0 && wrinkles(deep, long, age),
     eyes(features, mood, shade, deep),
     print(
-      cut(
-        `-11,-16! -17,8 -31,${tip - 7}! -33,${tip + 1} -22,${tip + 8}! -8,${tip + 7} 0,${tip - 2}! -9,${tip - 14} -10,6`,
-        0.7,
-      ),
+      features.noseCut ??
+        cut(
+          `-11,-16! -17,8 -31,${tip - 7}! -33,${tip + 1} -22,${tip + 8}! -8,${tip + 7} 0,${tip - 2}! -9,${tip - 14} -10,6`,
+          0.7,
+        ),
       shade,
     ),
     print(cut(`-27,${tip + 5}! -20,${tip + 9} -9,${tip + 7}! -17,${tip + 3}`, 0.8), deep),
@@ -117,7 +126,7 @@ function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piec
 
 /** The near eye, its inner corner on the left. */
 function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: number): Piece {
-  const { lashes = 0.3, heavy = 0, iris = '#4a2c22' } = features;
+  const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf' } = features;
   const open = (mood.eyes ?? 1) * (1 - heavy * 0.25);
   const [gazeX, gazeY] = mood.gaze ?? [0, 0];
   const top = -15 * open;
@@ -139,7 +148,7 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
       shade,
       0.75,
     ),
-    print(white, '#f4e3cf'),
+    print(white, ball),
     within(
       white,
       print(oval(pupil.x, pupil.y, 12.5), iris),

@@ -39,6 +39,52 @@ export function fist(skin: Colour): Piece {
   );
 }
 
+/** Raised against us, knuckles first, 100 pixels high. */
+export function raisedFist(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    sheet(cut('-24,10! -30,-18 -46,-44! -40,-78 0,-88 40,-78! 46,-44 28,-14 24,10!', 0.7), mix(skin, shade, 0.4), {
+      lift: 6,
+    }),
+    [3, 2, 1, 0].map((i) => {
+      const [x, top] = [-33 + i * 22, -88 - [0, 7, 5, -4][i]!];
+      return sheet(
+        cut(
+          `${x - 12},${top + 12} ${x - 4},${top} ${x + 6},${top} ${x + 13},${top + 12}! ${x + 11},-40! ${x},-32 ${x - 11},-38!`,
+          0.8,
+        ),
+        mix(skin, shade, i * 0.14),
+        { lift: 3 },
+      );
+    }),
+    sheet(cut('-48,-38! -56,-54 -44,-66! -26,-60 2,-48 16,-44! 18,-28 4,-22! -22,-24 -36,-14!', 0.8), skin, {
+      lift: 5,
+    }),
+    pen('M2-46Q12-46 14-38', line, 2, 0.5),
+  );
+}
+
+/** One finger up, to make itself heard; 165 pixels high. */
+export function raisedFinger(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    sheet(ribbon('-22,-60 -26,-110 -24,-160', '21 20 17 9'), skin, { lift: 3 }),
+    sheet(cut('-22,14! -28,-14 -38,-44! -32,-78 0,-86 38,-74! 44,-42 28,-12 24,14!', 0.7), mix(skin, shade, 0.25), {
+      lift: 4,
+    }),
+    [2, 1, 0].map((i) => {
+      const [x, top] = [-4 + i * 19, -90 + i * 7];
+      return sheet(
+        cut(`${x - 10},${top + 12} ${x},${top} ${x + 11},${top + 12}! ${x + 10},-40! ${x},-32 ${x - 9},-38!`, 0.8),
+        mix(skin, shade, 0.1 + i * 0.16),
+        { lift: 3 },
+      );
+    }),
+    sheet(cut('-36,-26! -46,-50 -38,-66! -14,-58 12,-50! 14,-32 0,-26! -20,-24 -28,-10!', 0.8), skin, { lift: 5 }),
+    pen('M-2-50Q9-49 11-41', line, 2, 0.5),
+  );
+}
+
 /** Lying on something, its back towards us: on a belt, a hip, a book or the other hand. */
 export function restingHand(skin: Colour): Piece {
   const [shade, line] = tones(skin);

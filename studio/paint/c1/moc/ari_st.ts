@@ -1,0 +1,111 @@
+import { cut, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import type { Mood } from '../../kit/figure/face';
+import { neck, portrait } from '../../kit/figure/figure';
+import { restingHand } from '../../kit/figure/hands';
+import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
+
+// She looks out of her hood as out of a window at night.
+
+const velvet = '#a8809e';
+const band = '#5c3a60';
+const dark = '#2a1730';
+const silver = '#f0dcec';
+
+const lining = group(
+  sheet(cut('-140,236! -138,60 -118,-80 -60,-170 20,-190 92,-160 136,-60 150,80 156,236! 0,300'), dark, { lift: 0 }),
+  print(cut('40,-190! 92,-160 136,-60 150,80 156,236! 90,236 104,60 90,-70'), '#180c1e', 0.7),
+);
+
+const stars = (places: readonly (readonly [number, number])[]) =>
+  places.map(([x, y]) => put({ x, y, turn: x / 8 }, pentagram(13, silver, 3.2)));
+
+const hood = group(
+  // The hood's shadow lies on her brow.
+  print(cut('-84,-130! 90,-130! 88,-20! 60,-50 16,-46 -34,-38 -84,14!'), '#2a1230', 0.36),
+  put({ x: 87, y: 30 }, earring),
+  cloth(
+    cut(
+      '124,-238! 70,-232 4,-214 -76,-178 -134,-104 -158,-10 -160,90 -182,170 -214,244! -176,282 -110,290 -50,262! -90,216 -92,150! -104,110 -108,10 -96,-70 -52,-138 28,-172!',
+    ),
+    velvet,
+    {
+      folds: ['100,-232 -20,-200 -116,-110 -136,40', '-132,30 -136,130 -186,236', '-110,170 -130,230 -170,284'],
+      lights: ['40,-220 -80,-170 -146,-40'],
+      shade: 0.05,
+      lift: 14,
+    },
+  ),
+  sheet(ribbon('34,-160 -56,-126 -98,-50 -108,40 -102,130 -74,226', '32 33 33 33 33 30'), band, { lift: 3 }),
+  stars([
+    [-32, -142],
+    [-84, -80],
+    [-107, 0],
+    [-107, 84],
+    [-93, 166],
+  ]),
+  cloth(
+    cut(
+      '124,-238! 170,-170 182,-70 176,40 180,130 204,190 232,250! 190,288 120,292 54,262! 92,216 98,150! 116,110 124,10 110,-76 74,-140 14,-176!',
+    ),
+    '#946b8c',
+    {
+      folds: ['118,-226 136,-120 146,20 142,130', '140,100 156,180 200,256', '118,180 130,230 156,290'],
+      lights: ['60,-190 120,-110 132,-10'],
+      shade: 0.45,
+      lift: 16,
+    },
+  ),
+  sheet(ribbon('18,-164 76,-128 116,-50 127,40 118,130 84,226', '32 33 33 33 33 30'), '#51325a', { lift: 3 }),
+  stars([
+    [60, -142],
+    [106, -78],
+    [125, 0],
+    [125, 84],
+    [109, 164],
+  ]),
+);
+
+const cloak = group(
+  put({ y: -10 }, neck(skin, 230, 0.84)),
+  cloth(cut('60,206! 120,214 166,262 190,400 204,560 214,760! 10,760! 20,300'), '#8e6486', {
+    folds: ['110,240 140,400 150,760', '60,280 80,460 80,760'],
+    shade: 0.5,
+  }),
+  cloth(cut('-56,206! -116,214 -162,262 -188,400 -202,560 -212,760! 34,760! 40,420 16,284!'), velvet, {
+    folds: ['-120,240 -150,400 -160,760', '-70,260 -90,440 -100,760', '-20,290 -24,480 -30,760'],
+    lights: ['-150,290 -174,460 -184,700'],
+    shade: 0.15,
+  }),
+  sheet(ribbon('12,280 34,400 36,560 26,780', '34 34 34 34'), band, { lift: 4 }),
+  stars([
+    [24, 350],
+    [36, 440],
+    [37, 530],
+    [34, 620],
+  ]),
+);
+
+const hand = group(
+  put({ x: 74, y: 300, turn: -58, scale: 0.72 }, restingHand(skin)),
+  cloth(cut('62,270! 110,250 150,300 150,380! 90,360 58,320!'), '#6d4a6c', { shade: 0.4 }),
+);
+const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
+
+const ari = (mood: Mood) =>
+  portrait(
+    {
+      at: [540, 300],
+      scale: 0.87,
+      face,
+      behind: lining,
+      hair: { before: fringe },
+      body: cloak,
+      before: [hand, clasp, hood],
+    },
+    mood,
+  );
+
+export const ari_st = ari({ brows: [-3, 2], eyes: 1, smile: -0.12, gaze: [0, 0.1] });
+export const ari_st_smile = ari({ brows: [4, 5], eyes: 0.86, squint: 0.6, smile: 0.85, skew: 0.45, wide: 1.1 });

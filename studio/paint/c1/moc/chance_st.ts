@@ -1,0 +1,118 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { portrait } from '../../kit/figure/figure';
+import { raisedFinger } from '../../kit/figure/hands';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
+
+// A heron: grey blue, all neck and beak, a crest that trails behind her, and loud.
+
+const skin = '#e0ab88';
+const hair = '#d8b25c';
+const gold = '#ecd08a';
+const coat = '#8799ac';
+const lining = '#44506a';
+const linen = '#e9e2d2';
+
+const crest = group(
+  sheet(ribbon('-60,-100 -150,-150 -240,-132 -306,-70', '40 30 17 0'), '#b58e42', { lift: 6 }),
+  sheet(ribbon('-60,-84 -150,-112 -222,-76 -262,0', '46 32 18 0'), hair, { lift: 6 }),
+  sheet(cut('-80,60 -98,0 -92,-70 -50,-124 10,-140 66,-112 84,-60 60,0! 0,40'), '#b58e42', { lift: 6 }),
+  sheet(cut('-66,-118! -128,-138 -160,-104 -150,-58 -106,-40 -66,-54!'), '#c79f4c', { lift: 7 }),
+  sheet(ribbon('-70,-108 -122,-116 -140,-84 -104,-62', '0 22 22 0'), gold, { lift: 3 }),
+  sheet(ribbon('-102,-138 -94,-92 -104,-40', '15 17 14'), lining, { lift: 5 }),
+);
+const swept = group(
+  sheet(
+    cut(
+      '76,-40! 84,-84 64,-124 20,-148 -40,-144 -88,-104 -104,-48 -92,16! -78,34 -72,0! -66,-40 -34,-74 20,-86 58,-72',
+    ),
+    hair,
+    {
+      lift: 9,
+    },
+  ),
+  sheet(ribbon('64,-70 30,-112 -40,-112 -110,-96', '0 28 30 0'), gold, { lift: 4 }),
+  sheet(ribbon('72,-62 20,-136 -60,-134 -140,-132', '0 22 26 0'), '#e0bd6c', { lift: 4 }),
+  sheet(ribbon('30,-84 -30,-78 -72,-50 -110,-50', '0 22 22 0'), '#c79f4c', { lift: 4 }),
+  sheet(ribbon('70,-66 92,-88 120,-84', '18 12 0'), hair, { lift: 5 }),
+);
+
+const neck = group(
+  sheet(cut('-42,60! -36,150 -42,214 -90,262! 0,330! 96,262! 46,214 38,150 44,60!'), skin, { lift: 0 }),
+  print(cut('-30,112! 10,136 46,92! 40,160 48,214 96,262! 40,300 10,270! 26,210 14,160'), '#a9705c', 0.85),
+  pen('M-22 150Q-16 200-4 236', '#8a5148', 4, 0.5),
+);
+const collar = group(
+  // The standing collar behind her, then its two points like raised wings.
+  sheet(cut('-70,262! -128,150 -142,78! -80,124 0,134 84,112 156,44! 138,150 78,262!'), lining, { lift: 8 }),
+);
+const wings = group(
+  cloth(cut('-40,330! -96,286 -132,190 -146,78! -100,150 -66,220 -14,300!'), coat, { shade: 0.1, edge: 0.7 }),
+  cloth(cut('34,330! 98,284 144,186 160,42! 104,146 66,220 6,300!'), '#76889e', { shade: 0.5, edge: 0.6 }),
+);
+const jabot = group(
+  sheet(cut('-44,232! 0,252 46,230! 50,256 0,276 -48,258!'), linen, { lift: 6 }),
+  [
+    [-16, 380, 40],
+    [18, 360, 36],
+    [0, 336, 34],
+  ].map(([x, low, wide]) =>
+    sheet(cut(`-10,262! 12,262! ${x + wide},${low - 14}! ${x},${low} ${x - wide},${low - 18}!`), linen, { lift: 5 }),
+  ),
+);
+
+const feathered = (path: string, colour: string, folds: string[]) =>
+  cloth(cut(path, 0.5), colour, { folds, lights: ['-80,276 -140,340 -170,420'] });
+
+const body = group(
+  collar,
+  neck,
+  cloth(cut('-120,330! -168,430 -176,560 -190,760! 196,760! 180,560 172,430 124,330!'), coat, {
+    folds: ['-100,440 -110,580 -126,760', '100,440 110,580 126,760', '-20,480 -26,600 -30,760'],
+  }),
+  pen('M10 400L14 760', lining, 5),
+  [470, 530, 590, 650].map((y) => sheet(oval(-14, y, 8), '#c9b07a', { lift: 3 })),
+  feathered(
+    '-90,262! 94,262! 170,300 212,374! 190,420! 160,408! 128,462! 84,440! 40,498! 2,462! -44,506! -78,450! -126,470! -152,414! -190,424! -208,370! -164,296',
+    '#7b8da1',
+    ['-60,280 -100,360 -116,480', '70,280 116,360 124,470', '110,280 170,350 196,430', '-20,300 -30,400 -40,510'],
+  ),
+  feathered(
+    '-84,254! 88,254! 146,278 184,330! 166,372! 132,352! 104,400! 62,372! 20,414! -12,380! -56,416! -84,366! -124,388! -150,340! -182,346! -142,276',
+    coat,
+    ['-60,270 -96,320 -104,396', '70,270 100,320 110,400', '-90,268 -140,310 -166,350'],
+  ),
+  jabot,
+  wings,
+);
+
+const scolding = group(
+  cloth(cut('-120,470! -206,486 -262,440 -250,356! -180,344! -172,400 -130,400!'), coat, { shade: 0.1 }),
+  put({ x: -206, y: 356, turn: -8, scale: 1.02 }, raisedFinger('#94694c')),
+  sheet(cut('-242,340! -172,330! -168,364! -238,376!'), '#7a5340', { lift: 5 }),
+);
+
+export const chance_st = portrait(
+  {
+    at: [624, 230],
+    scale: 0.94,
+    tilt: 5,
+    face: {
+      skin,
+      turned: 'right',
+      jaw: 1.02,
+      long: 1.08,
+      brow: '#9a7434',
+      bushy: 0.9,
+      iris: '#5a84a8',
+      lashes: 0.2,
+      slant: -3,
+      lips: '#b4504c',
+      noseCut: cut('-10,-20! -24,2 -60,36! -58,46 -30,52! -8,54 2,42! -8,28 -9,6', 0.6),
+    },
+    hair: { behind: crest, before: swept },
+    body,
+    before: scolding,
+  },
+  { brows: [-6, 8], lifted: 8, eyes: 1.05, squint: 0.2, smile: 0.3, skew: 0.4, open: 1, wide: 1.3 },
+);

@@ -1,0 +1,53 @@
+import type { Colour } from '../colour';
+import { cut, poly, ribbon } from '../cut';
+import type { Features } from '../figure/face';
+import { type Piece, group, pen, print, put, sheet } from '../sheet';
+
+// Ari, with her hood and later without it.
+
+export const skin = '#ecd2c6';
+export const hair = '#2b1c2c';
+
+export const face: Features = {
+  skin,
+  lips: '#b0707c',
+  iris: '#2e1c2a',
+  brow: '#2b1c2c',
+  bushy: 0.7,
+  eyes: 1.2,
+  lashes: 0.45,
+  nose: 0.86,
+  long: 0.96,
+  jaw: 0.92,
+  white: '#fbf0e6',
+};
+
+/** Short and dark, and longer on the far side, where she hides behind it. */
+export const fringe = group(
+  sheet(cut('12,-118! -30,-92 -62,-54 -72,-8 -66,50 -74,96! -102,60 -104,-30 -84,-104 -20,-138 20,-134!'), hair, {
+    lift: 8,
+  }),
+  sheet(cut('4,-120! 36,-92 62,-64 74,-22 72,10! 92,0 98,-50 76,-110 30,-138 0,-136!'), '#382539', { lift: 7 }),
+  sheet(ribbon('20,-126 -10,-84 -46,-52 -62,-18', '0 26 20 0'), '#3e2a40', { lift: 4 }),
+  sheet(ribbon('-56,-70 -84,-20 -78,40 -86,84', '0 15 15 0'), '#452f47', { lift: 3 }),
+);
+
+/** The sign of the demons, `size` pixels from the middle to a point. */
+export function pentagram(size: number, colour: Colour, width = size / 6): Piece {
+  const points = [0, 2, 4, 1, 3].map((i) => {
+    const angle = (i * 2 * Math.PI) / 5 - Math.PI / 2;
+    return [Math.cos(angle) * size, Math.sin(angle) * size] as const;
+  });
+  return pen(poly(points), colour, width);
+}
+
+/** A small golden star in a ring, hanging from 0. One day there is only one of them. */
+export const earring = group(
+  pen('M0 0V12', '#e8b860', 3),
+  put(
+    { y: 28 },
+    sheet('M-18 0a18 18 0 1 1 36 0a18 18 0 1 1 -36 0Z', '#f0c468', { lift: 4, edge: 0.8 }),
+    print('M-12.5 0a12.5 12.5 0 1 1 25 0a12.5 12.5 0 1 1 -25 0Z', '#6a3a4c'),
+    pentagram(14, '#ffe6a4', 3),
+  ),
+);
