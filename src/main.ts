@@ -1,5 +1,6 @@
 import { BackKey } from './platform/back_key';
 import { FullScreen } from './platform/full_screen';
+import { Installation } from './platform/installation';
 import { Lifecycle } from './platform/lifecycle';
 import { Reviews } from './platform/reviews';
 import { Splash } from './platform/splash';
@@ -38,6 +39,8 @@ import { buildPage } from './screens/page';
 
 const SPLASH_TIME = 500;
 const PREFS_POLL_TIME = 50;
+/** The menu's own pictures and music come first. */
+const TIME_BEFORE_INSTALLATION = 3000;
 
 // What rooms need from above
 
@@ -104,6 +107,7 @@ function QELM_initMainMenuWhenUserPrefsLoaded() {
     if (!UserPrefs.bSet) return;
     clearInterval(poll);
     MainMenu.init();
+    setTimeout(Installation.begin, TIME_BEFORE_INSTALLATION);
   }, PREFS_POLL_TIME);
 }
 

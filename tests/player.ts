@@ -14,11 +14,15 @@ export class Player {
   private context!: BrowserContext;
   private readonly phone = mkdtempSync(join(tmpdir(), 'kestrune-'));
 
-  private constructor(private readonly server: Awaited<ReturnType<typeof serve>>) {}
+  private readonly address: string;
+
+  private constructor(private readonly server: Awaited<ReturnType<typeof serve>>) {
+    this.address = `http://localhost:${(server.address() as AddressInfo).port}/`;
+  }
 
   /** The phone may hold saves from earlier, by the names of their files. */
-  static async create(saves: Record<string, object> = {}): Promise<Player> {
-    const player = new Player(await serve(0));
+  static async create(saves: Record<string, object> = {}, gameFolder?: string): Promise<Player> {
+    const player = new Player(await serve(0, gameFolder));
     await player.opensGame();
     await player.page.evaluate(keepSaves, saves);
     await player.page.reload();
@@ -38,7 +42,7 @@ export class Player {
       this.alerts.push(dialog.message());
       void dialog.accept();
     });
-    await this.page.goto(`http://localhost:${(this.server.address() as AddressInfo).port}/`);
+    await this.page.goto(this.address);
     await this.sees('#main-menu-buttons');
   }
 
@@ -46,9 +50,25 @@ export class Player {
     await this.context.close();
   }
 
+  /** Waits until the whole game lies on the phone. */
+  async hasInstalled() {
+    await this.page.evaluate(() => navigator.serviceWorker.ready);
+  }
+
+  /** Whether another version lies on the phone and waits for the next start. */
+  hasNewVersion(): Promise<boolean> {
+    return this.page.evaluate(async () => !!(await navigator.serviceWorker.getRegistration())?.waiting);
+  }
+
+  /** No network any more. */
+  unplugs() {
+    this.server.close();
+    this.server.closeAllConnections();
+  }
+
   async leaves() {
     await this.closesGame();
-    this.server.close();
+    this.unplugs();
     rmSync(this.phone, { recursive: true, force: true });
   }
 

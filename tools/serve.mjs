@@ -21,10 +21,10 @@ const types = {
 /**
  * Serves the finished game, as any static host would.
  * @param {number} port 0 picks a free one
+ * @param {string} folder where it lies
  * @returns {Promise<import('node:http').Server>} once it listens
  */
-export function serve(port) {
-  const folder = join(root, 'dist');
+export function serve(port, folder = join(root, 'dist')) {
   const server = createServer((request, response) => {
     const path = fileBehind(folder, request.url ?? '/');
     const size = path === undefined ? undefined : fileSize(path);
