@@ -221,7 +221,7 @@ export const PROMISE: EntryRecord = {
     { text: {
       en: '<p>Orchid was going to have a son. She asked me to love him and to keep him safe. My face was on the table at the time, but I promised.</p>',
       de: '<p>Orchid bekam einen Sohn. Ich sollte ihn lieb haben und auf ihn aufpassen. Mein Gesicht lag dabei auf dem Tisch, aber versprochen habe ich es.</p>',
-      ru: '',
+      ru: '<p>Орхидея ждала сына. Она попросила меня любить его и беречь. Лицом я в это время лежала на столе, но пообещала.</p>',
       pt: '<p>Orchid ia ter um filho. Pediu-me que o amasse e que tomasse conta dele. Nessa altura eu estava com a cara na mesa, mas prometi.</p>',
       it: '',
     } },
@@ -235,7 +235,7 @@ export const L_MACE: EntryRecord = {
     { text: {
       en: '<p>Lord Mace was the lord of Scarcewall. People in Feline called him a tyrant. They always looked round first.</p>',
       de: '<p>Lord Mace war der Lord von Scarcewall. In Feline nannten sie ihn einen Tyrannen. Vorher sahen sie sich immer um.</p>',
-      ru: '',
+      ru: '<p>Лорд Мейс правил Шрамостеном. В Котодоле его называли тираном. Но сперва всегда оглядывались.</p>',
       pt: '<p>Lorde Mace era o senhor de Scarcewall. Em Feline chamavam-lhe tirano. Antes disso olhavam sempre em volta.</p>',
       it: '',
     } },
@@ -255,14 +255,14 @@ export const ORC_DEATH: EntryRecord = {
     { text: {
       en: '<p>Orchid sent me home for the night, and in that night she died. The guards found her in her own house, burnt.</p>',
       de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt.</p>',
-      ru: '',
+      ru: '<p>Орхидея отпустила меня домой на ночь, и в ту же ночь она умерла. Стражники нашли её в её собственном доме, сожжённую.</p>',
       pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada.</p>',
       it: '',
     } },
     { text: {
       en: '<p>All of Feline believed that I had murdered her. Nobody ever asked me where I had been.</p>',
       de: '<p>Ganz Feline glaubte, dass ich sie ermordet hatte. Wo ich gewesen war, hat mich niemand gefragt.</p>',
-      ru: '',
+      ru: '<p>Весь Котодол считал, что её убила я. Никто так и не спросил, где я была.</p>',
       pt: '<p>Feline inteira acreditava que eu a tinha assassinado. Nunca ninguém me perguntou onde é que eu estava.</p>',
       it: '',
     } },
@@ -276,7 +276,7 @@ export const POISON: EntryRecord = {
     { text: {
       en: '<p>In the armour that Rose gave me was a little bottle of poison. It had no colour and no smell, so it could be slipped into any food. I kept it.</p>',
       de: '<p>In der Rüstung, die Rose mir gab, steckte ein Fläschchen Gift. Es hatte keine Farbe und keinen Geruch, man konnte es in jedes Essen tun. Ich habe es behalten.</p>',
-      ru: '',
+      ru: '<p>В доспехах, которые отдала мне Роза, был пузырёк с ядом. Ни цвета, ни запаха: такой подольёшь в любую еду. Я оставила его себе.</p>',
       pt: '<p>Na armadura que Rose me deu havia um frasquinho de veneno. Não tinha cor nem cheiro, por isso podia deitar-se em qualquer comida. Fiquei com ele.</p>',
       it: '',
     } },
@@ -290,21 +290,21 @@ export const C1_END: EntryRecord = {
     { text: {
       en: "<p>For a few weeks I had everything. There was a post in Orchid's shop, money to send home, and a ginger cat who put up with me.</p>",
       de: '<p>Ein paar Wochen lang hatte ich alles: eine Stelle in Orchids Laden, Geld für zu Hause und einen roten Kater, der mich ertrug.</p>',
-      ru: '',
+      ru: '<p>Несколько недель у меня было всё. Место в лавке Орхидеи, деньги, чтобы посылать домой, и рыжий кот, который меня терпел.</p>',
       pt: '<p>Durante umas semanas tive tudo. Tive um lugar na loja de Orchid, dinheiro para mandar para casa, e um gato ruivo que me aturava.</p>',
       it: '',
     } },
     { text: {
       en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, with my head on.</p>',
       de: '<p>Dann war Orchid tot, und dafür schlugen sie mir den Kopf ab. Ich wachte in einer Zelle auf, mit Kopf.</p>',
-      ru: '',
+      ru: '<p>Потом Орхидея умерла, и мне за это отрубили голову. Очнулась я в камере, с головой.</p>',
       pt: '<p>Depois Orchid apareceu morta, e a mim cortaram-me a cabeça por isso. Acordei numa cela, com a cabeça no sítio.</p>',
       it: '',
     } },
     { text: {
       en: "<p>Now I was out, as long as I was useful. I still didn't know what had happened in that house. Neither did the people who had sentenced me for it.</p>",
       de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte. Was in dem Haus geschehen war, wusste ich noch immer nicht. Die, die mich dafür verurteilt hatten, wussten es auch nicht.</p>',
-      ru: '',
+      ru: '<p>Теперь я была на воле, пока от меня была польза. Что случилось в том доме, я так и не знала. Те, кто меня за это приговорил, тоже.</p>',
       pt: '<p>Agora estava cá fora, enquanto tivesse préstimo. Continuava sem saber o que tinha acontecido naquela casa. Quem me condenou por isso também não sabia.</p>',
       it: '',
     } },

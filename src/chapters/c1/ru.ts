@@ -4,4 +4,12 @@ export { default as c1_030 } from './c1_030.ru';
 export { default as c1_040 } from './c1_040.ru';
 export { default as c1_050 } from './c1_050.ru';
 export { default as c1_060 } from './c1_060.ru';
+export { default as c1_070 } from './c1_070.ru';
+export { default as c1_080 } from './c1_080.ru';
+export { default as c1_090 } from './c1_090.ru';
+export { default as c1_100 } from './c1_100.ru';
+export { default as c1_110 } from './c1_110.ru';
+export { default as c1_120 } from './c1_120.ru';
+export { default as c1_130 } from './c1_130.ru';
+export { default as c1_140 } from './c1_140.ru';
 export const c1_tbc = { npc: {}, pc: {} }; // a picture without words
