@@ -2,7 +2,7 @@ import { letterSheets } from '../../../src/data/letter_sheets';
 import type { Colour } from '../kit/colour';
 import { cutout } from '../kit/cutout';
 import { type Piece, group, pen, put, sheet } from '../kit/sheet';
-import { words } from '../kit/words';
+import { across, words } from '../kit/words';
 
 // Demon speech, letter by letter. The game cuts each one out as a cell of this size at the place that `letterSheets`
 // gives; cells overlap, so no letter may leave the middle of its own.
@@ -35,13 +35,6 @@ function letters(places: Record<string, readonly [left: number, top: number]>, {
     );
   });
   return cutout(cells, { size: SIZE, flat: true });
-}
-
-/** How far a path reaches from left to right. */
-function across(path: string): [low: number, high: number] {
-  const numbers = path.match(/-?[\d.]+/g)!.map(Number);
-  const xs = numbers.filter((_, i) => i % 2 === 0);
-  return [Math.min(...xs), Math.max(...xs)];
 }
 
 export const ana_red = letters(letterSheets.latin, red);

@@ -43,6 +43,13 @@ export function words(text: string, { x, y, size, align = 'middle', space = 0.02
     .join('');
 }
 
+/** How far a path reaches from left to right. */
+export function across(path: string): [low: number, high: number] {
+  const numbers = path.match(/-?[\d.]+/g)!.map(Number);
+  const xs = numbers.filter((_, i) => i % 2 === 0);
+  return [Math.min(...xs), Math.max(...xs)];
+}
+
 /** Written here, since the package turns numbers very close to 0 into no number. */
 function outline(font: Font, letter: string, x: number, y: number, size: number): string {
   const { commands } = font.getPath(letter, x, y, size);

@@ -1,13 +1,12 @@
+import type { Recipe } from '../../../order';
 import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { Dice } from '../../kit/dice';
 import { arch, archedWall, beam, planks, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { scrolls, sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { cobbles } from '../../kit/town';
-import { words } from '../../kit/words';
 
 // Behind the shelves: a way that was meant to stay shut. Whoever leans on the wall beside it covers the reason.
 
@@ -126,47 +125,12 @@ const shining: Pieces = [
   glow(1226, 650, 480, blues[2], 0.4, 90),
 ];
 
-/** Letters of mist, none of them quite still. */
-function written(text: string): Pieces {
-  const dice = new Dice(3);
-  const lines = text.split(' ');
-  const hand = /[а-я]/i.test(text) ? 'heavy' : 'quill';
-  const [size, step] = [/[A-Z]{2}/.test(text) ? 170 : 200, 0.66];
-  const letters = lines.flatMap((line, row) =>
-    [...line].map((letter, i) => ({
-      path: words(letter, { x: 0, y: 0, size, hand }),
-      x: 1222 + (i - (line.length - 1) / 2) * size * step,
-      y: 330 + row * 190 + dice.roll(-14, 14),
-      turn: dice.roll(-7, 7),
-      drift: dice.roll(-1, 1),
-    })),
-  );
-  return [
-    print(way, '#0c1a52', 0.62),
-    glow(1226, 380, 380, '#6f9cf0', 0.5),
-    letters.map(({ path, x, y, turn, drift }) =>
-      put(
-        { x, y, turn },
-        [40, 22].map((width) => pen(path, '#7ab0ff', width, 0.2)),
-        print(
-          ribbon(`${drift * 6},-30 ${drift * 26},30 ${drift * -18},70 ${drift * 14},104`, '0 26 14 0'),
-          '#a4c6ff',
-          0.5,
-        ),
-        print(ribbon(`${20 - drift * 10},-60 ${40 + drift * 20},-120 ${20},-150`, '0 14 0'), '#a4c6ff', 0.4),
-        sheet(path, { colours: ['#ffffff', '#b8d4ff'] }, { lift: 5, edge: 0.8 }),
-      ),
-    ),
-    sparks(6, 1226, 630, 480, 520, '#ffffff'),
-  ];
+/** The barrier, dimmed where it has something to say. */
+export function speaking(written: Pieces): Recipe {
+  return scene([filled, print(way, '#0c1a52', 0.62), written], shining, 1);
 }
 
 export const orc_bas_barrier = scene(filled, shining, 1, sparks(4, 1226, 650, 620, 420, pale));
-export const orc_bas_barrier_letters = scene([filled, written('SUNK TREE')], shining, 1);
-export const orc_bas_barrier_letters_de = scene([filled, written('Unke Rest')], shining, 1);
-export const orc_bas_barrier_letters_ru = scene([filled, written('рук стен')], shining, 1);
-export const orc_bas_barrier_letters_pt = scene([filled, written('sente kur')], shining, 1);
-export const orc_bas_barrier_letters_it = scene([filled, written('sente kur')], shining, 1);
 export const orc_bas_barrier_gone = scene(
   passage,
   [
