@@ -2,7 +2,6 @@ import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { horn } from '../../kit/figure/demon';
-import { face, moods } from '../../kit/figure/face';
 import { bookcase } from '../../kit/library';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
@@ -10,6 +9,7 @@ import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sh
 import { signs } from '../../kit/signs';
 import { bareTree } from '../../kit/trees';
 import { handwriting } from '../../kit/words';
+import { hoodedAri } from '../moc/ari_st';
 
 // A book with horns. On the left page somebody has drawn a child, and left his eyes white.
 
@@ -140,49 +140,6 @@ const book = group(
   ),
 );
 
-/** The girl who recommends it, as far as her hood lets one see her. */
-const ari = put(
-  { x: 1500, y: 312, scale: 1.04, turn: 3 },
-  sheet(cut('-190,820! -236,420 -196,260 -110,170! 110,170! 210,262 250,430 230,820!'), '#5a4a70', { lift: 10 }),
-  sheet(cut('-128,210! -152,60 -138,-80 -80,-172 10,-214! 92,-166 142,-70 152,70 132,212! 0,270'), '#6d5a86', {
-    lift: 12,
-    edge: 0.5,
-  }),
-  print(cut('-98,170! -112,40 -100,-66 -54,-128 4,-146 62,-122 104,-60 110,44 96,170! 0,214'), '#1e1228'),
-  put(
-    { y: 10, scale: 0.86 },
-    face(
-      { skin: '#e6cdbf', iris: '#2a1c34', brow: '#20141f', eyes: 1.12, lips: '#a8606e', jaw: 0.9 },
-      { ...moods.calm, smile: 0.25, gaze: [-0.5, 0.6], eyes: 1.05 },
-    ),
-  ),
-  // The hood's shadow, and its hem with the sign that nobody else would wear.
-  print(
-    cut('-104,60! -104,-66 -54,-132 4,-150 62,-126 106,-62 106,60! 70,-10 52,-44 20,-58! 0,-34 -34,-26 -62,-8!', 0.8),
-    '#1a0f22',
-  ),
-  sheet(cut('-128,210! -152,60 -138,-80 -80,-172 10,-214! -46,-130 -92,-60 -100,50 -84,176!', 0.8), '#7d6a96', {
-    lift: 9,
-    edge: 0.6,
-  }),
-  sheet(cut('132,212! 152,70 142,-70 92,-166 10,-214! 62,-128 102,-56 108,54 90,176!', 0.8), '#5f4d78', { lift: 9 }),
-  sheet(cut('-140,196! -70,170 0,236 70,170 140,196! 190,270 0,330 -190,268', 0.8), '#66547e', { lift: 10, edge: 0.4 }),
-  [
-    [-122, 92, 8],
-    [-118, -20, 16],
-    [-82, -110, 34],
-    [122, 90, -8],
-    [116, -26, -16],
-  ].map(([x, y, turn]) =>
-    put({ x, y, turn }, pen(star(13), '#d8b8e8', 2.6, 0.9), pen(oval(0, 0, 15), '#d8b8e8', 2, 0.9)),
-  ),
-);
-
-function star(r: number): string {
-  const at = (i: number) => `${(Math.sin(i * 2.5133) * r).toFixed(1)} ${(-Math.cos(i * 2.5133) * r).toFixed(1)}`;
-  return `M${[0, 1, 2, 3, 4].map(at).join('L')}Z`;
-}
-
 const shelves = () => {
   const dice = new Dice(6);
   const covers = ['#6a2c3a', '#74502f', '#5f3a48', '#5a3858', '#8a6c36'] as const;
@@ -207,6 +164,13 @@ const scene = (who: Pieces, light: Pieces) =>
       dust(3, 800, 330, 460, 60, '#ffe8c4'),
     ],
   });
+
+/** The girl who recommends it. */
+const ari = put(
+  { x: 1510, y: 312, scale: 1.22 },
+  sheet(cut('-110,260! -110,-40 0,-170 110,-40 120,260!'), '#2a1730', { lift: 2 }),
+  hoodedAri({ smile: 0.2, gaze: [-0.6, 0.5], brows: [1, 3] }),
+);
 
 export const item_book_dspawn = scene(ari, lamp(1490, 300, 520, '#ffe0d0', 1));
 export const item_book_dspawn_noari = scene(

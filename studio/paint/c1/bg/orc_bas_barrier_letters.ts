@@ -19,9 +19,9 @@ const tellings: Record<Tongue, Record<string, Wording>> = { de, ru, pt, it };
 
 function said(tongue?: Tongue): string {
   const { npc } = register(c1_050, tongue, tongue && tellings[tongue].c1_050);
-  const written = /<em>(.+?)<\/em>/.exec(String(npc[25]!.text[0]));
-  if (!written) throw new Error('The line at the barrier no longer says what it wrote.');
-  return written[1]!;
+  const quoted = /<em>(.+?)<\/em>/.exec(String(npc[25]!.text[0]));
+  if (!quoted) throw new Error('The line at the barrier no longer says what it wrote.');
+  return quoted[1]!;
 }
 
 const ROOM = { x: 1226, width: 450 };

@@ -1,7 +1,7 @@
 import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
-import { neck, portrait } from '../../kit/figure/figure';
+import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -93,19 +93,21 @@ const hand = group(
 );
 const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
 
-const ari = (mood: Mood) =>
-  portrait(
-    {
-      at: [540, 300],
-      scale: 0.87,
-      face,
-      behind: lining,
-      hair: { before: fringe },
-      body: cloak,
-      before: [hand, clasp, hood],
-    },
-    mood,
-  );
+const figure: Figure = {
+  at: [540, 300],
+  scale: 0.87,
+  face,
+  behind: lining,
+  hair: { before: fringe },
+  body: cloak,
+  before: [hand, clasp, hood],
+};
+const ari = (mood: Mood) => portrait(figure, mood);
+
+/** For scenes that she stands in. */
+export function hoodedAri(mood: Mood) {
+  return standing(figure, mood);
+}
 
 export const ari_st = ari({ brows: [-3, 2], eyes: 1, smile: -0.12, gaze: [0, 0.1] });
 export const ari_st_smile = ari({ brows: [4, 5], eyes: 0.86, squint: 0.6, smile: 0.85, skew: 0.45, wide: 1.1 });

@@ -29,19 +29,13 @@ export interface Figure {
 }
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
-  const { at, scale, tilt = 0, hair, behind = [], body, before = [], dark } = figure;
+  return cutout(put({ x: figure.at[0], y: figure.at[1] }, standing(figure, mood)), { dark: figure.dark });
+}
+
+/** The same figure for a place in a scene, its eyes on 0. */
+export function standing({ scale, tilt = 0, hair, behind, body, before, ...figure }: Figure, mood: Mood): Piece {
   const head = (...pieces: Pieces[]) => put({ turn: tilt }, ...pieces);
-  return cutout(
-    put(
-      { x: at[0], y: at[1], scale },
-      behind,
-      head(hair.behind ?? []),
-      body,
-      head(face(figure.face, mood), hair.before ?? []),
-      before,
-    ),
-    { dark },
-  );
+  return put({ scale }, behind, head(hair.behind), body, head(face(figure.face, mood), hair.before), before);
 }
 
 /** Neck and what a neckline leaves free, down to `low`. */
