@@ -109,6 +109,11 @@ export function group(...pieces: Pieces[]): Piece {
   return (pass) => draw(pass, pieces);
 }
 
+/** Pieces that throw no shadow: what a mirror shows, or what is painted on something. */
+export function flat(...pieces: Pieces[]): Piece {
+  return (pass) => (pass.kind === 'relief' ? '' : draw(pass, pieces));
+}
+
 /** Shows pieces only inside a path, as through a hole cut in the sheet before them. */
 export function within(path: string, ...pieces: Pieces[]): Piece {
   return (pass) => {
