@@ -3,7 +3,9 @@ import { cloth } from '../../kit/figure/cloth';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/face';
 import { openHand, restingHand } from '../../kit/figure/hands';
-import { group, pen, put, sheet } from '../../kit/sheet';
+import { orchid as flower } from '../../kit/garden';
+import { lamp } from '../../kit/light';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 const skin = '#dfa27c';
 const hair = '#43202f';
@@ -91,3 +93,80 @@ const orchid = (arms = resting): Figure => ({
 export const orchid_st = portrait(orchid(), moods.kind);
 export const orchid_st_frown = portrait(orchid(), moods.frown);
 export const orchid_st_hand = portrait(orchid(giving), moods.smile);
+
+// For the dinner she is the flower that she is named after.
+const petal = (turn: number, long: number, colour: string) =>
+  put(
+    { x: 4, y: 176, turn, scale: long / 220 },
+    sheet(cut('-8,0! -54,-62 -66,-140 -26,-204 4,-222! 30,-200 64,-140 50,-60 8,0!'), colour, { lift: 10, edge: 0.6 }),
+    print(ribbon('0,-10 -4,-110 2,-206', '4 9 0'), '#7a3a86', 0.55),
+    print(ribbon('-4,-10 -28,-90 -38,-160', '3 6 0') + ribbon('4,-10 26,-90 40,-156', '3 6 0'), '#7a3a86', 0.4),
+  );
+const collar = group(
+  petal(-100, 214, '#9a5aa6'),
+  petal(102, 214, '#7f4690'),
+  petal(-40, 286, '#c08ac4'),
+  petal(44, 286, '#a86fb2'),
+  petal(-72, 262, '#d9aed6'),
+  petal(74, 262, '#bd88c2'),
+);
+const shoulders = group(
+  sheet(
+    cut(
+      '-46,110! -66,156 -126,178 -168,206 -192,276 -204,380 -190,470! -130,470! -116,330! 116,330! 130,470! 194,470! 208,380 196,276 172,206 130,178 68,156 46,110!',
+    ),
+    skin,
+    { lift: 8 },
+  ),
+  print(cut('60,150! 130,178 172,206 196,276 208,380 194,470! 150,470! 150,360 120,250 40,210!'), '#a8666a', 0.5),
+  neck(skin, 214),
+  cloth(
+    cut('-132,300! -80,276 -30,296 4,330! 40,294 90,274 138,300! 128,400 112,480 160,760! -152,760! -108,480 -124,400'),
+    dress,
+    {
+      folds: ['-90,300 -60,390 -20,470', '96,300 64,390 30,470', '-50,490 -76,620 -84,780', '56,490 82,620 90,780'],
+      lights: ['-110,320 -96,400 -80,470'],
+    },
+  ),
+  sheet(
+    cut(
+      '-134,296! -80,270 -30,290 4,326! 40,288 90,268 140,296! 138,316 90,290 44,310 4,350! -34,312 -80,292 -132,316',
+    ),
+    honey,
+    { lift: 5 },
+  ),
+  pen('M-44 136Q4 164 50 134', honey, 7),
+  put({ x: 4, y: 158 }, sheet(cut('0,-10! 11,4 0,24! -11,4'), '#b0479a', { lift: 4, edge: 0.8 })),
+);
+const gloves = group(
+  put({ x: 56, y: 520, turn: -98, scale: 0.8 }, restingHand('#4a2a58')),
+  put({ x: -52, y: 516, turn: 98, scale: 0.8, stretch: -1 }, restingHand('#553064')),
+  cloth(cut('-210,356! -128,352! -118,450 -34,486! -46,548! -150,548 -200,480'), '#553064', {
+    folds: ['-180,380 -170,450 -120,520', '-190,440 -150,500 -70,530'],
+    lights: ['-200,370 -194,440 -170,490'],
+    shade: 0.1,
+  }),
+  cloth(cut('214,356! 130,352! 122,450 40,490! 50,552! 154,548 204,480'), '#4a2a58', {
+    folds: ['184,380 174,450 124,520', '194,440 154,500 74,530'],
+  }),
+  sheet(ribbon('-212,358 -170,366 -126,352', '9 9 9') + ribbon('216,358 172,366 128,352', '9 9 9'), honey, { lift: 4 }),
+);
+const blossoms = group(
+  put({ x: -62, y: -146, scale: 0.84, turn: -24 }, flower('#e6b8dc')),
+  put({ x: -22, y: -170, scale: 0.62, turn: 14 }, flower('#c985c6')),
+);
+const candlelight = [lamp(-260, 420, 1050, '#ffd9a0'), lamp(0, 0, 460, '#ffe2c0', 0.6)];
+
+export const orchid_st_dinner = portrait(
+  {
+    ...orchid(),
+    at: [600, 238],
+    scale: 0.88,
+    behind: collar,
+    hair: { behind: knot, before: [strands, blossoms] },
+    body: [shoulders, gloves],
+    before: candlelight,
+    dark: '#a78ca2',
+  },
+  { ...moods.smile, smile: 0.75, brows: [5, 2] },
+);

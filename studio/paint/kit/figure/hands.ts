@@ -85,6 +85,20 @@ export function raisedFinger(skin: Colour): Piece {
   );
 }
 
+/** Thumb and finger hold something thin, a pen or a thread, which passes through -24,-122: draw it before the hand. */
+export function pinchingHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    finger('28,-52 50,-74 40,-98', 17, mix(skin, shade, 0.5)),
+    finger('18,-62 42,-96 26,-118', 18, mix(skin, shade, 0.35)),
+    finger('4,-66 24,-112 2,-130', 19, mix(skin, shade, 0.15)),
+    sheet(cut('-22,14! -26,-10 -38,-34 -34,-70! -10,-84 20,-78 36,-60! 36,-28 22,14!', 0.7), skin, { lift: 3 }),
+    finger('-16,-66 -4,-112 -26,-132', 20, skin),
+    sheet(cut('-26,-14! -46,-50 -46,-88 -34,-126! -20,-128 -18,-114! -26,-86 -22,-60 -8,-34!', 0.7), skin, { lift: 5 }),
+    pen('M14-60Q22-70 20-78M-4-62Q2-74 0-82', line, 2.2, 0.5),
+  );
+}
+
 /** Lying on something, its back towards us: on a belt, a hip, a book or the other hand. */
 export function restingHand(skin: Colour): Piece {
   const [shade, line] = tones(skin);

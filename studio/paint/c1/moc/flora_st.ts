@@ -1,0 +1,106 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { type Mood, moods } from '../../kit/figure/face';
+import { neck, portrait } from '../../kit/figure/figure';
+import { bow, plait, undoneBow } from '../../kit/figure/hair';
+import { group, pen, put, sheet, within } from '../../kit/sheet';
+
+// Square shoulders, a long sad face, and on top of it all a ribbon for a feast that was called off.
+
+const skin = '#dcae90';
+const hair = '#d3ab6c';
+const green = '#5d7f48';
+const ribbonGreen = '#7ba851';
+const bronze = '#b3823f';
+const wood = '#7d4f2c';
+
+const nape = sheet(cut('-80,30 -92,-50 -64,-112 0,-138 62,-118 92,-56 88,40 60,84! 0,60'), '#a8834c', { lift: 6 });
+const parted = group(
+  sheet(cut('-12,-116! -38,-84 -62,-40 -70,30 -76,80! -98,60 -100,-40 -74,-112 -10,-144 2,-140!'), hair, { lift: 8 }),
+  sheet(cut('-14,-116! 26,-90 58,-50 70,20 78,78! 100,52 100,-44 74,-112 14,-146 -12,-142!'), '#c49c5e', { lift: 8 }),
+  sheet(ribbon('-10,-130 -48,-98 -78,-40 -86,44', '0 18 17 0'), '#e6c68c', { lift: 3 }),
+  sheet(ribbon('-6,-132 40,-104 74,-46 86,40', '0 17 16 0'), '#d8b476', { lift: 3 }),
+);
+const plaits = group(
+  plait('-84,30 -110,150 -106,290 -96,400', 60, hair, ribbonGreen),
+  plait('80,34 114,150 116,290 106,392', 58, '#c8a062', ribbonGreen),
+);
+const tied = put({ x: 30, y: -150, turn: 12, scale: 1.16 }, bow(ribbonGreen));
+// Once somebody has shaken her, the ribbon hangs as she does.
+const untied = put({ x: 10, y: -132 }, undoneBow(ribbonGreen));
+
+// Her father's.
+const weapon = group(
+  pen('M206 -196L118 190', '#e6d8b8', 3.5),
+  sheet(ribbon('96,260 170,120 204,0 190,-110 206,-206', '26 24 19 14 7'), wood, { lift: 9 }),
+  sheet(ribbon('187,-84 190,-110 194,-132', '18 18 17'), bronze, { lift: 4 }),
+  sheet(ribbon('168,126 180,92 188,66', '29 29 28'), '#3f2a20', { lift: 4 }),
+);
+const string = pen('M118 190L-130 500', '#f0e4c8', 4);
+
+const board = (side: number) =>
+  put(
+    { x: side * 132, y: 204, turn: side * 5, stretch: side },
+    cloth(cut('-66,-36! 60,-44! 78,-34! 84,42! 70,54! -58,38!', 0.3), side < 0 ? '#6b4a30' : '#5a3d2a', { lift: 12 }),
+    sheet(cut('-66,-36! 60,-44! 78,-34! 80,-14! -64,-16!', 0.3), bronze, { lift: 4, edge: 0.7 }),
+    [-40, 0, 44].map((x) => sheet(oval(x, 16, 6), bronze, { lift: 3, edge: 0.7 })),
+  );
+
+const quilted = cut('-64,156! -136,178 -146,300 -124,420 -112,486! 112,486! 124,420 146,300 136,178 64,156! 0,214');
+const coat = group(
+  neck(skin, 216, 0.92),
+  cloth(cut('-120,190! -176,214 -190,320 -206,440 -170,560 -130,760! -60,760! -104,540 -124,440 -110,320!'), green, {
+    folds: ['-156,230 -164,340 -170,440', '-180,440 -150,470 -124,560'],
+    shade: 0.1,
+  }),
+  cloth(cut('120,190! 176,214 190,320 206,440 170,560 130,760! 60,760! 104,540 124,440 110,320!'), green, {
+    folds: ['156,230 164,340 170,440', '180,440 150,470 124,560'],
+    shade: 0.6,
+  }),
+  cloth(quilted, green, { shade: 0.35 }),
+  within(
+    quilted,
+    Array.from({ length: 9 }, (_, i) =>
+      pen(`M${-240 + i * 62} 150L${-70 + i * 62} 500M${240 - i * 62} 150L${70 - i * 62} 500`, '#33482c', 3.5, 0.6),
+    ),
+  ),
+  cloth(cut('-114,476! 112,476! 150,760! -150,760!'), '#4f6c3e', {
+    folds: ['-50,500 -64,600 -70,780', '50,500 64,600 70,780'],
+  }),
+  sheet(cut('-118,470! 0,484 116,468! 118,504! 0,520 -120,506!'), '#4a3426', { lift: 6 }),
+  sheet(cut('-66,150! -20,204 6,212 30,204 70,150! 80,170 44,224 6,238 -30,226 -78,172!', 0.7), '#e3d6b6', { lift: 6 }),
+  board(1),
+  board(-1),
+);
+
+const flora = (mood: Mood, armed = true) =>
+  portrait(
+    {
+      at: [690, 250],
+      scale: 0.93,
+      tilt: -5,
+      face: {
+        skin,
+        long: 1.17,
+        jaw: 0.94,
+        nose: 1.2,
+        heavy: 0.75,
+        lashes: 0.15,
+        bushy: 0.85,
+        brow: '#9c7840',
+        iris: '#5f7f4c',
+        lips: '#b96e62',
+      },
+      behind: armed && weapon,
+      hair: { behind: [armed ? tied : untied, nape], before: parted },
+      body: [coat, armed && string, plaits],
+    },
+    mood,
+  );
+
+export const flora_st = flora({ smile: 0.35, eyes: 0.85, squint: 0.2, brows: [10, -5], gaze: [-0.7, 0] });
+export const flora_st_frown = flora({ smile: -0.45, skew: 0.5, eyes: 1, brows: [-4, 5], gaze: [0.8, 0.2] });
+export const flora_st_sad = flora({ ...moods.sad, brows: [15, -9], gaze: [0.2, 0.9], eyes: 0.85 });
+export const flora_st_angry = flora({ ...moods.angry, smile: -0.45, brows: [-12, 4], open: 0.75 });
+export const flora_st_nobow = flora({ smile: -0.5, eyes: 1.15, brows: [15, -9], open: 0.55, gaze: [0.3, 0] }, false);
+export const flora_st_nobow_nice = flora({ smile: 0.4, eyes: 0.95, squint: 0.25, brows: [12, -4] }, false);

@@ -1,0 +1,136 @@
+import { cut, oval, ribbon } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import type { Mood } from '../../kit/figure/face';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { fist, pinchingHand } from '../../kit/figure/hands';
+import { lamp } from '../../kit/light';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { torch } from '../../kit/things';
+
+// White, steel blue and one red mouth. Her hair is cut with the knife that she signs with.
+
+const skin = '#e6bd9f';
+const hair = '#191822';
+const white = '#e8e6e2';
+const blue = '#4c7690';
+const steel = '#c3ccd6';
+
+const bob = sheet(
+  cut('-96,104! -122,70 -112,-30 -88,-104 -30,-146 44,-146 96,-104 116,-30 126,78 104,116! 60,60 -50,60'),
+  '#100f18',
+  { lift: 7 },
+);
+const fringe = group(
+  sheet(cut('-72,-42! -68,20 -78,112! -110,96 -118,60 -112,-40 -84,-104 -30,-148 8,-146! 0,-90'), hair, { lift: 8 }),
+  sheet(cut('70,-44! 70,30 86,124! 116,100 124,60 116,-40 90,-104 40,-148 0,-148! 20,-90'), '#22212e', { lift: 8 }),
+  sheet(cut('-4,-150! -58,-120 -84,-60 -80,-34! -36,-42 10,-44 78,-36! 82,-80 56,-124'), hair, { lift: 6 }),
+  print(ribbon('-14,-136 -58,-104 -74,-50', '0 15 10'), '#3f4560', 0.9),
+  print(ribbon('16,-138 46,-104 54,-48', '0 11 8'), '#343a52', 0.8),
+  print(ribbon('-98,-60 -106,10 -94,80', '0 9 0'), '#3f4560', 0.8),
+  // A full stop beside her mouth.
+  print(oval(22, 60, 3.6), '#5a2a2c'),
+);
+
+const knife = group(
+  sheet(cut('-7,0! -11,-90 0,-176! 12,-90 8,0!'), steel, { lift: 5, edge: 0.9 }),
+  print(cut('1,-4! 2,-90 0,-168! 11,-90 7,-4!'), '#7d8ca0', 0.8),
+  sheet(cut('-26,2! 0,-6 26,2! 24,12! 0,6 -24,12!'), '#8fa0b2', { lift: 4, edge: 0.8 }),
+  sheet(cut('-8,10! 8,10! 7,96! -7,96!'), '#26384a', { lift: 4 }),
+  pen('M-8 26L8 34M-8 44L8 52M-8 62L8 70M-8 80L8 88', '#56738c', 3),
+  sheet(oval(0, 104, 12), steel, { lift: 4, edge: 0.9 }),
+  print(oval(0, 104, 6), '#a8324a'),
+);
+
+const scabbard = sheet(cut('98,250! 126,262! 152,184! 122,174!'), '#1f2a36', { lift: 6 });
+const onHerBack = put({ x: 142, y: 176, turn: 203 }, knife);
+
+const clasp = group(
+  sheet(oval(0, 0, 25), '#7f90a4', { lift: 6, edge: 0.9 }),
+  [0, 72, 144, 216, 288].map((turn) =>
+    put({ turn }, sheet(cut('-3,-2! -12,-14 0,-21 12,-13!'), steel, { lift: 2, edge: 0.9 })),
+  ),
+  sheet(oval(0, 0, 8), '#a8324a', { lift: 3, edge: 0.7 }),
+);
+
+const jacket = group(
+  neck(skin, 150, 0.84),
+  cloth(cut('-78,150! -128,184 -124,330 -104,480 -132,760! 140,760! 112,480 130,330 134,184 84,150! 0,176'), blue, {
+    folds: ['-80,260 -60,380 -84,470', '90,260 70,380 92,470', '-60,500 -80,620 -84,760', '60,500 80,620 84,760'],
+    lights: ['-100,210 -90,320 -96,440'],
+  }),
+  pen('M6 130L6 480', '#294a60', 5),
+  [206, 246, 286, 326, 366, 406].map((y) => [
+    sheet(cut(`-22,${y - 4}! 34,${y - 7}! 34,${y + 3}! -22,${y + 5}!`), steel, { lift: 3, edge: 0.8 }),
+  ]),
+  sheet(cut('-114,470! 0,492 118,468! 120,508! 0,526 -116,510!'), '#22303e', { lift: 6 }),
+  cloth(cut('-46,112! 0,138 48,108! 66,158 80,182! 6,204 -76,184! -62,158'), '#5a879f', { shade: 0.4, edge: 0.6 }),
+);
+
+const cloak = (side: number, path: string, folds: string[]) => [
+  cloth(cut(path), side < 0 ? white : '#d5d6da', { folds: [], shade: side < 0 ? 0.12 : 0.42, edge: 0.7, lift: 14 }),
+  folds.map((fold) => sheet(ribbon(fold, '0 14 22 24'), side < 0 ? '#b4bcc8' : '#98a2b4', { lift: 3, edge: 0.2 })),
+];
+const mantle = group(
+  cloak(-1, '-66,150! -128,166 -196,196! -218,330 -224,520 -232,760! -96,760! -110,520 -122,330 -104,220!', [
+    '-120,190 -164,330 -170,520 -180,780',
+    '-100,230 -136,380 -134,560 -130,780',
+    '-176,210 -200,350 -204,540 -210,780',
+  ]),
+  cloak(1, '72,148! 136,164 206,194! 226,330 234,520 242,760! 104,760! 118,520 130,330 110,220!', [
+    '126,188 170,330 178,520 186,780',
+    '108,230 142,380 142,560 138,780',
+    '186,208 208,350 214,540 220,780',
+  ]),
+  pen('M-98 196Q0 236 106 194', '#8fa0b2', 5),
+  put({ x: -100, y: 194 }, clasp),
+  put({ x: 108, y: 192 }, clasp),
+);
+
+const writing = group(
+  put({ x: 142, y: 176, turn: 14 }, knife),
+  cloth(cut('120,420! 150,300! 206,292! 244,420 200,520 130,500!'), blue, {
+    folds: ['190,310 210,400 180,490'],
+    shade: 0.4,
+  }),
+  put({ x: 176, y: 304, turn: -6 }, pinchingHand(skin)),
+  sheet(cut('146,298! 206,288! 210,318! 148,326!'), '#294a60', { lift: 5 }),
+);
+const lighting = group(
+  put({ x: -196, y: 30, scale: 1.3, turn: -4 }, torch(4, 200)),
+  cloth(cut('-150,440! -230,420 -232,300! -172,292! -160,340 -120,350!'), blue, { shade: 0.1 }),
+  put({ x: -196, y: 268, turn: 4 }, fist(skin)),
+  sheet(cut('-234,294! -170,284! -168,316! -234,324!'), '#294a60', { lift: 5 }),
+);
+
+const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['dark']) =>
+  portrait(
+    {
+      at: [600, 240],
+      scale: 0.95,
+      tilt: 3,
+      face: {
+        skin,
+        jaw: 0.95,
+        iris: '#5f9cbc',
+        lips: '#a8304a',
+        brow: hair,
+        bushy: 0.75,
+        lashes: 0.7,
+        slant: 5,
+        heavy: 0.35,
+      },
+      behind,
+      hair: { behind: bob, before: fringe },
+      body: [jacket, mantle],
+      before,
+      dark,
+    },
+    mood,
+  );
+const amused: Mood = { smile: 0.6, skew: 0.6, eyes: 0.9, squint: 0.3, brows: [0, 4], lifted: 6 };
+
+const torchlight = [lamp(-190, 0, 900, '#ffd9a8'), lamp(-60, 60, 420, '#ffe6c4', 0.7)];
+export const rose_st = rose(amused, [scabbard, onHerBack], [lighting, torchlight], '#6c7698');
+export const rose_st_knife = rose({ ...amused, smile: 0.4, eyes: 1 }, scabbard, writing);
+export const rose_st_knifeback = rose(amused, [scabbard, onHerBack]);
+export const rose_st_noknife = rose({ ...amused, smile: 0.75, squint: 0.5 }, scabbard);
