@@ -35,24 +35,28 @@ export function sittingCat(): Piece {
 
 /** Mr. Edgardo on the tips of his toes, every hair on end, hissing at whoever looks; 250 high with his tail. */
 export function hissingCat(): Piece {
+  const fur = (i: number) => (i % 2 ? [22, 31, 17, 27, 20][i % 5]! : 0);
   const back = Array.from({ length: 23 }, (_, i) => {
-    const angle = Math.PI * (1.12 + (i * 0.9) / 22);
-    const out = i % 2 ? 20 : 0;
+    const angle = Math.PI * (1.12 + ((i + (i % 2) * 0.35) * 0.9) / 22);
+    const out = fur(i);
     return `${(14 + Math.cos(angle) * (86 + out)).toFixed(1)},${(-92 + Math.sin(angle) * (98 + out)).toFixed(1)}!`;
   });
   const body = cut(
     `-58,-60! -84,-92 -76,-124! ${back.join(' ')} 104,-70 92,-40! 66,-46! 44,-84 6,-98 -26,-84 -34,-52!`,
   );
   const leg = (x: number, foot: number, tone: string) =>
-    sheet(ribbon(`${x},-84 ${x + (foot - x) * 0.4},-40 ${foot},-8 ${foot - 12},-3`, '34 20 15 13'), tone, { lift: 6 });
-  const tail = Array.from({ length: 15 }, (_, i) => {
-    const up = i / 14;
-    return `${(112 + Math.sin(up * 2.6) * 34 + (i % 2 ? 27 : 13) * (1 - up * 0.55)).toFixed(1)},${(-80 - up * 166).toFixed(1)}!`;
-  });
-  const inner = Array.from({ length: 15 }, (_, i) => {
-    const up = 1 - i / 14;
-    return `${(112 + Math.sin(up * 2.6) * 34 - (i % 2 ? 25 : 11) * (1 - up * 0.55)).toFixed(1)},${(-80 - up * 166).toFixed(1)}!`;
-  });
+    sheet(ribbon(`${x},-108 ${x + (foot - x) * 0.3},-50 ${foot},-8 ${foot - 12},-3`, '0 31 18 14 13'), tone, {
+      lift: 6,
+    });
+  /** One side of the tail, from its root up: hairs that stand off and point on. */
+  const brush = (side: number) =>
+    Array.from({ length: 15 }, (_, i) => {
+      const up = i / 14;
+      const wide = (15 + fur(i) * 0.7) * Math.sin(Math.PI * (0.22 + up * 0.72)) * side;
+      const [x, y] = [104 + Math.sin(up * 3.3) * 40 + up * 10, -72 - up * 176 - (i % 2) * 9];
+      return `${(x + wide).toFixed(1)},${y.toFixed(1)}!`;
+    });
+  const [tail, inner] = [brush(1), brush(-1).toReversed()];
   return group(
     sheet(cut([...tail, ...inner].join(' '), 0.5), darker(ginger, 0.22), { lift: 8 }),
     leg(-34, -26, darker(ginger, 0.35)),

@@ -242,7 +242,7 @@ const guard = (halberd: number) =>
 
 const doorway = poly('834,150 1150,156 1148,606 836,606');
 const cloth = (seed: number, x: number, wide: number) =>
-  curtain(seed, { x, y: 160, width: wide, height: 372 }, '#c85a4a', 10);
+  curtain(seed, { x, y: 160, width: wide, height: 346 }, '#c85a4a', 10);
 const lit = rect(368, 170, 380, 330);
 export const home_rich_door = backdrop({
   dark: '#3a3454',
@@ -263,10 +263,9 @@ export const home_rich_door = backdrop({
     print(doorway, { colours: ['#2a2048', '#a84a3a', '#ffa050'] }),
     within(
       doorway,
-      print(cut('880,150! 930,210 880,270 960,330! 1010,270 960,210 1010,150!', 0.9), '#6a3a50', 0.5),
       glow(1010, 420, 260, '#ffc070', 0.9),
       sparks(5, 990, 440, 280, 280, '#ffd8a0'),
-      put({ x: 1000, y: 590, scale: 0.78 }, print(guard(88), '#4a1c2c')),
+      put({ x: 1000, y: 556, scale: 0.88 }, print(guard(88) + rect(-70, -20, 140, 90), '#4a1c2c')),
       put({ x: 902, y: 640, scale: 0.98 }, print(guard(-40), '#1c0e20')),
       put({ x: 1096, y: 650 }, print(guard(-74), '#1c0e20')),
     ),

@@ -45,6 +45,10 @@ const bed = group(
     lift: 16,
     edge: 0.5,
   }),
+  sheet(cut('1640,360! 1690,300 1800,286 1900,304 1940,296! 1940,420! 1660,420!', 0.8), '#c8a8c0', {
+    lift: 12,
+    edge: 0.5,
+  }),
   sheet(cut('1560,404! 1600,356 1740,338 1880,360 1940,344! 1940,470! 1720,480 1580,468!', 0.8), '#e6d3b4', {
     lift: 12,
     edge: 0.5,
@@ -56,6 +60,10 @@ const bed = group(
   [1400, 1500, 1640, 1780].map((x, i) =>
     print(ribbon(`${x},490 ${x - 30 + i * 8},640 ${x + 10},920`, '0 22 34'), darker('#8a4a78', 0.35), 0.6),
   ),
+  print(ribbon('1320,530 1460,500 1640,526 1800,510 1940,530', '12'), honey, 0.9),
+  [1470, 1610, 1750, 1890].map((x, i) =>
+    put({ x, y: 640 - (i % 2) * 26, scale: 1.2, turn: i * 9 - 12 }, print(ORCHID, '#b87aa8', 0.7)),
+  ),
   tiedCurtain(8, { x: 1322, y: 84, width: 210, height: 620 }, velvet, 'left', honey),
   sheet(
     cut(
@@ -65,6 +73,10 @@ const bed = group(
     lighter(velvet, 0.08),
     { lift: 20, edge: 0.5 },
   ),
+  [1340, 1460, 1590, 1720, 1850].map((x) => [
+    sheet(oval(x, 130, 7), honey, { lift: 5, edge: 0.7 }),
+    sheet(poly(`${x - 7},136 ${x + 7},136 ${x + 10},166 ${x - 10},166`), honey, { lift: 5, edge: 0.6 }),
+  ]),
   sheet(rect(1262, 24, 700, 20), honey, { lift: 10, edge: 0.6 }),
 );
 
@@ -112,9 +124,9 @@ const bench = table(
 
 const room = (inBox: Pieces) => [
   damask({ x: -20, y: -20, width: 1960, height: 640 }, plum, ORCHID, 104),
-  planks(4, rect(-20, 520, 1960, 110), '#5f3a36', { from: -20, to: 1940, width: 120 }),
-  sheet(rect(-20, 508, 1960, 18), wood, { lift: 9 }),
-  planks(7, rect(-20, 626, 1960, 500), '#6f4a44', { from: 626, to: 1110, width: 80, lying: true }),
+  planks(4, rect(-20, 474, 1960, 110), '#5f3a36', { from: -20, to: 1940, width: 120 }),
+  sheet(rect(-20, 462, 1960, 18), wood, { lift: 9 }),
+  planks(7, rect(-20, 580, 1960, 540), '#6f4a44', { from: 580, to: 1110, width: 80, lying: true }),
   // The last of the evening behind drawn curtains.
   print(rect(318, 110, 250, 320), { colours: ['#c86a6a', '#f0a868'] }),
   sheet(`M300 92H586V448H300ZM318 110V430H568V110Z`, wood, { lift: 8, edge: 0.5 }),
@@ -122,7 +134,7 @@ const room = (inBox: Pieces) => [
   curtain(13, { x: 452, y: 86, width: 146, height: 400 }, darker(velvet, 0.08)),
   sheet(rect(266, 70, 354, 16), honey, { lift: 10, edge: 0.6 }),
   lamp(440, 270, 380, '#ffb088', 0.5),
-  put({ x: 842, y: 640, scale: 1.04 }, cradle),
+  put({ x: 842, y: 592, scale: 0.98 }, cradle),
   bed,
   bench,
   sheet(oval(1160, 800, 330, 56), '#7a3a54', { lift: 3 }),

@@ -2,11 +2,12 @@ import { sittingCat } from '../../kit/cat';
 import { darker, mix } from '../../kit/colour';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { climber, flowers, foliage, orchid } from '../../kit/garden';
-import { arch, archedWall, beam, lattice, opening, planks, plaster, stones } from '../../kit/house';
+import { arch, archedWall, beam, lattice, moulding, opening, plaster, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
+import { cobbles, lantern } from '../../kit/town';
 
 // Noon outside, night inside: behind Orchid's door the candles stand in line like good children.
 
@@ -17,33 +18,56 @@ const petals = ['#b65a9a', '#e0a3c4', '#8a4fa3', '#f0dfe6'] as const;
 
 const doorway = arch(960, 636, 430, 566, 0.14);
 
-/** Arches, one behind the other, the farthest first; candles along both walls. */
+const END = { x: 958, y: 330 };
+/** The hall runs away from the door, arch after arch, to the portrait at its end. */
 const hall = group(
-  print(rect(700, 0, 520, 700), '#1c0c20'),
-  glow(952, 340, 190, '#ffb45e', 1),
-  sheet(rect(918, 296, 66, 92), '#c98f4a', { lift: 3 }),
-  print(rect(926, 304, 50, 76), '#3a1830'),
-  print(cut('940,380! 938,350 946,334 944,322 951,314 959,322 957,334 966,350 964,380!'), '#d8b8a8'),
-  [0, 1, 2, 3].map((i) => {
-    const [wide, high, foot] = [
-      [136, 190, 436],
-      [196, 276, 480],
-      [274, 376, 534],
-      [358, 478, 596],
-    ][i]!;
-    const wall = mix('#54263f', plum, i / 3);
+  print(rect(700, 0, 520, 700), '#2a1024'),
+  print(rect(700, END.y, 520, 400), { colours: ['#4a2438', '#8a5448'] }),
+  // A floor of plum and honey.
+  [0.3, 0.42, 0.58, 0.8, 1.1].map((near, row) =>
+    [-3, -2, -1, 0, 1, 2].map((i) => {
+      const far = [0.22, 0.3, 0.42, 0.58, 0.8][row]!;
+      const [top, low] = [END.y + 270 * far, END.y + 270 * near];
+      return (
+        (row + i) % 2 === 0 &&
+        print(
+          poly([
+            [END.x + i * 90 * far, top],
+            [END.x + (i + 1) * 90 * far, top],
+            [END.x + (i + 1) * 90 * near, low],
+            [END.x + i * 90 * near, low],
+          ]),
+          '#d8a468',
+          0.55,
+        )
+      );
+    }),
+  ),
+  sheet(rect(END.x - 62, 196, 124, 196), '#6a3450', { lift: 2 }),
+  glow(END.x, 290, 170, '#ffb45e', 0.9),
+  put(
+    { x: END.x, y: 276, scale: 0.26 },
+    sheet(rect(-172, -200, 344, 430), '#d89a4c', { lift: 6, edge: 0.7 }),
+    print(rect(-142, -170, 284, 370), '#26302e'),
+    print(cut('-110,200! -120,-40 -60,-140 10,-150 90,-120 126,-20 120,200!'), '#15121c'),
+    print(cut('-130,200! -90,130 0,110 100,134 130,200!'), '#1f4a40'),
+    print(cut('-54,-70! -20,-104 30,-100! 44,-30 20,60 -10,70 -40,40 -58,-10!'), '#d0a080'),
+  ),
+  [0, 1, 2].map((i) => {
+    const size = [0.36, 0.56, 0.84][i]!;
+    const [wide, high, foot] = [420 * size, 560 * size, END.y + 270 * size];
     return [
-      sheet(archedWall(952 + i * 3, foot!, wide!, high!, 0.14), wall, { lift: 14, edge: 0.5 }),
+      sheet(archedWall(END.x, foot, wide, high, 0.14, foot), mix('#5a2a46', plum, i / 2), { lift: 14, edge: 0.5 }),
+      sheet(moulding(END.x, foot, wide, high, 0.14, 14 * size), '#c08a5a', { lift: 5, edge: 0.6 }),
       [-1, 1].map((side) =>
         put(
-          { x: 952 + i * 3 + side * (wide! / 2 + 12 + i * 5), y: foot! - high! * 0.34, scale: 0.3 + i * 0.16 },
+          { x: END.x + side * (wide / 2 + 30 * size), y: foot - high * 0.4, scale: size * 0.66 },
           sheet(cut('-26,0! 26,0! 10,20 0,34! -10,20'), '#c98f4a', { lift: 4 }),
-          candle(side < 0 ? 60 : 44, 260),
+          candle(side < 0 ? 66 : 48, 280),
         ),
       ),
     ];
   }),
-  planks(6, poly('770,596 1150,596 1230,700 690,700'), '#7a4a3a', { from: 596, to: 700, width: 26, lying: true }),
 );
 
 /** The door has swung into the house. */
@@ -80,6 +104,9 @@ const house = group(
   beam(130, 30, 136, 660, 36, timber, 8),
   beam(1700, 30, 1700, 660, 36, timber, 8),
   beam(1440, 640, 1690, 270, 30, timber, 8),
+  // A lamp that burns at noon.
+  pen('M1600 190H1480M1590 190Q1560 250 1600 262', '#3a2630', 9),
+  put({ x: 1490, y: 196, scale: 1.9 }, lantern('#ffd890')),
   opening(
     catsWindow,
     honey,
@@ -103,7 +130,7 @@ export const orc_ext_door = backdrop({
     sheet(cut('690,632! 820,640 960,646 1100,640 1230,632! 1260,690! 660,690!', 0.6), '#c9b4a0', { lift: 12 }),
     sheet(cut('620,684! 1300,684! 1350,760! 570,760!', 0.4), '#b9a290', { lift: 14 }),
     print(rect(-20, 740, 1960, 400), '#8a9c5c'),
-    sheet(cut('560,752! 1360,752! 1520,1100! 400,1100!', 0.4), '#d8c096', { lift: 4 }),
+    within(cut('560,752! 1360,752! 1520,1100! 400,1100!', 0.4), cobbles(5, 752, '#d0b494')),
     climber(
       31,
       [
@@ -125,8 +152,15 @@ export const orc_ext_door = backdrop({
     flowers(9, { x: 1330, y: 770, width: 620, height: 180, colours: petals, leaf: '#6c8a55', size: 1.5 }),
     lamp(520, 120, 1700, '#fff6de', 1),
     fallOfLight(doorway, '#7a5a74', 0.8),
-    lamp(952, 380, 430, '#ffc88a', 1),
-    fallOfLight(poly('1150,640 1240,60 1940,60 1940,330 1330,760'), '#7a6a92', 0.28),
+    lamp(952, 340, 430, '#ffc88a', 1),
+    // The trees across the garden lie on the wall.
+    [
+      [1700, 250, 210],
+      [1560, 420, 130],
+      [1830, 480, 170],
+      [90, 420, 150],
+      [10, 220, 170],
+    ].map(([x, y, reach], i) => fallOfLight(foliage(40 + i, x!, y!, reach!, reach! * 0.8, 50), '#7a6a92', 0.34)),
     dust(2, 900, 420, 500, 60, '#fff6d8'),
   ],
   front: [

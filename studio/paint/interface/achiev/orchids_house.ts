@@ -1,25 +1,12 @@
 import { sittingCat } from '../../kit/cat';
-import { type Colour, darker, lighter } from '../../kit/colour';
-import { cut, oval, poly, ribbon } from '../../kit/cut';
+import { cut, poly, ribbon } from '../../kit/cut';
 import { emblem, rays } from '../../kit/emblem';
 import { amulet as jewel } from '../../kit/figure/jewels';
+import { orchid } from '../../kit/garden';
 import { glow } from '../../kit/light';
 import { littleBright } from '../../kit/little';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 import { candle } from '../../kit/things';
-
-/** Around 0, some 190 high. */
-const orchid = (colour: Colour) =>
-  group(
-    [0, 120, 240].map((turn) =>
-      put({ turn }, sheet(cut('0,8! -24,-24 -20,-70 0,-94! 20,-70 24,-24'), colour, { lift: 5 })),
-    ),
-    [62, -62].map((turn) =>
-      put({ turn }, sheet(cut('0,6! -40,-22 -38,-66 -6,-84! 30,-74 38,-26'), lighter(colour, 0.25), { lift: 6 })),
-    ),
-    sheet(cut('0,-14! -26,-4 -30,26 -8,54! 0,44! 8,54! 30,26 26,-4'), darker(colour, 0.35), { lift: 6 }),
-    sheet(oval(0, 2, 10), '#f0c050', { lift: 4 }),
-  );
 
 const boyFromBehind = group(
   sheet(ribbon('-14,-60 -20,-30 -10,0', '18 14 10') + ribbon('14,-60 20,-30 10,0', '18 14 10'), '#7a2c2c', { lift: 4 }),
