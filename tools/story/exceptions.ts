@@ -1,9 +1,5 @@
 /** Modules whose translations are still being written. Where one is missing, play shows the English. */
 export const inTranslation = [
-  'c1_010',
-  'c1_020',
-  'c1_030',
-  'c1_040',
   'c1_050',
   'c1_060',
   'c1_070',
