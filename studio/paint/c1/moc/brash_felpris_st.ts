@@ -1,0 +1,56 @@
+import { cut, ribbon } from '../../kit/cut';
+import { cutout } from '../../kit/cutout';
+import { type Piece, group, print, put, sheet, within } from '../../kit/sheet';
+
+// The torch is behind him, so he has no face; there is a great deal of the rest.
+
+const night = '#1a111e';
+
+/** What lies so deep inside a path that the fire behind it does not reach there. */
+const inside = (path: string, deep: number, colour: string) =>
+  put({ x: deep, y: deep * 1.2 }, within(path, put({ x: -2 * deep }, print(path, colour))));
+
+/** A dark sheet right before a fire: only its edge burns. */
+const against = (path: string, burn = 1): Piece =>
+  group(
+    sheet(path, '#ffb65c', { lift: 14, edge: 0.6 }),
+    within(
+      path,
+      inside(path, 3.5 * burn, '#c4622c'),
+      inside(path, 8 * burn, '#6a2e28'),
+      inside(path, 15 * burn, '#38192a'),
+      inside(path, 24 * burn, night),
+      // The further from the flame, the darker.
+      print(path, { colours: [`${night}00`, `${night}66`, night], to: [0, 0.8] }),
+    ),
+  );
+
+const fur = cut(
+  '-100,108! -150,106! -172,132! -212,122! -236,158! -280,156! -296,198! -336,218! -340,272! -368,324! -376,480 -388,760! 390,760! 380,480 368,330! 340,276! 340,224! 300,204! 288,162! 244,160! 222,126! 180,134! 156,106! 100,104! 0,160',
+);
+const mane = cut(
+  '-66,140! -96,158! -98,122! -130,126! -116,84! -146,66! -124,34! -142,-4 -134,-72 -112,-112! -118,-140! -80,-138 -34,-162 12,-160! 30,-180! 50,-156 106,-122 132,-62 134,-4! 152,28! 126,52! 142,92! 112,98! 112,140! 78,126! 50,148 -40,148',
+);
+const face = cut('-74,-74! -84,-10 -78,62 -54,112 -16,138! 16,138! 54,114 80,64 84,-8 76,-74! 0,-104');
+// He leans on his own knee and has all the time in the world.
+const forearm = cut(
+  '330,420! 250,430! 176,330 128,236! 92,214 82,180 96,160! 104,140 124,138! 134,122 154,126! 164,114 184,124 188,146! 210,176 206,206! 250,280 310,360!',
+);
+
+export const brash_felpris_st = cutout(
+  put(
+    { x: 730, y: 262, scale: 1.17 },
+    against(fur),
+    against(cut('150,760! 150,560 186,430 260,370! 340,392 384,480 396,760!'), 0.6),
+    put(
+      { turn: -6, y: 8 },
+      against(mane),
+      sheet(face, '#140c19', { lift: 5, edge: 0.05 }),
+      print(ribbon('-82,-10 -76,60 -52,114 -20,138', '0 6 5 0'), '#7a3a28', 0.6),
+      print(cut('-14,-12! -28,28 -38,42! -26,48! -14,40'), '#2c1822'),
+      // Only one of his eyes gives any light back.
+      print(cut('-56,1! -44,-5 -30,1! -43,5'), '#d89a60', 0.8),
+    ),
+    against(forearm, 0.5),
+  ),
+);

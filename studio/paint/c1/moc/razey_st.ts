@@ -1,0 +1,91 @@
+import { mix } from '../../kit/colour';
+import { cut, ribbon } from '../../kit/cut';
+import { portrait } from '../../kit/figure/figure';
+import { lamp } from '../../kit/light';
+import { crown, face, shade, skin } from '../../kit/people/raze_child';
+import { type Piece, group, print, put, sheet, within } from '../../kit/sheet';
+
+// Folded up in his own wings, like something that was put away wet.
+
+const wet = '#8a3548';
+const bone = (tone: string) => mix(tone, '#f0a890', 0.26);
+
+/** The left wing, wrapped around him: it hangs like a leaf in November. */
+const wrap = (tone: string): Piece => {
+  const blade = cut(
+    '-40,150! -80,60 -128,-6 -172,-30! -214,50 -236,190 -224,340 -176,500 -110,640 -30,800! 70,800! 78,640! 56,560! 70,500! 40,420! 34,360! 0,300 -30,240!',
+  );
+  return group(
+    sheet(blade, tone, { lift: 15, edge: 0.6 }),
+    within(
+      blade,
+      print(cut('-172,-30! -120,120 -30,330 60,560! 90,300! 0,0!'), '#1e0a1c', 0.28),
+      print(ribbon('-190,40 -200,190 -170,360 -110,520', '0 26 22 0'), '#ffd0c0', 0.3),
+      print(ribbon('-130,110 -100,260 -40,420', '0 18 0'), '#ffd0c0', 0.2),
+      [
+        '-172,-30 -206,160 -170,400 -80,640 0,820',
+        '-172,-30 -160,160 -96,380 20,600',
+        '-172,-30 -110,130 -40,290 50,430',
+      ].map((line) => sheet(ribbon(line, '12 11 9 7 3'), bone(tone), { lift: 4 })),
+    ),
+    sheet(ribbon('-40,150 -84,56 -130,-4 -176,-34', '30 25 19 12'), bone(tone), { lift: 7 }),
+    sheet(cut('-186,-30! -184,-66! -166,-36!'), '#e6cda6', { lift: 4 }),
+  );
+};
+
+const chest = group(
+  sheet(
+    cut('-34,70! -40,108 -92,116 -138,150 -150,230 -120,420! 120,420! 154,230 142,150 96,116 44,108 38,70!'),
+    mix(skin, shade, 0.2),
+    {
+      lift: 7,
+    },
+  ),
+  print(cut('-30,96! 10,120 40,84! 44,108 96,116 142,150 154,230! 60,220 30,150'), shade, 0.6),
+  // One could count his ribs.
+  [0, 1, 2].map((i) =>
+    print(ribbon(`-70,${196 + i * 26} -34,${206 + i * 26} -6,${200 + i * 26}`, '0 6 0'), shade, 0.7),
+  ),
+);
+/** A hand that holds a wing shut from within. */
+const grip = (side: number, tone: string) => [
+  [0, 1, 2, 3].map((i) =>
+    sheet(
+      ribbon(
+        `${side * -30},${i * 19 + 10} ${side * 8},${i * 20 - 3} ${side * (40 - Math.abs(i - 1) * 5)},${i * 20 + 4}`,
+        '19 19 17 9',
+      ),
+      tone,
+      { lift: 5 },
+    ),
+  ),
+  sheet(
+    cut(`${side * -10},-4! ${side * -8},72! ${side * -50},88 ${side * -96},80! ${side * -86},26 ${side * -50},4`),
+    tone,
+    {
+      lift: 3,
+    },
+  ),
+];
+const wings = group(
+  put({ stretch: -1, x: 14, y: 44, turn: -4 }, wrap('#6d2a40')),
+  put({ x: 50, y: 236, turn: 24 }, grip(1, mix(skin, shade, 0.3))),
+  put({ turn: 3 }, wrap(wet)),
+  put({ x: -24, y: 186, turn: -22 }, grip(-1, skin)),
+);
+
+const tear = print(cut('52,36! 60,58 52,68 44,58'), '#ffe6b0', 0.85);
+
+export const razey_st = portrait(
+  {
+    at: [598, 282],
+    scale: 1.04,
+    tilt: 8,
+    face,
+    hair: { before: [tear, crown] },
+    body: put({ y: -44 }, chest),
+    before: [put({ y: -40 }, wings), lamp(-300, -200, 1000, '#ffe0d0'), lamp(0, 0, 300, '#ffe8d0', 0.5)],
+    dark: '#a084a8',
+  },
+  { brows: [12, -9], eyes: 1.25, smile: -0.4, wide: 0.66, gaze: [0, -0.2] },
+);
