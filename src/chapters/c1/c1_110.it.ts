@@ -1,0 +1,96 @@
+import type { Translation } from '../words';
+import type { c1_110 } from './c1_110';
+
+export default {
+  npc: {
+    // Under the blade
+    0: ['La lama era scesa. Lo sapevo. Non avrei dovuto sapere più niente.'],
+    1: ['Ci stavo sotto, e la guardavo. Prima era pulita.'],
+    17: ["Mi chiesi chi si fosse fatto male, e lì non c'era nessuno tranne me."],
+    16: ['Volevo toccarmi il collo. Non avevo mani. Non avevo collo.'],
+    15: ["Feci per voltarmi a cercarli, e non c'era rimasto niente che potesse voltarsi."],
+    14: ['...'],
+
+    // The burning town
+    13: ['Sotto di me bruciava una città. Aveva le nostre strade.'],
+    12: ['Ci correva la gente, tutta da una parte, e poi tutta di nuovo indietro.'],
+    11: ['Si infilarono nel vicolo dietro la conceria, che era cieco, e io gridai.'],
+    10: ["Gridai finché non fu entrato anche l'ultimo. Non si era voltato nessuno."],
+    9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
+    8: ['Mi passò attraverso. Non perse neanche un coccio.'],
+    7: ['Dietro venivano i demoni. Loro camminavano.'],
+    6: ['Guardavano sotto i carri. Guardarono nel pozzo, e chiamarono giù.'],
+    5: ['Uno guardò proprio me, e poi continuò a cercare.'],
+    4: ['...'],
+    3: ['Non potevo aiutare nessuno, e non potevo scappare. Potevo solo averne voglia.'],
+    2: ["Fuori dalla città c'erano alberi morti, e io ci entrai in mezzo. Sapevo che cosa cercavo."],
+
+    // The fire in the wood
+    18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
+    19: ["Nel fuoco c'era un viso, e non era di una persona."],
+    21: ['Guardava gli alberi dietro di me.'],
+    22: ["Poi il fuoco si ritirò, e vidi quant'era piccolo."],
+    24: ['In fondo al bosco bruciava qualcosa. Sembrava abbastanza caldo.'],
+    25: ["Nel fuoco c'era un viso di bambino, con le corna."],
+    23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
+
+    // The demon child
+    20: ["Qualcosa gli faceva male. Lì non c'era niente."],
+    31: ["Alzò la testa e mi guardò. In tutta la notte non l'aveva fatto nessun altro."],
+    30: ['Parlava con parole andate in pezzi e rimesse insieme male.'],
+    29: ['<em>Ente kurs!</em>'],
+    28: { anagram: ['ente kurs', 'kestrune'] },
+    26: ['Tu senti. Ti prego. Non si apre.'],
+    27: ['...'],
+    33: ["Continuò a parlare. A ogni parola c'era un po' meno di lui."],
+    34: ['...'],
+    36: ['Tu senti. Ti prego. Non si apre.'],
+    35: ['<em>...tanto cenai...</em>'],
+    39: { anagram: ['tanto cenai', 'incatenato'] },
+    37: ['<em>...torto urta...</em>'],
+    38: ['...'],
+    41: ['<em>...torto urta...</em>'],
+    40: { anagram: ['torto urta', 'torturato'] },
+    42: ["Qualcosa lo tirò indietro, velocissimo, e poi c'erano soltanto alberi."],
+    43: ["Qualcosa lo tirò indietro, velocissimo, e poi c'erano soltanto alberi."],
+
+    // The search
+    32: ['Tornai a cercarlo in città. I demoni erano arrivati alla nostra strada.'],
+    52: ['Guardai dove si cercano i bambini: nel sottoscala, dietro le botti.'],
+    51: ["Ne trovai. Si tenevano la bocca chiusa l'un l'altro."],
+    50: ['Nessuno aveva le corna. Sopra di loro il tetto aveva preso fuoco.'],
+    49: ['...'],
+    48: ['Fa male. Non smette. Fa male.'],
+    47: ['<em>...sa troppe nobili...</em>'],
+    46: { anagram: ['sa troppe nobili', 'insopportabile'] },
+    44: ['<em>...dama rime...</em>'],
+    45: ['<em>...dama rime...</em>'],
+    53: { anagram: ['dama rime', 'mia madre'] },
+    54: ["Mi tese la mano. Io non ne avevo da dargli. Poi non c'era più."],
+    56: ['...'],
+    55: ["Mi tese la mano. Io non ne avevo da dargli. Poi non c'era più."],
+    57: ['...'],
+
+    // The blue dress
+    58: ['Poi fui di nuovo tra gli alberi, e lo sentivo da lontano.'],
+    67: ['Gridava ancora. Aveva finito le parole.'],
+    66: ['Accanto a lui era distesa una persona, con un vestito blu.'],
+    65: ['Aveva blu anche le mani. Quella tinta non andava mai via del tutto.'],
+    64: ["Ecco dov'ero stata, tutto quel tempo."],
+    63: ['Lui si teneva stretto a una delle mie mani.'],
+    62: ['...'],
+    61: ['Poi fu buio, e sentivo le sue dita.'],
+    60: ['...'],
+  },
+  pc: {
+    0: '<em>[Aiuto. Qualcuno dovrà pur vedermi.]</em>',
+    1: '<em>[Che il sogno finisca. In qualsiasi modo.]</em>',
+    2: "C'è qualcuno?",
+    3: 'Aiutami!',
+    4: '...',
+    5: 'Basta con questa lingua da demoni!',
+    6: 'Non ti capisco.',
+    7: 'Piano. Dillo con parole normali.',
+    8: 'Mi dispiace. Non riesco a capire.',
+  },
+} satisfies Translation<typeof c1_110>;
