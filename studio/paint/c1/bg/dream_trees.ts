@@ -1,59 +1,192 @@
-import { oval } from '../../kit/cut';
+import { blaze, embers, tongue } from '../../kit/blaze';
+import { cut, oval, ribbon } from '../../kit/cut';
+import { horn } from '../../kit/figure/demon';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { print, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
 
+/** The wood of her nightmares, and what burns in it. */
+const wood = (burning?: Pieces) =>
+  backdrop({
+    dark: burning ? '#5c3e6c' : '#8a6a94',
+    back: [
+      print('M0 0h1920v1080h-1920Z', { colours: ['#2b1436', '#5d2450', '#a8455f', '#d9776a', '#8d3f5c'] }),
+      glow(1290, 330, 900, '#ffb07a', 0.7),
+      print(oval(1290, 330, 118), '#ffe9cf'),
+      sheet(ground(3, 610, 26), '#a54c63', { lift: 6 }),
+      sheet(
+        [0, 1, 2, 3, 4, 5, 6]
+          .map((i) => bareTree(40 + i, { x: 90 + i * 290, y: 640, height: 420, thick: 15, spread: 0.8 }))
+          .join(''),
+        '#9a4661',
+        { lift: 5 },
+      ),
+      mist(640, 120, '#e08a7c', 0.55),
+    ],
+    stage: [
+      lamp(1290, 330, 1500, '#ffd9b8', burning ? 0.3 : 1),
+      sheet(ground(5, 690, 26), '#6f2f50', { lift: 12 }),
+      sheet(
+        [
+          [170, 1],
+          [560, 2],
+          [980, 3],
+          [1500, 4],
+          [1830, 5],
+        ]
+          .map(([x, i]) => bareTree(60 + i, { x: x, y: 720, height: 640, thick: 34, spread: 0.9 }))
+          .join(''),
+        '#5b2547',
+        { lift: 14 },
+      ),
+      mist(745, 110, '#b75a6d', 0.5),
+      burning,
+      sheet(ground(6, 800, 26), '#3f1b3b', { lift: 18 }),
+      sheet(
+        [
+          [330, 1],
+          [1190, 2],
+          [1700, 3],
+        ]
+          .map(([x, i]) => bareTree(80 + i, { x: x, y: 830, height: 900, thick: 58 }))
+          .join(''),
+        '#2f1431',
+        { lift: 24 },
+      ),
+      mist(880, 90, '#7a3558', 0.45),
+      sheet(ground(9, 940, 30), '#1c0c22', { lift: 26 }),
+      dust(4, 1200, 500, 600, 90, '#ffe0c0'),
+    ],
+    front: [print(bareTree(104, { x: 40, y: 1120, height: 1500, thick: 130, lean: 5 }), '#120818')],
+  });
+
 /** The recurring nightmare: dead trees, a moon too close, and somebody weeping between them. */
-export const dream_trees = backdrop({
-  dark: '#8a6a94',
-  back: [
-    print('M0 0h1920v1080h-1920Z', { colours: ['#2b1436', '#5d2450', '#a8455f', '#d9776a', '#8d3f5c'] }),
-    glow(1290, 330, 900, '#ffb07a', 0.7),
-    print(oval(1290, 330, 118), '#ffe9cf'),
-    sheet(ground(3, 610, 26), '#a54c63', { lift: 6 }),
-    sheet(
-      [0, 1, 2, 3, 4, 5, 6]
-        .map((i) => bareTree(40 + i, { x: 90 + i * 290, y: 640, height: 420, thick: 15, spread: 0.8 }))
-        .join(''),
-      '#9a4661',
-      { lift: 5 },
+export const dream_trees = wood();
+
+/** Small horns, eyes far too large, and a fire that will not let go of him. */
+const child = group(
+  put({ x: -58, y: -84, scale: 0.4, stretch: -1, turn: 14 }, horn('#e8c79a')),
+  put({ x: 54, y: -86, scale: 0.4, turn: -12 }, horn('#d8b286')),
+  [-1, 1].map((side) =>
+    sheet(cut(`${side * 76},-20! ${side * 128},-54! ${side * 112},-10 ${side * 74},20!`), '#8f3228', { lift: 6 }),
+  ),
+  sheet(cut('-82,-34 -84,-78 -50,-112 0,-122 52,-112 86,-76 84,-30 76,10 44,62 4,86! -40,62 -74,12', 0.95), '#c04e34', {
+    lift: 9,
+    edge: 0.5,
+  }),
+  print(cut('40,-114! 86,-76 84,-30 76,10 44,62 4,86! 36,40 50,-10 34,-60', 0.9), '#8a2a2c', 0.75),
+  // Lit from below, as one is who stands in a fire.
+  print(cut('-66,22! -40,36 0,30 40,36 66,24! 44,62 4,86 -40,62', 0.9), '#ff9a4a', 0.5),
+  sheet(
+    cut(
+      '-86,-50! -74,-104 -40,-132! -30,-122 0,-146! 10,-128 44,-136! 76,-110 90,-50! 74,-78 62,-84! 44,-100 36,-72! 14,-104 -14,-100! -22,-78 -30,-74! -44,-94 -60,-90! -72,-76',
+      0.8,
     ),
-    mist(640, 120, '#e08a7c', 0.55),
-  ],
-  stage: [
-    lamp(1290, 330, 1500, '#ffd9b8'),
-    sheet(ground(5, 690, 26), '#6f2f50', { lift: 12 }),
-    sheet(
-      [
-        [170, 1],
-        [560, 2],
-        [980, 3],
-        [1500, 4],
-        [1830, 5],
-      ]
-        .map(([x, i]) => bareTree(60 + i, { x: x, y: 720, height: 640, thick: 34, spread: 0.9 }))
-        .join(''),
-      '#5b2547',
-      { lift: 14 },
+    '#3a1020',
+    { lift: 6 },
+  ),
+  [-36, 32].map((x, i) => [
+    print(
+      cut(`${x - 30},2 ${x - 22},-28 ${x + 4},-36 ${x + 28},-20 ${x + 27},8 ${x + 4},20 ${x - 20},16`, 0.9),
+      '#5c1420',
     ),
-    mist(745, 110, '#b75a6d', 0.5),
-    sheet(ground(6, 800, 26), '#3f1b3b', { lift: 18 }),
-    sheet(
-      [
-        [330, 1],
-        [1190, 2],
-        [1700, 3],
-      ]
-        .map(([x, i]) => bareTree(80 + i, { x: x, y: 830, height: 900, thick: 58 }))
-        .join(''),
-      '#2f1431',
-      { lift: 24 },
+    print(
+      cut(`${x - 25},1 ${x - 18},-23 ${x + 4},-30 ${x + 23},-16 ${x + 22},6 ${x + 3},15 ${x - 17},12`, 0.9),
+      '#ffd24a',
     ),
-    mist(880, 90, '#7a3558', 0.45),
-    sheet(ground(9, 940, 30), '#1c0c22', { lift: 26 }),
-    dust(4, 1200, 500, 600, 90, '#ffe0c0'),
-  ],
-  front: [print(bareTree(104, { x: 40, y: 1120, height: 1500, thick: 130, lean: 5 }), '#120818')],
-});
+    print(oval(x - 2 + i * 2, -5, 5, 15), '#2a0a14'),
+    print(oval(x - 9, -15, 4.5), '#fff6d8'),
+    // His tears are paper, too.
+    sheet(
+      cut(
+        `${x - 6 + i * 14},12! ${x + 3 + i * 14},32 ${x - 2 + i * 14},42 ${x - 10 + i * 14},40 ${x - 13 + i * 14},30`,
+        0.9,
+      ),
+      '#ffe9b0',
+      { lift: 3, edge: 0.8 },
+    ),
+  ]),
+  print(ribbon('-74,-36 -52,-50 -22,-62', '3 9 6') + ribbon('18,-62 50,-50 74,-36', '6 9 3'), '#3a1020'),
+  print(cut('-5,22! 2,30! -8,32!'), '#6a1c24'),
+  print(cut('-18,62! -10,50 8,49 20,60! 14,66 2,58 -10,60'), '#3a0c18'),
+);
+const row = (colour: string, lift: number, list: readonly (readonly [number, number, number, number])[]) =>
+  sheet(list.map(([x, wide, high, lean]) => tongue(x, wide, high, lean)).join(''), colour, { lift });
+
+export const dream_trees_r1 = wood(
+  put(
+    { x: 900, y: 780 },
+    blaze(4, 640, 620),
+    embers(6, 0, -260, 520, 480),
+    put({ x: -4, y: -306, scale: 1.5, turn: -6 }, child),
+    row('#f5862a', 8, [
+      [-236, 110, 290, 60],
+      [-140, 120, 206, -24],
+      [-20, 130, 160, 30],
+      [110, 130, 190, 30],
+      [216, 110, 300, -50],
+    ]),
+    row('#ffc654', 6, [
+      [-190, 100, 150, 24],
+      [-74, 110, 110, -16],
+      [50, 110, 104, 20],
+      [170, 100, 160, -20],
+    ]),
+  ),
+);
+
+/** What one sees first: something large that looks past her. */
+const horned = cut(
+  '-150,120! -150,0 -172,-130 -140,-238! -166,-250 -124,-300 -104,-352! -176,-392 -208,-470 -196,-560 -140,-640! -152,-560 -138,-494 -70,-440! -30,-462 34,-462 72,-440! 144,-492 166,-560 156,-644! 212,-560 222,-466 184,-390 108,-350! 130,-300 170,-246! 142,-236 176,-130 152,0 152,120!',
+  0.85,
+);
+const shape = group(
+  sheet(horned, '#3a0a1a', { lift: 14, edge: 0.5 }),
+  print(horned, { colours: ['#d2431f00', '#d2431f00', '#d2431f00', '#d2431fd0'] }),
+  [-1, 1].map((side) => [
+    glow(side * 52, -266, 74, '#ff8a3a', 0.7),
+    print(
+      cut(`${side * 18},-246! ${side * 44},-276 ${side * 92},-304! ${side * 82},-260 ${side * 50},-242`, 0.8),
+      '#ffe08a',
+    ),
+    print(
+      cut(`${side * 52 + 20},-292! ${side * 52 + 27},-270 ${side * 52 + 19},-244! ${side * 52 + 12},-268`, 0.9),
+      '#3a0a1a',
+    ),
+  ]),
+  print(cut('-18,-196! -6,-180! -20,-172!') + cut('18,-196! 6,-180! 20,-172!'), '#12040c'),
+);
+
+export const dream_trees_r2 = wood(
+  put(
+    { x: 930, y: 800, scale: 0.9 },
+    blaze(9, 980, 760),
+    embers(3, 0, -300, 860, 520, 90),
+    put({ y: -106 }, shape),
+    row('#d2431f', 9, [
+      [-330, 150, 380, 70],
+      [-216, 140, 250, -30],
+      [-96, 140, 150, 20],
+      [30, 150, 120, -20],
+      [150, 140, 170, 40],
+      [270, 140, 270, -40],
+      [360, 130, 370, -80],
+    ]),
+    row('#f5862a', 7, [
+      [-280, 130, 210, 40],
+      [-160, 130, 130, -20],
+      [-30, 140, 96, 20],
+      [100, 130, 104, 20],
+      [220, 130, 170, -30],
+      [320, 110, 230, -50],
+    ]),
+    row('#ffc654', 5, [
+      [-220, 120, 110, 20],
+      [-90, 130, 76, -14],
+      [50, 130, 70, 16],
+      [190, 120, 104, -20],
+    ]),
+  ),
+);

@@ -1,0 +1,388 @@
+import { type Colour, darker, lighter } from '../../kit/colour';
+import { embers, flame } from '../../kit/blaze';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { laid, masonry, plane } from '../../kit/depth';
+import { callingDemon, stoopingDemon, strollingDemon } from '../../kit/demons';
+import { Dice } from '../../kit/dice';
+import { cloth } from '../../kit/figure/cloth';
+import { face, moods } from '../../kit/figure/face';
+import { restingHand } from '../../kit/figure/hands';
+import { facades } from '../../kit/lane';
+import { glow, lamp, mist } from '../../kit/light';
+import { runner } from '../../kit/run';
+import { backdrop } from '../../kit/scene';
+import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
+import { cobbles } from '../../kit/town';
+import { bareTree } from '../../kit/trees';
+
+// The nightmare has their streets, and it has set them on fire.
+
+const sky = group(
+  print(rect(0, 0, 1920, 1080), { colours: ['#2b1436', '#6a2450', '#c04a4a', '#ee8a4a'], from: [0, 0], to: [0, 0.5] }),
+  print(oval(1330, 150, 84), '#ffd9b0', 0.75),
+);
+
+/** A steep house front, standing on 0 and `wide`; the fire is in some of its windows. */
+const gabled = (dice: Dice, wide: number, wall: Colour): Piece => {
+  const [high, half, peak] = [wide * dice.roll(0.9, 1.5), wide / 2, wide * dice.roll(0.7, 1.05)];
+  const off = dice.roll(-0.08, 0.08) * wide;
+  const thick = wide * 0.1;
+  return group(
+    dice.roll() < 0.4 &&
+      sheet(rect(half * 0.36, -high - peak * 0.8, wide * 0.13, peak * 0.6), darker(wall, 0.3), { lift: 5 }),
+    sheet(
+      poly([
+        [-half, 0],
+        [-half, -high],
+        [off, -high - peak],
+        [half, -high],
+        [half, 0],
+      ]),
+      wall,
+      { lift: 9, edge: 0.5 },
+    ),
+    print(
+      poly([
+        [off, 0],
+        [off, -high - peak],
+        [half, -high],
+        [half, 0],
+      ]),
+      '#1a0a20',
+      0.3,
+    ),
+    sheet(
+      poly([
+        [-half * 1.16, -high + thick],
+        [off, -high - peak - thick],
+        [half * 1.16, -high + thick],
+        [half * 1.02, -high + thick * 1.7],
+        [off, -high - peak + thick * 0.8],
+        [-half * 1.02, -high + thick * 1.7],
+      ]),
+      lighter(wall, 0.1),
+      { lift: 7, edge: 0.7 },
+    ),
+    [
+      [-0.24, 0.92],
+      [0.14, 0.92],
+      [-0.05, 1.2],
+      [-0.24, 0.5],
+      [0.14, 0.5],
+    ].map(([x, y]) =>
+      print(rect(wide * x!, -high * y!, wide * 0.13, wide * 0.2), dice.roll() < 0.45 ? '#ffc25a' : darker(wall, 0.6)),
+    ),
+  );
+};
+
+/** The main street winds down to us like a river, and that is what it has become. */
+const ROWS = [
+  { y: 292, size: 33, street: 1150, tone: '#b85044' },
+  { y: 328, size: 42, street: 1110, tone: '#a84642' },
+  { y: 376, size: 54, street: 1030, tone: '#943c40' },
+  { y: 436, size: 68, street: 930, tone: '#7e3040' },
+  { y: 512, size: 86, street: 850, tone: '#66263c' },
+  { y: 606, size: 108, street: 830, tone: '#4e1c38' },
+  { y: 724, size: 136, street: 900, tone: '#381430' },
+  { y: 880, size: 180, street: 1090, tone: '#260d26' },
+  { y: 1090, size: 240, street: 1400, tone: '#180820' },
+] as const;
+interface Row {
+  y: number;
+  size: number;
+  street: number;
+  tone: Colour;
+}
+const houses = (seed: number, { y, size, street, tone }: Row, people: number, fires = 0.22) => {
+  const dice = new Dice(seed);
+  const fronts: Piece[] = [];
+  const flames: string[][] = [[], [], []];
+  for (let x = -60; x < 1990;) {
+    const wide = size * dice.roll(0.8, 1.2);
+    const isStreet = Math.abs(x + wide / 2 - street) < size * 1.05;
+    if (isStreet) {
+      x += size * 0.3;
+      continue;
+    }
+    if (dice.roll() < fires)
+      for (const [i, part] of [1, 0.66, 0.36].entries())
+        flames[i]!.push(
+          flame(x + wide * 0.3, wide * 0.9 * part, size * 3.7 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
+          flame(x + wide * 0.9, wide * 0.7 * part, size * 3 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
+        );
+    fronts.push(put({ x: x + wide / 2, y }, gabled(dice, wide, dice.roll() < 0.5 ? tone : darker(tone, 0.14))));
+    x += wide * 0.98;
+  }
+  return group(
+    put(
+      { y },
+      flames.map(
+        (list, i) => list.length > 0 && sheet(list.join(''), ['#c8381f', '#f5862a', '#ffc654'][i]!, { lift: 5 }),
+      ),
+    ),
+    glow(street, y - size * 0.3, size * 6, '#ff9a4a', 0.4, size * 3),
+    fronts,
+    mist(y + size * 0.1, size * 0.7, '#ff8a3a', 0.34),
+    // People, as far as one can see them from here.
+    Array.from({ length: people }, () =>
+      put(
+        {
+          x: street + dice.roll(-0.8, 0.8) * size,
+          y: y + dice.roll(-0.1, 0.5) * size,
+          scale: size / 560,
+          stretch: dice.pick([1, -1]),
+        },
+        runner(dice.pick(['girl', 'man', 'mother', 'old'] as const), '#2a0c20'),
+      ),
+    ),
+  );
+};
+const town = ROWS.map((row, i) => houses(50 + i, row, 9 - i));
+
+const smoke = (x: number, y: number, size: number, tone: Colour) =>
+  put(
+    { x, y, scale: size },
+    sheet(
+      cut('-20,0! -50,-90 -16,-170 -60,-260 -10,-340 -50,-460! 60,-420 110,-300 50,-230 80,-140 34,-70 24,0!', 0.95),
+      tone,
+      { lift: 10, edge: 0.5 },
+    ),
+  );
+
+export const dream_fire = backdrop({
+  dark: '#7a4a70',
+  back: [
+    sky,
+    sheet(
+      [0, 1, 2, 3, 4, 5, 6, 7, 8]
+        .map((i) => bareTree(40 + i, { x: 20 + i * 236, y: 240, height: 190, thick: 10, spread: 0.8 }))
+        .join(''),
+      '#6a2448',
+      { lift: 5 },
+    ),
+    mist(240, 60, '#ffa05a', 0.6),
+  ],
+  stage: [
+    smoke(420, 250, 0.9, '#5c2444'),
+    smoke(1120, 230, 0.6, '#7a3048'),
+    smoke(1620, 260, 1, '#4a1c3c'),
+    print(rect(-20, 236, 1960, 900), { colours: ['#ff9a4a', '#f0682a', '#c8401f'], from: [0, 0], to: [0, 0.7] }),
+    town,
+    lamp(960, 420, 1500, '#ffb070', 1),
+    embers(5, 960, 640, 1700, 620, 130),
+  ],
+});
+
+// The lane behind the tannery. On the wall at its end stand their shadows, and those of whoever follows.
+
+const lane = {
+  left: plane('-80,-420 690,60 690,596 -80,1230'),
+  right: plane('1210,60 2010,-420 2010,1230 1210,596'),
+  floor: plane('690,596 1210,596 2010,1230 -80,1230'),
+};
+const burning = [
+  [0, 0, 1],
+  [0, 1, 0],
+  [1, 0, 0],
+  [1, 1, 1],
+  [2, 0, 1],
+  [2, 1, 0],
+  [3, 0, 0],
+] as const;
+const walls = group(
+  facades(4, lane.left, { wall: '#b8605a', timber: '#64283e', glass: '#2a1028', lit: burning, light: '#ffb84e' }),
+  facades(6, lane.right, { wall: '#a04e52', timber: '#54203a', glass: '#240d24', lit: burning, light: '#ffa23e' }),
+);
+
+/** Fire that looks out of a window. */
+const tonguesOut = (seed: number) => {
+  const lean = [18, -14, 26, 6][seed % 4]!;
+  return group(
+    glow(0, -50, 160, '#ff8a3a', 0.55),
+    sheet(flame(-12, 40, 130, lean) + flame(16, 36, 96, lean * 0.6), '#d2431f', { lift: 6 }),
+    sheet(flame(-8, 30, 86, lean * 0.7) + flame(16, 24, 60, lean * 0.4), '#f5862a', { lift: 4 }),
+    sheet(flame(-2, 22, 46, lean * 0.3), '#ffd27a', { lift: 3 }),
+  );
+};
+
+/** The shadow of one who has horns, 300 high, on 0. */
+const hornedShadow = cut(
+  '-70,0! -84,-90 -66,-150! -120,-190 -132,-250! -84,-206 -46,-196! -40,-230 -34,-250! -66,-280 -66,-330! -40,-290 -14,-284 14,-284 42,-292 66,-332! 66,-280 36,-250! 42,-228 46,-196! 90,-208 134,-252! 122,-190 70,-150! 86,-90 70,0!',
+  0.8,
+);
+
+/** She runs the other way, and has eyes for nothing but the cup. */
+const keeper = group(
+  // Her shawl flies behind her.
+  sheet(cut('-60,150! -190,130 -330,190 -430,130! -400,230 -300,270 -200,250 -110,300!', 0.9), '#7d3a33', {
+    lift: 10,
+    edge: 0.5,
+  }),
+  sheet(cut('70,150! 190,150 300,220 400,180! 370,280 270,300 170,270 100,300!', 0.9), '#6a2c2c', { lift: 10 }),
+  cloth(
+    cut(
+      '-96,176! -134,250 -120,400 -100,480! -200,740 -330,930 -420,1080! -260,1120 -120,1040! -40,1130 60,1070! 170,1140 300,1090! 250,960 170,740 104,480! 126,400 140,250 100,174! 0,200',
+    ),
+    '#7a1c38',
+    {
+      folds: [
+        '-60,480 -160,760 -330,1100',
+        '-10,480 -50,760 -110,1060',
+        '40,480 60,760 70,1080',
+        '80,480 130,760 220,1120',
+      ],
+      lights: ['-88,500 -190,760 -360,1050'],
+    },
+  ),
+  sheet(cut('-40,60! -44,130 -80,170 0,250! 84,170 46,130 42,60!'), '#c08d70', { lift: 4 }),
+  sheet(
+    cut('-50,140! -120,170 -150,240 -60,300 0,330! 70,290 150,230 124,170 52,138! 50,200 0,262 -50,204'),
+    '#93463a',
+    { lift: 10, edge: 0.6 },
+  ),
+  put(
+    { turn: 9, y: 16 },
+    sheet(cut('-84,10 -100,-60 -70,-116 0,-140 62,-124 96,-70 92,10 70,80 -60,80'), '#46322a', { lift: 6 }),
+    face(
+      { skin: '#d6a585', lips: '#a85a50', brow: '#4a352c', heavy: 0.8, age: 1, jaw: 1.08 },
+      { ...moods.worried, gaze: [0.2, 1.3], eyes: 0.42, open: 0.35 },
+    ),
+    sheet(cut('-6,-108! -46,-84 -70,-36 -80,30! -100,-20 -96,-80 -40,-136 10,-134!'), '#5b4338', { lift: 7 }),
+    sheet(cut('-10,-110! 34,-90 66,-40 82,40! 104,-20 92,-90 40,-138 -10,-138!'), '#4f3930', { lift: 7 }),
+    sheet(ribbon('-72,-60 -96,-20 -92,40 -110,84', '0 13 11 0'), '#9d8c80', { lift: 5 }),
+    sheet(ribbon('70,-70 104,-40 110,20 140,50', '0 15 12 0'), '#7a6a5e', { lift: 5 }),
+    sheet(ribbon('-20,-128 -60,-96 -84,-40', '0 13 0'), '#9d8c80', { lift: 3 }),
+  ),
+  sheet(ribbon('-112,210 -200,370 -110,474', '84 66 44'), '#8a2440', { lift: 12, edge: 0.5 }),
+  sheet(ribbon('118,210 206,370 114,474', '84 66 44'), '#66162e', { lift: 12 }),
+  // Two hands, and light where the pieces meet.
+  put(
+    { y: 340, scale: 1.5 },
+    glow(0, 0, 150, '#fff0c0', 0.8),
+    pen('M52-34C104-48 104 22 44 14', '#e4d8c4', 11),
+    sheet(cut('-60,-56! 60,-56! 60,-14 44,26 16,44! 20,56! -20,56! -16,44! -44,26 -60,-14', 0.95), '#f4ecdc', {
+      lift: 9,
+      edge: 0.8,
+    }),
+    sheet(cut('-60,-56! -30,-45 30,-45 60,-56! 30,-67 -30,-67', 0.95), '#b8a88e', { lift: 3 }),
+    pen('M-59-40Q0-22 59-40', '#4f6a9a', 6),
+    pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#ff9a1e', 5),
+    pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#fff0b0', 1.8),
+  ),
+  put({ x: -112, y: 476, turn: 42, scale: 0.95 }, restingHand('#d6a585')),
+  put({ x: 116, y: 476, turn: -42, scale: 0.95, stretch: -1 }, restingHand('#c99675')),
+);
+
+export const dream_people = backdrop({
+  dark: '#7c4a70',
+  stage: [
+    print(rect(-20, -20, 1960, 1120), { colours: ['#6a2450', '#c04a4a', '#ee8a4a'], from: [0, 0], to: [0, 0.1] }),
+    sheet(rect(680, 60, 540, 560), '#a85a52', { lift: 6 }),
+    masonry(5, plane('680,60 1220,60 1220,600 680,600'), { colour: '#b4645a', rows: 10, long: 0.13 }),
+    [
+      [760, 590, 1.05],
+      [920, 600, 1.42],
+      [1130, 590, 1.15],
+    ].map(([x, y, scale]) => put({ x, y, scale }, print(hornedShadow, '#2a0c20', 0.72))),
+    walls,
+    (
+      [
+        [128, 512, 2.3],
+        [262, 160, 1.8],
+        [420, 180, 1.2],
+        [488, 412, 1.1],
+        [566, 402, 0.8],
+        [606, 200, 0.6],
+        [1260, 210, 0.6],
+        [1392, 416, 1.1],
+        [1500, 444, 1.2],
+        [1582, 156, 1.4],
+        [1730, 146, 1.9],
+        [1346, 190, 0.8],
+      ] as const
+    ).map(([x, y, scale], i) => put({ x, y, scale }, tonguesOut(i))),
+    print(poly(laid(lane.floor, '0,0 1,0 1,1 0,1')), { colours: ['#c0604a', '#7a3444'] }),
+    masonry(9, lane.floor, { colour: '#b45c4c', rows: 9, long: 0.14, lift: 2 }),
+    // They run until there is no more lane.
+    (
+      [
+        ['man', 740, 610, 0.42, 1],
+        ['girl', 1150, 612, 0.42, -1],
+        ['mother', 860, 622, 0.46, 1],
+        ['old', 1060, 624, 0.46, -1],
+        ['girl', 660, 664, 0.66, 1],
+        ['man', 1260, 670, 0.7, -1],
+        ['mother', 480, 760, 1.02, 1],
+        ['old', 1480, 780, 1.12, -1],
+        ['man', 250, 900, 1.6, 1],
+        ['girl', 1730, 930, 1.7, -1],
+      ] as const
+    ).map(([who, x, y, scale, stretch], i) =>
+      put({ x, y, scale, stretch }, runner(who, ['#3a1028', '#481630', '#2e0c22'][i % 3]!)),
+    ),
+    put({ x: 1030, y: 318, scale: 0.6, turn: -5 }, keeper),
+    lamp(960, 480, 1200, '#ffb070', 1),
+    embers(5, 960, 800, 1800, 760, 120),
+  ],
+});
+
+// They are in no hurry. They look under the carts, and they call down the well.
+
+const cart = group(
+  sheet(ribbon('150,-92 300,-40 380,-30', '13 12 9'), '#5a3038', { lift: 8, edge: 0.5 }),
+  [-70, 90].map((x) => [
+    sheet(oval(x, -54, 56) + `M${x - 44} -54a44 44 0 1 0 88 0a44 44 0 1 0 -88 0Z`, '#4a2630', { lift: 9, edge: 0.6 }),
+    [0, 45, 90, 135].map((turn) => put({ x, y: -54, turn }, sheet(rect(-48, -4, 96, 8), '#4a2630', { lift: 5 }))),
+    sheet(oval(x, -54, 11), '#6a3a40', { lift: 6 }),
+  ]),
+  sheet(poly('-160,-190 180,-190 164,-92 -146,-92'), '#7a4444', { lift: 12, edge: 0.6 }),
+  pen('M-154-158H174M-150-124H168', '#4a2630', 4),
+  sheet(cut('-130,-190! -110,-240 -60,-250 -20,-214 30,-256 90,-246 150,-190!'), '#8a5a4c', { lift: 8 }),
+);
+const well = group(
+  sheet(cut('-124,-112! 0,-136 124,-112! 0,-90'), '#1c0a1c', { lift: 4 }),
+  sheet(cut('-128,-112! 0,-88 128,-112! 122,10! 0,30 -122,10!'), '#8f5456', { lift: 12, edge: 0.6 }),
+  [-80, -46].map((y, i) =>
+    pen(`M-124 ${y}Q0 ${y + 24} 124 ${y}M${-60 + i * 30} ${y + 10}v34M${30 + i * 30} ${y + 12}v34`, '#5a2c3a', 4),
+  ),
+);
+
+const far = '#6a2238';
+const near = '#3a1026';
+export const dream_demons = backdrop({
+  dark: '#74426a',
+  back: [
+    print(rect(0, 0, 1920, 1080), {
+      colours: ['#4a1c40', '#a83c44', '#f08a48', '#ffb45e'],
+      from: [0, 0],
+      to: [0, 0.55],
+    }),
+    print(oval(1330, 150, 84), '#ffd9b0', 0.5),
+  ],
+  stage: [
+    smoke(360, 300, 0.9, '#7a2c44'),
+    smoke(1560, 320, 1, '#6a2440'),
+    houses(71, { y: 414, size: 88, street: 960, tone: '#b44c40' }, 0, 0.5),
+    houses(72, { y: 500, size: 120, street: 960, tone: '#8a343e' }, 0, 0.5),
+    print(rect(-20, 498, 1960, 660), { colours: ['#f08a48', '#b04a3c', '#5a2038'], from: [0, 0], to: [0, 0.8] }),
+    cobbles(5, 508, '#c4604a'),
+    put({ x: 812, y: 542, scale: 0.42 }, strollingDemon(far)),
+    put({ x: 1116, y: 538, scale: 0.4 }, strollingDemon(far)),
+    put({ x: 1180, y: 566, scale: 0.54 }, strollingDemon(far)),
+    // Somebody is under it. Two of them.
+    print(poly('520,540 690,540 700,618 510,618'), '#1a0818'),
+    [
+      [560, 582],
+      [577, 581],
+      [602, 592],
+      [618, 592],
+    ].map(([x, y]) => print(oval(x!, y!, 5.5, 6.5), '#fff0d0')),
+    put({ x: 566, y: 614, scale: 0.92 }, cart),
+    put({ x: 312, y: 640, scale: 1.02 }, stoopingDemon(near)),
+    put({ x: 1462, y: 672, scale: 1.08 }, callingDemon(near)),
+    put({ x: 1304, y: 676 }, well),
+    put({ x: 930, y: 716, scale: 1.2, turn: 1 }, strollingDemon('#2e0c20', '#ffd24a')),
+    lamp(960, 420, 1300, '#ffb878', 1),
+    embers(5, 960, 700, 1800, 640, 120),
+  ],
+});
