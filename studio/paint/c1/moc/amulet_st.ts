@@ -86,4 +86,5 @@ export const amulet_st = cutout(
     chain('6,-30 74,-62 132,-106 138,-132 84,-148 0,-152 -92,-146 -150,-126 -146,-98 -80,-60 -6,-30', gold, 17),
     put({ turn: 5 }, jewel),
   ),
+  { flat: true },
 );

@@ -109,5 +109,5 @@ export function hoodedAri(mood: Mood) {
   return standing(figure, mood);
 }
 
-export const ari_st = ari({ brows: [-3, 2], eyes: 1, smile: -0.12, gaze: [0, 0.1] });
-export const ari_st_smile = ari({ brows: [4, 5], eyes: 0.86, squint: 0.6, smile: 0.85, skew: 0.45, wide: 1.1 });
+export const ari_st = ari({ brows: [-2, 2], eyes: 1.04, smile: -0.12 });
+export const ari_st_smile = ari({ brows: [6, 2], eyes: 0.84, squint: 0.65, smile: 0.8, skew: 0.12, wide: 1.02 });
