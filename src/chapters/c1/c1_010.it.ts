@@ -54,8 +54,8 @@ export default {
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 
     // The night before
-    44: ['Prima di sera avevo già speso la prima paga. Mi mancava solo il posto.'],
-    45: ['A letto non dormivo. Chissà quante ne aveva in tasca, di lettere, quel ragazzino.'],
+    44: ['Entro sera avevo già speso la prima paga. Mi mancava solo il posto.'],
+    45: ['Non riuscivo a dormire. Chissà quante ne aveva in tasca, di lettere, quel ragazzino.'],
     46: ['Mia madre aveva tinto di blu per me il suo vestito da sposa. Era quasi asciutto, quando mi avviai da Orchid.'],
   },
   pc: {
@@ -66,11 +66,11 @@ export default {
     4: 'Oh, mamma.',
     5: 'Lavorare. Devo proprio?',
     6: '...',
-    7: '<em>[Imparerei a guarire la gente. Prima la mamma.]</em>',
+    7: '<em>[Imparerei a guarire. La mamma per prima.]</em>',
     8: '<em>[Si mangerebbe. Non chiedo altro.]</em>',
     9: '<em>[I soldi. Lo farei per i soldi.]</em>',
     10: '<em>[Dai nobili! E ai miei, tanti saluti.]</em>',
-    11: '<em>[Pregare. Tutti e tre gli dèi, per sicurezza.]</em>',
+    11: '<em>[Pregare tutti e tre gli dèi, non si sa mai.]</em>',
     12: '<em>[Domani sera, cipolle.]</em>',
     13: '<em>[Scommetto che è arrivata a mezza città.]</em>',
     14: '<em>[Agli altri capiterà qualche disgrazia.]</em>',

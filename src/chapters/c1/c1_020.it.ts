@@ -85,7 +85,7 @@ export default {
     17: 'Ciao, puttana.',
     18: '<em>[Guardarla come se fosse aria.]</em>',
     19: 'Mentre ti palpava era bella allegra.',
-    20: "L'ho conosciuta prima io. Perché abbraccia te?",
+    20: 'Era amica mia, prima. Perché abbraccia te?',
     21: 'Non essere cattivo. È tua amica.',
     22: 'Ah! Starebbe benissimo su una tomba.',
     23: '...',

@@ -12,7 +12,7 @@ export default {
     3: ["Nel suo forno ci stava un vitello, e solo per scaldarlo ci voleva un'ora."],
     2: ['La chiave della camera era rimasta nella porta. Le altre le avevo tutte io.'],
     8: ['Era in sala da pranzo, sotto la donna del ritratto. Sembrava che mi aspettassero tutte e due.'],
-    9: ['Oggi ti ho sentita, dietro la porta, Bright. Nessuno fa silenzio forte come te.'],
+    9: ['Oggi ti ho sentita, dietro la porta, Bright. Nessuno fa silenzio così forte.'],
     7: ['Ora è finito. Vuoi vederlo?'],
     10: ['Stamattina non mi restava giù niente. Passa, dicono. Vieni.'],
 

@@ -16,7 +16,7 @@ export default {
     5: ['Prima venne il miele. Poi venne qualcosa di amaro, e rimase. Orchid rise della faccia che feci.'],
     10: ['Aspetto un bambino, Bright.'],
     13: ['Forse mi rispose. Ormai avevo finito la bistecca, e le parole non mi arrivavano più.'],
-    11: ["La mandai giù, fino all'ultimo boccone. Poi le candele cominciarono a inclinarsi."],
+    11: ["Mandai giù tutto, fino all'ultimo boccone. Poi le candele cominciarono a inclinarsi."],
     12: ["L'ultima cosa che vidi fu il piatto. Si avvicinava."],
 
     // The promise
@@ -25,7 +25,7 @@ export default {
     18: ['Cominciò ad accarezzarmi i capelli, come accarezzava il gatto.'],
     16: ["Io amo mio figlio, Bright. Lo amavo quando di lui non c'era ancora niente da amare."],
     15: ["Avrà bisogno di qualcuno che resti. Perciò vi do l'uno all'altra."],
-    19: ['Vogligli bene, e proteggilo. E insegnagli. Avrà tante di quelle domande.'],
+    19: ['Amalo, e tienilo al sicuro. E insegnagli. Avrà tante di quelle domande.'],
     20: ['Promettimelo, e non ti chiederò mai più niente.'],
     21: ['Grazie. Adesso non ho più paura di niente.'],
     23: ["Lo <strong>farai</strong>, mia cara. Il cuore per farlo ce l'hai."],
@@ -80,7 +80,7 @@ export default {
     17: 'Raze? Come razzia?',
     18: 'Raze. Mi piace.',
     19: 'Come sapete che è un maschio?',
-    20: "Che c'era in quella carne? Mi avete avvelenata!",
+    20: "Che c'era nella carne? Mi avete avvelenata!",
     21: 'Grazie. Siete gentile.',
     22: "Un po' d'aria mi farebbe bene.",
     23: '<em>[Annuisco. Mi cercherò un altro posto.]</em>',

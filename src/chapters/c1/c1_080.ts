@@ -102,7 +102,7 @@ export const c1_080 = conversation({
     50: { text: ['Under his fur my fingers found furrows.'], npcLinks: [48] },
     48: { text: ["They were scars, long and white. They looked old, and they hadn't been there before."],
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
-    47: { text: ['Then he fought his way out of my arms and sat down in front of that door again.'],
+    47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
     46: { text: ['I had troubles of my own. Most of them were in my stomach.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },

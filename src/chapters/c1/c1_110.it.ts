@@ -14,7 +14,7 @@ export default {
     // The burning town
     13: ['Sotto di me bruciava una città. Aveva le nostre strade.'],
     12: ['Ci correva la gente, tutta da una parte, e poi tutta di nuovo indietro.'],
-    11: ['Si infilarono nel vicolo dietro la conceria, che era cieco, e io gridai.'],
+    11: ['Si infilò nel vicolo dietro la conceria, che era cieco, e io gridai.'],
     10: ["Gridai finché non fu entrato anche l'ultimo. Non si era voltato nessuno."],
     9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
     8: ['Mi passò attraverso. Non perse neanche un coccio.'],
@@ -57,7 +57,7 @@ export default {
     // The search
     32: ['Tornai a cercarlo in città. I demoni erano arrivati alla nostra strada.'],
     52: ['Guardai dove si cercano i bambini: nel sottoscala, dietro le botti.'],
-    51: ["Ne trovai. Si tenevano la bocca chiusa l'un l'altro."],
+    51: ["Ne trovai. Si tappavano la bocca l'un l'altro."],
     50: ['Nessuno aveva le corna. Sopra di loro il tetto aveva preso fuoco.'],
     49: ['...'],
     48: ['Fa male. Non smette. Fa male.'],

@@ -26,7 +26,7 @@ export default {
     23: ['Il re è lontano. Ma della distruzione non ti ha detto niente nessuno?'],
     15: ["In una prigione sotto un bosco, a due passi da Feline. Sulle mappe non c'è."],
     16: ["Lord Secondo l'ha fatta costruire per i demoni. Poi non ne sono venuti. Sapessi com'erano contenti di te."],
-    17: ['Ti è caduta la testa, e sei tornata. In genere non si torna.'],
+    17: ['Ti è venuta via la testa, e sei tornata. In genere non si torna.'],
     18: ["Quindi una parte di te dev'essere demone. Quale, io non starei a chiedermelo."],
     19: ["Ma l'hai dimostrato tu, davanti a tutta la città."],
     20: ['Quasi tutti credono che tu sia rimasta morta. Nessuno ha avuto cuore di correggerli.'],
