@@ -1,8 +1,9 @@
 import { blaze, embers, tongue } from '../../kit/blaze';
-import { cut, oval, ribbon } from '../../kit/cut';
-import { horn } from '../../kit/figure/demon';
+import { cut, oval } from '../../kit/cut';
+import { face } from '../../kit/figure/face';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
+import { crown, face as features } from '../../kit/people/raze_child';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
@@ -65,62 +66,25 @@ const wood = (burning?: Pieces) =>
 /** The recurring nightmare: dead trees, a moon too close, and somebody weeping between them. */
 export const dream_trees = wood();
 
-/** Small horns, eyes far too large, and a fire that will not let go of him. */
+/** Orchid's boy, and a fire that will not let go of him. His tears are paper, too. */
 const child = group(
-  put({ x: -58, y: -84, scale: 0.4, stretch: -1, turn: 14 }, horn('#e8c79a')),
-  put({ x: 54, y: -86, scale: 0.4, turn: -12 }, horn('#d8b286')),
-  [-1, 1].map((side) =>
-    sheet(cut(`${side * 76},-20! ${side * 128},-54! ${side * 112},-10 ${side * 74},20!`), '#8f3228', { lift: 6 }),
-  ),
-  sheet(cut('-82,-34 -84,-78 -50,-112 0,-122 52,-112 86,-76 84,-30 76,10 44,62 4,86! -40,62 -74,12', 0.95), '#c04e34', {
-    lift: 9,
-    edge: 0.5,
-  }),
-  print(cut('40,-114! 86,-76 84,-30 76,10 44,62 4,86! 36,40 50,-10 34,-60', 0.9), '#8a2a2c', 0.75),
+  face(features, { brows: [15, -10], eyes: 1.3, smile: -0.7, open: 0.3, wide: 0.7, gaze: [0.1, 0] }),
   // Lit from below, as one is who stands in a fire.
-  print(cut('-66,22! -40,36 0,30 40,36 66,24! 44,62 4,86 -40,62', 0.9), '#ff9a4a', 0.5),
-  sheet(
-    cut(
-      '-86,-50! -74,-104 -40,-132! -30,-122 0,-146! 10,-128 44,-136! 76,-110 90,-50! 74,-78 62,-84! 44,-100 36,-72! 14,-104 -14,-100! -22,-78 -30,-74! -44,-94 -60,-90! -72,-76',
-      0.8,
-    ),
-    '#3a1020',
-    { lift: 6 },
+  print(cut('-72,52! -40,66 0,58 36,66 66,46! 38,76 6,97 -24,96 -56,76', 0.9), '#ff9a4a', 0.5),
+  [-62, 40].map((x) =>
+    sheet(cut(`${x},18! ${x + 9},40 ${x + 4},50 ${x - 5},50 ${x - 9},40`, 0.9), '#ffe9b0', { lift: 3, edge: 0.8 }),
   ),
-  [-36, 32].map((x, i) => [
-    print(
-      cut(`${x - 30},2 ${x - 22},-28 ${x + 4},-36 ${x + 28},-20 ${x + 27},8 ${x + 4},20 ${x - 20},16`, 0.9),
-      '#5c1420',
-    ),
-    print(
-      cut(`${x - 25},1 ${x - 18},-23 ${x + 4},-30 ${x + 23},-16 ${x + 22},6 ${x + 3},15 ${x - 17},12`, 0.9),
-      '#ffd24a',
-    ),
-    print(oval(x - 2 + i * 2, -5, 5, 15), '#2a0a14'),
-    print(oval(x - 9, -15, 4.5), '#fff6d8'),
-    // His tears are paper, too.
-    sheet(
-      cut(
-        `${x - 6 + i * 14},12! ${x + 3 + i * 14},32 ${x - 2 + i * 14},42 ${x - 10 + i * 14},40 ${x - 13 + i * 14},30`,
-        0.9,
-      ),
-      '#ffe9b0',
-      { lift: 3, edge: 0.8 },
-    ),
-  ]),
-  print(ribbon('-74,-36 -52,-50 -22,-62', '3 9 6') + ribbon('18,-62 50,-50 74,-36', '6 9 3'), '#3a1020'),
-  print(cut('-5,22! 2,30! -8,32!'), '#6a1c24'),
-  print(cut('-18,62! -10,50 8,49 20,60! 14,66 2,58 -10,60'), '#3a0c18'),
+  crown,
 );
 const row = (colour: string, lift: number, list: readonly (readonly [number, number, number, number])[]) =>
   sheet(list.map(([x, wide, high, lean]) => tongue(x, wide, high, lean)).join(''), colour, { lift });
 
 export const dream_trees_r1 = wood(
   put(
-    { x: 900, y: 780 },
+    { x: 900, y: 806 },
     blaze(4, 640, 620),
     embers(6, 0, -260, 520, 480),
-    put({ x: -4, y: -306, scale: 1.5, turn: -6 }, child),
+    put({ x: -4, y: -340, scale: 1.5, turn: -6 }, child),
     row('#f5862a', 8, [
       [-236, 110, 290, 60],
       [-140, 120, 206, -24],
