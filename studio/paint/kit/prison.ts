@@ -1,5 +1,5 @@
 import { type Colour, darker, lighter } from './colour';
-import { cut, oval, poly, rect } from './cut';
+import { cut, oval, poly, rect, ribbon } from './cut';
 import { Dice } from './dice';
 import { glow, lamp } from './light';
 import { type Piece, type Pieces, group, pen, print, put, sheet } from './sheet';
@@ -197,5 +197,26 @@ export function hangingCage(iron: Colour, ...inside: Pieces[]): Piece {
     sheet(cut('-90,232! 0,258 90,232! 88,252 0,278 -88,252'), lighter(iron, 0.06), { lift: 6 }),
     sheet(cut('-26,44! -18,22 0,14 18,22 26,44! 0,50'), iron, { lift: 5 }),
     pen(oval(0, 6, 9, 11), iron, 6),
+  );
+}
+
+/** A hook on its rod, hanging from 0, 230 long. */
+export function hook(iron: Colour): Piece {
+  return group(
+    sheet(ribbon('0,0 0,70 -3,140', '9 9 12'), iron, { lift: 10, edge: 0.7 }),
+    sheet(ribbon('-3,132 -2,176 20,214 52,206 62,172 48,146', '13 15 16 14 10 0'), iron, { lift: 10, edge: 0.7 }),
+    sheet(oval(-2, 138, 10), lighter(iron, 0.1), { lift: 5, edge: 0.7 }),
+  );
+}
+
+/** Pincers that hang from 0 with their jaws down, 240 long. */
+export function pincers(iron: Colour): Piece {
+  return group(
+    sheet(ribbon('-26,0 -30,60 -6,136 30,168 32,206 4,234', '9 10 15 18 15 3'), darker(iron, 0.2), {
+      lift: 8,
+      edge: 0.6,
+    }),
+    sheet(ribbon('26,4 30,60 6,136 -30,168 -32,206 -4,234', '9 10 15 18 15 3'), iron, { lift: 10, edge: 0.7 }),
+    sheet(oval(0, 142, 9), lighter(iron, 0.25), { lift: 5, edge: 0.7 }),
   );
 }

@@ -114,6 +114,44 @@ export function restingHand(skin: Colour): Piece {
   );
 }
 
+/** Pointing up at something, its back towards us: one finger out, the others folded. */
+export function pointingHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  return group(
+    finger('-20,-62 -25,-112 -20,-166', 20, skin),
+    print(cut('-27,-150! -24,-163 -17,-163 -14,-150! -20,-144', 0.8), mix(skin, '#ffffff', 0.45), 0.8),
+    sheet(cut('-20,14! -24,-14 -36,-40 -33,-76! -10,-86 18,-82 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 4 }),
+    [2, 1, 0].map((i) => {
+      const [x, top] = [-1 + i * 17, -98 + i * 9];
+      return sheet(
+        cut(`${x - 9},${top + 10} ${x},${top} ${x + 9},${top + 9}! ${x + 9},-62! ${x},-54 ${x - 8},-62!`, 0.8),
+        mix(skin, shade, 0.12 + i * 0.16),
+        { lift: 4 },
+      );
+    }),
+    sheet(cut('-26,-20! -44,-44 -42,-76 -26,-98! -14,-98 -16,-80! -24,-66 -12,-40!', 0.7), mix(skin, shade, 0.08), {
+      lift: 4,
+    }),
+    print(cut('12,14! 14,-30 24,-70! 37,-66! 36,-30 22,14!', 0.7), shade, 0.6),
+    pen('M-18-60Q-16-70-18-78M0-58Q2-68 0-74', line, 2.2, 0.5),
+  );
+}
+
+/** The thumb that holds a letter or a book open, 276 long, its tip at the top. */
+export function thumb(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  const shape = cut('-34,150! -38,40 -28,-30 -30,-80 -18,-118 0,-126 18,-118 30,-80 30,-30 40,40 42,150!', 0.9);
+  return group(
+    sheet(shape, skin, { lift: 16, edge: 0.5 }),
+    print(cut('12,148! 20,20 12,-60 16,-116! 30,-80 30,-30 40,40 41,148!'), shade, 0.6),
+    pen('M-22-20Q0-12 22-22M-20-8Q0 0 22-10', line, 3, 0.35),
+    sheet(cut('-17,-92! -12,-110 0,-116 12,-110 17,-92! 15,-68 0,-62 -15,-68'), mix(skin, '#ffffff', 0.4), {
+      lift: 2,
+      edge: 0.8,
+    }),
+  );
+}
+
 function finger(points: string, width: number, skin: Colour): Piece {
   return sheet(ribbon(points, `${width} ${width * 0.98} ${width * 0.86} ${width * 0.5}`), skin, { lift: 3 });
 }

@@ -1,0 +1,187 @@
+import { darker, lighter, mix } from '../../kit/colour';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { masonry, plane } from '../../kit/depth';
+import { amulet, chain } from '../../kit/figure/jewels';
+import { type Features, type Mood, face } from '../../kit/figure/face';
+import { neck } from '../../kit/figure/figure';
+import { dust, glow, lamp } from '../../kit/light';
+import { hook, pincers } from '../../kit/prison';
+import { backdrop } from '../../kit/scene';
+import { type Piece, type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
+
+// The first time that she sees herself, and we see her. The glass has broken where she has.
+
+const skin = '#f3e4da';
+const red = '#b83a22';
+const black = '#140b14';
+
+const features: Features = {
+  skin,
+  lips: '#c4756c',
+  iris: '#4f8a78',
+  brow: '#7a2a1c',
+  eyes: 1.1,
+  lashes: 0.5,
+  nose: 0.92,
+  jaw: 0.94,
+};
+const mood: Mood = {
+  brows: [3, -3],
+  lifted: 5,
+  eyes: 0.95,
+  squint: 0.15,
+  gaze: [0.2, 0],
+  smile: -0.1,
+  skew: 0.6,
+  wide: 0.94,
+};
+
+const lock = (points: string, widths: string, tone = 0): Piece =>
+  group(sheet(ribbon(points, widths), tone < 0 ? lighter(red, -tone) : darker(red, tone), { lift: 6, edge: 0.4 }));
+
+const behind = group(
+  sheet(
+    cut(
+      '-84,40! -112,-20 -104,-100 -50,-150 20,-156 84,-122 112,-50 108,20 126,90 120,170 134,236! 96,214 84,248! 62,196 -50,190 -72,250! -92,206 -128,226! -112,150 -122,90',
+      0.9,
+    ),
+    darker(red, 0.42),
+    { lift: 10 },
+  ),
+  lock('-78,-60 -108,10 -100,90 -122,170 -104,232', '30 44 40 30 0', 0.25),
+  lock('84,-60 112,10 100,100 122,170 106,244', '30 44 42 30 0', 0.36),
+);
+
+/** Cut with a guard's knife, and grown since without asking. */
+const before = group(
+  lock('60,-112 92,-60 88,10 96,70 80,132', '20 40 34 24 0', 0.14),
+  lock('-40,-118 -80,-70 -78,-6 -90,56 -76,112', '18 36 28 20 0', -0.05),
+  sheet(
+    cut(
+      '-84,-30! -92,-90 -56,-142 10,-152 66,-130 92,-80 88,-20! 72,-58 54,-84! 20,-100 -8,-104! -44,-92 -66,-62!',
+      0.9,
+    ),
+    red,
+    { lift: 9, edge: 0.5 },
+  ),
+  // Ends that nobody has combed.
+  lock('96,40 112,96 104,150 122,196', '18 22 13 0', 0.2),
+  lock('-88,30 -106,90 -96,140 -112,190', '16 20 12 0', 0.02),
+  lock('4,-146 -38,-112 -62,-66 -84,-44', '10 34 26 0', -0.1),
+  lock('2,-144 44,-112 62,-72 84,-34', '10 36 28 0', 0.1),
+  lock('-4,-142 -22,-104 -16,-70 -30,-48', '8 24 18 0', -0.03),
+  print(
+    ribbon('-20,-138 -54,-106 -72,-62', '0 7 0') + ribbon('22,-138 56,-104 70,-66', '0 6 0'),
+    lighter(red, 0.35),
+    0.7,
+  ),
+);
+
+/** It runs all the way round, like the crack in a good cup. */
+const throat = cut('-46,100! -40,128 -62,157 -124,196! 124,196! 66,156 46,128 46,90!', 0.7);
+const crack = (points: string, width: number) => pen(`M${points.replaceAll(' ', 'L')}`, black, width);
+const scar = within(
+  throat,
+  print(ribbon('-70,146 -20,157 14,158 76,144', '26 30 30 26'), mix(skin, '#6a3a6a', 0.5), 0.35),
+  print(
+    poly(
+      '-72,140 -50,143 -37,150 -28,146 -17,156 -6,151 5,158 17,152 27,155 35,147 48,148 74,138 74,148 50,159 38,156 30,166 16,162 4,170 -8,162 -20,168 -31,157 -39,161 -52,154 -72,151',
+    ),
+    black,
+  ),
+  crack('-30,152 -36,136 -31,124', 3),
+  crack('-19,164 -24,178 -17,190', 3.4),
+  crack('5,160 9,143 4,132', 2.6),
+  crack('16,160 22,176 17,186 23,194', 3),
+  crack('36,150 39,136 34,126', 2.6),
+  crack('50,156 60,168 74,172', 2.6),
+);
+
+const girl = (...more: Pieces[]) =>
+  group(
+    behind,
+    sheet(cut('-150,196! 150,196! 110,300 0,340 -110,300'), skin, { lift: 0 }),
+    neck(skin, 300, 0.92),
+    // Whatever she wears, it is dark and too large for her.
+    sheet(
+      cut(
+        '-138,206! -104,226 -60,280 0,302 66,280 112,222 142,208! 196,236 232,300 262,430 280,560! -280,560! -262,430 -230,300 -190,232',
+        0.8,
+      ),
+      '#4a3a3a',
+      { lift: 10, edge: 0.5 },
+    ),
+    sheet(
+      cut(
+        '-138,206! -104,226 -60,280 0,302 66,280 112,222 142,208! 152,222! 120,244 74,302 0,326 -70,302 -114,248 -150,222!',
+        0.8,
+      ),
+      '#66504a',
+      { lift: 5, edge: 0.5 },
+    ),
+    ['-150,240 -176,330 -150,480', '-70,310 -86,390 -40,500', '76,310 100,390 70,500', '170,246 186,340 150,500'].map(
+      (fold) => sheet(ribbon(fold, '0 20 16 0'), '#33262a', { lift: 4, edge: 0.1 }),
+    ),
+    scar,
+    chain('-78,176 -44,222 -4,250', '#d8a044', 5),
+    chain('90,174 48,222 4,250', '#b88838', 5),
+    put({ x: 0, y: 246, scale: 0.62 }, amulet()),
+    face(features, mood),
+    before,
+    more,
+  );
+
+/** What hangs behind her: the rest of the room. */
+const room = group(
+  print(rect(0, -500, 2000, 2000), { colours: ['#42547a', '#33436a', '#1c2440', '#131830'] }),
+  glow(640, 260, 460, '#ff9a50', 0.5),
+  [
+    [640, -150, 1.6, 3],
+    [560, 176, 1.5, -4],
+    [1250, -170, 1.6, 4],
+    [1470, -120, 1.7, -4],
+  ].map(([x, y, scale, turn]) => put({ x, y, scale, turn }, hook('#1a2136'))),
+  [
+    [500, -170, 1.6, -4],
+    [1360, -160, 1.6, 2],
+  ].map(([x, y, scale, turn]) => put({ x, y, scale, turn }, pincers('#1d2540'))),
+);
+
+const reflection = (shift: { x?: number; y?: number; turn?: number; scale?: number }) =>
+  put(
+    { x: 950 + (shift.x ?? 0), y: 330 + (shift.y ?? 0) },
+    put(
+      { turn: shift.turn, scale: shift.scale },
+      put({ x: -950, y: -330 }, room, put({ x: 950, y: 318, scale: 1.42 }, girl())),
+    ),
+  );
+
+/** Each shard shows her from where it hangs. */
+const shards: [points: string, shift: Parameters<typeof reflection>[0], tint: number][] = [
+  ['700,-30 1180,-30 1130,250 1172,452 1006,512 740,470 722,236', {}, 0],
+  ['1180,-30 1520,-30 1512,232 1130,250', { x: 30, y: 34, turn: 4 }, 0.14],
+  // Here she looks past herself.
+  ['1130,250 1512,232 1508,560 1172,452', { x: 262, y: 44, turn: 6, scale: 2.1 }, 0.16],
+  ['384,-30 700,-30 722,236 382,300', { x: -34, y: 26, turn: -5 }, 0.05],
+  ['382,300 722,236 740,470 380,640', { x: -44, y: -28, turn: 7 }, 0.12],
+  ['740,470 1006,512 1050,1100 378,1100 380,640', { x: -24, y: 12, turn: -2 }, 0.05],
+  ['1006,512 1172,452 1508,560 1516,900 1040,960', { x: 14, y: 30, turn: 2.5 }, 0.1],
+];
+
+export const felpris_mirror = backdrop({
+  dark: '#6a78a0',
+  stage: [
+    print(rect(-20, -20, 1960, 1120), '#4a4a56'),
+    masonry(3, plane('-40,-60 1960,-60 1960,1120 -40,1120'), { colour: '#64646e', rows: 7, long: 0.16 }),
+    sheet(poly('330,-40 1570,-40 1580,1120 320,1120'), '#4d3830', { lift: 30, edge: 0.6 }),
+    print(poly('384,-40 1516,-40 1520,1120 378,1120'), '#0c0e16'),
+    shards.map(([points, shift, tint]) => [
+      sheet(poly(points), '#2a3450', { lift: 5, edge: 0.9 }),
+      within(poly(points), flat(reflection(shift)), print(poly(points), '#8fb0d8', tint)),
+      pen(poly(points), '#dcecff', 2.2, 0.75),
+    ]),
+    lamp(860, 260, 1000, '#ffe6cc', 1),
+    lamp(250, 200, 700, '#ffb070', 0.5),
+    dust(5, 900, 300, 400, 40, '#fff0dc'),
+  ],
+});
