@@ -123,13 +123,10 @@ export function shackle(iron: Colour): Piece {
   );
 }
 
-/** A pitch torch in an iron basket on the wall, its fire on 0 and 150 high; the smoke has blackened the stones. */
-export function pitchTorch(reach = 600): Piece {
+/** The fire of a pitch torch alone, on 0 and 165 high. */
+export function torchFlame(): Piece {
   const tongue = (points: string, colour: Colour) => print(cut(points, 0.95), colour);
   return group(
-    print(cut('-30,-60! -50,-190 -14,-330 20,-460! 50,-330 42,-180 34,-60!'), { colours: ['#0e0a1000', '#0e0a1055'] }),
-    glow(2, -50, reach * 0.62, '#ff8a3a', 0.55),
-    lamp(0, -50, reach * 2, '#ffb070', 1),
     tongue(
       '-36,8! -44,-22 -30,-50 -34,-84! -14,-66 -8,-104 6,-158! 20,-112 14,-84 34,-104! 40,-60 46,-26 34,8!',
       '#c23a1a',
@@ -137,6 +134,16 @@ export function pitchTorch(reach = 600): Piece {
     tongue('-29,8! -34,-18 -20,-42 -18,-64! -6,-52 2,-82 6,-124! 16,-82 18,-58 28,-66! 32,-34 34,-12 26,8!', '#f0701f'),
     tongue('-20,8! -24,-12 -10,-32 -6,-48! 2,-42 6,-62 8,-88! 16,-52 22,-30 24,-10 18,8!', '#ffb43c'),
     tongue('-11,8! -14,-6 -3,-20 4,-48! 12,-20 14,-4 10,8!', '#fff0b8'),
+  );
+}
+
+/** A pitch torch in an iron basket on the wall, its fire on 0 and 150 high; the smoke has blackened the stones. */
+export function pitchTorch(reach = 600): Piece {
+  return group(
+    print(cut('-30,-60! -50,-190 -14,-330 20,-460! 50,-330 42,-180 34,-60!'), { colours: ['#0e0a1000', '#0e0a1055'] }),
+    glow(2, -50, reach * 0.62, '#ff8a3a', 0.55),
+    lamp(0, -50, reach * 2, '#ffb070', 1),
+    torchFlame(),
     [
       [-40, -130, 3.4],
       [28, -176, 2.6],

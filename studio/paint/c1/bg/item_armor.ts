@@ -1,20 +1,20 @@
 import { leatherArmour, vial } from '../../kit/armoury';
 import { darker, mix } from '../../kit/colour';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { chain } from '../../kit/figure/jewels';
-import { restingHand } from '../../kit/figure/hands';
+import { pinchingHand, restingHand } from '../../kit/figure/hands';
 import { planks } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { hook, pincers } from '../../kit/prison';
+import { hook, pincers, pitchTorch, torchFlame } from '../../kit/prison';
 import { backdrop } from '../../kit/scene';
-import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Rose has been lucky in it. There is one patch, between the shoulders, and something under the belt.
 
 const linen = '#f2e6d0';
 /** Hers, after an hour in cold water. */
-const cold = '#dfdce8';
+const cold = '#e6e0ea';
 const iron = '#3d434f';
 
 const wall = group(
@@ -24,17 +24,10 @@ const wall = group(
 
 /** She reaches for it. */
 const arm = put(
-  { x: 1338, y: 330, turn: -74, scale: 1.9 },
+  { x: 1310, y: 356, turn: -74, scale: 1.8 },
   sheet(cut('-24,0! 24,0! 34,120 44,420! -40,420! -32,120', 0.7), cold, { lift: 14, edge: 0.5 }),
   print(cut('6,4! 24,0! 34,120 44,420! 14,420! 12,120', 0.7), mix(cold, '#2a2a5a', 0.4), 0.7),
   restingHand(cold),
-  // Not quite dry.
-  [
-    [-12, 60],
-    [6, 118],
-    [-18, 170],
-    [2, 230],
-  ].map(([x, y]) => [print(oval(x!, y!, 4, 7), '#8fa4cc', 0.9), print(oval(x! - 1, y! - 2, 1.4, 2.4), '#ffffff')]),
 );
 
 export const item_armor = backdrop({
@@ -64,74 +57,65 @@ export const item_armor = backdrop({
     ['640,680 660,800 640,980', '720,690 716,820 740,1000'].map((fold) =>
       print(ribbon(fold, '0 14 10 0'), '#a89a90', 0.7),
     ),
+    // Its collar, with a lace that is still white.
+    sheet(cut('1120,640! 1180,634 1250,636! 1214,700 1186,742! 1150,690', 0.6), darker(linen, 0.3), {
+      lift: 6,
+      edge: 0.6,
+    }),
+    pen(
+      'M1148 660L1222 676M1226 658L1158 684M1164 700L1208 704M1186 742Q1200 790 1240 800M1186 742Q1180 790 1150 812',
+      '#fffaf0',
+      6,
+    ),
     put(
-      { x: 930, y: 360, scale: 2.04, turn: -5 },
+      { x: 930, y: 378, scale: 1.82, turn: -5 },
       leatherArmour('#a05e3e', '#c89a50', put({ x: 40, y: 78, scale: 0.32, turn: 12 }, vial())),
     ),
     arm,
     lamp(640, 200, 1300, '#ffc890', 1),
+    lamp(960, 680, 700, '#ffe0bc', 0.6),
     glow(520, 60, 700, '#ff9a4a', 0.24),
     fallOfLight(poly('1300,1100 1940,500 1940,1100'), '#2a3458', 0.6),
     dust(3, 800, 300, 460, 50, '#ffdcae'),
   ],
 });
 
-/** A flame, as large as one likes, upright on 0. */
-const flame = group(
-  print(cut('-40,20! -62,-40 -30,-100 0,-190! 34,-110 60,-40 40,20!'), '#e8641c'),
-  print(cut('-26,18! -38,-30 -14,-80 4,-136! 24,-70 36,-30 24,18!'), '#ffb43c'),
-  print(cut('-12,16! -16,-16 4,-70! 16,-16 12,16!'), '#fff0b8'),
-);
-
-const nail = (x: number, y: number, turn: number): Piece =>
-  put({ x, y, turn }, sheet(cut('-19,-22! 0,-30 19,-22! 20,10 0,20 -20,10', 0.8), '#f0eefa', { lift: 2, edge: 0.8 }));
+const skin = '#efe2dc';
+const hand = { x: 1030, y: 850, turn: 8, scale: 2.5 };
 
 /** As clear as water: the torch stands in it on its head. */
 export const item_poison = backdrop({
   dark: '#38446c',
   back: [
     wall,
-    print(rect(-20, -20, 1960, 1120), '#0e1428', 0.62),
-    glow(640, 330, 760, '#ff8a3a', 0.75),
-    glow(640, 330, 330, '#ffc070', 0.8),
-    put({ x: 640, y: 430, scale: 1.5 }, flame),
-    put({ x: 1500, y: -60, scale: 1.8, turn: 3 }, hook('#161c30')),
-    put({ x: 330, y: -160, scale: 1.7, turn: -3 }, pincers('#161c30')),
+    print(rect(-20, -20, 1960, 1120), '#0e1428', 0.5),
+    put({ x: 1420, y: -110, scale: 1.8, turn: 3 }, hook('#161c30')),
+    put({ x: 320, y: -160, scale: 1.7, turn: -3 }, pincers('#161c30')),
+    put({ x: 1640, y: -60, scale: 1.7, turn: -3 }, pincers('#161c30')),
   ],
   stage: [
-    // The hand comes out of the dark, and shuts around it like pincers.
-    sheet(
-      cut(
-        '1180,330! 1290,300 1420,330 1560,470! 1800,640 1960,760! 1960,1120! 1400,1120! 1260,900 1150,720 1130,560!',
-        0.8,
-      ),
-      cold,
-      {
-        lift: 20,
-        edge: 0.4,
-      },
+    put({ x: 590, y: 420, scale: 1.5 }, pitchTorch(620)),
+    put(
+      hand,
+      sheet(cut('-22,0! 24,0! 34,120 44,420! -40,420! -32,120', 0.7), skin, { lift: 14, edge: 0.5 }),
+      print(cut('8,0! 24,0! 34,120 44,420! 14,420! 12,120', 0.7), mix(skin, '#2a2050', 0.4), 0.6),
+      pinchingHand(skin),
     ),
-    print(
-      cut('1420,330! 1560,470 1800,640 1960,760! 1960,1120! 1640,1120! 1500,800 1400,560', 0.8),
-      mix(cold, '#1c1c4a', 0.5),
-      0.6,
+    put(
+      { x: 1000, y: 566, scale: 2.1, turn: 5 },
+      vial('#b4d6d8', put({ y: -84, scale: 0.3, turn: 180 }, torchFlame())),
     ),
-    [
-      ['1400,560 1280,680 1180,700 1120,660', 0.4],
-      ['1380,480 1270,590 1170,620 1110,580', 0.26],
-    ].map(([line, shade]) =>
-      sheet(ribbon(line as string, '100 92 82 50'), mix(cold, '#2a2050', shade as number), { lift: 16, edge: 0.4 }),
+    // Her thumb lies before the glass.
+    put(
+      hand,
+      sheet(cut('-26,-14! -46,-50 -46,-88 -34,-126! -20,-128 -18,-114! -26,-86 -22,-60 -8,-34!', 0.7), skin, {
+        lift: 14,
+        edge: 0.6,
+      }),
+      print(cut('-40,-108! -33,-124 -22,-125 -21,-112! -27,-100', 0.8), '#fff6f4', 0.8),
     ),
-    put({ x: 960, y: 560, scale: 2.1 }, vial('#a8ccd0', put({ y: -74, scale: 0.32, turn: 180 }, flame))),
-    sheet(ribbon('1400,420 1310,220 1170,110 1030,112 966,134', '120 104 92 78 44'), cold, { lift: 20, edge: 0.5 }),
-    pen('M1180 74q14 30 4 66M1196 78q14 28 4 62', mix(cold, '#2a2050', 0.6), 4, 0.5),
-    nail(1000, 96, -74),
-    sheet(ribbon('1330,640 1230,690 1110,660 1010,596 950,574', '130 108 92 80 46'), mix(cold, '#2a2050', 0.12), {
-      lift: 20,
-      edge: 0.5,
-    }),
-    lamp(660, 330, 1100, '#ffc890', 1),
-    lamp(960, 430, 300, '#fff4e0', 0.6),
+    lamp(1000, 400, 420, '#fff0dc', 0.8),
+    glow(1000, 440, 200, '#ffd8a0', 0.22),
     dust(6, 760, 320, 420, 50, '#ffdcae'),
   ],
 });

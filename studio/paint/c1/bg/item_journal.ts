@@ -10,8 +10,11 @@ import { type Pieces, flat, group, pen, print, put, sheet, within } from '../../
 // An old book with nothing in it. On its cover somebody looks up at whoever comes to change that.
 
 const leather = '#5a2a3c';
-const brass = '#c89a4c';
+const brass = '#b58d50';
 const paper = '#f2e4c4';
+
+/** Hers, between clean paper and clean linen. */
+const skin = '#ecc9b8';
 
 const shelf = group(
   planks(14, rect(-20, -20, 1960, 1140), '#5c4a46', { from: -20, to: 1100, width: 210, lying: true }),
@@ -38,12 +41,25 @@ const corner = (x: number, y: number, turn: number) =>
     pen('M84 6Q50 24 30 44Q18 58 6 84', darker(brass, 0.5), 3.4, 0.8),
   );
 
+const nail = (x: number, y: number, turn: number) =>
+  put(
+    { x, y, turn },
+    sheet(poly('-6,-60 6,-60 1,70 -1,70'), '#6a7080', { lift: 8, edge: 0.9 }),
+    sheet(cut('-17,-68! 17,-68! 15,-56! -15,-56!'), '#7c8292', { lift: 8, edge: 0.9 }),
+  );
+
 export const item_journal = scene(
-  lamp(930, 300, 420, '#ffe0b0', 0.5),
+  lamp(1000, 380, 900, '#ffe0b0', 0.7),
+  // What else one keeps on a shelf down here.
+  nail(1478, 190, 62),
+  nail(1560, 262, 18),
+  nail(1440, 330, 110),
+  nail(370, 420, -30),
+  nail(300, 250, 74),
   // It has lain here for so long that the shelf has kept its shape.
   print(poly('510,20 1130,-34 1180,560 1190,760 560,800'), '#332830', 0.6),
   put(
-    { x: 950, y: 356, turn: 5 },
+    { x: 950, y: 404, turn: 5, scale: 0.94 },
     [26, 18, 10].map((out, i) =>
       sheet(
         poly(
@@ -87,7 +103,11 @@ const right = cut('-16,-330! 110,-364 340,-358 540,-330! 556,-20 564,420! 360,39
 
 /** Clean paper. She has been writing on a wall. */
 export const item_journal_open = scene(
-  [lamp(900, 300, 760, '#fff0d4', 0.9), fallOfLight(poly('-20,700 420,1100 -20,1100'), '#2a3458', 0.6)],
+  [
+    lamp(900, 300, 760, '#fff0d4', 0.8),
+    lamp(1340, 460, 700, '#ffdcb4', 0.8),
+    fallOfLight(poly('-20,700 420,1100 -20,1100'), '#2a3458', 0.6),
+  ],
   put(
     { x: 930, y: 330, turn: -4 },
     sheet(
@@ -118,10 +138,13 @@ export const item_journal_open = scene(
     glow(220, -60, 620, '#fff2cc', 0.3),
   ),
   // One finger is all the pen she has had.
+  fallOfLight(cut('1108,262! 1150,250! 1310,420 1380,560 1500,760! 1380,800 1240,560'), '#5a4a5c', 0.55),
   put(
-    { x: 1400, y: 560, turn: -48, scale: 2 },
-    sheet(cut('-21,0! 23,0! 32,120 46,420! -44,420! -30,120', 0.7), '#ecdcd4', { lift: 20, edge: 0.5 }),
-    print(cut('8,2! 23,0! 32,120 46,420! 14,420! 12,120', 0.7), '#8a6a84', 0.5),
-    pointingHand('#f3e4da'),
+    { x: 1392, y: 520, turn: -50, scale: 2.1 },
+    sheet(cut('-21,0! 23,0! 32,120 46,420! -44,420! -30,120', 0.7), skin, { lift: 20, edge: 0.5 }),
+    pointingHand(skin),
+    sheet(cut('-40,60! 0,50 42,60! 56,180 66,420! -60,420! -50,180', 0.7), '#f0e6d4', { lift: 14, edge: 0.6 }),
+    sheet(cut('-44,110! 0,98 46,110! 58,200 68,420! -64,420! -54,200', 0.7), '#8a4f38', { lift: 12, edge: 0.6 }),
+    pen('M-26 150L34 176M34 150L-26 176M-28 200L38 228M38 200L-28 228M-32 252L42 280M42 252L-32 280', '#3c2424', 6),
   ),
 );

@@ -5,7 +5,7 @@ import { thumb } from '../../kit/figure/hands';
 import { page, seal } from '../../kit/letters';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { handwriting } from '../../kit/words';
 
 // Lord Second writes to a prisoner. Most of the letter is Lord Second.
@@ -85,22 +85,33 @@ const signature = group(
   pen('M-200 118C-80 92 90 92 210 112', ink, 4),
 );
 
-const holding = (x: number, y: number, turn: number, ...more: Pieces[]) =>
-  put({ x, y, turn, scale: 1.2 }, thumb('#f3e4da'), more);
+/** Her hands, after some months without water. */
+const skin = '#dcc0b0';
+const holding = (x: number, y: number, turn: number) =>
+  put(
+    { x, y, turn, scale: 1.25, stretch: turn < 0 ? -1 : 1 },
+    sheet(cut('-60,120! -50,60 -10,30! 60,60 84,130! 90,220 62,300 74,620! -70,620! -60,300 -84,210', 0.8), skin, {
+      lift: 20,
+      edge: 0.5,
+    }),
+    print(cut('40,60! 84,130 90,220 62,300 74,620! 20,620! 24,300 40,200', 0.8), '#6a4658', 0.5),
+    thumb(skin),
+    sheet(cut('-84,330! -40,318 10,338 50,322 84,336! 110,640! -110,640!', 0.5), '#5c4a44', { lift: 14, edge: 0.5 }),
+  );
 
 export const item_letter_s2 = backdrop({
   dark: '#46507a',
   back: hall(1500),
   stage: [
     put(
-      { x: 950, y: 330, turn: 2 },
+      { x: 950, y: 440, turn: 2 },
       page(14, { width: 980, height: 1040, paper, folds: 2 }, [
         pen('M-452-484H452V484H-452Z', bronze, 7, 0.9),
         pen('M-438-470H438V470H-438Z', green, 3, 0.9),
         [-1, 1].map((side) =>
           print(
             ribbon(
-              `${side * 96},-214 ${side * 180},-250 ${side * 260},-206 ${side * 330},-240 ${side * 400},-220`,
+              `${side * 96},-264 ${side * 180},-300 ${side * 260},-256 ${side * 330},-290 ${side * 400},-270`,
               '0 11 7 9 0',
             ),
             bronze,
@@ -111,14 +122,14 @@ export const item_letter_s2 = backdrop({
           print(cut('-76,-104! 0,-120 76,-104! 74,10 0,84! -74,10'), green),
           put({ y: 6 }, crest('#e8cc88')),
         ),
-        handwriting(22, -380, -62, 760, 6, ink, 22),
-        put({ x: 60, y: 226, scale: 0.8, turn: -3 }, signature),
+        handwriting(22, -380, -92, 760, 4, ink, 22),
+        put({ x: 120, y: 112, scale: 0.86, stretch: -1, turn: -3 }, signature),
       ]),
       // Half of the seal has stayed.
       put({ x: -330, y: 420, scale: 1.3 }, seal(11, '', green)),
     ),
-    holding(446, 470, 68),
-    holding(1470, 470, -68),
+    holding(452, 500, 50),
+    holding(1462, 510, -50),
     lamp(1240, 240, 1300, '#ffdcae', 1),
     fallOfLight(poly('-20,560 500,1100 -20,1100'), '#2a3458', 0.6),
     dust(7, 1100, 320, 460, 50, '#ffdcae'),
