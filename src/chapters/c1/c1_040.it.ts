@@ -7,7 +7,7 @@ export default {
     1: ['...'],
     3: ['La strada era una sola, ed era piena di luce. La luce canticchiava. La canzone non la conoscevo.'],
     4: ["Radici, polveri, cose con troppe zampe. Ogni vaso diceva che cos'era. Nessuno diceva a che serviva."],
-    7: ["In mezzo c'erano libri di alchimia. Uno reggeva uno scaffale. Quel posto l'avrei saputo occupare anch'io."],
+    7: ["In mezzo c'erano libri di alchimia. Uno reggeva uno scaffale. Un lavoro così lo sapevo fare anch'io."],
     5: ['Pentole, pulite e vuote. Per un momento mi sentii a casa.'],
 
     // The recipe
@@ -15,7 +15,7 @@ export default {
     8: ["Sul foglio c'era la scrittura di Orchid. Diceva che cosa fare, e Ari lo teneva in modo che leggesse solo Ari."],
     9: ['Non ho motivo di nasconderlo. Tu non sei una minaccia.'],
     10: ['È la ricetta di un antidoto. Orchid ne vende una dozzina di boccette al giorno.'],
-    11: ['Se ne porti con te una boccetta, quella luce ti lascia passare. Se non la porti, non passi.'],
+    11: ['Se ne hai con te una boccetta, quella luce ti lascia passare. Altrimenti resti qui.'],
     15: ['Non è necessario che ti disturbi. Faresti meglio a stare lontana da questa casa.'],
     18: ['Non andrai lontano.'],
     13: ['Lo stavo leggendo!'],
@@ -38,7 +38,7 @@ export default {
     // Alone with a pot
     30: ['Restammo io e una pentola. In pentola io sapevo fare la zuppa. Senza cipolle.'],
     28: ["La ricetta Ari l'aveva lasciata lì. Era difficile anche con quella, ma almeno non l'aveva strappata."],
-    29: ['A Orchid serviva una che le pozioni le vendesse. Perché dovevo farle? E perché quella lì ne era capace?'],
+    29: ['A Orchid serviva una che vendesse le pozioni. Perché dovevo farle? E perché quella lì ne era capace?'],
     35: ["Per lei era un passatempo. A casa mia stavano finendo l'orzo."],
     34: ['<em>Non dovevo farmi illusioni</em>, dissi alla pentola. Per me non bolliva nemmeno lei.'],
     33: ['La prima pozione si bruciò. La seconda la rovesciai. La terza diventò marrone, e un bel pezzo dopo brillò.'],
@@ -53,7 +53,7 @@ export default {
     2: '...',
     3: '<em>[Strapparle il foglio di mano.]</em>',
     4: "Che cosa c'è scritto?",
-    5: 'Indovino: lo leggono solo le ricche.',
+    5: 'Fammi indovinare: lo leggono solo le ricche.',
     6: "Posso leggere anch'io?",
     7: 'E va bene. Facciamo una pozione.',
     8: 'Grazie, ma tento la sorte.',

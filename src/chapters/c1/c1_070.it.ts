@@ -56,7 +56,7 @@ export default {
     46: ['Prima però ascoltami. A pancia piena si rifiuta molto meglio.'],
     42: ['...'],
     47: ['Ci andai. Non si diceva di no a chi dava da mangiare ai miei.'],
-    48: ["Fui pronta con un'ora di anticipo. Volevo sapere che cos'era."],
+    48: ["Fui pronta con un'ora di anticipo. Per curiosità, spiegai al gatto."],
   },
   pc: {
     0: '<em>[Rischiare. Sgusciare in camera.]</em>',
@@ -69,7 +69,7 @@ export default {
     7: '<em>[Sobbalzare e voltarmi.]</em>',
     8: 'Comodo! E a lui come lo si mette al collo?',
     9: 'Non è giusto. Uno deve poter scegliere.',
-    10: "L'amore? E che uno se ne fa?",
+    10: "L'amore? E uno che se ne fa?",
     11: 'Così potremmo parlarci?',
     12: "L'avete fatto per me?",
     13: 'Sarei onorata di portarlo.',

@@ -12,7 +12,7 @@ export default {
     9: ["Per essere una pioggia d'estate, era gelata."],
     8: ["Di caldo c'era solo l'amuleto. Mi stava alla gola come una mano."],
     7: ['Provai a toglierlo. Più tiravo, più si stringeva.'],
-    6: ["Tastai la catenina, tutta, un giro intero. Il fermaglio non c'era."],
+    6: ["Tastai tutta la catenina, un giro intero, e il fermaglio non c'era."],
     5: ["<em>A casa c'è un coltello</em>, pensai. <em>Quello grosso, per le cipolle.</em>"],
 
     // Home
@@ -95,7 +95,7 @@ export default {
     // The arrest
     74: ['Mi svegliai perché mia madre parlava con degli uomini, alla porta. Diceva: vi prego.'],
     73: ['La porta sbatté contro il muro. La tazza buona cadde.'],
-    72: ["Le guardie le conoscevo quasi tutte. Quella non l'avevo mai vista."],
+    72: ["Conoscevo quasi tutte le guardie. Quella non l'avevo mai vista."],
     71: ['Sei tu Bright?'],
     70: ["Alla porta di casa ce n'erano altre cinque."],
     69: ['Vi prego! Suo padre non è nemmeno in casa!'],
@@ -136,7 +136,7 @@ export default {
     8: 'Orchid? Al tempo non ci fa mai caso.',
     9: 'È una strega col sorrisetto, ecco come.',
     10: 'Non ne voglio parlare.',
-    11: 'Ci vuole un motivo? Ho la serata libera.',
+    11: 'Non è successo niente. Ho la serata libera.',
     12: 'No! Ho mangiato da lei, e sono svenuta.',
     13: 'Sì. Mi ama.',
     14: 'È vero. Ho mangiato da lei e sono svenuta.',
@@ -201,7 +201,7 @@ export default {
     73: 'Assassinio?',
     74: 'Orchid?',
     75: 'Non ho ammazzato nessuno! Voglio un processo!',
-    76: 'Non ho ucciso nessuno. Non questa settimana.',
+    76: 'Questa settimana non ho ucciso nessuno.',
     77: "Com'è morta? E il suo bambino?",
     78: 'Ma aspettava un bambino... Oh, Orchid.',
     79: "E il Signor Edgardo? Dov'è il gatto?",
@@ -209,8 +209,8 @@ export default {
     81: 'Idioti! Chi è stato se la sta svignando!',
     82: '<em>[Piangere per Orchid.]</em>',
     83: 'Un piatto non prova niente!',
-    84: 'Avete sfondato voi. Magari siete stati voi!',
+    84: "Lì c'eravate voi, non io. Siete stati voi!",
     85: 'Vi prego. Dovete credermi.',
-    86: 'Allora dovrai portarmi in braccio.',
+    86: 'Io non mi muovo. Dovrai portarmi in braccio.',
   },
 } satisfies Translation<typeof c1_090>;

@@ -7,7 +7,7 @@ export default {
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Quel giorno mi fecero posto tutti.'],
     6: ['Lord Secondo condannava a morte di rado. Non era mai toccato a nessuno che conoscessi.'],
-    5: ['E io non avevo fatto niente. Aspettavo sempre che qualcuno se ne accorgesse.'],
+    5: ['E io non avevo fatto niente. Aspettavo ancora che qualcuno se ne accorgesse.'],
     4: ['Dietro la staccionata mezza città mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
     2: ['Ha ammazzato i nostri malati!'],
@@ -44,7 +44,7 @@ export default {
     38: ['Mi consegnò al boia. Si fecero un cenno, come due vicini di casa.'],
 
     // The blade
-    36: ["L'avevano oliata. Si sentiva l'odore. Poi la piazza cominciò a girare."],
+    36: ["La lama l'avevano oliata. Si sentiva l'odore. Poi la piazza cominciò a girare."],
     35: ['Lord Secondo stava giù, tra i suoi cento soldati. Non ebbe bisogno di gridare.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['In quella piazza mi credeva un uomo solo. Lo sentii andare via. Un passo, un colpo.'],

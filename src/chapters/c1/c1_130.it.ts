@@ -30,7 +30,7 @@ export default {
     18: ["Quindi una parte di te dev'essere demone. Quale, io non starei a chiedermelo."],
     19: ["Ma l'hai dimostrato tu, davanti a tutta la città."],
     20: ['Quasi tutti credono che tu sia rimasta morta. Nessuno ha avuto cuore di correggerli.'],
-    24: ['Sono i worg, purtroppo. Escono dalla foresta a oriente, e puntano su Feline.'],
+    24: ['I worg, purtroppo. Escono dalla foresta a oriente, e puntano su Feline.'],
     26: ['Lupi, più o meno. Più che meno.'],
     27: ['Una volta venivano per le pecore. Adesso cominciano dalle sentinelle.'],
     25: ["Al margine della foresta ora c'è un campo di guerra, per tenerli fuori."],

@@ -68,7 +68,7 @@ export default {
     1: '<em>[Proverò che sono innocente. E poi a casa.]</em>',
     2: '<em>[Quella vita è finita. Ora farò di meglio.]</em>',
     3: '<em>[Una volta libera, la pagheranno. Tutti.]</em>',
-    4: "<em>[Ci perderei la testa. Un'altra volta. No.]</em>",
+    4: '<em>[Ci perderei la testa. Di nuovo. No.]</em>',
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',
     6: "<em>[Che pensiero gentile! Ce n'è ancora?]</em>",
     7: "<em>[Guardarmi un'ultima volta allo specchio.]</em>",

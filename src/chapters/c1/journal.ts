@@ -50,7 +50,7 @@ export const KESTRUNES: EntryRecord = {
       de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Von da an schlossen sich seine Wunden von allein.</p>',
       ru: '<p>Кеструном становился человек, у которого изменилось сердце. Он делался отчасти демоном, и раны у него затягивались сами.</p>',
       pt: '<p>Um kestrune era alguém a quem o coração tinha mudado e ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
-      it: '<p>Diventava kestrune chi aveva il cuore trasformato, e in parte demone. Da quel momento le ferite gli si chiudevano da sole.</p>',
+      it: '<p>Un kestrune era una persona con il cuore cambiato, e in parte demone. Da quel momento le sue ferite si chiudevano da sole.</p>',
     } },
     { text: {
       en: '<p>Kestrunes grew old and died like the rest of us. Only demonspawn stayed young.</p>',
@@ -175,7 +175,7 @@ export const ARI: EntryRecord = {
       de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, in einem Umhang, der keinen Lohn brauchte. Orchid sagte mir, eine andere Hexe habe sie zum Stehlen geschickt. Sie hatte sie hinausgeworfen.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Orchid contou-me que outra bruxa a tinha mandado roubar, e que a pôs na rua.</p>',
-      it: "<p>Ari venne da Orchid per lo stesso posto che volevo io, con un mantello che non aveva bisogno di paga. Orchid mi disse che l'aveva mandata a rubare un'altra strega, e che lei l'aveva messa alla porta.</p>",
+      it: "<p>Ari venne da Orchid per lo stesso posto che volevo io, con un mantello che non aveva bisogno di paga. Orchid mi disse che era una ladra, mandata da un'altra strega, e che l'aveva messa alla porta.</p>",
     } },
   ],
 };
@@ -209,7 +209,7 @@ export const MARK_REC: EntryRecord = {
       de: '<p>Orchid überließ es mir. Er bekam seinen Brief.</p>',
       ru: '<p>Орхидея предоставила решать мне. Письмо он получил.</p>',
       pt: '<p>Orchid deixou isso comigo. Ele teve a sua carta.</p>',
-      it: '<p>Orchid lasciò decidere a me. Lui ebbe la sua lettera.</p>',
+      it: '<p>Orchid lasciò decidere a me. Mark ebbe la sua lettera.</p>',
     } },
   ],
 };
