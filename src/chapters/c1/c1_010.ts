@@ -31,9 +31,9 @@ export const c1_010 = conversation({
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
     10: { text: ['I had several nightmares by then. This one was the most punctual.'], npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
-      text: ['She wept close enough to touch. I reached out. She wept somewhere else.'], npcLinks: [8] },
+      text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
     8: { text: ["Other people's dreams were gone by breakfast. Mine stayed and watched me eat."], npcLinks: [7] },
-    7: { text: ['She spoke of things I had never learned. I woke up knowing them.'], npcLinks: [6] },
+    7: { text: ['She spoke of things I had never learnt, and in the morning I knew them.'], npcLinks: [6] },
     6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is a letter.'],
@@ -50,7 +50,7 @@ export const c1_010 = conversation({
         [14, 'L exploreBeds == 1'], [15, 'L exploreSupplies == 1'], [16, 'L exploreTable == 1'],
         [17, 'L exploreCoat == 1'], [18, 'L exploreRoof == 1'], 19,
       ] },
-    14: { text: ['My parents had one bed, I had the other. The sheets were mostly patches. Clean patches.'],
+    14: { text: ['My parents had one bed, I had the other, and the sheets were more patch than sheet, but clean.'],
       actions: ['L exploreBeds = 2'], npcLinks: [[19, ...sawEverything], 12] },
     15: { text: ['Barley for two days, and salt. We were rich in salt.'],
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
@@ -62,7 +62,7 @@ export const c1_010 = conversation({
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    18: { text: ['One floor, and the beds up under the roof. It leaked on all of us alike. I was fond of it.'],
+    18: { text: ['The beds stood under a roof that leaked on all of us alike, and I was fond of it.'],
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
@@ -76,7 +76,7 @@ export const c1_010 = conversation({
       bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
 
     // The letter
-    25: { text: ['Before she could answer, somebody knocked. It was just as well.'],
+    25: { text: ['Before she could answer, somebody knocked, and that saved us a quarrel.'],
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     27: { text: ['Neither of us said anything. Then the door did.'],
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },

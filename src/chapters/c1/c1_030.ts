@@ -52,7 +52,7 @@ export const c1_030 = conversation({
     12: { text: ['There were others. We eyed each other like people round the last loaf.'], npcLinks: [11] },
     11: { text: ['One was a boy with his fists up. In the slums that meant good day.'],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [10] },
-    10: { text: ['The other was a woman I had never seen in Feline. She took up most of the view.'],
+    10: { text: ['The other was a woman I had never seen in Feline, and she took up most of the view.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [0, 1, 2] },
 
     13: { speaker: 'Boy', voice: 'voice/pebble_030_01.ogg',

@@ -17,14 +17,14 @@ export const c1_040 = conversation({
 
   npc: {
     // Down the stairs
-    0: { text: ['Ari went down first. I counted the steps behind her, in case I had to be quick on the way up.'],
+    0: { text: ['I counted the steps on the way down, in case I had to be quick on the way up.'],
       npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.ORC_BAS_POTS_FB, music: Music.FROST_WALTZ, npcLinks: [2] },
     2: { text: [], actions: [explore('basement-pots')],
       npcLinks: [[3, 'L exploreBarrier == 1'], [4, 'L exploreShelf == 1'], [5, 'L explorePot == 1'], 6] },
-    3: { text: ["There was one way on, and it was full of light. The light hummed. I didn't know the tune."],
+    3: { text: ["The one way on was full of light, and the light hummed a tune that I didn't know."],
       voice: 'effect/magic_barrier.ogg', actions: ['L exploreBarrier = 2'], npcLinks: [[6, ...sawEverything], 2] },
-    4: { text: ['Roots, powders, things with too many feet. Every jar said what it was. None said what for.'],
+    4: { text: ['Roots, powders, things with too many feet. Every jar said what it was, and none said what for.'],
       npcLinks: [7] },
     7: { text: ['Between them stood books on alchemy. One was propping up a shelf. That post I could have filled.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
@@ -49,7 +49,7 @@ export const c1_040 = conversation({
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try, by all means. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
     18: { speaker: 'Ari', text: ['You will not get far.'], npcLinks: [17] },
-    17: { text: ["Then she handed me the sheet. She didn't seem to need it."], npcLinks: [16] },
+    17: { text: ['Then she handed me the sheet, as if it had only been in her way.'], npcLinks: [16] },
     16: { text: ['Wormwood, charcoal, marsh honey. And one thumbprint, in blue. That was mine.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
@@ -71,14 +71,14 @@ export const c1_040 = conversation({
     25: { text: ['...'], npcLinks: [30] },
 
     // Bright's bottle
-    30: { text: ['That left me and a pot. What I could make in a pot was soup. Without onions.'],
+    30: { text: ['That left me and a pot. What I could make in a pot was soup, and even that without onions.'],
       voice: 'effect/magic_cauldron.ogg', npcLinks: [[28, 'L SawRecipe == 0'], 29] },
     28: { text: ["Ari had left the recipe behind. It was hard enough with it, but at least she hadn't torn it up."],
       npcLinks: [29] },
-    29: { text: ['Orchid needed somebody to sell potions. Why did I have to brew one? And why could that girl?'],
+    29: { text: ['Orchid needed somebody to sell potions. Why did I have to brew one, and why could that girl?'],
       npcLinks: [35] },
-    35: { text: ['She was spending an afternoon here. At home they were spending the last of the barley.'], npcLinks: [34] },
-    34: { text: ["<em>I should never have got my hopes up,</em> I told the pot. It didn't boil for me either."],
+    35: { text: ['For her this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
+    34: { text: ["<em>I should never have got my hopes up,</em> I told the pot. It wouldn't even boil for me."],
       npcLinks: [33] },
     33: { text: ['The first brew burnt. The second I spilt. The third turned brown, and much later it glowed.'],
       voice: 'effect/magic_cauldron.ogg',

@@ -34,7 +34,7 @@ export const c1_060 = conversation({
     14: { text: ['Whatever she thought of, she had to write it down at once, even at three in the morning.'],
       npcLinks: [13] },
     13: { text: ['...'], npcLinks: [12] },
-    12: { text: ['I often meant to ask about the woman in the portrait. Then the shop bell would ring.'], npcLinks: [11] },
+    12: { text: ['I often meant to ask about the woman in the portrait, but then the shop bell would ring.'], npcLinks: [11] },
     11: { text: ["I wondered what she had been to Orchid, who ate supper opposite her every evening."],
       npcLinks: [10] },
     10: { text: ['...'], npcLinks: [9] },
@@ -59,7 +59,7 @@ export const c1_060 = conversation({
     // Mother
     3: { text: ['At home they were proud of me. Mother was proud in the street as well.'],
       bckImage: Bg.ORC_INT_SHOP, actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
-    24: { text: ['She had a new dress for it, a burgundy one. Bought, not dyed. She wore it every day.'], npcLinks: [23] },
+    24: { text: ['She had a new dress for it, a burgundy one, bought and not dyed, and she wore it every day.'], npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
     22: { speaker: 'Mother', voice: 'voice/mother_060_01.ogg',
       text: ['Bright! I was only taking a walk among the nobles. Four of them greeted me. Five, with the dog.'],
@@ -92,7 +92,7 @@ export const c1_060 = conversation({
     39: { text: ['...'], npcLinks: [38] },
 
     // Mark
-    38: { text: ['Mark came to see me too. I was on his way now.'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
+    38: { text: ['Mark came to see me too, now that I was on his way.'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
     37: { text: ['One day he brought flowers and a request. The flowers were for Orchid.'],
       bckImage: Bg.ORC_INT_SHOP, charImage: [[CharModel.MARK, 'CB']], npcLinks: [36] },
     36: { speaker: 'Mark', voice: 'voice/mark_060_01.ogg',
@@ -180,7 +180,7 @@ export const c1_060 = conversation({
       text: ["Stray dogs, behind the house. They tore him to pieces. There wasn't much left, child."],
       pcLinks: [44, 45, 46] },
     86: { speaker: 'Patched Old Man', text: ['So he is! By the Four, so he is!'], npcLinks: [87] },
-    87: { text: ['Four. The rest of us made do with three gods. So he really was a cultist.'], npcLinks: [85] },
+    87: { text: ['Four? The rest of us made do with three gods, so he really was a cultist.'], npcLinks: [85] },
     85: { speaker: 'Patched Old Man', text: ['Then it was some other ginger cat. Poor creature, all the same.'],
       npcLinks: [88] },
     88: { speaker: 'Patched Old Man', voice: 'voice/oldcult_060_03.ogg',
@@ -227,7 +227,7 @@ export const c1_060 = conversation({
     // Chance
     99: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [117] },
     117: { text: ['...'], bckImage: Bg.NONE, npcLinks: [116] },
-    116: { text: ['The next day the door flew open, and the bell flew off. It was <strong>that woman</strong>.'],
+    116: { text: ['The morning after, the door flew open, the bell flew off, and in came <strong>that woman</strong>.'],
       npcLinks: [115] },
     115: { text: ['...'], bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.CHANCE, 'CF']], npcLinks: [114] },
     114: { speaker: 'Chance', voice: 'voice/chance_060_01.ogg', text: ['Carrot.'], pcLinks: [64, 65, 66, 67] },

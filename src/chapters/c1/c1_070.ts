@@ -19,9 +19,9 @@ export const c1_070 = conversation({
     // A key left in a door
     0: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.NONE, npcLinks: [6] },
-    6: { text: ["One day Orchid didn't come out of her bedroom at all. Mr. Edgardo had to ask me for breakfast."],
+    6: { text: ['I had just hung the bell up again when Orchid shut herself in for a day. Mr. Edgardo had to ask me for breakfast.'],
       bckImage: Bg.ORC_INT_SHOP_FB, music: Music.ARCADIA, npcLinks: [5] },
-    5: { text: ['Behind the door a tiny hammer tapped, and Orchid hummed a lullaby to it.'],
+    5: { text: ['Behind her bedroom door a tiny hammer tapped, and Orchid hummed a lullaby to it.'],
       npcLinks: [4] },
     4: { text: ['Towards evening she came out, tied on her apron, twice round and a bow, and went to cook.'],
       npcLinks: [3] },
@@ -69,7 +69,7 @@ export const c1_070 = conversation({
     27: { speaker: 'Orchid', text: ['I measured your neck while you were asleep.'], pcLinks: [18, 17, 14, 15] },
     28: { speaker: 'Orchid', text: ['If I had put a spell on you, you would be thanking me for it.'], npcLinks: [29] },
     30: { speaker: 'Orchid', text: ['No. Love still has to be made by hand.'], npcLinks: [29] },
-    29: { text: ['The jewel shone at me, warm and friendly. So do the lights over a marsh.'], npcLinks: [33] },
+    29: { text: ['The jewel shone at me, warm and friendly, like a light over a marsh.'], npcLinks: [33] },
     32: { text: ['All my life I had worn what others had finished with. So this was what new looked like.'],
       npcLinks: [33] },
 
@@ -81,7 +81,7 @@ export const c1_070 = conversation({
     36: { text: ['It was warm. I waited for something to happen. So did Orchid.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],
       npcLinks: [[34, 'G OrchidAffection < 1'], 35] },
-    34: { text: ['I felt no fonder of her than before. I did check.'], npcLinks: [38] },
+    34: { text: ['I checked, and I felt no fonder of her than before.'], npcLinks: [38] },
     35: { text: ["I couldn't take my eyes off her. But that had started with her hand, not with the jewel."], npcLinks: [38] },
 
     // An invitation
@@ -96,8 +96,8 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. It is so much easier to refuse on a full stomach.'],
       npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
-    47: { text: ["I went. One doesn't refuse the woman who feeds one's parents."], npcLinks: [49] },
-    48: { text: ['I was ready an hour too early. I wanted to know what it was.'], npcLinks: [49] },
+    47: { text: ["I went. One didn't refuse the woman who fed one's parents."], npcLinks: [49] },
+    48: { text: ['I wanted to know what she had to tell me, and I was ready an hour too early.'], npcLinks: [49] },
   },
 
   pc: {

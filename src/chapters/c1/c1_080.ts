@@ -94,7 +94,7 @@ export const c1_080 = conversation({
     40: { text: ['I had never seen him upset. Most days I had hardly seen him awake.'], pcLinks: [32, 33] },
     43: { text: ['He let me pass. He was hissing at the door behind me, and behind that door was Orchid.'],
       npcLinks: [44] },
-    44: { text: ['I had troubles of my own. Most of them were in my stomach.'], npcLinks: [42] },
+    44: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
 
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
@@ -104,7 +104,7 @@ export const c1_080 = conversation({
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
-    46: { text: ['I had troubles of my own. Most of them were in my stomach.'],
+    46: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
   },

@@ -33,7 +33,7 @@ export const c1_090 = conversation({
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
     // Puddles
-    11: { text: ["My parents' new house was no bigger than the old one. But it had curtains."],
+    11: { text: ["My parents' new house was no bigger than the old one, but it had curtains."],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [12] },
     12: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/knocking_2.ogg', npcLinks: [10] },
     10: { speaker: 'Mother', voice: 'voice/mother_090_01.ogg',
@@ -149,7 +149,7 @@ export const c1_090 = conversation({
     80: { text: ['Nobody would trust her remedies any more.'], npcLinks: [79] },
     79: { text: ['Or they would come all the same. Feline would have forgiven her anything.'],
       npcLinks: [78] },
-    78: { text: ["And once he was born, people would see him. You can't keep a child locked up for ever."],
+    78: { text: ["And once he was born, people would see him. You couldn't keep a child locked up for ever."],
       npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: { text: ['Later it grew hot. I lay on top of the blanket and listened to my heart.'], npcLinks: [75] },
@@ -159,7 +159,7 @@ export const c1_090 = conversation({
     74: { text: ['I woke because Mother was talking to some men at the door. She was saying please.'],
       bckImage: Bg.HOME_RICH_DOOR, music: Music.SING_PERV, npcLinks: [73] },
     73: { text: ['The door hit the wall. The good cup fell.'], charImage: [[CharModel.ARREST_GUARD, 'CB']], npcLinks: [72] },
-    72: { text: ['I knew most of the guards. I had never seen this one.'],
+    72: { text: ['I knew most of the guards, but I had never seen this one.'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [71] },
     71: { speaker: 'Guard', text: ['Are you Bright?'], npcLinks: [70] },
     70: { text: ['Five more stood at the front door.'], npcLinks: [69] },

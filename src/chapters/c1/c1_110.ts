@@ -18,7 +18,7 @@ export const c1_110 = conversation({
 
   npc: {
     // Under the blade
-    0: { text: ["The blade had come down. I knew that. I shouldn't have known anything."],
+    0: { text: ["The blade had come down. I knew that, and I shouldn't have known anything."],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.UNDEAD, npcLinks: [1] },
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },
@@ -86,7 +86,7 @@ export const c1_110 = conversation({
     // The town again
     32: { text: ['I went back to look for him in the town. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
-    52: { text: ['I looked where one looks for children: under the stairs, behind the barrels.'], npcLinks: [51] },
+    52: { text: ['I looked where children always hid: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
     50: { text: ['None of them had horns. Above them the roof had caught fire.'],
       bckImage: Bg.DREAM_C1_FIRE, npcLinks: [49] },

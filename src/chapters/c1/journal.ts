@@ -171,7 +171,7 @@ export const ARI: EntryRecord = {
   heading: { en: 'Ari', de: 'Ari', ru: 'Ари', pt: 'Ari', it: 'Ari' },
   nodes: [
     { text: {
-      en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent her to steal, and that she had thrown her out.</p>',
+      en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
       de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, in einem Umhang, der keinen Lohn brauchte. Orchid sagte mir, eine andere Hexe habe sie zum Stehlen geschickt. Sie hatte sie hinausgeworfen.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Orchid contou-me que outra bruxa a tinha mandado roubar, e que a pôs na rua.</p>',
