@@ -8,7 +8,7 @@ export default {
     1: ['Im Adelsviertel fegte man die Straßen und polierte die Wachen. Eine der Wachen war Mark.'],
     3: ['Er kam auch aus dem Armenviertel, aber vom Ende mit den Gardinen.'],
     2: ['Verlobt waren wir seit über einem Jahr. Seit er bei der Wache war, kam das kaum noch zur Sprache.'],
-    4: ['Er hoffte auf eine Beförderung. Das nahm ihn sehr in Anspruch.'],
+    4: ['Er hoffte auf eine Beförderung, und das nahm ihn sehr in Anspruch.'],
     5: ['Bright! Im Adelsviertel! Darfst du das, oder soll ich wegsehen?'],
     6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
     7: ['Lass dich mal ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
@@ -18,7 +18,7 @@ export default {
 
     // Wohin sie geht
     11: ['Ich! Wenn ich adlig wäre, stündest du ziemlich weit oben auf der Liste.'],
-    14: ['Aber ganz bestimmt! Ich würde dich sogar neben jemand Wichtigen setzen.'],
+    14: ['Doch, ganz bestimmt! Ich würde dich sogar neben jemand Wichtigen setzen.'],
     12: ['Das ist der Plan, mein Herz. Genau das ist der Plan.'],
     13: ['Und wo willst du nun hin? Falls es kein Geheimnis ist.'],
     15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline zum Abendbrot. Wenn nicht, schon vorher.'],
@@ -30,7 +30,7 @@ export default {
     // Flora
     23: ['Da kam Flora von der Wache auf uns zugerannt. Das heißt, auf Mark.'],
     22: ['Sie fiel ihm um den Hals, als wäre sonst niemand auf der Straße.'],
-    21: ['Ich hatte sie zuerst gekannt. Ich hatte die beiden selbst bekannt gemacht und war stolz darauf gewesen.'],
+    21: ['Flora kannte ich länger als er. Ich hatte die beiden selbst bekannt gemacht und war auch noch stolz darauf.'],
     20: ['Es war eine gründliche Umarmung. Gegen Ende bemerkte sie mich.'],
     19: ['Bright. Hallo. Ich hab dich... gar nicht gesehen.'],
     25: ['Gut. Mir geht es... gut. Danke.'],
@@ -61,7 +61,7 @@ export default {
     // Abschied
     39: ['Dann viel Glück. Wenn es um Schönheit ginge, hättest du die Stelle schon.'],
     48: ['Das war ein Kompliment! Sei gnädig. Ich hatte nur das eine dabei.'],
-    49: ['Ich muss los, zur Versammlung. Lord Second kommt persönlich, und alle seine hundert Soldaten.'],
+    49: ['Ich muss los, zur Versammlung. Lord Second kommt persönlich, mit allen hundert Soldaten.'],
     51: ['Marks Lächeln hatte Dienstschluss.'],
     52: ['Er winkte mich weiter wie einen Karren und bewachte wieder saubere Straßen.'],
     50: ['...'],
@@ -92,7 +92,7 @@ export default {
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'Beim Begrapschen sah sie ganz zufrieden aus.',
-    20: 'Ich kannte sie zuerst. Wieso umarmt sie dich?',
+    20: 'Ich kannte sie vor dir. Wieso umarmt sie dich?',
     21: 'Sei nicht so gemein. Sie mag dich doch.',
     22: 'Ha! Als Grabstein wäre sie unschlagbar.',
     23: '...',

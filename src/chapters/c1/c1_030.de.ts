@@ -6,7 +6,7 @@ export default {
     // Der Garten
     0: ['Orchids Haus stand ganz am Rand des Adelsviertels, wie ein Gast, den niemand vorgestellt hatte.'],
     2: ['Aus dem Fenster sah mir ein roter Kater zu. Er hatte schon bessere Bewerber gesehen.'],
-    3: ['Hier jätete Orchid selbst, hieß es. Keine Blume traute sich, den Kopf hängen zu lassen.'],
+    3: ['Hier jätete Orchid selbst, hieß es, und keine Blume traute sich, den Kopf hängen zu lassen.'],
     4: ['Rundum standen Bäume. So sah kein adliger Nachbar, wer sich hier wovon heilen ließ.'],
     5: ['Ein Keller. Manche Leute besaßen so viel, dass der Rest unter die Erde musste.'],
     6: ['Der Himmel war vollkommen ruhig. Einer von uns musste es ja sein.'],
@@ -15,7 +15,7 @@ export default {
     8: ['Oh nein.'],
 
     // Die anderen
-    12: ['Da waren schon andere. Wir musterten uns wie Leute, zwischen denen das letzte Brot liegt.'],
+    12: ['Da waren schon andere. Wir musterten uns wie Leute, zwischen denen das letzte Brot lag.'],
     11: ['Ein Junge hatte die Fäuste oben. Im Armenviertel hieß das Guten Tag.'],
     10: ['Die Frau neben ihm hatte ich in Feline noch nie gesehen. Von der Aussicht ließ sie nicht viel übrig.'],
     13: ['Noch ein Mädchen! Geh heim. Orchid bildet hier keine Hexen aus.'],
@@ -36,7 +36,7 @@ export default {
     29: ['Die hier kann nicht mal reden. Ich hab so gut wie gewonnen.'],
 
     // Die unter der Kapuze
-    27: ['Dann zählte ich noch einmal nach. Drüben bei den Bäumen stand noch eine.'],
+    27: ['Dann zählte ich nach. Drüben bei den Bäumen war noch eine.'],
     32: ['Sie stand so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Von dem Umhang hätten wir ein Jahr lang gegessen. Am Saum liefen kleine Pentagramme entlang.'],
     30: ['Was wollte die mit einer Stelle? In so einem Umhang wäre ich gar nicht erst aufgestanden.'],
@@ -66,7 +66,7 @@ export default {
     54: ['Punkt Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle, nehme ich an?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],
     52: ['Die anderen nickten bloß. Der Junge hatte seine Fäuste eingesteckt.'],
-    69: ['Pebble kenne ich, und Bright auch. Und wer sind die beiden anderen?'],
+    69: ['Pebble und Bright kenne ich. Und wer sind die beiden anderen?'],
     70: ['Chance, gnädige Frau. Nutzt sie, solange sie da ist.'],
     68: ['Ari. Es ist... einfach nur Ari.'],
     67: ['Was für ein kurzer Name. Woher kommst du, Ari?'],
@@ -96,7 +96,7 @@ export default {
     85: ['...'],
     84: ['Ihr steht ganz allein einem Demonspawn gegenüber. Was tut ihr?'],
     83: ['<em>Einem Demon... was?</em>'],
-    82: ['<em>Spawn.</em> So nannte man Froschlaich. Dämonen kriegten also Junge.'],
+    82: ['<em>Spawn.</em> Das klang nach etwas, das im Teich schwamm und bald Beine bekam.'],
     81: ['Ich hau drauf, bis er tot ist! Mit einer Kiste!'],
     80: ['Verstecken, warten, Pfeil ins Auge. Zum Abendbrot daheim.'],
     89: ['Ich würde ihn erst...'],
@@ -118,7 +118,7 @@ export default {
 
     // Ihre Lektion
     104: ['Wie schön, dass niemand fragen musste, was ein Demonspawn ist.'],
-    111: ['Es sind die Söhne von Dämonen, und halb Mensch durch ihre Mütter. Die Mütter vergisst man gern.'],
+    111: ['Es sind die Söhne von Dämonen und Menschenfrauen. Die Mütter vergisst man gern.'],
     110: ['Immer Söhne, soviel man weiß. Sie haben Flügel und Beine, die zweimal knicken. Achtet auf die Hörner.'],
     109: ['Wer einen angreift, der stirbt womöglich daran. Der Demonspawn nicht. Sie gelten als unsterblich.'],
     108: ['Ihre Wunden schließen sich, während man zusieht. Ein abgehackter Arm findet wieder heim.'],
@@ -152,7 +152,7 @@ export default {
     141: ['Ich habe in meinem Keller einen kleinen Wettstreit vorbereitet.'],
     139: ['Leider nicht für alle. Dort unten geht so vieles leicht zu Bruch.'],
     138: ['Das reiche Mädchen lächelte. Es war das erste Mal, und niemand hatte einen Witz gemacht.'],
-    137: ['Hinunter dürfen nur Ari und Bright. Euch anderen: bis zum nächsten Mal, und bleibt gesund.'],
+    137: ['Hinunter dürfen nur Ari und Bright. Ihr anderen, bis zum nächsten Mal, und bleibt gesund.'],
     136: ['Die beiden anderen gingen, und man hörte sie noch eine ganze Weile gehen.'],
     135: ["Also doch eine Hexe! Ich hab's gewusst! Und wer trägt jetzt die Kisten?"],
     134: ['Die Kapuze, meinetwegen. Aber wieso die rote Rübe?'],
@@ -249,7 +249,7 @@ export default {
     50: '...',
     51: 'Mir geht es gut. Erzählt ruhig weiter.',
     52: 'Weiter. Die Feiglinge haben die Hosen schon voll.',
-    53: 'Wie leicht trifft man so einen Demonspawn?',
+    53: 'Begegnet man so einem Demonspawn oft?',
     54: 'Was war das mit den Herzen?',
     55: '<em>[Mehr will ich lieber nicht wissen.]</em>',
     56: '<em>[Gähnen. Dämonen, immer Dämonen.]</em>',

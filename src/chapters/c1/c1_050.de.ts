@@ -78,7 +78,7 @@ export default {
     41: ['Dämonen verdrehen ein Wort, bis es etwas anderes sagt. Dann lachen sie über den, der die Unke sucht.'],
     40: ['Wer die Buchstaben ordnet, erfährt ein Geheimnis. Meistens zu spät.'],
     39: ['Orchids Tür wird uns wenigstens nicht angreifen.'],
-    43: ['Sie weiß, wie man Leute fernhält. Wenn hier nur ein Rätsel ist, dann dürfen wir es auch lösen.'],
+    43: ['Orchid weiß, wie man Leute fernhält. Wenn hier nur ein Rätsel ist, dann dürfen wir es auch lösen.'],
     45: ['Vielleicht besteht die Prüfung darin, den Weg zu finden.'],
     46: ['Geh ruhig deinen eigenen Weg. Wir <strong>sind</strong> Gegnerinnen.'],
     44: ['Sie lehnte sich an ihre Wand und wartete, dass ich ging. Also blieb ich. Sie hatte eine Spur.'],
@@ -108,9 +108,9 @@ export default {
     // Der dunkle Gang
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
-    69: ['Er war lang und dunkel und führte an nichts vorbei. Wozu brauchte eine einzige Frau so viel Nichts?'],
+    69: ['Der Gang war lang und dunkel und führte an nichts vorbei. Wozu brauchte eine einzige Frau so viel Nichts?'],
     68: ['Weiter hinten summte etwas, mit jedem Schritt lauter. Das Lied kannte ich inzwischen.'],
-    67: ['Also gab es hier doch ein Rätsel. Wie Ari sich ärgern würde.'],
+    67: ['Also gab es hier doch ein Rätsel, und Ari würde sich schwarz ärgern.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek. Ich hatte nichts angefasst. Das wollte ich gesagt haben.'],
 
     // Der Alarm

@@ -68,7 +68,7 @@ export default {
     6: 'Ich wische hier Staub!',
     7: '<em>[Zusammenfahren und herumwirbeln.]</em>',
 
-    8: 'Praktisch! Wie kriegt man ihm das um den Hals?',
+    8: 'Praktisch! Wie hängt man das dem anderen um?',
     9: 'Das ist nicht recht. Man muss wählen dürfen.',
     10: 'Liebe? Wozu soll die gut sein?',
     11: 'Damit wir miteinander reden können?',

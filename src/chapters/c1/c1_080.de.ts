@@ -35,11 +35,11 @@ export default {
 
     // Danach
     25: ['Sie lächelte auf ihren Bauch hinunter. Ich sah auch hin, und da war ich hellwach.'],
-    28: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt wäre sie nicht einmal mehr herumgegangen.'],
+    28: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt hätte es nicht für einmal gereicht.'],
     27: ['Das mit dem Braten tut mir leid. Es kommt nicht wieder vor.'],
     26: ['Nimm dir den Abend frei und geh zu deinen Eltern. Morgen fühlst du dich wie neugeboren.'],
     31: ['Sie schien mich nicht zu hören. Sie lächelte auf ihren Bauch hinunter.'],
-    32: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt wäre sie nicht einmal mehr herumgegangen.'],
+    32: ['Am Herd war ihre Schürze noch zweimal um sie herumgegangen. Jetzt hätte es nicht für einmal gereicht.'],
     30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
     33: ['Schlaf heute Nacht bei deinen Eltern und komm morgen wieder.'],
     34: ['Morgen früh fühlst du dich wie neugeboren.'],
@@ -63,7 +63,7 @@ export default {
   },
   pc: {
     0: 'Braten! Und alles für mich?',
-    1: 'So viel Mühe hättet Ihr Euch nicht machen müssen.',
+    1: 'Das wäre doch nicht nötig gewesen.',
     2: 'Ehrlich gesagt, ich mag kein Fleisch.',
     3: '<em>[Im Fleisch stochern und das Gesicht verziehen.]</em>',
     4: 'Guter Hoffnung? Seit wann?',
@@ -80,7 +80,7 @@ export default {
     14: 'Mm. Ja. Gut...',
     15: 'Ich verspreche es.',
     16: 'Nein. Das verspreche ich nicht.',
-    17: 'Raze? Das heißt doch „dem Erdboden gleichmachen“.',
+    17: 'Raze? Das heißt doch plattmachen!',
     18: 'Raze. Das gefällt mir.',
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',

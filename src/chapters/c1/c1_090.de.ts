@@ -12,7 +12,7 @@ export default {
     9: ['Für einen Sommerregen war er sehr kalt.'],
     8: ['Warm war nur das Amulett. Es lag an meinem Hals wie eine Hand.'],
     7: ['Ich wollte es abnehmen. Je fester ich zog, desto enger saß es.'],
-    6: ['Ich tastete die Kette ab, einmal ganz herum. Sie hatte keinen Verschluss.'],
+    6: ['Ich tastete die Kette einmal ganz herum ab und fand keinen Verschluss.'],
     5: ['Zu Hause gibt es ein Messer, dachte ich. Das große, für die Zwiebeln.'],
 
     // Ein Haus mit Gardinen
@@ -20,7 +20,7 @@ export default {
     12: ['...'],
     10: ['Rein, rein! Das sind schon drei Pfützen! Raus aus den nassen Sachen, Kind!'],
     13: ['Da ist doch das blaue Kleid! Das färbt kaum noch ab.'],
-    14: ['Dein Vater ist bei seinen Freunden. Es geht ihm wieder schlecht. Ich hab die Stiefel versteckt, da nahm er meine.'],
+    14: ['Dein Vater ist bei seinen Freunden. Es geht ihm wieder schlecht. Ich versteck die Stiefel, da nimmt er meine!'],
     17: ['So. Heimgerannt bist du zuletzt mit acht. Was ist passiert?'],
     16: ['Sollte ich es ihr sagen? Mutter vertraute drei Göttern und einer Hexe, und die Hexe kam zuerst.'],
     15: ['Und wie konnte dich Orchid bei dem Wetter rauslassen?'],
@@ -79,7 +79,7 @@ export default {
 
     // Die Nacht
     48: ['Mutter ging zurück an den Abwasch. Seit ich ausgezogen war, hatten meine Eltern jeder ein Bett.'],
-    86: ['Heute Nacht gehörte eins davon mir. Wenn Vater heimkam, würde es so eng wie früher.'],
+    86: ['Heute Nacht gehörte eins davon mir. Wenn Vater heimkam, wurde es eng, so wie früher.'],
     85: ['...'],
     84: ['Neben meinem Bett stand Wasser. Mutter hatte dafür die gute Tasse genommen.'],
     83: ['...'],
@@ -87,7 +87,7 @@ export default {
     81: ['Eine Hexe, die ein Kind trug, galt als verflucht. Es hieß, wo sie vorbeiging, wurde die Milch sauer.'],
     80: ['Ihren Mitteln würde niemand mehr trauen.'],
     79: ['Oder sie kamen trotzdem alle. Feline hätte ihr alles verziehen.'],
-    78: ['Und wenn er erst da war, würde man ihn sehen. Ein Kind konnte man nicht ewig einsperren.'],
+    78: ['Und wenn der Junge erst da war, würde man ihn sehen. Ein Kind konnte man nicht ewig einsperren.'],
     77: ['...'],
     76: ['Später wurde es heiß. Ich lag auf der Decke und hörte meinem Herzen zu.'],
     75: ['...'],
@@ -149,7 +149,7 @@ export default {
     20: 'Orchid bekommt ein Kind.',
     21: 'Nur das Wetter.',
     22: 'Ja. Sie macht mir Angst.',
-    23: 'Zu der wird sich keiner was zu sagen trauen.',
+    23: 'Der sagt das doch keiner ins Gesicht.',
     24: 'Darum versteckt sie sich. Darum hat sie mich.',
     25: "Sag's nicht deinen Freundinnen. Die tratschen.",
 
@@ -161,11 +161,11 @@ export default {
     31: 'Nein. Das hab ich gekauft.',
     32: 'Ich gehe da nicht mehr hin.',
     33: 'Gut. Ich frage sie.',
-    34: 'Ich geh nicht zurück. Sorgst du dich gar nicht?',
+    34: 'Zurück? Machst du dir gar keine Sorgen?',
     35: 'Ich geh nicht zurück, das hab ich <strong>gesagt</strong>!',
     36: 'Ich gehe da nicht mehr hin, hörst du?',
-    37: 'Ob es mir steht? Sorgst du dich gar nicht?',
-    38: 'Ob es mir steht? Sorgst du dich gar nicht?',
+    37: 'Ob es mir steht? Machst du dir keine Sorgen?',
+    38: 'Ob es mir steht? Machst du dir keine Sorgen?',
     39: 'Ja, nicht wahr?',
     40: 'Ich finde, es steht mir überhaupt nicht.',
 
@@ -207,7 +207,7 @@ export default {
     75: 'Ich hab keinen ermordet! Ich will vor Gericht!',
     76: 'Ich hab keinen umgebracht. Diese Woche nicht.',
     77: 'Wie ist sie gestorben? Und das Kind?',
-    78: 'Aber sie bekam doch ein Kind... Ach, Orchid.',
+    78: 'Aber sie war doch schwanger... Ach, Orchid.',
     79: 'Und Mr. Edgardo? Wo ist der Kater?',
     80: "Ich war's nicht! Bitte, ich will leben!",
     81: 'Ihr Narren! Der Mörder läuft euch gerade davon!',

@@ -7,7 +7,7 @@ export default {
     0: ['Die Treppe endete in einer Halle. Ich blieb auf der letzten Stufe stehen. Da war so viel Platz.'],
     1: ['Es war so dunkel wie in meiner Zelle, aber die Wände konnte ich nicht hören.'],
     9: ['Dann bog ganz weit weg ein Licht um die Ecke und kam auf mich zu.'],
-    8: ['Es war eine Fackel, und die Frau, die sie trug, summte vor sich hin.'],
+    8: ['Es war eine Fackel, und die Frau dahinter summte vor sich hin.'],
     7: ['Sie trug den weißen Umhang der Offiziere von Scarcewall. Um den machte sogar der Dreck einen Bogen.'],
     6: ['Erst sah sie meinen Hals an. Dann den Rest.'],
     5: ['Und sie lächelte. Das hatte so lange keiner mehr getan, dass ich mich umdrehte.'],

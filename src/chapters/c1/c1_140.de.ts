@@ -10,7 +10,7 @@ export default {
     4: ['Die Wanne war früher ein Sarg gewesen. Ich war ein bisschen spät dran.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
     7: ['Ketten, Schellen, Ringe in der Wand. Wer das hier eingerichtet hatte, dem war nur eins eingefallen.'],
-    8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben kann, war mir neu.'],
+    8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
     12: ['Sie waren nicht in Gebrauch. Ich horchte eine Weile, um sicherzugehen.'],
     11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab, und da hörte ich auf zu raten.'],
@@ -21,7 +21,7 @@ export default {
     18: ['...'],
     17: ['Meine Finger kannten die Narbe seit Monaten. Dass sie schwarz war, hatten sie mir nicht gesagt.'],
     16: ['Sie lief ganz herum, wie der Sprung in unserer guten Tasse. Ich war auch nur einmal geflickt.'],
-    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen. Es brauchte beide.'],
+    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen. Ich brauchte beide.'],
     13: ['...'],
     14: ['...'],
 
@@ -42,10 +42,10 @@ export default {
     34: ['Geschnitten war es für jemanden, der schnell war, und einmal geflickt, zwischen den Schultern.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
     32: ['Ein Fläschchen fiel heraus. Es war eins von der Sorte, die nicht zerbricht.'],
-    31: ['Hustensaft nähte man nicht in einen Gürtel ein.'],
+    31: ['Hustensaft versteckte man nicht im Gürtel.'],
     30: ['Ich zog den Stöpsel heraus. Orchids Mittel rochen alle nach irgendetwas. Das hier nicht.'],
     27: ['So also machte sich Rose Freunde. Mir fielen ein paar Leute ein, die durstig aussahen.'],
-    28: ['Das mit der Treppe hatte Rose leidgetan. Und die ganze Zeit hatte sie so etwas besessen.'],
+    28: ['Das mit der Treppe hatte Rose leidgetan. Und so etwas trug sie im Gürtel.'],
     29: ['Es war Gift, klar wie Wasser, und es passte zu jedem Essen.'],
 
     // Das leere Buch

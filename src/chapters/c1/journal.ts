@@ -61,7 +61,7 @@ export const KESTRUNES: EntryRecord = {
     } },
     { text: {
       en: '<p>To be a kestrune was a crime in the whole kingdom. And no kestrune could have a child.</p>',
-      de: '<p>Eine Kestrune zu sein war im ganzen Königreich verboten. Und Kinder bekam keine.</p>',
+      de: '<p>Eine Kestrune zu sein war im ganzen Königreich verboten. Und Kinder konnte sie nicht bekommen.</p>',
       ru: '<p>Быть кеструном считалось преступлением во всём королевстве. И детей у кеструнов не бывало.</p>',
       pt: '<p>Ser kestrune era crime no reino inteiro. E nenhum kestrune podia ter filhos.</p>',
       it: '<p>Essere kestrune era reato in tutto il regno. E nessun kestrune poteva avere figli.</p>',
