@@ -18,7 +18,7 @@ export default {
 
     // The jewel
     11: ['...'],
-    16: ["Accanto al letto c'era una cassettina aperta. Di casse, in quella casa, era l'unica che non avessi portato io."],
+    16: ["Accanto al letto c'era una cassettina aperta, l'unica cassa della casa che non avessi portato io."],
     15: ["Dentro c'era un gioiello. La sua luce saliva e scendeva, come se dormisse."],
     14: ['Con la mia paga avrei potuto comprarlo a trecento anni.'],
     12: ['Non devo averti sentita bussare.'],

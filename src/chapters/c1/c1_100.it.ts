@@ -44,7 +44,7 @@ export default {
     38: ['Mi consegnò al boia. Si fecero un cenno, come due vicini di casa.'],
 
     // The blade
-    36: ["La lama l'avevano oliata. Si sentiva l'odore. Poi la piazza cominciò a girare."],
+    36: ["Avevano oliato la lama. Si sentiva l'odore. Poi la piazza cominciò a girare."],
     35: ['Lord Secondo stava giù, tra i suoi cento soldati. Non ebbe bisogno di gridare.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['In quella piazza mi credeva un uomo solo. Lo sentii andare via. Un passo, un colpo.'],

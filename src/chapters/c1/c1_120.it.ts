@@ -23,7 +23,7 @@ export default {
 
     // The cell
     30: ['Mi avevano portato via tutto quello che avevo, e non ci si riempiva una cassa.'],
-    29: ["C'era rimasto soltanto l'amuleto di Orchid, perché non si toglieva neanche per loro."],
+    29: ["Mi era rimasto soltanto l'amuleto di Orchid, perché non si toglieva neanche per loro."],
     28: ['Il carceriere ci aveva provato con le tenaglie. Poi con le preghiere.'],
     27: ['Se le succedeva qualcosa, aveva detto Orchid, con quello al collo mi si poteva raggiungere lo stesso.'],
     26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano e aspettavo, e lui restava freddo.'],
@@ -80,7 +80,7 @@ export default {
     61: ['Ero appena arrivata alle cipolle, quando qualcuno parlò.'],
     73: ['Ehi! Morta! Sei in casa?'],
     72: ['Non era il carceriere. Il carceriere non chiedeva mai.'],
-    71: ["Aveva la torcia alle spalle, quindi niente faccia. Ma del resto ce n'era parecchio."],
+    71: ["Aveva la torcia alle spalle, quindi niente faccia. Di tutto il resto ce n'era parecchio."],
     70: ['Si era accovacciato per guardarmi. Di solito stavano in piedi, e sputavano.'],
     69: ['Anche così era più alto del carceriere.'],
     68: ['Ti ho lasciato una cosa. Si stava seccando.'],
@@ -149,7 +149,7 @@ export default {
     134: ['Si tirò indietro finché il muro glielo permise. Vista di lato, la porta era proprio sottile.'],
     133: ["Di sopra c'è una donna dei loro. Hanno un lavoro per te. E <strong>muoviti</strong>!"],
     132: ['Sputò, ma io ero occupata a contare i vicini di Feline. Ne aveva uno solo.'],
-    131: ['Però Lord Secondo a Lord Mace aveva dato del macellaio, dal balcone, in un giorno di festa.'],
+    131: ['Però Lord Secondo aveva dato del macellaio a Lord Mace, dal balcone, in un giorno di festa.'],
     130: ["Forse l'uomo della tortina era un loro cavaliere. Prima di comprarlo, un cavallo lo si guardava in bocca."],
     135: ['Non mi pagano per saperlo. Spero che quel lavoro ti ammazzi, e stavolta come si deve.'],
     136: ["Fuori! Adesso ti devo segnare come viva, e non c'è la colonna."],
