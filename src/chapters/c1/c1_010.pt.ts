@@ -7,24 +7,24 @@ export default {
     1: ['...'],
     11: ['Estavam três vidas nas minhas mãos. Em boas mãos, dizia toda a gente.'],
     10: ['Por essa altura eu já tinha vários pesadelos. Este era o mais pontual.'],
-    9: ['Ela chorava à distância de um braço. Estendi o braço, e já chorava mais longe.'],
+    9: ['Ela chorava à distância de um braço, e quando eu o estendia já chorava mais longe.'],
     8: ['Aos outros, os sonhos passavam antes do pequeno-almoço. Os meus ficavam a ver-me comer.'],
-    7: ['A mulher falava de coisas que ninguém me tinha ensinado. Eu acordava a sabê-las.'],
+    7: ['A mulher falava de coisas que ninguém me tinha ensinado, e eu acordava a sabê-las.'],
     6: ['Aquele sonho assentava-me como o casaco de outra pessoa. Ainda trazia coisas nos bolsos.'],
     5: ['...'],
     4: ['Na minha cela só cabem dois pensamentos. Um é a mulher que chora. O outro é uma carta.'],
     3: ['...'],
 
     // Home
-    2: ['Nessa Primavera o pai ficou sem trabalho, e já não tinha idade para arranjar outro. Comíamos a condizer.'],
-    13: ['A casa ainda era nossa. De vez em quando eu corria-a toda, a ver se tínhamos mais alguma coisa.'],
+    2: ['Na Primavera da carta o pai ficou sem trabalho, e já não tinha idade para arranjar outro. Comíamos a condizer.'],
+    13: ['A casa ainda era nossa, e de vez em quando eu dava-lhe a volta, a ver se tínhamos mais alguma coisa.'],
     14: ['Uma cama era dos meus pais, a outra era minha. Os lençóis eram quase só remendos. Mas lavados.'],
     15: ['Cevada para dois dias, e sal. Em sal éramos ricos.'],
     16: ['Comer era um acontecimento. A mãe até ia buscar a chávena boa, a que só tinha sido colada uma vez.'],
     20: ['Tinha de acontecer alguma coisa, e depressa. Esperar já nós tínhamos experimentado.'],
     17: ['O casaco do pai estava em casa. O pai não.'],
     21: ['Estava com os amigos, ao fundo da viela. Também eram pobres, mas a pobreza <strong>deles</strong> incluía jantar.'],
-    18: ['Era uma casa térrea, com as camas lá em cima, rente às telhas. Chovia em todos por igual. Eu gostava dela.'],
+    18: ['A casa era um quarto só, rente às telhas. Chovia em todos por igual. Eu gostava dela.'],
 
     // Mother
     19: ['A mãe entrava sempre sem fazer barulho. Disso tratava a tosse.'],
@@ -62,7 +62,7 @@ export default {
     2: '<em>[Não me sai uma palavra.]</em>',
 
     3: 'E como é que ela sabe o meu nome?',
-    4: 'Ai, ai.',
+    4: 'Aqui há gato.',
     5: 'Trabalhar. Tem mesmo de ser?',
     6: '...',
 

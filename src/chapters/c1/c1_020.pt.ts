@@ -10,13 +10,13 @@ export default {
     2: ['Estávamos noivos há mais de um ano. Desde que ele foi para a guarda, quase não tocávamos no assunto.'],
     4: ['Ele andava à espera de uma promoção. Ocupava-lhe o dia quase todo.'],
     5: ['Bright! No bairro dos nobres! Deixaram-te entrar, ou finjo que não te vi?'],
-    6: ['Mas eu apareço! À minha mãe, todos os meses. E a ti, quando me ficas em caminho.'],
+    6: ['Mas eu apareço! Em casa da minha mãe, todos os meses. Na tua, quando me fica em caminho.'],
     7: ['Mas olha para ti! Esse vestido é novo? Pareces quase uma nobre.'],
     8: ['Fiz alguma coisa? Dizes-me depois, está bem? Estou de serviço.'],
     9: ['E esse vestido! É novo? Pareces quase uma nobre.'],
     10: ['Convidaram-te para uma festa? Em casa de quem? Quem mais é que vai?'],
     11: ['Convidava eu! Se eu fosse nobre, eras das primeiras da lista.'],
-    14: ['Sabes bem que sim! Sentava-te ao lado de alguém importante.'],
+    14: ['Palavra de honra! Sentava-te ao lado de alguém importante.'],
     12: ['É esse o plano, amor. É mesmo esse o plano.'],
     13: ['Então aonde é que vais? Se não for segredo.'],
     15: ['Não valia a pena esconder. Se ficasse com o lugar, Feline sabia-o ao jantar. Se não ficasse, sabia antes.'],
@@ -25,7 +25,7 @@ export default {
     18: ['À Orchid? Então ainda não arranjou ninguém.'],
     16: ['Ah, o lugar de ajudante! Já li tudo sobre isso.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
-    24: ['Era mesmo para te dizer. Porque é que não terei dito?'],
+    24: ['Era mesmo para te dizer. Porque será que não disse?'],
     23: ['Nisto veio a correr para nós uma guarda chamada Flora. Ou antes, para Mark.'],
     22: ['Atirou-se-lhe ao pescoço. Era como se não houvesse mais ninguém na rua.'],
     21: ['Eu conhecia-a há mais tempo. Fui eu que os apresentei, e ainda por cima toda vaidosa.'],
@@ -65,7 +65,7 @@ export default {
     50: ['...'],
   },
   pc: {
-    0: '<em>[Tenho saudades de antes da farda.]</em>',
+    0: '<em>[Tenho saudades do Mark de antes da farda.]</em>',
     1: '<em>[Há dias em que não sei porque disse sim.]</em>',
     2: '<em>[Disse que sim para sair de casa.]</em>',
 
@@ -102,7 +102,7 @@ export default {
 
     27: 'Por acaso, estou. Ela é feia.',
     28: 'Ela não é feia.',
-    29: 'Quando te saltarem em cima, baixa-te.',
+    29: 'Quando ela se atirar outra vez, baixa-te.',
 
     30: 'Ia ralar-me. Muito cavaleiro perde a cabeça.',
     31: 'Ajudante? O que eu quero é o lugar dela.',

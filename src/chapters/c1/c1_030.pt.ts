@@ -14,10 +14,10 @@ export default {
     9: ['Por baixo: precisa-se de ajudante. A tinta já desbotava. Há semanas que Mark era mesmo para me dizer.'],
 
     // The rivals
-    8: ['Oh, não.'],
+    8: ['Ora bolas.'],
     12: ['Havia mais gente. Olhámo-nos como quem está à volta do último pão.'],
-    11: ['Um era um rapaz de punhos no ar. Nos bairros pobres isso queria dizer bom dia.'],
-    10: ['A outra era uma mulher que eu nunca tinha visto em Feline. Tapava quase a vista toda.'],
+    11: ['Um rapaz esperava de punhos no ar. Nos bairros pobres isso queria dizer bom dia.'],
+    10: ['E estava lá uma mulher que eu nunca tinha visto em Feline. Tapava quase a vista toda.'],
 
     13: ['Outra rapariga! Vai para casa. Isto não é uma escola de bruxas.'],
     14: ['É uma loja. Ela precisa de alguém com força, para os caixotes. Eu levo dois.'],
@@ -36,7 +36,7 @@ export default {
     25: ['E uma bruxa precisa é de uma <strong>mulher</strong> ao pé dela. Há coisas em que um rapaz não ajuda nada.'],
     26: ['Menino? <strong>Tu</strong> nem um caixote vazio levantavas!'],
     28: ['Vês? Ela nunca disse isso! É uma loja. Numa loja qualquer um sabe estar.'],
-    29: ['Esta nem falar sabe. É como se já tivesse ganho.'],
+    29: ['Esta nem falar sabe. É como se eu já tivesse ganho.'],
 
     // The third
     27: ['Depois contei outra vez. Havia mais uma pessoa, ao pé das árvores.'],
@@ -85,8 +85,8 @@ export default {
     57: ['Tem de ser alguém que saiba lidar com pessoas, Pebble. Com toda a espécie de pessoas.'],
     77: ['Ah! Todas as noites a correr para a mamã!'],
     78: ['Não tenho escravos, e folgas não hão-de faltar. Mas preciso de alguém que esteja cá.'],
-    75: ['Não havia que pensar. Nunca mais me aparecia uma coisa destas.'],
-    76: ['Não havia que pensar. Nunca mais nos aparecia, aos três, uma coisa destas.'],
+    75: ['Não era coisa para pensar duas vezes. Nunca mais me aparecia outra igual.'],
+    76: ['Não era coisa para pensar duas vezes. Nunca mais nos aparecia, aos três, outra igual.'],
     79: ['Esplêndido.'],
     73: ['Tento na língua, fedelha, senão trato-te eu dela!'],
     74: ['Hum, hum. Um pouco de respeito, por favor. É a única coisa aqui que não se paga.'],
@@ -151,9 +151,9 @@ export default {
     123: ['Ainda bem. Com o susto ainda lhe batias, e já ouvimos como isso acaba.'],
 
     // The contest
-    140: ['Passemos à parte prática. Já os fiz estar tanto tempo de pé, desculpem.'],
+    140: ['Passemos à parte prática. Já vos tive tanto tempo de pé, desculpem.'],
     141: ['Preparei um pequeno concurso na minha cave.'],
-    139: ['Mas não é para todos, receio eu. Lá em baixo há tanta coisa que se parte.'],
+    139: ['Mas não pode ser para todos. Lá em baixo há tanta coisa que se parte.'],
     138: ['A rapariga rica sorriu. Era a primeira vez, e ninguém tinha dito nenhuma piada.'],
     137: ['Descem só a Ari e a Bright. Aos outros, até à próxima, e muita saúde.'],
     136: ['Os outros dois foram-se embora, e durante um bom bocado ouvimo-los ir.'],
@@ -257,7 +257,7 @@ export default {
     51: 'Eu estou bem. Continue, por favor.',
     52: 'Continue. Os medricas que se mijem.',
 
-    53: 'E é provável aparecer-me um demonspawn?',
+    53: 'E a mim, pode aparecer-me um demonspawn?',
     54: 'Que história é essa de mudar o coração?',
     55: '<em>[Prefiro não saber mais nada.]</em>',
     56: '<em>[Bocejar. Demónios e mais demónios.]</em>',

@@ -30,7 +30,7 @@ export default {
     19: ['Tinha eu acabado de encontrar uma colher quando ela rolhou o frasco. Lá dentro brilhava uma coisa castanha.'],
     24: ['Já quase ao pé da luz, voltou-se para mim mais uma vez.'],
     23: ['Saio, sim. Por favor, não me obrigues a lutar contigo.'],
-    21: ['Encolheu os ombros. Já tinha visto fazer mais cerimónia para estrelar um ovo.'],
+    21: ['Encolheu os ombros. Eu já tinha visto mais cerimónia para estrelar um ovo.'],
     22: ['Estou a fazer-te um favor. Se tudo correr bem, nunca saberás qual.'],
     26: ['Chegou-se à luz e mostrou-lhe o frasco.'],
     27: ['A luz arredou-se, como toda a gente diante de uma capa daquelas. Depois voltou a fechar-se.'],
@@ -41,7 +41,7 @@ export default {
     28: ['Ari tinha deixado a receita. Mesmo com ela era difícil, mas ao menos não a tinha rasgado.'],
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma? E porque é que a outra sabia?'],
     35: ['Ela vinha ali gastar uma tarde. Lá em casa gastava-se o resto da cevada.'],
-    34: ['<em>Quem me mandou a mim ter ilusões,</em> disse eu à panela. Nem por mim ferveu.'],
+    34: ['<em>Quem me mandou a mim ter ilusões,</em> disse eu à panela. Nem assim ferveu.'],
     33: ['A primeira queimou-se. A segunda entornei-a. A terceira ficou castanha, e muito depois lá brilhou.'],
     31: ['Ela já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
     32: ['Ela já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
@@ -60,7 +60,7 @@ export default {
     7: 'Está bem. Vamos lá à poção.',
 
     8: 'Obrigada, mas vou tentar a sorte.',
-    9: 'Enfia-a no capuz, sua porca emproada.',
+    9: 'Enfia a folha no capuz, porca emproada.',
     10: '...',
 
     11: '<em>[Correr a buscar os meus ingredientes.]</em>',

@@ -113,8 +113,8 @@ export default {
     97: ['Mal não faz. E naquela idade há-de fazer bem a alguma coisa.'],
     98: ['Posso fazer alguma coisa por ti?'],
     95: ['Atendemos toda a gente. Os cultistas de Ravage são pessoas pacíficas, e nunca regateiam.'],
-    103: ['Não vêm muitas vezes. Hás-de sobreviver.'],
-    104: ['Com tudo o resto, podes sempre vir ter comigo.'],
+    103: ['Não vêm muitas vezes. Disso não morres tu.'],
+    104: ['No resto, podes sempre vir ter comigo.'],
     102: ['E agora, lá para cima. Uma loja não se deixa sozinha.'],
     105: ['Um gato? Oh, coitadinho. Pregaste-me cá um susto.'],
     106: ['Não te trouxe para minha casa para abrires covas.'],
@@ -172,7 +172,7 @@ export default {
     11: 'O dinheiro era para comer, sua velha vaidosa!',
 
     12: 'Faço o que puder. Prometo.',
-    13: 'E ela, porquê? És o namorado da empregada.',
+    13: 'Uma cunha para o namorado da empregada?',
     14: 'Então vai arranjar um tio.',
     15: 'Tu, cavaleiro? Não tens estofo.',
 
@@ -206,8 +206,8 @@ export default {
     42: 'O que é que lhe aconteceu?',
     43: 'Sentimentos? Porquê?',
     44: 'Mas ele está à janela, atrás de si. A lavar-se.',
-    45: 'Isso havia de ser outro gato.',
-    46: 'Oh, não. E quem é que vai limpar aquilo?',
+    45: 'Devia ser outro gato.',
+    46: 'Que maçada. E quem é que vai limpar aquilo?',
 
     47: 'Atendi agora um velho cultista. É cliente certo.',
     48: 'Nós cá atendemos cultistas?',

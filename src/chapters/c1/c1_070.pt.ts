@@ -43,7 +43,7 @@ export default {
     29: ['A jóia brilhava para mim, quente e amiga. As luzes do pântano também eram assim.'],
     33: ['Então a jóia levantou-se.'],
     37: ['Atravessou o quarto sem pressa e pôs-se ao meu pescoço.'],
-    36: ['Estava quente. Fiquei à espera de que acontecesse alguma coisa. Orchid também.'],
+    36: ['Estava quente. Fiquei à espera que acontecesse alguma coisa. Orchid também.'],
     34: ['Não gostava mais dela do que antes. Fui ver, por descargo de consciência.'],
     35: ['Não conseguia tirar os olhos dela. Mas isso tinha começado com a mão, não com a jóia.'],
 
@@ -71,7 +71,7 @@ export default {
     6: 'Estava a limpar o pó!',
     7: '<em>[Dar um salto e virar-me.]</em>',
 
-    8: 'Dava jeito! Como é que se lhe põe ao pescoço?',
+    8: 'Dava jeito! E a vítima põe isso sozinha?',
     9: 'Está mal. As pessoas é que devem escolher.',
     10: 'Amor? Para que é que isso serve?',
 

@@ -6,7 +6,7 @@ export default {
     // Dinner
     0: ['...'],
     1: ['Havia uma dúzia de velas e uma convidada.'],
-    4: ['Ao lado do prato tinha três garfos. Em casa também eram três, um para cada um.'],
+    4: ['Ao lado do prato havia três garfos. Em casa também tínhamos três, um para cada um.'],
     3: ['Bife com mel, minha querida. Só chega para uma pessoa, por isso é para ti.'],
     2: ['Sentou-se a ver. Para ela não tinha posto prato.'],
     6: ['A receita é estrangeira, e proibidíssima. As melhores são sempre.'],
@@ -72,7 +72,7 @@ export default {
     8: 'Desde quando?',
     9: 'Parabéns! Que maravilha!',
     10: 'E quem é o pai?',
-    11: 'Oh, não.',
+    11: 'Ai, não.',
 
     12: 'Estou... a morrer?',
     13: 'O quê? Dar... quem?',
@@ -80,7 +80,7 @@ export default {
     15: 'Prometo.',
     16: 'Não. Isso não prometo.',
 
-    17: 'Raze? Como em arrasar cidades?',
+    17: 'Raze? De arrasar cidades?',
     18: 'Raze. Gosto.',
     19: 'Como é que sabe que é rapaz?',
     20: 'O que é que a carne tinha? Envenenou-me!',

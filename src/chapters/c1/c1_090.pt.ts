@@ -45,7 +45,7 @@ export default {
     41: ['Mas ai, um lugar tão bom! Um terço de tudo!'],
     39: ['De manhã pensamos nisso. Somos três, alguma coisa se há-de arranjar.'],
     37: ['Agora é que me <strong>preocupas</strong>! Deitavas fora o melhor lugar que nós os três alguma vez vamos ter?'],
-    38: ['Dorme sobre o assunto. De manhã já tens juízo.'],
+    38: ['Consulta o travesseiro. De manhã já tens juízo.'],
     35: ['Na Primavera só havia cevada! E agora já há jóias cá em casa!'],
 
     // Mark, and other men
@@ -60,14 +60,14 @@ export default {
     55: ['Buraco? Esfreguei aquele chão todos os dias da tua vida!'],
     56: ['E o pobre do Mark, que mal é que te fez?'],
     53: ['Então vai tu ter com ele, e façam as pazes. Alguém tem de começar.'],
-    51: ['É um agente da lei! Trabalhador! Dedicado! São três coisas boas num homem só.'],
+    51: ['O Mark é da guarda! É trabalhador! É dedicado! São três coisas boas num homem só.'],
     58: ['Uma mulher! Isso é obra da Orchid! Em casa nunca tiveste ideias dessas.'],
     64: ['Ah. Pois. Ah.'],
-    65: ['Então tens de retirar o teu sim. E o Mark tem de saber.'],
+    65: ['Então tens de desmanchar o noivado. E o Mark tem de saber.'],
     63: ['Falamos de manhã. Antes de o teu pai chegar.'],
     59: ['A Feline! Quem é fiel a uma cidade inteira também o há-de ser a uma mulher só.'],
     57: ['Só há dois géneros, filha. Queres o mau?'],
-    60: ['Se já não gostas dele, então vai lá e retira o teu sim.'],
+    60: ['Se já não gostas dele, então vai lá e desmancha o noivado.'],
     61: ['Por hoje chega. Já mal tens os olhos abertos.'],
     62: ['Boa noite, filha. Dorme até quereres.'],
     66: ['Não tenho nada com isso. Muito bem. Então não pergunto mais.'],
@@ -87,7 +87,7 @@ export default {
     79: ['Ou vinham na mesma. Feline perdoava-lhe tudo.'],
     78: ['E quando ele nascesse, haviam de o ver. Não se pode ter uma criança fechada a vida inteira.'],
     77: ['...'],
-    76: ['Mais tarde ficou calor. Deitei-me por cima da manta, a ouvir o coração.'],
+    76: ['Mais tarde veio o calor. Deitei-me por cima da manta, a ouvir o coração.'],
     75: ['...'],
 
     // The arrest
@@ -123,7 +123,7 @@ export default {
     109: ['...'],
   },
   pc: {
-    0: '<em>[Ninguém me disse que nunca mais saía.]</em>',
+    0: '<em>[Ninguém me disse que isto não saía.]</em>',
     1: '<em>[Fico com ele, e hei-de ver o que faz.]</em>',
     2: '<em>[Que fique. Até me fica bem.]</em>',
 
@@ -142,7 +142,7 @@ export default {
     14: 'É verdade. Comi o jantar dela e desmaiei.',
     15: 'Só não gosto da maneira como sorri.',
     16: 'Pois é.',
-    17: 'Ela bem sabia o que fazia. E escondeu-mo.',
+    17: 'Ela bem sabia o que fazia. Eu é que não.',
     18: 'Não sei. Mas não estou para isso.',
     19: 'Passa-se, sim. Ela mete-me medo.',
     20: 'A Orchid está de esperanças.',
@@ -168,8 +168,8 @@ export default {
     39: 'Fica, não fica?',
     40: 'Acho que não me fica nada bem.',
 
-    41: 'A Orchid meteu a cunha. Agora não aparece.',
-    42: 'Quis usar-me. Pedi à Orchid que dissesse não, e ele sumiu-se.',
+    41: 'Já tem a cunha que queria. Agora nem aparece.',
+    42: 'Quis usar-me. Não lhe meti a cunha, e sumiu-se.',
     43: 'É isso que a mãe acha mais alegre?',
     44: 'Já tenho poupanças. Não preciso de me casar.',
     45: 'Pois é. Ter que fazer não é desculpa.',

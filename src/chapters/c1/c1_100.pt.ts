@@ -7,7 +7,7 @@ export default {
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora toda a gente me abria caminho.'],
     6: ['Lorde Segundo raramente mandava matar. Até ali nunca tinha sido ninguém que eu conhecesse.'],
-    5: ['E eu não tinha feito nada. Estava sempre à espera de que alguém reparasse.'],
+    5: ['E eu não tinha feito nada. Estava sempre à espera que alguém reparasse.'],
     4: ['Meia cidade gritava comigo, do outro lado da vedação. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],
     2: ['Ela matou os nossos doentes!'],

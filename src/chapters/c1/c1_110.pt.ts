@@ -29,7 +29,7 @@ export default {
     18: ['No fundo do bosque ardia qualquer coisa. Onde havia lume, podia haver gente.'],
     19: ['No lume havia uma cara, e não era cara de gente.'],
     21: ['Olhava para as árvores atrás de mim.'],
-    22: ['Depois o lume recuou, e eu vi como ele era pequeno.'],
+    22: ['Depois o lume recuou, e o que lá estava era um menino com chifres.'],
     24: ['No fundo do bosque ardia qualquer coisa. Parecia quente que chegasse.'],
     25: ['No lume havia uma cara de criança, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // The end of it
-    58: ['Depois eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
+    58: ['De repente eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
     67: ['Continuava a gritar. Tinham-se-lhe acabado as palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis. Aquela tinta nunca saiu de todo.'],

@@ -61,7 +61,7 @@ export default {
     44: ['...'],
 
     // Out
-    49: ['A rapariga do espelho estava vestida para a guerra. Saída a sujidade toda, era branca como uma vela.'],
+    49: ['A rapariga do espelho estava vestida para a guerra. Sem a sujidade, era branca como uma vela.'],
     50: ['Saí. Rose segurava-me o portão com uma mão. A outra, não a vi.'],
     48: ['...'],
   },

@@ -49,7 +49,7 @@ export const KESTRUNES: EntryRecord = {
       en: '<p>A kestrune was a person whose heart had changed and become part demon. After that, wounds closed by themselves.</p>',
       de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Von da an schlossen sich seine Wunden von allein.</p>',
       ru: '<p>Кеструном становился человек, у которого изменилось сердце. Он делался отчасти демоном, и раны у него затягивались сами.</p>',
-      pt: '<p>Um kestrune era alguém a quem o coração tinha mudado e ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
+      pt: '<p>Um kestrune era alguém a quem o coração tinha ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
       it: '<p>Un kestrune era una persona con il cuore cambiato, e in parte demone. Da quel momento le sue ferite si chiudevano da sole.</p>',
     } },
     { text: {
@@ -174,7 +174,7 @@ export const ARI: EntryRecord = {
       en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
       de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, in einem Umhang, der keinen Lohn brauchte. Orchid sagte mir, eine andere Hexe habe sie zum Stehlen geschickt. Sie hatte sie hinausgeworfen.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
-      pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Orchid contou-me que outra bruxa a tinha mandado roubar, e que a pôs na rua.</p>',
+      pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Segundo Orchid, vinha roubar por ordem de outra bruxa, e acabou na rua.</p>',
       it: "<p>Ari venne da Orchid per lo stesso posto che volevo io, con un mantello che non aveva bisogno di paga. Orchid mi disse che era una ladra, mandata da un'altra strega, e che l'aveva messa alla porta.</p>",
     } },
   ],
