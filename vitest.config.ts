@@ -3,13 +3,13 @@ import { defineConfig, mergeConfig } from 'vitest/config';
 import { findBrowser } from './tools/browser.mjs';
 import vite from './vite.config.ts';
 
-const browser = {
+const browser = () => ({
   enabled: true,
   headless: true,
   screenshotFailures: false,
   provider: playwright({ launchOptions: { executablePath: findBrowser() } }),
   instances: [{ browser: 'chromium' as const, viewport: { width: 844, height: 390 } }],
-};
+});
 /** Takes a minute, so that only `npm test` runs it. */
 const randomGames = 'src/chapters/random_games.test.ts';
 
@@ -22,9 +22,9 @@ export default mergeConfig(
       projects: [
         {
           extends: true,
-          test: { name: 'page', include: ['src/**/*.test.ts'], exclude: [randomGames], browser },
+          test: { name: 'page', include: ['src/**/*.test.ts'], exclude: [randomGames], browser: browser() },
         },
-        { extends: true, test: { name: 'games', include: [randomGames], browser } },
+        { extends: true, test: { name: 'games', include: [randomGames], browser: browser() } },
         {
           extends: true,
           test: { name: 'workshop', include: ['studio/**/*.test.ts', 'tools/**/*.test.ts'] },

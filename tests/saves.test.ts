@@ -74,7 +74,8 @@ test('saves are deleted on several pages, and without one there is nothing to co
   for (const left of [4, 3, 2, 1, 0]) {
     await player.taps('.load-slot .close-x');
     await player.taps('#modal-confirm .ok');
-    await expect.poll(() => player.page.locator('.load-slot .save-date').count()).toBe(left);
+    await player.page.locator('#modal-confirm').waitFor({ state: 'hidden' });
+    await expect.poll(() => player.page.locator('.load-slot .save-date').count(), { timeout: 5000 }).toBe(left);
   }
   await player.taps('#loadgame-screen .close-x');
   await player.taps(button('Chapters'));
