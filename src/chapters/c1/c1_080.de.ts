@@ -55,10 +55,10 @@ export default {
     50: ['Unter dem Fell fanden meine Finger Furchen.'],
     48: ['Es waren Narben, lang und weiß. Sie sahen alt aus, und vorher waren sie nicht da gewesen.'],
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],
-    46: ['Ich hatte meine eigenen Sorgen. Die meisten lagen mir im Magen.'],
+    46: ['Warum, wollte ich gar nicht erst wissen. Mir war schlecht, und ich wollte nach Hause.'],
     45: ['...'],
     43: ['Mich ließ er vorbei. Er fauchte die Tür hinter mir an, und hinter der Tür war Orchid.'],
-    44: ['Ich hatte meine eigenen Sorgen. Die meisten lagen mir im Magen.'],
+    44: ['Warum, wollte ich gar nicht erst wissen. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
   },
   pc: {

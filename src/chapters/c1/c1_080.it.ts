@@ -53,10 +53,10 @@ export default {
     50: ['Sotto il pelo le mie dita trovarono dei solchi.'],
     48: ["Erano cicatrici, lunghe e bianche. Sembravano vecchie, e prima non c'erano."],
     47: ['Poi mi si divincolò dalle braccia e andò a sedersi davanti a quella porta.'],
-    46: ['Io avevo già i guai miei. Quasi tutti nello stomaco.'],
+    46: ['Non rimasi a scoprire perché. Avevo la nausea, e volevo andare a casa.'],
     45: ['...'],
     43: ["Mi lasciò passare. Soffiava alla porta dietro di me, e dietro quella porta c'era Orchid."],
-    44: ['Io avevo già i guai miei. Quasi tutti nello stomaco.'],
+    44: ['Non rimasi a scoprire perché. Avevo la nausea, e volevo andare a casa.'],
     42: ['...'],
   },
   pc: {

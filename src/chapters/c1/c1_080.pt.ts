@@ -53,10 +53,10 @@ export default {
     50: ['Debaixo do pêlo, os meus dedos deram com uns sulcos.'],
     48: ['Eram cicatrizes, compridas e brancas. Pareciam antigas, e dantes não estavam lá.'],
     47: ['Depois libertou-se à unhada e foi sentar-se outra vez em frente daquela porta.'],
-    46: ['Eu já tinha problemas que chegassem. Estavam quase todos no estômago.'],
+    46: ['Não fiquei para saber porquê. Estava maldisposta e queria ir para casa.'],
     45: ['...'],
     43: ['Deixou-me passar. Era para a porta atrás de mim que ele bufava, e atrás da porta estava Orchid.'],
-    44: ['Eu já tinha problemas que chegassem. Estavam quase todos no estômago.'],
+    44: ['Não fiquei para saber porquê. Estava maldisposta e queria ir para casa.'],
     42: ['...'],
   },
   pc: {

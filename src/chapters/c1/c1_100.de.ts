@@ -32,7 +32,7 @@ export default {
     26: ['Du da! Wie kommst du hier rauf?'],
     25: ['Langsam, Herr. Ich will sie nur segnen.'],
     24: ['Lord Second hat keine Priester erlaubt.'],
-    23: ['So ging das eine Weile. Ich hörte kaum hin. Es ging ja nur um mich.'],
+    23: ['So ging das eine Weile. Ich sah auf sein Holzbein, um nicht nach oben zu sehen.'],
     22: ['Bei einer Hinrichtung hält kein Kultist seine Riten ab. Hinter die Mauer, Alter, oder du bist der Nächste.'],
     21: ['...'],
     20: ['Schnell, Kind. Bist du unschuldig?'],

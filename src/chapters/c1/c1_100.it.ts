@@ -32,7 +32,7 @@ export default {
     26: ['Tu! Come sei salito quassù?'],
     25: ['Piano piano, signore. Voglio soltanto benedirla.'],
     24: ['Lord Secondo non ha autorizzato sacerdoti.'],
-    23: ['Andarono avanti un pezzo. Io ascoltavo appena. Si parlava solo di me.'],
+    23: ['Andarono avanti un pezzo. Io guardavo la sua gamba di legno, per non guardare in alto.'],
     22: ['Niente riti di cultisti alle esecuzioni. Dietro il muro, vecchio, o dopo tocca a te.'],
     21: ['...'],
     20: ['Presto, figliola. Sei innocente?'],

@@ -32,7 +32,7 @@ export default {
     26: ['Tu! Como é que vieste aqui parar?'],
     25: ['Devagar, senhor guarda. Só a quero abençoar.'],
     24: ['O Lorde Segundo não autorizou sacerdotes.'],
-    23: ['Ficaram naquilo um bocado. Eu mal ouvia. Era só sobre mim.'],
+    23: ['Ficaram naquilo um bocado. Eu olhava para a perna de pau dele, para não olhar para cima.'],
     22: ['Numa execução não há ritos de cultistas. Para trás do muro, velho, ou és o próximo.'],
     21: ['...'],
     20: ['Depressa, minha filha. Estás inocente?'],
