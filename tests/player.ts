@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Page } from 'playwright';
+import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright';
 import { findBrowser } from '../tools/browser.mjs';
 import { serve } from '../tools/serve.mjs';
 
@@ -11,10 +11,12 @@ export class Player {
   /** Alerts and errors, which a player should never see. */
   readonly alerts: string[] = [];
   page!: Page;
+  /** For what no finger can do to a phone, such as filling its storage. */
+  devtools!: CDPSession;
   private context!: BrowserContext;
   private readonly phone = mkdtempSync(join(tmpdir(), 'kestrune-'));
 
-  private readonly address: string;
+  readonly address: string;
 
   private constructor(private readonly server: Awaited<ReturnType<typeof serve>>) {
     this.address = `http://localhost:${(server.address() as AddressInfo).port}/`;
@@ -37,6 +39,7 @@ export class Player {
       isMobile: true,
     });
     this.page = this.context.pages()[0]!;
+    this.devtools = await this.context.newCDPSession(this.page);
     this.page.on('pageerror', (error) => this.alerts.push(String(error)));
     this.page.on('dialog', (dialog) => {
       this.alerts.push(dialog.message());
@@ -82,6 +85,13 @@ export class Player {
       }
     });
     await target.tap();
+  }
+
+  /** Goes on with the newest save. */
+  async continues() {
+    await this.taps('#main-menu-buttons [data-press="playButtonClick"]');
+    await this.taps('#main-menu-buttons [data-press="loadContinueSave"]');
+    await this.sees('#convo-space:not(.hidden)');
   }
 
   /** Taps the scene until the next line stands there. */
