@@ -1,7 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { orders as soundOrders } from './band/orders';
 import { fingerprint } from './fingerprint';
 import type { Order } from './order';
@@ -11,7 +11,7 @@ import { STAND_IN, orders as pictureOrders } from './paint/orders';
 // `npm run make -- c1/bg mother` makes only what has "c1/bg" or "mother" in its path.
 
 const root = join(import.meta.dirname, '..', 'made');
-const ledgerPath = join(root, 'ledger.json');
+const ledgerPath = join(root, '..', '.cache', 'studio.json');
 const wanted = process.argv.slice(2);
 
 const ledger: Record<string, string> = existsSync(ledgerPath) ? JSON.parse(readFileSync(ledgerPath, 'utf8')) : {};
@@ -21,7 +21,7 @@ const due = [...pictureOrders, ...soundOrders].filter(
     (ledger[order.out] !== fingerprint(order) || !existsSync(join(root, order.out))),
 );
 
-mkdirSync(root, { recursive: true });
+for (const folder of [root, dirname(ledgerPath)]) mkdirSync(folder, { recursive: true });
 const failures: string[] = [];
 const started = Date.now();
 let done = 0;

@@ -14,7 +14,7 @@ import { bowl } from '../../kit/things';
 
 const slate = '#85807c';
 const iron = '#39404c';
-const flame = [905, 300] as const;
+const flame = [676, 300] as const;
 
 const wall = plane('-160,-150 2080,-30 2080,664 -160,776');
 const floor = plane('-160,776 2080,664 3300,1180 -900,1500');
