@@ -41,7 +41,7 @@ export default {
     28: ['Das Rezept hatte Ari dagelassen. Es war auch so schon schwer genug.'],
     29: ['Orchid suchte jemanden, der Tränke verkaufte. Wieso musste ich einen brauen? Und wieso konnte die das?'],
     35: ['Für sie war das ein Nachmittag. Bei uns zu Hause war es die letzte Gerste.'],
-    34: ['Hätte ich mir bloß keine Hoffnungen gemacht, sagte ich dem Topf. Er kochte davon auch nicht schneller.'],
+    34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht,</em> sagte ich dem Topf. Er kochte davon auch nicht schneller.'],
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte wurde braun, und viel später leuchtete er.'],
     31: ['Da war sie mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
     32: ['Da war sie mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],

@@ -13,7 +13,7 @@ export default {
     6: ['Sie zeigte mit dem Buch auf einen dunklen Gang.'],
     10: ['Dort gibt es kein Rätsel. Diesen Gang kannst <strong>du</strong> haben.'],
     11: ['Ich mag es, wenn sich etwas wehrt.'],
-    9: ['Ach, so war das!'],
+    9: ['<em>Ach, so war das!</em>'],
     8: ['Hinter den Regalen summte etwas. Es gab noch einen zweiten Weg, einen versiegelten, und sie stand davor.'],
     7: ['Du starrst mich an. Stimmt etwas nicht?'],
 
@@ -125,7 +125,7 @@ export default {
     106: ['Ich wachte auf dem Boden auf. Der letzte Staub sank noch herunter, ganz ohne Eile.'],
     105: ['Über mir stand jemand mit einer Lampe. Dann sah ich, dass da keine Lampe war. Es war nur Orchid.'],
     104: ['Einen Moment lang dachte ich, sie lächelt.'],
-    103: ['Unsinn. Worüber denn?'],
+    103: ['<em>Unsinn. Worüber denn?</em>'],
     102: ['Sie sah besorgt aus und hielt mir die Hand hin.'],
     101: ['...'],
     108: ['Diesmal war ich sicher. Sie lächelte mich an. Ihre Hand war jetzt auch blau.'],

@@ -78,7 +78,7 @@ export default {
     62: ['Es ist das Bein. Das, das nicht mehr da ist. Nur Orchid weiß, was man dem geben muss.'],
     67: ['Piraten, Kind. Die standen vor mir, und hinter mir stand ein Priester.'],
     68: ['An ihren Klingen war Gift. Das ist dreißig Jahre her und tut jeden Abend weh.'],
-    66: ['Dann ist er nicht von hier, dachte ich. Feline hatte kein Meer, in dem man Piraten halten konnte.'],
+    66: ['<em>Dann ist er nicht von hier,</em> dachte ich. Feline hatte kein Meer, in dem man Piraten halten konnte.'],
     75: ['Danke, Kind. Lass dir Zeit.'],
     76: ['Er legte mir die Kupfer einzeln hin. Auf seinem Handrücken war ein Pentagramm.'],
     74: ['...'],
@@ -129,7 +129,7 @@ export default {
 
     // Chance warnt
     117: ['...'],
-    116: ['Am nächsten Tag flog die Tür auf und die Klingel ab. Es war die mit dem Bruder.'],
+    116: ['Am nächsten Tag flog die Tür auf und die Klingel ab. Es war <strong>die</strong> mit dem Bruder.'],
     115: ['...'],
     114: ['Rübe.'],
     118: ['Göre! Da will man den Leuten mal was Gutes tun, und dann... Nein. Vergiss es.'],

@@ -13,7 +13,7 @@ export default {
     8: ['Warm war nur das Amulett. Es lag an meinem Hals wie eine Hand.'],
     7: ['Ich wollte es abnehmen. Je fester ich zog, desto enger saß es.'],
     6: ['Ich tastete die Kette einmal ganz herum ab und fand keinen Verschluss.'],
-    5: ['Zu Hause gibt es ein Messer, dachte ich. Das große, für die Zwiebeln.'],
+    5: ['<em>Zu Hause gibt es ein Messer,</em> dachte ich. <em>Das große, für die Zwiebeln.</em>'],
 
     // Ein Haus mit Gardinen
     11: ['Das neue Haus meiner Eltern war nicht größer als das alte. Aber es hatte Gardinen.'],

@@ -58,10 +58,10 @@ export const c1_110 = conversation({
     23: { text: ['I reached for him, and only then remembered that I had no hands.'], npcLinks: [20] },
 
     // The child speaks
-    20: { text: ['Something was hurting him. There was nothing there.'],
+    20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
-    31: { text: ['He lifted his head and looked at me. Nobody else had done that all night.'], npcLinks: [30] },
-    30: { text: ['He spoke in words that had been broken and put together wrong.'], npcLinks: [29] },
+    31: { text: ['Something was hurting him. There was nothing there.'], npcLinks: [30] },
+    30: { text: ['He was the first to see me. He spoke in words that had been broken and put together wrong.'], npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },
     26: { speaker: 'Demon Child', text: ['You hear. Please. It does not open.'], actions: ['G C1AnagramsSolved ++'],

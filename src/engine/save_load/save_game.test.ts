@@ -51,6 +51,7 @@ test.each([
   [14, 1, ''],
   [0, 0, ''],
   [15, 0, ''],
+  [85, 0, ''],
 ])('a save in module %i at line %i is named with "%s"', async (module, node, suffix) => {
   playAt(module, node);
   SaveGame.autosave();

@@ -152,8 +152,8 @@ function saveCurrentGame(successCallback: () => void) {
 
 /** Marks a save from which a later chapter can be started again. */
 function getExportsaveSuffix({ module, node }: SaveRecord): string {
-  const chapter = node === 0 ? Modules.startingIndex.indexOf(module, 2) : -1;
-  return chapter < 0 ? '' : `_c${chapter}`;
+  const chapter = node === 0 && [2, 3, 4, 5].find((number) => Modules.startingIndex[number] === module);
+  return chapter ? `_c${chapter}` : '';
 }
 
 function isPointlessToAutosave(): boolean {
