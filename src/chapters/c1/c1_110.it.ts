@@ -35,9 +35,9 @@ export default {
     23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
 
     // The demon child
-    20: ["Qualcosa gli faceva male. Lì non c'era niente."],
-    31: ["Alzò la testa e mi guardò. In tutta la notte non l'aveva fatto nessun altro."],
-    30: ['Parlava con parole andate in pezzi e rimesse insieme male.'],
+    20: ['...'],
+    31: ["Qualcosa gli faceva male. Lì non c'era niente."],
+    30: ['Fu il primo a vedermi. Parlava con parole andate in pezzi e rimesse insieme male.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
     26: ['Tu senti. Ti prego. Non si apre.'],

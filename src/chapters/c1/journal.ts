@@ -20,9 +20,9 @@ export const FELINE: EntryRecord = {
     { text: {
       en: '<p>Feline was my town. The nobles had the clean half and we had the other. On the border between them lived Orchid, the healer witch, and both halves loved her.</p>',
       de: '<p>Feline war meine Stadt. Die Adligen hatten die saubere Hälfte, wir hatten die andere. Auf der Grenze wohnte Orchid, die Heilhexe, und beide Hälften liebten sie.</p>',
-      ru: '<p>Котодол был моим городом. Чистая половина принадлежала знати, другая — нам. На границе жила Орхидея, ведьма-целительница. Я ни разу не слышала о ней дурного слова.</p>',
+      ru: '<p>Котодол был моим городом. Чистая половина принадлежала знати, другая — нам. На границе жила Орхидея, ведьма-целительница, и любили её обе половины.</p>',
       pt: '<p>Feline era a minha cidade. Os nobres tinham a metade limpa, e nós a outra. Na fronteira entre as duas morava Orchid, a bruxa curandeira, e ambas gostavam dela.</p>',
-      it: '<p>Feline era la mia città. I nobili avevano la metà pulita, noi avevamo i vicoli. Sul confine abitava Orchid, la strega guaritrice. Non ho mai sentito nessuno parlarne male.</p>',
+      it: '<p>Feline era la mia città. I nobili avevano la metà pulita, noi avevamo i vicoli. Sul confine abitava Orchid, la strega guaritrice, e le volevano bene tutte e due le metà.</p>',
     } },
   ],
 };
