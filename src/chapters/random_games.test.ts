@@ -18,6 +18,7 @@ import { Modules } from '../engine/utils/modules';
 import { allOfClass, byId } from '../engine/utils/utils';
 
 const GAMES = 100;
+const LANGUAGES = [Language.EN, Language.DE, Language.RU, Language.PT, Language.IT];
 /** How often each answer was taken, and the lines that were read, over all games. */
 const taken: Record<string, number> = {};
 const read = new Set<string>();
@@ -31,22 +32,27 @@ beforeAll(async () => {
   Anagram.init();
   Exploration.init();
   Modules.appendChapters();
-  for (let i = 0; Modules.exists(i); i++) {
-    await Modules.load(i, Language.EN);
-    Modules.getModuleByIndex(i)!.charList = []; // nobody waits for pictures here
+  for (const language of LANGUAGES) {
+    Modules.setLanguage(language);
+    for (let i = 0; Modules.exists(i); i++) {
+      await Modules.load(i, language);
+      Modules.getModuleByIndex(i)!.charList = []; // nobody waits for pictures here
+    }
   }
   Clock.start();
 });
 
 afterAll(Clock.stop);
 
-test(`${GAMES} games come to their end on every road, and a save made anywhere leads back to the same place`, async () => {
+test(`${GAMES} games in five languages come to their end on every road, and a save made anywhere leads back to the same place`, async () => {
   const random = randomNumbers(5);
   const fault = vi.spyOn(Debug, 'errorMsg').mockReturnValue();
   const ending = vi.spyOn(ModuleFlow, 'endWell').mockReturnValue();
   for (let game = 1; game <= GAMES; game++) {
     await vi.advanceTimersByTimeAsync(0); // lets the files be written
     const temper = (game % 3) - 1; // cruel, curious, kind
+    Language.CURRENT = LANGUAGES[game % LANGUAGES.length]!;
+    Modules.setLanguage(Language.CURRENT);
     Chapter.setFromModuleIndex(0);
     ModuleLoading.startModule(0, 0, false);
     wait();
