@@ -14,7 +14,7 @@ import { bowl } from '../../kit/things';
 
 const slate = '#85807c';
 const iron = '#39404c';
-const flame = [676, 300] as const;
+const flame = [430, 300] as const;
 
 const wall = plane('-160,-150 2080,-30 2080,664 -160,776');
 const floor = plane('-160,776 2080,664 3300,1180 -900,1500');
@@ -85,8 +85,8 @@ const passage = group(
   ]),
   print(poly(laid(floor, '0,0 1,0 1,1 0,1')), { colours: ['#55524f', '#5c5a5a'] }),
   masonry(8, floor, { colour: '#7c7976', rows: 7, long: 0.11, lift: 2, spots: [[900, 760, 900]] }),
-  chain('410,-20 416,110 408,226', iron, 24),
-  put({ x: 408, y: 238, turn: 5, scale: 1.3 }, shackle(lighter(iron, 0.05))),
+  chain('700,-20 706,110 698,226', iron, 24),
+  put({ x: 698, y: 238, turn: 5, scale: 1.3 }, shackle(lighter(iron, 0.05))),
   pen('M1046 278v18', iron, 9),
   put({ x: 1046, y: 292, turn: -3, scale: 1.15 }, keys('#a98a54')),
 );
