@@ -14,7 +14,7 @@ import { Modules } from '../utils/modules';
 export type SaveRecord = ReturnType<typeof getSavegameObject>;
 
 /** Stands in for what a save lacks that was written before the game kept it. */
-const nothingKept = { vars: null, bg: null, music: null, char: [], cmc: [], ve: '', journal: [] };
+const nothingKept = { node: 0, vars: null, bg: null, music: null, char: [], cmc: [], ve: '', journal: [] };
 
 /** One save: where play stood, and what each owner needs to put its part back. */
 export const SaveObject = {
@@ -40,6 +40,8 @@ export const SaveObject = {
     const record = { ...nothingKept, ...JSON.parse(text) };
     if (!Number.isInteger(record.module) || !Modules.exists(record.module))
       throw new Error(`There is no module ${record.module}.`);
+    // A number it must be: the game tells in a dialog which line it could not read.
+    if (!Number.isInteger(record.node)) throw new Error(`There is no line ${record.node}.`);
     return record;
   },
 };
