@@ -14,6 +14,7 @@ export class Player {
   /** For what no finger can do to a phone, such as filling its storage. */
   devtools!: CDPSession;
   private context!: BrowserContext;
+  private processes: number[] = [];
   private readonly phone = mkdtempSync(join(tmpdir(), 'kestrune-'));
 
   readonly address: string;
@@ -26,8 +27,8 @@ export class Player {
   static async create(saves: Record<string, object> = {}, gameFolder?: string): Promise<Player> {
     const player = new Player(await serve(0, gameFolder));
     await player.opensGame();
-    await player.page.evaluate(keepSaves, saves);
-    await player.page.reload();
+    const files = Object.entries(saves).map(([name, save]) => [`/Documents/${name}`, JSON.stringify(save)]);
+    await player.findsFiles(Object.fromEntries(files));
     return player;
   }
 
@@ -47,10 +48,31 @@ export class Player {
     });
     await this.page.goto(this.address);
     await this.sees('#main-menu-buttons');
+    const browser = await this.context.browser()!.newBrowserCDPSession();
+    const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
+    this.processes = processInfo.map(({ id }) => id);
   }
 
   async closesGame() {
     await this.context.close();
+  }
+
+  /** The phone ends the browser at once, with all its processes, and asks nobody. */
+  async losesBrowser() {
+    const closed = this.context.waitForEvent('close');
+    for (const id of this.processes) process.kill(id, 'SIGKILL');
+    await closed;
+  }
+
+  /** What the game has put into a folder such as "/Documents/". */
+  files(folder: string): Promise<string[]> {
+    return this.page.evaluate(readFiles, folder);
+  }
+
+  /** Texts that lie in the game's folders at its next start, by their paths there. */
+  async findsFiles(files: Record<string, string>) {
+    await this.page.evaluate(keepFiles, files);
+    await this.page.reload();
   }
 
   /** Waits until the whole game lies on the phone. */
@@ -96,13 +118,14 @@ export class Player {
 
   /** Taps the scene until the next line stands there. */
   async readsOn() {
-    const line = this.page.locator('#npc-line-content');
-    const before = await line.innerHTML();
-    while ((await line.innerHTML()) === before) {
+    const before = await this.line();
+    while ((await this.line()) === before) {
       await this.page.touchscreen.tap(300, 100);
       await this.page.waitForTimeout(300);
     }
   }
+
+  line = () => this.page.locator('#npc-line-content').innerHTML();
 
   async sees(selector: string) {
     await this.find(selector).waitFor();
@@ -127,15 +150,25 @@ export class Player {
 }
 
 /** Runs in the page, and leaves the files as the game would. */
-function keepSaves(saves: Record<string, object>) {
+function keepFiles(files: Record<string, string>) {
   return new Promise<void>((resolve) => {
     const opening = indexedDB.open('kestrune');
     opening.addEventListener('success', () => {
       const transaction = opening.result.transaction('files', 'readwrite');
-      for (const [name, save] of Object.entries(saves)) {
-        transaction.objectStore('files').put(JSON.stringify(save), `/Documents/${name}`);
-      }
+      for (const [path, text] of Object.entries(files)) transaction.objectStore('files').put(text, path);
       transaction.addEventListener('complete', () => resolve());
+    });
+  });
+}
+
+/** Runs in the page. */
+function readFiles(folder: string) {
+  return new Promise<string[]>((resolve) => {
+    const opening = indexedDB.open('kestrune');
+    opening.addEventListener('success', () => {
+      const files = opening.result.transaction('files').objectStore('files');
+      const reading = files.getAll(IDBKeyRange.bound(folder, `${folder}\uffff`));
+      reading.addEventListener('success', () => resolve(reading.result));
     });
   });
 }

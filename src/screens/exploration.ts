@@ -11,7 +11,6 @@ const tip = say(
 
 /** The tip comes before the hot spots, so that one that lies over it takes the tap. */
 export const exploration = /* html */ `
-  <div id="exploration-overlay"></div>
   <div id="exploration-tip">${tip}</div>
   <div id="exploration-container">${Object.entries(explorationMaps).map(map).join('')}</div>`;
 

@@ -30,6 +30,7 @@ import { returnLink, tabBar } from './tabs';
 const regions = [
   '<div id="img-loader"></div>',
   graphics,
+  '<div id="exploration-overlay"></div>',
   convo,
   exploration,
   tabBar,

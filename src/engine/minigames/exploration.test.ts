@@ -31,6 +31,8 @@ afterEach(() => {
 
 const spot = (map: string, name: string) => document.querySelector<HTMLElement>(`#${map} [data-var="${name}"]`)!;
 
+const darkSheet = () => getComputedStyle(byId('convo-text-bg'), '::before');
+
 /** What takes a tap in the middle of an element. */
 function underFinger(element: Element): Element | null {
   const { x, y, width, height } = element.getBoundingClientRect();
@@ -42,11 +44,15 @@ test('a tap on an object sets its variable and leads on; a tap on the tip only l
   Exploration.start('brights-home');
   Clock.pass(2000);
   expect(underFinger(beds)).toBe(beds);
-  expect(getComputedStyle(byId('convo-text-bg')).opacity, 'things lie under the dark sheet').toBe('0');
+  expect(darkSheet().opacity, 'things lie under the dark sheet').toBe('0');
   beds.click();
   expect(GameVars.locals).toEqual([{ name: 'exploreBeds', value: 1 }]);
   expect([GameMode.isConvo(), advanceConvo.mock.calls.length]).toEqual([true, 1]);
   expect(underFinger(beds), 'no second tap while it fades').not.toBe(beds);
+  Clock.pass(600);
+  expect(darkSheet().opacity, 'what she says about them stands on the sheet again').toBe('1');
+  const shadow = byId('exploration-overlay').compareDocumentPosition(byId('convo-space'));
+  expect(shadow, 'the shadow that lingers lies under her words').toBe(Node.DOCUMENT_POSITION_FOLLOWING);
 
   GameVars.locals = [];
   Exploration.start('brights-home');
