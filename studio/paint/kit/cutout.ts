@@ -1,5 +1,5 @@
 import type { Recipe } from '../../order';
-import type { Colour } from './colour';
+import { type Colour, channels } from './colour';
 import { type Size, enlarge, ink, shadows } from './press';
 import { keep, press, shine } from './scene';
 import type { Pieces } from './sheet';
@@ -17,6 +17,8 @@ interface Cutting {
   quality?: number;
   /** Throws no shadow on what will stand behind it. */
   flat?: boolean;
+  /** The colour of a light behind it, which comes round the edge away from the lamps. */
+  backlight?: Colour;
 }
 
 const PORTRAIT = { width: 1200, height: 900 };
@@ -24,7 +26,7 @@ const PORTRAIT = { width: 1200, height: 900 };
 /** Something cut out, such as a figure, with a lit rim and a soft shadow of its own, to stand on any stage. */
 export function cutout(
   figure: Pieces,
-  { dark, size = PORTRAIT, kept, grain = 0.04, quality = 92, flat }: Cutting = {},
+  { dark, size = PORTRAIT, kept, grain = 0.04, quality = 92, flat, backlight }: Cutting = {},
 ): Recipe {
   return async () => {
     const [colour, relief] = await Promise.all([ink('colour', figure, size, 1), ink('relief', figure, size, 0.5)]);
@@ -32,6 +34,7 @@ export function cutout(
     const light = dark ? await enlarge(await ink('light', figure, size, 0.25, dark), size, 3) : undefined;
     shine(picture, await enlarge(shadows(relief), size, 1), light);
     lightRim(picture, size);
+    if (backlight) lightRim(picture, size, channels(backlight), -1, 2.2);
     press(picture, size, 1, grain);
     if (!flat) await standOff(picture, size);
     return await keep(picture, size, kept).png({ palette: true, quality, dither: 0.4, effort: 7 }).toBuffer();
@@ -46,16 +49,15 @@ export function sheer(pieces: Pieces, size: Size): Recipe {
       .toBuffer();
 }
 
-/** Where the figure ends towards the light, light comes round the edge. */
-function lightRim(picture: Uint8Array, { width }: Size) {
-  const warm = [255, 214, 160];
-  const [close, away] = [2 * width + 3, 5 * width + 6].map((pixels) => pixels * 4);
+/** Where the figure ends towards the light, on the left or on the right, light comes round the edge. */
+function lightRim(picture: Uint8Array, { width }: Size, colour = [255, 214, 160], side = 1, strength = 1) {
+  const [close, away] = [2 * width + 3 * side, 5 * width + 6 * side].map((pixels) => pixels * 4);
   for (let i = 0; i < picture.length; i += 4) {
     if (!picture[i + 3]) continue;
     const near = picture[i + 3 - close] ?? 0;
     const far = picture[i + 3 - away] ?? 0;
-    const rim = 0.34 * (1 - near / 255) + 0.16 * (1 - far / 255);
-    if (rim) for (let k = 0; k < 3; k++) picture[i + k] = picture[i + k] + (warm[k] - picture[i + k]) * rim;
+    const rim = Math.min(0.9, strength * (0.34 * (1 - near / 255) + 0.16 * (1 - far / 255)));
+    if (rim) for (let k = 0; k < 3; k++) picture[i + k] = picture[i + k] + (colour[k] - picture[i + k]) * rim;
   }
 }
 

@@ -1,7 +1,7 @@
 import type { Colour } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { ear, portrait } from '../../kit/figure/figure';
+import { ear, portrait, limelight } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { beard } from '../../kit/figure/marks';
 import { pentagram } from '../../kit/people/ari';
@@ -122,7 +122,9 @@ export const aristo_st = portrait(
     },
     hair: { behind: wisps, before: face },
     body: [coat],
-    before: [stick, hand],
+    before: [stick, hand, limelight('#ffdcb0')],
+    dark: '#74526c',
+    backlight: '#ffa868',
   },
   { smile: 0.5, eyes: 0.88, squint: 0.4, brows: [9, -4] },
 );

@@ -3,6 +3,7 @@ import { CAT } from '../../kit/cat';
 import { cloth } from '../../kit/figure/cloth';
 import { portrait } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
+import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 
 // Orders do not need eyes.
@@ -107,7 +108,9 @@ export const arrest_guard_st = portrait(
     face: { skin, jaw: 1.3, long: 1.04, brow: '#3a1c14', lashes: -0.6, eyes: 0.86, lips: '#96584a', nose: 1.12 },
     hair: { before: [moustache, helmet] },
     body,
-    before: halberd,
+    before: [halberd, lamp(-230, 40, 900, '#ffb070'), lamp(-60, 60, 420, '#ffc890', 0.6)],
+    dark: '#5c4262',
+    backlight: '#ff8a4a',
   },
   { smile: -0.5, eyes: 0.7, brows: [-8, 0] },
 );

@@ -87,7 +87,7 @@ const flora = (mood: Mood, armed = true) =>
         heavy: 0.75,
         lashes: 0.15,
         bushy: 0.85,
-        brow: '#9c7840',
+        brow: '#7f5a2c',
         iris: '#5f7f4c',
         lips: '#b96e62',
       },
@@ -99,8 +99,17 @@ const flora = (mood: Mood, armed = true) =>
   );
 
 export const flora_st = flora({ smile: 0.35, eyes: 0.85, squint: 0.2, brows: [10, -5], gaze: [-0.7, 0] });
-export const flora_st_frown = flora({ smile: -0.45, skew: 0.5, eyes: 1, brows: [-4, 5], gaze: [0.8, 0.2] });
-export const flora_st_sad = flora({ ...moods.sad, brows: [15, -9], gaze: [0.2, 0.9], eyes: 0.85 });
+export const flora_st_frown = flora({
+  smile: 0.25,
+  skew: -1,
+  eyes: 1.2,
+  brows: [8, 7],
+  gaze: [1, -0.1],
+  open: 0.3,
+  wide: 0.86,
+  blush: 1,
+});
+export const flora_st_sad = flora({ smile: -1, brows: [17, -12], gaze: [-0.1, 1], eyes: 0.6, tear: true, blush: 0.3 });
 export const flora_st_angry = flora({ ...moods.angry, smile: -0.45, brows: [-12, 4], open: 0.75 });
 export const flora_st_nobow = flora({ smile: -0.5, eyes: 1.15, brows: [15, -9], open: 0.55, gaze: [0.3, 0] }, false);
 export const flora_st_nobow_nice = flora({ smile: 0.4, eyes: 0.95, squint: 0.25, brows: [12, -4] }, false);

@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Features, moods } from '../../kit/figure/face';
-import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { type Figure, neck, portrait, limelight } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { group, pen, put, sheet } from '../../kit/sheet';
 
@@ -126,6 +126,8 @@ const mother = (body: Figure['body'], flushed = false): Figure => ({
   face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
   hair: { behind: flushed ? [plume, bun] : bun, before: combed },
   body: put({ x: 14, y: -26 }, body),
+  before: limelight(flushed ? '#ffdcae' : '#fff0da'),
+  dark: flushed ? '#77526e' : '#807494',
 });
 export const mother_st = portrait(mother(shabby), { ...moods.worried, smile: -0.25, eyes: 0.9 });
 export const mother_st_smile = portrait(mother(shabby), { ...moods.smile, brows: [9, -2] });

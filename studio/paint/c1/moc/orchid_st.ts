@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { type Figure, neck, portrait, limelight } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/face';
 import { openHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
@@ -88,6 +88,9 @@ const orchid = (arms = resting): Figure => ({
   face: { skin, iris: '#4b2a4f', lips: '#a83a4e', heavy: 0.8, lashes: 0.8, bushy: 0.75, brow: '#3a1a28', age: 0.25 },
   hair: { behind: knot, before: strands },
   body: [dressed, arms],
+  before: limelight('#ffe0b4'),
+  dark: '#735284',
+  backlight: '#e8a0c8',
 });
 
 export const orchid_st = portrait(orchid(), moods.kind);

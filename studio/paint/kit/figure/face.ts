@@ -1,5 +1,5 @@
 import { cut, oval, ribbon } from '../cut';
-import { type Colour, darker, mix } from '../colour';
+import { type Colour, darker, lighter, mix } from '../colour';
 import { type Piece, group, pen, print, put, sheet, within } from '../sheet';
 
 /** What a face does. All numbers are 0 at rest. */
@@ -22,6 +22,10 @@ export interface Mood {
   open?: number;
   /** Width of the mouth: 1. */
   wide?: number;
+  /** 0 to 1. */
+  blush?: number;
+  /** One tear, under the near eye. */
+  tear?: boolean;
 }
 
 /** What a face is. */
@@ -98,7 +102,13 @@ export function face(features: Features, mood: Mood): Piece {
   return put(
     { stretch: features.turned === 'right' ? -1 : 1 },
     sheet(outline, skin, { lift: 9 }),
-    within(outline, print(awayFromLight, shade, 0.8)),
+    within(
+      outline,
+      [1.5, 1].map((size) => print(rosy(long, size), mix(skin, '#c8281f', 0.45), 0.14 + 0.36 * (mood.blush ?? 0))),
+      print(towardsLight(long), lighter(skin, 0.3), 0.5),
+      print(awayFromLight, shade, 0.8),
+      print(edgeOfShade(long, jaw), deep, 0.32),
+    ),
     age > 0 && wrinkles(deep, long, age),
     eyes(features, mood, shade, deep),
     print(
@@ -109,10 +119,29 @@ export function face(features: Features, mood: Mood): Piece {
         ),
       shade,
     ),
+    !features.noseCut &&
+      print(
+        cut(`-13,-10! -20,10 -33,${tip - 8}! -31,${tip - 2} -27,${tip - 4}! -16,14`, 0.7),
+        lighter(skin, 0.42),
+        0.75,
+      ),
     print(cut(`-27,${tip + 5}! -20,${tip + 9} -9,${tip + 7}! -17,${tip + 3}`, 0.8), deep),
     mouth(features, mood, shade, deep),
+    mood.tear && print(cut('33,14! 42,40 40,54 32,58 25,52 26,38'), '#e8f2f4', 0.9),
   );
 }
+
+/** Planes of the face as scissors find them: cheeks, the side in the light, and the far edge of the shade. */
+const rosy = (long: number, size: number) =>
+  oval(-58, 44 * long, 17 * size, 13 * size) + oval(36, 46 * long, 24 * size, 15 * size);
+const towardsLight = (long: number) =>
+  cut(`-80,-120! 4,-120! -22,-84 -34,-44! -62,-40 -80,-20!`, 0.7) +
+  cut(`-80,${20 * long}! -56,${20 * long} -40,${32 * long}! -52,${44 * long} -62,${66 * long}! -80,${60 * long}!`, 0.7);
+const edgeOfShade = (long: number, jaw: number) =>
+  cut(
+    `74,-100! 62,-50 66,-8! 58,20 ${38 * jaw},${62 * long}! ${30 * jaw},${90 * long} ${14 * jaw},${122 * long}! 110,${122 * long}! 110,-100!`,
+    0.7,
+  );
 
 function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
   const { eyes: size = 1, slant = 0 } = features;

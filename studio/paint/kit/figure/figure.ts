@@ -2,6 +2,7 @@ import type { Recipe } from '../../../order';
 import { cut } from '../cut';
 import { cutout } from '../cutout';
 import { type Colour, mix } from '../colour';
+import { lamp } from '../light';
 import { type Piece, type Pieces, group, print, put, sheet } from '../sheet';
 import { type Features, type Mood, face } from './face';
 
@@ -26,10 +27,18 @@ export interface Figure {
   before?: Pieces;
   /** What is left of white on somebody who stands in the dark; lamps among the pieces brighten it. */
   dark?: Colour;
+  /** The colour of a light behind somebody, seen along the edge. */
+  backlight?: Colour;
+}
+
+/** The lamp that follows whoever speaks: full on the face, and less and less below it. */
+export function limelight(colour: Colour = '#fff0da'): Piece {
+  return group(lamp(-150, -60, 900, colour), lamp(-60, 20, 620, colour, 0.9));
 }
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
-  return cutout(put({ x: figure.at[0], y: figure.at[1] }, standing(figure, mood)), { dark: figure.dark });
+  const { at, dark = '#8d7a9c', backlight } = figure;
+  return cutout(put({ x: at[0], y: at[1] }, standing(figure, mood), !figure.dark && limelight()), { dark, backlight });
 }
 
 /** The same figure for a place in a scene, its eyes on 0. */
