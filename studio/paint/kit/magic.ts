@@ -1,5 +1,5 @@
 import { type Colour, lighter } from './colour';
-import { oval, ribbon } from './cut';
+import { cut, oval, ribbon } from './cut';
 import { Dice } from './dice';
 import type { Box } from './house';
 import { glow, lamp } from './light';
@@ -78,6 +78,41 @@ export function scrolls(seed: number, { x, y, width, height }: Box, colours: rea
         }
       }
       return sheet(path, colour, { lift: 5 + layer, edge: 0.45 });
+    }),
+  );
+}
+
+/** Fine dust that runs out of joints, "from x, y, as far as it falls", and hangs about before it lies down. */
+export function runningDust(
+  seed: number,
+  joints: readonly (readonly [x: number, y: number, fall: number])[],
+  colour: Colour,
+): Piece {
+  const dice = new Dice(seed);
+  return group(
+    joints.map(([x, y, fall]) => {
+      const line = `${x},${y} ${x + dice.roll(-3, 3)},${y + fall * 0.4} ${x + dice.roll(-5, 5)},${y + fall}`;
+      return [
+        glow(x, y + fall, 90, colour, 0.4, 40),
+        print(ribbon(line, '3 9 17 30'), colour, 0.24),
+        print(ribbon(line, '2 4 6 8'), colour, 0.72),
+        print(
+          cut(
+            `${x - 44},${y + fall + 6}! ${x - 14},${y + fall - 6} ${x},${y + fall - 15} ${x + 16},${y + fall - 6} ${x + 48},${y + fall + 6}!`,
+            0.9,
+          ),
+          colour,
+          0.6,
+        ),
+        Array.from({ length: 34 }, () => {
+          const down = dice.roll() ** 0.7;
+          return print(
+            oval(x + dice.roll(-1, 1) * (8 + 80 * down * down), y + fall * down - dice.roll(0, 20), dice.roll(1, 3.2)),
+            colour,
+            dice.roll(0.3, 0.9),
+          );
+        }),
+      ];
     }),
   );
 }

@@ -1,5 +1,5 @@
-import type { Colour } from './colour';
-import { cut, ribbon } from './cut';
+import { type Colour, darker } from './colour';
+import { cut, oval, ribbon } from './cut';
 import { type Piece, group, print, sheet } from './sheet';
 
 /** People who run to the right, as silhouettes, 260 high, their feet around 0. */
@@ -42,7 +42,7 @@ const PEOPLE = {
 } as const;
 export type Runner = keyof typeof PEOPLE;
 
-export function runner(who: Runner, colour: Colour, as: 'print' | 'sheet' = 'sheet'): Piece {
+export function runner(who: Runner, colour: Colour): Piece {
   const { head, body, arms } = PEOPLE[who];
   const paths = [
     ribbon('4,-102 50,-94 46,-44', '30 24 14') + ribbon('40,-44 66,-46', '13 8'),
@@ -51,7 +51,52 @@ export function runner(who: Runner, colour: Colour, as: 'print' | 'sheet' = 'she
     cut(body, 0.8),
     ...arms.map((path) => ribbon(path, '16 13 10')),
   ];
+  return group(paths.map((path) => sheet(path, colour, { lift: 4, edge: 0.4 })));
+}
+
+/** The same from behind, 220 high, their feet around 0: where they run to is away from us. */
+const BACKS = {
+  man: {
+    coat: '-40,-168! -16,-182 18,-182 42,-166! 46,-110 52,-44! 22,-56 0,-46 -26,-56 -50,-42! -44,-110',
+    head: [
+      '-21,-188 -24,-214 0,-230 24,-214 21,-188',
+      '-46,-214! -24,-222! -20,-250 22,-250 25,-222! 48,-212! 20,-206 -20,-206',
+    ],
+    arms: ['-34,-158 -66,-136 -70,-100', '36,-158 66,-176 76,-214'],
+  },
+  mother: {
+    coat: '-38,-160! -14,-176 16,-176 38,-160! 36,-110 66,-14! 30,-28 4,-16 -28,-28 -62,-12! -36,-110',
+    head: ['-24,-150! -26,-208 0,-230 26,-208 26,-150! 0,-140'],
+    arms: ['-30,-152 -58,-130 -44,-100', '30,-150 62,-150 56,-120'],
+  },
+  girl: {
+    coat: '-30,-150! -12,-164 12,-164 30,-150! 26,-104 60,-34! 30,-44 4,-34 -22,-44 -54,-30! -28,-104',
+    head: [
+      '-19,-168 -22,-196 0,-210 22,-196 20,-170',
+      '-12,-204! 10,-212 24,-190! 52,-180 84,-196! 66,-168 80,-156! 44,-156 14,-166! -6,-176',
+    ],
+    arms: ['-24,-146 -54,-160 -74,-190', '24,-146 54,-158 70,-190'],
+  },
+  old: {
+    coat: '-44,-140! -22,-164 16,-166 38,-146! 40,-90 48,-30! 16,-42 -8,-32 -30,-42 -54,-28! -48,-90',
+    head: ['-6,-164 -10,-188 12,-202 34,-188 30,-162', '-12,-176! -14,-202 14,-214 38,-196! 22,-194 8,-186!'],
+    arms: ['-36,-136 -64,-110 -62,-70', '34,-138 60,-116 62,-80'],
+  },
+} as const;
+
+/** `child` looks back over a shoulder. */
+export function fleeing(who: keyof typeof BACKS, colour: Colour, child?: Colour | false): Piece {
+  const { coat, head, arms } = BACKS[who];
   return group(
-    paths.map((path) => (as === 'print' ? print(path, colour) : sheet(path, colour, { lift: 4, edge: 0.4 }))),
+    sheet(ribbon('-14,-70 -18,-36 -10,0', '22 18 13'), darker(colour, 0.3), { lift: 3 }),
+    sheet(ribbon('14,-70 26,-44 14,-24', '22 18 14') + ribbon('14,-24 4,-18', '20 12'), colour, { lift: 4 }),
+    arms.map((path) => sheet(ribbon(path, '17 14 10'), colour, { lift: 4, edge: 0.5 })),
+    child && [
+      sheet(cut('16,-150! 12,-190 34,-212 58,-192 56,-150!', 0.9), colour, { lift: 5, edge: 0.5 }),
+      sheet(cut('20,-176 34,-200 50,-176 36,-156', 0.9), child, { lift: 3 }),
+      print(oval(30, -178, 3, 4) + oval(41, -178, 3, 4), '#1c0a1c'),
+    ],
+    sheet(cut(coat, 0.7), colour, { lift: 6, edge: 0.6 }),
+    head.map((path) => sheet(cut(path, 0.9), colour, { lift: 5, edge: 0.6 })),
   );
 }

@@ -1,15 +1,15 @@
-import { type Colour, darker, lighter } from '../../kit/colour';
+import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { embers, flame } from '../../kit/blaze';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { laid, masonry, plane } from '../../kit/depth';
+import { masonry, plane } from '../../kit/depth';
 import { callingDemon, stoopingDemon, strollingDemon } from '../../kit/demons';
 import { Dice } from '../../kit/dice';
 import { cloth } from '../../kit/figure/cloth';
 import { face, moods } from '../../kit/figure/face';
 import { restingHand } from '../../kit/figure/hands';
-import { facades } from '../../kit/lane';
+import { crookedHouse } from '../../kit/lane';
 import { glow, lamp, mist } from '../../kit/light';
-import { runner } from '../../kit/run';
+import { fleeing, runner } from '../../kit/run';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 import { cobbles } from '../../kit/town';
@@ -175,24 +175,25 @@ export const dream_fire = backdrop({
 
 // The lane behind the tannery. On the wall at its end stand their shadows, and those of whoever follows.
 
-const lane = {
-  left: plane('-80,-420 690,60 690,596 -80,1230'),
-  right: plane('1210,60 2010,-420 2010,1230 1210,596'),
-  floor: plane('690,596 1210,596 2010,1230 -80,1230'),
-};
-const burning = [
-  [0, 0, 1],
-  [0, 1, 0],
-  [1, 0, 0],
-  [1, 1, 1],
-  [2, 0, 1],
-  [2, 1, 0],
-  [3, 0, 0],
+/** From far to near: where a house stands, how wide and high it is, on which side, and how dark. */
+const row = [
+  [1172, 596, 170, 300, 1, 0],
+  [748, 596, 170, 316, -1, 0.05],
+  [1262, 640, 250, 430, 1, 0.25],
+  [656, 644, 260, 450, -1, 0.2],
+  [1412, 730, 380, 610, 1, 0.48],
+  [500, 740, 390, 640, -1, 0.42],
+  [1650, 900, 620, 900, 1, 0.72],
+  [260, 910, 620, 920, -1, 0.68],
 ] as const;
-const walls = group(
-  facades(4, lane.left, { wall: '#b8605a', timber: '#64283e', glass: '#2a1028', lit: burning, light: '#ffb84e' }),
-  facades(6, lane.right, { wall: '#a04e52', timber: '#54203a', glass: '#240d24', lit: burning, light: '#ffa23e' }),
-);
+const burning = (part: number) => ({
+  wall: mix('#c06a5a', '#2e0f28', part),
+  roof: mix('#9a3c44', '#220a22', part),
+  timber: mix('#6a2a3e', '#180818', part),
+  glass: mix('#5a2438', '#14081a', part),
+  light: '#ffb84e',
+  lit: 0.75,
+});
 
 /** Fire that looks out of a window. */
 const tonguesOut = (seed: number) => {
@@ -276,7 +277,7 @@ const keeper = group(
 export const dream_people = backdrop({
   dark: '#7c4a70',
   stage: [
-    print(rect(-20, -20, 1960, 1120), { colours: ['#6a2450', '#c04a4a', '#ee8a4a'], from: [0, 0], to: [0, 0.1] }),
+    print(rect(-20, -20, 1960, 1120), { colours: ['#a83a48', '#f08a48', '#ffb45e'], from: [0, 0], to: [0, 0.3] }),
     sheet(rect(680, 60, 540, 560), '#a85a52', { lift: 6 }),
     masonry(5, plane('680,60 1220,60 1220,600 680,600'), { colour: '#b4645a', rows: 10, long: 0.13 }),
     [
@@ -284,44 +285,38 @@ export const dream_people = backdrop({
       [920, 600, 1.42],
       [1130, 590, 1.15],
     ].map(([x, y, scale]) => put({ x, y, scale }, print(hornedShadow, '#2a0c20', 0.72))),
-    walls,
-    (
-      [
-        [128, 512, 2.3],
-        [262, 160, 1.8],
-        [420, 180, 1.2],
-        [488, 412, 1.1],
-        [566, 402, 0.8],
-        [606, 200, 0.6],
-        [1260, 210, 0.6],
-        [1392, 416, 1.1],
-        [1500, 444, 1.2],
-        [1582, 156, 1.4],
-        [1730, 146, 1.9],
-        [1346, 190, 0.8],
-      ] as const
-    ).map(([x, y, scale], i) => put({ x, y, scale }, tonguesOut(i))),
-    print(poly(laid(lane.floor, '0,0 1,0 1,1 0,1')), { colours: ['#c0604a', '#7a3444'] }),
-    masonry(9, lane.floor, { colour: '#b45c4c', rows: 9, long: 0.14, lift: 2 }),
+    cobbles(9, 592, '#b45c4c'),
+    row.map(([x, y, width, height, side, part], i) =>
+      put(
+        { x, y, stretch: side },
+        put({ x: width * 0.3, y: -height * 1.08, scale: width / 84 }, tonguesOut(i)),
+        put({ x: width * 0.74, y: -height * 1.02, scale: width / 100 }, tonguesOut(i + 1)),
+        crookedHouse(130 + i, { width, height, ...burning(part) }),
+        put({ x: width * [0.2, 0.73][i % 2]!, y: -height * 0.79, scale: width / 190 }, tonguesOut(i + 2)),
+      ),
+    ),
     // They run until there is no more lane.
     (
       [
-        ['man', 740, 610, 0.42, 1],
-        ['girl', 1150, 612, 0.42, -1],
-        ['mother', 860, 622, 0.46, 1],
-        ['old', 1060, 624, 0.46, -1],
-        ['girl', 660, 664, 0.66, 1],
-        ['man', 1260, 670, 0.7, -1],
-        ['mother', 480, 760, 1.02, 1],
-        ['old', 1480, 780, 1.12, -1],
-        ['man', 250, 900, 1.6, 1],
-        ['girl', 1730, 930, 1.7, -1],
+        ['man', 770, 612, 0.42],
+        ['girl', 812, 606, 0.4],
+        ['mother', 856, 616, 0.44],
+        ['old', 900, 610, 0.42],
+        ['girl', 1130, 610, 0.42],
+        ['man', 1168, 614, 0.44],
+        ['mother', 726, 648, 0.58],
+        ['old', 1196, 652, 0.6],
+        ['man', 806, 668, 0.66],
+        ['girl', 1256, 690, 0.74],
+        ['mother', 640, 716, 0.92],
+        ['man', 1352, 760, 1.06],
+        ['girl', 506, 800, 1.2],
       ] as const
-    ).map(([who, x, y, scale, stretch], i) =>
-      put({ x, y, scale, stretch }, runner(who, ['#3a1028', '#481630', '#2e0c22'][i % 3]!)),
+    ).map(([who, x, y, scale], i) =>
+      put({ x, y, scale }, fleeing(who, ['#4a1630', '#5a1c34', '#3a1028'][i % 3]!, who === 'mother' && '#d89a7c')),
     ),
     put({ x: 1030, y: 318, scale: 0.6, turn: -5 }, keeper),
-    lamp(960, 480, 1200, '#ffb070', 1),
+    lamp(960, 440, 1500, '#ffb878', 1),
     embers(5, 960, 800, 1800, 760, 120),
   ],
 });

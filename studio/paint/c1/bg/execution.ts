@@ -6,6 +6,7 @@ import { Dice } from '../../kit/dice';
 import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
 import { mob, rank } from '../../kit/mob';
 import { backdrop } from '../../kit/scene';
+import { brightsFace, brightsHair } from '../../kit/people/bright';
 import { guillotine } from '../../kit/scaffold';
 import { type Piece, type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { skyline } from '../../kit/town';
@@ -129,12 +130,12 @@ const soldier = (x: number, size: number, dark: Colour) =>
   );
 
 const far = ['#8a4e50', '#7c4450', '#94584e'];
-const near = ['#4a2438', '#55303c', '#3c1e34', '#5c3440'];
+const nearCoats = ['#4a2438', '#55303c', '#3c1e34', '#5c3440'];
 
-const crowd = (side: -1 | 1, seed: number) => {
+const crowd = (side: -1 | 1, seed: number, near = 11, until = 0.93) => {
   const facing = side < 0 ? 'right' : 'left';
   const line = (back: number, size: number, lift: number, count: number, s: number) => {
-    const [from, to] = [edge(side, 0.06), edge(side, 0.93)];
+    const [from, to] = [edge(side, 0.06), edge(side, until)];
     return rank(
       s,
       [from.x + side * back * 0.3, 515 - lift * 0.2, from.tall * size],
@@ -151,9 +152,9 @@ const crowd = (side: -1 | 1, seed: number) => {
       skin: '#b8765c',
     }),
     mob(seed + 1, {
-      people: line(90, 0.26, 4, 11, seed + 2),
+      people: line(90, 0.26, 4, near, seed + 2),
       facing,
-      coats: near,
+      coats: nearCoats,
       held: ['fist', 'bottle', 'flower'],
       skin: '#8a4e48',
     }),
@@ -169,7 +170,7 @@ export const guil_far = backdrop({
     platform,
     lamp(SUN[0], SUN[1], 1250, '#ffdcae', 1),
     crowd(-1, 3),
-    crowd(1, 8),
+    crowd(1, 40, 8, 0.82),
     print(poly(laid(way, '0,0 1,0 1,1 0,1')), { colours: ['#c08468', '#8a5a54'] }),
     masonry(4, way, { colour: '#d09a78', rows: 12, long: 0.1, lift: 2 }),
     fence(-1),
@@ -355,20 +356,14 @@ export const guil_near = backdrop({
 
 // From below. Somebody has polished the blade so well that it shows who kneels before it.
 
-/** The heroine as the steel shows her, 300 high and standing on 0: a blue dress, and hands that are tied. */
+/** The heroine as the steel shows her, in the blue dress. */
 const reflected = group(
-  sheet(cut('-60,0! -46,-110 -34,-176 -40,-214! 38,-216! 34,-176 48,-110 66,0!'), '#5a6f98', { lift: 3 }),
-  print(cut('8,-214! 38,-216 34,-176 48,-110 66,0! 20,0 14,-120'), '#33405f', 0.7),
-  sheet(ribbon('-38,-206 -54,-150 -8,-118', '20 17 13'), '#6a7ea6', { lift: 3 }),
-  sheet(ribbon('38,-206 52,-150 6,-118', '20 17 13'), '#4c5f86', { lift: 3 }),
-  sheet(cut('-18,-128! 16,-130! 18,-106 -16,-104!'), '#c8a070', { lift: 3 }),
-  sheet(cut('-34,-176! -44,-240 -34,-292 0,-310 36,-290 44,-238 38,-170! 20,-196 -16,-196'), '#b8432a', { lift: 3 }),
-  sheet(cut('-12,-214! 12,-214! 13,-196! -13,-196!'), '#d8a888', { lift: 0 }),
-  sheet(cut('-24,-262 -22,-232 0,-210 22,-232 25,-262 14,-286 -14,-286'), '#efc6a8', { lift: 2 }),
-  sheet(cut('-30,-250! -26,-290 4,-300 32,-276 30,-250! 22,-278 4,-284! -12,-268'), '#c9502f', { lift: 2 }),
-  print(oval(-9, -250, 3.6, 4.6) + oval(11, -250, 3.6, 4.6), '#2a1420'),
-  pen('M-18-262L-6-267M19-262L8-267', '#8a3220', 3.4),
-  pen('M-6-227Q1-232 8-227', '#8a3a3a', 3),
+  brightsHair,
+  sheet(cut('-48,80! -44,130 -130,186! -170,420! 170,420! 130,186 48,130 46,80!'), '#d39c7e', { lift: 3 }),
+  print(cut('-40,108! 0,150 46,90! 52,132 130,186! 60,240 10,190'), '#9a5a5c', 0.7),
+  sheet(cut('-124,184! -70,210 0,250 70,210 128,184! 200,230 240,520! -240,520! -196,230'), '#5a6f98', { lift: 5 }),
+  print(cut('70,210! 128,184! 200,230 240,520! 90,520! 60,300'), '#33405f', 0.7),
+  brightsFace({ brows: [15, 6], eyes: 1.3, open: 0.3, smile: -0.4, wide: 0.8, gaze: [0, -0.5] }),
 );
 
 interface Beneath {
@@ -441,7 +436,22 @@ const square = group(
 
 /** Lord Second's colours, and the spears of his hundred soldiers. */
 const below = group(
-  sheet(skyline(41, 640, 110, -200, 2100), '#b46a5c', { lift: 8 }),
+  sheet(skyline(41, 600, 110, -200, 2100), '#c47a64', { lift: 8 }),
+  mist(640, 90, '#ffc890', 0.5),
+  mob(52, {
+    people: rank(12, [-60, 640, 84], [860, 690, 64], 13),
+    facing: 'right',
+    coats: ['#7a3e44', '#6a3440', '#8a4a48'],
+    held: ['fist', 'fork', 'flower', 'fist'],
+    skin: '#a8665a',
+  }),
+  mob(57, {
+    people: rank(17, [960, 690, 64], [1900, 700, 88], 12),
+    facing: 'left',
+    coats: ['#7a3e44', '#5e2c3c', '#8a4a48'],
+    held: ['fist', 'bottle', 'fist'],
+    skin: '#a8665a',
+  }),
   [1512, 1566, 1630, 1684, 1742, 1800, 1868, 1930].map((x, i) =>
     group(
       sheet(ribbon(`${x},1200 ${x - 12},${420 + ((i * 53) % 90)}`, '11 9'), '#5a3440', { lift: 8, edge: 0.5 }),
@@ -498,7 +508,7 @@ export const guil_closeup = backdrop({
       ],
       shown: [
         square,
-        put({ x: 968, y: 640, scale: 1.3, turn: 4 }, reflected),
+        put({ x: 930, y: 274, scale: 1.02, turn: 4 }, reflected),
         print(rect(400, -80, 1100, 800), '#aab4c4', 0.24),
       ],
       edge: group(print(cut('520,566! 508,592 520,606 532,592'), '#f0d48a'), print(oval(516, 594, 3), '#ffffff')),

@@ -1,12 +1,11 @@
 import { CAT } from '../../kit/cat';
-import { lighter } from '../../kit/colour';
+import { type Colour, lighter, mix } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { laid, masonry, plane } from '../../kit/depth';
+import { masonry, plane } from '../../kit/depth';
 import { foliage } from '../../kit/garden';
 import { arch, moulding } from '../../kit/house';
 import { glow, lamp, mist } from '../../kit/light';
-import { runner } from '../../kit/run';
-import { facades } from '../../kit/lane';
+import { crookedHouse } from '../../kit/lane';
 import { backdrop } from '../../kit/scene';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { lightning, rain } from '../../kit/storm';
@@ -159,52 +158,106 @@ export const fel_night = backdrop({
   ],
 });
 
-// A lane, and a flash behind her. What runs along the wall is hers; the spark at its throat is not.
+// The houses lean together to see who is out in this. Only one of them has a light on, and that is for her.
 
-const left = plane('-80,-420 800,176 800,640 -80,1230');
-const right = plane('1150,210 2010,-420 2010,1230 1150,640');
-const lane = plane('800,640 1150,640 2010,1230 -80,1230');
+/** The heroine from behind, 200 high: she runs. */
+const running = group(
+  sheet(ribbon('10,-78 22,-40 16,-2', '22 18 12') + poly('6,-8 30,-6 32,4 4,4'), '#14122a', { lift: 4 }),
+  sheet(ribbon('-12,-78 -24,-50 -16,-20', '22 19 14') + cut('-30,-30! -6,-26! -2,-6 -12,0 -26,-6!'), '#1c1a36', {
+    lift: 5,
+  }),
+  sheet(ribbon('-20,-146 -52,-128 -62,-96', '15 13 9'), '#2a3052', { lift: 4 }),
+  sheet(ribbon('22,-146 50,-130 44,-166', '15 13 9'), '#20264a', { lift: 4 }),
+  sheet(
+    cut(
+      '-22,-152! 0,-158 24,-152! 20,-112! 34,-74 62,-50! 38,-44 20,-34! 0,-44 -20,-34! -40,-46 -54,-40! -36,-76 -19,-112!',
+      0.8,
+    ),
+    '#3a446c',
+    { lift: 7, edge: 0.7 },
+  ),
+  print(cut('4,-112! 20,-112! 34,-74 62,-50! 38,-44 24,-38! 16,-76'), '#1c2246', 0.8),
+  sheet(
+    cut(
+      '-18,-178 -15,-200 2,-210 20,-200 23,-178! 34,-160 62,-166! 48,-146 66,-134! 40,-134 34,-116! 18,-130 6,-112! -6,-128 -20,-118! -16,-140 -26,-150!',
+      0.9,
+    ),
+    '#8e3a34',
+    { lift: 7, edge: 0.8 },
+  ),
+  print(ribbon('0,-206 12,-178 30,-152 50,-150', '0 8 6 0'), '#d8705a', 0.9),
+);
+
+/** What the rain leaves of a light on the stones. */
+const shimmer = (x: number, y: number, wide: number, colour: Colour, count = 6) =>
+  Array.from({ length: count }, (_, i) =>
+    print(
+      ribbon(
+        `${x - wide * (1 + i * 0.4)},${y + i * i * 5 + i * 18} ${x + ((i * 37) % 20) - 10},${y - 4 + i * i * 5 + i * 18} ${x + wide * (1 + i * 0.5)},${y + 1 + i * i * 5 + i * 18}`,
+        `0 ${7 + i * 2} 0`,
+      ),
+      colour,
+      0.7 - i * 0.09,
+    ),
+  );
+
+const night = (part: number) => ({
+  wall: mix('#9a98bc', '#23244a', part),
+  roof: mix('#6a5c8e', '#1c1a3a', part),
+  timber: mix('#4c4874', '#12122c', part),
+  glass: mix('#6a6c9c', '#12142e', part),
+  light: '#ffc46a',
+});
+const row = [
+  // from far to near: x, y, width, height, side, how dark, how many are awake
+  [1142, 606, 150, 250, 1, 0.2, 0],
+  [852, 606, 150, 262, -1, 0.1, 0],
+  [1216, 634, 220, 366, 1, 0.42, 0],
+  [764, 636, 230, 396, -1, 0.25, 0.2],
+  [1340, 690, 340, 520, 1, 0.64, 0],
+  [616, 700, 350, 560, -1, 0.42, 0],
+  [1560, 820, 560, 800, 1, 0.84, 0],
+  [384, 840, 560, 840, -1, 0.62, 0],
+] as const;
 
 export const fel_night_running = backdrop({
-  dark: '#3e4274',
+  dark: '#41457a',
   back: [
-    print(rect(0, 0, 1920, 1080), { colours: ['#34366a', '#5f5e8c', '#8d839c'], from: [0, 0], to: [0, 0.5] }),
-    sheet(cut('600,150! 760,196 900,120 1040,170 1200,110 1400,150! 1400,-40! 600,-40!', 0.9), '#2c2e5a', { lift: 8 }),
-    sheet(cut('600,80! 800,110 980,60 1160,90 1400,40! 1400,-40! 600,-40!', 0.9), '#1f2148', { lift: 8 }),
-    sheet(skyline(18, 470, 110, 700, 1300), '#42446e', { lift: 6 }),
+    print(rect(0, 0, 1920, 1080), { colours: ['#24264e', '#55568a', '#9a8fb0'], from: [0, 0], to: [0, 0.55] }),
+    sheet(
+      cut('-40,60! 300,130 600,80 820,150! 1040,96 1280,150 1600,70 1960,130! 1960,-40! -40,-40!', 0.9),
+      '#2c2e5c',
+      { lift: 8 },
+    ),
+    sheet(cut('-40,10! 400,60 760,30 1000,70! 1300,30 1960,60! 1960,-40! -40,-40!', 0.9), '#1d1f46', { lift: 8 }),
+    lightning(9, [872, -60], [846, 380], '#e8e6ff', 1300),
+    sheet(skyline(18, 520, 90, 700, 1300), '#4c4e7c', { lift: 6 }),
+    mist(560, 90, '#9a93ba', 0.5),
   ],
   stage: [
     // Home: no bigger than the old one, but it has curtains.
-    sheet(poly('846,430 1104,430 1104,660 846,660'), '#7a7490', { lift: 8 }),
-    sheet(poly('816,444 972,296 1134,444'), '#4c3e66', { lift: 12 }),
-    glow(974, 530, 300, '#ffb45e', 0.6),
-    print(rect(924, 480, 100, 84), { colours: ['#fff0c0', '#ffbf6a'] }),
+    sheet(poly('908,470 1094,462 1098,610 904,610'), '#8a7a92', { lift: 8 }),
+    sheet(poly('880,480 990,318 1124,470'), '#5a4672', { lift: 12, edge: 0.6 }),
+    sheet(rect(1040, 330, 26, 80), '#4a3c60', { lift: 6 }),
+    glow(1008, 528, 330, '#ffb45e', 0.85),
+    print(rect(960, 488, 96, 78), { colours: ['#fff2c8', '#ffbf6a'] }),
     sheet(
-      cut('918,474! 960,474! 950,520 926,566! 918,566!') + cut('1030,474! 988,474! 998,520 1022,566! 1030,566!'),
-      '#9a2a48',
+      cut('954,482! 992,482! 984,524 964,568! 954,568!') + cut('1062,482! 1024,482! 1034,524 1054,568! 1062,568!'),
+      '#b02c48',
       { lift: 3 },
     ),
-    pen('M974 480V564M924 520H1024', '#4a2c48', 5),
-    facades(5, right, { wall: '#565682', timber: '#34335a', glass: '#1c1d3c', lit: [[1, 0, 0]] }),
-    facades(9, left, { wall: '#aeacc8', timber: '#7d7b9e', glass: '#8583a8' }),
-    print(poly(laid(lane, '0,0 1,0 1,1 0,1')), { colours: ['#5a5a80', '#34365e'] }),
-    masonry(4, lane, { colour: '#6a6a90', rows: 11, long: 0.14, lift: 2 }),
-    [0, 1, 2, 3, 4, 5].map((i) =>
-      print(
-        ribbon(`${930 - i * 18},${668 + i * 34} 974,${664 + i * 34} ${1020 + i * 20},${669 + i * 34}`, '0 9 0'),
-        '#ffc070',
-        0.6 - i * 0.07,
-      ),
-    ),
-    within(
-      poly(laid(left, '0,0 1,0 1,1 0,1')),
-      put({ x: 446, y: 696, scale: 1.95, turn: 3 }, runner('girl', '#0d0e26', 'print')),
-      glow(472, 336, 64, '#d070ff', 0.95),
-      print(oval(472, 336, 8, 11), '#f4c8ff'),
-    ),
-    lamp(360, 240, 1000, '#e6e6ff', 1),
-    lamp(974, 540, 460, '#ffb868', 0.9),
-    rain(7, 520, 190, '#d6dcff', 0.5),
+    pen('M1008 488V566M960 524H1056', '#4a2c48', 5),
+    cobbles(8, 602, '#74739c'),
+    row.map(([x, y, width, height, side, part, lit], i) => [
+      put({ x, y, stretch: side }, crookedHouse(90 + i, { width, height, ...night(part), lit })),
+      i % 2 === 1 && i < 6 && mist(y - 40, 90, '#8a86b4', 0.22),
+    ]),
+    shimmer(1004, 622, 40, '#ffc070', 7),
+    lamp(860, 160, 1150, '#dcdcff', 0.85),
+    lamp(1006, 540, 560, '#ffb868', 1),
+    glow(932, 470, 170, '#c860ff', 0.95),
+    lamp(932, 480, 240, '#b860ff', 0.7),
+    put({ x: 930, y: 634, scale: 0.98 }, running),
+    rain(7, 420, 170, '#d6dcff', 0.3),
   ],
-  front: [print(cut('1960,-40! 1760,-40 1830,300 1790,700 1960,900!'), '#0d0e24')],
 });

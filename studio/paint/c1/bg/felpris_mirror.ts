@@ -1,30 +1,20 @@
-import { darker, lighter, mix } from '../../kit/colour';
+import { mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { amulet, chain } from '../../kit/figure/jewels';
-import { type Features, type Mood, face } from '../../kit/figure/face';
+import type { Mood } from '../../kit/figure/face';
 import { neck } from '../../kit/figure/figure';
 import { dust, glow, lamp } from '../../kit/light';
+import { brightsFace, brightsHair } from '../../kit/people/bright';
 import { hook, pincers } from '../../kit/prison';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
 
-// The first time that she sees herself, and we see her. The glass has broken where she has.
+// The first time that she sees herself since the scaffold. The glass has broken where she has.
 
 const skin = '#f3e4da';
-const red = '#b83a22';
 const black = '#140b14';
 
-const features: Features = {
-  skin,
-  lips: '#c4756c',
-  iris: '#4f8a78',
-  brow: '#7a2a1c',
-  eyes: 1.1,
-  lashes: 0.5,
-  nose: 0.92,
-  jaw: 0.94,
-};
 const mood: Mood = {
   brows: [3, -3],
   lifted: 5,
@@ -35,47 +25,6 @@ const mood: Mood = {
   skew: 0.6,
   wide: 0.94,
 };
-
-const lock = (points: string, widths: string, tone = 0): Piece =>
-  group(sheet(ribbon(points, widths), tone < 0 ? lighter(red, -tone) : darker(red, tone), { lift: 6, edge: 0.4 }));
-
-const behind = group(
-  sheet(
-    cut(
-      '-84,40! -112,-20 -104,-100 -50,-150 20,-156 84,-122 112,-50 108,20 126,90 120,170 134,236! 96,214 84,248! 62,196 -50,190 -72,250! -92,206 -128,226! -112,150 -122,90',
-      0.9,
-    ),
-    darker(red, 0.42),
-    { lift: 10 },
-  ),
-  lock('-78,-60 -108,10 -100,90 -122,170 -104,232', '30 44 40 30 0', 0.25),
-  lock('84,-60 112,10 100,100 122,170 106,244', '30 44 42 30 0', 0.36),
-);
-
-/** Cut with a guard's knife, and grown since without asking. */
-const before = group(
-  lock('60,-112 92,-60 88,10 96,70 80,132', '20 40 34 24 0', 0.14),
-  lock('-40,-118 -80,-70 -78,-6 -90,56 -76,112', '18 36 28 20 0', -0.05),
-  sheet(
-    cut(
-      '-84,-30! -92,-90 -56,-142 10,-152 66,-130 92,-80 88,-20! 72,-58 54,-84! 20,-100 -8,-104! -44,-92 -66,-62!',
-      0.9,
-    ),
-    red,
-    { lift: 9, edge: 0.5 },
-  ),
-  // Ends that nobody has combed.
-  lock('96,40 112,96 104,150 122,196', '18 22 13 0', 0.2),
-  lock('-88,30 -106,90 -96,140 -112,190', '16 20 12 0', 0.02),
-  lock('4,-146 -38,-112 -62,-66 -84,-44', '10 34 26 0', -0.1),
-  lock('2,-144 44,-112 62,-72 84,-34', '10 36 28 0', 0.1),
-  lock('-4,-142 -22,-104 -16,-70 -30,-48', '8 24 18 0', -0.03),
-  print(
-    ribbon('-20,-138 -54,-106 -72,-62', '0 7 0') + ribbon('22,-138 56,-104 70,-66', '0 6 0'),
-    lighter(red, 0.35),
-    0.7,
-  ),
-);
 
 /** It runs all the way round, like the crack in a good cup. */
 const throat = cut('-46,100! -40,128 -62,157 -124,196! 124,196! 66,156 46,128 46,90!', 0.7);
@@ -99,7 +48,7 @@ const scar = within(
 
 const girl = (...more: Pieces[]) =>
   group(
-    behind,
+    brightsHair,
     sheet(cut('-112,212! 112,212! 100,290 0,330 -100,290'), skin, { lift: 0 }),
     neck(skin, 300, 0.92),
     // Whatever she wears, it is dark and too large for her.
@@ -126,8 +75,7 @@ const girl = (...more: Pieces[]) =>
     chain('-78,172 -40,192 -4,200', '#d8a044', 5),
     chain('90,170 46,192 4,200', '#b88838', 5),
     put({ x: 0, y: 196, scale: 0.62 }, amulet()),
-    face(features, mood),
-    before,
+    brightsFace(mood, { skin, lips: '#c4756c' }),
     more,
   );
 

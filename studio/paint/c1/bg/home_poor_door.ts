@@ -1,3 +1,4 @@
+import { CAT } from '../../kit/cat';
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { beam, planks, plaster } from '../../kit/house';
@@ -5,29 +6,38 @@ import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
 
-// An old sack hangs in the window, and on it the day has drawn a small boy with a letter, who knocks.
+// An old sack hangs in the window. What light there is outside, of the sun or of the lantern, draws on it Mother's
+// wedding dress, which hangs on the line and waves. There is nobody in it.
 
 const wood = '#6f573f';
-const day = '#fbf3da';
+const day = '#fae3b4';
 
 const pane = poly('392,168 724,176 718,500 396,494');
-const shade = '#6e4830';
-const boy = group(
-  // His arms: one that knocks, one that keeps the letter clean.
-  print(ribbon('566,372 626,388 650,330 664,262', '44 38 27 22'), shade),
-  print(cut('648,268! 642,246 650,228 668,222 684,230 686,248 680,268!'), shade),
+const shade = '#5f3a2c';
+const dress = group(
+  pen('M380 186Q560 214 740 196', shade, 4),
+  print(ribbon('514,214 486,262 470,330 474,388', '26 34 30 44'), shade),
+  print(ribbon('610,216 648,270 676,262 694,208', '28 36 30 40'), shade),
   print(
-    cut('470,520! 474,450 462,400 480,362 520,344! 522,318! 566,318! 566,346! 596,360 604,396 594,440 600,520!', 0.8),
+    cut(
+      '504,204! 530,204! 544,232 562,240 580,232! 594,206! 620,206! 624,252 604,300 594,334! 622,392 664,470 690,530! 452,530! 478,470 514,392 530,334! 520,300 500,252',
+      0.8,
+    ),
     shade,
   ),
-  print(
-    cut('504,262! 500,300 512,326 548,334! 568,332 576,316! 572,306 582,300! 580,292 592,286! 580,262 580,244!', 0.7),
-    shade,
+  // Pegs, and a seam that somebody has let out.
+  [514, 608, 682, 706].map((x, i) =>
+    print(poly(`${x - 4},${184 + i} ${x + 5},${184 + i} ${x + 4},214 ${x - 3},214`), darker(shade, 0.5)),
   ),
-  print(cut('492,272! 486,240 512,212 552,210 582,232 588,250! 622,256 626,266! 588,268 540,268!', 0.8), shade),
-  print(ribbon('484,376 452,430 492,452', '40 32 22'), shade),
-  print(poly('414,420 488,404 500,458 426,474'), darker(shade, 0.25)),
-  pen('M414 420L462 442L488 404', '#8a5c3c', 2.5),
+  print(ribbon('530,338 562,346 594,338', '6 8 6'), darker(shade, 0.4)),
+  [520, 562, 606].map((x, i) =>
+    print(
+      ribbon(`${560 + (x - 560) * 0.4},350 ${x},430 ${x + (x - 560) * 0.5},520`, '0 8 12'),
+      darker(shade, 0.3),
+      0.6 + i * 0.1,
+    ),
+  ),
+  put({ x: 428, y: 500, scale: 0.66, stretch: -1 }, print(CAT, darker(shade, 0.35))),
 );
 const sackcloth = cut(
   '384,160! 470,168 560,162 650,172 732,166! 726,260 734,340 722,420 728,470! 700,462 676,486 640,470! 596,492 560,474 520,490! 470,470 430,488 388,470! 396,360 386,260',
@@ -47,11 +57,11 @@ const window = group(
       Array.from({ length: 30 }, (_, i) =>
         pen(`M${386 + i * 12} 150q${(i % 4) * 3 - 5} 170 2 350`, '#9a6a3a', 1.6, 0.26),
       ),
-      boy,
+      dress,
       print(ribbon('430,160 424,300 440,490', '0 12 20'), '#8a5a34', 0.4),
       print(ribbon('690,160 700,300 684,490', '0 14 22'), '#8a5a34', 0.45),
     ),
-    print(cut('612,190! 624,186 630,204! 618,222 610,208!'), day),
+    print(cut('432,236! 444,232 450,250! 438,268 430,254!'), day),
   ),
   [400, 556, 716].map((x) => sheet(oval(x, 170, 7), '#3a2c26', { lift: 4 })),
   sheet(poly('360,512 752,520 754,544 356,536'), lighter(wood, 0.06), { lift: 14 }),
@@ -112,7 +122,7 @@ const leaks = (x: number, long: number): Piece =>
   );
 
 export const home_poor_door = backdrop({
-  dark: '#4d4a60',
+  dark: '#443f5c',
   stage: [
     plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), '#b39c74', [
       [230, 500, 56],
@@ -132,7 +142,7 @@ export const home_poor_door = backdrop({
     [60, 640, 1230, 1800].map((x, i) => beam(x, -30, x + (i - 1.5) * 26, 118, 60, '#6a523c', 20)),
     beam(-20, 100, 1940, 92, 36, '#5e4937', 22),
     lamp(556, 330, 1150, '#ffe0ac', 1),
-    lamp(990, 400, 800, '#fff2d8', 0.6),
+    lamp(990, 400, 800, '#ffe2b0', 0.5),
     shaft(poly('392,168 724,176 1360,1080 560,1080'), '#ffe2ac', 0.2),
     edges
       .slice(1, 5)

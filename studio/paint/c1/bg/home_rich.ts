@@ -123,8 +123,8 @@ const plates = (count: number) =>
     }),
   );
 
-const shell = (floor: Colour) => [
-  plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), wall, [[1090, 170, 26]]),
+const shell = (floor: Colour, chipped = true) => [
+  plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), wall, chipped ? [[1090, 170, 26]] : []),
   planks(4, rect(-20, 470, 1960, 140), '#66728a', { from: -20, to: 1940, width: 90 }),
   sheet(rect(-20, 458, 1960, 16), lighter('#66728a', 0.12), { lift: 7 }),
   planks(3, rect(-20, 604, 1960, 500), floor, { from: 604, to: 1100, width: 74, lying: true }),
@@ -179,11 +179,48 @@ export const home_rich = backdrop({
   front: [print(cut('1870,-20! 1940,-20! 1940,1100! 1850,1100! 1884,600'), '#1d1620')],
 });
 
-// She lies awake. Somewhere beyond the curtains a chimney is busier than it should be at this hour.
+// She lies awake. Somewhere beyond the curtains a chimney is busier than it should be at this hour, and what comes out of
+// it stands on the wall for a moment, with its hair up.
+
+/** Where the fire on the sky throws the four panes of the window. */
+const thrown = [
+  '1030,112 1208,98 1216,262 1038,270',
+  '1228,96 1412,82 1420,250 1236,260',
+  '1040,290 1218,282 1226,446 1048,446',
+  '1238,280 1422,270 1430,440 1246,444',
+];
+const smokeOnTheWall = [
+  cut('-32,-62 -37,-20 -24,20 0,42 24,20 37,-20 34,-62 0,-82', 0.95),
+  cut('-26,-56! -44,-100 -24,-140 14,-146 44,-116 26,-56!', 0.95),
+  ribbon('-62,-88 58,-136', '6'),
+  ribbon('30,-50 50,-4 38,44 56,84', '12 11 8 0'),
+  ribbon('-30,-40 -46,4 -38,50', '12 9 0'),
+  cut(
+    '-13,24! -15,62 -64,84 -112,128 -126,200 -196,236! -120,244 -70,330! 60,330 120,270! 190,290 146,220 122,160 98,112 60,82 15,62 13,24!',
+    0.95,
+  ),
+].map((path) => print(path, '#2e1a3a'));
+const sleeper = group(
+  sheet(cut('1128,440! 1152,400 1180,440! 1184,660! 1130,660!', 0.8), '#5a4638', { lift: 12, edge: 0.5 }),
+  sheet(cut('1176,520! 1210,486 1300,484 1344,512 1340,560! 1180,566!', 0.9), '#c8bcc8', { lift: 9, edge: 0.6 }),
+  // Mother sleeps in her good cap.
+  sheet(cut('1236,516! 1240,474 1284,452 1330,470 1340,520!', 0.9), '#a8606a', { lift: 8, edge: 0.6 }),
+  sheet(cut('1232,506! 1236,490 1262,482 1300,490 1342,506! 1340,526 1234,526!', 0.8), '#d8cfd4', {
+    lift: 5,
+    edge: 0.6,
+  }),
+  sheet(cut('1190,560! 1260,520 1380,508 1470,486 1570,500 1640,540 1720,548! 1734,660! 1186,660!', 0.9), '#6f7d8e', {
+    lift: 12,
+    edge: 0.5,
+  }),
+  sheet(poly('1420,520 1500,512 1508,580 1426,586'), '#8d6a5a', { lift: 3 }),
+  sheet(poly('1580,540 1640,548 1640,600 1578,594'), '#55627a', { lift: 3 }),
+  sheet(cut('1712,470! 1738,440 1764,470! 1766,660! 1712,660!', 0.8), '#4c3a30', { lift: 12, edge: 0.5 }),
+);
 export const home_rich_dark = backdrop({
   dark: '#3c4070',
   stage: [
-    shell('#6f5a58'),
+    shell('#6f5a58', false),
     tinyWindow([
       print(hole, { colours: ['#28305c', '#4a4068', '#a8504a'] }),
       glow(604, 360, 130, '#ff8a50', 0.9),
@@ -198,14 +235,12 @@ export const home_rich_dark = backdrop({
     curtain(3, { x: 316, y: 96, width: 180, height: 560 }, burgundy, 18),
     curtain(4, { x: 656, y: 96, width: 176, height: 566 }, darker(burgundy, 0.08), 18),
     valance,
-    put({ x: 1600, y: 160 }, onions),
-    put({ x: 1756, y: 250, scale: 0.94 }, hangingCoat('#5f6b7a')),
-    // The other bed, and whoever snores in it.
-    sheet(cut('1180,470! 1210,462 1214,640! 1180,640!'), '#5a4638', { lift: 12 }),
-    sheet(cut('1200,560! 1260,520 1360,500 1420,470 1500,462 1580,500 1700,520! 1710,660! 1200,660!', 0.9), '#6f7d8e', {
-      lift: 12,
-      edge: 0.4,
-    }),
+    put({ x: 1600, y: 120 }, onions),
+    put({ x: 1756, y: 190, scale: 0.94 }, hangingCoat('#5f6b7a')),
+    thrown.map((square) => print(poly(square), '#d8787a', 0.4)),
+    within(poly('1030,112 1412,82 1430,440 1048,446'), put({ x: 1292, y: 232, scale: 0.84, turn: 4 }, smokeOnTheWall)),
+    thrown.map((square) => fallOfLight(poly(square), '#f09080', 0.62)),
+    sleeper,
     // Hers: a stool, the good cup, and the end of the blanket.
     sheet(cut('786,570! 840,556 960,556 1010,570! 1004,592 792,592'), lighter(wood, 0.08), { lift: 12, edge: 0.6 }),
     [818, 976].map((x) =>
@@ -223,7 +258,7 @@ export const home_rich_dark = backdrop({
       '1440,676 1520,880 1460,1100',
     ].map((fold) => print(ribbon(fold, '0 34 60'), '#3a2c44', 0.5)),
     lamp(574, 300, 460, '#ffb088', 0.8),
-    shaft(poly('500,196 656,196 1120,700 790,700'), '#ffb890', 0.3, [0.7, 1]),
+    shaft(poly('500,196 656,196 1420,90 1046,446'), '#ffb890', 0.26, [0.7, 1]),
     lamp(900, 520, 330, '#ffd8c0', 1),
     dust(6, 760, 440, 260, 50, '#ffd8c0'),
   ],

@@ -22,11 +22,40 @@ const wall = group(
   masonry(21, plane('-60,-80 1980,-40 1980,720 -60,760'), { colour: '#6e6a70', rows: 6, long: 0.15 }),
 );
 
+/** A clean one, with a lace that is still white. Rose has hung it up so that it doesn't crease. */
+const shirt = put(
+  { x: 452, y: 116, scale: 1.3, turn: 2 },
+  sheet(ribbon('0,-36 2,4 16,22 30,12', '11 11 10 6'), iron, { lift: 14, edge: 0.6 }),
+  sheet(cut('-60,22! -112,70 -142,210 -138,262! -98,268! -84,190 -62,130!', 0.8), darker(linen, 0.12), {
+    lift: 12,
+    edge: 0.8,
+  }),
+  sheet(cut('62,18! 114,66 138,170 120,240! 82,232! 84,170 66,130!', 0.8), darker(linen, 0.3), { lift: 12, edge: 0.5 }),
+  sheet(cut('-62,20! -26,6 0,16 28,4 64,16! 72,130 84,330! 40,350 0,338 -44,352 -86,334! -70,130', 0.7), linen, {
+    lift: 16,
+    edge: 0.9,
+  }),
+  print(cut('-24,8! 0,16 26,6! 10,60 2,96! -12,56'), '#8a7a80'),
+  pen('M-16 34L14 46M16 32L-10 50M-8 60L8 66M2 96Q-10 130-22 140M2 96Q16 126 14 150', '#fffaf0', 4.5),
+  ['-40,60 -52,180 -46,340', '30,110 24,220 36,340', '56,50 58,170 66,330'].map((fold) =>
+    print(ribbon(fold, '0 13 9'), '#9a8a92', 0.65),
+  ),
+  print(cut('30,20! 64,16! 72,130 84,330! 56,344 50,160'), '#4a3a5a', 0.3),
+);
+
 /** She reaches for it. */
 const arm = put(
-  { x: 1310, y: 356, turn: -74, scale: 1.8 },
-  sheet(cut('-24,0! 24,0! 34,120 44,420! -40,420! -32,120', 0.7), cold, { lift: 14, edge: 0.5 }),
-  print(cut('6,4! 24,0! 34,120 44,420! 14,420! 12,120', 0.7), mix(cold, '#2a2a5a', 0.4), 0.7),
+  { x: 1268, y: 440, turn: -64, scale: 1.55 },
+  sheet(cut('-21,0! 22,0! 30,70 46,180 44,330 60,560! -48,560! -40,330 -44,170 -28,60', 0.8), cold, {
+    lift: 14,
+    edge: 0.6,
+  }),
+  print(
+    cut('-21,2! -8,2 -12,70 -24,180 -18,330 -20,560! -48,560! -40,330 -44,170 -28,60', 0.8),
+    mix(cold, '#2a2a5a', 0.42),
+    0.8,
+  ),
+  print(ribbon('12,6 22,80 34,190', '0 10 0'), '#ffffff', 0.4),
   restingHand(cold),
 );
 
@@ -34,45 +63,24 @@ export const item_armor = backdrop({
   dark: '#3a4670',
   back: [
     wall,
-    put({ x: 300, y: -90, scale: 1.5, turn: 3 }, hook(iron)),
-    put({ x: 452, y: -150, scale: 1.5, turn: -3 }, pincers(iron)),
+    put({ x: 190, y: -110, scale: 1.5, turn: -3 }, pincers(iron)),
+    put({ x: 1420, y: -150, scale: 1.5, turn: 3 }, hook(iron)),
     chain('1580,-20 1584,60 1576,150', iron, 20),
   ],
   stage: [
     planks(6, rect(-20, 690, 1960, 420), '#75563f', { from: 690, to: 1100, width: 140, lying: true }),
-    // A clean shirt, folded by somebody who has been taught to, and its sleeve, which has not.
-    sheet(cut('520,716! 980,690 1330,706! 1370,800 1360,846! 960,860 500,846! 490,780', 0.4), darker(linen, 0.2), {
+    sheet(cut('560,690! 960,672 1300,688! 1326,760 1316,800! 960,814 540,800! 532,744', 0.4), darker(linen, 0.35), {
       lift: 16,
       edge: 0.7,
     }),
-    sheet(cut('540,650! 960,626 1316,642! 1350,730 1340,770! 960,786 520,772! 512,704', 0.4), linen, {
-      lift: 16,
-      edge: 0.8,
-    }),
-    print(ribbon('520,716 940,726 1344,712', '3 6 3'), '#a89a90', 0.8),
-    sheet(cut('600,650! 740,640 780,700 760,800! 800,930 780,1100! 620,1100! 610,930 580,800! 570,700', 0.6), linen, {
-      lift: 14,
-      edge: 0.8,
-    }),
-    ['640,680 660,800 640,980', '720,690 716,820 740,1000'].map((fold) =>
-      print(ribbon(fold, '0 14 10 0'), '#a89a90', 0.7),
-    ),
-    // Its collar, with a lace that is still white.
-    sheet(cut('1120,640! 1180,634 1250,636! 1214,700 1186,742! 1150,690', 0.6), darker(linen, 0.3), {
-      lift: 6,
-      edge: 0.6,
-    }),
-    pen(
-      'M1148 660L1222 676M1226 658L1158 684M1164 700L1208 704M1186 742Q1200 790 1240 800M1186 742Q1180 790 1150 812',
-      '#fffaf0',
-      6,
-    ),
+    shirt,
     put(
       { x: 930, y: 378, scale: 1.82, turn: -5 },
       leatherArmour('#a05e3e', '#c89a50', put({ x: 40, y: 78, scale: 0.32, turn: 12 }, vial())),
     ),
     arm,
-    lamp(640, 200, 1300, '#ffc890', 1),
+    lamp(640, 200, 1400, '#ffc890', 1),
+    lamp(1060, 380, 420, '#ffe0bc', 0.7),
     lamp(960, 680, 700, '#ffe0bc', 0.6),
     glow(520, 60, 700, '#ff9a4a', 0.24),
     fallOfLight(poly('1300,1100 1940,500 1940,1100'), '#2a3458', 0.6),

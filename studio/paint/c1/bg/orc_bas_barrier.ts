@@ -3,7 +3,7 @@ import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { arch, archedWall, beam, planks, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { scrolls, sparks } from '../../kit/magic';
+import { runningDust, scrolls, sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { cobbles } from '../../kit/town';
@@ -138,5 +138,17 @@ export const orc_bas_barrier_gone = scene(
     scrolls(14, { x: 860, y: 620, width: 700, height: 60 }, ['#46507a', '#5f6a94'], 50),
   ],
   0,
-  sparks(4, 1226, 650, 560, 200, pale),
+  [
+    sparks(4, 1226, 650, 560, 200, pale),
+    runningDust(
+      7,
+      [
+        [968, 190, 440],
+        [1478, 180, 452],
+        [1760, 120, 500],
+        [640, 60, 560],
+      ],
+      '#e6c4f2',
+    ),
+  ],
 );

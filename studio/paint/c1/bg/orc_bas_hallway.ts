@@ -2,6 +2,7 @@ import { darker, mix } from '../../kit/colour';
 import { cut, poly, rect } from '../../kit/cut';
 import { archedWall, moulding, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { runningDust } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
@@ -72,7 +73,7 @@ const floor = group(
 );
 
 export const orc_bas_hallway = backdrop({
-  dark: '#4a3a5c',
+  dark: '#3c3054',
   stage: [
     floor,
     // Somewhere down there it hums.
@@ -85,8 +86,28 @@ export const orc_bas_hallway = backdrop({
       '#8ab4f0',
       0.35,
     ),
-    lamp(640, 300, 620, '#ffc88a', 0.9),
+    lamp(840, 300, 620, '#ffc88a', 1),
+    lamp(1380, 300, 330, '#ffc88a', 0.8),
     dust(5, 860, 380, 420, 60, '#ffdcb0'),
+    // What little there is comes out of the walls, and is very fine.
+    runningDust(
+      6,
+      [
+        [596, 40, 560],
+        [1490, 66, 530],
+        [980, 180, 330],
+        [1322, 130, 400],
+      ],
+      '#e6c4f2',
+    ),
+    runningDust(
+      9,
+      [
+        [1064, 250, 150],
+        [1210, 240, 160],
+      ],
+      '#b8b0f0',
+    ),
   ],
   front: [print(cut('-20,-20! 150,-20! 100,420 130,1100! -20,1100!'), '#120a18')],
 });

@@ -3,6 +3,7 @@ import { cut, poly, rect } from '../../kit/cut';
 import { arch } from '../../kit/house';
 import { bookcase, chandelier, ladder, pile } from '../../kit/library';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { runningDust } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 import { candle } from '../../kit/things';
@@ -66,6 +67,16 @@ export const orc_bas_library = backdrop({
     lamp(1040, 220, 1000, '#ffd9a0', 1),
     fallOfLight(hallway, '#54405e', 0.9),
     dust(8, 960, 400, 520, 110, '#ffe2b4'),
+    // It has always come out of the walls a little.
+    runningDust(
+      5,
+      [
+        [866, 300, 296],
+        [1300, 296, 300],
+        [1176, -20, 250],
+      ],
+      '#eccff6',
+    ),
   ],
   front: [
     sheet(cut('-20,-20! 120,-20! 104,300 126,700 90,1100! -20,1100!', 0.4), '#1c0f20'),

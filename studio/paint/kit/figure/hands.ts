@@ -152,8 +152,10 @@ export function thumb(skin: Colour): Piece {
   );
 }
 
+/** Full as far as the last joint, then round. */
 function finger(points: string, width: number, skin: Colour): Piece {
-  return sheet(ribbon(points, `${width} ${width * 0.98} ${width * 0.86} ${width * 0.5}`), skin, { lift: 3 });
+  const widths = [1.08, 1.02, 1.1, 1.04, 1.02, 0.96, 0.82, 0.3].map((part) => (width * part * 1.1).toFixed(1));
+  return sheet(ribbon(points, widths.join(' ')), skin, { lift: 3 });
 }
 
 function tones(skin: Colour): [Colour, Colour] {
