@@ -10,13 +10,15 @@ afterEach(async () => {
   expect(player.alerts).toEqual([]);
 });
 
-test('after the first visit the game starts and plays without a network, pictures and sounds included', async () => {
+test('installed, the game has a window of its own and plays without a network, pictures and sounds included', async () => {
   player = await Player.create();
-  await player.hasInstalled();
+  await player.hasFetchedGame();
+  await player.installs();
   await player.closesGame();
   player.unplugs();
 
   await player.opensGame();
+  expect(await player.page.evaluate(() => matchMedia('(display-mode: browser)').matches)).toBe(false);
   await player.taps('#main-menu-buttons .button:has-text("Play")');
   await player.taps('#c1-slot .chapter-picture');
   await player.readsOn();
@@ -40,7 +42,7 @@ test('a new version takes the place of the old one at the next start, and saves 
   const folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
   cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
   player = await Player.create({ '1000000000000.json': { module: 0, node: 10 } }, folder);
-  await player.hasInstalled();
+  await player.hasFetchedGame();
   await player.closesGame();
 
   change(join(folder, 'index.html'), '<title>Kestrune', '<title>Kestrune the Second');

@@ -14,7 +14,10 @@ export class Player {
   /** For what no finger can do to a phone, such as filling its storage. */
   devtools!: CDPSession;
   private context!: BrowserContext;
+  private browser!: CDPSession;
   private processes: number[] = [];
+  /** What the browser knows the installed game by. */
+  private icon?: string;
   private readonly phone = mkdtempSync(join(tmpdir(), 'kestrune-'));
 
   readonly address: string;
@@ -32,6 +35,7 @@ export class Player {
     return player;
   }
 
+  /** From its own icon, once it is installed. */
   async opensGame() {
     this.context = await chromium.launchPersistentContext(this.phone, {
       executablePath: findBrowser(),
@@ -39,18 +43,24 @@ export class Player {
       hasTouch: true,
       isMobile: true,
     });
-    this.page = this.context.pages()[0]!;
+    this.browser = await this.context.browser()!.newBrowserCDPSession();
+    this.page = this.icon ? await this.opensWindow(this.icon) : this.context.pages()[0]!;
     this.devtools = await this.context.newCDPSession(this.page);
     this.page.on('pageerror', (error) => this.alerts.push(String(error)));
     this.page.on('dialog', (dialog) => {
       this.alerts.push(dialog.message());
       void dialog.accept();
     });
-    await this.page.goto(this.address);
+    if (!this.icon) await this.page.goto(this.address);
     await this.sees('#main-menu-buttons');
-    const browser = await this.context.browser()!.newBrowserCDPSession();
-    const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
+    const { processInfo } = await this.browser.send('SystemInfo.getProcessInfo');
     this.processes = processInfo.map(({ id }) => id);
+  }
+
+  private async opensWindow(manifestId: string): Promise<Page> {
+    const window = this.context.waitForEvent('page');
+    await this.browser.send('PWA.launch', { manifestId });
+    return window;
   }
 
   async closesGame() {
@@ -76,8 +86,17 @@ export class Player {
   }
 
   /** Waits until the whole game lies on the phone. */
-  async hasInstalled() {
+  async hasFetchedGame() {
     await this.page.evaluate(() => navigator.serviceWorker.ready);
+  }
+
+  /** Accepts the browser's offer to put the game beside the phone's other apps. */
+  async installs() {
+    const { appId } = await this.devtools.send('Page.getAppId');
+    const manifestId = appId!;
+    await this.devtools.send('PWA.install', { manifestId });
+    await this.browser.send('PWA.changeAppUserSettings', { manifestId, displayMode: 'standalone' });
+    this.icon = manifestId;
   }
 
   /** Whether another version lies on the phone and waits for the next start. */
@@ -114,6 +133,11 @@ export class Player {
     await this.taps('#main-menu-buttons [data-press="playButtonClick"]');
     await this.taps('#main-menu-buttons [data-press="loadContinueSave"]');
     await this.sees('#convo-space:not(.hidden)');
+  }
+
+  async saves() {
+    await this.taps('#options-link');
+    await this.taps('#save-link');
   }
 
   /** Taps the scene until the next line stands there. */

@@ -3,9 +3,9 @@ import { afterEach, expect, test } from 'vitest';
 import { Player } from '../player';
 import { times } from './times';
 
-/** From the tap to the notice that the game is saved, and a little more. */
-const TIME_TO_SAVE = 60;
-const ROUNDS = times(3, 100);
+const ROUNDS = times(4, 100);
+/** From the press to the notice that the game is saved. */
+const TIME_TO_SAVE = 20;
 
 let player: Player;
 afterEach(async () => {
@@ -24,12 +24,12 @@ test(
     let reported = 1;
     for (let round = 1; round <= ROUNDS; round++) {
       await player.taps('#options-link');
-      const delay = Math.random() * TIME_TO_SAVE;
+      const delay = round % 2 ? Math.random() * TIME_TO_SAVE : undefined;
       if (await savesAndLosesBrowser(delay)) reported++;
 
       await player.opensGame();
       const saves = await player.files('/Documents/');
-      const moment = `round ${round}, ended ${delay} ms after the tap`;
+      const moment = `round ${round}, ended ${delay ?? 'when told so or'} ms after the press`;
       expect(saves.length, moment).toBeGreaterThanOrEqual(reported);
       expect(
         saves.map((save) => JSON.parse(save).node),
@@ -45,19 +45,28 @@ test(
   ROUNDS * 20_000,
 );
 
-/** Tells whether the player had read by then that the game is saved. */
-async function savesAndLosesBrowser(delay: number): Promise<boolean> {
+/** The browser ends so many ms after the press, or as soon as the game says that it is saved. Tells whether it had. */
+async function savesAndLosesBrowser(delay = 10_000): Promise<boolean> {
   let isReported = false;
   const notice = player.page.evaluate(noticeAppears).then(() => (isReported = true));
-  const tap = player.page.locator('#save-link').tap();
-  await sleep(delay);
+  const press = player.page.evaluate(saveIsPressed);
+  const tap = player.taps('#save-link');
+  await press;
+  await Promise.race([notice, sleep(delay)]);
   const wasReported = isReported;
   await player.losesBrowser();
   await Promise.allSettled([notice, tap]);
   return wasReported;
 }
 
-/** Runs in the page. */
+/** These two run in the page. */
+function saveIsPressed() {
+  const button = document.getElementById('save-link')!;
+  return new Promise<void>((resolve) => {
+    button.addEventListener('click', () => resolve());
+  });
+}
+
 function noticeAppears() {
   const notices = document.getElementById('in-game-message')!;
   return new Promise<void>((resolve) => {

@@ -22,6 +22,8 @@ export const ConvoDisplay = {
     takeModule(moduleIndex);
     ConvoLog.addNewModule(moduleIndex);
     NpcDisplay.displayNode(nodeNum);
+    // What a save names may have gone since; the module is then played from its start.
+    if (!NpcDisplay.module?.getNpcNode(nodeNum)) NpcDisplay.displayNode(0);
     if (moduleIndex % 5 === 0) Analytics.logEvent(`start_module_${moduleIndex}`, { module_index: moduleIndex });
   },
 

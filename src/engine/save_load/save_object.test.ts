@@ -4,8 +4,21 @@ import { SaveObject } from './save_object';
 
 beforeAll(Modules.appendChapters);
 
-test.each(['<img src=x onerror=alert(1)>', null, 1.5, {}])('a save that names %o as its line is refused', (node) => {
-  expect(() => SaveObject.parse(JSON.stringify({ module: 0, node }))).toThrow('There is no line');
+test.each([
+  { node: '<img src=x onerror=alert(1)>' },
+  { node: null },
+  { node: 1.5 },
+  { module: '0' },
+  { bg: { ID: '1' } },
+  { char: { CB: 'O' } },
+  { char: [['a place of its own', 'O']] },
+  { char: [null] },
+  { cmc: [['O', 'sad']] },
+  { journal: [[1, ['0'], true]] },
+])('a save that holds %o is refused as a whole', (part) => {
+  const record = { module: 0, node: 0, char: [['CB', 'O']], cmc: [['O', ['sad']]], journal: [[1, [0], true]] };
+  expect(SaveObject.parse(JSON.stringify(record))).toMatchObject(record);
+  expect(() => SaveObject.parse(JSON.stringify({ ...record, ...part }))).toThrow('The file holds no save.');
 });
 
 test('a save without a line begins at the start of its module', () => {

@@ -38,13 +38,28 @@ export const SaveObject = {
   parse(text: string | null): SaveRecord {
     if (text === null) throw new Error('The file could not be read.');
     const record = { ...nothingKept, ...JSON.parse(text) };
-    if (!Number.isInteger(record.module) || !Modules.exists(record.module))
-      throw new Error(`There is no module ${record.module}.`);
-    // A number it must be: the game tells in a dialog which line it could not read.
-    if (!Number.isInteger(record.node)) throw new Error(`There is no line ${record.node}.`);
+    if (!isWhole(record)) throw new Error('The file holds no save.');
+    if (!Modules.exists(record.module)) throw new Error(`There is no module ${record.module}.`);
     return record;
   },
 };
+
+/** Whether each owner can take its part back. What the parts name may have gone from the game since; the owners tell. */
+function isWhole({ module, node, bg, music, char, cmc, journal }: SaveRecord): boolean {
+  return (
+    [module, node].every(Number.isInteger) &&
+    [bg, music].every(isID) &&
+    isListOf(char, ([side, ID]) => /^[A-Z]+$/.test(side) && isID(ID)) &&
+    isListOf(cmc, ([ID, names]) => isID(ID) && isListOf(names, isID)) &&
+    isListOf(journal, ([ID, nodes]) => isID(ID) && isListOf(nodes, Number.isInteger))
+  );
+}
+
+const isID = (value: unknown) => value === null || ['string', 'number'].includes(typeof value);
+
+function isListOf<T>(list: T[], isRight: (item: T) => boolean): boolean {
+  return Array.isArray(list) && list.every((item) => item !== null && isRight(item));
+}
 
 function getSavegameObject() {
   return {
