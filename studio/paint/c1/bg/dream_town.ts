@@ -376,7 +376,7 @@ export const dream_demons = backdrop({
     put({ x: 312, y: 640, scale: 1.02 }, stoopingDemon(near)),
     put({ x: 1462, y: 672, scale: 1.08 }, callingDemon(near)),
     put({ x: 1304, y: 676 }, well),
-    put({ x: 930, y: 716, scale: 1.2, turn: 1 }, strollingDemon('#2e0c20', '#ffd24a')),
+    put({ x: 930, y: 704, scale: 0.99, turn: 1 }, strollingDemon('#2e0c20', '#ffd24a')),
     lamp(960, 420, 1300, '#ffb878', 1),
     embers(5, 960, 700, 1800, 640, 120),
   ],

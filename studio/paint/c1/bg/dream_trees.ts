@@ -1,6 +1,7 @@
-import { blaze, embers, tongue } from '../../kit/blaze';
+import { blaze, embers, flame } from '../../kit/blaze';
 import { cut, oval } from '../../kit/cut';
 import { face } from '../../kit/figure/face';
+import { skull } from '../../kit/demons';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { crown, face as features } from '../../kit/people/raze_child';
@@ -68,23 +69,23 @@ export const dream_trees = wood();
 
 /** Orchid's boy, and a fire that will not let go of him. His tears are paper, too. */
 const child = group(
-  face(features, { brows: [15, -10], eyes: 1.3, smile: -0.7, open: 0.3, wide: 0.7, gaze: [0.1, 0] }),
+  face(features, { brows: [15, -10], eyes: 1.3, smile: -0.25, open: 0.22, wide: 0.66, gaze: [0.1, 0] }),
   // Lit from below, as one is who stands in a fire.
-  print(cut('-72,52! -40,66 0,58 36,66 66,46! 38,76 6,97 -24,96 -56,76', 0.9), '#ff9a4a', 0.5),
+  print(cut('-78,30! -70,56 -52,76 -24,95 6,96 36,76 62,46! 40,66 8,85 -22,84 -48,66 -66,44', 0.9), '#ffb45a', 0.75),
   [-62, 40].map((x) =>
     sheet(cut(`${x},18! ${x + 9},40 ${x + 4},50 ${x - 5},50 ${x - 9},40`, 0.9), '#ffe9b0', { lift: 3, edge: 0.8 }),
   ),
   crown,
 );
 const row = (colour: string, lift: number, list: readonly (readonly [number, number, number, number])[]) =>
-  sheet(list.map(([x, wide, high, lean]) => tongue(x, wide, high, lean)).join(''), colour, { lift });
+  sheet(list.map(([x, wide, high, lean]) => flame(x, wide * 0.8, high * 1.08, lean)).join(''), colour, { lift });
 
 export const dream_trees_r1 = wood(
   put(
     { x: 900, y: 806 },
     blaze(4, 640, 620),
     embers(6, 0, -260, 520, 480),
-    put({ x: -4, y: -340, scale: 1.5, turn: -6 }, child),
+    put({ x: -4, y: -352, scale: 1.36, turn: -6 }, child),
     row('#f5862a', 8, [
       [-236, 110, 290, 60],
       [-140, 120, 206, -24],
@@ -102,25 +103,13 @@ export const dream_trees_r1 = wood(
 );
 
 /** What one sees first: something large that looks past her. */
-const horned = cut(
-  '-150,120! -150,0 -172,-130 -140,-238! -166,-250 -124,-300 -104,-352! -176,-392 -208,-470 -196,-560 -140,-640! -152,-560 -138,-494 -70,-440! -30,-462 34,-462 72,-440! 144,-492 166,-560 156,-644! 212,-560 222,-466 184,-390 108,-350! 130,-300 170,-246! 142,-236 176,-130 152,0 152,120!',
-  0.85,
-);
 const shape = group(
-  sheet(horned, '#3a0a1a', { lift: 14, edge: 0.5 }),
-  print(horned, { colours: ['#d2431f00', '#d2431f00', '#d2431f00', '#d2431fd0'] }),
-  [-1, 1].map((side) => [
-    glow(side * 52, -266, 74, '#ff8a3a', 0.7),
-    print(
-      cut(`${side * 18},-246! ${side * 44},-276 ${side * 92},-304! ${side * 82},-260 ${side * 50},-242`, 0.8),
-      '#ffe08a',
-    ),
-    print(
-      cut(`${side * 52 + 20},-292! ${side * 52 + 27},-270 ${side * 52 + 19},-244! ${side * 52 + 12},-268`, 0.9),
-      '#3a0a1a',
-    ),
-  ]),
-  print(cut('-18,-196! -6,-180! -20,-172!') + cut('18,-196! 6,-180! 20,-172!'), '#12040c'),
+  sheet(cut('-70,40! -150,60 -230,150 -260,300! 260,300! 236,150 160,60 74,36!', 0.9), '#2c0818', {
+    lift: 12,
+    edge: 0.5,
+  }),
+  put({ y: -60, scale: 2.9 }, skull('#3a0c1c', '#ffc04a')),
+  print(cut('-58,60! -40,128 0,150 42,128 62,60! 40,100 0,116 -38,100', 0.9), '#ff8a3a', 0.6),
 );
 
 export const dream_trees_r2 = wood(
@@ -128,7 +117,7 @@ export const dream_trees_r2 = wood(
     { x: 930, y: 800, scale: 0.9 },
     blaze(9, 980, 760),
     embers(3, 0, -300, 860, 520, 90),
-    put({ y: -106 }, shape),
+    put({ y: -270 }, shape),
     row('#d2431f', 9, [
       [-330, 150, 380, 70],
       [-216, 140, 250, -30],

@@ -1,5 +1,6 @@
 import { CAT } from '../../kit/cat';
-import { cut, oval, poly, rect } from '../../kit/cut';
+import { type Point, cut, oval, poly, rect, ribbon, stroke } from '../../kit/cut';
+import { Dice } from '../../kit/dice';
 import { leafyTree } from '../../kit/garden';
 import { arch, opening } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
@@ -79,8 +80,72 @@ const awning = (colour: string) => {
   );
 };
 
+/** Bunting from one house to another, for whatever the nobles are pleased about today. */
+const bunting = (from: Point, to: Point, sag: number, size: number) => {
+  const at = (part: number): Point => [
+    from[0] + (to[0] - from[0]) * part,
+    from[1] + (to[1] - from[1]) * part + sag * 4 * part * (1 - part),
+  ];
+  const count = Math.round((to[0] - from[0]) / (size * 1.35));
+  return group(
+    pen(stroke([0, 0.25, 0.5, 0.75, 1].map((part) => at(part).join(',')).join(' '), 1), '#5a3f42', 3),
+    Array.from({ length: count }, (_, i) => {
+      const [x, y] = at((i + 0.5) / count);
+      const turn = Math.atan2(at((i + 1) / count)[1] - at(i / count)[1], (to[0] - from[0]) / count) * 50;
+      return put(
+        { x, y, turn },
+        sheet(
+          cut(`${-size / 2},-2! ${size / 2},-2! ${size * 0.1},${size * 1.2}!`, 0.6),
+          [terracotta, '#f2e4c8', '#4f7f88', '#d8a04c'][i % 4]!,
+          { lift: 9, edge: 0.6 },
+        ),
+      );
+    }),
+  );
+};
+
+/** Flowers on a sill that nobody may pick. */
+const flowerBox = (seed: number, x: number, y: number, wide: number) => {
+  const dice = new Dice(seed);
+  return group(
+    Array.from({ length: Math.round(wide / 13) }, (_, i) => {
+      const [left, up] = [x + 8 + i * 13, y - dice.roll(6, 24)];
+      return [
+        sheet(
+          cut(`${left - 9},${y}! ${left - 12},${up + 6} ${left},${up - 6} ${left + 12},${up + 8} ${left + 9},${y}!`),
+          dice.pick(['#6a8450', '#7f9a5a', '#56704a']),
+          { lift: 4 },
+        ),
+        dice.roll() < 0.7 &&
+          sheet(oval(left, up, dice.roll(6, 9)), dice.pick(['#d8503c', '#f0a04c', '#f2e4c8', '#c8405a']), {
+            lift: 4,
+            edge: 0.7,
+          }),
+      ];
+    }),
+    sheet(rect(x, y - 4, wide, 20), '#8a5440', { lift: 9, edge: 0.6 }),
+  );
+};
+
+/** One of the polished guards, 200 high. He has been told not to blink. */
+const polished = group(
+  sheet(ribbon('44,0 40,-250', '7'), '#6a4a3a', { lift: 6 }),
+  sheet(cut('30,-240! 40,-296! 50,-240! 76,-226 66,-196! 40,-204!', 0.6), '#f0f2f0', { lift: 6, edge: 0.9 }),
+  [-14, 14].map((x) => sheet(ribbon(`${x},-84 ${x * 1.1},0`, '24 17'), '#4a3a48', { lift: 5 })),
+  sheet(cut('-34,-168! -14,-180 14,-180 34,-168! 40,-120 34,-64! -34,-64! -40,-120'), '#b4573a', {
+    lift: 8,
+    edge: 0.6,
+  }),
+  sheet(cut('-24,-166! 24,-166! 28,-116 0,-96 -28,-116'), '#dfe6e8', { lift: 6, edge: 0.9 }),
+  sheet(ribbon('30,-160 52,-130 42,-104', '17 14 10'), '#dfe6e8', { lift: 6, edge: 0.9 }),
+  sheet(ribbon('-30,-160 -46,-124 -38,-84', '17 14 10'), '#c4ccd0', { lift: 6, edge: 0.9 }),
+  sheet(cut('-16,-176! -17,-200 0,-210 17,-200 16,-176! 0,-168'), '#d8a480', { lift: 5 }),
+  sheet(cut('-26,-196! -18,-220 0,-230 18,-220 26,-196! 0,-204'), '#e8ecec', { lift: 6, edge: 0.9 }),
+  sheet(ribbon('0,-226 -10,-252 -34,-250', '6 13 0'), terracotta, { lift: 5 }),
+);
+
 export const fel_street = backdrop({
-  dark: '#a797a8',
+  dark: '#9488a6',
   back: sky,
   stage: [
     leafyTree(5, { x: 640, y: 660, height: 460, colour: '#8aa068' }),
@@ -133,6 +198,16 @@ export const fel_street = backdrop({
     }),
     put({ x: 246, y: 520, scale: 0.95 }, awning('#9d3f34')),
     put({ x: 1462, y: 330 }, lantern()),
+    put({ x: 700, y: 720, scale: 0.92 }, polished),
+    put({ x: 1252, y: 720, scale: 0.92, stretch: -1 }, polished),
+    flowerBox(3, 1218, 376, 92),
+    flowerBox(4, 1552, 312, 92),
+    flowerBox(5, 192, 320, 84),
+    flowerBox(6, 438, 320, 80),
+    // The cats of Feline sit where they like.
+    put({ x: 1212, y: 288, scale: 0.5 }, sheet(CAT, '#4a3444', { lift: 8, edge: 0.7 })),
+    put({ x: 408, y: 520, scale: 0.5, stretch: -1 }, sheet(CAT, '#c8763c', { lift: 8, edge: 0.7 })),
+    bunting([520, 176], [1420, 150], 66, 44),
     house(15, {
       x: -230,
       y: 60,
@@ -154,8 +229,11 @@ export const fel_street = backdrop({
       gable: 300,
       windows: [3, 3],
     }),
-    lamp(800, 260, 1500, '#fff4d8', 1),
-    fallOfLight(poly('-20,700 420,690 760,1100 -20,1100'), '#5d4a72', 0.45),
+    bunting([196, 60], [1760, 20], 84, 78),
+    lamp(900, 260, 1500, '#fff2d0', 1),
+    lamp(1360, 420, 1000, '#ffeac4', 0.9),
+    fallOfLight(poly('-20,700 420,690 760,1100 -20,1100'), '#4a3c6a', 0.5),
+    fallOfLight(poly('-20,-20 150,-20 330,330 420,700 -20,760'), '#5a4a7c', 0.5),
     dust(7, 940, 420, 460, 60, '#fff4d0'),
   ],
 });
