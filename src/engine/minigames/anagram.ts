@@ -93,6 +93,7 @@ function open(scrambled: string, solution: string, skin: string, skippable: bool
   const area = byId('anagram-main');
   area.classList.remove('solved', Anagram.SKIN_BLUE, Anagram.SKIN_RED);
   area.classList.add(skin);
+  InGameMessage.clearAllInstantly(); // two of them would hang over the row to be filled
   buildRows();
   nextTick(() => {
     byId('anagram-giveup-button').classList.toggle('hidden', !skippable);
