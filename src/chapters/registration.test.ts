@@ -76,3 +76,9 @@ test('another language has its own words, names and letters, and leaves an answe
     undefined,
   ]);
 });
+
+test('no row ends inside a Russian word', () => {
+  const { npc, pc } = register(story, 'ru', { npc: { 1: ['Что-то <em>кто-то</em>'] }, pc: { 0: 'Всё-таки' } });
+  const texts = [npc[1]!.text[0], pc[0]!.text];
+  expect(texts).toEqual(['Что-\u2060то <em>кто-\u2060то</em>', 'Всё-\u2060таки']);
+});

@@ -41,7 +41,7 @@ function npcNode(line: Line, tongue?: Tongue, translation: string[] | Words = {}
   const label = words.speaker ?? (speaker && tongue ? labels[speaker][tongue] : speaker);
   return {
     ...shown,
-    text: [...(words.text ?? line.text), 0],
+    text: [...(words.text ?? line.text).map(joinParts), 0],
     ...(label && { speaker: label }),
     ...(npcLinks && { npcLinks: npcLinks.map(link) }),
     ...(actions && { actions: actions.map((action) => fullAction(action, words.anagram)) }),
@@ -51,11 +51,14 @@ function npcNode(line: Line, tongue?: Tongue, translation: string[] | Words = {}
 function pcNode({ conditions, actions, ...answer }: Answer, translation?: string | null): PcNode {
   return {
     ...answer,
-    text: translation ?? answer.text,
+    text: joinParts(translation ?? answer.text),
     ...(conditions && { conditions: conditions.map(condition) }),
     ...(actions && { actions: actions.map((action) => fullAction(action)) }),
   };
 }
+
+/** Joined, so that no row ends inside a word like "что-то". */
+const joinParts = (text: string) => text.replaceAll(/-(?=[а-яё])/gi, '-\u2060');
 
 function link(to: number | [to: number, ...when: Test[]]): NodeLink {
   if (typeof to === 'number') return { numRef: to };
