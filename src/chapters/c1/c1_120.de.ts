@@ -132,7 +132,7 @@ export default {
     118: ['Ha! Da ist also doch jemand zu Hause. Gut.'],
     119: ['Iss auf und schlaf ein bisschen, Mädchen. Du wirst es brauchen.'],
     116: ['Auf der Treppe drehte er sich um. Sein Gesicht sah ich nicht, nur dass er hersah.'],
-    124: ['Die Fackel nahm er mit. Vorher hatte mir das Dunkel nie etwas ausgemacht.'],
+    124: ['Die Fackel brannte herunter. Vorher hatte mir das Dunkel nie etwas ausgemacht.'],
     123: ['...'],
     122: ['Mit dem Küchlein kam ich einen ganzen Tag aus. Die nächste Suppe war nur Suppe.'],
     121: ['...'],

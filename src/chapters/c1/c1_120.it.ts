@@ -134,7 +134,7 @@ export default {
     118: ["Ah! Allora lì dentro c'è qualcuno. Bene."],
     119: ['Mangia e dormi, ragazza. Ti servirà.'],
     116: ['Sulle scale si voltò. Non gli vedevo la faccia, vedevo solo che guardava.'],
-    124: ['Si portò via la torcia. Prima di allora il buio non mi aveva mai dato fastidio.'],
+    124: ['La torcia si stava spegnendo. Prima di allora il buio non mi aveva mai dato fastidio.'],
     123: ['...'],
     122: ['Feci durare la tortina un giorno intero. Dopo, la zuppa era soltanto zuppa.'],
     121: ['...'],

@@ -132,7 +132,7 @@ export default {
     118: ['Ah! Afinal sempre há alguém aí dentro. Ainda bem.'],
     119: ['Come e vê se dormes, rapariga. Vais precisar.'],
     116: ['Na escada olhou para trás. Não lhe vi a cara, só vi que olhava.'],
-    124: ['Levou o archote com ele. Até ali nunca me tinha importado com o escuro.'],
+    124: ['O archote estava a apagar-se. Até ali nunca me tinha importado com o escuro.'],
     123: ['...'],
     122: ['Fiz durar o queque um dia inteiro. A sopa seguinte foi só sopa.'],
     121: ['...'],

@@ -218,7 +218,7 @@ export const c1_120 = conversation({
     119: { speaker: 'Stranger', text: ["Eat up and get some sleep, girl. You'll need it."], npcLinks: [116] },
     116: { text: ["On the stairs he looked back. I couldn't see his face, only that he was looking."],
       npcLinks: [124] },
-    124: { text: ['He took the torch with him. I had never minded the dark before.'],
+    124: { text: ['The torch was burning down. I had never minded the dark before.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },
     123: { text: ['...'], bckImage: Bg.NONE, npcLinks: [122] },
     122: { text: ['I made the muffin last for a whole day. The next soup was only soup.'], npcLinks: [121] },
