@@ -1,13 +1,45 @@
 import { blaze, embers, flame } from '../../kit/blaze';
-import { cut, oval } from '../../kit/cut';
+import { cut, oval, ribbon } from '../../kit/cut';
 import { face } from '../../kit/figure/face';
 import { skull } from '../../kit/demons';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { crown, face as features } from '../../kit/people/raze_child';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
+
+/** She weeps into her hands, 290 high on 0, and her dress ends where the mist begins. */
+const weeping = group(
+  glow(0, -160, 220, '#ffd8d0', 0.55),
+  print(cut('-30,-204! -52,-166 -46,-116 -58,-50 -96,24! 74,24! 40,-60 26,-110 30,-150 22,-196!', 0.9), {
+    colours: ['#fff0e4', '#f8cfc6', '#f0a8a800'],
+  }),
+  print(ribbon('-20,-180 -30,-90 -50,10', '0 13 6') + ribbon('6,-130 10,-70 30,10', '0 13 6'), '#b8687c', 0.45),
+  sheet(
+    cut('4,-270! -24,-264 -46,-224 -58,-166 -48,-104 -58,-70! -32,-104 -26,-160 -8,-204 14,-232!', 0.95),
+    '#8d4a62',
+    {
+      lift: 6,
+      edge: 0.7,
+    },
+  ),
+  sheet(cut('2,-256 18,-274 40,-262 49,-240 36,-222 12,-222', 0.95), '#f0c0ae', { lift: 4, edge: 0.7 }),
+  sheet(ribbon('-16,-188 6,-160 32,-150', '30 27 20') + ribbon('26,-150 44,-176 48,-218', '21 17 12'), '#fff0e4', {
+    lift: 6,
+    edge: 0.9,
+  }),
+  sheet(cut('34,-216! 32,-240 44,-256 60,-248 62,-228 54,-210!', 0.9), '#ffdccb', { lift: 5, edge: 0.9 }),
+  pen('M41-250L45-220M48-253L52-220M55-250L57-224', '#b87a70', 2.5, 0.8),
+  sheet(
+    cut('0,-274! 24,-290 48,-274 54,-254! 40,-264 28,-250 20,-210 26,-168 14,-128! 2,-176 2,-230!', 0.95),
+    '#a85a70',
+    {
+      lift: 7,
+      edge: 0.8,
+    },
+  ),
+);
 
 /** The wood of her nightmares, and what burns in it. */
 const wood = (burning?: Pieces) =>
@@ -43,6 +75,12 @@ const wood = (burning?: Pieces) =>
         '#5b2547',
         { lift: 14 },
       ),
+      // She is always somewhere else.
+      !burning && [
+        put({ x: 1378, y: 600, scale: 0.4 }, weeping),
+        put({ x: 1044, y: 612, scale: 0.6, stretch: -1 }, weeping),
+        put({ x: 676, y: 650, scale: 1.14 }, weeping),
+      ],
       mist(745, 110, '#b75a6d', 0.5),
       burning,
       sheet(ground(6, 800, 26), '#3f1b3b', { lift: 18 }),

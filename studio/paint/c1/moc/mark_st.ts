@@ -3,6 +3,7 @@ import { cloth } from '../../kit/figure/cloth';
 import { type Features, type Mood, moods } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
+import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 const skin = '#d99a72';
@@ -157,6 +158,12 @@ export const mark_st = portrait(mark([guard, shortCape]), pleased);
 export const mark_st_frown = portrait(mark([guard, shortCape]), moods.frown);
 export const mark_st_armor = portrait(mark(knight), pleased);
 export const mark_dark_st = portrait(
-  { ...mark([guard, shortCape], 822), dark: '#7a82a0' },
+  {
+    ...mark([guard, shortCape], 822),
+    // The torch is on the wall behind him, on the left.
+    before: [lamp(-380, -40, 760, '#ffa860', 0.95), lamp(-40, 0, 300, '#ffc890', 0.3)],
+    dark: '#5f6890',
+    backlight: '#5a6a9a',
+  },
   { brows: [-5, 2], eyes: 0.75, gaze: [0.9, 0.1], smile: -0.35 },
 );
