@@ -192,14 +192,15 @@ function succeed() {
   byId('anagram-main').classList.add('solved');
   const celebrate = () => {
     Audio.playUISound('resources/sound/ana_success.ogg');
-    if (!isPortal) InGameMessage.display(Language.text('ANA4'));
     end();
+    if (!isPortal) InGameMessage.display(Language.text('ANA4'));
   };
   waiting = setTimeout(() => whenUncovered(celebrate), Anagram.SUCCESS_TIME);
 }
 
 function end() {
   Anagram.clear();
+  InGameMessage.clearAllInstantly(); // nobody is to decipher it any more
   GameMode.setConvo();
   ConvoDisplay.advanceConvo();
 }
