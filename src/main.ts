@@ -26,6 +26,7 @@ import { GameVersion } from './engine/menu/game_version';
 import { MainMenu } from './engine/menu/main_menu';
 import { RateApp } from './engine/menu/rate_app';
 import { GameData } from './engine/save_load/game_data';
+import { LoadPane } from './engine/save_load/load_pane';
 import { SaveGame } from './engine/save_load/save_game';
 import { UserPrefs } from './engine/save_load/user_prefs';
 import { Achievements } from './engine/tabs/achievements';
@@ -114,7 +115,7 @@ function QELM_initMainMenuWhenUserPrefsLoaded() {
 function QELM_addListeners() {
   BackKey.onPress(QELM_onBackButton);
   Lifecycle.onPause(QELM_onPause);
-  Lifecycle.onResume(Audio.onFocus);
+  Lifecycle.onResume(QELM_onResume);
   for (const type of ['touchstart', 'touchmove', 'touchend'] as const) {
     window.addEventListener(type, QELM_onTouch, { capture: true, passive: false });
   }
@@ -123,6 +124,13 @@ function QELM_addListeners() {
 function QELM_onPause() {
   Audio.onBlur();
   SaveGame.autosave();
+}
+
+function QELM_onResume() {
+  Audio.onFocus();
+  // Another tab may have saved or deleted something. A dialog may be about to delete a save by its place in the list.
+  if (GameMode.is(GameMode.LOAD)) LoadPane.onDisplay();
+  else if (!GameMode.isPopupWindow()) void SaveGame.readAllFileEntries();
 }
 
 /** While a dialog is open or a module is loading, the key does nothing. */

@@ -39,20 +39,14 @@ export class Player {
   async opensGame() {
     this.context = await chromium.launchPersistentContext(this.phone, {
       executablePath: findBrowser(),
+      ignoreDefaultArgs: insomnia,
       viewport: { width: 844, height: 390 },
       hasTouch: true,
       isMobile: true,
     });
     this.browser = await this.context.browser()!.newBrowserCDPSession();
-    this.page = this.icon ? await this.opensWindow(this.icon) : this.context.pages()[0]!;
-    this.devtools = await this.context.newCDPSession(this.page);
-    this.page.on('pageerror', (error) => this.alerts.push(String(error)));
-    this.page.on('dialog', (dialog) => {
-      this.alerts.push(dialog.message());
-      void dialog.accept();
-    });
-    if (!this.icon) await this.page.goto(this.address);
-    await this.sees('#main-menu-buttons');
+    if (this.icon) await this.startsGameIn(await this.opensWindow(this.icon));
+    else await this.startsGameIn(this.context.pages()[0]!, this.address);
     const { processInfo } = await this.browser.send('SystemInfo.getProcessInfo');
     this.processes = processInfo.map(({ id }) => id);
   }
@@ -61,6 +55,34 @@ export class Player {
     const window = this.context.waitForEvent('page');
     await this.browser.send('PWA.launch', { manifestId });
     return window;
+  }
+
+  /** Starts the game once more, in another tab, and gives the one that is hidden now. */
+  async opensTab(): Promise<Page> {
+    const hidden = this.page;
+    await this.startsGameIn(await this.context.newPage(), this.address);
+    return hidden;
+  }
+
+  /** Brings a tab to the front, and gives the one that is hidden now. */
+  async turnsTo(tab: Page): Promise<Page> {
+    const hidden = this.page;
+    this.page = tab;
+    await tab.bringToFront();
+    return hidden;
+  }
+
+  private async startsGameIn(page: Page, address?: string) {
+    this.page = page;
+    this.devtools = await this.context.newCDPSession(page);
+    await letBeHidden(page);
+    page.on('pageerror', (error) => this.alerts.push(String(error)));
+    page.on('dialog', (dialog) => {
+      this.alerts.push(dialog.message());
+      void dialog.accept();
+    });
+    if (address) await page.goto(address);
+    await this.sees('#main-menu-buttons');
   }
 
   async closesGame() {
@@ -171,6 +193,20 @@ export class Player {
   }
 
   private find = (selector: string) => this.page.locator(selector).filter({ visible: true }).first();
+}
+
+/** With these, Playwright keeps hidden pages as awake as the one in front. No phone does. */
+const insomnia = [
+  '--disable-background-timer-throttling',
+  '--disable-backgrounding-occluded-windows',
+  '--disable-renderer-backgrounding',
+];
+
+/** Playwright makes every page believe that it is in front. It has no option for that, and only its own session can end it. */
+async function letBeHidden(page: Page) {
+  // oxlint-disable-next-line no-explicit-any, no-underscore-dangle
+  const session = (page as any)._connection.toImpl(page).delegate._mainFrameSession._client;
+  await session.send('Emulation.setFocusEmulationEnabled', { enabled: false });
 }
 
 /** Runs in the page, and leaves the files as the game would. */

@@ -38,8 +38,24 @@ export const FileStore = {
   async write(dirPath: string, fileName: string, text: string): Promise<FileEntry> {
     const entry = entryOf(`/${dirPath}${fileName}`);
     await change((files) => files.put(text, entry.fullPath));
-    askToKeepFiles();
     return entry;
+  },
+
+  /** Like `write`, with a text that is made from the one in the file. No other tab can write in between. */
+  async revise(dirPath: string, fileName: string, step: (text: unknown) => string): Promise<FileEntry> {
+    const entry = entryOf(`/${dirPath}${fileName}`);
+    await change(async (files) => files.put(step(await files.get(entry.fullPath)), entry.fullPath));
+    return entry;
+  },
+
+  /** Puts the text into a file of its own. Where its name is taken, the number that it begins with counts on. */
+  async create(dirPath: string, fileName: string, text: string): Promise<FileEntry> {
+    let name = fileName;
+    await change(async (files) => {
+      while (await files.getKey(`/${dirPath}${name}`)) name = name.replace(/^\d+/, (number) => `${Number(number) + 1}`);
+      return files.put(text, `/${dirPath}${name}`);
+    });
+    return entryOf(`/${dirPath}${name}`);
   },
 
   async remove(entry: FileEntry): Promise<void> {
@@ -55,6 +71,7 @@ function entryOf(fullPath: string): FileEntry {
 async function change(request: (files: Store) => Promise<unknown>) {
   const transaction = (await connect()).transaction(FILES, 'readwrite', { durability: 'strict' });
   await Promise.all([request(transaction.store), transaction.done]);
+  askToKeepFiles();
 }
 
 function connect(): Promise<IDBPDatabase> {

@@ -18,7 +18,7 @@ export const ConvoSkipper = {
 
   loadData: () =>
     Files.readRecord(ConvoSkipper.DIR_PATH, ConvoSkipper.FILE_PATH, (record) => {
-      if (Array.isArray(record)) ConvoSkipper.data = record.filter(isRow);
+      ConvoSkipper.data = rowsOf(record);
     }),
 
   processNode(nodeNum: number) {
@@ -29,8 +29,21 @@ export const ConvoSkipper = {
     ConvoSkipper.nodesCounter++;
     if (ConvoSkipper.nodesCounter < ConvoSkipper.SAVE_EVERY_X_NODES) return;
     ConvoSkipper.nodesCounter = 0;
-    void Files.writeToFile(ConvoSkipper.DIR_PATH, ConvoSkipper.FILE_PATH, ConvoSkipper.data, true);
+    void Files.reviseRecord(ConvoSkipper.DIR_PATH, ConvoSkipper.FILE_PATH, addToData, true);
   },
 };
+
+/** What another tab has written down stays. */
+function addToData(record: unknown): SeenNodes[] {
+  const { data } = ConvoSkipper;
+  for (const { module, nodes } of rowsOf(record)) {
+    const row = data.find((own) => looselyEqual(own.module, module));
+    if (row) row.nodes = [...new Set([...nodes, ...row.nodes])];
+    else data.push({ module, nodes });
+  }
+  return data;
+}
+
+const rowsOf = (record: unknown): SeenNodes[] => (Array.isArray(record) ? record.filter(isRow) : []);
 
 const isRow = (row: Partial<SeenNodes> | null) => row?.module !== undefined && Array.isArray(row.nodes);

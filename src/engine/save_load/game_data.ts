@@ -22,7 +22,7 @@ export const GameData = {
   },
 
   save() {
-    void Files.writeToFile(GameData.DIR_NAME, GameData.FILE_NAME, GameData.data, false);
+    void Files.reviseRecord(GameData.DIR_NAME, GameData.FILE_NAME, addToData, false);
   },
 
   saveAchievement(id: string) {
@@ -39,6 +39,18 @@ export const GameData = {
 
   isEndingRegistered: (ending: 'good' | 'evil'): boolean => Lists.contains(GameData.data.endings ?? [], ending),
 };
+
+/** What another tab has unlocked stays unlocked, and is known here from now on. */
+function addToData(record: unknown): GameRecord {
+  const { data } = GameData;
+  if (areFieldsValid(record)) {
+    const endings = join(record.endings, data.endings);
+    GameData.data = { ...record, ...data, achievements: join(record.achievements, data.achievements), endings };
+  }
+  return GameData.data;
+}
+
+const join = (list: string[] = [], others: string[] = []) => [...new Set([...list, ...others])];
 
 function areFieldsValid(record: unknown): record is GameRecord {
   return Array.isArray((record as GameRecord | null | undefined)?.achievements);

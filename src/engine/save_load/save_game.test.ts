@@ -77,10 +77,22 @@ test.each([
   await saved(1);
   playAt(1, 4);
   comeTo();
-  const write = vi.spyOn(FileStore, 'write');
+  const write = vi.spyOn(FileStore, 'create');
   SaveGame.autosave();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(write).toHaveBeenCalledTimes(does === 'makes' ? 1 : 0);
+});
+
+test('of two saves made in the same millisecond, as when the screen goes off over two windows, both are kept', async () => {
+  vi.spyOn(Date, 'now').mockReturnValue(1_000_000_000_000);
+  playAt(14, 0);
+  SaveGame.manualSave();
+  playAt(14, 0);
+  SaveGame.manualSave();
+  await saved(2);
+  const files = await FileStore.list('Documents/');
+  expect(files.map(({ name }) => name)).toEqual(['1000000000000_c2.json', '1000000000001_c2.json']);
+  expect(files).toEqual(SaveGame.fileEntries);
 });
 
 test('a save that does not fit on the disk is not called saved, and the newest one is still there to go on with', async () => {
@@ -89,7 +101,7 @@ test('a save that does not fit on the disk is not called saved, and the newest o
   SaveGame.manualSave();
   await expect.poll(notices).toEqual(['Game saved.']);
   playAt(1, 6);
-  vi.spyOn(FileStore, 'write').mockRejectedValue(new DOMException('', 'QuotaExceededError'));
+  vi.spyOn(FileStore, 'create').mockRejectedValue(new DOMException('', 'QuotaExceededError'));
   SaveGame.manualSave();
   await expect
     .poll(() => alert.mock.calls.join())

@@ -142,8 +142,8 @@ function parse(text: string, complaint: string): SaveRecord | null {
 function saveCurrentGame(successCallback: () => void) {
   const record = structuredClone(SaveObject.getSavegameObject());
   const fileName = `${Date.now()}${getExportsaveSuffix(record)}.json`;
-  void Files.writeToFile(SaveGame.DIR_NAME, fileName, record, false, (entry) => {
-    SaveGame.fileEntries = [...SaveGame.fileEntries.filter(({ name }) => name !== entry.name), entry];
+  void Files.writeToNewFile(SaveGame.DIR_NAME, fileName, record, (entry) => {
+    SaveGame.fileEntries = [...SaveGame.fileEntries, entry];
     nameOfLastSave = entry.name;
     SaveGame.lastSaveObj = record;
     successCallback();

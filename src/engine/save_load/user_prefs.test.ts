@@ -54,7 +54,7 @@ test('preferences that cannot be read just now are not overwritten', async () =>
 
 test('a slider is heard at once and kept when the settings close, in one write', async () => {
   const volume = vi.spyOn(Audio, 'adjustVoiceVolume');
-  const write = vi.spyOn(FileStore, 'write');
+  const write = vi.spyOn(FileStore, 'revise');
   UserPrefs.set(UserPrefs.DEFAULT);
   const slider = byId<HTMLInputElement>('voice-volume-input');
   slider.value = '40';

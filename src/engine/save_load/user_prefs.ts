@@ -14,6 +14,9 @@ interface Prefs {
 const channels = ['music', 'voice', 'effect'] as const;
 type Channel = (typeof channels)[number];
 
+/** What the file is known to hold. Another tab may have changed it since. */
+let known: Partial<Prefs> = {};
+
 /** The player's language and volumes. They are in force at once and written when the settings screen closes. */
 export const UserPrefs = {
   DIR_NAME: 'files/',
@@ -38,7 +41,8 @@ export const UserPrefs = {
     void Files.readRecord(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, (record, bUnreadable) => {
       const isWhole = isPrefs(record);
       UserPrefs.set(isWhole ? record : UserPrefs.DEFAULT);
-      if (!isWhole && !bUnreadable) UserPrefs.save();
+      if (isWhole) known = record;
+      else if (!bUnreadable) UserPrefs.save();
       UserPrefs.bSet = true;
     });
   },
@@ -57,8 +61,11 @@ export const UserPrefs = {
     const prefs = { musicVolume, voiceVolume, effectVolume, language: Language.wanted };
     const text = JSON.stringify(prefs);
     if (text === UserPrefs.lastSavedAsString) return;
-    void Files.writeToFile(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, prefs, false, () => {
+    const changed = Object.entries(prefs).filter(([key, value]) => value !== known[key as keyof Prefs]);
+    const revise = (record: unknown) => ({ ...prefs, ...(isPrefs(record) && record), ...Object.fromEntries(changed) });
+    void Files.reviseRecord(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, revise, false, () => {
       UserPrefs.lastSavedAsString = text;
+      known = prefs;
     });
   },
 };

@@ -11,7 +11,8 @@ import { Achievements } from './achievements';
 const path = { name: 'game_data.json', fullPath: '/files/game_data.json' };
 const notices = () => [...byId('in-game-message').children].map((notice) => notice.textContent);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await FileStore.remove(path);
   buildPage();
   GameData.data = { achievements: [], endings: [] };
   Achievements.bTwoEndingsAchScheduled = false;
@@ -54,7 +55,6 @@ test.each([
     { achievements: ['ACH_C1'], x: 1 },
   ],
 ])('%s leaves the achievements as they should be', async (_, text, expected) => {
-  await FileStore.remove(path);
   if (text) await FileStore.write('files/', path.name, text);
   GameData.load();
   await expect.poll(() => GameData.data).toEqual(expected);

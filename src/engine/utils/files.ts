@@ -20,8 +20,35 @@ export const Files = {
     successCallback?: (entry: FileEntry, dataObj: T) => void,
   ) {
     const text = JSON.stringify(dataObj);
-    const entry = await write(dirPath, fileName, text, bSuppressErrorMsg);
+    const entry = await attempt(dirPath, fileName, bSuppressErrorMsg, () => FileStore.write(dirPath, fileName, text));
     if (entry) successCallback?.(entry, dataObj);
+  },
+
+  /** Like `writeToFile`, but never in place of another file: the entry tells which name was free. */
+  async writeToNewFile(
+    dirPath: string,
+    fileName: string,
+    dataObj: unknown,
+    successCallback: (entry: FileEntry) => void,
+  ) {
+    const text = JSON.stringify(dataObj);
+    const entry = await attempt(dirPath, fileName, false, () => FileStore.create(dirPath, fileName, text));
+    if (entry) successCallback(entry);
+  },
+
+  /** Writes what the step makes of the record in the file, to which another tab may have added something. */
+  async reviseRecord(
+    dirPath: string,
+    fileName: string,
+    step: (record: unknown) => unknown,
+    bSuppressErrorMsg: boolean,
+    successCallback?: () => void,
+  ) {
+    const revise = (text: unknown) => JSON.stringify(step(parse(text)));
+    const entry = await attempt(dirPath, fileName, bSuppressErrorMsg, () =>
+      FileStore.revise(dirPath, fileName, revise),
+    );
+    if (entry) successCallback?.();
   },
 
   /** Gives the file's text, or null when it cannot be read; a file that is not there gives no call at all. */
@@ -70,7 +97,15 @@ export const Files = {
   },
 };
 
-async function write(dirPath: string, fileName: string, text: string, bSuppressErrorMsg: boolean) {
+function parse(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}
+
+async function attempt(dirPath: string, fileName: string, bSuppressErrorMsg: boolean, write: () => Promise<FileEntry>) {
   try {
     await FileStore.resolve();
   } catch (error) {
@@ -79,7 +114,7 @@ async function write(dirPath: string, fileName: string, text: string, bSuppressE
     return;
   }
   try {
-    return await FileStore.write(dirPath, fileName, text);
+    return await write();
   } catch (error) {
     if (!bSuppressErrorMsg) SystemAlert.show(textOfKind(fileName, error) ?? `File write failed: ${String(error)}`);
   }
