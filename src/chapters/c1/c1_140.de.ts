@@ -59,7 +59,7 @@ export default {
     46: ['Fehlte nur eine Feder. Den Anfang wusste ich: Orchid hatten sie gefunden. Ein Kind hatte niemand gefunden.'],
     45: ['Ich nahm das Buch mit. Niemand würde es vermissen. Das Kind hatte auch niemand vermisst.'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war für einen Krieg angezogen. Ohne den ganzen Dreck war es weiß wie eine Kerze.'],
+    49: ['Ohne den ganzen Dreck war das Mädchen im Spiegel weiß wie eine Kerze. In einen Krieg hätte es keiner geschickt.'],
     50: ['Ich ging hinaus. Rose hielt mir mit der einen Hand das Tor auf. Die andere konnte ich nicht sehen.'],
     48: ['...'],
   },

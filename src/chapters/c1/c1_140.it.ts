@@ -59,7 +59,7 @@ export default {
     46: ["Mi mancava solo una penna. L'inizio lo sapevo: avevano trovato Orchid. Un bambino, nessuno."],
     45: ['Presi il libro. Non sarebbe mancato a nessuno. Neanche il bambino era mancato a nessuno.'],
     44: ['...'],
-    49: ['La ragazza nello specchio era vestita per una guerra. Senza lo sporco, era bianca come una candela.'],
+    49: ["Senza lo sporco, la ragazza nello specchio era bianca come una candela. In guerra nessuno ce l'avrebbe mandata."],
     50: ["Uscii. Rose mi teneva aperto il cancello con una mano. L'altra non la vedevo."],
     48: ['...'],
   },

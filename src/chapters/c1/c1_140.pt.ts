@@ -61,7 +61,7 @@ export default {
     44: ['...'],
 
     // Out
-    49: ['A rapariga do espelho estava vestida para a guerra. Sem a sujidade, era branca como uma vela.'],
+    49: ['Sem a sujidade, a rapariga do espelho era branca como uma vela. Ninguém a mandaria para a guerra.'],
     50: ['Saí. Rose segurava-me o portão com uma mão. A outra, não a vi.'],
     48: ['...'],
   },

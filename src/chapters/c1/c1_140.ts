@@ -112,7 +112,7 @@ export const c1_140 = conversation({
       pcLinks: [7, 8] },
 
     // Out to Rose
-    49: { text: ['The girl in the mirror was dressed for a war. Without the dirt she was as white as a candle.'],
+    49: { text: ['Without the dirt, the girl in the mirror was as white as a candle. Nobody would have sent her to a war.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
     50: { text: ["I went out. Rose held the gate open for me with one hand. I couldn't see the other."],
       npcLinks: [48] },
