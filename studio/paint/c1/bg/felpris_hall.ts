@@ -100,6 +100,8 @@ const rose = group(
   print(cut('4,-112! 14,-122 30,-102 40,-52 46,-10! 22,-2 14,-60'), '#b9a8a0', 0.7),
   sheet(cut('-12,-126 -12,-144 0,-150 12,-144 12,-126 0,-114'), '#e0b08e', { lift: 3 }),
   sheet(cut('-15,-118! -18,-142 -6,-156 10,-156 19,-142 16,-118! 10,-138 -6,-142! -11,-132'), '#1c141e', { lift: 3 }),
+  pen('M-8-133h5M3-133h5', '#3a2430', 2.4),
+  pen('M-4-122q4 3 8-1', '#b8304a', 2.6),
   sheet(ribbon('-24,-106 -46,-112 -52,-132', '13 10 7'), '#f4eadb', { lift: 4 }),
   sheet(ribbon('-50,-112 -56,-168', '5 6'), '#5a3c2c', { lift: 3 }),
 );
@@ -129,7 +131,7 @@ export const felpris_hall_l = scene(
     masonry(4, floor, { colour: '#8f8078', rows: 13, long: 0.09, lift: 2 }),
     pillars(5.4, '#94725c', '#ffca80'),
     pillars(3.6, '#7c6254', '#ffbf70'),
-    put({ x: 960, y: 602, scale: 1.06 }, rose),
+    put({ x: 960, y: 602, scale: 1.34, stretch: 0.8 }, rose),
     mist(520, 90, '#ffb060', 0.16),
     pillars(2.1, '#655654', '#ffae5c'),
     pillars(1, '#5e545a', '#ff9d4c'),

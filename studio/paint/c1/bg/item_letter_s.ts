@@ -74,7 +74,10 @@ export const item_letter_s1 = backdrop({
 
 /** More flourish than name. */
 const signature = group(
-  pen('M-60-50C-140-130-250-60-180-10C-120 30-40 0-60 60C-84 120-230 100-240 40', ink, 13),
+  put(
+    { x: -270, stretch: -1 },
+    pen('M-60-50C-140-130-250-60-180-10C-120 30-40 0-60 60C-84 120-230 100-240 40', ink, 13),
+  ),
   pen(
     'M-60 10C-30-40-6-40-8-10C-10 20 20 20 40-14C54-40 74-30 66-6C60 18 90 16 110-16C124-40 146-30 138-6C132 18 164 10 176-70',
     ink,
@@ -123,7 +126,7 @@ export const item_letter_s2 = backdrop({
           put({ y: 6 }, crest('#e8cc88')),
         ),
         handwriting(22, -380, -92, 760, 4, ink, 22),
-        put({ x: 120, y: 112, scale: 0.86, stretch: -1, turn: -3 }, signature),
+        put({ x: 60, y: 112, scale: 0.86, turn: -3 }, signature),
       ]),
       // Half of the seal has stayed.
       put({ x: -330, y: 420, scale: 1.3 }, seal(11, '', green)),

@@ -114,7 +114,8 @@ export const orc_shop = backdrop({
   dark: '#5d4660',
   stage: [
     room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
-    lamp(930, 250, 760, '#ffdcae', 0.75),
+    lamp(930, 300, 1000, '#ffdcae', 0.85),
+    lamp(390, 560, 420, '#ffd09a', 0.7),
     dust(8, 900, 420, 480, 80, '#ffdca0'),
   ],
 });

@@ -1,7 +1,7 @@
 import type { Colour } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { ear, portrait, limelight } from '../../kit/figure/figure';
+import { ear, limelight, portrait } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { beard } from '../../kit/figure/marks';
 import { pentagram } from '../../kit/people/ari';

@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Features, moods } from '../../kit/figure/face';
-import { type Figure, neck, portrait, limelight } from '../../kit/figure/figure';
+import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { group, pen, put, sheet } from '../../kit/sheet';
 
@@ -47,10 +47,10 @@ const hands = group(
 
 const shabby = group(
   neck(skin, 220, 0.95),
-  cloth(cut('-120,190! -176,250 -190,380 -160,470 -176,640! 190,640! 170,470 204,380 184,250 130,190!'), '#7d7a86', {
+  cloth(cut('-120,190! -176,250 -190,380 -160,470 -186,720! 200,720! 170,470 204,380 184,250 130,190!'), '#7d7a86', {
     folds: ['-150,300 -130,400 -60,450', '160,300 140,400 70,450'],
   }),
-  cloth(cut('-104,430! 0,446 112,428! 140,640! -130,640!'), '#b59a6b', {
+  cloth(cut('-104,430! 0,446 112,428! 150,720! -140,720!'), '#b59a6b', {
     folds: ['-50,450 -66,540 -80,660', '40,450 56,550 60,660'],
   }),
   hands,
@@ -83,7 +83,7 @@ const tooGrand = group(
   ),
   neck(skin, 220, 0.95),
   cloth(
-    cut('-90,176! -130,240 -118,380 -96,450 -130,640! 144,640! 104,450 128,380 142,240 100,174! 40,196 4,270 -34,200'),
+    cut('-90,176! -130,240 -118,380 -96,450 -142,720! 156,720! 104,450 128,380 142,240 100,174! 40,196 4,270 -34,200'),
     burgundy,
     {
       folds: ['-80,200 -50,320 -20,440', '90,200 60,320 30,440', '-50,460 -70,560 -90,660', '50,460 74,560 90,660'],

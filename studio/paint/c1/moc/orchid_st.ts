@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Figure, neck, portrait, limelight } from '../../kit/figure/figure';
+import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/face';
 import { openHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
