@@ -78,19 +78,18 @@ export const magnifying_glass = glass(false);
 export const magnifying_glass_a = glass(true);
 
 /**
- * The lantern's light while she looks around: sheet upon thin sheet, the edges lie in the dark. The lower edge stays
- * clear, since a line of text lies below.
+ * The lantern's light while she looks around: so many thin sheets that nobody sees their edges, and the picture's own lie
+ * in the dark. The lower edge stays clear, since a line of text lies below.
  */
 export const exploration_overlay = sheer(
-  Array.from({ length: 9 }, (_, i) => {
-    const dice = new Dice(40 + i);
-    const rough = () => dice.roll(-5, 5);
-    const [left, top, right] = [14 + i * 13, 6 + i * 11, 946 - i * 13];
+  Array.from({ length: 48 }, (_, layer) => {
+    const i = layer / 5;
+    const [left, top, right] = [8 + i * 14, 2 + i * 12, 952 - i * 14];
     const clear = cut(
-      `${40 - i * 4},600! ${30 - i},500 ${left + rough()},400 ${left + rough()},${top + 110} ${left + 70 + i * 6},${top + 20 + rough()} 480,${top + rough()} ${right - 70 - i * 6},${top + 20 + rough()} ${right + rough()},${top + 110} ${right + rough()},400 ${910 + i * 3},500 ${905 + i * 3},600!`,
+      `${40 - i * 4},600! ${30 - i},500 ${left},400 ${left},${top + 110} ${left + 70 + i * 6},${top + 20} 480,${top} ${right - 70 - i * 6},${top + 20} ${right},${top + 110} ${right},400 ${910 + i * 3},500 ${905 + i * 3},600!`,
       1,
     );
-    return print(`M-40-40V700H1000V-40Z${clear}`, '#120818', 0.1);
+    return print(`M-40-40V700H1000V-40Z${clear}`, '#120818', 0.021);
   }),
   { width: 960, height: 540 },
 );
