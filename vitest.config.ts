@@ -19,6 +19,10 @@ export default mergeConfig(
     test: {
       passWithNoTests: true,
       silent: 'passed-only',
+      // So long that only what hangs meets these limits, however busy the machine is.
+      testTimeout: 30_000,
+      hookTimeout: 30_000,
+      expect: { poll: { timeout: 10_000 } },
       projects: [
         {
           extends: true,

@@ -1,24 +1,19 @@
 import { expect, test, vi } from 'vitest';
 import { BackKey } from './back_key';
 
-const arrived = () => new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
-
 test('after a press in the game each press of the back key reaches it, and going forward does not', async () => {
   const step = vi.fn();
   BackKey.onPress(step);
   window.dispatchEvent(new PointerEvent('pointerup'));
-  for (const [move, presses] of [
-    ['back', 1],
-    ['back', 2],
-    ['forward', 2],
-    ['back', 3],
+  for (const [move, presses, left] of [
+    ['back', 1, 4],
+    ['back', 2, 3],
+    ['forward', 2, 4],
+    ['back', 3, 3],
   ] as const) {
-    const arrival = arrived();
     history[move]();
-    await arrival;
-    expect(step).toHaveBeenCalledTimes(presses);
+    await expect.poll(() => [step.mock.calls.length, BackKey.left]).toEqual([presses, left]);
   }
-  expect(BackKey.left).toBe(3);
   window.dispatchEvent(new PointerEvent('pointerup'));
   expect(BackKey.left).toBe(5);
 });

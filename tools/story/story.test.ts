@@ -10,8 +10,10 @@ import { moduleFaults, storyFaults } from './check';
 import { everyTelling, type Language } from './tellings';
 import { wordFaults } from './wording';
 
-test('nothing is wrong with the story, in any language', async () => {
-  expect(storyFaults(await everyTelling())).toEqual([]);
+const wholeStory = await everyTelling(); // out here, since reading the files takes far longer than checking them
+
+test('nothing is wrong with the story, in any language', () => {
+  expect(storyFaults(wholeStory)).toEqual([]);
 });
 
 const sound: Story = {

@@ -85,7 +85,7 @@ afterEach(() => window.removeEventListener('resize', StyleSettings.resizeAll));
 
 async function start(...game: Parameters<typeof Anagram.start>) {
   Anagram.start(...game);
-  await vi.waitFor(() => expect(byId('anagram-main').className).not.toContain('hidden'));
+  await expect.poll(() => byId('anagram-main').className).not.toContain('hidden');
 }
 
 describe.each(Object.entries(hands))('with a %s', (_, hand) => {
@@ -108,9 +108,9 @@ describe.each(Object.entries(hands))('with a %s', (_, hand) => {
     expect(solved('AnagramSolved')).toBe(0);
     await put('r', 4, hand);
     expect(solved('AnagramSolved')).toBe(1);
-    await vi.waitFor(() => expect(advanceConvo).toHaveBeenCalledOnce(), 2000);
+    await expect.poll(() => advanceConvo).toHaveBeenCalledOnce();
     expect(GameMode.isConvo()).toBe(true);
-    await vi.waitFor(() => expect(byId('anagram-main').className).toContain('hidden'));
+    await expect.poll(() => byId('anagram-main').className).toContain('hidden');
   });
 });
 
@@ -141,7 +141,7 @@ test('a turned phone leaves every placed letter on its slot, and long rows on on
     [600, 450],
   ] as const) {
     await page.viewport(width, height);
-    await vi.waitFor(() => expect(StyleSettings.frameW).toBe(width));
+    await expect.poll(() => StyleSettings.frameW).toBe(width);
     expect(reading()).toBe(before);
     for (const row of allOfClass('anagram-start')) expect(row.scrollWidth).toBeLessThanOrEqual(width);
   }
@@ -151,8 +151,8 @@ test('a reset sends every letter home', async () => {
   await start('ab', 'ba', null, true);
   await put('a', 1);
   byId('anagram-reset-button').click();
-  await vi.waitFor(() => expect(reading()).toBe('__'));
-  await vi.waitFor(() => expect(getComputedStyle(allOfClass('anagram-start')[0]!).opacity).toBe('1'));
+  await expect.poll(() => reading()).toBe('__');
+  await expect.poll(() => getComputedStyle(allOfClass('anagram-start')[0]!).opacity).toBe('1');
   await put('b', 0);
   expect(reading()).toBe('b_');
 });
@@ -174,12 +174,12 @@ test('giving up asks first; then the conversation goes on without the meaning', 
 
 test('the portal opens with five of its symbols, once no screen covers the game', async () => {
   Anagram.startPortalGame();
-  await vi.waitFor(() => expect(byId('anagram-main').className).not.toContain('hidden'));
+  await expect.poll(() => byId('anagram-main').className).not.toContain('hidden');
   for (const [i, symbol] of [...'35678'].entries()) await put(symbol, i);
   expect([solved('PortalSolved'), solved('AnagramSolved')]).toEqual([1, undefined]);
   GameMode.set(GameMode.OPTIONS);
   await new Promise((resolve) => setTimeout(resolve, 800));
   expect(advanceConvo).not.toHaveBeenCalled();
   GameMode.setPortal();
-  await vi.waitFor(() => expect(advanceConvo).toHaveBeenCalledOnce());
+  await expect.poll(() => advanceConvo).toHaveBeenCalledOnce();
 });
