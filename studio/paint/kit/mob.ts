@@ -1,7 +1,7 @@
 import { type Colour, darker, lighter, mix } from './colour';
 import { cut, oval, ribbon } from './cut';
 import { Dice } from './dice';
-import { type Piece, group, put, sheet } from './sheet';
+import { type Piece, group, print, put, sheet } from './sheet';
 import { bottle } from './things';
 
 /** People in a rage, seen from the side, their mouths open. The head of each is around 0 and 100 high. */
@@ -80,6 +80,11 @@ export function mob(seed: number, { people, facing, coats, held = ['fist'], skin
         put(
           { turn: lean },
           sheet(FACE, face, { lift: 6 }),
+          // An eye under a brow that has made up its mind.
+          print(cut('12,4! 24,-3 35,3! 24,10'), '#f2dcc4', 0.85),
+          print(oval(28, 4, 3.6), '#1c0e18'),
+          print(ribbon('6,-12 22,-8 38,2', '5 8 5'), darker(tone, 0.3)),
+          print(cut('30,38! 48,32 50,38! 40,44'), '#2a0c18', 0.85),
           hair !== HAIR.kerchief && dice.roll() < 0.25 && sheet(BEARD, tone, { lift: 4 }),
           sheet(cut(hair, 0.8), tone, { lift: 5 }),
         ),
