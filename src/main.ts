@@ -128,9 +128,9 @@ function QELM_onPause() {
 
 function QELM_onResume() {
   Audio.onFocus();
-  // Another tab may have saved or deleted something. A dialog may be about to delete a save by its place in the list.
+  // Another tab may have saved or deleted something.
   if (GameMode.is(GameMode.LOAD)) LoadPane.onDisplay();
-  else if (!GameMode.isPopupWindow()) void SaveGame.readAllFileEntries();
+  else void SaveGame.readAllFileEntries();
 }
 
 /** While a dialog is open or a module is loading, the key does nothing. */

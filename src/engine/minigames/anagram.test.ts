@@ -152,7 +152,7 @@ test('a reset sends every letter home', async () => {
   await put('a', 1);
   byId('anagram-reset-button').click();
   await expect.poll(() => reading()).toBe('__');
-  await expect.poll(() => getComputedStyle(allOfClass('anagram-start')[0]!).opacity).toBe('1');
+  await expect.poll(() => getComputedStyle(allOfClass('anagram-start')[0]!).pointerEvents).toBe('auto');
   await put('b', 0);
   expect(reading()).toBe('b_');
 });

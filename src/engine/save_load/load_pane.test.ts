@@ -68,6 +68,20 @@ test('the screen opens at the newest saves, leads to older ones, and closes up w
   expect(await FileStore.list('Documents/')).toHaveLength(5);
 });
 
+test('the save goes that the dialog names, also when another one vanishes from the list meanwhile', async () => {
+  await prepare([0, 1, 2].map((i) => save(`${time(i)}`)));
+  const dates = [0, 1, 2].map((minute) => `Chapter 1 2022-04-27 14:0${minute}`);
+  await expect.poll(texts).toEqual([...dates, '']);
+  const askToDelete = (slot: number) => press(allOfClass('load-slot')[slot]!.querySelector('.close-x')!);
+  const confirm = () => press(byId('modal-confirm').querySelector('.ok')!);
+  askToDelete(0);
+  confirm();
+  askToDelete(1);
+  await expect.poll(texts).toEqual([...dates.slice(1), '', '']);
+  confirm();
+  await expect.poll(texts).toEqual([dates[2], '', '', '']);
+});
+
 test('a damaged save says so, keeps its date, and can be deleted; the others are there', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const contents = [

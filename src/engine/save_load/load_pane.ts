@@ -1,5 +1,6 @@
 import { Bg } from '../../data/bg';
 import type { BgRecord } from '../../data/records';
+import type { FileEntry } from '../../platform/file_store';
 import { SystemAlert } from '../../platform/system_alert';
 import { Chapter } from '../loader/chapter';
 import { Files } from '../utils/files';
@@ -31,9 +32,9 @@ export const LoadPane = {
     refreshes++;
     displayLinks(page, lastPage);
     for (const [i, slot] of allOfClass('load-slot').entries()) {
-      const saveIndex = SLOTS * (page - 1) + i;
+      const entry = SaveGame.fileEntries[SLOTS * (page - 1) + i];
       slot.replaceChildren();
-      if (SaveGame.fileEntries[saveIndex]) fillSlot(slot, saveIndex);
+      if (entry) fillSlot(slot, entry);
     }
   },
 
@@ -73,11 +74,10 @@ function displayPage(page: number) {
 }
 
 /** Date and "x" are there at once and stay, so that a damaged save can be told and deleted. */
-function fillSlot(slot: HTMLElement, saveIndex: number) {
-  const entry = SaveGame.fileEntries[saveIndex]!;
+function fillSlot(slot: HTMLElement, entry: FileEntry) {
   const refresh = refreshes;
   slot.innerHTML = `<div class="save-date">${LoadPane.getDate(entry.name)}</div><div class="close-x">×</div>`;
-  slot.querySelector('.close-x')!.addEventListener('click', () => askToDelete(slot, saveIndex));
+  slot.querySelector('.close-x')!.addEventListener('click', () => askToDelete(slot, entry));
   void Files.readFileFromEntry(entry, false, (text) => {
     if (refresh !== refreshes) return;
     try {
@@ -103,12 +103,19 @@ function fillFromSaveObject(slot: HTMLElement, record: SaveRecord) {
   button.addEventListener('click', () => SaveGame.loadFromObject(record));
 }
 
-function askToDelete(slot: HTMLElement, saveIndex: number) {
+function askToDelete(slot: HTMLElement, entry: FileEntry) {
   const chapter = slot.querySelector('.save-chapter')?.textContent ?? '';
   const date = slot.querySelector('.save-date')!.textContent;
   Modal.confirm(
-    () => SaveGame.deleteSave(saveIndex, LoadPane.refreshSlots),
+    () => deleteSave(entry),
     `${Language.text('LOAD4')}<b>"${chapter} (${date})"</b> ?</p>`,
     Language.text('LOAD5'),
   );
+}
+
+/** Its place in the list may have changed while the dialog was open. */
+function deleteSave({ name }: FileEntry) {
+  const saveIndex = SaveGame.fileEntries.findIndex((entry) => entry.name === name);
+  if (saveIndex < 0) LoadPane.refreshSlots();
+  else SaveGame.deleteSave(saveIndex, LoadPane.refreshSlots);
 }
