@@ -54,7 +54,9 @@ function workThrough(queue: Order[]): Promise<void> {
       else record(order);
       next();
     });
-    bench.on('exit', (code) => (code ? reject(new Error(`A workbench broke (${code}).`)) : resolve()));
+    bench.on('exit', (code, signal) =>
+      bench.killed ? resolve() : reject(new Error(`A workbench broke (${code ?? signal}).`)),
+    );
     next();
   });
 }

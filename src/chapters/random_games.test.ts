@@ -10,6 +10,7 @@ import { Anagram } from '../engine/minigames/anagram';
 import { Exploration } from '../engine/minigames/exploration';
 import { SaveObject } from '../engine/save_load/save_object';
 import { Clock } from '../engine/testing/clock';
+import { randomNumbers } from '../engine/testing/random_numbers';
 import { Stage } from '../engine/testing/stage';
 import { Debug } from '../engine/utils/debug';
 import { GameMode } from '../engine/utils/game_mode';
@@ -136,12 +137,4 @@ function wait() {
   for (const animation of document.getAnimations()) {
     if (Number.isFinite(animation.effect!.getComputedTiming().endTime)) animation.finish();
   }
-}
-
-/** The same games in every run. */
-function randomNumbers(seed: number) {
-  return () => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  };
 }

@@ -32,7 +32,8 @@ export function register(story: Story, tongue?: Tongue, wording: Wording = { npc
   return module;
 }
 
-const numbered = <T>(records: Record<number, T>) =>
+/** The rows of a module with their numbers. */
+export const numbered = <T>(records: Record<number, T>) =>
   Object.entries(records).map(([num, record]): [number, T] => [Number(num), record]);
 
 function npcNode(line: Line, tongue?: Tongue, translation: string[] | Words = {}): NpcNode {

@@ -42,6 +42,14 @@ test('two writes in a row leave the later text, as it was when it was handed ove
   await Files.readRecord('files/', 'a.json', (read) => expect(read).toEqual({ node: 2 }));
 });
 
+test('a game whose storage is deleted under it can be saved again', async () => {
+  await Files.writeToFile('Documents/', '1.json', {}, false);
+  await new Promise((resolve) => indexedDB.deleteDatabase('kestrune').addEventListener('success', resolve));
+  await Files.writeToFile('Documents/', '2.json', {}, false);
+  expect((await FileStore.list('Documents/')).map(({ name }) => name)).toEqual(['2.json']);
+  expect(alerts).toEqual([]);
+});
+
 test('a write that the disk takes back at the last moment says so, and the old save is still whole', async () => {
   await Files.writeToFile('Documents/', '1.json', { node: 1 }, false);
   const put = IDBObjectStore.prototype.put;

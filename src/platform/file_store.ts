@@ -78,7 +78,10 @@ function connect(): Promise<IDBPDatabase> {
   if (!connection) {
     connection = openDB('kestrune', 1, {
       upgrade: (database) => void database.createObjectStore(FILES),
-      blocking: (_current, _wanted, event) => (event.target as IDBDatabase).close(),
+      blocking: (_current, _wanted, event) => {
+        (event.target as IDBDatabase).close();
+        forget();
+      },
       terminated: forget,
     });
     connection.catch(forget);

@@ -1,9 +1,9 @@
+import { numbered } from '../../src/chapters/registration';
 import type { Story } from '../../src/chapters/words';
 import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
 import { JournalEntry } from '../../src/data/journal_entry';
 import { Music } from '../../src/data/music';
-import { numbered } from './tellings';
 import { actionsOf, isAxis, readTest, setBy, testsOf } from './variables';
 
 /** What is wrong with the links and answers of a module. */

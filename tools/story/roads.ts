@@ -1,5 +1,5 @@
+import { numbered } from '../../src/chapters/registration';
 import type { Action, Story, Test } from '../../src/chapters/words';
-import { numbered } from './tellings';
 import { actionsOf, isAxis, readChange, readTest, setBy, testsOf } from './variables';
 
 // Finds out where play can get to. For every line it gathers what each tested variable may hold there, over all roads

@@ -1,5 +1,5 @@
 import { chapters } from '../../src/chapters/chapters';
-import type { Wording } from '../../src/chapters/registration';
+import { numbered, type Wording } from '../../src/chapters/registration';
 import type { Story } from '../../src/chapters/words';
 import { labels } from '../../src/data/labels';
 import type { Tongue } from '../../src/data/records';
@@ -30,9 +30,6 @@ export async function everyTelling(): Promise<Telling[]> {
   );
   return perChapter.flat().toSorted((a, b) => (a.name < b.name ? -1 : 1));
 }
-
-export const numbered = <T>(records: Record<number, T>): [number, T][] =>
-  Object.entries(records).map(([num, record]) => [Number(num), record]);
 
 export interface Words {
   /** "n12" for a line, "a12" for an answer. */

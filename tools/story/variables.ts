@@ -1,6 +1,6 @@
+import { numbered } from '../../src/chapters/registration';
 import type { Action, Change, Story, Test } from '../../src/chapters/words';
 import { explorationMaps } from '../../src/data/exploration_maps';
-import { numbered } from './tellings';
 
 // What modules do with variables. One is called as its module writes it ("G HasPoison", "L exploreBeds"), but the two
 // axes of the alignment are "good" and "nice", under whichever of their four names.

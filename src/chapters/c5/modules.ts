@@ -1,4 +1,4 @@
-/** The chapter's modules in the order of play. Saves count them: only ever add at the end of the last chapter. */
+/** The chapter's modules in the order of play, for whoever writes them; `chapters.ts` takes the list in then. */
 export const modules = [
   'c5_010', 'c5_011', 'c5_015', 'c5_016', 'c5_017', 'c5_020', 'c5_030', 'c5_040', 'c5_041', 'c5_050',
   'c5_055', 'c5_060', 'c5_070', 'c5_071', 'c5_075', 'c5_080', 'c5_085', 'c5_086', 'c5_087', 'c5_090',

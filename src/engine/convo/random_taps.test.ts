@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ModuleFlow } from '../loader/module_flow';
 import { ModuleLoading } from '../loader/module_loading';
 import { Clock } from '../testing/clock';
+import { randomNumbers } from '../testing/random_numbers';
 import { first, second } from '../testing/sample';
 import { Stage } from '../testing/stage';
 import { GameVars } from './game_vars';
@@ -47,12 +48,4 @@ test('10,000 taps anywhere and at any moment skip no line, repeat no action and 
 
 function linesCounted(): number {
   return GameVars.globals.find(({ name }) => name === 'lines')?.value ?? 0;
-}
-
-/** The same taps in every run. */
-function randomNumbers(seed: number) {
-  return () => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  };
 }

@@ -85,6 +85,8 @@ test.each([
   const request = vi.spyOn(Reviews, 'request').mockReturnValue();
   Object.assign(RateApp, played);
   MainMenu.show();
+  Clock.pass(1000);
+  MainMenu.show();
   Clock.pass(2000);
   expect(request).toHaveBeenCalledTimes(times);
   MainMenu.show();

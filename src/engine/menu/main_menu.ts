@@ -20,6 +20,8 @@ const { links } = makers;
 
 /** Counts down to the moment when the button area, faded out, gets its new buttons. */
 let swap: ReturnType<typeof setTimeout> | undefined;
+/** Counts down to the request for a review. */
+let request: ReturnType<typeof setTimeout> | undefined;
 
 /** The screen that the game opens on and returns to, with its button sets and the chapter screen. */
 export const MainMenu = {
@@ -48,7 +50,7 @@ export const MainMenu = {
   show() {
     setStage();
     setTimeout(removeDim, 50);
-    setTimeout(RateApp.promptFromMainMenu, 1500);
+    requestReview(RateApp.promptFromMainMenu, 1500);
   },
 
   hide() {
@@ -104,7 +106,7 @@ export const MainMenu = {
   extras() {
     MainMenu.currentSection = MainMenu.SECTION_EXTRAS;
     showButtonSet('mm-extras');
-    setTimeout(RateApp.promptFromExtras, 1000);
+    requestReview(RateApp.promptFromExtras, 1000);
     logButton('extras');
   },
 
@@ -146,15 +148,13 @@ export const MainMenu = {
   },
 };
 
-type Operation = 'settings'; // any of those that the markup names and that take nothing
-
-/** Runs what the pressed element names, as soon as it can be seen well. */
+/** Runs the operation of the main menu that the pressed element names, as soon as it can be seen well. */
 function press({ target }: Event) {
   const element = (target as Element).closest<HTMLElement>('[data-press], [data-chapter]');
   if (!element || !Utils.isElementFullyVisible(element)) return;
   const { press: operation, chapter } = element.dataset;
   if (chapter) MainMenu.clickChapter(Number(chapter));
-  else MainMenu[operation as Operation]();
+  else (MainMenu[operation as keyof typeof MainMenu] as () => void)();
 }
 
 function touchFigure() {
@@ -186,6 +186,12 @@ function removeDim() {
 function hideGame(bHidden: boolean) {
   for (const id of ['tab-links-wrapper', 'convo-text-bg']) byId(id).classList.toggle('hidden', bHidden);
   byId('convo-space').classList.add('hidden');
+}
+
+/** Who goes to and fro in the menu is asked once. */
+function requestReview(prompt: () => void, wait: number) {
+  clearTimeout(request);
+  request = setTimeout(prompt, wait);
 }
 
 function showButtonSet(id: string) {
