@@ -8,7 +8,7 @@ import { first, second } from '../testing/sample';
 import { Stage } from '../testing/stage';
 import { GameMode } from '../utils/game_mode';
 import { Modal } from '../utils/modal';
-import { byId } from '../utils/utils';
+import { byId, Utils } from '../utils/utils';
 import { ConvoDisplay } from './convo_display';
 import { GameVars } from './game_vars';
 import { VariableAction } from './variable_action';
@@ -118,6 +118,26 @@ describe('an answer', () => {
     Stage.slots()[0]!.click();
     Clock.pass(200);
     expect(valueOf('answers')).toBe(1);
+  });
+
+  test('that is cut off comes into view at a tap on it, or on the arrow beside it', async () => {
+    Clock.pass(1000);
+    const space = byId('pc-responses-space');
+    const answers = Stage.slots();
+    space.style.maxHeight = `${answers[0]!.offsetHeight * 1.8}px`;
+    for (const [target, inView] of [
+      [answers[1], 'Leave.'],
+      [answers[0], 'Ask.'],
+      [byId('pc-responses-list'), 'Leave.'],
+    ] as const) {
+      const end = new Promise((resolve) => space.addEventListener('scrollend', resolve, { once: true }));
+      target!.click();
+      await end;
+      const whole = answers.filter((answer) => Utils.isScrolledIntoView(answer, space));
+      expect(whole.map((answer) => answer.textContent)).toEqual([inView]);
+    }
+    Clock.pass(200);
+    expect(valueOf('answers')).toBe(0);
   });
 
   test('that is missing is reported and left out', () => {

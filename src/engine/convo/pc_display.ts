@@ -27,6 +27,7 @@ export const PcDisplay = {
   /** Once, when the page is ready. */
   prepare() {
     byId('pc-responses-space').addEventListener('scroll', hintAtMore);
+    byId('pc-responses-space').addEventListener('click', showMore);
   },
 
   /** Makes ready for a new line. */
@@ -92,6 +93,13 @@ function hintAtMore() {
   classList.toggle('more-below', scrollHeight - scrollTop - clientHeight > 2);
 }
 
+/** A tap on the arrow, or anywhere beside the answers. */
+function showMore({ target }: Event) {
+  const space = byId('pc-responses-space');
+  const isAnswer = (target as Element).closest('.pc-response');
+  if (!isAnswer) space.scrollBy({ top: space.clientHeight, behavior: 'smooth' });
+}
+
 function fill(slot: HTMLElement, nodeNum: number, node: PcNode) {
   slot.innerHTML = node.text;
   slot.dataset.pcNode = String(nodeNum);
@@ -103,7 +111,8 @@ function pick(slot: HTMLElement, node: PcNode) {
   const space = byId('pc-responses-space');
   const { visibility, opacity } = getComputedStyle(space);
   if (!GameMode.isConvo() || visibility === 'hidden' || Number(opacity) <= PcDisplay.OPACITY_CLICKABLE) return;
-  if (!Utils.isScrolledIntoView(slot, space) || PcDisplay.bAlreadyClicked) return;
+  if (!Utils.isScrolledIntoView(slot, space)) return slot.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  if (PcDisplay.bAlreadyClicked) return;
   PcDisplay.bAlreadyClicked = true;
   slot.classList.add('selected');
   Steps.after(PcDisplay.CLICK_TIME, () => {
