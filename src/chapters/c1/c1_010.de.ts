@@ -6,9 +6,9 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Albträume hatte ich damals mehrere. Dieser war der pünktlichste.'],
+    10: ['Albträume hatte ich damals mehrere. Dieser kam jede Nacht.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
-    8: ['Andere Leute vergaßen ihre Träume beim Frühstück. Meiner setzte sich dazu.'],
+    8: ['Wenn ich aufwachte, hörte ich sie noch eine Weile.'],
     7: ['Sie sprach von Dingen, die ich nie gelernt hatte, und am Morgen wusste ich sie.'],
     6: ['Der Traum saß wie ein fremder Mantel, und in den Taschen steckte noch etwas.'],
     5: ['...'],
@@ -16,14 +16,14 @@ export default {
     3: ['...'],
 
     // Zu Hause
-    2: ['In jenem Frühling verlor Vater die Arbeit, und für eine neue war er zu alt. Entsprechend aßen wir.'],
+    2: ['In jenem Frühling verlor Vater die Arbeit, und für eine neue war er zu alt. Wir aßen Gerste.'],
     13: ['Das Haus gehörte uns noch. Manchmal ging ich herum und sah nach, was uns sonst noch gehörte.'],
     14: ['Ein Bett für meine Eltern, eins für mich. Die Laken waren fast nur noch Flicken. Saubere Flicken.'],
     15: ['Gerste für zwei Tage, und Salz. An Salz waren wir reich.'],
     16: ['Essen war jetzt ein Ereignis. Mutter holte dafür die gute Tasse heraus, die nur einmal geflickt war.'],
-    20: ['Es musste etwas passieren, und zwar bald. Mit Abwarten hatten wir es schon versucht.'],
+    20: ['Sie selbst hatte keinen Hunger. Das sagte sie jeden Abend.'],
     17: ['Vaters Mantel war zu Hause. Vater nicht.'],
-    21: ['Er saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot dazu.'],
+    21: ['Er saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
     18: ['Unten die Stube, oben unterm Dach die Betten. Es tropfte auf uns alle gleich. Ich mochte das Haus.'],
 
     // Mutter hat einen Plan
@@ -33,8 +33,8 @@ export default {
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
     // Der Brief
-    25: ['Bevor sie antworten konnte, klopfte es. Das war auch besser so.'],
-    27: ['Wir sagten beide nichts. Da meldete sich die Tür.'],
+    25: ['Bevor sie antworten konnte, klopfte es.'],
+    27: ['Wir sagten beide nichts. Da klopfte es.'],
     26: ['Mutter ging hin und kam mit einem Brief zurück. Sie hatte sich extra die Hände abgewischt.'],
     38: ['Den hat ein Junge für dich gebracht. Er wollte einen Kupfer. Ich hab ihm einen guten Tag gewünscht.'],
     37: ['Mir hatte noch nie jemand geschrieben. Wer etwas von mir wollte, rief aus dem Fenster.'],

@@ -62,7 +62,7 @@ export default {
     39: ['Dann viel Glück. Wenn es um Schönheit ginge, hättest du die Stelle schon.'],
     48: ['Das war ein Kompliment! Sei gnädig. Ich hatte nur das eine dabei.'],
     49: ['Ich muss los, zur Versammlung. Lord Second kommt persönlich, mit allen hundert Soldaten.'],
-    51: ['Marks Lächeln hatte Dienstschluss.'],
+    51: ['Da lächelte Mark nicht mehr.'],
     52: ['Er winkte mich weiter wie einen Karren und bewachte wieder saubere Straßen.'],
     50: ['...'],
   },
@@ -112,7 +112,7 @@ export default {
     34: 'Ritter stehen bloß rum und zeigen mit dem Finger?',
     35: '<strong>Im Moment</strong> gibt es keine.',
     36: 'Wirklich?',
-    37: 'Ehre ohne Blut? Wie schlau!',
+    37: 'Andere bluten, du wirst berühmt? Schlau!',
 
     38: 'Noch nicht.',
     39: 'Ich träume ja nur.',

@@ -17,7 +17,7 @@ export default {
     // Die anderen
     12: ['Da waren schon andere. Wir musterten uns wie Leute, zwischen denen das letzte Brot lag.'],
     11: ['Ein Junge hatte die Fäuste oben. Im Armenviertel hieß das Guten Tag.'],
-    10: ['Die Frau neben ihm hatte ich in Feline noch nie gesehen. Von der Aussicht ließ sie nicht viel übrig.'],
+    10: ['Die Frau neben ihm konnte nicht aus Feline sein. Die hätte man von überall gesehen.'],
     13: ['Noch ein Mädchen! Geh heim. Orchid bildet hier keine Hexen aus.'],
     16: ["Versuchen <strong>kannst</strong> du's ja. Aber sie braucht einen Starken, für die Kisten. Ich schaff zwei."],
     17: ['Angst? Vor dir? Mich haben schon ganz andere Mädchen geschlagen!'],
@@ -61,7 +61,7 @@ export default {
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
-    56: ['Ich war ihr einmal begegnet, am Ladentisch, als Mutter Saft für ihren Husten brauchte.'],
+    56: ['Ich war Orchid einmal begegnet, am Ladentisch, als Mutter Saft für ihren Husten brauchte.'],
     55: ['Auf der Straße hatte ich sie nie gesehen. Sie schien kaum aus dem Haus zu gehen.'],
     54: ['Punkt Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle, nehme ich an?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],
@@ -151,7 +151,7 @@ export default {
     140: ['Nun zum praktischen Teil. Ihr habt lange genug hier gestanden, verzeiht mir.'],
     141: ['Ich habe in meinem Keller einen kleinen Wettstreit vorbereitet.'],
     139: ['Leider nicht für alle. Dort unten geht so vieles leicht zu Bruch.'],
-    138: ['Das reiche Mädchen lächelte. Es war das erste Mal, und niemand hatte einen Witz gemacht.'],
+    138: ['Ari lächelte. Es war das erste Mal, und niemand hatte einen Witz gemacht.'],
     137: ['Hinunter dürfen nur Ari und Bright. Ihr anderen, bis zum nächsten Mal, und bleibt gesund.'],
     136: ['Die beiden anderen gingen, und man hörte sie noch eine ganze Weile gehen.'],
     135: ["Also doch eine Hexe! Ich hab's gewusst! Und wer trägt jetzt die Kisten?"],
@@ -170,7 +170,7 @@ export default {
     154: ['Ich warte im Laden.'],
     153: ['Den Schlüssel gab sie Ari. Ich hatte die Hand schon ausgestreckt.'],
     152: ['Ich würde euch beiden Glück wünschen, aber es reicht nur für eine.'],
-    151: ['Sie lächelte und ging zurück ins Haus. Am Fenster verlor ein roter Kater das Interesse an uns.'],
+    151: ['Damit ging sie zurück ins Haus. Am Fenster verlor ein roter Kater das Interesse an uns.'],
 
     // Ari will etwas wissen
     150: ['Ari ließ die Tür nicht aus den Augen, bis sie zu war. Erst dann sah sie mich an.'],

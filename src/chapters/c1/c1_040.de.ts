@@ -12,7 +12,7 @@ export default {
     5: ['Töpfe, geschrubbt und leer. Einen Moment lang fühlte ich mich wie zu Hause.'],
 
     // Das Rezept
-    6: ['Ari sah sich gar nicht erst um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
+    6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
     8: ['Es war Orchids Handschrift. Mehr sah ich nicht. Ari hielt das Blatt so, dass nur Ari es lesen konnte.'],
     9: ['Ich habe keinen Grund, es zu verstecken. Du bist keine Gefahr für mich.'],
     10: ['Es ist das Rezept für ein Gegengift. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
@@ -30,10 +30,10 @@ export default {
     19: ['Ich hatte gerade einen Löffel gefunden, da korkte sie ihre Flasche zu. Das Zeug darin war braun und leuchtete.'],
     24: ['Sie war schon fast beim Licht, da drehte sie sich noch einmal zu mir um.'],
     23: ['Nein, das tut sie nicht. Bitte zwinge mich nicht, gegen dich zu kämpfen.'],
-    21: ['Sie zuckte mit den Schultern. Ich kannte Leute, die machten um ein Ei mehr Wirbel.'],
+    21: ['Sie zuckte mit den Schultern. Ich kannte Hühner, die machten um ein Ei mehr Wirbel.'],
     22: ['Ich tue dir einen Gefallen. Wenn alles gut geht, wirst du es nie erfahren.'],
     26: ['Sie ging zu dem Licht und zeigte ihm ihre Flasche.'],
-    27: ['Das Licht trat beiseite, wie jeder vor so einem Umhang. Dann ging es wieder zu.'],
+    27: ['Für sie war das Licht eine Tür. Danach war es wieder eine Wand.'],
     25: ['...'],
 
     // Allein mit einem Topf
@@ -41,7 +41,7 @@ export default {
     28: ['Das Rezept hatte Ari dagelassen. Es war auch so schon schwer genug.'],
     29: ['Orchid suchte jemanden, der Tränke verkaufte. Wieso musste ich einen brauen? Und wieso konnte die das?'],
     35: ['Für sie war das ein Nachmittag. Bei uns zu Hause war es die letzte Gerste.'],
-    34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht,</em> sagte ich dem Topf. Er kochte davon auch nicht schneller.'],
+    34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht.</em> Ich rührte trotzdem weiter.'],
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte wurde braun, und viel später leuchtete er.'],
     31: ['Da war sie mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
     32: ['Da war sie mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],

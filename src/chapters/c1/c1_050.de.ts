@@ -41,7 +41,7 @@ export default {
     83: ['Wir fanden den Säugling unter einem Baum, zu Füßen seiner toten Mutter, starr vor Angst.'],
     82: ['Er wusste, was geschehen war. Seine Mutter war gestorben, damit er nicht geboren würde.'],
     81: ['Ari war weg. Ich hörte, wie sie sich hinter den Regalen an dem versiegelten Gang zu schaffen machte. Natürlich.'],
-    80: ['Ich hätte ihr nachgehen sollen. Aber ich hatte das Gefühl, das Buch würde mir das übel nehmen.'],
+    80: ['Ich hätte ihr nachgehen sollen. Aber ich wollte wissen, wie es mit dem Kind weiterging.'],
     79: ['Ich blätterte um, und dann noch ein paarmal.'],
     78: ['Wir nannten ihn Dorius. Bald hasste er diesen Namen.'],
     77: ['Ich las weiter, obwohl mich niemand zwang.'],
@@ -81,7 +81,7 @@ export default {
     43: ['Orchid weiß, wie man Leute fernhält. Wenn hier nur ein Rätsel ist, dann dürfen wir es auch lösen.'],
     45: ['Vielleicht besteht die Prüfung darin, den Weg zu finden.'],
     46: ['Geh ruhig deinen eigenen Weg. Wir <strong>sind</strong> Gegnerinnen.'],
-    44: ['Sie lehnte sich an ihre Wand und wartete, dass ich ging. Also blieb ich. Sie hatte eine Spur.'],
+    44: ['Sie lehnte sich an ihre Wand und wartete, dass ich ging. Also blieb ich.'],
 
     // Bright ordnet die Buchstaben oder gibt auf
     49: ['Bitte. Ich frage mich, wie du mit einem echten Dämon zurechtkämst.'],
@@ -108,10 +108,10 @@ export default {
     // Der dunkle Gang
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
-    69: ['Der Gang war lang und dunkel und führte an nichts vorbei. Wozu brauchte eine einzige Frau so viel Nichts?'],
+    69: ['Der Gang war lang und dunkel und führte an nichts vorbei.'],
     68: ['Weiter hinten summte etwas, mit jedem Schritt lauter. Das Lied kannte ich inzwischen.'],
     67: ['Also gab es hier doch ein Rätsel, und Ari würde sich schwarz ärgern.'],
-    66: ['Da heulte hinter mir etwas los, in der Bibliothek. Ich hatte nichts angefasst. Das wollte ich gesagt haben.'],
+    66: ['Da heulte hinter mir etwas los, in der Bibliothek. Ich hatte nichts angefasst.'],
 
     // Der Alarm
     65: ['War das ein Alarm? Und für wen von uns?'],
@@ -122,7 +122,7 @@ export default {
     107: ['...'],
 
     // Orchids Hand
-    106: ['Ich wachte auf dem Boden auf. Der letzte Staub sank noch herunter, ganz ohne Eile.'],
+    106: ['Ich wachte auf dem Boden auf. Der letzte Staub sank noch herunter.'],
     105: ['Über mir stand jemand mit einer Lampe. Dann sah ich, dass da keine Lampe war. Es war nur Orchid.'],
     104: ['Einen Moment lang dachte ich, sie lächelt.'],
     103: ['<em>Unsinn. Worüber denn?</em>'],

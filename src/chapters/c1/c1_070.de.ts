@@ -32,7 +32,7 @@ export default {
     23: ['Aber angenommen, mir stößt etwas zu. Hexen stößt ja manchmal etwas zu.'],
     22: ['Mit dem hier um den Hals wärst du trotzdem zu erreichen, ganz gleich, wo du bist.'],
     21: ['Ich möchte, dass du es bekommst.'],
-    26: ['Es würde jedenfalls mit dir geredet. Den meisten ist das angenehm.'],
+    26: ['Damit man mit dir reden kann. Die meisten haben das gern.'],
     31: ['Du musst es nicht verstehen. Du musst es nur tragen.'],
     27: ['Ich habe an deinem Hals Maß genommen, während du geschlafen hast.'],
     32: ['Mein Leben lang hatte ich aufgetragen, was andere nicht mehr wollten. So sah also neu aus.'],
@@ -69,7 +69,7 @@ export default {
     7: '<em>[Zusammenfahren und herumwirbeln.]</em>',
 
     8: 'Praktisch! Wie hängt man das dem anderen um?',
-    9: 'Das ist nicht recht. Man muss wählen dürfen.',
+    9: 'Das ist nicht recht. So was muss man wollen.',
     10: 'Liebe? Wozu soll die gut sein?',
     11: 'Damit wir miteinander reden können?',
     12: 'Ihr habt das für mich gemacht?',

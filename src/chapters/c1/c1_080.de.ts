@@ -49,16 +49,16 @@ export default {
     37: ['Gute Nacht, meine Liebe. Ich lasse dir ein Licht brennen.'],
 
     // Der Kater faucht
-    38: ['Mr. Edgardo stand auf dem Ladentisch, und jedes Haar an ihm stand auch. Er fauchte.'],
+    38: ['Mr. Edgardo stand mit gesträubtem Fell auf dem Ladentisch und fauchte.'],
     40: ['Aufgebracht hatte ich ihn noch nie gesehen. An den meisten Tagen nicht einmal wach.'],
     49: ['Er ließ sich hochheben. Sein Herz raste, und er ließ die Esszimmertür nicht aus den Augen.'],
     50: ['Unter dem Fell fanden meine Finger Furchen.'],
     48: ['Es waren Narben, lang und weiß. Sie sahen alt aus, und vorher waren sie nicht da gewesen.'],
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],
-    46: ['Warum, wollte ich gar nicht erst wissen. Mir war schlecht, und ich wollte nach Hause.'],
+    46: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     45: ['...'],
     43: ['Mich ließ er vorbei. Er fauchte die Tür hinter mir an, und hinter der Tür war Orchid.'],
-    44: ['Warum, wollte ich gar nicht erst wissen. Mir war schlecht, und ich wollte nach Hause.'],
+    44: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
   },
   pc: {

@@ -8,7 +8,7 @@ export default {
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
     17: ['Ich fragte mich, wer sich da wehgetan hatte. Außer mir war niemand da.'],
     16: ['Ich wollte mir an den Hals fassen. Ich hatte keine Hände. Ich hatte keinen Hals.'],
-    15: ['Ich drehte mich nach ihnen um. Es war nichts mehr da, womit ich mich hätte drehen können.'],
+    15: ['Ich drehte mich nach ihnen um. Da war nichts, was sich umdrehte.'],
     14: ['...'],
 
     // Die brennende Stadt

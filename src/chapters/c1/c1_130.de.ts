@@ -18,7 +18,7 @@ export default {
     12: ['So direkt! Herrlich. Fürs Erste will ich dich gewaschen.'],
 
     // Fragen
-    11: ['Unsere Lords haben ein Bündnis geschlossen, deiner und meiner. Den Antrag hat meiner gemacht.'],
+    11: ['Unsere Lords haben ein Bündnis geschlossen, deiner und meiner.'],
     14: ['Darum tut in Feline jetzt jeder, was wir sagen. Sogar die Leute mit den Schlüsseln.'],
     13: ['Du natürlich auch. Aber frag mich ruhig was. Der Gang ist lang.'],
     21: ['Im Wald gab es Ärger. Mein Lord hat ihn kommen sehen und Hilfe angeboten.'],
@@ -66,7 +66,7 @@ export default {
     55: ['Ha! Oh, der ist gut. Den muss ich meinem Schneider erzählen.'],
     57: ['Aber nein! Das hätte ich um nichts in der Welt verpassen wollen.'],
     59: ['Natürlich. Das Beste hatte ich ja schon.'],
-    58: ['Er ist ein Lord, er kann nichts dafür. Ich wusste, was er von uns hält. Dafür werde ich bezahlt.'],
+    58: ['Er ist ein Lord, er kann nichts dafür. Dass er so denkt, wusste ich. Aber dass er es aufschreibt!'],
     56: ['Im Lager meldest du dich beim Befehlshaber. Er ist mein eigener Mann und weiß, was du bist.'],
     64: ['Sonst braucht es niemand zu wissen. Die Leute bekämen Angst, und dann schrieben sie mir.'],
     63: ['Gehorchst du nicht, so bringt man dich zurück. Deine Zelle lasse ich für dich freihalten.'],

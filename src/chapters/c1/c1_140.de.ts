@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf, und es stand nichts drin, auf keiner Seite.'],
     47: ['Sauberes Papier! In der Zelle hatte ich an die Wand geschrieben, mit einem Finger.'],
-    46: ['Fehlte nur eine Feder. Den Anfang wusste ich: Orchid hatten sie gefunden. Ein Kind hatte niemand gefunden.'],
+    46: ['Fehlte nur eine Feder. Den Anfang wusste ich: Sie hatten Orchid gefunden, aber kein Kind.'],
     45: ['Ich nahm das Buch mit. Niemand würde es vermissen. Das Kind hatte auch niemand vermisst.'],
     44: ['...'],
     49: ['Ohne den ganzen Dreck war das Mädchen im Spiegel weiß wie eine Kerze. In einen Krieg hätte es keiner geschickt.'],

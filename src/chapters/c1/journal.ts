@@ -172,7 +172,7 @@ export const ARI: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
-      de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, in einem Umhang, der keinen Lohn brauchte. Orchid sagte mir, eine andere Hexe habe sie zum Stehlen geschickt. Sie hatte sie hinausgeworfen.</p>',
+      de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, obwohl sie keinen Lohn brauchte. Orchid sagte, sie habe sie hinausgeworfen: eine Diebin, geschickt von einer anderen Hexe.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Segundo Orchid, vinha roubar por ordem de outra bruxa, e acabou na rua.</p>',
       it: "<p>Ari venne da Orchid per lo stesso posto che volevo io, con un mantello che non aveva bisogno di paga. Orchid mi disse che era una ladra, mandata da un'altra strega, e che l'aveva messa alla porta.</p>",
