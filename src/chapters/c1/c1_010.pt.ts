@@ -6,7 +6,7 @@ export default {
     // The dream
     1: ['...'],
     11: ['Estavam três vidas nas minhas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Por essa altura eu já tinha vários pesadelos. Este era o mais pontual.'],
+    10: ['Por essa altura eu já tinha vários pesadelos, mas este não falhava uma noite.'],
     9: ['Ela chorava à distância de um braço, e quando eu o estendia já chorava mais longe.'],
     8: ['Aos outros, os sonhos passavam antes do pequeno-almoço. Os meus ficavam a ver-me comer.'],
     7: ['A mulher falava de coisas que ninguém me tinha ensinado, e eu acordava a sabê-las.'],
@@ -27,12 +27,12 @@ export default {
     18: ['A casa era um quarto só, rente às telhas. Chovia em todos por igual. Eu gostava dela.'],
 
     // Mother
-    19: ['A mãe entrava sempre sem fazer barulho. Disso tratava a tosse.'],
+    19: ['A mãe subia as escadas sem fazer barulho, tirando a tosse.'],
     24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
     23: ['Por isso vou trabalhar a dias. Os nobres sujam como a outra gente, ao que me dizem.'],
     22: ['A esfregar chão, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
     25: ['Antes que ela respondesse, bateram à porta. Ainda bem.'],
-    27: ['Nenhuma de nós disse nada. Até que falou a porta.'],
+    27: ['Ficámos as duas caladas até baterem à porta.'],
 
     // The letter
     26: ['A mãe foi ver e voltou com uma carta. Até tinha limpado as mãos para lhe pegar.'],
@@ -66,8 +66,8 @@ export default {
     5: 'Trabalhar. Tem mesmo de ser?',
     6: '...',
 
-    7: '<em>[Aprendia a curar gente. A mãe primeiro.]</em>',
-    8: '<em>[Comíamos. Não peço mais nada.]</em>',
+    7: '<em>[Vou aprender a curar gente. A mãe primeiro.]</em>',
+    8: '<em>[Vamos comer. Não peço mais nada.]</em>',
     9: '<em>[O dinheiro. É só pelo dinheiro.]</em>',
     10: '<em>[Vou para os nobres! Os pais que acenem.]</em>',
 

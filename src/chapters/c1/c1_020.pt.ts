@@ -19,7 +19,7 @@ export default {
     14: ['Palavra de honra! Sentava-te ao lado de alguém importante.'],
     12: ['É esse o plano, amor. É mesmo esse o plano.'],
     13: ['Então aonde é que vais? Se não for segredo.'],
-    15: ['Não valia a pena esconder. Se ficasse com o lugar, Feline sabia-o ao jantar. Se não ficasse, sabia antes.'],
+    15: ['Se eu ficasse com o lugar, Feline sabia-o ao jantar. Se não ficasse, sabia antes.'],
 
     // The notice, and Flora
     18: ['À Orchid? Então ainda não arranjou ninguém.'],
@@ -27,7 +27,7 @@ export default {
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Era mesmo para te dizer. Porque será que não disse?'],
     23: ['Nisto veio a correr para nós uma guarda chamada Flora. Ou antes, para Mark.'],
-    22: ['Atirou-se-lhe ao pescoço. Era como se não houvesse mais ninguém na rua.'],
+    22: ['Atirou-se-lhe ao pescoço como se não houvesse mais ninguém na rua.'],
     21: ['Eu conhecia-a há mais tempo. Fui eu que os apresentei, e ainda por cima toda vaidosa.'],
     20: ['Foi um abraço completo. Lá para o fim, deu por mim.'],
     19: ['Bright. Olá. Eu... não te tinha visto.'],
@@ -93,7 +93,7 @@ export default {
     19: 'A apalpar-te, não lhe vi cara triste.',
     20: 'A amiga é minha. Porque é que o abraço é teu?',
     21: 'Não sejas mau. Ela é tua amiga.',
-    22: 'Ah, ah! Dava uma linda lápide.',
+    22: 'Ah, ah! Tem mesmo cara de enterro.',
     23: '...',
 
     24: 'Eu tenho olhos, Mark. Não me tomes por parva.',
@@ -112,7 +112,7 @@ export default {
     34: 'Então um cavaleiro só aponta com o dedo?',
     35: '<strong>Por enquanto</strong> não há guerras.',
     36: 'A sério?',
-    37: 'Honra sem sangue? Que esperteza!',
+    37: 'Fama e nem um arranhão? Que esperteza!',
 
     38: 'Ainda não.',
     39: 'Estava só a sonhar.',

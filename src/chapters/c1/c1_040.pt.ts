@@ -8,7 +8,7 @@ export default {
     1: ['...'],
     3: ['Só havia um caminho, e estava cheio de luz. A luz zumbia. Não era música que eu conhecesse.'],
     4: ['Raízes, pós, bichos com patas a mais. Cada frasco dizia o que era. Nenhum dizia para quê.'],
-    7: ['Pelo meio, livros de alquimia. Um deles servia de calço a uma estante. Para esse lugar já eu servia.'],
+    7: ['Pelo meio, livros de alquimia. O que percebi melhor servia de calço a uma estante.'],
     5: ['Panelas, bem areadas e vazias. Por um instante senti-me em casa.'],
 
     // The sheet
@@ -33,7 +33,7 @@ export default {
     21: ['Encolheu os ombros. Eu já tinha visto mais cerimónia para estrelar um ovo.'],
     22: ['Estou a fazer-te um favor. Se tudo correr bem, nunca saberás qual.'],
     26: ['Chegou-se à luz e mostrou-lhe o frasco.'],
-    27: ['A luz arredou-se, como toda a gente diante de uma capa daquelas. Depois voltou a fechar-se.'],
+    27: ['A luz arredou-se para a deixar passar e voltou a fechar-se.'],
     25: ['...'],
 
     // Bright brews
@@ -42,9 +42,9 @@ export default {
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma? E porque é que a outra sabia?'],
     35: ['Ela vinha ali gastar uma tarde. Lá em casa gastava-se o resto da cevada.'],
     34: ['<em>Quem me mandou a mim ter ilusões,</em> disse eu à panela. Nem assim ferveu.'],
-    33: ['A primeira queimou-se. A segunda entornei-a. A terceira ficou castanha, e muito depois lá brilhou.'],
-    31: ['Ela já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
-    32: ['Ela já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
+    33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira ficou castanha, e muito depois lá brilhou.'],
+    31: ['Ari já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
+    32: ['Ari já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
     36: ['Por fim ficou parecida com a dela, mais ou menos. Pus-lhe a rolha antes que mudasse de ideias.'],
     38: ['Depois estendi o frasco à minha frente e fui direita à luz. O zumbido parou.'],
   },
@@ -67,7 +67,7 @@ export default {
     12: 'Não sais daqui com esse frasco!',
     13: 'Já acabaste?',
 
-    14: 'Vai mas é apodrecer, ratazana convencida.',
+    14: 'Vai morrer longe, ratazana.',
     15: 'Diz isso aos meus pais. Estão a passar fome.',
     16: '...',
   },

@@ -4,7 +4,7 @@ import type { c1_050 } from './c1_050';
 export default {
   npc: {
     // The library
-    0: ['A luz pegou-me no braço e pousou-me na maior biblioteca que eu já tinha visto. Também era a primeira.'],
+    0: ['A luz pegou-me no braço e pousou-me numa biblioteca mais comprida do que a nossa viela.'],
     1: ['Um dos livros chamava-se «Como Não Morrer, Tomo Sétimo». Muitos tinham letras que eu não sabia ler.'],
     2: ['Ari ainda lá estava, a folhear um livro cheio de pó. Não toquem em nada, tinha dito Orchid. Em nada mesmo.'],
     3: ['Encalhei? Numa biblioteca? Esqueci-me das horas, mais nada.'],
@@ -54,7 +54,7 @@ export default {
     43: ['Ela sabe como se fecha uma porta. Se só aqui pôs um enigma, temos licença para o resolver.'],
     45: ['Talvez a prova seja encontrar o caminho.'],
     46: ['Segue o teu, se quiseres. Nós <strong>somos</strong> rivais.'],
-    44: ['Encostou-se à parede dela, à espera que eu me fosse embora. Por isso fiquei. Ali havia coisa.'],
+    44: ['Encostou-se outra vez à parede, à espera que eu me fosse embora. Por isso fiquei.'],
     53: ['Com todo o gosto.'],
     54: ['Confunde as pessoas porque parece querer dizer alguma coisa. O truque é não ler.'],
     52: ['...'],
@@ -77,14 +77,14 @@ export default {
     // The hallway
     70: ['Não tenhas pressa. Eu fico aqui mais um pouco.'],
     71: ['...'],
-    69: ['Era comprido e escuro, e dos lados não tinha nada. Para que queria uma mulher sozinha tanto nada?'],
-    68: ['Mais adiante qualquer coisa zumbia, cada vez mais alto, e essa música já eu conhecia.'],
+    69: ['O corredor era comprido e escuro, e dos lados não tinha nada. Para que queria uma mulher sozinha tanto nada?'],
+    68: ['Mais adiante qualquer coisa zumbia, cada vez mais alto. Eu já conhecia aquela música.'],
     67: ['Afinal sempre tinha um enigma. Ari ia ficar tão aborrecida.'],
     66: ['Então qualquer coisa uivou atrás de mim, na biblioteca. Eu não tinha tocado em nada. Queria que constasse.'],
 
     // The book
     95: ['Introdução, pelo escriba que fez esta cópia.'],
-    96: ["A bruxa S'yke e a sua aprendiza Rynn, de El'shei, são conhecidas em toda a parte pelas suas experiências com demonspawn."],
+    96: ["A bruxa S'yke e a sua aprendiza Rynn, de El'shei, são célebres pelas suas experiências com demonspawn."],
     94: ['Acolheram um recém-nascido meio demónio. Nunca se aprendeu tanto com uma só criança.'],
     93: ['Um ano depois de sair o livro, desapareceram ambas sem deixar rasto.'],
     92: ['Havia uma data. Contei para trás pelos meus dedos azuis. O livro tinha saído no ano em que eu nasci.'],
@@ -98,7 +98,7 @@ export default {
     84: ['Eu tinha um concurso para perder, por isso fui só folheando, até uma página me prender.'],
     83: ['Encontrámos o recém-nascido debaixo de uma árvore, aos pés da mãe morta, hirto de medo.'],
     82: ['Ele sabia o que tinha acontecido. A mãe morrera para que ele não nascesse.'],
-    81: ['Ari já lá não estava. Ouvia-a às voltas com a passagem selada, atrás das estantes. Pois claro.'],
+    81: ['Ari já lá não estava. Ouvia-a às voltas com a passagem selada, atrás das estantes.'],
     80: ['Devia ter ido atrás dela. Mas tive a impressão de que o livro levava a mal.'],
     79: ['Virei a página, e depois mais umas quantas.'],
     78: ['Demos-lhe o nome de Dorius. Não tardou a odiá-lo.'],

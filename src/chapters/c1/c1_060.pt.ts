@@ -6,8 +6,8 @@ export default {
     // The first weeks
     0: ['...'],
     1: ['Foi assim que comecei na loja de Orchid. Havia mesmo caixotes. Eu levava três.'],
-    18: ['Feline inteira adorava Orchid, e ela deixava-ma toda a mim. Tocava a sineta, e ela mudava de sala.'],
-    17: ['Lá dentro andava de um lado para o outro, depois sentava-se a escrever cartas, e não mandava nenhuma.'],
+    18: ['Feline inteira adorava Orchid. Mal tocava a sineta, ela mudava de sala e ficava eu.'],
+    17: ['Lá dentro, Orchid andava de um lado para o outro, sentava-se a escrever cartas, e não mandava nenhuma.'],
     16: ['...'],
     15: ['À noite escrevia à luz da vela. De vez em quando levantava os olhos, como se tivesse entrado alguém.'],
     14: ['O que lhe vinha à cabeça ia logo para o papel, nem que fossem três da manhã.'],
@@ -26,7 +26,7 @@ export default {
     19: ['Devo tê-lo deixado cair quando desmaiei, e Orchid arrumou-o noutra estante qualquer.'],
 
     // Mother
-    3: ['Em casa tinham orgulho em mim. A mãe tinha-o também na rua.'],
+    3: ['Em casa tinham orgulho em mim. A mãe levava o dela a passear.'],
     24: ['Até arranjou um vestido para isso, cor de vinho. Comprado, não tingido. Usava-o todos os dias.'],
     23: ['...'],
     22: ['Bright! Vim só dar um passeio entre os nobres. Cumprimentaram-me quatro. Cinco, com o cão.'],
@@ -104,7 +104,7 @@ export default {
 
     // Orchid
     93: ['...'],
-    92: ['Abençoada por um cultista, e um gato morto atrás da casa. E ainda era de manhã.'],
+    92: ['Um cultista tinha-me abençoado, atrás da casa havia um gato morto, e ainda nem eram dez da manhã.'],
     91: ['Deixei a loja entregue ao Sr. Edgardo e desci para falar com Orchid.'],
     90: ['...'],
     89: ['Vens com um ar preocupado, minha querida. O que foi?'],
@@ -241,7 +241,7 @@ export default {
     75: 'Quando se portaram os dois como uns bichos.',
     76: 'Quando ouviu como tu falas às pessoas.',
     77: 'Depois da pergunta dela. A do demonspawn.',
-    78: 'Era fácil. Quem cura respeita criaturas estranhas.',
+    78: 'Era fácil. Curandeiras não gostam de pancada.',
     79: 'Atacar um demonspawn era uma estupidez.',
     80: 'Não sei nada deles. Não se pode viver em paz?',
     81: 'Não sei porque disse aquilo.',

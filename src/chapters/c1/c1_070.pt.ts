@@ -7,10 +7,10 @@ export default {
     0: ['...'],
     1: ['...'],
     6: ['Um dia Orchid não saiu do quarto. O Sr. Edgardo teve de me pedir a mim o pequeno-almoço.'],
-    5: ['Atrás da porta batia um martelinho, e Orchid trauteava-lhe uma canção de embalar.'],
+    5: ['Atrás da porta batia um martelinho, e Orchid trauteava uma canção de embalar.'],
     4: ['À tardinha saiu, atou o avental, duas voltas e um laço, e foi fazer o jantar.'],
-    3: ['No forno dela cabia um vitelo, e só para o aquecer levava uma hora.'],
-    2: ['A chave do quarto tinha ficado na porta. As outras tinha-as eu todas.'],
+    3: ['O forno dela levava uma hora a aquecer. Cabia lá um vitelo.'],
+    2: ['A chave do quarto tinha ficado na porta. Todas as outras andavam comigo.'],
 
     // The dining room
     8: ['Ela estava na sala de jantar, debaixo da mulher do retrato. Pareciam ambas à minha espera.'],
@@ -58,7 +58,7 @@ export default {
     46: ['Só te peço que me ouças primeiro. É tão mais fácil recusar de barriga cheia.'],
     42: ['...'],
     47: ['Fui. Não se diz que não a quem dá de comer aos nossos pais.'],
-    48: ['Fiquei pronta uma hora antes. Queria saber o que era.'],
+    48: ['Penteei-me duas vezes e fiquei pronta uma hora antes.'],
   },
   pc: {
     0: '<em>[Arriscar. Esgueirar-me para o quarto.]</em>',

@@ -15,7 +15,7 @@ export default {
     9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
     5: ['Primeiro veio o mel. Depois veio uma coisa amarga, e ficou. Orchid riu-se da cara que eu fiz.'],
     10: ['Vou ter um filho, Bright.'],
-    13: ['Acho que me respondeu. Nessa altura já eu tinha acabado o bife, e as palavras já não me chegavam.'],
+    13: ['Acho que me respondeu. Mas o bife estava comido, e as palavras já não me chegavam.'],
     11: ['Engoli tudo, até à última garfada. Depois as velas começaram a entortar.'],
     12: ['A última coisa que vi foi o prato. Vinha a aproximar-se.'],
 

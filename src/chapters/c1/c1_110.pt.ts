@@ -34,7 +34,7 @@ export default {
     25: ['No lume havia uma cara de criança, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],
-    31: ['Alguma coisa lhe fazia mal. Não havia lá nada.'],
+    31: ['Alguma coisa o magoava, e ao pé dele não havia nada.'],
     30: ['Foi o primeiro a ver-me. Falava com palavras que alguém tinha partido e colado mal.'],
     29: ['<em>Entes kur!</em>'],
     28: { anagram: ['entes kur', 'kestrune'] },
@@ -71,7 +71,7 @@ export default {
 
     // The end of it
     58: ['De repente eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
-    67: ['Continuava a gritar. Tinham-se-lhe acabado as palavras.'],
+    67: ['Continuava a gritar, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis. Aquela tinta nunca saiu de todo.'],
     64: ['Então era ali que eu tinha estado este tempo todo.'],

@@ -12,7 +12,7 @@ export default {
     7: ['Correntes, grilhetas, argolas na parede. Quem mobilou aquilo só teve uma ideia.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Espigões, e atrás dos espigões mais espigões.'],
-    12: ['Não estavam a uso. Ainda fiquei um bocado à escuta, para ter a certeza.'],
+    12: ['Ninguém estava a usá-los. Fiquei um bocado à escuta, para ter a certeza.'],
     11: ['No meio, o chão descia para um ralo, e aí deixei de fazer suposições.'],
 
     // The mirror
@@ -29,10 +29,10 @@ export default {
     10: ['Lá para dentro! És um amor de rapariga, mas lá que cheiras, cheiras.'],
     23: ['A armadura é para depois. Era minha. Deu-me sempre muita sorte.'],
     22: ['Espero por ti lá fora. Só há uma saída, não nos desencontramos.'],
-    20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
-    21: ['Foi-se embora a trautear, e eu despi-me para o caixão.'],
+    20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me e entrei na banheira.'],
+    21: ['Foi-se embora a trautear, e eu despi-me e entrei na banheira.'],
     24: ['A água estava fria. Que maravilha. Disse-o em voz alta, e ninguém cuspiu.'],
-    26: ['Meti a cabeça debaixo de água. Enquanto tive fôlego, estava tudo bem.'],
+    26: ['Meti a cabeça debaixo de água. Enquanto tive fôlego, esteve tudo bem.'],
     25: ['Tinham-me cortado a cabeça por coisa nenhuma. Agora só faltava uma porta, e estava aberta.'],
     36: ['...'],
 
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Na cela, eu escrevia na parede, com um dedo.'],
-    46: ['Só me faltava uma pena. O princípio já eu sabia: encontraram Orchid. Criança, ninguém encontrou nenhuma.'],
+    46: ['Só me faltava uma pena. Já sabia como começar: encontraram Orchid. Não encontraram criança nenhuma.'],
     45: ['Levei o livro. Ninguém ia dar pela falta dele. Pela do menino também ninguém deu.'],
     44: ['...'],
 
@@ -67,8 +67,8 @@ export default {
   },
   pc: {
     0: '<em>[Não tarda, tenho a minha vida de volta.]</em>',
-    1: '<em>[Limpo o meu nome. Depois, casa, como dantes.]</em>',
-    2: '<em>[Essa vida acabou. Agora faço melhor.]</em>',
+    1: '<em>[Limpo o meu nome e volto para casa.]</em>',
+    2: '<em>[Essa vida acabou. Arranjo uma melhor.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
     4: '<em>[Custava-me a cabeça. Outra vez. Não.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',

@@ -49,7 +49,7 @@ export const KESTRUNES: EntryRecord = {
       en: '<p>A kestrune was a person whose heart had changed and become part demon. After that, wounds closed by themselves.</p>',
       de: '<p>Eine Kestrune war ein Mensch, dessen Herz sich verwandelt hatte und zum Teil Dämon war. Von da an schlossen sich seine Wunden von allein.</p>',
       ru: '<p>Кеструном становился человек, у которого изменилось сердце. Он делался отчасти демоном, и раны у него затягивались сами.</p>',
-      pt: '<p>Um kestrune era alguém a quem o coração tinha ficado meio demónio. A partir daí, as feridas fechavam-se sozinhas.</p>',
+      pt: '<p>Um kestrune era uma pessoa com o coração mudado, meio demónio. As feridas fechavam-se-lhe sozinhas.</p>',
       it: '<p>Un kestrune era una persona con il cuore cambiato, e in parte demone. Da quel momento le sue ferite si chiudevano da sole.</p>',
     } },
     { text: {
