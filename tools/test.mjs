@@ -6,7 +6,8 @@ import { bin, build, install, make, run, succeeds } from './steps.mjs';
 
 await install();
 if (!findBrowser()) await installBrowser();
-await run('Checking types', process.execPath, [bin('typescript', 'tsc'), '--noEmit']);
+await run('Checking types', process.execPath, [bin('typescript', 'tsc')]);
+await run('Checking types in the paint room', process.execPath, [bin('typescript', 'tsc'), '-p', 'studio/paint']);
 await run('Checking style', process.execPath, [bin('oxlint'), '--deny-warnings']);
 await run('Checking layout', process.execPath, [bin('prettier'), '--check', '--log-level', 'warn', '.']);
 await make();

@@ -17,7 +17,7 @@ export const painted = new Map(
     .filter((file) => /^(c\d\/(bg|moc)|interface(\/\w+)?)\/\w+\.ts$/.test(file))
     .flatMap((file) => {
       const source = readFileSync(join(import.meta.dirname, file), 'utf8');
-      const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name);
+      const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name!);
       return names.map((name) => [file.replace(/\w+\.ts$/, name), `paint/${file}`] as const);
     }),
 );

@@ -69,7 +69,7 @@ function walk(story: Story, start: State) {
     const { npcLinks, pcLinks, actions = [] } = story.npc[num]!;
     const state = actions.reduce(after, lines.get(num)!);
     if (pcLinks) offer(num, pcLinks, state);
-    else follow(npcLinks!, state);
+    else follow(npcLinks, state);
   }
   return { lines, answers, stuck };
 }

@@ -20,7 +20,7 @@ const module = (tongue: string) =>
 
 const read = () => {
   ConvoLog.onDisplay();
-  return [...byId('log').children].map((line) => line.textContent!.replaceAll('\u00a0', ' '));
+  return [...byId('log').children].map((line) => line.textContent.replaceAll('\u00a0', ' '));
 };
 
 beforeEach(() => {

@@ -21,7 +21,7 @@ let known: Partial<Prefs> = {};
 export const UserPrefs = {
   DIR_NAME: 'files/',
   FILE_NAME: 'user_prefs.json',
-  DEFAULT: { musicVolume: 50, voiceVolume: 75, effectVolume: 75, language: Language.DEFAULT } as Prefs,
+  DEFAULT: { musicVolume: 50, voiceVolume: 75, effectVolume: 75, language: Language.DEFAULT },
 
   musicVolume: 0,
   voiceVolume: 0,

@@ -11,6 +11,6 @@ export class Dice {
   }
 
   pick<T>(list: readonly T[]): T {
-    return list[Math.floor(this.roll(0, list.length))];
+    return list[Math.floor(this.roll(0, list.length))]!;
   }
 }

@@ -1,4 +1,4 @@
-import { type Colour, channels } from './colour';
+import { type Colour, thin } from './colour';
 import { Dice } from './dice';
 import { type Pass, type Piece, print } from './sheet';
 import { oval } from './cut';
@@ -21,13 +21,13 @@ export function fallOfLight(path: string, colour: Colour, strength = 0.6): Piece
 /** A band of mist between two sheets, thickest at `y`. */
 export function mist(y: number, height: number, colour: Colour, strength = 0.5, width = 1920): Piece {
   return print(`M0 ${y - height}h${width}v${height * 2}h${-width}Z`, {
-    colours: [`${colour}00`, `${colour}${byte(strength)}`, `${colour}${byte(strength * 0.85)}`, `${colour}00`],
+    colours: [`${colour}00`, thin(colour, strength), thin(colour, strength * 0.85), `${colour}00`],
   });
 }
 
 /** A shaft of light from a window: corners in order, brightest along the first edge. */
 export function shaft(path: string, colour: Colour, strength = 0.3, to: [number, number] = [0.4, 1]): Piece {
-  return print(path, { colours: [`${colour}${byte(strength)}`, `${colour}00`], from: [0, 0], to });
+  return print(path, { colours: [thin(colour, strength), `${colour}00`], from: [0, 0], to });
 }
 
 /** Specks that hang in the light around a place. */
@@ -48,15 +48,4 @@ function halo(pass: Pass, x: number, y: number, rx: number, ry: number, colour: 
     .join('');
   const fill = pass.define((id) => `<radialGradient id="${id}">${stops}</radialGradient>`);
   return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" style="mix-blend-mode:screen"/>`;
-}
-
-function byte(part: number): string {
-  return Math.round(Math.min(1, part) * 255)
-    .toString(16)
-    .padStart(2, '0');
-}
-
-/** Mixed into `dark`, what the light leaves of a colour; for the few who work on pixels. */
-export function asParts(colour: Colour): number[] {
-  return channels(colour).map((value) => value / 255);
 }

@@ -3,7 +3,7 @@ import { cut, oval, poly, rect, ribbon } from './cut';
 import { type Piece, group, pen, print, sheet, within } from './sheet';
 
 /** Its blade as a path, the upper edge on 0 and 150 wide; the lower one is what cuts. */
-export const BLADE = poly('-75,0 75,0 75,52 -75,118');
+const BLADE = poly('-75,0 75,0 75,52 -75,118');
 
 /** What stands on the scaffold, on 0: 600 high, 210 wide. `up` is how high the blade hangs, 0 to 1. */
 export function guillotine(wood: Colour, steel: Colour = '#b9c2cc', up = 1): Piece {

@@ -57,7 +57,7 @@ export function sheet(path: string, fill: Fill, { lift = 8, edge = 0.35 }: Cut =
     if (pass.kind === 'relief') return lift ? `<path d="${path}" fill="${pass.nextHeight(lift)}"/>` : '';
     const face = `<path d="${path}" fill="${paint(pass, fill)}"/>`;
     if (!lift) return face;
-    const tone = typeof fill === 'string' ? fill : fill.colours[0].slice(0, 7);
+    const tone = typeof fill === 'string' ? fill : fill.colours[0]!.slice(0, 7);
     const thick = 0.7 + Math.min(1, lift / 16);
     return (
       `<path d="${path}" ${shifted(pass, thick, thick)} fill="${darker(tone, 0.45)}"/>` +

@@ -37,7 +37,7 @@ export function words(text: string, { x, y, size, align = 'middle', space = 0.02
   return letters
     .map(({ letter, font }, i) => {
       const path = outline(font, letter, at, y, size);
-      at += widths[i];
+      at += widths[i]!;
       return path;
     })
     .join('');

@@ -1,5 +1,5 @@
 import { ribbon } from '../cut';
-import { type Colour, darker, lighter } from '../colour';
+import { type Colour, darker, lighter, thin } from '../colour';
 import { type Piece, group, print, sheet, within } from '../sheet';
 
 export interface Drape {
@@ -24,13 +24,7 @@ export function cloth(path: string, colour: Colour, drape: Drape = {}): Piece {
       folds.map((fold) => sheet(ribbon(fold, '0 13 19 15 0'), dark, { lift: 3, edge: 0.1 })),
       lights.map((crease) => print(ribbon(crease, '0 9 13 9 0'), light, 0.8)),
       shade > 0 &&
-        print(path, { colours: ['#1a0a2000', '#1a0a2000', `#1a0a20${alpha(shade)}`], from: [0, 0.3], to: [1, 0.55] }),
+        print(path, { colours: ['#1a0a2000', '#1a0a2000', thin('#1a0a20', shade)], from: [0, 0.3], to: [1, 0.55] }),
     ),
   );
-}
-
-function alpha(part: number): string {
-  return Math.round(part * 255)
-    .toString(16)
-    .padStart(2, '0');
 }

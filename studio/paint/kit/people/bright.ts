@@ -5,7 +5,7 @@ import { type Piece, group, print, sheet } from '../sheet';
 
 /** The heroine, who is only ever seen in what reflects her. */
 
-export const brightRed = '#b83a22';
+const brightRed = '#b83a22';
 
 const features: Features = {
   skin: '#e6b896',
