@@ -34,6 +34,58 @@ export function laid(on: Plane, points: string): string {
     .join(' ');
 }
 
+/** Where a point of a room lies on the picture: so many metres to the right of us, above the floor and away. */
+export type Room = (right: number, up: number, away: number) => Point;
+
+/** A room by the point where its floorboards would meet, the height of our eyes, and how large a metre is a metre away. */
+export function room([x, y]: Point, eyes: number, metre: number): Room {
+  return (right, up, away) => [x + (right * metre) / away, y - ((up - eyes) * metre) / away];
+}
+
+/** The plane between four points of a room, "right,up,away ...": upper left, upper right, lower right, lower left. */
+export function side(of: Room, corners: string): Plane {
+  return plane(standing(of, corners).join(' '));
+}
+
+/** Points of a room, "right,up,away ...", for `poly`. */
+export function standing(of: Room, points: string): Point[] {
+  return points
+    .trim()
+    .split(/\s+/)
+    .map((point) => of(...(point.split(',').map(Number) as [number, number, number])));
+}
+
+/** What one sees of a box between two corners of a room: its near side, its top if we look down on it, and one flank. */
+export function box(
+  of: Room,
+  [left, low, near]: readonly [number, number, number],
+  [right, high, far]: readonly [number, number, number],
+  colour: Colour,
+  lift = 8,
+): Piece {
+  const face = (points: string) => poly(standing(of, points));
+  const flank = of(left, low, near)[0] > of(left, low, far)[0] ? left : right;
+  const above = of(left, high, near)[1] > of(left, high, far)[1];
+  return group(
+    sheet(
+      face(`${flank},${high},${near} ${flank},${high},${far} ${flank},${low},${far} ${flank},${low},${near}`),
+      darker(colour, flank === left ? 0.12 : 0.42),
+      { lift },
+    ),
+    above &&
+      sheet(
+        face(`${left},${high},${far} ${right},${high},${far} ${right},${high},${near} ${left},${high},${near}`),
+        lighter(colour, 0.14),
+        { lift },
+      ),
+    sheet(
+      face(`${left},${high},${near} ${right},${high},${near} ${right},${low},${near} ${left},${low},${near}`),
+      darker(colour, 0.2),
+      { lift },
+    ),
+  );
+}
+
 interface Courses {
   colour: Colour;
   rows: number;
@@ -69,6 +121,37 @@ export function masonry(seed: number, on: Plane, { colour, rows, long, spots, li
     }
   }
   return group(...stones);
+}
+
+/** Boards that run across a plane, no two of one width or colour. They are butted `long` apart, on average. */
+export function boards(seed: number, on: Plane, { colour, rows, long, lift = 2 }: Omit<Courses, 'spots'>): Piece {
+  const dice = new Dice(seed);
+  const planks: Piece[] = [];
+  const widths = Array.from({ length: rows }, () => dice.roll(0.7, 1.3));
+  const sum = widths.reduce((a, b) => a + b);
+  let top = 0;
+  for (const wide of widths) {
+    const low = top + wide / sum;
+    const joint = (low - top) * 0.025;
+    for (let left = -dice.roll() * long; left < 1;) {
+      const right = left + long * dice.roll(0.7, 1.4);
+      const [from, to] = [Math.max(0, left + 0.002), Math.min(1, right - 0.002)];
+      const shade = dice.roll(-0.1, 0.24);
+      const tone = shade > 0 ? darker(colour, shade) : lighter(colour, -shade);
+      const strip = (a: number, b: number, above: number, below: number) =>
+        poly([on(a, above), on(b, above), on(b, below), on(a, below)]);
+      planks.push(sheet(strip(from, to, top + joint, low - joint), tone, { lift, edge: 0.22 }));
+      for (let i = 0; i < 3; i++) {
+        const [at, start] = [top + (low - top) * dice.roll(0.15, 0.85), from + (to - from) * dice.roll(0, 0.5)];
+        const thin = (low - top) * dice.roll(0.02, 0.05);
+        const end = start + (to - start) * dice.roll(0.3, 0.9);
+        planks.push(print(strip(start, end, at, at + thin), darker(tone, 0.35), 0.5));
+      }
+      left = right;
+    }
+    top = low;
+  }
+  return group(...planks);
 }
 
 function seen([x, y]: Point, spots: Courses['spots']): number {

@@ -1,152 +1,379 @@
-import { darker } from '../../kit/colour';
-import { cut, oval, poly, rect } from '../../kit/cut';
-import { bed, shelves, stool, table } from '../../kit/furniture';
-import { beam, lattice, opening, planks, plaster } from '../../kit/house';
+import { darker, lighter } from '../../kit/colour';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { boards, box, laid, room, side, standing } from '../../kit/depth';
+import { stool } from '../../kit/furniture';
+import { lattice, plaster } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet } from '../../kit/sheet';
-import { bottle, bowl, hangingCoat, loaf, sack } from '../../kit/things';
+import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { bowl, hangingCoat, sack } from '../../kit/things';
 
-// One room under a leaking roof: grey daylight falls through the gable window and the holes between the boards.
+// All that they own, under a roof that let the rain in last night and lets the sun in now. It falls on the good cup.
 
-const wood = '#7a6248';
-const gable = poly('800,90 1640,345 1640,660 250,660 250,420');
-const leftRoof = poly('760,-160 800,90 250,420 250,460 -20,620 -20,-160');
-const rightRoof = poly('740,-160 1940,-160 1940,480 1640,380 1640,345 800,90');
-const pane = { x: 868, y: 250, width: 150, height: 170 };
+const wood = '#86694a';
+const ochre = '#bfa273';
+const sun = '#fff0c8';
+
+const attic = room([900, 390], 1.55, 990);
+const [LEFT, RIDGE, RIGHT, BACK, NEAR] = [-2.6, -0.1, 2.5, 6.6, 1.2];
+const [KNEE, TOP] = [1.35, 3.35];
+const roof = (x: number) =>
+  TOP - (x < RIDGE ? (RIDGE - x) / (RIDGE - LEFT) : (x - RIDGE) / (RIGHT - RIDGE)) * (TOP - KNEE);
+const surface = (points: string) => poly(standing(attic, points));
+
+const floor = side(attic, `${LEFT},0,${NEAR} ${LEFT},0,${BACK} ${RIGHT},0,${BACK} ${RIGHT},0,${NEAR}`);
+const leftSlope = side(
+  attic,
+  `${RIDGE},${TOP},${NEAR} ${RIDGE},${TOP},${BACK} ${LEFT},${KNEE},${BACK} ${LEFT},${KNEE},${NEAR}`,
+);
+const rightSlope = side(
+  attic,
+  `${RIDGE},${TOP},${BACK} ${RIDGE},${TOP},${NEAR} ${RIGHT},${KNEE},${NEAR} ${RIGHT},${KNEE},${BACK}`,
+);
+const knee = (x: number) => surface(`${x},${KNEE},${NEAR} ${x},${KNEE},${BACK} ${x},0,${BACK} ${x},0,${NEAR}`);
+const gable = surface(
+  `${LEFT},0,${BACK} ${LEFT},${KNEE},${BACK} ${RIDGE},${TOP},${BACK} ${RIGHT},${KNEE},${BACK} ${RIGHT},0,${BACK}`,
+);
 
 const shell = group(
-  plaster(4, gable, '#b39c74', [
-    [520, 470, 52],
-    [1240, 560, 60],
-    [1500, 430, 40],
+  print(rect(-20, -20, 1960, 1120), '#2c2226'),
+  boards(3, leftSlope, { colour: '#8b7152', rows: 11, long: 0.6 }),
+  boards(7, rightSlope, { colour: '#6b5646', rows: 11, long: 0.6 }),
+  sheet(knee(LEFT), '#8d7a5e', { lift: 2 }),
+  sheet(knee(RIGHT), '#7d6a56', { lift: 2 }),
+  plaster(4, gable, ochre, [
+    [1216, 470, 34],
+    [590, 440, 34],
   ]),
-  opening(poly('868,250 1018,250 1018,420 868,420'), '#b39c74', [
-    print('M0 0h1920v1080H0Z', { colours: ['#cfdae0', '#e8e6d6'] }),
+  boards(11, floor, { colour: '#96774f', rows: 19, long: 0.5 }),
+);
+
+/** The window looks at the neighbours' roofs; one of its panes is a rag. */
+const pane = { x: 742, y: 284, width: 112, height: 138 };
+const window = group(
+  sheet(rect(pane.x - 12, pane.y - 12, pane.width + 24, pane.height + 24), wood, { lift: 7 }),
+  print(rect(pane.x, pane.y, pane.width, pane.height), { colours: ['#b9c8d2', '#e8dfc6'] }),
+  within(
+    rect(pane.x, pane.y, pane.width, pane.height),
+    print(poly('730,400 762,366 790,392 790,430 730,430'), '#8ea0ae'),
+    print(poly('782,410 820,352 834,366 834,344 846,344 846,380 870,404 870,430 782,430'), '#74879a'),
+    pen('M840 342q-8-14 4-26t-2-26', '#dfe0d8', 6, 0.7),
+    sheet(cut('798,284! 856,284! 856,350! 836,344 820,356 798,348!'), '#a3785a', { lift: 3 }),
+  ),
+  lattice(pane, 2, 2, '#5d4a38', 8),
+  sheet(rect(pane.x - 22, pane.y + pane.height + 8, pane.width + 44, 13), lighter(wood, 0.08), { lift: 9 }),
+);
+
+/** A pair of rafters, with a tie between them where the roof is high enough. */
+const frame = (away: number, tone: string, tie?: number): Piece => {
+  const [deep, thick] = [0.15, 0.12];
+  const half = (x: number, s: number) =>
     sheet(
-      cut('860,400! 890,372 920,380! 930,350! 960,340! 985,356! 990,384 1040,372! 1040,440! 860,440!', 0.5),
-      '#93a3ad',
-      { lift: 3 },
+      surface(
+        `${x},${KNEE},${away} ${RIDGE},${TOP},${away} ${RIDGE},${TOP - deep * 1.25},${away} ${x - s * deep * 0.4},${KNEE - deep},${away}`,
+      ),
+      s > 0 ? darker(tone, 0.2) : tone,
+      { lift: 70 / away },
+    );
+  const at = (up: number, s: number) => {
+    const part = (TOP - up) / (TOP - KNEE);
+    return RIDGE + part * (s < 0 ? LEFT - RIDGE : RIGHT - RIDGE);
+  };
+  return group(
+    half(LEFT, -1),
+    half(RIGHT, 1),
+    !!tie &&
+      sheet(
+        surface(
+          `${at(tie, -1) - 0.1},${tie},${away} ${at(tie, 1) + 0.1},${tie},${away} ${at(tie - thick, 1) + 0.06},${tie - thick},${away} ${at(tie - thick, -1) - 0.06},${tie - thick},${away}`,
+        ),
+        lighter(tone, 0.04),
+        { lift: 60 / away },
+      ),
+  );
+};
+
+// The hole, with the ends of its boards. A sparrow has moved in.
+const gap = cut(
+  '1192,182! 1222,174! 1224,152! 1268,146 1302,156! 1332,182! 1354,186! 1410,246! 1396,268! 1364,264! 1352,290! 1318,276 1298,286! 1262,244! 1238,244! 1222,208!',
+  0.3,
+);
+const sparrow = group(
+  pen('M-4 12v12M5 12v12', '#3a2c26', 2.5),
+  print(cut('-34,18! -14,-2 -2,-12 4,-24 14,-28 22,-22! 32,-18! 22,-14! 18,4 6,14 -10,12!', 0.9), '#4c3a34'),
+  print(cut('-20,8! -4,-4 8,0 -2,8!'), '#7a5f4c'),
+);
+const hole = group(
+  print(gap, darker(wood, 0.45)),
+  within(
+    gap,
+    put({ x: 7, y: 7 }, print(gap, { colours: ['#9fc0d8', '#fff3d2'], from: [0.9, 0], to: [0.1, 1] })),
+    print(cut('1270,216! 1310,196 1350,208 1400,200! 1430,250! 1290,262!'), '#ffffff', 0.7),
+    put({ x: 1284, y: 246, scale: 1.15 }, sparrow),
+  ),
+);
+
+/** A bed that runs away from us along the left wall, `right` metres wide, with as many pillows as sleepers. */
+const bedstead = (
+  [left, right]: [number, number],
+  [near, far]: [number, number],
+  blanket: string,
+  patches: [points: string, colour: string][],
+  sleepers: number,
+): Piece => {
+  const top = side(attic, `${left},0.5,${far} ${right},0.5,${far} ${right},0.5,${near} ${left},0.5,${near}`);
+  const flank = side(attic, `${right},0.5,${far} ${right},0.5,${near} ${right},0,${near} ${right},0,${far}`);
+  const cover = poly(laid(top, '0,0.34 1,0.3 1,1 0,1'));
+  const drape = cut(
+    laid(flank, '0.3,0! 1,0! 1,0.62! 0.93,0.54 0.86,0.66 0.76,0.56 0.66,0.68 0.55,0.54 0.44,0.66 0.36,0.56 0.3,0.62!'),
+    0.8,
+  );
+  const fold = (at: number) =>
+    print(poly(laid(flank, `${at},0 ${at + 0.02},0 ${at + 0.05},0.6 ${at - 0.03},0.6`)), darker(blanket, 0.5), 0.6);
+  return group(
+    box(attic, [left, 0, far - 0.06], [right, 0.6, far], '#7d6044', 6),
+    box(attic, [left, 0.16, near], [right, 0.36, far], '#765a40', 6),
+    sheet(poly(laid(top, '0,0 1,0 1,1 0,1')), '#c9bda4', { lift: 5 }),
+    sheet(poly(laid(flank, '0,0 1,0 1,0.3 0,0.3')), '#a89b88', { lift: 3 }),
+    Array.from({ length: sleepers }, (_, i) => {
+      const [a, b] = [(i + 0.08) / sleepers, (i + 0.92) / sleepers];
+      const [[x, y], [wide]] = [top(a, 0.24), top(b, 0.24)];
+      const w = wide - x;
+      return sheet(
+        cut(
+          `${x},${y}! ${x + w * 0.04},${y - w * 0.3} ${x + w * 0.5},${y - w * 0.4} ${x + w * 0.96},${y - w * 0.28} ${x + w},${y}! ${x + w * 0.5},${y + w * 0.07}`,
+        ),
+        lighter('#cfc3b0', i * 0.2),
+        { lift: 7 },
+      );
+    }),
+    sheet(drape, darker(blanket, 0.3), { lift: 8 }),
+    within(drape, [0.44, 0.6, 0.78].map(fold)),
+    sheet(cover, blanket, { lift: 6 }),
+    within(
+      cover,
+      patches.map(([points, colour]) => [
+        sheet(poly(laid(top, points)), colour, { lift: 2 }),
+        pen(poly(laid(top, points)), lighter(colour, 0.35), 2, 0.4),
+      ]),
     ),
+    sheet(poly(laid(top, '0,0.34 1,0.3 1,0.39 0,0.43')), lighter(blanket, 0.3), { lift: 4 }),
+    [left, right - 0.07].map((x) => box(attic, [x, 0, near - 0.07], [x + 0.07, 0.66, near], '#86694a', 10)),
+    box(attic, [left, 0.22, near - 0.05], [right, 0.46, near], '#7d6044', 8),
+  );
+};
+
+const beds = group(
+  // Hers stands across, under the window.
+  box(attic, [-2.55, 0, 5.7], [-2.47, 0.98, 6.5], '#7d6044'),
+  box(attic, [-2.5, 0.2, 5.75], [-0.62, 0.52, 6.5], '#a89b88', 5),
+  sheet(cut('528,560! 534,534 560,526 600,532 606,560! 570,566'), '#ded3c0', { lift: 6 }),
+  sheet(
+    cut('604,548! 640,538 720,542 804,546! 806,596! 780,604 750,594 720,606 690,594 660,604 630,594 604,602!', 0.8),
+    '#71869c',
+    { lift: 7 },
+  ),
+  sheet(poly('734,554 772,556 772,584 734,582'), '#a5795a', { lift: 2 }),
+  box(attic, [-0.64, 0, 5.7], [-0.57, 0.74, 6.5], '#86694a'),
+  bedstead(
+    [-2.5, -1.08],
+    [2.62, 4.4],
+    '#9a7452',
+    [
+      ['0.08,0.46 0.36,0.46 0.36,0.6 0.08,0.6', '#7f8b96'],
+      ['0.58,0.5 0.8,0.5 0.8,0.64 0.58,0.64', '#b89a62'],
+      ['0.34,0.68 0.6,0.68 0.6,0.84 0.34,0.84', '#84584c'],
+      ['0.74,0.72 0.96,0.72 0.96,0.9 0.74,0.9', '#75808e'],
+      ['0.02,0.76 0.24,0.76 0.24,0.94 0.02,0.94', '#a9946e'],
+    ],
+    2,
+  ),
+);
+
+/** Barley for two days, and salt for a lifetime, in a larder that was a crate. */
+const larder = group(
+  box(attic, [-1.5, 0, 4.7], [-0.86, 0.62, 5.15], '#83684a', 9),
+  print(surface('-1.45,0.57,4.7 -0.91,0.57,4.7 -0.91,0.06,4.7 -1.45,0.06,4.7'), '#2e2328'),
+  put({ x: 632, y: 697, scale: 0.66 }, sack('#b7a076')),
+  put({ x: 676, y: 699, scale: 0.6 }, bowl('#8a5f48')),
+  [598, 634, 670].map((x, i) =>
+    put({ x, y: 588 + i * 2, scale: [0.8, 0.9, 0.74][i]! }, jar(['#8f9aa2', '#a38a70', '#8f9aa2'][i]!)),
+  ),
+);
+
+/** A stoneware jar, heaped with salt. */
+function jar(tone: string): Piece {
+  return group(
+    sheet(cut('-17,-38! 17,-38! 21,-24 19,0! -19,0! -21,-24', 0.8), tone, { lift: 5, edge: 0.6 }),
+    print(cut('6,-38! 17,-38! 21,-24 19,0! 6,0!'), darker(tone, 0.5), 0.5),
+    sheet(cut('-16,-37! -6,-50 6,-50 16,-37! 0,-33'), '#f4efe6', { lift: 2 }),
+  );
+}
+
+/** Mended once, with three rivets, and never since: nobody dares to drop it. */
+const goodCup = group(
+  pen('M21-44q26-2 22 16t-26 14', '#e9dfc8', 8),
+  sheet(cut('-26,-58! 26,-58! 25,-26 13,-4! 16,2! -16,2! -13,-4! -25,-26', 0.7), '#f6ecd6', { lift: 7, edge: 0.8 }),
+  print(cut('8,-58! 26,-58! 25,-26 13,-4! 4,-4! 12,-28'), '#b59f8c', 0.55),
+  print(oval(0, -58, 26, 6), '#c9b8a0'),
+  pen('M-25-36Q0-28 25-36', '#5b79a8', 4),
+  pen('M-9-56l7 15-6 13 8 24', '#7a5a48', 2.4),
+  [-44, -27, -12].map((y, i) => pen(`M${-9 + i * 2} ${y}h11`, '#8f7038', 3)),
+);
+
+const TABLE = { left: -0.2, right: 1.2, near: 4.25, far: 5.05, high: 0.78 };
+const table = group(
+  [
+    [TABLE.left + 0.08, TABLE.far - 0.12],
+    [TABLE.right - 0.14, TABLE.far - 0.12],
+    [TABLE.left + 0.04, TABLE.near + 0.04],
+    [TABLE.right - 0.12, TABLE.near + 0.04],
+  ].map(([x, z]) => box(attic, [x!, 0, z!], [x! + 0.08, TABLE.high, z! + 0.08], '#7d6044', 8)),
+  box(attic, [TABLE.left, TABLE.high - 0.07, TABLE.near], [TABLE.right, TABLE.high, TABLE.far], '#a07c52', 10),
+  // A cloth for the occasion, darned, and too short.
+  sheet(
+    surface(
+      `0.12,${TABLE.high},${TABLE.far} 0.9,${TABLE.high},${TABLE.far} 0.9,${TABLE.high},${TABLE.near} 0.12,${TABLE.high},${TABLE.near}`,
+    ),
+    '#d9c8a4',
+    { lift: 3 },
+  ),
+  sheet(
+    cut('928,568! 1110,568! 1108,602! 1086,610 1064,600 1040,612 1016,602 990,612 966,601 944,611 929,602!', 0.8),
+    '#b9a684',
+    { lift: 6 },
+  ),
+  put({ x: 940, y: 552, scale: 0.66 }, bowl('#7f8b96')),
+  put({ x: 1086, y: 556, scale: 0.7 }, bowl('#a5795a')),
+  put({ x: 1014, y: 556, scale: 0.84 }, goodCup),
+);
+
+/** The post that holds the roof, or the other way round. Somebody has grown up beside it. */
+const post = group(
+  box(attic, [1.5, 0, 3.1], [1.66, roof(1.5) - 0.1, 3.24], '#8a6c4c', 14),
+  [690, 716, 748, 776, 796].map((y, i) => [
+    pen(`M1382 ${y}h${[26, 22, 28, 20, 24][i]}`, '#3a2a24', 3),
+    pen(`M1382 ${y + 3}h20`, '#d0ad7c', 1.5, 0.6),
   ]),
-  lattice(pane, 2, 2, '#5d4a38', 11),
-  sheet(poly('852,418 1036,418 1040,438 848,438'), wood, { lift: 10 }),
-  planks(8, poly('-20,560 250,440 250,660 -20,900'), '#6e5a48', { from: -20, to: 260, width: 56 }),
-  planks(9, poly('1640,360 1940,440 1940,880 1640,660'), '#5d4c40', { from: 1640, to: 1940, width: 62 }),
-  planks(3, poly('250,660 1640,660 1940,870 1940,1100 -20,1100 -20,890'), '#8a6f50', {
-    from: 655,
-    to: 1100,
-    width: 62,
-    lying: true,
-  }),
 );
+const coat = put({ x: 1398, y: 304, scale: 1.08 }, hangingCoat('#66748a'));
 
-const roof = group(
-  planks(6, leftRoof, '#5b4a40', { from: -20, to: 820, width: 74 }),
-  planks(7, rightRoof, '#6b5643', { from: 740, to: 1940, width: 84 }),
-  // The hole that father never mended, and what he nailed over the other one.
-  sheet(cut('1262,150! 1300,140 1352,158! 1346,190 1356,222! 1310,214 1268,206! 1276,180', 0.4), '#dfe8e6', {
-    lift: 0,
-  }),
-  sheet(cut('960,62! 990,54 1012,70! 1006,96 988,104! 966,96', 0.4), '#d2dfe4', { lift: 0 }),
-  glow(988, 80, 90, '#dfeaf0', 0.6),
-  glow(1308, 180, 150, '#dfeaf0', 0.7),
-  sheet(poly('1236,196 1400,232 1396,262 1232,224'), '#8d7352', { lift: 8 }),
-  sheet(poly('1330,128 1352,130 1336,262 1312,258'), '#7d6547', { lift: 8 }),
-  beam(800, 84, 1690, 352, 34, '#6a523c'),
-  beam(812, 84, 215, 444, 34, '#57453a'),
-);
+const drop = (x: number, y: number) =>
+  print(cut(`${x},${y - 16}! ${x + 5},${y} ${x},${y + 6} ${x - 5},${y}`), '#eef6f6', 0.9);
+const pot = (tone: string) =>
+  group(
+    sheet(cut('-44,-52! 44,-52! 40,-6 26,4! -26,4! -40,-6', 0.7), tone, { lift: 10, edge: 0.6 }),
+    print(cut('12,-50! 44,-52! 40,-6 26,4! 8,4!'), darker(tone, 0.5), 0.5),
+    sheet(oval(0, -52, 46, 12), darker(tone, 0.4), { lift: 4, edge: 0.7 }),
+    print(oval(0, -50, 37, 8), '#bcd2da', 0.9),
+    pen('M-16-50q16 5 32 0', '#ffffff', 2, 0.8),
+  );
 
-/** What the roof lets in, it keeps in pots; what the pots keep, it dries on a line. */
+/** What the roof lets in, it has to dry, too. */
 const washing = group(
-  pen('M478 292Q660 360 866 256', '#4a382c', 4),
-  // A shirt that is mostly patches,
+  pen('M334 262Q500 330 742 196', '#4a382c', 4),
   put(
-    { x: 592, y: 330, turn: 2, scale: 0.98 },
+    { x: 474, y: 294, turn: -3, scale: 0.96 },
     sheet(
       cut('-62,-6! -20,0 20,2 58,-4! 92,70! 62,84! 48,52! 50,130! -50,126! -50,50! -66,82! -96,66!', 0.6),
-      '#c9bda2',
-      { lift: 12, edge: 0.6 },
+      '#d6caae',
+      { lift: 14, edge: 0.6 },
     ),
+    print(cut('10,0! 58,-4! 92,70! 62,84! 48,52! 50,130! 18,128! 26,60'), '#8f8578', 0.4),
     sheet(poly('-30,62 2,60 4,94 -28,96'), '#7f8b96', { lift: 3 }),
     sheet(poly('14,16 40,18 38,44 12,42'), '#a5795a', { lift: 3 }),
     pen('M-30 62l34-2M14 16l26 2M-34 70h-6M8 76h6', '#5a4438', 3),
   ),
-  // two socks that have never met before,
+  // Two socks that have never met before.
   put(
-    { x: 730, y: 322, turn: -8 },
-    sheet(cut('-14,-4! 12,-6! 14,44 40,66 36,82! 4,84 -14,64!', 0.7), '#8d5f58', { lift: 10, edge: 0.6 }),
+    { x: 610, y: 266, turn: -8 },
+    sheet(cut('-14,-4! 12,-6! 14,44 40,66 36,82! 4,84 -14,64!', 0.7), '#a0665c', { lift: 12, edge: 0.6 }),
   ),
   put(
-    { x: 786, y: 302, turn: -12 },
-    sheet(cut('-12,-4! 12,-6! 12,36 32,54 28,70! 2,72 -12,54!', 0.7), '#6f7d8e', { lift: 10, edge: 0.6 }),
+    { x: 664, y: 238, turn: -12 },
+    sheet(cut('-12,-4! 12,-6! 12,36 32,54 28,70! 2,72 -12,54!', 0.7), '#7888a0', { lift: 12, edge: 0.6 }),
     print(oval(20, 60, 6), '#3a2c26'),
   ),
-  [538, 648, 724, 738, 780, 793].map((x, i) =>
-    sheet(rect(x - 3, [311, 319, 307, 304, 288, 284][i]!, 7, 20), '#b08f5e', { lift: 5 }),
+  [420, 530, 604, 616, 658, 670].map((x, i) =>
+    sheet(rect(x - 3, [282, 280, 252, 248, 225, 220][i]!, 7, 20), '#c29f6a', { lift: 5 }),
   ),
 );
-const drops = (x: number, from: number, to: number) =>
-  [0.2, 0.52, 0.86].map((part) =>
-    print(
-      cut(
-        `${x},${from + (to - from) * part - 20}! ${x + 6},${from + (to - from) * part} ${x},${from + (to - from) * part + 7} ${x - 6},${from + (to - from) * part}`,
-      ),
-      '#e4f0f4',
-      0.9,
-    ),
-  );
-const pot = (tone: string) =>
-  group(
-    sheet(cut('-44,-52! 44,-52! 40,-6 26,4! -26,4! -40,-6', 0.7), tone, { lift: 10, edge: 0.6 }),
-    sheet(oval(0, -52, 46, 10), darker(tone, 0.4), { lift: 4, edge: 0.7 }),
-    print(oval(0, -50, 36, 6), '#a9c0ca', 0.8),
-  );
 
-const living = group(
-  beam(1180, 205, 1184, 668, 30, '#6f573f', 12),
-  shelves(
-    { x: 560, y: 520, width: 158, height: 140 },
-    '#7d6346',
-    [
-      [put({ x: 36, scale: 0.62 }, bottle('jar', '#a4894e', 0.25)), put({ x: 112, scale: 0.62 }, loaf())],
-      [put({ x: 110, scale: 0.66 }, sack('#a3906c'))],
-    ],
-    '#4e3f35',
-  ),
-  bed({ x: 330, y: 722, width: 330, height: 92, wood: '#6b543f' }, '#6f7d8e'),
-  bed({ x: 428, y: 808, width: 430, height: 112, wood: '#7a6148' }, '#8d6a4a'),
-  table(
-    { x: 998, y: 770, width: 380, height: 168, wood: '#8b6c49' },
-    put({ x: -60, scale: 0.95 }, bowl('#7f8b96')),
-    put({ x: 40, scale: 0.9 }, bowl('#a5795a')),
-    put({ x: 116, scale: 0.7 }, bottle('tall', '#6d7f86', 0.2)),
-  ),
-  stool({ x: 780, y: 800, width: 96, height: 82, wood }),
-  stool({ x: 1220, y: 826, width: 100, height: 84, wood }),
-  washing,
-  put({ x: 1386, y: 318, scale: 0.94 }, hangingCoat('#5f6b7a')),
-  put({ x: 1560, y: 800 }, pot('#8a5f48')),
-  drops(1560, 330, 740),
-  put({ x: 700, y: 930, scale: 1.1 }, pot('#6a7078')),
+/** Chalk on the wall: three people, one roof, and what comes through it. */
+const drawing = group(
+  pen('M-58 0L4-52L70-2M-44-6V60M56-8V58', '#f4ecd8', 3, 0.6),
+  [-24, 6, 32].map((x, i) => {
+    const high = [46, 40, 26][i]!;
+    return pen(
+      `M${x} ${60 - high}v${high * 0.5}l-7 ${high * 0.5}M${x} ${60 - high * 0.5}l7 ${high * 0.5}M${x - 10} ${60 - high * 0.7}h20${oval(x, 54 - high, 6)}`,
+      ['#e8dcc4', '#f4ecd8', '#ffb48a'][i]!,
+      2.6,
+      0.7,
+    );
+  }),
+  pen('M-8-30v8M14-26v8M-2-14v7', '#9fc0d8', 3, 0.8),
 );
+
+/** A rug made of everything that could no longer be mended. */
+const rug = [1, 0.88, 0.8, 0.66, 0.58, 0.42, 0.34, 0.16].map((size, i) => {
+  const ring = Array.from({ length: 18 }, (_, k) => {
+    const turn = (k / 18) * Math.PI * 2;
+    const worn = size + ((k * 7 + i * 5) % 6) * 0.012;
+    return attic(-0.05 + Math.cos(turn) * 0.78 * worn, 0, 3.5 + Math.sin(turn) * 0.44 * worn).join(',');
+  });
+  return sheet(
+    cut(ring.join(' ')),
+    ['#6f4f44', '#8f7450', '#71564a', '#66707a', '#8a6c4c', '#735248', '#94805c', '#62566a'][i]!,
+    { lift: i ? 1 : 5, edge: 0.15 },
+  );
+});
+
+const broom = group(
+  sheet(ribbon('0,0 20,-200 34,-400', '13 12 11'), '#a3835a', { lift: 12 }),
+  sheet(cut('-20,-30! 20,-28! 34,40 44,104! 14,98 -8,106 -30,96 -52,102! -36,30'), '#b9924e', { lift: 10 }),
+  [-30, -12, 6, 24].map((x) => pen(`M${x * 0.5} -10L${x} 96`, '#7a5a30', 3, 0.7)),
+  sheet(poly('-22,-32 22,-30 24,-12 -24,-14'), '#7a4a34', { lift: 4 }),
+);
+
+/** Where the sun lands: on the table, and beside it on the floor. */
+const sunlit = (points: string, strength: number): Piece => fallOfLight(surface(points), sun, strength);
+const near = (points: string) => print(surface(points), '#171018');
 
 export const home_poor = backdrop({
-  dark: '#4c4664',
+  dark: '#565072',
   stage: [
     shell,
-    roof,
-    living,
-    lamp(943, 335, 1150, '#fff0cc', 1),
-    lamp(1308, 190, 420, '#e4eef2', 0.8),
-    lamp(900, 700, 1000, '#f2dcb4', 0.75),
-    fallOfLight(poly('900,680 1080,680 1240,900 960,900'), '#fff0d0', 0.35),
-    shaft(poly('868,250 1018,250 1330,900 960,900'), '#fff0cf', 0.42),
-    shaft(poly('1270,150 1350,165 1480,760 1340,760'), '#e6f0f4', 0.44),
-    dust(5, 1040, 520, 330, 90, '#fff2d4'),
+    window,
+    put({ x: 1068, y: 372, scale: 0.9 }, drawing),
+    glow(1296, 216, 230, '#fff2d0', 0.55),
+    hole,
+    frame(5.6, '#7a5f45', 2.55),
+    beds,
+    rug,
+    larder,
+    frame(4.3, '#7d6248', 2.6),
+    washing,
+    put({ x: 1180, y: 700 }, stool({ x: 0, y: 0, width: 78, height: 78, wood })),
+    table,
+    put({ x: 800, y: 762 }, stool({ x: 0, y: 0, width: 96, height: 92, wood })),
+    post,
+    frame(3.1, '#80644a'),
+    coat,
+    put({ x: 1600, y: 800, turn: 5, scale: 1.05 }, broom),
+    put({ x: 1226, y: 900, scale: 1.15 }, pot('#8a5f48')),
+    drop(1226, 600),
+    drop(1226, 740),
+    lamp(1300, 220, 700, '#fff0d0', 1),
+    lamp(1000, 540, 1000, '#ffe6b4', 1),
+    lamp(780, 350, 620, '#dfe8ee', 0.55),
+    lamp(300, 680, 900, '#e8d2b4', 0.75),
+    sunlit('0,0.78,4.3 0.8,0.78,4.3 0.95,0.78,5 0.2,0.78,5', 0.9),
+    sunlit('-0.7,0,3.2 0.3,0,3.1 0.5,0,4 -0.4,0,4.1', 0.5),
+    shaft(poly('1232,236 1380,284 1010,850 690,800'), sun, 0.44, [0.1, 1]),
+    dust(5, 1120, 430, 260, 110, '#fff2d4'),
   ],
   front: [
-    print(poly('-20,-20 96,-20 52,1100 -20,1100'), '#1d1620'),
-    print(poly('1858,-20 1940,-20 1940,1100 1890,1100'), '#1d1620'),
+    near('-2.6,1.35,1.85 -0.1,3.35,1.85 -0.1,3.1,1.85 -2.5,1.12,1.85'),
+    near('2.5,1.35,1.85 -0.1,3.35,1.85 -0.1,3.1,1.85 2.4,1.12,1.85'),
   ],
 });

@@ -1,6 +1,7 @@
 import { CAT } from '../../kit/cat';
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { boards, room, side } from '../../kit/depth';
 import { beam, planks, plaster } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
@@ -10,6 +11,8 @@ import { type Piece, group, pen, print, put, sheet, within } from '../../kit/she
 // wedding dress, which hangs on the line and waves. There is nobody in it.
 
 const wood = '#6f573f';
+const house = room([900, 390], 1.55, 990);
+const floor = side(house, '-7.4,0,1.6 -7.4,0,7.1 7.6,0,7.1 7.6,0,1.6');
 const day = '#fae3b4';
 
 const pane = poly('392,168 724,176 718,500 396,494');
@@ -132,14 +135,14 @@ export const home_poor_door = backdrop({
     leaks(1500, 420),
     leaks(1716, 300),
     leaks(200, 330),
-    planks(3, rect(-20, 604, 1960, 500), '#8a6f50', { from: 604, to: 1100, width: 74, lying: true }),
+    boards(3, floor, { colour: '#94764f', rows: 52, long: 0.5 }),
     window,
     door,
     put({ x: 1318, y: 240 }, braid),
     [1400, 1462, 1530].map((x) => sheet(rect(x, 268, 9, 26), '#3a2c26', { lift: 7 })),
     put({ x: 1650, y: 590 }, broom),
     planks(5, poly('-20,-20 1940,-20 1940,84 -20,96'), '#5b4a40', { from: -20, to: 100, width: 40, lying: true }),
-    [60, 640, 1230, 1800].map((x, i) => beam(x, -30, x + (i - 1.5) * 26, 118, 60, '#6a523c', 20)),
+    [120, 560, 1010, 1440, 1830].map((x) => beam(900 + (x - 900) * 1.5, -30, x, 98, 60, '#6a523c', 20)),
     beam(-20, 100, 1940, 92, 36, '#5e4937', 22),
     lamp(556, 330, 1150, '#ffe0ac', 1),
     lamp(990, 400, 800, '#ffe2b0', 0.5),
