@@ -77,8 +77,8 @@ test('another language has its own words, names and letters, and leaves an answe
   ]);
 });
 
-test('no row ends inside a Russian word', () => {
-  const { npc, pc } = register(story, 'ru', { npc: { 1: ['Что-то <em>кто-то</em>'] }, pc: { 0: 'Всё-таки' } });
+test('no row of Russian ends inside a word, or with a word of one letter', () => {
+  const { npc, pc } = register(story, 'ru', { npc: { 1: ['Что-то <em>кто-то</em>'] }, pc: { 0: 'И в ней. Я' } });
   const texts = [npc[1]!.text[0], pc[0]!.text];
-  expect(texts).toEqual(['Что-\u2060то <em>кто-\u2060то</em>', 'Всё-\u2060таки']);
+  expect(texts).toEqual(['Что-\u2060то <em>кто-\u2060то</em>', 'И\u00a0в\u00a0ней. Я']);
 });

@@ -58,8 +58,9 @@ function pcNode({ conditions, actions, ...answer }: Answer, translation?: string
   };
 }
 
-/** Joined, so that no row ends inside a word like "что-то". */
-const joinParts = (text: string) => text.replaceAll(/-(?=[а-яё])/gi, '-\u2060');
+/** Joined, so that no row of Russian ends inside a word like "что-то", or with a word of one letter. */
+const joinParts = (text: string) =>
+  text.replaceAll(/-(?=[а-яё])/gi, '-\u2060').replaceAll(/(?<![а-яё])([а-яё]) /gi, '$1\u00a0');
 
 function link(to: number | [to: number, ...when: Test[]]): NodeLink {
   if (typeof to === 'number') return { numRef: to };
