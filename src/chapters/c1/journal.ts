@@ -221,7 +221,7 @@ export const PROMISE: EntryRecord = {
     { text: {
       en: '<p>Orchid was going to have a son. She asked me to love him and to keep him safe. My face was on the table at the time, but I promised.</p>',
       de: '<p>Orchid bekam einen Sohn. Ich sollte ihn lieb haben und auf ihn aufpassen. Mein Gesicht lag dabei auf dem Tisch, aber versprochen habe ich es.</p>',
-      ru: '<p>Орхидея ждала сына. Она попросила меня любить его и беречь. Лицом я в это время лежала на столе, но пообещала.</p>',
+      ru: '<p>Орхидея ждала сына. Она попросила меня любить его и беречь. Я в это время лежала лицом на столе, но пообещала.</p>',
       pt: '<p>Orchid ia ter um filho. Pediu-me que o amasse e que tomasse conta dele. Nessa altura eu estava com a cara na mesa, mas prometi.</p>',
       it: '<p>Orchid aspettava un figlio. Mi chiese di volergli bene e di proteggerlo. In quel momento avevo la faccia sul tavolo, ma promisi.</p>',
     } },
