@@ -89,7 +89,7 @@ export default {
     47: ['Oh!'],
     64: ['<strong>Das</strong> war es?'],
     63: ['Dieses Wort hat sie uns <strong>heute</strong> gesagt! Sie hätte die Tür auch gleich offen lassen können.'],
-    62: ['Wo der Nebel gewesen war, lag nur noch ein dunkler Gang. Das war ich gewesen.'],
+    62: ['Wo der Nebel gewesen war, lag nur noch ein dunkler Gang. Den hatte ich aufgemacht.'],
     48: ['Solltest du je einem Dämon begegnen, dann lass ihn reden.'],
     56: ['Darf ich?'],
     55: ['...'],

@@ -189,7 +189,7 @@ export default {
     58: 'Treu? Wem denn?',
     59: 'Ja. Du hast recht.',
     60: 'Das geht dich nichts an.',
-    61: 'Schlecht nicht. Er hat bloß lauter Fehler.',
+    61: 'Mark ist nicht schlecht. Bloß voller Fehler.',
     62: 'Du weißt ja immer alles besser.',
     63: '<em>[Die Arme verschränken.]</em>',
     64: 'Doch. Das war bei mir schon immer so.',
