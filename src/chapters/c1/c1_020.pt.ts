@@ -93,7 +93,7 @@ export default {
     19: 'A apalpar-te, não lhe vi cara triste.',
     20: 'A amiga é minha. Porque é que o abraço é teu?',
     21: 'Não sejas mau. Ela é tua amiga.',
-    22: 'Ah, ah! Tem mesmo cara de enterro.',
+    22: 'Ah, ah! Com aquela cara, fazia de lápide.',
     23: '...',
 
     24: 'Eu tenho olhos, Mark. Não me tomes por parva.',
