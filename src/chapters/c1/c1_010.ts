@@ -62,7 +62,7 @@ export const c1_010 = conversation({
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    18: { text: ['The beds stood under a roof that leaked on all of us alike, and I was fond of it.'],
+    18: { text: ['The roof leaked on all three of us alike, and I was fond of it.'],
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
@@ -71,7 +71,7 @@ export const c1_010 = conversation({
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
       text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },
     23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
-      text: ["So I'm going out to clean. The nobles make dirt like anybody else, I'm told."], npcLinks: [22] },
+      text: ["So I'm going out to clean. The nobles make a mess like anybody else, I'm told."], npcLinks: [22] },
     22: { speaker: 'Mother', text: ["Scrubbing, at my age! But you'll eat, and that settles it."],
       bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
 

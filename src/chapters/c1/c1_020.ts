@@ -21,7 +21,7 @@ export const c1_020 = conversation({
       npcLinks: [3] },
     3: { text: ['He came from the slums as well, but from the end with curtains.'],
       charImage: [[CharModel.MARK, 'CF']], npcLinks: [2] },
-    2: { text: ['We had been engaged for over a year. Since he joined the guard, we hardly spoke of it.'],
+    2: { text: ['We had been engaged for over a year. Now that he was in the guard, we hardly spoke of it.'],
       pcLinks: [0, 1, 2] },
     4: { text: ['He was hoping for a promotion. It took up most of his time.'], npcLinks: [5] },
 
@@ -30,7 +30,7 @@ export const c1_020 = conversation({
       text: ["Bright! In the nobles' district! Did they let you in, or shall I look the other way?"],
       pcLinks: [3, 4, 5, 6] },
     6: { speaker: 'Mark', text: ["But I do visit! My mother, every month. And you, when it's on the way."], npcLinks: [7] },
-    7: { speaker: 'Mark', text: ['But look at you! Is that a new dress? You look almost noble.'], npcLinks: [10] },
+    7: { speaker: 'Mark', text: ['Look at you, though! Is that a new dress? You look almost noble.'], npcLinks: [10] },
     8: { speaker: 'Mark', text: ["Did I do something? Tell me later, will you? I'm on duty."], npcLinks: [9] },
     9: { speaker: 'Mark', text: ['And that dress! Is it new? You look almost noble.'], npcLinks: [10] },
     10: { speaker: 'Mark', text: ['Has somebody asked you to a party? Which house? Who else is going?'],
@@ -48,10 +48,10 @@ export const c1_020 = conversation({
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
 
     // Flora
-    23: { text: ['Just then a guard named Flora ran up to us. Or rather, she ran up to Mark.'], npcLinks: [22] },
-    22: { text: ['She threw her arms round him. There might have been nobody else in the street.'],
+    23: { text: ['Then Flora ran up to us. Or rather, she ran up to Mark.'], npcLinks: [22] },
+    22: { text: ['She threw her arms round him in the middle of the street, and both of them were on duty.'],
       charImage: [[CharModel.FLORA, 'R']], npcLinks: [21] },
-    21: { text: ['I had known her first. I had introduced them myself, and been rather proud of it.'], npcLinks: [20] },
+    21: { text: ['I had known her first. I had introduced them myself, and been proud of it.'], npcLinks: [20] },
     20: { text: ['It was a thorough hug. Towards the end of it she noticed me.'], npcLinks: [19] },
     19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
       actions: [express(CharModel.FLORA, 'frown')], pcLinks: [15, 16, 17, 18] },
@@ -68,7 +68,7 @@ export const c1_020 = conversation({
     31: { speaker: 'Mark', text: ["Calm down, I beg you! She's ugly anyway. There, does that help?"],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [27, 28, 29, 23] },
     32: { speaker: 'Mark', text: ["She's in the guard, and so am I. How would it look if I ducked?"], npcLinks: [33] },
-    34: { speaker: 'Mark', text: ["Nasty? It's only true."], npcLinks: [33] },
+    34: { speaker: 'Mark', text: ["Nasty? I'm only being honest."], npcLinks: [33] },
 
     // Great plans
     33: { speaker: 'Mark',

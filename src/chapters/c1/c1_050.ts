@@ -37,13 +37,13 @@ export const c1_050 = conversation({
     6: { text: ['She pointed her book at a dark hallway.'], pcLinks: [3, 4] },
     10: { speaker: 'Ari', text: ['There is no riddle in it. So <strong>you</strong> may have it.'], npcLinks: [11] },
     11: { speaker: 'Ari', text: ['I like something that puts up a fight.'], npcLinks: [9] },
-    9: { text: ["<em>So that's it!</em>"], npcLinks: [8] },
+    9: { text: ['<em>Then where is the riddle?</em>'], npcLinks: [8] },
     8: { text: ['Something hummed behind the shelves. There was a second way on, sealed, and she was standing in front of it.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
 
     // A book that one must have read
-    13: { speaker: 'Ari', voice: 'voice/ari_050_03.ogg', text: ['This one. One must have read it.'], npcLinks: [14] },
+    13: { speaker: 'Ari', voice: 'voice/ari_050_03.ogg', text: ['This one. One ought to have read it.'], npcLinks: [14] },
     14: { text: ["She handed me a book. I didn't like the cover, so I turned it over. The back was worse."],
       bckImage: Bg.BOOK_DSPAWN, npcLinks: [12] },
     12: { text: ['Inside it said "On The Demonspawn". I had known that word since noon.'], pcLinks: [8, 9, 10] },
@@ -185,7 +185,7 @@ export const c1_050 = conversation({
     // The hallway
     70: { speaker: 'Ari', text: ['Take your time. I shall stay here for a while.'], npcLinks: [71] },
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
-    69: { text: ['It was long and dark and led past nothing. What did one woman need so much nothing for?'],
+    69: { text: ['The hallway was long and dark and led past nothing. What did one woman need so much nothing for?'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['Further on something hummed, louder with every step, and I knew the tune by now.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
@@ -211,12 +211,12 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_LIGHT, npcLinks: [105] },
     105: { text: ['Somebody stood over me with a lamp. Then I saw that there was no lamp, only Orchid.'],
       charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [104] },
-    104: { text: ['For a moment I thought that she was smiling.'], npcLinks: [103] },
+    104: { text: ['For a moment I thought she was smiling.'], npcLinks: [103] },
     103: { text: ['<em>Nonsense. What would she be smiling at?</em>'], npcLinks: [102] },
     102: { text: ['She looked worried, and she held out her hand to me.'],
       actions: [express(CharModel.ORCHID, 'frown')], npcLinks: [101] },
     101: { text: ['...'], actions: [express(CharModel.ORCHID, 'handOut')], pcLinks: [32, 33, 34] },
-    108: { text: ['This time I was sure that she was smiling at me. Her hand had turned blue too.'],
+    108: { text: ['This time I was sure she was smiling at me. Her hand had turned blue too.'],
       charImage: [[CharModel.ORCHID, 'CF']], actions: [express(CharModel.ORCHID, 'smile')], npcLinks: [109] },
     109: { text: ['...'], actions: [express(CharModel.ORCHID, 'frown')], npcLinks: [110] },
 
@@ -261,7 +261,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['How good that you are here, Bright. You are exactly the person I need.'],
+      text: ['I am so glad that you are here, Bright. You are exactly the person I need.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. There are not many young people in Feline as clever as you.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair to people from other towns.'],
@@ -293,7 +293,7 @@ export const c1_050 = conversation({
 
     // The book
     8: { text: 'No, thank you. Really.', npcLink: 15 },
-    9: { text: 'Why must one?', npcLink: 17 },
+    9: { text: 'Ought one? Why?', npcLink: 17 },
     10: { text: '<em>[Read it.]</em>', npcLink: 95 },
     11: { text: "I'm not reading about demons.", npcLink: 15 },
     12: { text: "I'm afraid there's no time for that.", npcLink: 15 },
@@ -344,7 +344,7 @@ export const c1_050 = conversation({
 
     // Exactly the person
     48: { text: 'You wrote to me. Did you know that already?', npcLink: 132 },
-    49: { text: 'Does that mean that I...?', npcLink: 135 },
+    49: { text: 'Does that mean I...?', npcLink: 135 },
     50: { text: "I've won! I've won!", npcLink: 134 },
     51: { text: '<em>[Stare at her, wide-eyed.]</em>', npcLink: 135 },
     52: { text: '...', npcLink: 135 },

@@ -96,7 +96,7 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. It is so much easier to refuse on a full stomach.'],
       npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
-    47: { text: ["I went. One didn't refuse the woman who fed one's parents."], npcLinks: [49] },
+    47: { text: ["I went. You didn't refuse the woman who fed your parents."], npcLinks: [49] },
     48: { text: ['I wanted to know what she had to tell me, and I was ready an hour too early.'], npcLinks: [49] },
   },
 
@@ -121,7 +121,7 @@ export const c1_070 = conversation({
     10: { text: 'Love? What would anybody want that for?', npcLink: 24 },
 
     // She may have it
-    11: { text: 'So that we could talk to each other?', npcLink: 26 },
+    11: { text: 'So we could talk to each other?', npcLink: 26 },
     12: { text: 'You made it for me?', npcLink: 27 },
     13: { text: "I'd be honoured to wear it.", actions: ['G nice ++'], npcLink: 32 },
     14: { text: "You're trying to put a spell on me!", actions: ['G nice --'], npcLink: 28 },

@@ -99,7 +99,7 @@ export const c1_080 = conversation({
 
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
       bckImage: Bg.ORC_INT_SHOP_EDGARDO, charImage: [[CharModel.EDGARDO, 'CF']], npcLinks: [50] },
-    50: { text: ['Under his fur my fingers found furrows.'], npcLinks: [48] },
+    50: { text: ['There were ridges under his fur.'], npcLinks: [48] },
     48: { text: ["They were scars, long and white. They looked old, and they hadn't been there before."],
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
@@ -135,7 +135,7 @@ export const c1_080 = conversation({
     16: { text: "No. I won't promise that.", actions: ['G nice --'], npcLink: 23 },
 
     // Raze
-    17: { text: "Raze? That's what one does to towns.", npcLink: 24 },
+    17: { text: "Raze? That's what armies do to towns.", npcLink: 24 },
     18: { text: 'Raze. I like it.', npcLink: 25 },
     19: { text: "How do you know it's a boy?", npcLink: 29 },
     20: { text: 'What was in that meat? You poisoned me!', actions: ['G nice --'], npcLink: 31 },

@@ -15,7 +15,7 @@ export const c1_100 = conversation({
 
   npc: {
     // The square
-    0: { text: ['I had never dared to watch an execution from close by.'],
+    0: { text: ['I had never dared to watch an execution close up.'],
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
     6: { text: ['Lord Second seldom ordered a death. So far it had never been anybody I knew.'], npcLinks: [5] },
@@ -32,7 +32,7 @@ export const c1_100 = conversation({
     7: { speaker: 'Bright', text: ["I'm innocent! You know me! I sold you your syrup!"], npcLinks: [8] },
     8: { speaker: 'Mob', text: ['Burn her! Burn her like our Orchid!'], npcLinks: [14] },
     14: { speaker: 'Mob', text: ['Justice!'], npcLinks: [[12, 'L defendSelf == 1'], 13] },
-    12: { speaker: 'Bright', text: ["This isn't justice!"], npcLinks: [13] },
+    12: { speaker: 'Bright', text: ["Justice? You haven't asked me one question!"], npcLinks: [13] },
 
     // The ramp
     13: { text: ['I wanted to do something, and there was nothing to do but walk.'], npcLinks: [17] },

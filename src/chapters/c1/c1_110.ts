@@ -18,7 +18,7 @@ export const c1_110 = conversation({
 
   npc: {
     // Under the blade
-    0: { text: ["The blade had come down. I knew that, and I shouldn't have known anything."],
+    0: { text: ["The blade had come down. I shouldn't have been there to know it."],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.UNDEAD, npcLinks: [1] },
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },

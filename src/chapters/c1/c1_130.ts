@@ -21,7 +21,7 @@ export const c1_130 = conversation({
     9: { text: ['Then a light turned a corner, far away, and came towards me.'], npcLinks: [8] },
     8: { text: ['It was a torch, and the woman who carried it was humming.'], bckImage: Bg.FELPRIS_HALL_LIGHT,
       npcLinks: [7] },
-    7: { text: ["She wore the white cloak of Scarcewall's officers, which nobody dared to splash."],
+    7: { text: ["She wore the white cloak of Scarcewall's officers, and there wasn't a speck of mud on it."],
       charImage: [[CharModel.ROSE, 'CB']], npcLinks: [6] },
     6: { text: ['She looked at my neck. Then she looked at the rest of me.'], npcLinks: [5] },
     5: { text: ['And she smiled. It was so long since anybody had that I looked behind me.'], npcLinks: [4] },
@@ -51,7 +51,7 @@ export const c1_130 = conversation({
     18: { speaker: 'Rose Jayden', text: ["So part of you must be demon. I shouldn't worry about which part."],
       pcLinks: [9, 5, 6, 7] },
     19: { speaker: 'Rose Jayden', text: ['But you proved it yourself, in front of the whole town.'], npcLinks: [20] },
-    20: { speaker: 'Rose Jayden', text: ['Most of them think that you stayed dead. Nobody has liked to correct them.'],
+    20: { speaker: 'Rose Jayden', text: ['Most of them think you stayed dead. Nobody has liked to correct them.'],
       pcLinks: [5, 6, 7] },
     21: { speaker: 'Rose Jayden', text: ['There was trouble in the forest. My lord saw it coming, and offered to help.'],
       npcLinks: [22] },
@@ -147,7 +147,7 @@ export const c1_130 = conversation({
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
       text: ['Come along, then. You need a wash, and after that you need armour.'], bckImage: Bg.FELPRIS_HALL_LIGHT,
       pcLinks: [39, 40] },
-    68: { speaker: 'Rose Jayden', text: ["To keep things out of you. All but the arms, I'm afraid."], npcLinks: [69] },
+    68: { speaker: 'Rose Jayden', text: ['To keep things out of you. It has no sleeves, so mind your arms.'], npcLinks: [69] },
   },
 
   pc: {

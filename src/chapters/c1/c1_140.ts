@@ -86,7 +86,7 @@ export const c1_140 = conversation({
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
     32: { text: ["A little bottle fell out. It was the kind that didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
-    31: { text: ["One didn't sew cough syrup into a belt."], npcLinks: [30] },
+    31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
     30: { text: ["I pulled the stopper. Orchid's medicines all smelled of something, and this didn't."],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
     27: { text: ['So that was how Rose made friends. I could think of some people who looked thirsty.'],
@@ -112,7 +112,7 @@ export const c1_140 = conversation({
       pcLinks: [7, 8] },
 
     // Out to Rose
-    49: { text: ['Without the dirt, the girl in the mirror was as white as a candle. Nobody would have sent her to a war.'],
+    49: { text: ["Without the dirt, the girl in the mirror was as white as a candle. I wouldn't have sent her out for bread."],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
     50: { text: ["I went out. Rose held the gate open for me with one hand. I couldn't see the other."],
       npcLinks: [48] },

@@ -60,7 +60,7 @@ export const KESTRUNES: EntryRecord = {
       it: '<p>I kestrune invecchiavano e morivano come noialtri. Giovani per sempre restavano solo i demonspawn.</p>',
     } },
     { text: {
-      en: '<p>To be a kestrune was a crime in the whole kingdom. And no kestrune could have a child.</p>',
+      en: '<p>It was a crime to be a kestrune, anywhere in the kingdom. And no kestrune could have a child.</p>',
       de: '<p>Eine Kestrune zu sein war im ganzen Königreich verboten. Und Kinder konnte sie nicht bekommen.</p>',
       ru: '<p>Быть кеструном считалось преступлением во всём королевстве. И детей у кеструнов не бывало.</p>',
       pt: '<p>Ser kestrune era crime no reino inteiro. E nenhum kestrune podia ter filhos.</p>',
@@ -171,7 +171,7 @@ export const ARI: EntryRecord = {
   heading: { en: 'Ari', de: 'Ari', ru: 'Ари', pt: 'Ari', it: 'Ari' },
   nodes: [
     { text: {
-      en: '<p>Ari came to Orchid for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
+      en: '<p>Ari came for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
       de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, obwohl sie keinen Lohn brauchte. Orchid sagte, sie habe sie hinausgeworfen: eine Diebin, geschickt von einer anderen Hexe.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Segundo Orchid, vinha roubar por ordem de outra bruxa, e acabou na rua.</p>',
@@ -191,7 +191,7 @@ export const MARK_REC: EntryRecord = {
   },
   nodes: [
     { text: {
-      en: '<p>Mark had passed every trial for a knight. What he still needed was one letter from Orchid to Lord Second, with his name in it.</p>',
+      en: '<p>Mark had passed all his trials for a knighthood. What he still needed was one letter from Orchid to Lord Second, with his name in it.</p>',
       de: '<p>Mark hatte alle Prüfungen zum Ritter bestanden. Ihm fehlte nur noch ein Brief von Orchid an Lord Second, in dem sein Name stand.</p>',
       ru: '<p>Марк прошёл все рыцарские испытания. Не хватало ему одного письма: от Орхидеи лорду Сэконду, с его именем.</p>',
       pt: '<p>Mark tinha passado em todas as provas para cavaleiro. Só lhe faltava uma carta de Orchid a Lorde Segundo, com o nome dele lá dentro.</p>',
@@ -253,7 +253,7 @@ export const ORC_DEATH: EntryRecord = {
   },
   nodes: [
     { text: {
-      en: '<p>Orchid sent me home for the night, and in that night she died. The guards found her in her own house, burnt.</p>',
+      en: '<p>Orchid sent me home for the night, and that same night she died. The guards found her in her own house, burnt.</p>',
       de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt.</p>',
       ru: '<p>Орхидея отпустила меня домой на ночь, и в ту же ночь она умерла. Стражники нашли её в её собственном доме, сожжённую.</p>',
       pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada.</p>',
