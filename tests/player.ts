@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import { type BrowserContext, type CDPSession, chromium, type Page } from 'playwright';
 import { findBrowser } from '../tools/browser.mjs';
 import { serve } from '../tools/serve.mjs';
@@ -144,7 +146,8 @@ export class Player {
     await target.waitFor();
     await target.evaluate(async (element) => {
       for (let e: Element | null = element; e; e = e.parentElement) {
-        await Promise.allSettled(e.getAnimations().map(({ finished }) => finished));
+        const fades = e.getAnimations().filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
+        await Promise.allSettled(fades.map(({ finished }) => finished));
       }
     });
     await target.tap();
@@ -186,10 +189,48 @@ export class Player {
         pictures: find('.bg-layer:not(.bg-tran-clone)').map(({ style }) => style.backgroundImage),
         figures: find('#char-model-space .char-picture').map(({ style }) => style.backgroundImage),
         isGray: find('.grayscale').length > 0,
-        music: find('#music').map((element) => (element as HTMLAudioElement).currentSrc),
+        music: find('#music').map((element) => (element as HTMLAudioElement).currentSrc.replace(location.href, '')),
         journal: find('#journal-links li').map(({ innerHTML }) => innerHTML),
       };
     });
+  }
+
+  /** The scene, what stands where on the screen, notices aside, and how loud the music is. */
+  async everything() {
+    const places = await this.page.evaluate(() =>
+      [...document.querySelectorAll('#frame :not(#img-loader, #img-loader *, #in-game-message, #in-game-message *)')]
+        .filter((element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+        .map((element) => {
+          const { x, y, width, height } = element.getBoundingClientRect();
+          return `${element.id || element.classList[0]} ${[x, y, width, height].map(Math.round).join(' ')}`;
+        }),
+    );
+    const volume = await this.page.evaluate(() => {
+      const music = document.getElementById('music') as HTMLAudioElement;
+      return music.paused ? 0 : music.volume;
+    });
+    return { ...(await this.scene()), places, volume };
+  }
+
+  /** What there is once nothing loads, moves or changes any more. */
+  async everythingAtRest() {
+    let seen = await this.everything();
+    for (let checks = 0; checks < 6; checks++) {
+      await this.page.waitForTimeout(100);
+      const now = await this.everything();
+      if (!isDeepStrictEqual(now, seen) || (await this.page.evaluate(isBusy))) checks = 0;
+      seen = now;
+    }
+    return seen;
+  }
+
+  /** Turns to something else for so many milliseconds. */
+  async looksAway(time: number) {
+    const other = await this.context.newPage();
+    await this.page.waitForFunction(() => document.hidden, undefined, { polling: 10 });
+    await sleep(time);
+    await other.close();
+    await this.page.bringToFront();
   }
 
   private find = (selector: string) => this.page.locator(selector).filter({ visible: true }).first();
@@ -207,6 +248,13 @@ async function letBeHidden(page: Page) {
   // oxlint-disable-next-line no-explicit-any, no-underscore-dangle
   const session = (page as any)._connection.toImpl(page).delegate._mainFrameSession._client;
   await session.send('Emulation.setFocusEmulationEnabled', { enabled: false });
+}
+
+/** Runs in the page. What moves for ever, such as the light of a torch, does not count. */
+function isBusy(): boolean {
+  const moving = document.getAnimations().filter(({ playState }) => playState === 'running');
+  const isChanging = moving.some(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
+  return isChanging || !!document.querySelector('#loading-screen:not(.hidden)');
 }
 
 /** Runs in the page, and leaves the files as the game would. */

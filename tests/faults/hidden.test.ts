@@ -1,0 +1,50 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect, test } from 'vitest';
+import { Player } from '../player';
+import { type Journey, journeys } from './journeys';
+import { times } from './times';
+
+const ROUNDS = times(1, 30);
+/** After this, the scene of every step stands. */
+const LONGEST_STEP = 2000;
+const LONGEST_ABSENCE = times(800, 3000);
+/** So that the story and its portraits take their time. */
+const slowNetwork = { offline: false, latency: 100, downloadThroughput: 1_000_000, uploadThroughput: 1_000_000 };
+
+test(
+  'whoever looks away at any moment comes back to the scene as it would have been, and can load it from the autosave',
+  async () => {
+    for (let round = 0; round < ROUNDS; round++) await Promise.all(journeys.map(goAndLookAway));
+  },
+  ROUNDS * 120_000,
+);
+
+/** Two players go the same way. One looks away during every step, and sees what the other one sees. */
+async function goAndLookAway({ save, steps }: Journey) {
+  const files = { '1000000000000.json': save };
+  const [steady, restless] = await Promise.all([Player.create(files), Player.create(files)]);
+  for (const { devtools } of [steady, restless]) await devtools.send('Network.emulateNetworkConditions', slowNetwork);
+  const seenAt: { moment: string; scene: object; saves: string[] }[] = [];
+  for (const [what, step] of Object.entries(steps)) {
+    const [delay, absence] = [Math.random() * LONGEST_STEP, Math.random() * LONGEST_ABSENCE];
+    const moment = `${what}, hidden after ${delay} ms for ${absence} ms`;
+    const [liftSteady, liftRestless] = await Promise.all([step(steady), step(restless)]);
+    await sleep(delay);
+    await restless.looksAway(absence);
+    await Promise.all([liftSteady?.(), liftRestless?.()]);
+    const expected = await steady.everythingAtRest();
+    await expect.poll(() => restless.everything(), { timeout: 8000, message: moment }).toEqual(expected);
+    seenAt.push({ moment, scene: await steady.scene(), saves: await restless.files('/Documents/') });
+  }
+
+  const withAutosave = seenAt.filter(({ saves }, i) => saves.length > (seenAt[i - 1]?.saves.length ?? 1));
+  for (const { moment, scene, saves } of shuffled(withAutosave).slice(0, times(1, 100))) {
+    await restless.findsFiles({ '/Documents/9999999999999.json': saves.at(-1)! });
+    await restless.continues();
+    await expect.poll(() => restless.scene(), { timeout: 8000, message: `the autosave of: ${moment}` }).toEqual(scene);
+  }
+  await Promise.all([steady.leaves(), restless.leaves()]);
+  expect([...steady.alerts, ...restless.alerts]).toEqual([]);
+}
+
+const shuffled = <T>(list: T[]) => list.toSorted(() => Math.random() - 0.5);
