@@ -109,5 +109,5 @@ export function hoodedAri(mood: Mood) {
   return standing(figure, mood);
 }
 
-export const ari_st = ari({ brows: [-2, 2], eyes: 1.04, smile: -0.12 });
-export const ari_st_smile = ari({ brows: [6, 2], eyes: 0.84, squint: 0.65, smile: 0.8, skew: 0.12, wide: 1.02 });
+export const ari_st = ari({ brows: [-1, 3], smile: -0.05 });
+export const ari_st_smile = ari({ brows: [5, 2], eyes: 0.86, squint: 0.5, smile: 0.62, skew: 0.3, wide: 1.1 });

@@ -85,7 +85,31 @@ const giving = group(
 const orchid = (arms = resting): Figure => ({
   at: [600, 262],
   tilt: -3,
-  face: { skin, iris: '#4b2a4f', lips: '#a83a4e', heavy: 0.8, lashes: 0.8, bushy: 0.75, brow: '#3a1a28', age: 0.25 },
+  face: {
+    skin,
+    // Cheeks that have tasted everything she cooks.
+    outline: cut(
+      '-72,-62 -76,-24 -72,4! -79,28 -74,58 -54,88 -28,111 -7,121 9,121 30,108 54,80 71,44 75,4 78,-40 62,-96 0,-118 -52,-100',
+      0.8,
+    ),
+    noseCut: cut('-9,-16! -12,6 -27,24! -37,38 -34,49 -22,53! -4,52 5,41! -4,28 -7,6', 0.8),
+    noseLight: cut('-11,-10! -16,10 -31,29! -34,39 -27,40! -15,14', 0.8),
+    iris: '#5a3450',
+    lips: '#a83a4e',
+    full: 1.35,
+    mouth: 1.04,
+    brow: '#3a1a28',
+    bushy: 0.78,
+    arch: 10,
+    eyes: 1.1,
+    round: 1.02,
+    slant: -2,
+    apart: 3,
+    heavy: 0.9,
+    lashes: 0.75,
+    lids: '#9a5574',
+    age: 0.4,
+  },
   hair: { behind: knot, before: strands },
   body: [dressed, arms],
   before: limelight('#ffe0b4'),
@@ -93,9 +117,9 @@ const orchid = (arms = resting): Figure => ({
   backlight: '#e8a0c8',
 });
 
-export const orchid_st = portrait(orchid(), moods.kind);
-export const orchid_st_frown = portrait(orchid(), moods.frown);
-export const orchid_st_hand = portrait(orchid(giving), moods.smile);
+export const orchid_st = portrait(orchid(), { ...moods.kind, brows: [7, 1] });
+export const orchid_st_frown = portrait(orchid(), { ...moods.frown, brows: [-7, 4] });
+export const orchid_st_hand = portrait(orchid(giving), { ...moods.smile, brows: [9, 3] });
 
 // For the dinner she is the flower that she is named after.
 const petal = (turn: number, long: number, colour: string) =>
@@ -171,5 +195,5 @@ export const orchid_st_dinner = portrait(
     before: candlelight,
     dark: '#a78ca2',
   },
-  { ...moods.smile, smile: 0.75, brows: [5, 2] },
+  { ...moods.smile, smile: 0.75, brows: [9, 3] },
 );

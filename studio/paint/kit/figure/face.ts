@@ -52,12 +52,28 @@ export interface Features {
   age?: number;
   /** How far the eyes rise towards the temples, in degrees. */
   slant?: number;
+  /** Height of the eyes for their width: 1, less for an almond, more for an owl. */
+  round?: number;
+  /** How much further apart the eyes stand, in pixels. */
+  apart?: number;
+  /** Paint on the upper lids. */
+  lids?: Colour;
+  /** How high the brows are curved, in pixels: 7. */
+  arch?: number;
+  /** Length of the brows: 1. */
+  browLong?: number;
+  /** How full the lips are: 1. */
+  full?: number;
+  /** Width of the mouth: 1. */
+  mouth?: number;
   /** What is white in most eyes. */
   white?: Colour;
   /** An outline of its own, for a child or a glutton: crown at -118, temples at -72 and 76, chin at 118. */
   outline?: string;
   /** A nose of its own, from between the eyes at -11,-16 to its tip at -33,44 and back. */
   noseCut?: string;
+  /** Where the light runs down such a nose. */
+  noseLight?: string;
   /** Everybody looks a little to the left, towards the light, unless said. Hair is drawn for it. */
   turned?: 'left' | 'right';
 }
@@ -119,9 +135,9 @@ export function face(features: Features, mood: Mood): Piece {
         ),
       shade,
     ),
-    !features.noseCut &&
+    (!features.noseCut || features.noseLight) &&
       print(
-        cut(`-13,-10! -20,10 -33,${tip - 8}! -31,${tip - 2} -27,${tip - 4}! -16,14`, 0.7),
+        features.noseLight ?? cut(`-13,-10! -20,10 -33,${tip - 8}! -31,${tip - 2} -27,${tip - 4}! -16,14`, 0.7),
         lighter(skin, 0.42),
         0.75,
       ),
@@ -144,22 +160,23 @@ const edgeOfShade = (long: number, jaw: number) =>
   );
 
 function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
-  const { eyes: size = 1, slant = 0 } = features;
+  const { eyes: size = 1, slant = 0, apart = 0 } = features;
+  const [far, near] = [-45 - apart * 0.7, 23 + apart];
   return group(
-    put({ x: -45, y: 0, scale: size, stretch: -0.84, turn: slant }, eye(features, mood, shade, deep, -1)),
-    put({ x: 23, y: 0, scale: size, turn: -slant }, eye(features, mood, shade, deep, 1)),
-    put({ x: -45, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
-    put({ x: 23, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
+    put({ x: far, y: 0, scale: size, stretch: -0.84, turn: slant }, eye(features, mood, shade, deep, -1)),
+    put({ x: near, y: 0, scale: size, turn: -slant }, eye(features, mood, shade, deep, 1)),
+    put({ x: far, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
+    put({ x: near, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
   );
 }
 
 /** The near eye, its inner corner on the left. */
 function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: number): Piece {
-  const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf' } = features;
+  const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf', round = 1 } = features;
   const open = (mood.eyes ?? 1) * (1 - heavy * 0.25);
   const [gazeX, gazeY] = mood.gaze ?? [0, 0];
-  const top = -15 * open;
-  const low = 10 - 6 * (mood.squint ?? 0);
+  const top = -15 * open * round;
+  const low = (10 - 6 * (mood.squint ?? 0)) * round;
   const lid = `-25,5 -12,${top * 0.86 + 1} 6,${top} 20,${top * 0.6 + 1} 28,-1`;
   const ink = darker(mix(deep, '#1c0d1c', 0.75), 0.2);
   if (open < 0.15) {
@@ -177,6 +194,12 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
       shade,
       0.75,
     ),
+    !!features.lids &&
+      print(
+        cut(`-27,1! -16,${top - 9} 6,${top - 13} 25,${top * 0.5 - 8} 31,-4! 20,${top * 0.6} 4,${top}`, 0.9),
+        features.lids,
+        0.7,
+      ),
     print(white, ball),
     within(
       white,
@@ -192,36 +215,42 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
   );
 }
 
-function brow({ brow: colour = '#2c1720', bushy = 1 }: Features, mood: Mood, lifted: number): Piece {
+function brow(
+  { brow: colour = '#2c1720', bushy = 1, arch: bend = 7, browLong = 1 }: Features,
+  mood: Mood,
+  lifted: number,
+): Piece {
   const [inner, outer] = mood.brows ?? [0, 0];
-  const arch = -7 - lifted * 0.5 - (inner + outer) * 0.15;
+  const arch = -bend - lifted * 0.5 - (inner + outer) * 0.15;
   const line = `-24,${3 - inner - lifted * 0.4} -4,${-2 - (inner + outer) / 2 + arch * 0.5 - lifted} 16,${-1 - outer + arch - lifted} 34,${6 - outer - lifted * 0.6}`;
-  return print(ribbon(line, `${9 * bushy} ${11 * bushy} ${8 * bushy} 1`), colour);
+  return put({ stretch: browLong }, print(ribbon(line, `${9 * bushy} ${11 * bushy} ${8 * bushy} 1`), colour));
 }
 
 function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
-  const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1 } = features;
-  const { smile = 0, skew = 0, open = 0, wide = 1 } = mood;
+  const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1, full = 1 } = features;
+  const { smile = 0, skew = 0, open = 0 } = mood;
+  const wide = (mood.wide ?? 1) * (features.mouth ?? 1);
   const up = (side: number) => -smile * 9 * (1 + skew * side);
   const [left, right] = [-27 * wide, 27 * wide + Math.max(0, smile) * 3];
   const [farUp, nearUp] = [up(-0.9), up(0.9)];
   const sag = smile * 4.5;
   const gap = open * 15;
+  const low = 13 * full + gap;
   const line = `${left},${farUp} -11,${sag * 0.8 - 1} 2,${sag + 0.5} 15,${sag * 0.8 - 1} ${right},${nearUp}`;
   const ink = mix(deep, '#2a0d1c', 0.7);
   return put(
     { x: -17, y: 76 * long },
-    print(cut(`-13,${16 + gap}! 2,${20 + gap} 16,${15 + gap}! 2,${24 + gap}`), shade),
+    print(cut(`-13,${low + 3}! 2,${low + 7} 16,${low + 2}! 2,${low + 11}`), shade),
     print(
       cut(
-        `${left},${farUp}! -9,${sag - 9}! 0,${sag - 6} 8,${sag - 9}! ${right},${nearUp}! 12,${sag + 2} -10,${sag + 2}`,
+        `${left},${farUp}! -9,${sag - 9 * full}! 0,${sag - 6 * full} 8,${sag - 9 * full}! ${right},${nearUp}! 12,${sag + 2} -10,${sag + 2}`,
         0.7,
       ),
       mix(lips, '#3a1024', 0.25),
     ),
     print(
       cut(
-        `${left + 4},${farUp + 1}! -8,${sag} 10,${sag} ${right - 4},${nearUp + 1}! 14,${sag + 10 + gap} 0,${sag + 13 + gap} -12,${sag + 10 + gap}`,
+        `${left + 4},${farUp + 1}! -8,${sag} 10,${sag} ${right - 4},${nearUp + 1}! 14,${sag + low - 3 * full} 0,${sag + low} -12,${sag + low - 3 * full}`,
         0.8,
       ),
       lips,

@@ -10,15 +10,29 @@ export const hair = '#2b1c2c';
 
 export const face: Features = {
   skin,
+  // Small and pointed, like a face that is mostly eyes.
+  outline: cut(
+    '-74,-62 -80,-24 -76,4! -77,26 -66,54 -44,84 -24,104 -12,108 2,107 22,94 46,66 64,36 76,4 78,-40 62,-96 0,-118 -52,-100',
+    0.8,
+  ),
+  noseCut: cut('-14,6! -20,18 -29,28! -32,36 -22,41! -8,40 -2,33! -10,26 -10,16', 0.8),
+  noseLight: cut('-17,8! -24,22 -31,30! -29,34 -24,32! -18,20', 0.8),
+  nose: 0.74,
+  long: 0.9,
   lips: '#b0707c',
-  iris: '#2e1c2a',
+  full: 0.86,
+  mouth: 0.8,
+  iris: '#3c2438',
   brow: '#2b1c2c',
-  bushy: 0.7,
-  eyes: 1.2,
-  lashes: 0.45,
-  nose: 0.86,
-  long: 0.96,
-  jaw: 0.92,
+  bushy: 0.6,
+  arch: 0,
+  browLong: 0.8,
+  eyes: 1.22,
+  round: 1.04,
+  apart: 5,
+  slant: -3,
+  heavy: 0.25,
+  lashes: 0.3,
   white: '#fbf0e6',
 };
 
