@@ -40,9 +40,18 @@ const combed = group(
   sheet(ribbon('-34,-92 -52,-62 -50,-40', '0 7 0'), hair, { lift: 3 }),
 );
 
-const hands = group(
-  put({ x: 66, y: 462, turn: -80, scale: 0.84 }, restingHand(skin)),
-  put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, restingHand(skin)),
+const farHand = put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, restingHand(skin));
+
+/** A hand at her cheek, whatever the news: it goes there by itself. */
+const atHerCheek = put(
+  { x: -20, y: -10 },
+  put({ x: 128, y: 176, turn: -27, scale: 0.88 }, restingHand(skin)),
+  cloth(cut('98,168! 150,146! 186,214 222,330 236,430! 150,440 134,330 116,240!', 0.7), '#8d8a98', {
+    folds: ['140,170 170,270 190,420', '120,190 140,290 160,410'],
+    lights: ['112,180 136,270 156,380'],
+    shade: 0.35,
+  }),
+  sheet(cut('92,168! 150,142! 160,164! 102,192!', 0.5), '#b3aebb', { lift: 5 }),
 );
 
 const shabby = group(
@@ -53,7 +62,7 @@ const shabby = group(
   cloth(cut('-104,430! 0,446 112,428! 150,720! -140,720!'), '#b59a6b', {
     folds: ['-50,450 -66,540 -80,660', '40,450 56,550 60,660'],
   }),
-  hands,
+  farHand,
   cloth(cut('34,150! 96,160 168,206 206,300 214,404! 150,380 96,350 30,300! -30,240!'), '#7d3a33', {
     folds: ['80,170 130,250 170,380', '50,190 80,270 110,350'],
     shade: 0.5,
@@ -99,13 +108,24 @@ const tooGrand = group(
     shade: 0.55,
   }),
   cloth(cut('-206,352! -158,372! -120,440 -40,470! -60,540 -150,520 -200,440'), burgundy, { shade: 0.1 }),
-  cloth(cut('216,352! 170,374! 134,440 54,470! 70,540 164,520 210,440'), burgundy, { shade: 0.5 }),
-  hands,
+  farHand,
   sheet(cut('-92,174! -40,190 4,262! 46,188 102,172! 108,192 56,210 8,300! -46,214 -98,196!', 0.6), '#c99a4d', {
     lift: 5,
   }),
   sheet(oval(6, 322, 17, 21), '#e0b45f', { lift: 5 }),
   sheet(oval(6, 322, 9, 12), '#8f1d2c', { lift: 3 }),
+);
+
+/** She makes sure that the feather is still there, and that nobody has missed it. */
+const atHerFeather = put(
+  { x: 14, y: -22 },
+  put({ x: 154, y: 30, turn: -34, scale: 0.86 }, restingHand('#dda084')),
+  cloth(cut('128,34! 176,12! 226,90 268,190 262,262! 224,290 168,270! 196,212 170,130!', 0.7), burgundy, {
+    folds: ['160,50 210,140 236,250', '176,40 236,150 252,230'],
+    lights: ['140,44 190,140 206,220'],
+    shade: 0.4,
+  }),
+  sheet(cut('120,34! 176,4! 188,26! 132,58!', 0.5), '#d9c3a0', { lift: 5 }),
 );
 
 const plume = group(
@@ -122,11 +142,11 @@ const plume = group(
 const mother = (body: Figure['body'], flushed = false): Figure => ({
   at: [600, 300],
   scale: 0.95,
-  tilt: -5,
+  tilt: flushed ? -5 : 6,
   face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
   hair: { behind: flushed ? [plume, bun] : bun, before: combed },
   body: put({ x: 14, y: -26 }, body),
-  before: limelight(flushed ? '#ffdcae' : '#fff0da'),
+  before: [flushed ? atHerFeather : atHerCheek, limelight(flushed ? '#ffdcae' : '#fff0da')],
   dark: flushed ? '#77526e' : '#807494',
 });
 export const mother_st = portrait(mother(shabby), { ...moods.worried, smile: -0.25, eyes: 0.9 });

@@ -2,7 +2,7 @@ import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/face';
-import { openHand, restingHand } from '../../kit/figure/hands';
+import { openHand, pinchingHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -57,15 +57,25 @@ const rightSleeve = cloth(
     shade: 0.55,
   },
 );
-const resting = group(
+/** She carries her name about on a stem. */
+const withFlower = group(
   rightSleeve,
-  cloth(cut('-94,178! -148,206 -180,292 -212,412 -232,524! -176,650 -84,672! -26,500! -92,408! -106,300'), '#6d3f76', {
-    folds: ['-122,230 -136,340 -160,470', '-54,500 -104,560 -130,660', '-96,420 -150,500 -190,590'],
-    lights: ['-150,230 -176,330 -200,440'],
-    shade: 0.15,
-  }),
-  put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
+  put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
+  sheet(ribbon('-150,250 -186,150 -196,96 -188,40', '7 7 6 5'), '#6f7f4a', { lift: 4 }),
+  put({ x: -188, y: 46, turn: -16, scale: 0.76 }, flower('#eec4e2')),
+  put({ x: -172, y: 222, turn: 2, scale: 0.86 }, pinchingHand(skin)),
+  cloth(
+    cut(
+      '-94,178! -130,198 -144,240 -140,222! -204,210! -240,280 -264,380 -272,480 -240,612! -172,580 -120,440! -100,320',
+    ),
+    '#6d3f76',
+    {
+      folds: ['-118,220 -130,330 -160,470', '-160,224 -190,360 -200,560', '-190,220 -230,380 -240,560'],
+      lights: ['-200,230 -240,340 -258,470'],
+      shade: 0.15,
+    },
+  ),
+  sheet(cut('-206,206! -138,216! -140,232! -210,222!', 0.5), honey, { lift: 4 }),
 );
 const giving = group(
   rightSleeve,
@@ -82,7 +92,7 @@ const giving = group(
   ),
 );
 
-const orchid = (arms = resting): Figure => ({
+const orchid = (arms = withFlower): Figure => ({
   at: [600, 262],
   tilt: -3,
   face: {
