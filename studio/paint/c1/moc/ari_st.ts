@@ -2,7 +2,7 @@ import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
-import { restingHand } from '../../kit/figure/hands';
+import { fist } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -69,6 +69,7 @@ const hood = group(
 
 const cloak = group(
   put({ y: -10 }, neck(skin, 230, 0.84)),
+  sheet(cut('-40,236! 10,262 90,228! 80,360! 0,360!'), '#6d4a6c', { lift: 5 }),
   cloth(cut('60,206! 120,214 166,262 190,400 204,560 214,760! 10,760! 20,300'), '#8e6486', {
     folds: ['110,240 140,400 150,760', '60,280 80,460 80,760'],
     shade: 0.5,
@@ -87,9 +88,14 @@ const cloak = group(
   ]),
 );
 
+/** She holds her hood as others hold a door. */
 const hand = group(
-  put({ x: 74, y: 300, turn: -58, scale: 0.72 }, restingHand(skin)),
-  cloth(cut('62,270! 110,250 150,300 150,380! 90,360 58,320!'), '#6d4a6c', { shade: 0.4 }),
+  cloth(cut('92,216! 146,204! 176,290 190,400 170,470! 110,420 96,300!', 0.7), '#6d4a6c', {
+    folds: ['120,220 140,310 150,430', '136,214 164,310 174,420'],
+    shade: 0.4,
+  }),
+  put({ x: 116, y: 222, turn: -12, scale: 0.74 }, fist(skin)),
+  sheet(cut('88,214! 146,200! 150,222! 92,238!', 0.5), band, { lift: 5 }),
 );
 const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
 
@@ -100,7 +106,7 @@ const figure: Figure = {
   behind: lining,
   hair: { before: fringe },
   body: cloak,
-  before: [hand, clasp, hood],
+  before: [clasp, hood, hand],
 };
 const ari = (mood: Mood) => portrait(figure, mood);
 

@@ -2,7 +2,7 @@ import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Features, type Mood, moods } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
-import { restingHand } from '../../kit/figure/hands';
+import { fist, restingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -74,7 +74,6 @@ const belt = group(
 
 const guard = group(
   neck(skin, 230, 1.3),
-  cloth(cut('120,190! 176,206 206,270 224,420 212,720! 150,720! 130,300'), '#8d7a68', { shade: 0.6 }),
   cloth(
     cut(
       '-66,158! -134,186 -168,222 -150,330 -134,480 -146,700! 160,700! 136,480 156,330 176,226 140,184 70,154! 8,232',
@@ -91,6 +90,17 @@ const guard = group(
   sword,
   arm('#a08b74'),
 );
+/** A hand at his collar, so that the other shoulder can be admired as well. */
+const atHisCollar = group(
+  cloth(cut('84,236! 146,216! 210,290 262,390 250,470! 190,480 140,400 106,310!', 0.7), '#8d7a68', {
+    folds: ['110,240 170,330 220,440', '136,232 200,310 246,410'],
+    lights: ['98,246 140,340 190,430'],
+    shade: 0.45,
+  }),
+  put({ x: 100, y: 236, turn: -22, scale: 0.96 }, fist(skin)),
+  sheet(cut('72,238! 138,206! 150,232! 84,264!', 0.5), '#5d4436', { lift: 5 }),
+);
+
 const shortCape = group(
   cloth(
     cut(
@@ -109,6 +119,7 @@ const shortCape = group(
     },
   ),
   put({ x: -64, y: 190 }, badge),
+  atHisCollar,
 );
 
 const plates = (side: number) =>
