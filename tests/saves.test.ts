@@ -42,7 +42,7 @@ test('a new game is saved, left and gone on with after its tab was closed, in th
   await player.opensGame();
   await player.taps(button('Spielen'));
   await player.taps(button('Fortfahren'));
-  await expect.poll(() => player.scene(), { timeout: 5000 }).toEqual(saved);
+  await expect.poll(() => player.scene()).toEqual(saved);
 });
 
 test('a scene comes back with its picture, music, figures and journal', async () => {
@@ -63,7 +63,7 @@ test('a scene comes back with its picture, music, figures and journal', async ()
   await player.sees('text=Autosave: Game saved.');
   await player.taps(button('Play'));
   await player.taps(button('Continue'));
-  await expect.poll(() => player.scene(), { timeout: 5000 }).toEqual(left);
+  await expect.poll(() => player.scene()).toEqual(left);
 });
 
 test('saves are deleted on several pages, and without one there is nothing to continue', async () => {
@@ -75,7 +75,7 @@ test('saves are deleted on several pages, and without one there is nothing to co
     await player.taps('.load-slot .close-x');
     await player.taps('#modal-confirm .ok');
     await player.page.locator('#modal-confirm').waitFor({ state: 'hidden' });
-    await expect.poll(() => player.page.locator('.load-slot .save-date').count(), { timeout: 5000 }).toBe(left);
+    await expect.poll(() => player.page.locator('.load-slot .save-date').count()).toBe(left);
   }
   await player.taps('#loadgame-screen .close-x');
   await player.taps(button('Chapters'));

@@ -4,7 +4,7 @@ import { say } from './say';
 const slots = Object.entries(records).map(
   ([id, { picture, name, description }]) => /* html */ `
     <div id="${id}" class="achievement-slot">
-      <div class="achievement-picture">
+      <div>
         <img class="locked-picture" src="resources/images/achiev/${picture}-g.jpg" alt="" loading="lazy" />
         <img class="unlocked-picture" src="resources/images/achiev/${picture}.jpg" alt="" loading="lazy" />
       </div>

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { chapters } from '../../chapters/chapters';
+import { first } from '../testing/sample';
 import { Language } from './language';
 import { Modules } from './modules';
 
@@ -31,4 +33,19 @@ test('a chapter is there in the languages it was fetched in', async () => {
   expect(Modules.getModuleByIndex(last)).toBe(Modules.german[Modules.names[last]!]);
   Modules.setLanguage(7);
   expect(Modules.currentLanguage).toBe(Modules.english);
+});
+
+test('a chapter that arrives while the language changes is there in the new one, too', async () => {
+  const nothingYet = async () => ({});
+  const story = { modules: ['c2_010'], en: async () => ({ c2_010: first }) };
+  chapters.push({ ...story, de: nothingYet, ru: nothingYet, pt: nothingYet, it: nothingYet });
+  Modules.appendChapters();
+  const second = Modules.names.indexOf('c2_010');
+  await Modules.load(0, Language.EN);
+  const change = Modules.loadLanguage(Language.RU);
+  await Modules.load(second, Language.EN);
+  await change;
+  Modules.setLanguage(Language.RU);
+  expect(Modules.getModuleByIndex(second)).toBeDefined();
+  chapters.pop();
 });

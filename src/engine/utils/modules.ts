@@ -48,12 +48,14 @@ export const Modules = {
 
   /** Fetches the story file that holds a module, in a language. Until then `getModuleByIndex` finds nothing. */
   async load(index: number, languageCode: number) {
-    if (Modules.exists(index)) await loadChapter(Number(Modules.names[index]![1]), languageCode);
+    if (Modules.exists(index)) await loadChapter(chapterIn(Modules.names[index]!), languageCode);
   },
 
   /** Fetches in another language all that was fetched so far, since the log may reach back into an earlier chapter. */
   async loadLanguage(languageCode: number) {
+    const chaptersBefore = loadedChapters.size;
     await Promise.all([...loadedChapters].map((chapter) => loadChapter(chapter, languageCode)));
+    if (loadedChapters.size > chaptersBefore) await Modules.loadLanguage(languageCode); // play went on meanwhile
   },
 
   setLanguage(languageCode: number) {
@@ -68,6 +70,9 @@ export const Modules = {
   getModuleByIndex: (index: number): Module | undefined => Modules.getModuleByName(Modules.names[index]!),
   getModuleByName: (name: string): Module | undefined => Modules.currentLanguage[name],
 };
+
+/** A name such as "c1_010" begins with its chapter. */
+const chapterIn = (name: string) => Number(name[1]);
 
 const loadedChapters = new Set<number>();
 const fetches = new Map<string, Promise<Registry>>();
