@@ -13,6 +13,8 @@ import { type Piece, group, pen, print, put, sheet, within } from '../../kit/she
 const wood = '#6f573f';
 const house = room([900, 390], 1.55, 990);
 const floor = side(house, '-7.4,0,1.6 -7.4,0,7.1 7.6,0,7.1 7.6,0,1.6');
+/** Here the roof comes down to the floor, as it does over the beds. */
+const slope = side(house, '3.7,3.8,7.1 3.7,3.8,1.6 7.6,1.2,1.6 7.6,1.2,7.1');
 const day = '#fae3b4';
 
 const pane = poly('392,168 724,176 718,500 396,494');
@@ -130,22 +132,24 @@ export const home_poor_door = backdrop({
     plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), '#b39c74', [
       [230, 500, 56],
       [1270, 540, 44],
-      [1560, 200, 62],
+      [1660, 480, 50],
     ]),
     leaks(1500, 420),
-    leaks(1716, 300),
     leaks(200, 330),
     boards(3, floor, { colour: '#94764f', rows: 52, long: 0.5 }),
     window,
     door,
     put({ x: 1318, y: 240 }, braid),
     [1400, 1462, 1530].map((x) => sheet(rect(x, 268, 9, 26), '#3a2c26', { lift: 7 })),
-    put({ x: 1650, y: 590 }, broom),
-    planks(5, poly('-20,-20 1940,-20 1940,84 -20,96'), '#5b4a40', { from: -20, to: 100, width: 40, lying: true }),
-    [120, 560, 1010, 1440, 1830].map((x) => beam(900 + (x - 900) * 1.5, -30, x, 98, 60, '#6a523c', 20)),
-    beam(-20, 100, 1940, 92, 36, '#5e4937', 22),
+    boards(7, slope, { colour: '#7a6049', rows: 7, long: 0.4, lift: 6 }),
+    beam(1404, 72, 1990, 472, 40, '#6a523c', 20),
+    put({ x: 1590, y: 604, turn: 3 }, broom),
+    planks(5, poly('-20,-20 1560,-20 1424,90 -20,96'), '#5b4a40', { from: -20, to: 100, width: 40, lying: true }),
+    [120, 560, 1010].map((x) => beam(900 + (x - 900) * 1.5, -30, x, 98, 60, '#6a523c', 20)),
+    beam(-20, 100, 1470, 94, 36, '#5e4937', 22),
     lamp(556, 330, 1150, '#ffe0ac', 1),
     lamp(990, 400, 800, '#ffe2b0', 0.5),
+    lamp(1560, 260, 620, '#c2b2b4', 0.42),
     shaft(poly('392,168 724,176 1360,1080 560,1080'), '#ffe2ac', 0.2),
     edges
       .slice(1, 5)
