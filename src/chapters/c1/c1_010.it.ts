@@ -31,7 +31,7 @@ export default {
     24: ['I soldi per mangiare ci bastano per altri quattro giorni. Tre, se viene qualcuno.'],
     23: ['Perciò vado a servizio dai nobili. Sporcano come tutti, mi dicono.'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
-    25: ['Prima che rispondesse, bussarono. Meglio così.'],
+    25: ['Prima che rispondesse, bussarono.'],
     27: ['Restammo zitte tutte e due, finché non parlò la porta.'],
     26: ['Mia madre andò ad aprire e tornò con una lettera. Si era asciugata le mani apposta.'],
     38: ["L'ha portata un ragazzino, è per te. Si aspettava una moneta. Gli ho dato il buongiorno."],

@@ -8,7 +8,7 @@ export default {
     1: ['Ci stavo sotto, e la guardavo. Prima era pulita.'],
     17: ["Mi chiesi chi si fosse fatto male, e lì non c'era nessuno tranne me."],
     16: ['Volevo toccarmi il collo. Non avevo mani. Non avevo collo.'],
-    15: ["Feci per voltarmi a cercarli, e non c'era rimasto niente che potesse voltarsi."],
+    15: ["Feci per voltarmi, e non c'era più niente da voltare."],
     14: ['...'],
 
     // The burning town
@@ -22,7 +22,7 @@ export default {
     6: ['Guardavano sotto i carri. Guardarono nel pozzo, e chiamarono giù.'],
     5: ['Uno guardò proprio me, e poi continuò a cercare.'],
     4: ['...'],
-    3: ['Non potevo aiutare nessuno, e non potevo scappare. Potevo solo averne voglia.'],
+    3: ['Non potevo aiutare nessuno, e non potevo scappare.'],
     2: ["Fuori dalla città c'erano alberi morti, e io ci entrai in mezzo. Sapevo che cosa cercavo."],
 
     // The fire in the wood
@@ -36,7 +36,7 @@ export default {
 
     // The demon child
     20: ['...'],
-    31: ["Qualcosa gli faceva male. Lì non c'era niente."],
+    31: ["Qualcosa gli faceva male, e io non vedevo che cosa."],
     30: ['Fu il primo a vedermi. Parlava con parole andate in pezzi e rimesse insieme male.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },

@@ -113,7 +113,7 @@ export const DSPAWN: EntryRecord = {
       de: '<p>Demonspawn waren sehr selten. Jeder von ihnen hatte jemanden ein großes Opfer gekostet. Wer bezahlt hatte, sagte mir keiner.</p>',
       ru: '<p>Порождения встречались очень редко. Каждое стоило кому-то тяжкой жертвы. Кто её принёс, мне не сказали.</p>',
       pt: '<p>Os demonspawn eram muito raros. Cada um deles tinha custado a alguém um grande sacrifício. Ninguém me disse quem o pagou.</p>',
-      it: '<p>I demonspawn erano rarissimi. Ognuno era costato a qualcuno un grave sacrificio. Chi avesse pagato, non me lo disse nessuno.</p>',
+      it: '<p>I demonspawn erano rarissimi. Ognuno era costato a qualcuno un grave sacrificio. Nessuno mi disse a chi.</p>',
     } },
   ],
 };
@@ -264,7 +264,7 @@ export const ORC_DEATH: EntryRecord = {
       de: '<p>Ganz Feline glaubte, dass ich sie ermordet hatte. Wo ich gewesen war, hat mich niemand gefragt.</p>',
       ru: '<p>Весь Котодол считал, что её убила я. Никто так и не спросил, где я была.</p>',
       pt: '<p>Feline inteira acreditava que eu a tinha assassinado. Nunca ninguém me perguntou onde é que eu estava.</p>',
-      it: "<p>Tutta Feline credeva che l'avessi uccisa io. Dove fossi quella notte, non me l'ha mai chiesto nessuno.</p>",
+      it: "<p>Tutta Feline credeva che l'avessi uccisa io. Nessuno mi chiese mai dove fossi quella notte.</p>",
     } },
   ],
 };
@@ -306,7 +306,7 @@ export const C1_END: EntryRecord = {
       de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte. Was in dem Haus geschehen war, wusste ich noch immer nicht. Die, die mich dafür verurteilt hatten, wussten es auch nicht.</p>',
       ru: '<p>Теперь я была на воле, пока от меня была польза. Что случилось в том доме, я так и не знала. Те, кто меня за это приговорил, тоже.</p>',
       pt: '<p>Agora estava cá fora, enquanto tivesse préstimo. Continuava sem saber o que tinha acontecido naquela casa. Quem me condenou por isso também não sabia.</p>',
-      it: '<p>Adesso ero fuori, finché servivo a qualcosa. Che cosa fosse successo in quella casa non lo sapevo ancora. Non lo sapeva nemmeno chi mi aveva condannata.</p>',
+      it: '<p>Adesso ero fuori, finché servivo a qualcosa. Non sapevo ancora che cosa fosse successo in quella casa. Non lo sapeva nemmeno chi mi aveva condannata.</p>',
     } },
   ],
 };
