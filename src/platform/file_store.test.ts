@@ -17,6 +17,12 @@ afterEach(async () => {
   }
 });
 
+async function recordIn(dirPath: string, fileName: string): Promise<unknown> {
+  const read = vi.fn();
+  await Files.readRecord(dirPath, fileName, read);
+  return read.mock.lastCall?.[0];
+}
+
 test('what was saved is there again, the folder lists it by name, and a deleted file is gone', async () => {
   const saved = vi.fn();
   await Files.writeToFile('Documents/', '2.json', { node: 2 }, false, saved);
@@ -28,7 +34,7 @@ test('what was saved is there again, the folder lists it by name, and a deleted 
     { name: '2.json', fullPath: '/Documents/2.json' },
   ]);
   expect(saved).toHaveBeenCalledWith(entries[1], { node: 2 });
-  await Files.readFileFromEntry(entries[1]!, false, (text) => expect(text).toBe('{"node":2}'));
+  expect(await FileStore.read(entries[1]!)).toBe('{"node":2}');
   await Files.deleteFile(entries[1]!);
   expect(await FileStore.list('Documents/')).toHaveLength(1);
   expect(alerts).toEqual([]);
@@ -39,7 +45,7 @@ test('two writes in a row leave the later text, as it was when it was handed ove
   const first = Files.writeToFile('files/', 'a.json', record, false);
   record.node = 2;
   await Promise.all([first, Files.writeToFile('files/', 'a.json', record, false)]);
-  await Files.readRecord('files/', 'a.json', (read) => expect(read).toEqual({ node: 2 }));
+  expect(await recordIn('files/', 'a.json')).toEqual({ node: 2 });
 });
 
 test('a game whose storage is deleted under it can be saved again', async () => {
@@ -62,7 +68,7 @@ test('a write that the disk takes back at the last moment says so, and the old s
   await Files.writeToFile('Documents/', '1.json', { node: 2 }, false, saved);
   expect(alerts).toEqual(['File write failed: AbortError: AbortError']);
   expect(saved).not.toHaveBeenCalled();
-  await Files.readRecord('Documents/', '1.json', (read) => expect(read).toEqual({ node: 1 }));
+  expect(await recordIn('Documents/', '1.json')).toEqual({ node: 1 });
 });
 
 test.each([

@@ -54,7 +54,7 @@ test.each([
   { good: 10, nice: 9, change: 'G nice ++', now: [10, 10], says: 'Tactful +1', earns: 'ACH_LG' },
   { good: 10, nice: -9, change: 'G rude ++', now: [10, -10], says: 'Defiant +1', earns: 'ACH_CG' },
   { good: -10, nice: -9, change: 'G nice --', now: [-10, -10], says: 'Defiant +1', earns: 'ACH_CE' },
-])('$change at good $good and tactful $nice', ({ good, nice, change: text, now, says, earns }) => {
+])('"$change" at good $good and tactful $nice says "$says"', ({ good, nice, change: text, now, says, earns }) => {
   const earned = vi.spyOn(AlignmentShift, 'activateAchievement').mockReturnValue();
   Object.assign(GameVars, { alignmentGood: good, alignmentNice: nice });
   VariableAction.do(change(text));

@@ -45,7 +45,7 @@ test.each(
     WORGS_JUMP: [1250, 'new 1'],
     SLOW_FADE: [2200, 'new 1, old 0.6'],
   }),
-)('%s: %j', (name, [wait, sight]) => {
+)('a scene that comes by %s lets the words wait, and is seen halfway: %j', (name, [wait, sight]) => {
   const next = record('new.png', Tran[name as keyof typeof Tran]);
   Background.set(record('old.png'));
   Clock.pass(3000);
