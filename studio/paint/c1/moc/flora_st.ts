@@ -2,6 +2,7 @@ import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Mood, moods } from '../../kit/figure/face';
 import { neck, portrait } from '../../kit/figure/figure';
+import { fist } from '../../kit/figure/hands';
 import { bow, plait, undoneBow } from '../../kit/figure/hair';
 import { group, pen, put, sheet, within } from '../../kit/sheet';
 
@@ -49,8 +50,8 @@ const board = (side: number) =>
 const quilted = cut('-64,156! -136,178 -146,300 -124,420 -112,486! 112,486! 124,420 146,300 136,178 64,156! 0,214');
 const coat = group(
   neck(skin, 216, 0.92),
-  cloth(cut('-120,190! -176,214 -190,320 -206,440 -170,560 -130,760! -60,760! -104,540 -124,440 -110,320!'), green, {
-    folds: ['-156,230 -164,340 -170,440', '-180,440 -150,470 -124,560'],
+  cloth(cut('-120,190! -176,214 -200,320 -236,450 -190,490! -104,440 -110,320!'), green, {
+    folds: ['-156,230 -164,340 -190,440'],
     shade: 0.1,
   }),
   cloth(cut('120,190! 176,214 190,320 206,440 170,560 130,760! 60,760! 104,540 124,440 110,320!'), green, {
@@ -73,6 +74,17 @@ const coat = group(
   board(-1),
 );
 
+/** She holds on to a plait while she speaks. It has never let her down. */
+const atHerPlait = group(
+  cloth(cut('-142,228! -84,250! -110,330 -136,420 -186,500! -248,470 -228,360 -190,280!', 0.7), '#678a50', {
+    folds: ['-120,250 -160,350 -200,470', '-100,262 -130,350 -160,470'],
+    lights: ['-140,246 -190,340 -226,440'],
+    shade: 0.15,
+  }),
+  put({ x: -112, y: 246, turn: 8, scale: 0.82, stretch: -1 }, fist(skin)),
+  sheet(cut('-148,226! -80,244! -86,268! -156,250!', 0.5), '#4a3426', { lift: 5 }),
+);
+
 const flora = (mood: Mood, armed = true) =>
   portrait(
     {
@@ -93,7 +105,7 @@ const flora = (mood: Mood, armed = true) =>
       },
       behind: armed && weapon,
       hair: { behind: [armed ? tied : untied, nape], before: parted },
-      body: [coat, armed && string, plaits],
+      body: [coat, armed && string, plaits, atHerPlait],
     },
     mood,
   );
