@@ -1,4 +1,4 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
@@ -38,24 +38,34 @@ test('installed, the game has a window of its own and plays without a network, p
   expect(loaded).toEqual(loaded.map(() => [200, 206, 100]));
 });
 
-test('a new version takes the place of the old one at the next start, and saves survive it', async () => {
+test('a new version is fetched while the old one plays on, and takes its place at the next start', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
   cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
-  player = await Player.create({ '1000000000000.json': { module: 0, node: 10 } }, folder);
+  player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
   await player.hasFetchedGame();
-  await player.closesGame();
 
   change(join(folder, 'index.html'), '<title>Kestrune', '<title>Kestrune the Second');
   change(join(folder, 'offline_worker.js'), /"revision":"\w+","url":"index.html"/, '"revision":"2","url":"index.html"');
-  await player.opensGame();
-  expect(await player.page.title()).toBe('Kestrune');
+  // The new one has its German story in a file of another name.
+  const german = readdirSync(join(folder, 'assets')).find((file) => file.startsWith('de-'))!;
+  rmSync(join(folder, 'assets', german));
+  change(join(folder, 'offline_worker.js'), `{"revision":null,"url":"assets/${german}"},`, '');
+  const first = await player.opensTab();
   await expect.poll(() => player.hasNewVersion(), { timeout: 30_000 }).toBe(true);
+  await player.turnsTo(first);
+  await player.continues();
+  await player.taps('#options-link');
+  await player.taps('#settings-link');
+  await player.taps('#language-select label:has-text("Deutsch")');
+  await player.taps('#settings-screen .close-x');
+  await expect.poll(() => player.line()).toContain('Die nächste Seite');
+  expect(await player.page.title()).toBe('Kestrune');
   await player.closesGame();
 
   await player.opensGame();
   expect(await player.page.title()).toBe('Kestrune the Second');
-  await player.taps('#main-menu-buttons .button:has-text("Play")');
-  await player.sees('#main-menu-buttons .button:has-text("Continue")');
+  await player.taps('#main-menu-buttons .button:has-text("Spielen")');
+  await player.sees('#main-menu-buttons .button:has-text("Fortfahren")');
   rmSync(folder, { recursive: true });
 });
 

@@ -5,9 +5,9 @@ import { type Journey, journeys } from './journeys';
 import { times } from './times';
 
 const ROUNDS = times(1, 30);
-/** After this, the scene of every step stands. */
-const LONGEST_STEP = 2000;
-const LONGEST_ABSENCE = times(800, 3000);
+/** After the longer one, the scene of every step stands. */
+const LONGEST_STEP = times(1200, 2500);
+const LONGEST_ABSENCE = times(500, 3000);
 /** So that the story and its portraits take their time. */
 const slowNetwork = { offline: false, latency: 100, downloadThroughput: 1_000_000, uploadThroughput: 1_000_000 };
 

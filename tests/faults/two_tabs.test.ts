@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { Player } from '../player';
 
 const button = (operation: string) => `#main-menu-buttons [data-press="${operation}"]`;
@@ -6,15 +6,13 @@ const button = (operation: string) => `#main-menu-buttons [data-press="${operati
 const inABook = { module: 4, node: 75 };
 
 let player: Player;
-beforeEach(async () => {
-  player = await Player.create({ '1000000000000.json': inABook });
-});
 afterEach(async () => {
   await player.leaves();
   expect(player.alerts).toEqual([]);
 });
 
 test('what is earned, chosen and saved in either of two tabs is there in the other one and at the next start', async () => {
+  player = await Player.create({ '1000000000000.json': inABook });
   const first = await player.opensTab();
   await player.taps('#main-menu-easter-egg');
   await player.sees('text=Achievement unlocked: Touchy Fingers');
@@ -47,6 +45,7 @@ test('what is earned, chosen and saved in either of two tabs is there in the oth
 });
 
 test('a save that is deleted in one tab is no longer offered in the other', async () => {
+  player = await Player.create({ '1000000000000.json': inABook });
   await player.taps(button('playButtonClick'));
   await player.taps(button('loadGame'));
   await player.sees('.load-slot .save-date');

@@ -33,24 +33,25 @@ export const GameData = {
 
   addEnding(ending: 'good' | 'evil') {
     if (GameData.isEndingRegistered(ending)) return;
-    GameData.data.endings = [...(GameData.data.endings ?? []), ending];
+    GameData.data.endings = [...endingsOf(GameData.data), ending];
     GameData.save();
   },
 
-  isEndingRegistered: (ending: 'good' | 'evil'): boolean => Lists.contains(GameData.data.endings ?? [], ending),
+  isEndingRegistered: (ending: 'good' | 'evil'): boolean => Lists.contains(endingsOf(GameData.data), ending),
 };
 
 /** What another tab has unlocked stays unlocked, and is known here from now on. */
 function addToData(record: unknown): GameRecord {
   const { data } = GameData;
   if (areFieldsValid(record)) {
-    const endings = join(record.endings, data.endings);
-    GameData.data = { ...record, ...data, achievements: join(record.achievements, data.achievements), endings };
+    const achievements = join(record.achievements, data.achievements);
+    GameData.data = { ...record, ...data, achievements, endings: join(endingsOf(record), endingsOf(data)) };
   }
   return GameData.data;
 }
 
-const join = (list: string[] = [], others: string[] = []) => [...new Set([...list, ...others])];
+const join = (list: string[], others: string[]) => [...new Set([...list, ...others])];
+const endingsOf = ({ endings }: GameRecord) => (Array.isArray(endings) ? endings : []);
 
 function areFieldsValid(record: unknown): record is GameRecord {
   return Array.isArray((record as GameRecord | null | undefined)?.achievements);

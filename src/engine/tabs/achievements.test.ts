@@ -61,6 +61,14 @@ test.each([
   await expect.poll(async () => JSON.parse(await FileStore.read(path))).toEqual(expected);
 });
 
+test('endings that are no list count as none, and the achievements beside them stay', async () => {
+  await FileStore.write('files/', path.name, '{"achievements":["ACH_C1"],"endings":{}}');
+  GameData.load();
+  await expect.poll(() => GameData.data.achievements).toEqual(['ACH_C1']);
+  GameData.addEnding('good');
+  await expect.poll(() => FileStore.read(path)).toBe('{"achievements":["ACH_C1"],"endings":["good"]}');
+});
+
 test('achievements that cannot be read just now are not overwritten', async () => {
   await FileStore.write('files/', path.name, '{"achievements":["ACH_C1"]}');
   const read = vi.spyOn(FileStore, 'read').mockRejectedValueOnce(new DOMException('', 'UnknownError'));
