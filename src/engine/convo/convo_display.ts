@@ -2,7 +2,6 @@ import { Analytics } from '../../platform/analytics';
 import { BgTransition } from '../graphics/bg_transition';
 import { ConvoLog } from '../journal/convo_log';
 import { GameMode } from '../utils/game_mode';
-import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
 import { Modules } from '../utils/modules';
 import { ConvoActions } from './convo_actions';
@@ -51,7 +50,6 @@ export const ConvoDisplay = {
 
   /** Rewrites what is on screen in the language that has just been set. */
   refreshLanguage() {
-    InGameMessage.clearAllInstantly();
     if (ConvoDisplay.moduleIndex === undefined) return;
     takeModule(ConvoDisplay.moduleIndex);
     NpcDisplay.refreshLanguage();

@@ -5,7 +5,6 @@ import { ConvoDisplay } from '../convo/convo_display';
 import { GameVars } from '../convo/game_vars';
 import { StyleSettings } from '../layout/style_settings';
 import { GameMode } from '../utils/game_mode';
-import { InGameMessage } from '../utils/in_game_message';
 import { Modal } from '../utils/modal';
 import { allOfClass, byId } from '../utils/utils';
 import { Anagram } from './anagram';
@@ -158,10 +157,7 @@ test('a reset sends every letter home', async () => {
 });
 
 test('giving up asks first; then the conversation goes on without the meaning', async () => {
-  InGameMessage.display('An older notice, which would cover the letters');
   await start('ab', 'ba', null, true);
-  const notices = byId('in-game-message').children;
-  expect(notices).toHaveLength(1);
   const dialog = byId('modal-confirm');
   byId('anagram-giveup-button').click();
   dialog.querySelector<HTMLElement>('.cancel')!.click();
@@ -169,7 +165,6 @@ test('giving up asks first; then the conversation goes on without the meaning', 
   byId('anagram-giveup-button').click();
   dialog.querySelector<HTMLElement>('.ok')!.click();
   expect([GameMode.isConvo(), solved('AnagramSolved'), advanceConvo.mock.calls.length]).toEqual([true, 0, 1]);
-  expect(notices).toHaveLength(0);
 });
 
 test('the portal opens with five of its symbols, once no screen covers the game', async () => {

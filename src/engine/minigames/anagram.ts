@@ -93,7 +93,6 @@ function open(scrambled: string, solution: string, skin: string, skippable: bool
   const area = byId('anagram-main');
   area.classList.remove('solved', Anagram.SKIN_BLUE, Anagram.SKIN_RED);
   area.classList.add(skin);
-  InGameMessage.clearAllInstantly(); // two of them would hang over the row to be filled
   buildRows();
   nextTick(() => {
     byId('anagram-giveup-button').classList.toggle('hidden', !skippable);
@@ -192,15 +191,14 @@ function succeed() {
   byId('anagram-main').classList.add('solved');
   const celebrate = () => {
     Audio.playUISound('resources/sound/ana_success.ogg');
-    end();
     if (!isPortal) InGameMessage.display(Language.text('ANA4'));
+    end();
   };
   waiting = setTimeout(() => whenUncovered(celebrate), Anagram.SUCCESS_TIME);
 }
 
 function end() {
   Anagram.clear();
-  InGameMessage.clearAllInstantly(); // nobody is to decipher it any more
   GameMode.setConvo();
   ConvoDisplay.advanceConvo();
 }
