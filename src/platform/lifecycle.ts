@@ -11,6 +11,20 @@ export const Lifecycle = {
   },
 
   onResume(step: () => void) {
-    document.addEventListener('visibilitychange', () => document.hidden || step());
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) return;
+      startForgottenAnimations();
+      step();
+    });
   },
 };
+
+/**
+ * Chromium may never start what was about to move when the game went to the background, and a picture that should fade in
+ * would stay unseen.
+ */
+function startForgottenAnimations() {
+  for (const animation of document.getAnimations()) {
+    if (animation.pending) animation.startTime = document.timeline.currentTime;
+  }
+}

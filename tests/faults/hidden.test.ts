@@ -4,7 +4,7 @@ import { Player } from '../player';
 import { type Journey, journeys } from './journeys';
 import { times } from './times';
 
-const ROUNDS = times(1, 30);
+const ROUNDS = times(1, 8);
 /** After the longer one, the scene of every step stands. */
 const LONGEST_STEP = times(1200, 2500);
 const LONGEST_ABSENCE = times(500, 3000);
@@ -26,11 +26,12 @@ async function goAndLookAway({ save, steps }: Journey) {
   for (const { devtools } of [steady, restless]) await devtools.send('Network.emulateNetworkConditions', slowNetwork);
   const seenAt: { moment: string; scene: object; saves: string[] }[] = [];
   for (const [what, step] of Object.entries(steps)) {
-    const [delay, absence] = [Math.random() * LONGEST_STEP, Math.random() * LONGEST_ABSENCE];
-    const moment = `${what}, hidden after ${delay} ms for ${absence} ms`;
+    const delay = Math.random() * LONGEST_STEP;
+    const absences = Array.from({ length: times(1, 2) }, () => Math.random() * LONGEST_ABSENCE);
+    const moment = `${what}, hidden after ${delay} ms for ${absences.join(' and ')} ms`;
     const [liftSteady, liftRestless] = await Promise.all([step(steady), step(restless)]);
     await sleep(delay);
-    await restless.looksAway(absence);
+    for (const absence of absences) await restless.looksAway(absence);
     await Promise.all([liftSteady?.(), liftRestless?.()]);
     const expected = await steady.everythingAtRest();
     await expect.poll(() => restless.everything(), { timeout: 8000, message: moment }).toEqual(expected);

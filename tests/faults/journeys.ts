@@ -20,7 +20,7 @@ const pickUpLetter: Step = async ({ page, devtools }) => {
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   const { x, y } = (await page.locator('.anagram-start .anagram-letter').first().boundingBox())!;
   await touch('touchStart', { x: x + 10, y: y + 10 });
-  await touch('touchMove', { x: x + 40, y: y - 30 });
+  await touch('touchMove', { x: x + 40, y: y + 60 });
   return () => touch('touchEnd');
 };
 

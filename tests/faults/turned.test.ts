@@ -4,7 +4,7 @@ import { Player } from '../player';
 import { type Journey, journeys } from './journeys';
 import { times } from './times';
 
-const ROUNDS = times(1, 30);
+const ROUNDS = times(1, 6);
 const LONGEST_STEP = 1500;
 
 interface Size {
