@@ -3,16 +3,10 @@ import { createPartialResponse } from 'workbox-range-requests';
 import { registerRoute } from 'workbox-routing';
 
 // Keeps the whole game on the device, so that it starts without a network. A new version is fetched beside the running
-// one and takes its place, all at once, when the game has been closed.
+// one and takes its place, all at once, when the game has been closed. The visit that fetches the game plays on from the
+// network: music that has begun there would stop if this worker took over in the middle.
 
-declare const self: {
-  __WB_MANIFEST: (PrecacheEntry | string)[];
-  clients: { claim(): void };
-  addEventListener(type: 'activate', step: () => void): void;
-};
-
-// Also the visit that fetched the game plays on from it, whatever becomes of the network or the game there.
-self.addEventListener('activate', () => self.clients.claim());
+declare const self: { __WB_MANIFEST: (PrecacheEntry | string)[] };
 
 // Players of sound ask for parts of a file.
 registerRoute(

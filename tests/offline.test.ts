@@ -43,6 +43,8 @@ test('a new version is fetched while the old one plays on, and takes its place a
   cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
   player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
   await player.hasFetchedGame();
+  await player.closesGame();
+  await player.opensGame();
 
   change(join(folder, 'index.html'), '<title>Kestrune', '<title>Kestrune the Second');
   change(join(folder, 'offline_worker.js'), /"revision":"\w+","url":"index.html"/, '"revision":"2","url":"index.html"');
