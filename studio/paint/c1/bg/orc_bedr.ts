@@ -1,14 +1,14 @@
 import { darker, lighter } from '../../kit/colour';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { chamber, lying } from '../../kit/chamber';
+import { box, laid, room, side, standing } from '../../kit/depth';
 import { curtain, damask, tiedCurtain } from '../../kit/drapery';
 import { amulet } from '../../kit/figure/jewels';
-import { table } from '../../kit/furniture';
 import { ORCHID } from '../../kit/garden';
-import { planks } from '../../kit/house';
-import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
 
 // Orchid's bedroom: a box that breathes, and in the corner something with a sheet over it that has rockers.
@@ -20,7 +20,7 @@ const wood = '#6b3c38';
 const glim = '#e08ae8';
 
 /** An open box 210 wide, on 0, its lid leaning back; what lies in it is drawn around the middle of the cushion. */
-const box = (...inside: Pieces[]): Pieces => [
+const casket = (...inside: Pieces[]): Pieces => [
   sheet(cut('-98,-74! -104,-196! -60,-210 60,-210 104,-196! 98,-74!', 0.5), wood, { lift: 10, edge: 0.6 }),
   sheet(cut('-84,-76! -90,-186! -50,-196 50,-196 90,-186! 84,-76!', 0.5), darker(velvet, 0.2), { lift: 2 }),
   pen('M-60-180L60-90M60-180L-60-90M0-192V-84', darker(velvet, 0.5), 3, 0.7),
@@ -37,52 +37,113 @@ const jewel = group(
   put({ y: -158, scale: 0.92 }, amulet()),
 );
 
-const bed = group(
-  sheet(rect(1296, 66, 34, 760), wood, { lift: 14, edge: 0.5 }),
-  sheet(oval(1313, 54, 26, 30), honey, { lift: 8 }),
-  curtain(5, { x: 1420, y: 90, width: 560, height: 480 }, darker(velvet, 0.28), 8),
-  sheet(cut('1330,470! 1420,430 1560,424 1700,436 1940,420! 1940,900! 1330,880!', 0.6), '#c9a46a', {
-    lift: 16,
-    edge: 0.5,
-  }),
-  sheet(cut('1640,360! 1690,300 1800,286 1900,304 1940,296! 1940,420! 1660,420!', 0.8), '#c8a8c0', {
-    lift: 12,
-    edge: 0.5,
-  }),
-  sheet(cut('1560,404! 1600,356 1740,338 1880,360 1940,344! 1940,470! 1720,480 1580,468!', 0.8), '#e6d3b4', {
-    lift: 12,
-    edge: 0.5,
-  }),
-  sheet(cut('1320,500! 1460,470 1640,496 1800,480 1940,500! 1940,940! 1600,900 1320,930!', 0.8), '#8a4a78', {
-    lift: 14,
-    edge: 0.5,
-  }),
-  [1400, 1500, 1640, 1780].map((x, i) =>
-    print(ribbon(`${x},490 ${x - 30 + i * 8},640 ${x + 10},920`, '0 22 34'), darker('#8a4a78', 0.35), 0.6),
-  ),
-  print(ribbon('1320,530 1460,500 1640,526 1800,510 1940,530', '12'), honey, 0.9),
-  [1470, 1610, 1750, 1890].map((x, i) =>
-    put({ x, y: 640 - (i % 2) * 26, scale: 1.2, turn: i * 9 - 12 }, print(ORCHID, '#b87aa8', 0.7)),
-  ),
-  tiedCurtain(8, { x: 1322, y: 84, width: 210, height: 620 }, velvet, 'left', honey),
-  sheet(
-    cut(
-      '1270,36! 1940,36! 1940,120! 1880,146 1820,116! 1750,146 1690,116! 1620,146 1560,116! 1490,146 1430,116! 1370,146 1310,112! 1270,112!',
-      0.8,
+// By the evening sun one sees what she has been busy with: shoes for every year, and a board to measure him on.
+const home = room([900, 310], 1.6, 800);
+const [LEFT, RIGHT, BACK] = [-3.3, 3.4, 5.5];
+const surface = (points: string) => poly(standing(home, points));
+
+const BED = { left: 1.62, right: 3.3, near: 2.9, far: 5.2, high: 0.66, top: 2.35 };
+const bed = ((): Piece => {
+  const { left, right, near, far, high, top } = BED;
+  const lies = side(
+    home,
+    `${left},${high},${far} ${right},${high},${far} ${right},${high},${near} ${left},${high},${near}`,
+  );
+  const hangs = side(home, `${left},${high},${far} ${left},${high},${near} ${left},0,${near} ${left},0,${far}`);
+  const valance = side(
+    home,
+    `${left},${top},${far} ${left},${top},${near} ${left},${top - 0.4},${near} ${left},${top - 0.4},${far}`,
+  );
+  const cover = poly(laid(lies, '0,0.34 1,0.34 1,1 0,1'));
+  const drape = poly(laid(hangs, '0.22,0 1,0 1,0.86 0.22,0.86'));
+  const pillow = (from: number, to: number, down: number, puff: number, colour: string) => {
+    const [[x, y], [end]] = [lies(from, down), lies(to, down)];
+    const w = end - x;
+    return sheet(
+      cut(
+        `${x},${y}! ${x - w * 0.02},${y - puff * 0.6} ${x + w * 0.14},${y - puff} ${x + w * 0.5},${y - puff * 0.86} ${x + w * 0.88},${y - puff} ${end + w * 0.03},${y - puff * 0.5} ${end},${y}! ${x + w * 0.5},${y + puff * 0.16}`,
+      ),
+      colour,
+      { lift: 8, edge: 0.5 },
+    );
+  };
+  const post = (x: number, away: number) =>
+    box(home, [x, 0, away], [x + 0.09, top, away + 0.09], lighter(wood, 0.1), 10);
+  const [[farX, farY], [nearX]] = [home(left, top, far), home(right, top, far)];
+  return group(
+    // The curtain at her head, and the sky of the bed.
+    curtain(5, { x: farX, y: farY, width: nearX - farX, height: 300 }, darker(velvet, 0.1), 8),
+    sheet(
+      surface(`${left},${top},${far} ${right},${top},${far} ${right},${top},${near} ${left},${top},${near}`),
+      darker(velvet, 0.35),
+      { lift: 4 },
     ),
-    lighter(velvet, 0.08),
-    { lift: 20, edge: 0.5 },
-  ),
-  [1340, 1460, 1590, 1720, 1850].map((x) => [
-    sheet(oval(x, 130, 7), honey, { lift: 5, edge: 0.7 }),
-    sheet(poly(`${x - 7},136 ${x + 7},136 ${x + 10},166 ${x - 10},166`), honey, { lift: 5, edge: 0.6 }),
-  ]),
-  sheet(rect(1262, 24, 700, 20), honey, { lift: 10, edge: 0.6 }),
-);
+    post(left, far - 0.1),
+    sheet(poly(laid(lies, '0,0 1,0 1,1 0,1')), '#d8bfa8', { lift: 6 }),
+    // One pillow for her, and a very small one.
+    pillow(0.56, 0.98, 0.24, 46, '#ecd9c0'),
+    pillow(0.3, 0.5, 0.28, 25, '#f4e6cc'),
+    sheet(drape, '#7c4270', { lift: 8 }),
+    within(
+      drape,
+      [0.3, 0.42, 0.55, 0.68, 0.8, 0.92].map((at) =>
+        print(poly(laid(hangs, `${at},0 ${at + 0.02},0 ${at + 0.06},1 ${at - 0.02},1`)), '#3c1c3c', 0.6),
+      ),
+      print(poly(laid(hangs, '0,0.76 1,0.76 1,0.82 0,0.82')), honey, 0.9),
+    ),
+    sheet(cover, '#9c5a92', { lift: 6 }),
+    within(
+      cover,
+      [0.2, 0.5, 0.8].map((x, i) =>
+        [0.58, 0.84].map((y) =>
+          print(lying(lies, ORCHID, x + (y > 0.7 ? 0.14 : 0), y, 0.3, 0.3), i % 2 ? '#c58abb' : '#7c4270', 0.75),
+        ),
+      ),
+    ),
+    sheet(poly(laid(lies, '0,0.33 1,0.33 1,0.42 0,0.42')), '#e0c8b0', { lift: 4 }),
+    tiedCurtain(8, { x: farX - 6, y: farY + 8, width: 96, height: 330 }, lighter(velvet, 0.06), 'left', honey),
+    box(home, [left, 0.12, near - 0.07], [right, 0.8, near], lighter(wood, 0.1), 12),
+    sheet(
+      surface(
+        `${left},0.83,${near - 0.08} ${right},0.83,${near - 0.08} ${right},0.76,${near - 0.08} ${left},0.76,${near - 0.08}`,
+      ),
+      honey,
+      { lift: 5 },
+    ),
+    [1470, 1600, 1730].map((x) => put({ x, y: 626, scale: 1.1 }, print(ORCHID, honey, 0.75))),
+    post(left, near - 0.08),
+    post(right - 0.09, near - 0.08),
+    sheet(
+      cut(
+        laid(
+          valance,
+          '0,0! 1,0! 1,0.7! 0.94,1 0.87,0.66! 0.8,0.98 0.73,0.66! 0.66,0.98 0.58,0.66! 0.5,0.98 0.42,0.66! 0.34,0.98 0.26,0.66! 0.18,0.98 0.1,0.66! 0.04,0.96 0,0.7!',
+        ),
+      ),
+      lighter(velvet, 0.12),
+      { lift: 14, edge: 0.5 },
+    ),
+    sheet(poly(laid(valance, '0,0 1,0 1,0.1 0,0.1')), honey, { lift: 4 }),
+    sheet(
+      surface(
+        `${left},${top},${near} ${right + 1},${top},${near} ${right + 1},${top - 0.3},${near} ${left},${top - 0.3},${near}`,
+      ),
+      lighter(velvet, 0.04),
+      { lift: 16, edge: 0.5 },
+    ),
+    sheet(
+      surface(
+        `${left},${top},${near} ${right + 1},${top},${near} ${right + 1},${top - 0.05},${near} ${left},${top - 0.05},${near}`,
+      ),
+      honey,
+      { lift: 5 },
+    ),
+  );
+})();
 
 /** Under its sheet nobody can tell what it is, unless the draught moves the hem. */
 const cradle = group(
-  sheet(ribbon('-150,-10 -80,16 0,24 80,16 150,-10', '16 16 18 16 16'), wood, { lift: 9, edge: 0.5 }),
+  sheet(ribbon('-150,-10 -80,16 0,24 80,16 150,-10', '16 16 18 16 16'), lighter(wood, 0.1), { lift: 9, edge: 0.5 }),
   [-92, 92].map((x) =>
     sheet(poly(`${x - 9},10 ${x + 9},10 ${x + 12},-60 ${x - 12},-60`), darker(wood, 0.2), { lift: 5 }),
   ),
@@ -91,7 +152,7 @@ const cradle = group(
       '-134,-20! -142,-110 -122,-200! -96,-236 -40,-226 -10,-172! 50,-158 126,-150! 146,-90 132,-24! 90,-6 50,-26 0,-8 -50,-28 -96,-6',
       0.8,
     ),
-    '#d8c8b8',
+    '#ecdcc4',
     { lift: 14, edge: 0.6 },
   ),
   ['-90,-226 -112,-120 -100,-10', '-20,-170 -30,-90 -44,-24', '60,-152 56,-90 64,-14', '112,-146 122,-80 110,-20'].map(
@@ -99,67 +160,160 @@ const cradle = group(
   ),
 );
 
-/** Where the tiny hammer tapped. */
-const bench = table(
-  { x: 330, y: 800, width: 430, height: 260, wood },
-  put({ x: -150 }, candle(84, 200)),
-  put({ x: -118 }, candle(50, 200)),
-  put({ x: -184, y: 4 }, candle(38, 200)),
-  put({ x: 186, y: 4 }, candle(64, 200)),
-  put({ x: -70, y: 4 }, sheet(cut('-20,-30! 22,-30! 14,-18 26,0! -24,0! -12,-18'), '#8a8494', { lift: 6, edge: 0.6 })),
-  put(
-    { x: -52, y: -34, turn: 24 },
-    sheet(ribbon('0,0 0,-70', '7 6'), '#a3754a', { lift: 5 }),
-    sheet(rect(-18, -82, 36, 16), '#b8b4c4', { lift: 5, edge: 0.7 }),
+/** A pair of boots, 40 high. */
+const boots = (colour: string): Piece =>
+  group(
+    [13, 0].map((x, i) =>
+      put(
+        { x, y: i * 2 },
+        sheet(cut('2,0! 3,-20 0,-40! 17,-42! 17,-20 24,-15 38,-12 42,-2!', 0.9), i ? colour : darker(colour, 0.35), {
+          lift: 4,
+          edge: 0.6,
+        }),
+        print(poly('1,-3 42,-4 43,0 1,0'), '#3a2028'),
+        pen('M9-34h8M8-27h9M8-20h9', '#f0dcc0', 2),
+      ),
+    ),
+  );
+const shoes = group(
+  [0.42, 0.56, 0.74, 0.94, 1.18, 1.46].map((scale, i) =>
+    put(
+      { x: [606, 640, 680, 730, 790, 862][i], y: 330, scale },
+      boots(['#d89ac8', '#c0606c', '#d0a058', '#8f7cc0', '#b0566a', '#a5764c'][i]!),
+    ),
   ),
-  put({ x: 40 }, pen('M-6-2C30-24 60 4 88-16S130-10 146 2', honey, 5)),
-  [18, 34, 62, 80].map((x, i) => put({ x, y: 2 + (i % 2) * 6 }, sheet(oval(0, 0, 5, 3), honey, { lift: 2 }))),
-  put(
-    { x: 150, scale: 0.8 },
-    pen(oval(0, -64, 30, 32), honey, 8),
-    print(oval(0, -64, 27, 29), '#c8d8e8', 0.4),
-    sheet(ribbon('0,-32 0,0', '9 14'), wood, { lift: 4 }),
-  ),
+  sheet(rect(590, 330, 350, 11), lighter(wood, 0.2), { lift: 10, edge: 0.6 }),
+  [620, 900].map((x) => sheet(poly(`${x},341 ${x + 12},341 ${x + 4},366 ${x},366`), wood, { lift: 5 })),
 );
 
-const room = (inBox: Pieces) => [
-  damask({ x: -20, y: -20, width: 1960, height: 640 }, plum, ORCHID, 104),
-  planks(4, rect(-20, 474, 1960, 110), '#5f3a36', { from: -20, to: 1940, width: 120 }),
-  sheet(rect(-20, 462, 1960, 18), wood, { lift: 9 }),
-  planks(7, rect(-20, 580, 1960, 540), '#6f4a44', { from: 580, to: 1110, width: 80, lying: true }),
-  // The last of the evening behind drawn curtains.
-  print(rect(318, 110, 250, 320), { colours: ['#c86a6a', '#f0a868'] }),
-  sheet(`M300 92H586V448H300ZM318 110V430H568V110Z`, wood, { lift: 8, edge: 0.5 }),
-  curtain(12, { x: 288, y: 86, width: 138, height: 400 }, velvet),
-  curtain(13, { x: 452, y: 86, width: 146, height: 400 }, darker(velvet, 0.08)),
-  sheet(rect(266, 70, 354, 16), honey, { lift: 10, edge: 0.6 }),
-  lamp(440, 270, 380, '#ffb088', 0.5),
-  put({ x: 842, y: 592, scale: 0.98 }, cradle),
-  bed,
+/** Somebody has already marked how tall he will be, year by year, and tied a bow to each. */
+const measure = group(
+  sheet(rect(992, 214, 42, 326), '#c99a5c', { lift: 8, edge: 0.6 }),
+  sheet(cut('986,218! 990,196 1013,182 1036,196 1040,218!'), '#c99a5c', { lift: 8, edge: 0.6 }),
+  Array.from({ length: 32 }, (_, i) => pen(`M992 ${530 - i * 10}h${i % 5 ? 9 : 16}`, '#5a3430', 2, 0.8)),
+  [464, 426, 392, 361, 333, 308, 286, 266, 248].map((y) => [
+    pen(`M992 ${y}h42`, '#7a3a84', 4),
+    sheet(cut(`1034,${y}! 1046,${y - 9} 1050,${y}! 1046,${y + 9}`), '#c47ad0', { lift: 3, edge: 0.5 }),
+    sheet(cut(`1034,${y}! 1022,${y - 9} 1018,${y}! 1022,${y + 9}`), '#c47ad0', { lift: 3, edge: 0.5 }),
+  ]),
+);
+
+const evening = '#ffc07c';
+const light = side(home, `${LEFT},2.35,3.45 ${LEFT},2.35,4.75 ${LEFT},0.98,4.75 ${LEFT},0.98,3.45`);
+const window = group(
+  sheet(poly(laid(light, '-0.07,-0.06 1.07,-0.06 1.07,1.06 -0.07,1.06')), lighter(wood, 0.12), { lift: 8 }),
+  print(poly(laid(light, '0,0 1,0 1,1 0,1')), { colours: ['#d8788a', '#ffb870', '#ffe4a8'] }),
+  within(
+    poly(laid(light, '0,0 1,0 1,1 0,1')),
+    print(
+      poly(laid(light, '0,0.8 0.2,0.62 0.36,0.78 0.5,0.7 0.5,0.56 0.56,0.56 0.56,0.7 0.8,0.84 1,0.7 1,1 0,1')),
+      '#8a4a6c',
+    ),
+  ),
+  ['0.31,0 0.35,0 0.35,1 0.31,1', '0.65,0 0.69,0 0.69,1 0.65,1', '0,0.4 1,0.4 1,0.43 0,0.43'].map((bar) =>
+    sheet(poly(laid(light, bar)), wood, { lift: 3 }),
+  ),
+  [
+    '-0.2,-0.1! 0.2,-0.1! 0.14,0.4 0.02,0.7! 0.1,1.3! -0.22,1.3!',
+    '0.84,-0.1! 1.2,-0.1! 1.22,1.3! 0.94,1.3! 1,0.7! 0.9,0.4',
+  ].map((path) => sheet(cut(laid(light, path), 0.7), lighter(velvet, 0.12), { lift: 12, edge: 0.5 })),
+  ['-0.08,-0.1 -0.1,0.6 -0.12,1.3', '0.06,-0.1 0,0.5 0,1.3', '1.08,-0.1 1.1,0.6 1.1,1.3'].map((fold) =>
+    print(ribbon(laid(light, fold), '8 10 14'), darker(velvet, 0.3), 0.7),
+  ),
+  sheet(poly(laid(light, '-0.28,-0.14 1.26,-0.14 1.26,-0.09 -0.28,-0.09')), honey, { lift: 10 }),
+);
+
+/** Where the tiny hammer tapped. */
+const bench = group(
+  [
+    [-3.2, 4.5],
+    [-2.42, 4.5],
+    [-3.2, 3.4],
+    [-2.42, 3.4],
+  ].map(([x, away]) => box(home, [x!, 0, away!], [x! + 0.08, 0.76, away! + 0.08], wood, 8)),
+  box(home, [-3.25, 0.74, 3.36], [-2.3, 0.82, 4.62], lighter(wood, 0.1), 10),
+  put({ x: 414, y: 462, scale: 0.75 }, candle(64, 150)),
+  put({ x: 442, y: 470, scale: 0.75 }, candle(36, 150)),
+  put(
+    { x: 318, y: 488, scale: 0.9 },
+    sheet(cut('-20,-30! 22,-30! 14,-18 26,0! -24,0! -12,-18'), '#9a94a4', { lift: 6, edge: 0.6 }),
+    put(
+      { x: 18, y: -34, turn: 24 },
+      sheet(ribbon('0,0 0,-70', '7 6'), '#a3754a', { lift: 5 }),
+      sheet(rect(-18, -82, 36, 16), '#c8c4d4', { lift: 5, edge: 0.7 }),
+    ),
+  ),
+  put({ x: 350, y: 490, scale: 0.6 }, pen('M-6-2C30-24 60 4 88-16S130-10 146 2', honey, 6)),
+);
+
+const rug = [1, 0.9, 0.82].map((size, i) =>
+  sheet(
+    cut(
+      Array.from({ length: 20 }, (_, k) => {
+        const turn = (k / 20) * Math.PI * 2;
+        return home(0.1 + Math.cos(turn) * 1.15 * size, 0, 3.2 + Math.sin(turn) * 0.74 * size).join(',');
+      }).join(' '),
+    ),
+    ['#b98a4a', '#7a3a64', '#8f4c7c'][i]!,
+    { lift: i ? 1 : 4, edge: 0.2 },
+  ),
+);
+const woven = side(home, '-0.9,0,3.9 1.1,0,3.9 1.1,0,2.5 -0.9,0,2.5');
+
+const bedroom = (inBox: Pieces) => [
+  chamber(home, {
+    left: LEFT,
+    right: RIGHT,
+    back: BACK,
+    high: 2.8,
+    paper: '#7d4a76',
+    flower: ORCHID,
+    wood,
+    floor: '#8a5c4c',
+  }),
+  window,
+  shoes,
+  measure,
+  rug,
+  print(lying(woven, ORCHID, 0.5, 0.5, 1.1, 1.1), '#c58abb', 0.6),
+  put({ x: 770, y: 596, scale: 0.86 }, cradle),
   bench,
-  sheet(oval(1160, 800, 330, 56), '#7a3a54', { lift: 3 }),
-  table({ x: 1150, y: 770, width: 250, height: 190, wood }, put({ y: 6, scale: 0.94 }, box(inBox))),
+  bed,
+  [
+    [0.8, 3.98],
+    [1.42, 3.98],
+    [0.8, 3.56],
+    [1.42, 3.56],
+  ].map(([x, away]) => box(home, [x!, 0, away!], [x! + 0.06, 0.68, away! + 0.06], wood, 8)),
+  box(home, [0.74, 0.66, 3.5], [1.54, 0.73, 4.06], lighter(wood, 0.12), 10),
+  put({ x: 1156, y: 500, scale: 0.76 }, casket(inBox)),
+  // The last of the evening. It reaches as far as the cradle.
+  lamp(240, 240, 900, evening, 1),
+  lamp(760, 460, 620, evening, 0.9),
+  lamp(1500, 480, 700, '#d8a0d8', 0.6),
+  fallOfLight(surface('-1.3,0,3.5 0.2,0,3.6 0,0,4.7 -1.2,0,4.7'), evening, 0.45),
+  shaft(poly(`${light(0.24, 0.04)} ${light(0.86, 0.04)} 900,600 610,640`), evening, 0.34, [1, 1]),
 ];
+/** We stand in the door. */
+const ajar = print(poly('-20,-20 90,-20 78,1100 -20,1100'), '#1c0f20');
 
 export const orc_bedr = backdrop({
-  dark: '#624a70',
+  dark: '#6a5078',
   stage: [
-    room(jewel),
-    lamp(1150, 470, 900, '#f0a0f0', 0.7),
-    fallOfLight(poly('1060,580 1240,580 1420,1100 900,1100'), '#f0a0f0', 0.2),
-    sparks(4, 1150, 490, 200, 260, '#ffd8ff'),
-    dust(6, 1080, 380, 420, 60, '#ffd8f0'),
+    bedroom(jewel),
+    lamp(1156, 430, 560, '#f0a0f0', 0.8),
+    sparks(4, 1156, 420, 150, 200, '#ffd8ff'),
+    dust(6, 640, 380, 300, 90, '#ffe0b8'),
   ],
-  front: [print(cut('-20,-20! 110,-20! 70,400 96,1100! -20,1100!'), '#160b1a')],
+  front: [ajar],
 });
 export const orc_bedr_noamu = backdrop({
-  dark: '#624a68',
+  dark: '#6a5078',
   stage: [
-    room(print(cut('0,-74! 22,-66 26,-56! 0,-48 -26,-56!'), darker(velvet, 0.6))),
-    lamp(1000, 400, 900, '#ffcf98', 0.5),
-    dust(6, 1080, 380, 420, 40, '#ffdcb0'),
+    bedroom(print(cut('0,-74! 22,-66 26,-56! 0,-48 -26,-56!'), darker(velvet, 0.6))),
+    dust(6, 640, 380, 300, 90, '#ffe0b8'),
   ],
-  front: [print(cut('-20,-20! 110,-20! 70,400 96,1100! -20,1100!'), '#160b1a')],
+  front: [ajar],
 });
 
 const lining = cut('486,590! 410,100 420,-40! 1500,-40! 1510,100 1434,590!', 0.4);
@@ -205,9 +359,9 @@ export const orc_bedr_noamu_b = backdrop({
       sheet(poly('290,796 1630,796 1590,1280 330,1280'), wood, { lift: 24, edge: 0.6 }),
       sheet(poly('290,796 1630,796 1626,826 294,826'), honey, { lift: 4 }),
       put({ x: 960, y: 960, scale: 3.2 }, print(ORCHID, honey)),
-      [-1, 1].map((side) =>
+      [-1, 1].map((end) =>
         sheet(
-          cut(`${960 + side * 560},830! ${960 + side * 640},830! ${960 + side * 600},960 ${960 + side * 560},1010!`),
+          cut(`${960 + end * 560},830! ${960 + end * 640},830! ${960 + end * 600},960 ${960 + end * 560},1010!`),
           honey,
           { lift: 8, edge: 0.6 },
         ),
