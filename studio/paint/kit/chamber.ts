@@ -1,6 +1,6 @@
 import { type Colour, darker, lighter, mix } from './colour';
-import { poly, rect } from './cut';
-import { type Plane, type Room, boards, side, standing } from './depth';
+import { cut, poly, rect, ribbon } from './cut';
+import { type Plane, type Room, boards, laid, side, standing } from './depth';
 import { type Piece, group, print, sheet, within } from './sheet';
 
 /** A path of `cut`, lying on a plane: `x`, `y` is where its 0 comes to lie, `wide` and `high` the plane's part for 100. */
@@ -111,5 +111,40 @@ export function chamber(of: Room, { left, right, back, high, paper, flower, wood
       rows: 21,
       long: 0.45,
     }),
+  );
+}
+
+interface Draped {
+  sky: Colour[];
+  town: Colour;
+  wood: Colour;
+  cloth: Colour;
+  rod: Colour;
+}
+
+/** A window in a wall that runs away from us, over the roofs, with its curtains drawn aside. */
+export function drapedWindow(on: Plane, { sky, town, wood, cloth, rod }: Draped): Piece {
+  const pane = poly(laid(on, '0,0 1,0 1,1 0,1'));
+  return group(
+    sheet(poly(laid(on, '-0.07,-0.06 1.07,-0.06 1.07,1.06 -0.07,1.06')), lighter(wood, 0.12), { lift: 8 }),
+    print(pane, { colours: sky }),
+    within(
+      pane,
+      print(
+        poly(laid(on, '0,0.8 0.2,0.62 0.36,0.78 0.5,0.7 0.5,0.56 0.56,0.56 0.56,0.7 0.8,0.84 1,0.7 1,1 0,1')),
+        town,
+      ),
+    ),
+    ['0.31,0 0.35,0 0.35,1 0.31,1', '0.65,0 0.69,0 0.69,1 0.65,1', '0,0.4 1,0.4 1,0.43 0,0.43'].map((bar) =>
+      sheet(poly(laid(on, bar)), wood, { lift: 3 }),
+    ),
+    [
+      '-0.2,-0.1! 0.2,-0.1! 0.14,0.4 0.02,0.7! 0.1,1.3! -0.22,1.3!',
+      '0.84,-0.1! 1.2,-0.1! 1.22,1.3! 0.94,1.3! 1,0.7! 0.9,0.4',
+    ].map((path) => sheet(cut(laid(on, path), 0.7), cloth, { lift: 12, edge: 0.5 })),
+    ['-0.08,-0.1 -0.1,0.6 -0.12,1.3', '0.06,-0.1 0,0.5 0,1.3', '1.08,-0.1 1.1,0.6 1.1,1.3'].map((fold) =>
+      print(ribbon(laid(on, fold), '8 10 14'), darker(cloth, 0.4), 0.7),
+    ),
+    sheet(poly(laid(on, '-0.28,-0.14 1.26,-0.14 1.26,-0.09 -0.28,-0.09')), rod, { lift: 10 }),
   );
 }

@@ -1,6 +1,6 @@
 import { darker, lighter } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
-import { chamber, lying } from '../../kit/chamber';
+import { chamber, drapedWindow, lying } from '../../kit/chamber';
 import { box, laid, room, side, standing } from '../../kit/depth';
 import { curtain, damask, tiedCurtain } from '../../kit/drapery';
 import { amulet } from '../../kit/figure/jewels';
@@ -200,28 +200,13 @@ const measure = group(
 
 const evening = '#ffc07c';
 const light = side(home, `${LEFT},2.35,3.45 ${LEFT},2.35,4.75 ${LEFT},0.98,4.75 ${LEFT},0.98,3.45`);
-const window = group(
-  sheet(poly(laid(light, '-0.07,-0.06 1.07,-0.06 1.07,1.06 -0.07,1.06')), lighter(wood, 0.12), { lift: 8 }),
-  print(poly(laid(light, '0,0 1,0 1,1 0,1')), { colours: ['#d8788a', '#ffb870', '#ffe4a8'] }),
-  within(
-    poly(laid(light, '0,0 1,0 1,1 0,1')),
-    print(
-      poly(laid(light, '0,0.8 0.2,0.62 0.36,0.78 0.5,0.7 0.5,0.56 0.56,0.56 0.56,0.7 0.8,0.84 1,0.7 1,1 0,1')),
-      '#8a4a6c',
-    ),
-  ),
-  ['0.31,0 0.35,0 0.35,1 0.31,1', '0.65,0 0.69,0 0.69,1 0.65,1', '0,0.4 1,0.4 1,0.43 0,0.43'].map((bar) =>
-    sheet(poly(laid(light, bar)), wood, { lift: 3 }),
-  ),
-  [
-    '-0.2,-0.1! 0.2,-0.1! 0.14,0.4 0.02,0.7! 0.1,1.3! -0.22,1.3!',
-    '0.84,-0.1! 1.2,-0.1! 1.22,1.3! 0.94,1.3! 1,0.7! 0.9,0.4',
-  ].map((path) => sheet(cut(laid(light, path), 0.7), lighter(velvet, 0.12), { lift: 12, edge: 0.5 })),
-  ['-0.08,-0.1 -0.1,0.6 -0.12,1.3', '0.06,-0.1 0,0.5 0,1.3', '1.08,-0.1 1.1,0.6 1.1,1.3'].map((fold) =>
-    print(ribbon(laid(light, fold), '8 10 14'), darker(velvet, 0.3), 0.7),
-  ),
-  sheet(poly(laid(light, '-0.28,-0.14 1.26,-0.14 1.26,-0.09 -0.28,-0.09')), honey, { lift: 10 }),
-);
+const window = drapedWindow(light, {
+  sky: ['#d8788a', '#ffb870', '#ffe4a8'],
+  town: '#8a4a6c',
+  wood,
+  cloth: lighter(velvet, 0.12),
+  rod: honey,
+});
 
 /** Where the tiny hammer tapped. */
 const bench = group(
