@@ -140,13 +140,15 @@ export function boards(seed: number, on: Plane, { colour, rows, long, lift = 2 }
       const tone = shade > 0 ? darker(colour, shade) : lighter(colour, -shade);
       const strip = (a: number, b: number, above: number, below: number) =>
         poly([on(a, above), on(b, above), on(b, below), on(a, below)]);
-      planks.push(sheet(strip(from, to, top + joint, low - joint), tone, { lift, edge: 0.22 }));
+      const plank = [sheet(strip(from, to, top + joint, low - joint), tone, { lift, edge: 0.22 })];
       for (let i = 0; i < 3; i++) {
         const [at, start] = [top + (low - top) * dice.roll(0.15, 0.85), from + (to - from) * dice.roll(0, 0.5)];
         const thin = (low - top) * dice.roll(0.02, 0.05);
         const end = start + (to - start) * dice.roll(0.3, 0.9);
-        planks.push(print(strip(start, end, at, at + thin), darker(tone, 0.35), 0.5));
+        plank.push(print(strip(start, end, at, at + thin), darker(tone, 0.35), 0.5));
       }
+      // The first of a row can end before the plane begins.
+      if (to > from) planks.push(...plank);
       left = right;
     }
     top = low;

@@ -1,17 +1,16 @@
+import { chamber, drapedWindow } from '../../kit/chamber';
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { curtain, damask } from '../../kit/drapery';
+import { room, side, standing } from '../../kit/depth';
 import { ORCHID, blossom } from '../../kit/garden';
-import { arch, archedWall, moulding, planks, stones } from '../../kit/house';
-import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { pan } from '../../kit/kitchen';
+import { arch, moulding, stones } from '../../kit/house';
+import { dust, glow, lamp } from '../../kit/light';
 import { backdrop, toplayer } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { candle, fire, herbs } from '../../kit/things';
+import { candle, fire } from '../../kit/things';
 
 // Dinner for one. Whoever sits across the table has the stove behind her, and it has been fed as well.
 
-const plum = '#54294a';
 const wood = '#6b3c38';
 const iron = '#3d3242';
 const gold = '#c8924a';
@@ -44,33 +43,82 @@ const stove = group(
   [648, 1272].map((x) => [270, 360, 450].map((y) => sheet(oval(x, y, 8), lighter(iron, 0.2), { lift: 4, edge: 0.7 }))),
 );
 
-const kitchen = arch(960, 640, 960, 800, 0.05);
+const home = room([960, 330], 1.2, 800);
+const surface = (points: string) => poly(standing(home, points));
+
+/** Twice round and a bow. */
+const apron = group(
+  sheet(oval(0, -6, 9), gold, { lift: 8, edge: 0.7 }),
+  pen('M-30 50Q-26 0 0-4Q26 0 30 50', '#cfa6bc', 6),
+  sheet(cut('-32,44! 0,54 32,44! 36,112 62,126! 68,288! 20,298 -24,294 -64,290! -60,126! -36,112', 0.7), '#cfa6bc', {
+    lift: 12,
+    edge: 0.6,
+  }),
+  ['-30,130 -36,220 -44,296', '6,120 10,210 4,294', '40,130 44,220 52,292'].map((fold) =>
+    print(ribbon(fold, '0 13 8'), '#7a5474', 0.5),
+  ),
+  sheet(rect(-30, 176, 60, 44), '#b98aa4', { lift: 3 }),
+  pen('M58 132Q72 190 64 250M-56 132Q-70 180-62 232', '#b98aa4', 6),
+);
+
+/** She has counted the days. There is one more, with a ring around it, and then only paper. */
+const days = group(
+  sheet(oval(0, -14, 8), gold, { lift: 8, edge: 0.7 }),
+  pen('M-50 10L0-14L50 10', gold, 3),
+  sheet(cut('-68,8! 68,8! 70,160! 40,164 10,158 -30,165 -68,160!', 0.6), '#ecd8b4', { lift: 12, edge: 0.6 }),
+  sheet(rect(-68, 8, 136, 24), '#8a4a78', { lift: 3 }),
+  put({ y: 21, scale: 0.34 }, print(ORCHID, gold)),
+  Array.from({ length: 18 }, (_, i) => {
+    const [x, y] = [-50 + (i % 5) * 25, 50 + Math.floor(i / 5) * 27];
+    return i < 17
+      ? pen(`M${x - 7} ${y - 8}l14 16M${x + 7} ${y - 7}l-13 14`, '#7a4468', 4, 0.9)
+      : [print(oval(x, y, 4), '#7a4468'), pen(oval(x, y, 12, 11), '#c02c34', 5)];
+  }),
+);
+
+/** The door to the shop doesn't shut. On the counter somebody sits and disapproves. */
+const door = group(
+  sheet(surface('-3.2,2.16,2.9 -3.2,2.16,3.96 -3.2,0,3.96 -3.2,0,2.9'), lighter(wood, 0.14), { lift: 8 }),
+  print(surface('-3.2,2.08,2.98 -3.2,2.08,3.88 -3.2,0,3.88 -3.2,0,2.98'), '#160c1c'),
+  sheet(surface('-3.2,2.08,3.46 -2.86,2.08,3.88 -2.86,0,3.88 -3.2,0,3.46'), lighter(wood, 0.04), { lift: 8 }),
+  [142, 176].map((x) => [
+    glow(x, 398, 26, '#ffd040', 0.5),
+    print(cut(`${x - 11},398! ${x},389 ${x + 11},398! ${x},407`), '#ffd848'),
+    print(oval(x, 398, 2.4, 8), '#160c1c'),
+  ]),
+);
+
+const night = side(home, '3.2,2.2,3.8 3.2,2.2,2.95 3.2,0.98,2.95 3.2,0.98,3.8');
 export const orc_int_table_bg = backdrop({
-  dark: '#4f3a60',
+  dark: '#6a4c70',
   stage: [
-    within(
-      kitchen,
-      print(rect(400, -40, 1120, 700), '#3a2230'),
-      stones(6, { x: 440, y: -40, width: 1040, height: 700 }, '#7a5050', 56, 4),
-      stove,
-      put({ x: 548, y: 330, turn: 96, scale: 0.8 }, pan('#b9704a')),
-      put({ x: 1408, y: 300, turn: 84, scale: 0.9 }, pan('#a5694a')),
-    ),
-    within(
-      archedWall(960, 640, 960, 800, 0.05, 700),
-      damask({ x: -20, y: -20, width: 1960, height: 700 }, plum, ORCHID, 110),
-    ),
-    planks(4, poly('-20,500 480,500 480,660 -20,660'), '#5a3433', { from: -20, to: 480, width: 110 }),
-    planks(5, poly('1440,500 1940,500 1940,660 1440,660'), '#5a3433', { from: 1440, to: 1940, width: 110 }),
-    [-1, 1].map((side) =>
-      sheet(rect(960 + side * 500 - 24, -20, 48, 700), lighter(wood, 0.06), { lift: 16, edge: 0.5 }),
-    ),
-    [410, 1512].map((x, i) => put({ x, y: 40, scale: 1.1 }, herbs(i + 5, ['#7d6a4a', '#8a5a64'][i]!))),
-    curtain(4, { x: -30, y: -20, width: 250, height: 760 }, '#6a2444', 18),
-    curtain(5, { x: 1710, y: -20, width: 250, height: 760 }, '#5c1f3c', 18),
-    print(rect(-20, 640, 1960, 500), '#2a1626'),
-    lamp(960, 420, 1000, '#ffa060', 1),
-    fallOfLight(poly('700,600 1220,600 1500,1100 420,1100'), '#ff9a50', 0.3),
+    chamber(home, {
+      left: -3.2,
+      right: 3.2,
+      back: 4.2,
+      high: 2.5,
+      paper: '#74426c',
+      flower: ORCHID,
+      wood,
+      floor: '#855648',
+    }),
+    door,
+    drapedWindow(night, {
+      sky: ['#26305e', '#4a4a86', '#8a6a98'],
+      town: '#2a2448',
+      wood,
+      cloth: '#74304e',
+      rod: gold,
+    }),
+    // The chimney breast, as broad as the stove needs it.
+    sheet(rect(560, -40, 800, 700), '#4a2c38', { lift: 20 }),
+    within(rect(560, -40, 800, 700), stones(6, { x: 560, y: -40, width: 800, height: 700 }, '#8a5a58', 56, 4)),
+    stove,
+    put({ x: 452, y: 128, scale: 0.92 }, apron),
+    put({ x: 1464, y: 128 }, days),
+    lamp(960, 440, 1150, '#ffa868', 1),
+    lamp(430, 300, 520, '#ffc090', 0.5),
+    lamp(1500, 300, 520, '#ffc090', 0.5),
     dust(6, 960, 300, 520, 80, '#ffc890'),
   ],
 });
