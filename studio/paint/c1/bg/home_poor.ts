@@ -3,6 +3,7 @@ import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { boards, box, laid, room, side, standing } from '../../kit/depth';
 import { stool } from '../../kit/furniture';
 import { lattice, plaster } from '../../kit/house';
+import { goodCup, ragRug } from '../../kit/keepsakes';
 import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -210,17 +211,6 @@ function jar(tone: string): Piece {
   );
 }
 
-/** Mended once, with three rivets, and never since: nobody dares to drop it. */
-const goodCup = group(
-  pen('M21-44q26-2 22 16t-26 14', '#e9dfc8', 8),
-  sheet(cut('-26,-58! 26,-58! 25,-26 13,-4! 16,2! -16,2! -13,-4! -25,-26', 0.7), '#f6ecd6', { lift: 7, edge: 0.8 }),
-  print(cut('8,-58! 26,-58! 25,-26 13,-4! 4,-4! 12,-28'), '#b59f8c', 0.55),
-  print(oval(0, -58, 26, 6), '#c9b8a0'),
-  pen('M-25-36Q0-28 25-36', '#5b79a8', 4),
-  pen('M-9-56l7 15-6 13 8 24', '#7a5a48', 2.4),
-  [-44, -27, -12].map((y, i) => pen(`M${-9 + i * 2} ${y}h11`, '#8f7038', 3)),
-);
-
 const TABLE = { left: -0.2, right: 1.2, near: 4.25, far: 5.05, high: 0.78 };
 const table = group(
   [
@@ -314,20 +304,6 @@ const drawing = group(
   pen('M-8-30v8M14-26v8M-2-14v7', '#9fc0d8', 3, 0.8),
 );
 
-/** A rug made of everything that could no longer be mended. */
-const rug = [1, 0.88, 0.8, 0.66, 0.58, 0.42, 0.34, 0.16].map((size, i) => {
-  const ring = Array.from({ length: 18 }, (_, k) => {
-    const turn = (k / 18) * Math.PI * 2;
-    const worn = size + ((k * 7 + i * 5) % 6) * 0.012;
-    return attic(-0.05 + Math.cos(turn) * 0.78 * worn, 0, 3.5 + Math.sin(turn) * 0.44 * worn).join(',');
-  });
-  return sheet(
-    cut(ring.join(' ')),
-    ['#6f4f44', '#8f7450', '#71564a', '#66707a', '#8a6c4c', '#735248', '#94805c', '#62566a'][i]!,
-    { lift: i ? 1 : 5, edge: 0.15 },
-  );
-});
-
 const broom = group(
   sheet(ribbon('0,0 20,-200 34,-400', '13 12 11'), '#a3835a', { lift: 12 }),
   sheet(cut('-20,-30! 20,-28! 34,40 44,104! 14,98 -8,106 -30,96 -52,102! -36,30'), '#b9924e', { lift: 10 }),
@@ -349,7 +325,7 @@ export const home_poor = backdrop({
     hole,
     frame(5.6, '#7a5f45', 2.55),
     beds,
-    rug,
+    ragRug(attic, [-0.05, 3.5]),
     larder,
     frame(4.3, '#7d6248', 2.6),
     washing,

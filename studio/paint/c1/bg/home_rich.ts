@@ -1,22 +1,88 @@
 import { type Colour, darker, lighter } from '../../kit/colour';
+import { drapedWindow, lying } from '../../kit/chamber';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { boards, box, laid, room, side, standing } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
-import { curtain, tiedCurtain } from '../../kit/drapery';
-import { bed, table } from '../../kit/furniture';
-import { beam, lattice, planks, plaster } from '../../kit/house';
+import { tiedCurtain } from '../../kit/drapery';
+import { plaster } from '../../kit/house';
+import { goodCup, ragRug } from '../../kit/keepsakes';
 import { dust, fallOfLight, glow, lamp, shaft } from '../../kit/light';
 import { sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { candle, hangingCoat } from '../../kit/things';
-import { skyline } from '../../kit/town';
 
-// The new house is no bigger than the old one. But it has curtains: there was cloth left over from Mother's dress.
+// The new house is no bigger than the old one. But it has curtains: two pairs, for one window. So the second pair hangs
+// where a window ought to be, and somebody has drawn one. The blue paint ran out halfway along the last wall.
 
 const burgundy = '#85213c';
 const gold = '#d8a04c';
 const wood = '#7d5a42';
 const wall = '#cdb48a';
+const blue = '#5f7096';
+
+const parlour = room([900, 390], 1.55, 990);
+const [LEFT, RIGHT, BACK, NEAR, HIGH, RAIL] = [-1.9, 2.3, 4.7, 1.1, 2.85, 0.95];
+const surface = (points: string) => poly(standing(parlour, points));
+
+const flank = (x: number, [low, high]: [number, number], [near, far]: [number, number]) =>
+  side(parlour, `${x},${high},${near} ${x},${high},${far} ${x},${low},${far} ${x},${low},${near}`);
+const upright = { long: 4, lift: 2 };
+const painted = 3.35;
+const shell = group(
+  print(rect(-20, -20, 1960, 1120), '#2c2226'),
+  boards(
+    5,
+    side(parlour, `${LEFT},${HIGH},${NEAR} ${LEFT},${HIGH},${BACK} ${RIGHT},${HIGH},${BACK} ${RIGHT},${HIGH},${NEAR}`),
+    {
+      colour: '#6b5443',
+      rows: 13,
+      long: 0.7,
+    },
+  ),
+  [4.1, 3.1, 2.2].map((away) => box(parlour, [LEFT, HIGH - 0.15, away], [RIGHT, HIGH, away + 0.16], '#7a5f48', 10)),
+  sheet(poly(laid(flank(LEFT, [RAIL, HIGH], [NEAR, BACK]), '0,0 1,0 1,1 0,1')), darker(wall, 0.14), { lift: 2 }),
+  sheet(poly(laid(flank(RIGHT, [RAIL, HIGH], [NEAR, BACK]), '0,0 1,0 1,1 0,1')), darker(wall, 0.1), { lift: 2 }),
+  plaster(
+    14,
+    surface(`${LEFT},${HIGH},${BACK} ${RIGHT},${HIGH},${BACK} ${RIGHT},0,${BACK} ${LEFT},0,${BACK}`),
+    wall,
+    [],
+  ),
+  boards(4, turned(LEFT, NEAR, BACK), { colour: darker(blue, 0.1), rows: 26, ...upright }),
+  boards(8, side(parlour, `${LEFT},0,${BACK} ${LEFT},${RAIL},${BACK} ${RIGHT},${RAIL},${BACK} ${RIGHT},0,${BACK}`), {
+    colour: blue,
+    rows: 24,
+    ...upright,
+  }),
+  boards(6, turned(RIGHT, NEAR, painted), { colour: '#8f7152', rows: 14, ...upright }),
+  boards(7, turned(RIGHT, painted, BACK), { colour: blue, rows: 9, ...upright }),
+  // The last of the paint.
+  sheet(
+    cut(
+      laid(
+        flank(RIGHT, [0, RAIL], [2.9, painted]),
+        '1.02,0.02! 0.3,0.05 0.2,0.12! 0.7,0.16! 0.1,0.22 0.04,0.3! 0.62,0.34! 0.4,0.42 0.5,0.5! 0.8,0.54! 0.5,0.62 0.64,0.7! 1.02,0.74!',
+      ),
+      0.5,
+    ),
+    blue,
+    { lift: 1, edge: 0.1 },
+  ),
+  box(parlour, [LEFT, RAIL - 0.03, BACK - 0.04], [RIGHT, RAIL + 0.03, BACK], lighter(blue, 0.16), 5),
+  box(parlour, [LEFT, RAIL - 0.03, NEAR], [LEFT + 0.04, RAIL + 0.03, BACK], lighter(blue, 0.12), 5),
+  box(parlour, [RIGHT - 0.04, RAIL - 0.03, painted], [RIGHT, RAIL + 0.03, BACK], lighter(blue, 0.12), 5),
+  boards(11, side(parlour, `${LEFT},0,${NEAR} ${LEFT},0,${BACK} ${RIGHT},0,${BACK} ${RIGHT},0,${NEAR}`), {
+    colour: '#96744f',
+    rows: 17,
+    long: 0.5,
+  }),
+);
+
+/** The lower part of a side wall, for boards that stand. */
+function turned(x: number, near: number, far: number) {
+  return side(parlour, `${x},0,${near} ${x},${RAIL},${near} ${x},${RAIL},${far} ${x},0,${far}`);
+}
 
 const rain = (seed: number, x: number, y: number, width: number, height: number): Piece => {
   const dice = new Dice(seed);
@@ -27,19 +93,11 @@ const rain = (seed: number, x: number, y: number, width: number, height: number)
   return pen(drops.join(''), '#c8d8f0', 2, 0.5);
 };
 
-const pane = { x: 478, y: 196, width: 186, height: 196 };
-const hole = rect(pane.x, pane.y, pane.width, pane.height);
-const tinyWindow = (outside: Pieces) =>
-  group(
-    print(hole, { colours: ['#1c2648', '#34406a'] }),
-    within(hole, outside),
-    sheet(
-      `M${pane.x - 18} ${pane.y - 18}V${pane.y + pane.height + 18}H${pane.x + pane.width + 18}V${pane.y - 18}Z${hole}`,
-      wood,
-      { lift: 8, edge: 0.5 },
-    ),
-    lattice(pane, 2, 2, wood, 9),
-  );
+const opening = flank(LEFT, [1.1, 2.3], [2.95, 4.1]);
+/** What the curtains leave of it. */
+const pane = poly(laid(opening, '0.21,0 0.17,0.35 0.05,0.7 0.05,1 0.98,1 0.98,0.7 0.89,0.36 0.84,0'));
+const window = (sky: Colour[], town: Colour) => drapedWindow(opening, { sky, town, wood, cloth: burgundy, rod: gold });
+
 const valance = group(
   sheet(
     cut(
@@ -56,19 +114,48 @@ const valance = group(
   sheet(rect(286, 80, 572, 18), gold, { lift: 12, edge: 0.7 }),
   [282, 862].map((x) => sheet(oval(x, 89, 19), gold, { lift: 10, edge: 0.7 })),
 );
-const finery = (drawn: boolean) =>
-  group(
-    drawn
-      ? [
-          curtain(3, { x: 316, y: 96, width: 248, height: 560 }, burgundy, 18),
-          curtain(4, { x: 586, y: 96, width: 244, height: 566 }, darker(burgundy, 0.08), 18),
-        ]
-      : [
-          tiedCurtain(3, { x: 312, y: 96, width: 226, height: 560 }, burgundy, 'left', gold),
-          tiedCurtain(4, { x: 606, y: 96, width: 226, height: 566 }, darker(burgundy, 0.08), 'right', gold),
-        ],
-    valance,
+/** The window that isn't one, in chalk: it looks at the sea. */
+const chalk = pen(
+  'M628 270L806 266L810 452L630 456ZM718 268L720 454M629 362L808 358M632 420q22-12 44 0t44 0t44 0t44-2M744 418l8 16h34l10-18zM768 416v-44l22 36h-22M660 306a17 17 0 1 0 1 0M660 292v-10M682 312l10-4M640 316l-8 4M676 336l6 8M648 338l-6 8',
+  '#fbf4e4',
+  4.5,
+  0.95,
+);
+const secondPair = group(
+  chalk,
+  tiedCurtain(3, { x: 546, y: 176, width: 160, height: 500 }, burgundy, 'left', gold),
+  tiedCurtain(4, { x: 730, y: 176, width: 160, height: 504 }, darker(burgundy, 0.08), 'right', gold),
+  put({ x: 374, y: 112, scale: 0.6 }, valance),
+);
+
+const DOOR = { left: 0.2, right: 1.32, high: 2.1 };
+const doorway = surface(
+  `${DOOR.left},${DOOR.high},${BACK} ${DOOR.right},${DOOR.high},${BACK} ${DOOR.right},0,${BACK} ${DOOR.left},0,${BACK}`,
+);
+const doorframe = group(
+  box(parlour, [DOOR.left - 0.1, 0, BACK - 0.06], [DOOR.left, DOOR.high, BACK], lighter(wood, 0.06)),
+  box(parlour, [DOOR.right, 0, BACK - 0.06], [DOOR.right + 0.1, DOOR.high, BACK], lighter(wood, 0.06)),
+  box(
+    parlour,
+    [DOOR.left - 0.14, DOOR.high, BACK - 0.07],
+    [DOOR.right + 0.14, DOOR.high + 0.11, BACK],
+    lighter(wood, 0.1),
+  ),
+);
+/** The door, from its hinges to where its other edge is now. */
+const door = (x: number, away: number) => {
+  const leaf = side(
+    parlour,
+    `${DOOR.left},0,${BACK} ${DOOR.left},${DOOR.high},${BACK} ${x},${DOOR.high},${away} ${x},0,${away}`,
   );
+  return group(
+    boards(9, leaf, { colour: darker(wood, 0.06), rows: 5, long: 4, lift: 5 }),
+    ['0.16,0 0.2,0 0.2,0.86 0.16,0.86', '0.78,0 0.82,0 0.82,0.86 0.78,0.86'].map((iron) =>
+      sheet(poly(laid(leaf, iron)), '#3a3038', { lift: 4 }),
+    ),
+    sheet(poly(laid(leaf, '0.47,0.86 0.53,0.86 0.53,0.93 0.47,0.93')), gold, { lift: 5 }),
+  );
+};
 
 /** One hat for the street and one for being seen in. */
 const hats = group(
@@ -93,12 +180,12 @@ const hats = group(
 const onions = group(
   pen('M0-26V4', '#3a2c26', 5),
   [0, 1, 2, 3, 4, 5].map((row) =>
-    [-1, 1, 0].map((side) =>
+    [-1, 1, 0].map((hand) =>
       put(
-        { x: side * (24 - row * 1.5), y: 20 + row * 42 + (side ? 0 : 20), turn: side * -22, scale: 0.9 - row * 0.03 },
+        { x: hand * (24 - row * 1.5), y: 20 + row * 42 + (hand ? 0 : 20), turn: hand * -22, scale: 0.9 - row * 0.03 },
         sheet(
           cut('-4,-26! -8,-14 -26,0 -18,22 0,28 18,22 26,0 8,-14 4,-26!', 0.9),
-          ['#d8935a', '#c8804a', '#e0a468'][(row + side + 3) % 3] as Colour,
+          ['#d8935a', '#c8804a', '#e0a468'][(row + hand + 3) % 3] as Colour,
           { lift: 6, edge: 0.6 },
         ),
         pen('M-10-10Q-18 6-8 24M8-10Q16 6 8 24M0-14V26', '#9a5a30', 1.6, 0.6),
@@ -107,14 +194,6 @@ const onions = group(
   ),
 );
 
-/** It has a gold rim, and only one chip. */
-const goodCup = group(
-  pen('M18-34Q42-34 36-16Q30-4 14-8', '#e8e4e8', 6),
-  sheet(cut('-24,-48! 24,-48! 20,-14 10,0! -10,0! -20,-14'), '#eee8ea', { lift: 7, edge: 0.8 }),
-  print(cut('6,-48! 24,-48! 20,-14 10,0! 4,0!'), '#a8a0b8', 0.6),
-  print(rect(-23, -48, 46, 6), gold),
-  print(cut('-10,-26! -4,-34 2,-26! -4,-18'), '#7a8ac0'),
-);
 const plates = (count: number) =>
   Array.from({ length: count }, (_, i) =>
     sheet(cut(`-46,${-i * 8 - 8}! 46,${-i * 8 - 8}! 30,${-i * 8} -30,${-i * 8}`), i % 2 ? '#d8d0cc' : '#c4bcc0', {
@@ -123,14 +202,73 @@ const plates = (count: number) =>
     }),
   );
 
-const shell = (floor: Colour, chipped = true) => [
-  plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), wall, chipped ? [[1090, 170, 26]] : []),
-  planks(4, rect(-20, 470, 1960, 140), '#66728a', { from: -20, to: 1940, width: 90 }),
-  sheet(rect(-20, 458, 1960, 16), lighter('#66728a', 0.12), { lift: 7 }),
-  planks(3, rect(-20, 604, 1960, 500), floor, { from: 604, to: 1100, width: 74, lying: true }),
-  planks(5, poly('-20,-20 1940,-20 1940,58 -20,66'), '#6b5443', { from: -20, to: 80, width: 40, lying: true }),
-  beam(-20, 66, 1940, 60, 34, '#7a5f48', 22),
-];
+/** Laid for the guests who will surely come. */
+const TABLE = { left: 1.3, right: 2.2, near: 3.6, far: 4.3, high: 0.8 };
+const table = (...onTop: Piece[]) =>
+  group(
+    [TABLE.far - 0.1, TABLE.near + 0.03].map((z) =>
+      [TABLE.left + 0.04, TABLE.right - 0.12].map((x) =>
+        box(parlour, [x, 0, z], [x + 0.08, TABLE.high, z + 0.07], '#7d6044'),
+      ),
+    ),
+    box(parlour, [TABLE.left, TABLE.high - 0.07, TABLE.near], [TABLE.right, TABLE.high, TABLE.far], '#a07c52', 10),
+    ...onTop,
+  );
+const service = group(
+  put({ x: 1274, y: 584, scale: 0.56 }, plates(17)),
+  put({ x: 1334, y: 574, scale: 0.56 }, plates(11)),
+  put({ x: 1466, y: 582, scale: 0.56 }, plates(22)),
+);
+
+/** One of the two beds, along the wall under the window. */
+const bed = (sleeper = false) => {
+  const [left, right, near, far] = [-1.84, -0.98, 2.35, 4.2];
+  const top = side(parlour, `${left},0.5,${far} ${right},0.5,${far} ${right},0.5,${near} ${left},0.5,${near}`);
+  return group(
+    box(parlour, [left, 0, far], [right, 0.95, far + 0.06], '#7d6044'),
+    box(parlour, [left, 0.14, near], [right, 0.5, far], '#8d6a4a'),
+    sheet(cut(laid(top, '0.1,0.2! 0.12,-0.02 0.5,-0.08 0.88,-0.02 0.92,0.2! 0.5,0.26')), '#d6cab4', { lift: 8 }),
+    // Mother sleeps in her good cap.
+    sleeper && [
+      sheet(cut('510,632! 516,596 552,578 592,594 604,632! 560,646'), '#a8606a', { lift: 8, edge: 0.6 }),
+      sheet(cut('506,630! 552,616 608,630! 604,646 510,646!'), '#d8cfd4', { lift: 5, edge: 0.6 }),
+    ],
+    sheet(
+      cut(
+        sleeper
+          ? '470,664! 520,640 600,634 660,654! 560,860! 500,900 100,900! 200,770 330,690'
+          : laid(top, '0,0.3! 0.5,0.26 1,0.3! 1.02,1! 0,1!'),
+        0.7,
+      ),
+      '#9a7452',
+      { lift: 9 },
+    ),
+    [
+      '0.1,0.44 0.36,0.44 0.36,0.62 0.1,0.62',
+      '0.56,0.4 0.84,0.4 0.84,0.56 0.56,0.56',
+      '0.3,0.7 0.6,0.7 0.6,0.9 0.3,0.9',
+    ].map((patch, i) => sheet(poly(laid(top, patch)), ['#7f8b96', '#b89a62', '#84584c'][i]!, { lift: 2 })),
+    sheet(
+      cut(
+        laid(
+          side(parlour, `${right},0.5,${far} ${right},0.5,${near} ${right},0,${near} ${right},0,${far}`),
+          '0.3,0! 1,0! 1,0.6! 0.9,0.52 0.78,0.64 0.66,0.52 0.54,0.66 0.42,0.54 0.3,0.62!',
+        ),
+        0.8,
+      ),
+      '#755640',
+      { lift: 7 },
+    ),
+    [left, right - 0.07].map((x) => box(parlour, [x, 0, near - 0.07], [x + 0.07, 0.68, near], '#86694a')),
+    box(parlour, [left, 0.2, near - 0.05], [right, 0.52, near], '#7d6044'),
+  );
+};
+
+const belongings = group(
+  put({ x: 1206, y: 244, scale: 0.58 }, hats),
+  put({ x: 1290, y: 304, scale: 0.92 }, hangingCoat('#66748a')),
+  put({ x: 1500, y: 150, scale: 0.98 }, onions),
+);
 
 const wet = (x: number, y: number, wide: number): Piece =>
   group(
@@ -152,42 +290,42 @@ const wet = (x: number, y: number, wide: number): Piece =>
   );
 
 export const home_rich = backdrop({
-  dark: '#5a4a62',
+  dark: '#574a68',
   stage: [
-    shell('#8f6d50'),
-    tinyWindow([sheet(skyline(5, 384, 40, 440, 700), '#141a34', { lift: 2 }), rain(4, 470, 180, 210, 230)]),
-    finery(false),
-    bed({ x: 170, y: 800, width: 430, height: 130, wood: '#6b543f' }, '#8d6a4a'),
-    put({ x: 1180, y: 292 }, hats),
-    put({ x: 1600, y: 160 }, onions),
-    put({ x: 1756, y: 250, scale: 0.94 }, hangingCoat('#5f6b7a')),
+    shell,
+    window(['#1c2648', '#3c4a78'], '#141a34'),
+    within(pane, rain(4, 250, 150, 220, 330)),
+    secondPair,
+    doorframe,
+    door(DOOR.right, BACK),
+    belongings,
+    ragRug(parlour, [0, 3.2]),
+    bed(),
     table(
-      { x: 1390, y: 800, width: 500, height: 240, wood: '#8b6c49' },
-      put({ x: -180 }, plates(9)),
-      put({ x: -64, y: 4 }, goodCup),
-      put({ x: 40 }, candle(70, 260)),
-      put({ x: 150 }, plates(4), put({ x: 6, y: -34, turn: -8 }, plates(1))),
+      service,
+      put({ x: 1400, y: 588, scale: 0.8 }, goodCup),
+      put({ x: 1372, y: 570, scale: 0.7 }, candle(80, 260)),
     ),
-    wet(760, 700, 90),
-    wet(930, 780, 120),
-    wet(1080, 880, 100),
-    lamp(1430, 440, 1300, '#ffd49a', 1),
-    lamp(600, 300, 620, '#ffd8a8', 0.5),
-    glow(1430, 470, 340, '#ffc070', 0.25),
+    wet(1030, 752, 56),
+    wet(960, 830, 84),
+    wet(1060, 930, 110),
+    lamp(1372, 480, 1250, '#ffd49a', 1),
+    lamp(720, 380, 640, '#ffd8a8', 0.55),
+    glow(1372, 490, 300, '#ffc070', 0.25),
     dust(6, 1200, 380, 420, 60, '#ffe2b4'),
   ],
-  front: [print(cut('1870,-20! 1940,-20! 1940,1100! 1850,1100! 1884,600'), '#1d1620')],
+  front: [print(surface('-1.9,2.85,1.7 2.3,2.85,1.7 2.3,2.6,1.7 -1.9,2.6,1.7'), '#1d1620')],
 });
 
-// She lies awake. Somewhere beyond the curtains a chimney is busier than it should be at this hour, and what comes out of
-// it stands on the wall for a moment, with its hair up.
+// She lies awake. Somewhere beyond the window a chimney is busier than it should be at this hour, and what comes out of
+// it stands between the other curtains for a moment, with its hair up.
 
-/** Where the fire on the sky throws the four panes of the window. */
+/** Where the fire on the sky throws the panes of the window. */
 const thrown = [
-  '1030,112 1208,98 1216,262 1038,270',
-  '1228,96 1412,82 1420,250 1236,260',
-  '1040,290 1218,282 1226,446 1048,446',
-  '1238,280 1422,270 1430,440 1246,444',
+  '588,196 716,186 718,340 590,346',
+  '730,185 862,176 864,332 732,339',
+  '590,360 718,354 720,506 592,508',
+  '732,353 864,346 866,502 734,505',
 ];
 const smokeOnTheWall = [
   cut('-32,-62 -37,-20 -24,20 0,42 24,20 37,-20 34,-62 0,-82', 0.95),
@@ -200,67 +338,43 @@ const smokeOnTheWall = [
     0.95,
   ),
 ].map((path) => print(path, '#2e1a3a'));
-const sleeper = group(
-  sheet(cut('1128,440! 1152,400 1180,440! 1184,660! 1130,660!', 0.8), '#5a4638', { lift: 12, edge: 0.5 }),
-  sheet(cut('1176,520! 1210,486 1300,484 1344,512 1340,560! 1180,566!', 0.9), '#c8bcc8', { lift: 9, edge: 0.6 }),
-  // Mother sleeps in her good cap.
-  sheet(cut('1236,516! 1240,474 1284,452 1330,470 1340,520!', 0.9), '#a8606a', { lift: 8, edge: 0.6 }),
-  sheet(cut('1232,506! 1236,490 1262,482 1300,490 1342,506! 1340,526 1234,526!', 0.8), '#d8cfd4', {
-    lift: 5,
-    edge: 0.6,
-  }),
-  sheet(cut('1190,560! 1260,520 1380,508 1470,486 1570,500 1640,540 1720,548! 1734,660! 1186,660!', 0.9), '#6f7d8e', {
-    lift: 12,
-    edge: 0.5,
-  }),
-  sheet(poly('1420,520 1500,512 1508,580 1426,586'), '#8d6a5a', { lift: 3 }),
-  sheet(poly('1580,540 1640,548 1640,600 1578,594'), '#55627a', { lift: 3 }),
-  sheet(cut('1712,470! 1738,440 1764,470! 1766,660! 1712,660!', 0.8), '#4c3a30', { lift: 12, edge: 0.5 }),
-);
 export const home_rich_dark = backdrop({
   dark: '#3c4070',
   stage: [
-    shell('#6f5a58', false),
-    tinyWindow([
-      print(hole, { colours: ['#28305c', '#4a4068', '#a8504a'] }),
-      glow(604, 360, 130, '#ff8a50', 0.9),
-      print(ribbon('606,334 596,300 622,268 600,236 616,190', '18 32 40 54 70'), { colours: ['#54406a', '#d8785a'] }),
-      print(
-        ribbon('610,330 606,300 632,268 614,236 634,190', '4 12 14 20 24'),
-        { colours: ['#7a5a7a', '#ffa070'] },
-        0.7,
-      ),
-      sheet(skyline(5, 396, 36, 440, 700) + rect(592, 326, 28, 80), '#141228', { lift: 2 }),
-    ]),
-    curtain(3, { x: 316, y: 96, width: 180, height: 560 }, burgundy, 18),
-    curtain(4, { x: 656, y: 96, width: 176, height: 566 }, darker(burgundy, 0.08), 18),
-    valance,
-    put({ x: 1600, y: 120 }, onions),
-    put({ x: 1756, y: 190, scale: 0.94 }, hangingCoat('#5f6b7a')),
-    thrown.map((square) => print(poly(square), '#d8787a', 0.4)),
-    within(poly('1030,112 1412,82 1430,440 1048,446'), put({ x: 1292, y: 232, scale: 0.84, turn: 4 }, smokeOnTheWall)),
-    thrown.map((square) => fallOfLight(poly(square), '#f09080', 0.62)),
-    sleeper,
-    // Hers: a stool, the good cup, and the end of the blanket.
-    sheet(cut('786,570! 840,556 960,556 1010,570! 1004,592 792,592'), lighter(wood, 0.08), { lift: 12, edge: 0.6 }),
-    [818, 976].map((x) =>
-      sheet(poly(`${x - 9},590 ${x + 9},590 ${x + 13},900 ${x - 13},900`), darker(wood, 0.2), { lift: 8 }),
+    shell,
+    window(['#28305c', '#6a4068', '#e0704a'], '#141228'),
+    within(
+      pane,
+      print(ribbon(laid(opening, '0.53,0.56 0.46,0.4 0.62,0.24 0.5,0.1 0.6,-0.1'), '12 20 26 34 44'), {
+        colours: ['#54406a', '#f09068'],
+      }),
     ),
-    put({ x: 900, y: 572, scale: 1.9 }, goodCup),
-    sheet(cut('-20,700! 300,650 700,690 1100,640 1500,680 1940,640! 1940,1100! -20,1100!', 0.9), '#7a5a58', {
+    secondPair,
+    doorframe,
+    door(DOOR.right, BACK),
+    belongings,
+    table(service),
+    thrown.map((square) => print(poly(square), '#e88078', 0.42)),
+    within(poly('588,196 862,176 866,502 592,508'), put({ x: 728, y: 300, scale: 0.74, turn: 3 }, smokeOnTheWall)),
+    thrown.map((square) => fallOfLight(poly(square), '#f09080', 0.62)),
+    bed(true),
+    // Hers: the crate that was the larder, the good cup, and the end of the blanket.
+    box(parlour, [0.1, 0, 2.3], [0.56, 1.05, 2.6], '#83684a'),
+    put({ x: 1036, y: 596, scale: 1.45 }, goodCup),
+    sheet(cut('-20,760! 300,700 700,730 1100,680 1500,710 1940,660! 1940,1100! -20,1100!', 0.9), '#7a5a58', {
       lift: 26,
       edge: 0.4,
     }),
     [
-      '240,660 200,820 260,1100',
-      '620,684 700,860 640,1100',
-      '1040,650 980,860 1060,1100',
-      '1440,676 1520,880 1460,1100',
+      '240,710 200,840 260,1100',
+      '620,730 700,880 640,1100',
+      '1040,690 980,870 1060,1100',
+      '1440,710 1520,890 1460,1100',
     ].map((fold) => print(ribbon(fold, '0 34 60'), '#3a2c44', 0.5)),
-    lamp(574, 300, 460, '#ffb088', 0.8),
-    shaft(poly('500,196 656,196 1420,90 1046,446'), '#ffb890', 0.26, [0.7, 1]),
-    lamp(900, 520, 330, '#ffd8c0', 1),
-    dust(6, 760, 440, 260, 50, '#ffd8c0'),
+    lamp(360, 330, 460, '#ffb088', 0.8),
+    shaft(poly('330,200 440,470 866,502 862,176'), '#ffb890', 0.2, [1, 0.6]),
+    lamp(1036, 540, 330, '#ffd8c0', 1),
+    dust(6, 640, 400, 260, 50, '#ffd8c0'),
   ],
 });
 
@@ -275,61 +389,43 @@ const guard = (halberd: number) =>
     0.7,
   );
 
-const doorway = poly('834,150 1150,156 1148,606 836,606');
-const cloth = (seed: number, x: number, wide: number) =>
-  curtain(seed, { x, y: 160, width: wide, height: 346 }, '#c85a4a', 10);
-const lit = rect(368, 170, 380, 330);
 export const home_rich_door = backdrop({
   dark: '#3a3454',
   stage: [
-    shell('#6f5a58'),
-    // The curtains are thin enough, it turns out.
-    print(lit, '#ffb060'),
-    cloth(5, 356, 204),
-    cloth(6, 556, 204),
+    shell,
+    window(['#ff9a50', '#ffc070'], '#c8603a'),
     within(
-      rect(356, 160, 404, 360),
-      put({ x: 466, y: 566, scale: 0.94 }, print(guard(88), '#3a0f22', 0.85)),
-      put({ x: 640, y: 590 }, print(guard(80), '#3a0f22', 0.85)),
+      pane,
+      [0.24, 0.76].map((x) => print(lying(opening, guard(88), x, 1.12, 0.28, 0.27), '#3a0f22', 0.9)),
     ),
-    sheet(rect(330, 146, 456, 16), gold, { lift: 12, edge: 0.7 }),
-    sheet(poly('360,516 756,520 758,544 356,540'), lighter(wood, 0.06), { lift: 14 }),
-    sheet(poly('806,122 1178,130 1176,608 808,608'), lighter(wood, 0.04), { lift: 10, edge: 0.5 }),
+    secondPair,
     print(doorway, { colours: ['#2a2048', '#a84a3a', '#ffa050'] }),
     within(
       doorway,
-      glow(1010, 420, 260, '#ffc070', 0.9),
-      sparks(5, 990, 440, 280, 280, '#ffd8a0'),
-      put({ x: 1000, y: 556, scale: 0.88 }, print(guard(88) + rect(-70, -20, 140, 90), '#4a1c2c')),
-      put({ x: 902, y: 640, scale: 0.98 }, print(guard(-40), '#1c0e20')),
-      put({ x: 1096, y: 650 }, print(guard(-74), '#1c0e20')),
+      glow(1050, 470, 240, '#ffc070', 0.9),
+      sparks(5, 950, 290, 200, 280, '#ffd8a0'),
+      put({ x: 984, y: 700, scale: 1 }, print(guard(58), '#561c2c')),
+      put({ x: 1152, y: 700, scale: 1.02 }, print(guard(70), '#481828')),
+      put({ x: 1068, y: 748, scale: 1.08 }, print(guard(60), '#1a0c1e')),
     ),
+    doorframe,
+    belongings,
+    ragRug(parlour, [0, 3.2]),
+    bed(),
+    table(service),
     // The door has hit the wall.
-    sheet(poly('1150,156 1296,96 1304,690 1148,606'), darker(wood, 0.1), { lift: 18, edge: 0.6 }),
-    [0.3, 0.62].map((part) =>
-      pen(
-        `M${1150 + 146 * part} ${156 - 60 * part}L${1148 + 156 * part} ${606 + 84 * part}`,
-        darker(wood, 0.5),
-        4,
-        0.7,
-      ),
-    ),
-    sheet(poly('1152,240 1270,206 1270,236 1152,268'), '#3a3038', { lift: 5 }),
-    sheet(poly('1152,500 1272,530 1272,562 1152,528'), '#3a3038', { lift: 5 }),
-    pen('M1300 330l26-14l10-26l30-10M1302 352l34 6l20-8l34 14M1302 376l20 20l8 26', '#6a5a50', 4, 0.8),
-    put({ x: 1470, y: 250, scale: 0.98, turn: 5 }, hangingCoat('#5f6b7a')),
-    put({ x: 1660, y: 160 }, onions),
+    door(-0.24, 3.85),
     // What was left of the good cup.
     put(
-      { x: 1260, y: 760 },
-      sheet(cut('-30,0! -20,-30! 4,-14! 10,2!'), '#eee8ea', { lift: 5 }),
-      sheet(cut('24,6! 40,-18! 62,0! 50,12!'), '#d8d0dc', { lift: 5 }),
-      sheet(cut('-70,14! -52,4! -44,18!'), gold, { lift: 3 }),
+      { x: 1120, y: 800 },
+      sheet(cut('-30,0! -20,-30! 4,-14! 10,2!'), '#f6ecd6', { lift: 5 }),
+      sheet(cut('24,6! 40,-18! 62,0! 50,12!'), '#d8ccb8', { lift: 5 }),
+      sheet(cut('-70,14! -52,4! -44,18!'), '#5b79a8', { lift: 3 }),
     ),
-    lamp(990, 420, 900, '#ffb070', 1),
-    lamp(560, 330, 520, '#ff9a60', 0.7),
-    fallOfLight(poly('836,606 1148,606 1500,1100 560,1100'), '#ffb070', 0.6),
-    dust(6, 980, 400, 420, 60, '#ffc890'),
+    lamp(1050, 450, 900, '#ffb070', 1),
+    lamp(370, 330, 460, '#ff9a60', 0.7),
+    fallOfLight(surface(`${DOOR.left},0,${BACK} ${DOOR.right},0,${BACK} 1.5,0,2 -0.5,0,2`), '#ffb070', 0.6),
+    dust(6, 1040, 400, 420, 60, '#ffc890'),
   ],
-  front: [print(cut('-20,-20! 90,-20! 60,300 84,700 40,1100! -20,1100!'), '#140f1c')],
+  front: [print(surface('-1.9,2.85,1.7 2.3,2.85,1.7 2.3,2.6,1.7 -1.9,2.6,1.7'), '#140f1c')],
 });
