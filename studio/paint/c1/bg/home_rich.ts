@@ -389,6 +389,9 @@ const guard = (halberd: number) =>
     0.7,
   );
 
+const man = (x: number, y: number, halberd: number, coat: Colour) =>
+  put({ x, y, scale: 0.74 }, print(guard(halberd), coat), print(rect(-78, -2, 156, 300), coat));
+
 export const home_rich_door = backdrop({
   dark: '#3a3454',
   stage: [
@@ -402,11 +405,11 @@ export const home_rich_door = backdrop({
     print(doorway, { colours: ['#2a2048', '#a84a3a', '#ffa050'] }),
     within(
       doorway,
-      glow(1050, 470, 240, '#ffc070', 0.9),
+      glow(1064, 400, 240, '#ffc070', 1),
       sparks(5, 950, 290, 200, 280, '#ffd8a0'),
-      put({ x: 984, y: 700, scale: 1 }, print(guard(58), '#561c2c')),
-      put({ x: 1152, y: 700, scale: 1.02 }, print(guard(70), '#481828')),
-      put({ x: 1068, y: 748, scale: 1.08 }, print(guard(60), '#1a0c1e')),
+      man(1066, 560, 62, '#5a1e2c'),
+      man(988, 588, 66, '#2c1020'),
+      man(1142, 594, 58, '#1a0c1e'),
     ),
     doorframe,
     belongings,
