@@ -57,7 +57,17 @@ const rightSleeve = cloth(
     shade: 0.55,
   },
 );
-/** She carries her name about on a stem. */
+const resting = group(
+  rightSleeve,
+  cloth(cut('-94,178! -148,206 -180,292 -212,412 -232,524! -176,650 -84,672! -26,500! -92,408! -106,300'), '#6d3f76', {
+    folds: ['-122,230 -136,340 -160,470', '-54,500 -104,560 -130,660', '-96,420 -150,500 -190,590'],
+    lights: ['-150,230 -176,330 -200,440'],
+    shade: 0.15,
+  }),
+  put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
+  put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
+);
+/** She carries her name about on a stem, except when she forgets to be charming. */
 const withFlower = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
@@ -128,7 +138,7 @@ const orchid = (arms = withFlower): Figure => ({
 });
 
 export const orchid_st = portrait(orchid(), { ...moods.kind, brows: [7, 1] });
-export const orchid_st_frown = portrait(orchid(), { ...moods.frown, brows: [-7, 4] });
+export const orchid_st_frown = portrait(orchid(resting), { ...moods.frown, brows: [-7, 4] });
 export const orchid_st_hand = portrait(orchid(giving), { ...moods.smile, brows: [9, 3] });
 
 // For the dinner she is the flower that she is named after.
