@@ -8,6 +8,9 @@ import { type BrowserContext, type CDPSession, chromium, type Page } from 'playw
 import { findBrowser } from '../tools/browser.mjs';
 import { serve } from '../tools/serve.mjs';
 
+/** The button of the main menu that runs the operation, whatever it says in the player's language. */
+export const menuButton = (operation: string) => `#main-menu-buttons [data-press="${operation}"]`;
+
 /** Somebody who plays the built game on a phone, by touch alone. What the game keeps there outlives its tab. */
 export class Player {
   /** Alerts and errors, which a player should never see. */
@@ -155,8 +158,8 @@ export class Player {
 
   /** Goes on with the newest save. */
   async continues() {
-    await this.taps('#main-menu-buttons [data-press="playButtonClick"]');
-    await this.taps('#main-menu-buttons [data-press="loadContinueSave"]');
+    await this.taps(menuButton('playButtonClick'));
+    await this.taps(menuButton('loadContinueSave'));
     await this.sees('#convo-space:not(.hidden)');
   }
 

@@ -1,4 +1,4 @@
-import type { Player } from '../player';
+import { menuButton, type Player } from '../player';
 
 /** What a finger does; where it stays on the glass, it gives what lifts it. */
 type Step = (player: Player) => Promise<void | (() => Promise<unknown>)>;
@@ -29,8 +29,8 @@ export const journeys: Journey[] = [
   {
     save: { module: 1, node: 50, bg: 'd', music: 'DT' },
     steps: {
-      'the menu offers to go on': tap('#main-menu-buttons [data-press="playButtonClick"]'),
-      'a module starts': tap('#main-menu-buttons [data-press="loadContinueSave"]'),
+      'the menu offers to go on': tap(menuButton('playButtonClick')),
+      'a module starts': tap(menuButton('loadContinueSave')),
       'the next module starts': tapScene,
       'things can be looked at': tapScene,
       'one is looked at': tap('#orchids-garden [data-var="exploreTrees"]'),
@@ -41,8 +41,8 @@ export const journeys: Journey[] = [
   {
     save: { module: 10, node: 29, bg: '3', music: 'U', char: [['CF', 'Y']] },
     steps: {
-      'the menu offers to go on': tap('#main-menu-buttons [data-press="playButtonClick"]'),
-      'a module starts': tap('#main-menu-buttons [data-press="loadContinueSave"]'),
+      'the menu offers to go on': tap(menuButton('playButtonClick')),
+      'a module starts': tap(menuButton('loadContinueSave')),
       'letters are in disorder': tapScene,
       'one is picked up and let go': pickUpLetter,
       'giving up has to be confirmed': tap('#anagram-giveup-button'),

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Player } from '../player';
+import { menuButton, Player } from '../player';
 import { times } from './times';
 
 type Files = Record<string, string>;
@@ -62,11 +62,11 @@ test(
 );
 
 async function playsOn() {
-  await player.taps(button('playButtonClick'));
-  await player.taps(button('loadContinueSave'));
+  await player.taps(menuButton('playButtonClick'));
+  await player.taps(menuButton('loadContinueSave'));
   await player.page.waitForTimeout(500);
   if (await player.page.locator('#main-menu-screen:not(.hidden)').count()) {
-    await player.taps(button('chapters'));
+    await player.taps(menuButton('chapters'));
     await player.taps('#c1-slot .chapter-picture');
   }
   while (await player.page.locator('#modal-alert:not(.hidden)').count()) {
@@ -76,8 +76,6 @@ async function playsOn() {
   await player.sees('#convo-space:not(.hidden)');
   await player.readsOn();
 }
-
-const button = (operation: string) => `#main-menu-buttons [data-press="${operation}"]`;
 
 /** So many of the list, spread over it from a place that is another each time. */
 function pick<T>(list: T[], count: number): T[] {

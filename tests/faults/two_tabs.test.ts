@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { Player } from '../player';
+import { menuButton, Player } from '../player';
 
-const button = (operation: string) => `#main-menu-buttons [data-press="${operation}"]`;
 /** The next line is the last page of the book about demonspawn, which is an achievement. */
 const inABook = { module: 4, node: 75 };
 
@@ -16,7 +15,7 @@ test('what is earned, chosen and saved in either of two tabs is there in the oth
   const first = await player.opensTab();
   await player.taps('#main-menu-easter-egg');
   await player.sees('text=Achievement unlocked: Touchy Fingers');
-  await player.taps(button('settings'));
+  await player.taps(menuButton('settings'));
   await player.taps('#language-select label:has-text("Deutsch")');
   await player.taps('#settings-screen .close-x');
 
@@ -46,12 +45,12 @@ test('what is earned, chosen and saved in either of two tabs is there in the oth
 
 test('a save that is deleted in one tab is no longer offered in the other', async () => {
   player = await Player.create({ '1000000000000.json': inABook });
-  await player.taps(button('playButtonClick'));
-  await player.taps(button('loadGame'));
+  await player.taps(menuButton('playButtonClick'));
+  await player.taps(menuButton('loadGame'));
   await player.sees('.load-slot .save-date');
   const first = await player.opensTab();
-  await player.taps(button('playButtonClick'));
-  await player.taps(button('loadGame'));
+  await player.taps(menuButton('playButtonClick'));
+  await player.taps(menuButton('loadGame'));
   await player.taps('.load-slot .close-x');
   await player.taps('#modal-confirm .ok');
   await player.sees('text=Save deleted.');
@@ -59,6 +58,6 @@ test('a save that is deleted in one tab is no longer offered in the other', asyn
   await player.turnsTo(first);
   await expect.poll(() => player.page.locator('.load-slot .save-date').count()).toBe(0);
   await player.taps('#loadgame-screen .close-x');
-  await player.taps(button('playButtonClick'));
+  await player.taps(menuButton('playButtonClick'));
   await player.sees('#c1-slot .chapter-picture');
 });
