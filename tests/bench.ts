@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright';
 import { build, make, root } from '../tools/steps.mjs';
 import { measureMemory } from './memory';
-import { Player } from './player';
+import { inABook, Player } from './player';
 import { robot } from './robot';
 import { countDroppedFrames, findLongestTask, trace } from './trace';
 
@@ -28,7 +28,6 @@ const LINE_FADE = 400;
 const SCENE_CHANGE = 2500;
 const TIME_TO_PLAY = 10_000;
 
-const inABook = { module: 4, node: 93 }; // line follows line, and nothing else changes
 const atTheDoor = { module: 0, node: 34 }; // the next line brings another place and a figure
 const manySaves = Array.from({ length: 2000 }, (_, i) => [`${1_700_000_000_000 + i}.json`, inABook]);
 

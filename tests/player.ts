@@ -11,6 +11,9 @@ import { serve } from '../tools/serve.mjs';
 /** The button of the main menu that runs the operation, whatever it says in the player's language. */
 export const menuButton = (operation: string) => `#main-menu-buttons [data-press="${operation}"]`;
 
+/** A save from which line follows line for a while, and nothing else changes. */
+export const inABook = { module: 4, node: 93 };
+
 /** Somebody who plays the built game on a phone, by touch alone. What the game keeps there outlives its tab. */
 export class Player {
   /** Alerts and errors, which a player should never see. */

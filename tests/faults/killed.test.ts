@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, expect, test } from 'vitest';
-import { Player } from '../player';
+import { inABook, Player } from '../player';
 import { times } from './times';
 
 const ROUNDS = times(4, 100);
@@ -12,8 +12,6 @@ afterEach(async () => {
   await player.leaves();
   expect(player.alerts).toEqual([]);
 });
-
-const inABook = { module: 4, node: 93 };
 
 test(
   'what the game reported saved is there after the phone has ended the browser in the middle of a save',
@@ -38,9 +36,7 @@ test(
       await player.continues();
       expect(await player.line(), moment).toBe(line);
     }
-    console.log(
-      `${reported - 1} of ${ROUNDS} saves were reported, ${(await player.files('/Documents/')).length - 1} kept.`,
-    );
+    expect(reported, 'the saves were reported that had the time').toBeGreaterThan(ROUNDS / 2);
   },
   ROUNDS * 20_000,
 );

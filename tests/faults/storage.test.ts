@@ -1,13 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
-import { Player } from '../player';
+import { inABook, Player } from '../player';
 
 let player: Player;
 afterEach(async () => {
   await player.leaves();
   expect(player.alerts).toEqual([]);
 });
-
-const inABook = { module: 4, node: 93 };
 
 test('on a full phone the game says that it could not save, plays on, and saves again once there is room', async () => {
   player = await Player.create({ '1000000000000.json': inABook });
