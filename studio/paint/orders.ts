@@ -2,6 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
+import type { ModelChange, ModelRecord } from '../../src/data/records';
 import type { Order } from '../order';
 import { interfacePictures } from './interface_pictures';
 
@@ -22,16 +23,24 @@ export const painted = new Map(
     }),
 );
 
+const figures = Object.values(CharModel).filter((model) => model !== null);
+
 export const orders: Order[] = [...storyPictures(), ...interfacePictures].map((out) => {
   const name = nameOf(out);
   const recipe = painted.get(name);
-  return recipe ? { out, recipe, part: name.replace(/.*\//, '') } : { out, recipe: STAND_IN };
+  if (recipe) return { out, recipe, part: name.replace(/.*\//, '') };
+  return { out, recipe: STAND_IN, args: figures.find((figure) => picturesOf(figure).includes(out)) };
 });
 
 /** The key of a picture in `painted`; a grey achievement has the recipe of the coloured one. */
 export function nameOf(out: string): string {
   const name = out.replace(/(-g)?\.\w+$/, '').replace(/^resources\/(images|icons)\//, 'interface/');
   return name.replace('chapters/', '').toLowerCase().replaceAll('-', '_');
+}
+
+/** A figure's own picture, and those of its expressions. */
+function picturesOf(figure: ModelRecord): (string | undefined)[] {
+  return [figure, ...Object.values(figure)].map(({ staticImage }: ModelChange) => staticImage);
 }
 
 /** Every picture that the catalogues name, each once. */
@@ -42,11 +51,6 @@ function storyPictures(): string[] {
     ...Object.values(translated.baseLayer ?? {}),
     ...Object.values(translated.topLayer ?? {}),
   ]);
-  const portraits = Object.values(CharModel).flatMap((model) =>
-    model
-      ? [model.staticImage, ...Object.values(model).map((change: { staticImage?: string }) => change.staticImage)]
-      : [],
-  );
-  const paths = [...layers, ...portraits].filter((path) => path?.startsWith('chapters/'));
+  const paths = [...layers, ...figures.flatMap(picturesOf)].filter((path) => path?.startsWith('chapters/'));
   return [...new Set(paths as string[])];
 }

@@ -1,3 +1,4 @@
+import type { ModelRecord } from '../../src/data/records';
 import type { Recipe } from '../order';
 import { type Colour, darker, lighter } from './kit/colour';
 import { cut } from './kit/cut';
@@ -25,11 +26,12 @@ const PLACES: [RegExp, Colour][] = [
 const done = new Map<string, ReturnType<Recipe>>();
 
 /** What stands in for a picture that nobody has painted yet: an empty stage or a hooded figure, in the place's colours. */
-const standIn: Recipe = (args, order) => {
+const standIn: Recipe<ModelRecord | undefined> = (figure, order) => {
+  const xOffset = figure?.xOffset ?? 0;
   const [place, colour] = PLACES.find(([names]) => names.test(order.out)) ?? PLACES[0];
   const paint = order.out.includes('/moc/') ? someone : order.out.endsWith('.png') ? nothing : emptyStage;
-  const key = `${paint.name} ${place}`;
-  const bytes = done.get(key) ?? paint(colour)(args, order);
+  const key = `${paint.name} ${place} ${xOffset}`;
+  const bytes = done.get(key) ?? paint(colour, xOffset)(figure, order);
   done.set(key, bytes);
   return bytes;
 };
@@ -53,10 +55,11 @@ const emptyStage = (colour: Colour) =>
     ],
   });
 
-const someone = (colour: Colour) =>
+/** The catalogue moves the picture by its offset, so the figure stands as far on the other side of the middle. */
+const someone = (colour: Colour, xOffset: number) =>
   cutout(
     put(
-      { x: 600, y: 262 },
+      { x: 600 - 600 * xOffset, y: 262 },
       cloth(cut('-70,150! -150,210 -200,420 -220,700! 220,700! 200,420 150,210 70,150!'), colour, {
         folds: ['-80,220 -110,440 -120,720', '60,260 90,460 100,720'],
       }),
