@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Bg } from '../../data/bg';
 import type { BgRecord } from '../../data/records';
 import { type BgTranRecord, BgTranData as Tran } from '../../data/transitions';
@@ -26,7 +26,10 @@ beforeEach(() => {
   Clock.start();
 });
 
-afterEach(Clock.stop);
+afterEach(() => {
+  Clock.stop();
+  vi.restoreAllMocks();
+});
 
 // How long the text waits, and what is seen of the two pictures halfway.
 test.each(
@@ -74,6 +77,28 @@ test('what stands before the figures comes and goes while the same scene stands 
   expect(Background.set(cell)).toBe(true);
   Clock.pass(3000);
   expect(inSight('bg-img-layer-front')).toBe('blank 1');
+});
+
+test('a scene stays until the next one is whole, and one that comes too late is not shown any more', () => {
+  Background.set(record('old.png'));
+  Clock.pass(3000);
+  const onTheirWay = new Map<string, HTMLImageElement>();
+  vi.spyOn(HTMLImageElement.prototype, 'complete', 'get').mockReturnValue(false);
+  vi.spyOn(HTMLImageElement.prototype, 'src', 'set').mockImplementation(function (this: HTMLImageElement, path) {
+    onTheirWay.set(path, this);
+  });
+  const arrives = (path: string) => {
+    onTheirWay.get(path)!.dispatchEvent(new Event('load'));
+    Clock.pass(3000);
+    return inSight('bg-img-layer-back');
+  };
+
+  Background.set(record('late.png'));
+  Clock.pass(3000);
+  Background.set(record('new.png', Tran.FADE_FROM_BLACK));
+  Clock.pass(3000);
+  expect(inSight('bg-img-layer-back')).toBe('old 1');
+  expect([arrives('late.png'), arrives('new.png')]).toEqual(['old 1', 'new 1']);
 });
 
 test('a picture with words is shown in the current language', () => {

@@ -1,5 +1,6 @@
 import { Bg } from '../../data/bg';
 import { type BgTranRecord, BgTranData } from '../../data/transitions';
+import { Pictures } from '../utils/pictures';
 
 /** So that an animation can start again whose class was just taken off. */
 const PAUSE = 50;
@@ -8,6 +9,7 @@ const TIME_HIDDEN = 100;
 
 /** One layer of the background: while the picture changes, its clone shows the one that leaves. */
 export class BgTransitionLayer {
+  /** The picture last asked for; it may still be on its way. */
   private path = '';
 
   constructor(
@@ -22,9 +24,16 @@ export class BgTransitionLayer {
     setTimeout(() => this.change(transition, path), PAUSE);
   }
 
-  private change({ oldBgClass, newBgClass }: BgTranRecord, path: string) {
+  /** The old picture stays until the new one is whole. */
+  private change(transition: BgTranRecord, path: string) {
     if (path === this.path) return;
     this.path = path;
+    Pictures.whenWhole(path, () => {
+      if (path === this.path) this.show(transition, path);
+    });
+  }
+
+  private show({ oldBgClass, newBgClass }: BgTranRecord, path: string) {
     this.clone.style.backgroundImage = this.base.style.backgroundImage;
     this.base.classList.add('hidden');
     this.base.style.backgroundImage = `url("${path}")`;

@@ -13,6 +13,7 @@ import { Achievements } from '../tabs/achievements';
 import { GameTabs } from '../tabs/game_tabs';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
+import { Pictures } from '../utils/pictures';
 import { allOfClass, byId, Utils } from '../utils/utils';
 import { RateApp } from './rate_app';
 
@@ -43,6 +44,7 @@ export const MainMenu = {
     for (const button of allOfClass('button')) {
       button.addEventListener('click', Utils.stopEventsIfNotFullyVisible, { capture: true });
     }
+    Pictures.hold([byId('main-menu-screen'), byId('qz-logo')]);
     MainMenu.show();
   },
 
@@ -88,6 +90,7 @@ export const MainMenu = {
   chapters() {
     MainMenu.currentSection = MainMenu.SECTION_CHAPTERS;
     InGameMessage.clearAllInstantly();
+    Pictures.hold([byId('chapter-selection'), ...allOfClass('chapter-picture')]);
     byId('chapter-selection').classList.remove('hidden');
     MainMenu.playMusic();
     logButton('chapters');
@@ -172,7 +175,7 @@ function setStage() {
   ModuleLoading.unloadAllModules();
   GameMode.setMainMenu();
   SaveGame.clearLastLoadedData();
-  CharDisplayStatic.setModel(CharModel.RAZE_MENU, byId('main-menu-figure').querySelector('.char-model')!);
+  Pictures.whenWhole(CharModel.RAZE_MENU.staticImage, showFigure);
 }
 
 function removeDim() {
@@ -180,6 +183,10 @@ function removeDim() {
   byId('main-menu-screen').classList.remove('hidden');
   byId('main-menu-dim').classList.add('hidden');
   MainMenu.playMusic();
+}
+
+function showFigure() {
+  CharDisplayStatic.setModel(CharModel.RAZE_MENU, byId('main-menu-figure').querySelector('.char-model')!);
 }
 
 /** The conversation shows itself again with its first line. */

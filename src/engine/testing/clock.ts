@@ -2,12 +2,16 @@ import { vi } from 'vitest';
 
 let timeOfLastTest = 0;
 
-/** The time of a test: timers, dates and every animation of the page move together, and only when told to. */
+/**
+ * The time of a test: timers, dates and every animation of the page move together, and only when told to. No picture
+ * takes any time to arrive.
+ */
 export const Clock = {
   start() {
     vi.useFakeTimers({
       toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
     });
+    vi.spyOn(HTMLImageElement.prototype, 'complete', 'get').mockReturnValue(true);
     vi.advanceTimersByTime(timeOfLastTest); // time stamps that the last test left must lie in the past
   },
 
