@@ -49,7 +49,7 @@ test('a new version is fetched while the old one plays on, and takes its place a
   change(join(folder, 'index.html'), '<title>Kestrune', '<title>Kestrune the Second');
   change(join(folder, 'offline_worker.js'), /"revision":"\w+","url":"index.html"/, '"revision":"2","url":"index.html"');
   // The new one has its German story in a file of another name.
-  const german = readdirSync(join(folder, 'assets')).find((file) => file.startsWith('de-'))!;
+  const german = readdirSync(join(folder, 'assets')).find((file) => file.startsWith('c1.de-'))!;
   rmSync(join(folder, 'assets', german));
   change(join(folder, 'offline_worker.js'), `{"revision":null,"url":"assets/${german}"},`, '');
   const first = await player.opensTab();

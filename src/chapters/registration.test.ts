@@ -6,9 +6,7 @@ import { anagram, express } from './vocab';
 import { conversation, type Translation } from './words';
 
 const story = conversation({
-  bckList: [Bg.HOME_POOR],
-  charList: [CharModel.MOTHER],
-  audioList: [],
+  charList: [CharModel.MARK],
   npc: {
     0: { text: [], bckImage: Bg.HOME_POOR, npcLinks: [[2, 'L beds > 0', 'G evil >= -3'], 1] },
     1: {
@@ -63,6 +61,11 @@ test('a module as it is written becomes the records that the engine plays', () =
     conditions: [{ varType: 'G', varName: 'nice', op: '<', value: 1 }],
     actions: [{ actionType: 'G', varName: 'evil', op: '=', value: -1 }],
   });
+});
+
+test('the game loads whoever the lines show or change, even when he came in earlier, and whom the scene lists', () => {
+  const { bckList, charList } = register(story);
+  expect([bckList, charList]).toEqual([[Bg.HOME_POOR], [CharModel.MOTHER, CharModel.MARK]]);
 });
 
 test('another language has its own words, names and letters, and leaves an answer out without a gap', () => {

@@ -8,6 +8,7 @@ import {
   type PcNode,
 } from '../data/module';
 import type { Tongue } from '../data/records';
+import { NONE as BLACK } from './c1/backgrounds';
 import type { Action, Answer, Line, Story, Test } from './words';
 
 type Letters = [scrambled: string, solution: string];
@@ -17,7 +18,8 @@ export type Wording = { npc: Record<number, string[] | Words>; pc: Record<number
 
 /** Makes the full records of a module out of the short form in which it is written. */
 export function register(story: Story, tongue?: Tongue, wording: Wording = { npc: {}, pc: {} }): Module {
-  const module = new Module(story.bckList, story.charList, story.audioList);
+  const { backgrounds, figures, sounds } = resourcesOf(story);
+  const module = new Module(backgrounds, figures, sounds);
   const isLeftOut = (answer: number) => wording.pc[answer] === null;
   const leftOut = numbered(wording.pc).flatMap(([answer]) => (isLeftOut(answer) ? answer : []));
   const numberOf = (answer: number) => answer - leftOut.filter((earlier) => earlier < answer).length;
@@ -31,6 +33,24 @@ export function register(story: Story, tongue?: Tongue, wording: Wording = { npc
   }
   return module;
 }
+
+/** What a module shows and plays, each once: all that its lines name, and what its own lists add. */
+export function resourcesOf({ npc, pc, bckList = [], charList = [], audioList = [] }: Story) {
+  const lines = Object.values(npc);
+  const changed = [...lines, ...Object.values(pc)].flatMap(({ actions = [] }) =>
+    actions.flatMap((action) => (typeof action === 'object' && action.actionType === 'M' ? action.modelVar : [])),
+  );
+  const shown = lines.flatMap(({ charImage = [] }) => charImage.map(([model]) => model));
+  // A misspelt record is undefined. It stays in, so that the data checker finds it.
+  const named = <K extends keyof Line>(key: K) => lines.flatMap((line) => (key in line ? [line[key]!] : []));
+  return {
+    backgrounds: unique([...named('bckImage'), ...bckList]).filter((background) => background !== BLACK),
+    figures: unique([...shown, ...changed, ...charList]).filter((figure) => figure !== null),
+    sounds: unique([...named('voice'), ...named('music'), ...audioList]),
+  };
+}
+
+const unique = <T>(list: T[]) => [...new Set(list)];
 
 /** The rows of a module with their numbers. */
 export const numbered = <T>(records: Record<number, T>) =>

@@ -41,9 +41,11 @@ export type Line = Shown &
 /** One of the heroine's answers; without an `npcLink` it ends the module. */
 export type Answer = { text: string; npcLink: number | null; conditions?: Test[]; actions?: Action[] };
 export type Story = {
-  bckList: BgRecord[];
-  charList: (ModelRecord | null)[];
-  audioList: (Sound | MusicRecord | null)[];
+  // What play needs although no line names it.
+  bckList?: BgRecord[];
+  charList?: (ModelRecord | null)[];
+  audioList?: (Sound | MusicRecord | null)[];
+
   npc: Record<number, Line>;
   pc: Record<number, Answer>;
 };

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import styles from '../screens/convo.css?raw';
 import { Bg } from './bg';
 import { CharModel } from './char_model';
 import { JournalEntry } from './journal_entry';
+import { NAMES_AND_CLASSES } from './labels';
 import { Music } from './music';
 
 const chapters = import.meta.glob<object>('../chapters/c*/{backgrounds,portraits,music,journal}.ts', { eager: true });
@@ -21,4 +23,10 @@ test.each([
 test('journal entries have IDs of their own, which saves keep', () => {
   const IDs = Object.values(JournalEntry).map(({ ID }) => ID);
   expect(new Set(IDs).size).toBe(IDs.length);
+});
+
+test('a speaker has his colour under each of his names, and shares none of them with somebody of another colour', () => {
+  const names = NAMES_AND_CLASSES.map(({ name }) => name);
+  expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);
+  expect(NAMES_AND_CLASSES.filter(({ cssClass }) => !styles.includes(`.${cssClass} {`))).toEqual([]);
 });

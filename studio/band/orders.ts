@@ -1,7 +1,8 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { chapters } from '../../src/chapters/chapters';
+import { resourcesOf } from '../../src/chapters/registration';
 import { Music } from '../../src/data/music';
+import { everyTelling, type Telling } from '../../tools/story/tellings';
 import type { Order } from '../order';
 
 /** Each track is made by the piece that has its name. */
@@ -30,13 +31,14 @@ const signals = ['achievement', 'journal', 'ana_success', 'exploration', 'dspawn
 }));
 
 /** The voices and effects that a chapter's modules name. */
-async function soundsOf(chapter: number): Promise<Order[]> {
-  const modules = Object.values(await chapters[chapter - 1]!.en());
-  const lines = modules.flatMap(({ npc }) => Object.values(npc));
-  const listed = modules.flatMap(({ audioList }) => audioList.filter((name) => typeof name === 'string'));
-  const names = new Set([...lines.flatMap(({ voice }) => voice ?? []), ...listed]);
+function soundsOf(chapter: string, tellings: Telling[]): Order[] {
+  const stories = tellings.filter(({ name }) => name.startsWith(chapter)).map(({ story }) => story);
+  const lines = stories.flatMap(({ npc }) => Object.values(npc));
+  const names = new Set(
+    stories.flatMap((story) => resourcesOf(story).sounds.filter((name) => typeof name === 'string')),
+  );
   return [...names].flatMap((name) => {
-    const out = `chapters/c${chapter}/ogg/${name}`;
+    const out = `chapters/${chapter}/ogg/${name}`;
     const part = basename(name, '.ogg');
     // A voice that several lines share is played from the first of them.
     if (name.startsWith('voice/'))
@@ -51,5 +53,10 @@ async function soundsOf(chapter: number): Promise<Order[]> {
   });
 }
 
-const story = await Promise.all(chapters.map((_, index) => soundsOf(index + 1)));
-export const orders: Order[] = [...tracks, ...signals, ...story.flat()];
+const tellings = await everyTelling();
+const chapters = new Set(tellings.map(({ name }) => name.slice(0, 2)));
+export const orders: Order[] = [
+  ...tracks,
+  ...signals,
+  ...[...chapters].flatMap((chapter) => soundsOf(chapter, tellings)),
+];

@@ -1,3 +1,4 @@
+import { orderOfPlay } from '../../src/chapters/chapters';
 import { JournalEntry } from '../../src/data/journal_entry';
 import { inTranslation, intended } from './exceptions';
 import { linkFaults, recordFaults } from './graph';
@@ -8,7 +9,14 @@ import { noteFaults, wordFaults } from './wording';
 
 /** Everything that is wrong with the story, but for what `exceptions.ts` allows. */
 export function storyFaults(everyTelling: Telling[]): string[] {
-  const found = [...everyTelling.flatMap((telling) => moduleFaults(telling, everyTelling)), ...journalFaults()];
+  const found = [
+    ...orderFaults(
+      everyTelling.map(({ name }) => name),
+      orderOfPlay,
+    ),
+    ...everyTelling.flatMap((telling) => moduleFaults(telling, everyTelling)),
+    ...journalFaults(),
+  ];
   const meant = Object.keys(intended);
   const awaited = found
     .filter((fault) => fault.endsWith(NOT_TOLD))
@@ -19,6 +27,20 @@ export function storyFaults(everyTelling: Telling[]): string[] {
     ...inTranslation
       .filter((name) => !awaited.some((fault) => fault.startsWith(name)))
       .map((name) => `no longer in translation: ${name}`),
+  ];
+}
+
+/** Where the scenes that are written and the chapters' lists of them differ. */
+export function orderFaults(written: string[], chapters: string[][]): string[] {
+  const played = chapters.flat();
+  const lastScenes = chapters.flatMap((modules, i) => (chapters[i + 1]?.length ? modules.slice(-1) : []));
+  return [
+    ...written.filter((name) => !played.includes(name)).map((name) => `${name} is never played: modules.ts lacks it`),
+    ...played.filter((name) => !written.includes(name)).map((name) => `${name} stands in modules.ts, but has no file`),
+    ...played.filter((name, i) => played.indexOf(name) < i).map((name) => `${name} stands in modules.ts twice`),
+    ...lastScenes
+      .filter((name) => !name.endsWith('_tbc'))
+      .map((name) => `${name} is never played: the next chapter takes the place of what stands last`),
   ];
 }
 
@@ -36,7 +58,8 @@ export function moduleFaults(telling: Telling, everyTelling: Telling[], inLangua
 
 function languageFaults(telling: Telling, language: Language): string[] {
   const said = wordsOf(telling, language);
-  if (said.length === 0) return [`${language}: ${NOT_TOLD}`];
+  const hasWords = wordsOf(telling, 'en').some(({ lines }) => lines.length > 0);
+  if (hasWords && said.length === 0) return [`${language}: ${NOT_TOLD}`];
   const english = new Map(wordsOf(telling, 'en').map(({ place, lines }) => [place, lines.join(' ')]));
   const isCopied = ({ place, lines }: Words) =>
     language !== 'en' && lines.join(' ') === english.get(place) && lines.join(' ').split(' ').length > 2;

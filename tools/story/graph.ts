@@ -1,9 +1,6 @@
-import { numbered } from '../../src/chapters/registration';
+import { numbered, resourcesOf } from '../../src/chapters/registration';
 import type { Story } from '../../src/chapters/words';
-import { Bg } from '../../src/data/bg';
-import { CharModel } from '../../src/data/char_model';
 import { JournalEntry } from '../../src/data/journal_entry';
-import { Music } from '../../src/data/music';
 import { actionsOf, isAxis, readTest, setBy, testsOf } from './variables';
 
 /** What is wrong with the links and answers of a module. */
@@ -39,42 +36,12 @@ export function recordFaults(story: Story, everyStory: Story[]): string[] {
   return [...listFaults(story), ...variableFaults(story, everyStory), ...noteFaults(story)];
 }
 
-type Listed = object | string | null | undefined;
-
-function listFaults(story: Story): string[] {
-  const lines = Object.values(story.npc);
-  const shown = lines.flatMap(({ charImage = [] }) => charImage.map(([model]) => model));
-  const changed = actionsOf(story).flatMap(([, action]) =>
-    typeof action === 'object' && action.actionType === 'M' ? [action.modelVar] : [],
+function listFaults({ npc, pc, ...lists }: Story): string[] {
+  const { backgrounds, figures, sounds } = resourcesOf({ npc, pc });
+  const told = new Set<unknown>([...backgrounds, ...figures, ...sounds]);
+  return Object.entries(lists).flatMap(([name, list]) =>
+    list.some((record) => told.has(record)) ? `${name} names what the lines tell; only the rest belongs there` : [],
   );
-  const seen = lines.map(({ bckImage }) => bckImage);
-  const heard = lines.flatMap(({ voice, music }) => [voice, music]);
-  return [
-    ...compareLists('bckList', story.bckList, seen),
-    ...compareLists('charList', story.charList, [...shown, ...changed]),
-    ...compareLists('audioList', story.audioList, heard),
-  ];
-}
-
-function compareLists(list: string, listed: Listed[], used: Listed[]): string[] {
-  const isRecord = (record: Listed) => record && record !== Bg.NONE;
-  const missing = new Set(used.filter((record) => isRecord(record) && !listed.includes(record)));
-  const unused = listed.filter((record) => isRecord(record) && !used.includes(record));
-  const repeated = listed.filter((record, i) => listed.indexOf(record) < i);
-  return [
-    ...[...missing].map((record) => `${list} lacks ${nameOf(record)}`),
-    ...unused.map((record) => `${list} names ${nameOf(record)}, which no line uses`),
-    ...repeated.map((record) => `${list} names ${nameOf(record)} twice`),
-  ];
-}
-
-function nameOf(record: Listed): string {
-  const families = { Bg, CharModel, Music };
-  for (const [family, records] of Object.entries(families)) {
-    const found = Object.entries(records).find(([, member]) => member === record);
-    if (found) return `${family}.${found[0]}`;
-  }
-  return String(record);
 }
 
 function variableFaults(story: Story, everyStory: Story[]): string[] {

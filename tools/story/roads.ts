@@ -93,13 +93,13 @@ function divide(state: State, tests: Test[]): { met?: State; unmet: State[] } {
   return { met, unmet };
 }
 
-/** What variables may hold after an action. Minigames set theirs to 1, or leave them. */
+/** What variables may hold after an action. A riddle begins unsolved; other minigames set theirs to 1, or leave them. */
 function after(state: State, action: Action): State {
   const touched = setBy(action).filter((variable) => variable in state);
   const change = (variable: string): number[] => {
     if (isAxis(variable)) return alignment;
     if (typeof action === 'string') return step(state[variable]!, readChange(action).next);
-    return unique([...state[variable]!, 1]);
+    return action.actionType === 'A' ? [0, 1] : unique([...state[variable]!, 1]);
   };
   return { ...state, ...Object.fromEntries(touched.map((variable) => [variable, change(variable)])) };
 }

@@ -6,7 +6,7 @@ import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
 import { JournalEntry } from '../../src/data/journal_entry';
 import { Music } from '../../src/data/music';
-import { moduleFaults, storyFaults } from './check';
+import { moduleFaults, orderFaults, storyFaults } from './check';
 import { everyTelling, type Language } from './tellings';
 import { wordFaults } from './wording';
 
@@ -17,9 +17,6 @@ test('nothing is wrong with the story, in any language', () => {
 });
 
 const sound: Story = {
-  bckList: [Bg.HOME_POOR],
-  charList: [CharModel.MOTHER],
-  audioList: ['voice/a.ogg'],
   npc: {
     0: { text: ['One.'], bckImage: Bg.HOME_POOR, voice: 'voice/a.ogg', npcLinks: [[2, 'G rude > 1'], 1] },
     1: { text: ['Two.'], charImage: [[CharModel.MOTHER, 'L']], pcLinks: [0, 1] },
@@ -29,6 +26,14 @@ const sound: Story = {
     0: { text: 'Yes.', npcLink: 2, actions: ['L said ++'], conditions: ['L said == 0'] },
     1: { text: 'No.', npcLink: null },
   },
+};
+const twoRiddles: Story = {
+  npc: {
+    0: { text: [], actions: [anagram('ba', 'ab')], npcLinks: [[1, 'L AnagramSolved == 1'], 9] },
+    1: { text: [], actions: [anagram('dc', 'cd')], npcLinks: [[2, 'L AnagramSolved == 0'], 9] },
+    2: { text: ['Lost.'], npcLinks: [9] },
+  },
+  pc: {},
 };
 /** The sound module with some fields of its lines and answers changed. */
 function change(npc: Record<number, object>, pc: Record<number, object> = {}): Story {
@@ -63,12 +68,12 @@ test.each<[string, Story, string[]]>([
   ['a choice without any answer', change({}, { 1: { conditions: ['G nice > 0'] } }), [
     'n1: its conditions may leave the player without any answer',
   ]],
+  ['no fault in failing at a second riddle after the first was solved', twoRiddles, []],
   ['a misspelt variable', change({}, { 0: { conditions: ['L sayd == 0'] } }), [
     'a0: tests "L sayd", which this module never sets',
   ]],
-  ['lists that do not fit', { ...sound, charList: [], audioList: ['voice/a.ogg', Music.ARCADIA, null] }, [
-    'charList lacks CharModel.MOTHER',
-    'audioList names Music.ARCADIA, which no line uses',
+  ['a list that repeats the lines', { ...sound, charList: [CharModel.MARK], audioList: ['voice/a.ogg', Music.ARCADIA] }, [
+    'audioList names what the lines tell; only the rest belongs there',
   ]],
   ['a note that is not written', change({}, { 1: { actions: [reveal(JournalEntry.FELINE, 7)] } }), [
     'a1: reveals note 7 of JournalEntry.FELINE, which is not written',
@@ -80,6 +85,16 @@ test.each<[string, Story, string[]]>([
 ])('the story check finds %s', (_, story, faults) => {
   const telling = { name: 'c9_010', story, wordings: {} };
   expect(moduleFaults(telling, [telling], ['en'])).toEqual(faults.map((says) => `c9_010 ${says}`));
+});
+
+test('a scene that is written but never played is noticed, and one that is played but not written', () => {
+  const chapters = [['c1_010', 'c1_tbc'], ['c2_010', 'c2_020', 'c2_010'], ['c3_010'], []];
+  expect(orderFaults(['c1_010', 'c1_020', 'c1_tbc', 'c2_010', 'c3_010'], chapters)).toEqual([
+    'c1_020 is never played: modules.ts lacks it',
+    'c2_020 stands in modules.ts, but has no file',
+    'c2_010 stands in modules.ts twice',
+    'c2_010 is never played: the next chapter takes the place of what stands last',
+  ]);
 });
 
 test('a variable that an earlier module sets opens the road that it guards', () => {

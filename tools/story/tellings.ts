@@ -1,4 +1,5 @@
-import { chapters } from '../../src/chapters/chapters';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { numbered, type Wording } from '../../src/chapters/registration';
 import type { Story } from '../../src/chapters/words';
 import { labels } from '../../src/data/labels';
@@ -15,20 +16,25 @@ export interface Telling {
   wordings: Partial<Record<Tongue, Wording>>;
 }
 
-/** Every module that is written, in the order of play. */
+const chapters = join(import.meta.dirname, '../../src/chapters');
+
+/** Every module that has a file, by name, whether or not the game plays it already. */
 export async function everyTelling(): Promise<Telling[]> {
-  const perChapter = await Promise.all(
-    chapters.map(async (files) => {
-      const stories = await files.en();
-      const wordings = await Promise.all(tongues.map((tongue) => files[tongue]()));
-      return Object.keys(stories).map((name) => ({
-        name,
-        story: stories[name]!,
-        wordings: Object.fromEntries(tongues.map((tongue, i) => [tongue, wordings[i]![name]])),
-      }));
-    }),
-  );
-  return perChapter.flat().toSorted((a, b) => (a.name < b.name ? -1 : 1));
+  const files = readdirSync(chapters, { recursive: true, encoding: 'utf8' });
+  const names = files.flatMap((file) => /^c\d.(c\d_\w+)\.ts$/.exec(file)?.[1] ?? []);
+  return Promise.all(names.toSorted().map((name) => readTelling(name, files)));
+}
+
+async function readTelling(name: string, files: string[]): Promise<Telling> {
+  const chapter = name.slice(0, 2);
+  const { [name]: story } = await import(join(chapters, chapter, `${name}.ts`));
+  if (!story) throw new Error(`${name}.ts has no export named ${name}.`);
+  const wordings: Telling['wordings'] = {};
+  for (const tongue of tongues) {
+    const file = join(chapter, `${name}.${tongue}.ts`);
+    if (files.includes(file)) wordings[tongue] = (await import(join(chapters, file))).default;
+  }
+  return { name, story, wordings };
 }
 
 export interface Words {

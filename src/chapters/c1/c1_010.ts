@@ -11,17 +11,6 @@ const sawEverything: Test[] = [
 
 /** Home and the letter. */
 export const c1_010 = conversation({
-  bckList: [
-    Bg.FELPRIS_CELL, Bg.DREAM_C1_TREES, Bg.CHAPTER_1, Bg.HOME_POOR, Bg.HOME_POOR_DOOR, Bg.HOME_POOR_DOOR_LETTER,
-    Bg.ORC_INT_SHOP_MEMORY, Bg.HOME_POOR_DOOR_FADE,
-  ],
-  charList: [CharModel.MOTHER, CharModel.ORCHID],
-  audioList: [
-    'effect/sil.ogg', 'voice/cry.ogg', 'voice/orchid_010_01.ogg', Music.UNDEAD, Music.THUNDERBIRD,
-    'voice/mother_010_02.ogg', 'voice/mother_010_01.ogg', 'effect/knocking.ogg', 'voice/orchid_010_02.ogg',
-    'voice/mother_010_03.ogg',
-  ],
-
   npc: {
     0: { text: [], bckImage: Bg.CHAPTER_1, npcLinks: [1] },
 

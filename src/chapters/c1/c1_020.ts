@@ -7,13 +7,6 @@ import { conversation } from '../words';
 
 /** The street: Mark on patrol. */
 export const c1_020 = conversation({
-  bckList: [Bg.FEL_STREET],
-  charList: [CharModel.MARK, CharModel.FLORA],
-  audioList: [
-    Music.DARK_TIMES, 'voice/mark_020_01.ogg', 'voice/flora_020_01.ogg', 'voice/mark_020_02.ogg',
-    'voice/flora_020_02.ogg', 'voice/mark_020_03.ogg',
-  ],
-
   npc: {
     0: { text: ['...'], bckImage: Bg.FEL_STREET, charImage: [[CharModel.NONE, 'ALL']], music: Music.DARK_TIMES,
       npcLinks: [1] },

@@ -12,18 +12,6 @@ const sawEverything: Test[] = [
 
 /** Orchid's garden: the rivals, the question, the contest. */
 export const c1_030 = conversation({
-  bckList: [Bg.ORC_EXT, Bg.ORC_EXT_DOOR, Bg.ORC_EXT_NORMALFADE],
-  charList: [CharModel.CHANCE, CharModel.PEBBLE, CharModel.ARI_HOOD, CharModel.ORCHID],
-  audioList: [
-    'voice/pebble_030_01.ogg', 'voice/chance_030_01.ogg', 'voice/chance_030_02.ogg', 'voice/ari_030_01.ogg',
-    'voice/chance_030_03.ogg', Music.NONE, 'voice/orchid_030_01.ogg', Music.ARCADIA, 'voice/orchid_030_03.ogg',
-    'voice/ari_030_03.ogg', 'voice/ari_030_02.ogg', 'voice/chance_030_04.ogg', 'voice/orchid_030_02.ogg',
-    'voice/chance_030_05.ogg', 'voice/pebble_030_02.ogg', 'voice/orchid_030_05.ogg', 'voice/orchid_030_04.ogg',
-    'voice/ari_030_04.ogg', 'voice/orchid_030_06.ogg', 'voice/orchid_030_07.ogg', 'voice/ari_030_05.ogg',
-    'voice/chance_030_06.ogg', 'voice/pebble_030_03.ogg', 'voice/orchid_030_08.ogg', 'voice/ari_030_06.ogg',
-    Music.DARK_TIMES, 'voice/orchid_030_09.ogg',
-  ],
-
   npc: {
     // The garden
     0: { text: ["Orchid's house stood at the very edge of the nobles' district, like a guest nobody had introduced."],

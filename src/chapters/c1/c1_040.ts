@@ -8,13 +8,6 @@ const sawEverything: Test[] = ['L exploreBarrier > 0', 'L exploreShelf > 0', 'L 
 
 /** Orchid's basement: one recipe, two rivals. */
 export const c1_040 = conversation({
-  bckList: [Bg.ORC_BAS_POTS_FB],
-  charList: [CharModel.ARI_HOOD],
-  audioList: [
-    Music.FROST_WALTZ, 'effect/magic_barrier.ogg', 'voice/ari_040_01.ogg', 'voice/ari_040_02.ogg',
-    'voice/ari_040_03.ogg', 'effect/magic_cauldron.ogg', 'voice/ari_040_04.ogg', 'effect/magic_transition.ogg',
-  ],
-
   npc: {
     // Down the stairs
     0: { text: ['I counted the steps on the way down, in case I had to be quick on the way up.'],

@@ -7,20 +7,6 @@ import { conversation } from '../words';
 
 /** The library under Orchid's house: a barrier, a book, a hallway, and Orchid. */
 export const c1_050 = conversation({
-  bckList: [
-    Bg.ORC_BAS_LIBRARY, Bg.BOOK_DSPAWN, Bg.ORC_BAS_LIBRARY_NOFLASH, Bg.ORC_BAS_BAR, Bg.ORC_BAS_BAR_LETTERS,
-    Bg.ORC_BAS_BAR_NOTRAN, Bg.ORC_BAS_BAR_GONE, Bg.ORC_BAS_HALL, Bg.BOOK_DSPAWN_NOARI, Bg.ORC_BAS_BAR_GONE_SMOKE,
-    Bg.ORC_BAS_LIBRARY_SMOKE, Bg.ORC_BAS_HALL_SMOKE, Bg.ORC_BAS_LIGHT,
-  ],
-  charList: [CharModel.ARI_HOOD, CharModel.ORCHID],
-  audioList: [
-    'effect/magic_transition.ogg', Music.SOARING, 'voice/ari_050_01.ogg', 'voice/ari_050_02.ogg',
-    'effect/magic_barrier.ogg', 'voice/ari_050_03.ogg', 'voice/ari_050_04.ogg', 'voice/ari_050_05.ogg',
-    'voice/ari_050_06.ogg', 'voice/ari_050_08.ogg', 'voice/ari_050_07.ogg', 'effect/alarm.ogg',
-    'voice/orchid_050_01.ogg', 'voice/orchid_050_02.ogg', 'voice/orchid_050_03.ogg', 'voice/orchid_050_05.ogg',
-    'voice/orchid_050_04.ogg', 'voice/orchid_050_06.ogg', Music.ARCADIA,
-  ],
-
   npc: {
     // The library
     0: { text: ['The light took me by the arm and put me down in the grandest library I had ever seen. And the first.'],

@@ -7,18 +7,6 @@ import { conversation } from '../words';
 
 /** Weeks in Orchid's shop, and four visits. */
 export const c1_060 = conversation({
-  bckList: [
-    Bg.ORC_BAS_POTS, Bg.ORC_INT_SHOP, Bg.ORC_INT_PAINTING, Bg.ORC_INT_SHOP_FB, Bg.ORC_BAS_LIBRARY_NOFLASH,
-    Bg.ORC_BAS_POTS_FB,
-  ],
-  charList: [CharModel.MOTHER, CharModel.MARK, CharModel.ORCHID, CharModel.ARISTO, CharModel.CHANCE],
-  audioList: [
-    Music.EARTH, Music.NONE, 'voice/mother_060_01.ogg', 'voice/mark_060_01.ogg', 'voice/mother_060_03.ogg',
-    'voice/mother_060_02.ogg', 'voice/orchid_060_01.ogg', 'voice/orchid_060_02.ogg', 'voice/oldcult_060_01.ogg',
-    Music.SOARING, 'voice/oldcult_060_02.ogg', 'voice/orchid_060_03.ogg', 'voice/oldcult_060_03.ogg',
-    'voice/orchid_060_04.ogg', 'voice/orchid_060_05.ogg', 'voice/chance_060_01.ogg', 'voice/chance_060_02.ogg',
-  ],
-
   npc: {
     // The shop
     0: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },

@@ -5,16 +5,6 @@ import { conversation } from '../words';
 
 /** The amulet. */
 export const c1_070 = conversation({
-  bckList: [
-    Bg.ORC_INT_SHOP_FB, Bg.ORC_INT_PAINTING, Bg.ORC_INT_BEDR, Bg.ORC_INT_BEDR_NOAMU, Bg.ORC_INT_BEDR_NOAMU_B2,
-    Bg.ORC_INT_BEDR_NOAMU_B,
-  ],
-  charList: [CharModel.ORCHID, CharModel.AMULET],
-  audioList: [
-    Music.ARCADIA, 'voice/orchid_070_01.ogg', 'voice/orchid_070_02.ogg', 'voice/orchid_070_03.ogg',
-    'voice/orchid_070_05.ogg', 'voice/orchid_070_04.ogg',
-  ],
-
   npc: {
     // A key left in a door
     0: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },

@@ -7,14 +7,6 @@ import { conversation } from '../words';
 
 /** The dinner and the promise. */
 export const c1_080 = conversation({
-  bckList: [Bg.ORC_INT_TABLE, Bg.ORC_INT_SHOP_SCARED, Bg.ORC_INT_SHOP_EDGARDO],
-  charList: [CharModel.ORCHID_DINNER, CharModel.ORCHID, CharModel.EDGARDO],
-  audioList: [
-    'voice/orchid_080_01.ogg', 'voice/orchid_080_02.ogg', 'voice/orchid_080_03.ogg', Music.NONE, Music.FROST_WALTZ,
-    'voice/orchid_080_05.ogg', 'voice/orchid_080_04.ogg', 'voice/orchid_080_06.ogg', 'voice/orchid_080_07.ogg',
-    'effect/edgardo.ogg',
-  ],
-
   npc: {
     // One guest
     0: { text: ['...'], bckImage: Bg.NONE, npcLinks: [1] },

@@ -6,15 +6,6 @@ import { conversation } from '../words';
 
 /** Home in the rain, and the guards. */
 export const c1_090 = conversation({
-  bckList: [Bg.FEL_NIGHT, Bg.FEL_NIGHT_RUNNING, Bg.HOME_RICH, Bg.HOME_RICH_DOOR, Bg.HOME_RICH_DARK],
-  charList: [CharModel.MOTHER, CharModel.ARREST_GUARD],
-  audioList: [
-    'effect/thunder.ogg', Music.SING_PERV, 'effect/running.ogg', 'voice/mother_090_01.ogg', Music.EARTH,
-    'effect/knocking_2.ogg', 'voice/mother_090_03.ogg', 'voice/mother_090_02.ogg', 'voice/mother_090_04.ogg',
-    'voice/mother_090_05.ogg', 'voice/mother_090_06.ogg', 'voice/mother_090_07.ogg', 'voice/guarda_090_01.ogg',
-    'voice/guarda_090_02.ogg', 'voice/guarda_090_03.ogg', 'voice/guarda_090_04.ogg', 'voice/mother_090_08.ogg',
-  ],
-
   npc: {
     // The rain
     0: { text: ["The first drops fell as I closed Orchid's garden gate."],

@@ -5,14 +5,6 @@ import { conversation } from '../words';
 
 /** The scaffold. */
 export const c1_100 = conversation({
-  bckList: [Bg.GUIL_FAR, Bg.GUIL_NEAR, Bg.GUIL_CLOSEUP],
-  charList: [CharModel.ARREST_GUARD, CharModel.ARISTO],
-  audioList: [
-    'effect/mob.ogg', Music.CRISIS, 'voice/guarda_100_01.ogg', 'voice/oldcult_100_02.ogg', 'voice/oldcult_100_01.ogg',
-    'voice/guarda_100_02.ogg', 'voice/oldcult_100_05.ogg', 'voice/oldcult_100_04.ogg', 'voice/oldcult_100_03.ogg',
-    'voice/lordsecond_100_01.ogg', 'voice/guarda_100_03.ogg', 'effect/guillo.ogg', Music.NONE,
-  ],
-
   npc: {
     // The square
     0: { text: ['I had never dared to watch an execution close up.'],

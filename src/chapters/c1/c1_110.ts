@@ -6,16 +6,6 @@ import { conversation } from '../words';
 
 /** The nightmare after the blade, and the child who speaks in pieces. */
 export const c1_110 = conversation({
-  bckList: [
-    Bg.DREAM_C1_TREES, Bg.DREAM_C1_DEMONS, Bg.DREAM_C1_PEOPLE, Bg.DREAM_C1_FIRE, Bg.DREAM_C1_GUILLO, Bg.DREAM_C1_RAZE,
-    Bg.DREAM_C1_RAZEY,
-  ],
-  charList: [CharModel.RAZEY],
-  audioList: [
-    'effect/fire.ogg', Music.UNDEAD, 'effect/ana_1.ogg', 'effect/ana_2.ogg', 'effect/ana_3.ogg', 'effect/ana_4.ogg',
-    Music.NONE,
-  ],
-
   npc: {
     // Under the blade
     0: { text: ["The blade had come down. I shouldn't have been there to know it."],

@@ -7,19 +7,6 @@ import { conversation } from '../words';
 
 /** The cell: the jailer, Mark, and a stranger with a muffin. */
 export const c1_120 = conversation({
-  bckList: [
-    Bg.FELPRIS_CELL, Bg.GUIL_CLOSEUP, Bg.GUIL_FAR, Bg.ORC_INT_SHOP_SCARED, Bg.ORC_INT_TABLE, Bg.FELPRIS_CELL_OPEN,
-  ],
-  charList: [
-    CharModel.BOLD, CharModel.ORCHID_DINNER, CharModel.AMULET, CharModel.MARK_DARK, CharModel.BRASH_FELPRIS,
-  ],
-  audioList: [
-    'voice/guardb_120_02.ogg', 'voice/guardb_120_01.ogg', Music.LASTING_HOPE, 'voice/mark_120_01.ogg',
-    'voice/mark_120_02.ogg', 'voice/brash_120_02.ogg', 'voice/brash_120_01.ogg', 'voice/brash_120_03.ogg',
-    'voice/brash_120_04.ogg', 'voice/brash_120_05.ogg', 'voice/guardb_120_03.ogg', 'voice/brash_120_06.ogg',
-    'voice/guardb_120_04.ogg', 'voice/guardb_120_05.ogg', 'effect/cell.ogg',
-  ],
-
   npc: {
     // Not dead
     0: { speaker: 'Bright', text: ['Hello? Am I dead?'], bckImage: Bg.NONE, music: Music.LASTING_HOPE,

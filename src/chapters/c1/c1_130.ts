@@ -5,14 +5,6 @@ import { conversation } from '../words';
 
 /** The escape: Rose Jayden, who has signed for her, and Lord Second's letter. */
 export const c1_130 = conversation({
-  bckList: [Bg.FELPRIS_HALL_LIGHT, Bg.FELPRIS_HALL_DARK, Bg.SECOND_LETTER_1, Bg.SECOND_LETTER_2],
-  charList: [CharModel.ROSE],
-  audioList: [
-    'voice/rose_130_02.ogg', 'voice/rose_130_01.ogg', Music.DARK_TIMES, 'voice/rose_130_03.ogg',
-    'voice/rose_130_04.ogg', 'voice/rose_130_05.ogg', 'voice/rose_130_06.ogg', 'voice/lordsecond_130_01.ogg',
-    'voice/lordsecond_130_02.ogg', 'voice/lordsecond_130_03.ogg', 'voice/rose_130_07.ogg',
-  ],
-
   npc: {
     // A white cloak
     0: { text: ['The stairs ended in a hall. I stayed on the last step. There was so much room.'],

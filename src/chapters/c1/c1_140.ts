@@ -13,13 +13,6 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 
 /** The bath, the poison and an empty book. */
 export const c1_140 = conversation({
-  bckList: [
-    Bg.FELPRIS_BATH_FB, Bg.FELPRIS_MIRROR, Bg.FELPRIS_BATH, Bg.FELPRIS_POISON, Bg.FELPRIS_ARMOR,
-    Bg.FELPRIS_BATH_NOARMOR, Bg.FELPRIS_JOURNAL_CLOSED, Bg.FELPRIS_BATH_NOBOOK, Bg.FELPRIS_JOURNAL_OPEN,
-  ],
-  charList: [CharModel.ROSE],
-  audioList: [Music.NONE, Music.LASTING_HOPE, 'voice/rose_140_01.ogg'],
-
   npc: {
     0: { text: ['On the way Rose told me about the summer. I had missed a lovely one.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },

@@ -2,7 +2,6 @@ import { Bg } from '../../data/bg';
 import { conversation } from '../words';
 
 export const c1_tbc = conversation({
-  bckList: [Bg.CHAPTER_2], charList: [], audioList: [],
   npc: {
     0: { text: [], bckImage: Bg.CHAPTER_2, npcLinks: [1] },
   },

@@ -1,5 +1,5 @@
 /** The chapter's modules in the order of play. Saves count them, so one that is out keeps its place for good. */
-export const modules: (keyof typeof import('./en'))[] = [
+export const modules: string[] = [
   'c1_010',
   'c1_020',
   'c1_030',

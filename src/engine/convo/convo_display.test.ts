@@ -13,7 +13,6 @@ import { ConvoDisplay } from './convo_display';
 import { GameVars } from './game_vars';
 import { VariableAction } from './variable_action';
 
-const nothing = { bckList: [], charList: [], audioList: [] };
 const valueOf = (name: string) => GameVars.globals.find((variable) => variable.name === name)?.value ?? 0;
 
 beforeEach(() => {
@@ -154,7 +153,6 @@ describe('an answer', () => {
 
 describe('links', () => {
   const links = conversation({
-    ...nothing,
     npc: {
       0: { text: ['Start'], npcLinks: [[1, 'L a > 0', 'G b == 2'], [2, 'L a > 0'], [99, 'G end == 1'], 3] },
       1: { text: ['Both'], npcLinks: [0] },

@@ -7,7 +7,10 @@ interface SeenNodes {
   nodes: (number | string)[];
 }
 
-/** Remembers which lines the player has seen, module by module, in a file that is written now and then. */
+/**
+ * Writes down which lines the player has seen, module by module, so that they can be skipped one day. Nothing reads the
+ * record yet: it is kept so that whoever has played by then need not read everything twice.
+ */
 export const ConvoSkipper = {
   DIR_PATH: 'files/',
   FILE_PATH: 'skip.json',

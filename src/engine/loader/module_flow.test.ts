@@ -15,7 +15,7 @@ import { ModuleFlow } from './module_flow';
 import { ModuleLoading } from './module_loading';
 
 const scene = (charList: (typeof CharModel.MOTHER)[] = []) =>
-  conversation({ bckList: [], charList, audioList: [], npc: { 0: { text: ['A line'], npcLinks: [9] } }, pc: {} });
+  conversation({ charList, npc: { 0: { text: ['A line'], npcLinks: [9] } }, pc: {} });
 const calls: string[] = [];
 
 beforeEach(() => {

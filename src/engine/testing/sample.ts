@@ -4,9 +4,6 @@ import { conversation } from '../../chapters/words';
 // Two short modules with a bit of everything. Each line counts itself in "lines" and each answer in "answers".
 
 export const first = conversation({
-  bckList: [Bg.HOME_POOR],
-  charList: [],
-  audioList: [],
   npc: {
     0: { text: ['Line 0'], bckImage: Bg.HOME_POOR, actions: ['G lines ++'], npcLinks: [1] },
     1: { speaker: 'Mother', text: ['Line 1'], actions: ['G lines ++'], npcLinks: [[2, 'L asked > 0'], 3] },
@@ -21,9 +18,6 @@ export const first = conversation({
 });
 
 export const second = conversation({
-  bckList: [Bg.HOME_POOR],
-  charList: [],
-  audioList: [],
   npc: {
     0: { text: ['Line 10'], bckImage: Bg.HOME_POOR, actions: ['G lines ++'], pcLinks: [0, 1] },
     1: { text: ['Line 11'], actions: ['G lines ++'], npcLinks: [0] },

@@ -36,9 +36,11 @@ test('a chapter is there in the languages it was fetched in', async () => {
 });
 
 test('a chapter that arrives while the language changes is there in the new one, too', async () => {
-  const nothingYet = async () => ({});
-  const story = { modules: ['c2_010'], en: async () => ({ c2_010: first }) };
-  chapters.push({ ...story, de: nothingYet, ru: nothingYet, pt: nothingYet, it: nothingYet });
+  const told = chapters.splice(1, Infinity, {
+    modules: ['c2_010'],
+    stories: async () => ({ '../c2/c2_010.ts': { c2_010: first } }),
+    wordings: async () => ({}),
+  });
   Modules.appendChapters();
   const second = Modules.names.indexOf('c2_010');
   await Modules.load(0, Language.EN);
@@ -47,5 +49,5 @@ test('a chapter that arrives while the language changes is there in the new one,
   await change;
   Modules.setLanguage(Language.RU);
   expect(Modules.getModuleByIndex(second)).toBeDefined();
-  chapters.pop();
+  chapters.splice(1, Infinity, ...told);
 });

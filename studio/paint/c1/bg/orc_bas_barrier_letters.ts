@@ -1,8 +1,8 @@
 import { c1_050 } from '../../../../src/chapters/c1/c1_050';
-import * as de from '../../../../src/chapters/c1/de';
-import * as it from '../../../../src/chapters/c1/it';
-import * as pt from '../../../../src/chapters/c1/pt';
-import * as ru from '../../../../src/chapters/c1/ru';
+import de from '../../../../src/chapters/c1/c1_050.de';
+import it from '../../../../src/chapters/c1/c1_050.it';
+import pt from '../../../../src/chapters/c1/c1_050.pt';
+import ru from '../../../../src/chapters/c1/c1_050.ru';
 import { register, type Wording } from '../../../../src/chapters/registration';
 import type { Tongue } from '../../../../src/data/records';
 import { ribbon } from '../../kit/cut';
@@ -15,10 +15,10 @@ import { speaking } from './orc_bas_barrier';
 
 // The barrier writes what the story says that it wrote.
 
-const tellings: Record<Tongue, Record<string, Wording>> = { de, ru, pt, it };
+const tellings: Record<Tongue, Wording> = { de, ru, pt, it };
 
 function said(tongue?: Tongue): string {
-  const { npc } = register(c1_050, tongue, tongue && tellings[tongue].c1_050);
+  const { npc } = register(c1_050, tongue, tongue && tellings[tongue]);
   const quoted = /<em>(.+?)<\/em>/.exec(String(npc[25]!.text[0]));
   if (!quoted) throw new Error('The line at the barrier no longer says what it wrote.');
   return quoted[1]!;

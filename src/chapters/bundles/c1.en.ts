@@ -1,0 +1,3 @@
+import type { Story } from '../words';
+
+export const scenes = import.meta.glob<Record<string, Story>>('../c1/c?_???.ts', { eager: true });

@@ -1,0 +1,3 @@
+import type { Wording } from '../registration';
+
+export const scenes = import.meta.glob<Wording>('../c3/*.it.ts', { eager: true, import: 'default' });
