@@ -48,6 +48,13 @@ export const Journal = {
     recreateLinks();
   },
 
+  /** Opens where there is something new, which may stand far down among forty headings. */
+  onDisplay() {
+    const link = document.querySelector<HTMLElement>('#journal-links .new-entry');
+    const page = byId('journal-page-L');
+    if (link) page.scrollTop = link.offsetTop - page.clientHeight / 3;
+  },
+
   onHide() {
     byId('journal-page-R').replaceChildren();
     for (const { link } of Journal.entries) link?.classList.remove('journal-entry-active');

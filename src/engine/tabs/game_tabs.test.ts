@@ -1,5 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { JournalEntry } from '../../data/journal_entry';
 import { buildPage } from '../../screens/page';
+import { Journal } from '../journal/journal';
+import { StyleSettings } from '../layout/style_settings';
 import { Clock } from '../testing/clock';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
@@ -51,4 +54,16 @@ test.each(['#journal-link', '#options-link'])('%s pressed while a line fades doe
   press(link);
   press('#tabs-return-link');
   expect(shown()).toEqual([]);
+});
+
+test('the journal opens where a note is new, however many entries stand above it', () => {
+  StyleSettings.resizeAll();
+  const entries = Object.values(JournalEntry);
+  Journal.setLoadgameData(entries.map(({ ID }, i) => [ID, [0], i !== 1]));
+  press('#journal-link');
+
+  const note = document.querySelector('.new-entry')!.getBoundingClientRect();
+  const page = byId('journal-page-L').getBoundingClientRect();
+  expect(note.top).toBeGreaterThan(page.top);
+  expect(note.bottom).toBeLessThan(page.bottom);
 });

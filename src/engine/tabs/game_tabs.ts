@@ -16,7 +16,7 @@ import { AlignmentPane } from './alignment_pane';
 
 /** What a screen does when it opens and when it closes, by its mode. */
 const screens: Record<number | string, { open?(): void; close?(): void }> = {
-  [GameMode.JOURNAL]: { close: () => Journal.onHide() },
+  [GameMode.JOURNAL]: { open: () => Journal.onDisplay(), close: () => Journal.onHide() },
   [GameMode.ALIGNMENT]: { open: () => AlignmentPane.onDisplay(), close: () => AlignmentPane.onHide() },
   [GameMode.LOG]: { open: () => ConvoLog.onDisplay() },
   [GameMode.ACHIEVEMENTS_INGAME]: { open: () => Achievements.onDisplay(), close: () => Achievements.onHide() },
