@@ -2,6 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
+import { JournalEntry } from '../../src/data/journal_entry';
 import type { ModelChange, ModelRecord } from '../../src/data/records';
 import type { Order } from '../order';
 import { interfacePictures } from './interface_pictures';
@@ -43,7 +44,7 @@ function picturesOf(figure: ModelRecord): (string | undefined)[] {
   return [figure, ...Object.values(figure)].map(({ staticImage }: ModelChange) => staticImage);
 }
 
-/** Every picture that the catalogues name, each once. */
+/** Every picture that the catalogues and the heroine's notes name, each once. */
 function storyPictures(): string[] {
   const layers = Object.values(Bg).flatMap(({ baseLayer, topLayer, translated = {} }) => [
     baseLayer,
@@ -51,6 +52,10 @@ function storyPictures(): string[] {
     ...Object.values(translated.baseLayer ?? {}),
     ...Object.values(translated.topLayer ?? {}),
   ]);
-  const paths = [...layers, ...figures.flatMap(picturesOf)].filter((path) => path?.startsWith('chapters/'));
+  const notes = Object.values(JournalEntry).flatMap(({ nodes }) => nodes.flatMap(({ text }) => Object.values(text)));
+  const drawings = notes.flatMap((note) => [...note.matchAll(/<img src="([^"]+)"/g)].map(([, path]) => path));
+  const paths = [...layers, ...drawings, ...figures.flatMap(picturesOf)].filter((path) =>
+    path?.startsWith('chapters/'),
+  );
   return [...new Set(paths as string[])];
 }

@@ -1,7 +1,8 @@
 import type { EntryRecord } from '../../data/records';
 
 // The heroine's notebook. The story reveals the notes of an entry by their place in `nodes`, counted from 0, so a note
-// keeps its place for good. Notes are shown one after another without a break: each is a paragraph, <p>...</p>.
+// keeps its place for good. Notes are shown one after another without a break: each is a paragraph, <p>...</p>. A drawing
+// that she made is <img src="chapters/c3/bg/journal_symbols.png">, as wide as the page.
 //
 //   nodes: [
 //     { text: {
