@@ -48,7 +48,7 @@ export const LoadPane = {
 
   /** The time of a save as its file's name tells it; nothing for a file that is none of the game's. */
   getDate(fileName: string): string {
-    const date = new Date(Number.parseInt(fileName, 10));
+    const date = new Date(Number(/(\d+)(_c\d)?\.json$/.exec(fileName)?.[1]));
     if (Number.isNaN(date.getTime())) return '';
     const [month, day, hours, minutes] = [date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes()].map(
       (part) => String(part).padStart(2, '0'),

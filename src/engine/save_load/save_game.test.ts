@@ -9,6 +9,7 @@ import { MainMenu } from '../menu/main_menu';
 import { GameMode } from '../utils/game_mode';
 import { Modules } from '../utils/modules';
 import { byId } from '../utils/utils';
+import { LoadPane } from './load_pane';
 import { SaveGame } from './save_game';
 import { SaveObject } from './save_object';
 
@@ -35,7 +36,7 @@ beforeEach(async () => {
   MainMenu.hidden = true;
   await SaveGame.readAllFileEntries();
   SaveGame.lastLoadedObj = null;
-  SaveGame.timeLoaded = 0;
+  SaveGame.timeLoaded = -Infinity;
 });
 
 afterEach(async () => {
@@ -63,7 +64,11 @@ test.each([
 test.each([
   ['skips', 'where the newest save was made', () => playAt(1, 5)],
   ['skips', 'where the save was made that was loaded last', () => playAt(1, 3)],
-  ['skips', 'while figures and music of a loaded save are coming back', () => (SaveGame.timeLoaded = Date.now())],
+  [
+    'skips',
+    'while figures and music of a loaded save are coming back',
+    () => (SaveGame.timeLoaded = performance.now()),
+  ],
   ['skips', 'in the main menu', GameMode.setMainMenu],
   ['skips', 'while a module loads', GameMode.setLoading],
   ['skips', 'while a dialog is open', GameMode.setPopupWindow],
@@ -87,7 +92,7 @@ test('of two saves made in the same millisecond, as when the screen goes off ove
   vi.spyOn(Date, 'now').mockReturnValue(1_000_000_000_000);
   playAt(14, 0);
   SaveGame.manualSave();
-  playAt(14, 0);
+  smileAt(14, 0);
   SaveGame.manualSave();
   await saved(2);
   const files = await FileStore.list('Documents/');
@@ -120,4 +125,35 @@ test('when the newest save is damaged the game says so, and goes on from the one
   SaveGame.deleteSave(1);
   await expect.poll(() => SaveGame.lastSaveObj?.node).toBe(5);
   expect(notices()).toEqual(['Save deleted.']);
+});
+
+test('when the newest save cannot be read just now, the game says so and can be gone on with at the next press', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  const load = vi.spyOn(SaveGame, 'loadFromObject').mockReturnValue();
+  await FileStore.write('Documents/', '1.json', JSON.stringify({ module: 1, node: 5 }));
+  vi.spyOn(FileStore, 'read').mockRejectedValueOnce(new DOMException('', 'UnknownError'));
+  await SaveGame.readAllFileEntries();
+  await expect.poll(() => alert.mock.calls.join()).toBe('Failed file read: 0');
+  SaveGame.loadContinueSave();
+  expect(alert).toHaveBeenLastCalledWith('Error: Last save not pre-loaded.');
+  await expect.poll(() => SaveGame.lastSaveObj?.node).toBe(5);
+  SaveGame.loadContinueSave();
+  expect(load).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ module: 1, node: 5 }));
+});
+
+test('what is saved after a save of a clock that was ahead comes after it, under its own date', async () => {
+  const now = vi.spyOn(Date, 'now');
+  const hour = 3_600_000;
+  for (const [i, time] of [9000 * hour, 5000 * hour, 5001 * hour, 4000 * hour].entries()) {
+    now.mockReturnValue(1_000_000_000_000 + time);
+    playAt(14, i);
+    SaveGame.manualSave();
+    await saved(i + 1);
+  }
+  const { fileEntries } = SaveGame;
+  await SaveGame.readAllFileEntries();
+  expect(SaveGame.fileEntries).toEqual(fileEntries);
+  const hours = fileEntries.map(({ name }) => new Date(LoadPane.getDate(name)).getTime() / hour);
+  expect(hours.map((time) => time - hours[0]!)).toEqual([0, -4000, -3999, -5000]);
+  expect(SaveGame.getChapterStartSave(2)).toBe(SaveGame.fileEntries[0]);
 });

@@ -9,7 +9,6 @@ import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
 import { Modules } from '../utils/modules';
-import { Utils } from '../utils/utils';
 import { SaveObject, type SaveRecord } from './save_object';
 
 /** Whose record `lastSaveObj` is, or will be. */
@@ -26,7 +25,8 @@ export const SaveGame = {
   /** What the newest file holds, read ahead; null when it is damaged. */
   lastSaveObj: null as SaveRecord | null,
   lastLoadedObj: null as SaveRecord | null,
-  timeLoaded: 0,
+  /** Counted from the start of the page; no change of the clock touches it. */
+  timeLoaded: -Infinity,
 
   async readAllFileEntries(successCallback?: () => void) {
     try {
@@ -79,7 +79,7 @@ export const SaveGame = {
     SaveGame.hideMenus();
     ModuleLoading.unloadAllModules();
     SaveGame.lastLoadedObj = structuredClone(record);
-    SaveGame.timeLoaded = Date.now();
+    SaveGame.timeLoaded = performance.now();
     try {
       SaveObject.setLoadgameData(structuredClone(record));
     } catch (error) {
@@ -95,8 +95,11 @@ export const SaveGame = {
 
   loadContinueSave() {
     if (!SaveGame.anySaveExists()) SystemAlert.show('No saves.');
-    else if (!SaveGame.lastSaveObj) SystemAlert.show('Error: Last save not pre-loaded.');
-    else SaveGame.loadFromObject(SaveGame.lastSaveObj);
+    else if (SaveGame.lastSaveObj) SaveGame.loadFromObject(SaveGame.lastSaveObj);
+    else {
+      SystemAlert.show('Error: Last save not pre-loaded.');
+      void SaveGame.readAllFileEntries(); // so that the next press finds it
+    }
   },
 
   /** Tells whether there is a save to start the chapter from. */
@@ -117,7 +120,7 @@ export const SaveGame = {
 
 const newest = () => SaveGame.fileEntries.at(-1);
 
-/** A save never changes, so its file is read only when another one has become the newest. */
+/** A save never changes, so its file is read again only after a read that failed. */
 function readLastSave() {
   const entry = newest();
   if (entry && entry.name === nameOfLastSave) return;
@@ -125,8 +128,9 @@ function readLastSave() {
   SaveGame.lastSaveObj = null;
   if (!entry) return;
   void Files.readFileFromEntry(entry, false, (text) => {
-    if (text !== null && entry.name === nameOfLastSave)
-      SaveGame.lastSaveObj = parse(text, 'Failed reading last save: ');
+    if (entry.name !== nameOfLastSave) return;
+    if (text === null) nameOfLastSave = undefined;
+    else SaveGame.lastSaveObj = parse(text, 'Failed reading last save: ');
   });
 }
 
@@ -141,13 +145,21 @@ function parse(text: string, complaint: string): SaveRecord | null {
 
 function saveCurrentGame(successCallback: () => void) {
   const record = structuredClone(SaveObject.getSavegameObject());
-  const fileName = `${Date.now()}${getExportsaveSuffix(record)}.json`;
+  const fileName = `${getTimestamp()}${getExportsaveSuffix(record)}.json`;
   void Files.writeToNewFile(SaveGame.DIR_NAME, fileName, record, (entry) => {
-    SaveGame.fileEntries = [...SaveGame.fileEntries, entry];
+    const others = SaveGame.fileEntries.filter(({ name }) => name !== entry.name); // a listing may have been quicker
+    SaveGame.fileEntries = [...others, entry];
     nameOfLastSave = entry.name;
     SaveGame.lastSaveObj = record;
     successCallback();
   });
+}
+
+/** The time, after a number of its own where the newest save is of a clock that was ahead: a later save is a later name. */
+function getTimestamp(): string {
+  const now = String(Date.now());
+  const name = newest()?.name ?? '';
+  return now > name ? now : `${Number.parseInt(name, 10) + 1}_${now}`;
 }
 
 /** Marks a save from which a later chapter can be started again. */
@@ -157,7 +169,7 @@ function getExportsaveSuffix({ module, node }: SaveRecord): string {
 }
 
 function isPointlessToAutosave(): boolean {
-  if (Utils.timeElapsedFrom(SaveGame.timeLoaded) < SaveGame.SETTLING_TIME) return true;
+  if (performance.now() - SaveGame.timeLoaded < SaveGame.SETTLING_TIME) return true;
   if (!SaveGame.lastSaveObj) return false;
   const record = SaveObject.getSavegameObject();
   return objectsMatch(record, SaveGame.lastLoadedObj) || objectsMatch(record, SaveGame.lastSaveObj);
