@@ -15,9 +15,9 @@ export const GameData = {
   data: { achievements: [], endings: [] } as GameRecord,
 
   load() {
-    void Files.readRecord(GameData.DIR_NAME, GameData.FILE_NAME, (record, bUnreadable) => {
+    void Files.readRecord(GameData.DIR_NAME, GameData.FILE_NAME, (record) => {
       if (areFieldsValid(record)) GameData.data = record;
-      else if (!bUnreadable) GameData.save();
+      else GameData.save();
     });
   },
 

@@ -10,6 +10,11 @@ const path = { name: 'user_prefs.json', fullPath: '/files/user_prefs.json' };
 const inForce = () => [UserPrefs.musicVolume, UserPrefs.voiceVolume, UserPrefs.effectVolume, Language.CURRENT];
 const defaults = '{"musicVolume":50,"voiceVolume":75,"effectVolume":75,"language":0}';
 const russian = '{"musicVolume":5,"voiceVolume":0,"effectVolume":100,"language":2}';
+const move = (channel: string, volume: number) => {
+  const slider = byId<HTMLInputElement>(`${channel}-volume-input`);
+  slider.value = String(volume);
+  slider.dispatchEvent(new Event('input'));
+};
 
 beforeEach(async () => {
   await FileStore.remove(path);
@@ -44,21 +49,22 @@ test.each([
   expect(byId<HTMLInputElement>('effect-volume-input').value).toBe(String(expected[2]));
 });
 
-test('preferences that cannot be read just now are not overwritten', async () => {
+test('of preferences that cannot be read just now, only what the player changes is overwritten', async () => {
   await FileStore.write('files/', path.name, russian);
   vi.spyOn(FileStore, 'read').mockRejectedValueOnce(new DOMException('', 'UnknownError'));
   UserPrefs.load();
-  await expect.poll(() => UserPrefs.bSet).toBe(true);
+  await expect.poll(() => UserPrefs.lastSavedAsString).toBe(defaults);
   expect(await FileStore.read(path)).toBe(russian);
+  move('music', 40);
+  UserPrefs.save();
+  await expect.poll(() => FileStore.read(path)).toBe(russian.replace('5', '40'));
 });
 
 test('a slider is heard at once and kept when the settings close, in one write', async () => {
   const volume = vi.spyOn(Audio, 'adjustVoiceVolume');
   const write = vi.spyOn(FileStore, 'revise');
   UserPrefs.set(UserPrefs.DEFAULT);
-  const slider = byId<HTMLInputElement>('voice-volume-input');
-  slider.value = '40';
-  slider.dispatchEvent(new Event('input'));
+  move('voice', 40);
   expect(volume).toHaveBeenLastCalledWith(40);
   expect(byId('voice-volume-label').textContent).toBe('40%');
   expect(write).not.toHaveBeenCalled();

@@ -14,7 +14,7 @@ interface Prefs {
 const channels = ['music', 'voice', 'effect'] as const;
 type Channel = (typeof channels)[number];
 
-/** What the file is known to hold. Another tab may have changed it since. */
+/** From these the player's own changes are told, and only they are written over what the file holds by then. */
 let known: Partial<Prefs> = {};
 
 /** The player's language and volumes. They are in force at once and written when the settings screen closes. */
@@ -38,11 +38,11 @@ export const UserPrefs = {
   },
 
   load() {
-    void Files.readRecord(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, (record, bUnreadable) => {
-      const isWhole = isPrefs(record);
-      UserPrefs.set(isWhole ? record : UserPrefs.DEFAULT);
-      if (isWhole) known = record;
-      else if (!bUnreadable) UserPrefs.save();
+    void Files.readRecord(UserPrefs.DIR_NAME, UserPrefs.FILE_NAME, (record) => {
+      const prefs = isPrefs(record) ? record : UserPrefs.DEFAULT;
+      known = prefs;
+      UserPrefs.set(prefs);
+      if (prefs !== record) UserPrefs.save();
       UserPrefs.bSet = true;
     });
   },

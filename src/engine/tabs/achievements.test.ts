@@ -69,11 +69,11 @@ test('endings that are no list count as none, and the achievements beside them s
   await expect.poll(() => FileStore.read(path)).toBe('{"achievements":["ACH_C1"],"endings":["good"]}');
 });
 
-test('achievements that cannot be read just now are not overwritten', async () => {
-  await FileStore.write('files/', path.name, '{"achievements":["ACH_C1"]}');
-  const read = vi.spyOn(FileStore, 'read').mockRejectedValueOnce(new DOMException('', 'UnknownError'));
+test('achievements and endings that could not be read at the start are not lost, and count as soon as they can', async () => {
+  const kept = { achievements: ['ACH_C1'], endings: ['good'] };
+  await FileStore.write('files/', path.name, JSON.stringify(kept));
+  vi.spyOn(FileStore, 'read').mockRejectedValueOnce(new DOMException('', 'UnknownError'));
   GameData.load();
-  await expect.poll(() => read.mock.results.length).toBe(1);
-  read.mockRestore();
-  expect(await FileStore.read(path)).toBe('{"achievements":["ACH_C1"]}');
+  await expect.poll(() => GameData.data).toEqual(kept);
+  expect(await FileStore.read(path)).toBe(JSON.stringify(kept));
 });

@@ -82,18 +82,12 @@ export const Files = {
   },
 
   /**
-   * Gives what a file of the game's own records holds; undefined when it is missing, as on the first start, or no JSON.
-   * One that is there but cannot be read just now is unreadable: its user must not write defaults over it.
+   * Gives what a file of the game's own records holds; undefined when it is missing, as on the first start, when it is no
+   * JSON, and when it cannot be read just now. So its user revises the file, and never writes defaults over it.
    */
-  async readRecord(dirPath: string, fileName: string, callback: (record: unknown, bUnreadable: boolean) => void) {
-    let record: unknown;
-    let bUnreadable = false;
-    try {
-      record = JSON.parse(await FileStore.read({ name: fileName, fullPath: `/${dirPath}${fileName}` }));
-    } catch (error) {
-      bUnreadable = nameOf(error) !== 'NotFoundError' && nameOf(error) !== 'SyntaxError';
-    }
-    callback(record, bUnreadable);
+  async readRecord(dirPath: string, fileName: string, callback: (record: unknown) => void) {
+    const text = await FileStore.read({ name: fileName, fullPath: `/${dirPath}${fileName}` }).catch(() => undefined);
+    callback(parse(text));
   },
 };
 
