@@ -109,10 +109,11 @@ export class Player {
     return this.page.evaluate(readFiles, folder);
   }
 
-  /** Texts that lie in the game's folders at its next start, by their paths there. */
+  /** Texts that alone lie in the game's folders at its next start, by their paths there. */
   async findsFiles(files: Record<string, string>) {
+    await this.page.goto(`${this.address}resources/icons/icon-192.png`); // the game saves what is played as it is left
     await this.page.evaluate(keepFiles, files);
-    await this.page.reload();
+    await this.page.goto(this.address);
   }
 
   /** Waits until the whole game lies on the phone. */
@@ -265,10 +266,12 @@ function isBusy(): boolean {
 
 /** Runs in the page, and leaves the files as the game would. */
 function keepFiles(files: Record<string, string>) {
+  localStorage.clear();
   return new Promise<void>((resolve) => {
     const opening = indexedDB.open('kestrune');
     opening.addEventListener('success', () => {
       const transaction = opening.result.transaction('files', 'readwrite');
+      transaction.objectStore('files').clear();
       for (const [path, text] of Object.entries(files)) transaction.objectStore('files').put(text, path);
       transaction.addEventListener('complete', () => resolve());
     });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Files } from '../engine/utils/files';
 import { FileStore } from './file_store';
 import { SystemAlert } from './system_alert';
+import { UnfinishedFiles } from './unfinished_files';
 
 const alerts: string[] = [];
 
@@ -46,6 +47,20 @@ test('two writes in a row leave the later text, as it was when it was handed ove
   record.node = 2;
   await Promise.all([first, Files.writeToFile('files/', 'a.json', record, false)]);
   expect(await recordIn('files/', 'a.json')).toEqual({ node: 2 });
+});
+
+test('a save that was begun when its tab was closed is finished once, in however many tabs, and can be deleted', async () => {
+  await Files.writeToFile('Documents/', '1.json', { node: 1 }, false);
+  UnfinishedFiles.add('/Documents/1.json', '{"node":2}');
+  UnfinishedFiles.add('/Documents/4.json', '{"node":4}');
+  const lists = await Promise.all([FileStore.list('Documents/'), FileStore.list('Documents/')]);
+  expect(lists.map((list) => list.map(({ name }) => name))).toEqual([
+    ['1.json', '2.json', '4.json'],
+    ['1.json', '2.json', '4.json'],
+  ]);
+  expect(await recordIn('Documents/', '2.json')).toEqual({ node: 2 });
+  await Files.deleteFile(lists[0]![2]!);
+  expect(await FileStore.list('Documents/')).toHaveLength(2);
 });
 
 test('a game whose storage is deleted under it can be saved again', async () => {

@@ -1,4 +1,5 @@
 import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+import { UnfinishedFiles } from './unfinished_files';
 
 export interface FileEntry {
   name: string;
@@ -24,12 +25,14 @@ export const FileStore = {
   /** The files of a folder such as "Documents/", sorted by name. */
   async list(dirPath: string): Promise<FileEntry[]> {
     const folder = `/${dirPath}`;
+    await Promise.allSettled(UnfinishedFiles.list(folder).map(finish));
     const paths = await (await connect()).getAllKeys(FILES, IDBKeyRange.bound(folder, `${folder}\uffff`));
-    return paths.map((path) => entryOf(String(path)));
+    const pathsOnFullDisk = UnfinishedFiles.list(folder);
+    return [...new Set([...paths.map(String), ...pathsOnFullDisk])].toSorted().map(entryOf);
   },
 
   async read(entry: FileEntry): Promise<string> {
-    const text: unknown = await (await connect()).get(FILES, entry.fullPath);
+    const text: unknown = (await (await connect()).get(FILES, entry.fullPath)) ?? UnfinishedFiles.read(entry.fullPath);
     if (text === undefined) throw new DOMException(`There is no file ${entry.fullPath}.`, 'NotFoundError');
     return String(text);
   },
@@ -48,20 +51,39 @@ export const FileStore = {
     return entry;
   },
 
-  /** Puts the text into a file of its own. Where its name is taken, the number that it begins with counts on. */
+  /**
+   * Puts the text into a file of its own. Where its name is taken, the number that it begins with counts on. The file is
+   * there at the next listing even if the page is left at once.
+   */
   async create(dirPath: string, fileName: string, text: string): Promise<FileEntry> {
-    let name = fileName;
-    await change(async (files) => {
-      while (await files.getKey(`/${dirPath}${name}`)) name = name.replace(/^\d+/, (number) => `${Number(number) + 1}`);
-      return files.put(text, `/${dirPath}${name}`);
-    });
-    return entryOf(`/${dirPath}${name}`);
+    const fullPath = `/${dirPath}${fileName}`;
+    UnfinishedFiles.add(fullPath, text);
+    return putIntoNewFile(fullPath, text);
   },
 
   async remove(entry: FileEntry): Promise<void> {
     await change((files) => files.delete(entry.fullPath));
+    UnfinishedFiles.remove(entry.fullPath);
   },
 };
+
+async function finish(fullPath: string) {
+  const text = UnfinishedFiles.read(fullPath);
+  if (text !== undefined) await putIntoNewFile(fullPath, text);
+}
+
+/** Another tab may have finished the same file already: then it stays the only one. */
+async function putIntoNewFile(fullPath: string, text: string): Promise<FileEntry> {
+  let path = fullPath;
+  await change(async (files) => {
+    for (let held = await files.get(path); held !== undefined && held !== text; held = await files.get(path)) {
+      path = path.replace(/\d+/, (number) => `${Number(number) + 1}`);
+    }
+    return files.put(text, path);
+  });
+  UnfinishedFiles.remove(fullPath);
+  return entryOf(path);
+}
 
 function entryOf(fullPath: string): FileEntry {
   return { name: fullPath.slice(fullPath.lastIndexOf('/') + 1), fullPath };

@@ -7,7 +7,7 @@ afterEach(async () => {
   expect(player.alerts).toEqual([]);
 });
 
-test('on a full phone the game says that it could not save, plays on, and saves again once there is room', async () => {
+test('on a full phone the game says that it could not save, goes on even after a reload, and saves again once there is room', async () => {
   player = await Player.create({ '1000000000000.json': inABook });
   await player.closesGame();
   await player.opensGame();
@@ -18,6 +18,11 @@ test('on a full phone the game says that it could not save, plays on, and saves 
   await expect
     .poll(() => player.alerts.splice(0))
     .toEqual([expect.stringMatching(/^File writing error .*quota exceeded$/)]);
+  await player.readsOn();
+  const line = await player.line();
+  await player.page.reload();
+  await player.continues();
+  expect(await player.line()).toBe(line);
   await player.readsOn();
   expect(await player.files('/Documents/')).toHaveLength(1);
 
