@@ -36,8 +36,8 @@ test('a chapter is there in the languages it was fetched in', async () => {
 });
 
 test('a chapter that arrives while the language changes is there in the new one, too', async () => {
-  const told = chapters.splice(1, Infinity, {
-    modules: ['c2_010'],
+  const told = chapters.splice(1, 1, {
+    modules: ['c2_010', 'c2_tbc'],
     stories: async () => ({ '../c2/c2_010.ts': { c2_010: first } }),
     wordings: async () => ({}),
   });
@@ -49,5 +49,5 @@ test('a chapter that arrives while the language changes is there in the new one,
   await change;
   Modules.setLanguage(Language.RU);
   expect(Modules.getModuleByIndex(second)).toBeDefined();
-  chapters.splice(1, Infinity, ...told);
+  chapters.splice(1, 1, ...told);
 });
