@@ -65,7 +65,7 @@ export const Language = {
 
   /** Shows the page's texts of the current language and lets the styles know which it is. */
   updateCss() {
-    document.body.dataset.language = Language.getSelectorString(Language.CURRENT); // picks one of each five texts
+    document.documentElement.lang = Language.getSelectorString(Language.CURRENT); // picks one of each five texts
     for (const element of document.querySelectorAll('.language-specific')) {
       element.classList.remove(...styleClasses);
       if (Language.CURRENT !== Language.EN) element.classList.add(styleClasses[Language.CURRENT]!);
