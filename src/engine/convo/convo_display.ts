@@ -13,7 +13,7 @@ let waiting: ReturnType<typeof setInterval> | undefined;
 
 /** Plays a module's conversation and decides what a press does: the next line, the answers, or nothing. */
 export const ConvoDisplay = {
-  /** Index of the module that is played; undefined before the first. */
+  /** Index of the module that is played; undefined while none is. */
   moduleIndex: undefined as number | undefined,
 
   start(moduleIndex: number, nodeNum: number) {
@@ -40,6 +40,7 @@ export const ConvoDisplay = {
   stop() {
     clearInterval(waiting);
     Steps.clear();
+    ConvoDisplay.moduleIndex = undefined;
   },
 
   advanceConvo() {

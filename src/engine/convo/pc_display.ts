@@ -38,6 +38,7 @@ export const PcDisplay = {
   },
 
   fadeOut() {
+    PcDisplay.started = false;
     if (!PcDisplay.responsesAvailable) return;
     for (const slot of allOfClass('pc-response')) {
       slot.classList.add('hidden');

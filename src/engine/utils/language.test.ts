@@ -3,6 +3,7 @@ import { register } from '../../chapters/registration';
 import { conversation } from '../../chapters/words';
 import { anagram } from '../../chapters/vocab';
 import { ConvoDisplay } from '../convo/convo_display';
+import { ModuleLoading } from '../loader/module_loading';
 import { Anagram } from '../minigames/anagram';
 import { Clock } from '../testing/clock';
 import { first } from '../testing/sample';
@@ -45,8 +46,31 @@ test('line, label, answers and page change their language in one step, and a sur
     'language-specific german',
     'de',
   ]);
+  expect(document.documentElement.lang, 'what a screen reader speaks').toBe('de');
   const [en, de] = ['en', 'de'].map((code) => getComputedStyle(document.querySelector(`.lang-${code}`)!).display);
   expect([en, de]).toEqual(['none', 'inline']);
+});
+
+test('the next answers do not come unasked when the language changes before their line is there', async () => {
+  Stage.open({ ...first, pc: { ...first.pc, 0: { text: 'Ask again.', npcLink: 3 } } });
+  Stage.play(0, 3);
+  Stage.tap();
+  Clock.pass(1000);
+  Stage.tapAnswer('Ask again.');
+  Clock.pass(200);
+  await Language.set(Language.DE);
+  Clock.pass(1500);
+  expect([Stage.line(), Stage.answers()]).toEqual(['Zeile 3', []]);
+});
+
+test('the scene of a game that was left for the menu does not come back with another language', async () => {
+  Stage.play(0, 0);
+  const picture = () => byId('bg-img-layer-back').style.backgroundImage;
+  expect(picture()).toContain('home_poor');
+  ModuleLoading.unloadAllModules();
+  await Language.set(Language.DE);
+  Clock.pass(1000);
+  expect(picture()).toContain('blank');
 });
 
 test('nothing changes until the story is there; of two quick choices the later counts', async () => {
