@@ -64,6 +64,20 @@ test('a tap on an object sets its variable and leads on; a tap on the tip only l
   expect([GameMode.isConvo(), advanceConvo.mock.calls.length]).toEqual([true, 2]);
 });
 
+test('who taps his way through the text does not tap a place away that he has not seen', () => {
+  const tip = byId('exploration-tip');
+  const leavesAfter = (ms: number) => {
+    Clock.pass(ms);
+    return tip.contains(underFinger(tip));
+  };
+  Exploration.start('camp');
+  expect([800, 1600, 700].map(leavesAfter)).toEqual([false, false, true]);
+  tip.click();
+  Clock.pass(1000);
+  Exploration.start('camp');
+  expect([800, 300].map(leavesAfter), 'he knows it by now').toEqual([false, true]);
+});
+
 test('a place is announced at its first visit, and again in another game', () => {
   const notices = () => byId('in-game-message').childElementCount;
   for (const expected of [1, 1]) {

@@ -24,9 +24,11 @@ export const Exploration = {
   start(mapName: string) {
     Exploration.gameModePrevious = GameMode.current;
     GameMode.setExploration();
-    if (!Exploration.mapsStarted.includes(mapName)) announce(mapName);
+    const isKnown = Exploration.mapsStarted.includes(mapName);
+    if (!isKnown) announce(mapName);
     Exploration.map = byId(mapName);
     for (const id of COVERS) byId(id).classList.add('exploration');
+    byId('exploration-tip').classList.toggle('known', isKnown);
     byId('exploration-tip').classList.add('visible');
     nextTick(() => byId('exploration-overlay').classList.add('visible'));
     Exploration.map.classList.add('visible');
