@@ -1,4 +1,5 @@
 import { achievements as records } from '../data/achievements';
+import { GameMode } from '../engine/utils/game_mode';
 import { say } from './say';
 
 const slots = Object.entries(records).map(
@@ -18,7 +19,7 @@ const slots = Object.entries(records).map(
 
 /** Opened as an in-game tab and from the main menu. */
 export const achievements = /* html */ `
-  <div id="achiev-screen" class="menu-screens hidden" data-mode="23">
+  <div id="achiev-screen" class="menu-screens hidden" data-mode="${GameMode.ACHIEVEMENTS_INGAME}">
     <h2>${say('Achievements', 'Erfolge', 'Достижения', 'Conquistas', 'Realizzazioni')}</h2>
     <div id="achievements-grid">${slots.join('')}</div>
   </div>`;

@@ -1,4 +1,5 @@
 import { makers } from '../data/makers';
+import { GameMode } from '../engine/utils/game_mode';
 import { say } from './say';
 
 const { links, names } = makers;
@@ -122,7 +123,7 @@ const sections = [
 ];
 
 export const credits = /* html */ `
-  <div id="credits-screen" class="menu-screens language-specific hidden" data-mode="34">
+  <div id="credits-screen" class="menu-screens language-specific hidden" data-mode="${GameMode.CREDITS}">
     <h2>${say('Credits', 'Credits', 'Титры', 'Créditos', 'Credits')}</h2>
     <div id="credits-pane">${sections.join('')}</div>
     <div class="close-x">×</div>

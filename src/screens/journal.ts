@@ -1,7 +1,8 @@
+import { GameMode } from '../engine/utils/game_mode';
 import { say } from './say';
 
 export const journal = /* html */ `
-  <div id="journal-screen" class="menu-screens hidden" data-mode="20">
+  <div id="journal-screen" class="menu-screens hidden" data-mode="${GameMode.JOURNAL}">
     <h2>${say('Journal', 'Tagebuch', 'Журнал', 'Diário', 'Diario')}</h2>
     <div id="journal" class="narrow-frame">
       <div id="journal-page-L"><ul id="journal-links"></ul></div>

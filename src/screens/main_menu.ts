@@ -1,4 +1,5 @@
 import { makers } from '../data/makers';
+import type { MenuOperation } from '../engine/menu/main_menu';
 import { say } from './say';
 
 const play = say('Play', 'Spielen', 'Играть', 'Jogar', 'Gioca');
@@ -32,14 +33,14 @@ export const mainMenu = /* html */ `
       ${button('achievements', say('Achievements', 'Erfolge', 'Достижения', 'Conquistas', 'Realizzazioni'))}
       ${button('credits', say('Credits', 'Credits', 'Титры', 'Créditos', 'Credits'))}
       ${back}
-      ${links.moreGames && '<div id="more-from-tamsel" data-press="moreFromTamsel"><b>More from Tamsel</b><i></i></div>'}
+      ${links.moreGames && `<div id="more-from-tamsel" ${runs('moreFromTamsel')}><b>More from Tamsel</b><i></i></div>`}
     </div>
     <div id="social-links">
-      ${links.storePage && '<div id="rate-button" data-press="clickRate"></div>'}
-      ${links.microblog && '<div id="tw-button" data-press="clickTwitter"></div>'}
-      ${links.socialNetwork && '<div id="fb-button" data-press="clickFacebook"></div>'}
-      ${links.chat && '<div id="discord-button" data-press="clickDiscord"></div>'}
-      ${links.patrons && '<div id="patreon-button" data-press="clickPatreon"></div>'}
+      ${links.storePage && `<div id="rate-button" ${runs('clickRate')}></div>`}
+      ${links.microblog && `<div id="tw-button" ${runs('clickTwitter')}></div>`}
+      ${links.socialNetwork && `<div id="fb-button" ${runs('clickFacebook')}></div>`}
+      ${links.chat && `<div id="discord-button" ${runs('clickDiscord')}></div>`}
+      ${links.patrons && `<div id="patreon-button" ${runs('clickPatreon')}></div>`}
     </div>
     <div id="chapter-selection" class="hidden">
       ${chapter(1, say('Chapter 1: Descension', 'Kapitel 1: Abstieg', 'Глава 1: Падение', 'Capítulo 1: Descensão', 'Capitolo 1: Discesa'))}
@@ -47,14 +48,18 @@ export const mainMenu = /* html */ `
       ${chapter(3, say('Chapter 3: Deception', 'Kapitel 3: Täuschung', 'Глава 3: Обман', 'Capítulo 3: Decepção', 'Capitolo 3: Inganno'))}
       ${chapter(4, say('Chapter 4: Inferno', 'Kapitel 4: Inferno', 'Глава 4: Преисподняя', 'Capítulo 4: Inferno', 'Capitolo 4: Inferno'))}
       ${chapter(5, say('Chapter 5: Devotion', 'Kapitel 5: Ergebenheit', 'Глава 5: Верность', 'Capítulo 5: Devoção', 'Capitolo 5: Devozione'))}
-      <div class="close-x" data-press="goBackFromChapters">×</div>
+      <div class="close-x" ${runs('goBackFromChapters')}>×</div>
     </div>
     <div id="loaded-ahead"></div>
   </div>`;
 
-/** `press` names the operation of the main menu that runs. */
-function button(press: string, label: string, classes = '') {
-  return `<div class="button ${classes}" data-press="${press}">${label}</div>`;
+function button(operation: MenuOperation, label: string, classes = '') {
+  return `<div class="button ${classes}" ${runs(operation)}>${label}</div>`;
+}
+
+/** Makes a press on the element run that operation of the main menu. */
+function runs(operation: MenuOperation) {
+  return `data-press="${operation}"`;
 }
 
 function chapter(number: number, name: string) {

@@ -1,9 +1,10 @@
+import { GameMode } from '../engine/utils/game_mode';
 import { say } from './say';
 
 const languages = { de: 'Deutsch', en: 'English', it: 'Italiano', pt: 'Português', ru: 'Русский' };
 
 export const settings = /* html */ `
-  <div id="settings-screen" class="menu-screens hidden" data-mode="33">
+  <div id="settings-screen" class="menu-screens hidden" data-mode="${GameMode.SETTINGS}">
     <h2>${say('Settings', 'Einstellungen', 'Настройки', 'Configurações', 'Impostazioni')}</h2>
     <div id="settings-contents" class="language-specific">
       <div class="setting">

@@ -151,13 +151,17 @@ export const MainMenu = {
   },
 };
 
-/** Runs the operation of the main menu that the pressed element names, as soon as it can be seen well. */
+type Menu = typeof MainMenu;
+/** What an element of the menu can run when it is pressed. */
+export type MenuOperation = { [Name in keyof Menu]: Menu[Name] extends () => void ? Name : never }[keyof Menu];
+
+/** Runs the operation that the pressed element names, as soon as it can be seen well. */
 function press({ target }: Event) {
   const element = (target as Element).closest<HTMLElement>('[data-press], [data-chapter]');
   if (!element || !Utils.isElementFullyVisible(element)) return;
   const { press: operation, chapter } = element.dataset;
   if (chapter) MainMenu.clickChapter(Number(chapter));
-  else (MainMenu[operation as keyof typeof MainMenu] as () => void)();
+  else MainMenu[operation as MenuOperation]();
 }
 
 function touchFigure() {

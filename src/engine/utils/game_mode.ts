@@ -48,7 +48,7 @@ export const GameMode = {
   isLoading: (): boolean => GameMode.is(GameMode.LOADING),
   needsDraggableLetters: (): boolean => GameMode.is(GameMode.ANAGRAM) || GameMode.is(GameMode.PORTAL),
   /** The screens that the back key closes. */
-  canCallCloseAllTabs: (): boolean => [20, 21, 22, 23, 50, 32, 33, 30, 34].some(GameMode.is),
+  canCallCloseAllTabs: (): boolean => GameMode.isTab() || GameMode.is(GameMode.ACHIEVEMENTS_MAINMENU),
 
   isGameInProgress(): boolean {
     if (GameMode.isPlaying() || GameMode.isInGameTab()) return true;
