@@ -1,73 +1,94 @@
-import { type ChildProcess, fork } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
-import { dirname, join } from 'node:path';
-import { orders as soundOrders } from './band/orders';
-import { fingerprint } from './fingerprint';
-import type { Order } from './order';
-import { STAND_IN, orders as pictureOrders } from './paint/orders';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { effects, orders as soundOrders } from './band/orders';
+import { type Result, makeAll } from './benches';
+import { fingerprints } from './fingerprint';
+import { STAND_IN, painted, orders as pictureOrders } from './paint/orders';
+import { clashes } from './recipes';
 
 // Makes every picture and sound that the game names and that is missing or out of date, into made/.
 // `npm run make -- c1/bg mother` makes only what has "c1/bg" or "mother" in its path.
+// Ends with 2 if something can't be made, but everything else is.
 
-const root = join(import.meta.dirname, '..', 'made');
-const ledgerPath = join(root, '..', '.cache', 'studio.json');
+const made = join(import.meta.dirname, '../made');
+const cache = join(import.meta.dirname, '../.cache');
+const before = join(cache, 'before');
+const ledgerPath = join(cache, 'studio.json');
 const wanted = process.argv.slice(2);
 
 const ledger: Record<string, string> = existsSync(ledgerPath) ? JSON.parse(readFileSync(ledgerPath, 'utf8')) : {};
-const due = [...pictureOrders, ...soundOrders].filter(
-  (order) =>
-    (!wanted.length || wanted.some((part) => order.out.includes(part))) &&
-    (ledger[order.out] !== fingerprint(order) || !existsSync(join(root, order.out))),
+const orders = [...pictureOrders, ...soundOrders];
+const prints = await fingerprints(orders);
+const due = orders.filter(
+  ({ out }) =>
+    (!wanted.length || wanted.some((part) => out.includes(part))) &&
+    (ledger[out] !== prints.get(out) || !existsSync(join(made, out))),
 );
 
-for (const folder of [root, dirname(ledgerPath)]) mkdirSync(folder, { recursive: true });
-const failures: string[] = [];
-const started = Date.now();
+const changed: string[] = [];
+/** What went wrong, and the files that it keeps from being made. */
+const faults = new Map<string, string[]>();
 let done = 0;
-if (due.length) await makeAll([...due]);
-writeLedger();
-if (due.length)
-  console.log(`\rMade ${done} pictures and sounds in ${((Date.now() - started) / 1000).toFixed(1)} s.   `);
+
+for (const folder of [made, cache]) mkdirSync(folder, { recursive: true });
+if (due.length) await makeDue();
 const plain = pictureOrders.filter(({ recipe }) => recipe === STAND_IN).length;
 if (plain) console.log(`${plain} of ${pictureOrders.length} pictures are still plain stand-ins.`);
-if (failures.length) {
-  console.error(failures.join('\n'));
-  process.exitCode = 1;
+const complaints = [
+  ...clashes(painted),
+  ...clashes(effects),
+  ...[...faults].map(([fault, files]) => `Can't make ${files.join(', ')}: ${fault}`),
+];
+if (complaints.length) {
+  console.error(complaints.join('\n'));
+  process.exitCode = 2;
 }
 
-async function makeAll(queue: Order[]) {
-  const benches = Math.min(availableParallelism(), queue.length);
-  await Promise.all(Array.from({ length: benches }, () => workThrough(queue)));
+async function makeDue() {
+  const started = Date.now();
+  rmSync(before, { recursive: true, force: true });
+  await makeAll(
+    due.map((order) => ({ order, made, before })),
+    record,
+  );
+  writeLedger();
+  console.log(`\rMade ${done} pictures and sounds in ${((Date.now() - started) / 1000).toFixed(1)} s.   `);
+  if (changed.length) await showChanges();
 }
 
-function workThrough(queue: Order[]): Promise<void> {
-  const bench: ChildProcess = fork(join(import.meta.dirname, 'bench.ts'), { execArgv: ['--import', 'tsx'] });
-  return new Promise((resolve, reject) => {
-    const next = () => {
-      const order = queue.shift();
-      if (order) bench.send({ order, root });
-      else bench.kill();
-    };
-    bench.on('message', ({ order, error }: { order: Order; error?: string }) => {
-      if (error) failures.push(`${order.out}: ${error}`);
-      else record(order);
-      next();
-    });
-    bench.on('exit', (code, signal) =>
-      bench.killed ? resolve() : reject(new Error(`A workbench broke (${code ?? signal}).`)),
-    );
-    next();
-  });
-}
-
-function record(order: Order) {
-  ledger[order.out] = fingerprint(order);
+function record({ order: { out }, changed: isNew, error }: Result) {
+  if (error) {
+    faults.set(error, [...(faults.get(error) ?? []), out]);
+    return;
+  }
+  ledger[out] = prints.get(out)!;
   done++;
+  if (isNew) changed.push(out);
   if (done % 20 === 0) writeLedger(); // an interrupted run keeps what it has made
   if (process.stdout.isTTY) process.stdout.write(`\rMaking pictures and sounds: ${done} of ${due.length}`);
 }
 
 function writeLedger() {
   writeFileSync(ledgerPath, JSON.stringify(ledger, null, 1));
+}
+
+/** Names what differs from what lay there, and shows the pictures among it as they were and as they are. */
+async function showChanges() {
+  const shown = 20;
+  const rest = changed.length > shown ? [`and ${changed.length - shown} more`] : [];
+  const names = [...changed.toSorted().slice(0, shown), ...rest].map((name) => `  ${name}`);
+  console.log(`${changed.length} of them changed:\n${names.join('\n')}`);
+  const pictures = changed.filter((out) => !out.endsWith('.ogg')).toSorted();
+  if (!pictures.length) return;
+  const { layOut } = await import('./contact_sheet');
+  const path = join(cache, 'changed.jpg');
+  await layOut(
+    path,
+    pictures.slice(0, 200).flatMap((out) => [
+      { file: join(before, out), label: 'before' },
+      { file: join(made, out), label: out.replace(/.*\//, '') },
+    ]),
+    4,
+  );
+  console.log(`Before and after: ${path}`);
 }

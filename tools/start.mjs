@@ -1,9 +1,9 @@
-import { build, install, make } from './steps.mjs';
+import { build, install, makeWhatWorks } from './steps.mjs';
 
 // `npm start`: whatever is missing is installed, made and built; then the finished game is served.
 
 await install();
-await make();
+makeWhatWorks();
 await build();
 
 const { serve } = await import('./serve.mjs');

@@ -7,6 +7,7 @@ import { dirname, join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+const makeArgs = ['--import', 'tsx', 'studio/make.ts'];
 
 /** Installs the packages that the lock file names, unless they are there. */
 export async function install() {
@@ -14,9 +15,16 @@ export async function install() {
   await unlessSame('node_modules/.installed', [lock], () => run('Installing packages', npm, ['ci']));
 }
 
-/** Makes the pictures and sounds that are missing or out of date. */
+/** Makes the pictures and sounds that are missing or out of date. One that can't be made ends everything. */
 export async function make() {
-  await run('', process.execPath, ['--import', 'tsx', 'studio/make.ts']);
+  await run('', process.execPath, makeArgs);
+}
+
+/** The same for whoever wants to play or write: what somebody else's recipe can't make stays as it was. */
+export function makeWhatWorks() {
+  const { status } = spawnSync(process.execPath, makeArgs, { cwd: root, stdio: 'inherit' });
+  if (status === 2) console.error('What could not be made stays as it was. `npm test` fails until it is mended.');
+  else if (status !== 0) process.exit(status ?? 1);
 }
 
 /** Builds the game into dist/, unless nothing has changed since. */

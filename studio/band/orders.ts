@@ -1,9 +1,9 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename } from 'node:path';
 import { resourcesOf } from '../../src/chapters/registration';
 import { Music } from '../../src/data/music';
 import { everyTelling, type Telling } from '../../tools/story/tellings';
 import type { Order } from '../order';
+import { recipesBelow } from '../recipes';
 
 /** Each track is made by the piece that has its name. */
 export const tracks = Object.values(Music)
@@ -11,16 +11,7 @@ export const tracks = Object.values(Music)
   .map(({ filePath }): Order => ({ out: filePath, recipe: `band/music/${basename(filePath, '.ogg')}.ts` }));
 
 /** Each effect is made by the export of its name in one of the files of effects/. */
-const effects = new Map(
-  readdirSync(join(import.meta.dirname, 'effects'))
-    .filter((file) => file !== 'words.ts')
-    .flatMap((file) => {
-      const source = readFileSync(join(import.meta.dirname, 'effects', file), 'utf8');
-      return [...source.matchAll(/^export const (\w+) =/gm)].map(
-        ([, name]) => [name!, `band/effects/${file}`] as const,
-      );
-    }),
-);
+export const effects = recipesBelow('band/effects', /^(?!words)\w+\.ts$/);
 /** Effects that the story names and nobody has made yet; there it stays silent. */
 export const missingEffects: string[] = [];
 
@@ -47,7 +38,7 @@ function soundsOf(chapter: string, tellings: Telling[]): Order[] {
         recipe: 'band/voices/voice.ts',
         args: lines.find(({ voice }) => voice === name)?.text.join(' ') ?? '',
       };
-    const recipe = effects.get(part);
+    const [recipe] = effects.get(part) ?? [];
     if (!recipe) missingEffects.push(name);
     return recipe ? { out, recipe, part } : [];
   });

@@ -1,10 +1,9 @@
-import { readFileSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import { Bg } from '../../src/data/bg';
 import { CharModel } from '../../src/data/char_model';
 import { JournalEntry } from '../../src/data/journal_entry';
 import type { ModelChange, ModelRecord } from '../../src/data/records';
 import type { Order } from '../order';
+import { recipesBelow } from '../recipes';
 import { interfacePictures } from './interface_pictures';
 
 // A picture of the story is painted by the export of its own name: "chapters/c1/moc/mother_st_smile.png" by
@@ -13,22 +12,13 @@ import { interfacePictures } from './interface_pictures';
 
 export const STAND_IN = 'paint/stand_in.ts';
 
-/** The recipe file of every painted picture, by its folder and its name: "c1/bg/home_poor". */
-export const painted = new Map(
-  readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^(c\d\/(bg|moc)|interface(\/\w+)?)\/\w+\.ts$/.test(file))
-    .flatMap((file) => {
-      const source = readFileSync(join(import.meta.dirname, file), 'utf8');
-      const names = [...source.matchAll(/^export const (\w+)/gm)].map(([, name]) => name!);
-      return names.map((name) => [file.replace(/\w+\.ts$/, name), `paint/${file}`] as const);
-    }),
-);
+export const painted = recipesBelow('paint', /^(c\d\/(bg|moc)|interface(\/\w+)?)\/\w+\.ts$/);
 
 const figures = Object.values(CharModel).filter((model) => model !== null);
 
 export const orders: Order[] = [...storyPictures(), ...interfacePictures].map((out) => {
   const name = nameOf(out);
-  const recipe = painted.get(name);
+  const [recipe] = painted.get(name) ?? [];
   if (recipe) return { out, recipe, part: name.replace(/.*\//, '') };
   return { out, recipe: STAND_IN, args: figures.find((figure) => picturesOf(figure).includes(out)) };
 });

@@ -10,9 +10,15 @@ import { type Piece, pen, sheet } from './sheet';
 const load = createRequire(import.meta.url);
 const { parse } = load('opentype.js') as typeof import('opentype.js'); // it offers Node no import by name
 const HANDS = {
-  title: ['alegreya/files/alegreya-latin-700-normal', 'alegreya/files/alegreya-cyrillic-700-normal'],
-  heavy: ['alegreya/files/alegreya-latin-900-normal', 'alegreya/files/alegreya-cyrillic-900-normal'],
-  quill: ['almendra/files/almendra-latin-700-normal'],
+  title: [
+    '@fontsource/alegreya/files/alegreya-latin-700-normal.woff',
+    '@fontsource/alegreya/files/alegreya-cyrillic-700-normal.woff',
+  ],
+  heavy: [
+    '@fontsource/alegreya/files/alegreya-latin-900-normal.woff',
+    '@fontsource/alegreya/files/alegreya-cyrillic-900-normal.woff',
+  ],
+  quill: ['@fontsource/almendra/files/almendra-latin-700-normal.woff'],
 };
 const fonts = new Map<string, Font>();
 
@@ -70,7 +76,7 @@ function fontOf(letter: string, hand: keyof typeof HANDS): Font {
 function fontAt(file: string): Font {
   const known = fonts.get(file);
   if (known) return known;
-  const font = parse(new Uint8Array(readFileSync(load.resolve(`@fontsource/${file}.woff`))).buffer);
+  const font = parse(new Uint8Array(readFileSync(load.resolve(file))).buffer);
   fonts.set(file, font);
   return font;
 }
