@@ -7,6 +7,7 @@ import { CharModelChanges } from '../graphics/char_model_changes';
 import { CharModel } from '../../data/char_model';
 import { MainMenu } from '../menu/main_menu';
 import { GameMode } from '../utils/game_mode';
+import { Modal } from '../utils/modal';
 import { Modules } from '../utils/modules';
 import { byId } from '../utils/utils';
 import { LoadPane } from './load_pane';
@@ -71,8 +72,9 @@ test.each([
   ],
   ['skips', 'in the main menu', GameMode.setMainMenu],
   ['skips', 'while a module loads', GameMode.setLoading],
-  ['skips', 'while a dialog is open', GameMode.setPopupWindow],
+  ['skips', 'while a dialog is open over the menu', () => (GameMode.setMainMenu(), Modal.alert('Quit?'))],
   ['makes', 'anywhere else', () => playAt(1, 4)],
+  ['makes', 'while a dialog is open over the game', () => Modal.alert('Quit?')],
   ['makes', 'when only an expression has changed', () => smileAt(1, 5)],
 ])('the game %s an automatic save %s', async (does, _, comeTo) => {
   playAt(1, 3);

@@ -8,6 +8,7 @@ import { Files } from '../utils/files';
 import { GameMode } from '../utils/game_mode';
 import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
+import { Modal } from '../utils/modal';
 import { Modules } from '../utils/modules';
 import { SaveObject, type SaveRecord } from './save_object';
 
@@ -51,7 +52,9 @@ export const SaveGame = {
   },
 
   autosave() {
-    if (!GameMode.isGameInProgress() || isPointlessToAutosave()) return;
+    // Whoever is asked something over his game may leave without an answer.
+    const mode = GameMode.isPopupWindow() ? Modal.gameModePrevious : GameMode.current;
+    if (!GameMode.isGameInProgress(mode) || isPointlessToAutosave()) return;
     saveCurrentGame(() => InGameMessage.display(`${Language.text('AUTOSAVE_NAME')}: ${Language.text('SAVE7')}`));
   },
 

@@ -50,10 +50,10 @@ export const GameMode = {
   /** The screens that the back key closes. */
   canCallCloseAllTabs: (): boolean => GameMode.isTab() || GameMode.is(GameMode.ACHIEVEMENTS_MAINMENU),
 
-  isGameInProgress(): boolean {
-    if (GameMode.isPlaying() || GameMode.isInGameTab()) return true;
+  isGameInProgress(mode?: Mode): boolean {
+    if (GameMode.isPlaying(mode) || GameMode.isInGameTab(mode)) return true;
     const behind = GameMode.behindOpenScreen();
-    return GameMode.isTab() && behind !== undefined && GameMode.isPlaying(behind);
+    return GameMode.isTab(mode) && behind !== undefined && GameMode.isPlaying(behind);
   },
 };
 
