@@ -1,5 +1,6 @@
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
+import { publishing, sortFiles } from './tools/publishing.ts';
 
 const installable = VitePWA({
   strategies: 'injectManifest',
@@ -9,6 +10,7 @@ const installable = VitePWA({
   injectManifest: {
     globPatterns: ['**/*.{html,js,css,woff2,jpg,png,gif,svg,ogg}'],
     maximumFileSizeToCacheInBytes: 20_000_000,
+    manifestTransforms: [sortFiles],
     dontCacheBustURLsMatching: /assets\//, // they carry their fingerprint in their names
   },
   manifest: {
@@ -34,7 +36,13 @@ export default defineConfig({
   base: './',
   publicDir: 'made',
   cacheDir: '.cache/vite',
-  plugins: [installable],
-  build: { target: 'es2022', assetsInlineLimit: 0, reportCompressedSize: false, chunkSizeWarningLimit: 2000 },
+  plugins: [publishing, installable],
+  build: {
+    target: 'es2022',
+    copyPublicDir: false,
+    assetsInlineLimit: 0,
+    reportCompressedSize: false,
+    chunkSizeWarningLimit: 2000,
+  },
   server: { host: '127.0.0.1' },
 });

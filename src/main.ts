@@ -20,6 +20,7 @@ import { Journal } from './engine/journal/journal';
 import { StyleSettings } from './engine/layout/style_settings';
 import { Chapter } from './engine/loader/chapter';
 import { ModuleFlow } from './engine/loader/module_flow';
+import { ModuleLoading } from './engine/loader/module_loading';
 import { Anagram } from './engine/minigames/anagram';
 import { Exploration } from './engine/minigames/exploration';
 import { GameVersion } from './engine/menu/game_version';
@@ -108,7 +109,7 @@ function QELM_initMainMenuWhenUserPrefsLoaded() {
     if (!UserPrefs.bSet) return;
     clearInterval(poll);
     MainMenu.init();
-    setTimeout(Installation.begin, TIME_BEFORE_INSTALLATION);
+    setTimeout(() => Installation.begin(Chapter.getCurrent), TIME_BEFORE_INSTALLATION);
   }, PREFS_POLL_TIME);
 }
 
@@ -133,11 +134,12 @@ function QELM_onResume() {
   else void SaveGame.readAllFileEntries();
 }
 
-/** While a dialog is open or a module is loading, the key does nothing. */
+/** While a dialog is open, the key does nothing. */
 function QELM_onBackButton() {
   if (GameMode.isMainMenu()) MainMenu.onBackButton();
   else if (GameMode.isPlaying()) GameTabs.quitToMainMenu();
   else if (GameMode.canCallCloseAllTabs()) GameTabs.closeAll();
+  else if (ModuleLoading.isWaiting()) MainMenu.show();
 }
 
 /** The letters of a minigame follow the finger as a pointer; the page must not scroll or press with it as well. */

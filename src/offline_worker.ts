@@ -1,22 +1,143 @@
-import { cleanupOutdatedCaches, matchPrecache, type PrecacheEntry, precacheAndRoute } from 'workbox-precaching';
 import { createPartialResponse } from 'workbox-range-requests';
-import { registerRoute } from 'workbox-routing';
 
-// Keeps the whole game on the device, so that it starts without a network. A new version is fetched beside the running
-// one and takes its place, all at once, when the game has been closed. The visit that fetches the game plays on from the
-// network: music that has begun there would stop if this worker took over in the middle.
+// Keeps the game on the device, so that it plays without a network: first what every player needs, with the words of
+// the whole story, then the pictures and sounds of chapter after chapter. A new version is fetched beside the running
+// one, with all chapters that are there, and takes its place when the game has been closed.
 
-declare const self: { __WB_MANIFEST: (PrecacheEntry | string)[] };
+interface GameFile {
+  url: string;
+  /** Changes with the contents; null where the name does. */
+  revision: string | null;
+  /** Whose pictures and sounds it belongs to; none for what every player needs. */
+  chapters?: number[];
+  /** The chapter whose words it holds. */
+  tells?: number;
+}
+interface WorkEvent extends Event {
+  waitUntil(work: Promise<unknown>): void;
+}
+interface FetchEvent extends Event {
+  request: Request;
+  respondWith(response: Promise<Response>): void;
+}
+declare const self: {
+  __WB_MANIFEST: GameFile[];
+  clients: { claim(): Promise<void> };
+  addEventListener(type: 'install' | 'activate', listener: (event: WorkEvent) => void): void;
+  addEventListener(type: 'message', listener: (event: WorkEvent & MessageEvent<number | undefined>) => void): void;
+  addEventListener(type: 'fetch', listener: (event: FetchEvent) => void): void;
+};
 
-// Players of sound ask for parts of a file.
-registerRoute(
-  ({ request, sameOrigin }) => sameOrigin && request.headers.has('range'),
-  async ({ request }) => {
-    const whole = await matchPrecache(request.url);
-    return whole ? createPartialResponse(request, whole) : fetch(request);
-  },
-);
+const CACHE = 'kestrune';
+const REST_AFTER_FAILURE = 60_000;
+
 // The build puts the list of the game's files here.
 // oxlint-disable-next-line no-underscore-dangle
-precacheAndRoute(self.__WB_MANIFEST);
-cleanupOutdatedCaches();
+const files = self.__WB_MANIFEST;
+const fileAt = new Map(files.map((file) => [absolute(file.url), file]));
+const chapters = [...new Set(files.flatMap((file) => file.chapters ?? []))].toSorted();
+
+/** The chapter that is played; none before the first one is. */
+let running: number | undefined;
+let fetching: Promise<void> | undefined;
+let restsUntil = 0;
+
+self.addEventListener('install', (event) => event.waitUntil(install()));
+self.addEventListener('activate', (event) => event.waitUntil(takeOver()));
+self.addEventListener('message', (event) => {
+  running = event.data;
+  fetching ??= fetchChapters().finally(() => (fetching = undefined));
+  event.waitUntil(fetching);
+});
+self.addEventListener('fetch', (event) => {
+  const file = fileAt.get(event.request.url.replace(/[?#].*/, ''));
+  if (file) event.respondWith(answer(event.request, file));
+});
+
+async function install() {
+  const held = await Promise.all(chapters.map(async (chapter) => ((await isWhole(chapter)) ? chapter : 0)));
+  for (const file of files) {
+    if (!file.chapters || file.chapters.some((chapter) => held.includes(chapter))) await keep(file);
+  }
+}
+
+async function takeOver() {
+  const cache = await caches.open(CACHE);
+  const current = new Set([...files.map(keyOf), ...chapters.map(seal)].map(absolute));
+  for (const { url } of await cache.keys()) if (!current.has(url)) await cache.delete(url);
+  for (const name of await caches.keys()) if (name !== CACHE) await caches.delete(name);
+  // The version before may have completed a chapter after this one was installed.
+  const kept = new Set((await cache.keys()).map(({ url }) => url));
+  const missing = files.filter((file) => !kept.has(absolute(keyOf(file))));
+  for (const chapter of missing.flatMap((file) => file.chapters ?? [])) await cache.delete(seal(chapter));
+  await self.clients.claim();
+}
+
+async function answer(request: Request, file: GameFile): Promise<Response> {
+  const kept = await find(keyOf(file));
+  if (!kept) return fetch(request);
+  // Without a network, no chapter begins whose pictures and sounds are not all there.
+  if (file.tells && !(await isWhole(file.tells))) {
+    const fresh = await fetch(request);
+    return fresh.ok ? fresh : kept;
+  }
+  return request.headers.has('range') ? createPartialResponse(request, kept) : kept; // players of sound ask for parts
+}
+
+async function fetchChapters() {
+  if (Date.now() < restsUntil) return;
+  try {
+    for (let next = await nextChapter(); next; next = await nextChapter()) await fetchChapter(next);
+  } catch (error) {
+    const isFull = (error as DOMException).name === 'QuotaExceededError';
+    restsUntil = isFull ? Infinity : Date.now() + REST_AFTER_FAILURE;
+  }
+}
+
+/** The running chapter comes first, then those after it, then those before. */
+async function nextChapter(): Promise<number | undefined> {
+  const later = chapters.filter((chapter) => chapter >= (running ?? 1));
+  for (const chapter of isLineMetered() ? later.filter((each) => each === running) : [...later, ...chapters]) {
+    if (!(await isWhole(chapter))) return chapter;
+  }
+  return undefined;
+}
+
+async function fetchChapter(chapter: number) {
+  const before = running;
+  for (const file of files.filter((each) => each.chapters?.includes(chapter))) {
+    await keep(file);
+    if (running !== before) return; // another chapter may be needed sooner
+  }
+  await (await caches.open(CACHE)).put(seal(chapter), new Response());
+}
+
+/** Where the player pays for what he fetches, he gets only the chapter that he plays. */
+function isLineMetered(): boolean {
+  const { connection } = navigator as { connection?: { saveData?: boolean; type?: string } };
+  return connection?.saveData === true || connection?.type === 'cellular';
+}
+
+async function keep(file: GameFile) {
+  if (await find(keyOf(file))) return;
+  const response = await fetch(file.url, { cache: 'no-cache', priority: 'low' });
+  if (!response.ok) throw new Error(`${file.url} cannot be had: ${response.status}`);
+  await (await caches.open(CACHE)).put(keyOf(file), response);
+}
+
+const find = async (key: string) => (await caches.open(CACHE)).match(key);
+const isWhole = async (chapter: number) => !!(await find(seal(chapter)));
+
+/** Two versions share the files that are the same in both. */
+function keyOf({ url, revision }: GameFile): string {
+  return revision ? `${url}?${revision}` : url;
+}
+
+/** Lies among the files once a chapter is all there. */
+function seal(chapter: number): string {
+  return `whole-chapter-${chapter}`;
+}
+
+function absolute(url: string): string {
+  return new URL(url, location.href).href;
+}

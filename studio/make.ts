@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { effects, orders as soundOrders } from './band/orders';
 import { type Result, makeAll } from './benches';
@@ -32,6 +32,7 @@ let done = 0;
 
 for (const folder of [made, cache]) mkdirSync(folder, { recursive: true });
 if (due.length) await makeDue();
+clearAway();
 const plain = pictureOrders.filter(({ recipe }) => recipe === STAND_IN).length;
 if (plain) console.log(`${plain} of ${pictureOrders.length} pictures are still plain stand-ins.`);
 const complaints = [
@@ -66,6 +67,15 @@ function record({ order: { out }, changed: isNew, error }: Result) {
   if (isNew) changed.push(out);
   if (done % 20 === 0) writeLedger(); // an interrupted run keeps what it has made
   if (process.stdout.isTTY) process.stdout.write(`\rMaking pictures and sounds: ${done} of ${due.length}`);
+}
+
+/** What no order names any more would be published for ever. */
+function clearAway() {
+  const ordered = new Set(orders.map(({ out }) => join(made, out)));
+  for (const entry of readdirSync(made, { recursive: true, withFileTypes: true })) {
+    const path = join(entry.parentPath, entry.name);
+    if (entry.isFile() && !ordered.has(path)) rmSync(path);
+  }
 }
 
 function writeLedger() {

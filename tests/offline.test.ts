@@ -1,8 +1,8 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, test } from 'vitest';
-import { Player } from './player';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { menuButton, Player } from './player';
 
 let player: Player;
 afterEach(async () => {
@@ -38,41 +38,87 @@ test('installed, the game has a window of its own and plays without a network, p
   expect(loaded).toEqual(loaded.map(() => [200, 206, 100]));
 });
 
-test('a new version is fetched while the old one plays on, and takes its place at the next start', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
-  cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
-  player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
-  await player.hasFetchedGame();
-  await player.closesGame();
-  await player.opensGame();
+describe('a new version is published', () => {
+  let folder: string;
+  beforeEach(() => {
+    folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
+    cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
+  });
+  afterEach(() => rmSync(folder, { recursive: true }));
 
-  change(join(folder, 'index.html'), '<title>Kestrune', '<title>Kestrune the Second');
-  change(join(folder, 'offline_worker.js'), /"revision":"\w+","url":"index.html"/, '"revision":"2","url":"index.html"');
-  // The new one has its German story in a file of another name.
-  const german = readdirSync(join(folder, 'assets')).find((file) => file.startsWith('c1.de-'))!;
-  rmSync(join(folder, 'assets', german));
-  change(join(folder, 'offline_worker.js'), `{"revision":null,"url":"assets/${german}"},`, '');
-  const first = await player.opensTab();
-  await expect.poll(() => player.hasNewVersion(), { timeout: 30_000 }).toBe(true);
-  await player.turnsTo(first);
-  await player.continues();
-  await player.taps('#options-link');
-  await player.taps('#settings-link');
-  await player.taps('#language-select label:has-text("Deutsch")');
-  await player.taps('#settings-screen .close-x');
-  await expect.poll(() => player.line()).toContain('Die nächste Seite');
-  expect(await player.page.title()).toBe('Kestrune');
-  await player.closesGame();
+  test('it is fetched while the old one plays on, and takes its place at the next start', async () => {
+    player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
+    await player.hasFetchedGame();
+    await player.closesGame();
+    await player.opensGame();
 
-  await player.opensGame();
-  expect(await player.page.title()).toBe('Kestrune the Second');
-  await player.taps('#main-menu-buttons .button:has-text("Spielen")');
-  await player.sees('#main-menu-buttons .button:has-text("Fortfahren")');
-  rmSync(folder, { recursive: true });
+    publishSecondVersion(folder);
+    const first = await player.opensTab();
+    await expect.poll(() => player.hasNewVersion(), { timeout: 30_000 }).toBe(true);
+    await player.turnsTo(first);
+    await player.continues();
+    await player.taps('#options-link');
+    await player.taps('#settings-link');
+    await player.taps('#language-select label:has-text("Deutsch")');
+    await player.taps('#settings-screen .close-x');
+    await expect.poll(() => player.line()).toContain('Die nächste Seite');
+    expect(await player.page.title()).toBe('Kestrune');
+    await player.closesGame();
+
+    player.unplugs();
+    await player.opensGame();
+    expect(await player.page.title()).toBe('Kestrune the Second');
+    await player.taps(menuButton('playButtonClick'));
+    await player.taps('#main-menu-buttons .button:has-text("Fortfahren")');
+    await player.sees('#convo-space:not(.hidden)');
+  });
+
+  test('whoever has just opened the game for the first time finds himself in the new one', async () => {
+    rmSync(join(folder, 'offline_worker.js')); // nothing of the old one comes to the phone
+    player = await Player.create({}, folder);
+    publishSecondVersion(folder);
+    await player.taps(menuButton('playButtonClick'));
+    await player.taps('#c1-slot .chapter-picture');
+    await expect.poll(() => player.page.title()).toBe('Kestrune the Second');
+    await player.taps(menuButton('playButtonClick'));
+    await player.taps('#c1-slot .chapter-picture');
+    await player.readsOn();
+  });
+
+  test('on a first visit that has lasted a little, the old one plays on from the phone', async () => {
+    player = await Player.create({}, folder);
+    await player.hasFetchedWords();
+    publishSecondVersion(folder);
+    await player.taps(menuButton('playButtonClick'));
+    await player.taps('#c1-slot .chapter-picture');
+    await player.readsOn();
+    expect(await player.page.title()).toBe('Kestrune');
+  });
 });
 
-function change(path: string, from: string | RegExp, to: string) {
-  const text = readFileSync(path, 'utf8');
-  expect(text).toMatch(from);
-  writeFileSync(path, text.replace(from, to));
+test('whoever loses the network before a chapter is there leaves the loading screen with the back key', async () => {
+  player = await Player.create();
+  await player.hasFetchedWords();
+  player.unplugs();
+  await player.taps(menuButton('playButtonClick'));
+  await player.taps('#c1-slot .chapter-picture');
+  await player.sees('#loading-screen');
+  await player.pressesBack();
+  await player.taps(menuButton('extras'));
+  await player.page.waitForTimeout(3000); // the story is asked for every two seconds
+  await player.taps(menuButton('back'));
+});
+
+/** Every script has a name of its own in each version, and those of the old one are gone. */
+function publishSecondVersion(folder: string) {
+  const renamed = (script: string) => script.replace('-', '-2');
+  const scripts = readdirSync(join(folder, 'assets')).filter((file) => file.endsWith('.js'));
+  const texts = ['index.html', 'offline_worker.js', ...scripts.map((file) => join('assets', file))];
+  for (const path of texts.filter((text) => existsSync(join(folder, text)))) {
+    let text = readFileSync(join(folder, path), 'utf8').replace('<title>Kestrune', '<title>Kestrune the Second');
+    text = text.replace(/"revision":"\w+","url":"\.\/"/, '"revision":"2","url":"./"');
+    for (const script of scripts) text = text.replaceAll(script, renamed(script));
+    writeFileSync(join(folder, path), text);
+  }
+  for (const script of scripts) renameSync(join(folder, 'assets', script), join(folder, 'assets', renamed(script)));
 }

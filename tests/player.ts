@@ -118,8 +118,16 @@ export class Player {
 
   /** Waits until the whole game lies on the phone. */
   async hasFetchedGame() {
-    await this.page.evaluate(() => navigator.serviceWorker.ready);
+    await this.sees('#main-menu-buttons');
+    while (!(await this.page.evaluate(holdsEveryChapter))) await this.page.waitForTimeout(200);
   }
+
+  /** Waits until the phone holds the words of the story, and what every player needs. */
+  async hasFetchedWords() {
+    await this.page.waitForFunction(() => !!navigator.serviceWorker.controller);
+  }
+
+  pressesBack = () => this.page.evaluate(() => history.back());
 
   /** Accepts the browser's offer to put the game beside the phone's other apps. */
   async installs() {
@@ -255,6 +263,12 @@ async function letBeHidden(page: Page) {
   // oxlint-disable-next-line no-explicit-any, no-underscore-dangle
   const session = (page as any)._connection.toImpl(page).delegate._mainFrameSession._client;
   await session.send('Emulation.setFocusEmulationEnabled', { enabled: false });
+}
+
+/** Runs in the page. */
+async function holdsEveryChapter(): Promise<boolean> {
+  const chapters = [...document.querySelectorAll('.chapter-slot')].map((_, i) => `whole-chapter-${i + 1}`);
+  return (await Promise.all(chapters.map((seal) => caches.match(seal)))).every(Boolean);
 }
 
 /** Runs in the page. What moves for ever, such as the light of a torch, does not count. */

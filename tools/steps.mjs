@@ -29,7 +29,15 @@ export function makeWhatWorks() {
 
 /** Builds the game into dist/, unless nothing has changed since. */
 export async function build() {
-  const sources = ['index.html', 'vite.config.ts', 'package-lock.json', 'src', 'made'].flatMap(filesBelow);
+  const sources = [
+    'index.html',
+    'vite.config.ts',
+    'tools/needs.ts',
+    'tools/publishing.ts',
+    'package-lock.json',
+    'src',
+    'made',
+  ].flatMap(filesBelow);
   const stamps = sources.map((path) => `${path} ${stamp(path)}`);
   await unlessSame('dist/.built', stamps, () => run('Building the game', process.execPath, [bin('vite'), 'build']));
 }

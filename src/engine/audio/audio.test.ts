@@ -71,6 +71,19 @@ test('music goes on until a line names another track, which follows after a fade
   expect(heard(), 'nothing to fade').toBe('arcadia 80');
 });
 
+test('music whose line breaks goes on where it stood; what never played stays silent', () => {
+  const element = byId<HTMLAudioElement>('music');
+  const breaks = (played: object[]) => {
+    Object.defineProperty(element, 'played', { value: played, configurable: true });
+    players.music!.paused = true;
+    element.dispatchEvent(new Event('error'));
+    return heard();
+  };
+  Audio.playMusic(ARCADIA);
+  element.currentTime = 30;
+  expect([breaks([{}]), element.currentTime, breaks([])]).toEqual(['arcadia 80', 30, '']);
+});
+
 test('voices follow each other while an effect sounds on, each at its own volume', () => {
   Audio.playVoice('voice/first.ogg');
   Audio.playVoice('effect/alarm.ogg');

@@ -14,7 +14,9 @@ export class MyAudio {
   private fading?: ReturnType<typeof setInterval>;
   private change?: ReturnType<typeof setTimeout>;
 
-  constructor(readonly element: HTMLAudioElement) {}
+  constructor(readonly element: HTMLAudioElement) {
+    element.addEventListener('error', () => this.goOn());
+  }
 
   setVolume(volume: number) {
     this.volume = volume;
@@ -61,6 +63,18 @@ export class MyAudio {
     this.currentTrack = path;
     this.element.src = path;
     this.element.volume = this.volume;
+    if (!this.asleep) this.play();
+  }
+
+  /**
+   * The line broke, or the rest of the file now comes from the device. A browser joins no parts from two sources, so the
+   * address is a new one. What never played cannot be had at all.
+   */
+  private goOn() {
+    const { currentTime, played } = this.element;
+    if (this.currentTrack === null || !played.length) return;
+    this.element.src = `${this.currentTrack}?${Date.now()}`;
+    this.element.currentTime = currentTime;
     if (!this.asleep) this.play();
   }
 

@@ -64,6 +64,21 @@ describe('when a module ends', () => {
   });
 });
 
+test('whoever leaves the loading screen between two chapters finds his last line saved, and stays in his chapter', () => {
+  Chapter.startFromMenu(1);
+  Stage.play(1);
+  ModuleLoading.preloader!.finished = false;
+  Stage.tap();
+  expect([calls, ModuleLoading.isWaiting()]).toEqual([['autosave at 1'], true]);
+
+  GameMode.setMainMenu();
+  ModuleLoading.unloadAllModules();
+  Clock.pass(2000);
+  expect([GameMode.isMainMenu(), byId('loading-screen').classList.contains('hidden')]).toEqual([true, true]);
+  Stage.play(0);
+  expect([calls.length, Chapter.getCurrent()]).toEqual([1, 1]);
+});
+
 test('a later chapter goes on from its own save, or begins without a past', () => {
   GameVars.globals = [{ name: 'past', value: 1 }];
   const load = vi.spyOn(Chapter, 'loadStartSave').mockReturnValue(true);

@@ -19,10 +19,13 @@ export const ModuleFlow = {
 
   /** The running module has ended. */
   startNext() {
+    const isOver = ConvoConditions.checkVar('GAME_OVER', 'G', '>', 0);
+    const next = Modules.currentIndex + 1;
+    // The player may leave the loading screen, and lose nothing by it.
+    if (!isOver && Modules.exists(next) && !ModuleLoading.preloader?.finished) ModuleFlow.autosave();
     // Whatever comes now, no press or back key may end the module once more.
     GameMode.setLoading();
-    if (ConvoConditions.checkVar('GAME_OVER', 'G', '>', 0)) return ModuleFlow.endBadly();
-    const next = Modules.currentIndex + 1;
+    if (isOver) return ModuleFlow.endBadly();
     Modules.setCurrentIndex(next);
     if (!Modules.exists(next)) return ModuleFlow.endWell();
     ModuleLoading.startModule(next, 0, true);
@@ -41,6 +44,7 @@ function enterNextChapter() {
 function whenPlaying(step: () => void, bAtOnce: boolean) {
   if (bAtOnce && GameMode.isGameInProgress()) return step();
   const poll = setInterval(() => {
+    if (GameMode.isMainMenu()) clearInterval(poll); // the player has left the loading screen
     if (!GameMode.isGameInProgress()) return;
     clearInterval(poll);
     step();

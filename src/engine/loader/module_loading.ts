@@ -45,8 +45,14 @@ export const ModuleLoading = {
     ConvoDisplay.stop();
     if (ModuleLoading.current === null) return;
     clearModuleData(true);
+    ModuleLoading.loader?.unload();
+    ModuleLoading.preloader?.unload();
+    ModuleLoading.hideLoadingScreen();
     ResourceLoader.unloadAll();
   },
+
+  /** The player sees the loading screen, for how long nobody knows. */
+  isWaiting: (): boolean => GameMode.isLoading() && !byId('loading-screen').classList.contains('hidden'),
 
   showLoadingScreen() {
     byId('loading-screen').classList.remove('hidden');
@@ -110,6 +116,7 @@ function preload(moduleIndex: number) {
   const running = ModuleLoading.loader!;
   ModuleLoading.preloader = preloader;
   const poll = setInterval(() => {
+    if (running.isUnloaded) clearInterval(poll);
     if (!running.finished) return;
     clearInterval(poll);
     setTimeout(() => preloader.load(), ModuleLoading.TIME_BEFORE_PRELOADING);

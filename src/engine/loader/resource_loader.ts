@@ -1,5 +1,6 @@
 import type { Module } from '../../data/module';
 import type { ModelChange } from '../../data/records';
+import { Installation } from '../../platform/installation';
 import { Language } from '../utils/language';
 import { Lists } from '../utils/lists';
 import { Modules } from '../utils/modules';
@@ -17,6 +18,8 @@ export class ResourceLoader {
   static readonly RETRY_TIME = 2000;
 
   finished = false;
+  /** Nobody waits for it any more. */
+  isUnloaded = false;
   /** Holds the images in the page, so that they stay decoded. */
   private readonly holder = document.createElement('div');
   private total = 0;
@@ -30,6 +33,7 @@ export class ResourceLoader {
   }
 
   load() {
+    if (this.isUnloaded) return;
     const module = Modules.getModuleByIndex(this.moduleIndex);
     if (module) this.loadImages(imagesOf(module));
     else void this.loadStory();
@@ -37,6 +41,7 @@ export class ResourceLoader {
 
   /** Releases the images. */
   unload() {
+    this.isUnloaded = true;
     this.holder.replaceChildren();
     this.holder.remove();
   }
@@ -53,9 +58,11 @@ export class ResourceLoader {
       await Modules.load(this.moduleIndex, language);
     } catch (error) {
       console.warn('The story could not be fetched.', error);
+      if (!this.isPreloader) Installation.restartIfReplaced().catch(() => {}); // there is no network
       setTimeout(() => this.load(), ResourceLoader.RETRY_TIME);
       return;
     }
+    if (this.isUnloaded) return;
     if (language !== Language.CURRENT) this.load();
     else this.loadImages(imagesOf(Modules.getModuleByIndex(this.moduleIndex)));
   }
@@ -86,6 +93,7 @@ export class ResourceLoader {
   }
 
   private countImage() {
+    if (this.isUnloaded) return;
     this.loaded++;
     if (!this.isPreloader) ModuleLoading.setProgressBar(this.loaded, this.total);
     if (this.loaded === this.total) this.finish();

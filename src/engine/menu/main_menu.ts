@@ -1,7 +1,6 @@
 import { chapters } from '../../chapters/chapters';
-import { CharModel } from '../../data/char_model';
 import { makers } from '../../data/makers';
-import { Music } from '../../data/music';
+import { menuScene } from '../../data/menu_scene';
 import { Analytics } from '../../platform/analytics';
 import { BackKey } from '../../platform/back_key';
 import { Audio } from '../audio/audio';
@@ -63,7 +62,7 @@ export const MainMenu = {
   },
 
   playMusic() {
-    Audio.playMusic(Music.VANISHING);
+    Audio.playMusic(menuScene.music);
   },
 
   /** The story is over: the game darkens, and the credits open over the menu. */
@@ -179,7 +178,7 @@ function setStage() {
   ModuleLoading.unloadAllModules();
   GameMode.setMainMenu();
   SaveGame.clearLastLoadedData();
-  Pictures.whenWhole(CharModel.RAZE_MENU.staticImage, showFigure);
+  Pictures.whenWhole(menuScene.figure.staticImage, showFigure);
 }
 
 function removeDim() {
@@ -190,7 +189,7 @@ function removeDim() {
 }
 
 function showFigure() {
-  CharDisplayStatic.setModel(CharModel.RAZE_MENU, byId('main-menu-figure').querySelector('.char-model')!);
+  CharDisplayStatic.setModel(menuScene.figure, byId('main-menu-figure').querySelector('.char-model')!);
 }
 
 /** The conversation shows itself again with its first line. */

@@ -1,0 +1,45 @@
+import { cpSync, existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Plugin, runnerImport } from 'vite';
+
+const root = join(import.meta.dirname, '..');
+let needs = new Map<string, number[]>();
+/** The chapter whose words a built file holds. */
+const tells = new Map<string, number>();
+
+/** Publishes what the menus and the told chapters need, and nothing else that has been made. */
+export const publishing: Plugin = {
+  name: 'publishing',
+  apply: 'build',
+  async buildStart() {
+    ({ needs } = (await runnerImport<typeof import('./needs')>(join(root, 'tools/needs.ts'))).module);
+  },
+  generateBundle(_, bundle) {
+    for (const file of Object.values(bundle)) {
+      const source = (file.type === 'chunk' && file.facadeModuleId) || '';
+      const [, chapter] = /\/chapters\/bundles\/c(\d)\./.exec(source) ?? [];
+      if (chapter) tells.set(file.fileName, Number(chapter));
+    }
+  },
+  writeBundle({ dir }) {
+    for (const path of ['resources', ...needs.keys()]) {
+      const made = join(root, 'made', path);
+      if (existsSync(made)) cpSync(made, join(dir!, path), { recursive: true });
+      else this.warn(`${path} has not been made.`);
+    }
+  },
+};
+
+/** Tells the offline worker what belongs to which chapter, and puts first what is needed soonest. */
+export function sortFiles(files: { url: string; revision: string | null; size: number }[]) {
+  const order = [...needs.keys()];
+  const manifest = files
+    .toSorted((a, b) => order.indexOf(a.url) - order.indexOf(b.url))
+    .map((file) => ({
+      ...file,
+      url: file.url === 'index.html' ? './' : file.url,
+      ...(needs.get(file.url)?.length && { chapters: needs.get(file.url) }),
+      ...(tells.has(file.url) && { tells: tells.get(file.url) }),
+    }));
+  return { manifest };
+}
