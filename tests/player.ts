@@ -204,7 +204,10 @@ export class Player {
         pictures: find('.bg-layer:not(.bg-tran-clone)').map(({ style }) => style.backgroundImage),
         figures: find('#char-model-space .char-picture').map(({ style }) => style.backgroundImage),
         isGray: find('.grayscale').length > 0,
-        music: find('#music').map((element) => (element as HTMLAudioElement).currentSrc.replace(location.href, '')),
+        // The query only tells that the track had to be taken up again.
+        music: find('#music').map((element) =>
+          (element as HTMLAudioElement).currentSrc.replace(location.href, '').replace(/\?.*/, ''),
+        ),
         journal: find('#journal-links li').map(({ innerHTML }) => innerHTML),
       };
     });
