@@ -43,8 +43,8 @@ export class Player {
     return player;
   }
 
-  /** From its own icon, once it is installed. */
-  async opensGame() {
+  /** From its own icon, once it is installed. The browser looks up only now and then how much room there is. */
+  async opensGame({ isFull = false } = {}) {
     this.context = await chromium.launchPersistentContext(this.phone, {
       executablePath: findBrowser(),
       ignoreDefaultArgs: insomnia,
@@ -53,10 +53,17 @@ export class Player {
       isMobile: true,
     });
     this.browser = await this.context.browser()!.newBrowserCDPSession();
+    if (isFull) await this.hasRoomFor(1);
     if (this.icon) await this.startsGameIn(await this.opensWindow(this.icon));
     else await this.startsGameIn(this.context.pages()[0]!, this.address);
     const { processInfo } = await this.browser.send('SystemInfo.getProcessInfo');
     this.processes = processInfo.map(({ id }) => id);
+  }
+
+  /** How many bytes the phone gives the game; all that it needs unless said. */
+  async hasRoomFor(quotaSize?: number) {
+    const devtools = await this.context.newCDPSession(this.context.pages()[0]!);
+    await devtools.send('Storage.overrideQuotaForOrigin', { origin: this.address, quotaSize });
   }
 
   private async opensWindow(manifestId: string): Promise<Page> {

@@ -9,9 +9,9 @@ afterEach(async () => {
 
 test('on a full phone the game says that it could not save, goes on even after a reload, and saves again once there is room', async () => {
   player = await Player.create({ '1000000000000.json': inABook });
+  await expect.poll(() => player.files('/files/')).toHaveLength(2); // preferences and achievements
   await player.closesGame();
-  await player.opensGame();
-  await player.devtools.send('Storage.overrideQuotaForOrigin', { origin: player.address, quotaSize: 1 });
+  await player.opensGame({ isFull: true });
   await player.continues();
   await player.readsOn();
   await player.saves();
@@ -26,7 +26,7 @@ test('on a full phone the game says that it could not save, goes on even after a
   await player.readsOn();
   expect(await player.files('/Documents/')).toHaveLength(1);
 
-  await player.devtools.send('Storage.overrideQuotaForOrigin', { origin: player.address });
+  await player.hasRoomFor();
   await player.saves();
   await player.sees('text=Game saved.');
   await goesOnAtNextStart(await player.line());
