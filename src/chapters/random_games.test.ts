@@ -1,39 +1,43 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { intended, outOfReach } from '../../tools/story/exceptions';
+import { ConvoConditions } from '../engine/convo/convo_conditions';
 import { GameVars } from '../engine/convo/game_vars';
-import { NpcDisplay } from '../engine/convo/npc_display';
-import { PcDisplay } from '../engine/convo/pc_display';
 import { VariableAction } from '../engine/convo/variable_action';
-import { Chapter } from '../engine/loader/chapter';
 import { ModuleFlow } from '../engine/loader/module_flow';
-import { ModuleLoading } from '../engine/loader/module_loading';
 import { Anagram } from '../engine/minigames/anagram';
 import { Exploration } from '../engine/minigames/exploration';
-import { SaveObject } from '../engine/save_load/save_object';
+import { Actor } from '../engine/testing/actor';
 import { Clock } from '../engine/testing/clock';
 import { randomNumbers } from '../engine/testing/random_numbers';
+import { type Choose, type Play, Rehearsal } from '../engine/testing/rehearsal';
 import { Stage } from '../engine/testing/stage';
 import { Debug } from '../engine/utils/debug';
-import { GameMode } from '../engine/utils/game_mode';
+import { InGameMessage } from '../engine/utils/in_game_message';
 import { Language } from '../engine/utils/language';
 import { Modules } from '../engine/utils/modules';
-import { allOfClass, byId } from '../engine/utils/utils';
 
-const GAMES = 100;
-const LANGUAGES = [Language.EN, Language.DE, Language.RU, Language.PT, Language.IT];
-/** How often each answer was taken, and the lines that were read, over all games. */
-const taken: Record<string, number> = {};
-const read = new Set<string>();
-/** Every road shows the recipe first. */
-const UNREACHABLE = ['c1_040 n28'];
-const A_MOMENT = 450;
-const MOST_STEPS = 3000;
+// Thousands of games are rehearsed until everything has come up that the story holds. What brought something new is then
+// played on the stage.
+
+const MOST_GAMES = 10_000;
+const languages = Object.entries({
+  English: Language.EN,
+  German: Language.DE,
+  Russian: Language.RU,
+  Portuguese: Language.PT,
+  Italian: Language.IT,
+});
+const unreachable = [...Object.keys(intended), ...Object.keys(outOfReach)].flatMap(
+  (fault) => /^\S+ [na]\d+(?=$|: no way of playing)/.exec(fault) ?? [],
+);
 
 beforeAll(async () => {
   Stage.open();
+  Actor.prepare();
   Anagram.init();
   Exploration.init();
   Modules.appendChapters();
-  for (const language of LANGUAGES) {
+  for (const [, language] of languages) {
     Modules.setLanguage(language);
     for (let i = 0; Modules.exists(i); i++) {
       await Modules.load(i, language);
@@ -45,96 +49,104 @@ beforeAll(async () => {
 
 afterAll(Clock.stop);
 
-test(`${GAMES} games in five languages come to their end on every road, and a save made anywhere leads back to the same place`, async () => {
-  const random = randomNumbers(5);
-  const fault = vi.spyOn(Debug, 'errorMsg').mockReturnValue();
-  const ending = vi.spyOn(ModuleFlow, 'endWell').mockReturnValue();
-  for (let game = 1; game <= GAMES; game++) {
-    await vi.advanceTimersByTimeAsync(0); // lets the files be written
-    const temper = (game % 3) - 1; // cruel, curious, kind
-    Language.CURRENT = LANGUAGES[game % LANGUAGES.length]!;
-    Modules.setLanguage(Language.CURRENT);
-    Chapter.setFromModuleIndex(0);
-    ModuleLoading.startModule(0, 0, false);
-    wait();
-    for (let steps = 0; ending.mock.calls.length < game; steps++) {
-      expect(steps, `steps of a game that got stuck at ${place()}`).toBeLessThan(MOST_STEPS);
-      if (GameMode.isConvo() && random() < 0.02) saveAndLoad();
-      read.add(place());
-      step(random, temper);
-      expect(fault.mock.calls, place()).toEqual([]);
+test.each(languages)(
+  'in %s every line is read and every answer given in some game, all games come to an end, and a save made anywhere leads back to the same place',
+  async (_, language) => {
+    const fault = vi.spyOn(Debug, 'errorMsg').mockReturnValue();
+    const ending = vi.spyOn(ModuleFlow, 'endWell').mockReturnValue();
+    Language.CURRENT = language;
+    Modules.setLanguage(language);
+    const random = randomNumbers(5);
+    const unheard = wordsOfBook();
+    for (const play of rehearse(random)) {
+      if (!hear(play, unheard)) continue;
+      await vi.advanceTimersByTimeAsync(0); // lets the files be written
+      Actor.perform(play, () => random() < 0.02);
+      expect(fault.mock.calls, Modules.names[play.module]).toEqual([]);
     }
-  }
-  const words = Modules.names.flatMap((name) => {
+    const left = unheard.flatMap((words, i) => [...words].map((word) => `${Modules.names[i]} ${word}`));
+    expect(left.toSorted(), 'what no game comes to').toEqual(unreachable.toSorted());
+    expect(ending).toHaveBeenCalled();
+  },
+  600_000,
+);
+
+/** The numbers of all lines and answers, module by module. */
+function wordsOfBook(): Set<string>[] {
+  return Modules.names.map((name) => {
     const { npc, pc } = Modules.getModuleByName(name)!;
-    return [...Object.keys(npc).map((num) => `${name} n${num}`), ...Object.keys(pc).map((num) => `${name} a${num}`)];
+    return new Set([...Object.keys(npc).map((num) => `n${num}`), ...Object.keys(pc).map((num) => `a${num}`)]);
   });
-  expect(words.filter((name) => !read.has(name) && !taken[name])).toEqual(UNREACHABLE);
-}, 300_000);
-
-function saveAndLoad() {
-  const before = state();
-  const save = structuredClone(SaveObject.getSavegameObject());
-  ModuleLoading.unloadAllModules();
-  SaveObject.setLoadgameData(save);
-  wait();
-  expect(state(), place()).toEqual(before);
 }
 
-const state = () =>
-  structuredClone({
-    line: Stage.line(),
-    save: SaveObject.getSavegameObject(),
-    globals: GameVars.globals,
-    locals: GameVars.locals,
-    alignment: [GameVars.alignmentGood, GameVars.alignmentNice],
-  });
-
-const place = () => {
-  const { module, node } = SaveObject.getSavegameObject();
-  return `${Modules.names[module]} n${node}`;
-};
-
-/** One press of somebody who takes whatever comes. */
-function step(random: () => number, temper: number) {
-  const oneOf = (elements: HTMLElement[]) => elements[Math.floor(random() * elements.length)]!;
-  if (GameMode.is(GameMode.ANAGRAM)) {
-    if (random() < 0.5) VariableAction.setVar('AnagramSolved', 'L', 1); // dragging has tests of its own
-    Anagram.giveUpClick();
-    byId('modal-confirm').querySelector<HTMLElement>('.ok')!.click();
-  } else if (GameMode.is(GameMode.EXPLORATION)) {
-    oneOf([...allOfClass('exploration-object', Exploration.map), byId('exploration-tip')]).click();
-  } else if (PcDisplay.started) answer(random, temper);
-  else byId('convo-space').dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
-  wait();
+/** Tells whether the play brings something new. */
+function hear({ module, words }: Play, unheard: Set<string>[]): boolean {
+  const news = words.filter((word) => unheard[module]!.has(word));
+  for (const word of news) unheard[module]!.delete(word);
+  return news.length > 0;
 }
 
-/** Of the answers that suit the player's temper, the one that was taken least often, so that every road is walked. */
-function answer(random: () => number, temper: number) {
-  const nameOf = (slot: HTMLElement) => `${Modules.names[Modules.currentIndex]} a${slot.dataset.pcNode}`;
-  const mood = random() < 0.8 ? temper : 0;
-  const weigh = (slot: HTMLElement) => (taken[nameOf(slot)] ?? 0) + random() * 3 - 1000 * mood * kindness(slot);
-  const slot = Stage.slots().reduce((a, b) => (weigh(a) < weigh(b) ? a : b));
-  taken[nameOf(slot)] = (taken[nameOf(slot)] ?? 0) + 1;
-  slot.scrollIntoView({ block: 'nearest' });
-  slot.click();
-}
-
-function kindness(slot: HTMLElement): number {
-  const actions = PcDisplay.module!.getPcNode(Number(slot.dataset.pcNode))!.actions ?? [];
-  const signs = actions.map((action) => {
-    if (!('varName' in action) || !/^(good|evil)$/.test(action.varName)) return 0;
-    return (action.varName === 'good' ? 1 : -1) * (action.op.startsWith('+') ? 1 : -1);
-  });
-  return signs.reduce((sum, sign) => sum + sign, 0);
-}
-
-/** Until the next press counts. */
-function wait() {
-  do vi.advanceTimersByTime(A_MOMENT);
-  while (NpcDisplay.isFading());
-  if (!PcDisplay.started) return;
-  for (const animation of document.getAnimations()) {
-    if (Number.isFinite(animation.effect!.getComputedTiming().endTime)) animation.finish();
+/** One whole game, and from others what they alone came to. The rarest comes first, since it brings much else with it. */
+function rehearse(random: () => number): Play[] {
+  const notices = vi.spyOn(InGameMessage, 'display').mockReturnValue(undefined as never);
+  const unheard = wordsOfBook();
+  const taken = new Map<string, number>();
+  const firstGame = rehearseGame(random, taken);
+  const others: Play[] = [];
+  for (let game = 1; game < MOST_GAMES; game++) {
+    if (unheard.reduce((sum, { size }) => sum + size, 0) <= unreachable.length) break;
+    others.unshift(...rehearseGame(random, taken).filter((play) => hear(play, unheard)));
   }
+  notices.mockRestore();
+  return [...firstGame, ...others];
+}
+
+function rehearseGame(random: () => number, taken: Map<string, number>): Play[] {
+  const plays: Play[] = [];
+  const tastes = inventTastes(random);
+  GameVars.clear();
+  for (let i = 0; Modules.exists(i) && !ConvoConditions.checkVar('GAME_OVER', 'G', '>', 0); i++) {
+    plays.push(Rehearsal.playModule(i, choosing(i, random, taken, tastes)));
+  }
+  return plays;
+}
+
+type Tastes = (varName: string) => number;
+
+/** Somebody who likes to see some variables grow and others shrink: each gets 1, 0 or -1. */
+function inventTastes(random: () => number): Tastes {
+  const tastes = new Map<string, number>();
+  return (varName) => {
+    if (!tastes.has(varName)) tastes.set(varName, Math.floor(random() * 3) - 1);
+    return tastes.get(varName)!;
+  };
+}
+
+/** Mostly goes by taste; otherwise, or where tastes don't tell, by what was taken least often, or by chance. */
+function choosing(module: number, random: () => number, taken: Map<string, number>, tastes: Tastes): Choose {
+  return (options, line) => {
+    const [hasTaste, isCurious] = [random() < 0.7, random() < 0.5];
+    const nameOf = (option: string) => `${module} ${line} ${option}`;
+    const weights = options.map(
+      (option) =>
+        (hasTaste ? 1000 * appeal(module, option, tastes) : 0) -
+        (isCurious ? (taken.get(nameOf(option)) ?? 0) : 0) +
+        random() * 3,
+    );
+    const option = options[weights.indexOf(Math.max(...weights))]!;
+    taken.set(nameOf(option), (taken.get(nameOf(option)) ?? 0) + 1);
+    return option;
+  };
+}
+
+function appeal(module: number, option: string, tastes: Tastes): number {
+  const answer = Modules.getModuleByIndex(module)!.pc[Number(option.slice(1))];
+  const changes = (answer?.actions ?? []).map((action) => {
+    if (!('varName' in action)) return 0;
+    const change = VariableAction.calcNewVarValue(0, action.op, action.value);
+    if (action.varName === 'evil') return -change * tastes('good');
+    if (action.varName === 'rude') return -change * tastes('nice');
+    return change * tastes(action.varName);
+  });
+  return changes.reduce((sum, change) => sum + change, 0);
 }

@@ -5,3 +5,6 @@ export const inTranslation: string[] = [];
 export const intended: Record<string, string> = {
   'c1_040 n28: no way of playing leads here': 'every road shows the recipe first; the line keeps its number',
 };
+
+/** Lines and answers, such as "c1_040 n28", that only whole games show to be out of reach, and the reason. */
+export const outOfReach: Record<string, string> = {};
