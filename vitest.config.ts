@@ -10,8 +10,16 @@ const browser = () => ({
   provider: playwright({ launchOptions: { executablePath: findBrowser() } }),
   instances: [{ browser: 'chromium' as const, viewport: { width: 844, height: 390 } }],
 });
-/** Takes a minute, so that only `npm test` runs it. */
+/** Takes its time, so that only `npm test` runs it. */
 const randomGames = 'src/chapters/random_games.test.ts';
+const smoothness = 'tests/smoothness.test.ts';
+/**
+ * Three files at a time on eight cores, since each player of the built game has a browser, and some tests have four players.
+ * `npm run endure` may take longer for each step.
+ */
+const withCompany = { maxWorkers: process.env.KESTRUNE_ENDURE ? '90%' : '40%', sequence: { groupOrder: 1 } };
+/** What measures smoothness has the machine for itself. */
+const alone = { maxWorkers: 1, sequence: { groupOrder: 2 } };
 
 export default mergeConfig(
   vite,
@@ -28,7 +36,7 @@ export default mergeConfig(
           extends: true,
           test: { name: 'page', include: ['src/**/*.test.ts'], exclude: [randomGames], browser: browser() },
         },
-        { extends: true, test: { name: 'games', include: [randomGames], browser: browser() } },
+        { extends: true, test: { name: 'games', include: [randomGames], browser: browser(), ...withCompany } },
         {
           extends: true,
           test: { name: 'workshop', include: ['studio/**/*.test.ts', 'tools/**/*.test.ts'] },
@@ -38,11 +46,13 @@ export default mergeConfig(
           test: {
             name: 'play',
             include: ['tests/**/*.test.ts'],
+            exclude: [smoothness],
             testTimeout: 120_000,
             hookTimeout: 120_000,
-            fileParallelism: false,
+            ...withCompany,
           },
         },
+        { extends: true, test: { name: 'smoothness', include: [smoothness], testTimeout: 120_000, ...alone } },
       ],
     },
   }),

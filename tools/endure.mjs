@@ -8,7 +8,7 @@ await make();
 await build();
 const { status } = spawnSync(
   process.execPath,
-  [bin('vitest'), 'run', '--project', 'play', '--file-parallelism=true', 'tests/faults', ...process.argv.slice(2)],
+  [bin('vitest'), 'run', '--project', 'play', 'tests/faults', ...process.argv.slice(2)],
   { stdio: 'inherit', env: { ...process.env, KESTRUNE_ENDURE: '1' } },
 );
 process.exitCode = status ?? 1;
