@@ -18,11 +18,13 @@ export const c1_010 = conversation({
     1: { text: ['...'], bckImage: Bg.DREAM_C1_TREES, music: Music.UNDEAD, npcLinks: [11] },
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
-    10: { text: ['I had several nightmares by then. This one was the most punctual.'], npcLinks: [9] },
+    10: { text: ['I was eighteen when they put me in a cell, and every night in there I dreamt of a woman weeping.'],
+      npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
-    8: { text: ["Other people's dreams were gone by breakfast. Mine stayed and watched me eat."], npcLinks: [7] },
-    7: { text: ['She spoke of things I had never learnt, and in the morning I knew them.'], npcLinks: [6] },
+    8: { text: ['One of those three lives was mine. She never said so. I knew it as you know a step on the stairs.'],
+      npcLinks: [7] },
+    7: { text: ['I woke knowing the words of a lullaby that nobody had ever sung to me.'], npcLinks: [6] },
     6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is a letter.'],
@@ -30,7 +32,8 @@ export const c1_010 = conversation({
     3: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/sil.ogg', npcLinks: [2] },
 
     // Home
-    2: { text: ['That spring Father lost his work, and he was too old to find more. We ate accordingly.'],
+    2: {
+      text: ['The letter came in early summer, to the slums of Feline. Father had lost his work, and we were hungry.'],
       bckImage: Bg.HOME_POOR, music: Music.THUNDERBIRD, npcLinks: [13] },
     13: { text: ['We still owned the house. I walked round it now and then, to see what else we owned.'],
       npcLinks: [12] },
@@ -45,9 +48,9 @@ export const c1_010 = conversation({
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
     16: { text: ['Meals had become such an event that Mother brought out the good cup, the one mended only once.'],
       npcLinks: [20] },
-    20: { text: ['Something had to happen, and soon. We had already tried waiting.'],
-      actions: ['L exploreTable = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    17: { text: ["Father's coat was at home. Father wasn't."], npcLinks: [21] },
+    20: { text: ['That day there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
+      npcLinks: [[19, ...sawEverything], 12] },
+    17: { text: ["Father's coat hung on its hook. He had worn it to work for thirty years."], npcLinks: [21] },
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
@@ -60,26 +63,28 @@ export const c1_010 = conversation({
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
       text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },
     23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
-      text: ["So I'm going out to clean. The nobles make a mess like anybody else, I'm told."], npcLinks: [22] },
+      text: ["So I'm going out to clean. Three houses a day, four coppers a house, and that's with my own brush!"],
+      npcLinks: [22] },
     22: { speaker: 'Mother', text: ["Scrubbing, at my age! But you'll eat, and that settles it."],
       bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
 
     // The letter
-    25: { text: ['Before she could answer, somebody knocked, and that saved us a quarrel.'],
+    25: { text: ['She drew breath to answer, and it turned into the cough. Then somebody knocked.'],
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
-    27: { text: ['Neither of us said anything. Then the door did.'],
-      bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
+    27: { text: ['She waited for me to say something. Then somebody knocked.'], bckImage: Bg.HOME_POOR_DOOR,
+      charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
     38: { speaker: 'Mother', text: ['A boy brought this for you. He was hoping for a penny. I wished him a good day.'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
-    37: { text: ['Nobody had ever written to me. Everybody I knew lived within shouting distance.'], npcLinks: [36] },
+    37: { text: ['Nobody had ever written to me. I read my own name twice, to be sure that it was mine.'],
+      npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [34] },
 
     // Who Orchid was
     34: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray')], npcLinks: [33] },
-    33: { text: ['Orchid was the healer witch of Feline. Strangers travelled for days to be ill in her shop.'],
+    33: { text: ['Orchid was our healer, and a witch. Strangers travelled for days to be ill in her shop.'],
       bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
     32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
@@ -102,11 +107,11 @@ export const c1_010 = conversation({
     42: { speaker: 'Mother', voice: 'voice/mother_010_03.ogg',
       text: ["Orchid chose you herself! The gods have blessed us! I'm not crying. It's the onions."],
       bckImage: Bg.HOME_POOR_DOOR_FADE, actions: [express(CharModel.MOTHER, 'smile')], npcLinks: [41] },
-    41: { text: ['We had no onions. A post with Orchid meant onions, and neighbours who greeted us first.'],
+    41: { text: ['We had no onions. A job with Orchid meant onions, and neighbours who greeted us first.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had spent my first wages. All I still needed was the post.'], npcLinks: [45] },
+    44: { text: ['By evening I had spent my first wages, down to the last onion.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },
@@ -115,20 +120,20 @@ export const c1_010 = conversation({
   pc: {
     // Mother wants to go out cleaning
     0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
-    1: { text: "A cleaner's pennies? And what do I get?", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
-    2: { text: "<em>[I can't find a single word.]</em>", npcLink: 27 },
+    1: { text: "Twelve coppers? I'd be ashamed to take them.", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+    2: { text: "<em>[I can't get a word out.]</em>", npcLink: 27 },
 
     // Orchid has heard of her
     3: { text: 'How does she even know my name?', npcLink: 39 },
     4: { text: 'Oh dear.', npcLink: 40 },
-    5: { text: 'Work. Do I have to?', npcLink: 40 },
+    5: { text: 'Work. Must I?', npcLink: 40 },
     6: { text: '...', npcLink: 40 },
 
     // What the post would mean
     7: { text: "<em>[I'd learn to heal people. Mother first.]</em>", actions: ['G nice ++', 'G good ++'], npcLink: 44 },
     8: { text: "<em>[We would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: "<em>[The money. I'd do it for the money.]</em>", actions: ['G evil ++'], npcLink: 44 },
-    10: { text: '<em>[To the nobles! My parents can wave.]</em>',
+    10: { text: "<em>[I'd live among the nobles. Without my parents.]</em>",
       actions: ['G evil += 2', 'G C1LeaveFamilyBehind = 1'], npcLink: 44 },
 
     // Rivals

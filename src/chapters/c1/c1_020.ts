@@ -14,9 +14,10 @@ export const c1_020 = conversation({
       npcLinks: [3] },
     3: { text: ['He came from the slums as well, but from the end with curtains.'],
       charImage: [[CharModel.MARK, 'CF']], npcLinks: [2] },
-    2: { text: ['We had been engaged for over a year. Now that he was in the guard, we hardly spoke of it.'],
+    2: { text: ['We had been engaged for over a year. He used to walk me home, the long way round.'],
       pcLinks: [0, 1, 2] },
-    4: { text: ['He was hoping for a promotion. It took up most of his time.'], npcLinks: [5] },
+    4: { text: ['He was hoping for a promotion now. He looked up and down the street before he smiled at me.'],
+      npcLinks: [5] },
 
     // A fine dress
     5: { speaker: 'Mark', voice: 'voice/mark_020_01.ogg',
@@ -24,15 +25,15 @@ export const c1_020 = conversation({
       pcLinks: [3, 4, 5, 6] },
     6: { speaker: 'Mark', text: ["But I do visit! My mother, every month. And you, when it's on the way."], npcLinks: [7] },
     7: { speaker: 'Mark', text: ['Look at you, though! Is that a new dress? You look almost noble.'], npcLinks: [10] },
-    8: { speaker: 'Mark', text: ["Did I do something? Tell me later, will you? I'm on duty."], npcLinks: [9] },
-    9: { speaker: 'Mark', text: ['And that dress! Is it new? You look almost noble.'], npcLinks: [10] },
+    8: { speaker: 'Mark', text: ['Did I do something? Well, you can tell me on my day off.'], npcLinks: [9] },
+    9: { speaker: 'Mark', text: ['But look at you! Is that a new dress? You look almost noble.'], npcLinks: [10] },
     10: { speaker: 'Mark', text: ['Has somebody asked you to a party? Which house? Who else is going?'],
       pcLinks: [7, 8, 9] },
     11: { speaker: 'Mark', text: ["I would! If I were a noble, you'd be near the top of the list."], pcLinks: [10, 11, 12] },
     12: { speaker: 'Mark', text: ["That's the plan, my love. That's exactly the plan."], npcLinks: [13] },
     14: { speaker: 'Mark', text: ["You know I would! I'd seat you next to somebody important."], npcLinks: [13] },
     13: { speaker: 'Mark', text: ["So where are you going? If it isn't a secret."], npcLinks: [15] },
-    15: { text: ["It was no use hiding it. If I got the post, Feline would know by supper. If I didn't, sooner."],
+    15: { text: ["It was no use hiding it. If I got the job, Feline would know by supper. If I didn't, sooner."],
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
     18: { speaker: 'Mark', text: ["Orchid's? So she still hasn't found anybody."], npcLinks: [17] },
@@ -41,9 +42,9 @@ export const c1_020 = conversation({
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
 
     // Flora
-    23: { text: ['Then Flora ran up to us. Or rather, she ran up to Mark.'], npcLinks: [22] },
-    22: { text: ['She threw her arms round him in the middle of the street, and both of them were on duty.'],
-      charImage: [[CharModel.FLORA, 'R']], npcLinks: [21] },
+    23: { text: ["Then Flora came running, the archer, with her father's old bow on her back."], npcLinks: [22] },
+    22: { text: ['She threw her arms round Mark in the middle of the street.'], charImage: [[CharModel.FLORA, 'R']],
+      npcLinks: [21] },
     21: { text: ['I had known her first. I had introduced them myself, and been proud of it.'], npcLinks: [20] },
     20: { text: ['It was a thorough hug. Towards the end of it she noticed me.'], npcLinks: [19] },
     19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
@@ -54,7 +55,8 @@ export const c1_020 = conversation({
     26: { speaker: 'Flora', voice: 'voice/flora_020_02.ogg', text: ["I have to... they're waiting. I have to go."],
       actions: [express(CharModel.FLORA, 'sad')], npcLinks: [29] },
     29: { text: ['...'], charImage: [[CharModel.NONE, 'R']], npcLinks: [28] },
-    28: { speaker: 'Mark', text: ["That face! You'd think somebody had slaughtered her family. Again."],
+    28: { speaker: 'Mark',
+      text: ["There, you've frightened her off! No great loss. Have you ever seen such a gloomy face?"],
       charImage: [[CharModel.MARK, 'L']], pcLinks: [19, 20, 21, 22, 23] },
     30: { speaker: 'Mark', text: ["She meant no harm. And don't get hysterical, people are looking."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [24, 25, 26] },
@@ -87,13 +89,13 @@ export const c1_020 = conversation({
     // Goodbye
     39: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
       text: ["Good luck, then. If it were a beauty contest, you'd be sure to win."], pcLinks: [40, 41, 42] },
-    48: { speaker: 'Mark', text: ['It was a compliment! Have mercy. I only had the one ready.'], npcLinks: [49] },
+    48: { speaker: 'Mark', text: ["It was a compliment! My captain's wife asked me to say it again."], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ["I must run, there's a meeting. Lord Second himself is coming, and all hundred of his soldiers."],
+      text: ["I must run, there's a muster. Lord Second himself is coming, with all his hundred soldiers."],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ["Mark's smile went off duty."], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
-    52: { text: ['He waved me on like a cart and went back to guarding clean streets.'],
-      charImage: [[CharModel.NONE, 'ALL']], actions: [express(CharModel.MARK, 'smile')], npcLinks: [50] },
+    52: { text: ['He waved me on like a cart, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],
+      actions: [express(CharModel.MARK, 'smile')], npcLinks: [50] },
     50: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [53] },
   },
 
@@ -112,7 +114,7 @@ export const c1_020 = conversation({
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },
     8: { text: "No. It's nothing, really.", npcLink: 13 },
-    9: { text: "No. I'm off to Orchid's, about the post.", npcLink: 16 },
+    9: { text: "No. I'm going to Orchid's, about the job.", npcLink: 16 },
 
     // He would invite her
     10: { text: 'Liar.', npcLink: 14 },
@@ -133,7 +135,7 @@ export const c1_020 = conversation({
     19: { text: 'She looked happy enough groping you.', actions: ['G nice --'], npcLink: 30 },
     20: { text: 'I knew her first. Why do you get the hug?', npcLink: 30 },
     21: { text: "Don't be nasty. She's your friend.", actions: ['G good ++'], npcLink: 34 },
-    22: { text: "Ha! She'd make a lovely gravestone.", actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
+    22: { text: 'Ha! She could hire it out for funerals.', actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
     23: { text: '...', npcLink: 33 },
 
     // Hysterical

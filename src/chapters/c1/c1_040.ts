@@ -15,9 +15,9 @@ export const c1_040 = conversation({
     1: { text: ['...'], bckImage: Bg.ORC_BAS_POTS_FB, music: Music.FROST_WALTZ, npcLinks: [2] },
     2: { text: [], actions: [explore('basement-pots')],
       npcLinks: [[3, 'L exploreBarrier == 1'], [4, 'L exploreShelf == 1'], [5, 'L explorePot == 1'], 6] },
-    3: { text: ["The one way on was full of light, and the light hummed a tune that I didn't know."],
+    3: { text: ['The only way on was barred by light, and the light hummed like something alive.'],
       voice: 'effect/magic_barrier.ogg', actions: ['L exploreBarrier = 2'], npcLinks: [[6, ...sawEverything], 2] },
-    4: { text: ['Roots, powders, things with too many feet. Every jar said what it was, and none said what for.'],
+    4: { text: ['Roots, powders, things with too many feet, all in jars, and all labelled in the same small hand.'],
       npcLinks: [7] },
     7: { text: ['Between them stood books on alchemy. One was propping up a shelf. That post I could have filled.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
@@ -32,7 +32,7 @@ export const c1_040 = conversation({
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['I have no reason to hide it. You are not a threat.'],
       npcLinks: [10] },
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
-      text: ['It is the recipe for an antidote. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
+      text: ['An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
       text: ['If you carry a bottle of it, the light over there lets you through. If you do not, it does not.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
@@ -41,9 +41,10 @@ export const c1_040 = conversation({
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try, by all means. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
-    18: { speaker: 'Ari', text: ['You will not get far.'], npcLinks: [17] },
+    18: { speaker: 'Ari', text: ['Think of me what you like. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet, as if it had only been in her way.'], npcLinks: [16] },
-    16: { text: ['Wormwood, charcoal, marsh honey. And one thumbprint, in blue. That was mine.'],
+    16: {
+      text: ['An antidote, which was to open the way on. Wormwood, charcoal, marsh honey. My thumb left a blue mark.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle
@@ -58,8 +59,10 @@ export const c1_040 = conversation({
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
       text: ['I am doing you a favour. If all goes well, you will never learn which.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
-    26: { text: ['She went up to the light and showed it her bottle.'], npcLinks: [27] },
-    27: { text: ['The light stepped aside for her, as everybody did for such a cloak. Then it closed again.'],
+    26: {
+      text: ['She seemed about to say something else. Then she went to the far door, which was barred by humming light.'],
+      npcLinks: [27] },
+    27: { text: ['She held up her bottle. The light let her through and closed behind her.'],
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },
     25: { text: ['...'], npcLinks: [30] },
 
@@ -71,8 +74,7 @@ export const c1_040 = conversation({
     29: { text: ['Orchid needed somebody to sell potions. Why did I have to brew one, and where had that girl learnt it?'],
       npcLinks: [35] },
     35: { text: ['For her this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
-    34: { text: ["<em>I should never have got my hopes up,</em> I told the pot. It wouldn't even boil for me."],
-      npcLinks: [33] },
+    34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },
     33: { text: ['The first brew burnt. The second I spilt. The third turned brown, and much later it glowed.'],
       voice: 'effect/magic_cauldron.ogg',
       npcLinks: [[31, 'G C1LeaveFamilyBehind > 0'], [31, 'G evil > 0'], 32] },
@@ -80,7 +82,7 @@ export const c1_040 = conversation({
       npcLinks: [36] },
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },
-    36: { text: ['At last it looked like hers, more or less. I put the cork in before it could change its mind.'], npcLinks: [38] },
+    36: { text: ['At last it looked like hers, more or less. My hands shook when I put the cork in.'], npcLinks: [38] },
     38: { text: ['Then I held it out in front of me and walked up to the light. The humming stopped.'], npcLinks: [37] },
   },
 
@@ -100,8 +102,8 @@ export const c1_040 = conversation({
 
     // Keep away from this house
     8: { text: "Thank you, but I'll try my luck.", actions: ['G nice ++'], npcLink: 12 },
-    9: { text: 'Shove it up your hood, you stuck-up pig.',
-      actions: ['G rude ++', 'G C1HostileToAri ++'], npcLink: 18 },
+    9: { text: "No wonder you came alone. Who'd walk with you?", actions: ['G rude ++', 'G C1HostileToAri ++'],
+      npcLink: 18 },
     10: { text: '...', npcLink: 18 },
 
     // Done already
@@ -110,7 +112,8 @@ export const c1_040 = conversation({
     13: { text: "You're done already?", npcLink: 21 },
 
     // A favour
-    14: { text: 'Go and rot, you smug rat.', actions: ['G nice --', 'G C1HostileToAri ++'], npcLink: 26 },
+    14: { text: "A favour? You haven't one friend, have you?", actions: ['G nice --', 'G C1HostileToAri ++'],
+      npcLink: 26 },
     15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
     16: { text: '...', npcLink: 26 },
   },

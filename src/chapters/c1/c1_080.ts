@@ -18,7 +18,8 @@ export const c1_080 = conversation({
     2: { text: ["She sat down to watch. She hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
-    6: { speaker: 'Orchid', text: ['The recipe is foreign, and quite forbidden. The best ones are.'],
+    6: { speaker: 'Orchid',
+      text: ['The recipe is foreign, and quite forbidden. It has taken me years to find what goes into it.'],
       actions: ['L YesSteak = 1'], npcLinks: [7] },
     7: { speaker: 'Orchid', text: ['I have news for you as well. But eat first. To the last bite, please.'], npcLinks: [5] },
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
@@ -60,7 +61,7 @@ export const c1_080 = conversation({
     24: { speaker: 'Orchid', text: ['Good. I should like people to leave him in peace.'], npcLinks: [25] },
     29: { speaker: 'Orchid', text: ["It runs in his father's family."], npcLinks: [25] },
     25: { text: ['She smiled down at her belly. I looked there too, and then I was wide awake.'], npcLinks: [28] },
-    28: { text: ["At the stove her apron had still gone round her twice. Now it wouldn't have gone round her once."],
+    28: { text: ["Before supper her apron had gone round her twice. Now it wouldn't have gone round her once."],
       npcLinks: [27] },
     27: { speaker: 'Orchid', text: ['I am sorry about the steak. It will not happen again.'], npcLinks: [26] },
     26: { speaker: 'Orchid',
@@ -68,7 +69,7 @@ export const c1_080 = conversation({
       pcLinks: [21, 22, 23] },
 
     31: { text: ["She didn't seem to hear me. She was smiling down at her belly."], npcLinks: [32] },
-    32: { text: ["At the stove her apron had still gone round her twice. Now it wouldn't have gone round her once."],
+    32: { text: ["Before supper her apron had gone round her twice. Now it wouldn't have gone round her once."],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
     33: { speaker: 'Orchid', text: ["Go and sleep at your parents' house tonight, and come back tomorrow."], npcLinks: [34] },
@@ -80,7 +81,7 @@ export const c1_080 = conversation({
     39: { speaker: 'Orchid', text: ['Of course you are not. I shall leave a light burning for you.'], npcLinks: [38] },
 
     // The cat
-    38: { text: ['Mr. Edgardo stood on the counter with every hair on end. He hissed.'],
+    38: { text: ['Mr Edgardo stood on the counter with every hair on end. He hissed.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['I had never seen him upset. Most days I had hardly seen him awake.'], pcLinks: [32, 33] },
@@ -92,7 +93,7 @@ export const c1_080 = conversation({
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
       bckImage: Bg.ORC_INT_SHOP_EDGARDO, charImage: [[CharModel.EDGARDO, 'CF']], npcLinks: [50] },
     50: { text: ['There were ridges under his fur.'], npcLinks: [48] },
-    48: { text: ["They were scars, long and white. They looked old, and they hadn't been there before."],
+    48: { text: ["They were scars, long and hard. I had combed him a week ago, and there hadn't been one."],
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
@@ -135,7 +136,8 @@ export const c1_080 = conversation({
     // Good night
     21: { text: "Thank you. That's kind of you.", actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'I could do with some air.', npcLink: 37 },
-    23: { text: "<em>[I nod. I'll find myself another post.]</em>", actions: ['G MadAtOrchidDinner = 1'], npcLink: 37 },
+    23: { text: "<em>[I nod. Tomorrow I'll look for other work.]</em>", actions: ['G MadAtOrchidDinner = 1'],
+      npcLink: 37 },
     24: { text: 'Hm. If you say so.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
     26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },

@@ -51,7 +51,8 @@ export const c1_110 = conversation({
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
     31: { text: ['Something was hurting him. There was nothing there.'], npcLinks: [30] },
-    30: { text: ['He was the first to see me. He spoke in words that had been broken and put together wrong.'], npcLinks: [29] },
+    30: { text: ['He was the first to see me. He screamed two words, and their letters were all in the wrong order.'],
+      npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },
     26: { speaker: 'Demon Child', text: ['You hear. Please. It does not open.'], actions: ['G C1AnagramsSolved ++'],
@@ -74,7 +75,8 @@ export const c1_110 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
 
     // The town again
-    32: { text: ['I went back to look for him in the town. The demons had got as far as our street.'],
+    32: {
+      text: ['I looked for him in the town, where the other children were. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hid: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

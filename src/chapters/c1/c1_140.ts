@@ -14,7 +14,8 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 /** The bath, the poison and an empty book. */
 export const c1_140 = conversation({
   npc: {
-    0: { text: ['On the way Rose told me about the summer. I had missed a lovely one.'],
+    0: {
+      text: ["Kestrune. I had learnt that word at Orchid's door. All along the corridor I kept one hand on my heart."],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -26,7 +27,7 @@ export const c1_140 = conversation({
       actions: ['L exploreCell = 2'], npcLinks: [[10, ...sawEverything], 1] },
     3: { text: ['At the end of a passage stood an iron gate, and under it lay a strip of daylight.'],
       actions: ['L explorePassage = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    4: { text: ['The bath had been a coffin once. I was a little late for it.'],
+    4: { text: ['Somebody had filled a bath for me. It was long and narrow, and it had six handles.'],
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['On the shelf lay a book. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -40,7 +41,9 @@ export const c1_140 = conversation({
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
     // The mirror
-    5: { text: ['In the corner hung a broken mirror, full of hooks and pincers.'], npcLinks: [19] },
+    5: {
+      text: ['In the corner hung a broken mirror. It showed me the wall behind me, and the hooks and pincers on it.'],
+      npcLinks: [19] },
     19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
     18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
     17: { text: ["My fingers had known the scar for months. They hadn't told me that it was black."], npcLinks: [16] },
@@ -53,11 +56,13 @@ export const c1_140 = conversation({
 
     // Into the coffin
     10: { speaker: 'Rose Jayden', voice: 'voice/rose_140_01.ogg',
-      text: ["In you go! You're a lovely girl, but you do smell."], charImage: [[CharModel.ROSE, 'L']],
-      npcLinks: [23] },
-    23: { speaker: 'Rose Jayden', text: ["The armour is for afterwards. It used to be mine. I've been very lucky in it."],
+      text: ["In you go, dear! It was only ever a coffin, but it's the one thing here that holds water, and you do smell."],
+      charImage: [[CharModel.ROSE, 'L']], npcLinks: [23] },
+    23: { speaker: 'Rose Jayden',
+      text: ["And the armour's for afterwards, it used to be mine, and I've been so lucky in it, all but once!"],
       npcLinks: [22] },
-    22: { speaker: 'Rose Jayden', text: ["I'll wait outside. There's only one way out, so we can't miss each other."],
+    22: { speaker: 'Rose Jayden',
+      text: ["I'll wait outside, dear. There's only one way out, so we can't miss each other."],
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
     20: { text: ['She went off down the passage, towards the daylight, and I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
@@ -65,7 +70,8 @@ export const c1_140 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold. It was wonderful. I said so out loud, and nobody spat.'], npcLinks: [26] },
     26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
-    25: { text: ['They had taken my head off for nothing. Now there was one more door, and it was open.'],
+    25: {
+      text: ['When I came up, I was still something that people hunted. But there was only one more door, and it was open.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
@@ -80,11 +86,13 @@ export const c1_140 = conversation({
     32: { text: ["A little bottle fell out. It was the kind that didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
     31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
-    30: { text: ["I pulled the stopper. Orchid's medicines all smelled of something, and this didn't."],
+    30: {
+      text: ["I pulled the stopper. Only one bottle in Orchid's shop had no smell, and she kept that one locked away."],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
-    27: { text: ['So that was how Rose made friends. I could think of some people who looked thirsty.'],
+    27: { text: ['I knew what that meant, and I could think of some people who looked thirsty.'], npcLinks: [29] },
+    28: {
+      text: ['I knew what that meant. Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    28: { text: ['Rose had been sorry about the stairs. And all that time she had owned this.'], npcLinks: [29] },
     29: { text: ['It was poison, as clear as water, and it would go with any meal.'], pcLinks: [4, 5, 6] },
 
     // The book
@@ -98,9 +106,10 @@ export const c1_140 = conversation({
     41: { text: ['I opened it, and there was nothing in it, page after page.'], bckImage: Bg.FELPRIS_JOURNAL_OPEN,
       npcLinks: [47] },
     47: { text: ['Clean paper! In my cell I had written on the wall, with one finger.'], npcLinks: [46] },
-    46: { text: ['All I needed was a pen. I knew what came first: they had found Orchid. Nobody had found a child.'],
+    46: {
+      text: ['All I needed was a pen. I knew what came first: they had found Orchid, and they had never found her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
-    45: { text: ['I took the book. Nobody would miss it. Nobody had missed him either.'], npcLinks: [44] },
+    45: { text: ['I took the book. Nobody would miss it. Nobody was missing him either.'], npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
 
