@@ -54,7 +54,7 @@ export const c1_010 = conversation({
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    18: { text: ['The roof leaked on all three of us alike, and I was fond of it.'],
+    18: { text: ['The roof leaked on all three of us alike. When it rained, we pushed the beds together.'],
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
@@ -76,15 +76,14 @@ export const c1_010 = conversation({
     26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
     38: { speaker: 'Mother', text: ['A boy brought this for you. He was hoping for a penny. I wished him a good day.'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
-    37: { text: ['Nobody had ever written to me. I read my own name twice, to be sure that it was mine.'],
-      npcLinks: [36] },
+    37: { text: ["Nobody had ever written to me. I had never seen my name in somebody else's hand."], npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [34] },
 
     // Who Orchid was
     34: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray')], npcLinks: [33] },
-    33: { text: ['Orchid was our healer, and a witch. Strangers travelled for days to be ill in her shop.'],
+    33: { text: ['Orchid was our healer, and a witch. People travelled for days to sit in her shop.'],
       bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
     32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },

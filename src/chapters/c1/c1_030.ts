@@ -29,8 +29,8 @@ export const c1_030 = conversation({
       actions: ['L exploreTrees = 2'], npcLinks: [[8, ...sawEverything], 1] },
     5: { text: ['A basement. The grass in front of its door was trodden flat.'], actions: ['L exploreBasement = 2'],
       npcLinks: [[8, ...sawEverything], 1] },
-    6: { text: ['The sky was perfectly calm. One of us had to be.'],
-      actions: ['L exploreSky = 2'], npcLinks: [[8, ...sawEverything], 1] },
+    6: { text: ["There wasn't a cloud. My dress was still damp on my back."], actions: ['L exploreSky = 2'],
+      npcLinks: [[8, ...sawEverything], 1] },
     7: { speaker: 'Sign', text: ["Orchid's Remedies"], npcLinks: [9] },
     9: { text: ['Underneath: assistant wanted. The ink had faded. Mark must have been meaning to tell me for weeks.'],
       actions: ['L exploreSign = 2'], npcLinks: [[8, ...sawEverything], 1] },
@@ -40,7 +40,7 @@ export const c1_030 = conversation({
     12: { text: ['There were others. We eyed each other like people round the last loaf.'], npcLinks: [11] },
     11: { text: ['One was a boy with his fists up. Where I came from, that was how you said good day.'],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [10] },
-    10: { text: ['The other was a woman I had never seen in Feline, and she took up most of the view.'],
+    10: { text: ['The other was a tall woman, a stranger in Feline. She had planted herself in front of the door.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [0, 1, 2] },
 
     13: { speaker: 'Boy', voice: 'voice/pebble_030_01.ogg',
@@ -138,7 +138,8 @@ export const c1_030 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [67] },
     67: { speaker: 'Orchid', text: ['What a short name. Where are you from, Ari?'], npcLinks: [66] },
     66: { speaker: 'Ari', voice: 'voice/ari_030_03.ogg', text: ['From the South. The same as everybody.'], npcLinks: [65] },
-    65: { speaker: 'Orchid', text: ['Then your name must mean something lovely. I am delighted to meet you, Ari.'],
+    65: { speaker: 'Orchid',
+      text: ['Then your name must mean something, as all of ours do. I am delighted to meet you, Ari.'],
       actions: [reveal(JournalEntry.SOUTH_NAMES, 0)], npcLinks: [64] },
 
     // Her terms
@@ -303,8 +304,7 @@ export const c1_030 = conversation({
     153: { text: ['She gave the key to Ari. I had already put out my hand.'], charImage: [[CharModel.ARI_HOOD, 'R']],
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I wish you luck, both of you. I mean that.'], npcLinks: [151] },
-    151: { text: ['She smiled and went back into the house. In the window a ginger cat lost interest in us.'],
-      npcLinks: [150] },
+    151: { text: ['She smiled and went back inside. The ginger cat was already in the next window.'], npcLinks: [150] },
 
     // Ari
     150: { text: ['Ari watched the door until it had closed, and only then looked at me.'],

@@ -21,8 +21,8 @@ export const c1_040 = conversation({
       npcLinks: [7] },
     7: { text: ['Between them stood books on alchemy. One was propping up a shelf. That post I could have filled.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
-    5: { text: ['Pots, scrubbed and empty. For a moment I felt quite at home.'],
-      actions: ['L explorePot = 2'], npcLinks: [[6, ...sawEverything], 2] },
+    5: { text: ['Pots, all of them scrubbed. The largest would have held me.'], actions: ['L explorePot = 2'],
+      npcLinks: [[6, ...sawEverything], 2] },
 
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
@@ -44,7 +44,7 @@ export const c1_040 = conversation({
     18: { speaker: 'Ari', text: ['Think of me what you like. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet, as if it had only been in her way.'], npcLinks: [16] },
     16: {
-      text: ['An antidote, which was to open the way on. Wormwood, charcoal, marsh honey. My thumb left a blue mark.'],
+      text: ['An antidote: wormwood, charcoal, marsh honey. Whoever brewed it could go on. My thumb left a blue mark.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle
@@ -59,8 +59,7 @@ export const c1_040 = conversation({
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
       text: ['I am doing you a favour. If all goes well, you will never learn which.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
-    26: {
-      text: ['She seemed about to say something else. Then she went to the far door, which was barred by humming light.'],
+    26: { text: ['She opened her mouth, and closed it again. The light hummed in front of her and barred the way.'],
       npcLinks: [27] },
     27: { text: ['She held up her bottle. The light let her through and closed behind her.'],
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },

@@ -108,7 +108,7 @@ export const c1_050 = conversation({
     28: { speaker: 'Ari', text: ['In order to get ahead of me?'], pcLinks: [16, 17, 18] },
     29: { speaker: 'Ari', text: ['...'], actions: [express(CharModel.ARI_HOOD, 'frown')], npcLinks: [30] },
     30: { speaker: 'Ari', text: ['It would not kill me. It would hurt. In effect it is a wall.'], pcLinks: [19, 20] },
-    31: { speaker: 'Ari', text: ['There is something creepy about you.'], pcLinks: [21, 22, 20] },
+    31: { speaker: 'Ari', text: ['There is something wrong with you.'], pcLinks: [21, 22, 20] },
     32: { speaker: 'Ari', text: ['We ought to get on.'], npcLinks: [33] },
     33: { speaker: 'Ari', text: ['I have examined this thing. I have not solved it.'], npcLinks: [24] },
     34: { speaker: 'Ari', text: ['I have examined it all over, and I still do not know what it wants.'], npcLinks: [24] },
@@ -297,7 +297,7 @@ export const c1_050 = conversation({
       actions: ['G evil ++', 'G nice --', 'G C1HostileToAri += 2'], npcLink: 29 },
     19: { text: 'Pity.', npcLink: 31 },
     20: { text: 'Never mind. What does this barrier want?', npcLink: 34 },
-    21: { text: '"I would greet him with respect." And I\'m creepy?', npcLink: 32 },
+    21: { text: "You'd greet a demon with respect. And something's wrong with <strong>me</strong>?", npcLink: 32 },
     22: { text: '<em>[Stare at her.]</em>', npcLink: 32 },
 
     // The letters

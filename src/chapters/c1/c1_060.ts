@@ -46,8 +46,8 @@ export const c1_060 = conversation({
     19: { text: ['I must have dropped it when I fainted, and Orchid had put it back on some other shelf.'], npcLinks: [3] },
 
     // Mother
-    3: { text: ['At home they were proud of me. Mother was proud in the street as well.'],
-      bckImage: Bg.ORC_INT_SHOP, actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
+    3: { text: ['At home they were proud of me, and there was an onion in every pot.'], bckImage: Bg.ORC_INT_SHOP,
+      actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
     24: { text: ['She had a new dress for it, a burgundy one, bought, not dyed. She wore it every day.'],
       npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
@@ -229,7 +229,7 @@ export const c1_060 = conversation({
     99: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [117] },
     117: { text: ['...'], bckImage: Bg.NONE, npcLinks: [116] },
     116: {
-      text: ['The next morning the door flew open, the bell flew off, and in came <strong>that woman</strong> from Scarcewall.'],
+      text: ['The next morning the door flew open, the bell flew off, and in came <strong>that woman</strong> from the contest.'],
       npcLinks: [115] },
     115: { text: ['...'], bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.CHANCE, 'CF']], npcLinks: [114] },
     114: { speaker: 'Chance', voice: 'voice/chance_060_01.ogg', text: ['Carrot.'], pcLinks: [64, 65, 66, 67] },

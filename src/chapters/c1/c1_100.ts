@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
     6: {
-      text: ["They had kept me in the dark until the last of Orchid's bottles was empty. I never learnt how many days that took."],
+      text: ["They had kept me in the dark until Orchid's last bottle was empty. I never learnt how many days that took."],
       npcLinks: [5] },
     5: {
       text: ['Nobody was looking for her child. I had asked every man who brought me water. There was no child, they said.'],

@@ -83,7 +83,7 @@ export const c1_140 = conversation({
     34: { text: ['It was cut for somebody quick, and patched once, between the shoulders.'],
       npcLinks: [33] },
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
-    32: { text: ["A little bottle fell out. It was the kind that didn't break."], bckImage: Bg.FELPRIS_POISON,
+    32: { text: ["A little bottle fell out. It bounced on the stone and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
     31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
     30: {

@@ -172,7 +172,7 @@ export const ARI: EntryRecord = {
   heading: { en: 'Ari', de: 'Ari', ru: 'Ари', pt: 'Ari', it: 'Ari' },
   nodes: [
     { text: {
-      en: '<p>Ari came for the same post as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
+      en: '<p>Ari wanted the same job as I did, in a cloak that needed no wages. Orchid told me that another witch had sent the girl to steal, and that she had thrown her out.</p>',
       de: '<p>Ari wollte bei Orchid dieselbe Stelle wie ich, obwohl sie keinen Lohn brauchte. Orchid sagte, sie habe sie hinausgeworfen: eine Diebin, geschickt von einer anderen Hexe.</p>',
       ru: '<p>Ари пришла к Орхидее за тем же местом, что и я, в плаще, которому жалованье ни к чему. Потом Орхидея выставила её за дверь: мол, воровка, которую подослала другая ведьма.</p>',
       pt: '<p>Ari foi a casa de Orchid pelo mesmo lugar que eu, com uma capa que não precisava de ordenado. Segundo Orchid, vinha roubar por ordem de outra bruxa, e acabou na rua.</p>',
@@ -254,7 +254,7 @@ export const ORC_DEATH: EntryRecord = {
   },
   nodes: [
     { text: {
-      en: '<p>Orchid sent me home for the night, and that same night she died. The guards found her in her own house, burnt.</p>',
+      en: '<p>Orchid sent me home for the night, and that same night she died. The guards found her in her own house, burnt. They found no child.</p>',
       de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt.</p>',
       ru: '<p>Орхидея отпустила меня домой на ночь, и в ту же ночь она умерла. Стражники нашли её в её собственном доме, сожжённую.</p>',
       pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada.</p>',
@@ -289,21 +289,21 @@ export const C1_END: EntryRecord = {
   heading: { en: 'Descension', de: 'Abstieg', ru: 'Падение', pt: 'Descensão', it: 'Discesa' },
   nodes: [
     { text: {
-      en: "<p>For a few weeks I had everything. There was a post in Orchid's shop, money to send home, and a ginger cat who put up with me.</p>",
+      en: "<p>For a few weeks I had everything. I had work in Orchid's shop, money to send home, and a ginger cat who put up with me.</p>",
       de: '<p>Ein paar Wochen lang hatte ich alles: eine Stelle in Orchids Laden, Geld für zu Hause und einen roten Kater, der mich ertrug.</p>',
       ru: '<p>Несколько недель у меня было всё. Место в лавке Орхидеи, деньги, чтобы посылать домой, и рыжий кот, который меня терпел.</p>',
       pt: '<p>Durante umas semanas tive tudo. Tive um lugar na loja de Orchid, dinheiro para mandar para casa, e um gato ruivo que me aturava.</p>',
       it: '<p>Per qualche settimana ebbi tutto: un posto nella bottega di Orchid, soldi da mandare a casa, e un gatto rosso che mi sopportava.</p>',
     } },
     { text: {
-      en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, with my head on.</p>',
+      en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, whole. My heart had turned part demon, and that made me a kestrune.</p>',
       de: '<p>Dann war Orchid tot, und dafür schlugen sie mir den Kopf ab. Ich wachte in einer Zelle auf, mit Kopf.</p>',
       ru: '<p>Потом Орхидея умерла, и мне за это отрубили голову. Очнулась я в камере, с головой.</p>',
       pt: '<p>Depois Orchid apareceu morta, e a mim cortaram-me a cabeça por isso. Acordei numa cela, com a cabeça no sítio.</p>',
       it: '<p>Poi Orchid morì, e per questo mi tagliarono la testa. Mi svegliai in una cella, con la testa attaccata.</p>',
     } },
     { text: {
-      en: "<p>Now I was out, as long as I was useful. I still didn't know what had happened in that house. Neither did the people who had sentenced me for it.</p>",
+      en: "<p>Now I was out, as long as I was useful, and my kind was hunted. I still didn't know who had killed Orchid, or what had become of her child.</p>",
       de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte. Was in dem Haus geschehen war, wusste ich noch immer nicht. Die, die mich dafür verurteilt hatten, wussten es auch nicht.</p>',
       ru: '<p>Теперь я была на воле, пока от меня была польза. Что случилось в том доме, я так и не знала. Те, кто меня за это приговорил, тоже.</p>',
       pt: '<p>Agora estava cá fora, enquanto tivesse préstimo. Continuava sem saber o que tinha acontecido naquela casa. Quem me condenou por isso também não sabia.</p>',
