@@ -58,7 +58,7 @@ export const c1_010 = conversation({
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
-    19: { text: ['Mother never made a sound when she came in. The cough did that for her.'],
+    19: { text: ['Mother came in coughing, and held on to the door until it was over.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
       text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },

@@ -46,7 +46,7 @@ export const c1_020 = conversation({
     22: { text: ['She threw her arms round Mark in the middle of the street.'], charImage: [[CharModel.FLORA, 'R']],
       npcLinks: [21] },
     21: { text: ['I had known her first. I had introduced them myself, and been proud of it.'], npcLinks: [20] },
-    20: { text: ['It went on for a while. Then she saw me over his shoulder.'], npcLinks: [19] },
+    20: { text: ['It went on until she saw me over his shoulder.'], npcLinks: [19] },
     19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
       actions: [express(CharModel.FLORA, 'frown')], pcLinks: [15, 16, 17, 18] },
     25: { speaker: 'Flora', text: ["Fine. I'm... fine. Thank you."], actions: [express(CharModel.FLORA, 'sad')],

@@ -38,7 +38,7 @@ export const c1_030 = conversation({
     // The rivals
     8: { text: ['Oh no.'], npcLinks: [12] },
     12: { text: ['There were others. We eyed each other like people round the last loaf.'], npcLinks: [11] },
-    11: { text: ['One was a boy with his fists up. Where I came from, that was how you said good day.'],
+    11: { text: ['One was a boy from the slums, like me, with his fists already up.'],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [10] },
     10: { text: ['The other was a tall woman, a stranger in Feline. She had planted herself in front of the door.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [0, 1, 2] },

@@ -22,7 +22,7 @@ export const c1_060 = conversation({
     14: { text: ["Some thoughts couldn't wait for the morning. At three I could still hear her pen."], npcLinks: [13] },
     13: { text: ['...'], npcLinks: [12] },
     12: {
-      text: ['In the dining room hung the portrait of a woman. I often meant to ask who she was. Then the bell would ring.'],
+      text: ['In the dining room hung the portrait of a woman. Whenever I meant to ask who she was, the shop bell rang.'],
       npcLinks: [11] },
     11: { text: ['Orchid ate her supper facing it every evening, the way one eats with a guest.'], npcLinks: [10] },
     10: { text: ['...'], npcLinks: [9] },
@@ -48,8 +48,7 @@ export const c1_060 = conversation({
     // Mother
     3: { text: ['At home they were proud of me, and there was an onion in every pot.'], bckImage: Bg.ORC_INT_SHOP,
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
-    24: { text: ['She had a new dress for it, a burgundy one, bought, not dyed. She wore it every day.'],
-      npcLinks: [23] },
+    24: { text: ['Mother had bought a burgundy dress to be proud in, and she wore it every day.'], npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
     22: { speaker: 'Mother', voice: 'voice/mother_060_01.ogg',
       text: ['Bright! I was only taking a walk among the nobles, and four of them greeted me, and one knew my name!'],

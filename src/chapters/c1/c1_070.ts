@@ -73,7 +73,7 @@ export const c1_070 = conversation({
     36: { text: ['It was warm. I waited for something to happen. So did Orchid.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],
       npcLinks: [[34, 'G OrchidAffection < 1'], 35] },
-    34: { text: ['I checked, and I felt no fonder of her than before.'], npcLinks: [38] },
+    34: { text: ['I looked at her, and I felt no fonder of her than before.'], npcLinks: [38] },
     35: { text: ["I couldn't take my eyes off her. But that had started with her hand, not with the jewel."], npcLinks: [38] },
 
     // An invitation

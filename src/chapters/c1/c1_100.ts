@@ -13,8 +13,7 @@ export const c1_100 = conversation({
     6: {
       text: ["They had kept me in the dark until Orchid's last bottle was empty. I never learnt how many days that took."],
       npcLinks: [5] },
-    5: {
-      text: ['Nobody was looking for her child. I had asked every man who brought me water. There was no child, they said.'],
+    5: { text: ['Nobody was looking for her child. There had never been one, said every man who brought me water.'],
       npcLinks: [4] },
     4: { text: ['Half the town stood behind the fence and screamed at me. I knew most of them by their coughs.'],
       npcLinks: [3] },

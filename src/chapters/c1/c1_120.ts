@@ -67,7 +67,7 @@ export const c1_120 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: { text: ['She already had a name for him, and I had never seen anybody so happy.'], npcLinks: [11] },
     11: {
-      text: ['That same night somebody killed her, and they found no child. Nobody but me ever asked where he was.'],
+      text: ['That same night somebody killed her, and they found no child, and nobody but me ever asked where he was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: { text: ['Then came the crowd. I knew their coughs, and they wanted me dead.'], bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
@@ -162,7 +162,7 @@ export const c1_120 = conversation({
       text: ['Nice place you have here. Straw! A bucket! All your own!'], npcLinks: [91] },
     91: { speaker: 'Stranger', text: ['In Scarcewall <strong>this</strong> is where we put the guests.'],
       npcLinks: [90] },
-    90: { text: ['Scarcewall was the city of Lord Mace. In Feline people called him a tyrant, but quietly.'],
+    90: { text: ['Scarcewall was the city of Lord Mace. In Feline people called him a tyrant, with the door shut.'],
       npcLinks: [89] },
     89: { speaker: 'Stranger',
       text: ["I know my prisons. We've got cells too low to stand up in and too short to lie down in."],

@@ -71,7 +71,7 @@ export const c1_140 = conversation({
     24: { text: ['The water was cold. It was wonderful. I said so out loud, and nobody spat.'], npcLinks: [26] },
     26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
     25: {
-      text: ['When I came up, I was still something that people hunted. But there was only one more door, and it was open.'],
+      text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
