@@ -1,7 +1,7 @@
 import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
-import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
+import { type Figure, limelight, neck, portrait, standing } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -22,8 +22,6 @@ const stars = (places: readonly (readonly [number, number])[]) =>
   places.map(([x, y]) => put({ x, y, turn: x / 8 }, pentagram(13, silver, 3.2)));
 
 const hood = group(
-  // The hood's shadow lies on her brow.
-  print(cut('-84,-130! 90,-130! 88,-20! 60,-50 16,-46 -34,-38 -84,14!'), '#2a1230', 0.36),
   put({ x: 87, y: 30 }, earring),
   cloth(
     cut(
@@ -100,13 +98,14 @@ const hand = group(
 const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
 
 const figure: Figure = {
-  at: [540, 300],
+  at: [540, 264],
   scale: 0.87,
   face,
   behind: lining,
   hair: { before: fringe },
   body: cloak,
-  before: [clasp, hood, hand],
+  before: [clasp, hood, hand, limelight()],
+  dark: '#b3a9ac',
 };
 const ari = (mood: Mood) => portrait(figure, mood);
 
@@ -115,5 +114,24 @@ export function hoodedAri(mood: Mood) {
   return standing(figure, mood);
 }
 
-export const ari_st = ari({ brows: [-1, 3], smile: -0.05 });
-export const ari_st_smile = ari({ brows: [5, 2], eyes: 0.86, squint: 0.5, smile: 0.62, skew: 0.3, wide: 1.1 });
+// At rest she is listening for something behind you.
+export const ari_st = ari({
+  brows: [-5, -2],
+  knit: 0.3,
+  eyes: 0.96,
+  squint: 0.2,
+  smile: -0.04,
+  wide: 1.15,
+  press: 0.3,
+});
+export const ari_st_smile = ari({
+  brows: [5, -3],
+  lifted: 7,
+  eyes: 0.78,
+  squint: 0.75,
+  smile: 0.85,
+  skew: 0.95,
+  wide: 1.35,
+  press: 0.35,
+  blush: 0.45,
+});

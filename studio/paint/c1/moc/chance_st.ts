@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { portrait } from '../../kit/figure/figure';
+import { limelight, portrait } from '../../kit/figure/figure';
 import { raisedFinger } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -94,25 +94,42 @@ const scolding = group(
 
 export const chance_st = portrait(
   {
-    at: [624, 230],
+    at: [624, 212],
     scale: 0.94,
-    tilt: 5,
+    tilt: 4,
     face: {
       skin,
       turned: 'right',
-      jaw: 1.02,
-      long: 1.08,
-      brow: '#9a7434',
-      bushy: 0.9,
-      iris: '#5a84a8',
-      lashes: 0.2,
-      slant: -3,
-      lips: '#b4504c',
-      noseCut: cut('-10,-20! -24,2 -60,36! -58,46 -30,52! -8,54 2,42! -8,28 -9,6', 0.6),
+      // All cheekbone and chin.
+      outline: cut(
+        '-72,-62 -77,-24 -74,6! -78,30! -66,66 -48,100! -24,132 -10,137! 12,137! 28,128 50,98! 66,60 76,28! 73,4 77,-40 62,-96 0,-118 -52,-100',
+        0.7,
+      ),
+      long: 1.12,
+      brow: '#7d5220',
+      bushy: 1.15,
+      browLong: 1.1,
+      arch: 4,
+      iris: '#4f86b4',
+      eyes: 0.98,
+      round: 0.9,
+      slant: 4,
+      lashes: 0.1,
+      heavy: 0.5,
+      lid: 17,
+      lids: '#c08468',
+      lips: '#b3443f',
+      mouth: 1.42,
+      full: 1.15,
+      age: 0.45,
+      noseCut: cut('-9,-24! -22,-6 -40,16 -70,46! -64,54 -34,58! -10,60 4,48! -6,32 -8,6', 0.6),
+      noseLight: cut('-11,-18! -26,0 -42,20 -66,45! -52,42 -30,30! -16,14', 0.6),
     },
     hair: { behind: crest, before: swept },
     body,
-    before: scolding,
+    before: [scolding, limelight()],
+    dark: '#b3a9ac',
   },
-  { brows: [-6, 8], lifted: 8, eyes: 1.05, squint: 0.2, smile: 0.3, skew: 0.4, open: 1, wide: 1.3 },
+  // She has drawn breath, and somebody is going to hear about it.
+  { brows: [-7, 1], lifted: 9, knit: 0.8, eyes: 0.95, squint: 0.4, smile: 0.2, skew: -2.6, open: 0.7 },
 );

@@ -1,8 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
-import { moods } from '../../kit/figure/face';
-import { openHand, pinchingHand, restingHand } from '../../kit/figure/hands';
+import { openHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -12,26 +11,31 @@ const hair = '#43202f';
 const dress = '#5f3467';
 const honey = '#d99a4a';
 
+const silver = '#b9a3a6';
+
 const knot = group(
-  sheet(cut('-86,-10 -92,-60 -66,-112 -10,-142 50,-132 88,-88 94,-20 84,52 58,96! 20,60 -40,40'), '#2f1524', {
+  sheet(cut('-88,-10 -94,-60 -68,-112 -10,-142 52,-132 90,-88 96,-20 86,52 60,96! 20,60 -40,40'), '#2f1524', {
     lift: 6,
   }),
-  sheet(cut('-40,-128! -66,-190 -34,-232 24,-242 66,-218 70,-174 46,-126!'), hair, { lift: 10 }),
-  sheet(ribbon('-34,-128 -52,-186 -14,-226 38,-222 66,-190', '0 34 44 30 0'), '#5b2d3f', { lift: 6 }),
-  sheet(ribbon('50,-128 56,-180 14,-204 -20,-180', '0 30 36 0'), '#4d2536', { lift: 6 }),
-  sheet(ribbon('-10,-124 8,-164 44,-180 70,-204 80,-232', '0 28 24 12 0'), '#6a374a', { lift: 5 }),
-  sheet(ribbon('-30,-216 -62,-232 -88,-220', '0 9 0'), hair, { lift: 4 }),
-  pen('M-62-150L82-206', honey, 6),
-  sheet(oval(86, -208, 10), honey, { lift: 4 }),
+  sheet(cut('-44,-122! -80,-160 -62,-198 8,-210 70,-196 88,-158 52,-118!'), hair, { lift: 10 }),
+  sheet(ribbon('-38,-124 -68,-164 -24,-198 36,-196 74,-170', '0 32 40 28 0'), '#5b2d3f', { lift: 6 }),
+  sheet(ribbon('56,-122 70,-160 18,-182 -22,-164', '0 28 32 0'), '#4d2536', { lift: 6 }),
+  sheet(ribbon('-12,-122 8,-150 44,-160 76,-176 90,-200', '0 24 22 12 0'), '#6a374a', { lift: 5 }),
+  sheet(ribbon('-8,-124 -30,-152 -14,-184 20,-196', '0 9 8 0'), silver, { lift: 3 }),
+  sheet(ribbon('-40,-188 -72,-200 -96,-186', '0 9 0'), hair, { lift: 4 }),
+  pen('M-82-132L96-184', honey, 6),
+  sheet(oval(100, -186, 10), honey, { lift: 4 }),
 );
+// She is forty, and the lock over her brow has known it longest.
 const strands = group(
   sheet(cut('14,-112! -14,-88 -52,-62 -74,-14! -96,-20 -98,-74 -60,-126 6,-146 34,-138!'), hair, { lift: 8 }),
   sheet(cut('8,-114! 36,-84 66,-52 76,6! 90,30 100,-30 92,-92 50,-138 10,-146!'), '#4d2536', { lift: 8 }),
   sheet(ribbon('16,-128 -30,-104 -66,-70 -82,-22', '0 18 18 0'), '#5f3042', { lift: 3 }),
+  sheet(ribbon('12,-132 -22,-112 -56,-84 -78,-40', '0 10 9 0'), silver, { lift: 3 }),
   sheet(ribbon('12,-128 52,-104 78,-66 86,-4', '0 20 18 0'), '#653447', { lift: 3 }),
-  sheet(ribbon('-78,-40 -94,10 -82,58 -98,112', '0 13 9 0'), hair, { lift: 5 }),
-  sheet(ribbon('84,-20 100,36 86,92 108,146', '0 15 10 0'), hair, { lift: 5 }),
-  sheet(cut('79,54! 88,70 80,88! 71,70'), honey, { lift: 4 }),
+  sheet(ribbon('-78,-40 -94,10 -86,58 -100,104', '0 13 9 0'), hair, { lift: 5 }),
+  sheet(ribbon('84,-20 100,36 90,92 108,140', '0 15 10 0'), hair, { lift: 5 }),
+  sheet(cut('81,54! 90,70 82,88! 73,70'), honey, { lift: 4 }),
 );
 
 const dressed = group(
@@ -67,79 +71,91 @@ const resting = group(
   put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
   put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
 );
-/** She carries her name about on a stem, except when she forgets to be charming. */
-const withFlower = group(
+/** She holds her collar closed, as if there were a draught that nobody else feels. */
+const holding = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  sheet(ribbon('-150,250 -186,150 -196,96 -188,40', '7 7 6 5'), '#6f7f4a', { lift: 4 }),
-  put({ x: -188, y: 46, turn: -16, scale: 0.76 }, flower('#eec4e2')),
-  put({ x: -172, y: 222, turn: 2, scale: 0.86 }, pinchingHand(skin)),
-  cloth(
-    cut(
-      '-94,178! -130,198 -144,240 -140,222! -204,210! -240,280 -264,380 -272,480 -240,612! -172,580 -120,440! -100,320',
-    ),
-    '#6d3f76',
-    {
-      folds: ['-118,220 -130,330 -160,470', '-160,224 -190,360 -200,560', '-190,220 -230,380 -240,560'],
-      lights: ['-200,230 -240,340 -258,470'],
-      shade: 0.15,
-    },
-  ),
-  sheet(cut('-206,206! -138,216! -140,232! -210,222!', 0.5), honey, { lift: 4 }),
+  print(cut('-70,190! 0,164 44,176 50,214! 30,262 -40,280!'), '#4a1d3a', 0.4),
+  put({ x: -118, y: 244, turn: 62, scale: 1.06 }, restingHand('#ecb690')),
+  cloth(cut('-94,178! -150,204 -196,270 -232,380 -228,470! -150,500 -104,420 -60,300! -92,216!'), '#6d3f76', {
+    folds: ['-118,220 -150,330 -180,470', '-90,230 -130,340 -130,460'],
+    lights: ['-160,230 -206,340 -214,440'],
+    shade: 0.15,
+  }),
+  sheet(cut('-100,204! -52,286! -70,300! -120,216!', 0.5), honey, { lift: 4 }),
 );
 const giving = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -230, y: 276, turn: -72, scale: 0.95, stretch: -1 }, openHand(skin)),
+  put({ x: -196, y: 150, turn: -96, scale: 1.42, stretch: -1 }, openHand('#e8b08a')),
   cloth(
-    cut('-94,178! -146,204 -176,262 -206,246! -262,290! -270,380 -292,470 -270,600! -190,560 -120,430! -100,320'),
+    cut(
+      '-94,172! -126,150 -172,92! -206,110 -222,160 -214,206! -250,330 -256,470 -230,600! -170,560 -116,430! -90,320',
+    ),
     '#6d3f76',
     {
-      folds: ['-120,240 -140,330 -170,470', '-212,270 -228,380 -236,560', '-160,290 -190,400 -200,540'],
-      lights: ['-246,300 -256,400 -272,500'],
+      folds: ['-110,190 -150,320 -170,470', '-176,120 -190,300 -206,560', '-140,160 -166,330 -190,540'],
+      lights: ['-200,130 -226,320 -240,460'],
       shade: 0.15,
     },
   ),
+  sheet(cut('-180,82! -158,92! -196,214! -222,210! -232,150 -212,104', 0.5), honey, { lift: 4 }),
 );
 
-const orchid = (arms = withFlower): Figure => ({
-  at: [600, 262],
+const orchid = (arms = holding): Figure => ({
+  at: [600, 226],
   tilt: -3,
   face: {
     skin,
     // Cheeks that have tasted everything she cooks.
     outline: cut(
-      '-72,-62 -76,-24 -72,4! -79,28 -74,58 -54,88 -28,111 -7,121 9,121 30,108 54,80 71,44 75,4 78,-40 62,-96 0,-118 -52,-100',
+      '-72,-62 -77,-24 -74,4! -82,30 -80,62 -62,92 -34,114 -10,122 12,122 36,111 62,84 78,50 78,6 79,-40 62,-96 0,-118 -52,-100',
       0.8,
     ),
-    noseCut: cut('-9,-16! -12,6 -27,24! -37,38 -34,49 -22,53! -4,52 5,41! -4,28 -7,6', 0.8),
-    noseLight: cut('-11,-10! -16,10 -31,29! -34,39 -27,40! -15,14', 0.8),
-    iris: '#5a3450',
-    lips: '#a83a4e',
-    full: 1.35,
-    mouth: 1.04,
+    noseCut: cut('-8,-20! -17,-2 -31,20! -40,38 -38,50 -25,55! -2,55 10,43! 0,30 -7,6', 0.8),
+    noseLight: cut('-11,-14! -20,4 -34,26! -37,40 -29,41! -17,14', 0.8),
+    iris: '#4a2a36',
+    lips: '#a2434c',
+    full: 1.2,
+    mouth: 1.16,
     brow: '#3a1a28',
-    bushy: 0.78,
-    arch: 10,
-    eyes: 1.1,
-    round: 1.02,
-    slant: -2,
+    bushy: 0.95,
+    arch: 8,
+    browLong: 1.08,
+    eyes: 1.08,
+    slant: -6,
     apart: 3,
-    heavy: 0.9,
-    lashes: 0.75,
-    lids: '#9a5574',
-    age: 0.4,
+    heavy: 1,
+    lid: 20,
+    lashes: 0.4,
+    lids: '#b87868',
+    age: 0.6,
   },
   hair: { behind: knot, before: strands },
   body: [dressed, arms],
-  before: limelight('#ffe0b4'),
-  dark: '#735284',
-  backlight: '#e8a0c8',
+  before: limelight(),
+  dark: '#b3a9ac',
 });
 
-export const orchid_st = portrait(orchid(), { ...moods.kind, brows: [7, 1] });
-export const orchid_st_frown = portrait(orchid(resting), { ...moods.frown, brows: [-7, 4] });
-export const orchid_st_hand = portrait(orchid(giving), { ...moods.smile, brows: [9, 3] });
+// At rest she could be about to comfort you, or to ask for something.
+export const orchid_st = portrait(orchid(), { brows: [6, -2], eyes: 0.86, smile: 0.16, skew: 0.7, press: 0.25 });
+export const orchid_st_frown = portrait(orchid(resting), {
+  brows: [15, -9],
+  knit: 1,
+  eyes: 0.95,
+  squint: 0.35,
+  smile: -0.75,
+  wide: 0.95,
+  press: 0.5,
+});
+export const orchid_st_hand = portrait(orchid(giving), {
+  brows: [13, 3],
+  eyes: 0.66,
+  squint: 0.8,
+  smile: 1.35,
+  wide: 1.15,
+  blush: 0.5,
+});
 
 // For the dinner she is the flower that she is named after.
 const petal = (turn: number, long: number, colour: string) =>
@@ -215,5 +231,5 @@ export const orchid_st_dinner = portrait(
     before: candlelight,
     dark: '#a78ca2',
   },
-  { ...moods.smile, smile: 0.75, brows: [9, 3] },
+  { brows: [1, 3], eyes: 1, squint: 0.1, smile: 0.85, skew: 0.25 },
 );

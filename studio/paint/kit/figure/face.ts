@@ -22,6 +22,10 @@ export interface Mood {
   open?: number;
   /** Width of the mouth: 1. */
   wide?: number;
+  /** Lips pressed together: 0 to 1. */
+  press?: number;
+  /** Creases between the brows: 0 to 1. */
+  knit?: number;
   /** 0 to 1. */
   blush?: number;
   /** One tear, under the near eye. */
@@ -56,6 +60,8 @@ export interface Features {
   round?: number;
   /** How much further apart the eyes stand, in pixels. */
   apart?: number;
+  /** How much of the upper lids one sees, in pixels: 13, more for eyes that have seen a lot. */
+  lid?: number;
   /** Paint on the upper lids. */
   lids?: Colour;
   /** How high the brows are curved, in pixels: 7. */
@@ -167,12 +173,14 @@ function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piec
     put({ x: near, y: 0, scale: size, turn: -slant }, eye(features, mood, shade, deep, 1)),
     put({ x: far, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
     put({ x: near, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
+    !!mood.knit &&
+      print(ribbon('-21,-44 -17,-32 -19,-20', '0 4 0') + ribbon('-4,-46 -9,-34 -6,-20', '0 4.5 0'), deep, mood.knit),
   );
 }
 
 /** The near eye, its inner corner on the left. */
 function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: number): Piece {
-  const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf', round = 1 } = features;
+  const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf', round = 1, lid: lidHigh = 13 } = features;
   const open = (mood.eyes ?? 1) * (1 - heavy * 0.25);
   const [gazeX, gazeY] = mood.gaze ?? [0, 0];
   const top = -15 * open * round;
@@ -190,13 +198,19 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
   const pupil = { x: 2 * side + gazeX * 9 * right, y: -2 + gazeY * 6 };
   return group(
     print(
-      cut(`-29,2! -16,${top - 9} 6,${top - 13} 27,${top * 0.5 - 7} 35,-4! 20,${low + 5} -10,${low + 6}`, 0.9),
+      cut(
+        `-29,2! -16,${top - lidHigh + 4} 6,${top - lidHigh} 27,${top * 0.5 - lidHigh + 6} 35,-4! 20,${low + 5} -10,${low + 6}`,
+        0.9,
+      ),
       shade,
       0.75,
     ),
     !!features.lids &&
       print(
-        cut(`-27,1! -16,${top - 9} 6,${top - 13} 25,${top * 0.5 - 8} 31,-4! 20,${top * 0.6} 4,${top}`, 0.9),
+        cut(
+          `-27,1! -16,${top - lidHigh + 4} 6,${top - lidHigh} 25,${top * 0.5 - lidHigh + 5} 31,-4! 20,${top * 0.6} 4,${top}`,
+          0.9,
+        ),
         features.lids,
         0.7,
       ),
@@ -210,7 +224,7 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
     ),
     print(ribbon(lid, `2 ${6 + lashes * 3} ${7 + lashes * 4} ${6 + lashes * 4} 2`), ink),
     lashes > 0.5 && print(cut(`20,${top * 0.6 - 3}! 38,${top * 0.5 - 7}! 28,2!`), ink),
-    heavy > 0 && pen(`M-20 ${top - 5}Q4 ${top - 13} 26 ${top * 0.5 - 6}`, deep, 2.5, 0.9),
+    heavy > 0 && pen(`M-20 ${top - lidHigh + 8}Q4 ${top - lidHigh} 26 ${top * 0.5 - lidHigh + 7}`, deep, 2.5, 0.9),
     pen(`M-10 ${low + 2}Q6 ${low + 3} 20 ${low - 4}`, deep, 1.8, 0.7),
   );
 }
@@ -227,8 +241,9 @@ function brow(
 }
 
 function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
-  const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1, full = 1 } = features;
-  const { smile = 0, skew = 0, open = 0 } = mood;
+  const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1 } = features;
+  const { smile = 0, skew = 0, open = 0, press = 0 } = mood;
+  const full = (features.full ?? 1) * (1 - press * 0.5);
   const wide = (mood.wide ?? 1) * (features.mouth ?? 1);
   const up = (side: number) => -smile * 9 * (1 + skew * side);
   const [left, right] = [-27 * wide, 27 * wide + Math.max(0, smile) * 3];

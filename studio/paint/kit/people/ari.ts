@@ -32,7 +32,9 @@ export const face: Features = {
   apart: 5,
   slant: -3,
   heavy: 0.25,
-  lashes: 0.3,
+  lid: 15,
+  lids: '#b897a4',
+  lashes: 0.1,
   white: '#fbf0e6',
 };
 
