@@ -1,7 +1,7 @@
 import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
-import { type Figure, limelight, neck, portrait, standing } from '../../kit/figure/figure';
+import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -104,8 +104,7 @@ const figure: Figure = {
   behind: lining,
   hair: { before: fringe },
   body: cloak,
-  before: [clasp, hood, hand, limelight()],
-  dark: '#b3a9ac',
+  before: [clasp, hood, hand],
 };
 const ari = (mood: Mood) => portrait(figure, mood);
 

@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { limelight, portrait } from '../../kit/figure/figure';
+import { portrait } from '../../kit/figure/figure';
 import { raisedFinger } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -94,7 +94,7 @@ const scolding = group(
 
 export const chance_st = portrait(
   {
-    at: [624, 212],
+    at: [624, 226],
     scale: 0.94,
     tilt: 4,
     face: {
@@ -122,13 +122,13 @@ export const chance_st = portrait(
       mouth: 1.42,
       full: 1.15,
       age: 0.45,
-      noseCut: cut('-9,-24! -22,-6 -40,16 -70,46! -64,54 -34,58! -10,60 4,48! -6,32 -8,6', 0.6),
-      noseLight: cut('-11,-18! -26,0 -42,20 -66,45! -52,42 -30,30! -16,14', 0.6),
+      // It comes round the corner before she does.
+      noseCut: cut('-72,47! -58,60 -32,64! -6,64 9,51! 3,38 -8,30! -4,46 -34,50', 0.6),
+      noseLight: cut('-13,-26! -27,-6 -44,18 -76,46! -62,51 -36,49! -22,38 -17,8', 0.5),
     },
     hair: { behind: crest, before: swept },
     body,
-    before: [scolding, limelight()],
-    dark: '#b3a9ac',
+    before: scolding,
   },
   // She has drawn breath, and somebody is going to hear about it.
   { brows: [-7, 1], lifted: 9, knit: 0.8, eyes: 0.95, squint: 0.4, smile: 0.2, skew: -2.6, open: 0.7 },

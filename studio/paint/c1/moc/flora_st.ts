@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Mood, moods } from '../../kit/figure/face';
+import type { Mood } from '../../kit/figure/face';
 import { neck, portrait } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
 import { bow, plait, undoneBow } from '../../kit/figure/hair';
@@ -94,12 +94,23 @@ const flora = (mood: Mood, armed = true) =>
       face: {
         skin,
         long: 1.17,
-        jaw: 0.94,
-        nose: 1.2,
-        heavy: 0.75,
-        lashes: 0.15,
-        bushy: 0.85,
-        brow: '#7f5a2c',
+        outline: cut(
+          '-70,-62 -73,-24 -69,6! -69,44 -64,84 -50,116 -30,136 -12,142 10,142 30,135 50,114 64,80 71,40 72,4 76,-40 62,-96 0,-118 -52,-100',
+          0.8,
+        ),
+        noseCut: cut('-9,-20! -13,8 -24,38! -36,48 -37,60 -25,66! -6,65 5,54! -1,40 -7,8', 0.8),
+        noseLight: cut('-11,-14! -16,12 -28,40! -34,50 -27,52! -14,18', 0.8),
+        eyes: 0.98,
+        slant: -10,
+        heavy: 0.7,
+        lid: 16,
+        lids: '#cf9a80',
+        lashes: -0.4,
+        mouth: 0.88,
+        full: 1.05,
+        bushy: 0.9,
+        arch: 4,
+        brow: '#8a6230',
         iris: '#5f7f4c',
         lips: '#b96e62',
       },
@@ -110,18 +121,35 @@ const flora = (mood: Mood, armed = true) =>
     mood,
   );
 
-export const flora_st = flora({ smile: 0.35, eyes: 0.85, squint: 0.2, brows: [10, -5], gaze: [-0.7, 0] });
+export const flora_st = flora({ smile: -0.12, press: 0.25, eyes: 0.95, brows: [10, -5], gaze: [-0.5, 0] });
+/** Caught. */
 export const flora_st_frown = flora({
-  smile: 0.25,
-  skew: -1,
-  eyes: 1.2,
-  brows: [8, 7],
+  smile: -0.3,
+  eyes: 1.35,
+  brows: [16, 9],
   gaze: [1, -0.1],
-  open: 0.3,
-  wide: 0.86,
+  open: 0.5,
+  wide: 0.8,
   blush: 1,
 });
-export const flora_st_sad = flora({ smile: -1, brows: [17, -12], gaze: [-0.1, 1], eyes: 0.6, tear: true, blush: 0.3 });
-export const flora_st_angry = flora({ ...moods.angry, smile: -0.45, brows: [-12, 4], open: 0.75 });
-export const flora_st_nobow = flora({ smile: -0.5, eyes: 1.15, brows: [15, -9], open: 0.55, gaze: [0.3, 0] }, false);
-export const flora_st_nobow_nice = flora({ smile: 0.4, eyes: 0.95, squint: 0.25, brows: [12, -4] }, false);
+export const flora_st_sad = flora({
+  smile: -1.1,
+  press: 0.4,
+  brows: [19, -13],
+  knit: 0.8,
+  gaze: [-0.1, 1],
+  eyes: 0.66,
+  tear: true,
+  blush: 0.4,
+});
+export const flora_st_angry = flora({
+  brows: [-17, 5],
+  knit: 1,
+  eyes: 1.15,
+  smile: -0.7,
+  open: 1,
+  wide: 1.2,
+  blush: 0.5,
+});
+export const flora_st_nobow = flora({ smile: -0.6, eyes: 1.25, brows: [17, -9], open: 0.6, gaze: [0.3, 0] }, false);
+export const flora_st_nobow_nice = flora({ smile: 0.7, eyes: 0.85, squint: 0.5, brows: [14, -5], blush: 0.3 }, false);

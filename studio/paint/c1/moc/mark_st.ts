@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Features, type Mood, moods } from '../../kit/figure/face';
+import type { Features, Mood } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
 import { fist, restingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
@@ -15,13 +15,26 @@ const steel = '#8d97a6';
 const face: Features = {
   skin,
   jaw: 1.2,
-  long: 1.02,
-  bushy: 1.25,
+  long: 1.04,
+  // A chin to have on a coin.
+  outline: cut(
+    '-72,-62 -78,-24 -75,4! -76,44 -70,80! -46,110 -27,127! -8,122 12,129! 38,116 66,82! 76,44 77,4 77,-40 62,-96 0,-118 -52,-100',
+    0.6,
+  ),
+  noseCut: cut('-13,-24! -19,0 -35,32! -42,45 -36,55 -23,59! -4,57 6,46! -4,28 -7,4', 0.6),
+  noseLight: cut('-16,-18! -22,4 -36,34! -39,43 -31,45! -18,14', 0.6),
+  eyes: 0.98,
+  round: 0.82,
+  heavy: 0.6,
+  lid: 15,
+  lids: '#b9785c',
+  mouth: 1.12,
+  arch: 5,
+  bushy: 1.4,
   brow: '#3f1d12',
   iris: '#3f5a48',
-  lashes: 0.1,
+  lashes: -0.2,
   lips: '#a8594a',
-  nose: 1.05,
 };
 
 const waves = group(
@@ -37,6 +50,7 @@ const waves = group(
   sheet(ribbon('-46,-66 -66,-86 -72,-120 -44,-148 -10,-160', '0 16 22 16 0'), '#84462a', { lift: 4 }),
   sheet(cut('-22,-84! -44,-66 -46,-40 -34,-24! -34,-48 -12,-66 10,-78!'), '#74391f', { lift: 5 }),
   sheet(cut('70,-50! 84,-30 82,14 74,26! 68,0'), hair, { lift: 2 }),
+  print(ribbon('-9,108 -7,116 -8,124', '0 5 3'), '#8a4f42', 0.8),
 );
 
 /** The cat of Feline. */
@@ -163,10 +177,12 @@ const mark = (body: Figure['body'], x = 780): Figure => ({
   hair: { behind: ear(skin), before: waves },
   body,
 });
-const pleased: Mood = { ...moods.smug, eyes: 0.85 };
+const pleased: Mood = { brows: [-4, 1], lifted: 12, eyes: 0.86, squint: 0.4, smile: 0.8, skew: 0.95, wide: 1.1 };
+/** His smile is off duty. */
+const displeased: Mood = { brows: [-15, -2], knit: 1, eyes: 0.85, squint: 0.5, smile: -0.7, press: 0.6 };
 
 export const mark_st = portrait(mark([guard, shortCape]), pleased);
-export const mark_st_frown = portrait(mark([guard, shortCape]), moods.frown);
+export const mark_st_frown = portrait(mark([guard, shortCape]), displeased);
 export const mark_st_armor = portrait(mark(knight), pleased);
 export const mark_dark_st = portrait(
   {

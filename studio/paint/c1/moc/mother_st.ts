@@ -1,6 +1,6 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Features, moods } from '../../kit/figure/face';
+import type { Features } from '../../kit/figure/face';
 import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
 import { group, pen, put, sheet } from '../../kit/sheet';
@@ -15,14 +15,29 @@ const burgundy = '#6d1730';
 
 const face: Features = {
   skin,
-  lips: '#a85a50',
+  // Everything in it has come down a little, and been carried.
+  outline: cut(
+    '-72,-62 -78,-24 -77,6! -80,32 -82,62 -72,88! -48,106 -24,113 -8,115 10,115 36,109 62,91! 78,66 81,36 78,4 78,-40 62,-96 0,-118 -52,-100',
+    0.8,
+  ),
+  noseCut: cut('-9,-6! -14,10 -28,22! -39,31 -40,44 -27,50! -4,50 9,40! 4,27 -7,10', 0.8),
+  noseLight: cut('-11,-2! -18,12 -32,26! -37,34 -29,36! -16,18', 0.8),
+  lips: '#a9685a',
+  full: 0.8,
+  mouth: 0.95,
   iris: '#4d3a2a',
-  brow: '#4a352c',
-  bushy: 0.85,
-  heavy: 0.55,
+  brow: '#5d463a',
+  bushy: 0.75,
+  arch: 9,
+  browLong: 0.92,
+  eyes: 0.98,
+  slant: -10,
+  heavy: 0.8,
+  lid: 18,
+  lids: '#c08a74',
+  lashes: -0.3,
   age: 1,
-  long: 0.97,
-  jaw: 1.08,
+  long: 0.95,
 };
 
 const bun = group(
@@ -147,9 +162,32 @@ const mother = (body: Figure['body'], flushed = false): Figure => ({
   hair: { behind: flushed ? [plume, bun] : bun, before: combed },
   body: put({ x: 14, y: -26 }, body),
   before: [flushed ? atHerFeather : atHerCheek, limelight(flushed ? '#ffdcae' : '#fff0da')],
-  dark: flushed ? '#77526e' : '#807494',
+  dark: flushed ? '#a3888c' : '#aaa2a6',
 });
-export const mother_st = portrait(mother(shabby), { ...moods.worried, smile: -0.25, eyes: 0.9 });
-export const mother_st_smile = portrait(mother(shabby), { ...moods.smile, brows: [9, -2] });
-export const mother_st_red = portrait(mother(tooGrand, true), moods.smile);
-export const mother_st_red_frown = portrait(mother(tooGrand, true), { ...moods.frown, brows: [-4, -2] });
+export const mother_st = portrait(mother(shabby), { brows: [14, -8], knit: 0.7, eyes: 0.95, smile: -0.45, press: 0.4 });
+/** It is the onions. */
+export const mother_st_smile = portrait(mother(shabby), {
+  brows: [17, -3],
+  eyes: 0.6,
+  squint: 1,
+  smile: 1.35,
+  wide: 1.25,
+  blush: 0.6,
+  tear: true,
+});
+export const mother_st_red = portrait(mother(tooGrand, true), {
+  brows: [13, 9],
+  eyes: 0.78,
+  squint: 0.7,
+  smile: 1.3,
+  wide: 1.2,
+  open: 0.3,
+  blush: 0.7,
+});
+export const mother_st_red_frown = portrait(mother(tooGrand, true), {
+  brows: [10, -11],
+  knit: 1,
+  eyes: 1.15,
+  smile: -0.85,
+  wide: 0.95,
+});

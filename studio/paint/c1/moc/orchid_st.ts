@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
-import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
-import { openHand, restingHand } from '../../kit/figure/hands';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
+import { heartfeltHand, openHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -71,18 +71,17 @@ const resting = group(
   put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
   put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
 );
-/** She holds her collar closed, as if there were a draught that nobody else feels. */
+/** A hand at her throat, as if something had been there until just now. */
 const holding = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  print(cut('-70,190! 0,164 44,176 50,214! 30,262 -40,280!'), '#4a1d3a', 0.4),
-  put({ x: -118, y: 244, turn: 62, scale: 1.06 }, restingHand('#ecb690')),
-  cloth(cut('-94,178! -150,204 -196,270 -232,380 -228,470! -150,500 -104,420 -60,300! -92,216!'), '#6d3f76', {
-    folds: ['-118,220 -150,330 -180,470', '-90,230 -130,340 -130,460'],
-    lights: ['-160,230 -206,340 -214,440'],
+  put({ x: -132, y: 214, turn: 74 }, heartfeltHand('#e8b08a')),
+  cloth(cut('-128,170! -164,196 -208,270 -240,380 -232,480! -150,500 -104,420 -94,262!'), '#6d3f76', {
+    folds: ['-134,220 -166,330 -186,470', '-112,250 -136,340 -140,460'],
+    lights: ['-166,220 -212,340 -222,440'],
     shade: 0.15,
   }),
-  sheet(cut('-100,204! -52,286! -70,300! -120,216!', 0.5), honey, { lift: 4 }),
+  sheet(cut('-136,166! -114,162! -86,254! -108,264!', 0.5), honey, { lift: 4 }),
 );
 const giving = group(
   rightSleeve,
@@ -133,8 +132,6 @@ const orchid = (arms = holding): Figure => ({
   },
   hair: { behind: knot, before: strands },
   body: [dressed, arms],
-  before: limelight(),
-  dark: '#b3a9ac',
 });
 
 // At rest she could be about to comfort you, or to ask for something.
@@ -220,16 +217,18 @@ const blossoms = group(
 );
 const candlelight = [lamp(-260, 420, 1050, '#ffd9a0'), lamp(0, 0, 460, '#ffe2c0', 0.6)];
 
+/** Happy, and waiting for the last bite. */
 export const orchid_st_dinner = portrait(
   {
     ...orchid(),
-    at: [600, 238],
-    scale: 0.88,
+    at: [600, 246],
+    scale: 0.96,
     behind: collar,
     hair: { behind: knot, before: [strands, blossoms] },
     body: [shoulders, gloves],
     before: candlelight,
-    dark: '#a78ca2',
+    dark: '#94788c',
+    backlight: '#ff9a50',
   },
-  { brows: [1, 3], eyes: 1, squint: 0.1, smile: 0.85, skew: 0.25 },
+  { brows: [-3, 3], eyes: 0.96, gaze: [0, -0.2], smile: 1.15, skew: 0.2, wide: 1.14 },
 );

@@ -28,7 +28,7 @@ const fringe = group(
   print(ribbon('16,-138 46,-104 54,-48', '0 11 8'), '#343a52', 0.8),
   print(ribbon('-98,-60 -106,10 -94,80', '0 9 0'), '#3f4560', 0.8),
   // A full stop beside her mouth.
-  print(oval(22, 60, 3.6), '#5a2a2c'),
+  print(oval(36, 72, 3.6), '#5a2a2c'),
 );
 
 const knife = group(
@@ -58,7 +58,7 @@ const jacket = group(
     folds: ['-80,260 -60,380 -84,470', '90,260 70,380 92,470', '-60,500 -80,620 -84,760', '60,500 80,620 84,760'],
     lights: ['-100,210 -90,320 -96,440'],
   }),
-  pen('M6 130L6 480', '#294a60', 5),
+  pen('M6 150L6 480', '#294a60', 5),
   [206, 246, 286, 326, 366, 406].map((y) => [
     sheet(cut(`-22,${y - 4}! 34,${y - 7}! 34,${y + 3}! -22,${y + 5}!`), steel, { lift: 3, edge: 0.8 }),
   ]),
@@ -126,11 +126,13 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
         bushy: 0.62,
         arch: 2,
         browLong: 1.08,
-        lashes: 0.75,
-        round: 0.8,
+        lashes: 0.4,
+        lid: 16,
+        age: 0.3,
+        round: 0.78,
         slant: 11,
         heavy: 0.45,
-        lids: '#6f7f9a',
+        lids: '#b58a7c',
       },
       behind,
       hair: { behind: bob, before: fringe },
@@ -140,7 +142,7 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
     },
     mood,
   );
-const amused: Mood = { smile: 0.6, skew: 0.6, eyes: 0.9, squint: 0.3, brows: [0, 4], lifted: 6 };
+const amused: Mood = { smile: 0.7, skew: 0.95, eyes: 0.88, squint: 0.4, brows: [-3, 2], lifted: 10 };
 
 const torchlight = [lamp(-190, 0, 900, '#ffd9a8'), lamp(-60, 60, 420, '#ffe6c4', 0.7)];
 export const rose_st = rose(amused, [scabbard, onHerBack], [lighting, torchlight], '#6c7698');

@@ -37,7 +37,7 @@ export function limelight(colour: Colour = '#fff0da'): Piece {
 }
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
-  const { at, dark = '#8d7a9c', backlight } = figure;
+  const { at, dark = '#b3a9ac', backlight } = figure;
   return cutout(put({ x: at[0], y: at[1] }, standing(figure, mood), !figure.dark && limelight()), { dark, backlight });
 }
 

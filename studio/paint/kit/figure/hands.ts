@@ -1,6 +1,6 @@
 import { cut, ribbon } from '../cut';
 import { type Colour, mix } from '../colour';
-import { type Piece, group, pen, print, sheet } from '../sheet';
+import { type Piece, group, pen, print, put, sheet } from '../sheet';
 
 /** Hands are 165 pixels long, the wrist at 0, pointing up; the thumb is on the left. Turn and mirror them with `put`. */
 
@@ -111,6 +111,30 @@ export function restingHand(skin: Colour): Piece {
     sheet(cut('-20,14! -24,-14 -36,-40 -33,-76! -10,-84 18,-80 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
     print(cut('12,14! 14,-30 24,-74! 37,-66! 36,-30 22,14!', 0.7), shade, 0.6),
     pen('M-18-64Q-16-74-18-80M2-66Q4-76 2-82M20-62Q23-70 21-78', line, 2.2, 0.5),
+  );
+}
+
+/** Laid on a heart or a throat, its back towards us and its fingers apart. */
+export function heartfeltHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  const nail = mix(skin, '#ffffff', 0.45);
+  const tips = [
+    { path: '27,-54 46,-84 56,-114', width: 15, tone: 0.4, at: [55, -107], turn: 18 },
+    { path: '14,-66 27,-112 31,-148', width: 17, tone: 0.24, at: [31, -140], turn: 7 },
+    { path: '-4,-70 0,-122 -3,-164', width: 18, tone: 0.1, at: [-3, -155], turn: -4 },
+    { path: '-23,-66 -34,-110 -42,-148', width: 17, tone: 0, at: [-41, -140], turn: -12 },
+  ] as const;
+  return group(
+    tips.map(({ path, width, tone, at: [x, y], turn }) => [
+      finger(path, width, mix(skin, shade, tone)),
+      put({ x, y, turn }, print(cut('-5,6! -5,-4 0,-8 5,-4 5,6!'), nail, 0.8)),
+    ]),
+    finger('-14,-16 -50,-56 -72,-98', 19, skin),
+    sheet(cut('-20,14! -24,-12 -36,-40 -34,-74! -10,-84 18,-80 36,-62! 35,-30 22,14!', 0.7), skin, { lift: 3 }),
+    print(cut('12,14! 16,-30 26,-70! 36,-62! 35,-30 22,14!', 0.7), shade, 0.6),
+    // Knuckles, and the hollows between them.
+    pen('M-31-66Q-26-74-19-67M-12-71Q-5-79 3-72M9-68Q16-75 23-67', line, 2.4, 0.55),
+    pen('M-16-60L-11-34M2-62L3-34M17-58L14-34', line, 2, 0.28),
   );
 }
 
