@@ -123,8 +123,8 @@ export const chance_st = portrait(
       full: 1.15,
       age: 0.45,
       // It comes round the corner before she does.
-      noseCut: cut('-72,47! -58,60 -32,64! -6,64 9,51! 3,38 -8,30! -4,46 -34,50', 0.6),
-      noseLight: cut('-13,-26! -27,-6 -44,18 -76,46! -62,51 -36,49! -22,38 -17,8', 0.5),
+      noseCut: cut('-75,46! -60,56 -38,57! -19,57 -14,47! -19,37! -25,46 -40,49', 0.6),
+      noseLight: cut('-13,-26! -28,-4 -46,20 -77,46! -60,50 -42,49! -30,26 -18,4', 0.5),
     },
     hair: { behind: crest, before: swept },
     body,

@@ -135,7 +135,7 @@ const orchid = (arms = holding): Figure => ({
 });
 
 // At rest she could be about to comfort you, or to ask for something.
-export const orchid_st = portrait(orchid(), { brows: [6, -2], eyes: 0.86, smile: 0.16, skew: 0.7, press: 0.25 });
+export const orchid_st = portrait(orchid(), { brows: [6, -2], eyes: 0.86, smile: 0.32, skew: 0.6, press: 0.2 });
 export const orchid_st_frown = portrait(orchid(resting), {
   brows: [15, -9],
   knit: 1,
@@ -215,7 +215,7 @@ const blossoms = group(
   put({ x: -62, y: -146, scale: 0.84, turn: -24 }, flower('#e6b8dc')),
   put({ x: -22, y: -170, scale: 0.62, turn: 14 }, flower('#c985c6')),
 );
-const candlelight = [lamp(-260, 420, 1050, '#ffd9a0'), lamp(0, 0, 460, '#ffe2c0', 0.6)];
+const candlelight = [lamp(-260, 420, 1050, '#ffd9a0'), lamp(-20, 40, 460, '#ffe2c0', 0.9)];
 
 /** Happy, and waiting for the last bite. */
 export const orchid_st_dinner = portrait(
@@ -230,5 +230,5 @@ export const orchid_st_dinner = portrait(
     dark: '#94788c',
     backlight: '#ff9a50',
   },
-  { brows: [-3, 3], eyes: 0.96, gaze: [0, -0.2], smile: 1.15, skew: 0.2, wide: 1.14 },
+  { brows: [4, -1], eyes: 1.1, smile: 1.2, skew: 0.15, wide: 1.16 },
 );
