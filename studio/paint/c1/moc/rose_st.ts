@@ -28,7 +28,7 @@ const fringe = group(
   print(ribbon('16,-138 46,-104 54,-48', '0 11 8'), '#343a52', 0.8),
   print(ribbon('-98,-60 -106,10 -94,80', '0 9 0'), '#3f4560', 0.8),
   // A full stop beside her mouth.
-  print(oval(36, 72, 3.6), '#5a2a2c'),
+  print(oval(31, 62, 3.6), '#5a2a2c'),
 );
 
 const knife = group(
