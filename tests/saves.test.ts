@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { c1_010 } from '../src/chapters/c1/c1_010';
 import { Modules } from '../src/engine/utils/modules';
 import { Player } from './player';
 
@@ -50,7 +51,7 @@ test('a scene comes back with its picture, music, figures and journal', async ()
   await player.taps(button('Play'));
   await player.taps(button('Load'));
   await player.taps('.load-slot .button');
-  await player.sees('text=Strangers travelled');
+  await expect.poll(() => player.line()).toContain(c1_010.npc[33].text[0]);
   await player.readsOn();
   const left = await player.scene();
   expect(left).toMatchObject({ isGray: true, journal: ['Feline'] });
