@@ -1,5 +1,5 @@
 import { sittingCat } from '../../kit/cat';
-import { cut, poly, rect } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { climber, flowers, foliage, grass, hedge, leafyTree } from '../../kit/garden';
 import { arch, beam, door, lattice, opening, planks, plaster, stones } from '../../kit/house';
 import { ground } from '../../kit/land';
@@ -9,17 +9,17 @@ import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { bottle, candle } from '../../kit/things';
 import { shingles } from '../../kit/town';
 
-// Noon in Orchid's garden. A honey-coloured house in a plum-coloured hat, with candles lit in full daylight.
+// Noon in Orchid's garden, and evening under her trees: the candles are lit, and somebody counts who comes.
 
-const honey = '#dcb274';
-const plum = '#6d3b5c';
+const honey = '#9a6256';
+const plum = '#5f3456';
 const timber = '#5a3340';
 const leaf = '#6c8a55';
 const petals = ['#b65a9a', '#e0a3c4', '#8a4fa3', '#f0dfe6'] as const;
 
 const sky = group(
-  print('M0 0h1920v1080H0Z', { colours: ['#6fa5ad', '#a9c9bf', '#f0dcae', '#f0dcae'] }),
-  glow(1500, 130, 620, '#fff0c0', 0.75),
+  print('M0 0h1920v1080H0Z', { colours: ['#4c8a9e', '#8ab9b4', '#e4d0a4', '#f0dcae'] }),
+  glow(1500, 130, 620, '#fff0c0', 0.4),
   sheet(cut('1250,236! 1330,206 1390,214 1440,186 1520,196 1570,222 1700,238! 1500,250', 0.8), '#f6e7c9', { lift: 5 }),
   sheet(cut('1560,130! 1640,108 1700,112 1760,92 1830,112 1940,128! 1760,142', 0.8), '#f3e6cf', { lift: 5 }),
   sheet(hedge(21, -20, 1940, 520, 80, 18), '#9db894', { lift: 5 }),
@@ -42,6 +42,18 @@ const candleWindow = (x: number, y: number) => {
 };
 const catWindow = arch(710, 740, 170, 170, 0.05);
 
+/** Whoever it is has a high knot of hair, and holds the curtain aside with two fingers. */
+const watcher = group(
+  print(
+    cut(
+      '-34,6! -40,-30 -30,-46 -10,-54! -11,-62! -20,-72 -19,-92 -6,-104! -12,-112 -8,-126 6,-129 16,-120 13,-107! 22,-96 22,-76 12,-62! 12,-54! 32,-45 42,-26 42,6!',
+    ),
+    '#3a1838',
+  ),
+  print(ribbon('-26,-34 -44,-54 -36,-84', '13 10 7'), '#3a1838'),
+  sheet(cut('-70,10! -70,-150! -22,-150! -30,-110 -38,-84! -44,-40 -42,10!'), '#a34d5e', { lift: 4, edge: 0.5 }),
+);
+
 const manor = group(
   [
     cut('1200,30! 1180,-10 1220,-60 1200,-110! 1250,-70 1236,-20 1226,30!'),
@@ -54,10 +66,9 @@ const manor = group(
   beam(556, 580, 1334, 580, 24, timber, 8),
   beam(572, 372, 572, 800, 26, timber, 8),
   beam(1318, 372, 1318, 800, 26, timber, 8),
-  beam(1196, 574, 1310, 400, 18, timber, 6),
-  candleWindow(760, 552),
-  candleWindow(960, 552),
-  candleWindow(1150, 552),
+  candleWindow(694, 552),
+  candleWindow(976, 552),
+  candleWindow(1246, 552),
   // Mr. Edgardo keeps an eye on whoever comes.
   opening(catWindow, honey, [
     print(rect(600, 500, 240, 280), { colours: ['#40203a', '#8a4a3c'] }),
@@ -73,15 +84,17 @@ const manor = group(
     plum,
     46,
   ),
-  // A dormer with one more candle in it.
-  sheet(poly('866,236 1010,236 1010,356 866,356'), honey, { lift: 12 }),
-  opening(
-    arch(938, 346, 74, 94, 0.12),
-    honey,
-    [print(rect(890, 240, 100, 120), '#6a3038'), put({ x: 936, y: 344 }, candle(34, 80))],
-    8,
+  // She has been standing there for some time.
+  glow(852, 200, 230, '#ffc878', 0.4),
+  sheet(poly('774,112 930,112 930,290 774,290'), '#472642', { lift: 14 }),
+  sheet(arch(852, 270, 124, 156, 0.14), '#c98a4e', { lift: 5, edge: 0.8 }),
+  within(
+    arch(852, 264, 106, 142, 0.14),
+    print(rect(790, 110, 130, 170), { colours: ['#ffe9ac', '#ffd27c', '#f5a552'] }),
+    put({ x: 862, y: 268 }, watcher),
   ),
-  shingles(8, poly('938,130 1044,250 832,250'), { x: 820, y: 130, width: 240, height: 120 }, '#7d4668', 30),
+  sheet(rect(780, 262, 146, 14), timber, { lift: 9 }),
+  shingles(8, poly('852,22 966,126 738,126'), { x: 730, y: 20, width: 250, height: 110 }, '#6d3d62', 30),
 );
 
 const cellar = group(
@@ -139,13 +152,16 @@ export const orc_ext = backdrop({
   dark: '#b3a6b6',
   back: sky,
   stage: [
-    leafyTree(12, { x: 1600, y: 800, height: 560, colour: '#8aa266' }),
-    leafyTree(14, { x: 520, y: 790, height: 760, colour: '#7d9a62' }),
+    leafyTree(12, { x: 1450, y: 800, height: 440, colour: '#5a8058' }),
+    leafyTree(13, { x: 1700, y: 830, height: 700, colour: '#6d9160' }),
+    leafyTree(14, { x: 520, y: 790, height: 760, colour: '#557b56' }),
     manor,
     garden,
-    leafyTree(17, { x: 330, y: 880, height: 920, colour: '#67875a' }),
+    leafyTree(17, { x: 330, y: 880, height: 920, colour: '#4f7654' }),
     fallOfLight(poly('560,480 780,372 700,800 560,800'), '#5a4a78', 0.3),
-    lamp(900, 300, 1500, '#fff6de', 1),
+    lamp(1640, 160, 1100, '#fff6de', 1),
+    lamp(852, 200, 420, '#ffd08a', 0.7),
+    lamp(900, 900, 900, '#fff0d0', 0.7),
     dust(2, 820, 420, 500, 60, '#fff6d8'),
   ],
   front: [
