@@ -10,7 +10,7 @@ import { cobbles } from '../../kit/town';
 
 // Behind the shelves: a way that was meant to stay shut. Whoever leans on the wall beside it covers the reason.
 
-const brick = '#7a6280';
+const brick = '#56608c';
 const pale = '#dcefff';
 const way = arch(1226, 640, 560, 560, 0.1);
 
@@ -90,7 +90,7 @@ const passage = group(
 
 const scene = (inside: Pieces, light: Pieces, strength: number, before: Pieces = []) =>
   backdrop({
-    dark: strength > 0.5 ? '#4a4064' : '#5c4a66',
+    dark: strength > 0.5 ? '#5a5078' : '#86769c',
     stage: [
       within(way, inside),
       library,
@@ -98,7 +98,7 @@ const scene = (inside: Pieces, light: Pieces, strength: number, before: Pieces =
       walls,
       put({ x: 742, y: 300, turn: -5 }, sign),
       light,
-      lamp(520, 300, 520, '#ffc07a', 0.9),
+      lamp(500, 300, 460, '#ffc07a', 0.9),
       glow(538, 320, 120, '#ffc07a', 0.35, 420),
       before,
       dust(9, 1000, 400, 460, 60, '#e0ecff'),
