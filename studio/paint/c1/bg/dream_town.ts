@@ -75,40 +75,41 @@ const gabled = (dice: Dice, wide: number, wall: Colour): Piece => {
   );
 };
 
-/** The main street winds down to us like a river, and that is what it has become. */
+/** All streets lead to the market, and the market is one fire. */
 const ROWS = [
-  { y: 292, size: 33, street: 1150, tone: '#b85044' },
-  { y: 328, size: 42, street: 1110, tone: '#a84642' },
-  { y: 376, size: 54, street: 1030, tone: '#943c40' },
-  { y: 436, size: 68, street: 930, tone: '#7e3040' },
-  { y: 512, size: 86, street: 850, tone: '#66263c' },
-  { y: 606, size: 108, street: 830, tone: '#4e1c38' },
-  { y: 724, size: 136, street: 900, tone: '#381430' },
-  { y: 880, size: 180, street: 1090, tone: '#260d26' },
-  { y: 1090, size: 240, street: 1400, tone: '#180820' },
+  { y: 226, size: 38, gap: 0, tone: '#c4605a' },
+  { y: 258, size: 48, gap: 210, tone: '#a84f62' },
+  { y: 304, size: 62, gap: 350, tone: '#8c4470' },
+  { y: 368, size: 80, gap: 440, tone: '#743c78' },
+  { y: 450, size: 102, gap: 490, tone: '#60357a' },
+  { y: 556, size: 130, gap: 510, tone: '#503076' },
+  { y: 690, size: 166, gap: 500, tone: '#42296c' },
+  { y: 860, size: 210, gap: 460, tone: '#34205c' },
+  { y: 1080, size: 270, gap: 400, tone: '#28184a' },
 ] as const;
+const MARKET = { x: 970, y: 452 };
 interface Row {
   y: number;
   size: number;
-  street: number;
+  /** How far from the middle of the market the first house stands. */
+  gap: number;
   tone: Colour;
 }
-const houses = (seed: number, { y, size, street, tone }: Row, people: number, fires = 0.22) => {
+const houses = (seed: number, { y, size, gap, tone }: Row, fires = 0.22) => {
   const dice = new Dice(seed);
   const fronts: Piece[] = [];
   const flames: string[][] = [[], [], []];
   for (let x = -60; x < 1990;) {
     const wide = size * dice.roll(0.8, 1.2);
-    const isStreet = Math.abs(x + wide / 2 - street) < size * 1.05;
-    if (isStreet) {
-      x += size * 0.3;
+    if (Math.abs(x + wide / 2 - MARKET.x) < gap + size * 0.3) {
+      x += size * 0.2;
       continue;
     }
     if (dice.roll() < fires)
       for (const [i, part] of [1, 0.66, 0.36].entries())
         flames[i]!.push(
-          flame(x + wide * 0.3, wide * 0.9 * part, size * 3.7 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
-          flame(x + wide * 0.9, wide * 0.7 * part, size * 3 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
+          flame(x + wide * 0.3, wide * 0.9 * part, size * 3.2 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
+          flame(x + wide * 0.9, wide * 0.7 * part, size * 2.6 * part ** 0.6, size * dice.roll(-0.3, 0.5)),
         );
     fronts.push(put({ x: x + wide / 2, y }, gabled(dice, wide, dice.roll() < 0.5 ? tone : darker(tone, 0.14))));
     x += wide * 0.98;
@@ -120,24 +121,71 @@ const houses = (seed: number, { y, size, street, tone }: Row, people: number, fi
         (list, i) => list.length > 0 && sheet(list.join(''), ['#c8381f', '#f5862a', '#ffc654'][i]!, { lift: 5 }),
       ),
     ),
-    glow(street, y - size * 0.3, size * 6, '#ff9a4a', 0.4, size * 3),
     fronts,
-    mist(y + size * 0.1, size * 0.7, '#ff8a3a', 0.34),
-    // People, as far as one can see them from here.
-    Array.from({ length: people }, () =>
-      put(
-        {
-          x: street + dice.roll(-0.8, 0.8) * size,
-          y: y + dice.roll(-0.1, 0.5) * size,
-          scale: size / 560,
-          stretch: dice.pick([1, -1]),
-        },
-        runner(dice.pick(['girl', 'man', 'mother', 'old'] as const), '#2a0c20'),
-      ),
-    ),
+    mist(y + size * 0.1, size * 0.6, '#ff8a3a', 0.3),
   );
 };
-const town = ROWS.map((row, i) => houses(50 + i, row, 9 - i));
+
+/** Everybody runs round the square, and their shadows run away from the fire. */
+const crowd = () => {
+  const dice = new Dice(77);
+  return Array.from({ length: 34 }, (_, i) => {
+    // In knots, as people run who hold each other's hands.
+    const [angle, away] = [Math.floor(i / 3) * 0.571 + dice.roll(-0.16, 0.16), dice.roll(0.66, 1.12)];
+    const [x, y] = [MARKET.x + Math.cos(angle) * away * 410, MARKET.y + 26 + Math.sin(angle) * away * 150];
+    return { x, y, size: 0.16 + (y - 290) / 1000, who: dice.pick(['girl', 'man', 'mother', 'old'] as const) };
+  })
+    .filter(({ x }) => Math.abs(x - MARKET.x) > 130)
+    .toSorted((a, b) => a.y - b.y)
+    .map(({ x, y, size, who }) => {
+      const [dx, dy] = [(x - MARKET.x) * 0.3, (y - MARKET.y + 60) * 0.75];
+      return [
+        print(ribbon(`${x},${y} ${x + dx},${y + dy}`, `${70 * size} ${110 * size}`), '#8f2f3c', 0.45),
+        put({ x, y, scale: size, stretch: y < MARKET.y + 26 ? 1 : -1 }, runner(who, '#5a1a3c')),
+      ];
+    });
+};
+
+/** One of them is smaller than the others, does not run, and has horns. He is looking up at us. */
+const child = group(
+  print(cut('-30,-4! 30,-4! 84,230 60,330! -60,330! -84,230', 0.6), { colours: ['#7a2440b0', '#8f2f3c00'] }),
+  // His wings hang like wet leaves.
+  [-1, 1].map((side) =>
+    put(
+      { stretch: side },
+      sheet(
+        cut('10,-96! 30,-140 50,-150! 76,-118 84,-66 80,-8! 66,-32 58,-34! 54,-8 46,2! 38,-28 28,-30!', 0.7),
+        side < 0 ? '#571638' : '#430f30',
+        { lift: 6, edge: 0.6 },
+      ),
+      pen('M49-146Q58-90 57-36M48-144Q38-80 38-32', '#2c0a24', 2.5, 0.7),
+    ),
+  ),
+  sheet(ribbon('-10,-50 -16,-24 -11,2', '17 12 14') + ribbon('10,-50 15,-24 12,2', '17 12 14'), '#7a2236', { lift: 4 }),
+  sheet(cut('-22,-98! -24,-64 -18,-40! 18,-40! 24,-64 22,-98! 0,-110', 0.7), '#8a2a3a', { lift: 5, edge: 0.5 }),
+  // He holds on to himself, as nobody else does.
+  sheet(ribbon('-22,-94 -30,-70 2,-66 20,-78', '13 12 10 11'), '#a43a44', { lift: 6, edge: 0.6 }),
+  sheet(ribbon('22,-94 30,-66 0,-56 -20,-70', '13 12 10 11'), '#96323f', { lift: 6, edge: 0.6 }),
+  sheet(
+    cut('-22,-164! -42,-180 -38,-208! -24,-188 -4,-176!', 0.8) + cut('22,-164! 42,-180 38,-208! 24,-188 4,-176!', 0.8),
+    '#f4dcb4',
+    {
+      lift: 4,
+    },
+  ),
+  sheet(cut('0,-180 -28,-170 -33,-142 -20,-114 0,-100 20,-114 33,-142 28,-170'), '#a83c44', { lift: 6, edge: 0.6 }),
+  sheet(cut('-33,-140! -36,-172 0,-190 36,-172 33,-140! 24,-162 8,-158! 2,-168! -10,-156 -24,-162'), '#2c0d20', {
+    lift: 4,
+  }),
+  [-13, 13].map((x) => [print(oval(x, -138, 10.5, 11), '#ffe14a'), print(oval(x, -138, 3.4, 5), '#2a0814')]),
+  pen('M-7-114Q0-119 7-114', '#4a1024', 3),
+);
+
+/** The square, so bright that it has no stones left. */
+const market = group(
+  glow(MARKET.x, MARKET.y, 700, '#ffc864', 0.9, 380),
+  glow(MARKET.x, MARKET.y - 30, 470, '#fff0b8', 1, 280),
+);
 
 const smoke = (x: number, y: number, size: number, tone: Colour) =>
   put(
@@ -150,7 +198,7 @@ const smoke = (x: number, y: number, size: number, tone: Colour) =>
   );
 
 export const dream_fire = backdrop({
-  dark: '#7a4a70',
+  dark: '#a87c9c',
   back: [
     sky,
     sheet(
@@ -166,9 +214,14 @@ export const dream_fire = backdrop({
     smoke(420, 250, 0.9, '#5c2444'),
     smoke(1120, 230, 0.6, '#7a3048'),
     smoke(1620, 260, 1, '#4a1c3c'),
-    print(rect(-20, 236, 1960, 900), { colours: ['#ff9a4a', '#f0682a', '#c8401f'], from: [0, 0], to: [0, 0.7] }),
-    town,
-    lamp(960, 420, 1500, '#ffb070', 1),
+    print(rect(-20, 216, 1960, 900), { colours: ['#ffb45e', '#f58a3a', '#d8502a'], from: [0, 0], to: [0, 0.7] }),
+    ROWS.slice(0, 3).map((row, i) => houses(50 + i, row, 0.16)),
+    market,
+    ROWS.slice(3, 5).map((row, i) => houses(60 + i, row, 0.16)),
+    crowd(),
+    put({ x: MARKET.x, y: 520, scale: 1.16 }, child),
+    ROWS.slice(5).map((row, i) => houses(70 + i, row, 0.12)),
+    lamp(MARKET.x, 420, 1300, '#ffd09a', 1),
     embers(5, 960, 640, 1700, 620, 130),
   ],
 });
@@ -177,14 +230,14 @@ export const dream_fire = backdrop({
 
 /** From far to near: where a house stands, how wide and high it is, on which side, and how dark. */
 const row = [
-  [1172, 596, 170, 300, 1, 0],
-  [748, 596, 170, 316, -1, 0.05],
-  [1262, 640, 250, 430, 1, 0.25],
-  [656, 644, 260, 450, -1, 0.2],
-  [1412, 730, 380, 610, 1, 0.48],
-  [500, 740, 390, 640, -1, 0.42],
-  [1650, 900, 620, 900, 1, 0.72],
-  [260, 910, 620, 920, -1, 0.68],
+  [1330, 596, 170, 300, 1, 0],
+  [628, 596, 170, 316, -1, 0.05],
+  [1400, 640, 250, 430, 1, 0.25],
+  [548, 644, 260, 450, -1, 0.2],
+  [1530, 730, 380, 610, 1, 0.48],
+  [400, 740, 390, 640, -1, 0.42],
+  [1730, 900, 620, 900, 1, 0.72],
+  [190, 910, 620, 920, -1, 0.68],
 ] as const;
 const burning = (part: number) => ({
   wall: mix('#c06a5a', '#2e0f28', part),
@@ -275,16 +328,20 @@ const keeper = group(
 );
 
 export const dream_people = backdrop({
-  dark: '#7c4a70',
+  dark: '#946488',
   stage: [
     print(rect(-20, -20, 1960, 1120), { colours: ['#a83a48', '#f08a48', '#ffb45e'], from: [0, 0], to: [0, 0.3] }),
-    sheet(rect(680, 60, 540, 560), '#a85a52', { lift: 6 }),
-    masonry(5, plane('680,60 1220,60 1220,600 680,600'), { colour: '#b4645a', rows: 10, long: 0.13 }),
+    sheet(rect(480, 60, 1000, 560), '#e89a68', { lift: 6 }),
+    masonry(5, plane('480,60 1480,60 1480,600 480,600'), {
+      colour: '#f4ac78',
+      rows: 10,
+      long: 0.08,
+      spots: [[980, 200, 420]],
+    }),
     [
-      [760, 590, 1.05],
-      [920, 600, 1.42],
-      [1130, 590, 1.15],
-    ].map(([x, y, scale]) => put({ x, y, scale }, print(hornedShadow, '#2a0c20', 0.72))),
+      [750, 600, 1.35],
+      [1236, 600, 1.5],
+    ].map(([x, y, scale]) => put({ x, y, scale }, print(hornedShadow, '#4a1434', 0.8))),
     cobbles(9, 592, '#b45c4c'),
     row.map(([x, y, width, height, side, part], i) =>
       put(
@@ -315,7 +372,7 @@ export const dream_people = backdrop({
     ).map(([who, x, y, scale], i) =>
       put({ x, y, scale }, fleeing(who, ['#4a1630', '#5a1c34', '#3a1028'][i % 3]!, who === 'mother' && '#d89a7c')),
     ),
-    put({ x: 1030, y: 318, scale: 0.6, turn: -5 }, keeper),
+    put({ x: 984, y: 306, scale: 0.64, turn: -5 }, keeper),
     lamp(960, 440, 1500, '#ffb878', 1),
     embers(5, 960, 800, 1800, 760, 120),
   ],
@@ -345,7 +402,7 @@ const well = group(
 const far = '#6a2238';
 const near = '#3a1026';
 export const dream_demons = backdrop({
-  dark: '#74426a',
+  dark: '#a06c8c',
   back: [
     print(rect(0, 0, 1920, 1080), {
       colours: ['#4a1c40', '#a83c44', '#f08a48', '#ffb45e'],
@@ -357,10 +414,12 @@ export const dream_demons = backdrop({
   stage: [
     smoke(360, 300, 0.9, '#7a2c44'),
     smoke(1560, 320, 1, '#6a2440'),
-    houses(71, { y: 414, size: 88, street: 960, tone: '#b44c40' }, 0, 0.5),
-    houses(72, { y: 500, size: 120, street: 960, tone: '#8a343e' }, 0, 0.5),
+    houses(71, { y: 414, size: 88, gap: 60, tone: '#c8644c' }, 0.4),
+    houses(72, { y: 500, size: 120, gap: 90, tone: '#a84c4c' }, 0.3),
     print(rect(-20, 498, 1960, 660), { colours: ['#f08a48', '#b04a3c', '#5a2038'], from: [0, 0], to: [0, 0.8] }),
     cobbles(5, 508, '#c4604a'),
+    mist(430, 190, '#ffc878', 0.55),
+    glow(940, 440, 760, '#ffdc98', 1, 330),
     put({ x: 812, y: 542, scale: 0.42 }, strollingDemon(far)),
     put({ x: 1116, y: 538, scale: 0.4 }, strollingDemon(far)),
     put({ x: 1180, y: 566, scale: 0.54 }, strollingDemon(far)),
