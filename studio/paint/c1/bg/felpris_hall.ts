@@ -171,7 +171,7 @@ export const felpris_hall_l = scene(
 
 /** The same in the dark. Far away a light turns a corner. */
 export const felpris_hall_d = scene(
-  '#5d6ca4',
+  '#a4b2e4',
   [
     print(rect(-20, -20, 1960, 1120), '#0d0e16'),
     print(poly(laid(floor, '0,0 1,0 1,1 0,1')), { colours: ['#0d0e16', '#1b1d28'] }),
@@ -181,12 +181,12 @@ export const felpris_hall_d = scene(
     glow(1040, 440, 60, '#ffe0a0', 0.9),
     print(ribbon('1030,498 1000,520 960,560 930,640', '50 44 34 0'), '#ff9a4a', 0.22),
     sheet(rect(1054, 330, 90, 190), '#0b0c13', { lift: 4 }),
-    pillars(5.4, '#12131b', '#7a4a30'),
-    pillars(3.6, '#161720', '#4e3228'),
-    pillars(2.1, '#1d1e28', '#33262a'),
-    pillars(1, '#282a36'),
+    pillars(5.4, '#1b2032', '#7a4a30'),
+    pillars(3.6, '#1f2539', '#4e3228'),
+    pillars(2.1, '#262c42', '#33262a'),
+    pillars(1, '#30374e'),
     irons(640, 230, 1.5, '#20222e'),
-    pillars(0.1, '#383a48'),
+    pillars(0.1, '#3c435c'),
     irons(1322, 150, 1.9, '#2c2e3c'),
   ],
   lamp(1030, 440, 330, '#ffb070', 1),

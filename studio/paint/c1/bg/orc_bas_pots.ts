@@ -12,7 +12,7 @@ import { cobbles } from '../../kit/town';
 
 // Down here there is one way on, and it is full of light. Everything else in the room leans away from it.
 
-const brick = '#6f5068';
+const brick = '#525c86';
 const light = '#86c8f0';
 const wood = '#6b4238';
 const remedies = ['#8a5a9a', '#b98a4a', '#5f8a7a', '#94505a', '#6a6aa0'] as const;
@@ -114,11 +114,11 @@ const bench = group(
 );
 
 export const orc_bas_pots = backdrop({
-  dark: '#54446c',
+  dark: '#6a5e88',
   stage: [
     barrier,
     room,
-    cobbles(5, 652, '#75607a'),
+    cobbles(5, 652, '#6a6a8c'),
     stairs,
     cupboard,
     bench,

@@ -251,7 +251,7 @@ const bedroom = (inBox: Pieces) => [
     right: RIGHT,
     back: BACK,
     high: 2.8,
-    paper: '#7d4a76',
+    paper: '#b87c92',
     flower: ORCHID,
     wood,
     floor: '#8a5c4c',
@@ -283,7 +283,7 @@ const bedroom = (inBox: Pieces) => [
 const ajar = print(poly('-20,-20 90,-20 78,1100 -20,1100'), '#1c0f20');
 
 export const orc_bedr = backdrop({
-  dark: '#6a5078',
+  dark: '#82668c',
   stage: [
     bedroom(jewel),
     lamp(1156, 430, 560, '#f0a0f0', 0.8),
@@ -293,7 +293,7 @@ export const orc_bedr = backdrop({
   front: [ajar],
 });
 export const orc_bedr_noamu = backdrop({
-  dark: '#6a5078',
+  dark: '#82668c',
   stage: [
     bedroom(print(cut('0,-74! 22,-66 26,-56! 0,-48 -26,-56!'), darker(velvet, 0.6))),
     dust(6, 640, 380, 300, 90, '#ffe0b8'),

@@ -204,14 +204,14 @@ const table = group(
 const night = side(home, '-3,2.4,2.7 -3,2.4,3.7 -3,0.98,3.7 -3,0.98,2.7');
 
 export const orc_int_painting = backdrop({
-  dark: '#6a5080',
+  dark: '#7a6290',
   stage: [
     chamber(home, {
       left: -3,
       right: 3.7,
       back: 4.3,
       high: 2.85,
-      paper: '#74426c',
+      paper: '#a86e88',
       flower: ORCHID,
       wood,
       floor: '#855648',

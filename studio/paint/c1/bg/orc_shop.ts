@@ -1,4 +1,5 @@
 import { CAT_SHADOW, hissingCat, sittingCat } from '../../kit/cat';
+import { type Colour, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
 import { beam, planks } from '../../kit/house';
@@ -10,7 +11,7 @@ import { books, bottles, candle, herbs, mortar, sack } from '../../kit/things';
 // Orchid's shop: plum and honey, remedies up to the ceiling, and more candles than anybody needs. Whoever stands in
 // the middle wears the orchid window like a halo.
 
-const plum = '#5c2f4e';
+const honey = '#a8664f';
 const wood = '#7a4a3a';
 const remedies = ['#a34f8a', '#d9963f', '#5f8a6a', '#b8473f', '#7a5fb0', '#c9b060'] as const;
 
@@ -35,12 +36,12 @@ const rose = group(
   ),
 );
 
-const wallpaper = group(
-  print(rect(0, 0, 1920, 700), plum),
-  Array.from({ length: 16 }, (_, i) => print(rect(i * 124 + 10, 0, 46, 700), '#6a3859', 0.55)),
+const wallpaper = (paper: Colour) => [
+  print(rect(0, 0, 1920, 700), paper),
+  Array.from({ length: 16 }, (_, i) => print(rect(i * 124 + 10, 0, 46, 700), lighter(paper, 0.14), 0.5)),
   planks(4, rect(-20, 560, 1960, 180), '#5f3a36', { from: -20, to: 1940, width: 92 }),
   sheet(rect(-20, 546, 1960, 22), wood, { lift: 9 }),
-);
+];
 
 /** Those that have burnt down for tonight keep their places. */
 const candles = (heights: number[], gap: number, lit = true): Pieces =>
@@ -92,7 +93,8 @@ const scales = group(
 );
 
 const room = (cat: Pieces, lit = true, onWall: Pieces = []) => [
-  wallpaper,
+  // By night the paper is plum, like everything else.
+  wallpaper(lit ? honey : '#76487a'),
   rose,
   cupboard(11, 130, lit),
   cupboard(31, 1370, lit),
@@ -111,7 +113,7 @@ const room = (cat: Pieces, lit = true, onWall: Pieces = []) => [
 ];
 
 export const orc_shop = backdrop({
-  dark: '#5d4660',
+  dark: '#7a5e76',
   stage: [
     room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
     lamp(930, 300, 1000, '#ffdcae', 0.85),
