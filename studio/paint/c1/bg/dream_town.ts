@@ -167,7 +167,7 @@ const child = group(
   sheet(ribbon('-22,-94 -30,-70 2,-66 20,-78', '13 12 10 11'), '#a43a44', { lift: 6, edge: 0.6 }),
   sheet(ribbon('22,-94 30,-66 0,-56 -20,-70', '13 12 10 11'), '#96323f', { lift: 6, edge: 0.6 }),
   sheet(
-    cut('-22,-164! -42,-180 -38,-208! -24,-188 -4,-176!', 0.8) + cut('22,-164! 42,-180 38,-208! 24,-188 4,-176!', 0.8),
+    cut('-20,-164! -50,-184 -50,-228! -32,-196 -2,-178!', 0.8) + cut('20,-164! 50,-184 50,-228! 32,-196 2,-178!', 0.8),
     '#f4dcb4',
     {
       lift: 4,
@@ -177,13 +177,14 @@ const child = group(
   sheet(cut('-33,-140! -36,-172 0,-190 36,-172 33,-140! 24,-162 8,-158! 2,-168! -10,-156 -24,-162'), '#2c0d20', {
     lift: 4,
   }),
-  [-13, 13].map((x) => [print(oval(x, -138, 10.5, 11), '#ffe14a'), print(oval(x, -138, 3.4, 5), '#2a0814')]),
+  [-13, 13].map((x) => [print(oval(x, -138, 9, 9.5), '#ffe14a'), print(oval(x, -138, 3, 4.6), '#2a0814')]),
   pen('M-7-114Q0-119 7-114', '#4a1024', 3),
 );
 
 /** The square, so bright that it has no stones left. */
 const market = group(
   glow(MARKET.x, MARKET.y, 700, '#ffc864', 0.9, 380),
+  glow(MARKET.x, MARKET.y - 20, 640, '#ffe9a8', 0.9, 360),
   glow(MARKET.x, MARKET.y - 30, 470, '#fff0b8', 1, 280),
 );
 
@@ -219,7 +220,7 @@ export const dream_fire = backdrop({
     market,
     ROWS.slice(3, 5).map((row, i) => houses(60 + i, row, 0.16)),
     crowd(),
-    put({ x: MARKET.x, y: 520, scale: 1.16 }, child),
+    put({ x: MARKET.x + 14, y: 540, scale: 1.08 }, child),
     ROWS.slice(5).map((row, i) => houses(70 + i, row, 0.12)),
     lamp(MARKET.x, 420, 1300, '#ffd09a', 1),
     embers(5, 960, 640, 1700, 620, 130),

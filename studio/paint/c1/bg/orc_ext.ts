@@ -18,8 +18,8 @@ const leaf = '#6c8a55';
 const petals = ['#b65a9a', '#e0a3c4', '#8a4fa3', '#f0dfe6'] as const;
 
 const sky = group(
-  print('M0 0h1920v1080H0Z', { colours: ['#4c8a9e', '#8ab9b4', '#e4d0a4', '#f0dcae'] }),
-  glow(1500, 130, 620, '#fff0c0', 0.4),
+  print('M0 0h1920v1080H0Z', { colours: ['#5c9cac', '#c4d8c0', '#f8e6b8', '#f0dcae'] }),
+  glow(1400, 330, 560, '#fff2c8', 0.7),
   sheet(cut('1250,236! 1330,206 1390,214 1440,186 1520,196 1570,222 1700,238! 1500,250', 0.8), '#f6e7c9', { lift: 5 }),
   sheet(cut('1560,130! 1640,108 1700,112 1760,92 1830,112 1940,128! 1760,142', 0.8), '#f3e6cf', { lift: 5 }),
   sheet(hedge(21, -20, 1940, 520, 80, 18), '#9db894', { lift: 5 }),
@@ -27,7 +27,7 @@ const sky = group(
   sheet(hedge(22, -20, 1940, 640, 90, 18) + rect(-20, 700, 1960, 420), '#7b9870', { lift: 8 }),
 );
 
-const front = poly('560,372 1330,372 1330,800 560,800');
+const front = poly('560,372 1244,372 1244,800 560,800');
 const candleWindow = (x: number, y: number) => {
   const hole = arch(x, y, 116, 150, 0.12);
   return group(
@@ -58,17 +58,17 @@ const manor = group(
   [
     cut('1200,30! 1180,-10 1220,-60 1200,-110! 1250,-70 1236,-20 1226,30!'),
     cut('1216,26! 1240,-20 1300,-40 1330,-100! 1340,-40 1280,0 1236,28!'),
-  ].map((smoke) => print(smoke, '#8d6a9c', 0.5)),
-  sheet(rect(1176, 40, 70, 210), '#a07a66', { lift: 10 }),
-  sheet(rect(1166, 30, 90, 26), '#86604f', { lift: 8 }),
-  plaster(3, front, honey, [[1240, 600, 40]]),
+  ].map((smoke) => put({ x: -112 }, print(smoke, '#8d6a9c', 0.5))),
+  sheet(rect(1064, 40, 70, 210), '#a07a66', { lift: 10 }),
+  sheet(rect(1054, 30, 90, 26), '#86604f', { lift: 8 }),
+  plaster(3, front, honey, [[1190, 640, 40]]),
   within(front, print(rect(560, 372, 770, 70), '#3a1838', 0.35)),
-  beam(556, 580, 1334, 580, 24, timber, 8),
+  beam(556, 580, 1250, 580, 24, timber, 8),
   beam(572, 372, 572, 800, 26, timber, 8),
-  beam(1318, 372, 1318, 800, 26, timber, 8),
+  beam(1232, 372, 1232, 800, 26, timber, 8),
   candleWindow(694, 552),
-  candleWindow(976, 552),
-  candleWindow(1246, 552),
+  candleWindow(930, 552),
+  candleWindow(1150, 552),
   // Mr. Edgardo keeps an eye on whoever comes.
   opening(catWindow, honey, [
     print(rect(600, 500, 240, 280), { colours: ['#40203a', '#8a4a3c'] }),
@@ -79,7 +79,7 @@ const manor = group(
   door(5, { x: 886, y: 616, width: 136, height: 186 }, '#7a3f54', '#d9a45f', arch(954, 802, 136, 186, 0.14)),
   shingles(
     6,
-    cut('520,392! 640,250 760,70! 900,40 1090,52! 1250,230 1378,394! 1330,378 560,378', 0.35),
+    cut('520,392! 640,250 760,70! 900,40 1020,52! 1160,230 1290,394! 1244,378 560,378', 0.35),
     { x: 500, y: 20, width: 900, height: 376 },
     plum,
     46,
@@ -152,14 +152,14 @@ export const orc_ext = backdrop({
   dark: '#b3a6b6',
   back: sky,
   stage: [
-    leafyTree(12, { x: 1450, y: 800, height: 440, colour: '#5a8058' }),
-    leafyTree(13, { x: 1700, y: 830, height: 700, colour: '#6d9160' }),
+    leafyTree(12, { x: 1660, y: 800, height: 520, colour: '#5a8058' }),
+    leafyTree(13, { x: 1850, y: 830, height: 760, colour: '#6d9160' }),
     leafyTree(14, { x: 520, y: 790, height: 760, colour: '#557b56' }),
     manor,
     garden,
     leafyTree(17, { x: 330, y: 880, height: 920, colour: '#4f7654' }),
     fallOfLight(poly('560,480 780,372 700,800 560,800'), '#5a4a78', 0.3),
-    lamp(1640, 160, 1100, '#fff6de', 1),
+    lamp(1440, 260, 1000, '#fff6de', 1),
     lamp(852, 200, 420, '#ffd08a', 0.7),
     lamp(900, 900, 900, '#fff0d0', 0.7),
     dust(2, 820, 420, 500, 60, '#fff6d8'),
