@@ -56,10 +56,10 @@ export const c1_140 = conversation({
 
     // Into the coffin
     10: { speaker: 'Rose Jayden', voice: 'voice/rose_140_01.ogg',
-      text: ["In you go, dear! It was only ever a coffin, but it's the one thing here that holds water, and you do smell."],
+      text: ["In you go, dear! It was only ever a coffin. But it's the one thing here that holds water, and you do smell."],
       charImage: [[CharModel.ROSE, 'L']], npcLinks: [23] },
     23: { speaker: 'Rose Jayden',
-      text: ["And the armour's for afterwards, it used to be mine, and I've been so lucky in it, all but once!"],
+      text: ["The armour's for afterwards. It used to be mine, and I've been so lucky in it! All but once."],
       npcLinks: [22] },
     22: { speaker: 'Rose Jayden',
       text: ["I'll wait outside, dear. There's only one way out, so we can't miss each other."],
@@ -68,7 +68,7 @@ export const c1_140 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     21: { text: ['She went off humming, and I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
-    24: { text: ['The water was cold. It was wonderful. I said so out loud, and nobody spat.'], npcLinks: [26] },
+    24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
     25: {
       text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
@@ -87,13 +87,13 @@ export const c1_140 = conversation({
       npcLinks: [31] },
     31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
     30: {
-      text: ["I pulled the stopper. Only one bottle in Orchid's shop had no smell, and she kept that one locked away."],
+      text: ['I pulled the stopper. It had no smell. Orchid had owned a bottle like that, and kept it locked away: poison.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
-    27: { text: ['I knew what that meant, and I could think of some people who looked thirsty.'], npcLinks: [29] },
+    27: { text: ['I could think of some people who looked thirsty.'], npcLinks: [29] },
     28: {
-      text: ['I knew what that meant. Rose had been so sorry about the stairs, and all that time she had owned this.'],
+      text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['It was poison, as clear as water, and it would go with any meal.'], pcLinks: [4, 5, 6] },
+    29: { text: ['It was as clear as water. It would go with any meal.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
@@ -107,14 +107,17 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! In my cell I had written on the wall, with one finger.'], npcLinks: [46] },
     46: {
-      text: ['All I needed was a pen. I knew what came first: they had found Orchid, and they had never found her child.'],
+      text: ['I took it with me. I knew what I would write first: they had found Orchid, but not her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
-    45: { text: ['I took the book. Nobody would miss it. Nobody was missing him either.'], npcLinks: [44] },
+    45: {
+      text: ['Then I put my hand to my throat. After all those months of cold, the amulet had turned warm.'],
+      npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
 
     // Out to Rose
-    49: { text: ["Without the dirt, the girl in the mirror was as white as a candle. I wouldn't have sent her out for bread."],
+    49: {
+      text: ['Without the dirt, the girl in the mirror was white, and the line round her neck was blacker than before.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
     50: { text: ["I went out. Rose held the gate open for me with one hand. I couldn't see the other."],
       npcLinks: [48] },
