@@ -18,13 +18,15 @@ export const c1_010 = conversation({
     1: { text: ['...'], bckImage: Bg.DREAM_C1_TREES, music: Music.UNDEAD, npcLinks: [11] },
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
-    10: { text: ['I was eighteen when they put me in a cell, and every night in there I dreamt of a woman weeping.'],
+    10: {
+      text: ['I was eighteen when they put me in this cell, and from the first night I dreamt of a woman weeping.'],
       npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
-    8: { text: ['One of those three lives was mine. She never said so. I knew it as you know a step on the stairs.'],
+    8: {
+      text: ['One of those three lives was mine. She never said so. I knew it the way you know a step on the stairs.'],
       npcLinks: [7] },
-    7: { text: ['I woke knowing the words of a lullaby that nobody had ever sung to me.'], npcLinks: [6] },
+    7: { text: ["I woke knowing the words of a lullaby. It wasn't one of Mother's."], npcLinks: [6] },
     6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is a letter.'],
@@ -35,7 +37,7 @@ export const c1_010 = conversation({
     2: {
       text: ['The letter came in early summer, to the slums of Feline. Father had lost his work, and we were hungry.'],
       bckImage: Bg.HOME_POOR, music: Music.THUNDERBIRD, npcLinks: [13] },
-    13: { text: ['We still owned the house. I walked round it now and then, to see what else we owned.'],
+    13: { text: ['We still owned the house, two beds, and the good cup, which had been mended only once.'],
       npcLinks: [12] },
     12: { text: [], actions: [explore('brights-home')],
       npcLinks: [
@@ -46,7 +48,7 @@ export const c1_010 = conversation({
       actions: ['L exploreBeds = 2'], npcLinks: [[19, ...sawEverything], 12] },
     15: { text: ['Barley for two days, and salt. We were rich in salt.'],
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    16: { text: ['Meals had become such an event that Mother brought out the good cup, the one mended only once.'],
+    16: { text: ['Meals had become such an event that Mother brought out the good cup for them.'],
       npcLinks: [20] },
     20: { text: ['That day there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
@@ -76,7 +78,9 @@ export const c1_010 = conversation({
     26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
     38: { speaker: 'Mother', text: ['A boy brought this for you. He was hoping for a penny. I wished him a good day.'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
-    37: { text: ["Nobody had ever written to me. I had never seen my name in somebody else's hand."], npcLinks: [36] },
+    37: {
+      text: ['It was the first letter of my life. Somebody had written my name, with a flourish under it.'],
+      npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [34] },
@@ -87,7 +91,8 @@ export const c1_010 = conversation({
       bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
     32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
-    31: { text: ['A bottle cost only a few coppers. But all of Feline coughed, and by now she lived among the nobles.'],
+    31: {
+      text: ['A bottle cost only a few coppers. But all of Feline coughed, so by now she lived among the nobles.'],
       npcLinks: [30] },
     30: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],
       npcLinks: [29] },
@@ -110,7 +115,7 @@ export const c1_010 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had spent my first wages, down to the last onion.'], npcLinks: [45] },
+    44: { text: ['By evening I had spent my first wages, down to the last copper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },
@@ -119,13 +124,14 @@ export const c1_010 = conversation({
   pc: {
     // Mother wants to go out cleaning
     0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
-    1: { text: "Twelve coppers? I'd be ashamed to take them.", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+    1: {
+      text: "Twelve coppers? For three houses? I'd be ashamed.", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
     2: { text: "<em>[I can't get a word out.]</em>", npcLink: 27 },
 
     // Orchid has heard of her
     3: { text: 'How does she even know my name?', npcLink: 39 },
-    4: { text: 'Oh dear.', npcLink: 40 },
-    5: { text: 'Work. Must I?', npcLink: 40 },
+    4: { text: 'That sounds like a threat.', npcLink: 40 },
+    5: { text: "Work's looking for me? I was hiding so well.", npcLink: 40 },
     6: { text: '...', npcLink: 40 },
 
     // What the post would mean
@@ -137,7 +143,7 @@ export const c1_010 = conversation({
 
     // Rivals
     11: { text: '<em>[Pray. To all three gods, to be safe.]</em>', actions: ['G good ++'], npcLink: 46 },
-    12: { text: "<em>[Tomorrow night we'll have onions.]</em>", actions: ['G nice ++'], npcLink: 46 },
+    12: { text: "<em>[Tomorrow night we'll eat until it hurts.]</em>", actions: ['G nice ++'], npcLink: 46 },
     13: { text: '<em>[I bet half the town got one.]</em>', npcLink: 46 },
     14: { text: '<em>[The others will have accidents.]</em>', actions: ['G good --'], npcLink: 46 },
   },

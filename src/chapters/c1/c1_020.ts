@@ -36,7 +36,7 @@ export const c1_020 = conversation({
     15: { text: ["It was no use hiding it. If I got the job, Feline would know by supper. If I didn't, sooner."],
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
-    18: { speaker: 'Mark', text: ["Orchid's? So she still hasn't found anybody."], npcLinks: [17] },
+    18: { speaker: 'Mark', text: ["A pass? For Orchid's? So she still hasn't found anybody."], npcLinks: [17] },
     17: { speaker: 'Mark', text: ['The notice is hanging outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
@@ -94,7 +94,7 @@ export const c1_020 = conversation({
       text: ["I must run, there's a muster. Lord Second himself is coming, with all his hundred soldiers."],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
-    52: { text: ['He waved me on like a cart, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],
+    52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],
       actions: [express(CharModel.MARK, 'smile')], npcLinks: [50] },
     50: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [53] },
   },
@@ -118,7 +118,7 @@ export const c1_020 = conversation({
 
     // He would invite her
     10: { text: 'Liar.', npcLink: 14 },
-    11: { text: 'Oh.', npcLink: 13 },
+    11: { text: 'Near the top. How lovely.', npcLink: 13 },
     12: { text: "One day we'll send the invitations.", actions: ['G nice ++'], npcLink: 12 },
 
     // Where is she going?
@@ -157,7 +157,7 @@ export const c1_020 = conversation({
     // No wars in the South
     34: { text: 'Knights just stand about and point?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     35: { text: 'There are no wars <strong>right now</strong>.', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 40 },
-    36: { text: 'Really?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
+    36: { text: 'And the others do the bleeding?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     37: { text: 'Honour without blood? How clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
 
     // Orchid is alive

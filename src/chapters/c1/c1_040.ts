@@ -19,7 +19,8 @@ export const c1_040 = conversation({
       voice: 'effect/magic_barrier.ogg', actions: ['L exploreBarrier = 2'], npcLinks: [[6, ...sawEverything], 2] },
     4: { text: ['Roots, powders, things with too many feet, all in jars, and all labelled in the same small hand.'],
       npcLinks: [7] },
-    7: { text: ['Between them stood books on alchemy. One was propping up a shelf. That post I could have filled.'],
+    7: {
+      text: ['Between them stood books on alchemy. One was propping up a shelf. Now there was a post I could have filled.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
     5: { text: ['Pots, all of them scrubbed. The largest would have held me.'], actions: ['L explorePot = 2'],
       npcLinks: [[6, ...sawEverything], 2] },
@@ -34,7 +35,7 @@ export const c1_040 = conversation({
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
       text: ['An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
-      text: ['If you carry a bottle of it, the light over there lets you through. If you do not, it does not.'],
+      text: ['Carry a bottle of it, and the light over there lets you through. Otherwise you stay here.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
     15: { speaker: 'Ari', text: ['You need not bother. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
@@ -42,7 +43,7 @@ export const c1_040 = conversation({
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try, by all means. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
     18: { speaker: 'Ari', text: ['Think of me what you like. You will not get far.'], npcLinks: [17] },
-    17: { text: ['Then she handed me the sheet, as if it had only been in her way.'], npcLinks: [16] },
+    17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },
     16: {
       text: ['An antidote: wormwood, charcoal, marsh honey. Whoever brewed it could go on. My thumb left a blue mark.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
@@ -66,7 +67,7 @@ export const c1_040 = conversation({
     25: { text: ['...'], npcLinks: [30] },
 
     // Bright's bottle
-    30: { text: ['That left me and a pot. What I could make in a pot was soup, and even that without onions.'],
+    30: { text: ['That left me and a pot. What I could make in a pot was soup.'],
       voice: 'effect/magic_cauldron.ogg', npcLinks: [[28, 'L SawRecipe == 0'], 29] },
     28: { text: ["Ari had left the recipe behind. It was hard enough with it, but at least she hadn't torn it up."],
       npcLinks: [29] },

@@ -81,10 +81,10 @@ export const c1_080 = conversation({
     39: { speaker: 'Orchid', text: ['Of course you are not. I shall leave a light burning for you.'], npcLinks: [38] },
 
     // The cat
-    38: { text: ['Mr Edgardo stood on the counter with every hair on end. He hissed.'],
+    38: { text: ['Mr. Edgardo stood on the counter with every hair on end. He hissed.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
-    40: { text: ['I had never seen him upset. Most days I had hardly seen him awake.'], pcLinks: [32, 33] },
+    40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
     43: { text: ['He let me pass. He was hissing at the door behind me, and behind that door was Orchid.'],
       npcLinks: [44] },
     44: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."], npcLinks: [42] },
@@ -114,10 +114,10 @@ export const c1_080 = conversation({
     5: { text: "With child? Who's the father?", npcLink: 9 },
     6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
     7: { text: "All right. I'll try it.", npcLink: 5 },
-    8: { text: 'Since when?', npcLink: 13 },
+    8: { text: "But you weren't, this morning!", npcLink: 13 },
     9: { text: "Congratulations! That's wonderful!", npcLink: 13 },
     10: { text: "Who's the father?", npcLink: 13 },
-    11: { text: 'Oh no.', npcLink: 13 },
+    11: { text: 'Oh no. What will people say?', npcLink: 13 },
 
     // In the dark
     12: { text: 'Am I... dying?', npcLink: 17 },
@@ -145,8 +145,8 @@ export const c1_080 = conversation({
     28: { text: "I'm not coming back.", actions: ['G MadAtOrchidDinner = 2'], npcLink: 39 },
 
     // Mr. Edgardo
-    29: { text: '<em>[Not you too. I thought you liked me.]</em>', npcLink: 40 },
-    30: { text: "<em>[Now even the cat's against me.]</em>", npcLink: 40 },
+    29: { text: "<em>[Easy, old man. It's only me.]</em>", npcLink: 40 },
+    30: { text: '<em>[What have I done to you?]</em>', npcLink: 40 },
     31: { text: '<em>[Ignore him and hurry out.]</em>', npcLink: 43 },
     32: { text: '<em>[Pick him up and soothe him.]</em>', npcLink: 49 },
     33: { text: '<em>[Leave him and hurry out.]</em>', npcLink: 43 },

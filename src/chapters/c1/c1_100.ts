@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
     6: {
-      text: ["They had kept me in the dark until Orchid's last bottle was empty. I never learnt how many days that took."],
+      text: ["I had lain in the dark, I don't know how many days, and all that time Orchid's bottles had been running out."],
       npcLinks: [5] },
     5: { text: ['Nobody was looking for her child. There had never been one, said every man who brought me water.'],
       npcLinks: [4] },
@@ -30,8 +30,10 @@ export const c1_100 = conversation({
     12: { speaker: 'Bright', text: ["Justice? You haven't asked me one question!"], npcLinks: [13] },
 
     // The ramp
-    13: { text: ['I wanted to do something, and there was nothing to do but walk.'], npcLinks: [17] },
-    17: { text: ["They had locked Mother in at home, with two men at the door. I was glad that she wouldn't see it."],
+    13: {
+      text: ["They had left me the key to Orchid's shop. I closed my hand round it, and walked."], npcLinks: [17] },
+    17: {
+      text: ["They had locked my parents in at home, with two men at the door. I was glad that they wouldn't see it."],
       npcLinks: [16] },
     16: { text: ['Everybody else had come. I looked for Mark all along the fence.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
@@ -57,7 +59,7 @@ export const c1_100 = conversation({
       charImage: [[CharModel.ARISTO, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [20] },
     20: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_02.ogg', text: ['Quickly, child. Are you innocent?'],
       pcLinks: [4, 5, 6] },
-    32: { text: ['He took my hand and pressed it. Nobody else had asked.'], npcLinks: [33] },
+    32: { text: ['He took my hand and pressed it. His was shaking.'], npcLinks: [33] },
     33: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_03.ogg',
       text: ['The Four forget nothing, child. There will be a reckoning.'], npcLinks: [31] },
     31: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_04.ogg',
@@ -68,13 +70,13 @@ export const c1_100 = conversation({
     // The sentence
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
-    38: { text: ['He handed me to the executioner. They nodded to each other like neighbours.'], npcLinks: [36] },
+    38: { text: ['The guard handed me to the executioner, and stepped back.'], npcLinks: [36] },
     36: { text: ['Somebody had oiled the blade, and I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ["Lord Second stood below, among his hundred soldiers. He didn't have to shout."], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
-    40: { text: ["Nobody answered. I hadn't known that so many people could be so quiet."], npcLinks: [41] },
+    40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },
     41: { text: ['A giant in a mask put his hand on my neck and pressed me down, and his hand was warm.'],
       npcLinks: [39] },
     39: { text: ['I closed my eyes. On the ramp I heard the old man being led away. One step, one knock.'],
