@@ -76,10 +76,11 @@ export const c1_010 = conversation({
     27: { text: ['She waited for me to say something. Then somebody knocked.'], bckImage: Bg.HOME_POOR_DOOR,
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
-    38: { speaker: 'Mother', text: ['A boy brought this for you. He was hoping for a penny. I wished him a good day.'],
+    38: { speaker: 'Mother',
+      text: ['A boy brought this for you! He stood there with his hand out, and I had nothing to put in it!'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
     37: {
-      text: ['It was the first letter of my life. Somebody had written my name, with a flourish under it.'],
+      text: ['It was the first letter of my life. I had never seen my name in ink.'],
       npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],

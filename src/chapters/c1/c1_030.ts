@@ -111,7 +111,7 @@ export const c1_030 = conversation({
     43: { speaker: 'Tall Woman',
       text: ["For poking your nose into <strong>my</strong> family. And you're doing it again!"], npcLinks: [44] },
     45: { speaker: 'Tall Woman', text: ["For talking like a duchess in your mother's dress!"], npcLinks: [44] },
-    48: { speaker: 'Tall Woman', text: ["You! I don't quarrel with cats, Carrots!"], npcLinks: [44] },
+    48: { speaker: 'Tall Woman', text: ["You! I don't quarrel with trees, Carrots!"], npcLinks: [44] },
     46: { speaker: 'Tall Woman', text: ["Nothing! I don't like your face!"], npcLinks: [47] },
     44: { speaker: 'Rich Girl', text: ['Threaten <strong>me</strong> instead. I should like to see how it is done.'],
       npcLinks: [49] },
@@ -178,8 +178,8 @@ export const c1_030 = conversation({
     // Her question
     71: { speaker: 'Orchid', voice: 'voice/orchid_030_04.ogg',
       text: ['One question before we go on, for all of you. It is purely theoretical.'], npcLinks: [87] },
-    87: { speaker: 'Chance', text: ['...?'], npcLinks: [86] },
-    86: { speaker: 'Pebble', text: ['...?'], npcLinks: [85] },
+    87: { speaker: 'Chance', text: ['Purely what?'], npcLinks: [86] },
+    86: { speaker: 'Pebble', text: ['Will there be writing?'], npcLinks: [85] },
     85: { speaker: 'Ari', text: ['...'], npcLinks: [84] },
     84: { speaker: 'Orchid', voice: 'voice/orchid_030_05.ogg',
       text: ['You are all alone, face to face with a demonspawn. What do you do?'],
@@ -232,7 +232,7 @@ export const c1_030 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Orchid', text: ['But some of you have gone quite pale. Shall I wait?'], npcLinks: [106] },
     106: { speaker: 'Pebble', text: ['...'], npcLinks: [105] },
-    105: { speaker: 'Chance', text: ['...'], pcLinks: [50, 51, 52] },
+    105: { speaker: 'Chance', text: ["Pale? Who's pale?"], pcLinks: [50, 51, 52] },
     120: { speaker: 'Orchid',
       text: ['There is no shame in being frightened. But think of it: a wound that closes by itself!'],
       npcLinks: [121] },
@@ -315,7 +315,9 @@ export const c1_030 = conversation({
     153: { text: ['She gave the key to Ari. I had already put out my hand.'], charImage: [[CharModel.ARI_HOOD, 'R']],
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I wish you luck, both of you. I mean that.'], npcLinks: [151] },
-    151: { text: ['She smiled and went back inside. The ginger cat was already in the next window.'], npcLinks: [150] },
+    151: {
+      text: ['She smiled and went back inside. In the window sat her ginger cat, and looked at me.'],
+      npcLinks: [150] },
 
     // Ari
     150: { text: ['Ari watched the door until it had closed, and only then looked at me.'],
@@ -386,7 +388,7 @@ export const c1_030 = conversation({
     // She will pay for this
     24: { text: 'Pay for what? I only asked.', conditions: ['L ChancePayMe == 1'], npcLink: 43 },
     25: { text: 'For good manners?', conditions: ['L ChancePayMe == 2'], npcLink: 45 },
-    26: { text: 'Me? I thought you meant the cat.', npcLink: 48 },
+    26: { text: 'Me? I thought you meant the trees.', npcLink: 48 },
     27: { text: 'Then come and collect, you old cow.', actions: ['G nice --', 'G evil ++'], npcLink: 44 },
     28: { text: 'Why? What have I done to you?', conditions: ['L ChancePayMe == 0'], npcLink: 46 },
     29: { text: '...', npcLink: 44 },

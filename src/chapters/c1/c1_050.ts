@@ -113,7 +113,7 @@ export const c1_050 = conversation({
     31: { speaker: 'Ari', text: ['There is something wrong with you.'], pcLinks: [21, 22, 20] },
     32: { speaker: 'Ari', text: ['We ought to get on.'], npcLinks: [33] },
     33: { speaker: 'Ari', text: ['I have tried to open this thing. It only hums.'], npcLinks: [24] },
-    34: { speaker: 'Ari', text: ['I still do not know what it wants. So far it has only hummed.'], npcLinks: [24] },
+    34: { speaker: 'Ari', text: ['I see. Then help me think. So far it has only hummed.'], npcLinks: [24] },
     24: { speaker: 'Ari', text: ['Perhaps one has to stand closer.'], npcLinks: [35] },
     35: { text: ['She took one step, and the mist began to write.'], npcLinks: [25] },
 

@@ -48,7 +48,7 @@ export const c1_060 = conversation({
     // Mother
     3: { text: ['At home they were proud of me, and there was an onion in every pot.'], bckImage: Bg.ORC_INT_SHOP,
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
-    24: { text: ['Mother had bought a burgundy dress to be proud in, and she wore it every day.'], npcLinks: [23] },
+    24: { text: ['Mother had bought a burgundy dress, and she wore it every day.'], npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
     22: { speaker: 'Mother', voice: 'voice/mother_060_01.ogg',
       text: ['Bright! I was only taking a walk among the nobles, and four of them greeted me, and one knew my name!'],

@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
     6: {
-      text: ["I had lain in the dark, I don't know how many days, and all that time Orchid's bottles had been running out."],
+      text: ["I had lain in the dark for I don't know how many days, and all that time Orchid's bottles had been running out."],
       npcLinks: [5] },
     5: { text: ['Nobody was looking for her child. There had never been one, said every man who brought me water.'],
       npcLinks: [4] },

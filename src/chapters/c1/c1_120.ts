@@ -86,7 +86,7 @@ export const c1_120 = conversation({
 
     // A visitor
     7: { text: ['...'], bckImage: Bg.FELPRIS_CELL, npcLinks: [6] },
-    6: { text: ['Once, in the first week, when I still had hope, I had a visitor.'], npcLinks: [5] },
+    6: { text: ['In the first week, when I still had hope, somebody came to see me.'], npcLinks: [5] },
     5: { speaker: 'Prison Guard', voice: 'voice/guardb_120_02.ogg',
       text: ["On your feet, demon! One of Lord Second's men to see you. Don't you breathe on him!"],
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [4] },

@@ -110,7 +110,7 @@ export const c1_140 = conversation({
       text: ['I took it with me. I knew what I would write first: they had found Orchid, but not her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['A breath of wind came in from outside. At my throat, after months of cold, the amulet turned warm.'],
+      text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
