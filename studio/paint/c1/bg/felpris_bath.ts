@@ -328,7 +328,7 @@ const traces = group(
 
 const room = (pieces: { armour: boolean; book: boolean; washed: boolean }, ...more: Pieces[]) =>
   backdrop({
-    dark: '#33416c',
+    dark: '#56679c',
     stage: [
       print(rect(-20, -20, 1960, 1120), '#5d5a5c'),
       masonry(9, wall, {

@@ -161,11 +161,11 @@ const reach = BARS.map((x) => {
 });
 
 export const felpris_cell = backdrop({
-  dark: '#263256',
+  dark: '#475684',
   stage: [
     passage,
     put({ x: flame[0], y: flame[1], scale: 1.1 }, pitchTorch(560)),
-    lamp(flame[0], 290, 1000, '#ffa45c', 0.9),
+    lamp(flame[0], 290, 1150, '#ffb474', 1),
     lamp(1440, 260, 520, '#d8946a', 0.34),
     reach,
     dust(6, 920, 380, 420, 80, '#ffc890'),

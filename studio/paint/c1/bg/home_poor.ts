@@ -316,7 +316,7 @@ const sunlit = (points: string, strength: number): Piece => fallOfLight(surface(
 const near = (points: string) => print(surface(points), '#171018');
 
 export const home_poor = backdrop({
-  dark: '#565072',
+  dark: '#726c8c',
   stage: [
     shell,
     window,

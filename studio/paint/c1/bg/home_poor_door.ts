@@ -127,7 +127,7 @@ const leaks = (x: number, long: number): Piece =>
   );
 
 export const home_poor_door = backdrop({
-  dark: '#443f5c',
+  dark: '#6c6684',
   stage: [
     plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), '#b39c74', [
       [230, 500, 56],
