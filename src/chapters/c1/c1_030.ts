@@ -171,7 +171,7 @@ export const c1_030 = conversation({
       pcLinks: [37, 38, 39] },
     79: { speaker: 'Orchid', text: ['Splendid.'], npcLinks: [71] },
     73: { speaker: 'Chance', text: ["Hold your tongue, brat, or I'll hold it for you!"], npcLinks: [74] },
-    74: { speaker: 'Orchid', text: ['Please. Whoever comes to this door has a right to some respect.'],
+    74: { speaker: 'Orchid', text: ['Please, my dears, not at my door. You are all my guests.'],
       npcLinks: [72] },
     72: { text: ['...'], npcLinks: [71] },
 
@@ -336,7 +336,7 @@ export const c1_030 = conversation({
     166: { speaker: 'Ari', text: ['Yes. I would.'], npcLinks: [163] },
     162: { speaker: 'Ari', text: ['Because I can look after myself.'], npcLinks: [163] },
     165: { speaker: 'Ari', text: ["It is not about money. It is an honour to be let into Orchid's house."], npcLinks: [163] },
-    164: { speaker: 'Ari', text: ['There is always a choice. You would rather not see it.'], npcLinks: [163] },
+    164: { speaker: 'Ari', text: ['You have a choice. It is... not a nice one.'], npcLinks: [163] },
     168: { speaker: 'Ari', text: ['What? No. I...'], npcLinks: [169] },
     169: { speaker: 'Ari', text: ['All right. I <strong>am</strong> worried about you.'], npcLinks: [167] },
     167: { speaker: 'Ari', text: ['I should not be.'], npcLinks: [163] },
@@ -403,9 +403,9 @@ export const c1_030 = conversation({
     34: { text: 'Could I sleep at home and come in the mornings?', npcLink: 77 },
     35: { text: '<strong>Some</strong> of us may as well go home, then.', npcLink: 73 },
     36: { text: '...', npcLink: 71 },
-    37: { text: "All right. I'll live here.", npcLink: 79 },
-    38: { text: 'Then... yes.', npcLink: 71 },
-    39: { text: '<em>[Nod nervously.]</em>', npcLink: 71 },
+    37: { text: "I'll move in tonight, if you like.", npcLink: 79 },
+    38: { text: "If there's supper... yes.", npcLink: 71 },
+    39: { text: '<em>[Nod, before I can think.]</em>', npcLink: 71 },
 
     // Face to face with a demonspawn
     40: { text: '<em>[Stab it, before it stabs me.]</em>', npcLink: 89 },

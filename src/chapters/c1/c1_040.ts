@@ -33,7 +33,7 @@ export const c1_040 = conversation({
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['I have no reason to hide it. You are not a threat.'],
       npcLinks: [10] },
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
-      text: ['An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
+      text: ['It is a recipe. An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
       text: ['Carry a bottle of it, and the light over there lets you through. Otherwise you stay here.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
@@ -42,7 +42,7 @@ export const c1_040 = conversation({
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try, by all means. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
-    18: { speaker: 'Ari', text: ['Think of me what you like. You will not get far.'], npcLinks: [17] },
+    18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },
     16: {
       text: ['An antidote: wormwood, charcoal, marsh honey. Whoever brewed it could go on. My thumb left a blue mark.'],
@@ -89,16 +89,16 @@ export const c1_040 = conversation({
   pc: {
     // What has she found?
     0: { text: '<em>[Hurry over and read along.]</em>', npcLink: 8 },
-    1: { text: "What's that?", npcLink: 10 },
+    1: { text: 'What have you found?', npcLink: 10 },
     2: { text: '...', npcLink: 10 },
     3: { text: '<em>[Snatch the sheet out of her hands.]</em>',
       actions: ['G evil ++', 'G nice --', 'L snatch = 1', 'G C1HostileToAri ++'], npcLink: 13 },
-    4: { text: 'What does it say?', actions: ['G nice ++'], npcLink: 10 },
+    4: { text: 'Would you read it to me?', actions: ['G nice ++'], npcLink: 10 },
     5: { text: 'Let me guess: only rich girls may read it.', actions: ['G nice --'], npcLink: 9 },
 
     // An antidote
-    6: { text: 'May I see what it says?', npcLink: 15 },
-    7: { text: 'All right. A potion, then.', npcLink: 15 },
+    6: { text: "May I have it when you've finished?", npcLink: 15 },
+    7: { text: 'I can cook. How hard can it be?', npcLink: 15 },
 
     // Keep away from this house
     8: { text: "Thank you, but I'll try my luck.", actions: ['G nice ++'], npcLink: 12 },
@@ -109,7 +109,7 @@ export const c1_040 = conversation({
     // Done already
     11: { text: '<em>[Run and find my own ingredients.]</em>', npcLink: 24 },
     12: { text: "You're not leaving with that bottle!", npcLink: 23 },
-    13: { text: "You're done already?", npcLink: 21 },
+    13: { text: "Already? I've only got a spoon!", npcLink: 21 },
 
     // A favour
     14: { text: "A favour? You haven't one friend, have you?", actions: ['G nice --', 'G C1HostileToAri ++'],

@@ -33,7 +33,7 @@ export const c1_050 = conversation({
 
     // A book that one must have read
     13: { speaker: 'Ari', voice: 'voice/ari_050_03.ogg', text: ['This one. One ought to have read it.'], npcLinks: [14] },
-    14: { text: ["She handed me a book. I didn't like the cover, so I turned it over. The back was worse."],
+    14: { text: ["She handed me a book. I didn't like the cover, so I turned it over."],
       bckImage: Bg.BOOK_DSPAWN, npcLinks: [12] },
     12: { text: ['Inside it said "On The Demonspawn". I had known that word since noon.'], pcLinks: [8, 9, 10] },
     17: { speaker: 'Ari', text: ['Any witch would want it. I forget that you are not one.'], npcLinks: [18] },
@@ -67,7 +67,7 @@ export const c1_050 = conversation({
     87: { speaker: 'On The Demonspawn',
       text: ['Their journal has since been copied in many lands and put into many tongues.'], npcLinks: [86] },
     86: { speaker: 'On The Demonspawn', text: ["No witch's house should be without it."], npcLinks: [85] },
-    85: { text: ['Then came the name of the scribe, with a flourish that was longer than the name.'], npcLinks: [84] },
+    85: { text: ['Then came the name of the scribe, in red ink.'], npcLinks: [84] },
     84: { text: ["I had a contest to lose, so I only leafed through the rest until something caught my eye."],
       npcLinks: [83] },
     83: { speaker: 'On The Demonspawn',
@@ -176,7 +176,7 @@ export const c1_050 = conversation({
     // The hallway
     70: { speaker: 'Ari', text: ['Take your time. I shall stay here for a while.'], npcLinks: [71] },
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
-    69: { text: ['The hallway was long and dark and led past nothing. What did one woman need so much nothing for?'],
+    69: { text: ['The hallway was long and dark, and there were no doors in it.'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['Further on something hummed, louder with every step, and I knew the tune by now.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
@@ -287,7 +287,7 @@ export const c1_050 = conversation({
 
     // The book
     8: { text: 'No, thank you. Really.', npcLink: 15 },
-    9: { text: 'Ought one? Why?', npcLink: 17 },
+    9: { text: "I'd rather have one with pictures.", npcLink: 17 },
     10: { text: '<em>[Read it.]</em>', npcLink: 95 },
     11: { text: "I'm not reading about demons.", npcLink: 15 },
     12: { text: "I'm afraid there's no time for that.", npcLink: 15 },

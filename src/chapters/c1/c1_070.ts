@@ -29,14 +29,14 @@ export const c1_070 = conversation({
 
     // The box
     11: { text: ['...'], bckImage: Bg.ORC_INT_BEDR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [16] },
-    16: { text: ['By the bed stood a small open box. It was the only one in the house that I had never carried.'], npcLinks: [15] },
+    16: { text: ['By the bed stood a small box, lined with blue silk, and it was open.'], npcLinks: [15] },
     15: { text: ['In it lay a jewel. Its light rose and sank, as slowly as breath.'], npcLinks: [14] },
     14: { text: ['On my wages I could have bought it by the time I was three hundred.'],
       npcLinks: [[12, 'L SneakBedroom > 0'], 13] },
     12: { speaker: 'Orchid', voice: 'voice/orchid_070_02.ogg', text: ['You might have asked me, my dear.'],
       charImage: [[CharModel.ORCHID, 'L']], pcLinks: [5, 6, 7] },
     17: { speaker: 'Orchid', text: ['There is no dust in here. And you have brought no cloth.'], npcLinks: [18] },
-    18: { speaker: 'Orchid', text: ['Never mind. An open door tells me more about people than a locked one.'],
+    18: { speaker: 'Orchid', text: ['Never mind, my dear. I did leave the key in the door.'],
       npcLinks: [19] },
     19: { speaker: 'Orchid', text: ['I was going to show it to you tonight anyway. You are early, that is all.'],
       npcLinks: [13] },

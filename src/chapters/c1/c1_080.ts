@@ -141,7 +141,7 @@ export const c1_080 = conversation({
     24: { text: 'Hm. If you say so.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
     26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },
-    27: { text: 'All right.', npcLink: 37 },
+    27: { text: 'I was quite happy with the old one.', npcLink: 37 },
     28: { text: "I'm not coming back.", actions: ['G MadAtOrchidDinner = 2'], npcLink: 39 },
 
     // Mr. Edgardo

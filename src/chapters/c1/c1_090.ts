@@ -232,11 +232,12 @@ export const c1_090 = conversation({
     14: { text: "It's true. I ate her dinner and fainted.", actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },
     15: { text: "I just don't like how she smiles.", npcLink: 27 },
     16: { text: 'Exactly.', npcLink: 27 },
-    17: { text: 'She knew what she was doing. She hid it.', npcLink: 27 },
-    18: { text: "I don't know. But I won't put up with it.", npcLink: 27 },
+    17: { text: 'She watched me eat it. She knew.', npcLink: 27 },
+    18: { text: "She was so kind about it. That's the worst.", npcLink: 27 },
 
     // So nothing is wrong?
-    19: { text: 'There is. She frightens me.', actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLink: 19 },
+    19: {
+      text: 'Something is. She frightens me.', actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLink: 19 },
     20: { text: "Orchid's expecting a child.", npcLink: 25 },
     21: { text: 'Nothing but the weather.', npcLink: 27 },
     22: { text: 'Yes. She frightens me.', npcLink: 19 },
@@ -282,7 +283,7 @@ export const c1_090 = conversation({
 
     // For his money?
     52: { text: "Weren't we all going to live off him?", npcLink: 54 },
-    53: { text: 'Of course.', npcLink: 54 },
+    53: { text: 'Well, not for his conversation.', npcLink: 54 },
     54: { text: 'Yes. And to get out of your stinking hole.', actions: ['G evil ++', 'G nice --'], npcLink: 55 },
     55: { text: "Not only. But he's changed.", npcLink: 53 },
 

@@ -9,11 +9,11 @@ export const c1_100 = conversation({
     // The square
     0: { text: ['I had never dared to watch an execution close up.'],
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
-    1: { text: ['Now everybody made room for me.'], npcLinks: [6] },
+    1: { text: ['Now the guards led me through the crowd, and it drew back from me.'], npcLinks: [6] },
     6: {
       text: ["I had lain in the dark for I don't know how many days, and all that time Orchid's bottles had been running out."],
       npcLinks: [5] },
-    5: { text: ['Nobody was looking for her child. There had never been one, said every man who brought me water.'],
+    5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },
     4: { text: ['Half the town stood behind the fence and screamed at me. I knew most of them by their coughs.'],
       npcLinks: [3] },
@@ -42,7 +42,7 @@ export const c1_100 = conversation({
     19: { speaker: 'Guard', text: ['Go on. Up.'], npcLinks: [29] },
 
     // The old man
-    29: { text: ['Men were waiting on the platform, and none of them looked me in the face.'],
+    29: { text: ['Men were waiting on the platform. They looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ["Between their boots crouched somebody who didn't belong there."], npcLinks: [27] },
     27: { text: ["I knew him. I used to sell him purple bottles, for the leg that wasn't there."],

@@ -56,7 +56,7 @@ export const c1_120 = conversation({
     21: { text: ['So this was some other place, deep down, and I was alone in it.'], npcLinks: [20] },
     20: { text: ['Signs were cut into the stone above the door, and the jailer touched each of them when he came.'],
       npcLinks: [19] },
-    19: { text: ['I asked him why I was alive. He had been hoping that I would tell him.'],
+    19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
       charImage: [[CharModel.BOLD, 'CB']], npcLinks: [18] },
     18: { text: ['I got what he left of his own supper. He pushed the bowl in to me with a broom.'], npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
@@ -265,7 +265,7 @@ export const c1_120 = conversation({
     7: { text: "But I didn't do it.", npcLink: 51 },
 
     // He takes his leave
-    8: { text: "You can't mean that.", npcLink: 58 },
+    8: { text: 'Fourteen months, Mark.', npcLink: 58 },
     9: { text: "Then go! You can't even look at me, you coward!", actions: ['G nice --'], npcLink: 58 },
     10: { text: 'Goodbye, Mark. Look after yourself.', actions: ['G nice ++'], npcLink: 60 },
     11: { text: '<em>[The blade hurt less than this.]</em>', npcLink: 64 },
@@ -322,7 +322,7 @@ export const c1_120 = conversation({
     49: { text: 'Is it another execution?', npcLink: 126 },
     50: { text: "But I've only just done the straw.", npcLink: 126 },
     51: { text: '...', npcLink: 126 },
-    52: { text: 'Really? Whom do I thank?', npcLink: 129 },
+    52: { text: 'Really? Who do I thank?', npcLink: 129 },
     53: { text: 'This is a trick.', npcLink: 127 },
     54: { text: '<em>[Throw myself at the bars.]</em>', npcLink: 128 },
     55: { text: 'I had friends. They came to watch.', npcLink: 128 },

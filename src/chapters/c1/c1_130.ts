@@ -16,7 +16,7 @@ export const c1_130 = conversation({
     7: { text: ["She wore the white cloak of Scarcewall's officers, and there wasn't a speck of mud on it."],
       charImage: [[CharModel.ROSE, 'CB']], npcLinks: [6] },
     6: { text: ['She looked at my neck. Then she looked at the rest of me.'], npcLinks: [5] },
-    5: { text: ['And she smiled. Nobody had smiled at me for so long that I looked round to see who it was for.'],
+    5: { text: ['And she smiled. I looked round to see who it was for.'],
       npcLinks: [4] },
     4: { speaker: 'Agent', voice: 'voice/rose_130_01.ogg',
       text: ["There you are! Oh, I'm so sorry about the stairs! And you without any breakfast!"],
@@ -172,7 +172,7 @@ export const c1_130 = conversation({
       text: ['Come along, dear! First a wash, and then armour. Then everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
-      text: ["To keep things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },
+      text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },
   },
 
   pc: {
@@ -229,7 +229,7 @@ export const c1_130 = conversation({
     38: { text: '...', npcLink: 47 },
 
     // Armour
-    39: { text: 'Armour? What for?', npcLink: 68 },
+    39: { text: "Armour? I've only ever worn an apron.", npcLink: 68 },
     40: { text: 'A wash. Yes. Please.', npcLink: null },
   },
 });
