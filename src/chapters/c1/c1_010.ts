@@ -52,11 +52,11 @@ export const c1_010 = conversation({
       npcLinks: [20] },
     20: { text: ['That day there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
-    17: { text: ["Father's coat hung on its hook. He had worn it to work for thirty years."], npcLinks: [21] },
+    17: { text: ['On its hook hung the coat that Father had worn to work for thirty years.'], npcLinks: [21] },
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    18: { text: ['The roof leaked on all three of us alike. When it rained, we pushed the beds together.'],
+    18: { text: ['The roof leaked on all three of us alike, and when it rained we pushed the beds together.'],
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
@@ -75,12 +75,13 @@ export const c1_010 = conversation({
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     27: { text: ['She waited for me to say something. Then somebody knocked.'], bckImage: Bg.HOME_POOR_DOOR,
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
-    26: { text: ['Mother went to the door and came back with a letter. She had wiped her hands for it.'], npcLinks: [38] },
+    26: {
+      text: ['Mother went to the door, wiped her hands on her apron, and came back with a letter.'], npcLinks: [38] },
     38: { speaker: 'Mother',
       text: ['A boy brought this for you! He stood there with his hand out, and I had nothing to put in it!'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
     37: {
-      text: ['It was the first letter of my life. I had never seen my name in ink.'],
+      text: ['It was the first letter of my life, and I had never seen my name in ink.'],
       npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],

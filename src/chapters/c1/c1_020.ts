@@ -14,7 +14,7 @@ export const c1_020 = conversation({
       npcLinks: [3] },
     3: { text: ['He came from the slums as well, from one of the few houses with curtains.'],
       charImage: [[CharModel.MARK, 'CF']], npcLinks: [2] },
-    2: { text: ['We had been engaged for over a year. He used to walk me home, the long way round.'],
+    2: { text: ['We had been engaged for over a year, and he used to walk me home, the long way round.'],
       pcLinks: [0, 1, 2] },
     4: { text: ['He was hoping for a promotion now. He looked up and down the street before he smiled at me.'],
       npcLinks: [5] },

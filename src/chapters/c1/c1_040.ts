@@ -20,9 +20,11 @@ export const c1_040 = conversation({
     4: { text: ['Roots, powders, things with too many feet, all in jars, and all labelled in the same small hand.'],
       npcLinks: [7] },
     7: {
-      text: ['Between them stood books on alchemy. One was propping up a shelf. Now there was a post I could have filled.'],
+      text: ['Between them stood books on alchemy, and one of them was propping up a shelf.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
-    5: { text: ['Pots, all of them scrubbed. The largest would have held me.'], actions: ['L explorePot = 2'],
+    5: {
+      text: ['There were pots, all of them scrubbed, and the largest would have held me.'],
+      actions: ['L explorePot = 2'],
       npcLinks: [[6, ...sawEverything], 2] },
 
     // The recipe
@@ -82,8 +84,11 @@ export const c1_040 = conversation({
       npcLinks: [36] },
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },
-    36: { text: ['At last it looked like hers, more or less. My hands shook when I put the cork in.'], npcLinks: [38] },
-    38: { text: ['Then I held it out in front of me and walked up to the light. The humming stopped.'], npcLinks: [37] },
+    36: {
+      text: ['At last it looked like hers, more or less, and I put the cork in with both hands.'], npcLinks: [38] },
+    38: {
+      text: ['Then I held it out in front of me and walked up to the light, and the humming stopped.'],
+      npcLinks: [37] },
   },
 
   pc: {

@@ -150,7 +150,7 @@ export const c1_050 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'L']], npcLinks: [63] },
     63: { speaker: 'Ari', text: ['She said that word to us <strong>today</strong>! She might as well have left the door open.'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [62] },
-    62: { text: ['Where the mist had been there was only a dark passage. I had done that.'], npcLinks: [59] },
+    62: { text: ['Where the mist had been there was only a dark passage, and I had done that.'], npcLinks: [59] },
     48: { speaker: 'Ari', text: ['No. That is not it. If you ever meet a demon, let him do the talking.'],
       charImage: [[CharModel.ARI_HOOD, 'L']], npcLinks: [56] },
     56: { speaker: 'Ari', text: ['May I?'], npcLinks: [55] },
@@ -198,7 +198,7 @@ export const c1_050 = conversation({
 
     // A hand
     107: { text: ['...'], npcLinks: [106] },
-    106: { text: ['I woke up on the floor. The last of the dust was still coming down.'], bckImage: Bg.ORC_BAS_LIGHT,
+    106: { text: ['I woke up on the floor, with the last of the dust still coming down.'], bckImage: Bg.ORC_BAS_LIGHT,
       npcLinks: [105] },
     105: { text: ['Somebody was bending over me in a bright light. It was Orchid.'],
       charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [104] },

@@ -19,7 +19,9 @@ export const c1_060 = conversation({
     16: { text: ['...'], bckImage: Bg.ORC_INT_PAINTING, npcLinks: [15] },
     15: { text: ['At night she wrote by candlelight. Now and then she looked up, as if somebody had come in.'],
       npcLinks: [14] },
-    14: { text: ["Some thoughts couldn't wait for the morning. At three I could still hear her pen."], npcLinks: [13] },
+    14: {
+      text: ["Some thoughts couldn't wait for the morning, and at three I could still hear her pen."],
+      npcLinks: [13] },
     13: { text: ['...'], npcLinks: [12] },
     12: {
       text: ['In the dining room hung the portrait of a woman. Whenever I meant to ask who she was, the shop bell rang.'],

@@ -17,7 +17,9 @@ export const c1_070 = conversation({
     4: { text: ['Towards evening she came out, tied on her apron, twice round and a bow, and went to cook.'],
       npcLinks: [3] },
     3: { text: ['Her stove could have held a calf, and it took her an hour just to heat it.'], npcLinks: [2] },
-    2: { text: ['The key to her bedroom was still in the door. I had all the others.'], pcLinks: [0, 1] },
+    2: {
+      text: ["The key to her bedroom was still in the door. It was the only one she hadn't given me."],
+      pcLinks: [0, 1] },
 
     // Asked
     8: { text: ["I found her in the dining room, setting out candles under the portrait. She didn't seem surprised."],

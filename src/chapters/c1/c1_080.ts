@@ -15,7 +15,7 @@ export const c1_080 = conversation({
     4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
       text: ['Steak in honey, my dear. There is only enough for one, so you shall have it.'], npcLinks: [2] },
-    2: { text: ["She sat down to watch. She hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
+    2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
     6: { speaker: 'Orchid',
@@ -25,7 +25,7 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['First came the honey. Then came something bitter, and it stayed. Orchid laughed at the face I made.'],
+    5: { text: ['First came the honey, and then something bitter, and it stayed. Orchid laughed at the face I made.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },

@@ -19,8 +19,10 @@ export const c1_090 = conversation({
       bckImage: Bg.FEL_NIGHT_RUNNING, voice: 'effect/running.ogg', npcLinks: [9] },
     9: { text: ['For a summer rain it was very cold.'], npcLinks: [8] },
     8: { text: ['Only the amulet was warm.'], npcLinks: [7] },
-    7: { text: ['I tried to take it off. The harder I pulled, the tighter it sat.'], npcLinks: [6] },
-    6: { text: ['I felt my way along the chain, all the way round. There was no clasp.'], npcLinks: [5] },
+    7: { text: ['I tried to take it off, and the harder I pulled, the tighter it sat.'], npcLinks: [6] },
+    6: {
+      text: ['I felt my way along the chain until I was back where I had begun, and there was no clasp.'],
+      npcLinks: [5] },
     5: { text: ["<em>There's a knife at home,</em> I thought. <em>The big one.</em>"],
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
@@ -153,7 +155,7 @@ export const c1_090 = conversation({
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
     // The guards
-    74: { text: ['I woke because Mother was talking to some men at the door. She was saying please.'],
+    74: { text: ['I woke because Mother was at the door, saying please to some men.'],
       bckImage: Bg.HOME_RICH_DOOR, music: Music.SING_PERV, npcLinks: [73] },
     73: { text: ['The door hit the wall. The good cup fell.'], charImage: [[CharModel.ARREST_GUARD, 'CB']], npcLinks: [72] },
     72: { text: ["I knew most of Feline's guards, but not this one."],
@@ -164,7 +166,7 @@ export const c1_090 = conversation({
       text: ["Please! Her father's still out! Wait until her father's here!"],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [68] },
     68: { speaker: 'Guard', text: ['Hold her.'], npcLinks: [67] },
-    67: { text: ['One of them held Mother back. He was standing on what was left of the cup.'],
+    67: { text: ['One of them held Mother back, and he was standing on what was left of the cup.'],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [70, 71, 72] },
     87: { speaker: 'Guard', voice: 'voice/guarda_090_01.ogg',
       text: ["You're under arrest. For the murder of our healer, and for treason against this town."], npcLinks: [88] },

@@ -13,12 +13,12 @@ export const c1_110 = conversation({
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },
     17: { text: ['I wondered who was hurt, and there was nobody there but me.'], npcLinks: [16] },
-    16: { text: ['I wanted to touch my neck. I had no hands. I had no neck.'], npcLinks: [15] },
+    16: { text: ['I wanted to touch my neck, but I had no hands, and I had no neck.'], npcLinks: [15] },
     15: { text: ['When I turned round to look for them, there was nothing left that could turn.'], npcLinks: [14] },
 
     // The town
     14: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [13] },
-    13: { text: ['Below me a town was on fire. It had our streets.'], npcLinks: [12] },
+    13: { text: ['Below me a town was on fire, and it had our streets.'], npcLinks: [12] },
     12: { text: ['People were running down them, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
     11: { text: ['They ran into the lane behind the tannery, which had no other end, and I shouted.'], npcLinks: [10] },
@@ -26,10 +26,10 @@ export const c1_110 = conversation({
     9: { text: ['Then a woman ran towards me, holding a broken cup together with both hands.'], npcLinks: [8] },
     8: { text: ["She ran straight through me. She didn't drop a piece."], npcLinks: [7] },
     7: { text: ['Behind them came the demons. They were walking.'], bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [6] },
-    6: { text: ['They looked under the carts. They looked into the well, and called down.'], npcLinks: [5] },
+    6: { text: ['They looked under the carts, and one of them called down into the well.'], npcLinks: [5] },
     5: { text: ['One of them looked right through me, and went on searching.'], npcLinks: [4] },
     4: { text: ['...'], npcLinks: [3] },
-    3: { text: ["I couldn't help anybody, and I couldn't run. I could only want to."], npcLinks: [2] },
+    3: { text: ["I couldn't help anybody, and I couldn't run."], npcLinks: [2] },
     2: { text: ['Outside the town stood dead trees, and I went in among them. I knew what I was looking for.'],
       bckImage: Bg.DREAM_C1_TREES, pcLinks: [0, 1] },
 
@@ -42,7 +42,7 @@ export const c1_110 = conversation({
     22: { text: ['Then the fire drew back, and I saw how small he was.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
-    24: { text: ['Deep in the wood something was burning. It looked hot enough.'], npcLinks: [25] },
+    24: { text: ['Deep in the wood something was burning, and I hoped that it was hot enough.'], npcLinks: [25] },
     25: { text: ["In the fire was a child's face, with horns."],
       bckImage: Bg.DREAM_C1_RAZEY, voice: 'effect/fire.ogg', npcLinks: [23] },
     23: { text: ['I reached for him, and only then remembered that I had no hands.'], npcLinks: [20] },
@@ -50,7 +50,7 @@ export const c1_110 = conversation({
     // The child speaks
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
-    31: { text: ['Something was hurting him. There was nothing there.'], npcLinks: [30] },
+    31: { text: ["Something that I couldn't see was hurting him."], npcLinks: [30] },
     30: { text: ['He was the first to see me, and he screamed two words.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
@@ -80,7 +80,7 @@ export const c1_110 = conversation({
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hid: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
-    50: { text: ['None of them had horns. Above them the roof had caught fire.'],
+    50: { text: ['None of them had horns, and above them the roof had caught fire.'],
       bckImage: Bg.DREAM_C1_FIRE, npcLinks: [49] },
     49: { text: ['...'], npcLinks: [48] },
     48: { speaker: 'Demon Child', text: ['It hurts. It does not stop. It hurts.'],
@@ -102,10 +102,10 @@ export const c1_110 = conversation({
     // Among the trees
     58: { text: ['Then I was among the trees again, and I could hear him from far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
-    67: { text: ['He was still screaming. He had run out of words.'],
+    67: { text: ['He was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },
     66: { text: ['Somebody was lying beside him, in a blue dress.'], npcLinks: [65] },
-    65: { text: ['Her hands were blue too. That dye never quite came off.'], npcLinks: [64] },
+    65: { text: ['Her hands were blue too, with the dye that had never quite come off.'], npcLinks: [64] },
     64: { text: ['So that was where I had been all this time.'], npcLinks: [63] },
     63: { text: ['He was holding on to one of my hands.'], npcLinks: [62] },
     62: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [61] },

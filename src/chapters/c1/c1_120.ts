@@ -18,7 +18,7 @@ export const c1_120 = conversation({
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [42] },
     42: { speaker: 'Prison Guard', text: ["You're <strong>dead</strong>! I was there!"], npcLinks: [41] },
     41: { text: ['I put my hands to my neck, and went on up, and there was my face.'], npcLinks: [40] },
-    40: { text: ['There was a seam, all the way round. It was warm under my fingers.'], npcLinks: [39] },
+    40: { text: ['There was a seam, all the way round, and it was warm under my fingers.'], npcLinks: [39] },
     39: { speaker: 'Prison Guard', text: ["I saw your head come off! I'd brought my boys!"], npcLinks: [38] },
     38: { speaker: 'Prison Guard',
       text: ['The demons sent you back! Why to <strong>me</strong>? What have I ever done to them?'], npcLinks: [37] },
@@ -35,7 +35,7 @@ export const c1_120 = conversation({
     // The amulet
     31: { text: ['...'], bckImage: Bg.NONE, npcLinks: [30] },
     30: {
-      text: ["They had taken my clothes and the keys to Orchid's house. I still felt for the keys when I woke."],
+      text: ["They had taken my clothes and the key to Orchid's shop. I still felt for it when I woke."],
       npcLinks: [29] },
     29: { text: ["Only Orchid's amulet was still there, because it wouldn't come off for them either."],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
@@ -58,7 +58,9 @@ export const c1_120 = conversation({
       npcLinks: [19] },
     19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
       charImage: [[CharModel.BOLD, 'CB']], npcLinks: [18] },
-    18: { text: ['I got what he left of his own supper. He pushed the bowl in to me with a broom.'], npcLinks: [17] },
+    18: {
+      text: ['I got what he left of his own supper, in a bowl that he pushed in to me with a broom.'],
+      npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
     16: { text: ['I learnt the walls by hand, stone by stone, until I could have drawn them.'], npcLinks: [15] },
 
@@ -66,7 +68,7 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['I went over that last evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['Orchid sat among her candles and watched me eat. There was honey on her thumb.'],
+    13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ["She had told me her son's name. Down there I said it aloud sometimes, so that it was still in use."],
@@ -215,7 +217,7 @@ export const c1_120 = conversation({
     119: { speaker: 'Stranger', text: ["Eat up and get some sleep, girl. You'll need it."], npcLinks: [116] },
     116: { text: ["On the stairs he looked back. I couldn't see his face, only that he was looking."],
       npcLinks: [124] },
-    124: { text: ['He took the torch with him. I could hear his boots for a long time.'],
+    124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },
     123: { text: ['...'], bckImage: Bg.NONE, npcLinks: [122] },
     122: { text: ['I made the muffin last for a whole day. The next soup was only soup.'], npcLinks: [121] },
@@ -237,7 +239,7 @@ export const c1_120 = conversation({
     133: { speaker: 'Prison Guard',
       text: ["There's a woman of theirs upstairs. They've got work for you. Go <strong>on</strong>!"],
       npcLinks: [132] },
-    132: { text: ['Across the border there was only Scarcewall. So those were my new friends.'], npcLinks: [131] },
+    132: { text: ['Across the border there was only Scarcewall, so those were my new friends.'], npcLinks: [131] },
     131: { text: ['Lord Second had once called Lord Mace a butcher, from his balcony, on a feast day.'],
       npcLinks: [130] },
     130: { text: ['Perhaps the man with the muffin was a knight of theirs. You looked at a horse before you bought it.'],

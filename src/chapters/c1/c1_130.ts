@@ -15,7 +15,7 @@ export const c1_130 = conversation({
       npcLinks: [7] },
     7: { text: ["She wore the white cloak of Scarcewall's officers, and there wasn't a speck of mud on it."],
       charImage: [[CharModel.ROSE, 'CB']], npcLinks: [6] },
-    6: { text: ['She looked at my neck. Then she looked at the rest of me.'], npcLinks: [5] },
+    6: { text: ['She looked at my neck, and then at the rest of me.'], npcLinks: [5] },
     5: { text: ['And she smiled. I looked round to see who it was for.'],
       npcLinks: [4] },
     4: { speaker: 'Agent', voice: 'voice/rose_130_01.ogg',

@@ -31,12 +31,12 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['On the shelf lay a book. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['Chains, shackles, rings in the wall. They had been oiled.'],
+    7: { text: ['Chains, shackles, rings in the wall, all of them freshly oiled.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ["There was the armour, and under it clean clothes. I hadn't known that I could love a shirt."],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
-    12: { text: ['I listened for a while. It was quiet.'], npcLinks: [11] },
+    12: { text: ['I listened for a while, and it was quiet.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and there I stopped guessing.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
@@ -44,7 +44,7 @@ export const c1_140 = conversation({
     5: {
       text: ['In the corner hung a broken mirror. It showed me the wall behind me, and the hooks and pincers on it.'],
       npcLinks: [19] },
-    19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
+    19: { text: ['I took a step to the side and looked for the demon, and there was only a girl.'], npcLinks: [18] },
     18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
     17: { text: ["My fingers had known the scar for months. They hadn't told me that it was black."], npcLinks: [16] },
     16: { text: ['It ran all the way round, like the crack in our good cup. I had been mended only once.'],
@@ -83,7 +83,7 @@ export const c1_140 = conversation({
     34: { text: ['It was cut for somebody quick, and patched once, between the shoulders.'],
       npcLinks: [33] },
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
-    32: { text: ["A little bottle fell out. It bounced on the stone and didn't break."], bckImage: Bg.FELPRIS_POISON,
+    32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
     31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
     30: {
@@ -93,7 +93,7 @@ export const c1_140 = conversation({
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['It was as clear as water. It would go with any meal.'], pcLinks: [4, 5, 6] },
+    29: { text: ['It was as clear as water, and it would go with any meal.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
