@@ -73,7 +73,7 @@ const floor = group(
 );
 
 export const orc_bas_hallway = backdrop({
-  dark: '#3c3054',
+  dark: '#5e5284',
   stage: [
     floor,
     // Somewhere down there it hums.

@@ -107,7 +107,7 @@ export const orc_bas_library = backdrop({
     fallOfLight(poly(standing(hall, `${WIDE},0,6.7 ${WIDE},0,3.35 0,0,2.6 0.6,0,6`)), '#d4f0ff', 0.6),
     dust(8, 1040, 360, 260, 60, '#ffe2b4'),
     // It has always come out of the walls a little.
-    runningDust(5, [[566, 150, 450]], '#eccff6'),
+    runningDust(5, [[1010, 120, 470]], '#eccff6'),
   ],
   front: [print(cut('-20,-20! 90,-20! 70,300 96,700 60,1100! -20,1100!', 0.4), mix('#1c0f20', '#4a2c40', 0.4))],
 });
