@@ -224,7 +224,7 @@ export const c1_030 = conversation({
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],
       npcLinks: [110] },
     110: { speaker: 'Orchid',
-      text: ['It is always a boy, with horns and wings. Think how heavy they must be when one is small!'],
+      text: ['It is always a boy, with wings, horns, and legs that bend twice. Imagine learning to walk on those!'],
       npcLinks: [109] },
     109: { speaker: 'Orchid',
       text: ['If you hit him, Pebble, he would hit back. And he cannot die, as far as anybody knows.'],

@@ -200,7 +200,7 @@ export const c1_050 = conversation({
     107: { text: ['...'], npcLinks: [106] },
     106: { text: ['I woke up on the floor, with the last of the dust still coming down.'], bckImage: Bg.ORC_BAS_LIGHT,
       npcLinks: [105] },
-    105: { text: ['Somebody was bending over me in a bright light. It was Orchid.'],
+    105: { text: ['Someone was bending over me in a bright light. It was Orchid.'],
       charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [104] },
     104: { text: ['For a moment I thought she was smiling.'], npcLinks: [103] },
     103: { text: ['I blinked the dust out of my eyes.'], npcLinks: [102] },

@@ -44,7 +44,7 @@ export const c1_100 = conversation({
     // The old man
     29: { text: ['The men who were waiting on the platform looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
-    28: { text: ["Between their boots crouched somebody who didn't belong there."], npcLinks: [27] },
+    28: { text: ["Between their boots crouched someone who didn't belong there."], npcLinks: [27] },
     27: { text: ["I knew him. I used to sell him purple bottles, for the leg that wasn't there."],
       charImage: [[CharModel.ARISTO, 'L']], npcLinks: [26] },
     26: { speaker: 'Guard', voice: 'voice/guarda_100_02.ogg', text: ['You! How did you get up here?'],
@@ -71,7 +71,7 @@ export const c1_100 = conversation({
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
     38: { text: ['The guard handed me to the executioner, and stepped back.'], npcLinks: [36] },
-    36: { text: ['Somebody had oiled the blade, and I could smell it. Then the square began to turn.'],
+    36: { text: ['Someone had oiled the blade, and I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ["Lord Second stood below, among his hundred soldiers, and didn't have to shout."], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',

@@ -104,7 +104,7 @@ export const c1_110 = conversation({
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['He was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },
-    66: { text: ['Somebody was lying beside him, in a blue dress.'], npcLinks: [65] },
+    66: { text: ['Someone was lying beside him, in a blue dress.'], npcLinks: [65] },
     65: { text: ['Her hands were blue too, with the dye that had never quite come off.'], npcLinks: [64] },
     64: { text: ['So that was where I had been all this time.'], npcLinks: [63] },
     63: { text: ['He was holding on to one of my hands.'], npcLinks: [62] },

@@ -88,7 +88,7 @@ export const c1_120 = conversation({
 
     // A visitor
     7: { text: ['...'], bckImage: Bg.FELPRIS_CELL, npcLinks: [6] },
-    6: { text: ['In the first week, when I still had hope, somebody came to see me.'], npcLinks: [5] },
+    6: { text: ['In the first week, when I still had hope, someone came to see me.'], npcLinks: [5] },
     5: { speaker: 'Prison Guard', voice: 'voice/guardb_120_02.ogg',
       text: ["On your feet, demon! One of Lord Second's men to see you. Don't you breathe on him!"],
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [4] },
@@ -132,7 +132,7 @@ export const c1_120 = conversation({
     63: { text: ['In the end my cell had room for two thoughts. One was the weeping woman. The other was a letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
-    61: { text: ['I was going through the letter again, and had got as far as noon, when somebody spoke.'],
+    61: { text: ['I was going through the letter again, and had got as far as noon, when someone spoke.'],
       npcLinks: [73] },
     73: { speaker: 'Stranger', voice: 'voice/brash_120_01.ogg', text: ['Hey! Dead girl! Are you in?'],
       npcLinks: [72] },
@@ -230,7 +230,8 @@ export const c1_120 = conversation({
     126: { speaker: 'Prison Guard', voice: 'voice/guardb_120_05.ogg',
       text: ["They say I'm to let you out! Out! I asked them twice if they were well."], pcLinks: [52, 53, 54] },
     129: { speaker: 'Prison Guard', text: ['Not me! Thank your new friends.'], pcLinks: [55, 56] },
-    127: { speaker: 'Prison Guard', text: ["I wish it was. I'd have thought of a better one."], npcLinks: [128] },
+    127: { speaker: 'Prison Guard',
+      text: ["I wish it was! Then I wouldn't have to touch that door!"], npcLinks: [128] },
     128: { speaker: 'Prison Guard', voice: 'effect/cell.ogg',
       text: ["You've got friends across the border now, demon. Our new allies. Go and bother <strong>them</strong>."],
       bckImage: Bg.FELPRIS_CELL_OPEN, npcLinks: [134] },

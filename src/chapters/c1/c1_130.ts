@@ -79,7 +79,7 @@ export const c1_130 = conversation({
     30: { speaker: 'Rose Jayden',
       text: ["Your lord's soldiers hold it, as well as they can. Every week there are fewer of them."],
       npcLinks: [29] },
-    29: { speaker: 'Rose Jayden', text: ['And then somebody thought of you.'], npcLinks: [28] },
+    29: { speaker: 'Rose Jayden', text: ['And then someone thought of you.'], npcLinks: [28] },
     28: { speaker: 'Rose Jayden', text: ["So I'm taking you there! It's such a pretty walk."],
       pcLinks: [16, 17, 18] },
 
@@ -165,7 +165,7 @@ export const c1_130 = conversation({
     65: { speaker: "Lord Second's Letter", voice: 'voice/lordsecond_130_03.ogg',
       text: ['You shall then have a new trial. Second, Lord of Feline.'], pcLinks: [34, 35, 36, 37, 38] },
     67: { speaker: 'Rose Jayden',
-      text: ["Didn't you? But people always have one! Somebody must have forgotten."], npcLinks: [47] },
+      text: ["Didn't you? But people always have one! Someone must have forgotten."], npcLinks: [47] },
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',

@@ -27,7 +27,7 @@ export const c1_140 = conversation({
       actions: ['L exploreCell = 2'], npcLinks: [[10, ...sawEverything], 1] },
     3: { text: ['At the end of a passage stood an iron gate, and under it lay a strip of daylight.'],
       actions: ['L explorePassage = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    4: { text: ['Somebody had filled a bath for me. It was long and narrow, and it had six handles.'],
+    4: { text: ['Someone had filled a bath for me. It was long and narrow, and it had six handles.'],
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['On the shelf lay a book. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -126,7 +126,7 @@ export const c1_140 = conversation({
 
   pc: {
     // In the water
-    0: { text: "<em>[Soon I'll have my old life back.]</em>", npcLink: 36 },
+    0: { text: "<em>[Perhaps this time I'll keep my head.]</em>", npcLink: 36 },
     1: { text: "<em>[I'll clear my name. Then home, as I was.]</em>", actions: ['G good ++'], npcLink: 36 },
     2: { text: "<em>[That life is over. I'll do better now.]</em>", npcLink: 36 },
     3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },
