@@ -196,7 +196,7 @@ export const c1_060 = conversation({
     94: { speaker: 'Orchid', text: ['Which one? I have so many customers, and most of them are old.'],
       pcLinks: [51, 52, 53] },
     95: { speaker: 'Orchid',
-      text: ['We serve everybody, my dear. In Ravage the whole town prays to demons, and they have never harmed a soul.'],
+      text: ['We serve everybody, my dear. Ravage is a whole town of cultists, and they have never harmed a soul.'],
       pcLinks: [54, 55, 56] },
     96: { speaker: 'Orchid', text: ['Ah, him. His pain is imagined, poor man. What I give him soothes the mind.'],
       npcLinks: [97] },
