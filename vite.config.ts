@@ -1,5 +1,6 @@
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
+import { lights } from './tools/lights.ts';
 import { publishing, sortFiles } from './tools/publishing.ts';
 
 const installable = VitePWA({
@@ -36,7 +37,7 @@ export default defineConfig({
   base: './',
   publicDir: 'made',
   cacheDir: '.cache/vite',
-  plugins: [publishing, installable],
+  plugins: [lights, publishing, installable],
   build: {
     target: 'es2022',
     copyPublicDir: false,

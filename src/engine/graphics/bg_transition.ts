@@ -4,6 +4,7 @@ import { Language } from '../utils/language';
 import { StyleDurations } from '../utils/style_durations';
 import { byId } from '../utils/utils';
 import { BgTransitionLayer } from './bg_transition_layer';
+import { CharDisplay } from './char_display';
 
 /** Turns a background record into pictures, one behind the portraits and one in front of them. */
 export const BgTransition = {
@@ -12,7 +13,7 @@ export const BgTransition = {
 
   init() {
     const firstClone = document.querySelector<HTMLElement>('.bg-tran-clone')!;
-    BgTransition.baseLayer = new BgTransitionLayer(byId('bg-img-layer-back'), firstClone);
+    BgTransition.baseLayer = new BgTransitionLayer(byId('bg-img-layer-back'), firstClone, CharDisplay.standIn);
     BgTransition.topLayer = new BgTransitionLayer(byId('bg-img-layer-front'), byId('bg-img-layer-front-clone'));
   },
 

@@ -15,6 +15,7 @@ export class BgTransitionLayer {
   constructor(
     readonly base: HTMLElement,
     readonly clone: HTMLElement,
+    readonly onShow?: (path: string) => void,
   ) {}
 
   doTransition(transition: BgTranRecord = BgTranData.DEFAULT, path: string = Bg.NONE.baseLayer) {
@@ -38,6 +39,7 @@ export class BgTransitionLayer {
     this.base.classList.add('hidden');
     this.base.style.backgroundImage = `url("${path}")`;
     if (oldBgClass) this.clone.classList.add(oldBgClass);
+    this.onShow?.(path);
     setTimeout(() => {
       if (newBgClass) this.base.classList.add(newBgClass);
       this.base.classList.remove('hidden');

@@ -4,7 +4,9 @@ import { Debug } from '../utils/debug';
 import { ResourceFinder } from '../utils/resource_finder';
 import { StyleDurations } from '../utils/style_durations';
 import { allOfClass, byId } from '../utils/utils';
+import { CharDisplayStatic } from './char_display_static';
 import { CharSlot } from './char_slot';
+import { StageLight } from './stage_light';
 
 /** Who is to stand where. No model clears the side; the side "ALL" clears every one. */
 export type CharModelCommand = readonly [model: ModelRecord | null | undefined, side: string];
@@ -35,6 +37,12 @@ export const CharDisplay = {
     if (!CharDisplay.slots.length) CharDisplay.init();
     for (const slot of CharDisplay.slots) slot.forgetNext();
     return CharDisplay.slots.map((slot) => slot.clear()).includes(true);
+  },
+
+  /** Another place is in sight: whoever stands there takes on its light. */
+  standIn(place: string) {
+    StageLight.place = place;
+    for (const { model } of CharDisplay.slots) if (model) CharDisplayStatic.applyChangeToModel(model);
   },
 
   /** The slot in which a portrait stands, or is about to. One that is leaving no longer counts. */

@@ -1,6 +1,7 @@
 import type { ModelRecord } from '../../data/records';
 import { CharDisplay } from './char_display';
 import { CharModelChanges } from './char_model_changes';
+import { StageLight } from './stage_light';
 
 /** Draws portraits into their boxes. */
 export const CharDisplayStatic = {
@@ -16,7 +17,7 @@ export const CharDisplayStatic = {
     const box = CharDisplay.findSlot(model)?.element;
     const before = box?.firstElementChild as HTMLElement | null | undefined;
     const now = draw(model);
-    if (!box || !before || before.style.backgroundImage === now.style.backgroundImage) return;
+    if (!box || !before || before.style.cssText === now.style.cssText) return;
     box.prepend(now);
     before.classList.add('fading-out');
     setTimeout(() => before.remove(), CharDisplay.FADE_OUT_TIME);
@@ -27,7 +28,9 @@ function draw(model: ModelRecord): HTMLElement {
   const { scale = 1 } = model;
   const picture = document.createElement('div');
   picture.className = 'char-picture';
-  picture.style.backgroundImage = `url("${CharModelChanges.getStaticImage(model)}")`;
+  const path = CharModelChanges.getStaticImage(model);
+  picture.style.backgroundImage = `url("${path}")`;
   picture.style.inset = `${100 - 100 * scale}% ${50 - 50 * scale}% 0`;
+  StageLight.fallOn(picture, path);
   return picture;
 }

@@ -25,6 +25,37 @@ test('going through all scenes, figures and faces again and again leaves nothing
   Clock.stop();
 });
 
+test('a figure has the light of the place in sight on it, and takes on that of the next one', () => {
+  buildPage();
+  BgTransition.init();
+  CharDisplay.init();
+  Clock.start();
+  Background.set(Bg.ORC_BAS_BAR);
+  CharDisplay.update([[CharModel.ARI_HOOD, 'L']]);
+  Clock.pass(3000);
+  const [red, , blue] = lightOnEdge();
+  expect(blue, 'a blue door').toBeGreaterThan(red! + 50);
+
+  Background.set(Bg.FELPRIS_CELL);
+  Clock.pass(3000);
+  const [redByTorch, , blueByTorch] = lightOnEdge();
+  expect(redByTorch, 'a torch').toBeGreaterThan(blueByTorch! + 50);
+
+  Background.set(Bg.NONE);
+  Clock.pass(3000);
+  expect(lightOnEdge(), 'darkness').toEqual([0, 0, 0, 0]);
+  Clock.stop();
+});
+
+/** Red, green and blue of the light along the edge of the only portrait on the stage. */
+function lightOnEdge(): number[] {
+  const portraits = document.querySelectorAll('#char-model-space .char-picture');
+  expect(portraits).toHaveLength(1);
+  return getComputedStyle(portraits[0]!, '::after')
+    .backgroundColor.match(/[\d.]+/g)!
+    .map(Number);
+}
+
 function playRound() {
   for (const bg of Object.values(Bg)) Background.set(bg);
   for (const model of models) {

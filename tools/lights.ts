@@ -1,0 +1,65 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Light } from 'virtual:lights';
+import type { Plugin } from 'vite';
+
+const made = join(import.meta.dirname, '../made');
+const MODULE = 'virtual:lights';
+const [WIDTH, HEIGHT] = [64, 36];
+
+/** Tells the game what light each picture of a place throws on the figures before it. */
+export const lights: Plugin = {
+  name: 'lights',
+  resolveId: (id) => (id === MODULE ? `\0${MODULE}` : undefined),
+  async load(id) {
+    if (id !== `\0${MODULE}`) return;
+    const files = readdirSync(made, { recursive: true, encoding: 'utf8' }).map((path) => path.replaceAll('\\', '/'));
+    const places = files.filter((path) => /\/bg\/\w+\.jpg$/.test(path)).toSorted();
+    const table = await Promise.all(places.map(async (path) => [path, await measureLight(join(made, path))]));
+    return `export const lights = ${JSON.stringify(Object.fromEntries(table))};`;
+  },
+};
+
+export async function measureLight(picture: string | Uint8Array): Promise<Light> {
+  const pixels = await sharp(picture).resize(WIDTH, HEIGHT, { fit: 'fill' }).removeAlpha().raw().toBuffer();
+  const [left, right] = [gather(pixels, 3, 30), gather(pixels, 34, 61)];
+  const [weaker, stronger] = left.strength < right.strength ? [left, right] : [right, left];
+  const oneSided = Math.min(1, (2 * (stronger.strength - weaker.strength)) / (stronger.strength || 1));
+  return [
+    toneOf(left),
+    toneOf(right),
+    colour(stronger.hue, 1, (0.35 + 0.6 * stronger.strength) * oneSided),
+    stronger === left ? 1 : -1,
+  ];
+}
+
+/** Portraits are painted in warm light, so there is less of it to add. Half of full brightness leaves them as they are. */
+function toneOf({ hue, strength }: ReturnType<typeof gather>): string {
+  const isWarm = hue[0]! > hue[2]!;
+  return colour(hue, isWarm ? 0.35 : 0.7, 0.34 + 0.55 * strength);
+}
+
+/** What comes from the columns between two, as far down as the words leave them free. The brightest spots are the lamps. */
+function gather(pixels: Uint8Array, from: number, to: number) {
+  const sum = [0, 0, 0];
+  let [all, squares, count] = [0, 0, 0];
+  for (let y = 2; y < 22; y++) {
+    for (let x = from; x < to; x++, count++) {
+      const rgb = [0, 1, 2].map((k) => pixels[(y * WIDTH + x) * 3 + k]! / 255);
+      const brightness = (Math.max(...rgb) + luminance(rgb)) / 2;
+      const weight = brightness ** 4;
+      all += weight;
+      squares += brightness ** 2;
+      for (const k of [0, 1, 2]) sum[k]! += rgb[k]! * weight;
+    }
+  }
+  return { hue: all ? sum.map((value) => value / luminance(sum)) : [1, 1, 1], strength: Math.sqrt(squares / count) };
+}
+
+const luminance = ([red = 0, green = 0, blue = 0]: number[]) => red * 0.3 + green * 0.59 + blue * 0.11;
+
+function colour(hue: number[], vivid: number, brightness: number): string {
+  const channels = hue.map((value) => Math.min(255, Math.round(255 * brightness * (1 + vivid * (value - 1)))));
+  return `#${channels.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
