@@ -29,15 +29,15 @@ export async function measureLight(picture: string | Uint8Array): Promise<Light>
   return [
     toneOf(left),
     toneOf(right),
-    colour(stronger.hue, 1, (0.35 + 0.6 * stronger.strength) * oneSided),
+    colour(stronger.hue, 1, 1.4 * stronger.strength * oneSided),
     stronger === left ? 1 : -1,
   ];
 }
 
-/** Portraits are painted in warm light, so there is less of it to add. Half of full brightness leaves them as they are. */
+/** Portraits are painted in warm light, so there is less of it to add, and the dark has no colour. Half of full brightness leaves them as they are. */
 function toneOf({ hue, strength }: ReturnType<typeof gather>): string {
   const isWarm = hue[0]! > hue[2]!;
-  return colour(hue, isWarm ? 0.35 : 0.7, 0.34 + 0.55 * strength);
+  return colour(hue, isWarm ? 0.35 : Math.min(0.7, 2 * strength), 0.34 + 0.55 * strength);
 }
 
 /** What comes from the columns between two, as far down as the words leave them free. The brightest spots are the lamps. */
