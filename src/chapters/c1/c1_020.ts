@@ -36,7 +36,7 @@ export const c1_020 = conversation({
     15: { text: ["It was no use hiding it. If I got the job, Feline would know by supper. If I didn't, sooner."],
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
-    18: { speaker: 'Mark', text: ["A pass? For Orchid's? So she still hasn't found anybody."], npcLinks: [17] },
+    18: { speaker: 'Mark', text: ["A pass, to see Orchid? Oh, it's about the job! So she still hasn't found anybody."], npcLinks: [17] },
     17: { speaker: 'Mark', text: ['The notice is hanging outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
@@ -67,7 +67,7 @@ export const c1_020 = conversation({
 
     // Great plans
     33: { speaker: 'Mark',
-      text: ['Anyway, picture it: me, the first knight of Feline. You, assistant to the great Orchid!'],
+      text: ['Anyway, picture it: Sir Mark, the first knight Feline ever had! And you, assistant to the great Orchid!'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [30, 31, 32, 33] },
     36: { speaker: 'Mark',
       text: ["You don't understand. I'm on patrol, Bright. It doesn't get more dangerous than this."], npcLinks: [37] },

@@ -73,7 +73,7 @@ export const c1_040 = conversation({
       voice: 'effect/magic_cauldron.ogg', npcLinks: [[28, 'L SawRecipe == 0'], 29] },
     28: { text: ["Ari had left the recipe behind. It was hard enough with it, but at least she hadn't torn it up."],
       npcLinks: [29] },
-    29: { text: ['Orchid needed somebody to sell potions. Why did I have to brew one, and where had that girl learnt it?'],
+    29: { text: ['Orchid needed somebody to sell potions. So why did I have to brew one?'],
       npcLinks: [35] },
     35: { text: ['For her this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
     34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },

@@ -10,7 +10,7 @@ export const c1_050 = conversation({
   npc: {
     // The library
     0: {
-      text: ['I stepped into the light, and out of it into the grandest library I had ever seen. It was also the first.'],
+      text: ['I stepped into the light, and out of it into a room that was made of books, right up to the ceiling.'],
       bckImage: Bg.ORC_BAS_LIBRARY, music: Music.SOARING, voice: 'effect/magic_transition.ogg', npcLinks: [1] },
     1: {
       text: ['One book was called "How Not to Die, Volume Seven". Many were in scripts that I couldn\'t read.'],
@@ -21,7 +21,7 @@ export const c1_050 = conversation({
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [4] },
     5: { speaker: 'Ari', voice: 'voice/ari_050_02.ogg', text: ['Oh. It is you. I... forgot the time.'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [4] },
-    4: { speaker: 'Ari', text: ['<strong>You</strong> want to go that way.'], npcLinks: [6] },
+    4: { speaker: 'Ari', text: ['<strong>Your</strong> way is over there.'], npcLinks: [6] },
     6: { text: ['She pointed her book at a dark hallway.'], pcLinks: [3, 4] },
     10: { speaker: 'Ari',
       text: ['There is no riddle that way. So <strong>you</strong> may have it.'], npcLinks: [11] },
@@ -165,7 +165,7 @@ export const c1_050 = conversation({
       text: ['There. I have it. It was too easy.'], npcLinks: [58] },
     58: { speaker: 'Ari', text: ['Of all the words there are, she took <strong>that</strong> one!'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [57] },
-    57: { speaker: 'Ari', text: ['Perhaps there is nothing behind it. I should be sorry.'], pcLinks: [30, 31] },
+    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word as easy as that. What a pity.'], pcLinks: [30, 31] },
     60: { text: ['She pushed the letters about with one finger until they said <em>kestrune</em>.'],
       bckImage: Bg.ORC_BAS_BAR_NOTRAN, npcLinks: [61] },
     61: { text: ['There was a flash, and then there was no barrier, only a dark passage.'],
@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. That explains the paint on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['It was our guest who broke into a storeroom. It had nothing to do with the contest, and she knew it.'],
+      text: ['No, my dear. She broke into a storeroom of mine, and that had nothing to do with the contest.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress sent her to rob me. I have no doubt of that.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But my things are guarded against thieves. That is why you both fell asleep.'],

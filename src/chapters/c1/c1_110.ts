@@ -14,7 +14,7 @@ export const c1_110 = conversation({
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },
     17: { text: ['I wondered who was hurt, and there was nobody there but me.'], npcLinks: [16] },
     16: { text: ['I wanted to touch my neck, but I had no hands, and I had no neck.'], npcLinks: [15] },
-    15: { text: ['When I turned round to look for them, there was nothing left that could turn.'], npcLinks: [14] },
+    15: { text: ['I tried to turn round and look for them. There was nothing left that could turn.'], npcLinks: [14] },
 
     // The town
     14: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [13] },
@@ -51,7 +51,7 @@ export const c1_110 = conversation({
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
     31: { text: ["Something that I couldn't see was hurting him."], npcLinks: [30] },
-    30: { text: ['He was the first to see me, and he screamed two words.'],
+    30: { text: ['Then he saw me. He screamed two words, with all their letters in the wrong order.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },

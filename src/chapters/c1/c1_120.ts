@@ -27,7 +27,7 @@ export const c1_120 = conversation({
     36: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['That was how I learnt that I was alive.'], bckImage: Bg.NONE,
       npcLinks: [34] },
-    34: { text: ['I had felt the blade. I had heard it. So why was I alive?'], npcLinks: [33] },
+    34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
     32: { text: ['All Feline knew that I had killed Orchid. Whoever had really done it was walking about in the sun.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
@@ -71,7 +71,7 @@ export const c1_120 = conversation({
     13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
-      text: ["She had told me her son's name. Down there I said it aloud sometimes, so that it was still in use."],
+      text: ["She had told me her son's name. Down there I said it aloud sometimes, so that it stayed in use."],
       npcLinks: [11] },
     11: {
       text: ['That same night somebody killed her, and they found no child, and nobody but me ever asked where he was.'],
@@ -88,7 +88,7 @@ export const c1_120 = conversation({
 
     // A visitor
     7: { text: ['...'], bckImage: Bg.FELPRIS_CELL, npcLinks: [6] },
-    6: { text: ['In the first week, when I still had hope, someone came to see me.'], npcLinks: [5] },
+    6: { text: ['There had been one visitor, in the first week, when I still had hope.'], npcLinks: [5] },
     5: { speaker: 'Prison Guard', voice: 'voice/guardb_120_02.ogg',
       text: ["On your feet, demon! One of Lord Second's men to see you. Don't you breathe on him!"],
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [4] },
@@ -109,7 +109,7 @@ export const c1_120 = conversation({
       npcLinks: [52] },
     52: { speaker: 'Mark', text: ['I have told nobody. It would not have looked well for me.'], pcLinks: [5, 6, 7] },
     51: { speaker: 'Mark',
-      text: ['It makes no difference now. The verdict stands. The whole town saw it carried out.'],
+      text: ['There is nothing to be done. The verdict stands. The whole town saw it carried out.'],
       npcLinks: [55] },
     55: { speaker: 'Mark', voice: 'voice/mark_120_02.ogg',
       text: ['You will understand that I can no longer know you. People ask whom one knows.'],
@@ -196,7 +196,7 @@ export const c1_120 = conversation({
     103: { speaker: 'Stranger', text: ["Both of us? Look at him. You'd never finish."], npcLinks: [104] },
     105: { speaker: 'Stranger', text: ['Did you hear that? It purrs.'], npcLinks: [104] },
     104: { speaker: 'Prison Guard', text: ["Don't laugh, sir! And not so close to the bars!"], npcLinks: [100] },
-    100: { speaker: 'Prison Guard', text: ['But nobody gets out past me, sir. Not in eleven years!'],
+    100: { speaker: 'Prison Guard', text: ['Not that anybody gets out past me, sir! Not in eleven years!'],
       npcLinks: [114] },
     114: { speaker: 'Stranger', text: ['I take my hat off to you, man.'], npcLinks: [113] },
     113: { speaker: 'Stranger', text: ['And how many have you had in here?'], npcLinks: [112] },
@@ -209,7 +209,7 @@ export const c1_120 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',
-      text: ["Don't thank me, girl. You look like something the cat brought in."],
+      text: ["Don't thank me, girl. You look like something the cat dragged in."],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [42, 43, 44, 45] },
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },

@@ -64,7 +64,7 @@ export const c1_130 = conversation({
       text: ['Yours has only a hundred soldiers. Well, he did have a hundred. And he does so hate to ask!'],
       pcLinks: [10, 11, 4, 6, 7] },
     23: { speaker: 'Rose Jayden',
-      text: ["Oh, the king's a long way off! But has nobody told you about the destruction?"], pcLinks: [12, 13] },
+      text: ["Oh, the king's a long way off! But has nobody told you about the attacks?"], pcLinks: [12, 13] },
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
