@@ -36,7 +36,7 @@ export const c1_020 = conversation({
     15: { text: ["It was no use hiding it. If I got the job, Feline would know by supper. If I didn't, sooner."],
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
-    18: { speaker: 'Mark', text: ["A pass, to see Orchid? Oh, it's about the job! So she still hasn't found anybody."], npcLinks: [17] },
+    18: { speaker: 'Mark', text: ['Not if it\'s about the job. So she still hasn\'t found anybody?'], npcLinks: [17] },
     17: { speaker: 'Mark', text: ['The notice is hanging outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
@@ -63,7 +63,7 @@ export const c1_020 = conversation({
     31: { speaker: 'Mark', text: ["Calm down, I beg you! She's ugly anyway. There, does that help?"],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [27, 28, 29, 23] },
     32: { speaker: 'Mark', text: ["She's in the guard, and so am I. How would it look if I ducked?"], npcLinks: [33] },
-    34: { speaker: 'Mark', text: ["Nasty? I'm only being honest."], npcLinks: [33] },
+    34: { speaker: 'Mark', text: ['I\'m only being honest. Somebody has to.'], npcLinks: [33] },
 
     // Great plans
     33: { speaker: 'Mark',

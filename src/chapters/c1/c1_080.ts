@@ -14,7 +14,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
-      text: ['Steak in honey, my dear. There is only enough for one, so you shall have it.'], npcLinks: [2] },
+      text: ['Steak in honey. There is only enough for one, so you shall have it.'], npcLinks: [2] },
     2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
@@ -39,7 +39,7 @@ export const c1_080 = conversation({
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { speaker: 'Orchid', text: ['Hush. Leave your head where it is. Can you hear me?'],
       charImage: [[CharModel.ORCHID, 'CF']], music: Music.FROST_WALTZ, pcLinks: [12] },
-    17: { speaker: 'Orchid', text: ['Dying? No, my dear. Quite the opposite.'], npcLinks: [18] },
+    17: { speaker: 'Orchid', text: ['No, my dear. Quite the opposite.'], npcLinks: [18] },
     18: { text: ['She began to stroke my hair, the way she stroked the cat.'],
       actions: [express(CharModel.ORCHID, 'handOut')], npcLinks: [16] },
     16: { speaker: 'Orchid', voice: 'voice/orchid_080_04.ogg',
@@ -60,7 +60,7 @@ export const c1_080 = conversation({
     // The apron
     24: { speaker: 'Orchid', text: ['Good. I should like people to leave him in peace.'], npcLinks: [25] },
     29: { speaker: 'Orchid', text: ["It runs in his father's family."], npcLinks: [25] },
-    25: { text: ['She smiled down at her belly. I looked there too, and then I was wide awake.'], npcLinks: [28] },
+    25: { text: ['She laid both hands on her belly. I looked there too, and then I was wide awake.'], npcLinks: [28] },
     28: { text: ["Before supper her apron had gone round her twice. Now it wouldn't have gone round her once."],
       npcLinks: [27] },
     27: { speaker: 'Orchid', text: ['I am sorry about the steak. It will not happen again.'], npcLinks: [26] },
@@ -68,13 +68,13 @@ export const c1_080 = conversation({
       text: ['Take the evening off and go to your parents. Tomorrow you will feel like a new person.'],
       pcLinks: [21, 22, 23] },
 
-    31: { text: ["She didn't seem to hear me. She was smiling down at her belly."], npcLinks: [32] },
+    31: { text: ['She didn\'t seem to hear me. She had laid both hands on her belly.'], npcLinks: [32] },
     32: { text: ["Before supper her apron had gone round her twice. Now it wouldn't have gone round her once."],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
     33: { speaker: 'Orchid', text: ["Go and sleep at your parents' house tonight, and come back tomorrow."], npcLinks: [34] },
     34: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [27, 22, 23] },
-    35: { speaker: 'Orchid', text: ["You are upset, my dear. Go and sleep at your parents' house tonight."], npcLinks: [36] },
+    35: { speaker: 'Orchid', text: ['You are upset. Go and sleep at your parents\' house tonight.'], npcLinks: [36] },
     36: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [28, 22, 27, 23] },
 
     37: { speaker: 'Orchid', text: ['Good night, my dear. I shall leave a light burning for you.'], npcLinks: [38] },

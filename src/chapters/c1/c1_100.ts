@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ["They had left me the key to Orchid's shop. I closed my hand round it, and walked."], npcLinks: [17] },
+      text: ['Nobody had found the key to Orchid\'s shop on me. I closed my hand round it, and walked.'], npcLinks: [17] },
     17: {
       text: ["They had locked my parents in at home, with two men at the door, so that at least they wouldn't see it."],
       npcLinks: [16] },
@@ -77,7 +77,7 @@ export const c1_100 = conversation({
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
     40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },
-    41: { text: ['A giant in a mask put his hand on my neck and pressed me down, and his hand was warm.'],
+    41: { text: ['A giant in a mask put his hand on my neck and pressed me down. His hand was warm.'],
       npcLinks: [39] },
     39: { text: ['I closed my eyes. On the ramp I heard the old man being led away. One step, one knock.'],
       music: Music.NONE, npcLinks: [44] },

@@ -12,13 +12,13 @@ export const c1_110 = conversation({
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.UNDEAD, npcLinks: [1] },
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },
-    17: { text: ['I wondered who was hurt, and there was nobody there but me.'], npcLinks: [16] },
-    16: { text: ['I wanted to touch my neck, but I had no hands, and I had no neck.'], npcLinks: [15] },
-    15: { text: ['I tried to turn round and look for them. There was nothing left that could turn.'], npcLinks: [14] },
+    17: { text: ['I wondered who was hurt. There was nobody there but me.'], npcLinks: [16] },
+    16: { text: ['I wanted to put a hand to my neck. I had neither.'], npcLinks: [15] },
+    15: { text: ['I turned away all the same, and it was as easy as turning in water.'], npcLinks: [14] },
 
     // The town
     14: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [13] },
-    13: { text: ['Below me a town was on fire, and it had our streets.'], npcLinks: [12] },
+    13: { text: ['Below me a town was on fire. I knew every street of it.'], npcLinks: [12] },
     12: { text: ['People were running down them, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
     11: { text: ['They ran into the lane behind the tannery, which had no other end, and I shouted.'], npcLinks: [10] },
@@ -36,7 +36,7 @@ export const c1_110 = conversation({
     // A face in the fire, for one who looks for help
     18: { text: ['Deep in the wood something was burning. Where there was a fire, there might be people.'],
       npcLinks: [19] },
-    19: { text: ["In the fire was a face, and it wasn't a person's."],
+    19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['He was looking at the trees behind me.'], npcLinks: [22] },
     22: { text: ['Then the fire drew back, and I saw how small he was.'], npcLinks: [20] },

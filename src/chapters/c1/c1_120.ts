@@ -18,7 +18,7 @@ export const c1_120 = conversation({
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [42] },
     42: { speaker: 'Prison Guard', text: ["You're <strong>dead</strong>! I was there!"], npcLinks: [41] },
     41: { text: ['I put my hands to my neck, and went on up, and there was my face.'], npcLinks: [40] },
-    40: { text: ['There was a seam, all the way round, and it was warm under my fingers.'], npcLinks: [39] },
+    40: { text: ['There was a seam all the way round. It was warm under my fingers.'], npcLinks: [39] },
     39: { speaker: 'Prison Guard', text: ["I saw your head come off! I'd brought my boys!"], npcLinks: [38] },
     38: { speaker: 'Prison Guard',
       text: ['The demons sent you back! Why to <strong>me</strong>? What have I ever done to them?'], npcLinks: [37] },
@@ -71,7 +71,7 @@ export const c1_120 = conversation({
     13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
-      text: ["She had told me her son's name. Down there I said it aloud sometimes, so that it stayed in use."],
+      text: ['She had told me her son\'s name. Down there I said it aloud sometimes, to keep it in use.'],
       npcLinks: [11] },
     11: {
       text: ['That same night somebody killed her, and they found no child, and nobody but me ever asked where he was.'],
@@ -156,10 +156,10 @@ export const c1_120 = conversation({
       text: ["Nothing. I was full. Don't make a song and dance about it."], pcLinks: [19, 22, 21, 23] },
     79: { speaker: 'Stranger', text: ["None of you ever did it. I've yet to meet a prisoner who had."],
       pcLinks: [19, 22, 21, 23] },
-    80: { speaker: 'Stranger', text: ['Who am I? She asks who I am!'], npcLinks: [81] },
+    80: { speaker: 'Stranger', text: ['She asks who I am!'], npcLinks: [81] },
     81: { speaker: 'Stranger', text: ['Grown men cry when they hear my name. You might at least look worried.'],
       pcLinks: [24, 25, 23] },
-    87: { speaker: 'Stranger', text: ['Out? You want <strong>me</strong> to get you out?'], npcLinks: [88] },
+    87: { speaker: 'Stranger', text: ['You want <strong>me</strong> to get you out?'], npcLinks: [88] },
     88: { speaker: 'Stranger', text: ["I put people in, girl. It's what I'm known for."],
       actions: ['L IKeepThemThere = 1'], npcLinks: [82] },
     82: { speaker: 'Stranger', text: ["You've really no idea who you're talking to, have you?"],
@@ -178,9 +178,9 @@ export const c1_120 = conversation({
     89: { speaker: 'Stranger',
       text: ["I know my prisons. We've got cells too low to stand up in and too short to lie down in."],
       actions: [reveal(JournalEntry.L_MACE, 0)], pcLinks: [30, 31, 32, 33] },
-    92: { speaker: 'Stranger', text: ['Another jailer! And what if I am?'], npcLinks: [93] },
+    92: { speaker: 'Stranger', text: ['And what if I am?'], npcLinks: [93] },
     93: { speaker: 'Stranger', text: ['Say they gave you to me, girl. What would you do?'], pcLinks: [34, 35, 36, 37] },
-    94: { speaker: 'Stranger', text: ["Would you? I'll remind you of that one day."], npcLinks: [95] },
+    94: { speaker: 'Stranger', text: ['I\'ll remind you of that one day.'], npcLinks: [95] },
 
     // One prisoner
     95: { speaker: 'Prison Guard', voice: 'voice/guardb_120_03.ogg',

@@ -11,7 +11,7 @@ export const c1_130 = conversation({
       bckImage: Bg.FELPRIS_HALL_DARK, music: Music.DARK_TIMES, npcLinks: [1] },
     1: { text: ["It was as dark as my cell, but I couldn't hear the walls."], npcLinks: [9] },
     9: { text: ['Then a light turned a corner, far away, and came towards me.'], npcLinks: [8] },
-    8: { text: ['It was a torch, and the woman who carried it was humming.'], bckImage: Bg.FELPRIS_HALL_LIGHT,
+    8: { text: ['It was a torch. The woman who carried it was talking to herself.'], bckImage: Bg.FELPRIS_HALL_LIGHT,
       npcLinks: [7] },
     7: { text: ["She wore the white cloak of Scarcewall's officers, and there wasn't a speck of mud on it."],
       charImage: [[CharModel.ROSE, 'CB']], npcLinks: [6] },
@@ -165,7 +165,7 @@ export const c1_130 = conversation({
     65: { speaker: "Lord Second's Letter", voice: 'voice/lordsecond_130_03.ogg',
       text: ['You shall then have a new trial. Second, Lord of Feline.'], pcLinks: [34, 35, 36, 37, 38] },
     67: { speaker: 'Rose Jayden',
-      text: ["Didn't you? But people always have one! Someone must have forgotten."], npcLinks: [47] },
+      text: ['But people always have one! Someone must have forgotten.'], npcLinks: [47] },
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
@@ -213,7 +213,7 @@ export const c1_130 = conversation({
 
     // Who reads the letter
     26: { text: 'Yes, please. That would be kind.', npcLink: 49 },
-    27: { text: 'Yes. Keep your nose out of it, snoop.', actions: ['G nice --'], npcLink: 49 },
+    27: { text: 'Yes. Right round. And no peeping, snoop.', actions: ['G nice --'], npcLink: 49 },
     28: { text: "No, stay. Let's read it together.", actions: ['L RoseReading = 1', 'G nice ++'], npcLink: 48 },
     29: { text: "Throw it away. I don't want it.", actions: ['G SkippedLordsLetter = 1', 'G nice --'], npcLink: 46 },
     30: { text: "I shouldn't have let you read that.", npcLink: 57 },

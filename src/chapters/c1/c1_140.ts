@@ -36,7 +36,7 @@ export const c1_140 = conversation({
     8: { text: ["There was the armour, and under it clean clothes. I hadn't known that I could love a shirt."],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
-    12: { text: ['I listened for a while, and it was quiet.'], npcLinks: [11] },
+    12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and there I stopped guessing.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
@@ -44,7 +44,7 @@ export const c1_140 = conversation({
     5: {
       text: ['In the corner hung a broken mirror. It showed me the wall behind me, and the hooks and pincers on it.'],
       npcLinks: [19] },
-    19: { text: ['I took a step to the side and looked for the demon, and there was only a girl.'], npcLinks: [18] },
+    19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
     18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
     17: { text: ["My fingers had known the scar for months. They hadn't told me that it was black."], npcLinks: [16] },
     16: { text: ['It ran all the way round, like the crack in our good cup. I had been mended only once.'],
@@ -66,7 +66,7 @@ export const c1_140 = conversation({
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
     20: { text: ['She went off down the passage, towards the daylight, and I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
-    21: { text: ['She went off humming, and I got undressed for the coffin.'],
+    21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
@@ -135,7 +135,7 @@ export const c1_140 = conversation({
     4: { text: "<em>[I'd lose my head for it. Again. No.]</em>", actions: ['G evil --'], npcLink: 38 },
     5: { text: "<em>[I'll keep it. I can decide later.]</em>",
       actions: ['G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
-    6: { text: '<em>[How thoughtful! Is there any more?]</em>',
+    6: { text: '<em>[How thoughtful! Back under the belt.]</em>',
       actions: ['G evil ++', 'G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
 
     // Ready
