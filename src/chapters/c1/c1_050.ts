@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. That explains the paint on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['It was not. She broke into a storeroom of mine, and that had nothing to do with the contest.'],
+      text: ['The howling was for her. She broke into a storeroom of mine, which had nothing to do with the contest.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress sent her to rob me. I have no doubt of that.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But my things are guarded against thieves. That is why you both fell asleep.'],
