@@ -110,7 +110,7 @@ export const c1_030 = conversation({
     42: { speaker: 'Tall Woman', text: ["And you, brat! Whatever that was meant to be, you'll pay for it!"],
       pcLinks: [24, 25, 26, 27, 28, 29] },
     43: { speaker: 'Tall Woman',
-      text: ["For poking your nose into <strong>my</strong> family. And you're doing it again!"], npcLinks: [44] },
+      text: ['For poking your nose into <strong>my</strong> family. And you\'re doing it again!'], npcLinks: [44] },
     45: { speaker: 'Tall Woman', text: ["For talking like a duchess in your mother's dress!"], npcLinks: [44] },
     48: { speaker: 'Tall Woman', text: ['<strong>You</strong>! The one with the carrots on her head!'], npcLinks: [44] },
     46: { speaker: 'Tall Woman', text: ["Nothing! I don't like your face!"], npcLinks: [47] },
@@ -179,8 +179,8 @@ export const c1_030 = conversation({
     // Her question
     71: { speaker: 'Orchid', voice: 'voice/orchid_030_04.ogg',
       text: ['One question before we go on, for all of you. It is purely theoretical.'], npcLinks: [87] },
-    87: { speaker: 'Chance', text: ['Purely what?'], npcLinks: [86] },
-    86: { speaker: 'Pebble', text: ['Will there be writing?'], npcLinks: [85] },
+    87: { speaker: 'Chance', text: ['...?'], npcLinks: [86] },
+    86: { speaker: 'Pebble', text: ['...?'], npcLinks: [85] },
     85: { speaker: 'Ari', text: ['...'], npcLinks: [84] },
     84: { speaker: 'Orchid', voice: 'voice/orchid_030_05.ogg',
       text: ['You are all alone, face to face with a demonspawn. What do you do?'],
@@ -233,7 +233,7 @@ export const c1_030 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Orchid', text: ['Somebody has gone quite pale. The gate is open, my dears. Nobody has to stay.'], npcLinks: [106] },
     106: { speaker: 'Pebble', text: ['...'], npcLinks: [105] },
-    105: { speaker: 'Chance', text: ['I\'m staying! Who says I\'m pale?'], pcLinks: [50, 51, 52] },
+    105: { speaker: 'Chance', text: ['...'], pcLinks: [50, 51, 52] },
     120: { speaker: 'Orchid',
       text: ['There is no shame in being frightened. But think of it: a wound that closes by itself!'],
       npcLinks: [121] },
@@ -389,11 +389,11 @@ export const c1_030 = conversation({
     23: { text: "I'm sorry. That's hard.", actions: ['G nice ++'], npcLink: 42 },
 
     // She will pay for this
-    24: { text: 'Pay for what? I only asked.', conditions: ['L ChancePayMe == 1'], npcLink: 43 },
-    25: { text: 'For good manners?', conditions: ['L ChancePayMe == 2'], npcLink: 45 },
+    24: { text: 'Pay? What for?', conditions: ['L ChancePayMe == 1'], npcLink: 43 },
+    25: { text: 'Pay? What for?', conditions: ['L ChancePayMe == 2'], npcLink: 45 },
     26: { text: 'Which brat? There are three of us.', npcLink: 48 },
     27: { text: 'Then come and collect, you old cow.', actions: ['G nice --', 'G evil ++'], npcLink: 44 },
-    28: { text: 'Why? What have I done to you?', conditions: ['L ChancePayMe == 0'], npcLink: 46 },
+    28: { text: 'Pay? What for?', conditions: ['L ChancePayMe == 0'], npcLink: 46 },
     29: { text: '...', npcLink: 44 },
 
     // About the post
@@ -413,9 +413,9 @@ export const c1_030 = conversation({
     // Face to face with a demonspawn
     40: { text: '<em>[Stab it, before it stabs me.]</em>', npcLink: 89 },
     41: { text: "I'd start running.", npcLink: 92 },
-    42: { text: "I'd... try to talk to it?", actions: ['L dspawn_talk = 1', 'G nice ++'], npcLink: 91 },
+    42: { text: 'I\'d start by talking to it.', actions: ['L dspawn_talk = 1', 'G nice ++'], npcLink: 91 },
     43: { text: "I'd ask it to tea. It could have the good cup.", actions: ['L dspawn_party = 1'], npcLink: 91 },
-    44: { text: "I'd... stay and talk to it?", actions: ['L dspawn_talk = 1'], npcLink: 91 },
+    44: { text: 'I\'d start by talking to it.', actions: ['L dspawn_talk = 1'], npcLink: 91 },
     45: { text: "I'd... stand it a cup of tea?", actions: ['L dspawn_party = 1'], npcLink: 91 },
 
     // Find out what he wants
@@ -426,7 +426,7 @@ export const c1_030 = conversation({
 
     // Shall she go on?
     50: { text: '...', npcLink: 120 },
-    51: { text: 'I\'m staying too. Do go on.', npcLink: 120 },
+    51: { text: 'I\'m staying. Do go on.', npcLink: 120 },
     52: { text: 'Go on. Let the cowards wet themselves.', actions: ['G nice --'], npcLink: 120 },
 
     // Questions
