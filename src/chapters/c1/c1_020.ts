@@ -118,7 +118,7 @@ export const c1_020 = conversation({
 
     // He would invite her
     10: { text: 'Liar.', npcLink: 14 },
-    11: { text: 'Near the top. How lovely.', npcLink: 13 },
+    11: { text: 'Oh, Mark...', npcLink: 13 },
     12: { text: "One day we'll send the invitations.", actions: ['G nice ++'], npcLink: 12 },
 
     // Where is she going?
