@@ -4,40 +4,40 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Under the blade
-    0: ['La lama era scesa. Lo sapevo. Non avrei dovuto sapere più niente.'],
+    0: ['La lama era scesa. Non avrei dovuto esserci più, per saperlo.'],
     1: ['Ci stavo sotto, e la guardavo. Prima era pulita.'],
-    17: ["Mi chiesi chi si fosse fatto male, e lì non c'era nessuno tranne me."],
-    16: ['Volevo toccarmi il collo. Non avevo mani. Non avevo collo.'],
-    15: ["Feci per voltarmi, e non c'era più niente da voltare."],
+    17: ['Mi chiesi chi si fosse fatto male. Lì c\'ero soltanto io.'],
+    16: ['Volevo portarmi una mano al collo. Non avevo né l\'una né l\'altro.'],
+    15: ['Mi voltai lo stesso, e fu facile, come nell\'acqua.'],
     14: ['...'],
 
     // The burning town
-    13: ['Sotto di me bruciava una città. Aveva le nostre strade.'],
+    13: ['Sotto di me bruciava una città. Ne conoscevo tutte le strade.'],
     12: ['Ci correva la gente, tutta da una parte, e poi tutta di nuovo indietro.'],
     11: ['Si infilò nel vicolo dietro la conceria, che era cieco, e io gridai.'],
-    10: ["Gridai finché non fu entrato anche l'ultimo. Non si era voltato nessuno."],
+    10: ['Gridai finché non fu entrato anche l\'ultimo.'],
     9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
     8: ['Mi passò attraverso. Non perse neanche un coccio.'],
-    7: ['Dietro venivano i demoni. Loro camminavano.'],
-    6: ['Guardavano sotto i carri. Guardarono nel pozzo, e chiamarono giù.'],
-    5: ['Uno guardò proprio me, e poi continuò a cercare.'],
+    7: ['Dietro venivano i demoni, al passo.'],
+    6: ['Guardavano sotto i carri, e uno chiamò giù nel pozzo.'],
+    5: ['Uno mi guardò attraverso, e continuò a cercare.'],
     4: ['...'],
     3: ['Non potevo aiutare nessuno, e non potevo scappare.'],
     2: ["Fuori dalla città c'erano alberi morti, e io ci entrai in mezzo. Sapevo che cosa cercavo."],
 
     // The fire in the wood
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
-    19: ["Nel fuoco c'era un viso, e non era di una persona."],
+    19: ['Nel fuoco c\'era un viso. Nessuna persona ha occhi così.'],
     21: ['Guardava gli alberi dietro di me.'],
     22: ["Poi il fuoco si ritirò, e vidi quant'era piccolo."],
-    24: ['In fondo al bosco bruciava qualcosa. Sembrava abbastanza caldo.'],
+    24: ['In fondo al bosco bruciava qualcosa, e sperai che bruciasse forte.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
 
     // The demon child
     20: ['...'],
-    31: ["Qualcosa gli faceva male, e io non vedevo che cosa."],
-    30: ['Fu il primo a vedermi. Parlava con parole andate in pezzi e rimesse insieme male.'],
+    31: ['Qualcosa che io non vedevo gli faceva male.'],
+    30: ['Poi mi vide. Gridò due parole, con tutte le lettere fuori posto.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
     26: ['Tu senti. Ti prego. Non si apre.'],
@@ -55,10 +55,10 @@ export default {
     43: ["Qualcosa lo tirò indietro, velocissimo, e poi c'erano soltanto alberi."],
 
     // The search
-    32: ['Tornai a cercarlo in città. I demoni erano arrivati alla nostra strada.'],
-    52: ['Guardai dove si cercano i bambini: nel sottoscala, dietro le botti.'],
+    32: ['Lo cercai in città, dov\'erano gli altri bambini. I demoni erano arrivati alla nostra strada.'],
+    52: ['Guardai dove i bambini si nascondono sempre: nel sottoscala, dietro le botti.'],
     51: ["Ne trovai. Si tappavano la bocca l'un l'altro."],
-    50: ['Nessuno aveva le corna. Sopra di loro il tetto aveva preso fuoco.'],
+    50: ['Nessuno aveva le corna, e sopra di loro il tetto bruciava già.'],
     49: ['...'],
     48: ['Fa male. Non smette. Fa male.'],
     47: ['<em>...sa troppe nobili...</em>'],
@@ -73,9 +73,9 @@ export default {
 
     // The blue dress
     58: ['Poi fui di nuovo tra gli alberi, e lo sentivo da lontano.'],
-    67: ['Gridava ancora. Aveva finito le parole.'],
+    67: ['Gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una persona, con un vestito blu.'],
-    65: ['Aveva blu anche le mani. Quella tinta non andava mai via del tutto.'],
+    65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
     64: ["Ecco dov'ero stata, tutto quel tempo."],
     63: ['Lui si teneva stretto a una delle mie mani.'],
     62: ['...'],
