@@ -16,7 +16,7 @@ export default {
     3: ['...'],
 
     // The house
-    2: ['La lettera arrivò all\'inizio dell\'estate, nei vicoli della città di Feline. Mio padre era senza lavoro, e noi senza cena.'],
+    2: ['La lettera arrivò all\'inizio dell\'estate, nei vicoli della città di Feline. Mio padre era senza lavoro, noi senza cena.'],
     13: ['Ci restavano la casa, due letti e la tazza buona, quella aggiustata una volta sola.'],
     14: ['In un letto dormivano i miei, nell\'altro io. Le lenzuola erano più toppa che lenzuolo, ma pulite.'],
     15: ['C\'era orzo per due giorni, e un vaso intero di sale.'],
