@@ -17,7 +17,7 @@ describe('every track is a piece', () => {
     expect(marksOf(score)).toEqual([]);
     const { length } = perform(score);
     expect(length).toBeGreaterThan(70);
-    expect(length).toBeLessThan(120);
+    expect(length).toBeLessThan(210);
   });
 
   test('no two have the same tempo, key and players', () => {

@@ -57,7 +57,7 @@ async function draw({ out, recipe }: (typeof tracks)[number]) {
     return `<rect x="${i}" y="${GAP + ROLL + WAVE / 2 - peak / 2}" width="1" height="${Math.max(0.5, peak)}" fill="#8fb"/>`;
   });
   const players = [...parts.keys()].map((name, i) => `<tspan fill="${COLOURS[i]}"> ${name}</tspan>`).join('');
-  const facts = `${score.key} ${score.meter} ${score.tempo}, ${length.toFixed(0)} s, ${heard(sound).value.toFixed(1)} LUFS, ${truePeak(sound).toFixed(1)} dB`;
+  const facts = `${score.key} ${score.meter} ${score.tempo}, ${length.toFixed(0)} s, ${heard(sound, 'music').value.toFixed(1)} LUFS, ${truePeak(sound).toFixed(1)} dB`;
   const notes = Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${GAP + ROLL + WAVE}"><text x="4" y="15" font-size="13" font-family="sans-serif" fill="#fff">${score.title}: ${facts} ${players}</text>${bars.join('')}${wave.join('')}</svg>`,
   );

@@ -51,22 +51,35 @@ const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/
 describe('a line is played as it would be said', () => {
   const pitches = (text: string) => speak('mark_020_01', text, { range: [50, 69], pace: 6 }).map((note) => note.pitch);
 
-  test('a question rises, a statement comes down, a cry leaps', () => {
+  test('a question rises, a cry leaps, and statements come down, but not all to the same note', () => {
     const question = pitches('Is that so?');
-    const statement = pitches('It was my father who did it.');
     const cry = pitches('Let me out of here!');
     expect(question.at(-1)).toBe(Math.max(...question));
-    expect(statement.at(-1)).toBe(Math.min(...statement));
     expect(Math.max(...cry) - cry[0]!).toBeGreaterThanOrEqual(5);
+    const statements = [
+      'It was my father.',
+      'She did it.',
+      'I know him well.',
+      'The door is closed.',
+      'Nobody came back.',
+    ];
+    const ends = statements.map((text) => pitches(text).at(-1)!);
+    expect(Math.max(...ends)).toBeLessThanOrEqual(55);
+    expect(new Set(ends).size).toBeGreaterThan(1);
   });
 
-  test('a long speech keeps to twelve notes and two and a half seconds', () => {
-    const notes = speak('raze_1', 'Everybody I have ever met wanted something, and nobody asked. '.repeat(4), {
-      range: [40, 60],
-      pace: 5,
-    });
-    expect(notes.length).toBeLessThanOrEqual(12);
-    expect(notes.at(-1)!.at + notes.at(-1)!.length).toBeLessThan(2.5);
+  test('a long speech is a greeting of four to eight notes, and no two are equally long', () => {
+    const speeches = Array.from({ length: 12 }, (_, i) =>
+      speak(`raze_${i}`, 'Everybody I have ever met wanted something, and nobody asked. '.repeat(4), {
+        range: [40, 60],
+        pace: 5,
+      }),
+    );
+    const lengths = speeches.map((notes) => notes.at(-1)!.at + notes.at(-1)!.length);
+    expect(Math.min(...speeches.map((notes) => notes.length))).toBeGreaterThanOrEqual(4);
+    expect(Math.max(...speeches.map((notes) => notes.length))).toBeLessThanOrEqual(8);
+    expect(Math.max(...lengths)).toBeLessThan(1.9);
+    expect(new Set(lengths).size).toBeGreaterThan(6);
   });
 
   test('the same line sounds the same every time', async () => {

@@ -1,6 +1,6 @@
 import type { Note } from '../instruments/instrument';
 import { harp } from '../instruments/strings_plucked';
-import { bells } from '../instruments/struck';
+import { bells, celesta } from '../instruments/struck';
 import { glasses, recorder } from '../instruments/winds';
 import { filter, mix, RATE, seconds } from '../sound/filters';
 import { silence } from '../sound/finish';
@@ -18,9 +18,9 @@ const sing = ({ sound }: Scene, pitches: number[], at: number, length: number, l
 
 /** A field of light that hums in a doorway. */
 export const magic_barrier = effect(
-  2.8,
+  1.7,
   (scene) => {
-    sing(scene, [64, 69, 71, 76], 0.05, 2, 0.5);
+    sing(scene, [64, 69, 71, 76], 0.05, 1, 0.5);
     const hum = new Float32Array(scene.sound.length);
     for (let i = 0; i < hum.length; i++) {
       const t = i / RATE;
@@ -29,13 +29,13 @@ export const magic_barrier = effect(
       hum[i] = wave * beat * hump(0.3)(i / hum.length);
     }
     scene.put(filter(filter(hum, 'low', 900), 'band', 330, 0.5), 0, 1.1);
-    for (let at = 0.3; at < 2.3; at += scene.between(0.05, 0.3))
+    for (let at = 0.2; at < 1.2; at += scene.between(0.05, 0.3))
       scene.put(burst(scene.random, scene.between(4000, 8000), 0.004), at, 0.5);
   },
   rooms.cellar,
 );
 
-/** The light opens like a chord, and closes behind one. */
+/** The light opens like a chord, and closes behind one; what is left of it is the amulet, which falls three notes. */
 export const magic_transition = effect(
   2.6,
   (scene) => {
@@ -50,6 +50,10 @@ export const magic_transition = effect(
       0,
       0.6,
     );
+    celesta.play(
+      [88, 86, 84].map((pitch, i): Note => ({ at: 1.35 + i * 0.24, length: 0.8, pitch, loud: 0.5 })),
+      scene.sound,
+    );
   },
   rooms.hall,
   0.8,
@@ -57,13 +61,13 @@ export const magic_transition = effect(
 
 /** A pot in which something is about to happen. */
 export const magic_cauldron = effect(
-  2.8,
+  1.8,
   (scene) => {
-    for (let at = 0.03; at < 2.3; at += scene.between(0.03, 0.14)) scene.put(bubble(scene), at, scene.between(0.3, 1));
+    for (let at = 0.03; at < 1.4; at += scene.between(0.03, 0.14)) scene.put(bubble(scene), at, scene.between(0.3, 1));
     scene.put(
       sweep(
         scene.random,
-        2.5,
+        1.6,
         () => 420,
         (x) => 0.25 * hump(0.5)(x),
         1,
@@ -71,7 +75,7 @@ export const magic_cauldron = effect(
       0,
     );
     bells.play(
-      [81, 88, 86].map((pitch, i): Note => ({ at: 1.5 + i * 0.16, length: 1, pitch, loud: 0.3 })),
+      [81, 88, 86].map((pitch, i): Note => ({ at: 0.8 + i * 0.16, length: 0.8, pitch, loud: 0.3 })),
       scene.sound,
     );
   },

@@ -1,6 +1,6 @@
 import { alto, tenor } from '../instruments/singers';
 import { growlingCello } from '../instruments/strings_bowed';
-import { trombone } from '../instruments/winds';
+import { oboe, trombone } from '../instruments/winds';
 import { filter } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
@@ -101,22 +101,25 @@ export const mob = effect(
   1,
 );
 
-/** An old tomcat with an opinion. */
-export const edgardo = effect(1.5, ({ put, random }) => {
+/** An old tomcat with an opinion: it begins in the throat, and most of it comes through the teeth. */
+export const edgardo = effect(1.5, ({ sound, put, random }) => {
+  oboe.play(
+    [
+      { at: 0.02, length: 0.22, pitch: 62, to: 69, loud: 0.7, leads: true },
+      { at: 0.24, length: 0.42, pitch: 69, from: 69, to: 58, loud: 0.85 },
+    ],
+    sound,
+  );
+  filter(sound, 'peak', 1500, 1.2, 8);
   put(
     sweep(
       random,
-      0.9,
-      (x) => 3400 + 1600 * hump(0.2)(x),
+      0.8,
+      (x) => 2600 + 1400 * hump(0.2)(x),
       (x) => hump(0.12)(x) ** 0.7,
       1.1,
     ),
-    0.02,
-    1,
-  );
-  put(
-    sweep(random, 0.35, () => 5200, hump(0.2), 1),
-    0.98,
-    0.7,
+    0.55,
+    0.45,
   );
 });

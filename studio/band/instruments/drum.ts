@@ -16,7 +16,8 @@ export const drum: Instrument = {
     for (const note of notes) {
       const gain = note.loud ** 1.4;
       const at = seconds(note.at);
-      if (note.pitch === STROKES.D) mix(into, stroke(82, [1, 0.5, 0.2, 0.12], 0.55, 0.05, 900, random), at, gain);
+      if (note.pitch === STROKES.D)
+        mix(into, stroke(92, [0.7, 0.65, 0.5, 0.5, 0.45, 0.4, 0.35, 0.35], 0.45, 0.5, 700, random), at, gain);
       if (note.pitch === STROKES.T)
         mix(into, stroke(190, [0.2, 0.7, 0.6, 0.7, 0.5, 0.5, 0.3, 0.3], 0.16, 0.4, 3200, random), at, gain * 0.55);
       if (note.pitch === STROKES.k)

@@ -56,7 +56,9 @@ export function sustained(make: Sustained): Instrument {
           const cents = players > 1 ? (player / (players - 1) - 0.5) * 2 * make.unison!.cents : 0;
           const late = player * 0.012 * random();
           const tone = sound(make, { ...note, pitch: note.pitch + cents / 100 }, tablesOf(note.pitch), air, random);
-          mix(dry, tone, seconds(note.at + late - (note.from ? make.glide / 2 : 0)), 1 / Math.sqrt(players));
+          // Two equally loud voices would cancel each other out now and then.
+          const gain = player ? 0.35 : 1;
+          mix(dry, tone, seconds(note.at + late - (note.from ? make.glide / 2 : 0)), gain);
         }
       }
       mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);

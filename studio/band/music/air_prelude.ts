@@ -1,56 +1,84 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// A lamp in somebody else's house: drawers, a journal, a wheel of signs. The tune climbs step by step as one climbs a stair
-// in the dark, looks round, and comes down again.
+// A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The tune ends in
+// the bow of the voice in the amulet ("Vanishing"), the music box on the shelf plays the gavotte of the lady of the house
+// ("Ice Demon"), and between them somebody thinks three notes and does not say them ("Trio").
 
-const stair = 'A2 d2 e2 | f4 d2 | e2 f2 g2 | a4 e2 | f2 g2 a2 | b4 g2 | a2 f2 e2 | d5 z';
-const chords = 'Dm | Dm | C | Am | F/A | G | Am/C . A | Dm';
+const lamp = 'A4 d2 | f5 z | f3 e3/2 d/2 e | A5 z | c4 f2 | a5 z | g3 f3/2 e/2 f | d5 z';
+const chords = 'Dm | Dm/F | C/E | F/A | F | Dm/A | C G/B | Dm';
+const shelf = 'd4 f2 | c5 A | _B3 A3/2 G/2 A | d5 z | f4 d2 | e3 d c2 | f2 e2 c2 | ^c5 z';
+const shelfChords = 'Bb | F/A | Gm | Dm | Bb | C | F/A | A';
+const box = "a'2 e'2 c'2 | f'4 d'2 | g'2 d'2 b2 | e'4 c'2 | f'2 c'2 a2 | d'4 b2 | e'2 b2 ^g2 | a5 z";
+const boxChords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';
+const lute = '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .';
 
 export const score: Score = {
   title: 'Air Prelude',
   key: 'Dm',
   meter: '3/4',
-  tempo: 88,
+  tempo: 84,
   room: 'cellar',
   form: [
     { loud: 'p', chords: 'Dm | Em/D | Dm | C/D', celesta: '~a 1 2 3 4 3 2', bass: 'D6 | D6 | D6 | D6' },
+    { loud: 'mp', chords, oboe: lamp, lute },
     {
-      loud: 'mp',
-      chords,
-      clarinet: stair,
-      lute: '~ 0 2 3 4 3 2 | 0 3 2 4 3 .',
-      celesta: '~a . . . . 3 4 | . . . . . .',
+      loud: 'p mp',
+      chords: shelfChords,
+      viola: shelf,
+      lute: '~D, 0 . . 2 . . | 0 . 2 . 3 .',
+      celesta: "z6 | z2 a2 c'2 | z6 | z2 f2 a2 | z6 | z2 g2 c'2 | z6 | z2 e2 a2",
     },
+    { loud: 'pp p', pace: 0.96, chords: boxChords, celesta: box, lute: '~E, 0 . . 2 . .' },
     {
       loud: 'mp mf',
       chords,
-      clarinet: stair,
-      cello: 'F4 E2 | D4 F2 | G4 E2 | c4 A2 | A4 F2 | G4 B2 | E4 ^C2 | D5 z',
-      lute: '~ 0 2 3 4 3 2 | 0 3 2 4 3 .',
+      cello: lamp,
+      oboe: "z4 f2 | a4 f2 | g5 e | c5 z | a4 c'2 | f4 a2 | e4 d2 | f5 z",
+      lute: '~A,, 0 . 2 . 3 . | 0 . 2 . . .',
+    },
+    // A page is read. Only the house is heard.
+    {
+      loud: 'p',
+      chords: 'Dm | Am/C | Bb | A',
+      lute: 'D, A, D F E D | C, A, C E D C | _B,, F, _B, D C _B, | A,, E, A, ^C E2',
     },
     {
-      loud: 'pp p',
-      pace: 0.94,
-      chords: 'F | Em | F | G | Am | G/B | F | A',
-      celesta: "a2 c'2 f'2 | e'4 b2 | a2 c'2 f'2 | g'4 d'2 | e'2 c'2 a2 | b4 g2 | a2 f2 c'2 | ^c'5 z",
-      lute: '~ 0 . . 2 . 3',
-      cello: 'F,6 | E,6 | F,6 | G,6 | A,6 | B,6 | F,6 | A,5 z',
+      loud: 'pp mp',
+      chords: 'F | C/E | Dm | C | F | C/E | Bb | A/C#',
+      celesta: "c'2 _b2 a2 | g4 z2 | a2 g2 f2 | e4 z2 | c'2 _b2 a2 | c'2 g4 | f2 d2 f2 | e5 z",
+      viola: 'F6 | E4 G2 | F6 | E4 C2 | F6 | G6 | F4 D2 | ^C5 z',
+      lute: '~F, 0 . . . 2 . | 0 . 2 . . .',
     },
     {
       loud: 'mf',
       chords,
-      cello: stair,
-      clarinet: 'd4 c2 | A4 d2 | G4 c2 | c4 A2 | c4 A2 | d4 B2 | c4 ^c2 | d5 z',
-      lute: '~ 0 2 3 4 3 2 | 0 3 2 4 3 .',
-      celesta: '~a . . . . 3 4 | . . . . . .',
+      viola: lamp,
+      flute: "f4 a2 | d'5 a | c'5 g | f5 z | f4 a2 | d'5 a | g4 g2 | a5 z",
+      lute,
+      bass: 'D4 A,2 | F4 D2 | G6 | A,5 z | F6 | A,6 | C4 B,2 | D5 z',
+      tune: 'viola',
     },
     {
-      loud: 'mp pp',
-      chords: 'F | G | Am/C . A | Dm',
-      clarinet: 'f2 g2 a2 | b4 g2 | a2 f2 e2 | d6',
-      lute: '~ 0 2 3 4 3 2',
-      celesta: '~a . . . . 3 4',
+      loud: 'p',
+      chords: boxChords,
+      celesta: box.replaceAll("'", ''),
+      cello: 'C6 | A6 | D6 | G5 z | C6 | F6 | B,6 | C5 z',
+    },
+    // Somebody else turned that page.
+    {
+      loud: 'p mf',
+      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm | E7/G# | A',
+      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | d5 z | f3 d3/2 ^c/2 d | g3 d3 | e3 d3/2 c/2 B | ^c5 z',
+      bass: '~ 0 . . . . . | 0 . . . 0 .',
+      celesta: "z6 | z4 d'2 | z6 | z4 a2 | z6 | z4 _b2 | z6 | z4 a2",
+    },
+    {
+      loud: 'mp p',
+      chords: 'Dm | Dm/F | C/E | F/A | F | Dm/A | Em | A7',
+      oboe: lamp.replace('g3 f3/2 e/2 f | d5 z', 'g3 f3/2 e/2 d | ^c5 z'),
+      viola: 'F4 F2 | A5 z | G4 G2 | F5 z | A4 A2 | d5 z | B4 G2 | A5 z',
+      lute: '~D, 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . . 2 . .',
     },
   ],
 };

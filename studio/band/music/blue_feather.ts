@@ -2,58 +2,67 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door.
+// hand already on the door. Nobody takes the tune from his cello; the viola only follows, half a step behind.
 
 const charm = "a4 f e f2 | d6 g2 | b4 g f g2 | e6 g2 | a4 f e f2 | c'4 a g a2 | a2 f2 e2 ^c2 | d6 z2";
 const flourish = "a4 f e f2 | d5 f g2 | b4 g f g2 | e5 f g2 | a4 f e f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
 const chords = 'Dm | Dm/F | G | Am/C | Dm | F/A | Dm/A A | Dm';
 const habanera = '~ 0 . . 3 4 . 3 .';
-const drums = '~ D . . k T . k .';
+const drums = '~ D . . k T . k . | D . . k T . . .';
 
 export const score: Score = {
   title: 'Blue Feather',
   key: 'Dm',
   meter: '4/4',
-  tempo: 104,
+  tempo: 100,
   room: 'cellar',
   form: [
-    { loud: 'p', chords: 'Dm | Dm | Dm | A', bass: habanera, drum: drums },
+    { loud: 'p', chords: 'Dm | A', bass: habanera, drum: drums },
     { loud: 'mp', chords, cello: charm, bass: habanera, drum: drums },
     {
-      loud: 'mf',
-      chords,
-      clarinet: charm,
-      lute: '~ . . 23 . 34 . 23 .',
+      loud: 'mp mf',
+      chords: 'Bb | F/A | Gm | Dm | Bb | F/A | E7/G# | A',
+      cello: "f4 d c d2 | c6 f2 | _b4 g f g2 | a6 z2 | f4 d c d2 | c'4 a g a2 | b2 ^g2 e2 d2 | ^c6 z2",
+      viola: 'z4 F4 | z2 A4 c2 | z4 _B4 | z2 F4 A2 | z4 F4 | z2 A4 F2 | z4 B4 | z2 A4 E2',
       bass: habanera,
       drum: drums,
     },
+    // He lets go, and asks what she would like.
     {
       loud: 'p',
       chords: 'F | C/E | Dm | Am | Bdim/D | Am/C | Em/B | Am',
-      clarinet: 'c4 A G A2 | G6 z2 | F4 A G F2 | E6 z2 | F4 D C D2 | E4 A4 | G4 B4 | A6 z2',
-      lute: '~ 0 . 2 3 . 2 4 .',
+      flute: 'c4 A G A2 | G6 z2 | F4 A G F2 | E6 z2 | F4 D C D2 | E4 A4 | G4 B4 | A6 z2',
+      lute: '~A,, 0 . 2 3 . 2 . .',
     },
+    // Two steps, a turn, and the wall is nearer than it was.
     {
       loud: 'p mf',
-      chords: 'F | C/E | Dm | Am | Bdim/D | Am/C | Em/B | A',
-      cello: 'c4 A G A2 | G6 z2 | F4 A G F2 | E6 z2 | F4 D C D2 | E4 A4 | G4 B4 | ^c6 z2',
-      clarinet: 'z4 f4 | e6 c2 | d6 f2 | c6 z2 | z4 b4 | a4 e4 | e4 g4 | e6 z2',
-      lute: '~ 0 . 2 3 . 2 4 .',
-      drum: '~ . . . k . . k .',
+      chords: 'Dm | Dm/C | Bb | A | Dm | Dm/C | Bb | A7',
+      viola: "A2 d2 f2 d2 | A2 d2 a4 | _B2 d2 f2 _b2 | e6 z2 | f2 a2 f2 d2 | d2 f2 c'4 | _b2 f2 d2 _B2 | ^c6 z2",
+      cello: '~ 0 . . . 0 . . .',
+      drum: '~ . . . k . . k . | . . . k T . k .',
+      lute: '~D, . . 2 . . 3 . .',
     },
     {
-      loud: 'mf',
+      loud: 'mf f',
       chords,
-      clarinet: flourish,
-      cello: 'F6 A2 | A6 F2 | G6 B2 | c6 z2 | F6 A2 | A6 c2 | A4 G4 | F6 z2',
-      lute: '~ . . 23 . 34 . 23 .',
+      cello: flourish,
+      viola: 'F6 A2 | A6 B2 | d6 B2 | c6 z2 | F6 A2 | A6 c2 | F4 E4 | F6 z2',
       bass: habanera,
-      drum: drums,
+      drum: '~ D . . k T . k k | D . . k T . k .',
+    },
+    { loud: 'p', chords: 'Dm | Gm/D | Dm | A', bass: habanera, lute: '~A, . . 23 . . 23 . . | . . 23 . 3 . 2 .' },
+    {
+      loud: 'mp',
+      chords,
+      flute: charm,
+      cello: 'F4 A4 | A4 F4 | G4 B4 | c4 E4 | F4 D4 | A4 F4 | F4 E4 | F6 z2',
+      lute: '~D, 0 . . 2 0 . 2 .',
     },
     {
       loud: 'mp p',
-      chords: 'Dm | F/A | Dm/A A | Dm',
-      cello: "a4 f e f2 | c'4 a g a2 | a2 f2 e2 ^c2 | d6 z2",
+      chords: 'Dm | F/A | Gm | A',
+      cello: "a4 f e f2 | c'4 a g a2 | _b2 g2 d4 | ^c6 z2",
       bass: habanera,
       drum: drums,
     },

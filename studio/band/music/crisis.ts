@@ -1,14 +1,15 @@
-import { play } from '../score/play';
 import { lower } from '../score/notation';
+import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help.
+// The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help. It
+// stumbles: terror does not come in even steps. Before the end somebody hums, very softly, and is not allowed to finish.
 
 const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
 const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e6 z2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
 const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
-const drums = '~ D . . k D . k k | D . . k D k T .';
-const bow = '~ 0 . 0 0 0 . 0 0';
+const drums = '~ D . . k D . k k | D . . k T . k .';
+const bow = '~ 0 . 0 0 0 . 0 0 | 0 . 0 0 0 . . .';
 
 export const score: Score = {
   title: 'Crisis',
@@ -17,47 +18,59 @@ export const score: Score = {
   tempo: 126,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Am | Am | F/A | E', bass: bow, drum: drums },
+    { loud: 'mp', chords: 'Am | E', bass: bow, drum: drums },
     { loud: 'mf', chords, tenor: lower(march), bass: bow, drum: drums },
+    // The crowd has seen her.
+    {
+      loud: 'mf f',
+      chords: 'Am | Bb | Am | E7 | Dm | Bb/D | E7 | E7',
+      trumpet: 'z2 A2 c2 e2 | f6 d2 | c2 e2 A4 | z2 ^G2 B2 e2 | f6 d2 | d2 f2 _B4 | B4 d2 e2 | ^G6 z2',
+      viola: '~E 2 . 2 3 2 . 2 3',
+      bass: bow,
+      drum: '~ D . D k . k D . | T . . k D . k k',
+    },
     {
       loud: 'f',
       chords,
-      clarinet: march,
-      cello: '~ 0 3 2 3 0 3 2 3',
+      viola: march.replace('A3 B c2 A2 | c4 A4', "a3 b c'2 a2 | c'4 a4"),
       tenor: 'A,8 | A,8 | F,8 | ^G,6 z2 | A,8 | A,8 | ^G,4 B,4 | A,6 z2',
       bass: bow,
       drum: drums,
+      tune: 'viola',
+    },
+    // Everything goes far away. One hears one's own blood.
+    {
+      loud: 'pp p',
+      chords: 'Am | Em/G | F | E | Am | D7/F# | F | E7',
+      cello: 'e6 c2 | B6 z2 | A4 c4 | B6 z2 | e6 c2 | d4 a4 | f4 c4 | d6 z2',
+      harmonium: '[A,E]8 | [G,E]8 | [A,C]8 | [^G,B,]8 | [A,E]8 | [^F,D]8 | [A,C]8 | [^G,D]8',
+      drum: '~ D k . . . . . . | D k . . . . . .',
     },
     {
-      loud: 'p mp',
-      chords: 'Am | Em/G | F | E | Am | Em/G | F | E7',
-      cello: 'e6 c2 | B6 z2 | A4 c4 | B6 z2 | e6 c2 | g6 e2 | f4 c4 | d6 z2',
-      harmonium: '[A,E]8 | [G,E]8 | [A,C]8 | [^G,B,]8 | [A,E]8 | [B,E]8 | [A,C]8 | [^G,D]8',
-      drum: '~ D . . . . . . . | . . . . D . k .',
-    },
-    {
-      loud: 'f',
-      chords,
-      clarinet: blows,
+      loud: 'mf ff',
+      chords: 'Am | F | Dm/F | E | F | Bb/D | E7 | Am',
+      trumpet: blows.replace('f3 e d4', 'f3 e d2 _B2'),
       tenor: 'C8 | C8 | D8 | B,6 z2 | C8 | D8 | B,4 D4 | C6 z2',
-      cello: '~ 0 3 2 3 0 3 2 3',
+      viola: '~E 2 . 2 3 2 . 2 3',
       bass: bow,
       drum: drums,
     },
     {
-      loud: 'ff',
-      chords: 'F | Dm | E7 | Am | F | Dm | E7 | Am',
-      clarinet: 'a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | c6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2',
-      tenor: 'C8 | A,8 | ^G,4 B,4 | A,6 z2 | C8 | D8 | B,4 ^G,4 | A,6 z2',
+      loud: 'ff f',
+      chords: 'F | Dm | E7 | E7',
+      trumpet: 'a3 g f2 e2 | f3 e d4 | e2 d2 B2 ^G2 | e6 z2',
+      tenor: 'C8 | A,8 | ^G,4 B,4 | B,6 z2',
       bass: bow,
-      drum: drums,
+      drum: '~ D . D k D . k k',
     },
+    // Home, as far as she gets.
     {
-      loud: 'mp p',
-      chords: 'Am | E/G# | Am E | Am',
-      cello: 'A3 B c2 A2 | B4 ^G4 | A4 B4 | A8',
-      bass: '~ 0 . . . 0 . . .',
-      drum: '~ D . . . . . . .',
+      loud: 'p',
+      pace: 0.9,
+      chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | E7',
+      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
+      bass: '~ 0 . . . . . . .',
+      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | k . k . k k k k',
     },
   ],
 };

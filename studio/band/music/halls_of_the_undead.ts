@@ -2,45 +2,61 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The nightmare. The gracious tune of "Arcadia" walks here among dead trees, slowly, over the wrong chords. Somebody weeps
-// close enough to touch, and the story never says who: the music does.
+// close enough to touch, and the story never says who: the music does. Twice the tune forgets how it goes on.
 
 const weeping = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 F2 | E5 z';
 const chords = 'Em | C | F | Em | Dm | G/B | F/A | Em';
+const dark = '[E,B,]6 | [C,G,]6 | [F,C]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6';
 
 export const score: Score = {
   title: 'Halls of the Undead',
   key: 'Em',
   meter: '3/4',
-  tempo: 52,
+  tempo: 54,
   room: 'cave',
   form: [
-    {
-      loud: 'pp p',
-      chords: 'Em | F/E | Em | F/E',
-      harmonium: '[E,B,]6 | [E,C]6 | [E,B,]6 | [E,C]6',
-      bells: 'e6 | z6 | z2 f4 | z6',
-    },
-    {
-      loud: 'p',
-      chords,
-      alto: weeping,
-      harmonium: '[E,B,]6 | [C,G,]6 | [F,C]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6',
-    },
+    { loud: 'pp p', chords: 'Em | F/E', harmonium: '[E,B,]6 | [E,C]6', bells: 'e6 | z2 f4' },
+    { loud: 'p', chords, alto: weeping.replace(/B,/g, 'G'), harmonium: dark },
     {
       loud: 'mp',
-      chords: 'Am | Em/G | F | E | F | C/E | Dm | Em',
-      cello: 'A3 G F E | G4 E2 | F3 E D C | E5 z | F3 G A B | c4 G2 | A3 G F2 | E5 z',
-      tenor: 'C6 | B,6 | A,6 | ^G,6 | A,6 | G,6 | A,6 | G,5 z',
-      bells: 'z4 e2 | z6 | z4 c2 | z6 | z4 f2 | z6 | z4 a2 | z6',
+      chords: 'Am | Em/G | F | E | F | C/E | Bb/D | Em',
+      cello: 'A3 G F E | G4 E2 | F3 E D C | E5 z | F3 G A B | c4 G2 | _B3 A F2 | E5 z',
+      bells: "z4 e2 | z6 | z4 c'2 | z6 | z4 f2 | z6 | z4 f2 | z6",
+      glasses: 'c6 | B6 | a6 | ^g5 z | a6 | g6 | f6 | g5 z',
       drum: '~ D . . . . . | . . . . k .',
+      tune: 'cello',
+    },
+    // It begins as it did in the warm room, and breaks off.
+    {
+      loud: 'pp mp',
+      chords: 'C | Am | F | F | Dm | G#dim | Am | B7',
+      clarinet: 'e2 g3 f | e2 c4 | f2 a3 z | z6 | d2 f3 e | d2 B4 | c2 e3 z | ^d5 z',
+      harmonium: '[C,G,]6 | [A,,E,]6 | [F,,C,]6 | [F,,C,]6 | [D,A,]6 | [B,,^G,]6 | [A,,E,]6 | [B,,^F,]6',
     },
     {
-      loud: 'mp pp',
+      loud: 'mp mf',
       chords,
-      alto: weeping,
-      tenor: 'B,6 | G,6 | C6 | B,6 | A,6 | G,6 | A,6 | B,5 z',
-      cello: 'z4 E2 | z6 | z4 F2 | z6 | z4 D2 | z6 | z4 C2 | B,5 z',
-      harmonium: '[E,B,]6 | [C,G,]6 | [F,C]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6',
+      alto: weeping.replace(/B,/g, 'G'),
+      tenor: 'B,6 | G,6 | C6 | B,6 | A,6 | B,6 | C6 | B,5 z',
+      cello: 'z4 e2 | z6 | z4 f2 | z6 | z4 d2 | z6 | z4 c2 | B5 z',
+      harmonium: dark,
+      drum: '~ D . . . . .',
+      tune: 'alto',
+    },
+    // Only the trees, and something that walks when one walks.
+    {
+      loud: 'pp',
+      chords: 'Em | F/E | Dm/E | Em',
+      bells: 'e6 | z2 f4 | z4 d2 | z6',
+      bass: 'E2 z2 z2 | E2 z2 z2 | E2 z2 E2 | E2 z2 z2',
+    },
+    {
+      loud: 'p mp',
+      chords: 'Am | F | Dm | Em | Am | F | Bb | Em',
+      cello: 'e2 a3 g | f2 c4 | f2 a3 g | g2 e4 | c2 e3 d | c2 A4 | _B2 d2 f2 | g5 z',
+      alto: 'c6 | A6 | A6 | B6 | A6 | A6 | F6 | G5 z',
+      harmonium: '[A,,E,]6 | [F,,C,]6 | [D,A,]6 | [E,B,]6 | [A,,E,]6 | [F,,C,]6 | [_B,,F,]6 | [E,B,]6',
+      tune: 'cello',
     },
   ],
 };

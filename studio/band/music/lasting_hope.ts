@@ -1,13 +1,15 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The cell. One lute, a few notes, long walls. It begins in the dark key, and each time the tune returns it ends a little
-// nearer to the light.
+// The cell. One lute, a few notes, long walls, and a thing round her neck that falls three notes when she breathes. It begins
+// in the dark key; in the middle the cello remembers the tune of home ("Thunderbird") as one hums it when nobody must hear.
 
 const hope = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e6 z2 | f4 e2 d2 | e4 c4 | d2 c2 B2 ^G2 | A6 z2';
 const chords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F E | Am';
 const light = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e6 z2 | f4 e2 d2 | e4 c4 | d2 c2 B2 d2 | c6 z2';
 const lightChords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F G7 | C';
+const home = 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2 | A3 B c4 | f4 e4 | d2 c2 B2 ^G2 | A6 z2';
+const homeChords = 'Am | Am/C | F | E/G# | Am | Dm/F | Dm E7 | Am';
 
 export const score: Score = {
   title: 'Lasting Hope',
@@ -16,25 +18,43 @@ export const score: Score = {
   tempo: 60,
   room: 'cellar',
   form: [
-    { loud: 'pp p', chords: 'Am | E', lute: 'A,,2 E, A, z4 | E,,2 B,, ^G, z4' },
+    { loud: 'pp p', chords: 'Am | E', lute: 'A,,2 E, A, z4 | E,,2 B,, ^G, z4', celesta: "z2 e'2 d' c'3 | z8" },
+    { loud: 'p', chords, lute: `${hope} & ~C, 0 . . 2 . . . 2` },
+    { loud: 'p mp', chords: homeChords, cello: home, lute: '~A,, 0 . 2 . 3 . . . | 0 . . 2 . 3 . .' },
+    // One counts the stones, and then counts them again.
+    {
+      loud: 'pp p',
+      chords: 'Dm | Am/C | Bb | E',
+      lute: 'D,2 A,2 D2 F2 | C,2 A,2 C2 E2 | _B,,2 F,2 _B,2 D2 | E,,2 B,,2 E,2 ^G,2',
+    },
+    {
+      loud: 'mp',
+      chords: lightChords,
+      viola: light,
+      cello: 'C8 | B,8 | A,8 | G,6 z2 | A,8 | G,8 | F,4 G,4 | C6 z2',
+      lute: '~C, 0 . 2 3 . . 3 .',
+    },
+    // If they come tonight: what she would still have said.
+    {
+      loud: 'p mf',
+      chords: 'F | C/E | Dm | E7 | F/A | D/F# | G | E/G#',
+      cello: 'c4 A4 | G6 c2 | f4 d4 | B6 z2 | c4 f4 | a4 ^f4 | g4 d4 | e6 z2',
+      viola: 'A8 | G8 | A4 F4 | ^G6 z2 | A8 | A8 | B8 | B6 z2',
+      lute: '~C, 0 . 2 3 . 2 3 .',
+      tune: 'cello',
+    },
     {
       loud: 'p',
-      chords,
-      lute: `${hope} & ~ 0 . . 2 . 3 . 2`,
+      chords: 'Am | Am/C | F | E/G# | Am | Dm/F | Dm G7 | C',
+      lute: `${home.replace('^G2 | A6 z2', 'd2 | c6 z2')} & ~C, 0 . . . 2 . . .`,
+      celesta: "z8 | z8 | z8 | z4 e'2 d' c' | z8 | z8 | z8 | z8",
+      tune: 'lute',
     },
     {
-      loud: 'p mp',
-      chords: 'F | Am/E | Dm | E | F/A | C/G | Dm/F | E',
-      cello: 'c4 A4 | E6 z2 | F4 A2 d2 | B6 z2 | c4 f4 | e6 c2 | d4 A4 | B6 z2',
-      lute: '~ 0 . 2 3 . 4 3 .',
-    },
-    {
-      loud: 'mp pp',
-      slowing: true,
-      chords: lightChords,
-      clarinet: light,
-      cello: 'C8 | B,8 | A,8 | G,6 z2 | A,8 | G,8 | F,4 G,4 | C6 z2',
-      lute: '~ 0 . 2 3 4 . 3 .',
+      loud: 'mp p',
+      chords: 'F | C/E | Dm | E',
+      viola: 'A4 c4 | G6 E2 | F4 A2 d2 | B6 z2',
+      lute: '~C, 0 . 2 3 . . 2 . | 0 . . 2 . . . .',
     },
   ],
 };

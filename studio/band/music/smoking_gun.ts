@@ -1,53 +1,54 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Sir Brash has just saved everybody, and explains how badly they did it. A bass that struts, and a lute that talks back.
+// Sir Brash has just saved everybody, and explains how badly they did it. The bassoon is he: it struts, forgets what it was
+// going to say, and says it louder. The others answer as little as they can.
 
-const strut = 'D3 F2 z G2 | A2 z F2 D3 | D3 F2 z G2 | c2 A2 z4 | D3 F2 z G2 | A2 z c2 d3 | f2 d2 c2 A2 | d4 z4';
-const chords = 'Dm | Dm | Dm | F | Dm | F | Dm Am | Dm';
-const riff = '~ 0 . . 3 . 0 . 3 | 0 . . 3 . 2 . 1';
-const drums = '~ D . . k T . k . | D . k . T . . k';
+const strut = "d3 f2 z g2 | a2 z f2 d3 | d3 f2 z g2 | c'2 a2 z4 | d3 f2 z g2 | a2 z c'2 a3 | d2 B2 c2 A2 | d4 z4";
+const chords = 'Dm | F | Dm/F | F/A | Bb | F | G Am | Dm';
+const drums = '~ D . . k T . k . | D . k . T . . .';
+const nod = '~ . . 23 . . . . . | . . 23 . . 2 . .';
 
 export const score: Score = {
   title: 'Smoking Gun',
   key: 'Dm',
   meter: '4/4',
-  tempo: 112,
+  tempo: 108,
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
   form: [
-    { loud: 'mp', chords: 'Dm | Dm | Dm | Dm', bass: riff, drum: drums },
-    { loud: 'mf', chords, lute: strut, bass: riff, drum: drums },
+    { loud: 'mp', chords: 'Dm | A', lute: '~D, 0 . . 23 . . 2 .', drum: drums },
+    { loud: 'mf', chords, bassoon: strut, mandolin: nod, drum: drums },
     {
       loud: 'mf',
-      chords,
-      clarinet: strut,
-      lute: '~ . . 23 . . . 23 4 | . . 23 . 24 . . .',
-      bass: riff,
-      drum: drums,
+      chords: 'Bb | F/A | G | Dm/F | Bb | C | E7 | A',
+      bassoon: 'f2 .d2 .f2 _b2 | a6 z2 | b2 .g2 .d2 .g2 | a6 z2 | _b2 a2 g2 f2 | g2 f2 e2 c2 | .e2 z2 .e2 z2 | ^c4 z4',
+      mandolin: "z8 | z4 .c'2 .a2 | z8 | z4 .f2 .a2 | z8 | z8 | z2 .b2 z2 .^g2 | z4 .a2 .e2",
+      lute: '~D, 0 . . 2 . . . .',
+      drum: '~ D . . . T . . k',
+      tune: 'bassoon',
     },
+    // What the others think, as long as he breathes in.
     {
       loud: 'p mp',
-      chords: 'G/B | G/B | Dm | Dm | G/B | Am | F/A | Am',
-      clarinet: 'd4 B4 | G6 z2 | A4 F4 | D6 z2 | d4 g4 | e4 c4 | c2 d2 c2 A2 | e6 z2',
-      lute: 'z8 | z4 .B2 .d2 | z8 | z4 .F2 .A2 | z8 | z8 | z8 | z4 .c2 .A2',
-      bass: '~ 0 . . . 3 . . .',
-      drum: '~ . . k . . . k .',
+      chords: 'F | C/E | Dm | Am | F | C/E | Bb | A',
+      viola: "a4 f4 | g6 e2 | f4 d4 | e6 z2 | a4 c'4 | g4 e4 | d2 f2 _b2 a2 | e6 z2",
+      lute: '~C, 0 . . 2 . . 3 .',
     },
     {
-      loud: 'mf',
+      loud: 'f',
       chords,
-      lute: strut,
-      clarinet: 'z4 A4 | z4 F4 | z4 A4 | A4 z4 | z4 A4 | z4 A4 | A4 E4 | F4 z4',
-      bass: riff,
-      drum: drums,
+      bassoon: strut,
+      viola: "z4 .a4 | z4 .f4 | z4 .a4 | .c'4 z4 | z4 .d4 | z4 .a4 | .b4 .c4 | .f4 z4",
+      lute: '~D, 0 . . 23 . 0 . 3',
+      drum: '~ D . k k T . k . | D . k . T . k k',
+      tune: 'bassoon',
     },
     {
-      loud: 'mf p',
-      chords: 'Dm | F | Dm Am | Dm',
-      clarinet: 'D3 F2 z G2 | A2 z c2 d3 | f2 d2 c2 A2 | .d2 z6',
-      lute: 'z8 | z8 | z8 | .D2 .A,2 .D,2 z2',
-      bass: riff,
+      loud: 'mf mp',
+      chords: 'Dm | F/A | G | A7',
+      bassoon: "d3 f2 z g2 | a2 z c'2 f3 | g2 d2 B2 G2 | .A2 z6",
+      mandolin: 'z8 | z8 | z8 | z4 .e2 .^c2',
       drum: drums,
     },
   ],

@@ -1,22 +1,15 @@
+import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
-import { lower } from '../score/notation';
-import type { Score, Section } from '../score/score';
+import type { Score } from '../score/score';
 
-// Home: one room, little in the larder, and everybody in it. Whatever happens later, this is the tune one hums on the way.
+// Home: one room, little in the larder, and everybody in it. Whatever happens later, this is the tune one hums on the way. The
+// viola has it first, for that is Mother; in the middle somebody counts the coins a second time.
 
 const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | f2 d2 B2 | c6';
 // The same with the year that has passed since: passing notes, and a step more here and there.
 const again = 'c3 d e f | g3 a g e | a2 g f e2 | d4 G2 | c3 d e f | a3 b a g | f2 d c B2 | c6';
 const chords = 'C | C/E | F | Gsus4 . G | Am | Dm7 | G7sus4 . G7 | C';
-const lute = '~ 0 2 3 2 4 3 | 0 2 3 4 3 2';
-
-const worry: Section = {
-  loud: 'p',
-  pace: 0.95,
-  chords: 'Am | F | G | C/E | Dm | Am | F | G',
-  cello: 'A3 B c2 | c3 B A2 | B3 c d2 | e4 z2 | f3 e d2 | e3 c A2 | A2 B2 c2 | B4 z2',
-  lute: '~ 0 . 23 . 34 . | 0 . 23 . 4 3',
-};
+const lute = '~G,, 0 . 2 3 0 . | 0 . 3 . 2 .';
 
 export const score: Score = {
   title: 'Thunderbird',
@@ -26,22 +19,60 @@ export const score: Score = {
   room: 'parlour',
   form: [
     { loud: 'p', chords: 'C | F/C | C | G7', lute: 'C2 G c e d | C2 A c f e | C2 G c e g | G,2 D G B2' },
-    { loud: 'mp', chords, clarinet: lower(home), lute },
-    { loud: 'mf', chords, clarinet: home, lute, cello: 'c6 | e4 c2 | f4 a2 | g4 f2 | e4 c2 | f4 a2 | g4 f2 | e6' },
-    worry,
+    { loud: 'mp', chords, viola: home, lute },
     {
-      ...worry,
-      loud: 'p mp',
-      slowing: true,
-      clarinet: 'z6 | z2 f2 e2 | d6 | z2 c2 B2 | A4 d2 | c6 | z2 f2 e2 | d4 G2',
-    },
-    { loud: 'mf', chords, clarinet: again, lute, cello: 'c4 B2 | c4 c2 | c4 c2 | c4 B2 | A4 c2 | d4 f2 | g4 f2 | e6' },
-    {
-      loud: 'mp pp',
-      chords: 'F | C/E | G7 | C',
-      clarinet: 'a4 g2 | g4 e2 | d2 e2 d2 | c6',
+      loud: 'mf',
+      chords,
+      flute: higher(home),
+      viola: 'c4 B2 | c4 G2 | c4 A2 | c4 B2 | c4 A2 | A4 d2 | c4 F2 | E6',
       lute,
-      cello: 'f6 | e6 | g4 f2 | e6',
+    },
+    {
+      loud: 'p',
+      pace: 0.96,
+      chords: 'Am | F | G | C/E | Dm | Am | Bb | G',
+      cello: 'A3 B c2 | c3 B A2 | B3 c d2 | e4 z2 | f3 e d2 | e3 c A2 | _B2 c2 d2 | d4 z2',
+      lute: '~G,, 0 . 2 . 3 . | 0 . 2 . . .',
+    },
+    // There is less in the jar than yesterday. Nobody says so.
+    {
+      loud: 'p mp',
+      chords: 'Am | E/G# | Gm | D/F# | F | C/E | Dm7 | G',
+      viola: 'e4 c2 | e5 z | d4 _B2 | d5 z | c3 d f2 | e4 c2 | f3 e d2 | d4 z2',
+      cello: 'A6 | ^G5 z | G6 | ^F5 z | F6 | E6 | D6 | G4 z2',
+      lute: '~A, . . 2 . 3 . | . . 2 . . .',
+      slowing: true,
+    },
+    {
+      loud: 'mf',
+      chords,
+      flute: higher(again),
+      viola: 'e4 c2 | c4 B2 | c4 A2 | c4 B2 | e4 c2 | f4 d2 | c4 B2 | G6',
+      cello: 'c6 | G6 | A6 | G4 B2 | A6 | F6 | G6 | c6',
+      lute,
+    },
+    // Somebody has begun to dance with a spoon.
+    {
+      loud: 'mf',
+      chords: 'F | C/E | Dm7 | G | F | D7/F# | G | G7',
+      mandolin:
+        "a f c' a f a | g e c' g e g | f d a f d f | g4 z2 | a f c' a f a | ^f d a ^f d a | b g d' b g b | d'4 z2",
+      lute: '~G,, 0 . 2 . 2 .',
+      cello: 'A4 c2 | G4 c2 | F4 A2 | G4 B2 | A4 c2 | A4 c2 | B4 d2 | B4 z2',
+    },
+    {
+      loud: 'mp',
+      chords,
+      viola: home,
+      cello: lower("g6 | g4 c'2 | a4 c'2 | g4 d2 | e4 a2 | f4 a2 | c'4 b2 | g6"),
+      lute,
+    },
+    {
+      loud: 'mp p',
+      chords: 'F | C/E | Dm7 | G7',
+      flute: "c'4 a2 | g4 e2 | f2 e2 d2 | d4 z2",
+      lute,
+      viola: 'f6 | e4 c2 | A6 | B4 z2',
     },
   ],
 };

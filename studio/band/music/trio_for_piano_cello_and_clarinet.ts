@@ -1,11 +1,12 @@
+import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Ari: "I could come with you. If you... no. Forget it." Three players who let each other finish. The celesta starts a thought
-// and breaks off, and in the end somebody answers.
+// and breaks off; the cello has been listening; and once, in the middle, all three say it at the same time and are startled.
 
-const thought = 'e2 d2 c2 z2 | e2 d2 A2 z2 | f2 e2 c2 A2 | B6 z2 | e2 d2 c2 z2 | a2 g2 f4 | f2 d2 B2 d2 | c6 z2';
-const chords = 'C | Am | F | G | C/E | F | Dm G7 | C';
+const thought = "g2 e4 z2 | g2 e2 c2 z2 | a2 f2 c4 | d6 z2 | g2 e4 z2 | a2 c'2 f4 | f2 d2 B2 d2 | c6 z2";
+const chords = 'C | Am7 | F | G | C/E | F | Dm G7 | C';
 
 export const score: Score = {
   title: 'Trio',
@@ -14,28 +15,49 @@ export const score: Score = {
   tempo: 72,
   room: 'parlour',
   form: [
-    { loud: 'p', chords, celesta: `${thought.replace(/[A-Ga-g]/g, "$&'")} & ~c 1 . 3 . 2 . . .` },
+    {
+      loud: 'p',
+      chords,
+      celesta: higher(thought),
+      cello: 'z6 G2 | z6 A2 | z8 | z4 G2 B2 | z6 c2 | z8 | F4 G4 | E6 z2',
+      tune: 'celesta',
+    },
     {
       loud: 'mp',
-      chords,
-      clarinet: thought,
-      cello: 'C6 G2 | A6 E2 | F6 z2 | D4 G4 | E6 G2 | F4 A4 | D4 F4 | E6 z2',
-      celesta: '~c . . . . . . 2 3 | . . . . . . 3 2',
+      chords: 'Am | F | Dm | E | Am | D7/F# | G | G7',
+      cello: "c'4 b2 a2 | c'6 a2 | f4 e2 d2 | ^g6 z2 | e'4 c'2 a2 | a6 c'2 | b4 d'4 | b6 z2",
+      clarinet: 'E6 z2 | F6 z2 | D6 A2 | B6 z2 | E6 z2 | A6 z2 | G6 B2 | F6 z2',
+      celesta: '~c . . . . . . . . | . . . . . . 2 3',
     },
     {
-      loud: 'p mp',
-      chords: 'Am | Em/G | F | C/E | Dm | Am/C | F | G',
-      cello: 'c4 B2 A2 | B6 z2 | A4 G2 F2 | G6 z2 | F4 A2 d2 | c6 z2 | A4 c4 | B6 z2',
-      clarinet: 'z6 e2 | g6 e2 | c6 z2 | z6 c2 | d6 f2 | e6 c2 | f4 e4 | d6 z2',
-      celesta: '~c . . 1 . . . 2 .',
+      loud: 'mp f',
+      chords: 'F | C/E | Bb | F/A | Dm | Am/C | F | G',
+      clarinet: "a4 c'2 f2 | g6 e2 | d2 f2 _b4 | a6 z2 | d'4 a2 f2 | e'6 c'2 | a4 c'2 f'2 | d'6 z2",
+      cello: 'F4 A4 | G6 c2 | F4 d4 | c6 z2 | F4 A4 | E6 A2 | c4 A4 | B6 z2',
+      celesta: 'z8 | z4 c2 e2 | z8 | z4 c2 f2 | z8 | z4 e2 a2 | z8 | z8',
+      tune: 'clarinet',
     },
+    // No. Forget it.
     {
-      loud: 'mf p',
+      loud: 'pp',
+      chords: 'C | Am7 | Fmaj7 | G',
+      celesta: "g'2 e'4 z2 | z8 | f'2 e'2 c'2 z2 | z8",
+      cello: 'z8 | z4 E4 | z8 | G6 z2',
       slowing: true,
+    },
+    {
+      loud: 'mp mf',
       chords,
       clarinet: thought,
-      cello: 'z4 z2 e2 | z6 c2 | A6 c2 | d4 B4 | G6 z2 | c4 A4 | A4 F4 | E6 z2',
-      celesta: '~c 1 . 3 . 2 . 4 .',
+      cello: 'z4 z2 e2 | z6 c2 | c4 A4 | B4 G4 | G6 z2 | c4 A4 | A4 F4 | E6 z2',
+      celesta: '~c . . . . . . 2 . | . . . . . . 3 .',
+    },
+    {
+      loud: 'mp p',
+      chords: 'F | C/E | Dm7 | G7',
+      cello: "a4 c'4 | g6 c'2 | a4 f4 | b6 z2",
+      clarinet: 'c4 A4 | c6 z2 | F4 A4 | d6 z2',
+      celesta: "z8 | z4 e'2 c'2 | z8 | z8",
     },
   ],
 };

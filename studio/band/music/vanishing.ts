@@ -2,17 +2,17 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The voice in the amulet, and the first thing one hears of the game: courteous, close, and not to be trusted. Each phrase
-// bows (a long note and a turn) and asks for a little more than the last one. The cello has it, for that is his voice.
+// bows (a long note and a turn) and asks for a little more than the last one. The cello has it, for that is his voice; the
+// three falling notes of the celesta are the amulet itself.
 
 const voice = 'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B5 d | e3 c3/2 B/2 c | a3 f3/2 e/2 f | e2 c B2 ^G | A5 z';
-// He has noticed that one listens, and adds a little.
+const chords = 'Am | F | Dm | E7 | Am/C | Dm/F | Am/E E7 | Am';
+// Somebody has listened, and he asks for more.
+const more = "e3 c3/2 B/2 c | A5 e | f3 d3/2 c/2 d | g5 e | c'3 a3/2 g/2 a | b3 g3/2 f/2 g | a2 f e2 d | e5 z";
+const moreChords = 'Am | F | Dm | C/E | F/A | Em/G | F | E';
 const persuasion =
   'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B3- B c d | e3 c3/2 B/2 c | a3 f3/2 e/2 f | e d c B2 ^G | A5 z';
-const chords = 'Am | F | Dm | E7 | Am/C | Dm/F | Am/E E7 | Am';
-const harp = '~ 0 2 3 4 3 2 | 0 2 3 5 4 3 | 0 2 4 3 4 2 | 0 2 3 4 . 3';
-
-const confession = 'g3 e3/2 d/2 e | d5 B | c3/2 B/2 c e3 | A5 z | f3 d3/2 c/2 d | e3 c3 | d3/2 c/2 B A3/2 B/2 c | B5 z';
-const confessionChords = 'C | G/B | Am | F | Dm | Am/C | Bdim/D F | E';
+const harp = '~G, 0 2 3 4 3 2 | 0 2 3 4 . 3 | 0 2 4 3 4 2 | 0 2 3 4 . .';
 
 export const score: Score = {
   title: 'Vanishing',
@@ -21,22 +21,22 @@ export const score: Score = {
   tempo: 56,
   room: 'chapel',
   form: [
-    { loud: 'pp p', chords: 'Am | Fmaj7 | Am | E7', harp, celesta: "z3 e'3 | z3 e'3/2 d'/2 c' | z3 e'3 | z3 b3" },
-    { loud: 'mp', chords, cello: voice, harp },
+    { loud: 'pp p', chords: 'Am | E7', harp, celesta: "e'2 d' c'3 | z6" },
+    { loud: 'mp', chords, cello: voice, harp: '~E, 0 . 2 0 . 2 | 0 2 3 2 . .' },
     {
-      loud: 'mf',
-      chords,
-      clarinet: voice,
-      cello: 'A5 B | c3 A3 | F5 A | ^G3 E3 | A3 c3 | d3 A3 | c3 d3 | c5 z',
+      loud: 'mp mf',
+      chords: moreChords,
+      flute: more,
+      cello: 'A5 B | c6 | A3 F3 | G5 c | A6 | G6 | A3 F3 | ^G5 z',
       harp,
     },
     {
       loud: 'p',
       pace: 0.96,
-      chords: confessionChords,
-      clarinet: confession,
+      chords: 'C | G/B | Am | F | Dm | Am/C | Bdim/D F | E',
+      flute: 'g3 e3/2 d/2 e | d5 B | c3/2 B/2 c e3 | A5 z | f3 d3/2 c/2 d | e3 c3 | d3/2 c/2 B A3/2 B/2 c | B5 z',
       alto: 'E6 | D6 | C6 | C6 | D6 | E6 | F6 | E5 z',
-      harp: '~ 0 . 3 . 4 . | 0 . 4 . 3 .',
+      harp: '~G, 0 . 2 . 3 . | 0 . 3 . 2 .',
     },
     {
       loud: 'pp p',
@@ -50,15 +50,32 @@ export const score: Score = {
       chords,
       cello: persuasion,
       alto: 'z6 | c3 A3 | A6 | ^G5 z | A6 | d3 A3 | c3 B3 | A5 z',
-      harp,
+      harp: '~E, 0 2 3 2 3 2 | 0 2 3 . 3 2',
       bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',
+    },
+    // What he is when nobody contradicts him.
+    {
+      loud: 'p f',
+      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm/Bb | E7/B | E7',
+      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G5 z',
+      tenor: 'A,6 | G,6 | G,6 | F,5 z | F,6 | G,6 | ^G,6 | B,5 z',
+      bass: '~ 0 . . 0 . . | 0 . . . . .',
+    },
+    // He smiles again; the harp goes on as if nothing had been said.
+    { loud: 'p', chords: 'Am | Fmaj7 | Dm | E7', harp, celesta: "z6 | z6 | e'2 d' c'3 | b5 z" },
+    {
+      loud: 'mp mf',
+      chords,
+      flute: voice,
+      cello: 'A3 c3 | F5 A | F3 A3 | ^G5 B | c3 A3 | d3 A3 | c3 d3 | c5 z',
+      harp,
     },
     {
       loud: 'p pp',
-      chords: 'F | Am/E | E7 | Am',
-      celesta: 'a3 f3/2 e/2 f | e5 c | B3 ^G3 | A6',
-      cello: 'A6 | c6 | d3 B3 | A6',
-      harp: '~ 0 2 3 4 3 2 | 0 2 3 4 3 2 | 0 2 3 4 . . | 0 2 3 4 5 .',
+      chords: 'F | Am/E | Dm | E7',
+      celesta: 'a3 f3/2 e/2 f | e5 c | f3 a3 | ^g6',
+      cello: 'F6 | c6 | A3 F3 | B6',
+      harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 3 2 | 0 2 3 4 . . | 0 . 2 . 3 .',
     },
   ],
 };

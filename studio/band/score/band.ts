@@ -1,10 +1,10 @@
 import { drum } from '../instruments/drum';
 import type { Instrument } from '../instruments/instrument';
 import { alto, tenor } from '../instruments/singers';
-import { cello } from '../instruments/strings_bowed';
+import { cello, fiddle, viola } from '../instruments/strings_bowed';
 import { bass, harp, lute, mandolin } from '../instruments/strings_plucked';
 import { bells, celesta } from '../instruments/struck';
-import { clarinet, glasses, harmonium } from '../instruments/winds';
+import { bassoon, clarinet, flute, glasses, harmonium, mutedHorn, oboe, recorder, trumpet } from '../instruments/winds';
 
 interface Player {
   instrument: Instrument;
@@ -27,6 +27,14 @@ const seats = {
   celesta: { instrument: celesta, gain: -4, seat: -0.45, far: 1.1, floor: 72, rings: true },
   alto: { instrument: alto, gain: -15.5, seat: -0.3, far: 1.5, floor: 60 },
   clarinet: { instrument: clarinet, gain: -14.5, seat: -0.15, far: 0.9, floor: 60 },
+  flute: { instrument: flute, gain: -15, seat: -0.35, far: 1, floor: 60 },
+  recorder: { instrument: recorder, gain: -15.5, seat: -0.2, far: 1, floor: 67 },
+  oboe: { instrument: oboe, gain: -16, seat: 0.15, far: 0.9, floor: 60 },
+  fiddle: { instrument: fiddle, gain: -13, seat: -0.25, far: 0.8, floor: 62 },
+  viola: { instrument: viola, gain: -12.5, seat: 0.2, far: 0.9, floor: 55 },
+  horn: { instrument: mutedHorn, gain: -15.5, seat: -0.4, far: 1.3, floor: 50 },
+  trumpet: { instrument: trumpet, gain: -16.5, seat: -0.45, far: 1.3, floor: 60 },
+  bassoon: { instrument: bassoon, gain: -14.5, seat: 0.3, far: 0.9, floor: 48, written: 1 },
   bass: { instrument: bass, gain: 2, seat: 0, far: 0.5, floor: 48, written: 1 },
   drum: { instrument: drum, gain: 0, seat: 0.08, far: 0.8, floor: 0 },
   lute: { instrument: lute, gain: -1, seat: 0.25, far: 0.7, floor: 52, rings: true },

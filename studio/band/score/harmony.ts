@@ -88,15 +88,15 @@ function parallels(notes: ScoreNote[], chords: Chord[], where: Where): string[] 
   return marks;
 }
 
-/** A part ends at home or on a chord that leads there. */
+/** A part ends at home or on a chord that leads there; the last one leads back to the beginning. */
 function openEnds(score: Score, chords: Chord[], sections: { start: number; length: number }[], bar: number): string[] {
   const home = homeNote(score);
   const closes = [0, 1, 3, 4, 5, 7, 9, 10].map((step) => (home + step) % 12);
+  const leads = [0, 1, 7, 10].map((step) => (chords[0]!.tones[0]! + step) % 12);
   return sections.flatMap(({ start, length }, i) => {
     const last = chordAt(chords, start + length - 0.01);
-    const final = i === sections.length - 1;
     const marks = [];
-    if (final ? last.tones[0] !== home : !closes.includes(last.tones[0]!))
+    if (!(i === sections.length - 1 ? leads : closes).includes(last.tones[0]!))
       marks.push(`part ${i + 1} ends on ${last.name}, away from home`);
     if ((length / bar) % 4 && length / bar > 2) marks.push(`part ${i + 1} has ${length / bar} bars`);
     return marks;

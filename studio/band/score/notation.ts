@@ -71,6 +71,9 @@ export function readNotes(text: string, bar: number): { notes: WrittenNote[]; le
 /** The same notes an octave lower. */
 export const lower = (notes: string) => notes.replace(/[A-Ga-g]/g, '$&,');
 
+/** The same notes an octave higher. */
+export const higher = (notes: string) => notes.replace(/[A-Ga-g]/g, "$&'");
+
 const duration = (times = '', slash = '', part = '') => (Number(times) || 1) / (slash ? Number(part) || 2 : 1);
 
 export interface Chord {

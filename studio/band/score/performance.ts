@@ -4,7 +4,7 @@ import { band, type PlayerName } from './band';
 import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut } from './score';
 
 // What players add to the paper: a phrase gathers pace and strength towards its middle and lets go at its end, the tune
-// leads by a hair, high notes lean forward, no two hands fall together, and the last bars take their time.
+// leads by a hair and leans on its highest note, and no two hands fall together.
 
 const LOUD: Record<Loud, number> = { pp: 0.24, p: 0.34, mp: 0.45, mf: 0.57, f: 0.7, ff: 0.84 };
 const PHRASE_BARS = 4;
@@ -40,7 +40,8 @@ function playPart(
   const bar = barLength(score.meter);
   const partStart = (note: ScoreNote) => sections[note.section]!.start;
   const slurs = !!band[player].instrument.slurs;
-  const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score, random));
+  const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score));
+  const shapes = shapesOf(notes, (note) => Math.floor((note.start - partStart(note)) / (bar * PHRASE_BARS)));
   const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
   let rolled = 0;
 
@@ -50,12 +51,13 @@ function playPart(
     const leads = slurs && !!after && leadsInto(note, after, bar);
     // A chord is rolled from the bottom; the tune comes a hair before what carries it.
     rolled = before?.start === note.start ? rolled + 1 : 0;
-    const hand = 0.006 * sway() + 0.004 * either(random) - (note.role === 'tune' ? 0.012 : 0);
+    const hand = 0.022 * sway() + 0.006 * either(random) - (note.role === 'tune' ? 0.012 : 0);
     const at = clock(note.start) + hand + rolled * 0.014 - (note.grace ? 0.07 : 0);
     const length = note.grace ? 0.08 : clock(note.start + note.length) - clock(note.start);
     const endsPhrase = !!after && (after.start - partStart(note)) % (bar * PHRASE_BARS) === 0;
     const held = note.short ? 0.45 : leads || note.role === 'chords' ? 1 : endsPhrase ? 0.84 : 0.94;
-    const loud = strengthOf(note, score, sections[note.section]!) * (1 + 0.05 * mood() + 0.03 * either(random));
+    const meant = strengthOf(note, score, sections[note.section]!) * (shapes.get(note) ?? 1);
+    const loud = meant * (1 + 0.05 * mood() + 0.03 * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
       at: Math.max(0.03, at + 0.1),
@@ -68,7 +70,23 @@ function playPart(
   });
 }
 
-/** Neighbours within a bar share a bow or a breath; each bar begins with a new stroke of the bow or the tongue. */
+/** The highest note of a phrase is where it wanted to go; on its last one it lets go. */
+function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => number): Map<ScoreNote, number> {
+  const phrases = new Map<string, ScoreNote[]>();
+  for (const note of notes) {
+    if (note.role === 'chords' || note.grace) continue;
+    const phrase = `${note.section} ${note.role} ${phraseOf(note)}`;
+    phrases.set(phrase, [...(phrases.get(phrase) ?? []), note]);
+  }
+  return new Map(
+    [...phrases.values()].flatMap((phrase) => [
+      [phrase.reduce((a, b) => (b.pitch > a.pitch ? b : a)), 1.08] as const,
+      [phrase.at(-1)!, 0.92] as const,
+    ]),
+  );
+}
+
+/** A bow or a breath lasts two bars; then a new stroke of the bow or the tongue begins. */
 const leadsInto = (a: ScoreNote, b: ScoreNote, bar: number) =>
   a.role !== 'chords' &&
   a.role === b.role &&
@@ -76,7 +94,7 @@ const leadsInto = (a: ScoreNote, b: ScoreNote, bar: number) =>
   !a.short &&
   !a.grace &&
   !b.fresh &&
-  b.start % bar !== 0 &&
+  (b.start / bar) % 2 !== 0 &&
   Math.abs(a.start + a.length - b.start) < 0.01;
 
 /** What the paper, the phrase, the beat and the part's role make of a note's loudness. */
@@ -91,15 +109,22 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   return level * arch * accent * { tune: 1.12, line: 0.9, chords: 0.74 }[note.role];
 }
 
-/** Whoever accompanies leaves things out: an offbeat now and then, and most of what would crowd the end of a phrase. */
-function leftOut(note: ScoreNote, partStart: number, score: Score, random: () => number): boolean {
+/**
+ * Whoever accompanies leaves things out: an offbeat now and then, and most of what would crowd the end of a phrase. The gap
+ * comes at the same place of every phrase, so that it sounds meant.
+ */
+function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const bar = barLength(score.meter);
   const inBar = note.start % bar;
   const onBeat = inBar % beatLength(score.meter) === 0;
   if (note.role !== 'chords' || inBar === 0) return false;
   const keepsTime = note.player === 'drum' || note.player === 'bass';
-  const endOfPhrase = (note.start - partStart) % (bar * PHRASE_BARS) >= bar * (PHRASE_BARS - 0.5);
-  return random() < (endOfPhrase && !keepsTime ? 0.45 : onBeat ? 0.02 : 0.09);
+  const inPhrase = (note.start - partStart) % (bar * PHRASE_BARS);
+  const endOfPhrase = inPhrase >= bar * (PHRASE_BARS - 0.5);
+  return (
+    randomFrom(`${score.title} ${note.player} ${inPhrase}`)() <
+    (endOfPhrase && !keepsTime ? 0.45 : onBeat ? 0.02 : 0.09)
+  );
 }
 
 /** When each eighth of the piece falls, in seconds. */
@@ -114,12 +139,13 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], le
     const now = i / GRAIN;
     const index = sections.findLastIndex((s) => s.start <= now);
     const section = sections[index]!;
-    const { pace = 1, slowing } = score.form[index]!;
+    const { pace = 1, slowing, drum } = score.form[index]!;
     const place = ((now - section.start) % phrase) / phrase;
-    const flow = 1 + 0.028 * Math.sin(Math.PI * place) - 0.014 - 0.05 * Math.max(0, place - 0.9) * 10;
+    // A phrase takes its breath at the end; a drum keeps time.
+    const breath = 0.16 * Math.max(0, (place - 0.85) / 0.15) ** 2;
+    const flow = 1 + (drum ? 0.35 : 1) * (0.09 * Math.sin(Math.PI * place) - 0.045 - breath);
     const left = (section.start + section.length - now) / bar;
-    const last = index === sections.length - 1;
-    const hold = (slowing || last) && left < 2 ? 1 - (last ? 0.38 : 0.2) * (1 - left / 2) ** 1.6 : 1;
+    const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);
   }
   return (eighths: number) => {

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../order';
-import { filter, gainOf, mix, seconds } from '../sound/filters';
+import { fadeOut, filter, gainOf, mix, seconds } from '../sound/filters';
 import { finish } from '../sound/finish';
 import { reverberate, rooms, type Stereo } from '../sound/room';
 import { band } from './band';
@@ -15,7 +15,7 @@ export function record(score: Score): Stereo {
   const { parts, length } = perform(score);
   const total = seconds(length + 6);
   const direct: Stereo = [new Float32Array(total), new Float32Array(total)];
-  const toRoom = new Float32Array(total);
+  const toRoom: Stereo = [new Float32Array(total), new Float32Array(total)];
   const seats = [...parts.keys()].map((name) => band[name].seat);
   const middle = (Math.min(...seats) + Math.max(...seats)) / 2;
   for (const [name, notes] of parts) {
@@ -26,13 +26,19 @@ export function record(score: Score): Stereo {
     const angle = ((player.seat - middle + 1) * Math.PI) / 4;
     mix(direct[0], part, 0, gain * Math.cos(angle) * Math.SQRT2);
     mix(direct[1], part, 0, gain * Math.sin(angle) * Math.SQRT2);
-    mix(toRoom, part, 0, gain * player.far);
+    // The walls answer first where one sits, and later to whoever sits far back.
+    const late = seconds(0.01 * player.far);
+    mix(toRoom[0], part, late, gain * player.far * Math.cos(angle));
+    mix(toRoom[1], part, late, gain * player.far * Math.sin(angle));
   }
-  const answer = reverberate(toRoom, rooms[score.room]);
-  mix(direct[0], answer[0], 0);
-  mix(direct[1], answer[1], 0);
+  toRoom.forEach((sound, side) => {
+    const answer = reverberate(sound, rooms[score.room]);
+    mix(direct[side]!, answer[0], 0, 1.2);
+    mix(direct[1 - side]!, answer[1], 0, 0.75);
+  });
   for (const side of direct) filter(filter(side, 'shelfHigh', 3200, 0.6, 4), 'shelfHigh', 7500, 0.7, 3.5);
-  return ride(direct);
+  // It stops where the next bar would begin, for there it begins again.
+  return ride(direct).map((side) => fadeOut(side.slice(0, seconds(length)), 0.7)) as Stereo;
 }
 
 /** A hand on the fader: soft passages come a little forward, loud ones a little back, slowly enough to keep their shape. */
@@ -48,7 +54,7 @@ function ride(sound: Stereo): Stereo {
     return near.reduce((a, b) => a + b) / near.length;
   });
   const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
-  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.17);
+  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.08);
   return sound.map((side) =>
     side.map((x, i) => {
       const place = i / step;

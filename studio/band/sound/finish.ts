@@ -5,7 +5,7 @@ import { loudness, truePeak } from './measure';
 
 /** What every sound of a kind keeps to. Loudness in LUFS, quality as Ogg Vorbis counts it. */
 export const KINDS = {
-  music: { loudness: -20, quality: 2.5, rest: 0.5 },
+  music: { loudness: -23, quality: 2.5, rest: 0.12 },
   voice: { loudness: -18, quality: 0, rest: 0.02 },
   effect: { loudness: -18, quality: 2, rest: 0.02 },
   interface: { loudness: -22, quality: 2, rest: 0.02 },
@@ -14,7 +14,6 @@ export type Kind = keyof typeof KINDS;
 export type Channels = Float32Array[];
 
 const PEAK = -1;
-const SHORT = 3;
 
 /** Brings a sound to the loudness of its kind, lets it begin and end in silence, and packs it as Ogg Vorbis. */
 export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
@@ -35,7 +34,7 @@ export const silence = (time: number) => pack([new Float32Array(seconds(time))],
 /** What is wrong with a finished sound, in words. */
 export function faultsOf(sound: Channels, kind: Kind): string[] {
   const faults: string[] = [];
-  const { value, leeway } = heard(sound);
+  const { value, leeway } = heard(sound, kind);
   const target = KINDS[kind].loudness;
   const peak = truePeak(sound);
   // A short knock is all peak: where the limit holds it down, it may stay soft.
@@ -46,14 +45,14 @@ export function faultsOf(sound: Channels, kind: Kind): string[] {
   const [start, end] = edges(sound);
   if (start > -50) faults.push(`It begins with a click (${start.toFixed(0)} dB).`);
   if (end > -50) faults.push(`It ends with a click (${end.toFixed(0)} dB).`);
-  if (kind === 'music' && highest(sound, -seconds(0.45)) > gainOf(-50)) faults.push('It does not end in a rest.');
+  if (kind === 'music' && highest(sound, -seconds(0.08)) > gainOf(-50)) faults.push('It does not end in a rest.');
   return faults;
 }
 
-/** The loudness that counts: of the whole, or of the loudest moment where a sound is short. */
-export function heard(sound: Channels) {
+/** The loudness that counts: of a whole piece of music, and of the loudest moment of everything else. */
+export function heard(sound: Channels, kind: Kind) {
   const { whole, loudest } = loudness(sound);
-  return sound[0]!.length < seconds(SHORT) ? { value: loudest, leeway: 3 } : { value: whole, leeway: 1 };
+  return kind === 'music' ? { value: whole, leeway: 1 } : { value: loudest, leeway: 3 };
 }
 
 /** How loud the first and the last two milliseconds are, in decibels. */
@@ -94,7 +93,7 @@ function level(sound: Channels, kind: Kind, headroom: number): Channels {
   let gain = 1;
   let result = clean;
   for (let attempt = 0; attempt < 4; attempt++) {
-    const missing = KINDS[kind].loudness - heard(result).value;
+    const missing = KINDS[kind].loudness - heard(result, kind).value;
     if (Math.abs(missing) < 0.05) break;
     gain *= gainOf(missing);
     result = limit(

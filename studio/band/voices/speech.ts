@@ -15,8 +15,9 @@ export interface Manner {
   lively?: number;
 }
 
-const MOST = 12;
-const [SHORTEST, LONGEST] = [0.75, 2.1];
+/** A voice greets, it does not recite: of a long line so many notes are played, and never the same number for all. */
+const [FEWEST, MOST] = [4, 8];
+const [SHORTEST, LONGEST] = [0.4, 1.8];
 
 /** Semitones that the voice still bends at the end of a clause. */
 const CLOSE: Record<string, number> = { '?': 3, '!': -3, '.': -2, ',': 1 };
@@ -35,7 +36,7 @@ interface Clause {
 /** The notes of a line: the same words in the same file always sound the same. */
 export function speak(file: string, text: string, manner: Manner): Note[] {
   const random = randomFrom(`${file} ${text}`);
-  const clauses = shorten(clausesOf(text));
+  const clauses = shorten(clausesOf(text), FEWEST + Math.floor(random() * (MOST - FEWEST + 1)));
   const scale = pentatonic(manner.range);
   const notes: Note[] = [];
   let now = 0;
@@ -45,7 +46,12 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
       const last = i === clause.syllables.length - 1;
       const weight = (syllable.stressed ? 1.3 : 0.85) * (last ? (clause.end === '...' ? 0.8 : 1.7) : 1);
       const length = (weight * (1 + 0.12 * either(random))) / manner.pace;
-      const pitch = scale[Math.round(Math.min(1, Math.max(0, tune[i]!)) * (scale.length - 1))]!;
+      // A statement comes down to one of the three lowest notes, or everybody would always end alike.
+      const comesDown = last && clause === clauses.at(-1) && clause.end === '.';
+      const place = comesDown
+        ? Math.floor(random() * 3)
+        : Math.round(Math.min(1, Math.max(0, tune[i]!)) * (scale.length - 1));
+      const pitch = scale[place]!;
       const excited = { '!': 0.22, '?': 0.04, '...': -0.16 }[clause.end] ?? 0;
       const loud = 0.5 + excited + (syllable.stressed ? 0.13 : -0.03) + 0.05 * either(random);
       const before = notes.at(-1);
@@ -122,11 +128,11 @@ function syllablesOf(word: string): Syllable[] {
 }
 
 /** Of a long speech only the gist is played: its beginning, and how it ends. */
-function shorten(clauses: Clause[]): Clause[] {
+function shorten(clauses: Clause[], most: number): Clause[] {
   const result = [...clauses];
   const count = () => result.reduce((sum, { syllables }) => sum + syllables.length, 0);
-  while (count() > MOST && result.length > 2) result.splice(1, 1);
-  while (count() > MOST) {
+  while (count() > most && result.length > 2) result.splice(1, 1);
+  while (count() > most) {
     const longest = result.reduce((a, b) => (b.syllables.length > a.syllables.length ? b : a));
     const middle = Math.floor(longest.syllables.length / 2);
     result[result.indexOf(longest)] = { ...longest, syllables: longest.syllables.toSpliced(middle, 1) };
