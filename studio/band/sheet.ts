@@ -15,7 +15,8 @@ import { truePeak } from './sound/measure';
 const WIDTH = 1000;
 const [ROLL, WAVE, SPECTRUM, GAP] = [110, 30, 110, 22];
 const HEIGHT = ROLL + WAVE + SPECTRUM + GAP;
-const COLOURS = ['#ff8c42', '#5bc0eb', '#9bc53d', '#fde74c', '#e55381', '#b39ddb', '#ffffff', '#4dd0a8'];
+const COLOURS =
+  '#ff8c42 #5bc0eb #9bc53d #fde74c #e55381 #b39ddb #ffffff #4dd0a8 #c08552 #8ecae6 #f28482 #adb5bd #ffafcc'.split(' ');
 
 const root = join(import.meta.dirname, '..', '..');
 const chosen = tracks.filter(({ out }) => out.includes(process.argv[2] ?? '') && existsSync(join(root, 'made', out)));

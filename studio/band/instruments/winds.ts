@@ -55,7 +55,7 @@ export const flute = sustained({
   attack: 0.07,
   release: 0.1,
   vibrato: { width: 9, rate: 4.9, loudness: 0.14 },
-  air: { gain: 0.2, frequency: 2600, chiff: 1.3 },
+  air: { gain: 0.11, frequency: 2600, chiff: 1.3 },
   glide: 0.04,
 });
 
