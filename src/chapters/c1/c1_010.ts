@@ -52,7 +52,7 @@ export const c1_010 = conversation({
       npcLinks: [20] },
     20: { text: ['That day there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
-    17: { text: ['On its hook hung the coat that Father had worn to work for thirty years.'], npcLinks: [21] },
+    17: { text: ['The coat that Father had worn to work for thirty years hung on its hook.'], npcLinks: [21] },
     21: { text: [
         'He was with his friends down the lane. They were poor too, but <strong>their</strong> kind of poor came with supper.',
       ], actions: ['L exploreCoat = 2'], npcLinks: [[19, ...sawEverything], 12] },
@@ -117,7 +117,7 @@ export const c1_010 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had spent my first wages, down to the last copper.'], npcLinks: [45] },
+    44: { text: ['By evening I had spent my first wages in my head, down to the last copper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },

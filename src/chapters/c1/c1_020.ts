@@ -83,7 +83,7 @@ export const c1_020 = conversation({
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
     44: { speaker: 'Mark', text: ["Don't you dare think that in her house! She's a witch. She'd notice."], npcLinks: [45] },
     45: { speaker: 'Mark', text: ['And even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
-    46: { speaker: 'Mark', text: ['Did you get out of bed on the wrong side? Or is it the shoes?'], npcLinks: [39] },
+    46: { speaker: 'Mark', text: ['Did you get out of bed on the wrong side? Or do your shoes pinch?'], npcLinks: [39] },
     47: { speaker: 'Mark', text: ["We'd be quite a pair. People would have to step aside."], npcLinks: [39] },
 
     // Goodbye

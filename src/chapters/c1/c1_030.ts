@@ -107,7 +107,7 @@ export const c1_030 = conversation({
     41: { speaker: 'Tall Woman',
       text: ["Because he won't give me a copper! Somebody has to feed me, and it's me!"],
       actions: ['G ChanceNoMoney = 1'], pcLinks: [21, 22, 23, 20] },
-    42: { speaker: 'Tall Woman', text: ["And you, brat! Whatever that was meant to be, you'll pay for it!"],
+    42: { speaker: 'Tall Woman', text: ['And you, brat! I heard that, and you\'ll pay for it!'],
       pcLinks: [24, 25, 26, 27, 28, 29] },
     43: { speaker: 'Tall Woman',
       text: ['For poking your nose into <strong>my</strong> family. And you\'re doing it again!'], npcLinks: [44] },
@@ -118,7 +118,7 @@ export const c1_030 = conversation({
       npcLinks: [49] },
     47: { speaker: 'Rich Girl', text: ['It is a pretty face. That will be why.'], npcLinks: [49] },
     49: { speaker: 'Tall Woman',
-      text: ["Oh, <strong>now</strong> she talks! All morning she's stood there like a coat on a hook, and now she—"],
+      text: ['Oh, <strong>now</strong> she talks! All morning she\'s stood there like a broom in a corner, and now she—'],
       npcLinks: [51] },
 
     // Orchid
@@ -200,13 +200,13 @@ export const c1_030 = conversation({
       text: ['We would all be dead before the arrow left the bow.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
-    96: { speaker: 'Ari', text: ['But he does not have to.'], npcLinks: [95] },
+    96: { speaker: 'Ari', text: ['But he does not have to kill anybody.'], npcLinks: [95] },
     95: { speaker: 'Ari',
       text: ['Demons <strong>can</strong> be appeased. So can their sons.'],
       npcLinks: [[93, 'L dspawn_talk == 0', 'L dspawn_party == 0'], 94] },
     93: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'],
       pcLinks: [46, 47, 48, 49] },
-    102: { speaker: 'Ari', text: ['Running would not save either of us. He has wings.'], npcLinks: [103] },
+    102: { speaker: 'Ari', text: ['Then I shall know it before you do. Running would not save either of us. He has wings.'], npcLinks: [103] },
     103: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'], npcLinks: [104] },
     94: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'], npcLinks: [101] },
     101: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'],
@@ -247,7 +247,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.CHANCE, 'L']], npcLinks: [117] },
     117: { speaker: 'Ari',
       text: ['They heal. Some would call that luck.'], npcLinks: [116] },
-    116: { speaker: 'Chance', text: ['Luck! There was one in our lane. They nailed her door shut, from the outside, and went home to supper!'], npcLinks: [115] },
+    116: { speaker: 'Chance', text: ['Luck! There was one in our lane. They nailed her door shut, from the outside, and went back to their washing!'], npcLinks: [115] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_030_07.ogg',
       text: ['You know so much already, all of you. And you are still here.'], npcLinks: [114] },
     114: { speaker: 'Orchid',
@@ -319,7 +319,7 @@ export const c1_030 = conversation({
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I shall not wish you luck, my dears. There is only enough for one.'], npcLinks: [151] },
     151: {
-      text: ['She went in, out of the sun. In the window sat her ginger cat, and looked at me.'],
+      text: ['She went in, out of the sun. Her ginger cat sat in the window and looked at me.'],
       npcLinks: [150] },
 
     // Ari
@@ -430,7 +430,7 @@ export const c1_030 = conversation({
     52: { text: 'Go on. Let the cowards wet themselves.', actions: ['G nice --'], npcLink: 120 },
 
     // Questions
-    53: { text: 'Could I ever meet one?', conditions: ['L ChancesMeetingQ == 0'], actions: ['L ChancesMeetingQ ++'],
+    53: { text: 'Could I ever meet a demonspawn?', conditions: ['L ChancesMeetingQ == 0'], actions: ['L ChancesMeetingQ ++'],
       npcLink: 122 },
     54: { text: 'How does a heart change?', actions: ['L HeartsQ ++'], npcLink: 131 },
     55: { text: '<em>[I want to go home. I stay where I am.]</em>', npcLink: 140 },

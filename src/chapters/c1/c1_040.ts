@@ -39,7 +39,7 @@ export const c1_040 = conversation({
     11: { speaker: 'Ari',
       text: ['With a bottle of it, the light lets you through. Without one, it does not.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
-    15: { speaker: 'Ari', text: ['Do not trouble. You would do better to keep away from this house.'],
+    15: { speaker: 'Ari', text: ['Do not even try. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
@@ -62,7 +62,7 @@ export const c1_040 = conversation({
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
       text: ['I am doing you a favour. If all goes well, you will never learn which.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
-    26: { text: ['She opened her mouth, and closed it again. The light stood in front of her and barred the way.'],
+    26: { text: ['She opened her mouth, and closed it again.'],
       npcLinks: [27] },
     27: { text: ['She held up her bottle. The light let her through and closed behind her.'],
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },
@@ -117,7 +117,7 @@ export const c1_040 = conversation({
     13: { text: "Already? I've only got a spoon!", npcLink: 21 },
 
     // A favour
-    14: { text: "A favour? You haven't one friend, have you?", actions: ['G nice --', 'G C1HostileToAri ++'],
+    14: { text: 'A favour? You haven\'t a single friend, have you?', actions: ['G nice --', 'G C1HostileToAri ++'],
       npcLink: 26 },
     15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
     16: { text: '...', npcLink: 26 },

@@ -24,7 +24,7 @@ export const c1_050 = conversation({
     4: { speaker: 'Ari', text: ['<strong>Your</strong> way is over there.'], npcLinks: [6] },
     6: { text: ['She pointed her book at a dark hallway.'], pcLinks: [3, 4] },
     10: { speaker: 'Ari',
-      text: ['There is no riddle that way. So <strong>you</strong> may have it.'], npcLinks: [11] },
+      text: ['Not that one. There is no riddle in it. So <strong>you</strong> may have it.'], npcLinks: [11] },
     11: { speaker: 'Ari', text: ['I want the riddle.'], npcLinks: [9] },
     9: { text: ['<em>So where was the riddle?</em>'], npcLinks: [8] },
     8: { text: ['Behind her, between the shelves, was a second passage. A curtain of mist closed it.'],

@@ -31,7 +31,7 @@ export const c1_070 = conversation({
 
     // The box
     11: { text: ['...'], bckImage: Bg.ORC_INT_BEDR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [16] },
-    16: { text: ['By the bed stood a small box, lined with blue silk, and it was open.'], npcLinks: [15] },
+    16: { text: ['A small box stood open by the bed, lined with blue silk.'], npcLinks: [15] },
     15: { text: ['In it lay a jewel. Its light rose and sank, as slowly as breath.'], npcLinks: [14] },
     14: { text: ['On my wages I could have bought it by the time I was three hundred.'],
       npcLinks: [[12, 'L SneakBedroom > 0'], 13] },

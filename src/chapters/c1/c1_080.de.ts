@@ -70,7 +70,7 @@ export default {
     5: 'Ein Kind? Wer ist der Vater?',
     6: 'Herzlichen Glückwunsch! Das wusste ich nicht.',
     7: 'Na gut. Ich probiere ihn.',
-    8: 'Heute Morgen war davon aber nichts zu sehen!',
+    8: 'Ein Kind? Ihr? Seit wann?',
     9: 'Herzlichen Glückwunsch! Wie schön!',
     10: 'Wer ist der Vater?',
     11: 'Oh nein. Was werden die Leute sagen?',
@@ -86,7 +86,7 @@ export default {
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',
 
     21: 'Danke. Das ist lieb von Euch.',
-    22: 'Frische Luft wird mir guttun.',
+    22: 'Euer Bauch... Ich glaube, ich brauche Luft.',
     23: '<em>[Ich nicke. Morgen suche ich mir andere Arbeit.]</em>',
     24: 'Hm. Wenn Ihr das sagt.',
     25: 'Euer Bestes hätte mich fast umgebracht!',

@@ -69,7 +69,7 @@ export default {
     6: 'Parabéns! Não fazia ideia.',
     7: 'Está bem. Eu provo.',
 
-    8: 'Mas esta manhã ainda não estava!',
+    8: 'Um filho? A senhora? Desde quando?',
     9: 'Parabéns! Que maravilha!',
     10: 'E quem é o pai?',
     11: 'Ai, não. O que é que vão dizer?',
@@ -86,7 +86,7 @@ export default {
     20: 'O que é que a carne tinha? Envenenou-me!',
 
     21: 'Obrigada. É muita bondade sua.',
-    22: 'Bem preciso de apanhar ar.',
+    22: 'A sua barriga... Acho que preciso de ar.',
     23: '<em>[Acenar que sim. Amanhã procuro outro lugar.]</em>',
     24: 'Hum. Se a senhora o diz.',
     25: 'O melhor que tinha ia-me matando!',

@@ -114,7 +114,7 @@ export const c1_080 = conversation({
     5: { text: "With child? Who's the father?", npcLink: 9 },
     6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
     7: { text: "All right. I'll try it.", npcLink: 5 },
-    8: { text: "But you weren't, this morning!", npcLink: 13 },
+    8: { text: 'A child? You? Since when?', npcLink: 13 },
     9: { text: "Congratulations! That's wonderful!", npcLink: 13 },
     10: { text: "Who's the father?", npcLink: 13 },
     11: { text: 'Oh no. What will people say?', npcLink: 13 },
@@ -135,7 +135,7 @@ export const c1_080 = conversation({
 
     // Good night
     21: { text: "Thank you. That's kind of you.", actions: ['G nice ++'], npcLink: 37 },
-    22: { text: 'I could do with some air.', npcLink: 37 },
+    22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: "<em>[I nod. Tomorrow I'll look for other work.]</em>", actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
     24: { text: 'Hm. If you say so.', npcLink: 33 },

@@ -35,7 +35,7 @@ export default {
     26: ['Kein Wort! Keiner Einzigen! Und allen sieben schon gar nicht.'],
 
     // Die Kette
-    27: ['Und was hast du da um den Hals? Ist das von Orchid?'],
+    27: ['Lass mich deine Stirn fühlen. Und was hast du da um den Hals? Auch von ihr?'],
     28: ['Wozu denn das? Sie hat doch Hände.'],
     29: ['So eine dumme Kette! Wie wäschst du dich da? Wenn du wieder dort bist, sag ihr, ich will eine Erklärung.'],
     30: ['Ohne dich zu fragen? Was hat die Frau vor?'],

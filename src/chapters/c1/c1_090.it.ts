@@ -35,7 +35,7 @@ export default {
     26: ['Neanche una parola! Neanche a una! E a tutte e sette men che meno.'],
 
     // The necklace
-    27: ["E quello al collo che cos'è? Te l'ha dato Orchid?"],
+    27: ['Fammi sentire la fronte. E quello al collo che cos\'è? Anche quello è suo?'],
     28: ['E perché? Le mani ce le ha.'],
     29: ['Che collana sciocca! E per lavarti come fai? Quando torni da lei, dille che voglio una spiegazione.'],
     30: ['Senza chiedertelo? Ma che ha in mente, quella donna?'],

@@ -33,7 +33,7 @@ export default {
     22: ['E depois manda-te para casa sozinha, de noite, com este tempo? Há três valas pelo caminho!'],
     25: ['De esperanças? E sem marido? Que escândalo! Conheço sete senhoras que vão ter de se sentar.'],
     26: ['Nem uma palavra! A nenhuma! E muito menos às sete.'],
-    27: ['E isso ao pescoço, o que é? Foi a Orchid que to deu?'],
+    27: ['Deixa-me sentir-te a testa. E isso ao pescoço, o que é? Também foi ela?'],
     28: ['Para quê? Ela tem mãos.'],
     29: ['Que colar tão parvo! E como é que te lavas? Quando lá voltares, diz-lhe que eu quero uma explicação.'],
     30: ['Sem te perguntar? O que é que essa mulher anda a tramar?'],

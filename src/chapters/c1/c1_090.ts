@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ["And what's that round your neck? Did Orchid give it to you?"], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['Let me feel your forehead. And what\'s that round your neck? Is that from her, too?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -89,7 +89,7 @@ export const c1_090 = conversation({
 
     // Mark
     36: { speaker: 'Mother', voice: 'voice/mother_090_05.ogg',
-      text: ['Now tell me something nice, or I shan\'t sleep. How\'s Mark? Fourteen months engaged, and no day named!'],
+      text: ['Now tell me something nice, or neither of us will sleep. How\'s Mark? Fourteen months engaged, and no day named!'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [41, 42, 43, 44] },
     42: { speaker: 'Mother', text: ["But it's only two streets, and he's got two good legs! What does he do all day?"],
       pcLinks: [45, 46, 47, 48] },
@@ -134,11 +134,11 @@ export const c1_090 = conversation({
     46: { text: ['At last it was quiet. I had been waiting for that.'], npcLinks: [48] },
     47: { text: ['I was sorry. I would tell her so in the morning.'], npcLinks: [48] },
     48: {
-      text: ['Mother went back to her dishes. My parents had two beds now, and she had made one of them up for me.'],
+      text: ['Mother went back to her dishes. There was a bed to spare now, and she had made it up for me.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [86] },
     86: { text: ['She had turned down a corner of the blanket, as she used to when I was small.'], npcLinks: [85] },
     85: { text: ['...'], npcLinks: [84] },
-    84: { text: ['By my bed stood some water. Mother had poured it into the good cup, the one mended only once.'],
+    84: { text: ['By my bed stood the good cup, the one mended only once. Mother had filled it to the brim.'],
       bckImage: Bg.HOME_RICH_DARK, npcLinks: [83] },
     83: { text: ['...'], npcLinks: [82] },
     82: { text: ["I lay awake. Bellies didn't grow like that in one evening. But I had seen the apron."],

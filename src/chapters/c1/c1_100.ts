@@ -33,7 +33,7 @@ export const c1_100 = conversation({
     13: {
       text: ['Nobody had found the key to Orchid\'s shop on me. I closed my hand round it, and walked.'], npcLinks: [17] },
     17: {
-      text: ["They had locked my parents in at home, with two men at the door, so that at least they wouldn't see it."],
+      text: ['They had locked my parents in at home, with two men at the door. So they were spared the sight.'],
       npcLinks: [16] },
     16: { text: ['Everybody else had come, and I looked for Mark all along the fence.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
@@ -70,14 +70,14 @@ export const c1_100 = conversation({
     // The sentence
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
-    38: { text: ['The guard handed me to the executioner, and stepped back.'], npcLinks: [36] },
+    38: { text: ['The guard handed me to a giant in a mask, and stepped back.'], npcLinks: [36] },
     36: { text: ['Someone had oiled the blade, and I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ["Lord Second stood below, among his hundred soldiers, and didn't have to shout."], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
     40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },
-    41: { text: ['A giant in a mask put his hand on my neck and pressed me down. His hand was warm.'],
+    41: { text: ['The giant put his hand on my neck and pressed me down. It was warm.'],
       npcLinks: [39] },
     39: { text: ['I closed my eyes. On the ramp I heard the old man being led away. One step, one knock.'],
       music: Music.NONE, npcLinks: [44] },

@@ -240,7 +240,7 @@ export const c1_120 = conversation({
     133: { speaker: 'Prison Guard',
       text: ["There's a woman of theirs upstairs. They've got work for you. Go <strong>on</strong>!"],
       npcLinks: [132] },
-    132: { text: ['Across the border there was only Scarcewall, so those were my new friends.'], npcLinks: [131] },
+    132: { text: ['Across the border there was only Scarcewall.'], npcLinks: [131] },
     131: { text: ['Lord Second had once called Lord Mace a butcher, from his balcony, on a feast day.'],
       npcLinks: [130] },
     130: { text: ['Perhaps the man with the muffin was a knight of theirs. You looked at a horse before you bought it.'],

@@ -76,7 +76,7 @@ export default {
     66: ['Wer mir gedient hat, den vergesse ich nie. Wer es nicht getan hat, auch nicht.'],
     65: ['Alsdann erhältst du einen neuen Prozess. Second, Lord von Feline.'],
     67: ['Aber den kriegt doch jeder! Da muss ihn jemand vergessen haben.'],
-    46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg.'],
+    46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
     47: ['Na, komm, Herzchen! Erst ein Bad, dann eine Rüstung. Danach sieht alles ganz anders aus.'],
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],
   },

@@ -76,7 +76,7 @@ export default {
     66: ['Non dimentico mai chi mi ha servito. Né chi non l\'ha fatto.'],
     65: ['Avrai allora un nuovo processo. Secondo, Lord di Feline.'],
     67: ['Ma ce l\'hanno tutti! Qualcuno se ne sarà scordato.'],
-    46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via.'],
+    46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via. Va bene, te la tengo io.'],
     47: ['Vieni, gioia! Prima un bagno, poi un\'armatura. Dopo ti sembrerà tutto diverso.'],
     68: ['Così non ti entra niente! Le maniche non ce l\'ha, ma non si può avere tutto.'],
   },

@@ -76,7 +76,7 @@ export default {
     66: ['Nunca esqueço quem me serviu. Nem quem não me serviu.'],
     65: ['Terás então um novo julgamento. Assinado: Segundo, Lorde de Feline.'],
     67: ['Mas isso toda a gente tem! Alguém se deve ter esquecido.'],
-    46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora.'],
+    46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora. Pronto, eu guardo-ta.'],
     47: ['Anda daí, riqueza! Primeiro um banho, depois uma armadura. E tudo te vai parecer diferente.'],
     68: ['Para não te entrar nada! Mangas não tem, mas não se pode ter tudo.'],
   },

@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['You see, our lords have made an alliance, yours and mine. It was mine who thought of it!'],
+      text: ['Now, our lords have made an alliance, yours and mine! It was mine who thought of it!'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ["So now everybody in Feline does as we ask, even the people with the keys. It's so much simpler!"],
@@ -118,7 +118,7 @@ export const c1_130 = conversation({
       npcLinks: [42] },
     42: { speaker: 'Rose Jayden', text: ['Shall I turn round while you read it?'], pcLinks: [26, 27, 28, 29] },
     46: { speaker: 'Rose Jayden',
-      text: ["That's from a lord! One reads it first, and <strong>then</strong> one throws it away."], npcLinks: [47] },
+      text: ['That\'s from a lord! One reads it first, and <strong>then</strong> one throws it away. Well, I\'ll keep it for you.'], npcLinks: [47] },
     48: { speaker: 'Rose Jayden', text: ['Oh, may I? Lovely! I was going to read it over your shoulder.'],
       npcLinks: [49] },
 
