@@ -6,7 +6,7 @@ export default {
     // The dream
     1: ['...'],
     11: ['Estavam três vidas nas minhas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Tinha dezoito anos quando me meteram nesta cela, e desde a primeira noite sonhei com uma mulher que chorava.'],
+    10: ['Tinha dezoito anos quando me meteram nesta cela, e logo na primeira noite sonhei com uma mulher que chorava.'],
     9: ['Chorava à distância de um braço, e quando eu o estendia já chorava noutro sítio.'],
     8: ['Uma daquelas três vidas era a minha. Ela nunca o disse. Eu sabia-o como se conhecem uns passos na escada.'],
     7: ['Acordava a saber a letra de uma canção de embalar. Da mãe não era.'],
@@ -48,7 +48,7 @@ export default {
     29: ['...'],
     28: ['Cara Bright, soube que a menina anda à procura de trabalho. Talvez o trabalho ande à sua procura.'],
     39: ['A Orchid sabe o que cada um traz no peito, em Feline inteira. É uma sorte estarmos nas mãos dela.'],
-    40: ['Preciso de uma ajudante na loja. Gostava de uma que fique quando as coisas se complicarem.'],
+    40: ['Preciso de uma ajudante para a loja. Quero uma que fique quando as coisas se complicarem.'],
     43: ['Venha a minha casa amanhã, ao meio-dia. Haverá mais gente. Não deixe que isso a desanime.'],
     42: ['Foi a Orchid que te escolheu! Os deuses abençoaram-nos! Não estou a chorar. São as cebolas.'],
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],

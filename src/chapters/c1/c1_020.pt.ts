@@ -11,7 +11,7 @@ export default {
     4: ['Agora andava à espera de uma promoção. Olhou para um lado e outro da rua antes de me sorrir.'],
     5: ['Bright! No bairro dos nobres! Deixaram-te entrar, ou finjo que não te vi?'],
     6: ['Mas eu apareço! Em casa da minha mãe, todos os meses. Na tua, quando me fica em caminho.'],
-    7: ['Mas olha para ti! Esse vestido é novo? Pareces quase uma nobre.'],
+    7: ['Mas que elegância! Esse vestido é novo? Quase pareces uma nobre.'],
     8: ['Fiz alguma coisa? Bom, contas-me quando eu estiver de folga.'],
     9: ['Mas que bem que estás! Esse vestido é novo? Pareces quase uma nobre.'],
     10: ['Convidaram-te para uma festa? Em casa de quem? Quem mais é que vai?'],
@@ -28,8 +28,8 @@ export default {
     24: ['Eu queria mesmo dizer-te. Porque será que não disse?'],
     23: ['Nisto veio a correr Flora, a arqueira, com o velho arco do pai às costas.'],
     22: ['Atirou-se ao pescoço de Mark no meio da rua.'],
-    21: ['Eu já a conhecia antes dele. Tinha sido eu a apresentá-los, toda orgulhosa.'],
-    20: ['Aquilo durou até ela me ver por cima do ombro dele.'],
+    21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa.'],
+    20: ['O abraço durou até ela me ver por cima do ombro dele.'],
     19: ['Bright. Olá. Eu... não te tinha visto.'],
     25: ['Bem. Estou... bem. Obrigada.'],
     27: ['...'],
@@ -66,7 +66,7 @@ export default {
   },
   pc: {
     0: '<em>[Tenho saudades do Mark de antes da farda.]</em>',
-    1: '<em>[Há dias em que não sei porque disse sim.]</em>',
+    1: '<em>[Há dias em que nem sei porque disse que sim.]</em>',
     2: '<em>[Disse que sim para sair de casa.]</em>',
 
     3: 'Lá em casa já ninguém te vê.',
@@ -114,7 +114,7 @@ export default {
     36: 'E quem sangra são os outros?',
     37: 'Fama e nem um arranhão? Que esperteza!',
 
-    38: 'Ainda não.',
+    38: 'Por enquanto.',
     39: 'Estava só a sonhar.',
 
     40: 'Obrigada, Mark.',

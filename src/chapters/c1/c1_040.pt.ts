@@ -13,8 +13,8 @@ export default {
 
     // The sheet
     6: ['Ari nem olhou em volta. Foi direita a uma estante e pegou numa folha de papel.'],
-    8: ['A letra era de Orchid, e dizia o que havia a fazer. Ari segurava a folha de modo a só ela a ler.'],
-    9: ['Não. Tu também podes. Não és uma ameaça.'],
+    8: ['A letra era de Orchid, e dizia o que havia a fazer. Ari segurava a folha de maneira que só ela a visse.'],
+    9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Uma receita. Um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
     11: ['Com um frasco destes, a luz deixa passar. Sem ele, não.'],
     15: ['Escusas de te dar ao trabalho. Melhor seria ficares longe desta casa.'],
@@ -42,10 +42,10 @@ export default {
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma?'],
     35: ['Para ela, aquilo era uma tarde. Lá em casa comia-se o resto da cevada.'],
     34: ['<em>Quem me mandou ter ilusões?</em>, disse eu à panela.'],
-    33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira ficou castanha, e só muito depois brilhou.'],
+    33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira ficou castanha, e não havia meio de brilhar.'],
     31: ['Ari já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
     32: ['Ari já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
-    36: ['Por fim ficou parecida com a dela, mais ou menos, e eu meti a rolha com as duas mãos.'],
+    36: ['Por fim lá brilhou, mais ou menos como a dela, e eu meti a rolha com as duas mãos.'],
     38: ['Depois estendi o frasco à minha frente e fui direita à luz, e o zumbido parou.'],
   },
   pc: {

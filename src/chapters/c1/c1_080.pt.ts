@@ -11,7 +11,7 @@ export default {
     2: ['Sentou-se a ver, e reparei que para ela não tinha posto prato.'],
     6: ['A receita é estrangeira, e proibidíssima. Levei anos a descobrir o que leva.'],
     7: ['Também tenho uma novidade para ti. Mas primeiro come. Até à última garfada, por favor.'],
-    8: ['Come, por favor. Estou de esperanças, e passei a tarde inteira de pé diante daquele forno.'],
+    8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
     9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
     5: ['Primeiro o mel, depois uma coisa amarga, e essa ficou. Orchid riu-se da cara que eu fiz.'],
     10: ['Vou ter um filho, Bright.'],

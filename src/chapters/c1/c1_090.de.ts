@@ -74,7 +74,7 @@ export default {
     62: ['Gute Nacht, Kind. Schlaf, so lange du willst.'],
     66: ['Das geht mich nichts an. Aha. Dann frag ich auch nicht mehr.'],
     45: ['Zweimal warst du hier, seit du ausgezogen bist, Kind. Ich wollte bloß hören, dass es dir gut geht.'],
-    46: ['Endlich war es still. Darauf hatte ich gewartet.'],
+    46: ['Dann war es still. Das hatte ich gewollt, und jetzt gefiel es mir nicht.'],
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
     // Die Nacht
@@ -85,7 +85,7 @@ export default {
     83: ['...'],
     82: ['Ich lag wach. So wuchs kein Bauch, nicht an einem Abend. Aber ich hatte die Schürze gesehen.'],
     81: ['Mir fiel Orchids Frage ein, die nach dem Demonspawn. Ich versuchte, an etwas anderes zu denken.'],
-    80: ['Wie wollte sie ihn verstecken? Man war schon für weniger über Hexen hergefallen.'],
+    80: ['Wie wollte sie so ein Kind verstecken? Man war schon für weniger über Hexen hergefallen.'],
     79: ['Über sie vielleicht nicht. Feline hätte ihr alles verziehen.'],
     78: ['Und versteckt bleiben konnte er nicht. Ein Kind ließ sich nicht ewig einsperren.'],
     77: ['...'],

@@ -74,7 +74,7 @@ export default {
     62: ['Buonanotte, figlia mia. Dormi quanto vuoi.'],
     66: ['Non sono affari miei. Ho capito. Allora non chiedo più niente.'],
     45: ['Due volte sei tornata, da quando stai là, figlia mia. Volevo solo sentire che eri contenta.'],
-    46: ['Finalmente c\'era silenzio. Lo aspettavo.'],
+    46: ['Poi ci fu silenzio. Lo avevo voluto, e adesso non mi piaceva.'],
     47: ["Mi dispiaceva. Gliel'avrei detto la mattina dopo."],
 
     // The night
@@ -85,7 +85,7 @@ export default {
     83: ['...'],
     82: ['Restai sveglia. Nessuna pancia cresce così in una sera. Ma il grembiule l\'avevo visto.'],
     81: ['Mi tornò in mente la domanda di Orchid, quella sul demonspawn. Provai a pensare ad altro.'],
-    80: ['Come pensava di nasconderlo? Contro le streghe ci si era voltati per meno.'],
+    80: ['Come pensava di nascondere un bambino così? Contro le streghe ci si era voltati per meno.'],
     79: ['Contro di lei, forse, no. A lei Feline avrebbe perdonato tutto.'],
     78: ['E nascosto non poteva restare. Non si può tenere un bambino sotto chiave per sempre.'],
     77: ['...'],

@@ -131,7 +131,7 @@ export const c1_090 = conversation({
     45: { speaker: 'Mother',
       text: ["Twice you've been home since you moved out, child. I only wanted to hear that you were happy."],
       npcLinks: [[46, 'G evil > 1'], 47] },
-    46: { text: ['At last it was quiet. I had been waiting for that.'], npcLinks: [48] },
+    46: { text: ['Then it was quiet. I had wanted that, and now I didn\'t like it.'], npcLinks: [48] },
     47: { text: ['I was sorry. I would tell her so in the morning.'], npcLinks: [48] },
     48: {
       text: ['Mother went back to her dishes. There was a bed to spare now, and she had made it up for me.'],
@@ -145,7 +145,7 @@ export const c1_090 = conversation({
       npcLinks: [81] },
     81: { text: ["I thought of Orchid's question about the demonspawn. Then I tried to think of something else."],
       npcLinks: [80] },
-    80: { text: ['How did she mean to hide him? People had turned on witches for less.'], npcLinks: [79] },
+    80: { text: ['How did she mean to hide a child like that? People had turned on witches for less.'], npcLinks: [79] },
     79: { text: ['But not on her, perhaps. Feline would have forgiven her anything.'], npcLinks: [78] },
     78: { text: ["And he couldn't stay hidden. You couldn't keep a child locked up for ever."], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },

@@ -24,7 +24,7 @@ export default {
 
     // Die Rampe
     15: ['Die Stufen rauf.'],
-    18: ['Du kriegst Lord Second persönlich. Er ist extra rausgekommen.'],
+    18: ['Mark? Du kriegst Lord Second persönlich! Der ist extra rausgekommen.'],
     19: ['Weiter. Rauf da.'],
     29: ['Die Männer, die oben warteten, sahen an mir vorbei.'],
     28: ['Zwischen ihren Stiefeln kauerte einer, der nicht dazugehörte.'],

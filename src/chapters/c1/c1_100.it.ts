@@ -22,7 +22,7 @@ export default {
     17: ['I miei li avevano chiusi in casa, con due uomini alla porta. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Cercai Mark lungo tutta la staccionata.'],
     15: ['Su per la rampa.'],
-    18: ['Avrai Lord Secondo in persona. Si è scomodato apposta.'],
+    18: ['Mark? Avrai Lord Secondo in persona! Si è scomodato apposta.'],
     19: ['Avanti. Sali.'],
 
     // The platform

@@ -6,9 +6,9 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me pelo meio da multidão, e ela afastava-se de mim.'],
-    6: ['Não sei quantos dias passei às escuras. Em todos eles, por Feline fora, iam-se acabando os frascos de Orchid.'],
+    6: ['Não sei quantos dias passei às escuras. Entretanto, por Feline fora, iam-se acabando os frascos de Orchid.'],
     5: ['A cada homem que me levava água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
-    4: ['Meia cidade gritava comigo, do outro lado da vedação. Conhecia-os quase todos pela tosse.'],
+    4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],
     2: ['Ela matou os nossos doentes!'],
     10: ['O meu filho! Já não havia quem lhe desse as gotas!'],
@@ -19,10 +19,10 @@ export default {
     14: ['Justiça!'],
     12: ['Justiça? Não me fizeram uma única pergunta!'],
     13: ['Ninguém me tinha encontrado a chave da loja de Orchid. Fechei-a na mão e continuei a andar.'],
-    17: ['Aos meus pais tinham-nos fechado em casa, com dois homens à porta. Ao menos não viam aquilo.'],
+    17: ['Os meus pais estavam fechados em casa, com dois homens à porta. Ao menos não viam aquilo.'],
     16: ['Os outros tinham vindo todos, e eu procurei Mark ao longo de toda a vedação.'],
     15: ['Sobe a rampa.'],
-    18: ['Tens cá o Lorde Segundo em pessoa. Veio de propósito.'],
+    18: ['O Mark? Tens cá o Lorde Segundo em pessoa! Veio de propósito.'],
     19: ['Anda. Para cima.'],
 
     // The scaffold

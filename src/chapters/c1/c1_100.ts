@@ -38,7 +38,7 @@ export const c1_100 = conversation({
     16: { text: ['Everybody else had come, and I looked for Mark all along the fence.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], pcLinks: [2, 3] },
-    18: { speaker: 'Guard', text: ["You'll have Lord Second himself. He's come out specially."], npcLinks: [19] },
+    18: { speaker: 'Guard', text: ['Mark? You\'ll have Lord Second himself! He\'s come out specially.'], npcLinks: [19] },
     19: { speaker: 'Guard', text: ['Go on. Up.'], npcLinks: [29] },
 
     // The old man

@@ -29,7 +29,7 @@ export default {
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
     19: ['Nel fuoco c\'era un viso. Nessuna persona ha occhi così.'],
     21: ['Guardava gli alberi dietro di me.'],
-    22: ["Poi il fuoco si ritirò, e vidi quant'era piccolo."],
+    22: ['Poi il fuoco si ritirò. Era un bambino, con le corna, piccolissimo.'],
     24: ['In fondo al bosco bruciava qualcosa, e sperai che bruciasse forte.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],

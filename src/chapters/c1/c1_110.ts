@@ -39,7 +39,7 @@ export const c1_110 = conversation({
     19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['He was looking at the trees behind me.'], npcLinks: [22] },
-    22: { text: ['Then the fire drew back, and I saw how small he was.'], npcLinks: [20] },
+    22: { text: ['Then the fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
     24: { text: ['Deep in the wood something was burning, and I hoped that it was hot enough.'], npcLinks: [25] },

@@ -10,7 +10,7 @@ export default {
     43: ['Aquilo fala! Pelos deuses, está para ali sentado e fala!'],
     42: ['Tu estás <strong>morta</strong>! Eu estava lá!'],
     41: ['Levei as mãos ao pescoço, e depois mais acima, e lá estava a minha cara.'],
-    40: ['Tinha uma costura a toda a volta. Estava quente.'],
+    40: ['O pescoço tinha uma costura a toda a volta. Estava quente.'],
     39: ['Eu vi saltar-te a cabeça! Até levei os meus rapazes!'],
     38: ['Os demónios devolveram-te! Porquê a <strong>mim</strong>? Que mal lhes fiz eu?'],
     37: ['E agora tenho de te dar de comer. Para demónios não me pagam eles.'],
@@ -25,8 +25,8 @@ export default {
     30: ['Tinham-me tirado a roupa e a chave da loja de Orchid. Ao acordar, ainda a procurava com a mão.'],
     29: ['Só ficou o amuleto de Orchid, porque nem a eles se deixou tirar.'],
     28: ['O carcereiro tentou com um alicate, até entortar o alicate.'],
-    27: ['Se lhe acontecesse alguma coisa, tinha dito Orchid, com aquilo ainda seria possível chegar a mim.'],
-    26: ['Tinha-lhe acontecido alguma coisa. Todas as noites eu o segurava e esperava, e ele continuava frio.'],
+    27: ['Se lhe acontecesse alguma coisa, tinha dito Orchid, com aquilo havia sempre maneira de chegar a mim.'],
+    26: ['Tinha-lhe acontecido alguma coisa. Todas as noites segurava nele e esperava, e ele continuava frio.'],
     25: ['...'],
     24: ['Contava os dias pelas refeições. Ia em quarenta quando o carcereiro deu por isso e começou a saltar algumas.'],
     23: ['Depois perdi-lhes a conta. Só havia o archote da escada, aceso ou apagado.'],
@@ -44,7 +44,7 @@ export default {
     11: ['Nessa mesma noite mataram-na. Não acharam criança nenhuma, e só eu perguntei por ela.'],
     10: ['Depois era a multidão, e a mãe que tinha uma menina chamada Orchid.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
-    8: ['Corta-se um braço, dissera Orchid, e ele dá com o caminho para casa. Mas isso eram demonspawn, e eu era só eu.'],
+    8: ['Corta-se um braço, dissera Orchid, e o braço dá com o caminho para casa. Mas isso eram demonspawn, e eu era só eu.'],
     7: ['...'],
 
     // Mark
@@ -71,7 +71,7 @@ export default {
     60: ['Por um instante foi só Mark. Depois endireitou o colarinho e saiu.'],
     64: ['Punha-me à escuta da mãe na escada, e das botas do pai. Mas, que eles soubessem, eu estava morta.'],
     65: ['...'],
-    63: ['Por fim, na minha cela só cabiam dois pensamentos. Um era a mulher que chora. O outro era uma carta.'],
+    63: ['Por fim, na minha cela só cabiam dois pensamentos. Um era a mulher que chorava. O outro era uma carta.'],
     62: ['...'],
 
     // The stranger

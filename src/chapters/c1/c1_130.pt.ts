@@ -18,7 +18,7 @@ export default {
     12: ['Que pergunta tão sensata! Primeiro que tudo, quero que tomes um banho.'],
 
     // Questions
-    11: ['É que os nossos senhores fizeram aliança, o teu e o meu. A ideia foi do meu!'],
+    11: ['Os nossos senhores fizeram aliança, sabias? O teu e o meu. A ideia foi do meu!'],
     14: ['E agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É tão mais simples!'],
     13: ['Tu também, claro. Mas pergunta-me coisas! O corredor é comprido, e eu adoro que me perguntem.'],
     21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
@@ -33,7 +33,7 @@ export default {
 
     // The worgs
     24: ['É melhor começar pelos worgs. Saem da floresta, a leste, e vêm direitos a Feline.'],
-    26: ['São como lobos, só que até aqui. E fazem planos. Os lobos não fazem.'],
+    26: ['São como lobos, só que me dão pelo ombro. E fazem planos. Os lobos não fazem.'],
     27: ['Dantes vinham pelas ovelhas. Agora vêm primeiro pelas sentinelas, pobres rapazes.'],
     25: ['Por isso há agora um acampamento de guerra à beira da floresta, para não os deixar passar.'],
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos.'],
@@ -45,7 +45,7 @@ export default {
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
-    39: ['E para onde ias? Feline inteira viu-te morrer. Depois disso só se levanta uma espécie de gente.'],
+    39: ['E fugir, para onde? Feline inteira viu-te morrer. Depois disso só se levanta uma espécie de gente.'],
     38: ['Um kestrune, riqueza. Tens o coração meio demónio. É por isso que estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime! O teu senhor é tão corajoso.'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
@@ -105,7 +105,7 @@ export default {
     20: 'Quanto tempo estive morta?',
     21: 'Então é isso que eu valho para vocês.',
     22: 'Guerra? Eu não vou para guerra nenhuma!',
-    23: 'Com ela é que eu não vou para a guerra.',
+    23: 'Esta cabeça é que não vai para guerra nenhuma.',
     24: 'Eu? Não. Sou empregada de loja. Vendo xarope.',
     25: '<em>[Procurar o meu coração com a mão.]</em>',
 
@@ -117,9 +117,9 @@ export default {
     31: 'Afinal, podias virar-te?',
     32: 'Ele é parvo?',
     33: '...',
-    34: 'Novo? O velho nunca o tive.',
+    34: 'Novo? Ainda estou à espera do primeiro.',
     35: 'Um julgamento. Disseste que me soltavam.',
-    36: '<em>[Novo? O velho nunca o tive.]</em>',
+    36: '<em>[Novo? Ainda estou à espera do primeiro.]</em>',
     37: '<em>[Um julgamento. Ela disse que me soltavam.]</em>',
     38: '...',
     39: 'Armadura? Eu só usei aventais.',

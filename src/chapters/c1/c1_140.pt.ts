@@ -13,7 +13,7 @@ export default {
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se ainda ali viesse alguém poli-las.'],
-    11: ['No meio, o chão descia para um ralo, e aí deixei de fazer suposições.'],
+    11: ['No meio, o chão descia para um ralo, e aí deixei de querer saber para que servia.'],
 
     // The mirror
     5: ['A um canto havia um espelho partido. Mostrava-me a parede atrás de mim, com os ganchos e as tenazes.'],
@@ -26,7 +26,7 @@ export default {
     14: ['...'],
 
     // The coffin
-    10: ['Lá para dentro, riqueza! Foi só um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
+    10: ['Lá para dentro, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
     23: ['A armadura é para depois. Era minha, e tive sempre tanta sorte com ela! Menos uma vez.'],
     22: ['Espero lá fora, riqueza. Só há uma saída, não nos desencontramos.'],
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
@@ -57,7 +57,7 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Na cela, eu escrevia na parede, com um dedo.'],
     46: ['Levei-o comigo. A primeira frase já a tinha: encontraram Orchid, mas o filho dela não.'],
-    45: ['Ainda seria possível chegar a mim, dissera Orchid. Ao fim de meses de frio, o amuleto aqueceu-me no pescoço.'],
+    45: ['Havia sempre maneira de chegar a mim, dissera Orchid. Ao fim de meses de frio, o amuleto aqueceu-me no pescoço.'],
     44: ['...'],
 
     // Out
