@@ -1,5 +1,5 @@
 /** Modules whose translations are still being written. Where one is missing, play shows the English. */
-export const inTranslation: string[] = [];
+export const inTranslation: string[] = ['c2_010', 'c2_015', 'c2_020', 'c2_030', 'c2_040', 'c2_050', 'c2_060', 'c2_070', 'c2_080'];
 
 /** What the story means to do although the checks complain: each fault as they print it, and the reason. */
 export const intended: Record<string, string> = {

@@ -1,5 +1,5 @@
 import { rooms } from '../sound/room';
-import { burst, door, effect, hit, iron, sweep } from './words';
+import { burst, door, effect, hit, hump, iron, sweep } from './words';
 
 // Doors and what happens at them.
 
@@ -70,3 +70,20 @@ export const guillo = effect(
   rooms.field,
   0.7,
 );
+
+/** Leather gives way, and somebody's breath stops. */
+export const stab = effect(0.9, ({ put, random }) => {
+  put(burst(random, 2600, 0.012, { width: 1.4 }), 0.02, 0.6);
+  put(burst(random, 620, 0.03, { width: 1.6, swell: 0.006 }), 0.05, 1.6);
+  put(burst(random, 240, 0.05, { width: 1.5, swell: 0.004 }), 0.06, 1.4);
+  put(
+    sweep(
+      random,
+      0.4,
+      (x) => 1500 + 900 * x,
+      (x) => 0.5 * hump(0.15)(x),
+      1.4,
+    ),
+    0.14,
+  );
+});

@@ -1,10 +1,10 @@
 import { alto, tenor } from '../instruments/singers';
 import { growlingCello } from '../instruments/strings_bowed';
-import { oboe, trombone } from '../instruments/winds';
+import { flute, oboe, trombone } from '../instruments/winds';
 import { filter } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
-import { burst, effect, hump, type Scene, step, sweep } from './words';
+import { burst, effect, hump, iron, type Scene, step, sweep } from './words';
 
 // Weather, fire, feet and crowds.
 
@@ -123,3 +123,80 @@ export const edgardo = effect(1.5, ({ sound, put, random }) => {
     0.45,
   );
 });
+
+/** Early morning: one bird says something, the other has heard it before. */
+export const birds = effect(
+  2.6,
+  ({ sound, put, random, between }) => {
+    const call = (at: number, pitches: number[], pace: number) =>
+      flute.play(
+        pitches.map((pitch, i) => ({
+          at: at + i * pace,
+          length: pace * 0.7,
+          pitch,
+          to: pitch + between(-3, 2),
+          loud: 0.5,
+        })),
+        sound,
+      );
+    call(0.05, [95, 91, 95, 93], 0.11);
+    call(0.85, [88, 88, 90], 0.16);
+    call(1.5, [95, 91, 95, 94, 91], 0.1);
+    put(
+      sweep(
+        random,
+        2.5,
+        (x) => 900 + 300 * Math.sin(9 * x),
+        (x) => 0.12 * hump(0.5)(x),
+        0.6,
+      ),
+      0,
+    );
+  },
+  rooms.field,
+  0.9,
+);
+
+/** Leaves, and twigs that give way under somebody who is trying to be quiet. */
+const undergrowth = (time: number, steps: number[]) =>
+  effect(
+    time,
+    ({ put, random, between }) => {
+      for (const at of steps) {
+        for (let i = 0; i < 16; i++)
+          put(
+            burst(random, between(2200, 6200), between(0.006, 0.03), { width: 1.6, swell: 0.01 }),
+            at + between(0, 0.3),
+            between(0.2, 0.7),
+          );
+        put(burst(random, between(1100, 1700), 0.012, { width: 0.8 }), at + 0.12, 1.1);
+        put(step(random, 0.5, 900, 0.04), at + 0.1, 0.7);
+      }
+    },
+    rooms.field,
+  );
+
+/** Close by, all at once. */
+export const bushes = undergrowth(1.3, [0.02, 0.3, 0.62]);
+/** Behind one, and it stops when one stops. */
+export const bushes_2 = undergrowth(2.2, [0.05, 0.95, 1.5]);
+
+/** Beyond the tents: iron on claws, a few voices, and something that howls when it is hit. */
+export const battle = effect(
+  3,
+  (scene) => {
+    const { sound, put, random, between } = scene;
+    crowd(scene, 2.7, 9);
+    for (let at = 0.05; at < 2.5; at += between(0.12, 0.4))
+      put(iron(random, between(900, 1900), 0.16), at, between(0.2, 0.55));
+    growlingCello.play(
+      [
+        { at: 0.5, length: 0.7, pitch: 57, to: 69, loud: 0.9 },
+        { at: 1.7, length: 0.9, pitch: 62, to: 50, loud: 0.9 },
+      ],
+      sound,
+    );
+  },
+  rooms.field,
+  1.2,
+);

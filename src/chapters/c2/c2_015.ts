@@ -1,0 +1,536 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { Music } from '../../data/music';
+import { effect, reveal } from '../vocab';
+import { conversation } from '../words';
+
+/** The forest road, and a voice that only Bright hears. */
+export const c2_015 = conversation({
+  npc: {
+    // The Golden Forest
+    0: { text: ["Before noon we crossed the King's Road, which runs from north to south, as straight as a shelf."],
+      bckImage: Bg.FALLEN_TREE_GREEN, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [1] },
+    1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
+      npcLinks: [10] },
+    10: { text: ['This was the Golden Forest. Half a day from here, in Feline, my mother was doing the dishes.'],
+      npcLinks: [9] },
+    9: {
+      text: ['I knew it a little. As children we used to come here to look for ruins, and ran home when we found one.'],
+      npcLinks: [8] },
+    8: { text: ['Far off between the trunks stood a few houses. Woodcutters lived there, or hunters who took risks.'],
+      npcLinks: [7] },
+    7: {
+      text: ['The leaves had begun to turn, and the light under them was yellow. It was very quiet for such a big forest.'],
+      npcLinks: [6] },
+
+    // Somebody speaks
+    6: { speaker: '???', voice: 'voice/raze_015_01.ogg',
+      text: ['Air! Fresh, common air, and not one seal against demons in it!'], bckImage: Bg.FALLEN_TREE_AMU,
+      music: Music.VANISHING, npcLinks: [5] },
+    5: { text: ['I spun round. There was the road, and a fallen tree, and the road again.'], npcLinks: [4] },
+    4: { text: ['Rose had only seen me jump. She told me that there were squirrels.'], npcLinks: [3] },
+    3: { speaker: '???', voice: 'voice/raze_015_02.ogg',
+      text: ['Good day. You may answer, you know. I believe it is the custom.'], npcLinks: [2] },
+    2: { text: ["Rose went on about squirrels. She hadn't heard it. The voice was inside my head."],
+      pcLinks: [0, 1, 2] },
+
+    // Her other self
+    11: { speaker: '???', voice: 'voice/raze_015_03.ogg', text: ['I have no idea. Perhaps I am you.'],
+      pcLinks: [3, 4, 5, 6, 7] },
+    12: { speaker: '???', text: ['You look horrified. Ought I to feel insulted?'], npcLinks: [13] },
+    13: { speaker: '???', voice: 'voice/raze_015_05.ogg',
+      text: ["You can't afford to be particular. Who else have you got? The woman who stabs you? The men who beheaded you?"],
+      npcLinks: [[17, 'G evil >= 6'], [18, 'G evil >= 2'], [19, 'G good >= 5'], 20] },
+    17: { speaker: '???', text: ['So much wickedness, and all of it wasted on humans. They have no ear for it.'],
+      npcLinks: [21] },
+    21: { speaker: '???', text: ["What is this? Here, on the left? It can't be compassion. No. It's gone."],
+      npcLinks: [22] },
+
+    // The amulet
+    22: {
+      text: ['There was a light under my chin. I pulled the amulet out of my collar, and it glowed. The voice was in there.'],
+      charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
+    26: { text: ["It had spoken an arm's length from Rose's ear. She was telling me about a cousin with a squirrel."],
+      npcLinks: [25] },
+    25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
+      text: ['At last she looks down! In that prison I talked and talked, and you never heard a word!'],
+      npcLinks: [24] },
+    24: { speaker: 'Amulet', voice: 'voice/raze_015_07.ogg',
+      text: ['It was built that way. Every stone of it was put there to keep the likes of you and me apart.'],
+      pcLinks: [8, 9, 10] },
+    27: { speaker: 'Amulet', text: ["You and me, and nobody else. Doesn't that sound nice?"], npcLinks: [28] },
+    28: { speaker: 'Amulet', voice: 'voice/raze_015_08.ogg',
+      text: ['You are the only friend I have in both worlds. I have gone through them twice.'], npcLinks: [31] },
+    31: { speaker: 'Amulet', voice: 'voice/raze_015_09.ogg',
+      text: ["In Inferno one doesn't have friends. And in your world they would come for me with pitchforks."],
+      npcLinks: [30] },
+    30: { speaker: 'Amulet', voice: 'voice/raze_015_10.ogg',
+      text: ["They couldn't harm me with them. It would only hurt."], pcLinks: [11, 12, 13, 14] },
+
+    // Two worlds
+    32: { speaker: 'Amulet',
+      text: ['Yours, with the squirrels in it. And right beside it Inferno, where the demons come from.'],
+      npcLinks: [33] },
+    33: { speaker: 'Amulet',
+      text: ['Eighteen years next door to it, and she has never looked over the fence. And <em>that</em> is what I talk to.'],
+      actions: [reveal(JournalEntry.INFERNO, 0)], pcLinks: [15, 16, 12, 13, 14] },
+    34: { speaker: 'Amulet',
+      text: ['She stumbles over one word and forgets what she wanted to know. How very convenient.'],
+      pcLinks: [16, 12, 13, 14] },
+    35: { speaker: 'Amulet', text: ['To myself. One gets into the habit. You must be patient with me.'],
+      pcLinks: [12, 13, 14] },
+    40: { speaker: 'Amulet', text: ['You are right. I ought to introduce myself.'], npcLinks: [41] },
+
+    // Letters
+    41: { speaker: 'Amulet', voice: 'voice/raze_015_11.ogg',
+      text: ['You see, I know you rather well. I have read about you. You are the girl who can carry three boxes.'],
+      pcLinks: [17, 18, 19] },
+    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. I have a whole collection.'],
+      npcLinks: [44] },
+    44: { speaker: 'Amulet',
+      text: ["They are Orchid's. She described your world to me, so that I should know what rain was."],
+      npcLinks: [42] },
+    42: { speaker: 'Amulet',
+      text: ['And you, of course. She left nothing out. I even know the colour of your underwear. Blue.'],
+      pcLinks: [20, 21, 22] },
+    50: { speaker: 'Amulet', voice: 'voice/raze_015_13.ogg',
+      text: ["She didn't. I made it up, to see what you would do with your face."], npcLinks: [51] },
+    51: { speaker: 'Amulet', text: ["I don't own any myself. They never cut it for legs like mine."], npcLinks: [49] },
+    49: { speaker: 'Amulet', text: ['But I have kept you in suspense for long enough.'], npcLinks: [48] },
+    48: { speaker: 'Amulet', voice: 'voice/raze_015_14.ogg',
+      text: ['You know my name. Orchid told it to you. Think back.'], npcLinks: [47] },
+
+    // Orchid's table
+    47: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('gray')],
+      npcLinks: [46] },
+    46: { speaker: 'Orchid', voice: 'voice/orchid_015_01.ogg', text: ['His name will be Raze.'],
+      bckImage: Bg.ORC_INT_TABLE_MEMORY, charImage: [[CharModel.ORCHID_DINNER, 'CB']], npcLinks: [45] },
+    45: { text: ['...'], bckImage: Bg.FALLEN_TREE_AMU_NOTRAN,
+      charImage: [[CharModel.NONE, 'CB'], [CharModel.AMULET, 'CF']], actions: [effect('clear')],
+      pcLinks: [23, 24, 25] },
+
+    // His name
+    53: { speaker: 'Amulet',
+      text: ["No, no. I'm a thief. I stole her letters, and her amulet, and her little boy's name."], npcLinks: [54] },
+    54: { speaker: 'Raze', text: ['And you believed it! Of course I am her son. Raze, at your service.'],
+      npcLinks: [52] },
+
+    // What he did
+    52: { speaker: 'Raze', voice: 'voice/raze_015_15.ogg',
+      text: ['I am sorry, Bright. For everything you have been through.'], npcLinks: [64] },
+    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['Nobody meant to ruin you. It got out of hand.'],
+      npcLinks: [63] },
+    63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
+    62: { speaker: 'Raze',
+      text: ['There is only one way for a demonspawn to come into the world. He tears his mother open.'],
+      npcLinks: [61] },
+    61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
+      actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
+    60: { speaker: 'Raze', text: ['Only it began too early. She thought that she had weeks.'], npcLinks: [59] },
+    59: { speaker: 'Raze',
+      text: ['You were to bring me up. But time runs fast in Inferno. Your summer was more than twenty years of mine.'],
+      npcLinks: [58] },
+    58: { speaker: 'Raze', text: ['And she never meant you to be blamed for it. That you must believe.'],
+      actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
+
+    // Questions about Orchid
+    65: { speaker: 'Raze', text: ['What I said. I was born, and she died of it.'], npcLinks: [66] },
+    66: { speaker: 'Raze', text: ["She gave her life for me. I like to think that I'm worth it."],
+      pcLinks: [32, 33, 34, 35, 36] },
+    69: { speaker: 'Raze', text: ['She had her reasons. They were hers.'], npcLinks: [70] },
+    70: { speaker: 'Raze', text: ['Let me explain that another day. There is something I have to ask you first.'],
+      npcLinks: [73] },
+
+    // Forgiveness
+    73: { speaker: 'Raze', voice: 'voice/raze_015_17.ogg',
+      text: ["Can you forgive me? The prison, the trouble, that business with your head? No. I don't suppose you can."],
+      pcLinks: [37, 38, 39, 40, 41, 42] },
+    77: { speaker: 'Raze', text: ['How good you are. How naive. Thank you.'], npcLinks: [78] },
+    78: { speaker: 'Raze', text: ['Be careful whom you show that to. There are people who would make use of it.'],
+      npcLinks: [76] },
+    76: { speaker: 'Raze',
+      text: ['In return I will be your Infernal patron. There. We are bound to each other, and I find I like it.'],
+      actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
+
+    // The onion sack
+    84: { text: ['...'], npcLinks: [88] },
+    88: { text: ['The voice was gone, and the leaves had their colours back.'], bckImage: Bg.FALLEN_TREE,
+      charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
+    87: { text: ["Rose was still talking. She had talked all the way and never noticed that I wasn't there."],
+      npcLinks: [86] },
+    86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
+      text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
+      charImage: [[CharModel.ROSE_STABBY, 'L']], npcLinks: [85] },
+    85: { speaker: 'Rose Jayden',
+      text: ["Imagine those two big men! Oh, I'd have given a month's pay to see their faces!"],
+      pcLinks: [43, 44, 45, 46] },
+    89: { speaker: 'Rose Jayden', text: ['But here you are, so it must be true!'], pcLinks: [46, 47, 48] },
+    92: { speaker: 'Rose Jayden',
+      text: ["Knowing things is my trade! People don't always like it, but they do tell me!"], npcLinks: [93] },
+
+    // Bandits
+    93: { speaker: 'Rose Jayden',
+      text: ["Now, your lord, he thinks we're bandits, all of us in Scarcewall! When I've been to see him, he counts the spoons!"],
+      npcLinks: [94] },
+    94: { speaker: 'Rose Jayden',
+      text: ['And his own men are such fools that they let him! As if a bandit came in by the front door!'],
+      pcLinks: [50, 51, 52, 53] },
+    95: { speaker: 'Rose Jayden',
+      text: ['We have! And they work, and whoever works best lives best! You should see what I live in!'],
+      npcLinks: [96] },
+    96: { speaker: 'Rose Jayden', text: ["Oh! And before I forget, I've got another order for you!"], npcLinks: [102] },
+
+    // No letters
+    102: { speaker: 'Rose Jayden', text: ['No letters. Not to anybody, as long as the mission lasts.'],
+      npcLinks: [[100, 'G SkippedLordsLetter == 1'], 101] },
+    100: { speaker: 'Rose Jayden',
+      text: ["It's just as your lord says in his letter, right at the... Oh. You never read it."], npcLinks: [103] },
+    103: { speaker: 'Rose Jayden',
+      text: ["Well, never mind the letter! It's all terribly secret, that's what it comes to!"],
+      pcLinks: [54, 55, 56, 57] },
+    104: { speaker: 'Rose Jayden',
+      text: ["Of course they know! Your lord will have seen to that! He's a man of honour, he says so himself!"],
+      npcLinks: [105] },
+    105: { speaker: 'Rose Jayden',
+      text: ["But not a word from you until you're officially free. That's your own people's rule, not ours!"],
+      pcLinks: [58, 56, 57] },
+    106: { speaker: 'Rose Jayden',
+      text: ["The king's family ought to have had you. They collect people like you. And he kept you in a cellar and said nothing!"],
+      npcLinks: [107] },
+    107: { speaker: 'Rose Jayden', text: ["So it's best if nobody notices you! Best for him, I mean, but for you too!"],
+      pcLinks: [54, 56, 57] },
+
+    // Uphill
+    109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
+    114: { text: ['We went on, and the road began to climb.'], npcLinks: [113] },
+    113: { text: ['The wood was calm up here. The mud was full of boot prints, and all of them went uphill.'],
+      npcLinks: [112] },
+    112: { text: ['Then I felt dizzy again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
+      music: Music.VANISHING, npcLinks: [111] },
+    111: { speaker: 'Raze', voice: 'voice/raze_015_18.ogg',
+      text: ['Left, right, left, right. Off to the war, and with such pink cheeks!'],
+      charImage: [[CharModel.AMULET, 'CF']], npcLinks: [110] },
+    110: { speaker: 'Raze', voice: 'voice/raze_015_19.ogg',
+      text: ['Tell me, do you see yourself as a soldier one day?'], pcLinks: [59, 60, 61, 62] },
+
+    // A soldier?
+    117: { speaker: 'Raze', text: ['What a relief. I could already see you with a neck like an ox, bawling at people.'],
+      npcLinks: [118] },
+    118: { speaker: 'Raze', text: ['I like you better the way you are.'], npcLinks: [122] },
+    122: { speaker: 'Raze', voice: 'voice/raze_015_21.ogg', text: ['But I keep asking myself what they want with you.'],
+      pcLinks: [66, 67, 68] },
+
+    // What they want
+    124: { speaker: 'Raze', text: ['Yes. It will be that.'], npcLinks: [125] },
+    125: { speaker: 'Raze', voice: 'voice/raze_015_22.ogg',
+      text: ['You get up again, and they want that. But what for?'], npcLinks: [130] },
+    130: { speaker: 'Raze', voice: 'voice/raze_015_23.ogg',
+      text: ["Perhaps they'll sacrifice you, every day, for ever. Or somebody kills you in a clever way, and keeps it for himself."],
+      npcLinks: [129] },
+    129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
+    128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
+      text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
+    133: { speaker: 'Raze',
+      text: ["I'm a demonspawn. I couldn't take your gift if I wanted to. What I want is an ally."], npcLinks: [138] },
+    138: { speaker: 'Raze',
+      text: ["Your pain is of use to humans. To me it isn't. So take your time, and think about it."],
+      npcLinks: [137] },
+    137: { speaker: 'Raze', text: ['An alliance. If you should turn out to be worth one.'], npcLinks: [134] },
+    134: { speaker: 'Raze', text: ["You are free now. I'll watch for a while, and see what you do with it."],
+      pcLinks: [76, 77, 78, 79] },
+    139: { speaker: 'Raze', text: ['That was foolish. I shall remember it.'], npcLinks: [140] },
+
+    // The camp
+    140: { text: ['The green came back, and I smelled smoke. We had come to the camp.'], bckImage: Bg.FALLEN_TREE,
+      charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [145] },
+    145: { text: ['...'], bckImage: Bg.CAMP_DUMMIES, npcLinks: [144] },
+    144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, this is where we part!'],
+      charImage: [[CharModel.ROSE_STABBY, 'L']], npcLinks: [143] },
+    143: { speaker: 'Rose Jayden',
+      text: ["I was only to bring you this far! You can see it's the right place, nobody drops things like soldiers do!"],
+      pcLinks: [80, 81, 82, 83] },
+    149: { speaker: 'Rose Jayden', text: ["And I'm glad I met you! You were so good about the arm!"], npcLinks: [146] },
+    146: { speaker: 'Rose Jayden', text: ['Have a lovely time! And eat something!'], npcLinks: [151] },
+    147: { speaker: 'Rose Jayden', text: ['Oh! Do I have an admirer?'], npcLinks: [148] },
+    148: { speaker: 'Rose Jayden',
+      text: ["We might, you know! When you're back from your mission! Some people do come back!"], npcLinks: [146] },
+    150: { speaker: 'Rose Jayden', text: ['Ha ha! Oh, I shall miss that!'], npcLinks: [146] },
+    141: { speaker: 'Raze', text: ['How kind of you to ask.'], npcLinks: [142] },
+    142: { speaker: 'Raze', text: ["I don't expect much. Stay alive. And see that nobody sells you."],
+      npcLinks: [140] },
+
+    // An ally
+    131: { speaker: 'Raze', text: ['Would a face help? I could be just as evil with one.'], pcLinks: [73, 74, 75] },
+    132: { speaker: 'Raze', text: ['I am not going to show myself out of politeness.'], npcLinks: [133] },
+    135: { speaker: 'Raze',
+      text: ["<strong>There's</strong> a clever girl. Your gift is of no use to me, I couldn't take it. I want you for an ally."],
+      npcLinks: [136] },
+    136: { speaker: 'Raze',
+      text: ["That is, if there's anything about you that could impress me. I haven't found it yet."],
+      npcLinks: [134] },
+    126: { speaker: 'Raze', text: ['You are right to be frightened.'], npcLinks: [125] },
+    127: { speaker: 'Raze',
+      text: ['That was a quick one. There are slow ones. And there are people who would try them on you one after the other.'],
+      npcLinks: [125] },
+    119: { speaker: 'Raze', text: ["Wonderful! Soon you'll have a neck like an ox, and bawl at people!"],
+      npcLinks: [120] },
+    120: { speaker: 'Raze',
+      text: ['And people need it. They are such weak, pathetic little... Ah. Well. You know what I mean.'],
+      pcLinks: [63, 64, 65] },
+    121: { speaker: 'Raze', text: ['How rude! They will adore you in the barracks.'], npcLinks: [122] },
+    123: { speaker: 'Raze',
+      text: ["Then let me help. If you turn into one of those bawling brutes, I shan't be pleased."], npcLinks: [118] },
+    115: { speaker: 'Raze', text: ['Shh. They are the enemy, all of <em>them</em>. Not I.'], npcLinks: [116] },
+    116: { speaker: 'Raze', voice: 'voice/raze_015_20.ogg', text: ['What do you think they want with you?'],
+      pcLinks: [66, 67, 68] },
+    108: { text: ["Rose shook her head at me, very slowly. She didn't stop smiling while she did it."],
+      npcLinks: [109] },
+    101: { speaker: 'Rose Jayden', text: ['Your lord wants the whole thing kept secret. You know how he is!'],
+      pcLinks: [54, 55, 56, 57] },
+    97: { speaker: 'Rose Jayden',
+      text: ['He does, so carefully that his best agent sleeps over the stables! In case we think he can afford him!'],
+      npcLinks: [96] },
+    98: { speaker: 'Rose Jayden', text: ['Exactly!'], npcLinks: [96] },
+    99: { speaker: 'Rose Jayden',
+      text: ["Oh, but you must come! I have rooms in the Knights' Palace, and a bath with feet, and a man who only does the towels!"],
+      npcLinks: [96] },
+    90: { speaker: 'Rose Jayden',
+      text: ['Well, they could hardly bury you! You were kicking! They must have been so frightened!'],
+      pcLinks: [46, 47, 48] },
+    91: { speaker: 'Rose Jayden', text: ["I would have! I'm so glad that I never have to deal with corpses!"],
+      pcLinks: [49, 47, 48] },
+    81: { speaker: 'Raze', text: ['I understand. Only a fool would forgive that in one morning.'], npcLinks: [80] },
+    80: { speaker: 'Raze',
+      text: ['Then for the time being I will be your Infernal patron. We are bound to each other in any case.'],
+      actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
+    79: { speaker: 'Raze', text: ['Funny. I was going to ask you the same thing.'], npcLinks: [80] },
+    82: { speaker: 'Raze', text: ['That is prudent of you. I give it until the first snow.'], npcLinks: [83] },
+    83: { speaker: 'Raze',
+      text: ['I will be your Infernal patron all the same. We are bound to each other. Nobody asked me, either.'],
+      actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
+    71: { speaker: 'Raze',
+      text: ['The way she knew she would. I could describe it to you. It would take me some time, and a good deal of red.'],
+      npcLinks: [70] },
+    72: { speaker: 'Raze', text: ['All of it. Only the end was not in her plan.'], npcLinks: [70] },
+    74: { speaker: 'Raze',
+      text: ['Nobody made her do it. You would be surprised what women wish for when they are alone.'],
+      npcLinks: [73] },
+    75: { speaker: 'Raze',
+      text: ["Quite. The boy will have no mother, she thinks, so I'll leave him a girl to play with!"],
+      npcLinks: [73] },
+    67: { speaker: 'Raze',
+      text: ["Because she would never have done such a thing? Then you didn't know her. She died for me."],
+      pcLinks: [32, 33, 34, 35, 36] },
+    68: { speaker: 'Raze',
+      text: ["I was. I've grown. She died so that I could, and I like to think that I'm worth it."],
+      pcLinks: [32, 33, 34, 35, 36] },
+    55: { speaker: 'Raze', text: ['Say it again. It sounds like something that happens to a town at night.'],
+      npcLinks: [52] },
+    56: { speaker: 'Raze', text: ["Not a word? It's my voice. It has been known to do that."], npcLinks: [57] },
+    57: { speaker: 'Raze', text: ['Or did Orchid never tell you about me?'], pcLinks: [26, 27] },
+    36: { speaker: 'Amulet', text: ['Not exactly. There was a mother involved.'], npcLinks: [37] },
+    37: { speaker: 'Amulet', text: ['But let us do this properly.'], npcLinks: [41] },
+    38: { speaker: 'Amulet', text: ['Yes! She has understood something!'], npcLinks: [39] },
+    39: { speaker: 'Amulet', text: ['So that is why they call you Bright. I had been wondering.'], npcLinks: [37] },
+    29: { speaker: 'Amulet', text: ['Somebody! So anybody would do? The next one who comes along this road?'],
+      npcLinks: [28] },
+    18: { speaker: '???', text: ['You have only been a little wicked, and look how badly they took it.'],
+      npcLinks: [21] },
+    19: { speaker: '???',
+      text: ["I had meant to cure you of being so good. But I look at you now, and you don't deserve that."],
+      npcLinks: [23] },
+    23: { speaker: '???', text: ["Don't look so touched. That was not compassion."], npcLinks: [22] },
+    20: { speaker: '???',
+      text: ["I had meant to lead you into real wickedness. But I look at you now, and you don't deserve that."],
+      npcLinks: [23] },
+    15: { speaker: '???',
+      text: ['Then I am your opposite, in everything. You are a woman. You are shy. You are wearing trousers.'],
+      npcLinks: [13] },
+    14: { speaker: '???', text: ['How like you. A visitor at last, and it has to be yourself.'], npcLinks: [13] },
+    16: { speaker: '???', voice: 'voice/raze_015_04.ogg',
+      text: ['Months without a living soul to talk to, and <em>this</em> is how she greets me!'], npcLinks: [13] },
+  },
+
+  pc: {
+    // Somebody speaks
+    0: { text: 'Who are you? <em>What</em> are you?', npcLink: 11 },
+
+    // The Golden Forest
+    1: { text: 'Get out of my head, you evil thing!', actions: ['G nice --'], npcLink: 16 },
+
+    // Somebody speaks
+    2: { text: "<em>[Don't answer. Whatever it is, don't answer.]</em>", npcLink: 16 },
+    3: { text: 'Me?!', npcLink: 12 },
+    4: { text: "With that voice? You're clearly a man.", actions: ['G RazFlirt ++'], npcLink: 15 },
+    5: { text: "No. You're not me.", npcLink: 12 },
+
+    // The Golden Forest
+    6: { text: "Then it's nice of me to talk to me.", npcLink: 14 },
+    7: { text: '...', npcLink: 12 },
+    8: { text: "You and me? So we're friends?", npcLink: 27 },
+    9: { text: "I'm just glad that somebody's talking to me.", npcLink: 29 },
+    10: { text: '...', npcLink: 28 },
+
+    // The amulet
+    11: { text: 'Both worlds? Which worlds?', npcLink: 32 },
+    12: { text: 'Who exactly are you?', npcLink: 40 },
+
+    // Her other self
+    13: { text: 'Are you a demon?', npcLink: 36 },
+
+    // The amulet
+    14: { text: 'Are you a demonspawn?', npcLink: 38 },
+
+    // Two worlds
+    15: { text: "I've heard of Inferno. But not of two worlds.", npcLink: 34 },
+    16: { text: 'Who are you talking to?', npcLink: 35 },
+
+    // Letters
+    17: { text: 'Where did you read that?', npcLink: 43 },
+    18: { text: 'How can that be?', npcLink: 43 },
+    19: { text: '...', npcLink: 43 },
+    20: { text: 'She wrote <em>that</em>?', npcLink: 50 },
+
+    // Her other self
+    21: { text: 'If you say so...', npcLink: 50 },
+    22: { text: 'How would Orchid know that?', npcLink: 50 },
+
+    // Orchid's table
+    23: { text: "You're Orchid's son?", npcLink: 53 },
+
+    // The amulet
+    24: { text: 'Raze.', npcLink: 55 },
+    25: { text: '...', npcLink: 56 },
+    26: { text: 'She did tell me.', npcLink: 52 },
+
+    // An ally
+    27: { text: "She did. You're Raze.", npcLink: 55 },
+
+    // The amulet
+    28: { text: 'What did you <em>do</em> to her?', npcLink: 65 },
+
+    // What he did
+    29: { text: 'Oh, Orchid. What did you do?', npcLink: 66 },
+
+    // The amulet
+    30: { text: "You can't be Orchid's son.", npcLink: 67 },
+    31: { text: "Then you're the baby!", npcLink: 68 },
+
+    // Questions about Orchid
+    32: { text: 'But why would she want that?', npcLink: 69 },
+
+    // Two worlds
+    33: { text: 'How did she die?', npcLink: 71 },
+
+    // Questions about Orchid
+    34: { text: 'Did she choose all this herself?', npcLink: 72 },
+    35: { text: "Poor, brave Orchid. And your father's a pig.", actions: ['G good ++'], npcLink: 74 },
+    36: { text: 'She was out of her mind, the old witch.', actions: ['G evil ++'], npcLink: 75 },
+
+    // Forgiveness
+    37: { text: 'I forgive you.', actions: ['G nice ++'], npcLink: 77 },
+    38: { text: "It wasn't your fault. It was Orchid's.", npcLink: 77 },
+    39: { text: "I can't say that yet.", npcLink: 81 },
+    40: { text: 'That depends. What can you do for me?', actions: ['G nice ++'], npcLink: 79 },
+
+    // Two worlds
+    41: { text: 'Why should I forgive you?', npcLink: 81 },
+
+    // Letters
+    42: { text: 'Never. Not you, and not her.', actions: ['G nice --'], npcLink: 82 },
+
+    // The onion sack
+    43: { text: "I don't remember any of it.", npcLink: 89 },
+
+    // Letters
+    44: { text: 'And so they took me to the prison instead?', npcLink: 90 },
+
+    // Orchid's table
+    45: { text: 'Good. I hope they wet themselves.', actions: ['G evil ++'], npcLink: 91 },
+    46: { text: 'Who told you all that?', npcLink: 92 },
+
+    // Letters
+    47: { text: '<em>[Nod.]</em>', npcLink: 93 },
+    48: { text: '<em>[Look away.]</em>', npcLink: 93 },
+    49: { text: "But you weren't even there. Who told you?", npcLink: 92 },
+
+    // Bandits
+    50: { text: "I'm sure you have one or two honest peasants.", actions: ['G nice --'], npcLink: 95 },
+
+    // Letters
+    51: { text: 'They are. But he does value the alliance.', actions: ['G nice ++'], npcLink: 97 },
+
+    // His name
+    52: { text: 'He slanders everybody, and only thinks of himself.', npcLink: 98 },
+
+    // Bandits
+    53: { text: "I can't say. I've never been to Scarcewall.", npcLink: 99 },
+
+    // His name
+    54: { text: "Do my parents know that I'm alive?", conditions: ['L doMyParentsKnow == 0'],
+      actions: ['L doMyParentsKnow = 1'], npcLink: 104 },
+
+    // No letters
+    55: { text: 'Why not?', conditions: ['L butWhy == 0'], actions: ['L butWhy = 1'], npcLink: 106 },
+    56: { text: 'All right. No letters.', actions: ['G nice ++'], npcLink: 109 },
+    57: { text: "I don't think I can do that.", actions: ['G nice --'], npcLink: 108 },
+
+    // What he did
+    58: { text: "But why mustn't I tell anybody?", conditions: ['L butWhy == 0'], actions: ['L butWhy = 1'],
+      npcLink: 106 },
+    59: { text: 'No.', npcLink: 117 },
+    60: { text: 'Yes! Why not?', actions: ['G fighter ++'], npcLink: 119 },
+    61: { text: "That's hard to say.", npcLink: 123 },
+    62: { text: 'Go away.', actions: ['G RazDisrespect ++'], npcLink: 115 },
+    63: { text: 'Careful what you say.', npcLink: 122 },
+    64: { text: 'Says the coward who hides and scares people.', actions: ['G RazDisrespect ++', 'G nice --'],
+      npcLink: 121 },
+
+    // An ally
+    65: { text: '...', npcLink: 122 },
+
+    // Questions about Orchid
+    66: { text: "Rose says they need me because I can't die.", npcLink: 124 },
+
+    // A soldier?
+    67: { text: "I don't know. And that frightens me.", actions: ['G nice ++'], npcLink: 126 },
+    68: { text: "I've been beheaded in public. Nothing scares me.", npcLink: 127 },
+
+    // What they want
+    69: { text: "And who says that you won't harm me?", npcLink: 133 },
+
+    // Questions about Orchid
+    70: { text: 'Trust a mad, evil thing without a face?', actions: ['G nice --'], npcLink: 131 },
+
+    // What they want
+    71: { text: "I'm sorry. I don't trust anybody.", npcLink: 133 },
+    72: { text: "Well... all right. I'll try.", actions: ['G nice ++'], npcLink: 135 },
+
+    // Questions about Orchid
+    73: { text: 'No.', npcLink: 133 },
+
+    // An ally
+    74: { text: "You'd be less of a coward, at least.", actions: ['G nice --', 'G RazDisrespect ++'], npcLink: 132 },
+    75: { text: 'Yes. I could never trust you without.', npcLink: 132 },
+
+    // Forgiveness
+    76: { text: "Go away. I don't care what impresses you.", actions: ['G RazDisrespect ++', 'G nice --'],
+      npcLink: 139 },
+
+    // What they want
+    77: { text: 'What do you want me to do?', npcLink: 141 },
+
+    // Forgiveness
+    78: { text: 'And what would impress you?', npcLink: 141 },
+
+    // What they want
+    79: { text: '...', npcLink: 140 },
+
+    // The camp
+    80: { text: "I'm glad that I met you.", actions: ['G nice ++'], npcLink: 149 },
+    81: { text: 'Will I ever see you again?', npcLink: 147 },
+    82: { text: 'Good. Off you go, then.', actions: ['G nice --'], npcLink: 150 },
+    83: { text: '...', npcLink: 146 },
+  },
+});
