@@ -1,0 +1,130 @@
+import type { Translation } from '../words';
+import type { c2_010 } from './c2_010';
+
+export default {
+  npc: {
+    // The title card
+    1: ['...'],
+
+    // Daylight
+    3: ['Das Tor ging auf, und das Tageslicht schlug mir ins Gesicht. Ich ging mit geschlossenen Augen hinein.'],
+    5: ['Als ich wieder sehen konnte, war da ein Wald, und Wind darin. Ich war im Freien, und ich lebte.'],
+    4: ['Ist er nicht herrlich, dieser Norden? Die ganze Luft, und keiner hat sie schon mal geatmet!'],
+
+    // The knife
+    6: ['Rose lächelte mich an, nahm mein Handgelenk und stieß mir ihr Messer in den Arm.'],
+    10: ['Es steckte bis zum Griff. Als sie es herauszog, kam das Blut hinterher.'],
+    11: ['Ich drückte die andere Hand auf das Loch und spürte, wie es gegen die Handfläche klopfte.'],
+    9: ["'tschuldige!"],
+    8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und steckte sie sich auf den Rücken.'],
+    7: ['Ich musste das sehen! Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was, bevor ich nicht nachgeschaut habe!'],
+
+    // It closes
+    12: ['Aber das geht doch gar nicht, Herzchen! Man könnte es den ganzen Vormittag versuchen! Das ist ja das Schöne an dir!'],
+    13: ["Zeig mal! Schnell, sonst verpassen wir's!"],
+    22: ['Sie nahm mir die Finger von der Wunde, einen nach dem anderen.'],
+    21: ['Nein, schau doch, wie das geht! Schau dir das an! Und ganz ohne Verband!'],
+    20: ['Es blutete nicht mehr. Wo das Loch gewesen war, lief ein rosa Strich, und während ich hinsah, verblasste er.'],
+
+    // A present
+    23: ['Nichts! Ich wollte dich doch nicht umbringen! Ich musste nur wissen, dass du es bist! Die hätten mir ja jede Rothaarige mitgeben können!'],
+    24: ['Da, nimm das Messer! Für unterwegs. Ihr kennt euch ja jetzt!'],
+    28: ['Aber du brauchst eins! Wo wir hingehen, gibt es Bestien, und du kannst dich ja nicht hinstellen und sie anheilen!'],
+
+    // Why they need her
+    29: ['Und jetzt müssen wir aber wirklich los! In dem Lager sterben jeden Tag welche, und wir stehen hier und plaudern!'],
+    32: ['Ach, nicht du auch noch! Man hört ja nichts anderes mehr! Die Verwundeten, der Proviant, die Verwundeten!'],
+    33: ['Und für wen? Für Wölfe! Ich habe schon Krieg mit Menschen geführt, da bekam man wenigstens Post!'],
+
+    // The Council
+    31: ['Und du lernst meine Freunde vom Rat von Scarcewall kennen! Freust du dich schon?'],
+    36: ['Das sind die Leute, denen Lord Mace traut! Wir sind so wenige, wir passen alle um einen Tisch!'],
+    37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen! Das merken die nämlich.'],
+
+    // Gossip
+    39: ['Und jetzt sag mal: Stimmt das mit dir und dem Kommandanten? Das ganze Lager erzählt, du warst mit Mark verlobt!'],
+    41: ['Nur vor den Rekruten, der Arme! Er hat so viele Begräbnisse, und das lenkt ihn ab!'],
+    42: ['Na, ich habe ihn ja gesehen. Sein Pferd ist bestimmt sehr schön.'],
+    46: ['Aber hör mir nur zu, wie ich tratsche! Komm, sonst laufen wir im Dunkeln!'],
+    45: ['...'],
+    43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],
+    40: ['Sir Jarlan und Sir Brash! Beides Ritter. Du hörst sie, bevor du sie siehst!'],
+    38: ['Ach, du süßes Ding! Hoffentlich bin ich dabei!'],
+    34: ['Du sollst gegen die Bestien! Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
+    35: ['Na, na! Ein paar davon sind wirklich ganz nett! Einer oder zwei!'],
+    30: ['Du solltest Angst vor <strong>mir</strong> haben! Zweimal habe ich den Ritterpokal gewonnen, und ich war nicht mal Ritter!'],
+    25: ['Ich denke nicht dran! Das gute Hemd!'],
+    26: ['Ich musste nur wissen, dass du es bist. Die hätten mir ja irgendein Mädchen mit roten Haaren mitgeben können!'],
+    27: ['Gar nicht, das geht von allein! Ein paar gibt es noch, bei denen das so ist, aber an die kommt man ja so selten ran!'],
+    14: ['Wie es zugeht! Bei dir ist so ein Loch doch kaum mehr als ein Splitter!'],
+    15: ['Bin ich doch auch! Ich würde das nie mit jemandem machen, der lange was davon hat!'],
+    18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
+    19: ['Das Messer blieb dabei auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie ihren Mantel hoch.'],
+    17: ['Jetzt hör aber auf! Du machst es nur wieder auf, und dann müssen wir noch mal von vorn warten!'],
+    16: ['Ich wich zurück, bis sie mich nicht mehr erreichte, und hielt mir den Arm vor die Brust.'],
+    2: ['...'],
+  },
+
+  pc: {
+    // Daylight
+    0: 'Schon schön. Nördlich von was eigentlich?',
+    1: 'Und eure Wälder? Habt ihr die alle verheizt?',
+    2: '<em>[Tief einatmen.]</em>',
+
+    // The title card
+    3: 'Aaah!',
+
+    // Daylight
+    4: 'Verdammt! Bist du irre?',
+    5: 'Ich hab doch nur nach euren Wäldern gefragt!',
+
+    // The knife
+    6: 'Du wolltest mich umbringen!',
+    7: "Was sehen? Was gibt's da zu sehen?",
+    8: 'Ich dachte, du wärst meine Freundin.',
+    9: '<em>[Mit bloßen Händen auf sie losgehen.]</em>',
+
+    // It closes
+    10: 'Erst der Kopf, jetzt der Arm. Was kommt als Nächstes?',
+
+    // The knife
+    11: 'Mach das nie wieder.',
+
+    // It closes
+    12: 'Aber... wie mache ich das?',
+    13: 'Ich möchte es lieber nicht anfassen.',
+
+    // A present
+    14: 'Na ja... wenn du meinst.',
+    15: 'Danke. Nehme ich an.',
+    16: 'Hast du keine Angst, dass ich es dir reinramme?',
+
+    // Why they need her
+    17: 'Da sterben Leute, und so redest du darüber?',
+    18: 'Und wie soll ausgerechnet ich das verhindern?',
+    19: 'Was wollt ihr eigentlich alle von mir?',
+
+    // It closes
+    20: 'Ich könnte helfen, dass es schneller geht.',
+    21: 'Was ist der Rat von Scarcewall?',
+    22: 'Ja... ich glaube schon.',
+
+    // The Council
+    23: 'Welche Freunde denn?',
+
+    // A present
+    24: 'Nein.',
+
+    // The Council
+    25: 'Ich bin zu ihnen, wie es mir passt.',
+
+    // Gossip
+    26: 'Damit gibt Mark auch noch an?',
+    27: 'Er hatte Aussichten. Darum habe ich Ja gesagt.',
+    28: 'Nein. Das stimmt nicht.',
+
+    // A present
+    29: '...',
+  },
+
+} satisfies Translation<typeof c2_010>;

@@ -1,0 +1,446 @@
+import type { Translation } from '../words';
+import type { c2_020 } from './c2_020';
+
+export default {
+  npc: {
+    // A battle
+    0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. Das war eine Schlacht.'],
+    1: ['Rose ging zurück zwischen die Bäume, aber nicht weit. Ihr Mantel war weiß, und ich sah sie dort stehen und mich ansehen.'],
+
+    // Looking around
+    3: ['Überall im Lager standen Schlafzelte, geflickt und klamm.'],
+    10: ['Zwei Mann pro Zelt, das machte ungefähr zwei Dutzend Soldaten.'],
+    9: ['Alle Planen waren offen, und die Decken lagen da, wo man sie abgeworfen hatte.'],
+
+    // What now?
+    8: ['Das Geschrei kam von der Nordseite, und es hörte nicht auf. Was sollte ich tun?'],
+
+    // Jasper
+    11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
+    12: ['Es war Jasper, Marks bester Freund. Einmal hatte er mir den Korb heimgetragen, als Mark Dienst hatte.'],
+    19: ['Bright! Guten Tag! Ich will nur schnell Salbe holen.'],
+    18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
+
+    // A remark in her head
+    21: ['Schau ihn dir an. Er hat gegen einen Hund verloren, und jetzt will er dir davon erzählen.'],
+
+    // His leg
+    23: ['Das war eine Wunde für Orchid. Bei ihr hätte er schon längst gesessen.'],
+
+    // How it stands
+    30: ['Wir gewinnen gerade. Bleib nur bitte weg von der Barrikade. Und geh danach zu Mark, er erwartet dich.'],
+    42: ['Du solltest etwas wissen, bevor du zu ihm gehst.'],
+
+    // Flora and Mark
+    38: ['Er ist wieder verlobt. Seit du im... seit du weg warst. Mit Flora.'],
+    43: ['Sie gilt etwas, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
+    44: ['Er sah mich an, und dann sah er ein Zelt an.'],
+    48: ['Tja... ich muss dann mal.'],
+    47: ['...'],
+
+    // Fisher
+    56: ['Zwischen den Zelten stieß ich auf einen alten Mann, der gerade erst aufgestanden war. Er zog sich noch einen Stiefel an.'],
+    55: ['Er war hager und grau, und sein Bogen war größer als er. Den Kopf hielt er zum Lärm gedreht.'],
+    54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
+    53: ['Er sah, dass ich keinen Bogen hatte. Da kroch er noch mal ins Zelt und brachte mir seinen zweiten, und Pfeile dazu.'],
+    52: ['Dann wurde es still im Norden, und jemand jubelte. Die Bestien waren tot.'],
+    51: ['Na, da geht sie hin, ohne uns. Fisher heiße ich, Kind.'],
+    50: ['Du bist wohl die, die auf diesen geheimen Gang soll?'],
+    57: ['Na, na. Meistens kommt es besser, als man fürchtet. Aber recht ist es mir nicht, Kind.'],
+    58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
+    67: ['Du bist jung. Als einziges Mädchen sieht man so ein Lager mit anderen Augen.'],
+    68: ['Manche Burschen hier sind wie die Ziegen. Denen sagt man Guten Tag, und dann geht man weiter.'],
+
+    // Goats
+    66: ['Was ist eine Ziege?'],
+    71: ['In meinem Kopf lachte jemand, bis mir die Ohren klangen.'],
+    72: ['Danke! Nun sehe ich jeden Soldaten mit anderen Augen.'],
+    70: ['...'],
+    69: ['Ich verabschiedete mich von Fisher und ging dahin, wo der Lärm gewesen war.'],
+
+    // The barricade
+    77: ['Ich kam zu spät. Ich hatte helfen wollen, und es war vorbei.'],
+    79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
+    86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Hinter den Wachen fing der Wald an.'],
+    85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble.'],
+    84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
+    83: ['Dann sah er mich.'],
+
+    // Mark
+    82: ['Die Rüstung war poliert. Rasiert war er nicht, und er war dünn geworden.'],
+    80: ['Bright! Schön, dich zu sehen! Du siehst... Schön, dich zu sehen.'],
+    88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
+    87: ['Und dann bringst du sie um. Ich werde nie verstehen, wie man so undankbar sein kann.'],
+
+    // At the front
+    90: ['Er sah mich von oben bis unten an, wie einen Zaun, der halten muss.'],
+    94: ['Mir ist nicht wohl dabei, dich an der Front zu haben. Andererseits, Leichen sind für dich ja nichts Neues.'],
+
+    // How Orchid died
+    96: ['Also gut. Was hast du herausgefunden?'],
+    101: ['Ein Dämon! Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
+    102: ['Und kein Wort davon zu meinen Männern, bitte. Die müssen hier schlafen.'],
+    100: ['Für eine, die Bright heißt, war das keine <strong>Leuchte</strong>.'],
+    99: ['Das ist <strong>erledigt</strong>, Bright. Du warst es. Alle haben sich daran gewöhnt.'],
+    103: ['Darauf würde ich nicht bauen. Wie er ausgeht, hat er uns schon gesagt.'],
+    109: ['<em>Dem</em> sagst du das? Von allen Männern in zwei Welten erzählst du es <strong>dem da</strong>?'],
+    110: ['Ein schönes Stück. Ist es von Orchid? Aber ein Dämon in einer Halskette! Sei nicht albern, Bright.'],
+    108: ['Albern! Er hat es gesagt! Die Hälfte von dem, was ich über ihn denke, nehme ich zurück.'],
+    107: ['Du kannst nicht mal das Zimmer verlassen. Ich kann dich beleidigen, wo du gehst und stehst.'],
+    106: ['Und ich halte mich noch zurück. Weil mir etwas an dir liegt. So etwas kennst <strong>du</strong> ja nicht.'],
+    105: ['Genug davon. Wir haben Wichtigeres zu besprechen.'],
+
+    // Rivera
+    98: ['Du kannst uns helfen, diesen Krieg zu beenden.'],
+    112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
+    116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
+    115: ['Hat Orchid je von ihr gesprochen?'],
+    114: ['Früher lebte sie in Scarcewall, bei der alten Hexe, Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
+    113: ['Von Alonda hatte in Feline jeder gehört. Von einer Rivera hörte ich zum ersten Mal.'],
+    117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
+    118: ['Jedenfalls steht sie auf keiner Seite als ihrer eigenen.'],
+    121: ['Und jetzt hat sie es auf Feline abgesehen.'],
+    120: ['Sie kommen jede Nacht. Wir halten das nicht durch, darum ist es beschlossen: Die Hexe muss sterben.'],
+    119: ['Und dafür brauchen wir dich.'],
+
+    // The plan
+    124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
+    125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
+    123: ['Aber wenn sie dich tötet, stehst du wieder auf. Damit rechnet sie nicht.'],
+
+    // Which knight?
+    122: ['<em>Wenn sie dich tötet!</em> Was für ein Plan! Er klappt ja kaum, wenn du nicht stirbst.'],
+    126: ['Ein Ritter, hatte Mark gesagt. Was für ein Ritter?'],
+    127: ['Sehr witzig. Er ist keiner von unseren.'],
+    128: ['Er ist ein Ritter von Scarcewall.'],
+    132: ['Sie haben Disziplin, was man auch redet. Wenn sie Befehle haben, halten sie sich dran.'],
+    133: ['Und Lord Mace liegt an diesem Bündnis. Seine Ritter werden sich benehmen.'],
+
+    // Sir Brash
+    137: ['Am besten gehst du gleich zu ihm. Er heißt Sir Brash.'],
+    138: ['Du kannst ihn nicht verfehlen. Sehr groß, blond, weißer Mantel. Das Gesicht voller Narben.'],
+    136: ['Und schick ihn zu mir. Ich will mit ihm reden, bevor ihr aufbrecht.'],
+    135: ['Ein Sir Jarlan läuft auch noch herum. Wo der eine ist, ist der andere nicht weit.'],
+    134: ['Er sah sich nach ihnen um, bei den Karren, bei den Felsen, bei den Zelten. Dann gab er es auf.'],
+
+    // Mark is afraid for her
+    139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
+    140: ['Gestritten haben wir uns ja oft. Aber ich habe dich immer auf dem langen Weg heimgebracht. Weißt du noch?'],
+    141: ['Ich wollte, ich könnte dir sagen: Lauf weg. Aber daran hängen so viele Leute.'],
+
+    // Looking for a knight
+    143: ['Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
+    144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber wenn es um ihn ging, sprach man leiser.'],
+    146: ['Wo fängt man an, einen Ritter zu suchen?'],
+    148: ['An der Barrikade schleiften sie die Worgs auf einen Haufen. Ich suchte unter lauter Kleinen einen Großen.'],
+    149: ['Alle hier trugen Grün und Bronze, die Farben von Feline, unter dem Schlamm.'],
+    147: ['Wo sollte ich als Nächstes suchen?'],
+    151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
+    152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
+    150: ['Schade nur um ihren Lord. In Feline nannten wir ihn einen Tyrannen.'],
+    153: ['Um den Topf standen alle, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
+    154: ['Einer davon war Fisher. Die anderen kannte ich nicht.'],
+    156: ['Fisher stellte seine Schüssel ab und ging mit den Augen das ganze Lager durch, Zelt für Zelt.'],
+    157: ['Nein. Und ich unterscheide eine Krähe auf zweihundert Schritt von einer Dohle.'],
+    155: ['Auf die weißen Mäntel musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
+
+    // Mark again
+    158: ['Was ist, Bright? Bedrückt dich etwas?'],
+    159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
+    160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
+    161: ['Er sah sich wieder nach ihnen um. Froh sah er dabei nicht aus.'],
+    162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
+    163: ['Mark schüttelte den Kopf.'],
+    164: ['Es tut mir leid. Gehen musst du trotzdem.'],
+    145: ['Er würde uns wohl anführen. Er stand über Mark, und Mark blieb hier.'],
+    142: ['Götter, Bright. Du klingst wie ein Dämon. So etwas hast du früher nie gesagt.'],
+    131: ['Ich hätte so einen nicht gern im Dunkeln hinter mir. Aber nein. Nein, das geht schon gut.'],
+    129: ['Ja, lach nur. Er ist nicht mal einer von unseren.'],
+    130: ['Einer aus Scarcewall.'],
+    111: ['Ja, du. Es war nicht meine Idee. Ich war dagegen.'],
+    104: ['Ja. Du ahnst nicht, wie schwer es war, mir das abzugewöhnen.'],
+    97: ['Wie du meinst. Lügen konntest du noch nie.'],
+    95: ['Ich meinte Orchid. Wen sonst?'],
+    89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
+    81: ['Sie haben dich also rausgelassen.'],
+    92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
+    91: ['Ein Wort zu Orchid, mehr wollte ich nicht. Und als keiner diesen Posten wollte, bekam ihn eben ein Niemand.'],
+    93: ['Und wenn du sie noch so wenig leiden konntest. Sie hat dich ernährt, Bright! Wie konntest du nur?'],
+    78: ['Es war vorbei. Jetzt konnte man hingehen und nachsehen.'],
+    73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
+    74: ['...'],
+    75: ['Das finde ich noch heraus. Und dann wirst du dafür bezahlen.'],
+    76: ['...'],
+    59: ['Ach, das ist gut. Das ist gut.'],
+    60: ['Ein junges Mädchen schicken sie da, heißt es. Die ganze Woche sorge ich mich schon um sie.'],
+    61: ['Schon gut, schon gut. Hör nicht auf mich.'],
+    62: ['Da hat man den Dank, in meinem Alter.'],
+    63: ['Ich nahm den Bogen und ging dahin, wo der Lärm gewesen war.'],
+    64: ['Weiß ich doch, Kind. Ich sorge mich halt.'],
+    65: ['So ein Mädchen gehört in die Beeren. Und dich stecken sie in einen Krieg.'],
+    45: ['Nein. Sehr lange hat sie nicht gewartet.'],
+    46: ['Nichts zu danken. Ich meine, nichts ist es ja nicht. Leb wohl, Bright.'],
+    49: ['Er wurde rot, sah auf sein Bein und humpelte davon.'],
+    34: ["Heute früh waren wir's noch. Ein Späher ist tot. Drei sind verletzt. Na ja, vier."],
+    35: ['Er sah über die eine Schulter, dann über die andere, und sprach leiser.'],
+    33: ['Und dann sind da zwei aus Scarcewall. Die sind tollkühn. Aber wenn es losgeht, ist man froh, dass sie auf unserer Seite sind.'],
+    36: ['Jasper rückte seinen Kragen zurecht. Dann rückte er ihn noch einmal zurecht.'],
+    37: ['Als ich ihn zuletzt gesehen habe, ging es ihm gut. Er hat gebrüllt.'],
+    41: ['Noch ein Verräter? Du sammelst sie wohl.'],
+    39: ['Nein. Nein, natürlich nicht. Wie die Dame wünscht.'],
+    40: ['Nur möchte ich dir vorher noch etwas sagen. Es geht um Mark.'],
+    27: ['Du verwechselst mich. Ich bin Jasper. Ich habe dir mal den Korb getragen.'],
+    28: ['Oh. Du hast doch mich gemeint.'],
+    31: ['Du? Gegen die da? Was willst du machen, mit ihnen schimpfen?'],
+    32: ['Das ist sehr lieb von dir! Aber ich glaube, sie schaffen es. Wirklich.'],
+    29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
+    22: ['Bestimmt. Der Hund ist sicher außer sich.'],
+    25: ['Dann kümmere dich darum. Du hast ein Messer, und er kann nicht weglaufen.'],
+    26: ['Nicht hier. Das halbe Lager würde es sehen.'],
+    24: ['Jasper wartete immer noch auf eine Antwort, eine Hand auf dem Bein.'],
+    14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die seit Jahren im Regen lagen.'],
+    15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
+    13: ['Ich stand da, den Speer in der einen Hand, das längste Schwert in der anderen, als jemand angehumpelt kam. Ich kannte ihn.'],
+    16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir jemand entgegengehumpelt, und ich kannte ihn.'],
+    17: ['Bright! Guten Tag! Ich will nur schnell Salbe holen.'],
+    20: ['Es war Jasper, Marks bester Freund. Einmal hatte er mir den Korb heimgetragen, als Mark Dienst hatte.'],
+    4: ['Auf dem Boden lagen Löffel, Stiefel und Holzschwerter. Die eine Hälfte war zum Üben, die andere verloren.'],
+    5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
+    6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
+    7: ['Über dem Feuer hing ein Topf, und der Löffel stand drin. Wer gerührt hatte, war kämpfen gerannt.'],
+  },
+
+  pc: {
+    // What now?
+    0: '<em>[Hierbleiben, bis es vorbei ist.]</em>',
+
+    // A battle
+    1: '<em>[Eine Waffe suchen.]</em>',
+    2: '<em>[Hinrennen und helfen.]</em>',
+
+    // A remark in her head
+    3: 'Sei still, du.',
+    4: 'Sei still, du.',
+    5: 'Er ist mehr wert als zehn von dir.',
+    6: 'Hoffentlich verblutet er.',
+    7: '...',
+
+    // His leg
+    8: 'Ich will dich nicht aufhalten. Hol deine Salbe.',
+
+    // Looking around
+    9: 'Kenne ich dich? Ach ja. Das Schoßhündchen des Verräters.',
+    10: 'Ich sollte auch kämpfen.',
+
+    // His leg
+    11: 'Ich sollte auch kämpfen.',
+
+    // Jasper
+    12: 'Aus dem Weg, du Krüppel.',
+
+    // Mark again
+    13: 'Genie.',
+    14: 'Ja, habe ich.',
+    15: 'Vergiss es.',
+
+    // How it stands
+    16: '<em>[Nicken.]</em>',
+    17: 'Seid ihr denn genug?',
+
+    // Jasper
+    18: 'Geht es Mark gut?',
+    19: 'Natürlich. Den Verräter lasse ich mir nicht entgehen.',
+
+    // How it stands
+    20: 'Du hast mir gar nichts zu sagen.',
+
+    // Jasper
+    21: 'Was heißt tollkühn?',
+
+    // Mark again
+    22: 'Feine Gesellschaft. Die zwei, und ein Verräter.',
+    23: 'Na gut. Egal.',
+
+    // Flora and Mark
+    24: 'Mit Flora? Warum die?',
+    25: 'Die Kuh! Konnte sie nicht warten?',
+    26: 'Danke, dass du es mir sagst, Jasper.',
+    27: 'Schön für sie.',
+    28: "War's das? Dann geh woanders bluten.",
+
+    // Fisher
+    29: 'Ja... ich glaube.',
+    30: 'Das weiß ich selbst nicht genau.',
+    31: 'Nein. Das bin ich nicht.',
+    32: 'Das geht Euch nichts an.',
+    33: '<em>[Ihn nicht beachten.]</em>',
+
+    // Mark again
+    34: '<em>[Weitergehen.]</em>',
+    35: 'Verzeihung. Es war so ein Tag, und ich...',
+    36: '<em>[Nicken.]</em>',
+    37: '<em>[Am Bogen herumnesteln.]</em>',
+
+    // How it stands
+    38: 'Ja. Ich bin nur ein einfaches Mädchen.',
+
+    // Fisher
+    39: 'Danke, Herr Fisher.',
+    40: 'In Ordnung.',
+    41: 'Ich brauche keinen, der mich beschützt.',
+    42: 'Was für Ärger?',
+
+    // Goats
+    43: 'Hat Hörner und einen Bart und frisst Hemden.',
+
+    // Flora and Mark
+    44: 'Nicht jetzt!',
+
+    // Goats
+    45: 'Du bist eine.',
+
+    // Mark
+    46: 'Ich habe ihr nie etwas getan.',
+
+    // Flora and Mark
+    47: 'Ein Ritter? Für ganz Feline?',
+    48: 'Wie viele Ritter hat Scarcewall?',
+
+    // Mark
+    49: 'Gern geschehen, Sir Mark.',
+
+    // Fisher
+    50: 'Vorsicht. Du lächelst eine Geächtete an.',
+    51: 'Du wolltest wichtig sein. Dazu gehört Arbeit.',
+    52: 'Ich habe sie gefragt, Mark. Sie hat Nein gesagt.',
+    53: 'Dann leb damit, du Jammerlappen.',
+    54: '...',
+    55: 'Ich kann dir sagen, wie Orchid wirklich starb.',
+
+    // Flora and Mark
+    56: 'Leichen?',
+
+    // At the front
+    57: 'Was willst du von mir, Mark?',
+
+    // Fisher
+    58: '...',
+
+    // How Orchid died
+    59: 'Sie war schwanger. Mit einem Demonspawn.',
+    60: 'Sie trug einen Dämon. Er hat sie getötet.',
+    61: 'Sie hat Dämonen angebetet. Einer hat sie getötet.',
+    62: 'Ach, vergiss es.',
+    63: 'Nein! Lord Second hat mir einen Prozess versprochen.',
+    64: 'Früher hast du mir geglaubt.',
+    65: 'Ich schwöre es! Er redet mit mir, durch dieses Amulett!',
+
+    // Fisher
+    66: 'Bitte glaub mir! Er redet mit mir, hier drin!',
+
+    // Rivera
+    67: 'Wie?',
+
+    // Fisher
+    68: 'Wer, ich?',
+
+    // Goats
+    69: 'Von ihrer Lehrerin habe ich gehört.',
+    70: 'Nein. Nie gehört.',
+
+    // Rivera
+    71: '<em>[Mit den Schultern zucken.]</em>',
+
+    // Goats
+    72: 'Ich bin keine Mörderin.',
+
+    // Rivera
+    73: 'Und dazu braucht ihr eine verhungerte Gefangene?',
+    74: 'Dann helfe ich euch.',
+
+    // Which knight?
+    75: 'Ich hasse ihn jetzt schon.',
+    76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
+    77: 'Die glauben wirklich, dass ich gehorche.',
+    78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
+
+    // The barricade
+    79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
+
+    // Which knight?
+    80: 'Welcher Ritter? Hat ein anderer deinen Titel?',
+    81: 'Welcher Ritter? Hat ein anderer deinen Titel?',
+
+    // The barricade
+    82: 'Wer ist dieser Ritter?',
+    83: 'Das gefällt mir gar nicht.',
+    84: 'O nein.',
+    85: 'Deine Männer beschützen mich hoffentlich vor ihm.',
+    86: 'Ist er nett?',
+
+    // Mark
+    87: 'Wo ist der Haken?',
+    88: 'Hoffentlich hast du recht.',
+
+    // Which knight?
+    89: 'Gut, dann versuche ich, deinen Verbündeten zu überleben.',
+    90: 'Na schön.',
+    91: '<em>[Nicken.]</em>',
+
+    // Sir Brash
+    92: 'Ich finde ihn schon.',
+    93: '<em>[Nicken.]</em>',
+
+    // At the front
+    94: 'Seit wann?',
+
+    // Mark is afraid for her
+    95: 'Ich weiß, Mark.',
+    96: 'Hm. Wenn du meinst.',
+    97: 'Stirb lieber <strong>du</strong>.',
+
+    // How Orchid died
+    98: 'Hör auf. Nicht jetzt.',
+    99: 'Uff.',
+    100: 'Ich komme zurück, Mark. Wie immer.',
+
+    // Mark is afraid for her
+    101: 'Dann lass mich gehen.',
+
+    // How Orchid died
+    102: 'Ich liebe dich doch auch.',
+
+    // Mark again
+    103: 'Grrr!',
+    104: 'Dann sei verflucht.',
+
+    // How Orchid died
+    105: '<em>[Bei der Barrikade nachsehen.]</em>',
+    106: '<em>[Bei den Strohmännern nachsehen.]</em>',
+    107: '<em>[Beim Kochtopf nachsehen.]</em>',
+    108: 'Habt Ihr Sir Brash gesehen?',
+
+    // Looking for a knight
+    109: '<em>[Weitergehen.]</em>',
+
+    // How Orchid died
+    110: '<em>[Bei der Barrikade nachsehen.]</em>',
+
+    // Looking for a knight
+    111: '<em>[Bei den Strohmännern nachsehen.]</em>',
+    112: '<em>[Beim Kochtopf nachsehen.]</em>',
+
+    // Rivera
+    113: '<em>[Im Wald im Osten nachsehen.]</em>',
+    114: '<em>[Noch mal mit Mark reden.]</em>',
+    115: 'Du bist ein Idiot, Mark.',
+    116: 'Wo steckt dieser Sir Brash?',
+
+    // Mark again
+    117: 'Ja. Aber da kannst du mir nicht helfen.',
+
+    // Rivera
+    118: 'Nein. Ich fühle mich wieder frei.',
+  },
+
+} satisfies Translation<typeof c2_020>;

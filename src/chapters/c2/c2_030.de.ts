@@ -1,0 +1,282 @@
+import type { Translation } from '../words';
+import type { c2_030 } from './c2_030';
+
+export default {
+  npc: {
+    // Alone into the forest
+    0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen in der Lücke nahmen nur ihre Füße beiseite.'],
+    1: ['Er war dicht, und grün bis auf den Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
+    38: ['Dann sah ich an einem Baum zwei weiße Mäntel. Das mussten die Ritter sein, die Lord Mace uns zu Hilfe geschickt hatte.'],
+    37: ['Zwischen ihnen stand Flora, mit dem Rücken am Stamm.'],
+    36: ['Ich ging näher, bis ich sie hören konnte.'],
+
+    // The bow
+    35: ['Na los, sach schon! Wem haste den Bogen geklaut?'],
+    34: ['Weißt du, was wir mit Frauen machen, die stehlen? In Scarcewall?'],
+    33: ['Die hörste bis raus ausm Kerker! Die ganze Nacht, wenn der Wind richtich steht!'],
+    32: ['Ich habe ihn nicht gestohlen. Er gehört meinem Vater.'],
+    31: ["Un was will 'ne Frau mit 'ner Waffe?"],
+    30: ['Erzähl mir nicht, dass du damit umgehen kannst.'],
+    29: ['Was glaubt Ihr denn, was ich hier tue? Auf einem <strong>Schlachtfeld</strong> mit einem gestohlenen Bogen spazieren gehen?'],
+    28: ['Ich bin ausgebildete Bogenschützin. Sonst wäre ich nicht hier.'],
+    27: ["Ausgebildet, wozu'n? Wenn ich'n dir wegnehm, was machste dann?"],
+    26: ['Bleibt mir vom Leib!'],
+    25: ['Der Kleine packte den Bogen und wand ihn ihr aus den Händen.'],
+    24: ['Har har! Ausgebildet im Loslassen!'],
+    23: ['Ob er ihn nimmt oder der Feind. Wo ist der Unterschied?'],
+    22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
+    21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache auf den Felsen! Wenn ich nicht da bin, sterben sie!'],
+    20: ['Der Blonde lachte.'],
+    19: ['Und <strong>damit</strong> willst du sie retten?'],
+    18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
+    17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht den eigenen Leuten die Waffen wegnehmen!'],
+    16: ["Wenn schon ein Feuer brennt, könnten wir was drüber braten. Was gibt's hier denn?"],
+    15: ['Hä?'],
+    14: ['Da hinten habe ich ein Rehkitz gesehen. Weiß. Ist nicht mal weggelaufen vor mir.'],
+    13: ['Nein! Nicht Schneeflocke!'],
+    12: ['Har har! Sin wir nich schlau!'],
+    11: ['Hörst du das? Das kleine Steak hat einen Namen.'],
+    10: ['Lauf du und melde uns deinem Freund. Ich besorge das Mittagessen.'],
+    9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
+    8: ['Kitz am Spieß. Dauert nicht lang.'],
+
+    // He turns round
+    7: ['Er drehte sich nach dem Kitz um und fand mich.'],
+    6: ['Sein Gesicht bestand aus Narben. Die tiefste lief durchs linke Auge, und das war schwarz, von einem Winkel zum anderen.'],
+    5: ['Sieh an, sieh an. Was haben wir denn da?'],
+    4: ["Noch so'n Mädel, was Soldat spielt! Die wachsen hier auf Bäumen!"],
+    2: ['Du? Willst du dich daran freuen? Schlimmeres als von dir habe ich heute schon dreimal gehört.'],
+
+    // What Sir Brash makes of her
+    43: ['Un was willste du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
+    39: ['Die ist kein Soldat. Die ist meine kleine Möchtegern-Verbrecherin.'],
+    46: ['Ein Mundwerk wie eine Gosse, und sonst nichts zum Vorzeigen.'],
+    45: ['Und schau mich nicht so an. Das sind <strong>Augen</strong>, keine Dolche.'],
+
+    // He answers back
+    49: ['Du verbesserst mich nicht. Das lernst du als Erstes.'],
+    50: ['Jarlan, ich habe mit dem Mädchen was zu bereden.'],
+
+    // War
+    63: ['Das Kitz musst du allein erlegen. Einen Bogen hast du ja jetzt.'],
+    62: ['Wenn Ihr Schneeflocke anrührt, gibt es einen Aufstand! Man wird Euch beide hängen! Und dann haben unsere Städte Krieg!'],
+    61: ['Die beiden Ritter brüllten vor Lachen.'],
+    60: ['Har! Krieg! Willste das, Mädel?'],
+    59: ['Und du? Willst <strong>du</strong> auch Krieg mit Scarcewall?'],
+    58: ['Flora musste den Verstand verloren haben. Selbst wenn sie einen Krieg anfangen konnte, wer bei uns hätte ihn gewollt?'],
+    57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
+    55: ['Und das alles wegen einem Stück Holz und einem Kitz.'],
+    64: ['Na? Wollt ihr zwei gegen uns kämpfen?'],
+    65: ['Zwei Kätzchen aus Feline gegen zwei Ritter von Scarcewall! Da zahl ich Eintritt!'],
+    71: ['Da bist du aber die Einzige. Deine Freundin hier will alle ins Grab bringen.'],
+
+    // An apology
+    72: ['Entschuldigen? <em>Verzeiht, dass Ihr meinem Vater den Bogen wegnehmt.</em> <em>Verzeiht, dass Ihr meine Freundin essen wollt.</em>'],
+    76: ["Dann ma auf die Knie! Un mit'm Aufstehn hat's keine Eile!"],
+    77: ['Schluss. Das Vieh darf leben, der Sträflingin zuliebe. Die hat harte Tage vor sich. Sie soll mir nicht jetzt schon heulen.'],
+    75: ['Haste also kleine Kitze gern, Sträfling?'],
+
+    // Flora cooks
+    89: ["Ich sach dir was. Wenn die dusslige Schützin für mich kocht, hab ich nie was von 'ner Schneeflocke gehört."],
+    90: ['Un den Bogen kriegtse, wenn sien mir abnimmt.'],
+    88: ['...'],
+    87: ['Und wenn Gift drin ist, bist du vor mir tot.'],
+    86: ['Na gut. Ich koche.'],
+    85: ['Da gehörn Weiber hin! Probier ma, was die Jungs da kochen. Ich bin schon in Bessres getreten.'],
+    84: ['Sir Jarlan stapfte zum Lager davon, ihren Bogen über der Schulter.'],
+    83: ['Bright... Danke.'],
+    82: ['Dass ich mich mit solchen...'],
+    81: ['Sie sah Sir Brash an und vergaß, den Mund zuzumachen.'],
+    80: ['Na los. Mit was für welchen?'],
+    79: ['Mit Leuten, die... die so genau wissen, was sie wollen.'],
+    78: ['Ich hasse das. Erst muss ich um Verzeihung bitten und dann für ihn kochen! Aber du hattest recht. So ist es besser.'],
+    94: ['Flora nickte und wischte sich mit dem Ärmel übers Gesicht.'],
+    95: ['Du bist gut, egal, was du sagst. Ich begreife nicht, wie das mit Orchid passieren konnte.'],
+    93: ['Ich gehe besser. Sieht aus, als hätte ich heute Küchendienst.'],
+    92: ['...'],
+    91: ['Wie gütig. Rettet ihrem Schatz die neue Freundin.'],
+    113: ['Das war mein Wildbret. Und dabei habe ich dir dein Essen ins Gefängnis gebracht.'],
+
+    // The muffin
+    111: ['Und? Wie war das Küchlein?'],
+    124: ['Siehst du? Du hast mir aus der Hand gefressen. Alle Mädchen mögen Süßes.'],
+    125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch...'],
+
+    // What is he called?
+    126: ['Da will mich so ein Katzensoldat sprechen. Mickrig. Wie heißt der? Ma... Mur... Murks.'],
+    130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du drüberfällst.'],
+    132: ['Mark, Murks. Ich war nah dran.'],
+    127: ['Ja, weil ich es sage. Aber da war noch was.'],
+    128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
+    129: ['Da hat man den Dank. Man bringt der Sträflingin ihr Essen, und sie beißt einem ins Bein. Na, egal.'],
+    123: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
+    122: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
+    96: ['Flora nickte und sah auf die Stelle an ihrer Schulter, wo der Bogen gewesen war.'],
+    97: ['...'],
+    73: ['Sie brüllten wieder vor Lachen.'],
+    74: ['So! Un was machste jetz wegen dem Bogen von der Kleinen?'],
+
+    // On the knights' side
+    115: ['Sir Jarlan zog kichernd ab, Floras Bogen über der Schulter, und Flora rannte hinterher.'],
+    116: ['Du bist ja gar nicht so dumm, Mieze.'],
+    114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, wegen der Neuen von deinem Schatz?'],
+    119: ['Stimmt.'],
+    120: ['So gefällst du mir.'],
+    117: ['Es ist mein Auftrag. Du läufst nur mit. Da gibt es nichts zu besprechen.'],
+    118: ['Ich nenne dich, wie ich will, Zuckerschnäuzchen.'],
+    99: ['Die is ja drollich! So Irre ham wir bei uns gar keine. Die muss wer umgebracht ham.'],
+
+    // Led aside
+    100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
+    101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
+    103: ['Wer bei Verstand ist, hat Angst vor uns. Du bist ein dummes kleines Mädchen.'],
+    105: ['Sir Jarlan zog kichernd ab, Floras Bogen über der Schulter, und Flora rannte hinterher.'],
+    104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
+    106: ['Doch.'],
+
+    // Who came to her cell
+    107: ['Das Kitz steht mir zu. Ich bin mal einen halben Tag zu einem Gefängnis geritten, bloß um dir was zu essen zu bringen.'],
+    121: ['Er suchte etwas zwischen seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
+    108: ['Wie du willst. Bleibt mehr für mich.'],
+    109: ['Besucht habe ich dich in dem Gefängnis. Ich dachte, die lassen dich da hungern.'],
+    110: ['Kann sein. Die gehen dich nichts an.'],
+    112: ['Ach je. Ach je, ach je. Jetzt ist sie gerührt. Ha!'],
+    102: ['Er fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
+
+    // The bow again
+    98: ['Un wenn ich nich will?'],
+    66: ['Ihr wollt also alle beide, dass eure eigenen Leute sterben.'],
+
+    // Armour
+    69: ['Dann frag deinen Lord danach. Was du anhast, gehört ja nicht mal dir.'],
+    70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
+    68: ["Stadt? 'n <strong>Dorf</strong> is das."],
+    67: ['Hübsche Frauen allerdings.'],
+    56: ['Aber ich hatte ihre Hände gesehen, als er Steak sagte.'],
+    52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
+    53: ['Noch eine, die drum bettelt!'],
+    51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
+    54: ['Weiß ich, Püppchen.'],
+    40: ['Die ist kein Soldat. Die ist mein böses kleines Kätzchen.'],
+    47: ['Die hat die Hexe umgebracht, heißt es. Schaut sie euch an. Na los, schaut.'],
+    41: ['Die ist kein Soldat. Sie <strong>möchte</strong> vielleicht einer sein. Aber sie ist bloß mein kleines Kätzchen.'],
+    42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
+    48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
+    3: ['Halt dich da raus, Bright. Bitte. Sonst bist du die Nächste.'],
+    44: ["Was willste du'n hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
+  },
+
+  pc: {
+    // What Sir Brash makes of her
+    0: 'Ich <strong>bin</strong> Soldat.',
+
+    // Alone into the forest
+    1: 'Und Ihr seid wohl mein dreckiger Verbrecher von einem „Ritter“?',
+
+    // What Sir Brash makes of her
+    2: 'Sir, ich soll mich bei Euch melden.',
+
+    // Armour
+    3: '<em>[Ihn wütend anstarren.]</em>',
+
+    // He turns round
+    4: '<em>[Dastehen und zittern.]</em>',
+    5: 'Und Ihr seid wohl mein dreckiger Mistkerl von einem „Ritter“?',
+    6: 'Natürlich wollen wir nicht gegen Euch kämpfen.',
+
+    // The bow
+    7: 'Feline braucht Eure Hilfe nicht.',
+    8: 'Gebt mir so eine Rüstung, dann nehme ich Euch beide.',
+    9: 'Flora, entschuldige dich bei unseren Herren.',
+    10: 'Gebt ihr den Bogen zurück. Sofort.',
+    11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',
+    12: 'Ich soll mich bei Euch melden. Die Kuh ist mir egal.',
+    13: 'Ich will keine Toten. Die Kuh ist mir egal.',
+    14: 'Moment. Ich... Moment noch.',
+    15: 'Nein. Dafür, dass du frech zu Höhergestellten warst.',
+    16: 'Um der Götter willen, bitte um Gnade, solange es geht!',
+    17: 'Der kleine Fleischkloß ist deine <strong>Freundin</strong>?',
+    18: 'Lass es gut sein, Flora.',
+    19: 'Ja.',
+    20: 'Ich mag alles, was klein ist und Fell hat.',
+    21: 'Nicht besonders, nur...',
+    22: 'Mach nur keinen Ärger, Flora.',
+    23: 'Das war für Schneeflocke. Nicht für dich.',
+    24: 'Ich habe euch gerettet. Freundinnen sind wir deshalb nicht.',
+    25: 'Dann kriegt Ihr, was Ihr verdient, Ihr Schinder.',
+    26: '<em>[Nach den Wachen schreien.]</em> Warum hilft uns denn keiner?',
+    27: '<em>[Auf sie losgehen.]</em> Lasst los!',
+    28: '<em>[Zu weinen anfangen.]</em> Bitte...',
+    29: 'Bitte.',
+    30: 'Dann behaltet ihn.',
+    31: 'Eines Tages kriegt Ihr, was Ihr verdient, Ihr Schinder.',
+    32: 'Würdet Ihr ihn ihr bitte zurückgeben?',
+    33: 'Dann behaltet ihn.',
+    34: 'Gebt ihn ihr einfach zurück. Bitte.',
+
+    // Alone into the forest
+    35: 'Ihr esst sie nicht!',
+    36: 'Ihr seid Ungeheuer, alle beide.',
+    37: 'Macht Euch keine Umstände.',
+    38: 'Verstehe.',
+
+    // Who came to her cell
+    39: 'Ihr hattet bestimmt auch andere Gründe.',
+    40: 'Den ganzen Weg, nur damit ich was zu essen habe?',
+
+    // Flora cooks
+    41: 'Das wart <em>Ihr</em>?',
+    42: 'Flora kann ja für Euch mitkochen. Nur kein Wild.',
+
+    // He turns round
+    43: 'Es tut mir leid, Sir.',
+
+    // Who came to her cell
+    44: 'Dafür müsst Ihr doch die arme Schneeflocke nicht töten.',
+
+    // What Sir Brash makes of her
+    45: 'Na ja... da ist was dran.',
+    46: 'Eben. Oder wegen irgendeinem dummen Vieh.',
+
+    // On the knights' side
+    47: 'Ich hasse sie beide.',
+    48: 'Sir, ich bin wegen unseres Auftrags hier.',
+    49: 'Nennt mich nicht <em>Mieze</em>.',
+
+    // He answers back
+    50: 'Es war köstlich.',
+
+    // The muffin
+    51: 'Es war widerlich.',
+    52: 'Ihr dachtet doch nicht, dass ich das esse?',
+    53: 'Was für ein Küchlein? Ach... <em>das</em> Küchlein.',
+    54: 'Ihr wart das also! An meiner Zelle!',
+
+    // What is he called?
+    55: 'Na ja... es war köstlich.',
+    56: 'Euer Küchlein war widerlich.',
+
+    // War
+    57: 'Ihr dachtet, dass ich etwas von <em>Euch</em> esse?',
+    58: 'Ja.',
+    59: 'Wirklich?',
+    60: 'Es war nur schön, dass mich mal einer nicht hasste.',
+    61: 'Aus Eurer Hand? Niemals.',
+    62: 'Ihr seid unheimlich.',
+
+    // He answers back
+    63: 'Es tut mir leid, Sir.',
+
+    // War
+    64: 'Ihr seid unheimlich.',
+    65: 'Ihr seid ein Idiot.',
+
+    // What is he called?
+    66: '...',
+    67: 'Mark. Für Euch heißt er <em>Sir</em> Mark.',
+    68: 'Mark... er heißt Mark...',
+    69: 'Murks. Das passt zu ihm.',
+    70: '...',
+  },
+
+} satisfies Translation<typeof c2_030>;

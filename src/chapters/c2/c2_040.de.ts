@@ -1,0 +1,137 @@
+import type { Translation } from '../words';
+import type { c2_040 } from './c2_040';
+
+export default {
+  npc: {
+    // What Mark is afraid of
+    0: ['Der hat Angst, was ich mit dir mache, wenn wir außer Sicht sind. Darum will er mich sprechen.'],
+    1: ['Ihr wart verlobt, höre ich. Hast du mal mit ihm geschlafen? Mit dem Würstchen?'],
+    2: ['Davor hat <em>er</em> Angst.'],
+    4: ['Gut. Schauen wir mal, was der Schwächling will.'],
+    13: ['Dann komm mit. Und bleib, wo ich dich sehe. Suchen gehe ich nicht.'],
+
+    // Among the tents
+    14: ['...'],
+    18: ['Mark stand mit einer Liste in der Hand zwischen den Zelten und sah uns nicht kommen.'],
+    16: ['Sir Murks! Da bist du ja!'],
+
+    // About Flora
+    21: ['Sir Brash.'],
+    38: ['Flora hat mir erzählt, was Ihr von Frauen haltet, die kämpfen. Und was Ihr dagegen unternommen habt.'],
+    37: ['Und?'],
+    36: ['Wenn ein Mädel nicht mal ihren Bogen festhalten kann, hat sie im Lager nichts verloren. Die Wölfe sind nicht halb so nett.'],
+    35: ['Da Ihr von Wölfen sprecht. Wo wart Ihr während der Schlacht?'],
+    34: ['Pissen.'],
+    33: ['Während der <em>ganzen</em> Schlacht?'],
+    32: ['Und deine zweite Freundin ist falsch abgebogen, als es losging. Uns direkt vor die Füße.'],
+    31: ['Wir wollten sie dir zurückschicken. Aber <strong>Jarlan</strong> fand, eine Lektion täte ihr gut.'],
+    30: ['Glück gehabt. Ihm hat der Bogen gefallen.'],
+    29: ['Dann stimmt es also, was man über Euch und Frauen sagt. Ihr verbergt es nicht einmal.'],
+    28: ['Flora hat keinen Dienst. Solange Ihr und Euer Freund hier seid.'],
+    27: ['Soll mir recht sein. Die hier gefällt mir besser.'],
+    26: ['Er sah mich an, erst mit dem olivgrünen Auge und dann mit dem schwarzen.'],
+    25: ['Ich fragte mich, ob das schwarze sehen konnte.'],
+    24: ['Es tut mir so leid, Bright. Ich kann dich da nicht heraushalten.'],
+    23: ['Wenn das schiefgeht, gibt es kein Feline mehr, in das man heimkehrt.'],
+    22: ['Sir Brash. Bei Eurer Ritterehre, bei Euren Göttern, oder nur, damit Ihr schlafen könnt: Behandelt sie mit Achtung. Ich bitte Euch.'],
+    40: ['Natürlich bin ich nett zu ihr.'],
+    41: ['Das sagte er zu Mark. Dabei sah er mir vorn auf die Rüstung.'],
+    42: ['Mark stand da mit seiner Liste und glaubte nicht, was er sah.'],
+    50: ['Da packte Brash mich um die Taille und zog mich an sich, so fest, dass ich aufschrie.'],
+    49: ['Ich spürte seinen Atem am Hals. Er lief an der Narbe entlang.'],
+    48: ['Oh, ist die weich. Armes kleines Ding.'],
+    46: ['Du hättest auf sie aufpassen sollen, Herr Ritter. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
+    52: ['Mark zitterte. Seine Hand lag am Gürtel, wo das Schwert war, und dort blieb sie.'],
+
+    // Orders
+    72: ['Bitte, Sir Brash. Seid vernünftig.'],
+    71: ['<em>Bitte</em>, sagt er. Na, wenn er so schön bettelt.'],
+    70: ['Er ließ mich los.'],
+    69: ['Ich verlasse mich darauf, dass Ihr meinem Lord aufs Wort folgt. Sie geht als Reserve mit. Mehr nicht.'],
+    68: ['Ihr habt doch wohl <strong>irgendeinen</strong> besseren Plan, als sie in einen Kampf zu schicken.'],
+    67: ['Du bist Kommandant und hast nicht mal deinem eigenen Mädchen das Kämpfen beigebracht.'],
+    66: ['Habt Ihr gehört, was ich gesagt habe? Das sind Lord Seconds Befehle.'],
+    65: ['Das sind <strong>deine</strong> Befehle. Ich habe selber genug. Ich tue, was ich muss.'],
+    64: ['Aber Ihr müsst doch nur die Hexe loswerden! Dafür müsst Ihr nicht Bright <strong>benutzen</strong> und –'],
+    63: ['Glaubst du, mir macht das hier Spaß?'],
+    62: ['Hältst du mich für so was? Für ein herzloses Vieh aus Scarcewall, das gern Mädchen in den Tod schickt?'],
+    61: ['Nein. Ich... das höre ich gern. Dann tut für sie, was Ihr könnt.'],
+    60: ['Ihr brecht auf, sobald Ihr und Eure Männer fertig seid.'],
+    59: ['Bright, du gehörst ab jetzt zu Sir Brashs Trupp.'],
+    58: ['Aus Scarcewall ist nur er dabei. Lord Mace hat uns Hilfe geschickt, also will er, dass einer ein Auge darauf hat.'],
+    57: ['Und was sagt man, wenn einem geholfen wird, du kleiner Wurm?'],
+    56: ['Ich hoffe, ich sehe Euch bald von hinten, <em>Sir</em> Brash. Holt Eure Männer und geht.'],
+    55: ['Auf Nimmerwiedersehen, Murks.'],
+    54: ['Mark ging zwischen den Zelten davon, und ich war mit Brash allein.'],
+    51: ['Sein Arm gab nach, um ungefähr einen Atemzug.'],
+    47: ['Du hättest auf sie aufpassen sollen, Soldat. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
+    43: ['Jetzt sah er sie von hinten an und lächelte.'],
+    44: ['Wie könnte ich gemein zu einem Mädchen sein, das mir unbedingt alles zeigen will?'],
+    45: ['Er zog eine Braue hoch und sah mich von oben bis unten an, wie auf dem Pferdemarkt.'],
+
+    // In front of Mark
+    39: ['Kluges Mädchen.'],
+    17: ['Murks! Da bist du ja!'],
+    19: ['...'],
+    20: ['Mark stand mit einer Liste in der Hand zwischen den Zelten und sah ihn nicht kommen.'],
+    3: ['Das hast du falsch verstanden, Kätzchen. Was <strong>du</strong> willst, spielt keine Rolle.'],
+    6: ['Das hast du falsch verstanden. Wenn <strong>ich</strong> dich wollte, würde keiner fragen, was dir lieber ist.'],
+    7: ['Du hast Glück. Ich will dich nicht.'],
+    5: ['Ich geh mal schauen, was er will.'],
+    8: ['Er drehte nicht mal den Kopf dabei. Dann zeigte er mir die Zähne.'],
+    9: ['Das seh ich dann schon selbst. Daran, wie er dich ansieht.'],
+    10: ['Also gehe ich jetzt hin und höre mir an, was er von mir will.'],
+    15: ['Ich seh mit einem Auge mehr als du mit offenem Mund.'],
+    12: ['Er zog die Braue über dem guten Auge hoch. Es war olivgrün, und es glaubte mir nicht.'],
+    11: ['Dann ist in der Hose ja <em>doch</em> was drin. Hören wir mal, was er von mir will.'],
+  },
+
+  pc: {
+    // What Mark is afraid of
+    0: 'Ich dachte, er sorgt sich wegen des Auftrags.',
+    1: 'Was würdet Ihr denn mit mir machen?',
+    2: 'Versucht es, und ich bringe Euch um.',
+    3: '<em>[Zu zittern anfangen.]</em>',
+    4: '<em>[Rot werden.]</em>',
+    5: 'Wollt Ihr denn das mit mir machen?',
+    6: 'Wie könnt Ihr es wagen, so was zu fragen!',
+    7: '<em>[Ihn ohrfeigen.]</em>',
+    8: 'Nein.',
+    9: 'Ja. Und lieber noch mal mit ihm, als dass ich Euch anfasse.',
+    10: 'Das ist vorbei. Könnten wir das bitte lassen?',
+    11: 'Ich habe nie mit Mark geschlafen.',
+    12: 'Mit Recht. Ihr seht so gut aus.',
+    13: 'Muss er nicht. Eher sterbe ich, als dass ich Euch anfasse.',
+    14: '...',
+    15: 'Ich muss da auch hin.',
+
+    // In front of Mark
+    16: 'Ihr werdet gar nichts sehen. Ihr seid zu dumm.',
+
+    // What Mark is afraid of
+    17: '<em>[Ihm mit Abstand folgen.]</em>',
+
+    // Among the tents
+    18: 'Mark, hör auf. Das ist erniedrigend.',
+
+    // About Flora
+    19: 'Kümmere dich um Flora, Mark. Ich komme zurecht.',
+    20: 'Keine Sorge, Mark. Er stört mich nicht.',
+
+    // Among the tents
+    21: '<em>Jetzt</em> machst du den Mund auf? Halt ihn, du Idiot.',
+
+    // About Flora
+    22: '<em>[Zu Boden sehen.]</em>',
+    23: '<em>[Versuchen, ihn nicht zu beachten.]</em>',
+    24: '<em>[Mich wegdrehen, ihn aber im Auge behalten.]</em>',
+    25: '<em>[Mich für ihn in Pose stellen.]</em>',
+    26: 'Was...?',
+    27: 'Mark!',
+    28: 'Ihr tut mir weh.',
+    29: 'Lasst mich los!',
+    30: '<em>[Ihn empört ansehen.]</em>',
+    31: '<em>[Ihn umarmen, nur um Mark zu ärgern.]</em>',
+  },
+
+} satisfies Translation<typeof c2_040>;

@@ -1,0 +1,417 @@
+import type { Translation } from '../words';
+import type { c2_050 } from './c2_050';
+
+export default {
+  npc: {
+    // No lessons
+    0: ['Mark sollte dir das Kämpfen beibringen. Ist nie dazu gekommen, was?'],
+    1: ['Als ob der genug könnte, um es einem beizubringen. Das ganze Lager ist voller Feiglinge.'],
+    2: ['Das reicht nicht.'],
+    3: ['Ein richtiger Soldat hätte dir was beigebracht. Ein Mädchen muss auf sich aufpassen können, wenn es sonst keiner tut.'],
+    5: ['Na, jetzt ist es zu spät. Gegen die Hexe kannst du sowieso nichts ausrichten. Das wäre verschwendete Zeit.'],
+    6: ['Nein. Und wenn du weiterfragst, stecke ich dich in einen Sack und trage dich hin.'],
+
+    // A sack
+    7: ["'n Sack! Das gefällt mir! Har!"],
+    14: ['Sir Jarlan hatte sich irgendwie herangeschlichen.'],
+    16: ['Wissen die anderen, dass wir gehen? Ruf sie her. Packen müssen sie nicht.'],
+    19: ['Bin ich jetz dein Knappe, oder was?'],
+    17: ['Dann brüllte Sir Jarlan die nächstbeste Wache an.'],
+    20: ['He! Fauler Sack! Hol Sir Brash seine Soldaten, oder ich lass dich kochen!'],
+    21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
+    23: ['Und ich blieb bei den zwei Rittern.'],
+    27: ['Brash starrte finster auf den Boden und dachte über etwas nach.'],
+    26: ['Jarlan schielte ständig zu mir und dann zu Brash, als müsste einer von uns anfangen.'],
+    25: ['...'],
+
+    // Raze
+    24: ['Wie nett sie alle zu dir sind.'],
+    31: ['Lass sie glauben, du bist auf ihrer Seite, solange es dir nützt. Und dann...'],
+    37: ['<em>Oelsteine Alte.</em>'],
+
+    // A riddle
+    36: { anagram: ['oelsteine alte', 'sie alle toeten'] },
+
+    // Plans
+    34: ['Oh, bravo! An dich ist meine Dämonenzunge nicht verschwendet!'],
+    46: ['Zu Diensten. Also keine Dämonensprache mehr.'],
+    53: ['Gut. Ich sehe in dir so viel mehr als die.'],
+    48: ['Sie schauen dich an. Du kannst sie unterhalten oder weggehen. Ich lenke dich nicht weiter ab.'],
+
+    // Two knights
+    29: ['Beide Ritter sahen mich an. Sollte ich mit ihnen reden?'],
+
+    // Sir Brash
+    54: ['Schöner Wald. Der, in den wir reingehen.'],
+    57: ['Und versuch ja nicht wegzulaufen. Ich finde dich, und dann breche ich dir die Beine.'],
+    59: ['Jetzt hör zu. Keiner darf wissen, was du bist. Dass du wieder aufstehst. Keiner.'],
+    61: ['Die sehen aus wie nette Jungs. Dafür reißen sie dich in Stücke und prügeln sich um die Stücke. Ich hab Leute für weniger sterben sehen.'],
+    63: ['Brash brummte, und von da an sah er durch mich hindurch.'],
+    64: ['Könnte ich.'],
+    66: ['<strong>Irgendwas</strong> könnte ich dir schon zeigen, du kannst ja nichts. In einem echten Kampf rettet dich das nicht.'],
+    67: ['Was soll ich dir denn wirklich zeigen? Mein Bett?'],
+    70: ['Hat keinen Zweck, und zum Spaß tu ich es nicht. Ab mit dir.'],
+
+    // Sir Jarlan
+    71: ['Ich stand zwischen zwei Zelten. Und jetzt?'],
+    75: ["Was gibt's, Schnuckelchen?"],
+    76: ['Ich? Zwanzich von den Viechern hab ich, seit wir da sin! Die werfen wie die Mäuse, un schlauer wern se auch!'],
+    77: ['Die Hexe war an ihren Köpfen. Ein bisschen gekämpft haben wir ja. Dann ging er diesen Baum da bewachen, und ich musste helfen.'],
+    78: ['Jarlan schnaubte.'],
+    81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
+    84: ['Frach ihn! Der will unbedingt mit dir reden.'],
+    85: ['Brash verdrehte das Auge. Das schwarze blieb, wo es war.'],
+    83: ['Der Palast? Ich erzähl dir gern von den Bädern und den Federbetten. Denk dran, wenn du vor den Wölfen rennst.'],
+    82: ['Und jetzt lass ihn. Du bist nicht hier, um mit Jarlan zu reden. Du bist nicht hier, um zu reden.'],
+    87: ["Har! Sie gibt Widerworte! 'ne verzogne Göre, Brash, genau dein Fall!"],
+    88: ['Halt den Mund.'],
+    86: ['Weiß nich, was ich dir sonst noch erzähln soll.'],
+    89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
+    90: ['Seine Mutter mochte nördliche Namen. Es hätte schlimmer kommen können. Weißt du noch, die eine, die Vorbau hieß?'],
+    95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
+    94: ['Die ist kein Kumpel von uns, Jarlan.'],
+    93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
+
+    // The soldiers
+    72: ['Drei Soldaten aus Feline kamen auf uns zu.'],
+    112: ['Der erste war jung und hatte schwarzes Haar bis zur Hüfte. Er sah gehetzt aus. Ich glaubte, dass er Tunes hieß.'],
+    111: ['Er flüsterte Brash etwas zu, und der starrte weiter finster in die Ferne.'],
+    110: ['Dann kam Jasper, ohne Verband, und ohne zu humpeln. Es musste noch Salbe von Orchid da gewesen sein.'],
+    109: ['Als Letzter kam der alte Fisher.'],
+    108: ['Er ging nicht zu Brash. Er kam und stellte sich neben mich.'],
+    107: ['Das sind also die Soldaten.'],
+    106: ['Sir Brash! Darf ich sagen, was für eine Ehre es ist, an Eurer Seite –'],
+    105: ['Nein.'],
+    104: ['Ich sage das jetzt zum letzten Mal.'],
+    103: ['Geht nach Hause. Oder nach Scarcewall. Oder nach Ravage, wenn ihr Angst habt, dass man euch schnappt. Ich brauche nur das Mädchen.'],
+    102: ['Es tut mir leid, Sir. Wir haben unsere Befehle. Von Lord Second.'],
+    101: ['Ihr seid dem nicht gewachsen. Ihr sterbt da, und zwar für nichts.'],
+    100: ['Unser Lord war anderer Meinung, Sir.'],
+    99: ['Euer Lord ist ein –'],
+    98: ['Ach, macht doch, was ihr wollt.'],
+    97: ['Sterbt meinetwegen. Schade um die Männer, weiter nichts. Aber <strong>meine</strong> seid ihr ja nicht.'],
+    96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
+    114: ['Nach Hause? Bei dir ist das ein Gefängnis.'],
+    115: ['Und du bist mir mehr wert als alle Soldaten in diesem Lager.'],
+
+    // Fisher asks
+    113: ['Mit Verlaub, Sir. Auf ein Wort?'],
+    123: ['Was willst <strong>du</strong> denn, Opa?'],
+    122: ['Ich möchte mitgehen.'],
+    121: ['<strong>Nein.</strong>'],
+    120: ['Das Lager steht auch ohne mich, Sir. Aber wenn die Hexe keiner aufhält, steht es nicht mehr lange.'],
+    119: ['Du? Gegen eine Hexe? Die hustet, und du fällst um.'],
+    118: ['Hinter einem Zaun kannst du schießen. Da draußen müsste ich dich tragen.'],
+    117: ['Ich laufe noch den ganzen Tag. Bitte, Sir. Dem Mädchen zuliebe.'],
+    116: ['Das Mädchen hat <strong>mich</strong>.'],
+    124: ['Halt den Mund, oder ich stopfe ihn dir. Wer mitkommt, entscheide <strong>ich</strong>.'],
+    125: ['Aber Ihr habt dann so viel zu bedenken, Sir. Wer denkt an sie?'],
+    128: ['An die muss keiner denken. Die muss laufen.'],
+    127: ['Verzieh dich, Alter. Wenn ich dich noch mal sehe, bringe ich dich um.'],
+    132: ['...'],
+
+    // One bowl left
+    130: ['Drüben beim Feuer rief ein Soldat nach Mark.'],
+    133: ['Sir Mark! Kommt essen! Eine Schüssel ist noch da, und die wird kalt!'],
+    135: ['...'],
+    136: ['Eine Schüssel. Dafür würde dein Gift reichen.'],
+    137: ['Du tastest ständig nach dem Fläschchen, wie nach einem lockeren Zahn.'],
+    138: ['Tu es. Dann musst du nie mehr zu ihm zurück.'],
+
+    // Marching orders
+    153: ['...'],
+    159: ['So! Abmarsch! Alle!'],
+    158: ['Einen Bogen hast du also. Gut. Den behältst du.'],
+    160: ['Bleib hinter denen, die kämpfen können. Und wenn was kommt, renn nicht schreiend herum.'],
+    164: ['Viel Glück uns allen!'],
+    165: ['Idiot.'],
+
+    // They leave Mark
+    162: ['Hinter uns fing jemand an zu schreien.'],
+    171: ['Der Kommandant! Er ist umgefallen! Hilfe! Er ist einfach umgefallen!'],
+    169: ['Sir Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
+    172: ['Mark? Steh auf. Bitte steh auf. Er ist... O nein. Nein.'],
+    174: ['Solche Augen hat Tunes schon gesehen. Das war Gift.'],
+    175: ['Halt die Klappe, du Irrer.'],
+    177: ['Er war ein Schwächling. Eine Schüssel Suppe, und er ist hin.'],
+    184: ['Wir gehen. Die anderen können sich um ihn kümmern.'],
+    183: ['He! Jammerlappen! Kommst du?'],
+    182: ['Er nahm mich am Arm und führte mich weg von den Leuten, die um Mark herumstanden.'],
+    181: ['Jasper rührte sich nicht. Tunes nahm ihn am Ärmel und zog ihn mit.'],
+    180: ['...'],
+    176: ['Sie hat in den Topf gepinkelt. Wer hätte gedacht, dass das so stark ist?'],
+    179: ['In den <strong>Eintopf</strong>? Aber Tunes hatte zwei Schüsseln.'],
+    178: ['Sie hat gar nichts getan.'],
+    173: ['Mark? Steh auf. Bitte steh auf. Er ist... O nein. Nein.'],
+    170: ['Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
+
+    // They leave
+    163: ['Brash nahm mich am Arm und ließ mich neben sich herlaufen.'],
+    168: ['Jasper und Tunes kamen hinterher.'],
+    167: ['...'],
+    161: ['Das gibt Narben. Schade um das Gesicht.'],
+
+    // On the way to the pot
+    141: ['Wo willst du denn hin?'],
+    143: ['Da drüben ist nur der Topf. Du wirst doch nicht in <em>den</em>?'],
+    144: ['Na, geh schon. Schlechter wird er davon nicht.'],
+    142: ['...'],
+    154: ['Hahaha! Du hast es getan! Du hast es wirklich getan!'],
+    155: ['So sehr sollte man sich darüber nicht freuen.'],
+    156: ['Mark holte sich seine Schüssel.'],
+    157: ['Er aß einen Löffel und hustete. Dann aß er weiter.'],
+    151: ['So knapp! Wir waren <em>so</em>... Ach, lassen wir das.'],
+    152: ['Dass manche Leute nicht einmal eine Suppe verderben können.'],
+    145: ['Zum Teufel mit ihm. Du bleibst hier bei mir.'],
+    149: ['Du gehst nicht in seine Nähe. Du bleibst, wo ich dich sehe.'],
+
+    // Raze is disappointed, or not
+    150: ['So knapp! Wir waren <em>so</em>... Ach, lassen wir das.'],
+    146: ['Sieh an. Na, dann geh.'],
+    148: ['Er trat beiseite und sah sich seine Handschuhe an.'],
+    147: ['Jetzt mach, sonst schleife ich dich hier raus.'],
+    139: ['Nicht wahr? Ja! Und wie er das hätte!'],
+    140: ['Du <strong>könntest</strong>. Ich bin ganz sicher, dass du könntest.'],
+    134: ['Mark! Komm essen! Eine Schüssel ist noch da, und die wird kalt!'],
+    131: ['So! Abmarsch! Alle!'],
+    126: ['Halt den Mund, oder ich stopfe ihn dir.'],
+    129: ['Hörst du? Sie hat Augen im Kopf.'],
+    91: ['An jedem andern Tach würd ich dir dafür die Lippen abschneiden lassen!'],
+    92: ['Ruhig. Die kriegt noch, was sie verdient.'],
+    79: ['Hoffe ich auch. Na? Bist du fertig damit, mich mit meinem Freund zu betrügen?'],
+    80: ['Har har har!'],
+    73: ['Ich zeige dir meine flache Hand, und wo sie hinkommt. Ab mit dir.'],
+    74: ['Da bin ich. Du stehst mittendrin.'],
+    68: ['Ich bin nicht hier, um freundlich zu sein.'],
+    65: ['<strong>Nein</strong>, du dumme Gans.'],
+    69: ['Betteln hilft nicht. Ich bin nicht hier, um dir eine Freude zu machen.'],
+    62: ['Kümmere dich um deinen eigenen, sonst setzt es was.'],
+    58: ['Ich tue, was ich will. Ich bin ein Ritter von Scarcewall, und du bist eine Verbrecherin.'],
+    60: ['Und ich lege keinen Wert drauf, dich am Hals zu haben.'],
+    55: ['Sie hat <em>was</em>? Sag, dass das ein Scherz war.'],
+    56: ['Wenn sie nur sehen wollte, wie du heilst, gut. Wenn sie es getan hat, weil du ihr Sorgen machst, ist das was anderes.'],
+    49: ['Du könntest dir etwas Höheres vornehmen.'],
+    50: ['Ich sehe in dir so viel mehr als die.'],
+    51: ['Musst du nicht. Es kommt alles ganz anders, als die sich das denken.'],
+    52: ['Ich sehe in dir so viel mehr als die.'],
+    41: ['So stellst du dir unseren ersten Abend vor?'],
+    42: ['Dann sollten wir ihn vielleicht vorverlegen.'],
+    40: ['Aber ich war gerade bei etwas. Was hast du mit denen vor?'],
+    35: ['Wie schade. An dich ist meine verdrehte Dämonenzunge wohl verschwendet.'],
+    47: ['Zu Diensten. Also keine Dämonensprache mehr.'],
+    39: ['<em>Töte sie alle.</em> Das habe ich gesagt. Und was sagst du?'],
+    44: ['So stellst du dir unseren ersten Abend vor?'],
+    45: ['Dann sollten wir ihn vielleicht vorverlegen.'],
+    43: ['Aber ich sagte gerade: Töte sie alle. Und was sagst du?'],
+    38: ['Ich spreche von der feinen Kunst, einen Dämon zu verstehen.'],
+    30: ['Lakaien, alle beide. Ich finde sie erbärmlich.'],
+    32: ['So etwas ist unter deiner Würde.'],
+    33: ['Aber du wirst Geduld haben müssen.'],
+    28: ['Und ich dachte, ohne mich wärst du noch elender dran. Wie du wünschst. Dann überlasse ich dich dem.'],
+    22: ['Die Wache rannte ins Lager davon.'],
+    18: ['Dann brüllte der Zwergenritter die nächstbeste Wache an.'],
+    15: ['Der Zwerg hatte sich irgendwie herangeschlichen.'],
+    8: ['Schön. Dann brauche ich nur noch einen Sack, um dich zu tragen.'],
+    12: ['<strong>Wir</strong>? Wenn sie einer umbringt, dann ich. Du kommst nur mit, weil man es mir befohlen hat.'],
+    13: ['Hast du ihre Hunde gesehen? Und dich willst du vor die stellen, die die Leine hält?'],
+    11: ['Also denk noch mal nach, und zwar leise. Sonst kommst du in den Sack.'],
+    9: ['Sterben ist leicht. Dabei helfe ich dir gern.'],
+    10: ['Schön. Dann brauche ich nur noch einen Sack, um dich zu tragen.'],
+    4: ['Das seh ich. So verrückt wie seine andere musst du ja nicht gleich sein, aber...'],
+  },
+
+  pc: {
+    // No lessons
+    0: 'Ich habe ihm beim Üben zugesehen.',
+    1: 'Er hat mir ein paar Griffe gezeigt. Geübt habe ich allein.',
+    2: 'Ich bin ein einfaches Mädchen, Sir. Wozu denn?',
+    3: '<em>[Nichts sagen.]</em>',
+    4: 'Ja.',
+    5: 'Ich brauche keinen, der auf mich aufpasst.',
+    6: '...',
+    7: 'Bitte. Vielleicht macht es einen Unterschied.',
+    8: 'Ich will sowieso nicht kämpfen.',
+    9: 'Und wie bringen wir sie dann um?',
+    10: 'Lieber sterbe ich, als bei Euch Unterricht zu nehmen.',
+
+    // Raze
+    11: 'Ja. Es ist ziemlich schlimm.',
+    12: 'Das sind Ritter. Die kommen mürrisch zur Welt.',
+    13: 'Ich wollte schon immer im Sack getragen werden.',
+    14: 'Na wunderbar. Du hast mir gerade noch gefehlt.',
+
+    // Plans
+    15: 'Ich hasse das. Warum sagst du es nicht einfach?',
+
+    // A sack
+    16: 'Träfen wir uns, wäre deine Zunge nicht verschwendet.',
+
+    // Plans
+    17: 'Ich warte nur ab. Sie werden alle dafür bezahlen.',
+    18: 'Ich tue <strong>nicht</strong> nur so. Die Hexe muss weg.',
+
+    // A sack
+    19: 'Ich weiß nicht, wie lange ich das noch durchhalte.',
+    20: 'Ich hasse das. Warum sagst du es nicht einfach?',
+
+    // Raze is disappointed, or not
+    21: 'Vielleicht wäre sie es nicht, wenn wir uns träfen.',
+    22: 'Was?',
+
+    // A sack
+    23: '...',
+    24: '<em>[Mit Sir Brash reden.]</em>',
+    25: '<em>[Mit Sir Jarlan reden.]</em>',
+    26: '<em>[Mit keinem reden und auf die Soldaten warten.]</em>',
+    27: 'Ja. Ein sehr schöner Wald.',
+
+    // Sir Brash
+    28: 'Äh...',
+
+    // Plans
+    29: '<em>[Mit den Schultern zucken.]</em>',
+
+    // Sir Brash
+    30: 'Das hat Eure Freundin Rose auch gesagt. Dann hat sie zugestochen.',
+
+    // Raze is disappointed, or not
+    31: 'Sie war recht beiläufig dabei.',
+    32: 'Kann man zum Scherz zustechen?',
+
+    // Sir Brash
+    33: 'Das wird nicht nötig sein, Sir.',
+    34: 'Verstehe.',
+    35: 'Ihr rührt mich nie wieder an, Ihr Mistkerl!',
+
+    // Raze
+    36: 'Ich lege keinen Wert auf Eure Drohungen.',
+    37: '<em>[Schaudern.]</em>',
+
+    // Sir Brash
+    38: 'Ich sage kein Wort.',
+    39: 'Bitte sagt es ihnen auch nicht.',
+    40: '<em>[Ihn ängstlich ansehen.]</em>',
+    41: '<em>[Nicken.]</em>',
+    42: 'Dann haltet Ihr und Jarlan besser auch den Mund.',
+    43: 'Würdet Ihr mir etwas vom Kämpfen beibringen?',
+    44: 'Und mein Unterricht?',
+    45: '<em>[Ihn auch nicht beachten.]</em>',
+    46: '<em>[Ihn auch nicht beachten.]</em>',
+    47: 'Und?',
+
+    // Plans
+    48: 'Wärt Ihr so freundlich?',
+
+    // Sir Brash
+    49: 'Ich stelle mich lieber da drüben hin.',
+    50: 'Ich stelle mich lieber da drüben hin.',
+    51: '<em>[Mich verlegen wegdrehen.]</em>',
+    52: '<em>[Mich verlegen wegdrehen.]</em>',
+
+    // Raze is disappointed, or not
+    53: 'Warum nicht?',
+    54: 'Bitte!',
+    55: 'Ich stelle mich lieber da drüben hin.',
+    56: 'Ich stelle mich lieber da drüben hin.',
+    57: '<em>[Mich wegdrehen.]</em>',
+    58: '<em>[Mich wegdrehen.]</em>',
+
+    // Sir Brash
+    59: 'Ich will nur kämpfen lernen.',
+    60: 'Zeigt mir, was Ihr wollt.',
+    61: 'Fahrt zur Hölle!',
+    62: '<em>[Davonstapfen.]</em>',
+    63: '<em>[Davonstapfen.]</em>',
+
+    // Sir Jarlan
+    65: '<em>[Zu Sir Jarlan gehen und mit ihm reden.]</em>',
+    66: '<em>[Warten, bis die Soldaten kommen.]</em>',
+
+    // Sir Brash
+    67: 'Wo wart Ihr eigentlich bei der Schlacht?',
+
+    // Sir Jarlan
+    68: 'Seid Ihr und Sir Brash beste Freunde?',
+    69: 'Wie ist das so, Ritter von Scarcewall zu sein?',
+    70: 'Ich komme nicht darauf, was Euer Name bedeutet.',
+    71: 'Jarlan? Klingt wie etwas zum Einmachen.',
+    72: 'Ach, nichts. Entschuldigt mich.',
+    73: 'Der Baum war sicher in Gefahr.',
+    74: 'Ein Held! Kommt doch meine Freunde in Feline bewachen.',
+    75: 'Hoffentlich sind es wieder Tiere, wenn sie tot ist.',
+    76: '<em>[Auf die Soldaten warten.]</em>',
+    77: '<em>[Mit Sir Brash reden gehen.]</em>',
+    78: 'Nein. Ich will mit Sir Jarlan reden.',
+    79: 'Dann rede ich eben mit Euch.',
+    80: 'Na gut.',
+
+    // The soldiers
+    81: 'Warum lasst Ihr nicht <strong>mich</strong> nach Hause gehen?',
+
+    // Sir Jarlan
+    82: 'Das ist mir sehr recht.',
+    83: '<em>[Nicken.]</em>',
+
+    // The soldiers
+    84: '<em>[Rot werden.]</em>',
+
+    // Sir Jarlan
+    85: 'Lasst ihn mitkommen. Wir sind so wenige.',
+    86: 'Ich will mit <strong>Euch</strong> nirgendwo hingehen!',
+
+    // Fisher asks
+    87: 'Sir Brash hat recht. Bleibt hier, Herr Fisher.',
+
+    // Sir Jarlan
+    88: 'Das alte Wrack kommt mir nicht in die Nähe.',
+
+    // Fisher asks
+    89: '<em>[Nichts sagen.]</em>',
+
+    // Sir Jarlan
+    90: 'Du weißt von dem Gift?',
+
+    // One bowl left
+    91: 'Verdient hätte er es.',
+    92: 'Nein! Das könnte ich nie!',
+
+    // Sir Jarlan
+    93: '<em>[Es mir aus dem Kopf schlagen.]</em>',
+    94: '<em>[Zum Topf gehen, so dass Mark mich nicht sieht.]</em>',
+    95: 'Wenn es beliebt, Sir: Ich muss mal.',
+
+    // The soldiers
+    96: 'Darf ich mich von Mark verabschieden?',
+    97: 'Ich will Marks Essen vergiften.',
+    98: 'Bitte!',
+    99: 'Mit Gift. Ich wollte mich mit Gift verabschieden.',
+    100: 'Na gut.',
+    101: 'Was? Ich meine... danke.',
+    102: 'Ihr lasst mich das tun?',
+    103: '<em>[Mark vergiften, den Lügner.]</em>',
+    104: '<em>[Nein. Das Gift auf den Boden gießen.]</em>',
+    105: 'Was soll das heißen, du Ekel?',
+    106: 'Tut mir leid. Ich konnte nicht.',
+    107: 'Ich nehme von dir keine Befehle an.',
+    108: "Brash war's. Er hat mich aufgehalten.",
+    109: 'Tut mir leid. Ich will Mark nichts tun.',
+    110: '<em>[Das Gift in den letzten Rest Eintopf gießen.]</em>',
+    111: 'Du bist widerlich.',
+    112: '...',
+    113: 'Jawohl, Sir!',
+
+    // Marching orders
+    114: '<em>[Nicken.]</em>',
+
+    // The soldiers
+    115: 'Ich habe keine Angst vor einem Kampf.',
+
+    // Fisher asks
+    116: 'Da ist was dran.',
+    117: 'Narben sind mir egal.',
+    118: 'Ich kriege keine.',
+    119: 'Das wird Floras Küche gewesen sein.',
+    120: '...',
+  },
+
+} satisfies Translation<typeof c2_050>;

@@ -1,0 +1,164 @@
+import type { Translation } from '../words';
+import type { c2_060 } from './c2_060';
+
+export default {
+  npc: {
+    // North
+    0: ['...'],
+    1: ['Wir gingen nach Norden. Die Bäume standen weit auseinander, und dazwischen war nichts als Gras.'],
+    5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
+    4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
+    2: ['Jasper versuchte, Wache zu halten, und wischte sich immer wieder die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
+    7: ['Brash kannte den Weg, wie er sagte. Jasper schwieg. Weiter nördlich gebe es einen Wachturm, sagte Tunes.'],
+    6: ['Die Stunden vergingen, und hinter uns im Unterholz hörte ich immer wieder Zweige knacken.'],
+    12: ['...'],
+
+    // Tunes asks
+    11: ['Tunes drehte sich zu mir um. Er sah aus, als hätte er zuletzt im Frühling geschlafen.'],
+    10: ['Das Dämonenmädchen ist bekümmert.'],
+    9: ['Was nagt an ihrer finsteren Seele?'],
+    14: ['Lass sie mit deinen Dämonen in Ruhe, du Hund! Das ist ein Wald. Davor hat sie Angst genug.'],
+    20: ['Der Ritter der Finsternis tritt für das Dämonenmädchen ein. Tunes fragt sich, warum.'],
+    19: ['Bist du blind, Arschloch? Ich trage <strong>Weiß</strong>!'],
+    18: ['Tunes verstummte und ging weiter, ein gutes Stück weg von uns.'],
+    17: ['...'],
+
+    // Jasper asks
+    16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
+    23: ['Es gibt da etwas, das trage ich schon lange mit mir herum.'],
+    21: ['Erst Orchid, und es hieß, du warst es. Und jetzt Mark. Jemand hat ihn vergiftet, Bright. Einer von uns.'],
+    27: ['Und ich weiß, woher der kommt. <em>Ähem.</em> Scarcewall. <em>Ähem.</em>'],
+    24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber eine Mörderin? Das geht zu weit.'],
+    28: ['Was ist in der Nacht wirklich passiert?'],
+    29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
+
+    // A hug, perhaps
+    30: ['Du warst es also nicht. Willst du das sagen?'],
+    31: ['Ich glaube ihr, Sir!'],
+    42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat eine hinrichten lassen, die ihm gut gedient hatte.'],
+    45: ['Von Eurer alten Hexe hört man so einiges, Sir. Nichts sehr Nettes.'],
+    44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
+    43: ['Die meisten sind Ungeziefer. Mir wär lieber, alle sind tot, als dass ich sie sortieren muss.'],
+
+    // She was executed
+    47: ['Sie haben dich hingerichtet? Richtig... hingerichtet?'],
+    48: ['Das sollte unter uns bleiben! Kannst du nicht den Mund halten?'],
+    46: ['...'],
+    53: ['Ich war nicht da. Die Leute redeten. Aber dann sagte Mark, dass du kommst, da dachte ich, es wäre erfunden.'],
+    54: ['Das sollte keiner wissen. Sie hat eine Gabe. Darum ist sie dabei.'],
+    52: ['Tunes wusste es die ganze Zeit.'],
+    51: ['Ja. Du hast es mir gesagt, und ich habe gelacht. Es tut mir leid.'],
+    50: ['Das macht nichts. Haltet jetzt lieber nach Bestien Ausschau. Nach denen da draußen.'],
+
+    // Alone with Sir Brash
+    49: ['Mach das. Geh voraus, du und der Irre, und schaut, was da ist.'],
+    66: ['Ja, Sir.'],
+    65: ['...'],
+    64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
+    63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
+    62: ['Mir wurde gesagt, dein Gesicht kennt in Feline kaum einer. Und der Erste, den ich mitnehme, kennt es.'],
+    61: ['Kein Wunder. Das ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
+    67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
+    68: ['Er ließ dich fallen, als es heiß wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
+    73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
+    74: ['Da stehe ich für dich ein, und du widersprichst. Halt den Mund.'],
+    75: ['Ich hatte es eilig, weiter nichts.'],
+    76: ['Macht nichts. Den Frühling hätte der eh nicht erlebt.'],
+    77: ['Vorsicht.'],
+    70: ['Dann ist er der Nächste? Ich bin gespannt, wie du den loswirst.'],
+    71: ['Dann hofft er, dass er der Nächste ist.'],
+    72: ['Was? Ha! Na, warum nicht?'],
+    56: ['Orchid hat nie jemandem etwas getan! Sie hat Leute geheilt! Auch Eure, Sir, die kamen jeden Tag in den Laden!'],
+    60: ['Ich habe noch nie eine Heilerin gebraucht.'],
+    59: ['Werdet Ihr nie verwundet, Sir?'],
+    58: ["Versuch's."],
+    57: ['Nein, Sir. Ich... behalte lieber den Weg im Auge.'],
+
+    // Who needs a healer?
+    55: ['Aber...!'],
+
+    // Witches
+    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen geht der Pöbel los und sucht seinen Lord.'],
+    41: ['Wenn du es nicht warst, hast du eben Pech.'],
+    39: ['Der Ritter zuckte mit den Schultern.'],
+    32: ['Warum nicht? Komm her.'],
+    33: ['Er breitete die Arme aus, und sein Gesicht machte nicht mit. Es war, als lüde mich ein Wachhund ein.'],
+    37: ['Es tat weh. Entweder hatte ihn noch nie jemand umarmt, oder so war es gedacht.'],
+    38: ['Als Mörderin taugst du nichts.'],
+    36: ['Er ließ nicht los. Eine Hand lag an meiner Taille, die andere in meinem Haar.'],
+    35: ['Sir, ich bin sicher, dass sie Orchid nicht getötet hat!'],
+    34: ['Stimmt. Das machen wir heute Nacht.'],
+    25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
+    26: ['Ich habe dich kaum gekannt. Aber du und Orchid? Das ergibt keinen Sinn.'],
+    22: ['Orchid wurde getötet, und es hieß, du warst es.'],
+    13: ['Sind es ihre Freunde?'],
+    15: ['Vielleicht noch ein Dämon?'],
+    3: ['Brash kannte den Weg, wie er sagte.'],
+    8: ['Jasper und Tunes waren sich nicht so sicher. Einmal waren sie bis zu einem Wachturm gekommen, weiter nicht.'],
+  },
+
+  pc: {
+    // Tunes asks
+    0: 'Du. Ich muss den ganzen Tag mit dir laufen.',
+
+    // North
+    1: 'Ich glaube, uns folgen Bestien.',
+
+    // Tunes asks
+    2: 'Ich glaube, da hinten versteckt sich jemand.',
+    3: 'Ach, nichts.',
+
+    // North
+    4: 'An meiner <em>finsteren Seele</em>?',
+    5: 'Als ich ging, war sie wohlauf. Mehr weiß ich nicht.',
+    6: 'Das war jemand anders. Ich war gar nicht da.',
+    7: 'Erwischt. Wollt Ihr auch mal kuscheln?',
+
+    // A hug, perhaps
+    8: 'Sie war zu allen gut. Ich hätte ihr nie etwas getan.',
+
+    // Tunes asks
+    9: 'Warum hätte ich das tun sollen?',
+    10: 'Zum hundertsten Mal: Ich war es nicht.',
+
+    // North
+    11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',
+    12: 'Bitte, lassen wir das. Erst starb sie, dann kamen sie mich holen.',
+
+    // Witches
+    13: '<em>[Ihn trotzdem umarmen.]</em>',
+    14: 'Ihr solltet mehr Angst vor dem Tod haben. <em>[Ihn umarmen.]</em>',
+    15: 'Äh... lieber nicht.',
+
+    // Tunes asks
+    16: 'Sollten wir hier nicht die Augen offen halten?',
+    17: 'Wie könnt Ihr das sagen? Ich wurde für <strong>eine</strong> tote Hexe hingerichtet!',
+    18: 'Wie könnt Ihr so etwas sagen?',
+    19: 'Sind Hexen wirklich so?',
+    20: '<em>[Nichts sagen.]</em>',
+
+    // She was executed
+    21: 'Wieso, warst du nicht da? Alle anderen schon.',
+    22: 'Ich dachte, du weißt es.',
+
+    // Jasper asks
+    23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will mehr davon.",
+
+    // Alone with Sir Brash
+    24: 'Alle sahen mich sterben. Mich müssten mehr kennen.',
+    25: 'Er war ein Freund von meinem Verlobten.',
+    26: 'Er ist ein Freund von dem, mit dem ich verlobt war.',
+
+    // Jasper asks
+    27: 'Dann lebe ich lieber in Scarcewall. Bei Euch.',
+    28: 'Das hatte er nicht verdient.',
+    29: 'Danke, dass Ihr mich gedeckt habt.',
+
+    // Alone with Sir Brash
+    30: 'Ich weiß nicht, warum ich es getan habe.',
+
+    // A hug, perhaps
+    31: 'Seid still.',
+  },
+
+} satisfies Translation<typeof c2_060>;

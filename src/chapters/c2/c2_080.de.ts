@@ -1,0 +1,235 @@
+import type { Translation } from '../words';
+import type { c2_080 } from './c2_080';
+
+export default {
+  npc: {
+    // His sister
+    0: ['...'],
+    1: ['Sir? Ich kannte mal einen, der hat um Eure Schwester geworben.'],
+    9: ['<em>Geworben?</em>'],
+    8: ['Das wird einer von den Schlägern gewesen sein. Für die hat sie eine Nase.'],
+    7: ['Er... wirkte nicht so, Sir.'],
+    6: ['Sicher? Jeden Monat hat die dumme Kuh Ärger mit so einem, und dann steht sie heulend vor meiner Tür.'],
+    5: ['Ein Schrei von ihr, und ich komme. Und dann soll ich ihn verprügeln, aber einsperren darf man ihn nicht! Erklär mir das mal einer.'],
+    4: ['Vielleicht fände sie in Feline einen besseren Mann.'],
+    3: ['Dem würde sie bloß das Leben ruinieren.'],
+    2: ['Andererseits... Gar keine schlechte Idee. Das sag ich ihr.'],
+    11: ['Erstens: Keiner nennt meine Schwester hässlich.'],
+    12: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
+    10: ['Aber hast du Orchid gesagt? Sie wollte bei einer <em>Hexe</em> arbeiten? Der gerbe ich das Fell. Dafür ist eine gute Kinderstube da.'],
+    17: ['Was in aller Welt wollte sie da?'],
+    32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
+
+    // Something in the bushes
+    21: ['Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
+    47: ['Brash zog sein Schwert und ging darauf zu.'],
+    46: ['Dann stürmte er gegen den Busch und holte aus.'],
+    45: ['Und jemand schrie, und ein Worg war es nicht.'],
+    44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
+    43: ['Du bist uns also doch nach. Was willst du, Alter?'],
+    42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
+    41: ['Schön. Wenn du mitkommen und sterben willst, komm mit und stirb.'],
+    40: ['Wenn einer zurückbleiben muss, dann du. Man hat dir gesagt, dass wir dich nicht wollen. Der Rest ist deine Sache.'],
+    39: ['Danke, Sir! Danke.'],
+    48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
+
+    // Apples
+    49: ['Die anderen holten wir bald ein. Sie sahen Fisher an, als hätte er sich nur den Stiefel gebunden.'],
+    56: ['Endlich hat das Unterholz ein Gesicht.'],
+    55: ['Fisher! Wie schön, dass du dabei bist!'],
+    54: ['Ich bin auch froh, Junge. Äpfel habe ich mit. Für jeden einen.'],
+    51: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
+    60: ['Hinter seinem Rücken steckten die Männer die Köpfe zusammen.'],
+    59: ['Was war vorhin mit ihm los? Warum wollte er <em>mich</em> schlagen?'],
+    58: ['Das Dämonenmädchen nennt einen Namen, und der Ritter schnappt zu. In beiden ist etwas vom Inferno.'],
+    57: ['...'],
+    65: ['Danach sahen sie mich nicht mehr an. Der Weg war frei, und Bestien gab es keine.'],
+    64: ['Seit Fisher da war, trug Jasper den Kopf wieder oben.'],
+    67: ['Tunes war es gleich. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
+
+    // Which one do you trust?
+    69: ['...'],
+    70: ['Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich überhaupt nicht.'],
+    71: ['Höchstpersönlich, soweit vorhanden. Bleib bitte sitzen.'],
+    72: ['Ich möchte mit dir über deinen Umgang reden.'],
+    75: ['Vor <strong>mir</strong> musst du dich nicht verstellen. Wenn du einem von denen trauen müsstest: welchem?'],
+
+    // Fisher?
+    76: ['Und er hat sein Leben noch. Das muss man ihm lassen.'],
+    77: ['<em>Ein guter Mensch!</em> Sie glaubt wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
+    78: ['Ich würde keinem von ihnen trauen. Aber mach, was du willst.'],
+
+    // The clearing
+    83: ['...'],
+    105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
+    104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
+    103: ['Die anderen hatten Decken. Brash warf mir einen Sack hin, und ich stieg von selbst hinein. Er roch nach Zwiebeln.'],
+
+    // The day once more
+    102: ['Was für ein Tag. Am Morgen hatte Rose mich herausgelassen und mir ihr Messer in den Arm gestoßen.'],
+    101: ['Ich hatte Razes Stimme im Kopf gehört und gespürt, wie sein Amulett warm wurde.'],
+    100: ['Ich hatte Mark wiedergesehen, den Verräter.'],
+    99: ['Und dann diese Ritter.'],
+    97: ['Flora war eine dumme Kuh. Aber getan hatte sie ihnen nichts.'],
+    106: ['Brash lag zwischen mir und den Bäumen. Ob ich dadurch sicherer war, wusste ich nicht.'],
+    107: ['Mark hatte ich es heimgezahlt.'],
+    110: ['Ich sah ihn wieder vor mir, mit dem Löffel in der Hand. Und alle hatten jemand anderen angesehen.'],
+    109: ['Brash hatte vor ihm gestanden und gesagt, er sei selbst schuld.'],
+    108: ['...'],
+    114: ['Ich wusste immer noch nicht, wozu sie mich bei der Hexe brauchten.'],
+    113: ['Aber ich war nicht mehr allein. Zum ersten Mal seit Monaten hörte ich Menschen atmen.'],
+    111: ['Es waren Fremde. Ein paar davon waren nett.'],
+
+    // How she sleeps
+    115: ['Ich schämte mich für das, was ich über sie gedacht hatte.'],
+    117: ['...'],
+    116: ['Ich nahm das Amulett und hielt es fest, bis ich einschlief. Unter all den Fremden war es warm.'],
+    118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],
+    112: ['Es waren Fremde. Ein paar davon lächelten ein bisschen zu viel.'],
+    98: ['Flora hatte nichts getan, womit sie das verdient hätte.'],
+    79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
+    80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
+    81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
+    82: ['Aber du bist nicht sein Kind. Was geht es ihn an? Das wäre ausgesprochen töricht von ihm.'],
+    96: ['Du lernst dazu.'],
+
+    // Sir Brash?
+    84: ['Tun sie. Und gibt es sonst etwas an ihm, dem man trauen könnte? Seine Tischmanieren? Pah.'],
+    85: ['Menschen. Und dass du einer davon sein könntest, ist dir nicht eingefallen?'],
+    86: ['Er ist also gefährlich, da sind wir uns einig. Den Rest überlasse ich dir.'],
+    87: ['<em>Gern?</em> Und was soll dir das bitte nützen?'],
+    89: ['Du... er... <em>der</em>?'],
+    90: ['Dann trau ihm doch! Bitte! Nur zu! Es wird schlimm enden, und ich wasche meine Hände in Unschuld!'],
+    88: ['Ich zuckte zusammen. Hatte ich ihn gekränkt?'],
+    92: ['Oh. Verstehe. Du willst ihn <em>benutzen</em>.'],
+    93: ['Und ich dachte einen Moment lang, er gefällt dir! Ha! Worauf man so kommt!'],
+    91: ['Sei nur vorsichtig. Dumm mag er sein, aber er ist treu, und wir wissen nicht, wem.'],
+    94: ['Dann sei vorsichtig. Dumm mag er sein, aber er ist treu, und wir wissen nicht, wem.'],
+    95: ['Mmm. Haha. Mmm.'],
+    73: ['Wo bleiben meine Manieren! Guten Abend, mein Schatz.'],
+    74: ['Den Großen. Schlechte Laune, ein Auge, brüllt. Hast du mehrere?'],
+    68: ['Tunes war es gleich. Brash sah den Alten immer wieder an, als hebe er sich etwas für ihn auf.'],
+    52: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
+    63: ['Tunes murmelte etwas hinter seinem Rücken.'],
+    62: ['Dieser tugendhafteste aller Ritter hätte aus Tunes beinahe eine Pfütze gemacht.'],
+    61: ['Das Dämonenmädchen nennt einen Namen, und der Ritter schnappt zu. In beiden ist etwas vom Inferno.'],
+    53: ['...'],
+    66: ['Wir gingen schweigend weiter. Der Weg war frei, und Bestien gab es keine.'],
+    50: ['Fisher merkte es nicht. Er war damit beschäftigt, dem Ritter zu danken.'],
+    33: ['Dann ist sie blöd. Eine Hexe haut man nicht übers Ohr. Der geht man aus dem Weg.'],
+    34: ['Ha! Stimmt! Die hinter einer Ladentheke, das möchte ich sehen.'],
+    18: ['So lieb wie sie mich. Auf den Kupferling genau.'],
+    19: ['All diese Kerle habe ich für sie verdroschen. Das täte sie für mich nie.'],
+    20: ['Gern. Welchen denn?'],
+
+    // Whom shall he thrash?
+    22: ['Tunes hat... Tunes wollte nur...'],
+    23: ['Komm her, du Misthaufen!'],
+    25: ['He! Jammerlappen!'],
+    26: ['Ja, Sir?'],
+    24: ['Ich haue dir den Schädel in den Boden!'],
+    35: ['Hat sie sich bei dir beklagt? Die soll mir nicht auf der Tasche liegen.'],
+    36: ['Ja, die sind praktisch.'],
+    37: ['Halt den Mund. Das ist mehr, als die verdienen.'],
+    27: ['Kann sie! Die Hälfte hat doch nur zurückgehauen, weil <strong>sie</strong> <strong>zuerst</strong> gehauen hat!'],
+    28: ['Zu spät. Eine Hexe! Wie kommt die auf so was?'],
+    13: ['Chance.'],
+    14: ['Bei einer <em>Hexe</em>? Der gerbe ich das Fell! Dafür ist eine gute Kinderstube da.'],
+    15: ['Keiner nennt meine Schwester hässlich.'],
+    16: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
+    30: ['Keine Ahnung, wo so was Süßes wie du der begegnen soll.'],
+    31: ['Im selben Bordell, nehme ich an. Ha!'],
+    29: ['Natürlich nicht. Die haust ja immer noch in der Gosse, das Luder.'],
+    38: ['...'],
+  },
+
+  pc: {
+    // His sister
+    0: 'Ist sie groß und hässlich? Die wollte meine Stelle bei Orchid.',
+    1: 'Wie heißt Eure Schwester?',
+    2: '<em>[Mich heraushalten.]</em>',
+    3: 'Später hat sie es sich mit Orchid anders überlegt.',
+    4: 'Habt Ihr Eure Familie nicht lieb?',
+    5: 'Vergesst, dass ich was gesagt habe.',
+    6: 'Die kenne ich! Sie wollte auch bei Orchid arbeiten.',
+    7: 'Die Große, Hässliche, die flucht wie Ihr?',
+    8: 'Nie von ihr gehört.',
+    9: 'Sie wollte auch bei Orchid arbeiten.',
+    10: 'Irgendwo habe ich sie getroffen. Ich weiß nur nicht, wo.',
+
+    // Whom shall he thrash?
+    11: 'Irgendwo habe ich sie getroffen. Ich weiß nur nicht, wo.',
+
+    // His sister
+    12: 'Sie hielt Orchid für harmlos. Dann merkte sie es.',
+    13: 'Vielleicht wollte sie Orchid übers Ohr hauen.',
+    14: 'Ich weiß nicht. Sie hätte jeden Kunden verjagt.',
+    15: 'Sie kam zur Vernunft. Orchid war ihr nicht geheuer.',
+
+    // Sir Brash?
+    16: 'Würdet Ihr auch für mich einen verdreschen?',
+    17: 'Schickt Ihr ihr manchmal Geld?',
+    18: 'Ich hätte gern einen Bruder.',
+    19: 'Wenn das alles war, ist es traurig.',
+    20: 'Könnte sie sich nur selbst wehren.',
+
+    // His sister
+    21: 'Tunes.',
+
+    // Sir Brash?
+    22: 'Jasper.',
+    23: 'Nein! So habe ich das nicht gemeint.',
+
+    // Something in the bushes
+    24: '<em>[Fisher anlächeln. Willkommen.]</em>',
+    25: '<em>[Den Alten nicht beachten.]</em>',
+    26: '<em>[Die Stirn runzeln. Warum ist er uns gefolgt?]</em>',
+
+    // Which one do you trust?
+    27: 'O nein. Du schon wieder.',
+    28: 'Da bist du ja, Liebster.',
+    29: 'Welchen Barbaren?',
+    30: '...',
+    31: 'Fisher. Er war sein Leben lang Soldat.',
+    32: 'Sir Brash. Alle tun, was er sagt.',
+    33: 'Keinem.',
+    34: 'Nur dir.',
+
+    // Fisher?
+    35: 'Und er ist ein guter Mensch.',
+    36: 'Und er ist ein guter Mensch.',
+    37: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
+    38: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
+
+    // Something in the bushes
+    39: 'Meinst du, er könnte ein Schwindler sein?',
+    40: 'Er kann gut töten. Menschen und Bestien.',
+    41: 'Er hat mich gern.',
+    42: 'Er sieht gut aus.',
+    43: 'Du hast recht. Ihm kann man nicht trauen.',
+    44: 'Ich meinte unsere Feinde.',
+    45: 'Das täte er nie. Er hat mich gern.',
+    46: 'Ich habe ihn auch gern.',
+    47: 'Du weißt nicht, wie es ist, verliebt zu sein.',
+
+    // Sir Brash?
+    48: 'Das kann ich nutzen. Ich kann ihn bearbeiten.',
+
+    // Something in the bushes
+    49: 'Ich weiß nicht.',
+
+    // The day once more
+    50: '<em>[Sie <strong>sind</strong> meine Freunde.]</em>',
+    51: '<em>[Ich traue nur Raze, Orchids Sohn.]</em>',
+    52: '<em>[Ich habe keine Freunde. Weder Menschen noch Dämonen.]</em>',
+
+    // How she sleeps
+    53: '<em>[Ruhig schlafen. Sir Brash ist da.]</em>',
+
+    // Apples
+    54: '<em>[Fisher den Rücken zudrehen. Gut, dass er da ist.]</em>',
+    55: '<em>[Mich neben Jasper legen. Er ist der Netteste.]</em>',
+    56: '<em>[Mich an Tunes lehnen. Er ist seltsam, aber ehrlich.]</em>',
+  },
+
+} satisfies Translation<typeof c2_080>;
