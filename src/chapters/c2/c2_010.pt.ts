@@ -1,0 +1,130 @@
+import type { Translation } from '../words';
+import type { c2_010 } from './c2_010';
+
+export default {
+  npc: {
+    // The title card
+    1: ['...'],
+
+    // Daylight
+    3: ['O portão abriu-se, e a luz do dia bateu-me na cara. Entrei por ela dentro de olhos fechados.'],
+    5: ['Quando voltei a ver, havia uma floresta, e vento na floresta. Estava cá fora, e estava viva.'],
+    4: ['Não são uma maravilha, estas florestas do Norte? Tanto ar, e ainda ninguém o respirou!'],
+
+    // The knife
+    6: ['Rose sorriu-me, pegou-me no pulso e espetou-me a faca no braço.'],
+    10: ['Tinha entrado até ao cabo. Quando ela a puxou, o sangue veio atrás.'],
+    11: ['Tapei o buraco com a outra mão e senti-o bater-me na palma.'],
+    9: ['Desculpa!'],
+    8: ['Continuava a sorrir. Limpou a lâmina a uma folha e guardou-a nas costas.'],
+    7: ['Tinha de ver! Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
+
+    // It closes
+    12: ['Mas não se consegue, riqueza! Pode-se passar a manhã a tentar! É isso que tu tens de bom!'],
+    13: ['Mostra! Depressa, senão perdemos o melhor!'],
+    22: ['Tirou-me os dedos da ferida, um a um.'],
+    21: ['Olha para aquilo! Olha como aquilo vai! E sem ligadura nenhuma!'],
+    20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e à minha frente foi desaparecendo.'],
+
+    // A present
+    23: ['Nada! Eu não te queria matar! Tinha era de ter a certeza de que eras tu! Podiam ter-me dado uma ruiva qualquer!'],
+    24: ['Toma, fica com a faca! É para o caminho. Vocês já se conhecem!'],
+    28: ['Mas vais precisar! Para onde vamos há feras, e tu não podes ficar ali parada a sarar!'],
+
+    // Why they need her
+    29: ['E agora temos mesmo de ir! Todos os dias morre gente naquele acampamento, e nós aqui na conversa!'],
+    32: ['Ai, tu também não! Não se ouve outra coisa! Os feridos, os mantimentos, os feridos!'],
+    33: ['E contra quem? Lobos! Eu já fiz guerras com pessoas, e ao menos recebia-se correio!'],
+
+    // The Council
+    31: ['E vais conhecer os meus amigos do Conselho de Scarcewall! Não estás em pulgas?'],
+    36: ['São as pessoas em quem o Lorde Mace confia! Somos tão poucos que cabemos todos a uma mesa!'],
+    37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito! Eles reparam.'],
+
+    // Gossip
+    39: ['E agora conta: é verdade o que dizem de ti e do comandante? O acampamento todo diz que eras noiva do Mark!'],
+    41: ['Só aos recrutas, coitado! São tantos enterros, e aquilo distrai-o!'],
+    42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
+    46: ['Mas o que eu para aqui estou a tagarelar! Anda, senão ainda vamos às escuras!'],
+    45: ['...'],
+    43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
+    40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Ouve-los antes de os veres!'],
+    38: ['Ai, que doçura! Quem me dera lá estar!'],
+    34: ['É para ires contra as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
+    35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],
+    30: ['<strong>Tu</strong> é que devias ter medo de mim! Ganhei a Taça dos Cavaleiros dois anos seguidos, e nem era cavaleiro!'],
+    25: ['Nem pensar! E a camisa?'],
+    26: ['Tinha era de ter a certeza de que eras tu. Podiam ter-me dado uma rapariga qualquer de cabelo ruivo!'],
+    27: ['Não fazes, faz-se sozinho! Ainda há mais uns quantos assim, mas é tão raro deixarem-nos chegar perto!'],
+    14: ['A fechar-se! Para ti, um buraco destes é pouco mais do que uma farpa!'],
+    15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],
+    18: ['Bati-lhe, e tornei a bater, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
+    19: ['A faca não lhe saiu das costas. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
+    17: ['Pára lá com isso! Ainda o abres outra vez, e depois temos de esperar tudo de novo!'],
+    16: ['Recuei até ela não me chegar, e encostei o braço ao peito.'],
+    2: ['...'],
+  },
+
+  pc: {
+    // Daylight
+    0: 'São bonitas. A norte de quê?',
+    1: 'E as vossas? Queimaram-nas todas?',
+    2: '<em>[Respirar fundo.]</em>',
+
+    // The title card
+    3: 'Aaah!',
+
+    // Daylight
+    4: 'Raios! Estás doida?',
+    5: 'Eu só perguntei pelas vossas florestas!',
+
+    // The knife
+    6: 'Quiseste matar-me!',
+    7: 'Ver o quê? O que é que há para ver?',
+    8: 'Pensei que eras minha amiga.',
+    9: '<em>[Atirar-me a ela de mãos vazias.]</em>',
+
+    // It closes
+    10: 'Primeiro a cabeça, agora o braço. E a seguir?',
+
+    // The knife
+    11: 'Nunca mais faças isso.',
+
+    // It closes
+    12: 'Mas... como é que eu faço isto?',
+    13: 'Preferia não lhe tocar.',
+
+    // A present
+    14: 'Bem... se achas que sim.',
+    15: 'Obrigada. Acho eu.',
+    16: 'Não tens medo de que a use em ti?',
+
+    // Why they need her
+    17: 'Morre gente, e tu falas assim?',
+    18: 'E como é que eu hei-de impedir isso?',
+    19: 'O que é que vocês todos querem de mim?',
+
+    // It closes
+    20: 'Posso ajudar a que morram mais depressa.',
+    21: 'O que é o Conselho de Scarcewall?',
+    22: 'Sim... acho que sim.',
+
+    // The Council
+    23: 'Que amigos são esses?',
+
+    // A present
+    24: 'Não.',
+
+    // The Council
+    25: 'Trato-os como me apetecer.',
+
+    // Gossip
+    26: 'E o Mark ainda se gaba disso?',
+    27: 'Tinha futuro. Foi por isso que disse que sim.',
+    28: 'Não. Não é verdade.',
+
+    // A present
+    29: '...',
+  },
+
+} satisfies Translation<typeof c2_010>;

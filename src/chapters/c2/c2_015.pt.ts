@@ -1,0 +1,374 @@
+import type { Translation } from '../words';
+import type { c2_015 } from './c2_015';
+
+export default {
+  npc: {
+    // The Golden Forest
+    0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul, direita como uma prateleira.'],
+    1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
+    10: ['Era a Floresta Dourada. A meio dia dali, em Feline, a minha mãe estava a lavar a loiça.'],
+    9: ['Conhecia-a um pouco. Em crianças vínhamos para cá procurar ruínas, e quando achávamos uma corríamos para casa.'],
+    8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
+    7: ['As folhas já mudavam de cor, e a luz por baixo delas era amarela. Para uma floresta tão grande, havia muito silêncio.'],
+
+    // Somebody speaks
+    6: ['Ar! Ar fresco e vulgar, e nem um selo contra demónios lá dentro!'],
+    5: ['Virei-me de repente. Havia a estrada, uma árvore caída, e outra vez a estrada.'],
+    4: ['Rose só me tinha visto saltar. Disse-me que havia esquilos.'],
+    3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
+    2: ['Rose continuava nos esquilos. Não o tinha ouvido. A voz estava dentro da minha cabeça.'],
+
+    // Her other self
+    11: ['Não faço ideia. Talvez seja tu.'],
+    12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
+    13: ['Não estás em condições de escolher. Quem mais tens? A mulher que te espeta? Os homens que te cortaram a cabeça?'],
+    17: ['Tanta maldade, e toda gasta com humanos. Eles não têm ouvido para isso.'],
+    21: ['O que é isto? Aqui, à esquerda? Compaixão não pode ser. Não. Já passou.'],
+
+    // The amulet
+    22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola, e ele brilhava. A voz vinha lá de dentro.'],
+    26: ['Tinha falado a um braço do ouvido de Rose. Ela contava-me de uma prima que tinha um esquilo.'],
+    25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
+    24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],
+    27: ['Tu e eu, e mais ninguém. Não soa bem?'],
+    28: ['És a minha única amiga em ambos os mundos. Procurei duas vezes.'],
+    31: ['No Inferno não se tem amigos. E no teu mundo vinham atrás de mim com forquilhas.'],
+    30: ['Com aquilo não me faziam mal nenhum. Só doía.'],
+
+    // Two worlds
+    32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
+    33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
+    34: ['Tropeça numa palavra e esquece-se do que queria saber. Muito conveniente.'],
+    35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
+    40: ['Tens razão. Devia apresentar-me.'],
+
+    // Letters
+    41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que carrega três caixas.'],
+    43: ['Em cartas. Tenho uma colecção inteira.'],
+    44: ['São de Orchid. Descrevia-me o teu mundo, para eu saber o que era a chuva.'],
+    42: ['E a ti, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
+    50: ['Não escreveu. Inventei eu, para ver o que fazias com a cara.'],
+    51: ['Eu não tenho nenhuma. Ninguém as talha para pernas como as minhas.'],
+    49: ['Mas já te deixei em suspenso que chegue.'],
+    48: ['Tu sabes o meu nome. A Orchid disse-to. Lembra-te.'],
+
+    // Orchid's table
+    47: ['...'],
+    46: ['Vai chamar-se Raze.'],
+    45: ['...'],
+
+    // His name
+    53: ['Não, não. Sou um ladrão. Roubei-lhe as cartas, o amuleto e o nome do menino.'],
+    54: ['E tu acreditaste! Claro que sou filho dela. Raze, às tuas ordens.'],
+
+    // What he did
+    52: ['Lamento, Bright. Lamento tudo o que passaste.'],
+    64: ['Ninguém te queria perder. Aquilo fugiu das mãos.'],
+    63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
+    62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe.'],
+    61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
+    60: ['Só que começou cedo de mais. Ela pensava que ainda tinha semanas.'],
+    59: ['Eras tu quem me ia criar. Mas no Inferno o tempo corre. O teu Verão foram mais de vinte anos dos meus.'],
+    58: ['E nunca quis que te culpassem a ti. Nisso tens de acreditar.'],
+
+    // Questions about Orchid
+    65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
+    66: ['Ela deu a vida por mim. Gosto de pensar que valho a pena.'],
+    69: ['Tinha as suas razões. Eram dela.'],
+    70: ['Isso explico-te noutro dia. Primeiro tenho de te perguntar uma coisa.'],
+
+    // Forgiveness
+    73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
+    77: ['Que boa que tu és. Que ingénua. Obrigado.'],
+    78: ['Cuidado com quem vê isso. Há gente que se aproveitava.'],
+    76: ['Em troca vou ser o teu Patrono Infernal. Pronto. Estamos ligados um ao outro, e descubro que gosto.'],
+
+    // The onion sack
+    84: ['...'],
+    88: ['A voz desaparecera, e as folhas tinham outra vez as suas cores.'],
+    87: ['Rose continuava a falar. Falara o caminho todo, sem notar que eu não estava lá.'],
+    86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
+    85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
+    89: ['Mas estás aqui, por isso deve ser verdade!'],
+    92: ['Saber tudo é o meu ofício! Nem toda a gente gosta, mas contar, contam-me!'],
+
+    // Bandits
+    93: ['Olha o teu lorde, por exemplo! Acha que em Scarcewall somos todos bandidos! Quando lá vou, ele conta as colheres!'],
+    94: ['E os homens dele são tão parvos que o ajudam a contar! Como se um bandido entrasse pela porta da frente!'],
+    95: ['Temos! E trabalham, e quem trabalha melhor vive melhor! Havias de ver como eu vivo!'],
+    96: ['Ah! Antes que me esqueça, tenho mais uma ordem para ti!'],
+
+    // No letters
+    102: ['Nada de cartas. A ninguém, enquanto a missão durar.'],
+    100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
+    103: ['Deixa lá a carta! O que interessa é que é tudo um segredo terrível!'],
+    104: ['Claro que sabem! O teu lorde há-de ter tratado disso! É um homem de honra, é ele próprio que o diz!'],
+    105: ['Mas nem uma palavra tua até estares livre no papel. Essa regra é dos teus, não é nossa!'],
+    106: ['Quem te devia ter era a família do rei. Eles coleccionam gente assim. E ele com uma na cave, caladinho!'],
+    107: ['Por isso é melhor ninguém reparar em ti! Melhor para ele, quero eu dizer, mas para ti também!'],
+
+    // Uphill
+    109: ['...'],
+    114: ['Seguimos caminho, e a estrada começou a subir.'],
+    113: ['Cá em cima a floresta era calma. A lama estava cheia de marcas de botas, e todas subiam.'],
+    112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
+    111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
+    110: ['Diz-me, vês-te um dia como soldado?'],
+
+    // A soldier?
+    117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
+    118: ['Gosto mais de ti como és.'],
+    122: ['Mas não paro de me perguntar o que eles querem de ti.'],
+
+    // What they want
+    124: ['Pois. Deve ser isso.'],
+    125: ['Tu voltas a levantar-te, e eles querem isso. Mas para quê?'],
+    130: ['Talvez te sacrifiquem, todos os dias, para sempre. Ou alguém te mate com jeito, e fique com o dom para si.'],
+    129: ['...'],
+    128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
+    133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse. O que eu quero é uma aliada.'],
+    138: ['Aos humanos a tua dor serve para alguma coisa. A mim não. Por isso leva o teu tempo, e pensa.'],
+    137: ['Uma aliança. Se se vier a ver que a mereces.'],
+    134: ['Agora és livre. Vou ficar um tempo a ver o que fazes com isso.'],
+    139: ['Foi uma tolice. Vou lembrar-me dela.'],
+
+    // The camp
+    140: ['O verde voltou, e cheirou-me a fumo. Tínhamos chegado ao acampamento.'],
+    145: ['...'],
+    144: ['Pois é aqui que nos separamos!'],
+    143: ['Era só para te trazer até cá! Vê-se logo que é aqui, não há quem deixe cair coisas como os soldados!'],
+    149: ['E eu a ti! Portaste-te tão bem com o braço!'],
+    146: ['Diverte-te! E come qualquer coisa!'],
+    147: ['Oh! Tenho uma admiradora?'],
+    148: ['Pode ser que sim! Quando voltares da missão! Há quem volte!'],
+    150: ['Ah ah! Ai, que saudades vou ter disto!'],
+    141: ['Que amável, perguntares.'],
+    142: ['Não espero muito. Fica viva. E vê se ninguém te vende.'],
+
+    // An ally
+    131: ['Uma cara ajudava? Com ela eu podia ser igualmente mau.'],
+    132: ['Não me vou mostrar só por delicadeza.'],
+    135: ['<strong>Isso</strong> é ser esperta. O teu dom não me serve, não to posso tirar. Quero-te como aliada.'],
+    136: ['Isto é, se houver em ti alguma coisa que me impressione. Ainda não a encontrei.'],
+    126: ['Fazes bem em ter medo.'],
+    127: ['Aquilo foi depressa. Há maneiras lentas. E há quem as experimentasse em ti, umas a seguir às outras.'],
+    119: ['Maravilha! Daqui a pouco tens pescoço de touro e berras com as pessoas!'],
+    120: ['E elas precisam. São umas criaturinhas tão fracas, tão patéticas... Ah. Bem. Tu percebes.'],
+    121: ['Que malcriada! Vão adorar-te na caserna.'],
+    123: ['Então eu ajudo. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
+    115: ['Chiu. Os inimigos são <em>eles</em>, todos eles. Não sou eu.'],
+    116: ['O que achas que eles querem de ti?'],
+    108: ['Rose abanou a cabeça, muito devagar. E não deixou de sorrir.'],
+    101: ['O teu lorde quer tudo em segredo. Sabes como ele é!'],
+    97: ['Tanto que o melhor agente dele dorme por cima da estrebaria! Não vamos nós pensar que tem dinheiro para ele!'],
+    98: ['Exactamente!'],
+    99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
+    90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
+    91: ['Eu tinha-me! Que sorte nunca ter de lidar com cadáveres!'],
+    81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
+    80: ['Então, por enquanto, sou o teu Patrono Infernal. Ligados um ao outro já estamos.'],
+    79: ['Tem graça. Ia perguntar-te o mesmo.'],
+    82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
+    83: ['Vou ser o teu Patrono Infernal na mesma. Estamos ligados um ao outro. A mim também não me perguntaram.'],
+    71: ['Como ela sabia que ia morrer. Podia descrever-to. Levava tempo, e ia meter muito vermelho.'],
+    72: ['Tudo. Só o fim é que não estava nos planos dela.'],
+    74: ['Ninguém a obrigou. Ficavas espantada com o que as mulheres desejam quando estão sozinhas.'],
+    75: ['É possível. O rapaz não vai ter mãe, pensa ela, por isso deixo-lhe uma rapariga para brincar!'],
+    67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
+    68: ['Era. Cresci. Ela morreu para isso, e gosto de pensar que valho a pena.'],
+    55: ['Diz outra vez. Parece uma coisa que acontece às cidades durante a noite.'],
+    56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
+    57: ['Ou a Orchid nunca te falou de mim?'],
+    36: ['Não exactamente. Houve uma mãe metida no assunto.'],
+    37: ['Mas façamos isto como deve ser.'],
+    38: ['Sim! Ela percebeu alguma coisa!'],
+    39: ['Então é por isso que te chamas Bright, brilhante. Eu andava intrigado.'],
+    29: ['Alguém! Então servia qualquer um? O próximo que passar nesta estrada?'],
+    18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
+    19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
+    23: ['Não faças essa cara comovida. Aquilo não foi compaixão.'],
+    20: ['Tinha pensado levar-te à maldade a sério. Mas olho agora para ti, e tu não mereces isso.'],
+    15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
+    14: ['É mesmo teu. Até que enfim uma visita, e tinhas de ser tu.'],
+    16: ['Meses sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
+  },
+
+  pc: {
+    // Somebody speaks
+    0: 'Quem és tu? <em>O que</em> és tu?',
+
+    // The Golden Forest
+    1: 'Sai da minha cabeça, coisa má!',
+
+    // Somebody speaks
+    2: '<em>[Não responder. Seja o que for, não responder.]</em>',
+    3: 'Eu?!',
+    4: 'Com essa voz? És um homem, está visto.',
+    5: 'Não. Tu não és eu.',
+
+    // The Golden Forest
+    6: 'Então é simpático da minha parte falar comigo.',
+    7: '...',
+    8: 'Tu e eu? Então somos amigos?',
+    9: 'Só estou contente por alguém falar comigo.',
+    10: '...',
+
+    // The amulet
+    11: 'Ambos os mundos? Que mundos?',
+    12: 'Mas quem és tu, afinal?',
+
+    // Her other self
+    13: 'És um demónio?',
+
+    // The amulet
+    14: 'És um demonspawn?',
+
+    // Two worlds
+    15: 'Do Inferno já ouvi falar. De dois mundos, não.',
+    16: 'Com quem estás a falar?',
+
+    // Letters
+    17: 'Onde é que leste isso?',
+    18: 'Como é que pode ser?',
+    19: '...',
+    20: 'Ela escreveu <em>isso</em>?',
+
+    // Her other self
+    21: 'Se tu o dizes...',
+    22: 'E como é que a Orchid sabia?',
+
+    // Orchid's table
+    23: 'És o filho da Orchid?',
+
+    // The amulet
+    24: 'Raze.',
+    25: '...',
+    26: 'Falou.',
+
+    // An ally
+    27: 'Falou. Tu és o Raze.',
+
+    // The amulet
+    28: 'O que é que lhe <em>fizeste</em>?',
+
+    // What he did
+    29: 'Oh, Orchid. O que foi fazer?',
+
+    // The amulet
+    30: 'Tu não podes ser filho da Orchid.',
+    31: 'Então tu és o bebé!',
+
+    // Questions about Orchid
+    32: 'Mas porque havia ela de querer isso?',
+
+    // Two worlds
+    33: 'Como é que ela morreu?',
+
+    // Questions about Orchid
+    34: 'Foi ela que escolheu isto tudo?',
+    35: 'Pobre Orchid, tão corajosa. E o teu pai é um porco.',
+    36: 'Não regulava bem, aquela bruxa velha.',
+
+    // Forgiveness
+    37: 'Perdoo-te.',
+    38: 'A culpa não foi tua. Foi da Orchid.',
+    39: 'Ainda não sei dizer.',
+    40: 'Depende. O que podes fazer por mim?',
+
+    // Two worlds
+    41: 'E porque havia eu de te perdoar?',
+
+    // Letters
+    42: 'Nunca. Nem a ti, nem a ela.',
+
+    // The onion sack
+    43: 'Não me lembro de nada disso.',
+
+    // Letters
+    44: 'E então levaram-me para a prisão?',
+
+    // Orchid's table
+    45: 'Bem feito. Oxalá se tenham mijado.',
+    46: 'Quem te contou isso tudo?',
+
+    // Letters
+    47: '<em>[Acenar com a cabeça.]</em>',
+    48: '<em>[Desviar os olhos.]</em>',
+    49: 'Mas tu nem lá estavas. Quem te contou?',
+
+    // Bandits
+    50: 'Um ou dois camponeses honestos devem ter.',
+
+    // Letters
+    51: 'São. Mas ele dá valor à aliança.',
+
+    // His name
+    52: 'Fala mal de todos e só pensa nele.',
+
+    // Bandits
+    53: 'Não sei dizer. Nunca fui a Scarcewall.',
+
+    // His name
+    54: 'Os meus pais sabem que estou viva?',
+
+    // No letters
+    55: 'Porquê?',
+    56: 'Está bem. Nada de cartas.',
+    57: 'Não sei se sou capaz.',
+
+    // What he did
+    58: 'Mas porque não posso contar a ninguém?',
+    59: 'Não.',
+    60: 'Sim! Porque não?',
+    61: 'É difícil de dizer.',
+    62: 'Vai-te embora.',
+    63: 'Vê lá o que dizes.',
+    64: 'Diz o cobarde que se esconde e assusta as pessoas.',
+
+    // An ally
+    65: '...',
+
+    // Questions about Orchid
+    66: 'A Rose diz que precisam de mim por eu não morrer.',
+
+    // A soldier?
+    67: 'Não sei. E isso mete-me medo.',
+    68: 'Fui decapitada em público. Já nada me mete medo.',
+
+    // What they want
+    69: 'E quem diz que tu não me fazes mal?',
+
+    // Questions about Orchid
+    70: 'Fiar-me numa coisa má, doida e sem cara?',
+
+    // What they want
+    71: 'Desculpa. Não me fio em <em>ninguém</em>.',
+    72: 'Bem... está bem. Vou tentar.',
+
+    // Questions about Orchid
+    73: 'Não.',
+
+    // An ally
+    74: 'Pelo menos eras menos cobarde.',
+    75: 'Sim. Sem isso nunca poderia confiar em ti.',
+
+    // Forgiveness
+    76: 'Vai-te embora. Tanto me faz o que te impressiona.',
+
+    // What they want
+    77: 'O que queres que eu faça?',
+
+    // Forgiveness
+    78: 'E o que é que te impressionava?',
+
+    // What they want
+    79: '...',
+
+    // The camp
+    80: 'Gostei de te conhecer.',
+    81: 'Torno a ver-te?',
+    82: 'Ainda bem. Então põe-te a andar.',
+    83: '...',
+  },
+
+} satisfies Translation<typeof c2_015>;

@@ -1,0 +1,446 @@
+import type { Translation } from '../words';
+import type { c2_020 } from './c2_020';
+
+export default {
+  npc: {
+    // A battle
+    0: ['Algures atrás das tendas gritavam pessoas, e animais também. Aquilo era uma batalha.'],
+    1: ['Rose voltou para o meio das árvores, mas não para longe. O manto dela era branco, e eu via-a ali parada, a vigiar-me.'],
+
+    // Looking around
+    3: ['Havia tendas por todo o acampamento, remendadas e húmidas.'],
+    10: ['A dois homens por tenda, dava umas duas dúzias de soldados.'],
+    9: ['Estavam todas abertas, com os cobertores onde os tinham atirado.'],
+
+    // What now?
+    8: ['Os gritos vinham do lado norte, e não paravam. O que havia eu de fazer?'],
+
+    // Jasper
+    11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Uma vez levara-me o cesto a casa, quando Mark estava de serviço.'],
+    19: ['Bright! Bom dia! Vou só buscar um bocado de unguento.'],
+    18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
+
+    // A remark in her head
+    21: ['Olha para ele. Perdeu com um cão, e agora vem contar-te.'],
+
+    // His leg
+    23: ['Aquela ferida era para Orchid. Com ela, já ele estava sentado.'],
+
+    // How it stands
+    30: ['Estamos a ganhar. Só te peço que não te chegues à barricada. E depois vai ter com o Mark, ele está à tua espera.'],
+    42: ['Há uma coisa que devias saber antes de falares com ele.'],
+
+    // Flora and Mark
+    38: ['Ele está noivo outra vez. Foi enquanto estiveste na... enquanto estiveste fora. É a Flora.'],
+    43: ['As pessoas respeitam-na, acho eu. O pai dela era alguém. O Mark gosta disso.'],
+    44: ['Olhou para mim, e depois olhou para uma tenda.'],
+    48: ['Bem... tenho de ir.'],
+    47: ['...'],
+
+    // Fisher
+    56: ['Entre as tendas dei de caras com um velho que se acabara de levantar. Ainda estava a calçar uma bota.'],
+    55: ['Era magro e grisalho, e o arco era mais alto do que ele. Tinha a cabeça virada para o barulho.'],
+    54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
+    53: ['Viu que eu não tinha arco. Meteu-se outra vez na tenda e trouxe-me o de reserva, com flechas e tudo.'],
+    52: ['Então fez-se silêncio do lado norte, e alguém deu vivas. As feras estavam mortas.'],
+    51: ['Pronto, lá se foi sem nós. Chamam-me Fisher, filha.'],
+    50: ['És tu que eles mandam nesse tal recado secreto, não és?'],
+    57: ['Então, então. As coisas quase sempre correm melhor do que se teme. Mas não gosto disto, filha.'],
+    58: ['Se alguém aqui te der chatices, vens ter comigo.'],
+    67: ['És nova. Um acampamento é outra coisa quando se é a única rapariga.'],
+    68: ['Há aqui rapazes que são como os bodes. Dá-se-lhes os bons-dias, e não se pára.'],
+
+    // Goats
+    66: ['O que é um bode?'],
+    71: ['Dentro da minha cabeça alguém riu até me zunirem os ouvidos.'],
+    72: ['Obrigado! Nunca mais olho para um soldado da mesma maneira.'],
+    70: ['...'],
+    69: ['Despedi-me de Fisher e fui para onde tinha sido o barulho.'],
+
+    // The barricade
+    77: ['Cheguei tarde. Eu queria ajudar, e tinha acabado.'],
+    79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
+    86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
+    85: ['Um rapaz arrastava flechas pelo meio do sangue, duas caixas de cada vez. Era Pebble.'],
+    84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
+    83: ['Então viu-me.'],
+
+    // Mark
+    82: ['A armadura estava polida. Ele não fizera a barba, e tinha emagrecido.'],
+    80: ['Bright! Que bom ver-te! Estás... Que bom ver-te.'],
+    88: ['Sou o único cavaleiro de Feline, sabias? Devo-to a ti. A ti e à Orchid.'],
+    87: ['E depois mataste-a. Nunca hei-de perceber como se pode ser tão ingrata.'],
+
+    // At the front
+    90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
+    94: ['Não gosto de te ter na frente. Se bem que a cadáveres já tu estás habituada.'],
+
+    // How Orchid died
+    96: ['Está bem. O que é que descobriste?'],
+    101: ['Um demónio! Sabes quantos já prendi para quem tinha sido um demónio?'],
+    102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
+    100: ['Isso não foi muito <strong>brilhante</strong>.'],
+    99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
+    103: ['Não contava com isso. Como acaba, já ele nos disse.'],
+    109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
+    110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
+    108: ['Tonta! Ele disse! Retiro metade do que penso dele.'],
+    107: ['Tu nem podes sair da sala, sabes? Posso insultar-te onde quer que vás.'],
+    106: ['E ainda me contenho. Porque gosto de ti. <strong>Tu</strong> não sabes o que isso é.'],
+    105: ['Chega. Temos coisas mais importantes a tratar.'],
+
+    // Rivera
+    98: ['Tu podes ajudar-nos a acabar com esta guerra.'],
+    112: ['Não são só as feras. Há alguém por trás delas.'],
+    116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
+    115: ['A Orchid alguma vez te falou dela?'],
+    114: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
+    113: ['Em Feline toda a gente ouvira falar de Alonda. De uma Rivera, eu nunca ouvira.'],
+    117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
+    118: ['Uma coisa é certa: não é amiga de ninguém.'],
+    121: ['E agora virou-se para Feline.'],
+    120: ['Vêm todas as noites. Não aguentamos muito mais, por isso está decidido: a bruxa tem de morrer.'],
+    119: ['E é para isso que precisamos de ti.'],
+
+    // The plan
+    124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
+    125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
+    123: ['Mas se ela te matar, tu voltas a levantar-te. Disso ela não está à espera.'],
+
+    // Which knight?
+    122: ['<em>Se ela te matar!</em> Que plano! Quase não funciona se tu não morreres.'],
+    126: ['Um cavaleiro, dissera Mark. Que cavaleiro?'],
+    127: ['Muita graça. Não é dos nossos.'],
+    128: ['É um cavaleiro de Scarcewall.'],
+    132: ['Digam o que disserem, são disciplinados. Se têm ordens, cumprem-nas.'],
+    133: ['E o Lorde Mace preza esta aliança. Os cavaleiros dele vão portar-se bem.'],
+
+    // Sir Brash
+    137: ['É melhor ires já ter com ele. Chama-se Sir Brash.'],
+    138: ['Não há que enganar. Muito alto, louro, manto branco. Tem a cara cheia de cicatrizes.'],
+    136: ['E manda-o vir cá. Quero uma palavra com ele antes de partirem.'],
+    135: ['Também anda por aí um Sir Jarlan. Onde está um, está o outro.'],
+    134: ['Procurou-os com os olhos, nas carroças, nas rochas, nas tendas. Depois desistiu.'],
+
+    // Mark is afraid for her
+    139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
+    140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
+    141: ['Quem me dera poder dizer-te que fugisses. Mas há tanta gente a depender disto.'],
+
+    // Looking for a knight
+    143: ['Deixei-o na barricada e fui à procura do cavaleiro.'],
+    144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas quando falavam dele as pessoas baixavam a voz.'],
+    146: ['Por onde se começa a procurar um cavaleiro?'],
+    148: ['Na barricada arrastavam os worgs para um monte. Procurei um homem alto no meio dos baixos.'],
+    149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
+    147: ['Onde havia de procurar agora?'],
+    151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
+    152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
+    150: ['Era pena o lorde deles. Em Feline chamávamos-lhe tirano.'],
+    153: ['À volta da panela estavam os que tinham lutado, de tigela estendida.'],
+    154: ['Um deles era Fisher. Os outros não conhecia.'],
+    156: ['Fisher pousou a tigela e correu o acampamento com os olhos, tenda a tenda.'],
+    157: ['Não. E eu distingo um corvo de uma gralha a duzentos passos.'],
+    155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
+
+    // Mark again
+    158: ['O que é, Bright? Há alguma coisa que te preocupe?'],
+    159: ['Mark virou costas e pôs-se a contar os soldados.'],
+    160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
+    161: ['Tornou a procurá-los com os olhos. Contente não parecia.'],
+    162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
+    163: ['Mark abanou a cabeça.'],
+    164: ['Lamento. Tens de ir na mesma.'],
+    145: ['Devia ser ele a comandar-nos. Estava acima de Mark, e Mark ficava ali.'],
+    142: ['Deuses, Bright. Pareces um demónio a falar. Dantes não dizias coisas destas.'],
+    131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
+    129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
+    130: ['Um de Scarcewall.'],
+    111: ['Sim, tu. A ideia não foi minha. Eu era contra.'],
+    104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
+    97: ['Como queiras. Nunca soubeste mentir.'],
+    95: ['Falava da Orchid. De quem havia de ser?'],
+    89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
+    81: ['Então soltaram-te.'],
+    92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. A ti o devo.'],
+    91: ['Só te pedi uma palavra à Orchid. E quando ninguém quis este posto, deram-no a um zé-ninguém.'],
+    93: ['E mesmo que não a suportasses. Ela dava-te de comer, Bright! Como foste capaz?'],
+    78: ['Tinha acabado. Agora já se podia ir ver.'],
+    73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos eu conheço.'],
+    74: ['...'],
+    75: ['Hei-de descobrir o que é. E nessa altura pagas-mas.'],
+    76: ['...'],
+    59: ['Ah, ainda bem. Ainda bem.'],
+    60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
+    61: ['Não, não. Não faças caso de mim.'],
+    62: ['É este o agradecimento, na minha idade.'],
+    63: ['Peguei no arco e fui para onde tinha sido o barulho.'],
+    64: ['Eu sei, filha. É só que me ralo.'],
+    65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
+    45: ['Não. Não esperou lá muito.'],
+    46: ['Não foi nada. Quer dizer, nada não é. Adeus, Bright.'],
+    49: ['Corou, olhou para a perna e foi-se embora a coxear.'],
+    34: ['De manhã éramos. Um batedor morreu. Há três feridos. Bem, quatro.'],
+    35: ['Olhou por cima de um ombro, depois do outro, e baixou a voz.'],
+    33: ['E há dois homens de Scarcewall. São uns temerários. Mas numa luta é bom tê-los do nosso lado.'],
+    36: ['Jasper endireitou a gola. Depois endireitou-a outra vez.'],
+    37: ['Quando o vi pela última vez, estava óptimo. Estava aos gritos.'],
+    41: ['Outro traidor? Andas a coleccioná-los.'],
+    39: ['Não. Não, claro que não. Como a senhora quiser.'],
+    40: ['Só queria dizer-te uma coisa antes. É sobre o Mark.'],
+    27: ['Deves estar a confundir-me. Sou o Jasper. Uma vez levei-te o cesto.'],
+    28: ['Ah. Era mesmo comigo.'],
+    31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
+    32: ['És muito querida! Mas acho que eles dão conta do recado. A sério.'],
+    29: ['Mas é aí que estão os worgs! Não queres ir lutar com <em>worgs</em>?'],
+    22: ['De certeza. O cão deve estar fora de si.'],
+    25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
+    26: ['Aqui não. Meio acampamento via.'],
+    24: ['Jasper continuava à espera de uma resposta, com uma mão na perna.'],
+    14: ['Achei uma lança sem ponta e umas espadas que andavam à chuva havia anos.'],
+    15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
+    13: ['Ali estava eu, com a lança numa mão e a espada mais comprida na outra, quando alguém veio a coxear. Conhecia-o.'],
+    16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
+    17: ['Bright! Bom dia! Vou só buscar um bocado de unguento.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Uma vez levara-me o cesto a casa, quando Mark estava de serviço.'],
+    4: ['Pelo chão havia colheres, botas e espadas de pau. Metade era para treinar, a outra metade estava perdida.'],
+    5: ['À entrada havia homens de palha para os recrutas baterem. Alguém lhes pintara caras, todas preocupadas.'],
+    6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
+    7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem estava a mexer fora a correr lutar.'],
+  },
+
+  pc: {
+    // What now?
+    0: '<em>[Ficar aqui até aquilo acabar.]</em>',
+
+    // A battle
+    1: '<em>[Procurar uma arma.]</em>',
+    2: '<em>[Correr a ajudar.]</em>',
+
+    // A remark in her head
+    3: 'Cala-te, tu.',
+    4: 'Cala-te, tu.',
+    5: 'Ele vale dez como tu.',
+    6: 'Oxalá se esvaia em sangue.',
+    7: '...',
+
+    // His leg
+    8: 'Não te empato. Vai buscar o teu unguento.',
+
+    // Looking around
+    9: 'Conheço-te? Ah, o cãozinho do traidor.',
+    10: 'Eu também devia ir lutar.',
+
+    // His leg
+    11: 'Eu também devia ir lutar.',
+
+    // Jasper
+    12: 'Sai da frente, aleijado.',
+
+    // Mark again
+    13: 'Génio.',
+    14: 'Era, sim.',
+    15: 'Esquece.',
+
+    // How it stands
+    16: '<em>[Acenar com a cabeça.]</em>',
+    17: 'E vocês são que cheguem?',
+
+    // Jasper
+    18: 'O Mark está bem?',
+    19: 'Claro. Não ia perder o traidor.',
+
+    // How it stands
+    20: 'Não me digas o que hei-de fazer.',
+
+    // Jasper
+    21: 'Temerários como?',
+
+    // Mark again
+    22: 'Boa companhia. Esses dois, e um traidor.',
+    23: 'Deixa lá, então.',
+
+    // Flora and Mark
+    24: 'A Flora? Porquê ela?',
+    25: 'Essa vaca! Não podia esperar?',
+    26: 'Obrigada por me dizeres, Jasper.',
+    27: 'Bom para eles.',
+    28: 'É só isso? Então vai sangrar para outro lado.',
+
+    // Fisher
+    29: 'Sim... acho que sim.',
+    30: 'Nem eu sei ao certo.',
+    31: 'Não. Não sou eu.',
+    32: 'Meta-se na sua vida.',
+    33: '<em>[Não lhe ligar.]</em>',
+
+    // Mark again
+    34: '<em>[Seguir caminho.]</em>',
+    35: 'Desculpe. Tem sido um dia, e eu...',
+    36: '<em>[Acenar com a cabeça.]</em>',
+    37: '<em>[Mexer no arco, sem jeito.]</em>',
+
+    // How it stands
+    38: 'Pois. Sou só uma rapariga simples.',
+
+    // Fisher
+    39: 'Obrigada, senhor Fisher.',
+    40: 'Está bem.',
+    41: 'Não preciso de quem me proteja.',
+    42: 'Que chatices?',
+
+    // Goats
+    43: 'Tem cornos e barba, e come camisas.',
+
+    // Flora and Mark
+    44: 'Agora não!',
+
+    // Goats
+    45: 'És tu.',
+
+    // Mark
+    46: 'Nunca lhe fiz mal nenhum.',
+
+    // Flora and Mark
+    47: 'Um cavaleiro? Para Feline inteira?',
+    48: 'Quantos cavaleiros tem Scarcewall?',
+
+    // Mark
+    49: 'Não tens de quê, Sir Mark.',
+
+    // Fisher
+    50: 'Cuidado. Estás a sorrir a uma fora-da-lei.',
+    51: 'Querias ser importante. Traz trabalho.',
+    52: 'Eu pedi-lhe, Mark. Ela disse que não.',
+    53: 'Então aguenta-te, choramingas.',
+    54: '...',
+    55: 'Posso contar-te como a Orchid morreu.',
+
+    // Flora and Mark
+    56: 'Cadáveres?',
+
+    // At the front
+    57: 'O que queres de mim, Mark?',
+
+    // Fisher
+    58: '...',
+
+    // How Orchid died
+    59: 'Estava grávida. Era um demonspawn.',
+    60: 'Trazia um demónio na barriga. Ele matou-a.',
+    61: 'Adorava demónios, e um deles matou-a.',
+    62: 'Oh, esquece.',
+    63: 'Não! O Lorde Segundo prometeu-me um julgamento.',
+    64: 'Dantes acreditavas em mim.',
+    65: 'Juro! Ele fala comigo, por este amuleto!',
+
+    // Fisher
+    66: 'Acredita, por favor! Ele fala comigo, aqui!',
+
+    // Rivera
+    67: 'Como?',
+
+    // Fisher
+    68: 'Quem, eu?',
+
+    // Goats
+    69: 'Já ouvi falar da mestra dela.',
+    70: 'Não. Nunca ouvi falar.',
+
+    // Rivera
+    71: '<em>[Encolher os ombros.]</em>',
+
+    // Goats
+    72: 'Eu não sou uma assassina.',
+
+    // Rivera
+    73: 'E para isso precisam de uma presa esfomeada?',
+    74: 'Então eu ajudo-vos.',
+
+    // Which knight?
+    75: 'Já o detesto.',
+    76: 'Se afastar as feras de Feline, eu vou.',
+    77: 'Pensam mesmo que eu vou obedecer.',
+    78: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
+
+    // The barricade
+    79: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
+
+    // Which knight?
+    80: 'Que cavaleiro? Outro ficou com o teu título?',
+    81: 'Que cavaleiro? Outro ficou com o teu título?',
+
+    // The barricade
+    82: 'Quem é esse cavaleiro?',
+    83: 'Isso não me cheira bem.',
+    84: 'Oh, não.',
+    85: 'Espero que os teus homens me protejam dele.',
+    86: 'É boa pessoa?',
+
+    // Mark
+    87: 'E qual é o senão?',
+    88: 'Oxalá tenhas razão.',
+
+    // Which knight?
+    89: 'Farei por sobreviver ao teu aliado.',
+    90: 'Muito bem.',
+    91: '<em>[Acenar com a cabeça.]</em>',
+
+    // Sir Brash
+    92: 'Eu encontro-o.',
+    93: '<em>[Acenar com a cabeça.]</em>',
+
+    // At the front
+    94: 'Desde quando?',
+
+    // Mark is afraid for her
+    95: 'Eu sei, Mark.',
+    96: 'Hum. Se tu o dizes.',
+    97: 'Antes morresses <strong>tu</strong>.',
+
+    // How Orchid died
+    98: 'Pára. Agora não.',
+    99: 'Ugh.',
+    100: 'Eu volto, Mark. Volto sempre.',
+
+    // Mark is afraid for her
+    101: 'Então deixa-me ir.',
+
+    // How Orchid died
+    102: 'Eu também gosto de ti, sabes?',
+
+    // Mark again
+    103: 'Grrr!',
+    104: 'Então maldito sejas.',
+
+    // How Orchid died
+    105: '<em>[Procurar junto à barricada.]</em>',
+    106: '<em>[Procurar junto aos homens de palha.]</em>',
+    107: '<em>[Procurar junto à panela.]</em>',
+    108: 'Viu o Sir Brash?',
+
+    // Looking for a knight
+    109: '<em>[Seguir caminho.]</em>',
+
+    // How Orchid died
+    110: '<em>[Procurar junto à barricada.]</em>',
+
+    // Looking for a knight
+    111: '<em>[Procurar junto aos homens de palha.]</em>',
+    112: '<em>[Procurar junto à panela.]</em>',
+
+    // Rivera
+    113: '<em>[Procurar na floresta, a nascente.]</em>',
+    114: '<em>[Voltar atrás e falar com Mark.]</em>',
+    115: 'És um idiota, Mark.',
+    116: 'Onde está esse Sir Brash?',
+
+    // Mark again
+    117: 'Há. Mas nisso não me podes ajudar.',
+
+    // Rivera
+    118: 'Não. Sinto-me livre outra vez.',
+  },
+
+} satisfies Translation<typeof c2_020>;

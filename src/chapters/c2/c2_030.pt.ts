@@ -1,0 +1,282 @@
+import type { Translation } from '../words';
+import type { c2_030 } from './c2_030';
+
+export default {
+  npc: {
+    // Alone into the forest
+    0: ['Ir sozinha para aquela floresta não podia ser sensato. Os dois guardas da abertura só mudaram os pés de sítio.'],
+    1: ['Era cerrada, e verde até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
+    38: ['Então vi dois mantos brancos junto a uma árvore. Tinham de ser os cavaleiros que o Lorde Mace mandara para nos ajudar.'],
+    37: ['No meio deles estava Flora, encostada ao tronco.'],
+    36: ['Fui-me chegando, até os conseguir ouvir.'],
+
+    // The bow
+    35: ["'Tão, desembucha! A quem é que gamaste esse arco?"],
+    34: ['Sabes o que fazemos às mulheres que roubam? Lá em Scarcewall?'],
+    33: ["Ouvem-se das masmorras! A noite toda, quando o vento 'tá de feição!"],
+    32: ['Não o roubei. É do meu pai.'],
+    31: ['E para que quer uma mulher uma arma?'],
+    30: ['Não me digas que sabes usá-la.'],
+    29: ['O que julga que eu faço aqui? Que passeio num <strong>campo de batalha</strong> com um arco roubado?'],
+    28: ['Sou arqueira, e treinada. Se não fosse, não estava aqui.'],
+    27: ["Treinada p'ra quê, hã? S'eu to tirar, o que é que fazes?"],
+    26: ['Não se chegue a mim!'],
+    25: ['O baixo deitou a mão ao arco e torceu-lho dos dedos.'],
+    24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
+    23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
+    22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
+    21: ['Dê-mo! Por favor! Hoje à noite estou nas rochas! Se eu lá não estiver, eles morrem!'],
+    20: ['O louro riu-se.'],
+    19: ['E vais salvá-los com <strong>isto</strong>?'],
+    18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
+    17: ['Vou fazer queixa! Estamos em guerra! Não podem tirar as armas aos vossos!'],
+    16: ['Se há fogueira, podíamos assar qualquer coisa. O que é que se caça por aqui?'],
+    15: ['Hã?'],
+    14: ['Vi um corço pequeno ali atrás. Branco. Nem fugiu de mim.'],
+    13: ['Não! O Floco não!'],
+    12: ['Ah ah! Somos cá uns espertos!'],
+    11: ['Ouviste? O bifinho tem nome.'],
+    10: ['Vai lá fazer queixa de nós ao teu namorado. Eu trato do almoço.'],
+    9: ['Por favor. É manso. Se o chamarem, vem. Não façam isso, por favor.'],
+    8: ['Corço no espeto. É um instante.'],
+
+    // He turns round
+    7: ['Virou-se à procura do corço, e deu comigo.'],
+    6: ['Tinha a cara toda em cicatrizes. A mais funda passava-lhe pelo olho esquerdo, e esse olho era preto de um canto ao outro.'],
+    5: ['Ora, ora. O que temos nós aqui?'],
+    4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
+    2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tudo o que te possa lembrar.'],
+
+    // What Sir Brash makes of her
+    43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
+    39: ['Isto não é soldado nenhum. É a minha criminosazinha de trazer por casa.'],
+    46: ['Tem uma boca que parece uma valeta, e não tem mais nada de que se gabar.'],
+    45: ['E não olhes assim para mim. Isso são olhos, não são punhais.'],
+
+    // He answers back
+    49: ['Não me corriges. É a primeira coisa que aprendes.'],
+    50: ['Jarlan, tenho coisas a tratar com a rapariga.'],
+
+    // War
+    63: ['O corço, vais ter de o matar sozinho. Arco já tens.'],
+    62: ['Se tocam no Floco, há uma revolta! Enforcam-vos aos dois! E depois há guerra entre as nossas cidades!'],
+    61: ['Os dois cavaleiros desataram às gargalhadas.'],
+    60: ['Ah! Guerra! É o que tu queres, cachopa?'],
+    59: ['E tu? <strong>Tu</strong> também queres guerra com Scarcewall?'],
+    58: ['Flora devia ter enlouquecido. Mesmo que pudesse começar uma guerra, quem é que a queria do nosso lado?'],
+    57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
+    55: ['E tudo por um pedaço de madeira e um corço.'],
+    64: ['Então? Vocês as duas querem lutar connosco?'],
+    65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
+    71: ['Então és a única. A tua amiga aqui faz questão de os ver mortos a todos.'],
+
+    // An apology
+    72: ['Desculpa? <em>Desculpem terem-me ficado com o arco do meu pai.</em> <em>Desculpem quererem comer o meu amigo.</em>'],
+    76: ["'Tão de joelhos! E não tenhas pressa de te levantar!"],
+    77: ['Chega. O bichinho fica vivo, por causa da presa. Vem aí tempo duro, e não a quero já a chorar.'],
+    75: ["'Tão tu gostas de corcinhos, ó presa?"],
+
+    // Flora cooks
+    89: ["Olha, fazemos assim. A maluca da arqueira cozinha p'ra mim, e eu nunca ouvi falar em Floco nenhum."],
+    90: ['E o arco, tem-no de volta quando mo tirar.'],
+    88: ['...'],
+    87: ['E se vier com veneno, morres tu antes de mim.'],
+    86: ['Está bem. Eu cozinho.'],
+    85: ['É aí que se quer uma mulher! Havias de provar o que os rapazes fazem. Já pisei coisas melhores.'],
+    84: ['Sir Jarlan abalou para o acampamento, com o arco dela ao ombro.'],
+    83: ['Bright... Obrigada.'],
+    82: ['Ter eu de aturar uma tal...'],
+    81: ['Olhou para Sir Brash, e esqueceu-se de fechar a boca.'],
+    80: ['Continua. Uma tal quê?'],
+    79: ['Uma tal... uma tal firmeza de opinião.'],
+    78: ['Que raiva! Peço desculpa, e ainda tenho de cozinhar para ele! Mas tinhas razão. É melhor assim.'],
+    94: ['Flora acenou com a cabeça e limpou a cara à manga.'],
+    95: ['Tu és boa, digas o que disseres. Não percebo como é que aquilo da Orchid pôde acontecer.'],
+    93: ['É melhor ir andando. Parece que hoje cozinho eu.'],
+    92: ['...'],
+    91: ['Que bondosa. Acaba de salvar a nova do namorado.'],
+    113: ['Lá se foi o meu assado. E eu que te levei o jantar à prisão.'],
+
+    // The muffin
+    111: ['Então? Que tal estava o queque?'],
+    124: ['Vês? Comeste-me da mão. Todas as raparigas gostam de doces.'],
+    125: ['Continua a dar-me razão assim, e vamos passar um tempo maravilhoso. O que é que era mais...'],
+
+    // What is he called?
+    126: ['Há para aí um soldadinho gato que quer falar comigo. Enfezado. Como é que se chama? Ma... Mar... Marreco.'],
+    130: ['Sir! Tu não reconhecias um cavaleiro nem que tropeçasses nele.'],
+    132: ['Mark, Marreco. Andei lá perto.'],
+    127: ['Gostam, porque eu digo. Mas havia mais qualquer coisa.'],
+    128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
+    129: ['É este o agradecimento. Leva-se o jantar a uma presa, e ela ferra-nos os dentes na perna. Adiante.'],
+    123: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
+    122: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
+    96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],
+    97: ['...'],
+    73: ['Tornaram às gargalhadas.'],
+    74: ["'Tão e o arco da cachopa? O que é que fazes com isso?"],
+
+    // On the knights' side
+    115: ['Sir Jarlan foi-se embora a rir baixinho, com o arco de Flora ao ombro, e Flora correu atrás dele.'],
+    116: ['Não és tão tonta como eu pensava, bichaninha.'],
+    114: ['Quem tem juízo tem medo de nós. Porque é que te metes connosco pela nova do teu namorado?'],
+    119: ['Lá isso é verdade.'],
+    120: ['Assim é que é falar.'],
+    117: ['A missão é minha. Tu só vais atrás. Não há nada a falar.'],
+    118: ['Chamo-te o que me apetecer, docinho.'],
+    99: ['Tem graça, esta! Lá em casa não há nenhuma tão maluca. Alguém as há-de ter matado todas.'],
+
+    // Led aside
+    100: ['Os dois guardas continuavam na abertura. Olhavam para o céu com toda a atenção.'],
+    101: ['Sir Brash agarrou-me pelo pulso e puxou-me para longe dos outros dois.'],
+    103: ['Quem tem juízo tem medo de nós. És uma rapariguinha tonta.'],
+    105: ['Sir Jarlan foi-se embora a rir baixinho, com o arco de Flora ao ombro, e Flora correu atrás dele.'],
+    104: ['Anima-te. Quando tivermos comido o corço, tu e a tua amiga ficam com os ossos.'],
+    106: ['Somos, pois.'],
+
+    // Who came to her cell
+    107: ['Devem-me esse corço. Cavalguei meio dia até uma prisão, só para te levar de comer.'],
+    121: ['Andava à procura de qualquer coisa nos dentes. Acho que não me ouvira.'],
+    108: ['Como queiras. Mais fica.'],
+    109: ['E eu que até te fui ver à prisão. Pensei que te matavam à fome.'],
+    110: ['Talvez tivesse. Não são da tua conta.'],
+    112: ['Ai, ai. Ai, ai, ai. Agora está comovida. Ah!'],
+    102: ['Apanhou-me o punho a meio caminho, levantou-me do chão e levou-me dali debaixo de um braço.'],
+
+    // The bow again
+    98: ['E se eu não devolver?'],
+    66: ['Então as duas fazem questão de ver os vossos mortos.'],
+
+    // Armour
+    69: ['Pede-a ao teu lorde. Nem o que trazes vestido é teu.'],
+    70: ['Não tem um peitoral de jeito na cidade inteira.'],
+    68: ['Cidade? Aquilo é uma <strong>aldeia</strong>!'],
+    67: ['Mas as mulheres são bonitas.'],
+    56: ['Mas eu vira-lhe as mãos quando ele disse bifinho.'],
+    52: ['Sou mais limpo do que qualquer gata que hoje tenha saído de uma prisão.'],
+    53: ["Olh'outra a pedi-las!"],
+    51: ['Dessa boca tratamos depois. Há tempo.'],
+    54: ['Eu sei, boneca.'],
+    40: ['Isto não é soldado nenhum. É a minha gatinha malvada.'],
+    47: ['Dizem que matou a bruxa. Olha para ela. Vá, olha.'],
+    41: ['Isto não é soldado nenhum. <strong>Querer</strong>, talvez queira. Mas é só a minha gatinha.'],
+    42: ['Aquilo não é soldado nenhum. Aquilo é a minha gatinha.'],
+    48: ['Tão fofinha. Só penugem. Vamos divertir-nos muito, tu e eu.'],
+    3: ['Não te metas nisto, Bright. Por favor. Senão a seguir és tu.'],
+    44: ["'Tão o que é que queres? Também gamas armas e fazes de conta que sabes lutar?"],
+  },
+
+  pc: {
+    // What Sir Brash makes of her
+    0: '<strong>Sou</strong> soldado, sim.',
+
+    // Alone into the forest
+    1: 'E o senhor é o bandido do meu "cavaleiro"?',
+
+    // What Sir Brash makes of her
+    2: 'Senhor, mandaram-me apresentar-me a si.',
+
+    // Armour
+    3: '<em>[Fulminá-lo com o olhar.]</em>',
+
+    // He turns round
+    4: '<em>[Ficar ali a tremer.]</em>',
+    5: 'E o senhor é o bandido do meu "cavaleiro"?',
+    6: 'Claro que não queremos lutar convosco.',
+
+    // The bow
+    7: 'Feline não precisa da vossa ajuda para nada.',
+    8: 'Dê-me uma armadura como a sua, e eu bato-me com os dois.',
+    9: 'Flora, pede desculpa aos nossos amos.',
+    10: 'Devolva-lhe o arco. Já.',
+    11: 'Façam o que quiserem ao corço parvo dela. Ela não vos pode impedir.',
+    12: 'Vim apresentar-me. Essa vaca não me interessa.',
+    13: 'Não quero que morra ninguém. Essa vaca não me interessa.',
+    14: 'Espere. Eu... Espere só um bocadinho.',
+    15: 'Não. Desculpa por seres malcriada com os teus superiores. Diz.',
+    16: 'Pelos deuses, implora enquanto podes!',
+    17: 'Esse pedacinho de carne é teu <strong>amigo</strong>?',
+    18: 'Deixa lá isso, Flora.',
+    19: 'Gosto.',
+    20: 'Gosto de tudo o que é pequeno e tem pêlo.',
+    21: 'Nem por isso, só que...',
+    22: 'Só te peço que não arranjes sarilhos.',
+    23: 'Fi-lo pelo Floco. Não por ti.',
+    24: 'Salvei-te, e ao teu corço. Isso não faz de nós amigas.',
+    25: 'Então há-de ter o que merece, seu bruto.',
+    26: '<em>[Chamar os guardas aos gritos.]</em> Porque é que ninguém nos ajuda?',
+    27: '<em>[Atirar-me a eles.]</em> Largue isso!',
+    28: '<em>[Desatar a chorar.]</em> Por favor...',
+    29: 'Por favor.',
+    30: 'Então fique com ele.',
+    31: 'Um dia há-de ter o que merece, seu bruto.',
+    32: 'Não lho quer devolver, se faz favor?',
+    33: 'Então fique com ele.',
+    34: 'Devolva-lho e pronto. Por favor.',
+
+    // Alone into the forest
+    35: 'Não vão nada comê-lo!',
+    36: 'São uns monstros, os dois.',
+    37: 'Não se incomode.',
+    38: 'Estou a ver.',
+
+    // Who came to her cell
+    39: 'De certeza que também tinha outras razões.',
+    40: 'Fez esse caminho todo só para me dar de comer?',
+
+    // Flora cooks
+    41: 'Aquilo foi o <em>senhor</em>?',
+    42: 'A Flora também podia cozinhar para si. Corço é que não.',
+
+    // He turns round
+    43: 'Peço desculpa, senhor.',
+
+    // Who came to her cell
+    44: 'Não precisava de matar o pobre do Floco por isso.',
+
+    // What Sir Brash makes of her
+    45: 'Bem... lá nisso tem alguma razão.',
+    46: 'Pois é. Ou por um bicho parvo.',
+
+    // On the knights' side
+    47: 'Odeio-os aos dois.',
+    48: 'Senhor, vim falar da nossa missão.',
+    49: 'Não me chame <em>bichaninha</em>.',
+
+    // He answers back
+    50: 'Estava delicioso.',
+
+    // The muffin
+    51: 'Estava intragável.',
+    52: 'Não pensou que eu comesse aquilo, pois não?',
+    53: 'Que queque? Ah... <em>esse</em> queque.',
+    54: 'Então era o senhor! À porta da minha cela!',
+
+    // What is he called?
+    55: 'Bem... estava delicioso.',
+    56: 'O seu queque estava intragável.',
+
+    // War
+    57: 'Pensou mesmo que eu comia alguma coisa vinda de si?',
+    58: 'Gostam.',
+    59: 'Gostam?',
+    60: 'Só gostei de que alguém não me odiasse.',
+    61: 'Da sua mão? Isso é que nunca.',
+    62: 'O senhor mete-me arrepios.',
+
+    // He answers back
+    63: 'Peço desculpa, senhor.',
+
+    // War
+    64: 'O senhor mete-me arrepios.',
+    65: 'O senhor é um idiota.',
+
+    // What is he called?
+    66: '...',
+    67: 'Mark. Para si é <em>Sir</em> Mark.',
+    68: 'Mark... É Mark...',
+    69: 'Marreco. Assenta-lhe bem.',
+    70: '...',
+  },
+
+} satisfies Translation<typeof c2_030>;

@@ -1,0 +1,137 @@
+import type { Translation } from '../words';
+import type { c2_040 } from './c2_040';
+
+export default {
+  npc: {
+    // What Mark is afraid of
+    0: ['Tem medo do que eu te faça quando ninguém nos vir. É disso que ele quer falar.'],
+    1: ['Ouvi dizer que foram noivos. Chegaste a ir para a cama com ele? Com aquele fedelho?'],
+    2: ['É disso que <em>ele</em> tem medo.'],
+    4: ['Bem. Vamos lá ver o que quer o fracote.'],
+    13: ['Então anda. E fica onde eu te veja. Não vou à tua procura.'],
+
+    // Among the tents
+    14: ['...'],
+    18: ['Mark estava entre as tendas, de lista na mão, e não nos viu chegar.'],
+    16: ['Sir Marreco! Cá está ele!'],
+
+    // About Flora
+    21: ['Sir Brash.'],
+    38: ['A Flora contou-me o que pensa das mulheres que lutam. E o que fez com isso.'],
+    37: ['E então?'],
+    36: ['Se uma rapariga não segura o próprio arco, não tem nada que fazer num acampamento. Os lobos não são tão meigos.'],
+    35: ['Já que fala em lobos. Onde estiveram durante a batalha?'],
+    34: ['A mijar.'],
+    33: ['Durante a batalha <em>toda</em>?'],
+    32: ['E a tua segunda namorada fugiu para o lado errado quando aquilo começou. Direitinha a nós.'],
+    31: ['Nós íamos mandar-ta de volta. Mas o <strong>Jarlan</strong> achou que lhe fazia bem uma lição.'],
+    30: ['Teve sorte. Foi do arco que ele se agradou.'],
+    29: ['Então é verdade o que dizem de vocês e das mulheres. Nem sequer o escondem.'],
+    28: ['A Flora está dispensada. Enquanto o senhor e o seu amigo cá estiverem.'],
+    27: ['Por mim, óptimo. Gosto mais desta.'],
+    26: ['Olhou para mim, primeiro com o olho cor de azeitona, depois com o preto.'],
+    25: ['Perguntei-me se o preto via alguma coisa.'],
+    24: ['Lamento tanto, Bright. Não te posso poupar a isto.'],
+    23: ['Se correr mal, deixa de haver uma Feline para onde voltar.'],
+    22: ['Sir Brash. Pela sua honra, pelos seus deuses, ou só para poder dormir: trate-a com respeito. Suplico-lhe.'],
+    40: ['Claro que vou ser meigo com ela.'],
+    41: ['Disse-o a Mark. Mas estava a olhar para a frente da minha armadura.'],
+    42: ['Mark estava ali de lista na mão e não acreditava no que via.'],
+    50: ['Então Brash pegou-me pela cintura e puxou-me para ele, com tanta força que gritei.'],
+    49: ['Senti-lhe o bafo no pescoço. Andava ao longo da cicatriz.'],
+    48: ['Ah, que macia. Coitadinha.'],
+    46: ['Tinhas de a ter afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
+    52: ['Mark tremia. Tinha a mão no cinto, onde estava a espada, e ali ficou.'],
+
+    // Orders
+    72: ['Por favor, Sir Brash. Seja razoável.'],
+    71: ['<em>Por favor</em>, diz ele. Bem, já que suplica com tão bons modos.'],
+    70: ['Largou-me.'],
+    69: ['Conto que cumpra à letra as ordens do meu lorde. Ela vai convosco como reserva. Mais nada.'],
+    68: ['<strong>Algum</strong> plano melhor hás-de ter, do que mandá-la lutar.'],
+    67: ['És comandante, e nunca ensinaste a tua própria rapariga a bater-se.'],
+    66: ['Ouviu o que eu disse? São ordens do Lorde Segundo.'],
+    65: ['São ordens <strong>tuas</strong>. Das minhas já tenho que chegue. Faço o que tiver de fazer.'],
+    64: ['Mas basta acabar com a bruxa! Não é preciso <strong>usar</strong>—'],
+    63: ['Julgas que isto me dá gosto?'],
+    62: ['É por isso que me tomas? Por um bruto de Scarcewall que se diverte a ver morrer raparigas?'],
+    61: ['Não. Eu... folgo em ouvir isso. Então faça por ela o que puder.'],
+    60: ['Partem assim que o senhor e os seus homens estiverem prontos.'],
+    59: ['Bright, a partir de agora fazes parte da expedição do Sir Brash.'],
+    58: ['De Scarcewall só vai ele. O Lorde Mace mandou-nos ajuda, e quer lá alguém a tomar conta dela.'],
+    57: ['E o que é que se diz quando alguém nos ajuda, meu vermezinho?'],
+    56: ['Espero vê-lo em breve pelas costas, <em>Sir</em> Brash. Pode ir buscar os seus homens e partir.'],
+    55: ['Já vais tarde, Marreco.'],
+    54: ['Mark afastou-se por entre as tendas, e eu fiquei sozinha com Brash.'],
+    51: ['O braço dele cedeu, coisa de um fôlego.'],
+    47: ['Tinhas de a ter afastado dos sarilhos, soldado. Se fosse minha, nunca tinha visto uma prisão.'],
+    43: ['Agora olhava para a parte de trás, e sorria.'],
+    44: ['Como é que eu havia de ser mau para uma rapariga tão desejosa de me mostrar tudo?'],
+    45: ['Ergueu uma sobrancelha e mediu-me de alto a baixo, como um homem numa feira de cavalos.'],
+
+    // In front of Mark
+    39: ['Rapariga esperta.'],
+    17: ['Marreco! Cá está ele!'],
+    19: ['...'],
+    20: ['Mark estava entre as tendas, de lista na mão, e não o viu chegar.'],
+    3: ['Percebeste mal, gatinha. O que <strong>tu</strong> queres não conta.'],
+    6: ['Percebeste mal. Se <strong>eu</strong> te quisesse, ninguém te perguntava o que preferias.'],
+    7: ['Tens sorte. Não quero.'],
+    5: ['Vou ver o que ele quer.'],
+    8: ['A cara dele nem se virou com a bofetada. Depois mostrou-me os dentes.'],
+    9: ['Isso vejo eu sozinho. Pela maneira como ele olha para ti.'],
+    10: ['Por isso vou ouvir o que ele quer de mim.'],
+    15: ['Vejo mais eu com um olho do que tu com a boca aberta.'],
+    12: ['Ergueu a sobrancelha do olho bom. Era verde-azeitona, e não acreditava em mim.'],
+    11: ['Então <em>sempre</em> há qualquer coisa dentro daquelas calças. Vamos ouvir o que ele quer.'],
+  },
+
+  pc: {
+    // What Mark is afraid of
+    0: 'Pensei que estava preocupado com a missão.',
+    1: 'E o que me fazia?',
+    2: 'Experimente, e eu mato-o.',
+    3: '<em>[Começar a tremer.]</em>',
+    4: '<em>[Corar.]</em>',
+    5: 'É isso que quer fazer comigo?',
+    6: 'Como se atreve a perguntar-me isso!',
+    7: '<em>[Dar-lhe uma bofetada.]</em>',
+    8: 'Não.',
+    9: 'Cheguei. E tornava a ir, antes de tocar em si.',
+    10: 'Isso acabou. Podemos mudar de assunto, por favor?',
+    11: 'Nunca fui para a cama com o Mark.',
+    12: 'E tem razão para ter medo. O senhor é tão bonito.',
+    13: 'Não precisa. Antes morrer do que tocar em si.',
+    14: '...',
+    15: 'Também tenho de lá estar.',
+
+    // In front of Mark
+    16: 'Não via nada. É estúpido de mais.',
+
+    // What Mark is afraid of
+    17: '<em>[Segui-lo de longe.]</em>',
+
+    // Among the tents
+    18: 'Pára, Mark. Isto é humilhante.',
+
+    // About Flora
+    19: 'Toma tu conta da Flora, Mark. Eu cá me arranjo.',
+    20: 'Não te preocupes, Mark. Ele não me incomoda.',
+
+    // Among the tents
+    21: '<em>Agora</em> é que falas por mim? Cala-te, idiota.',
+
+    // About Flora
+    22: '<em>[Baixar os olhos.]</em>',
+    23: '<em>[Tentar não lhe ligar.]</em>',
+    24: '<em>[Virar-lhe as costas, mas sem o perder de vista.]</em>',
+    25: '<em>[Pôr-me em pose para ele.]</em>',
+    26: 'O quê...?',
+    27: 'Mark!',
+    28: 'Está a magoar-me.',
+    29: 'Largue-me!',
+    30: '<em>[Lançar-lhe um olhar indignado.]</em>',
+    31: '<em>[Abraçá-lo também, só para irritar Mark.]</em>',
+  },
+
+} satisfies Translation<typeof c2_040>;

@@ -1,0 +1,417 @@
+import type { Translation } from '../words';
+import type { c2_050 } from './c2_050';
+
+export default {
+  npc: {
+    // No lessons
+    0: ['O Mark devia ter-te ensinado a lutar. Nunca calhou, pois não?'],
+    1: ['Como se ele soubesse que chegasse para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
+    2: ['Não chega.'],
+    3: ['Um soldado a sério tinha-te ensinado qualquer coisa. Uma rapariga tem de se guardar quando ninguém a guarda.'],
+    5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
+    6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
+
+    // A sack
+    7: ['Um saco! Gosto! Ah!'],
+    14: ['Sir Jarlan aproximara-se, não sei como, sem se fazer ouvir.'],
+    16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
+    19: ['E agora sou teu escudeiro, ou quê?'],
+    17: ['Então Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
+    20: ['Eh! Calaceiro! Traz os soldados ó Sir Brash, senão mando-te cozer!'],
+    21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
+    23: ['E eu fiquei com os dois cavaleiros.'],
+    27: ['Brash olhava para o chão, carrancudo, e pensava em qualquer coisa.'],
+    26: ['Jarlan ia-me deitando o rabo do olho, e depois a Brash, como se um de nós tivesse de começar.'],
+    25: ['...'],
+
+    // Raze
+    24: ['Que simpáticos são todos contigo.'],
+    31: ['Deixa-os julgar que estás do lado deles, enquanto te convier. E depois...'],
+    37: ['<em>Tomadores Porta.</em>'],
+
+    // A riddle
+    36: { anagram: ['tomadores porta', 'morte para todos'] },
+
+    // Plans
+    34: ['Oh, bravo! Contigo, a minha língua de demónio não é gasta em vão!'],
+    46: ['Às tuas ordens. Acabou-se a fala dos demónios.'],
+    53: ['Óptimo. Vejo em ti muito mais do que eles.'],
+    48: ['Estão a olhar para ti. Podes ir entretê-los, ou ir-te embora. Não te distraio mais.'],
+
+    // Two knights
+    29: ['Os dois cavaleiros olhavam para mim. Devia falar com eles?'],
+
+    // Sir Brash
+    54: ['Bonita floresta. Essa para onde vamos.'],
+    57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
+    59: ['Agora ouve. Ninguém pode saber o que tu és. Que te tornas a levantar. Ninguém.'],
+    61: ['Parecem bons rapazes. Por isso faziam-te em pedaços, e brigavam pelos pedaços. Já vi morrer por menos.'],
+    63: ['Brash resmungou, e daí em diante olhou através de mim.'],
+    64: ['Podia.'],
+    66: ['<strong>Alguma coisa</strong> podia mostrar-te, já que não sabes nada. Numa luta a sério não te salvava.'],
+    67: ['O que é que queres mesmo que eu te mostre? A minha cama?'],
+    70: ['Não serve de nada, e por gosto não o faço. Põe-te a andar.'],
+
+    // Sir Jarlan
+    71: ['Fiquei entre duas tendas. E agora?'],
+    75: ['O que foi, patinha?'],
+    76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! Criam que nem ratos, e 'tão a ficar espertos!"],
+    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele foi guardar a tua árvore, e eu tive de ajudar.'],
+    78: ['Jarlan bufou.'],
+    81: ['Amigos? Nada disso. Ele é mais assim como uma filhinha que eu criei.'],
+    84: ["Pergunta-lhe a ele! 'Tá morto por falar contigo."],
+    85: ['Brash revirou o olho. O preto ficou onde estava.'],
+    83: ['O Palácio? Conto-te dos banhos e dos colchões de penas. Para teres em que pensar quando fugires dos lobos.'],
+    82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
+    87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
+    88: ['Cala-te.'],
+    86: ['Num sei que mais te hei-de contar.'],
+    89: ["Num quer dizer nada. E os teus palpites, guarda-os p'ra ti."],
+    90: ['A mãe dele gostava de nomes do Norte. Podia ser pior. Lembras-te do que se chamava Mão-Cheia?'],
+    95: ["Mão-Cheia! Ah ah! Havias de o ter visto, cachopa! Chega-se ele à beira dela, 'tás a ver, e—"],
+    94: ['Ela não é um dos rapazes, Jarlan.'],
+    93: ['Lá isso é. É o que dá deixá-las falar.'],
+
+    // The soldiers
+    72: ['Três soldados de Feline vinham na nossa direcção.'],
+    112: ['O primeiro era novo e tinha cabelo preto até à cintura. Parecia assombrado. Julgava eu que se chamava Tunes.'],
+    111: ['Segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
+    110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
+    109: ['O último era o velho Fisher.'],
+    108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
+    107: ['Então são estes os soldados.'],
+    106: ['Sir Brash! Permita-me dizer que honra será servir—'],
+    105: ['Não.'],
+    104: ['Digo isto pela última vez.'],
+    103: ['Vão para casa. Ou para Scarcewall, ou para Ravage, se têm medo de que vos apanhem. Só preciso da rapariga.'],
+    102: ['Lamento, senhor. Temos ordens. Do Lorde Segundo.'],
+    101: ['Não estão à altura. Vão morrer, e não vai servir para nada.'],
+    100: ['O nosso lorde não foi dessa opinião, senhor.'],
+    99: ['O vosso lorde é um—'],
+    98: ['Oh, façam o que quiserem.'],
+    97: ['Por mim, morram. É só um desperdício de homens. Mas os homens não são <strong>meus</strong>.'],
+    96: ['Parece que afinal não vamos sozinhos, gatinha.'],
+    114: ['Para casa? A tua casa é a prisão.'],
+    115: ['E para mim vales mais do que todos os soldados deste acampamento.'],
+
+    // Fisher asks
+    113: ['Com sua licença, senhor. Dava-me uma palavrinha?'],
+    123: ['E <strong>tu</strong>, avozinho, o que queres?'],
+    122: ['Gostava de ir convosco.'],
+    121: ['<strong>Não.</strong>'],
+    120: ['O acampamento aguenta-se sem mim, senhor. Mas se ninguém trava aquela bruxa, não se aguenta muito tempo.'],
+    119: ['Tu? Contra uma bruxa? Ela tossia, e tu caías.'],
+    118: ['Atrás de uma vedação ainda atiras. Lá fora tinha de te levar ao colo.'],
+    117: ['Ainda ando um dia inteiro. Por favor, senhor. Pela rapariga.'],
+    116: ['A rapariga tem-me a <strong>mim</strong>.'],
+    124: ['Cala a boca, ou calo-ta eu. Quem vem, decido <strong>eu</strong>.'],
+    125: ['Mas o senhor vai ter tanto que tratar. Quem é que trata dela?'],
+    128: ['Ela não precisa de quem a trate. Precisa de não parar de andar.'],
+    127: ['Desaparece, velho. Se te torno a ver, mato-te.'],
+    132: ['...'],
+
+    // One bowl left
+    130: ['Lá junto ao lume, um soldado chamava por Mark.'],
+    133: ['Sir Mark! Venha comer! Só sobra uma tigela, e está a arrefecer!'],
+    135: ['...'],
+    136: ['Uma tigela. Para isso chegava o teu veneno.'],
+    137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
+    138: ['Faz isso. E nunca mais precisas de voltar para ele.'],
+
+    // Marching orders
+    153: ['...'],
+    159: ['Bem! A andar! Todos!'],
+    158: ['Arranjaste um arco. Óptimo. Não o largues.'],
+    160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
+    164: ['Boa sorte a todos!'],
+    165: ['Idiota.'],
+
+    // They leave Mark
+    162: ['Atrás de nós, alguém começou a gritar.'],
+    171: ['O comandante! Caiu! Socorro! Caiu para o chão, assim, de repente!'],
+    169: ['Sir Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
+    172: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
+    174: ['O Tunes já viu olhos assim. Aquilo foi veneno.'],
+    175: ['Cala-me essa boca, tarado.'],
+    177: ['Era um fracote. Uma tigela de sopa, e pronto, foi-se.'],
+    184: ['Vamos embora. Os outros que tratem dele.'],
+    183: ['Ei! Jasno! Vens ou não?'],
+    182: ['Pegou-me no braço e levou-me para longe dos que rodeavam Mark.'],
+    181: ['Jasper não se mexia. Tunes pegou-lhe na manga e levou-o atrás de si.'],
+    180: ['...'],
+    176: ['Ela foi fazer chichi na panela. Quem diria que era assim tão forte?'],
+    179: ['No <strong>guisado</strong>? Mas o Tunes comeu duas tigelas.'],
+    178: ['Ela não fez nada.'],
+    173: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
+    170: ['Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
+
+    // They leave
+    163: ['Brash pegou-me no braço e fez-me andar ao lado dele.'],
+    168: ['Jasper e Tunes vinham atrás.'],
+    167: ['...'],
+    161: ['Ficavas com cicatrizes. Era pena, com essa cara.'],
+
+    // On the way to the pot
+    141: ['Onde é que julgas que vais?'],
+    143: ['Ali não há nada senão a panela. Não me digas que vais fazer <em>lá dentro</em>?'],
+    144: ['Vai lá, então. Pior não fica.'],
+    142: ['...'],
+    154: ['Ha ha ha! Fizeste-o! Fizeste-o mesmo!'],
+    155: ['Não se devia gostar tanto de uma coisa destas.'],
+    156: ['Mark veio buscar a tigela.'],
+    157: ['Comeu uma colherada e tossiu. Depois continuou a comer.'],
+    151: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
+    152: ['Quer dizer que há quem nem uma sopa consiga estragar.'],
+    145: ['Que vá para o Inferno. Ficas aqui comigo.'],
+    149: ['Não te chegas a ele. Ficas onde eu te veja.'],
+
+    // Raze is disappointed, or not
+    150: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
+    146: ['Ora, ora. Então vai.'],
+    148: ['Arredou-se para me deixar passar, e pôs-se a olhar para as luvas.'],
+    147: ['Despacha-te, ou levo-te daqui de rastos.'],
+    139: ['Não merecia? Merecia! Ai se merecia!'],
+    140: ['<strong>Serias</strong>. Tenho a certeza de que serias.'],
+    134: ['Mark! Anda comer! Só sobra uma tigela, e está a arrefecer!'],
+    131: ['Bem! A andar! Todos!'],
+    126: ['Cala a boca, ou calo-ta eu.'],
+    129: ['Ouviste? Esta tem olhos na cara.'],
+    91: ['Noutro dia qualquer arrancava-te os beiços por essa!'],
+    92: ['Calma. Ela há-de ter o que merece.'],
+    79: ['Também eu. Então? Já acabaste de me enganar com o meu amigo?'],
+    80: ['Ah ah ah!'],
+    73: ['Mostro-te é a palma da mão, e onde ela assenta. Põe-te a andar.'],
+    74: ['Já lá estou. E tu também.'],
+    68: ['Não estou aqui para te fazer favores.'],
+    65: ['<strong>Não</strong>, minha pateta.'],
+    69: ['Suplicar não te adianta. Não estou aqui para te agradar.'],
+    62: ['Trata tu da tua boca, ou levas uma tareia.'],
+    58: ['Faço o que me apetecer. Eu sou um cavaleiro de Scarcewall, e tu és uma condenada.'],
+    60: ['E eu dispensava andar contigo ao pescoço.'],
+    55: ['Fez o <em>quê</em>? Diz-me que era a brincar.'],
+    56: ['Se foi só para te ver sarar, seja. Se o fez porque anda preocupada contigo, já é outra conversa.'],
+    49: ['Podias apontar mais alto.'],
+    50: ['Vejo em ti muito mais do que eles.'],
+    51: ['Não vais precisar. Vai tudo correr de maneira muito diferente do que eles pensam.'],
+    52: ['Vejo em ti muito mais do que eles.'],
+    41: ['É assim que imaginas a nossa primeira noite?'],
+    42: ['Então talvez devêssemos antecipá-la.'],
+    40: ['Mas eu estava a dizer uma coisa. O que tencionas fazer com eles?'],
+    35: ['Que pena. Contigo, pelos vistos, a minha língua retorcida de demónio é gasta em vão.'],
+    47: ['Às tuas ordens. Acabou-se a fala dos demónios.'],
+    39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
+    44: ['É assim que imaginas a nossa primeira noite?'],
+    45: ['Então talvez devêssemos antecipá-la.'],
+    43: ['Mas eu estava a dizer: morte para todos. E tu, o que dizes?'],
+    38: ['Falo da delicada arte de compreender um demónio.'],
+    30: ['Lacaios, um e outro. Acho-os desprezíveis.'],
+    32: ['Tu estás acima dessas coisas.'],
+    33: ['Mas terás de ter paciência.'],
+    28: ['E eu a julgar que sem mim estarias ainda mais infeliz. Como queiras. Deixo-te entregue a isto.'],
+    22: ['O guarda abalou a correr pelo acampamento.'],
+    18: ['Então o cavaleiro anão pôs-se aos berros com o guarda mais próximo.'],
+    15: ['O anão aproximara-se, não sei como, sem se fazer ouvir.'],
+    8: ['Muito bem. Então só me falta um saco para te levar às costas.'],
+    12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
+    13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
+    11: ['Por isso pensa outra vez, e em silêncio. Ou vai o saco.'],
+    9: ['Morrer é fácil. Nisso posso ajudar-te.'],
+    10: ['Muito bem. Então só me falta um saco para te levar às costas.'],
+    4: ['Bem se vê. Não precisas de ser maluca como a outra dele, mas...'],
+  },
+
+  pc: {
+    // No lessons
+    0: 'Vi-o treinar.',
+    1: 'Mostrou-me uns truques. Treinei sozinha.',
+    2: 'Sou uma rapariga simples, senhor. Para quê?',
+    3: '<em>[Não dizer nada.]</em>',
+    4: 'Pois tem.',
+    5: 'Não preciso de quem me guarde.',
+    6: '...',
+    7: 'Por favor. Podia fazer diferença.',
+    8: 'De qualquer maneira, não quero lutar.',
+    9: 'Então como é que a matamos?',
+    10: 'Antes morrer do que ter lições consigo.',
+
+    // Raze
+    11: 'Pois. É bastante mau.',
+    12: 'São cavaleiros. Já nascem rabugentos.',
+    13: 'Sempre quis que me levassem num saco.',
+    14: 'Ah, que bom. Só cá faltavas tu.',
+
+    // Plans
+    15: 'Odeio isto. Porque não o dizes e pronto?',
+
+    // A sack
+    16: 'Se nos encontrássemos, não era gasta em vão.',
+
+    // Plans
+    17: 'Só estou à espera. Hão-de pagá-las todos.',
+    18: '<strong>Não</strong> finjo. É preciso travar a bruxa.',
+
+    // A sack
+    19: 'Não sei quanto tempo mais aguento isto.',
+    20: 'Odeio isto. Porque não o dizes e pronto?',
+
+    // Raze is disappointed, or not
+    21: 'Talvez não fosse, se nos encontrássemos.',
+    22: 'O quê?',
+
+    // A sack
+    23: '...',
+    24: '<em>[Falar com Sir Brash.]</em>',
+    25: '<em>[Falar com Sir Jarlan.]</em>',
+    26: '<em>[Não falar com nenhum, e esperar pelos soldados.]</em>',
+    27: 'É. É uma floresta linda.',
+
+    // Sir Brash
+    28: 'Hum...',
+
+    // Plans
+    29: '<em>[Encolher os ombros.]</em>',
+
+    // Sir Brash
+    30: 'A sua amiga Rose disse o mesmo. E esfaqueou-me.',
+
+    // Raze is disappointed, or not
+    31: 'Ela achou a coisa mais natural do mundo.',
+    32: 'Pode-se esfaquear alguém a brincar?',
+
+    // Sir Brash
+    33: 'Não vai ser preciso, senhor.',
+    34: 'Estou a ver.',
+    35: 'Nunca mais me põe a mão em cima, seu canalha!',
+
+    // Raze
+    36: 'Dispenso as suas ameaças.',
+    37: '<em>[Arrepiar-me.]</em>',
+
+    // Sir Brash
+    38: 'Não digo uma palavra.',
+    39: 'Não lhes diga também, por favor.',
+    40: '<em>[Levantar os olhos para ele, assustada.]</em>',
+    41: '<em>[Acenar com a cabeça.]</em>',
+    42: 'Então é melhor que o senhor e o Jarlan se calem.',
+    43: 'Ensinava-me alguma coisa sobre lutar?',
+    44: 'E o meu treino?',
+    45: '<em>[Não lhe ligar também.]</em>',
+    46: '<em>[Não lhe ligar também.]</em>',
+    47: 'E então?',
+
+    // Plans
+    48: 'Fazia-me esse favor?',
+
+    // Sir Brash
+    49: 'Acho que vou ali para aquele lado.',
+    50: 'Acho que vou ali para aquele lado.',
+    51: '<em>[Virar-me, embaraçada.]</em>',
+    52: '<em>[Virar-me, embaraçada.]</em>',
+
+    // Raze is disappointed, or not
+    53: 'Porque não?',
+    54: 'Por favor!',
+    55: 'Acho que vou ali para aquele lado.',
+    56: 'Acho que vou ali para aquele lado.',
+    57: '<em>[Virar-lhe as costas.]</em>',
+    58: '<em>[Virar-lhe as costas.]</em>',
+
+    // Sir Brash
+    59: 'Só quero aprender a lutar.',
+    60: 'Pode mostrar-me o que quiser.',
+    61: 'Vá para o Inferno!',
+    62: '<em>[Ir-me embora a bater os pés.]</em>',
+    63: '<em>[Ir-me embora a bater os pés.]</em>',
+
+    // Sir Jarlan
+    65: '<em>[Ir falar com Sir Jarlan.]</em>',
+    66: '<em>[Esperar até virem os soldados.]</em>',
+
+    // Sir Brash
+    67: 'Onde esteve durante a batalha?',
+
+    // Sir Jarlan
+    68: 'O senhor e o Sir Brash são grandes amigos?',
+    69: 'Como é ser cavaleiro de Scarcewall?',
+    70: 'Não atino com o que quer dizer o seu nome.',
+    71: 'Jarlan? Por caber numa jarra?',
+    72: 'Oh, nada. Com licença.',
+    73: 'A árvore corria perigo, com certeza.',
+    74: 'Um herói! Venha guardar os meus amigos a Feline.',
+    75: 'Oxalá sejam só bichos quando ela morrer.',
+    76: '<em>[Esperar pelos soldados.]</em>',
+    77: '<em>[Ir falar com Sir Brash.]</em>',
+    78: 'Não. Quero falar com o Sir Jarlan.',
+    79: 'Então gostava de falar antes consigo.',
+    80: 'Está bem.',
+
+    // The soldiers
+    81: 'Porque não me deixa antes ir para casa a <strong>mim</strong>?',
+
+    // Sir Jarlan
+    82: 'Ainda bem.',
+    83: '<em>[Acenar com a cabeça.]</em>',
+
+    // The soldiers
+    84: '<em>[Corar.]</em>',
+
+    // Sir Jarlan
+    85: 'Deixe-o vir. Somos tão poucos.',
+    86: 'Não quero ir a lado nenhum com o <strong>senhor</strong>!',
+
+    // Fisher asks
+    87: 'O Sir Brash tem razão. Fique, senhor Fisher.',
+
+    // Sir Jarlan
+    88: 'Não quero essa carcaça velha ao pé de mim.',
+
+    // Fisher asks
+    89: '<em>[Não dizer nada.]</em>',
+
+    // Sir Jarlan
+    90: 'Tu sabes do veneno?',
+
+    // One bowl left
+    91: 'Ele merecia.',
+    92: 'Não! Nunca seria capaz!',
+
+    // Sir Jarlan
+    93: '<em>[Tirar isso da cabeça.]</em>',
+    94: '<em>[Ir até à panela sem que Mark me veja.]</em>',
+    95: 'Com sua licença, senhor, preciso de fazer chichi.',
+
+    // The soldiers
+    96: 'Posso despedir-me do Mark?',
+    97: 'Vou envenenar a comida do Mark.',
+    98: 'Por favor!',
+    99: 'Com veneno. Despedia-me com veneno.',
+    100: 'Está bem.',
+    101: 'O quê? Quer dizer... obrigada.',
+    102: 'O senhor deixa-me?',
+    103: '<em>[Ir envenenar Mark, esse mentiroso.]</em>',
+    104: '<em>[Não. Deitá-lo fora, para o chão.]</em>',
+    105: 'E isso que quer dizer, seu nojento?',
+    106: 'Desculpa. Não fui capaz.',
+    107: 'Não recebo ordens tuas.',
+    108: 'Foi o Brash. Não me deixou.',
+    109: 'Desculpa. Não quero fazer mal ao Mark.',
+    110: '<em>[Deitar o veneno no resto do guisado.]</em>',
+    111: 'És nojento.',
+    112: '...',
+    113: 'Sim, senhor!',
+
+    // Marching orders
+    114: '<em>[Acenar com a cabeça.]</em>',
+
+    // The soldiers
+    115: 'Não tenho medo de uma luta.',
+
+    // Fisher asks
+    116: 'Lá nisso tem alguma razão.',
+    117: 'Não me importo com cicatrizes.',
+    118: 'Eu não fico com cicatrizes.',
+    119: 'Deve ter sido a comida da Flora.',
+    120: '...',
+  },
+
+} satisfies Translation<typeof c2_050>;

@@ -1,0 +1,164 @@
+import type { Translation } from '../words';
+import type { c2_060 } from './c2_060';
+
+export default {
+  npc: {
+    // North
+    0: ['...'],
+    1: ['Fomos para norte. As árvores estavam afastadas umas das outras, e entre elas só havia erva.'],
+    5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
+    4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
+    2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
+    7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
+    6: ['As horas iam passando, e atrás de nós, no mato, eu ouvia estalar galhos, e tornava a ouvir.'],
+    12: ['...'],
+
+    // Tunes asks
+    11: ['Tunes virou-se para mim. Parecia ter dormido pela última vez na Primavera.'],
+    10: ['A rapariga-demónio está aflita.'],
+    9: ['O que lhe rói a alma sombria?'],
+    14: ['Deixa-a em paz com os teus demónios, cão! Isto é uma floresta. Já lhe mete medo que chegue.'],
+    20: ['O cavaleiro das trevas sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
+    19: ['És cego, imbecil? Eu ando de <strong>branco</strong>!'],
+    18: ['Tunes calou-se e seguiu caminho, bem longe de nós.'],
+    17: ['...'],
+
+    // Jasper asks
+    16: ['Passado um bocado, Jasper deixou-se ficar para trás e veio andar ao meu lado.'],
+    23: ['Há uma coisa que trago comigo há muito tempo.'],
+    21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
+    27: ['E eu sei de onde veio esse alguém. <em>Hum, hum.</em> Scarcewall. <em>Hum, hum.</em>'],
+    24: ['Sabias ser bem ruim, se me permites. Mas uma assassina? Isso já é de mais.'],
+    28: ['O que é que aconteceu mesmo, naquela noite?'],
+    29: ['Olha para ela. Deve ter matado a bruxa com abraços.'],
+
+    // A hug, perhaps
+    30: ['Então não foste tu. É isso que estás a dizer?'],
+    31: ['Eu acredito nela, senhor!'],
+    42: ['Bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o tinha servido bem.'],
+    45: ['Contam-se coisas da vossa bruxa velha, senhor. Não são muito bonitas.'],
+    44: ['Não sabes nada, rapaz. A velha Alonda era manhosa. Mais nada. Ao pé da Rivera, era um cordeiro.'],
+    43: ['São quase todas praga. Antes quero vê-las mortas a todas do que pôr-me a escolher.'],
+
+    // She was executed
+    47: ['Executaram-te? Mas mesmo... executaram?'],
+    48: ['Isso era para ficar entre nós! Não consegues ter a língua quieta?'],
+    46: ['...'],
+    53: ['Não estava. As pessoas falavam. Mas depois o Mark disse que vinhas, e eu pensei que era invenção.'],
+    54: ['Ninguém devia saber. Ela tem um dom. É por isso que vem connosco.'],
+    52: ['O Tunes sempre soube.'],
+    51: ['Pois sabias. Tu disseste-me, e eu ri-me de ti. Desculpa.'],
+    50: ['Não tem importância. É melhor vigiar as feras. As cá de fora.'],
+
+    // Alone with Sir Brash
+    49: ['Vai, vai. Adianta-te, tu e esse louco, e vejam o que há.'],
+    66: ['Sim, senhor.'],
+    65: ['...'],
+    64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
+    63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
+    62: ['Disseram-me que em Feline quase ninguém te conhecia a cara. E o primeiro que trago comigo conhece.'],
+    61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
+    67: ['Vão pelo sangue. Da cara ninguém se lembra.'],
+    68: ['Largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],
+    73: ['Foste estúpida em te meteres com um cobarde daqueles. Mas gosto de vinganças, e a essa tinhas direito.'],
+    74: ['Eu tomo o teu partido, e tu discutes. Tem tento na língua.'],
+    75: ['Estava com pressa, mais nada.'],
+    76: ['Tanto faz. Aquele não chegava à Primavera.'],
+    77: ['Cuidado.'],
+    70: ['Então é ele a seguir? Quero ver como te livras desse.'],
+    71: ['Então está à espera de ser ele a seguir.'],
+    72: ['O quê? Ah! Bem, porque não?'],
+    56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! As vossas também, senhor, iam à loja todos os dias!'],
+    60: ['Nunca precisei de curandeira.'],
+    59: ['Nunca o ferem, senhor?'],
+    58: ['Experimenta.'],
+    57: ['Não, senhor. Acho melhor ir de olho no caminho.'],
+
+    // Who needs a healer?
+    55: ['Mas...!'],
+
+    // Witches
+    40: ['Razão, alguma acharam. Quando não há culpado, a turba vai à procura do lorde.'],
+    41: ['Se não foste tu, o azar é teu.'],
+    39: ['O cavaleiro encolheu os ombros.'],
+    32: ['Porque não? Anda cá.'],
+    33: ['Abriu os braços, e a cara ficou na mesma. Era como ser convidada a entrar por um cão de guarda.'],
+    37: ['Doeu. Ou nunca ninguém o abraçara, ou a ideia era essa.'],
+    38: ['Como assassina não vales nada.'],
+    36: ['Não me largava. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
+    35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
+    34: ['É verdade. Fica para logo à noite.'],
+    25: ['Sempre foste a rapariga mais boa que eu conheci. Ninguém devia ter acreditado.'],
+    26: ['Eu mal te conhecia. Mas tu e a Orchid? Não faz sentido.'],
+    22: ['Mataram a Orchid, e disseram que foste tu.'],
+    13: ['São amigos dela?'],
+    15: ['Talvez outro demónio?'],
+    3: ['Brash dizia que sabia o caminho.'],
+    8: ['Jasper e Tunes não tinham tanta certeza. Uma vez tinham ido até uma torre de vigia, e mais longe nunca.'],
+  },
+
+  pc: {
+    // Tunes asks
+    0: 'Tu. Tenho de andar o dia todo contigo.',
+
+    // North
+    1: 'Acho que vêm feras atrás de nós.',
+
+    // Tunes asks
+    2: 'Acho que há alguém escondido ali atrás.',
+    3: 'Oh, não é nada.',
+
+    // North
+    4: 'A minha <em>alma sombria</em>?',
+    5: 'Estava bem quando a deixei. Não sei mais nada.',
+    6: 'Foi outra pessoa. Eu nem lá estava.',
+    7: 'Apanhou-me. Também quer um abraço?',
+
+    // A hug, perhaps
+    8: 'Era boa para todos. Nunca lhe faria mal.',
+
+    // Tunes asks
+    9: 'Porque é que eu havia de o ter feito?',
+    10: 'Pela centésima vez: não fui eu.',
+
+    // North
+    11: 'Sou uma assassina louca. Não preciso de razões.',
+    12: 'Deixemos isso, por favor. Primeiro ela, depois eu.',
+
+    // Witches
+    13: '<em>[Abraçá-lo na mesma.]</em>',
+    14: 'Devia ter mais medo de morrer. <em>[Abraçá-lo.]</em>',
+    15: 'Hum... é melhor não.',
+
+    // Tunes asks
+    16: 'Não devíamos estar de olhos abertos?',
+    17: 'Como pode dizer isso? Executaram-me por <strong>uma</strong> bruxa morta!',
+    18: 'Como é que o senhor pode dizer isso?',
+    19: 'As bruxas são mesmo assim?',
+    20: '<em>[Não dizer nada.]</em>',
+
+    // She was executed
+    21: 'Então, não estavas lá? Estava toda a gente.',
+    22: 'Pensei que soubesses.',
+
+    // Jasper asks
+    23: 'Sobrevivi, como vês. E <strong>ele</strong> quer mais.',
+
+    // Alone with Sir Brash
+    24: 'Foram todos ver-me morrer. Mais me deviam conhecer.',
+    25: 'Era amigo do meu noivo.',
+    26: 'É amigo do homem de quem fui noiva.',
+
+    // Jasper asks
+    27: 'Então antes viver em Scarcewall. Consigo.',
+    28: 'Ele não merecia aquilo.',
+    29: 'Obrigada por me ter encoberto.',
+
+    // Alone with Sir Brash
+    30: 'Não sei porque o fiz.',
+
+    // A hug, perhaps
+    31: 'Cale-se.',
+  },
+
+} satisfies Translation<typeof c2_060>;
