@@ -1,0 +1,8 @@
+import { portrait } from '../../kit/figure/figure';
+import { brash, looks } from '../../kit/people/brash';
+
+const shown = (look: (typeof looks)[keyof typeof looks]) => portrait(brash(look), look.mood);
+export const brash_st = shown(looks.grin);
+export const brash_st_frown = shown(looks.frown);
+export const brash_st_scowl = shown(looks.scowl);
+export const brash_st_smile = shown(looks.smile);

@@ -1,0 +1,84 @@
+import { darker, lighter } from '../../kit/colour';
+import { cut } from '../../kit/cut';
+import { cloth } from '../../kit/figure/cloth';
+import { type Figure, portrait } from '../../kit/figure/figure';
+import { fist } from '../../kit/figure/hands';
+import { scar } from '../../kit/figure/marks';
+import { group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { brash, gold, leather, looks, tufts, white } from '../../kit/people/brash';
+
+// Sir Brash and the other one who does his talking.
+
+const skin = '#c48c68';
+const steel = '#aeb6c4';
+
+/** Upright, its guard at 0: the grip is 190 long and hangs down. */
+const hilt = group(
+  sheet(cut('-12,0! -14,90 -11,176! 11,176! 14,90 12,0!'), '#5e3a34', { lift: 8 }),
+  [18, 44, 70, 96, 122, 148].map((y) => pen(`M-12 ${y + 8}L12 ${y - 4}`, '#c09468', 4, 0.9)),
+  sheet(cut('0,168! 26,184! 26,210! 0,228! -26,210! -26,184!', 0.4), gold, { lift: 7, edge: 0.9 }),
+  print(cut('0,198! 26,184! 26,210! 0,228!'), darker(gold, 0.35), 0.7),
+  sheet(cut('-118,-22! -104,8! -30,12 0,20 30,12 104,8! 118,-22! 92,-12 24,-12 0,-18 -24,-12 -92,-12', 0.6), gold, {
+    lift: 9,
+    edge: 0.9,
+  }),
+  print(cut('0,2! 104,2! 100,8 30,12 0,20'), darker(gold, 0.35), 0.6),
+);
+const edge = cut('-30,-8! -29,-300 -25,-560! 0,-670! 25,-560! 29,-300 30,-200! 24,-190! 30,-178! 30,-8!', 0.3);
+const greatsword = group(
+  sheet(edge, steel, { lift: 18, edge: 0.9 }),
+  within(
+    edge,
+    print(cut('0,0! 0,-670! 60,-670! 60,0!'), darker(steel, 0.36)),
+    print(cut('-8,-10! -7,-430 0,-500! 7,-430 8,-10!'), darker(steel, 0.55)),
+    print(cut('-40,-250! 0,-310! 0,-390! -40,-330!') + cut('-40,-420! 0,-480! 0,-500! -40,-440!'), '#ffffff', 0.6),
+  ),
+  hilt,
+);
+
+const hand = group(fist(skin), scar('-20,-12 0,-34 22,-30', skin, 5));
+/** A forearm of leather with a strap of gold, from the wrist at 0 down to the elbow. */
+const forearm = group(
+  cloth(cut('-44,0! -62,90 -78,200 -92,330! 80,330! 74,200 60,90 44,0!', 0.7), lighter(leather, 0.06), {
+    folds: ['-10,60 -30,170 -20,330', '40,90 44,190 60,320'],
+    lights: ['-44,40 -60,150 -70,300'],
+    shade: 0.3,
+    edge: 0.7,
+  }),
+  sheet(cut('-50,-4! 0,6 50,-4! 56,34! 0,46 -56,34!', 0.6), darker(leather, 0.3), { lift: 6, edge: 0.7 }),
+  sheet(cut('-71,150! 0,166 68,150! 70,166! 0,183 -73,166!', 0.6), gold, { lift: 4, edge: 0.8 }),
+);
+
+/** Fur that has slid down to his elbow. */
+const spots = (y: number): [number, number, number][] => [
+  [-262, y + 24, 8],
+  [-322, y + 10, 26],
+  [-372, y - 20, 44],
+];
+
+/** Over his shoulder, and his hand is there already. */
+const over = { x: -226, y: 76, turn: 158, scale: 0.86 };
+const reaching: Partial<Figure> = {
+  behind: put(over, greatsword),
+  before: group(
+    put({ x: -268, y: 46, turn: 14 }, forearm),
+    put(over, hilt),
+    put({ x: -264, y: 50, turn: -10, scale: 1.18 }, hand),
+    tufts(5, spots(330), 2, white),
+    tufts(8, spots(270), 1.7, white),
+  ),
+};
+const drawn: Partial<Figure> = {
+  before: group(
+    put({ x: 124, y: 226, turn: -73 }, greatsword),
+    put({ x: 236, y: 286, turn: -6, scale: 1.1 }, forearm),
+    put({ x: 228, y: 284, turn: -52, scale: 1.18 }, hand),
+  ),
+};
+
+const armed = (look: (typeof looks)[keyof typeof looks], pose: Partial<Figure>) =>
+  portrait(brash(look, { at: [738, 204], ...pose }), look.mood);
+
+export const brash_st_sword_notdrawn = armed(looks.frown, reaching);
+export const brash_st_sword = armed(looks.frown, drawn);
+export const brash_st_sword_scowl = armed(looks.scowl, drawn);
