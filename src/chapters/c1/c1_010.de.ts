@@ -8,7 +8,7 @@ export default {
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
     10: ['Ich war achtzehn, als sie mich in diese Zelle steckten. Seit der ersten Nacht träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
-    8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man einen Schritt auf der Treppe kennt.'],
+    8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
     6: ['Der Traum saß wie ein fremder Mantel, und in den Taschen steckte noch etwas.'],
     5: ['...'],
@@ -24,7 +24,7 @@ export default {
     20: ['An dem Tag war heißes Wasser drin, und wir ließen sie herumgehen.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
     21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
-    18: ['Das Dach ließ den Regen auf alle drei von uns durch. Dann schoben wir die Betten zusammen.'],
+    18: ['Durchs Dach regnete es auf uns alle drei. Dann schoben wir die Betten zusammen.'],
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
@@ -54,13 +54,13 @@ export default {
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
-    44: ['Bis zum Abend hatte ich meinen ersten Lohn ausgegeben, bis auf den letzten Kupfer.'],
+    44: ['Am Abend hatte ich meinen ersten Lohn schon ausgegeben, jedenfalls im Kopf.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Es war fast trocken, als ich zu Orchid aufbrach.'],
   },
   pc: {
     0: 'Mit dem Husten? Nein. Ich find schon Arbeit.',
-    1: 'Zwölf Kupfer? Für drei Häuser? Ich würd mich schämen.',
+    1: 'Zwölf Kupfer am Tag? Ich würd mich zu Tode schämen.',
     2: '<em>[Ich krieg kein Wort heraus.]</em>',
 
     3: 'Woher kennt die überhaupt meinen Namen?',

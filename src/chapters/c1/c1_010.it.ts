@@ -21,7 +21,7 @@ export default {
     14: ['In un letto dormivano i miei, nell\'altro io. Le lenzuola erano più toppa che lenzuolo, ma pulite.'],
     15: ['C\'era orzo per due giorni, e un vaso intero di sale.'],
     16: ['Mangiare era diventato un tale avvenimento che mia madre tirava fuori la tazza buona.'],
-    20: ['Quel giorno dentro c\'era acqua calda, e ce la passammo.'],
+    20: ['Quella mattina c\'era stata dentro acqua calda, un sorso a testa.'],
     17: ['Al gancio era appeso il cappotto con cui mio padre era andato al lavoro per trent\'anni.'],
     21: ['Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però lì si <strong>cenava</strong>.'],
     18: ['Quando pioveva, pioveva su tutti e tre, e noi accostavamo i letti.'],
@@ -60,7 +60,7 @@ export default {
   },
   pc: {
     0: 'Con quella tosse? No. Il lavoro lo cerco io.',
-    1: 'Dodici soldi? Per tre case? Mi vergognerei.',
+    1: 'Dodici soldi al giorno? Morirei di vergogna.',
     2: '<em>[Non mi esce una parola.]</em>',
     3: 'E il mio nome come lo sa?',
     4: 'Suona come una minaccia.',

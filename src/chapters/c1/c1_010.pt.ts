@@ -58,7 +58,7 @@ export default {
   },
   pc: {
     0: 'Com essa tosse? Não. Eu arranjo trabalho.',
-    1: 'Doze cobres? Por três casas? Que vergonha.',
+    1: 'Doze cobres por dia? Morria de vergonha.',
     2: '<em>[Não me sai uma palavra.]</em>',
 
     3: 'E como é que ela sabe o meu nome?',

@@ -127,7 +127,7 @@ export const c1_010 = conversation({
     // Mother wants to go out cleaning
     0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
     1: {
-      text: "Twelve coppers? For three houses? I'd be ashamed.", actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+      text: 'Twelve coppers a day? I\'d die of shame.', actions: ['G nice --', 'G evil ++'], npcLink: 25 },
     2: { text: "<em>[I can't get a word out.]</em>", npcLink: 27 },
 
     // Orchid has heard of her

@@ -13,7 +13,7 @@ export default {
     6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
     7: ['Aber lass dich mal ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
     8: ['Hab ich was getan? Na, das erzählst du mir, wenn ich freihabe.'],
-    9: ['Aber wie du aussiehst! Ist das Kleid neu? Du siehst fast adlig aus.'],
+    9: ['Lass dich mal ansehen! Ist das Kleid neu? Man könnte dich für adlig halten.'],
     10: ['Hat dich jemand eingeladen? In welches Haus? Wer kommt sonst noch?'],
 
     // Wohin sie geht
@@ -23,7 +23,7 @@ export default {
     13: ['Und wo willst du nun hin? Falls es kein Geheimnis ist.'],
     15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline zum Abendbrot. Wenn nicht, schon vorher.'],
     18: ['Nicht, wenn es um die Stelle geht. Sie hat also immer noch niemanden?'],
-    16: ['Ach, die Gehilfin! Davon hab ich gelesen.'],
+    16: ['Ach, die Stelle! Davon hab ich gelesen.'],
     17: ['Der Zettel hängt an ihrem Haus. Ich komme zweimal am Tag daran vorbei.'],
     24: ['Ich wollte es dir wirklich sagen. Komisch, dass ich\'s nicht getan hab.'],
 
@@ -31,7 +31,7 @@ export default {
     23: ['Da kam Flora angerannt, die Bogenschützin, den alten Bogen ihres Vaters auf dem Rücken.'],
     22: ['Mitten auf der Straße fiel sie Mark um den Hals.'],
     21: ['Flora hatte ich zuerst gekannt. Ich hatte die beiden selbst zusammengebracht und war stolz darauf gewesen.'],
-    20: ['Das ging so, bis sie mich über seine Schulter sah.'],
+    20: ['Sie ließ ihn erst los, als sie mich über seine Schulter sah.'],
     19: ['Bright. Hallo. Ich hab dich... gar nicht gesehen.'],
     25: ['Gut. Mir geht es... gut. Danke.'],
     27: ['...'],
@@ -59,7 +59,7 @@ export default {
     46: ['Bist du mit dem falschen Fuß aufgestanden? Oder sind es die Schuhe?'],
 
     // Abschied
-    39: ['Dann viel Glück. Bei einem Schönheitswettbewerb würdest du bestimmt gewinnen.'],
+    39: ['Dann viel Glück. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
     49: ['Ich muss los, zum Appell. Lord Second kommt persönlich, mit allen hundert Soldaten.'],
     51: ['Da lächelte Mark nicht mehr.'],
@@ -118,7 +118,7 @@ export default {
     39: 'Ich träume ja nur.',
 
     40: 'Danke, Mark.',
-    41: 'Es ist aber keiner. Also krieg ich sie nicht?',
+    41: 'Und wenn nicht, krieg ich sie nicht?',
     42: '...',
 
     43: 'Viel Glück. Stell dich hin, wo er dich sieht.',

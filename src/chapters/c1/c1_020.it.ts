@@ -29,7 +29,7 @@ export default {
     23: ['Poi arrivò di corsa Flora, l\'arciera, col vecchio arco del padre in spalla.'],
     22: ['Buttò le braccia al collo di Mark in mezzo alla strada.'],
     21: ['L\'avevo conosciuta prima io. Li avevo presentati io, e ne ero stata fiera.'],
-    20: ['Andò avanti finché non mi vide da sopra la sua spalla.'],
+    20: ['L\'abbraccio durò finché, da sopra la spalla di lui, non vide me.'],
     19: ['Bright. Ciao. Non... non ti avevo vista.'],
     25: ['Bene. Sto... bene. Grazie.'],
     27: ['...'],

@@ -42,11 +42,11 @@ export const c1_020 = conversation({
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
 
     // Flora
-    23: { text: ["Then Flora came running, the archer, with her father's old bow on her back."], npcLinks: [22] },
+    23: { text: ['Then Flora came running. She was an archer, and wore her father\'s old bow on her back.'], npcLinks: [22] },
     22: { text: ['She threw her arms round Mark in the middle of the street.'], charImage: [[CharModel.FLORA, 'R']],
       npcLinks: [21] },
     21: { text: ['I had known her first. I had introduced them myself, and been proud of it.'], npcLinks: [20] },
-    20: { text: ['It went on until she saw me over his shoulder.'], npcLinks: [19] },
+    20: { text: ['The hug went on until she saw me over his shoulder.'], npcLinks: [19] },
     19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
       actions: [express(CharModel.FLORA, 'frown')], pcLinks: [15, 16, 17, 18] },
     25: { speaker: 'Flora', text: ["Fine. I'm... fine. Thank you."], actions: [express(CharModel.FLORA, 'sad')],

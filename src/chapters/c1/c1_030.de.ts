@@ -11,7 +11,7 @@ export default {
     5: ['Ein Keller. Vor seiner Tür war das Gras flachgetreten.'],
     6: ['Keine Wolke am Himmel, und mein Kleid war am Rücken immer noch feucht.'],
     7: ['Orchids Heilmittel'],
-    9: ['Darunter: Gehilfin gesucht. Die Tinte war verblasst. Mark hatte es mir offenbar seit Wochen sagen wollen.'],
+    9: ['Darunter: Hilfe gesucht. Die Tinte war verblasst. Mark hatte es mir offenbar seit Wochen sagen wollen.'],
     8: ['Es würden noch andere da sein, hatte im Brief gestanden.'],
 
     // Die anderen
@@ -33,14 +33,14 @@ export default {
     25: ['Außerdem braucht eine Hexe eine <strong>Frau</strong> um sich. Es gibt Sachen, da hilft kein Bengel.'],
     26: ['Ich war zuerst hier! Und <strong>du</strong> kriegst eine Kiste nicht mal hoch, wenn sie leer ist!'],
     28: ['Siehst du? Das hat sie nie gesagt! Das ist ein Laden. In einem Laden kann jeder stehen.'],
-    29: ['Die hier kann nicht mal reden. Ich hab so gut wie gewonnen.'],
+    29: ['Der hier fällt schon nichts mehr ein. Ich hab so gut wie gewonnen.'],
 
     // Die unter der Kapuze
     27: ['Dann zählte ich noch einmal, und es waren drei. Drüben bei den Bäumen stand noch eine.'],
-    32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen davon gehalten hatte.'],
+    32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Von ihrem Umhang hätten wir ein Jahr lang essen können. Am Saum liefen kleine Pentagramme entlang.'],
     30: ['Was wollte so eine mit einer Stelle?'],
-    33: ['Sie nickte, aber dem Boden zu und nicht mir.'],
+    33: ['Sie sah zu Boden, als läge da die Antwort.'],
     35: ['Fast hätte sie gelächelt. Dann merkte sie es und sah wieder zu Boden.'],
     34: ['<strong>Die</strong> da? Seht euch die Hände an! Die hat im Leben noch keinen Topf angefasst.'],
     40: ['Geht heim, alle miteinander! Mein Bruder ist Ritter in Scarcewall. Der bricht Leute, das ist sein Beruf!'],
@@ -49,13 +49,13 @@ export default {
     37: ['Aus Scarcewall? Da sperren sie einen fürs Husten ein! Von <strong>euch</strong> nimmt Orchid keine.'],
     36: ['Und du, Floh? Meinst du, die will ein Kind im Haus?'],
     41: ['Weil er keinen Kupfer rausrückt! Irgendwer muss mich ja füttern, und das bin ich!'],
-    42: ['Und du, Göre! Was das auch werden sollte, das zahl ich dir heim!'],
+    42: ['Und du, Göre! Das hab ich gehört, und das zahl ich dir heim!'],
     43: ['Dafür, dass du deine Nase in <strong>meine</strong> Familie steckst. Und schon wieder!'],
     45: ['Dafür, dass du daherredest wie eine Herzogin, im Kleid von deiner Mutter!'],
     48: ['<strong>Du</strong>! Die mit der roten Rübe!'],
     46: ['Für gar nichts! Mir passt dein Gesicht nicht!'],
     47: ['Es ist ein hübsches Gesicht. Daran wird es liegen.'],
-    44: ['Droh <strong>mir</strong>. Das habe ich noch nie gesehen.'],
+    44: ['Droh mal <strong>mir</strong>. Das hat noch niemand gewagt.'],
     49: ['Ach, <strong>jetzt</strong> redet sie! Steht den ganzen Morgen da wie ein Mantel am Haken, und jetzt –'],
 
     // Orchid
@@ -71,7 +71,7 @@ export default {
     68: ['Ari. Nur... Ari.'],
     67: ['Was für ein kurzer Name. Woher kommst du, Ari?'],
     66: ['Aus dem Süden. Wie alle.'],
-    65: ['Dann hat dein Name bestimmt eine Bedeutung, wie unsere alle. Es freut mich sehr, Ari.'],
+    65: ['Dann bedeutet dein Name bestimmt etwas, wie bei uns allen. Es freut mich sehr, Ari.'],
     64: ['Ich sage euch, was ich zu bieten habe. Entscheiden müsst ihr dann selbst.'],
     63: ['Ihr würdet mir im Laden und im Haus helfen, und wohnen würdet ihr hier bei mir.'],
     62: ['Dafür gibt es ein Drittel von dem, was der Laden einbringt. Und mehr, wenn wir uns lieb gewinnen.'],
@@ -104,9 +104,9 @@ export default {
     88: ['Du würdest ihn erst...?'],
     91: ['Das würdest du tun?'],
     92: ['...'],
-    98: ['Wir wären alle tot, bevor der Pfeil vom Bogen ist.'],
+    98: ['Wir wären alle tot, bevor der Pfeil von der Sehne ist.'],
     97: ['...'],
-    96: ['Er muss aber nicht.'],
+    96: ['Aber er muss niemanden töten.'],
     95: ['Dämonen <strong>kann</strong> man besänftigen. Ihre Söhne auch.'],
     93: ['Ich würde ihn mit Respekt begrüßen. Dann würde ich herausfinden, was er will.'],
     102: ['Weglaufen würde uns beiden nicht helfen. Er hat Flügel.'],
@@ -144,7 +144,7 @@ export default {
     126: ['Keine Bälger? Und wo ist der Haken?'],
     125: ['Es heißt, so ein Herz treibe einen zum Bösen.'],
     124: ['Vielleicht ist es auch die Jagd. Jagt jemanden lange genug, und seht dann, wie freundlich er noch ist.'],
-    122: ['Nein, meine Liebe. Ein gewöhnliches Mädchen nie.'],
+    122: ['Nein, meine Liebe. Einem gewöhnlichen Mädchen nie.'],
     123: ['Und das ist vielleicht besser. Die Leute erschrecken, schlagen nach ihm und sterben daran.'],
 
     // Der Wettstreit
@@ -156,7 +156,7 @@ export default {
     136: ['Die beiden anderen gingen, und man hörte sie noch eine ganze Weile gehen.'],
     135: ['Und wer trägt jetzt die Kisten? Das sind doch alles beides <strong>Mädchen</strong>!'],
     134: ['Die mit der Kapuze, meinetwegen! Aber wieso die Rote? Wieso die Rübe?'],
-    133: ['Über diese Frage konnte ich später monatelang nachdenken, in einer Zelle.'],
+    133: ['Ich hatte Monate in dieser Zelle, um über die Frage nachzudenken.'],
     144: ['Wieso nicht du? Fragst du immer nach Gründen, wenn dir etwas Gutes passiert?'],
     145: ['Sie hat vorsichtige Hände.'],
     143: ['Ja. Was man ihr anvertraut, darauf passt sie auf.'],
@@ -170,7 +170,7 @@ export default {
     154: ['Ich warte im Laden.'],
     153: ['Den Schlüssel gab sie Ari, obwohl ich schon die Hand ausgestreckt hatte.'],
     152: ['Glück wünsche ich euch nicht, meine Lieben. Es reicht nur für eine.'],
-    151: ['Sie ging hinein, aus der Sonne. Im Fenster saß ihr roter Kater und sah mich an.'],
+    151: ['Sie ging ins Haus. Ihr roter Kater blieb im Fenster sitzen und hielt Wache.'],
 
     // Ari will etwas wissen
     150: ['Ari ließ die Tür nicht aus den Augen, bis sie zu war. Erst dann sah sie mich an.'],

@@ -79,7 +79,7 @@ export const c1_030 = conversation({
       pcLinks: [9, 10, 11] },
     26: { speaker: 'Boy', text: ['I was here first! And <strong>you</strong> couldn\'t lift a box if it was empty!'], npcLinks: [27] },
     28: { speaker: 'Boy', text: ["See? She never said that! It's a shop. Anybody can stand in a shop."], npcLinks: [27] },
-    29: { speaker: 'Boy', text: ["This one can't even talk. I've as good as won."], npcLinks: [27] },
+    29: { speaker: 'Boy', text: ['This one\'s run out of words. I\'ve as good as won.'], npcLinks: [27] },
 
     // The third
     27: { text: ['Then I counted again, and there was a third, over by the trees.'],
@@ -88,7 +88,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
     31: { text: ['Her cloak would have fed us for a year, and small pentagrams ran along the hem.'], npcLinks: [30] },
     30: { text: ['What did somebody like that want with a job?'], pcLinks: [12, 13, 14, 15] },
-    33: { text: ['She nodded, but at the ground and not at me.'], npcLinks: [34] },
+    33: { text: ['She looked at the ground, as if the answer lay there.'], npcLinks: [34] },
     35: { text: ['She nearly smiled, noticed it, and went back to looking at the ground.'], npcLinks: [34] },
     34: { speaker: 'Tall Woman',
       text: ["<strong>That</strong> one? Look at her hands! She's never stood over a pot in her life."],
@@ -114,7 +114,7 @@ export const c1_030 = conversation({
     45: { speaker: 'Tall Woman', text: ["For talking like a duchess in your mother's dress!"], npcLinks: [44] },
     48: { speaker: 'Tall Woman', text: ['<strong>You</strong>! The one with the carrots on her head!'], npcLinks: [44] },
     46: { speaker: 'Tall Woman', text: ["Nothing! I don't like your face!"], npcLinks: [47] },
-    44: { speaker: 'Rich Girl', text: ['Threaten <strong>me</strong>. I have never seen it done.'],
+    44: { speaker: 'Rich Girl', text: ['Try threatening <strong>me</strong>. Nobody ever has.'],
       npcLinks: [49] },
     47: { speaker: 'Rich Girl', text: ['It is a pretty face. That will be why.'], npcLinks: [49] },
     49: { speaker: 'Tall Woman',
@@ -168,7 +168,7 @@ export const c1_030 = conversation({
     78: { speaker: 'Orchid', text: ['You would have your days off, my dear. But I need somebody who is here at night.'],
       npcLinks: [[75, 'G C1LeaveFamilyBehind > 0'], [75, 'G evil > 2'], 76] },
     75: { text: ['There was nothing to think about. I would never get a better chance.'], pcLinks: [37, 38, 39] },
-    76: { text: ['There was nothing to think about. The three of us would never get a better chance.'],
+    76: { text: ['There was nothing to think about. My parents and I would never get a better chance.'],
       pcLinks: [37, 38, 39] },
     79: { speaker: 'Orchid', text: ['Splendid.'], npcLinks: [71] },
     73: { speaker: 'Chance', text: ["Hold your tongue, brat, or I'll hold it for you!"], npcLinks: [74] },
@@ -200,7 +200,7 @@ export const c1_030 = conversation({
       text: ['We would all be dead before the arrow left the bow.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
-    96: { speaker: 'Ari', text: ['But he does not have to kill anybody.'], npcLinks: [95] },
+    96: { speaker: 'Ari', text: ['But he need not kill anybody.'], npcLinks: [95] },
     95: { speaker: 'Ari',
       text: ['Demons <strong>can</strong> be appeased. So can their sons.'],
       npcLinks: [[93, 'L dspawn_talk == 0', 'L dspawn_party == 0'], 94] },
@@ -296,7 +296,7 @@ export const c1_030 = conversation({
     134: { speaker: 'Chance', voice: 'voice/chance_030_06.ogg',
       text: ['The hood, all right! But why the redhead? Why Carrots?'],
       npcLinks: [133] },
-    133: { text: ['Later I had months in a cell to think about that question.'], pcLinks: [59, 60, 61] },
+    133: { text: ['I have had months in this cell to think about that question.'], pcLinks: [59, 60, 61] },
     144: { speaker: 'Orchid', text: ['Why not you? Do you always ask for reasons when something good happens?'],
       npcLinks: [145] },
     145: { speaker: 'Ari', text: ['She has careful hands.'], npcLinks: [143] },
@@ -319,7 +319,7 @@ export const c1_030 = conversation({
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I shall not wish you luck, my dears. There is only enough for one.'], npcLinks: [151] },
     151: {
-      text: ['She went in, out of the sun. Her ginger cat sat in the window and looked at me.'],
+      text: ['She went in, out of the sun. Her ginger cat stayed in the window, on duty.'],
       npcLinks: [150] },
 
     // Ari

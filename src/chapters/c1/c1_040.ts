@@ -37,7 +37,7 @@ export const c1_040 = conversation({
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
       text: ['A recipe. An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
-      text: ['With a bottle of it, the light lets you through. Without one, it does not.'],
+      text: ['Do you see that wall of light? With a bottle of this, it lets you through. Without one, it does not.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
     15: { speaker: 'Ari', text: ['Do not even try. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
@@ -75,7 +75,7 @@ export const c1_040 = conversation({
       npcLinks: [29] },
     29: { text: ['Orchid needed somebody to sell potions. So why did I have to brew one?'],
       npcLinks: [35] },
-    35: { text: ['For her this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
+    35: { text: ['For Ari this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
     34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },
     33: { text: ['The first brew burnt. The second I spilt. The third turned brown, and much later it glowed.'],
       voice: 'effect/magic_cauldron.ogg',
@@ -87,7 +87,7 @@ export const c1_040 = conversation({
     36: {
       text: ['At last it looked like hers, more or less, and I put the cork in with both hands.'], npcLinks: [38] },
     38: {
-      text: ['Then I held it out in front of me and walked up to the light, and the humming stopped.'],
+      text: ['The light was humming. I held the bottle out in front of me and walked up to it, and the humming stopped.'],
       npcLinks: [37] },
   },
 

@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['So fing ich in Orchids Laden an. Es gab tatsächlich Kisten. Ich schaffte drei.'],
     18: ['Ganz Feline liebte Orchid, und sie überließ ganz Feline mir. Wenn die Ladenglocke ging, ging sie ins Nebenzimmer.'],
-    17: ['Ich hörte sie dort auf und ab gehen. Dazwischen schrieb sie Briefe, und abgeschickt hat sie keinen.'],
+    17: ['Ich hörte sie dort auf und ab gehen. Dazwischen schrieb sie Briefe und schickte keinen ab.'],
     16: ['...'],
     15: ['Nachts schrieb sie bei Kerzenlicht. Manchmal sah sie auf, als wäre jemand hereingekommen.'],
     14: ['Einmal stand sie mit vollem Mund vom Tisch auf und schrieb etwas hin, bevor es ihr entwischte.'],
@@ -39,7 +39,7 @@ export default {
     33: ['Das Geld verwaltet dein Vater, wie immer. Er hat jedes Stück genehmigt. Mit Seufzen, aber genehmigt.'],
     30: ['Ein gutes Kleid hab ich gehabt im Leben. Das hab ich dir blau gefärbt.'],
     31: ['Na ja. Du hast uns gerettet, alle drei. Da darfst du so was wohl sagen.'],
-    29: ['Ach, Bright! Vier haben vor der Tür gestanden, und meine hat sie gekriegt! Das weiß schon die ganze Straße.'],
+    29: ['Ach, Bright! Vier wollten die Stelle, und meine hat sie gekriegt! Das weiß schon die ganze Straße.'],
     40: ['Orchid ist unser Glücksstern. Wenn wir doch auch einmal etwas für sie tun könnten!'],
     39: ['...'],
 

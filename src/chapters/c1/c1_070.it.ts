@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['...'],
     6: ['Il giorno che riattaccai la campanella, Orchid si chiuse in camera e non mangiò niente.'],
-    5: ['Dietro la porta batteva un martelletto, e lei gli canticchiava una ninna nanna.'],
+    5: ['Dietro la porta batteva un martelletto, e a quel ritmo lei canticchiava una ninna nanna.'],
     4: ['Verso sera uscì, si legò il grembiule, due giri e un fiocco, e andò a cucinare.'],
     3: ["Nel suo forno ci stava un vitello, e solo per scaldarlo ci voleva un'ora."],
     2: ['La chiave della camera era rimasta nella porta. Era l\'unica che non mi avesse mai dato.'],

@@ -48,7 +48,7 @@ export default {
     39: ['Morgen früh fällt uns was ein. Wir sind ja zu dritt.'],
     37: ['<strong>Jetzt</strong> mach ich mir Sorgen! Du willst die beste Stelle wegwerfen, die wir drei je kriegen?'],
     38: ['Schlaf eine Nacht drüber. Morgen früh bist du vernünftig.'],
-    35: ['Natürlich steht es dir! Vor ein paar Wochen hatten wir nur noch Gerste, und jetzt sieh dich an!'],
+    35: ['Und wie es dir steht! Vor ein paar Wochen hatten wir nur noch Gerste, und jetzt sieh dich an!'],
 
     // Was Schöneres
     36: ['Jetzt erzähl mir was Schönes, sonst schlaf ich nicht. Was macht Mark? Vierzehn Monate verlobt, und kein Tag ausgemacht!'],
@@ -78,7 +78,7 @@ export default {
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
     // Die Nacht
-    48: ['Mutter ging zurück an den Abwasch. Meine Eltern hatten jetzt zwei Betten, und eins davon hatte sie für mich bezogen.'],
+    48: ['Mutter ging zurück an den Abwasch. Ein Bett war jetzt übrig, und das hatte sie für mich bezogen.'],
     86: ['Eine Ecke der Decke war umgeschlagen. Das hatte sie immer gemacht, als ich klein war.'],
     85: ['...'],
     84: ['Neben meinem Bett stand Wasser, in der guten Tasse, die nur einmal geflickt war.'],

@@ -6,8 +6,8 @@ export default {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Ora le guardie mi portavano attraverso la folla, e la folla si tirava indietro.'],
-    6: ['Non so quanti giorni avevo passato al buio. In tutti quei giorni, a Feline, le boccette di Orchid si svuotavano.'],
-    5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del suo bambino. Non ce n\'era mai stato uno, dicevano.'],
+    6: ['Non so quanti giorni avessi passato al buio. In tutti quei giorni, a Feline, le boccette di Orchid si svuotavano.'],
+    5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
     4: ['Dietro la staccionata mezza città mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
     2: ['Ha ammazzato i nostri malati!'],

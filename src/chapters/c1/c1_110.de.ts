@@ -14,11 +14,11 @@ export default {
     // Die brennende Stadt
     13: ['Unter mir brannte eine Stadt. Ich kannte jede Straße.'],
     12: ['Leute rannten hindurch, alle in eine Richtung, und dann kamen alle wieder zurückgerannt.'],
-    11: ['Sie rannten in die Gasse hinter der Gerberei, die kein anderes Ende hatte, und ich schrie.'],
+    11: ['Sie rannten in die Gasse hinter der Gerberei. Die war am Ende zugemauert. Ich schrie.'],
     10: ['Ich schrie, bis der Letzte drin war.'],
     9: ['Dann lief eine Frau auf mich zu. Mit beiden Händen hielt sie eine zerbrochene Tasse zusammen.'],
     8: ['Sie lief mitten durch mich hindurch. Sie verlor keine einzige Scherbe.'],
-    7: ['Hinter den Leuten kamen die Dämonen, im Schritt.'],
+    7: ['Hinter den Leuten kamen die Dämonen. Sie hatten es nicht eilig.'],
     6: ['Sie sahen unter die Karren, und einer rief in den Brunnen hinunter.'],
     5: ['Einer sah durch mich hindurch und suchte weiter.'],
     4: ['...'],

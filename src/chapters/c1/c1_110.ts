@@ -21,7 +21,7 @@ export const c1_110 = conversation({
     13: { text: ['Below me a town was on fire. I knew every street of it.'], npcLinks: [12] },
     12: { text: ['People were running down them, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
-    11: { text: ['They ran into the lane behind the tannery, which had no other end, and I shouted.'], npcLinks: [10] },
+    11: { text: ['They ran into the lane behind the tannery. It was a dead end. I shouted.'], npcLinks: [10] },
     10: { text: ['I shouted until the last of them was in.'], npcLinks: [9] },
     9: { text: ['Then a woman ran towards me, holding a broken cup together with both hands.'], npcLinks: [8] },
     8: { text: ["She ran straight through me. She didn't drop a piece."], npcLinks: [7] },

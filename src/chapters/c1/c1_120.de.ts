@@ -23,8 +23,8 @@ export default {
 
     // Die Zelle
     30: ['Sie hatten mir die Kleider genommen und den Schlüssel zu Orchids Laden. Beim Aufwachen tastete ich noch danach.'],
-    29: ['Nur Orchids Amulett war noch da, weil es auch bei ihnen nicht abging.'],
-    28: ['Der Wärter hatte es mit einer Zange versucht, bis die Zange verbogen war.'],
+    29: ['Nur Orchids Amulett war noch da. Mein Kopf war abgegangen, die Kette nicht.'],
+    28: ['Einer, der mutiger war als der Wärter, hatte es mit einer Zange versucht, bis die Zange verbogen war.'],
     27: ['Wenn ihr etwas zustieß, hatte Orchid gesagt, könnte man mich damit trotzdem erreichen.'],
     26: ['Ihr war etwas zugestoßen. Jede Nacht hielt ich es fest und wartete, und es blieb kalt.'],
     25: ['...'],
@@ -60,7 +60,7 @@ export default {
     48: ['Er drehte sich zu der Wand neben mir und sprach mit der.'],
     50: ['Ihr habt mir einmal gesagt, Ihr wolltet Orchids Platz. Ich habe viel darüber nachgedacht.'],
     52: ['Gesagt habe ich es niemandem. Es hätte für mich nicht gut ausgesehen.'],
-    51: ['Da ist nichts zu machen. Das Urteil steht. Die ganze Stadt hat die Vollstreckung gesehen.'],
+    51: ['Das Urteil steht. Die ganze Stadt hat die Vollstreckung gesehen.'],
     55: ['Ihr werdet verstehen, dass ich Euch nicht mehr kennen kann. Man wird gefragt, wen man kennt.'],
     53: ['Ich bin jetzt Ritter. Da wird man bei jedem Abendessen gefragt.'],
     54: ['Ich soll bald Ritter werden. Man fängt schon an zu fragen.'],
@@ -126,7 +126,7 @@ export default {
     109: ['Die sind kalt, Herr. Und es guckt mich an, wenn ich sie umdrehe.'],
     108: ['Ich hab in ihren Napf geguckt. Das nächste Mal isst du das, und ich seh zu.'],
     107: ['...'],
-    106: ['Brauchst dich nicht zu bedanken. Du siehst aus wie was, das die Katze angeschleppt hat.'],
+    106: ['Und du, Mädchen, brauchst dich nicht zu bedanken. Du siehst aus wie was, das die Katze wieder ausgespuckt hat.'],
     115: ['Bin schon fertig. Ich hab gesehen, was ich sehen wollte.'],
     117: ['Lass mein Auge aus dem Spiel.'],
     118: ['Ha! Da ist also doch jemand zu Hause. Gut.'],

@@ -23,8 +23,8 @@ export default {
 
     // The cell
     30: ['Mi avevano preso i vestiti e la chiave della bottega di Orchid. Svegliandomi, la cercavo ancora.'],
-    29: ["Mi era rimasto soltanto l'amuleto di Orchid, perché non si toglieva neanche per loro."],
-    28: ['Il carceriere ci aveva provato con le tenaglie, finché non si erano piegate le tenaglie.'],
+    29: ['Mi era rimasto solo l\'amuleto di Orchid. La testa si era staccata, la catena no.'],
+    28: ['Qualcuno più coraggioso del carceriere ci aveva provato con le tenaglie, e si erano piegate le tenaglie.'],
     27: ['Se le succedeva qualcosa, aveva detto Orchid, con quello al collo mi si poteva raggiungere lo stesso.'],
     26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano e aspettavo, e lui restava freddo.'],
     25: ['...'],
@@ -71,7 +71,7 @@ export default {
     58: ['Fece un inchino al muro. Sulle scale chiese al carceriere chi altro fosse venuto.'],
     59: ['...'],
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
-    64: ['Tendevo l\'orecchio a mia madre sulle scale, e agli stivali di mio padre. Ma per loro ero morta.'],
+    64: ['Aspettavo di sentire mia madre sulle scale, e gli stivali di mio padre. Ma per loro ero morta.'],
     65: ['...'],
     63: ['Alla fine nella mia cella c\'era posto solo per due pensieri. Uno era la donna che piange. L\'altro era una lettera.'],
     62: ['...'],

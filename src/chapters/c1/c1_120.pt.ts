@@ -23,8 +23,8 @@ export default {
 
     // The days
     30: ['Tinham-me tirado a roupa e a chave da loja de Orchid. Ao acordar, ainda a procurava com a mão.'],
-    29: ['Só ficou o amuleto de Orchid, porque nem a eles se deixou tirar.'],
-    28: ['O carcereiro tentou com um alicate, até entortar o alicate.'],
+    29: ['Só ficou o amuleto de Orchid. A cabeça tinha saído, e a corrente não.'],
+    28: ['Alguém mais corajoso do que o carcereiro tentou com um alicate, até entortar o alicate.'],
     27: ['Se lhe acontecesse alguma coisa, tinha dito Orchid, com aquilo havia sempre maneira de chegar a mim.'],
     26: ['Tinha-lhe acontecido alguma coisa. Todas as noites segurava nele e esperava, e ele continuava frio.'],
     25: ['...'],

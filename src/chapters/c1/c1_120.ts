@@ -37,9 +37,9 @@ export const c1_120 = conversation({
     30: {
       text: ["They had taken my clothes and the key to Orchid's shop. I still felt for it when I woke."],
       npcLinks: [29] },
-    29: { text: ["Only Orchid's amulet was still there, because it wouldn't come off for them either."],
+    29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
-    28: { text: ['The jailer had tried pliers, until the pliers bent.'], npcLinks: [27] },
+    28: { text: ['Somebody braver than the jailer had tried pliers, until the pliers bent.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
     26: { text: ['Something had happened to her. Every night I held it and waited, and it stayed cold.'],

@@ -18,7 +18,7 @@ export default {
     12: ['Was für eine vernünftige Frage! Als Erstes will ich, dass du baden kannst.'],
 
     // Fragen
-    11: ['Also, unsere Lords haben ein Bündnis geschlossen, deiner und meiner. Meiner ist draufgekommen!'],
+    11: ['Also, unsere Lords haben ein Bündnis geschlossen, deiner und meiner. Die Idee war von meinem!'],
     14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Das ist so viel einfacher!'],
     13: ['Du auch, natürlich. Aber frag mich doch was! Der Gang ist lang, und ich werd so gern gefragt.'],
     21: ['Konnten sie auch nicht! Aber dann gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
@@ -67,7 +67,7 @@ export default {
     57: ['Das muss dir nicht leidtun! Um nichts in der Welt hätt ich das verpassen wollen.'],
     59: ['Natürlich. Das Beste hatte ich ja schon.'],
     58: ['Er ist ein Lord, er kann nichts dafür. Und ich wusste, was er von uns hält. Sachen wissen ist mein Beruf.'],
-    56: ['Im Lager meldest du dich beim Befehlshaber. Er ist mein eigener Mann und weiß, was du bist.'],
+    56: ['Im Lager meldest du dich beim Befehlshaber. Er ist einer von meinen Leuten und weiß, was du bist.'],
     64: ['Sonst braucht es niemand zu wissen. Die Leute bekämen Angst, und dann schrieben sie mir.'],
     63: ['Gehorchst du nicht, so bringt man dich zurück. Deine Zelle lasse ich für dich freihalten.'],
     62: ['Sollte Scarcewall Dank erwarten, so bist du nicht befugt, welchen auszusprechen.'],
@@ -123,7 +123,7 @@ export default {
     37: '<em>[Ein Prozess. Sie hat gesagt, ich komme frei.]</em>',
     38: '...',
 
-    39: 'Eine Rüstung? Ich hab noch nie was anderes als eine Schürze getragen.',
+    39: 'Eine Rüstung? Das Dickste, was ich je anhatte, war eine Schürze.',
     40: 'Ein Bad. Ja. Bitte.',
   },
 } satisfies Translation<typeof c1_130>;

@@ -27,7 +27,7 @@ export default {
 
     // Im Sarg
     10: ['Rein mit dir, Herzchen! Es war bloß mal ein Sarg. Aber was anderes ist hier nicht dicht, und du riechst nun mal.'],
-    23: ['Die Rüstung ist für danach. Das war mal meine, und ich hab so viel Glück darin gehabt! Bis auf einmal.'],
+    23: ['Die Rüstung ist für danach. Das war mal meine, und ich hab so viel Glück darin gehabt! Bis auf das eine Mal.'],
     22: ['Ich wart draußen, Herzchen. Es gibt nur einen Ausgang, da können wir uns nicht verfehlen.'],
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],

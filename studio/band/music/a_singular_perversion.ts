@@ -44,7 +44,7 @@ export const score: Score = {
       loud: 'mf f',
       chords,
       flute: "b4 c'2 b4 | a6 f4 | g4 a2 g4 | e8 z2 | e4 f2 g4 | a6 f4 | a4 b2 d'4 | b8 z2",
-      cello: 'E6 B4 | A6 F4 | G4 E6 | G8 z2 | A4 E6 | F6 A4 | A4 F6 | B8 z2',
+      cello: 'E6 G4 | F6 C4 | B,4 E6 | G8 z2 | A4 E6 | F6 A4 | A4 F6 | B8 z2',
       mandolin: '~G . 2 . . 3 . . 2 3 .',
       bass: limp,
       drum: '~ D . k . . D . k . k',

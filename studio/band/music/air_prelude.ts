@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // the bow of the voice in the amulet ("Vanishing"), the music box on the shelf plays the gavotte of the lady of the house
 // ("Ice Demon"), and between them somebody thinks three notes and does not say them ("Trio").
 
-const lamp = 'A4 d2 | f5 z | f3 e3/2 d/2 e | A5 z | c4 f2 | a5 z | g3 f3/2 e/2 f | d5 z';
+const lamp = "A4 d2 | f3 g a2 | f3 e3/2 d/2 e | A5 z | c4 f2 | a3 b c'2 | g3 f3/2 e/2 f | d5 z";
 const chords = 'Dm | Dm/F | C/E | F/A | F | Dm/A | C G/B | Dm';
 const shelf = 'd4 f2 | c5 A | _B3 A3/2 G/2 A | d5 z | f4 d2 | e3 d c2 | f2 e2 c2 | ^c5 z';
 const shelfChords = 'Bb | F/A | Gm | Dm | Bb | C | F/A | A';
@@ -51,10 +51,10 @@ export const score: Score = {
       lute: '~F, 0 . . . 2 . | 0 . 2 . . .',
     },
     {
-      loud: 'mf',
+      loud: 'mp',
       chords,
       viola: lamp,
-      flute: "f4 a2 | d'5 a | c'5 g | f5 z | f4 a2 | d'5 a | g4 g2 | a5 z",
+      clarinet: 'F4 A2 | d5 A | c5 G | F5 z | A4 c2 | d5 A | E4 G2 | F5 z',
       lute,
       bass: 'D4 A,2 | F4 D2 | G6 | A,5 z | F6 | A,6 | C4 B,2 | D5 z',
       tune: 'viola',

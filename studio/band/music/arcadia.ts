@@ -24,7 +24,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'F | C/E | Dm | Am | Bb | F/A | G7 | C',
       flute: "a2 c'3 a | g4 e2 | f2 a3 f | e4 c2 | d2 f3 d | c4 f2 | f2 d2 B2 | c5 z",
-      viola: 'F4 A2 | G4 c2 | A4 F2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G5 z',
+      viola: 'A4 F2 | G4 c2 | A4 D2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G5 z',
       harp: '~G, 0 . . 2 3 . | 0 . 2 . . 3',
     },
     {
@@ -44,7 +44,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       clarinet: adorned,
-      alto: 'G6 | A6 | A6 | G6 | F6 | F6 | E4 F2 | E5 z',
+      alto: 'G6 | A6 | A6 | c6 | F6 | F6 | E4 F2 | E5 z',
       harp: '~G, 0 2 3 4 0 3 | 0 2 3 4 3 2',
     },
     // Behind her a door that was open before. She talks on.

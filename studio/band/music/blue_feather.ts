@@ -47,7 +47,7 @@ export const score: Score = {
       loud: 'mf f',
       chords,
       cello: flourish,
-      viola: 'F6 A2 | A6 B2 | d6 B2 | c6 z2 | F6 A2 | A6 c2 | F4 E4 | F6 z2',
+      viola: 'F6 D2 | A,6 B,2 | D6 D2 | C6 z2 | D6 F2 | F6 C2 | D4 E4 | F6 z2',
       bass: habanera,
       drum: '~ D . . k T . k k | D . . k T . k .',
     },
@@ -56,7 +56,7 @@ export const score: Score = {
       loud: 'mp',
       chords,
       flute: charm,
-      cello: 'F4 A4 | A4 F4 | G4 B4 | c4 E4 | F4 D4 | A4 F4 | F4 E4 | F6 z2',
+      cello: 'F4 A4 | A4 F4 | G4 B4 | c4 E4 | F4 D4 | A4 F4 | D4 E4 | F6 z2',
       lute: '~D, 0 . . 2 0 . 2 .',
     },
     {

@@ -8,8 +8,8 @@ import type { Score } from '../score/score';
 const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
 const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e6 z2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
 const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
-const drums = '~ D . . k D . k k | D . . k T . k .';
-const bow = '~ 0 . 0 0 0 . 0 0 | 0 . 0 0 0 . . .';
+const drums = '~ D . k D . k T . | D . . k T . k .';
+const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
 
 export const score: Score = {
   title: 'Crisis',
@@ -65,12 +65,12 @@ export const score: Score = {
     },
     // Home, as far as she gets.
     {
-      loud: 'p',
+      loud: 'p mf',
       pace: 0.9,
       chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | E7',
       cello: 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
-      bass: '~ 0 . . . . . . .',
-      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | k . k . k k k k',
+      bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 0 0',
+      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D . k k D k D k',
     },
   ],
 };

@@ -4,8 +4,7 @@ import type { Score } from '../score/score';
 // Two big men in white cloaks who find this funny. The horn tells the joke, the cello has heard it before; in the middle they
 // stop laughing, which is worse.
 
-const lumber =
-  '.E2 .A2 ^G2 A2 | c2 B2 A4 | .D2 .F2 E2 F2 | ^G2 F2 E4 | .E2 .A2 ^G2 A2 | c2 d2 c2 A2 | B2 c2 B2 ^G2 | A6 z2';
+const lumber = '.E2 .A2 ^G A3 | c3 B A4 | .D2 .F2 E F3 | ^G3 F E4 | .E2 .A2 ^G A3 | c d3 c2 A2 | B c3 B2 ^G2 | A6 z2';
 const chords = 'Am | Am/C | Dm | E7 | Am | F | E7/B E7 | Am';
 const tread = '~ 0 . . 3 0 . . . | 0 . . 3 0 . 2 .';
 const drums = '~ D . . s . . k . | D . . s . k . .';

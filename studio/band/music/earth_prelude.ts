@@ -44,6 +44,8 @@ export const score: Score = {
       loud: 'p',
       chords: 'F | C/E | Bb | F/A | Gm7 | Dm | F | G',
       lute: 'F,2 C F A2 c2 | E,2 C E G2 c2 | _B,,2 F, _B, D2 F2 | A,,2 F, A, C2 F2 | G,,2 D, G, _B,2 F2 | D,2 A, D F2 A2 | F,2 C F A2 c2 | G,2 D G B4',
+      flute: "a4 g2 f2 | g6 e2 | f4 d2 f2 | c6 z2 | _B4 d2 f2 | a6 f2 | a4 c'2 a2 | b6 z2",
+      tune: 'flute',
       harmonium: 'z8 | z8 | z8 | z8 | [D_B]8 | [DA]8 | [CF]8 | [DG]8',
     },
     {

@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // left hand walks, then rows, then only touches the strings, and once the day comes back in another light.
 
 const dusk = 'e4 d2 c2 | B4 G4 | c4 B2 A2 | G6 z2 | a4 g2 f2 | e4 c4 | d4 B4 | A6 z2';
-const chords = 'Am | Em/G | F | C/E | F | C/G | Dm/F E | Am';
+const chords = 'C | G/B | Am | Em | F | Am | Bdim/D E | Am';
 
 export const score: Score = {
   title: 'Evening Fall',

@@ -15,7 +15,7 @@ export const score: Score = {
   tempo: 63,
   room: 'chapel',
   form: [
-    { loud: 'pp p', chords, alto: lower(hymn).replace('B,2', 'G2'), harmonium: '~C, 0' },
+    { loud: 'p mp', chords, alto: lower(hymn).replace('B,2', 'G2'), harmonium: '~C, 023' },
     // Names are read. Each gets a bell.
     {
       loud: 'p mp',
@@ -31,7 +31,7 @@ export const score: Score = {
       viola: hymn,
       alto: 'E6 G2 | G6 c2 | c4 A4 | B6 z2 | A6 c2 | c4 G4 | A4 F4 | E6 z2',
       tenor: 'G,6 C2 | C6 G,2 | A,4 C4 | D6 z2 | C6 E2 | F4 E4 | D4 B,4 | G,6 z2',
-      harmonium: '~C, 0',
+      harmonium: '~C, 023',
     },
     {
       loud: 'mf ff',
@@ -48,9 +48,9 @@ export const score: Score = {
       chords,
       flute: higher(hymn),
       fiddle: 'e4 c4 | e4 g4 | f4 c4 | g6 z2 | e4 c4 | c4 c4 | a4 f4 | e6 z2',
-      alto: 'G6 c2 | c6 G2 | A4 G4 | B6 z2 | c6 A2 | A4 G4 | F4 F4 | E6 z2',
+      alto: 'G6 c2 | c6 G2 | c4 c4 | B6 z2 | c6 A2 | F4 E4 | D4 G4 | G6 z2',
       tenor: 'C6 E2 | E6 C2 | C4 C4 | D6 z2 | E6 C2 | C4 C4 | D4 D4 | C6 z2',
-      harmonium: '~C, 0',
+      harmonium: '~C, 023',
       cello: '~ 0 . . . 3 . . .',
       bells: "c'8 | z8 | a4 g4 | z8 | e8 | z8 | f8 | c'8",
       tune: 'flute',

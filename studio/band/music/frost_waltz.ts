@@ -44,7 +44,8 @@ export const score: Score = {
       chords,
       celesta: crystals,
       harp: waltz,
-      cello: 'E6 | E6 | F6 | F6 | ^G6 | B6 | c6 | A4 z2 | F6 | G6 | G6 | E6 | F6 | E6 | C6 | C4 z2',
+      cello:
+        'A4 E2 | c6 | A4 F2 | d6 | ^G4 B2 | e6 | c4 E2 | A4 z2 | F4 A2 | G4 E2 | B4 G2 | c4 E2 | F4 A2 | ^G4 B2 | c6 | A4 z2',
     },
     {
       loud: 'p pp',

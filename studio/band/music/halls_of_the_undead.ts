@@ -54,7 +54,7 @@ export const score: Score = {
       loud: 'p mp',
       chords: 'Am | F | Dm | Em | Am | F | Bb | Em',
       cello: 'e2 a3 g | f2 c4 | f2 a3 g | g2 e4 | c2 e3 d | c2 A4 | _B2 d2 f2 | g5 z',
-      alto: 'c6 | A6 | A6 | B6 | A6 | A6 | F6 | G5 z',
+      alto: 'z6 | z2 A4 | z6 | z2 B4 | z6 | z2 F4 | D6 | E5 z',
       harmonium: '[A,,E,]6 | [F,,C,]6 | [D,A,]6 | [E,B,]6 | [A,,E,]6 | [F,,C,]6 | [_B,,F,]6 | [E,B,]6',
       tune: 'cello',
     },

@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Rivera enters. A gavotte like clockwork, each key falling into the next, played on the rims of glasses: perfect manners, and
 // nothing warm anywhere. Now and then the clockwork stops, and nobody has touched it.
 
-const gavotte = 'a2 e2 c2 e2 | f4 d4 | g2 d2 B2 d2 | e4 c4 | f2 c2 A2 c2 | d4 B4 | e2 B2 ^G2 B2 | A6 z2';
+const gavotte = 'a2 e2 c2 e2 | f4 d4 | g2 d2 B2 d2 | e4 c4 | f2 e f a2 f2 | d3 c B4 | e2 B2 ^G2 B2 | A6 z2';
 const high = gavotte.replace(/[A-Ga-g]/g, "$&'");
 const chords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';
 const clockwork = '~E, 0 . 2 . 1 . 2 . | 0 . 2 . 1 2 . .';

@@ -16,8 +16,8 @@ export const score: Score = {
   tempo: 48,
   room: 'cave',
   form: [
-    { loud: 'pp', chords: 'Em | F/E', harmonium: '~C, 0', drum: heart },
-    { loud: 'p', chords, recorder: higher(cradle), harmonium: '~C, 0', drum: heart },
+    { loud: 'pp', chords: 'Em | F/E', harmonium: '~C, 023', drum: heart },
+    { loud: 'p', chords, recorder: higher(cradle), harmonium: '~C, 023', drum: heart },
     {
       loud: 'p mp',
       chords: 'Am | F | C/E | G/B | Am | F | Dm | Em',
@@ -56,7 +56,7 @@ export const score: Score = {
       chords,
       recorder: higher('G2 B A2 G | E5 z | A2 c B2 B | G5 z | F2 A z3 | z6 | E2 G z3 | z6'),
       alto: 'E6 | z6 | A3 G3 | z6 | z3 G2 F | D5 z | z3 F2 F | E5 z',
-      harmonium: '~C, 0',
+      harmonium: '~C, 023',
       drum: heart,
       tune: 'recorder',
     },

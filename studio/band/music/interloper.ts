@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Something with claws is behind you. Eighths in threes and twos, so that the feet never find the ground where they expect it;
 // and twice one stands still, holds one's breath, and hears that it has stopped, too.
 
-const chase = 'e3 f3 e2 | f3 a3 f2 | d3 f3 d2 | e6 z2 | b3 a3 g2 | a2 g f2 e d2 | f3 e3 d2 | e6 z2';
+const chase = 'e3 f3 e2 | f3 a3 f2 | d3 f3 d2 | e3 B2 z e2 | b3 a3 g2 | a2 g f2 e d2 | f3 e3 d2 | e6 z2';
 const chords = 'Em | F/A | Dm/F | Em | Em/G | F | Dm | Em';
 const run = '~ 0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0';
 const drums = '~ D . k T . k . k | D . k T . . k k';

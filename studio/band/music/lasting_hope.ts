@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // The cell. One lute, a few notes, long walls, and a thing round her neck that falls three notes when she breathes. It begins
 // in the dark key; in the middle the cello remembers the tune of home ("Thunderbird") as one hums it when nobody must hear.
 
-const hope = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e6 z2 | f4 e2 d2 | e4 c4 | d2 c2 B2 ^G2 | A6 z2';
+const hope = 'A3 B c2 B2 | B2 A2 G4 | A3 B c2 d2 | e3 d e2 z2 | f3 g e2 d2 | e2 d2 c4 | d2 c2 B2 ^G2 | A6 z2';
 const chords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F E | Am';
 const light = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e6 z2 | f4 e2 d2 | e4 c4 | d2 c2 B2 d2 | c6 z2';
 const lightChords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F G7 | C';
@@ -19,7 +19,7 @@ export const score: Score = {
   room: 'cellar',
   form: [
     { loud: 'pp p', chords: 'Am | E', lute: 'A,,2 E, A, z4 | E,,2 B,, ^G, z4', celesta: "z2 e'2 d' c'3 | z8" },
-    { loud: 'p', chords, lute: `${hope} & ~C, 0 . . 2 . . . 2` },
+    { loud: 'mp', chords, lute: `${hope} & ~C, 0 . . 2 . . . 2` },
     { loud: 'p mp', chords: homeChords, cello: home, lute: '~A,, 0 . 2 . 3 . . . | 0 . . 2 . 3 . .' },
     // One counts the stones, and then counts them again.
     {

@@ -57,7 +57,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Dm | C/E | F | C | Dm | F/A | G/B | A',
-      fiddle: "d f a f d f | g e c G c e | f2 a c'2 a | g3- g2 z | f d A d f a | c' a f a c'2 | d b g d g b | a3 e2 z",
+      fiddle: "d f a f e d | c e g e d c | f2 a c'2 a | g3- g2 z | d f a f e d | c f a c'2 a | g2 b d'2 b | a3 e2 z",
       lute: '~D, 0 . . 2 . . | 0 . 2 . 2 .',
       drum: '~ k . k T . .',
     },

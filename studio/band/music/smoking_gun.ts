@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Sir Brash has just saved everybody, and explains how badly they did it. The bassoon is he: it struts, forgets what it was
 // going to say, and says it louder. The others answer as little as they can.
 
-const strut = "d3 f2 z g2 | a2 z f2 d3 | d3 f2 z g2 | c'2 a2 z4 | d3 f2 z g2 | a2 z c'2 a3 | d2 B2 c2 A2 | d4 z4";
+const strut = "d3 f2 z g2 | a2 z f2 d3 | d3 f2 z g2 | c'2 a2 z4 | d3 f2 z _b2 | c'2 z a2 f3 | d2 B2 c2 A2 | d4 z4";
 const chords = 'Dm | F | Dm/F | F/A | Bb | F | G Am | Dm';
 const drums = '~ D . . k T . k . | D . k . T . . .';
 const nod = '~ . . 23 . . . . . | . . 23 . . 2 . .';

@@ -34,7 +34,7 @@ export const score: Score = {
     },
     // One stands still and listens how high it is.
     {
-      loud: 'pp p',
+      loud: 'mp',
       chords: 'Fmaj7 | Em7 | Dm7 | Gsus4 G',
       harp: '~G, 0 . 2 . 3 . 4 .',
       bells: "a4 e'4 | z4 d'4 | z4 c'4 | z4 b4",
@@ -50,7 +50,7 @@ export const score: Score = {
     {
       loud: 'f mp',
       chords: 'F | D/F# | G | E7/G# | Am | F | Dm7 | G',
-      cello: "c'4 a4 | d'4 a4 | b4 g4 | e'4 b4 | c'4 a2 e2 | a4 f4 | c'4 a4 | b6 z2",
+      cello: "c'3 b a4 | d'3 c' a4 | b3 a g4 | e'3 d' b4 | c'2 b2 a2 e2 | a3 g f4 | c'2 d' c' a2 f2 | b6 z2",
       alto: 'A8 | A8 | G8 | ^G8 | A8 | A8 | F8 | D6 z2',
       harp: '~C, 0 . 2 3 . 2 3 .',
       tune: 'cello',

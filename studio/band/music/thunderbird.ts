@@ -1,4 +1,4 @@
-import { higher, lower } from '../score/notation';
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -23,8 +23,8 @@ export const score: Score = {
     {
       loud: 'mf',
       chords,
-      flute: higher(home),
-      viola: 'c4 B2 | c4 G2 | c4 A2 | c4 B2 | c4 A2 | A4 d2 | c4 F2 | E6',
+      flute: home,
+      viola: 'E4 G2 | C4 G2 | F4 C2 | D4 B,2 | E4 C2 | F4 C2 | C4 F2 | E6',
       lute,
     },
     {
@@ -46,8 +46,8 @@ export const score: Score = {
     {
       loud: 'mf',
       chords,
-      flute: higher(again),
-      viola: 'e4 c2 | c4 B2 | c4 A2 | c4 B2 | e4 c2 | f4 d2 | c4 B2 | G6',
+      flute: again,
+      viola: 'E4 G2 | C4 G2 | F4 C2 | D4 B,2 | E4 C2 | F4 C2 | C4 F2 | E6',
       cello: 'c6 | G6 | A6 | G4 B2 | A6 | F6 | G6 | c6',
       lute,
     },

@@ -19,7 +19,7 @@ export const score: Score = {
       loud: 'p',
       chords,
       celesta: higher(thought),
-      cello: 'z6 G2 | z6 A2 | z8 | z4 G2 B2 | z6 c2 | z8 | F4 G4 | E6 z2',
+      cello: 'z4 E2 G2 | z4 E2 A2 | z4 F2 A2 | z4 G2 B2 | z4 c2 G2 | z4 F2 A2 | F4 G4 | E6 z2',
       tune: 'celesta',
     },
     {

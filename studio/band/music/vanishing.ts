@@ -27,14 +27,22 @@ export const score: Score = {
       loud: 'mp mf',
       chords: moreChords,
       flute: more,
-      cello: 'A5 B | c6 | A3 F3 | G5 c | A6 | G6 | A3 F3 | ^G5 z',
+      cello: 'A5 B | c6 | A3 F3 | G5 c | A6 | E6 | A3 F3 | ^G5 z',
       harp,
+    },
+    // What he is when nobody contradicts him.
+    {
+      loud: 'p f',
+      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm/Bb | E7/B | E7',
+      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G5 z',
+      tenor: 'A,6 | G,6 | G,6 | F,5 z | F,6 | G,6 | ^G,6 | B,5 z',
+      bass: '~ 0 . . 0 . . | 0 . . . . .',
     },
     {
       loud: 'p',
       pace: 0.96,
       chords: 'C | G/B | Am | F | Dm | Am/C | Bdim/D F | E',
-      flute: 'g3 e3/2 d/2 e | d5 B | c3/2 B/2 c e3 | A5 z | f3 d3/2 c/2 d | e3 c3 | d3/2 c/2 B A3/2 B/2 c | B5 z',
+      flute: 'g4 e2 | B3 d3 | e2 d c3 | A5 z | f4 a2 | e2 c A3 | d2 f a3 | ^g5 z',
       alto: 'E6 | D6 | C6 | C6 | D6 | E6 | F6 | E5 z',
       harp: '~G, 0 . 2 . 3 . | 0 . 3 . 2 .',
     },
@@ -52,14 +60,6 @@ export const score: Score = {
       alto: 'z6 | c3 A3 | A6 | ^G5 z | A6 | d3 A3 | c3 B3 | A5 z',
       harp: '~E, 0 2 3 2 3 2 | 0 2 3 . 3 2',
       bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',
-    },
-    // What he is when nobody contradicts him.
-    {
-      loud: 'p f',
-      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm/Bb | E7/B | E7',
-      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G5 z',
-      tenor: 'A,6 | G,6 | G,6 | F,5 z | F,6 | G,6 | ^G,6 | B,5 z',
-      bass: '~ 0 . . 0 . . | 0 . . . . .',
     },
     // He smiles again; the harp goes on as if nothing had been said.
     { loud: 'p', chords: 'Am | Fmaj7 | Dm | E7', harp, celesta: "z6 | z6 | e'2 d' c'3 | b5 z" },

@@ -87,9 +87,10 @@ const body = group(
 );
 
 const scolding = group(
-  cloth(cut('-120,470! -206,486 -262,440 -250,356! -180,344! -172,400 -130,400!'), coat, { shade: 0.1 }),
-  put({ x: -206, y: 356, turn: -8, scale: 1.02 }, raisedFinger('#94694c')),
-  sheet(cut('-242,340! -172,330! -168,364! -238,376!'), '#7a5340', { lift: 5 }),
+  // The forearm comes up out of the cape, and the hand stands on it.
+  cloth(cut('-66,470! -150,500 -214,440 -222,276! -146,266! -132,360 -84,390!'), coat, { shade: 0.1 }),
+  put({ x: -180, y: 282, turn: -8, scale: 1.02 }, raisedFinger(skin)),
+  sheet(cut('-222,264! -142,252! -138,288! -218,300!'), lining, { lift: 5 }),
 );
 
 export const chance_st = portrait(
