@@ -1,0 +1,235 @@
+import type { Translation } from '../words';
+import type { c2_080 } from './c2_080';
+
+export default {
+  npc: {
+    // His sister
+    0: ['...'],
+    1: ['Senhor? Eu conheci um homem que fazia a corte à sua irmã.'],
+    9: ['A <em>corte</em>?'],
+    8: ['Deve ter sido um dos brutos que lhe batiam. Para esses tem ela faro.'],
+    7: ['Ele... não parecia disso, senhor.'],
+    6: ['Tens a certeza? Todos os meses a parva se mete em sarilhos com um, e depois fica-me à porta a uivar.'],
+    5: ['Dá um grito, e eu vou. E depois é para lhe dar uma sova, mas prendê-lo já não! Explica-me lá isso.'],
+    4: ['Talvez em Feline encontrasse um homem melhor.'],
+    3: ['Só lhe dava cabo da vida.'],
+    2: ['Por outro lado... Não é má ideia. Hei-de dizer-lhe.'],
+    11: ['Primeiro: ninguém chama feia à minha irmã.'],
+    12: ['A mim tanto me faz. É verdade que ao pé de ti não é nada.'],
+    10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. É para isso que serve a boa educação.'],
+    17: ['Que diabo queria ela de lá?'],
+    32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
+
+    // Something in the bushes
+    21: ['Alguma coisa mexeu nos arbustos, mesmo ao meu lado.'],
+    47: ['Brash desembainhou a espada e foi direito ao sítio.'],
+    46: ['Depois atirou-se ao arbusto e ergueu a espada.'],
+    45: ['E alguém gritou, e não era um worg.'],
+    44: ['Não, senhor! Sou eu! Sou só eu!'],
+    43: ['Então sempre vieste atrás de nós. O que é que queres, velho?'],
+    42: ['Desculpe, senhor. Não fui capaz de ficar lá sentado à espera. Eu bem tentei.'],
+    41: ['Muito bem. Se queres vir e morrer, vem e morre.'],
+    40: ['Se alguém tiver de ficar para trás, és tu. Disseram-te que não te queríamos. O resto é contigo.'],
+    39: ['Obrigado, senhor! Obrigado.'],
+    48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada, e não disse nada.'],
+
+    // Apples
+    49: ['Depressa apanhámos os outros. Olharam para Fisher como se só tivesse parado para apertar a bota.'],
+    56: ['Até que enfim, o mato tem cara.'],
+    55: ['Fisher! Que bom tê-lo connosco!'],
+    54: ['Também estou contente, rapaz. Trouxe maçãs. Há uma para cada um.'],
+    51: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
+    60: ['Nas costas dele, os homens juntaram as cabeças.'],
+    59: ['O que foi que lhe deu há bocado? Porque é que <em>me</em> queria bater?'],
+    58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
+    57: ['...'],
+    65: ['Depois disso não tornaram a olhar para mim. O caminho estava livre, e feras não havia.'],
+    64: ['Desde que Fisher lá estava, Jasper andava de cabeça erguida.'],
+    67: ['A Tunes tanto lhe fazia. Brash estava com um humor de cão, e isso não admirava ninguém.'],
+
+    // Which one do you trust?
+    69: ['...'],
+    70: ['Aquele velho parece-me suspeito. E o bárbaro, esse, não o suporto de todo.'],
+    71: ['Em pessoa, ou no que resta dela. Não te levantes, por favor.'],
+    72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
+    75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
+
+    // Fisher?
+    76: ['E a vida, ainda a tem. Nisso tiro-lhe o chapéu.'],
+    77: ['<em>Boa pessoa!</em> Acredita mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
+    78: ['Eu cá não confiava em nenhum. Mas faz como quiseres.'],
+
+    // The clearing
+    83: ['...'],
+    105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
+    104: ['Passamos aqui a noite. Ainda falta muito.'],
+    103: ['Os outros tinham mantas. Brash atirou-me uma saca, e enfiei-me nela sozinha. Cheirava a cebola.'],
+
+    // The day once more
+    102: ['Que dia fora aquele. De manhã, Rose tinha-me soltado e espetado a faca no braço.'],
+    101: ['Tinha ouvido a voz de Raze dentro da cabeça, e sentido o amuleto dele a aquecer.'],
+    100: ['Tinha tornado a ver Mark, o traidor.'],
+    99: ['E depois aqueles cavaleiros.'],
+    97: ['Flora era uma estúpida. Mas não lhes tinha feito nada.'],
+    106: ['Brash estava deitado entre mim e as árvores. Eu não sabia se assim estava mais segura.'],
+    107: ['Eu tinha-me vingado de Mark.'],
+    110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
+    109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
+    108: ['...'],
+    114: ['Continuava sem saber para que me queriam quando chegássemos à bruxa.'],
+    113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
+    111: ['Eram estranhos. Alguns eram bondosos.'],
+
+    // How she sleeps
+    115: ['Tive vergonha do que tinha andado a pensar deles.'],
+    117: ['...'],
+    116: ['Agarrei o amuleto e não o larguei até adormecer. No meio de tantos estranhos, estava quente.'],
+    118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
+    112: ['Eram estranhos. Alguns sorriam um bocadinho de mais.'],
+    98: ['Flora não tinha feito nada para merecer aquilo.'],
+    79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
+    80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
+    81: ['Acreditas mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
+    82: ['Mas tu não és filha dele. Porque havia de te querer bem? Seria da parte dele uma grande tolice.'],
+    96: ['Vais aprendendo.'],
+
+    // Sir Brash?
+    84: ['Pois fazem. E há mais alguma coisa nele em que se possa confiar? As maneiras à mesa? Pff.'],
+    85: ['Gente. E não te passou pela cabeça que também tu podes ser gente?'],
+    86: ['É perigoso, portanto, e nisso estamos de acordo. O resto deixo contigo.'],
+    87: ['<em>Gosta</em> de ti? E de que é que isso te há-de valer?'],
+    89: ['Tu... ele... <em>daquilo</em>?'],
+    90: ['Então confia nele! Por favor! Força! Vai acabar mal, e eu lavo daí as minhas mãos!'],
+    88: ['Estremeci. Tê-lo-ia magoado?'],
+    92: ['Ah. Estou a ver. Queres <em>usá-lo</em>.'],
+    93: ['E eu que por um momento julguei que o achavas atraente. Ah! As coisas que uma pessoa pensa!'],
+    91: ['Mas tem cuidado. Pode ser estúpido, mas é leal, e não sabemos a quem.'],
+    94: ['Então tem cuidado. Pode ser estúpido, mas é leal, e não sabemos a quem.'],
+    95: ['Mmm. Ah, ah. Mmm.'],
+    73: ['Onde tenho eu as maneiras! Boa tarde, meu tesouro.'],
+    74: ['O grande. Mau génio, um olho, grita. Tens mais do que um?'],
+    68: ['A Tunes tanto lhe fazia. Brash olhava para o velho como se lhe estivesse a guardar alguma para mais tarde.'],
+    52: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
+    63: ['Nas costas dele, Tunes resmungou qualquer coisa.'],
+    62: ['O mais virtuoso dos cavaleiros ia fazendo do Tunes uma poça.'],
+    61: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
+    53: ['...'],
+    66: ['Seguimos sem uma palavra. O caminho estava livre, e feras não havia.'],
+    50: ['Fisher não reparou. Estava ocupado a agradecer ao cavaleiro.'],
+    33: ['Então é parva. A uma bruxa não se engana. Sai-se-lhe do caminho.'],
+    34: ['Ah! É verdade! Gostava de a ver atrás de um balcão.'],
+    18: ['Gosto tanto como eles de mim. Ao cobre.'],
+    19: ['Já desanquei esses homens todos por ela. Por mim não faria ela tanto.'],
+    20: ['Com todo o gosto. Qual deles?'],
+
+    // Whom shall he thrash?
+    22: ['O Tunes... O Tunes só estava...'],
+    23: ['Anda cá, monte de esterco!'],
+    25: ['Eh! Jasno!'],
+    26: ['Sim, senhor?'],
+    24: ['Vou-te enterrar a cabeça no chão a murro!'],
+    35: ['Foi-te fazer queixinhas? À minha custa não há-de ela viver.'],
+    36: ['Lá jeito dão eles.'],
+    37: ['Cala a boca. É mais do que merecem.'],
+    27: ['Sabe, pois! Metade só lhe bateu porque <strong>ela</strong> lhes bateu <strong>primeiro</strong>!'],
+    28: ['Tarde de mais. Uma bruxa! Onde é que ela vai buscar estas ideias?'],
+    13: ['Chance.'],
+    14: ['Para uma <em>bruxa</em>? Esfolo-a viva! É para isso que serve a boa educação.'],
+    15: ['Ninguém chama feia à minha irmã.'],
+    16: ['A mim tanto me faz. É verdade que ao pé de ti não é nada.'],
+    30: ['Não faço ideia de onde é que uma doçura como tu a havia de encontrar.'],
+    31: ['No mesmo bordel, calculo. Ah!'],
+    29: ['Claro que não. Essa porca ainda vive na valeta.'],
+    38: ['...'],
+  },
+
+  pc: {
+    // His sister
+    0: 'É alta e feia? Essa queria o meu lugar na loja da Orchid.',
+    1: 'Como é que se chama a sua irmã?',
+    2: '<em>[Não me meter.]</em>',
+    3: 'Mais tarde mudou de ideias quanto à Orchid.',
+    4: 'O senhor não gosta da sua família?',
+    5: 'Esqueça que eu disse alguma coisa.',
+    6: 'Essa conheço eu! Também queria trabalhar para a Orchid.',
+    7: 'Aquela alta e feia que pragueja como o senhor?',
+    8: 'Nunca ouvi falar dela.',
+    9: 'Também queria trabalhar para a Orchid.',
+    10: 'Já a encontrei algures. Só não sei onde.',
+
+    // Whom shall he thrash?
+    11: 'Já a encontrei algures. Só não sei onde.',
+
+    // His sister
+    12: 'Tomou a Orchid por inofensiva. Depois percebeu.',
+    13: 'Talvez quisesse enganar a Orchid.',
+    14: 'Não sei. Espantava os clientes todos.',
+    15: 'Ganhou juízo. A Orchid não era de fiar para ela.',
+
+    // Sir Brash?
+    16: 'E por mim, desancava alguém?',
+    17: 'Costuma mandar-lhe dinheiro?',
+    18: 'Quem me dera ter um irmão.',
+    19: 'Se foi só isso que fez pela sua família, é triste.',
+    20: 'Se ela ao menos se soubesse defender.',
+
+    // His sister
+    21: 'O Tunes.',
+
+    // Sir Brash?
+    22: 'O Jasper.',
+    23: 'Não! Não era isso que eu queria dizer.',
+
+    // Something in the bushes
+    24: '<em>[Sorrir ao Fisher. Bem-vindo.]</em>',
+    25: '<em>[Não fazer caso do velho.]</em>',
+    26: '<em>[Franzir a testa. Porque é que nos seguiu?]</em>',
+
+    // Which one do you trust?
+    27: 'Oh, não. Tu outra vez.',
+    28: 'Cá estás tu, querido.',
+    29: 'Qual bárbaro?',
+    30: '...',
+    31: 'O Fisher. Foi soldado a vida inteira.',
+    32: 'Sir Brash. Todos fazem o que ele diz.',
+    33: 'Nenhum.',
+    34: 'Só tu.',
+
+    // Fisher?
+    35: 'E é boa pessoa.',
+    36: 'E é boa pessoa.',
+    37: 'Acho que me quer bem. Como um pai.',
+    38: 'Acho que me quer bem. Como um pai.',
+
+    // Something in the bushes
+    39: 'Queres dizer que pode ser um vigarista?',
+    40: 'Sabe matar. Gente e feras.',
+    41: 'Gosta de mim.',
+    42: 'É bonito.',
+    43: 'Tens razão. Não se pode confiar nele.',
+    44: 'Eu falava dos nossos inimigos.',
+    45: 'Ele nunca faria isso. Gosta de mim.',
+    46: 'E eu gosto dele.',
+    47: 'Tu não sabes o que é estar apaixonada.',
+
+    // Sir Brash?
+    48: 'Podia aproveitar isso. Posso dar-lhe a volta.',
+
+    // Something in the bushes
+    49: 'Não sei.',
+
+    // The day once more
+    50: '<em>[<strong>São</strong> meus amigos.]</em>',
+    51: '<em>[Só confio em Raze, o filho de Orchid.]</em>',
+    52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
+
+    // How she sleeps
+    53: '<em>[Dormir descansada. Sir Brash está aqui.]</em>',
+
+    // Apples
+    54: '<em>[Deitar-me de costas para Fisher. Ainda bem que veio.]</em>',
+    55: '<em>[Deitar-me perto de Jasper. É o mais bondoso.]</em>',
+    56: '<em>[Encostar-me a Tunes. É estranho, mas honesto.]</em>',
+  },
+
+} satisfies Translation<typeof c2_080>;
