@@ -1,0 +1,130 @@
+import type { Translation } from '../words';
+import type { c2_010 } from './c2_010';
+
+export default {
+  npc: {
+    // The title card
+    1: ['...'],
+
+    // Daylight
+    3: ['Il cancello si aprì, e la luce del giorno mi arrivò in faccia. Ci entrai a occhi chiusi.'],
+    5: ["Quando tornai a vedere, c'era una foresta, e dentro la foresta il vento. Ero all'aperto, ed ero viva."],
+    4: ["Non sono un amore, queste foreste del nord? Tutta quest'aria, e nessuno l'ha ancora respirata!"],
+
+    // The knife
+    6: ['Rose mi sorrise, mi prese per il polso e mi piantò il coltello nel braccio.'],
+    10: ['Era entrato fino al manico. Quando lo tirò fuori, il sangue gli venne dietro.'],
+    11: ["Premetti l'altra mano sul buco, e me lo sentii battere contro il palmo."],
+    9: ['Scusa!'],
+    8: ['Sorrideva ancora. Pulì la lama su una foglia e se la rimise dietro la schiena.'],
+    7: ['Dovevo vederlo! Mi avevano detto quanto guarisci in fretta, e io non credo mai a niente finché non ho guardato!'],
+
+    // It closes
+    12: ['Ma non si può, gioia! Si potrebbe provare tutta la mattina! È questo il bello di te!'],
+    13: ["Fa' vedere! Presto, se no ce lo perdiamo!"],
+    22: ['Mi tolse le dita dalla ferita, una per una.'],
+    21: ['Oh, guarda come fa! Ma guarda! E senza neanche una benda!'],
+    20: ["Non sanguinava più. Dove c'era stato il buco c'era una riga rosa, e mentre la guardavo sbiadì."],
+
+    // A present
+    23: ['Oh, niente, non volevo mica ucciderti! Dovevo essere sicura che fossi tu! Potevano darmi una rossa qualsiasi!'],
+    24: ['Tieni, il coltello è tuo! Per la strada. Ormai vi conoscete!'],
+    28: ['Ma te ne serve uno! Dove andiamo ci sono le belve, e non puoi mica star lì a guarirgli in faccia!'],
+
+    // Why they need her
+    29: ['E adesso dobbiamo proprio andare! In quel campo muore gente ogni giorno, e noi qui a chiacchierare!'],
+    32: ["Oh, anche tu, no! Non si parla d'altro! I feriti, le razioni, i feriti!"],
+    33: ['E per chi? Per dei lupi! Ho fatto guerre con le persone, e almeno arrivava la posta!'],
+
+    // The Council
+    31: ['E conoscerai i miei amici del Consiglio di Scarcewall! Non sei contenta?'],
+    36: ['Quelli di cui Lord Mace si fida! Siamo così pochi che stiamo tutti a un tavolo!'],
+    37: ['E ci difendiamo sempre a vicenda. Quindi porta rispetto! Loro ci fanno caso.'],
+
+    // Gossip
+    39: ['E adesso dimmi: è vero di te e del comandante? Tutto il campo dice che eri fidanzata con Mark!'],
+    41: ['Solo con le reclute, poverino! Ha tanti di quei funerali, e così si distrae!'],
+    42: ["Be', l'ho conosciuto. Avrà di certo un gran bel cavallo."],
+    46: ['Ma senti come spettegolo! Vieni, se no camminiamo al buio!'],
+    45: ['...'],
+    43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],
+    40: ['Sir Jarlan e Sir Brash! Due cavalieri. Li sentirai prima di vederli!'],
+    38: ['Oh, che tesoro! Spero proprio di esserci, quando lo farai!'],
+    34: ['Devi andare contro le belve! Il mio lord ci ha pensato a colazione, ed è stato contento tutto il giorno!'],
+    35: ['Su, su! Qualcuno è davvero simpatico! Uno o due!'],
+    30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
+    25: ['Non ci penso nemmeno! E la camicia, poi?'],
+    26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
+    27: ['Non lo fai, fa da sé! Ce ne sono altri come te, ma è così raro riuscire ad avvicinarne uno!'],
+    14: ['Guarda come si chiude! Per te un buco così è poco più di una scheggia!'],
+    15: ['Ma lo sono! Non lo farei mai a qualcuno a cui fa male a lungo!'],
+    18: ['La colpii, e ancora, e ancora, e ogni volta il suo braccio era già lì. Era come prendere a pugni un portone.'],
+    19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
+    17: ['Adesso smettila! Così si riapre, e ci tocca aspettare tutto da capo!'],
+    16: ['Indietreggiai finché non arrivava più a prendermi, e mi strinsi il braccio al petto.'],
+    2: ['...'],
+  },
+
+  pc: {
+    // Daylight
+    0: 'Sono belle. A nord di cosa, però?',
+    1: 'E le vostre? Le avete bruciate tutte?',
+    2: '<em>[Fare un respiro profondo.]</em>',
+
+    // The title card
+    3: 'Aaah!',
+
+    // Daylight
+    4: 'Maledizione! Ma sei pazza?',
+    5: 'Ho solo chiesto delle vostre foreste!',
+
+    // The knife
+    6: 'Volevi uccidermi!',
+    7: "Vedere cosa? Che c'è da vedere?",
+    8: 'Credevo che fossi mia amica.',
+    9: '<em>[Saltarle addosso a mani nude.]</em>',
+
+    // It closes
+    10: 'Prima la testa, adesso il braccio. Poi cosa?',
+
+    // The knife
+    11: 'Non farlo mai più.',
+
+    // It closes
+    12: 'Ma... come faccio a farlo?',
+    13: 'Preferirei non toccarlo.',
+
+    // A present
+    14: "Be'... se lo dici tu.",
+    15: 'Grazie. Credo.',
+    16: 'Non hai paura che lo usi su di te?',
+
+    // Why they need her
+    17: 'Muoiono, e tu ne parli così?',
+    18: 'E come dovrei impedirlo, io?',
+    19: 'Ma che volete tutti da me?',
+
+    // It closes
+    20: 'Potrei aiutarli a morire più in fretta.',
+    21: "Che cos'è il Consiglio di Scarcewall?",
+    22: 'Sì... credo di sì.',
+
+    // The Council
+    23: 'Amici quali?',
+
+    // A present
+    24: 'No.',
+
+    // The Council
+    25: 'Li tratto come mi pare.',
+
+    // Gossip
+    26: 'Mark va in giro a vantarsene?',
+    27: 'Aveva un avvenire. Per questo gli ho detto di sì.',
+    28: 'No. Non è vero.',
+
+    // A present
+    29: '...',
+  },
+
+} satisfies Translation<typeof c2_010>;

@@ -1,0 +1,374 @@
+import type { Translation } from '../words';
+import type { c2_015 } from './c2_015';
+
+export default {
+  npc: {
+    // The Golden Forest
+    0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud, dritta come una mensola.'],
+    1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
+    10: ['Era la Foresta Dorata. A mezza giornata da qui, a Feline, mia madre stava lavando i piatti.'],
+    9: ["La conoscevo un po'. Da bambini ci venivamo a cercare le rovine, e se ne trovavamo una scappavamo a casa."],
+    8: ["Lontano, tra i tronchi, c'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori con del coraggio."],
+    7: ["Le foglie cominciavano a girare, e sotto la luce era gialla. Per una foresta così grande, c'era molto silenzio."],
+
+    // Somebody speaks
+    6: ['Aria! Aria fresca, volgare, e senza neanche un sigillo contro i demoni!'],
+    5: ["Mi voltai di scatto. C'erano la strada, e un albero caduto, e di nuovo la strada."],
+    4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
+    3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
+    2: ["Rose continuava con gli scoiattoli. Non l'aveva sentita. La voce era dentro la mia testa."],
+
+    // Her other self
+    11: ['Non ne ho idea. Forse sono te.'],
+    12: ["Hai l'aria inorridita. Dovrei offendermi?"],
+    13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
+    17: ['Tanta malvagità, e tutta sprecata con gli umani. Non hanno orecchio.'],
+    21: ["Che cos'è questo? Qui, a sinistra? Non sarà compassione. No. È passata."],
+
+    // The amulet
+    22: ["Avevo una luce sotto il mento. Tirai l'amuleto fuori dal colletto, e splendeva. La voce stava lì dentro."],
+    26: ["Aveva parlato a un braccio dall'orecchio di Rose. Lei mi raccontava di una cugina con uno scoiattolo."],
+    25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e tu non hai sentito una parola!'],
+    24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
+    27: ['Tu e io, e nessun altro. Non suona bene?'],
+    28: ['Sono il solo amico che hai in tutti e due i mondi. Li ho passati in rassegna due volte.'],
+    31: ["All'Inferno non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi."],
+    30: ['Non potrebbero nuocermi, coi forconi. Farebbe solo male.'],
+
+    // Two worlds
+    32: ["Il tuo, quello con gli scoiattoli. E lì accanto l'Inferno, da dove vengono i demoni."],
+    33: ['Diciotto anni porta a porta, e non ha mai guardato oltre la siepe. E io parlo con una <em>così</em>.'],
+    34: ['Inciampa in una parola e si dimentica che cosa voleva sapere. Che comodità.'],
+    35: ["Da solo. Ci si fa l'abitudine. Devi avere pazienza con me."],
+    40: ['Hai ragione. Dovrei presentarmi.'],
+
+    // Letters
+    41: ['Vedi, io ti conosco piuttosto bene. Di te ho letto. Tu sei la ragazza che porta tre casse alla volta.'],
+    43: ["Nelle lettere. Ne ho un'intera collezione."],
+    44: ["Sono di Orchid. Mi descriveva il tuo mondo, perché sapessi che cos'è la pioggia."],
+    42: ['E te, si capisce. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
+    50: ["No, non l'ha scritto. Me lo sono inventato, per vedere che faccia facevi."],
+    51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
+    49: ['Ma ti ho tenuta abbastanza sulle spine.'],
+    48: ["Il mio nome lo sai. Te l'ha detto Orchid. Pensaci bene."],
+
+    // Orchid's table
+    47: ['...'],
+    46: ['Si chiamerà Raze.'],
+    45: ['...'],
+
+    // His name
+    53: ["No, no. Sono un ladro. Le ho rubato le lettere, e l'amuleto, e il nome del suo bambino."],
+    54: ['E tu ci hai creduto! Certo che sono suo figlio. Raze, per servirti.'],
+
+    // What he did
+    52: ['Mi dispiace, Bright. Per tutto quello che hai passato.'],
+    64: ['Nessuno voleva rovinarti. È sfuggito di mano.'],
+    63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
+    62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre."],
+    61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
+    60: ['Solo che cominciò troppo presto. Lei credeva di avere ancora settimane.'],
+    59: ["Dovevi crescermi tu. Ma all'Inferno il tempo corre. La tua estate, per me, sono stati più di vent'anni."],
+    58: ["E che dessero la colpa a te non l'ha mai voluto. A questo devi credere."],
+
+    // Questions about Orchid
+    65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
+    66: ['Ha dato la vita per me. Mi piace pensare di valerla.'],
+    69: ['Aveva i suoi motivi. Erano suoi.'],
+    70: ['Lascia che te lo spieghi un altro giorno. Prima devo chiederti una cosa.'],
+
+    // Forgiveness
+    73: ['Puoi perdonarmi? La prigione, i guai, quella faccenda della testa? No. Immagino di no.'],
+    77: ['Come sei buona. Come sei ingenua. Grazie.'],
+    78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
+    76: ["In cambio sarò il tuo Custode Infernale. Ecco. Siamo legati l'uno all'altra, e scopro che mi piace."],
+
+    // The onion sack
+    84: ['...'],
+    88: ["La voce non c'era più, e le foglie avevano di nuovo i loro colori."],
+    87: ["Rose stava ancora parlando. Aveva parlato per tutta la strada, senza accorgersi che io non c'ero."],
+    86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
+    85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
+    89: ["Ma tu sei qui, quindi dev'essere vero!"],
+    92: ['Sapere le cose è il mio mestiere! Alla gente non sempre piace, ma a me le dice!'],
+
+    // Bandits
+    93: ['Ecco, il tuo lord crede che a Scarcewall siamo tutti banditi! Quando vado a trovarlo, poi conta i cucchiai!'],
+    94: ['E i suoi sono così sciocchi che glielo lasciano credere! Come se un bandito entrasse dalla porta davanti!'],
+    95: ['Li abbiamo! E lavorano, e chi lavora meglio vive meglio! Dovresti vedere dove vivo io!'],
+    96: ['Oh! E prima che mi dimentichi, ho un altro ordine per te!'],
+
+    // No letters
+    102: ['Niente lettere. A nessuno, finché dura la missione.'],
+    100: ["È proprio come dice il tuo lord nella sua lettera, in fondo in... Oh. Tu non l'hai letta."],
+    103: ["Be', lasciamo stare la lettera! È tutto segretissimo, il succo è questo!"],
+    104: ["Certo che lo sanno! Ci avrà pensato il tuo lord! È un uomo d'onore, lo dice anche lui!"],
+    105: ['Ma da te neanche una parola, finché non sei libera ufficialmente. È una regola dei tuoi, non nostra!'],
+    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E lui ti ha tenuta in cantina, zitto zitto!'],
+    107: ['Quindi è meglio che nessuno ti noti! Meglio per lui, intendo, ma anche per te!'],
+
+    // Uphill
+    109: ['...'],
+    114: ['Andammo avanti, e la strada cominciò a salire.'],
+    113: ['Quassù il bosco era tranquillo. Il fango era pieno di impronte di stivali, e andavano tutte in su.'],
+    112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
+    111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],
+    110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
+
+    // A soldier?
+    117: ['Che sollievo. Ti vedevo già con un collo da bue, a sbraitare contro la gente.'],
+    118: ['Mi piaci di più come sei.'],
+    122: ['Ma continuo a chiedermi che cosa vogliano da te.'],
+
+    // What they want
+    124: ['Già. Sarà per quello.'],
+    125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
+    130: ['Magari ti sacrificano, ogni giorno, per sempre. O qualcuno ti uccide in un modo ingegnoso, e se la tiene per sé.'],
+    129: ['...'],
+    128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
+    133: ["Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo. Quello che voglio è un'alleata."],
+    138: ['Il tuo dolore agli umani serve. A me no. Quindi prenditi tempo, e pensaci.'],
+    137: ["Un'alleanza. Se dovessi rivelarti degna."],
+    134: ["Adesso sei libera. Starò a guardare per un po', e vedrò che cosa te ne fai."],
+    139: ['È stato sciocco. Me ne ricorderò.'],
+
+    // The camp
+    140: ['Tornò il verde, e sentii odore di fumo. Eravamo arrivate al campo.'],
+    145: ['...'],
+    144: ['Bene, qui ci salutiamo!'],
+    143: ['Dovevo portarti solo fin qui! Si vede che è il posto giusto, nessuno semina roba come i soldati!'],
+    149: ['E io di aver conosciuto te! Sei stata così brava, col braccio!'],
+    146: ['Divertiti! E mangia qualcosa!'],
+    147: ["Oh! Ho un'ammiratrice?"],
+    148: ['Può darsi, sai! Quando torni dalla missione! Qualcuno torna!'],
+    150: ['Ah ah! Oh, mi mancherà!'],
+    141: ['Che gentile, a chiederlo.'],
+    142: ['Non pretendo molto. Resta viva. E bada che nessuno ti venda.'],
+
+    // An ally
+    131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],
+    132: ['Non mi farò vedere per cortesia.'],
+    135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Il tuo dono non mi serve, non potrei prenderlo. Ti voglio come alleata.'],
+    136: ["Sempre che in te ci sia qualcosa capace di colpirmi. Non l'ho ancora trovato."],
+    126: ['Fai bene ad averne.'],
+    127: ["Quella è stata svelta. Ce ne sono di lente. E c'è gente che te le proverebbe addosso una dopo l'altra."],
+    119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
+    120: ["E la gente ne ha bisogno. È una razza così debole, così penosa, così... Ah. Be'. Sai cosa intendo."],
+    121: ['Che maleducazione! In caserma ti adoreranno.'],
+    123: ['Allora lascia che ti aiuti. Se diventi uno di quei bruti che sbraitano, non sarò contento.'],
+    115: ['Sst. Il nemico sono loro, <em>tutti quanti</em>. Non io.'],
+    116: ['Che cosa credi che vogliano da te?'],
+    108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
+    101: ["Il tuo lord vuole che resti tutto segreto. Lo sai com'è fatto!"],
+    97: ['Ci tiene, e con tanta cura che la sua agente migliore dorme sopra le stalle! Non si creda che può permettersela!'],
+    98: ['Proprio così!'],
+    99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, e una vasca coi piedi, e un uomo solo per gli asciugamani!'],
+    90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
+    91: ['Io sì, me la sarei fatta! Sono così contenta di non avere mai a che fare coi cadaveri!'],
+    81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
+    80: ['Allora per il momento sarò il tuo Custode Infernale. Tanto siamo legati comunque.'],
+    79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
+    82: ['È prudente da parte tua. Gli do tempo fino alla prima neve.'],
+    83: ["Sarò lo stesso il tuo Custode Infernale. Siamo legati l'uno all'altra. A me non l'hanno chiesto, d'altronde."],
+    71: ["Come sapeva che sarebbe morta. Potrei descrivertelo. Mi ci vorrebbe un po' di tempo, e parecchio rosso."],
+    72: ['Tutto quanto. Solo la fine non era prevista così.'],
+    74: ["Nessuno l'ha costretta. Ti stupiresti, di cosa desiderano le donne quando sono sole."],
+    75: ['Appunto. Il piccolo non avrà una madre, pensa, e allora gli lascio una ragazza per giocare!'],
+    67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
+    68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo, e mi piace pensare di valerlo.'],
+    55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
+    56: ['Neanche una parola? È la mia voce. È già successo.'],
+    57: ['O Orchid non ti ha mai parlato di me?'],
+    36: ["Non esattamente. C'era di mezzo una madre."],
+    37: ['Ma facciamo le cose per bene.'],
+    38: ['Sì! Ha capito qualcosa!'],
+    39: ['Ecco perché ti chiamano Bright. Me lo stavo chiedendo.'],
+    29: ['Qualcuno! Quindi andrebbe bene chiunque? Il primo che passa per questa strada?'],
+    18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
+    19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
+    23: ['Non fare quella faccia commossa. Non era compassione.'],
+    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e non te lo meriti.'],
+    15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
+    14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
+    16: ["Mesi senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
+  },
+
+  pc: {
+    // Somebody speaks
+    0: 'Chi sei? Che <em>cosa</em> sei?',
+
+    // The Golden Forest
+    1: 'Esci dalla mia testa, essere maligno!',
+
+    // Somebody speaks
+    2: '<em>[Non rispondere. Qualunque cosa sia, non rispondere.]</em>',
+    3: 'Me?!',
+    4: 'Con quella voce? Tu sei chiaramente un uomo.',
+    5: 'No. Tu non sei me.',
+
+    // The Golden Forest
+    6: 'Allora è gentile da parte mia parlarmi.',
+    7: '...',
+    8: 'Te e me? Allora siamo amici?',
+    9: 'Sono solo contenta che qualcuno mi parli.',
+    10: '...',
+
+    // The amulet
+    11: 'Tutti e due i mondi? Quali mondi?',
+    12: 'Chi sei, esattamente?',
+
+    // Her other self
+    13: 'Sei un demone?',
+
+    // The amulet
+    14: 'Sei un demonspawn?',
+
+    // Two worlds
+    15: "Dell'Inferno ho sentito parlare. Di due mondi no.",
+    16: 'Con chi stai parlando?',
+
+    // Letters
+    17: "Dove l'hai letto?",
+    18: "Com'è possibile?",
+    19: '...',
+    20: 'Ha scritto <em>questo</em>?',
+
+    // Her other self
+    21: 'Se lo dici tu...',
+    22: 'E Orchid come faceva a saperlo?',
+
+    // Orchid's table
+    23: 'Sei il figlio di Orchid?',
+
+    // The amulet
+    24: 'Raze.',
+    25: '...',
+    26: 'Me ne ha parlato, sì.',
+
+    // An ally
+    27: 'Sì. Tu sei Raze.',
+
+    // The amulet
+    28: 'Che cosa le hai <em>fatto</em>?',
+
+    // What he did
+    29: 'Oh, Orchid. Che hai fatto?',
+
+    // The amulet
+    30: 'Tu non puoi essere il figlio di Orchid.',
+    31: 'Allora il bambino sei tu!',
+
+    // Questions about Orchid
+    32: "Ma perché mai l'avrebbe voluto?",
+
+    // Two worlds
+    33: "Com'è morta?",
+
+    // Questions about Orchid
+    34: "L'ha scelto lei, tutto questo?",
+    35: 'Povera Orchid, che coraggio. E tuo padre è un porco.',
+    36: 'Era fuori di testa, la vecchia strega.',
+
+    // Forgiveness
+    37: 'Ti perdono.',
+    38: 'Non è stata colpa tua. È stata di Orchid.',
+    39: 'Questo non posso ancora dirlo.',
+    40: 'Dipende. Che cosa puoi fare per me?',
+
+    // Two worlds
+    41: 'Perché dovrei perdonarti?',
+
+    // Letters
+    42: 'Mai. Né te, né lei.',
+
+    // The onion sack
+    43: 'Io non mi ricordo niente.',
+
+    // Letters
+    44: 'E allora mi hanno portata in prigione?',
+
+    // Orchid's table
+    45: 'Bene. Spero che se la siano fatta addosso.',
+    46: "Chi te l'ha raccontato?",
+
+    // Letters
+    47: '<em>[Annuire.]</em>',
+    48: "<em>[Guardare da un'altra parte.]</em>",
+    49: "Ma tu non c'eri nemmeno. Chi te l'ha raccontato?",
+
+    // Bandits
+    50: 'Uno o due contadini onesti li avrete di certo.',
+
+    // Letters
+    51: "Lo sono. Però all'alleanza lui ci tiene.",
+
+    // His name
+    52: 'Parla male di tutti e pensa solo a sé.',
+
+    // Bandits
+    53: 'Non saprei. A Scarcewall non ci sono mai stata.',
+
+    // His name
+    54: 'I miei sanno che sono viva?',
+
+    // No letters
+    55: 'Perché no?',
+    56: 'Va bene. Niente lettere.',
+    57: 'Non credo di riuscirci.',
+
+    // What he did
+    58: 'Ma perché non devo dirlo a nessuno?',
+    59: 'No.',
+    60: 'Sì! Perché no?',
+    61: 'È difficile dirlo.',
+    62: 'Vattene.',
+    63: 'Attento a come parli.',
+    64: 'Detto dal codardo che si nasconde e spaventa la gente.',
+
+    // An ally
+    65: '...',
+
+    // Questions about Orchid
+    66: 'Rose dice che servo perché non posso morire.',
+
+    // A soldier?
+    67: 'Non lo so. E mi fa paura.',
+    68: 'Mi hanno decapitata in piazza. Non mi spaventa più niente.',
+
+    // What they want
+    69: 'E chi mi dice che tu non mi farai del male?',
+
+    // Questions about Orchid
+    70: 'Fidarmi di un essere pazzo, maligno e senza faccia?',
+
+    // What they want
+    71: 'Mi dispiace. Non mi fido di nessuno.',
+    72: "Be'... va bene. Ci proverò.",
+
+    // Questions about Orchid
+    73: 'No.',
+
+    // An ally
+    74: 'Almeno saresti meno codardo.',
+    75: 'Sì. Senza, non potrei mai fidarmi di te.',
+
+    // Forgiveness
+    76: "Vattene. Non m'importa di colpirti.",
+
+    // What they want
+    77: 'Che cosa vuoi che faccia?',
+
+    // Forgiveness
+    78: 'E che cosa ti colpirebbe?',
+
+    // What they want
+    79: '...',
+
+    // The camp
+    80: 'Sono contenta di averti conosciuta.',
+    81: 'Ti rivedrò mai?',
+    82: 'Bene. Allora vai.',
+    83: '...',
+  },
+
+} satisfies Translation<typeof c2_015>;

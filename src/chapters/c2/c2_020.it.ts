@@ -1,0 +1,446 @@
+import type { Translation } from '../words';
+import type { c2_020 } from './c2_020';
+
+export default {
+  npc: {
+    // A battle
+    0: ['Da qualche parte, oltre le tende, urlava della gente, e anche degli animali. Era una battaglia.'],
+    1: ['Rose tornò tra gli alberi, ma non lontano. Aveva il mantello bianco, e la vedevo lì ferma, a guardarmi.'],
+
+    // Looking around
+    3: ["Per tutto il campo c'erano tende per dormire, rattoppate e umide."],
+    10: ['A due uomini per tenda, facevano un paio di dozzine di soldati.'],
+    9: ['Erano tutte aperte, e le coperte stavano dove qualcuno le aveva buttate.'],
+
+    // What now?
+    8: ['Le urla venivano da nord, e non smettevano. Che dovevo fare?'],
+
+    // Jasper
+    11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
+    12: ['Era Jasper, il miglior amico di Mark. Una volta mi aveva portato a casa la cesta, che Mark era di guardia.'],
+    19: ["Bright! Buongiorno! Vado solo a prendere un po' d'unguento."],
+    18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
+
+    // A remark in her head
+    21: ['Guardalo. Ha perso contro un cane, e adesso te lo vuole raccontare.'],
+
+    // His leg
+    23: ["Era una ferita da Orchid. Lei a quest'ora l'avrebbe già fatto sedere."],
+
+    // How it stands
+    30: ["Stiamo vincendo. Solo, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
+    42: ["C'è una cosa che dovresti sapere, prima di vederlo."],
+
+    // Flora and Mark
+    38: ["Si è fidanzato di nuovo. È stato mentre eri in... mentre non c'eri. Con Flora."],
+    43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark piace.'],
+    44: ['Guardò me, e poi guardò una tenda.'],
+    48: ["Be'... meglio che vada."],
+    47: ['...'],
+
+    // Fisher
+    56: ['Tra le tende mi scontrai con un vecchio che si era appena alzato. Si stava ancora tirando su uno stivale.'],
+    55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
+    54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
+    53: ['Vide che non avevo un arco. Si infilò di nuovo nella tenda e mi portò quello di riserva, con le sue frecce.'],
+    52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
+    51: ['E va bene, si vede che fanno senza di noi. Mi chiamano Fisher, figliola.'],
+    50: ['Sarai tu, quella che mandano a fare quella commissione segreta?'],
+    57: ['Ecco. Di solito le cose vanno meglio di come si teme. Ma a me non piace, figliola.'],
+    58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
+    67: ["Sei giovane. Un campo è diverso, quando sei l'unica ragazza che c'è dentro."],
+    68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
+
+    // Goats
+    66: ["Che cos'è un caprone?"],
+    71: ['Nella mia testa qualcuno rise finché non mi fischiarono le orecchie.'],
+    72: ['Grazie! Non guarderò mai più un soldato con gli stessi occhi.'],
+    70: ['...'],
+    69: ["Salutai Fisher, e andai dove c'era stato il rumore."],
+
+    // The barricade
+    77: ['Arrivai tardi. Avevo voluto aiutare, ed era finita.'],
+    79: ["La barricata era fatta di carri e di porte, ed era bagnata di sangue. Davanti c'erano dei worg grandi come vitelli."],
+    86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
+    85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble.'],
+    84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
+    83: ['Poi mi vide.'],
+
+    // Mark
+    82: ["L'armatura era lucida. Lui non si era fatto la barba, ed era dimagrito."],
+    80: ["Bright! Che bello vederti! Hai un'aria... Che bello vederti."],
+    88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
+    87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
+
+    // At the front
+    90: ['Mi squadrò da capo a piedi, come si guarda uno steccato che dovrà reggere.'],
+    94: ["Non sono contento di averti al fronte. Ma d'altronde, i cadaveri per te non sono una novità."],
+
+    // How Orchid died
+    96: ['Va bene. Che cosa hai scoperto?'],
+    101: ['Un demone! Lo sai quanta gente ho arrestato, che dice che è stato un demone?'],
+    102: ['E ai miei uomini neanche una parola, per favore. Qui ci devono dormire.'],
+    100: ['Per una che si chiama Bright, non è stato molto <strong>brillante</strong>.'],
+    99: ['È <strong>deciso</strong>, Bright. Sei stata tu. Ormai ci si sono abituati tutti.'],
+    103: ['Io non ci conterei. Ci ha già detto come va a finire.'],
+    109: ['E lo dici a <strong>lui</strong>? Fra tutti gli uomini di due mondi, lo vai a dire a <strong>quello lì</strong>?'],
+    110: ['È un bel pezzo. È uno di quelli di Orchid? Ma un demone in una collana! Non essere sciocca, Bright.'],
+    108: ["Sciocca! L'ha detto! Ritiro metà di quello che penso di lui."],
+    107: ['Tu non puoi nemmeno uscire dalla stanza, sai. Posso insultarti dovunque tu vada.'],
+    106: ['E mi sto trattenendo. Perché ti voglio bene. <strong>Tu</strong> non lo capiresti.'],
+    105: ['Basta così. Abbiamo cose più importanti di cui parlare.'],
+
+    // Rivera
+    98: ['Puoi aiutarci a finire questa guerra.'],
+    112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
+    116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
+    115: ['Orchid ne ha mai parlato?'],
+    114: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
+    113: ['A Feline di Alonda avevano sentito parlare tutti. Di una Rivera, io non avevo mai sentito niente.'],
+    117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
+    118: ['Non è amica di nessuno, questo è sicuro.'],
+    121: ['E adesso vuole Feline.'],
+    120: ['Vengono ogni notte. Non possiamo reggere, perciò abbiamo deciso: la strega deve morire.'],
+    119: ['E per questo ci servi tu.'],
+
+    // The plan
+    124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
+    125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
+    123: ["Ma se lei ti uccide, tu ti rialzi. E questo non se l'aspetta."],
+
+    // Which knight?
+    122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
+    126: ['Un cavaliere, aveva detto Mark. Quale cavaliere?'],
+    127: ['Molto spiritosa. Non è uno dei nostri.'],
+    128: ['È un cavaliere di Scarcewall.'],
+    132: ['Sono disciplinati, checché se ne dica. Se hanno un ordine, ci si attengono.'],
+    133: ['E Lord Mace tiene a questa alleanza. I suoi cavalieri si comporteranno bene.'],
+
+    // Sir Brash
+    137: ['Adesso è meglio se vai a conoscerlo. Si chiama Sir Brash.'],
+    138: ['Non puoi sbagliare. Altissimo, biondo, mantello bianco. In faccia è tutto cicatrici.'],
+    136: ['E mandalo da me. Voglio parlargli, prima che partiate.'],
+    135: ["In giro c'è anche un certo Sir Jarlan. Dove trovi uno, trovi anche l'altro."],
+    134: ['Li cercò con gli occhi, dai carri, dai macigni, dalle tende. Poi lasciò perdere.'],
+
+    // Mark is afraid for her
+    139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
+    140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
+    141: ['Vorrei poterti dire di scappare. Ma da questo dipende tanta di quella gente.'],
+
+    // Looking for a knight
+    143: ['Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
+    144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma quando parlavano di lui abbassavano la voce.'],
+    146: ['Un cavaliere, da dove si comincia a cercarlo?'],
+    148: ['Alla barricata trascinavano i worg in un mucchio. Cercai uno alto in mezzo a quelli bassi.'],
+    149: ['Qui portavano tutti verde e bronzo, i colori di Feline, sotto il fango.'],
+    147: ['E adesso dove dovevo cercare?'],
+    151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
+    152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
+    150: ['Peccato per il loro lord. A Feline lo chiamavamo tiranno.'],
+    153: ["Intorno alla pentola c'erano quelli che avevano combattuto, e porgevano la scodella."],
+    154: ['Uno era Fisher. Gli altri non li conoscevo.'],
+    156: ['Fisher posò la scodella e passò tutto il campo con gli occhi, tenda per tenda.'],
+    157: ['No. E io a duecento passi ti distinguo un corvo da una cornacchia.'],
+    155: ['È ai mantelli bianchi che devi guardare, figliola. E quando ne vedi uno, giragli al largo.'],
+
+    // Mark again
+    158: ["Che c'è, Bright? Qualcosa non va?"],
+    159: ['Mark si voltò e si mise a contare i suoi soldati.'],
+    160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
+    161: ['Li cercò di nuovo con gli occhi. Non sembrava contento.'],
+    162: ['No. Immagino di no. Sai perché sei qui.'],
+    163: ['Mark scosse la testa.'],
+    164: ['Mi dispiace. Devi andarci lo stesso.'],
+    145: ['Doveva guidarci lui, immaginavo. Stava più in alto di Mark, e Mark restava qui.'],
+    142: ['Per gli dèi, Bright. Sembri un demone. Una volta certe cose non le dicevi.'],
+    131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
+    129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
+    130: ['È uno di Scarcewall.'],
+    111: ["Sì, tu. L'idea non è stata mia. Io ero contrario."],
+    104: ['È vero. Non hai idea di quanto sia stato difficile, per me, abituarmici.'],
+    97: ['Come vuoi. A mentire non sei mai stata brava.'],
+    95: ['Parlavo di Orchid. Di chi, se no?'],
+    89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
+    81: ['Ti hanno fatta uscire, dunque.'],
+    92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
+    91: ["Ti avevo chiesto solo una parola con Orchid. E così, quando questo posto non lo voleva nessuno, l'hanno dato a un nessuno."],
+    93: ['E anche se non la sopportavi. Ti dava da mangiare, Bright! Come hai potuto?'],
+    78: ['Era finita. Adesso si poteva andare a vedere.'],
+    73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
+    74: ['...'],
+    75: ["Scoprirò che cos'è. E allora me la pagherai."],
+    76: ['...'],
+    59: ['Ah, meno male. Meno male.'],
+    60: ['Dicono che mandino una ragazzina. È tutta la settimana che ci sto in pena.'],
+    61: ['No, no. Non farmi caso.'],
+    62: ['Ecco il ringraziamento, alla mia età.'],
+    63: ["Presi l'arco e andai dove c'era stato il rumore."],
+    64: ['Lo so, figliola. È solo che sto in pena.'],
+    65: ['Una ragazza come te dovrebbe andare per more. E invece la mettono in una guerra.'],
+    45: ['No. Non ha aspettato molto.'],
+    46: ['Non è niente. Cioè, non è che non sia niente. Ciao, Bright.'],
+    49: ['Diventò rosso, si guardò la gamba e se ne andò zoppicando.'],
+    34: ["Stamattina eravamo abbastanza. Uno degli esploratori è morto. Tre sono feriti. Be', quattro."],
+    35: ["Si guardò dietro una spalla, poi dietro l'altra, e abbassò la voce."],
+    33: ['E ci sono due di Scarcewall. Sono spericolati. Ma in battaglia sei contento che stiano con te.'],
+    36: ['Jasper si raddrizzò il colletto. Poi se lo raddrizzò di nuovo.'],
+    37: ["L'ultima volta che l'ho visto stava bene. Gridava."],
+    41: ['Un altro traditore? Ne fai proprio collezione.'],
+    39: ['No. No, certo che no. Come la signora desidera.'],
+    40: ['Solo che prima vorrei dirti una cosa. Riguarda Mark.'],
+    27: ['Mi confondi con un altro. Sono Jasper. Una volta ti ho portato la cesta.'],
+    28: ['Oh. Dicevi proprio a me.'],
+    31: ['Tu? Contro quelli? E che fai, li sgridi?'],
+    32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
+    29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
+    22: ['Ne sono certo. Il cane non starà in sé dalla gioia.'],
+    25: ["Allora provvedi. Un coltello ce l'hai, e lui non può correre."],
+    26: ['Qui no. Lo vedrebbe mezzo campo.'],
+    24: ['Jasper aspettava ancora una risposta, con una mano sulla gamba.'],
+    14: ['Trovai una lancia senza punta, e delle spade che prendevano pioggia da anni.'],
+    15: ['Il coltello di Rose valeva più di tutte loro. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
+    13: ["Ero lì con la lancia in una mano e la spada più lunga nell'altra, e arrivò qualcuno, zoppicando. Lo conoscevo."],
+    16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
+    17: ["Bright! Buongiorno! Vado solo a prendere un po' d'unguento."],
+    20: ['Era Jasper, il miglior amico di Mark. Una volta mi aveva portato a casa la cesta, che Mark era di guardia.'],
+    4: ["In giro per terra c'erano cucchiai, stivali e spade di legno. Metà serviva ad allenarsi, metà era persa."],
+    5: ["All'ingresso stavano dei fantocci di paglia, da far picchiare alle reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
+    6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
+    7: ['Sul fuoco era appesa una pentola, col cucchiaio dritto dentro. Chi mescolava era corso a combattere.'],
+  },
+
+  pc: {
+    // What now?
+    0: '<em>[Restare qui finché è finita.]</em>',
+
+    // A battle
+    1: "<em>[Cercare un'arma.]</em>",
+    2: '<em>[Correre ad aiutarli.]</em>',
+
+    // A remark in her head
+    3: "Tu sta' zitto.",
+    4: "Tu sta' zitto.",
+    5: 'Vale dieci volte te.',
+    6: 'Spero che muoia dissanguato.',
+    7: '...',
+
+    // His leg
+    8: "Non voglio trattenerti. Va' a prendere l'unguento.",
+
+    // Looking around
+    9: 'Ti conosco? Ah. Il cagnolino del traditore.',
+    10: "Dovrei combattere anch'io.",
+
+    // His leg
+    11: "Dovrei combattere anch'io.",
+
+    // Jasper
+    12: 'Togliti di mezzo, zoppo.',
+
+    // Mark again
+    13: 'Che genio.',
+    14: 'Sì, a te.',
+    15: 'Lascia stare.',
+
+    // How it stands
+    16: '<em>[Annuire.]</em>',
+    17: 'Siete abbastanza?',
+
+    // Jasper
+    18: 'Mark sta bene?',
+    19: 'Certo. Mi spiacerebbe perdermi il traditore.',
+
+    // How it stands
+    20: 'Non darmi ordini.',
+
+    // Jasper
+    21: 'Spericolati in che senso?',
+
+    // Mark again
+    22: 'Bella compagnia, la vostra. Quei due, e un traditore.',
+    23: 'Allora niente.',
+
+    // Flora and Mark
+    24: 'Flora? Perché proprio lei?',
+    25: "Quella vacca! Non vedeva l'ora, eh?",
+    26: 'Grazie di avermelo detto, Jasper.',
+    27: 'Buon per loro.',
+    28: "Tutto qui? Allora va' a sanguinare altrove.",
+
+    // Fisher
+    29: 'Sì... credo di sì.',
+    30: "Non lo so bene neanch'io.",
+    31: 'No. Non sono io.',
+    32: 'Fatti gli affari tuoi.',
+    33: '<em>[Ignorarlo.]</em>',
+
+    // Mark again
+    34: '<em>[Andare avanti.]</em>',
+    35: 'Mi dispiace. È stata una giornata tale, e io...',
+    36: '<em>[Annuire.]</em>',
+    37: "<em>[Tormentare l'arco.]</em>",
+
+    // How it stands
+    38: 'Sì. Sono solo una ragazza semplice.',
+
+    // Fisher
+    39: 'Grazie, signor Fisher.',
+    40: 'Va bene.',
+    41: 'Non mi serve qualcuno che mi protegga.',
+    42: 'Che genere di fastidio?',
+
+    // Goats
+    43: 'Ha le corna e la barba, e mangia le camicie.',
+
+    // Flora and Mark
+    44: 'Non adesso!',
+
+    // Goats
+    45: 'Lo sei tu.',
+
+    // Mark
+    46: 'Io non le ho mai fatto del male.',
+
+    // Flora and Mark
+    47: 'Un cavaliere? Per tutta Feline?',
+    48: 'Quanti cavalieri ha Scarcewall?',
+
+    // Mark
+    49: 'Di niente, Sir Mark.',
+
+    // Fisher
+    50: 'Attento. Stai sorridendo a una fuorilegge.',
+    51: 'Volevi essere importante. È compreso il lavoro.',
+    52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
+    53: 'E allora tientelo, piagnone.',
+    54: '...',
+    55: "Posso dirti com'è morta davvero Orchid.",
+
+    // Flora and Mark
+    56: 'I cadaveri?',
+
+    // At the front
+    57: 'Che cosa vuoi da me, Mark?',
+
+    // Fisher
+    58: '...',
+
+    // How Orchid died
+    59: 'Era incinta. Era un demonspawn.',
+    60: "Portava in grembo un demone, e l'ha uccisa.",
+    61: "Adorava i demoni, e uno l'ha uccisa.",
+    62: 'Oh, lascia perdere.',
+    63: 'No! Lord Secondo mi ha promesso un processo.',
+    64: 'Una volta mi credevi.',
+    65: 'Lo giuro! Lui mi parla, da questo amuleto!',
+
+    // Fisher
+    66: 'Ti prego, credimi! Lui mi parla, da qui dentro!',
+
+    // Rivera
+    67: 'Come?',
+
+    // Fisher
+    68: 'Chi, io?',
+
+    // Goats
+    69: "La sua maestra l'ho sentita nominare.",
+    70: 'No. Mai sentita nominare.',
+
+    // Rivera
+    71: '<em>[Alzare le spalle.]</em>',
+
+    // Goats
+    72: "Non sono un'assassina.",
+
+    // Rivera
+    73: 'E per questo vi serve una prigioniera affamata?',
+    74: 'Allora vi aiuterò.',
+
+    // Which knight?
+    75: 'Lo odio già.',
+    76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
+    77: 'Credono davvero che farò quello che mi dicono.',
+    78: 'Quale cavaliere? Il nostro lord ne fa uno di chiunque, ormai?',
+
+    // The barricade
+    79: 'Quale cavaliere? Il nostro lord ne fa uno di chiunque, ormai?',
+
+    // Which knight?
+    80: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
+    81: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
+
+    // The barricade
+    82: 'Chi è questo cavaliere?',
+    83: 'Non mi piace come suona.',
+    84: 'Oh, no.',
+    85: 'Spero che i tuoi mi proteggano da lui.',
+    86: 'È gentile?',
+
+    // Mark
+    87: "Dov'è la fregatura?",
+    88: 'Spero che tu abbia ragione.',
+
+    // Which knight?
+    89: 'Allora farò il possibile per sopravvivere al tuo alleato.',
+    90: 'Benissimo.',
+    91: '<em>[Annuire.]</em>',
+
+    // Sir Brash
+    92: 'Lo troverò.',
+    93: '<em>[Annuire.]</em>',
+
+    // At the front
+    94: 'Da quando?',
+
+    // Mark is afraid for her
+    95: 'Lo so, Mark.',
+    96: 'Mh. Se lo dici tu.',
+    97: 'Vorrei che morissi <strong>tu</strong>, piuttosto.',
+
+    // How Orchid died
+    98: 'Smettila. Adesso no.',
+    99: 'Puah.',
+    100: 'Tornerò, Mark. Torno sempre.',
+
+    // Mark is afraid for her
+    101: 'Allora lasciami andare.',
+
+    // How Orchid died
+    102: "Ti amo anch'io, sai.",
+
+    // Mark again
+    103: 'Grrr!',
+    104: 'Allora che tu sia maledetto.',
+
+    // How Orchid died
+    105: '<em>[Cercare vicino alla barricata.]</em>',
+    106: '<em>[Cercare tra i fantocci.]</em>',
+    107: '<em>[Cercare vicino alla pentola.]</em>',
+    108: 'Avete visto Sir Brash?',
+
+    // Looking for a knight
+    109: '<em>[Andare oltre.]</em>',
+
+    // How Orchid died
+    110: '<em>[Cercare vicino alla barricata.]</em>',
+
+    // Looking for a knight
+    111: '<em>[Cercare tra i fantocci.]</em>',
+    112: '<em>[Cercare vicino alla pentola.]</em>',
+
+    // Rivera
+    113: '<em>[Cercare nella foresta a est.]</em>',
+    114: '<em>[Tornare a parlare con Mark.]</em>',
+    115: 'Sei un idiota, Mark.',
+    116: "Dov'è questo Sir Brash?",
+
+    // Mark again
+    117: 'Sì. Ma tu non puoi aiutarmi.',
+
+    // Rivera
+    118: 'No. Mi sento di nuovo libera.',
+  },
+
+} satisfies Translation<typeof c2_020>;

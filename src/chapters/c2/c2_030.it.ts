@@ -1,0 +1,282 @@
+import type { Translation } from '../words';
+import type { c2_030 } from './c2_030';
+
+export default {
+  npc: {
+    // Alone into the forest
+    0: ["Non dev'essere stato saggio entrare in quella foresta da sola. Le due guardie nel varco spostarono solo i piedi."],
+    1: ['Era fitta, e verde fino a terra. Ci si poteva accucciare un intero branco di worg.'],
+    38: ['Poi vicino a un albero vidi due mantelli bianchi. Dovevano essere i cavalieri che Lord Mace ci aveva mandato in aiuto.'],
+    37: ["In mezzo a loro c'era Flora. Aveva la schiena contro il tronco."],
+    36: ['Mi avvicinai, finché non li sentii.'],
+
+    // The bow
+    35: ["Avanti, dillo! A chi l'hai fregato, 'st'arco?"],
+    34: ['Lo sai che facciamo a quelle che rubano? A Scarcewall?'],
+    33: ['Le senti fin dalle segrete! Tutta la notte, se il vento è buono!'],
+    32: ["Non l'ho rubato. È di mio padre."],
+    31: ["E che se ne fa una donna di un'arma?"],
+    30: ['Non mi dire che lo sai usare.'],
+    29: ['Secondo te che ci faccio qui? Vado a spasso per un <strong>campo di battaglia</strong> con un arco rubato?'],
+    28: ["Sono un'arciera addestrata. Se non lo fossi, non sarei qui."],
+    27: ['Addestrata a che, eh? Se te lo levo, che fai?'],
+    26: ['Non ti avvicinare!'],
+    25: ["Quello basso afferrò l'arco e glielo torse via dalle mani."],
+    24: ["Har har! A mollarlo, l'hanno addestrata!"],
+    23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
+    22: ['Non valete niente. Tutta la città.'],
+    21: ['Ridammelo! Ti prego! Stanotte sono di guardia sui macigni! Se non ci sono, muoiono!'],
+    20: ['Quello biondo rise.'],
+    19: ['E tu li salveresti con <strong>questo</strong>?'],
+    18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
+    17: ['Vi denuncio! Siamo in guerra! Non potete togliere le armi a chi sta dalla vostra parte!'],
+    16: ["Se c'è un fuoco, ci si potrebbe arrostire qualcosa. Che c'è di buono, da queste parti?"],
+    15: ['Eh?'],
+    14: ['Là dietro ho visto un cerbiatto. Bianco. Non è neanche scappato.'],
+    13: ['No! Fiocco no!'],
+    12: ['Har har! Ma che furba!'],
+    11: ['Hai sentito? La bistecchina ha un nome.'],
+    10: ['Corri dal tuo fidanzato, a denunciarci. Io penso al pranzo.'],
+    9: ['Vi prego. È addomesticata. Se la chiamate, viene. Vi prego, no.'],
+    8: ['Cerbiatto allo spiedo. Ci vuole poco.'],
+
+    // He turns round
+    7: ['Si girò a cercare il cerbiatto, e trovò me.'],
+    6: ["In faccia era tutto cicatrici. La più profonda gli passava per l'occhio sinistro, e quell'occhio era nero da un angolo all'altro."],
+    5: ['Ma guarda. E qui chi abbiamo?'],
+    4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
+    2: ['Tu? Sei venuta a godertela? Oggi mi hanno già chiamata peggio di quanto tu possa inventare.'],
+
+    // What Sir Brash makes of her
+    43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
+    39: ['Macché soldato. È la mia piccola aspirante criminale.'],
+    46: ["Ha una bocca come una fogna, e nient'altro di cui vantarsi."],
+    45: ['E non guardarmi così. Quelli sono occhi, non pugnali.'],
+
+    // He answers back
+    49: ['Tu non mi correggi. Questo imparalo per primo.'],
+    50: ['Jarlan, con la ragazza ho da parlare.'],
+
+    // War
+    63: ["Il cerbiatto te lo ammazzi da solo. Un arco adesso ce l'hai."],
+    62: ["Se toccate Fiocco, scoppia una rivolta! Vi impiccano tutti e due! E poi c'è la guerra tra le nostre città!"],
+    61: ['I due cavalieri scoppiarono a ridere.'],
+    60: ["Har! La guerra! È questo che vuoi, ragazzi'?"],
+    59: ['E tu? La vuoi anche <strong>tu</strong>, la guerra con Scarcewall?'],
+    58: ["Flora doveva essere impazzita. Anche se poteva far scoppiare una guerra, chi di noi l'avrebbe voluta?"],
+    57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana meno."],
+    55: ['E tutto per un pezzo di legno e un cerbiatto.'],
+    64: ['Allora? Volete battervi con noi, voi due?'],
+    65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
+    71: ["Allora sei l'unica. La tua amica, qui, vuole farli ammazzare tutti."],
+
+    // An apology
+    72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi la mia amica.</em>"],
+    76: ["E allora in ginocchio! E mica c'è fretta d'alzarsi!"],
+    77: ['Basta. La bestiola può vivere, per amore della galeotta. Ha giorni duri davanti. Non la voglio già in lacrime.'],
+    75: ['E così ti piacciono i cerbiatti, eh, galeotta?'],
+
+    // Flora cooks
+    89: ["Senti qua. Se 'st'arciera scema cucina pe' me, Fiocco io non l'ho mai sentito nominare."],
+    90: ["E l'arco lo riavrà quando me lo leva."],
+    88: ['...'],
+    87: ["E se c'è del veleno, tu sei morta prima di me."],
+    86: ['Va bene. Cucino io.'],
+    85: ["È lì che sta bene 'na donna! Dovresti sentire che fanno quelli là. Ho pestato roba migliore."],
+    84: ["Sir Jarlan se ne andò verso il campo a passi pesanti, con l'arco di lei in spalla."],
+    83: ['Bright... Grazie.'],
+    82: ['E pensare che mi tocca sopportare dei...'],
+    81: ['Guardò Sir Brash, e si scordò di chiudere la bocca.'],
+    80: ['Continua. Dei che?'],
+    79: ['Delle persone che... così sicure di quello che pensano.'],
+    78: ['È odioso. Devo chiedere scusa, e poi gli devo pure cucinare! Ma avevi ragione tu. È meglio così.'],
+    94: ['Flora annuì, e si asciugò la faccia con la manica.'],
+    95: ['Sei buona, checché tu dica. Non riesco a capire come sia potuto succedere, con Orchid.'],
+    93: ['Meglio che vada. Pare che oggi cucini io.'],
+    92: ['...'],
+    91: ["Ma com'è buona. Ha appena salvato la nuova ragazza del suo innamorato."],
+    113: ['Quella era la mia selvaggina. E in prigione ti avevo portato la cena.'],
+
+    // The muffin
+    111: ["Allora. Com'era la tortina?"],
+    124: ['Visto? Mi hai mangiato dalla mano. Alle ragazze piacciono le cose dolci.'],
+    125: ["Continua a darmi ragione così, e ce la spasseremo. Dunque, che cos'era..."],
+
+    // What is he called?
+    126: ["C'è un soldatino dei gatti che mi vuole parlare. Mingherlino. Come si chiama? Ma... Mar... Marmotta."],
+    130: ['Sir! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
+    132: ["Mark, Marmotta. C'ero quasi."],
+    127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
+    128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
+    129: ['Ecco la gratitudine. Porti la cena a una galeotta, e quella ti azzanna una gamba. Comunque.'],
+    123: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
+    122: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
+    96: ["Flora annuì, e si guardò la spalla, dove prima c'era l'arco."],
+    97: ['...'],
+    73: ['Scoppiarono di nuovo a ridere.'],
+    74: ["Be'! E coll'arco della ragazza che ci fate?"],
+
+    // On the knights' side
+    115: ["Sir Jarlan se ne andò ridacchiando, con l'arco di Flora in spalla, e Flora gli corse dietro."],
+    116: ['Non sei sciocca come pensavo, micetta.'],
+    114: ["Di noi ha paura chiunque abbia un po' di testa. Perché litigare con noi per la nuova del tuo innamorato?"],
+    119: ['Vero.'],
+    120: ['Così mi piaci.'],
+    117: ["La missione è mia. Tu vieni solo dietro. Non c'è niente da parlare."],
+    118: ['Ti chiamo come voglio, zuccherino.'],
+    99: ["Buffa, questa! Di così matte da noi non ce n'è. Qualcuno le avrà accoppate tutte."],
+
+    // Led aside
+    100: ['Le due guardie stavano nel loro varco. Guardavano il cielo con molta attenzione.'],
+    101: ['Sir Brash mi prese per il polso e mi tirò via dagli altri due.'],
+    103: ["Di noi ha paura chiunque abbia un po' di testa. Tu sei una ragazzina sciocca."],
+    105: ["Sir Jarlan se ne andò ridacchiando, con l'arco di Flora in spalla, e Flora gli corse dietro."],
+    104: ["Su con la vita. Quando ci siamo mangiati il cerbiatto, a te e alla tua amica tocca l'osso."],
+    106: ['Sì che la mangiamo.'],
+
+    // Who came to her cell
+    107: ['Quel cerbiatto me lo dovete. Una volta ho fatto mezza giornata a cavallo, fino a una prigione, solo per portarti da mangiare.'],
+    121: ['Si cercava qualcosa tra i denti. Non credo che mi avesse sentita.'],
+    108: ["Fa' come ti pare. Più per me."],
+    109: ['In quella prigione ci sono venuto, a trovarti. Pensavo che ti facessero fare la fame.'],
+    110: ['Può darsi. E non ti riguardano.'],
+    112: ['Oh no. Oh no, oh no. Adesso è commossa. Ah!'],
+    102: ['Mi prese il pugno prima che arrivasse, mi sollevò da terra e mi portò via sotto un braccio.'],
+
+    // The bow again
+    98: ['E se no?'],
+    66: ['Quindi volete far ammazzare la vostra gente tutte e due.'],
+
+    // Armour
+    69: ['Chiedila al tuo lord. Quella che hai addosso non è neanche tua.'],
+    70: ['In tutta la sua città non ha una corazza decente.'],
+    68: ['Città? Quello è un <strong>villaggio</strong>.'],
+    67: ['Belle donne, però.'],
+    56: ['Ma le avevo visto le mani, quando lui aveva detto bistecchina.'],
+    52: ['Sono più pulito di qualunque gatta uscita oggi da una prigione.'],
+    53: ["'N'altra che se le cerca!"],
+    51: ["A quella bocca ci pensiamo. C'è tempo."],
+    54: ['Lo so, bambolina.'],
+    40: ['Macché soldato. È la mia gattina cattiva.'],
+    47: ['Dicono che ha ammazzato la strega. Guardala. Su, guardala.'],
+    41: ['Macché soldato. Forse <strong>vorrebbe</strong>. È soltanto la mia gattina.'],
+    42: ['Quello non è un soldato. È la mia gattina.'],
+    48: ['Così morbida. Tutta piumino. Noi due ci divertiremo.'],
+    3: ['Stanne fuori, Bright. Ti prego. O dopo tocca a te.'],
+    44: ["E tu che vuoi, allora? Pure tu freghi le armi e fai finta di sape' combatte'?"],
+  },
+
+  pc: {
+    // What Sir Brash makes of her
+    0: 'Io <strong>sono</strong> un soldato.',
+
+    // Alone into the forest
+    1: 'E tu saresti il mio sporco criminale di un "cavaliere"?',
+
+    // What Sir Brash makes of her
+    2: "Sir, ho l'ordine di presentarmi da te.",
+
+    // Armour
+    3: '<em>[Fulminarlo con lo sguardo.]</em>',
+
+    // He turns round
+    4: '<em>[Restare lì a tremare.]</em>',
+    5: 'E tu saresti il mio sporco bastardo di un "cavaliere"?',
+    6: 'Certo che non vogliamo batterci con voi.',
+
+    // The bow
+    7: 'A Feline il vostro aiuto non serve.',
+    8: "Dammi un'armatura come la tua, e vi prendo tutti e due.",
+    9: 'Flora, chiedi scusa ai nostri padroni.',
+    10: "Ridalle quell'arco. Subito.",
+    11: 'Fate quello che volete, col suo cerbiatto. Non può fermarvi.',
+    12: "Sono qui per presentarmi da te. Di quella vacca non m'importa.",
+    13: "Non voglio che muoia nessuno. Di quella vacca non m'importa.",
+    14: 'Aspettate. Io... Aspettate e basta.',
+    15: 'No. Di essere stata maleducata coi superiori. Dillo.',
+    16: 'Per gli dèi, chiedi pietà finché sei in tempo!',
+    17: 'Quel pezzetto di carne è una tua <strong>amica</strong>?',
+    18: 'Lascia perdere, Flora.',
+    19: 'Sì.',
+    20: 'Mi piace tutto quello che è piccolo e peloso.',
+    21: 'Non particolarmente, solo che...',
+    22: 'Basta che non combini guai.',
+    23: "L'ho fatto per Fiocco. Non per te.",
+    24: 'Ho salvato te e il cerbiatto. Non per questo siamo amiche.',
+    25: 'Allora avrai quello che ti meriti, prepotente.',
+    26: '<em>[Chiamare le guardie.]</em> Perché non ci aiuta nessuno?',
+    27: '<em>[Saltargli addosso.]</em> Lascialo!',
+    28: '<em>[Mettersi a piangere.]</em> Ti prego...',
+    29: 'Per favore.',
+    30: 'E allora tientelo.',
+    31: 'Un giorno avrai quello che ti meriti, prepotente.',
+    32: "Le ridaresti l'arco, per cortesia?",
+    33: 'E allora tientelo.',
+    34: 'Ridaglielo e basta. Ti prego.',
+
+    // Alone into the forest
+    35: 'Voi non la mangiate!',
+    36: 'Siete dei mostri, tutti e due.',
+    37: 'Non disturbarti.',
+    38: 'Capisco.',
+
+    // Who came to her cell
+    39: 'Avrai avuto di certo anche altri motivi.',
+    40: 'Hai fatto tutta quella strada solo per sfamarmi?',
+
+    // Flora cooks
+    41: 'Eri <em>tu</em>?',
+    42: 'Flora può cucinare anche per te. Ma non selvaggina.',
+
+    // He turns round
+    43: 'Mi dispiace, Sir.',
+
+    // Who came to her cell
+    44: 'Non serve mica ammazzare la povera Fiocco.',
+
+    // What Sir Brash makes of her
+    45: "Be'... non hai tutti i torti.",
+    46: 'Appunto. O per una stupida bestia.',
+
+    // On the knights' side
+    47: 'Li odio tutti e due.',
+    48: 'Sir, sono venuta a parlare della nostra missione.',
+    49: 'Non chiamarmi <em>micetta</em>.',
+
+    // He answers back
+    50: 'Era deliziosa.',
+
+    // The muffin
+    51: 'Era disgustosa.',
+    52: 'Non avrai pensato che la mangiassi?',
+    53: 'Quale tortina? Oh... <em>quella</em> tortina.',
+    54: 'Allora eri tu! Alla mia cella!',
+
+    // What is he called?
+    55: "Be'... era deliziosa.",
+    56: 'La tua tortina era disgustosa.',
+
+    // War
+    57: 'Credevi che avrei mangiato qualcosa di tuo?',
+    58: 'Sì.',
+    59: 'Davvero?',
+    60: 'Mi piaceva solo che qualcuno non mi odiasse.',
+    61: "Dalla mano? Non l'avrei mai fatto.",
+    62: 'Fai venire i brividi.',
+
+    // He answers back
+    63: 'Mi dispiace, Sir.',
+
+    // War
+    64: 'Fai venire i brividi.',
+    65: 'Sei un idiota.',
+
+    // What is he called?
+    66: '...',
+    67: 'Mark. E per te è <em>Sir</em> Mark.',
+    68: 'Mark... È Mark...',
+    69: 'Marmotta. Gli sta bene.',
+    70: '...',
+  },
+
+} satisfies Translation<typeof c2_030>;

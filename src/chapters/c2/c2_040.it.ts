@@ -1,0 +1,137 @@
+import type { Translation } from '../words';
+import type { c2_040 } from './c2_040';
+
+export default {
+  npc: {
+    // What Mark is afraid of
+    0: ['Avrà paura di quello che faccio con te, appena non ci vedono più. È di questo che vuole parlarmi.'],
+    1: ['Eravate fidanzati, mi dicono. Ci sei mai andata a letto? Con quel cosino?'],
+    2: ['È questo che teme <em>lui</em>.'],
+    4: ['Bene. Vediamo che vuole lo smidollato.'],
+    13: ['Vieni, allora. E resta dove ti vedo. Io non ti vengo a cercare.'],
+
+    // Among the tents
+    14: ['...'],
+    18: ['Mark stava tra le tende con una lista in mano, e non ci vide arrivare.'],
+    16: ['Sir Marmotta! Eccoti qui!'],
+
+    // About Flora
+    21: ['Sir Brash.'],
+    38: ['Flora mi ha detto che cosa pensate delle donne che combattono. E che cosa avete fatto.'],
+    37: ['E allora?'],
+    36: ['Una che non si sa tenere il proprio arco, in un campo non ha niente da fare. I lupi non saranno gentili neanche la metà.'],
+    35: ["A proposito di lupi. Dov'eravate durante la battaglia?"],
+    34: ['A pisciare.'],
+    33: ['Durante <em>tutta</em> la battaglia?'],
+    32: ['E quando è cominciata, la tua seconda fidanzata è corsa dalla parte sbagliata. Dritta addosso a noi.'],
+    31: ['Noi volevamo rimandartela. Ma <strong>Jarlan</strong> pensava che una lezione le avrebbe giovato.'],
+    30: ["È stata fortunata. A lui piaceva l'arco."],
+    29: ['Allora è vero, quello che si dice di voi e delle donne. Non lo nascondete neppure.'],
+    28: ['Flora è fuori servizio. Finché siete qui voi e il vostro amico.'],
+    27: ['Mi sta bene. Mi piace di più questa.'],
+    26: ["Mi guardò, prima con l'occhio oliva, e poi con quello nero."],
+    25: ['Mi chiesi se quello nero ci vedeva.'],
+    24: ['Mi dispiace tanto, Bright. Non posso tenerti fuori da questo.'],
+    23: ['Se va storta, non ci sarà più una Feline dove tornare.'],
+    22: ['Sir Brash. Per il vostro onore di cavaliere, o per i vostri dèi, o solo per dormire la notte: trattatela con rispetto. Vi supplico.'],
+    40: ['Certo che sarò gentile con lei.'],
+    41: ['Lo disse a Mark. Ma guardava il davanti della mia armatura.'],
+    42: ['Mark era lì con la sua lista, e non credeva ai suoi occhi.'],
+    50: ['Poi Brash mi prese per la vita e mi tirò contro di sé, così forte che gridai.'],
+    49: ['Sentii il suo fiato sul collo. Seguiva la cicatrice.'],
+    48: ['Oh, è morbida. Povera piccola.'],
+    46: ["Dovevi tenerla fuori dai guai, Sir Cavaliere. Fosse stata mia, una prigione non l'avrebbe mai vista."],
+    52: ["Mark tremava. Aveva la mano alla cintura, dove c'era la spada, e lì rimase."],
+
+    // Orders
+    72: ['Per favore, Sir Brash. Siate ragionevole.'],
+    71: ["<em>Per favore</em>, dice. Be', se me lo chiede così bene."],
+    70: ['Mi lasciò.'],
+    69: ["Confido che vi atterrete agli ordini del mio lord, alla lettera. Lei viene con voi come riserva. Nient'altro."],
+    68: ['Avrete <strong>pure</strong> un piano migliore che mandarla a combattere.'],
+    67: ['Sei un comandante, e alla tua ragazza non hai mai insegnato a battersi.'],
+    66: ['Avete sentito che cosa ho detto? Sono ordini di Lord Secondo.'],
+    65: ['Sono ordini <strong>tuoi</strong>. Io ne ho abbastanza dei miei. Farò quello che devo.'],
+    64: ["Ma dovete solo eliminare la strega! Non c'è bisogno di <strong>usare</strong>—"],
+    63: ['Credi che mi diverta?'],
+    62: ['È per questo che mi prendi? Per un bruto senza cuore di Scarcewall, che si diverte a far ammazzare le ragazze?'],
+    61: ['No. Ne sono... Ne sono lieto. Allora fate per lei quello che potete.'],
+    60: ['Partite appena siete pronti, voi e i vostri uomini.'],
+    59: ['Bright, da adesso fai parte della spedizione di Sir Brash.'],
+    58: ["Di Scarcewall ci sarà solo lui. Lord Mace ci ha mandato aiuto, e vuole che uno dei suoi lo tenga d'occhio."],
+    57: ['E che si dice, quando qualcuno ti aiuta, vermiciattolo?'],
+    56: ['Spero di vedere presto la vostra schiena, <em>Sir</em> Brash. Potete prendere i vostri uomini e andare.'],
+    55: ['E tanti saluti, Marmotta.'],
+    54: ['Mark se ne andò tra le tende, e io rimasi sola con Brash.'],
+    51: ['Il suo braccio cedette, di un respiro o poco più.'],
+    47: ["Dovevi tenerla fuori dai guai, soldato. Fosse stata mia, una prigione non l'avrebbe mai vista."],
+    43: ['Adesso ne guardò il dietro, e sorrise.'],
+    44: ['Come potrei essere cattivo con una che ci tiene tanto a farmi vedere tutto?'],
+    45: ['Alzò un sopracciglio e mi guardò da cima a fondo, come si fa alla fiera dei cavalli.'],
+
+    // In front of Mark
+    39: ['Sveglia, la ragazza.'],
+    17: ['Marmotta! Eccoti qui!'],
+    19: ['...'],
+    20: ['Mark stava tra le tende con una lista in mano, e non lo vide arrivare.'],
+    3: ['Non hai capito, gattina. Quello che vuoi <strong>tu</strong> non importa.'],
+    6: ['Non hai capito. Se ti volessi <strong>io</strong>, non ti chiederebbe nessuno che cosa preferisci.'],
+    7: ['Per tua fortuna, non ti voglio.'],
+    5: ['Vado a vedere che vuole.'],
+    8: ['La testa non gli si mosse nemmeno. Poi mi mostrò i denti.'],
+    9: ['Lo vedrò da solo. Da come ti guarda.'],
+    10: ['Perciò vado a sentire che vuole da me.'],
+    15: ['Con un occhio vedo più io che tu con la bocca aperta.'],
+    12: ["Alzò il sopracciglio sopra l'occhio buono. Era verde oliva, e non mi credeva."],
+    11: ["Allora in quei calzoni qualcosa <em>c'è</em>. Sentiamo che vuole da me."],
+  },
+
+  pc: {
+    // What Mark is afraid of
+    0: 'Credevo che fosse in pensiero per la missione.',
+    1: 'E che faresti, con me?',
+    2: 'Provaci, e ti ammazzo.',
+    3: '<em>[Mettersi a tremare.]</em>',
+    4: '<em>[Arrossire.]</em>',
+    5: 'È questo che vuoi fare con me?',
+    6: 'Come ti permetti di chiedermelo!',
+    7: '<em>[Dargli uno schiaffo.]</em>',
+    8: 'No.',
+    9: 'Sì. E lo rifarei, piuttosto che toccare te.',
+    10: 'È finita. Possiamo lasciar perdere, per favore?',
+    11: 'Con Mark non sono mai andata a letto.',
+    12: 'Fa bene ad aver paura. Sei così bello.',
+    13: 'Può stare tranquillo. Morirei, piuttosto che toccarti.',
+    14: '...',
+    15: "Ci devo essere anch'io.",
+
+    // In front of Mark
+    16: 'Non vedresti niente. Sei troppo stupido.',
+
+    // What Mark is afraid of
+    17: '<em>[Seguirlo a distanza.]</em>',
+
+    // Among the tents
+    18: 'Mark, smettila. È umiliante.',
+
+    // About Flora
+    19: 'Tu pensa a Flora, Mark. Io me la cavo.',
+    20: 'Non preoccuparti, Mark. Non mi dà fastidio.',
+
+    // Among the tents
+    21: "<em>Adesso</em> prendi le mie parti? Sta' zitto, idiota.",
+
+    // About Flora
+    22: '<em>[Guardare in basso.]</em>',
+    23: '<em>[Cercare di ignorarlo.]</em>',
+    24: "<em>[Voltargli le spalle, ma tenerlo d'occhio.]</em>",
+    25: '<em>[Mettersi in posa per lui.]</em>',
+    26: 'Che cosa...?',
+    27: 'Mark!',
+    28: 'Mi fai male.',
+    29: 'Lasciami!',
+    30: '<em>[Guardarlo indignata.]</em>',
+    31: "<em>[Abbracciarlo anch'io, solo per far rabbia a Mark.]</em>",
+  },
+
+} satisfies Translation<typeof c2_040>;

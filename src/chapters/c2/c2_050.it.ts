@@ -1,0 +1,417 @@
+import type { Translation } from '../words';
+import type { c2_050 } from './c2_050';
+
+export default {
+  npc: {
+    // No lessons
+    0: ['Mark doveva insegnarti a combattere. Non ha mai trovato il tempo, eh?'],
+    1: ['Tanto non ne saprebbe abbastanza per insegnare a nessuno. Sono codardi, qui, tutto il campo.'],
+    2: ['Non basta.'],
+    3: ["Un vero soldato qualcosa te l'avrebbe insegnato. Una ragazza deve saper badare a sé, quando non c'è nessun altro che lo faccia."],
+    5: ["Be', ormai è tardi. Addestrata o no, contro la strega non potresti niente. Ci perderei il mio tempo."],
+    6: ['No. E se continui a chiedere, ti metto in un sacco e ti ci porto di peso.'],
+
+    // A sack
+    7: ['Un sacco! Mi piace! Har!'],
+    14: ['Non so come, Sir Jarlan ci era arrivato alle spalle.'],
+    16: ['Gli altri lo sanno, che partiamo? Chiamali qui. Bagagli non ne servono.'],
+    19: ["E che so', il tuo scudiero?"],
+    17: ['Poi Sir Jarlan si mise a sbraitare contro la guardia più vicina.'],
+    20: ["Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio lessa'!"],
+    21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
+    23: ['Così rimasi con i due cavalieri.'],
+    27: ['Brash guardava per terra, accigliato, e pensava a qualcosa.'],
+    26: ['Jarlan sbirciava me, e poi Brash, come se uno di noi due dovesse cominciare.'],
+    25: ['...'],
+
+    // Raze
+    24: ['Come sono carini tutti, con te.'],
+    31: ['Lasciagli credere che stai dalla loro parte, finché ti fa comodo. E poi...'],
+    37: ['<em>Cuciti Duttili.</em>'],
+
+    // A riddle
+    36: { anagram: ['cuciti duttili', 'uccidili tutti'] },
+
+    // Plans
+    34: ['Oh, ben fatto! La mia lingua demoniaca con te non è sprecata!'],
+    46: ['Ai tuoi ordini. Basta con la lingua dei demoni, allora.'],
+    53: ['Bene. Io in te vedo molto più di loro.'],
+    48: ['Ti stanno guardando. Puoi andare a intrattenerli, o andartene. Non ti distraggo oltre.'],
+
+    // Two knights
+    29: ['I due cavalieri mi stavano guardando. Dovevo parlare con loro?'],
+
+    // Sir Brash
+    54: ['Bella foresta, quella là. Quella dove andiamo.'],
+    57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
+    59: ['Ora ascolta. Nessuno deve sapere che cosa sei. Che ti rialzi. Nessuno.'],
+    61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e si azzufferebbero per i pezzi. Ho visto morire gente per meno.'],
+    63: ['Brash grugnì, e da quel momento mi guardò attraverso.'],
+    64: ['Potrei.'],
+    66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
+    67: ["Che cos'è che vuoi davvero che ti mostri? Il mio letto?"],
+    70: ['Non ha senso, e per divertimento non lo faccio. Fila.'],
+
+    // Sir Jarlan
+    71: ['Ero lì, tra due tende. E adesso?'],
+    75: ["Che c'è, paperella?"],
+    76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
+    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui è andato a guarda' quell'albero, e l'ho dovuto aiuta'."],
+    78: ['Jarlan sbuffò.'],
+    81: ["Amici? Macché. È più come 'na figlioletta che ho preso in casa."],
+    84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
+    85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
+    83: ['Il Palazzo? Ti racconto dei bagni e dei letti di piume. Così ci pensi mentre scappi dai lupi.'],
+    82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
+    87: ["Har! Risponde pure! 'Na mocciosa viziata, Brash, proprio come piacciono a te!"],
+    88: ['Chiudi il becco.'],
+    86: ['Non so che altro dirti.'],
+    89: ["Non vuol di' niente. E quello che pensi tientelo pe' te."],
+    90: ['A sua madre piacevano i nomi del nord. Poteva andare peggio. Ti ricordi quello che si chiamava Manciata?'],
+    95: ["Manciata! Har har! Dovevi vederlo, ragazzi'! Va da quella, no, e le—"],
+    94: ['Lei non è uno dei ragazzi, Jarlan.'],
+    93: ["È vero. Ecco che succede, a lasciarle parla'."],
+
+    // The soldiers
+    72: ['Tre soldati di Feline venivano verso di noi.'],
+    112: ['Il primo era giovane e aveva capelli neri fino alla vita. Sembrava uno che vede i fantasmi. Doveva chiamarsi Tunes.'],
+    111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
+    110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
+    109: ["L'ultimo era il vecchio Fisher."],
+    108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
+    107: ['E questi sarebbero i soldati.'],
+    106: ['Sir Brash! Posso dire che onore sarà servire—'],
+    105: ['No.'],
+    104: ["Lo dico per l'ultima volta."],
+    103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
+    102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
+    101: ["Non ne siete all'altezza. Morirete, e non servirà a niente."],
+    100: ['Il nostro lord non la pensava così, Sir.'],
+    99: ['Il vostro lord è un—'],
+    98: ['Oh, fate quello che volete.'],
+    97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
+    96: ['Pare che alla fine non saremo soli, gattina.'],
+    114: ['A casa? Per te casa è la prigione.'],
+    115: ['E per me tu vali più di tutti i soldati di questo campo.'],
+
+    // Fisher asks
+    113: ['Chiedo scusa, Sir. Potrei dire una parola?'],
+    123: ['E <strong>tu</strong> che vuoi, nonno?'],
+    122: ['Vorrei venire con voi.'],
+    121: ['<strong>No.</strong>'],
+    120: ['Il campo sta in piedi anche senza di me, Sir. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
+    119: ['Tu? Contro una strega? Lei tossisce, e tu caschi.'],
+    118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
+    117: ['So ancora camminare un giorno intero. Per favore, Sir. Per la ragazza.'],
+    116: ['La ragazza ha <strong>me</strong>.'],
+    124: ['Chiudi la bocca, o te la chiudo io. Chi viene lo decido <strong>io</strong>.'],
+    125: ['Ma avrete tanto di quel da fare, Sir. Chi baderà a lei?'],
+    128: ['A lei non serve chi le badi. Le serve continuare a camminare.'],
+    127: ['Sparisci, vecchio. Se ti rivedo, ti ammazzo.'],
+    132: ['...'],
+
+    // One bowl left
+    130: ['Vicino al fuoco un soldato chiamava Mark.'],
+    133: ['Sir Mark! Venite a mangiare! È rimasta una scodella, e si raffredda!'],
+    135: ['...'],
+    136: ['Una scodella. Il tuo veleno basterebbe.'],
+    137: ['Continui a toccare quella boccetta, come si fa con un dente che balla.'],
+    138: ['Fallo. Così non dovrai mai più tornare da lui.'],
+
+    // Marching orders
+    153: ['...'],
+    159: ['Bene! In marcia! Tutti quanti!'],
+    158: ['Ti sei procurata un arco. Bene. Tienitelo stretto.'],
+    160: ["Sta' dietro a quelli che sanno combattere. E se ci salta addosso qualcosa, non correre in giro a strillare."],
+    164: ['Buona fortuna a tutti!'],
+    165: ['Idiota.'],
+
+    // They leave Mark
+    162: ['Alle nostre spalle qualcuno cominciò a gridare.'],
+    171: ['Il comandante! È caduto! Aiuto! È caduto, così, di colpo!'],
+    169: ["Sir Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
+    172: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
+    174: ['Tunes li ha già visti, occhi così. Era veleno.'],
+    175: ['Chiudi il becco, matto.'],
+    177: ['Era uno smidollato. Una scodella di zuppa, e ci resta.'],
+    184: ['Noi andiamo. A lui ci pensano gli altri.'],
+    183: ['Ehi! Jasino! Vieni o no?'],
+    182: ['Mi prese per un braccio e mi portò via, lontano da quelli che stavano intorno a Mark.'],
+    181: ['Jasper non si muoveva. Tunes lo prese per la manica e se lo tirò dietro.'],
+    180: ['...'],
+    176: ["È andata a farla nella pentola. Chi se l'immaginava, che fosse così forte?"],
+    179: ['Nello <strong>stufato</strong>? Ma Tunes ne ha mangiate due scodelle.'],
+    178: ['Lei non ha fatto niente.'],
+    173: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
+    170: ["Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
+
+    // They leave
+    163: ['Brash mi prese per un braccio e mi fece camminare accanto a lui.'],
+    168: ['Jasper e Tunes ci vennero dietro.'],
+    167: ['...'],
+    161: ['Ti verrebbero le cicatrici. Sarebbe un peccato, con quella faccia.'],
+
+    // On the way to the pot
+    141: ['E dove credi di andare?'],
+    143: ["Là c'è solo la pentola. Non la farai mica lì <em>dentro</em>?"],
+    144: ["E allora va'. Può solo migliorare."],
+    142: ['...'],
+    154: ["Ah ah ah! L'hai fatto! L'hai fatto davvero!"],
+    155: ['Non ci si dovrebbe divertire tanto.'],
+    156: ['Mark venne a prendere la sua scodella.'],
+    157: ['Ne mangiò una cucchiaiata, e tossì. Poi continuò a mangiare.'],
+    151: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
+    152: ['Vuol dire che certa gente non sa rovinare nemmeno una zuppa.'],
+    145: ['Al diavolo lui. Tu stai qui con me.'],
+    149: ['Da lui non ci vai. Resti dove ti vedo.'],
+
+    // Raze is disappointed, or not
+    150: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
+    146: ["Ma guarda. E allora va'."],
+    148: ['Si fece da parte, e si guardò i guanti.'],
+    147: ['Sbrigati, o ti trascino via io.'],
+    139: ['Vero? Sì! E come, se lo meriterebbe!'],
+    140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
+    134: ['Mark! Vieni a mangiare! È rimasta una scodella, e si raffredda!'],
+    131: ['Bene! In marcia! Tutti quanti!'],
+    126: ['Chiudi la bocca, o te la chiudo io.'],
+    129: ['Sentito? Gli occhi in testa ce li ha.'],
+    91: ["Un altro giorno, pe' questa, ti avrei levato le labbra!"],
+    92: ['Calma. Avrà quello che le spetta.'],
+    79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
+    80: ['Har har har!'],
+    73: ['Ti mostro il palmo della mano, e dove va a finire. Fila.'],
+    74: ['Ci sono già. E tu ci stai in mezzo.'],
+    68: ['Non sono qui per essere gentile con te.'],
+    65: ['<strong>No</strong>, ochetta.'],
+    69: ['Pregare non ti serve. Non sono qui per farti contenta.'],
+    62: ['Tu pensa alla tua, o le prendi.'],
+    58: ['Faccio quello che voglio. Io sono un cavaliere di Scarcewall, e tu una galeotta.'],
+    60: ['E io non so che farmene di te tra i piedi.'],
+    55: ['Che cosa ha <em>fatto</em>? Dimmi che scherzava.'],
+    56: ["Se era solo per vederti guarire, bene. Se l'ha fatto perché è in pensiero per te, è un altro discorso."],
+    49: ['Potresti puntare più in alto.'],
+    50: ['Io in te vedo molto più di loro.'],
+    51: ['Non sarà necessario. Andrà tutto in modo molto diverso da come credono.'],
+    52: ['Io in te vedo molto più di loro.'],
+    41: ['È così che ti immagini la nostra prima serata?'],
+    42: ['Allora forse dovremmo anticiparla.'],
+    40: ['Ma stavo dicendo qualcosa. Che cosa pensi di fare di loro?'],
+    35: ['Che peccato. Pare che la mia contorta lingua demoniaca con te sia sprecata.'],
+    47: ['Ai tuoi ordini. Basta con la lingua dei demoni, allora.'],
+    39: ['<em>Uccidili tutti.</em> È questo che ho detto. E tu che ne dici?'],
+    44: ['È così che ti immagini la nostra prima serata?'],
+    45: ['Allora forse dovremmo anticiparla.'],
+    43: ['Ma stavo dicendo: uccidili tutti. E tu che ne dici?'],
+    38: ['Parlo della delicata arte di capire un demone.'],
+    30: ['Lacchè, tutti e due. Li trovo spregevoli.'],
+    32: ['Tu sei al di sopra di queste cose.'],
+    33: ['Ma dovrai avere pazienza.'],
+    28: ['E io che pensavo che senza di me saresti ancora più infelice. Come vuoi. Ti lascio alla tua festa.'],
+    22: ['La guardia corse via per il campo.'],
+    18: ['Poi il cavaliere tappo si mise a sbraitare contro la guardia più vicina.'],
+    15: ['Non so come, il tappo ci era arrivato alle spalle.'],
+    8: ['Bene. Allora mi serve solo un sacco per portarti.'],
+    12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
+    13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
+    11: ["Quindi ripensaci, e in silenzio. Se no, c'è il sacco."],
+    9: ['Morire è facile. Ti ci posso aiutare.'],
+    10: ['Bene. Allora mi serve solo un sacco per portarti.'],
+    4: ["Si vede. Non serve che tu sia matta come quell'altra sua, però..."],
+  },
+
+  pc: {
+    // No lessons
+    0: "L'ho guardato allenarsi.",
+    1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
+    2: 'Sono una ragazza semplice, Sir. Perché dovrebbe insegnarmi?',
+    3: '<em>[Non dire niente.]</em>',
+    4: 'Sì.',
+    5: 'Non mi serve qualcuno che badi a me.',
+    6: '...',
+    7: 'Ti prego. Magari servirebbe.',
+    8: 'Tanto io combattere non voglio.',
+    9: 'E allora come la ammazziamo?',
+    10: 'Preferisco morire che prendere lezioni da te.',
+
+    // Raze
+    11: 'Sì. Va piuttosto male.',
+    12: 'Sono cavalieri. Nascono di cattivo umore.',
+    13: 'Ho sempre sognato di viaggiare in un sacco.',
+    14: 'Oh, bene. Mancavi solo tu.',
+
+    // Plans
+    15: 'Odio questa cosa. Non puoi dirlo e basta?',
+
+    // A sack
+    16: 'Se ci incontrassimo, non sarebbe sprecata.',
+
+    // Plans
+    17: 'Sto solo aspettando. La pagheranno tutti.',
+    18: 'Io <strong>non</strong> fingo. Quella strega va fermata.',
+
+    // A sack
+    19: 'Non so per quanto posso ancora reggere.',
+    20: 'Odio questa cosa. Non puoi dirlo e basta?',
+
+    // Raze is disappointed, or not
+    21: 'Magari non sarebbe sprecata, se ci incontrassimo.',
+    22: 'Che cosa?',
+
+    // A sack
+    23: '...',
+    24: '<em>[Parlare con Sir Brash.]</em>',
+    25: '<em>[Parlare con Sir Jarlan.]</em>',
+    26: '<em>[Con nessuno dei due, e aspettare i soldati.]</em>',
+    27: 'Sì. È una foresta incantevole.',
+
+    // Sir Brash
+    28: 'Ehm...',
+
+    // Plans
+    29: '<em>[Alzare le spalle.]</em>',
+
+    // Sir Brash
+    30: "L'ha detto anche la tua amica Rose. Poi mi ha accoltellata.",
+
+    // Raze is disappointed, or not
+    31: "L'ha fatto così, come niente.",
+    32: 'Si può accoltellare qualcuno per scherzo?',
+
+    // Sir Brash
+    33: 'Non ce ne sarà bisogno, Sir.',
+    34: 'Capisco.',
+    35: 'Tu non mi tocchi mai più, bastardo!',
+
+    // Raze
+    36: 'Delle tue minacce non so che farmene.',
+    37: '<em>[Rabbrividire.]</em>',
+
+    // Sir Brash
+    38: 'Non dirò una parola.',
+    39: 'Ti prego, non dirglielo neanche tu.',
+    40: '<em>[Guardarlo dal basso, spaventata.]</em>',
+    41: '<em>[Annuire.]</em>',
+    42: 'Allora tu e Jarlan fareste meglio a chiudere la bocca.',
+    43: 'Mi insegneresti qualcosa, a combattere?',
+    44: 'E il mio addestramento?',
+    45: "<em>[Ignorarlo anch'io.]</em>",
+    46: "<em>[Ignorarlo anch'io.]</em>",
+    47: 'E allora?',
+
+    // Plans
+    48: 'Saresti così gentile?',
+
+    // Sir Brash
+    49: 'Credo che andrò a mettermi laggiù.',
+    50: 'Credo che andrò a mettermi laggiù.',
+    51: '<em>[Voltarsi, imbarazzata.]</em>',
+    52: '<em>[Voltarsi, imbarazzata.]</em>',
+
+    // Raze is disappointed, or not
+    53: 'Perché no?',
+    54: 'Ti prego!',
+    55: 'Credo che andrò a mettermi laggiù.',
+    56: 'Credo che andrò a mettermi laggiù.',
+    57: '<em>[Voltarsi.]</em>',
+    58: '<em>[Voltarsi.]</em>',
+
+    // Sir Brash
+    59: 'Voglio solo imparare a combattere.',
+    60: 'Puoi mostrarmi quello che vuoi.',
+    61: "Va' all'inferno!",
+    62: '<em>[Andarsene pestando i piedi.]</em>',
+    63: '<em>[Andarsene pestando i piedi.]</em>',
+
+    // Sir Jarlan
+    65: '<em>[Andare a parlare con Sir Jarlan.]</em>',
+    66: '<em>[Aspettare che arrivino i soldati.]</em>',
+
+    // Sir Brash
+    67: "Dov'eri durante la battaglia?",
+
+    // Sir Jarlan
+    68: 'Tu e Sir Brash siete amici per la pelle?',
+    69: "Com'è essere un cavaliere di Scarcewall?",
+    70: 'Non riesco a capire che cosa significhi il tuo nome.',
+    71: 'Jarlan? Perché entreresti in una giara?',
+    72: 'Oh, niente. Scusa.',
+    73: "Di certo l'albero era in pericolo.",
+    74: 'Un eroe! Vieni a guardare i miei amici, a Feline.',
+    75: 'Spero che, morta lei, tornino bestie e basta.',
+    76: '<em>[Aspettare i soldati.]</em>',
+    77: '<em>[Andare a parlare con Sir Brash.]</em>',
+    78: 'No. Voglio parlare con Sir Jarlan.',
+    79: 'Allora vorrei parlare con te, invece.',
+    80: 'Va bene.',
+
+    // The soldiers
+    81: 'Perché invece non lasci andare a casa <strong>me</strong>?',
+
+    // Sir Jarlan
+    82: 'Ne sono contenta.',
+    83: '<em>[Annuire.]</em>',
+
+    // The soldiers
+    84: '<em>[Arrossire.]</em>',
+
+    // Sir Jarlan
+    85: 'Lascialo venire. Siamo così pochi.',
+    86: 'Con <strong>te</strong> non voglio andare da nessuna parte!',
+
+    // Fisher asks
+    87: 'Sir Brash ha ragione. Resta qui, signor Fisher.',
+
+    // Sir Jarlan
+    88: 'Quel vecchio rottame vicino non ce lo voglio.',
+
+    // Fisher asks
+    89: '<em>[Non dire niente.]</em>',
+
+    // Sir Jarlan
+    90: 'Sai del veleno?',
+
+    // One bowl left
+    91: 'Se lo meriterebbe.',
+    92: 'No! Non potrei mai!',
+
+    // Sir Jarlan
+    93: '<em>[Togliermelo dalla testa.]</em>',
+    94: '<em>[Andare alla pentola, senza che Mark mi veda.]</em>',
+    95: 'Se permetti, Sir, devo fare pipì.',
+
+    // The soldiers
+    96: 'Posso salutare Mark?',
+    97: 'Vado ad avvelenare il pranzo di Mark.',
+    98: 'Ti prego!',
+    99: 'Col veleno. Lo saluterei col veleno.',
+    100: 'Va bene.',
+    101: 'Che cosa? Cioè... grazie.',
+    102: 'Me lo lasci fare?',
+    103: '<em>[Andare ad avvelenare Mark, il bugiardo.]</em>',
+    104: '<em>[No. Versarlo per terra.]</em>',
+    105: 'E questo che vorrebbe dire, verme?',
+    106: "Mi dispiace. Non ce l'ho fatta.",
+    107: 'Io da te non prendo ordini.',
+    108: 'È stato Brash. Mi ha fermata.',
+    109: 'Mi dispiace. Non voglio fare del male a Mark.',
+    110: '<em>[Versare il veleno in quel che resta dello stufato.]</em>',
+    111: 'Sei disgustoso.',
+    112: '...',
+    113: 'Sì, Sir!',
+
+    // Marching orders
+    114: '<em>[Annuire.]</em>',
+
+    // The soldiers
+    115: 'Una battaglia non mi fa paura.',
+
+    // Fisher asks
+    116: 'Questo è vero.',
+    117: "Delle cicatrici non m'importa.",
+    118: 'A me non ne vengono.',
+    119: 'Sarà stata la cucina di Flora.',
+    120: '...',
+  },
+
+} satisfies Translation<typeof c2_050>;

@@ -1,0 +1,164 @@
+import type { Translation } from '../words';
+import type { c2_060 } from './c2_060';
+
+export default {
+  npc: {
+    // North
+    0: ['...'],
+    1: ["Andammo verso nord. Gli alberi erano radi, e in mezzo c'era soltanto erba."],
+    5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
+    4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
+    2: ['Jasper cercava di fare la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se non fosse morto nessuno.'],
+    7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
+    6: ['Le ore passavano, e dietro di noi, nel sottobosco, continuavo a sentire rametti che si spezzavano.'],
+    12: ['...'],
+
+    // Tunes asks
+    11: ['Tunes si voltò verso di me. Sembrava che non dormisse da primavera.'],
+    10: ['La ragazza demone è turbata.'],
+    9: ['Che cosa rode la sua anima nera?'],
+    14: ['Lasciala in pace coi tuoi demoni, cane! È una foresta. Le fa già abbastanza paura quella.'],
+    20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
+    19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
+    18: ['Tunes smise di parlare e andò avanti, ben lontano da noi.'],
+    17: ['...'],
+
+    // Jasper asks
+    16: ["Dopo un po' Jasper rallentò e si mise a camminare accanto a me."],
+    23: ["C'è una cosa che mi porto dentro da tanto."],
+    21: ["Prima Orchid, e hanno detto che eri stata tu. E adesso Mark. L'ha avvelenato qualcuno, Bright. Uno di noi."],
+    27: ['E so anche da dove viene, quel qualcuno. <em>Ehm, ehm.</em> Scarcewall. <em>Ehm, ehm.</em>'],
+    24: ["Sapevi essere parecchio cattiva, se posso dirlo. Ma un'assassina? Questo è troppo."],
+    28: ['Che cosa è successo davvero, quella notte?'],
+    29: ["Guardala. La strega l'avrà uccisa a forza di abbracci."],
+
+    // A hug, perhaps
+    30: ['Quindi non sei stata tu. È questo che stai dicendo?'],
+    31: ['Io le credo, Sir!'],
+    42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene."],
+    45: ['Se ne sentono, sulla vostra vecchia strega, Sir. Non sono cose molto belle.'],
+    44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
+    43: ['Sono parassiti, quasi tutte. Preferisco vederle morte in blocco che stare lì a scegliere.'],
+
+    // She was executed
+    47: ['Ti hanno giustiziata? Proprio... giustiziata?'],
+    48: ['Doveva restare tra noi! Non sai tenere a freno la lingua?'],
+    46: ['...'],
+    53: ["Non c'ero. La gente parlava. Ma poi Mark ha detto che arrivavi, e ho pensato che se lo fossero inventato."],
+    54: ['Non doveva saperlo nessuno. Ha un dono. È per questo che è con noi.'],
+    52: ["Tunes l'ha sempre saputo."],
+    51: ["È vero. Me l'avevi detto, e io ti ho riso in faccia. Scusami."],
+    50: ['Non fa niente. Meglio badare alle belve, adesso. A quelle di fuori.'],
+
+    // Alone with Sir Brash
+    49: ["Bravo. Va' avanti, tu e quel matto, e guardate che c'è."],
+    66: ['Sì, Sir.'],
+    65: ['...'],
+    64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
+    63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
+    62: ['Mi avevano detto che a Feline la tua faccia non la conosceva quasi nessuno. E il primo che mi porto dietro la conosce.'],
+    61: ['Ci credo. È un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
+    67: ['Vengono per il sangue. La faccia non se la ricorda nessuno.'],
+    68: ["Ti ha mollata quando scottava, quel topo. E tu l'hai ripagato. In zuppa."],
+    73: ['Sei stata stupida a metterti con un codardo così. Ma la vendetta mi piace, e tu ne avevi diritto.'],
+    74: ['Io prendo le tue parti, e tu discuti. Tieni a freno la lingua.'],
+    75: ['Avevo fretta, tutto qui.'],
+    76: ["Fa lo stesso. Quello la primavera non l'avrebbe vista."],
+    77: ['Attenta.'],
+    70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
+    71: ['E quindi spera di essere il prossimo.'],
+    72: ["Che? Ah! Be', perché no?"],
+    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir, venivano da lei ogni giorno!'],
+    60: ['Di una guaritrice non ho mai avuto bisogno.'],
+    59: ['Non vi feriscono mai, Sir?'],
+    58: ['Provaci.'],
+    57: ["No, Sir. Credo che sia meglio tenere d'occhio il sentiero."],
+
+    // Who needs a healer?
+    55: ['Ma...!'],
+
+    // Witches
+    40: ["Un motivo l'avranno trovato. Quando non c'è un colpevole, la folla va a cercarsi il suo lord."],
+    41: ['Se non sei stata tu, peggio per te.'],
+    39: ['Il cavaliere alzò le spalle.'],
+    32: ['Perché no? Vieni qua.'],
+    33: ["Aprì le braccia, e la faccia rimase com'era. Era come essere invitata a entrare da un cane da guardia."],
+    37: ["Mi fece male. O non l'aveva mai abbracciato nessuno, o l'idea era quella."],
+    38: ['Come assassina non vali niente.'],
+    36: ["Non mi lasciava andare. Una mano l'aveva sulla mia vita, e l'altra nei miei capelli."],
+    35: ["Sir, sono sicuro che Orchid non l'ha uccisa lei!"],
+    34: ['È vero. Lo facciamo stanotte.'],
+    25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
+    26: ['Io ti conoscevo appena. Ma tu e Orchid? Non ha senso.'],
+    22: ['Hanno ucciso Orchid, e hanno detto che eri stata tu.'],
+    13: ['Sono amiche sue?'],
+    15: ['Un altro demone, forse?'],
+    3: ['Brash diceva che la strada la sapeva.'],
+    8: ['Jasper e Tunes non erano così sicuri. Una volta erano arrivati a una torre di vedetta, e più in là mai.'],
+  },
+
+  pc: {
+    // Tunes asks
+    0: 'Tu. Mi tocca camminare con te tutto il giorno.',
+
+    // North
+    1: 'Credo che ci seguano delle belve.',
+
+    // Tunes asks
+    2: 'Credo che là dietro si nasconda qualcuno.',
+    3: 'Oh, non è niente.',
+
+    // North
+    4: 'La mia <em>anima nera</em>?',
+    5: "Quando l'ho lasciata stava bene. Altro non so.",
+    6: "È stato qualcun altro. Io non c'ero nemmeno.",
+    7: 'Mi hai scoperta. Vuoi un abbraccio anche tu?',
+
+    // A hug, perhaps
+    8: 'Era buona con tutti. Non le avrei mai fatto del male.',
+
+    // Tunes asks
+    9: 'E perché avrei dovuto farlo?',
+    10: 'Per la centesima volta: non sono stata io.',
+
+    // North
+    11: "Sono un'assassina pazza. Un motivo non mi serve.",
+    12: 'Per favore, lasciamo stare. È morta lei, poi è toccato a me.',
+
+    // Witches
+    13: '<em>[Abbracciarlo lo stesso.]</em>',
+    14: 'Dovresti avere più paura di morire. <em>[Abbracciarlo.]</em>',
+    15: 'Ehm... magari no.',
+
+    // Tunes asks
+    16: 'Non dovremmo tenere gli occhi aperti, qui?',
+    17: 'Come puoi dirlo? Mi hanno giustiziata per <strong>una</strong> strega morta!',
+    18: 'Come puoi dire una cosa simile?',
+    19: 'Le streghe sono davvero così?',
+    20: '<em>[Non dire niente.]</em>',
+
+    // She was executed
+    21: "Perché, tu non c'eri? C'erano tutti gli altri.",
+    22: 'Credevo che lo sapessi.',
+
+    // Jasper asks
+    23: 'Sono sopravvissuta, come vedi. E <strong>lui</strong> vuole il bis.',
+
+    // Alone with Sir Brash
+    24: 'Sono venuti tutti a vedermi morire. Mi conosceranno in tanti.',
+    25: 'Era un amico del mio fidanzato.',
+    26: "È un amico dell'uomo con cui ero fidanzata.",
+
+    // Jasper asks
+    27: 'Allora preferisco vivere a Scarcewall. Con te.',
+    28: 'Non se lo meritava.',
+    29: 'Grazie di avermi coperta.',
+
+    // Alone with Sir Brash
+    30: "Non so perché l'ho fatto.",
+
+    // A hug, perhaps
+    31: "Sta' zitto.",
+  },
+
+} satisfies Translation<typeof c2_060>;

@@ -1,0 +1,210 @@
+import type { Translation } from '../words';
+import type { c2_070 } from './c2_070';
+
+export default {
+  npc: {
+    // A look
+    0: ['...'],
+    1: ["Che hai da guardarmi così? C'è qualcosa che non capisci?"],
+
+    // Ask away
+    7: ['Chiedi pure, gattina.'],
+    38: ['Perché era un codardo, e non poteva impedirmelo. Tu lo sai meglio di tutti. Che lo chiedi a fare?'],
+    39: ['Io veramente <strong>speravo</strong> che si battesse. È stato più furbo.'],
+    37: ["Be', adesso l'hai sistemato tu. Col veleno! Fanno così, le donne. Però è fatta."],
+    41: ["Se l'è cercata, il moccioso."],
+
+    // Her protectors
+    42: ['Mi guardò il fianco, lì dove mi aveva afferrata al campo.'],
+    49: ['Non hai niente addosso. Già, sei appena uscita di prigione.'],
+    47: ['Bei protettori che avevi. Quel tuo morto, e quel lord.'],
+    52: ["I suoi soldati sono codardi che parlano d'onore. E allora hanno mandato la ragazza."],
+    60: ['Sciocchi, eh? Avrà pensato che a qualcosa gli saresti servita.'],
+    61: ['Codardi, tutta la città. E qui si chiude.'],
+    10: ['Allora vieni. Dietro agli altri.'],
+    11: ["Nient'altro?"],
+
+    // Why he did it
+    35: ['Perché è un codardo, e non poteva impedirmelo.'],
+    36: ['Io veramente <strong>speravo</strong> che si battesse. È stato più furbo.'],
+    40: ['Ne avevo voglia, maledizione. Perché, ti è dispiaciuto?'],
+    46: ['Io guardo dove mi pare. Prova a impedirmelo.'],
+    43: ['Che se la tenga. È il cagnolino di tutti, e lo sarà finché campa. Basta e avanza.'],
+    45: ['Fossi mia, staresti in cucina. Al sicuro da che?'],
+
+    // The eye
+    12: ["Guardò giù verso di me, e solo allora ne fui sicura. Anche l'occhio nero mi vedeva."],
+    13: ["Un'ascia."],
+    14: ['Non lo vuoi sapere. No. Dico sul serio.'],
+    15: ['Non ti piacerà.'],
+    18: ['È passato tanto tempo. Non ero ancora cavaliere.'],
+    19: ['È stata una novità anche per me.'],
+    20: ["Era un taglialegna. Gliene avevo appena fatta una, e lui me l'ha resa."],
+    21: ['Mi ero addormentato contro un albero. Mi sono svegliato con la sua ascia in faccia. Non è un bel risveglio.'],
+    22: ["C'era una ragazza, lì in casa. Sua figlia, che io sappia. Niente di speciale."],
+    23: ["Un'ascia in faccia non la valeva, te lo dico io. Ah."],
+    27: ["Te l'avevo detto, che non ti sarebbe piaciuto."],
+    26: ["Almeno la mia faccia l'ha pagata. Con la vita."],
+    29: ["Ce l'aveva. E questo che c'entra?"],
+    30: ['Non ti scappa niente, eh, micetta?'],
+    31: ['Sì. Era abituato agli alberi. Quelli non si rialzano.'],
+    32: ['In una lotta vera impari a continuare a picchiare, più forte che puoi. O non impari più niente.'],
+    33: ['Per gli dèi, no! Per chi mi prendi? Era abituato agli alberi, tutto qui. Quelli non si rialzano.'],
+    34: ['Ricco, vuoi dire.'],
+    28: ['Anche lui. Mi ha rovinato la faccia. Per questo doveva morire.'],
+    24: ["Che ne so che cos'era. Voleva rovinarmi la faccia e morire per questo. Ci è riuscito due volte."],
+    25: ["Già. Almeno l'ha pagata. Con la vita."],
+    16: ['Bene. Certe cose è meglio non saperle.'],
+    17: ['Ma quale guerriero? Ma quale mostro? Era un povero diavolo. Non ti piacerà.'],
+
+    // The witch's lair
+    63: ['Lo senti quando siamo là.'],
+    65: ["Non ti ho scelta io. Questa maledetta foresta l'ho attraversata da solo. Non mi serve nessuno."],
+    66: ['Quanto alla strega: se una cosa può ammazzare <strong>me</strong>, ammazza <strong>di certo</strong> te. Ci penserà lei.'],
+    64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
+    67: ['Non so chi. Il tuo lord. E qualche altro di voi gatti.'],
+    71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
+    68: ["Se usciamo vivi tutti e due, puoi legarmi a un letto e imboccarmi con l'uva."],
+    69: ['Non sei qui per stare su di morale. Sei qui per non starmi tra i piedi.'],
+    70: ['E poi cerco il tuo culo in ogni fosso da qui a Ravage? Non vali la fatica.'],
+    72: ['Sì.'],
+    53: ['Mi guardò storto.'],
+    54: ['E va bene. Forse no.'],
+    56: ["A sentire la parola sincero, fece la faccia di uno che l'ha punto una vespa."],
+    57: ["Io? E chi te l'ha detto?"],
+    55: ["Be', vicino a <strong>loro</strong>, forse..."],
+    58: ['Ti manda al patibolo, e tu ci metti una buona parola! Se lo sentisse, piangerebbe.'],
+    59: ['Il tuo lord fa quello che fa comodo al tuo lord. Sono tutti così.'],
+    62: ['Visto? Stai imparando.'],
+    48: ['Bei protettori che hai. Il tuo innamorato, e quel lord.'],
+    51: ["Il tuo innamorato e i suoi sono codardi che parlano d'onore. E il tuo lord era stufo di darti da mangiare."],
+    50: ['Ci credo. Tu eri in prigione, e lui aveva il letto freddo.'],
+    44: ['Ti sei persa qualcosa, gattina. Quando gli è arrivato, gli sono usciti gli occhi come due uova sode.'],
+    9: ['Il gatto ti ha mangiato la lingua?'],
+    8: ["Non con quel tono. Sono un cavaliere di Scarcewall. C'è chi mi parla così una volta sola."],
+    2: ['Sì. Prima che quei due eroi si sparino addosso. Andiamogli dietro.'],
+    5: ['Dici a un cavaliere di Scarcewall che cosa deve fare?'],
+    6: ['Per questa ti farei saltare i denti. Ti va bene che mi fai pena.'],
+    4: ['Su, dietro a loro. E in pace non ti lascio.'],
+  },
+
+  pc: {
+    // A look
+    0: 'Sì, Sir. Posso chiederti un paio di cose?',
+    1: 'Io non capisco <em>niente</em> di niente!',
+    2: 'No, Sir. Proseguiamo?',
+    3: 'Lasciami in pace e basta.',
+
+    // Ask away
+    4: 'Perché mi hai fatto quello, davanti a Mark?',
+    5: 'Perché mi hai fatto quello, davanti a Mark?',
+    6: "Che cosa ti è successo all'occhio?",
+    7: 'Che cosa dovrò fare, quando saremo dalla strega?',
+    8: '<em>[Non dire niente. Non oso.]</em>',
+
+    // The witch's lair
+    9: '<em>[Non dire niente. Non oso.]</em>',
+
+    // Her protectors
+    10: 'No, grazie, Sir.',
+    11: 'No.',
+
+    // The eye
+    12: 'Di chi?',
+    13: "Com'è successo?",
+    14: 'Perché?',
+    15: 'Invece sì.',
+    16: 'Perché non dovrei?',
+    17: 'Era un grande guerriero? Un mostro che pensava?',
+    18: 'Allora ti credo sulla parola.',
+    19: 'Racconta!',
+    20: 'Mi piacerà di sicuro.',
+    21: 'Allora non raccontarlo.',
+    22: 'Ed è ancora nero?',
+    23: '<em>[Ascoltare.]</em>',
+    24: 'Che cosa gli avevi fatto?',
+    25: 'E non ha avuto neanche la forza di finirti?',
+    26: 'Poverino.',
+    27: '<em>[Fissarlo.]</em>',
+    28: 'Feccia.',
+    29: 'Allora te la sei meritata.',
+    30: "Quell'uomo aveva ragione.",
+    31: 'Ti somiglia.',
+    32: "L'hai ammazzato? Con la testa spaccata?",
+    33: "L'ascia era ancora lì? La cicatrice è così profonda.",
+    34: "Sei ancora un bell'uomo.",
+
+    // Why he did it
+    35: "E per questo l'hai reso ridicolo davanti a tutti?",
+    36: 'A me ha fatto ridere.',
+
+    // Ask away
+    37: 'Avrei voluto vederti tagliargli la testa.',
+    38: 'Fossi stata tua, sarei stata al sicuro? Dicevi sul serio?',
+    39: 'A me ha fatto ridere.',
+    40: 'Avrei voluto vederti tagliargli la testa.',
+
+    // Why he did it
+    41: 'Sì. Ma non dirlo così. Suona indecente.',
+
+    // Ask away
+    42: 'Ho le costole tutte nere, bruto.',
+
+    // Why he did it
+    43: 'Questo riguarda solo me e Mark.',
+    44: 'No. A me ha fatto ridere.',
+    45: 'Era meglio se non chiedevo.',
+    46: 'Come se in cucina si fosse al sicuro.',
+    47: 'Porco.',
+
+    // The witch's lair
+    48: 'Perché hanno mandato me, e non altri soldati?',
+
+    // Her protectors
+    49: 'Tu non sei meglio di loro.',
+    50: 'Ma voi siete un uomo vero, Sir. E siete sincero.',
+
+    // The witch's lair
+    51: 'Per Feline fanno quello che possono.',
+
+    // Her protectors
+    52: 'Hai ragione.',
+
+    // The witch's lair
+    53: 'Non è il mio innamorato. È finita.',
+
+    // Her protectors
+    54: 'Perché hanno mandato me, e non altri soldati?',
+    55: 'Lord Secondo per Feline fa quello che può.',
+
+    // The witch's lair
+    56: 'Mark non è così.',
+    57: 'Tu non ne sai niente.',
+    58: 'Doveva pensare al suo avvenire. E io glielo rovinavo.',
+    59: 'Poteva difendermi. Ha difeso il suo lord.',
+
+    // Her protectors
+    60: 'Ero condannata a morte. Non erano tenuti a darmi da mangiare.',
+    61: 'Li odio tutti.',
+
+    // The witch's lair
+    62: 'Non hai tutti i torti.',
+
+    // Her protectors
+    63: 'Li odio tutti.',
+    64: 'Non hai tutti i torti.',
+
+    // The witch's lair
+    65: 'Dimmelo per strada.',
+    66: 'Perché non adesso?',
+    67: 'Non lo sai neanche tu, vero?',
+    68: 'Va bene.',
+    69: 'Chi lo dice, che devo venire?',
+    70: 'Nessuno di noi due morirà, Sir. Non per sempre, almeno.',
+    71: 'Se parli così <em>tu</em>, io come faccio a stare su di morale?',
+    72: 'Se non ti servo a niente, lasciami scappare.',
+    73: 'Non lo sai?',
+    74: 'E qualcuno a Scarcewall, immagino.',
+  },
+
+} satisfies Translation<typeof c2_070>;

@@ -1,0 +1,235 @@
+import type { Translation } from '../words';
+import type { c2_080 } from './c2_080';
+
+export default {
+  npc: {
+    // His sister
+    0: ['...'],
+    1: ['Sir? Una volta ho conosciuto uno che faceva la corte a vostra sorella.'],
+    9: ['La <em>corte</em>?'],
+    8: ['Sarà stato uno di quei bruti che la menavano. Per quelli ha naso.'],
+    7: ['Lui... non sembrava il tipo, Sir.'],
+    6: ["Sicuro? Ogni mese quell'oca si mette nei guai con uno, e poi me la trovo alla porta che ulula."],
+    5: ['Un grido, e io arrivo. E poi lui lo devo pestare, ma metterlo dentro no! Spiegamelo tu.'],
+    4: ['Magari a Feline troverebbe un uomo migliore.'],
+    3: ['Gli rovinerebbe solo la vita.'],
+    2: ["D'altra parte... Non è una cattiva idea. Glielo dico."],
+    11: ['Primo: nessuno chiama brutta mia sorella.'],
+    12: ["Non che m'importi. Vicino a te non c'è gara, questo è vero."],
+    10: ['Ma hai detto Orchid? Voleva lavorare per una <em>strega</em>? Le concio la pelle. A che serve, se no, una buona educazione.'],
+    17: ['E che diavolo ci voleva fare, là?'],
+    32: ["Gliel'avevo detto, che le streghe sono pazze, dalla prima all'ultima. Macché, è dovuta andare a vedere."],
+
+    // Something in the bushes
+    21: ['Nei cespugli si mosse qualcosa, proprio accanto a me.'],
+    47: ['Brash sguainò la spada e andò da quella parte.'],
+    46: ['Poi si gettò sul cespuglio e menò un fendente.'],
+    45: ['E qualcuno gridò, e non era un worg.'],
+    44: ['No, Sir! Sono io! Sono solo io!'],
+    43: ['Allora ci sei venuto dietro. Che vuoi, vecchio?'],
+    42: ['Mi dispiace, Sir. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
+    41: ['E va bene. Se vuoi venire e morire, vieni e muori.'],
+    40: ["Se qualcuno deve restare indietro, sei tu. Te l'avevo detto, che non ti vogliamo. Il resto sono affari tuoi."],
+    39: ['Grazie, Sir! Grazie.'],
+    48: ["Fisher annuì e sorrise anche lui. Ma teneva d'occhio quella spada, e non disse niente."],
+
+    // Apples
+    49: ['Presto raggiungemmo gli altri. Guardarono Fisher come se si fosse solo fermato ad allacciarsi uno stivale.'],
+    56: ['Finalmente il sottobosco ha una faccia.'],
+    55: ['Fisher! Che bello averti con noi!'],
+    54: ["Sono contento anch'io, ragazzo. Ho portato delle mele. Una per ciascuno."],
+    51: ['Brash camminava davanti. Sembrava che la voglia di pestare qualcuno gli fosse passata.'],
+    60: ['Alle sue spalle gli uomini accostarono le teste.'],
+    59: ['Ma che gli ha preso, prima? Perché voleva pestare <em>me</em>?'],
+    58: ["La ragazza demone dice un nome, e il cavaliere azzanna. C'è qualcosa dell'Inferno in tutti e due."],
+    57: ['...'],
+    65: ["Dopo non mi guardarono più. La via era libera, e di belve non ce n'erano."],
+    64: ["Da quando c'era Fisher, Jasper camminava a testa alta."],
+    67: ['A Tunes non importava. Brash era di pessimo umore, e la cosa non stupiva nessuno.'],
+
+    // Which one do you trust?
+    69: ['...'],
+    70: ['Quel vecchio lo trovo sospetto. E il barbaro non lo sopporto proprio.'],
+    71: ['In persona, o in quel che ne resta. Non alzarti, ti prego.'],
+    72: ['Vorrei dire due parole sulla compagnia che frequenti.'],
+    75: ['Con <strong>me</strong> non serve che tu finga. Se dovessi fidarti di uno di quegli uomini, quale sarebbe?'],
+
+    // Fisher?
+    76: ["E la vita ce l'ha ancora. In questo devo rendergli merito."],
+    77: ['<em>Una brava persona!</em> Crede davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],
+    78: ["Io non mi fiderei di nessuno. Ma fa' come credi."],
+
+    // The clearing
+    83: ['...'],
+    105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
+    104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
+    103: ['Gli altri avevano delle coperte. Brash mi lanciò un sacco, e mi ci infilai da sola. Sapeva di cipolle.'],
+
+    // The day once more
+    102: ['Che giornata era stata. La mattina Rose mi aveva fatta uscire, e mi aveva piantato il coltello nel braccio.'],
+    101: ['Avevo sentito nella testa la voce di Raze, e il suo amuleto scaldarsi.'],
+    100: ['Avevo rivisto Mark, il traditore.'],
+    99: ['E poi quei cavalieri.'],
+    97: ['Flora era una stupida vacca. Ma a loro non aveva fatto niente.'],
+    106: ['Brash stava steso tra me e gli alberi. Non sapevo se per questo ero più al sicuro.'],
+    107: ["Mark l'avevo ripagato."],
+    110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
+    109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
+    108: ['...'],
+    114: ['Non sapevo ancora a che cosa gli sarei servita, una volta dalla strega.'],
+    113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
+    111: ['Erano degli estranei. Qualcuno era buono.'],
+
+    // How she sleeps
+    115: ['Mi vergognai di quello che avevo pensato di loro.'],
+    117: ['...'],
+    116: ["Presi in mano l'amuleto e lo tenni finché non mi addormentai. In mezzo a tutti quegli estranei, era caldo."],
+    118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],
+    112: ["Erano degli estranei. Qualcuno sorrideva un po' troppo."],
+    98: ['Flora non aveva fatto niente per meritarselo.'],
+    79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
+    80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],
+    81: ['Credi davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],
+    82: ['Ma non sei figlia sua. Perché dovrebbe volertene? Sarebbe una grossa sciocchezza, da parte sua.'],
+    96: ['Stai imparando.'],
+
+    // Sir Brash?
+    84: ["È vero. E c'è qualcos'altro, in lui, di cui ci si possa fidare? Come sta a tavola? Pff."],
+    85: ['Gente. E non ti è passato per la testa che la gente potresti essere tu?'],
+    86: ["Dunque è pericoloso, e su questo siamo d'accordo. Il resto lo lascio a te."],
+    87: ['Ti vuole <em>bene</em>? E a che cosa ti dovrebbe servire?'],
+    89: ['Tu... lui... <em>quello</em>?'],
+    90: ['E allora fidati! Prego! Accomodati! Finirà male, e io me ne lavo le mani!'],
+    88: ["Trasalii. L'avevo ferito?"],
+    92: ['Oh. Capisco. Vuoi <em>usarlo</em>.'],
+    93: ['E io che per un momento ho pensato che lo trovassi attraente. Ah! Che cosa si va a pensare!'],
+    91: ["Solo, sta' attenta. Sarà stupido, ma è fedele, e non sappiamo a chi."],
+    94: ["Allora sta' attenta. Sarà stupido, ma è fedele, e non sappiamo a chi."],
+    95: ['Mmm. Ah ah. Mmm.'],
+    73: ['Ma dove ho lasciato le buone maniere! Buonasera, mio tesoro.'],
+    74: ['Quello grosso. Pessimo carattere, un occhio, urla. Ne hai diversi?'],
+    68: ['A Tunes non importava. Brash continuava a guardare il vecchio, come se gli tenesse da parte qualcosa.'],
+    52: ['Brash camminava davanti. Sembrava che la voglia di pestare qualcuno gli fosse passata.'],
+    63: ['Alle sue spalle Tunes borbottò qualcosa.'],
+    62: ['Di Tunes, il più virtuoso dei cavalieri stava per fare una pozzanghera.'],
+    61: ["La ragazza demone dice un nome, e il cavaliere azzanna. C'è qualcosa dell'Inferno in tutti e due."],
+    53: ['...'],
+    66: ["Proseguimmo senza una parola. La via era libera, e di belve non ce n'erano."],
+    50: ['Fisher non se ne accorse. Era occupato a ringraziare il cavaliere.'],
+    33: ['Allora è scema. Una strega non si truffa. Le si sta alla larga.'],
+    34: ['Ah! È vero! Mi piacerebbe vederla dietro un bancone.'],
+    18: ["Quanto loro ne vogliono a me. Fino all'ultimo soldo."],
+    19: ['Per lei li ho pestati tutti, quei tipi. Lei per me non farebbe tanto.'],
+    20: ['Volentieri. Quale?'],
+
+    // Whom shall he thrash?
+    22: ['Tunes ha... Tunes stava solo...'],
+    23: ['Vieni qua, mucchio di letame!'],
+    25: ['Ehi! Jasino!'],
+    26: ['Sì, Sir?'],
+    24: ['Adesso ti pianto la testa nel terreno!'],
+    35: ['È venuta a lamentarsi da te? Non si farà mica mantenere da me.'],
+    36: ['Quelli fanno comodo, sì.'],
+    37: ['Zitta. È più di quanto si meritano.'],
+    27: ["Altro che, se sa! Metà di loro l'ha menata solo perché <strong>lei</strong> li aveva menati <strong>per prima</strong>!"],
+    28: ['Troppo tardi. Una strega! Ma da dove le vengono, certe idee?'],
+    13: ['Chance.'],
+    14: ['Per una <em>strega</em>? Le concio la pelle! A che serve, se no, una buona educazione.'],
+    15: ['Nessuno chiama brutta mia sorella.'],
+    16: ["Non che m'importi. Vicino a te non c'è gara, questo è vero."],
+    30: ['Non so proprio dove potrebbe incontrarla, una dolce come te.'],
+    31: ['Nello stesso bordello, immagino. Ah!'],
+    29: ['Certo che no. Quella sgualdrina sta ancora nei bassifondi.'],
+    38: ['...'],
+  },
+
+  pc: {
+    // His sister
+    0: 'È alta e brutta? Voleva il mio posto da Orchid.',
+    1: 'Come si chiama tua sorella?',
+    2: '<em>[Restarne fuori.]</em>',
+    3: 'Dopo, su Orchid, ha cambiato idea.',
+    4: 'Alla tua famiglia non vuoi bene?',
+    5: "Fa' conto che non abbia detto niente.",
+    6: "L'ho conosciuta! Anche lei voleva lavorare da Orchid.",
+    7: 'Quella alta e brutta che impreca come te?',
+    8: 'Mai sentita nominare.',
+    9: 'Anche lei voleva lavorare da Orchid.',
+    10: 'Devo averla già incontrata. Non ricordo dove.',
+
+    // Whom shall he thrash?
+    11: 'Devo averla già incontrata. Non ricordo dove.',
+
+    // His sister
+    12: 'Credeva che Orchid fosse innocua. Poi ha capito.',
+    13: 'Magari Orchid la voleva truffare.',
+    14: 'Non lo so. Avrebbe fatto scappare tutti i clienti.',
+    15: 'È tornata in sé. Orchid le pareva troppo losca.',
+
+    // Sir Brash?
+    16: 'E per me, pesteresti qualcuno?',
+    17: 'Le mandi mai dei soldi?',
+    18: 'Vorrei avere un fratello.',
+    19: 'Se per la tua famiglia hai fatto solo questo, è triste.',
+    20: 'Se solo sapesse difendersi da sé.',
+
+    // His sister
+    21: 'Tunes.',
+
+    // Sir Brash?
+    22: 'Jasper.',
+    23: 'No! Non volevo dire questo.',
+
+    // Something in the bushes
+    24: '<em>[Sorridere a Fisher. Benvenuto.]</em>',
+    25: '<em>[Non badare al vecchio.]</em>',
+    26: '<em>[Aggrottare la fronte. Perché ci è venuto dietro?]</em>',
+
+    // Which one do you trust?
+    27: 'Oh, no. Di nuovo tu.',
+    28: 'Eccoti, tesoro.',
+    29: 'Quale barbaro?',
+    30: '...',
+    31: 'Fisher. È stato soldato tutta la vita.',
+    32: 'Sir Brash. Fanno tutti quello che dice lui.',
+    33: 'Nessuno.',
+    34: 'Solo tu.',
+
+    // Fisher?
+    35: 'Ed è una brava persona.',
+    36: 'Ed è una brava persona.',
+    37: 'Credo che mi voglia bene. Come un padre.',
+    38: 'Credo che mi voglia bene. Come un padre.',
+
+    // Something in the bushes
+    39: 'Vuoi dire che potrebbe essere un imbroglione?',
+    40: 'È bravo a uccidere. Gente e belve.',
+    41: 'Gli piaccio.',
+    42: 'È bello.',
+    43: 'Hai ragione. Di lui non ci si può fidare.',
+    44: 'Intendevo i nostri nemici.',
+    45: 'Non lo farebbe mai. Mi vuole bene.',
+    46: "Anch'io ne voglio a lui.",
+    47: 'Tu non sai che cosa vuol dire essere innamorati.',
+
+    // Sir Brash?
+    48: 'Mi potrebbe servire. Posso lavorarmelo.',
+
+    // Something in the bushes
+    49: 'Non lo so.',
+
+    // The day once more
+    50: '<em>[<strong>Sono</strong> miei amici.]</em>',
+    51: '<em>[Mi fido solo di Raze, il figlio di Orchid.]</em>',
+    52: '<em>[Non ho amici. Né umani, né demoni.]</em>',
+
+    // How she sleeps
+    53: "<em>[Dormire tranquilla. C'è Sir Brash.]</em>",
+
+    // Apples
+    54: '<em>[Sdraiarmi con la schiena a Fisher. È bello che ci sia.]</em>',
+    55: '<em>[Sdraiarmi vicino a Jasper. È il più buono.]</em>',
+    56: '<em>[Appoggiarmi a Tunes. È strano, ma sincero.]</em>',
+  },
+
+} satisfies Translation<typeof c2_080>;
