@@ -16,8 +16,8 @@ export default {
     10: ['Es steckte bis zum Griff. Als sie es herauszog, kam das Blut hinterher.'],
     11: ['Ich drückte die andere Hand auf das Loch und spürte, wie es gegen die Handfläche klopfte.'],
     9: ["'tschuldige!"],
-    8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und steckte sie sich auf den Rücken.'],
-    7: ['Ich musste das sehen! Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was, bevor ich nicht nachgeschaut habe!'],
+    8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und steckte sie zurück, zwischen die Schultern.'],
+    7: ['Das musste ich sehen! Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was ungesehen!'],
 
     // It closes
     12: ['Aber das geht doch gar nicht, Herzchen! Man könnte es den ganzen Vormittag versuchen! Das ist ja das Schöne an dir!'],
@@ -27,8 +27,8 @@ export default {
     20: ['Es blutete nicht mehr. Wo das Loch gewesen war, lief ein rosa Strich, und während ich hinsah, verblasste er.'],
 
     // A present
-    23: ['Nichts! Ich wollte dich doch nicht umbringen! Ich musste nur wissen, dass du es bist! Die hätten mir ja jede Rothaarige mitgeben können!'],
-    24: ['Da, nimm das Messer! Für unterwegs. Ihr kennt euch ja jetzt!'],
+    23: ['Nichts! Ich wollte dich nicht umbringen! Ich musste nur wissen, dass du es bist! Rothaarige gibt es ja genug!'],
+    24: ['Da, nimm das Messer. Für unterwegs. Ihr kennt euch ja jetzt.'],
     28: ['Aber du brauchst eins! Wo wir hingehen, gibt es Bestien, und du kannst dich ja nicht hinstellen und sie anheilen!'],
 
     // Why they need her
@@ -42,24 +42,24 @@ export default {
     37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen! Das merken die nämlich.'],
 
     // Gossip
-    39: ['Und jetzt sag mal: Stimmt das mit dir und dem Kommandanten? Das ganze Lager erzählt, du warst mit Mark verlobt!'],
-    41: ['Nur vor den Rekruten, der Arme! Er hat so viele Begräbnisse, und das lenkt ihn ab!'],
+    39: ['Eins muss ich wissen! Der Kommandant da oben heißt Mark, und das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
+    41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
     42: ['Na, ich habe ihn ja gesehen. Sein Pferd ist bestimmt sehr schön.'],
-    46: ['Aber hör mir nur zu, wie ich tratsche! Komm, sonst laufen wir im Dunkeln!'],
+    46: ['Aber hör mir nur zu, wie ich tratsche. Komm, die haben da oben Krieg!'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],
     40: ['Sir Jarlan und Sir Brash! Beides Ritter. Du hörst sie, bevor du sie siehst!'],
     38: ['Ach, du süßes Ding! Hoffentlich bin ich dabei!'],
-    34: ['Du sollst gegen die Bestien! Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
+    34: ['Du sollst gegen die Bestien. Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
     35: ['Na, na! Ein paar davon sind wirklich ganz nett! Einer oder zwei!'],
     30: ['Du solltest Angst vor <strong>mir</strong> haben! Zweimal habe ich den Ritterpokal gewonnen, und ich war nicht mal Ritter!'],
     25: ['Ich denke nicht dran! Das gute Hemd!'],
     26: ['Ich musste nur wissen, dass du es bist. Die hätten mir ja irgendein Mädchen mit roten Haaren mitgeben können!'],
-    27: ['Gar nicht, das geht von allein! Ein paar gibt es noch, bei denen das so ist, aber an die kommt man ja so selten ran!'],
-    14: ['Wie es zugeht! Bei dir ist so ein Loch doch kaum mehr als ein Splitter!'],
+    27: ['Gar nicht, das geht von allein. Ein paar gibt es noch, bei denen das so ist, aber die lassen einen ja nie so nah ran.'],
+    14: ['Wie es zugeht! Bei dir ist so ein Loch auch nicht schlimmer als ein Splitter!'],
     15: ['Bin ich doch auch! Ich würde das nie mit jemandem machen, der lange was davon hat!'],
     18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
-    19: ['Das Messer blieb dabei auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie ihren Mantel hoch.'],
+    19: ['Das Messer blieb auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie den Mantel hoch.'],
     17: ['Jetzt hör aber auf! Du machst es nur wieder auf, und dann müssen wir noch mal von vorn warten!'],
     16: ['Ich wich zurück, bis sie mich nicht mehr erreichte, und hielt mir den Arm vor die Brust.'],
     2: ['...'],
@@ -68,7 +68,7 @@ export default {
   pc: {
     // Daylight
     0: 'Schon schön. Nördlich von was eigentlich?',
-    1: 'Und eure Wälder? Habt ihr die alle verheizt?',
+    1: 'Schöner als eure? Oder habt ihr die verheizt?',
     2: '<em>[Tief einatmen.]</em>',
 
     // The title card
@@ -95,7 +95,7 @@ export default {
     13: 'Ich möchte es lieber nicht anfassen.',
 
     // A present
-    14: 'Na ja... wenn du meinst.',
+    14: 'Ja. Wir hatten das Vergnügen.',
     15: 'Danke. Nehme ich an.',
     16: 'Hast du keine Angst, dass ich es dir reinramme?',
 
@@ -119,7 +119,7 @@ export default {
     25: 'Ich bin zu ihnen, wie es mir passt.',
 
     // Gossip
-    26: 'Damit gibt Mark auch noch an?',
+    26: 'Mark ist da Kommandant? Und damit gibt er an?',
     27: 'Er hatte Aussichten. Darum habe ich Ja gesagt.',
     28: 'Nein. Das stimmt nicht.',
 

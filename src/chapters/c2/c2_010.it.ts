@@ -16,7 +16,7 @@ export default {
     10: ['Era entrato fino al manico. Quando lo tirò fuori, il sangue gli venne dietro.'],
     11: ["Premetti l'altra mano sul buco, e me lo sentii battere contro il palmo."],
     9: ['Scusa!'],
-    8: ['Sorrideva ancora. Pulì la lama su una foglia e se la rimise dietro la schiena.'],
+    8: ['Sorrideva ancora. Pulì la lama su una foglia e la rimise nel fodero, tra le spalle.'],
     7: ['Dovevo vederlo! Mi avevano detto quanto guarisci in fretta, e io non credo mai a niente finché non ho guardato!'],
 
     // It closes
@@ -28,7 +28,7 @@ export default {
 
     // A present
     23: ['Oh, niente, non volevo mica ucciderti! Dovevo essere sicura che fossi tu! Potevano darmi una rossa qualsiasi!'],
-    24: ['Tieni, il coltello è tuo! Per la strada. Ormai vi conoscete!'],
+    24: ['Tieni, il coltello è tuo. Per la strada. Ormai vi conoscete.'],
     28: ['Ma te ne serve uno! Dove andiamo ci sono le belve, e non puoi mica star lì a guarirgli in faccia!'],
 
     // Why they need her
@@ -42,21 +42,21 @@ export default {
     37: ['E ci difendiamo sempre a vicenda. Quindi porta rispetto! Loro ci fanno caso.'],
 
     // Gossip
-    39: ['E adesso dimmi: è vero di te e del comandante? Tutto il campo dice che eri fidanzata con Mark!'],
-    41: ['Solo con le reclute, poverino! Ha tanti di quei funerali, e così si distrae!'],
+    39: ['Muoio dalla voglia di saperlo! Il comandante lassù è un certo Mark, e tutto il campo dice che eravate fidanzati! È vero?'],
+    41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
     42: ["Be', l'ho conosciuto. Avrà di certo un gran bel cavallo."],
-    46: ['Ma senti come spettegolo! Vieni, se no camminiamo al buio!'],
+    46: ['Ma senti come spettegolo. Vieni, lassù hanno una guerra!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],
     40: ['Sir Jarlan e Sir Brash! Due cavalieri. Li sentirai prima di vederli!'],
     38: ['Oh, che tesoro! Spero proprio di esserci, quando lo farai!'],
-    34: ['Devi andare contro le belve! Il mio lord ci ha pensato a colazione, ed è stato contento tutto il giorno!'],
+    34: ['Devi andare contro le belve. Il mio lord ci ha pensato a colazione, ed è stato contento tutto il giorno!'],
     35: ['Su, su! Qualcuno è davvero simpatico! Uno o due!'],
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
     25: ['Non ci penso nemmeno! E la camicia, poi?'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
-    27: ['Non lo fai, fa da sé! Ce ne sono altri come te, ma è così raro riuscire ad avvicinarne uno!'],
-    14: ['Guarda come si chiude! Per te un buco così è poco più di una scheggia!'],
+    27: ['Non lo fai, fa da sé. Ce ne sono altri come te, ma non si lasciano mai avvicinare tanto.'],
+    14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia!'],
     15: ['Ma lo sono! Non lo farei mai a qualcuno a cui fa male a lungo!'],
     18: ['La colpii, e ancora, e ancora, e ogni volta il suo braccio era già lì. Era come prendere a pugni un portone.'],
     19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
@@ -68,7 +68,7 @@ export default {
   pc: {
     // Daylight
     0: 'Sono belle. A nord di cosa, però?',
-    1: 'E le vostre? Le avete bruciate tutte?',
+    1: 'Più belle delle vostre? O le avete bruciate?',
     2: '<em>[Fare un respiro profondo.]</em>',
 
     // The title card
@@ -95,7 +95,7 @@ export default {
     13: 'Preferirei non toccarlo.',
 
     // A present
-    14: "Be'... se lo dici tu.",
+    14: 'Sì. Ci hanno presentati.',
     15: 'Grazie. Credo.',
     16: 'Non hai paura che lo usi su di te?',
 
@@ -119,7 +119,7 @@ export default {
     25: 'Li tratto come mi pare.',
 
     // Gossip
-    26: 'Mark va in giro a vantarsene?',
+    26: 'Il comandante è Mark? E se ne vanta?',
     27: 'Aveva un avvenire. Per questo gli ho detto di sì.',
     28: 'No. Non è vero.',
 

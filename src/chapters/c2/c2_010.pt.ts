@@ -16,7 +16,7 @@ export default {
     10: ['Tinha entrado até ao cabo. Quando ela a puxou, o sangue veio atrás.'],
     11: ['Tapei o buraco com a outra mão e senti-o bater-me na palma.'],
     9: ['Desculpa!'],
-    8: ['Continuava a sorrir. Limpou a lâmina a uma folha e guardou-a nas costas.'],
+    8: ['Continuava a sorrir. Limpou a lâmina a uma folha e meteu-a na bainha, entre os ombros.'],
     7: ['Tinha de ver! Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
 
     // It closes
@@ -28,7 +28,7 @@ export default {
 
     // A present
     23: ['Nada! Eu não te queria matar! Tinha era de ter a certeza de que eras tu! Podiam ter-me dado uma ruiva qualquer!'],
-    24: ['Toma, fica com a faca! É para o caminho. Vocês já se conhecem!'],
+    24: ['Toma, fica com a faca. É para o caminho. Vocês já se conhecem.'],
     28: ['Mas vais precisar! Para onde vamos há feras, e tu não podes ficar ali parada a sarar!'],
 
     // Why they need her
@@ -42,21 +42,21 @@ export default {
     37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito! Eles reparam.'],
 
     // Gossip
-    39: ['E agora conta: é verdade o que dizem de ti e do comandante? O acampamento todo diz que eras noiva do Mark!'],
-    41: ['Só aos recrutas, coitado! São tantos enterros, e aquilo distrai-o!'],
+    39: ['Estou morta por saber! O comandante lá em cima é um tal Mark, e o acampamento todo diz que eras noiva dele! É verdade?'],
+    41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
-    46: ['Mas o que eu para aqui estou a tagarelar! Anda, senão ainda vamos às escuras!'],
+    46: ['Mas o que eu para aqui estou a tagarelar. Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
     40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Ouve-los antes de os veres!'],
     38: ['Ai, que doçura! Quem me dera lá estar!'],
-    34: ['É para ires contra as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
+    34: ['É para ires contra as feras. O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
     35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],
     30: ['<strong>Tu</strong> é que devias ter medo de mim! Ganhei a Taça dos Cavaleiros dois anos seguidos, e nem era cavaleiro!'],
     25: ['Nem pensar! E a camisa?'],
     26: ['Tinha era de ter a certeza de que eras tu. Podiam ter-me dado uma rapariga qualquer de cabelo ruivo!'],
-    27: ['Não fazes, faz-se sozinho! Ainda há mais uns quantos assim, mas é tão raro deixarem-nos chegar perto!'],
-    14: ['A fechar-se! Para ti, um buraco destes é pouco mais do que uma farpa!'],
+    27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
+    14: ['A fechar-se! Em ti, um buraco destes não é pior do que uma farpa!'],
     15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],
     18: ['Bati-lhe, e tornei a bater, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
     19: ['A faca não lhe saiu das costas. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
@@ -68,7 +68,7 @@ export default {
   pc: {
     // Daylight
     0: 'São bonitas. A norte de quê?',
-    1: 'E as vossas? Queimaram-nas todas?',
+    1: 'Melhores do que as vossas? Ou queimaram-nas todas?',
     2: '<em>[Respirar fundo.]</em>',
 
     // The title card
@@ -95,7 +95,7 @@ export default {
     13: 'Preferia não lhe tocar.',
 
     // A present
-    14: 'Bem... se achas que sim.',
+    14: 'Já. Fomos apresentadas.',
     15: 'Obrigada. Acho eu.',
     16: 'Não tens medo de que a use em ti?',
 
@@ -119,7 +119,7 @@ export default {
     25: 'Trato-os como me apetecer.',
 
     // Gossip
-    26: 'E o Mark ainda se gaba disso?',
+    26: 'O Mark é o comandante? E gaba-se disso?',
     27: 'Tinha futuro. Foi por isso que disse que sim.',
     28: 'Não. Não é verdade.',
 

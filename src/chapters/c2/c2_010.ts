@@ -30,7 +30,8 @@ export const c2_010 = conversation({
     11: { text: ['I pressed my other hand on the hole, and felt it beat against my palm.'], npcLinks: [9] },
     9: { speaker: 'Rose Jayden', text: ['Sorry!'], bckImage: Bg.FELPRIS_DAYLIGHT,
       charImage: [[CharModel.ROSE_STABBY, 'CF']], npcLinks: [8] },
-    8: { text: ['She was still smiling. She wiped the blade on a leaf and put it away on her back.'],
+    8: {
+      text: ['She was still smiling. She wiped the blade on a leaf and put it back in the sheath between her shoulders.'],
       actions: [express(CharModel.ROSE_STABBY, 'normal')], npcLinks: [7] },
     7: { speaker: 'Rose Jayden', voice: 'voice/rose_010_02.ogg',
       text: ["I had to see it! They told me how fast you heal, and I never believe a thing until I've looked!"],
@@ -52,7 +53,7 @@ export const c2_010 = conversation({
       text: ["Oh, nothing, I wasn't trying to kill you! I had to be sure it was you! They might have given me any redhead!"],
       npcLinks: [24] },
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_010_03.ogg',
-      text: ["Here, take the knife! It's for the road. You two know each other now!"],
+      text: ["Here, take the knife. It's for the road. You two know each other now."],
       actions: [express(CharModel.ROSE_STABBY, 'noKnife')], pcLinks: [13, 14, 15, 16] },
     28: { speaker: 'Rose Jayden',
       text: ["But you'll need one! There are beasts where we're going, and you can't just stand there and heal at them!"],
@@ -80,14 +81,14 @@ export const c2_010 = conversation({
 
     // Gossip
     39: { speaker: 'Rose Jayden',
-      text: ['And now tell me: is it true about you and the commander? The whole camp says you were engaged to Mark!'],
+      text: ["I've been dying to ask! The commander up there is a certain Mark, and the whole camp says you were engaged! Is it true?"],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Rose Jayden',
-      text: ['Only to the recruits, poor man! He has so many funerals, and it takes his mind off them!'],
+      text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
       npcLinks: [42] },
     42: { speaker: 'Rose Jayden', text: ["Well, I've met him. I'm sure he has a very nice horse."], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
-      text: ["But listen to me gossip! Come along, or we'll be walking in the dark!"], npcLinks: [45] },
+      text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
     43: { speaker: 'Rose Jayden',
       text: ["Never say that in front of the Council! Half of them married for money, and they can't bear to hear it!"],
@@ -97,7 +98,7 @@ export const c2_010 = conversation({
       npcLinks: [39] },
     38: { speaker: 'Rose Jayden', text: ["Oh, you sweet thing! I do hope I'm there to see it!"], npcLinks: [39] },
     34: { speaker: 'Rose Jayden',
-      text: ["You're to go up against the beasts! My lord thought of it at breakfast, and he was so pleased all day!"],
+      text: ["You're to go up against the beasts. My lord thought of it at breakfast, and he was so pleased all day!"],
       npcLinks: [31] },
     35: { speaker: 'Rose Jayden', text: ['Now, now! Some of them are really quite nice! One or two!'], npcLinks: [31] },
     30: { speaker: 'Rose Jayden',
@@ -107,9 +108,9 @@ export const c2_010 = conversation({
     26: { speaker: 'Rose Jayden',
       text: ['I only had to be sure it was you. They might have given me any girl with red hair!'], npcLinks: [24] },
     27: { speaker: 'Rose Jayden',
-      text: ["You aren't, it does it by itself! There are a few others like you, but one so rarely gets close to one!"],
+      text: ["You aren't, it does it by itself. There are a few others like you, but they never let one get this close."],
       npcLinks: [26] },
-    14: { speaker: 'Rose Jayden', text: ['How it closes! With you a hole like that is hardly more than a splinter!'],
+    14: { speaker: 'Rose Jayden', text: ['How it closes! On you a hole like that is no worse than a splinter!'],
       npcLinks: [13] },
     15: { speaker: 'Rose Jayden', text: ["But I am! I'd never do it to anybody who minded it for long!"],
       npcLinks: [13] },
@@ -128,8 +129,7 @@ export const c2_010 = conversation({
   pc: {
     // Daylight
     0: { text: "They're lovely. North of what, though?", npcLink: 6 },
-    1: { text: 'And yours? Did your people burn them all down?', actions: ['L BurnYours = 1', 'G rude ++'],
-      npcLink: 6 },
+    1: { text: 'Nicer than yours? Or did you burn yours down?', actions: ['L BurnYours = 1', 'G rude ++'], npcLink: 6 },
     2: { text: '<em>[Take a deep breath.]</em>', npcLink: 6 },
 
     // The title card
@@ -156,7 +156,7 @@ export const c2_010 = conversation({
     13: { text: "I'd rather not touch it.", npcLink: 28 },
 
     // A present
-    14: { text: 'Well... if you think so.', npcLink: 29 },
+    14: { text: "Yes. We've met.", npcLink: 29 },
     15: { text: 'Thanks. I suppose.', actions: ['G nice ++'], npcLink: 29 },
     16: { text: "Aren't you afraid I'll use it on you?", npcLink: 30 },
 
@@ -180,7 +180,7 @@ export const c2_010 = conversation({
     25: { text: "I'll treat them any way I please.", actions: ['G nice --'], npcLink: 38 },
 
     // Gossip
-    26: { text: 'Mark goes round boasting about that?', npcLink: 41 },
+    26: { text: "Mark's the commander? And he boasts about that?", npcLink: 41 },
     27: { text: "He had prospects. That's why I said yes.", npcLink: 43 },
     28: { text: "No. It isn't true.", npcLink: 42 },
 

@@ -4,16 +4,16 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden, gerade wie ein Regalbrett.'],
+    0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
-    10: ['Das war der Goldene Wald. Einen halben Tag von hier, in Feline, machte meine Mutter gerade den Abwasch.'],
-    9: ['Ich kannte ihn ein wenig. Als Kinder suchten wir hier nach Ruinen, und wenn wir eine fanden, rannten wir heim.'],
+    10: ['Einen halben Tag von hier, in Feline, machte meine Mutter den Abwasch. Ich wusste nicht, was man ihr gesagt hatte.'],
+    9: ['Den Rand kannte ich. Als Kinder trauten wir uns bis zur ersten Ruine und rannten den ganzen Weg nach Hause.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
-    7: ['Das Laub färbte sich schon, und das Licht darunter war gelb. Für einen so großen Wald war es sehr still.'],
+    7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war es sehr still.'],
 
     // Somebody speaks
     6: ['Luft! Frische, gewöhnliche Luft, und kein einziges Siegel gegen Dämonen darin!'],
-    5: ['Ich fuhr herum. Da war die Straße, ein umgestürzter Baum, und wieder die Straße.'],
+    5: ['Mir wurde schwindlig. Ich fuhr herum, und die Blätter waren grau. Da war die Straße, ein umgestürzter Baum, und niemand.'],
     4: ['Rose hatte nur gesehen, wie ich zusammenzuckte. Hier gebe es Eichhörnchen, sagte sie.'],
     3: ['Guten Tag. Du darfst ruhig antworten. Soviel ich weiß, ist das üblich.'],
     2: ['Rose war noch bei den Eichhörnchen. Sie hatte nichts gehört. Die Stimme war in meinem Kopf.'],
@@ -21,31 +21,31 @@ export default {
     // Her other self
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
     12: ['Du siehst entsetzt aus. Sollte ich beleidigt sein?'],
-    13: ['Du kannst nicht wählerisch sein. Wen hast du denn sonst? Die Frau, die auf dich einsticht? Die Männer, die dich geköpft haben?'],
+    13: ['Du kannst nicht wählerisch sein. Wen hast du denn? Die Frau, die auf dich einsticht? Die Männer, die dich köpften?'],
     17: ['So viel Bosheit, und alles an Menschen verschwendet. Denen fehlt das Gehör dafür.'],
     21: ['Was ist das? Hier, links? Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
     22: ['Unter meinem Kinn war ein Licht. Ich zog das Amulett aus dem Kragen, und es glühte. Die Stimme kam von da drin.'],
-    26: ['Sie hatte eine Armlänge von Roses Ohr gesprochen. Rose erzählte von einer Cousine mit einem Eichhörnchen.'],
-    25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und du hast kein Wort gehört!'],
+    26: ['Rose war inzwischen bei einer Cousine, die eins hielt.'],
+    25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
-    28: ['Du bist mein einziger Freund in beiden Welten. Ich habe sie zweimal durchgesehen.'],
+    28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
     31: ['Im Inferno hat man keine Freunde. Und in deiner Welt kämen sie mit Mistgabeln.'],
     30: ['Damit könnten sie mir nichts tun. Es würde nur wehtun.'],
 
     // Two worlds
     32: ['Deine, mit den Eichhörnchen. Und gleich daneben das Inferno, da kommen die Dämonen her.'],
     33: ['Achtzehn Jahre wohnt sie daneben und schaut kein einziges Mal über den Zaun. Und mit <em>so was</em> rede ich.'],
-    34: ['Sie stolpert über ein Wort und vergisst, was sie wissen wollte. Wie ungemein praktisch.'],
+    34: ['Da biete ich ihr eine ganze zweite Welt an, und sie mäkelt an der Zahl.'],
     35: ['Mit mir. Das gewöhnt man sich an. Du musst Geduld mit mir haben.'],
     40: ['Du hast recht. Ich sollte mich vorstellen.'],
 
     // Letters
     41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
     43: ['In Briefen. Ich habe eine ganze Sammlung.'],
-    44: ['Sie sind von Orchid. Sie hat mir deine Welt beschrieben, damit ich weiß, was Regen ist.'],
+    44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
     42: ['Und dich natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Hat sie nicht. Das habe ich erfunden. Ich wollte sehen, was dein Gesicht macht.'],
     51: ['Ich selbst besitze keine. Für solche Beine wird ja nichts geschneidert.'],
@@ -62,39 +62,39 @@ export default {
     54: ['Und du hast es geglaubt! Natürlich bin ich ihr Sohn. Raze, zu deinen Diensten.'],
 
     // What he did
-    52: ['Es tut mir leid, Bright. Alles, was du durchgemacht hast.'],
+    52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
     64: ['Niemand wollte dich zugrunde richten. Es ist uns entglitten.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Nur fing es zu früh an. Sie dachte, sie hätte noch Wochen.'],
-    59: ['Du solltest mich aufziehen. Aber im Inferno läuft die Zeit schnell. Dein Sommer war für mich mehr als zwanzig Jahre.'],
-    58: ['Und die Schuld solltest nie du bekommen. Das musst du mir glauben.'],
+    60: ['Nur fing es zu früh an. Sie dachte, sie hätte noch Wochen. Ihr letzter Brief hört mitten in einem Wort auf.'],
+    59: ['Du solltest mich aufziehen. Nur kam ich ins Inferno, und da läuft die Zeit. Dein Sommer war für mich über zwanzig Jahre.'],
+    58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
 
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
     66: ['Sie hat ihr Leben für mich gegeben. Ich möchte gern glauben, dass ich es wert bin.'],
-    69: ['Sie hatte ihre Gründe. Es waren ihre.'],
-    70: ['Das erkläre ich dir ein andermal. Erst muss ich dich etwas fragen.'],
+    69: ['Sie hatte ihre Gründe. Einer davon war ich.'],
+    70: ['Aber das ist eine lange Geschichte, und erst muss ich dich etwas fragen.'],
 
     // Forgiveness
     73: ['Kannst du mir verzeihen? Das Gefängnis, die Umstände, die Sache mit dem Kopf? Nein. Wohl kaum.'],
     77: ['Wie gut du bist. Wie naiv. Danke.'],
     78: ['Pass auf, wem du das zeigst. Es gibt Leute, die so etwas ausnützen.'],
-    76: ['Dafür werde ich dein Infernalischer Patron. So. Wir sind aneinander gebunden, und ich merke, dass es mir gefällt.'],
+    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Ich merke, dass es mir gefällt.'],
 
     // The onion sack
     84: ['...'],
-    88: ['Die Stimme war weg, und die Blätter hatten ihre Farben wieder.'],
-    87: ['Rose redete immer noch. Sie hatte den ganzen Weg geredet und nicht gemerkt, dass ich nicht da gewesen war.'],
-    86: ['...und da lagst du nun, in zwei Teilen, in einem Zwiebelsack, was anderes hatten die nicht, und sie tragen ihn weg, und er <em>bewegt</em> sich!'],
+    88: ['Die Blätter hatten ihre Farben wieder. Wenn das stimmte, war Orchid nie ermordet worden. Und mich hatten sie geköpft.'],
+    87: ['Rose redete immer noch. Sie hatte den ganzen Weg geredet und nicht gemerkt, dass ich nicht da war.'],
+    86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
     92: ["Alles zu wissen ist mein Beruf! Das mögen nicht alle, aber erzählen tun sie's mir!"],
 
     // Bandits
     93: ['Dein Lord zum Beispiel hält uns in Scarcewall alle für Banditen! Wenn ich bei ihm war, zählt er die Löffel!'],
-    94: ['Und seine eigenen Leute sind so dumm und helfen ihm dabei! Als käme ein Bandit durch die Vordertür!'],
+    94: ['Und seine eigenen Leute zählen mit! Als käme ein Bandit durch die Vordertür!'],
     95: ['Haben wir! Und die arbeiten, und wer am besten arbeitet, wohnt am besten! Du müsstest mal sehen, wie ich wohne!'],
     96: ["Ach! Ehe ich's vergesse, ich habe noch einen Befehl für dich!"],
 
@@ -104,12 +104,12 @@ export default {
     103: ['Na, vergiss den Brief! Es ist jedenfalls alles schrecklich geheim!'],
     104: ["Natürlich wissen sie's! Dafür hat dein Lord bestimmt gesorgt! Er ist ein Ehrenmann, das sagt er selbst!"],
     105: ['Aber kein Wort von dir, bis du amtlich frei bist. Das ist die Regel bei euch, nicht bei uns!'],
-    106: ['Eigentlich hätte die Königsfamilie dich kriegen müssen. Die sammeln solche. Und er hat dich im Keller und sagt keinen Ton!'],
-    107: ['Darum fällst du am besten keinem auf! Das ist am besten für ihn, meine ich, aber für dich auch!'],
+    106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton!'],
+    107: ['Darum fällst du am besten keinem auf. Am besten für ihn, meine ich, aber für dich auch!'],
 
     // Uphill
     109: ['...'],
-    114: ['Wir gingen weiter, und die Straße begann zu steigen.'],
+    114: ['Es ging bergauf. Ich hatte von einem Jungen mit Hörnern geträumt, der meine Hand hielt. Diese Stimme hielt niemanden.'],
     113: ['Hier oben war der Wald ruhig. Der Schlamm war voller Stiefelspuren, und alle führten bergauf.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
@@ -121,26 +121,26 @@ export default {
     122: ['Aber ich frage mich immer, was sie von dir wollen.'],
 
     // What they want
-    124: ['Ja. Das wird es sein.'],
+    124: ['Ja. Daran wird es liegen.'],
     125: ['Du stehst wieder auf, und das wollen sie haben. Aber wofür?'],
-    130: ['Vielleicht opfern sie dich, jeden Tag, für immer. Oder einer tötet dich auf eine schlaue Art und behält es für sich.'],
+    130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder einer findet heraus, wie man dich tötet, und nimmt deine Gabe.'],
     129: ['...'],
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
-    133: ['Ich bin ein Demonspawn. Ich könnte deine Gabe gar nicht nehmen. Was ich will, ist eine Verbündete.'],
-    138: ['Menschen haben etwas davon, wenn du leidest. Ich nicht. Also lass dir Zeit, und denk darüber nach.'],
+    133: ['Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
+    138: ['Menschen haben etwas davon, wenn du leidest. Ich nicht. Also biete ich dir etwas anderes an.'],
     137: ['Ein Bündnis. Falls sich herausstellt, dass du eins wert bist.'],
-    134: ['Du bist jetzt frei. Ich schaue eine Weile zu, was du daraus machst.'],
+    134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
     139: ['Das war töricht. Ich merke es mir.'],
 
     // The camp
-    140: ['Das Grün kam zurück, und ich roch Rauch. Wir waren am Lager.'],
+    140: ['Die Farben kamen zurück, und ich roch Rauch. Wir waren am Lager.'],
     145: ['...'],
     144: ['Tja, hier trennen sich unsere Wege!'],
     143: ['Ich sollte dich nur herbringen! Man sieht gleich, dass es hier ist, keiner verliert so viel wie Soldaten!'],
     149: ['Und ich dich! Du warst so brav bei dem Arm!'],
     146: ['Viel Spaß! Und iss was!'],
     147: ['Oh! Habe ich eine Verehrerin?'],
-    148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst! Manche kommen ja zurück!'],
+    148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen!'],
     141: ['Wie nett, dass du fragst.'],
     142: ['Ich erwarte nicht viel. Bleib am Leben. Und sieh zu, dass dich keiner verkauft.'],
@@ -162,18 +162,18 @@ export default {
     101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja!'],
     97: ['So viel, dass seine beste Agentin über dem Stall schläft! Damit wir nicht denken, er kann sie sich leisten!'],
     98: ['Genau!'],
-    99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, und eine Wanne mit Füßen, und einen Mann nur für die Handtücher!'],
+    99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher!'],
     90: ['Na, begraben ging ja schlecht! Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben!'],
     91: ['Ich hätte! Bin ich froh, dass ich nie mit Leichen zu tun habe!'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
-    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Aneinander gebunden sind wir sowieso.'],
+    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
-    83: ['Dein Infernalischer Patron werde ich trotzdem. Wir sind aneinander gebunden. Mich hat auch keiner gefragt.'],
+    83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, die Sorgen mache ich mir. Mich hat auch keiner gefragt.'],
     71: ['So, wie sie es gewusst hat. Ich könnte es dir schildern. Das würde dauern, und es käme ziemlich viel Rot darin vor.'],
     72: ['Alles. Nur das Ende stand nicht in ihrem Plan.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
-    75: ['Durchaus. Der Junge hat dann keine Mutter, denkt sie, also lasse ich ihm ein Mädchen zum Spielen da!'],
+    75: ['Durchaus. Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
     68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben, und ich möchte gern glauben, dass ich es wert bin.'],
     55: ['Sag ihn noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
@@ -190,7 +190,7 @@ export default {
     20: ['Ich hatte vor, dich zu richtiger Bosheit zu verführen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     15: ['Dann bin ich in allem dein Gegenteil. Du bist eine Frau. Du bist schüchtern. Du trägst Hosen.'],
     14: ['Das sieht dir ähnlich. Endlich kommt einmal Besuch, und dann musst du es selbst sein.'],
-    16: ['Monatelang keine Seele zum Reden, und <em>so</em> werde ich begrüßt!'],
+    16: ['Jahrelang keine Seele zum Reden, und <em>so</em> werde ich begrüßt!'],
   },
 
   pc: {
@@ -214,7 +214,7 @@ export default {
     10: '...',
 
     // The amulet
-    11: 'In beiden Welten? In welchen Welten?',
+    11: 'Zwei Welten? Welche zwei?',
     12: 'Wer genau bist du?',
 
     // Her other self
@@ -229,7 +229,7 @@ export default {
 
     // Letters
     17: 'Wo hast du das gelesen?',
-    18: 'Wie kann das sein?',
+    18: 'Über mich? Ich stehe in keinem Buch.',
     19: '...',
     20: '<em>Das</em> hat sie geschrieben?',
 
@@ -300,10 +300,10 @@ export default {
     50: 'Ein, zwei ehrliche Bauern habt ihr bestimmt.',
 
     // Letters
-    51: 'Stimmt. Aber das Bündnis ist ihm viel wert.',
+    51: 'Na, seid ihr das nicht? Aber das Bündnis ist ihm viel wert.',
 
     // His name
-    52: 'Er macht jeden schlecht und denkt nur an sich.',
+    52: 'Ein gutes Wort hat er nur für sich selbst.',
 
     // Bandits
     53: 'Kann ich nicht sagen. Ich war nie in Scarcewall.',
@@ -320,7 +320,7 @@ export default {
     58: 'Aber warum darf ich es keinem sagen?',
     59: 'Nein.',
     60: 'Ja! Warum nicht?',
-    61: 'Schwer zu sagen.',
+    61: 'Weiß nicht. Kriege ich einen Helm?',
     62: 'Geh weg.',
     63: 'Pass auf, was du sagst.',
     64: 'Sagt der Feigling, der sich versteckt und Leute erschreckt.',

@@ -4,16 +4,16 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud, dritta come una mensola.'],
+    0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['Era la Foresta Dorata. A mezza giornata da qui, a Feline, mia madre stava lavando i piatti.'],
-    9: ["La conoscevo un po'. Da bambini ci venivamo a cercare le rovine, e se ne trovavamo una scappavamo a casa."],
+    10: ['A mezza giornata da lì, a Feline, mia madre stava lavando i piatti. Non sapevo che cosa le avessero detto.'],
+    9: ['Ne conoscevo il margine. Da bambini si faceva a gara fino alla prima rovina, e poi di corsa fino a casa.'],
     8: ["Lontano, tra i tronchi, c'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori con del coraggio."],
-    7: ["Le foglie cominciavano a girare, e sotto la luce era gialla. Per una foresta così grande, c'era molto silenzio."],
+    7: ["La Foresta Dorata cominciava appena a girare. Per una foresta così grande, c'era molto silenzio."],
 
     // Somebody speaks
     6: ['Aria! Aria fresca, volgare, e senza neanche un sigillo contro i demoni!'],
-    5: ["Mi voltai di scatto. C'erano la strada, e un albero caduto, e di nuovo la strada."],
+    5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. C'erano la strada, un albero caduto, e nessuno."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
     2: ["Rose continuava con gli scoiattoli. Non l'aveva sentita. La voce era dentro la mia testa."],
@@ -27,25 +27,25 @@ export default {
 
     // The amulet
     22: ["Avevo una luce sotto il mento. Tirai l'amuleto fuori dal colletto, e splendeva. La voce stava lì dentro."],
-    26: ["Aveva parlato a un braccio dall'orecchio di Rose. Lei mi raccontava di una cugina con uno scoiattolo."],
-    25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e tu non hai sentito una parola!'],
+    26: ['Rose era arrivata a una cugina che ne teneva uno.'],
+    25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
-    28: ['Sono il solo amico che hai in tutti e due i mondi. Li ho passati in rassegna due volte.'],
+    28: ['Hai un amico solo in due mondi, e sono io. Li ho contati due volte.'],
     31: ["All'Inferno non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi."],
     30: ['Non potrebbero nuocermi, coi forconi. Farebbe solo male.'],
 
     // Two worlds
     32: ["Il tuo, quello con gli scoiattoli. E lì accanto l'Inferno, da dove vengono i demoni."],
     33: ['Diciotto anni porta a porta, e non ha mai guardato oltre la siepe. E io parlo con una <em>così</em>.'],
-    34: ['Inciampa in una parola e si dimentica che cosa voleva sapere. Che comodità.'],
+    34: ['Le offro un secondo mondo intero, e lei cavilla sul numero.'],
     35: ["Da solo. Ci si fa l'abitudine. Devi avere pazienza con me."],
     40: ['Hai ragione. Dovrei presentarmi.'],
 
     // Letters
     41: ['Vedi, io ti conosco piuttosto bene. Di te ho letto. Tu sei la ragazza che porta tre casse alla volta.'],
     43: ["Nelle lettere. Ne ho un'intera collezione."],
-    44: ["Sono di Orchid. Mi descriveva il tuo mondo, perché sapessi che cos'è la pioggia."],
+    44: ["Sono di Orchid. Le scrisse prima che nascessi, perché un giorno sapessi che cos'è la pioggia."],
     42: ['E te, si capisce. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
     50: ["No, non l'ha scritto. Me lo sono inventato, per vedere che faccia facevi."],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
@@ -62,30 +62,30 @@ export default {
     54: ['E tu ci hai creduto! Certo che sono suo figlio. Raze, per servirti.'],
 
     // What he did
-    52: ['Mi dispiace, Bright. Per tutto quello che hai passato.'],
+    52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
     64: ['Nessuno voleva rovinarti. È sfuggito di mano.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre."],
     61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
-    60: ['Solo che cominciò troppo presto. Lei credeva di avere ancora settimane.'],
-    59: ["Dovevi crescermi tu. Ma all'Inferno il tempo corre. La tua estate, per me, sono stati più di vent'anni."],
-    58: ["E che dessero la colpa a te non l'ha mai voluto. A questo devi credere."],
+    60: ['Solo che cominciò troppo presto. Credeva di avere ancora settimane. La sua ultima lettera si ferma a metà di una parola.'],
+    59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati più di vent'anni miei."],
+    58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
     66: ['Ha dato la vita per me. Mi piace pensare di valerla.'],
-    69: ['Aveva i suoi motivi. Erano suoi.'],
-    70: ['Lascia che te lo spieghi un altro giorno. Prima devo chiederti una cosa.'],
+    69: ['Aveva i suoi motivi. Uno ero io.'],
+    70: ['Ma è una storia lunga, e prima devo chiederti una cosa.'],
 
     // Forgiveness
     73: ['Puoi perdonarmi? La prigione, i guai, quella faccenda della testa? No. Immagino di no.'],
     77: ['Come sei buona. Come sei ingenua. Grazie.'],
     78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
-    76: ["In cambio sarò il tuo Custode Infernale. Ecco. Siamo legati l'uno all'altra, e scopro che mi piace."],
+    76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Scopro che mi piace.'],
 
     // The onion sack
     84: ['...'],
-    88: ["La voce non c'era più, e le foglie avevano di nuovo i loro colori."],
+    88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
     87: ["Rose stava ancora parlando. Aveva parlato per tutta la strada, senza accorgersi che io non c'ero."],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
@@ -94,7 +94,7 @@ export default {
 
     // Bandits
     93: ['Ecco, il tuo lord crede che a Scarcewall siamo tutti banditi! Quando vado a trovarlo, poi conta i cucchiai!'],
-    94: ['E i suoi sono così sciocchi che glielo lasciano credere! Come se un bandito entrasse dalla porta davanti!'],
+    94: ['E i suoi lo aiutano a contare! Come se un bandito entrasse dalla porta davanti!'],
     95: ['Li abbiamo! E lavorano, e chi lavora meglio vive meglio! Dovresti vedere dove vivo io!'],
     96: ['Oh! E prima che mi dimentichi, ho un altro ordine per te!'],
 
@@ -104,12 +104,12 @@ export default {
     103: ["Be', lasciamo stare la lettera! È tutto segretissimo, il succo è questo!"],
     104: ["Certo che lo sanno! Ci avrà pensato il tuo lord! È un uomo d'onore, lo dice anche lui!"],
     105: ['Ma da te neanche una parola, finché non sei libera ufficialmente. È una regola dei tuoi, non nostra!'],
-    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E lui ti ha tenuta in cantina, zitto zitto!'],
-    107: ['Quindi è meglio che nessuno ti noti! Meglio per lui, intendo, ma anche per te!'],
+    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E il tuo lord ti nascondeva in cantina!'],
+    107: ['Quindi è meglio che nessuno ti noti. Meglio per lui, intendo, ma anche per te!'],
 
     // Uphill
     109: ['...'],
-    114: ['Andammo avanti, e la strada cominciò a salire.'],
+    114: ['La strada saliva. Avevo sognato un bambino con le corna che mi teneva la mano. Questa voce non aveva mai tenuto nessuno.'],
     113: ['Quassù il bosco era tranquillo. Il fango era pieno di impronte di stivali, e andavano tutte in su.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],
@@ -121,26 +121,26 @@ export default {
     122: ['Ma continuo a chiedermi che cosa vogliano da te.'],
 
     // What they want
-    124: ['Già. Sarà per quello.'],
+    124: ["Già. Dev'essere per quello."],
     125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
-    130: ['Magari ti sacrificano, ogni giorno, per sempre. O qualcuno ti uccide in un modo ingegnoso, e se la tiene per sé.'],
+    130: ['Potrebbero sacrificarti ogni giorno, per sempre. O qualcuno scopre come ucciderti, e si tiene il tuo dono.'],
     129: ['...'],
     128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
-    133: ["Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo. Quello che voglio è un'alleata."],
-    138: ['Il tuo dolore agli umani serve. A me no. Quindi prenditi tempo, e pensaci.'],
+    133: ['Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo.'],
+    138: ["Agli umani il tuo dolore serve. A me no. Perciò ti offro qualcos'altro."],
     137: ["Un'alleanza. Se dovessi rivelarti degna."],
-    134: ["Adesso sei libera. Starò a guardare per un po', e vedrò che cosa te ne fai."],
+    134: ['La gabbia è aperta. Starò a guardare. Colpiscimi.'],
     139: ['È stato sciocco. Me ne ricorderò.'],
 
     // The camp
-    140: ['Tornò il verde, e sentii odore di fumo. Eravamo arrivate al campo.'],
+    140: ['Tornarono i colori, e sentii odore di fumo. Eravamo arrivate al campo.'],
     145: ['...'],
     144: ['Bene, qui ci salutiamo!'],
     143: ['Dovevo portarti solo fin qui! Si vede che è il posto giusto, nessuno semina roba come i soldati!'],
     149: ['E io di aver conosciuto te! Sei stata così brava, col braccio!'],
     146: ['Divertiti! E mangia qualcosa!'],
     147: ["Oh! Ho un'ammiratrice?"],
-    148: ['Può darsi, sai! Quando torni dalla missione! Qualcuno torna!'],
+    148: ['Può darsi, sai! Quando torni dalla missione. Qualcuno torna.'],
     150: ['Ah ah! Oh, mi mancherà!'],
     141: ['Che gentile, a chiederlo.'],
     142: ['Non pretendo molto. Resta viva. E bada che nessuno ti venda.'],
@@ -162,18 +162,18 @@ export default {
     101: ["Il tuo lord vuole che resti tutto segreto. Lo sai com'è fatto!"],
     97: ['Ci tiene, e con tanta cura che la sua agente migliore dorme sopra le stalle! Non si creda che può permettersela!'],
     98: ['Proprio così!'],
-    99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, e una vasca coi piedi, e un uomo solo per gli asciugamani!'],
+    99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
     91: ['Io sì, me la sarei fatta! Sono così contenta di non avere mai a che fare coi cadaveri!'],
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
-    80: ['Allora per il momento sarò il tuo Custode Infernale. Tanto siamo legati comunque.'],
+    80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non serve ringraziare.'],
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Gli do tempo fino alla prima neve.'],
-    83: ["Sarò lo stesso il tuo Custode Infernale. Siamo legati l'uno all'altra. A me non l'hanno chiesto, d'altronde."],
+    83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
     71: ["Come sapeva che sarebbe morta. Potrei descrivertelo. Mi ci vorrebbe un po' di tempo, e parecchio rosso."],
     72: ['Tutto quanto. Solo la fine non era prevista così.'],
     74: ["Nessuno l'ha costretta. Ti stupiresti, di cosa desiderano le donne quando sono sole."],
-    75: ['Appunto. Il piccolo non avrà una madre, pensa, e allora gli lascio una ragazza per giocare!'],
+    75: ['Appunto. Lascia il piccolo senza madre, e allora gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
     68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo, e mi piace pensare di valerlo.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
@@ -190,7 +190,7 @@ export default {
     20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e non te lo meriti.'],
     15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
     14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
-    16: ["Mesi senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
+    16: ["Anni senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
   },
 
   pc: {
@@ -214,7 +214,7 @@ export default {
     10: '...',
 
     // The amulet
-    11: 'Tutti e due i mondi? Quali mondi?',
+    11: 'Due mondi? Quali due?',
     12: 'Chi sei, esattamente?',
 
     // Her other self
@@ -229,7 +229,7 @@ export default {
 
     // Letters
     17: "Dove l'hai letto?",
-    18: "Com'è possibile?",
+    18: 'Di me? Io non sto in nessun libro.',
     19: '...',
     20: 'Ha scritto <em>questo</em>?',
 
@@ -300,10 +300,10 @@ export default {
     50: 'Uno o due contadini onesti li avrete di certo.',
 
     // Letters
-    51: "Lo sono. Però all'alleanza lui ci tiene.",
+    51: "Perché, non lo siete? Però all'alleanza lui ci tiene.",
 
     // His name
-    52: 'Parla male di tutti e pensa solo a sé.',
+    52: "Una buona parola ce l'ha solo per sé.",
 
     // Bandits
     53: 'Non saprei. A Scarcewall non ci sono mai stata.',
@@ -320,7 +320,7 @@ export default {
     58: 'Ma perché non devo dirlo a nessuno?',
     59: 'No.',
     60: 'Sì! Perché no?',
-    61: 'È difficile dirlo.',
+    61: 'Non lo so. Mi danno un elmo?',
     62: 'Vattene.',
     63: 'Attento a come parli.',
     64: 'Detto dal codardo che si nasconde e spaventa la gente.',

@@ -4,16 +4,16 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul, direita como uma prateleira.'],
+    0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
-    10: ['Era a Floresta Dourada. A meio dia dali, em Feline, a minha mãe estava a lavar a loiça.'],
-    9: ['Conhecia-a um pouco. Em crianças vínhamos para cá procurar ruínas, e quando achávamos uma corríamos para casa.'],
+    10: ['A meio dia dali, em Feline, a minha mãe estava a lavar a loiça. Eu não sabia o que lhe tinham dito.'],
+    9: ['Conhecia-lhe a orla. Em crianças apostávamos quem ia até à primeira ruína, e voltávamos a correr até casa.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
-    7: ['As folhas já mudavam de cor, e a luz por baixo delas era amarela. Para uma floresta tão grande, havia muito silêncio.'],
+    7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
     // Somebody speaks
     6: ['Ar! Ar fresco e vulgar, e nem um selo contra demónios lá dentro!'],
-    5: ['Virei-me de repente. Havia a estrada, uma árvore caída, e outra vez a estrada.'],
+    5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Havia a estrada, uma árvore caída, e ninguém.'],
     4: ['Rose só me tinha visto saltar. Disse-me que havia esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
     2: ['Rose continuava nos esquilos. Não o tinha ouvido. A voz estava dentro da minha cabeça.'],
@@ -27,25 +27,25 @@ export default {
 
     // The amulet
     22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola, e ele brilhava. A voz vinha lá de dentro.'],
-    26: ['Tinha falado a um braço do ouvido de Rose. Ela contava-me de uma prima que tinha um esquilo.'],
-    25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
+    26: ['Rose já ia numa prima que tinha um em casa.'],
+    25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e ela não ouvia uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
-    28: ['És a minha única amiga em ambos os mundos. Procurei duas vezes.'],
+    28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
     31: ['No Inferno não se tem amigos. E no teu mundo vinham atrás de mim com forquilhas.'],
     30: ['Com aquilo não me faziam mal nenhum. Só doía.'],
 
     // Two worlds
     32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
     33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
-    34: ['Tropeça numa palavra e esquece-se do que queria saber. Muito conveniente.'],
+    34: ['Ofereço-lhe um segundo mundo inteiro, e ela implica com o número.'],
     35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
     40: ['Tens razão. Devia apresentar-me.'],
 
     // Letters
     41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que carrega três caixas.'],
     43: ['Em cartas. Tenho uma colecção inteira.'],
-    44: ['São de Orchid. Descrevia-me o teu mundo, para eu saber o que era a chuva.'],
+    44: ['São de Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E a ti, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
     50: ['Não escreveu. Inventei eu, para ver o que fazias com a cara.'],
     51: ['Eu não tenho nenhuma. Ninguém as talha para pernas como as minhas.'],
@@ -62,30 +62,30 @@ export default {
     54: ['E tu acreditaste! Claro que sou filho dela. Raze, às tuas ordens.'],
 
     // What he did
-    52: ['Lamento, Bright. Lamento tudo o que passaste.'],
+    52: ['Lamento, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['Ninguém te queria perder. Aquilo fugiu das mãos.'],
     63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. Ela pensava que ainda tinha semanas.'],
-    59: ['Eras tu quem me ia criar. Mas no Inferno o tempo corre. O teu Verão foram mais de vinte anos dos meus.'],
-    58: ['E nunca quis que te culpassem a ti. Nisso tens de acreditar.'],
+    60: ['Só que começou cedo de mais. Ela pensava que ainda tinha semanas. A última carta pára a meio de uma palavra.'],
+    59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram mais de vinte anos dos meus.'],
+    58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
     66: ['Ela deu a vida por mim. Gosto de pensar que valho a pena.'],
-    69: ['Tinha as suas razões. Eram dela.'],
-    70: ['Isso explico-te noutro dia. Primeiro tenho de te perguntar uma coisa.'],
+    69: ['Tinha as suas razões. Eu era uma delas.'],
+    70: ['Mas é uma história comprida, e primeiro tenho de te perguntar uma coisa.'],
 
     // Forgiveness
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
     78: ['Cuidado com quem vê isso. Há gente que se aproveitava.'],
-    76: ['Em troca vou ser o teu Patrono Infernal. Pronto. Estamos ligados um ao outro, e descubro que gosto.'],
+    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. Descubro que gosto.'],
 
     // The onion sack
     84: ['...'],
-    88: ['A voz desaparecera, e as folhas tinham outra vez as suas cores.'],
+    88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
     87: ['Rose continuava a falar. Falara o caminho todo, sem notar que eu não estava lá.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
@@ -94,7 +94,7 @@ export default {
 
     // Bandits
     93: ['Olha o teu lorde, por exemplo! Acha que em Scarcewall somos todos bandidos! Quando lá vou, ele conta as colheres!'],
-    94: ['E os homens dele são tão parvos que o ajudam a contar! Como se um bandido entrasse pela porta da frente!'],
+    94: ['E os homens dele ajudam-no a contar! Como se um bandido entrasse pela porta da frente!'],
     95: ['Temos! E trabalham, e quem trabalha melhor vive melhor! Havias de ver como eu vivo!'],
     96: ['Ah! Antes que me esqueça, tenho mais uma ordem para ti!'],
 
@@ -104,12 +104,12 @@ export default {
     103: ['Deixa lá a carta! O que interessa é que é tudo um segredo terrível!'],
     104: ['Claro que sabem! O teu lorde há-de ter tratado disso! É um homem de honra, é ele próprio que o diz!'],
     105: ['Mas nem uma palavra tua até estares livre no papel. Essa regra é dos teus, não é nossa!'],
-    106: ['Quem te devia ter era a família do rei. Eles coleccionam gente assim. E ele com uma na cave, caladinho!'],
-    107: ['Por isso é melhor ninguém reparar em ti! Melhor para ele, quero eu dizer, mas para ti também!'],
+    106: ['Quem te devia ter era a família do rei. Eles coleccionam gente assim. E o teu lorde com uma na cave, caladinho!'],
+    107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer, mas para ti também!'],
 
     // Uphill
     109: ['...'],
-    114: ['Seguimos caminho, e a estrada começou a subir.'],
+    114: ['A estrada subia. Eu tinha sonhado com um rapaz de chifres que me agarrava a mão. Esta voz não agarrava ninguém.'],
     113: ['Cá em cima a floresta era calma. A lama estava cheia de marcas de botas, e todas subiam.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
@@ -123,24 +123,24 @@ export default {
     // What they want
     124: ['Pois. Deve ser isso.'],
     125: ['Tu voltas a levantar-te, e eles querem isso. Mas para quê?'],
-    130: ['Talvez te sacrifiquem, todos os dias, para sempre. Ou alguém te mate com jeito, e fique com o dom para si.'],
+    130: ['Podem sacrificar-te todos os dias, para sempre. Ou alguém descobre como matar-te, e fica com o teu dom para si.'],
     129: ['...'],
     128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
-    133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse. O que eu quero é uma aliada.'],
-    138: ['Aos humanos a tua dor serve para alguma coisa. A mim não. Por isso leva o teu tempo, e pensa.'],
+    133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
+    138: ['Aos humanos a tua dor serve para alguma coisa. A mim não. Por isso ofereço-te outra coisa.'],
     137: ['Uma aliança. Se se vier a ver que a mereces.'],
-    134: ['Agora és livre. Vou ficar um tempo a ver o que fazes com isso.'],
+    134: ['Já saíste da gaiola. Vou ficar a ver. Impressiona-me.'],
     139: ['Foi uma tolice. Vou lembrar-me dela.'],
 
     // The camp
-    140: ['O verde voltou, e cheirou-me a fumo. Tínhamos chegado ao acampamento.'],
+    140: ['As cores voltaram, e cheirou-me a fumo. Tínhamos chegado ao acampamento.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos!'],
     143: ['Era só para te trazer até cá! Vê-se logo que é aqui, não há quem deixe cair coisas como os soldados!'],
     149: ['E eu a ti! Portaste-te tão bem com o braço!'],
     146: ['Diverte-te! E come qualquer coisa!'],
     147: ['Oh! Tenho uma admiradora?'],
-    148: ['Pode ser que sim! Quando voltares da missão! Há quem volte!'],
+    148: ['Pode ser que sim! Quando voltares da missão. Há quem volte.'],
     150: ['Ah ah! Ai, que saudades vou ter disto!'],
     141: ['Que amável, perguntares.'],
     142: ['Não espero muito. Fica viva. E vê se ninguém te vende.'],
@@ -166,14 +166,14 @@ export default {
     90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
     91: ['Eu tinha-me! Que sorte nunca ter de lidar com cadáveres!'],
     81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
-    80: ['Então, por enquanto, sou o teu Patrono Infernal. Ligados um ao outro já estamos.'],
+    80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. Não precisas de agradecer.'],
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
     82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
-    83: ['Vou ser o teu Patrono Infernal na mesma. Estamos ligados um ao outro. A mim também não me perguntaram.'],
+    83: ['Vou ser o teu Patrono Infernal na mesma. Quer dizer que quem se aflige sou eu. A mim também ninguém me perguntou.'],
     71: ['Como ela sabia que ia morrer. Podia descrever-to. Levava tempo, e ia meter muito vermelho.'],
     72: ['Tudo. Só o fim é que não estava nos planos dela.'],
     74: ['Ninguém a obrigou. Ficavas espantada com o que as mulheres desejam quando estão sozinhas.'],
-    75: ['É possível. O rapaz não vai ter mãe, pensa ela, por isso deixo-lhe uma rapariga para brincar!'],
+    75: ['É possível. Deixa o rapaz sem mãe, por isso dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
     68: ['Era. Cresci. Ela morreu para isso, e gosto de pensar que valho a pena.'],
     55: ['Diz outra vez. Parece uma coisa que acontece às cidades durante a noite.'],
@@ -190,7 +190,7 @@ export default {
     20: ['Tinha pensado levar-te à maldade a sério. Mas olho agora para ti, e tu não mereces isso.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo teu. Até que enfim uma visita, e tinhas de ser tu.'],
-    16: ['Meses sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
+    16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
   },
 
   pc: {
@@ -214,7 +214,7 @@ export default {
     10: '...',
 
     // The amulet
-    11: 'Ambos os mundos? Que mundos?',
+    11: 'Dois mundos? Quais dois?',
     12: 'Mas quem és tu, afinal?',
 
     // Her other self
@@ -229,7 +229,7 @@ export default {
 
     // Letters
     17: 'Onde é que leste isso?',
-    18: 'Como é que pode ser?',
+    18: 'Sobre mim? Eu não venho em livro nenhum.',
     19: '...',
     20: 'Ela escreveu <em>isso</em>?',
 
@@ -300,10 +300,10 @@ export default {
     50: 'Um ou dois camponeses honestos devem ter.',
 
     // Letters
-    51: 'São. Mas ele dá valor à aliança.',
+    51: 'Então não são? Mas ele dá valor à aliança.',
 
     // His name
-    52: 'Fala mal de todos e só pensa nele.',
+    52: 'Só tem uma palavra boa para si próprio.',
 
     // Bandits
     53: 'Não sei dizer. Nunca fui a Scarcewall.',
@@ -320,7 +320,7 @@ export default {
     58: 'Mas porque não posso contar a ninguém?',
     59: 'Não.',
     60: 'Sim! Porque não?',
-    61: 'É difícil de dizer.',
+    61: 'Não sei. Dão-me um elmo?',
     62: 'Vai-te embora.',
     63: 'Vê lá o que dizes.',
     64: 'Diz o cobarde que se esconde e assusta as pessoas.',

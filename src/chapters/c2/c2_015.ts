@@ -9,27 +9,29 @@ import { conversation } from '../words';
 export const c2_015 = conversation({
   npc: {
     // The Golden Forest
-    0: { text: ["Before noon we crossed the King's Road, which runs from north to south, as straight as a shelf."],
+    0: { text: ["Before noon we crossed the King's Road, which runs from north to south and bends for nobody."],
       bckImage: Bg.FALLEN_TREE_GREEN, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [1] },
     1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
       npcLinks: [10] },
-    10: { text: ['This was the Golden Forest. Half a day from here, in Feline, my mother was doing the dishes.'],
+    10: {
+      text: ["Half a day from here, in Feline, my mother was doing the dishes. I didn't know what they had told her."],
       npcLinks: [9] },
     9: {
-      text: ['I knew it a little. As children we used to come here to look for ruins, and ran home when we found one.'],
+      text: ['I knew the edge of it. As children we dared each other as far as the first ruin, and ran all the way home.'],
       npcLinks: [8] },
     8: { text: ['Far off between the trunks stood a few houses. Woodcutters lived there, or hunters who took risks.'],
       npcLinks: [7] },
-    7: {
-      text: ['The leaves had begun to turn, and the light under them was yellow. It was very quiet for such a big forest.'],
+    7: { text: ['The Golden Forest was only just beginning to turn. It was very quiet for such a big forest.'],
       npcLinks: [6] },
 
     // Somebody speaks
     6: { speaker: '???', voice: 'voice/raze_015_01.ogg',
       text: ['Air! Fresh, common air, and not one seal against demons in it!'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [5] },
-    5: { text: ['I spun round. There was the road, and a fallen tree, and the road again.'], npcLinks: [4] },
-    4: { text: ['Rose had only seen me jump. She told me that there were squirrels.'], npcLinks: [3] },
+    5: {
+      text: ['My head swam. I spun round, and the leaves had gone grey. There was the road, and a fallen tree, and nobody.'],
+      npcLinks: [4] },
+    4: { text: ['Rose had only seen me jump. She told me there were squirrels.'], npcLinks: [3] },
     3: { speaker: '???', voice: 'voice/raze_015_02.ogg',
       text: ['Good day. You may answer, you know. I believe it is the custom.'], npcLinks: [2] },
     2: { text: ["Rose went on about squirrels. She hadn't heard it. The voice was inside my head."],
@@ -51,17 +53,16 @@ export const c2_015 = conversation({
     22: {
       text: ['There was a light under my chin. I pulled the amulet out of my collar, and it glowed. The voice was in there.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
-    26: { text: ["It had spoken an arm's length from Rose's ear. She was telling me about a cousin with a squirrel."],
-      npcLinks: [25] },
+    26: { text: ['Rose had got to a cousin of hers, who kept a squirrel.'], npcLinks: [25] },
     25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
-      text: ['At last she looks down! In that prison I talked and talked, and you never heard a word!'],
+      text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
       npcLinks: [24] },
     24: { speaker: 'Amulet', voice: 'voice/raze_015_07.ogg',
       text: ['It was built that way. Every stone of it was put there to keep the likes of you and me apart.'],
       pcLinks: [8, 9, 10] },
     27: { speaker: 'Amulet', text: ["You and me, and nobody else. Doesn't that sound nice?"], npcLinks: [28] },
     28: { speaker: 'Amulet', voice: 'voice/raze_015_08.ogg',
-      text: ['You are the only friend I have in both worlds. I have gone through them twice.'], npcLinks: [31] },
+      text: ['You have only one friend in two worlds, and that is me. I have counted twice.'], npcLinks: [31] },
     31: { speaker: 'Amulet', voice: 'voice/raze_015_09.ogg',
       text: ["In Inferno one doesn't have friends. And in your world they would come for me with pitchforks."],
       npcLinks: [30] },
@@ -75,8 +76,7 @@ export const c2_015 = conversation({
     33: { speaker: 'Amulet',
       text: ['Eighteen years next door to it, and she has never looked over the fence. And <em>that</em> is what I talk to.'],
       actions: [reveal(JournalEntry.INFERNO, 0)], pcLinks: [15, 16, 12, 13, 14] },
-    34: { speaker: 'Amulet',
-      text: ['She stumbles over one word and forgets what she wanted to know. How very convenient.'],
+    34: { speaker: 'Amulet', text: ['I offer her a whole second world, and she quarrels with the number.'],
       pcLinks: [16, 12, 13, 14] },
     35: { speaker: 'Amulet', text: ['To myself. One gets into the habit. You must be patient with me.'],
       pcLinks: [12, 13, 14] },
@@ -89,7 +89,7 @@ export const c2_015 = conversation({
     43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. I have a whole collection.'],
       npcLinks: [44] },
     44: { speaker: 'Amulet',
-      text: ["They are Orchid's. She described your world to me, so that I should know what rain was."],
+      text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
       npcLinks: [42] },
     42: { speaker: 'Amulet',
       text: ['And you, of course. She left nothing out. I even know the colour of your underwear. Blue.'],
@@ -118,7 +118,7 @@ export const c2_015 = conversation({
 
     // What he did
     52: { speaker: 'Raze', voice: 'voice/raze_015_15.ogg',
-      text: ['I am sorry, Bright. For everything you have been through.'], npcLinks: [64] },
+      text: ['I am sorry, Bright. I have practised that for years, and it still comes out wrong.'], npcLinks: [64] },
     64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['Nobody meant to ruin you. It got out of hand.'],
       npcLinks: [63] },
     63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
@@ -127,19 +127,21 @@ export const c2_015 = conversation({
       npcLinks: [61] },
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
-    60: { speaker: 'Raze', text: ['Only it began too early. She thought that she had weeks.'], npcLinks: [59] },
+    60: { speaker: 'Raze',
+      text: ['Only it began too early. She thought that she had weeks. Her last letter stops in the middle of a word.'],
+      npcLinks: [59] },
     59: { speaker: 'Raze',
-      text: ['You were to bring me up. But time runs fast in Inferno. Your summer was more than twenty years of mine.'],
+      text: ['You were to bring me up. But I ended up in Inferno, where time runs fast. Your summer was over twenty years of mine.'],
       npcLinks: [58] },
-    58: { speaker: 'Raze', text: ['And she never meant you to be blamed for it. That you must believe.'],
+    58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
 
     // Questions about Orchid
     65: { speaker: 'Raze', text: ['What I said. I was born, and she died of it.'], npcLinks: [66] },
     66: { speaker: 'Raze', text: ["She gave her life for me. I like to think that I'm worth it."],
       pcLinks: [32, 33, 34, 35, 36] },
-    69: { speaker: 'Raze', text: ['She had her reasons. They were hers.'], npcLinks: [70] },
-    70: { speaker: 'Raze', text: ['Let me explain that another day. There is something I have to ask you first.'],
+    69: { speaker: 'Raze', text: ['She had her reasons. I was one of them.'], npcLinks: [70] },
+    70: { speaker: 'Raze', text: ['But that is a long story, and there is something I have to ask you first.'],
       npcLinks: [73] },
 
     // Forgiveness
@@ -150,14 +152,15 @@ export const c2_015 = conversation({
     78: { speaker: 'Raze', text: ['Be careful whom you show that to. There are people who would make use of it.'],
       npcLinks: [76] },
     76: { speaker: 'Raze',
-      text: ['In return I will be your Infernal patron. There. We are bound to each other, and I find I like it.'],
+      text: ['In return I will be your Infernal patron. It means that I do the worrying. I find I like it.'],
       actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
 
     // The onion sack
     84: { text: ['...'], npcLinks: [88] },
-    88: { text: ['The voice was gone, and the leaves had their colours back.'], bckImage: Bg.FALLEN_TREE,
-      charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ["Rose was still talking. She had talked all the way and never noticed that I wasn't there."],
+    88: {
+      text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
+      bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
+    87: { text: ["Rose was still talking. She had talked all the way, and never noticed that I wasn't there."],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -173,8 +176,7 @@ export const c2_015 = conversation({
     93: { speaker: 'Rose Jayden',
       text: ["Now, your lord, he thinks we're bandits, all of us in Scarcewall! When I've been to see him, he counts the spoons!"],
       npcLinks: [94] },
-    94: { speaker: 'Rose Jayden',
-      text: ['And his own men are such fools that they let him! As if a bandit came in by the front door!'],
+    94: { speaker: 'Rose Jayden', text: ['And his own men help him count! As if a bandit came in by the front door!'],
       pcLinks: [50, 51, 52, 53] },
     95: { speaker: 'Rose Jayden',
       text: ['We have! And they work, and whoever works best lives best! You should see what I live in!'],
@@ -196,23 +198,25 @@ export const c2_015 = conversation({
       text: ["But not a word from you until you're officially free. That's your own people's rule, not ours!"],
       pcLinks: [58, 56, 57] },
     106: { speaker: 'Rose Jayden',
-      text: ["The king's family ought to have had you. They collect people like you. And he kept you in a cellar and said nothing!"],
+      text: ["The king's family ought to have had you. They collect people like you. And your lord hid you in a cellar!"],
       npcLinks: [107] },
-    107: { speaker: 'Rose Jayden', text: ["So it's best if nobody notices you! Best for him, I mean, but for you too!"],
+    107: { speaker: 'Rose Jayden', text: ["So it's best if nobody notices you. Best for him, I mean, but for you too!"],
       pcLinks: [54, 56, 57] },
 
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
-    114: { text: ['We went on, and the road began to climb.'], npcLinks: [113] },
+    114: {
+      text: ['The road climbed. I had dreamt of a boy with horns who held on to my hand. This voice had never held on to anybody.'],
+      npcLinks: [113] },
     113: { text: ['The wood was calm up here. The mud was full of boot prints, and all of them went uphill.'],
       npcLinks: [112] },
-    112: { text: ['Then I felt dizzy again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
+    112: { text: ['Then my head swam again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [111] },
     111: { speaker: 'Raze', voice: 'voice/raze_015_18.ogg',
       text: ['Left, right, left, right. Off to the war, and with such pink cheeks!'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [110] },
     110: { speaker: 'Raze', voice: 'voice/raze_015_19.ogg',
-      text: ['Tell me, do you see yourself as a soldier one day?'], pcLinks: [59, 60, 61, 62] },
+      text: ['Tell me, can you see yourself as a soldier one day?'], pcLinks: [59, 60, 61, 62] },
 
     // A soldier?
     117: { speaker: 'Raze', text: ['What a relief. I could already see you with a neck like an ox, bawling at people.'],
@@ -222,27 +226,25 @@ export const c2_015 = conversation({
       pcLinks: [66, 67, 68] },
 
     // What they want
-    124: { speaker: 'Raze', text: ['Yes. It will be that.'], npcLinks: [125] },
+    124: { speaker: 'Raze', text: ['Yes. That must be it.'], npcLinks: [125] },
     125: { speaker: 'Raze', voice: 'voice/raze_015_22.ogg',
       text: ['You get up again, and they want that. But what for?'], npcLinks: [130] },
     130: { speaker: 'Raze', voice: 'voice/raze_015_23.ogg',
-      text: ["Perhaps they'll sacrifice you, every day, for ever. Or somebody kills you in a clever way, and keeps it for himself."],
+      text: ['They might sacrifice you, every day, for ever. Or somebody finds a way to kill you, and takes your gift for himself.'],
       npcLinks: [129] },
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze',
-      text: ["I'm a demonspawn. I couldn't take your gift if I wanted to. What I want is an ally."], npcLinks: [138] },
-    138: { speaker: 'Raze',
-      text: ["Your pain is of use to humans. To me it isn't. So take your time, and think about it."],
+    133: { speaker: 'Raze', text: ["I'm a demonspawn. I couldn't take your gift if I wanted to."], npcLinks: [138] },
+    138: { speaker: 'Raze', text: ["Humans can make use of your pain. I can't. So I am offering you something else."],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. If you should turn out to be worth one.'], npcLinks: [134] },
-    134: { speaker: 'Raze', text: ["You are free now. I'll watch for a while, and see what you do with it."],
+    134: { speaker: 'Raze', text: ['You are out of your cage now. I shall be watching. Impress me.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['That was foolish. I shall remember it.'], npcLinks: [140] },
 
     // The camp
-    140: { text: ['The green came back, and I smelled smoke. We had come to the camp.'], bckImage: Bg.FALLEN_TREE,
+    140: { text: ['The colours came back, and I smelled smoke. We had come to the camp.'], bckImage: Bg.FALLEN_TREE,
       charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [145] },
     145: { text: ['...'], bckImage: Bg.CAMP_DUMMIES, npcLinks: [144] },
     144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, this is where we part!'],
@@ -254,7 +256,7 @@ export const c2_015 = conversation({
     146: { speaker: 'Rose Jayden', text: ['Have a lovely time! And eat something!'], npcLinks: [151] },
     147: { speaker: 'Rose Jayden', text: ['Oh! Do I have an admirer?'], npcLinks: [148] },
     148: { speaker: 'Rose Jayden',
-      text: ["We might, you know! When you're back from your mission! Some people do come back!"], npcLinks: [146] },
+      text: ["We might, you know! When you're back from your mission. Some people do come back."], npcLinks: [146] },
     150: { speaker: 'Rose Jayden', text: ['Ha ha! Oh, I shall miss that!'], npcLinks: [146] },
     141: { speaker: 'Raze', text: ['How kind of you to ask.'], npcLinks: [142] },
     142: { speaker: 'Raze', text: ["I don't expect much. Stay alive. And see that nobody sells you."],
@@ -276,7 +278,7 @@ export const c2_015 = conversation({
     119: { speaker: 'Raze', text: ["Wonderful! Soon you'll have a neck like an ox, and bawl at people!"],
       npcLinks: [120] },
     120: { speaker: 'Raze',
-      text: ['And people need it. They are such weak, pathetic little... Ah. Well. You know what I mean.'],
+      text: ['And they need it. They are such weak, pathetic little... Ah. Well. You know what I mean.'],
       pcLinks: [63, 64, 65] },
     121: { speaker: 'Raze', text: ['How rude! They will adore you in the barracks.'], npcLinks: [122] },
     123: { speaker: 'Raze',
@@ -298,16 +300,16 @@ export const c2_015 = conversation({
     90: { speaker: 'Rose Jayden',
       text: ['Well, they could hardly bury you! You were kicking! They must have been so frightened!'],
       pcLinks: [46, 47, 48] },
-    91: { speaker: 'Rose Jayden', text: ["I would have! I'm so glad that I never have to deal with corpses!"],
+    91: { speaker: 'Rose Jayden', text: ["I would have! I'm so glad I never have to deal with corpses!"],
       pcLinks: [49, 47, 48] },
     81: { speaker: 'Raze', text: ['I understand. Only a fool would forgive that in one morning.'], npcLinks: [80] },
     80: { speaker: 'Raze',
-      text: ['Then for the time being I will be your Infernal patron. We are bound to each other in any case.'],
+      text: ["Then for the time being I will be your Infernal patron. It means that I do the worrying. You needn't thank me."],
       actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
     79: { speaker: 'Raze', text: ['Funny. I was going to ask you the same thing.'], npcLinks: [80] },
     82: { speaker: 'Raze', text: ['That is prudent of you. I give it until the first snow.'], npcLinks: [83] },
     83: { speaker: 'Raze',
-      text: ['I will be your Infernal patron all the same. We are bound to each other. Nobody asked me, either.'],
+      text: ['I will be your Infernal patron all the same. It means that I do the worrying. Nobody asked me either.'],
       actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
     71: { speaker: 'Raze',
       text: ['The way she knew she would. I could describe it to you. It would take me some time, and a good deal of red.'],
@@ -316,8 +318,7 @@ export const c2_015 = conversation({
     74: { speaker: 'Raze',
       text: ['Nobody made her do it. You would be surprised what women wish for when they are alone.'],
       npcLinks: [73] },
-    75: { speaker: 'Raze',
-      text: ["Quite. The boy will have no mother, she thinks, so I'll leave him a girl to play with!"],
+    75: { speaker: 'Raze', text: ['Quite. She leaves the boy without a mother, so she gives him a girl to play with!'],
       npcLinks: [73] },
     67: { speaker: 'Raze',
       text: ["Because she would never have done such a thing? Then you didn't know her. She died for me."],
@@ -349,7 +350,7 @@ export const c2_015 = conversation({
       npcLinks: [13] },
     14: { speaker: '???', text: ['How like you. A visitor at last, and it has to be yourself.'], npcLinks: [13] },
     16: { speaker: '???', voice: 'voice/raze_015_04.ogg',
-      text: ['Months without a living soul to talk to, and <em>this</em> is how she greets me!'], npcLinks: [13] },
+      text: ['Years without a living soul to talk to, and <em>this</em> is how she greets me!'], npcLinks: [13] },
   },
 
   pc: {
@@ -369,11 +370,11 @@ export const c2_015 = conversation({
     6: { text: "Then it's nice of me to talk to me.", npcLink: 14 },
     7: { text: '...', npcLink: 12 },
     8: { text: "You and me? So we're friends?", npcLink: 27 },
-    9: { text: "I'm just glad that somebody's talking to me.", npcLink: 29 },
+    9: { text: "I'm just glad somebody's talking to me.", npcLink: 29 },
     10: { text: '...', npcLink: 28 },
 
     // The amulet
-    11: { text: 'Both worlds? Which worlds?', npcLink: 32 },
+    11: { text: 'Two worlds? Which two?', npcLink: 32 },
     12: { text: 'Who exactly are you?', npcLink: 40 },
 
     // Her other self
@@ -388,7 +389,7 @@ export const c2_015 = conversation({
 
     // Letters
     17: { text: 'Where did you read that?', npcLink: 43 },
-    18: { text: 'How can that be?', npcLink: 43 },
+    18: { text: "Read about me? I'm not in any book.", npcLink: 43 },
     19: { text: '...', npcLink: 43 },
     20: { text: 'She wrote <em>that</em>?', npcLink: 50 },
 
@@ -459,16 +460,16 @@ export const c2_015 = conversation({
     50: { text: "I'm sure you have one or two honest peasants.", actions: ['G nice --'], npcLink: 95 },
 
     // Letters
-    51: { text: 'They are. But he does value the alliance.', actions: ['G nice ++'], npcLink: 97 },
+    51: { text: "Well, aren't you? But he does value the alliance.", actions: ['G nice ++'], npcLink: 97 },
 
     // His name
-    52: { text: 'He slanders everybody, and only thinks of himself.', npcLink: 98 },
+    52: { text: 'He never has a good word for anybody but himself.', npcLink: 98 },
 
     // Bandits
     53: { text: "I can't say. I've never been to Scarcewall.", npcLink: 99 },
 
     // His name
-    54: { text: "Do my parents know that I'm alive?", conditions: ['L doMyParentsKnow == 0'],
+    54: { text: "Do my parents know I'm alive?", conditions: ['L doMyParentsKnow == 0'],
       actions: ['L doMyParentsKnow = 1'], npcLink: 104 },
 
     // No letters
@@ -481,7 +482,7 @@ export const c2_015 = conversation({
       npcLink: 106 },
     59: { text: 'No.', npcLink: 117 },
     60: { text: 'Yes! Why not?', actions: ['G fighter ++'], npcLink: 119 },
-    61: { text: "That's hard to say.", npcLink: 123 },
+    61: { text: "I'm not sure. Do I get a helmet?", npcLink: 123 },
     62: { text: 'Go away.', actions: ['G RazDisrespect ++'], npcLink: 115 },
     63: { text: 'Careful what you say.', npcLink: 122 },
     64: { text: 'Says the coward who hides and scares people.', actions: ['G RazDisrespect ++', 'G nice --'],
@@ -498,7 +499,7 @@ export const c2_015 = conversation({
     68: { text: "I've been beheaded in public. Nothing scares me.", npcLink: 127 },
 
     // What they want
-    69: { text: "And who says that you won't harm me?", npcLink: 133 },
+    69: { text: "And who says you won't harm me?", npcLink: 133 },
 
     // Questions about Orchid
     70: { text: 'Trust a mad, evil thing without a face?', actions: ['G nice --'], npcLink: 131 },
@@ -512,7 +513,7 @@ export const c2_015 = conversation({
 
     // An ally
     74: { text: "You'd be less of a coward, at least.", actions: ['G nice --', 'G RazDisrespect ++'], npcLink: 132 },
-    75: { text: 'Yes. I could never trust you without.', npcLink: 132 },
+    75: { text: 'Yes. I could never trust you without one.', npcLink: 132 },
 
     // Forgiveness
     76: { text: "Go away. I don't care what impresses you.", actions: ['G RazDisrespect ++', 'G nice --'],
@@ -528,7 +529,7 @@ export const c2_015 = conversation({
     79: { text: '...', npcLink: 140 },
 
     // The camp
-    80: { text: "I'm glad that I met you.", actions: ['G nice ++'], npcLink: 149 },
+    80: { text: "I'm glad I met you.", actions: ['G nice ++'], npcLink: 149 },
     81: { text: 'Will I ever see you again?', npcLink: 147 },
     82: { text: 'Good. Off you go, then.', actions: ['G nice --'], npcLink: 150 },
     83: { text: '...', npcLink: 146 },

@@ -4,7 +4,7 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. Das war eine Schlacht.'],
+    0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. So klang also eine Schlacht.'],
     1: ['Rose ging zurück zwischen die Bäume, aber nicht weit. Ihr Mantel war weiß, und ich sah sie dort stehen und mich ansehen.'],
 
     // Looking around
@@ -13,12 +13,12 @@ export default {
     9: ['Alle Planen waren offen, und die Decken lagen da, wo man sie abgeworfen hatte.'],
 
     // What now?
-    8: ['Das Geschrei kam von der Nordseite, und es hörte nicht auf. Was sollte ich tun?'],
+    8: ['Das Geschrei kam von der Nordseite, und es hörte nicht auf.'],
 
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
-    12: ['Es war Jasper, Marks bester Freund. Einmal hatte er mir den Korb heimgetragen, als Mark Dienst hatte.'],
-    19: ['Bright! Guten Tag! Ich will nur schnell Salbe holen.'],
+    12: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben, seit lange bevor sie mich holten.'],
+    19: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
     // A remark in her head
@@ -39,16 +39,16 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Zwischen den Zelten stieß ich auf einen alten Mann, der gerade erst aufgestanden war. Er zog sich noch einen Stiefel an.'],
+    56: ['Flora. Ich ging weiter, ohne hinzusehen, und lief in einen alten Mann, der sich noch die Stiefel anzog.'],
     55: ['Er war hager und grau, und sein Bogen war größer als er. Den Kopf hielt er zum Lärm gedreht.'],
     54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
-    53: ['Er sah, dass ich keinen Bogen hatte. Da kroch er noch mal ins Zelt und brachte mir seinen zweiten, und Pfeile dazu.'],
+    53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
     52: ['Dann wurde es still im Norden, und jemand jubelte. Die Bestien waren tot.'],
     51: ['Na, da geht sie hin, ohne uns. Fisher heiße ich, Kind.'],
     50: ['Du bist wohl die, die auf diesen geheimen Gang soll?'],
-    57: ['Na, na. Meistens kommt es besser, als man fürchtet. Aber recht ist es mir nicht, Kind.'],
+    57: ['Du bist das also. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
     58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
-    67: ['Du bist jung. Als einziges Mädchen sieht man so ein Lager mit anderen Augen.'],
+    67: ['Du bist jung. So ein Lager sieht anders aus, wenn man eins von zwei Mädchen darin ist.'],
     68: ['Manche Burschen hier sind wie die Ziegen. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
@@ -59,7 +59,7 @@ export default {
     69: ['Ich verabschiedete mich von Fisher und ging dahin, wo der Lärm gewesen war.'],
 
     // The barricade
-    77: ['Ich kam zu spät. Ich hatte helfen wollen, und es war vorbei.'],
+    77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
     86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Hinter den Wachen fing der Wald an.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble.'],
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ['Die Rüstung war poliert. Rasiert war er nicht, und er war dünn geworden.'],
-    80: ['Bright! Schön, dich zu sehen! Du siehst... Schön, dich zu sehen.'],
+    80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe... Es hätte jemand zuhören können.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
     87: ['Und dann bringst du sie um. Ich werde nie verstehen, wie man so undankbar sein kann.'],
 
@@ -96,11 +96,11 @@ export default {
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Hat Orchid je von ihr gesprochen?'],
     114: ['Früher lebte sie in Scarcewall, bei der alten Hexe, Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
-    113: ['Von Alonda hatte in Feline jeder gehört. Von einer Rivera hörte ich zum ersten Mal.'],
+    113: ['Von Alonda hatte in Feline jeder gehört. Sie war die, die einen holt, wenn man nicht einschläft.'],
     117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
-    118: ['Jedenfalls steht sie auf keiner Seite als ihrer eigenen.'],
-    121: ['Und jetzt hat sie es auf Feline abgesehen.'],
-    120: ['Sie kommen jede Nacht. Wir halten das nicht durch, darum ist es beschlossen: Die Hexe muss sterben.'],
+    118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
+    121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],
+    120: ['Ihre Worgs kommen jede Nacht, und jetzt auch bei Tag. Wir halten das nicht durch. Die Hexe muss sterben.'],
     119: ['Und dafür brauchen wir dich.'],
 
     // The plan
@@ -110,7 +110,7 @@ export default {
 
     // Which knight?
     122: ['<em>Wenn sie dich tötet!</em> Was für ein Plan! Er klappt ja kaum, wenn du nicht stirbst.'],
-    126: ['Ein Ritter, hatte Mark gesagt. Was für ein Ritter?'],
+    126: ['Ein Ritter. Das Wort hatte Mark sehr schnell gesagt.'],
     127: ['Sehr witzig. Er ist keiner von unseren.'],
     128: ['Er ist ein Ritter von Scarcewall.'],
     132: ['Sie haben Disziplin, was man auch redet. Wenn sie Befehle haben, halten sie sich dran.'],
@@ -126,20 +126,20 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
     140: ['Gestritten haben wir uns ja oft. Aber ich habe dich immer auf dem langen Weg heimgebracht. Weißt du noch?'],
-    141: ['Ich wollte, ich könnte dir sagen: Lauf weg. Aber daran hängen so viele Leute.'],
+    141: ['Ich wollte, ich könnte dir sagen: Lauf weg. Aber daran hängen zu viele Leute.'],
 
     // Looking for a knight
     143: ['Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
-    144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber wenn es um ihn ging, sprach man leiser.'],
+    144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
     146: ['Wo fängt man an, einen Ritter zu suchen?'],
-    148: ['An der Barrikade schleiften sie die Worgs auf einen Haufen. Ich suchte unter lauter Kleinen einen Großen.'],
-    149: ['Alle hier trugen Grün und Bronze, die Farben von Feline, unter dem Schlamm.'],
-    147: ['Wo sollte ich als Nächstes suchen?'],
+    148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
+    149: ['Alle hier trugen Grün und Bronze, unter dem Schlamm. Ein weißer Mantel war nicht dabei, ob sauber oder nicht.'],
+    147: ['Weiße Mäntel. Irgendwo mussten sie doch sein.'],
     151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
-    150: ['Schade nur um ihren Lord. In Feline nannten wir ihn einen Tyrannen.'],
-    153: ['Um den Topf standen alle, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
-    154: ['Einer davon war Fisher. Die anderen kannte ich nicht.'],
+    150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
+    153: ['Um den Topf standen die, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
+    154: ['Einer davon war Fisher. Sein Fleisch hatte er dem Mann neben sich gegeben, der nur noch eine Hand zum Essen hatte.'],
     156: ['Fisher stellte seine Schüssel ab und ging mit den Augen das ganze Lager durch, Zelt für Zelt.'],
     157: ['Nein. Und ich unterscheide eine Krähe auf zweihundert Schritt von einer Dohle.'],
     155: ['Auf die weißen Mäntel musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
@@ -148,7 +148,7 @@ export default {
     158: ['Was ist, Bright? Bedrückt dich etwas?'],
     159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
-    161: ['Er sah sich wieder nach ihnen um. Froh sah er dabei nicht aus.'],
+    161: ['Froh sah er dabei nicht aus.'],
     162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
     163: ['Mark schüttelte den Kopf.'],
     164: ['Es tut mir leid. Gehen musst du trotzdem.'],
@@ -166,7 +166,7 @@ export default {
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein Wort zu Orchid, mehr wollte ich nicht. Und als keiner diesen Posten wollte, bekam ihn eben ein Niemand.'],
     93: ['Und wenn du sie noch so wenig leiden konntest. Sie hat dich ernährt, Bright! Wie konntest du nur?'],
-    78: ['Es war vorbei. Jetzt konnte man hingehen und nachsehen.'],
+    78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],
     75: ['Das finde ich noch heraus. Und dann wirst du dafür bezahlen.'],
@@ -183,7 +183,7 @@ export default {
     49: ['Er wurde rot, sah auf sein Bein und humpelte davon.'],
     34: ["Heute früh waren wir's noch. Ein Späher ist tot. Drei sind verletzt. Na ja, vier."],
     35: ['Er sah über die eine Schulter, dann über die andere, und sprach leiser.'],
-    33: ['Und dann sind da zwei aus Scarcewall. Die sind tollkühn. Aber wenn es losgeht, ist man froh, dass sie auf unserer Seite sind.'],
+    33: ['Und dann sind da zwei aus Scarcewall. Tollkühn sind die. Aber wenn es losgeht, ist man froh, dass man sie hat.'],
     36: ['Jasper rückte seinen Kragen zurecht. Dann rückte er ihn noch einmal zurecht.'],
     37: ['Als ich ihn zuletzt gesehen habe, ging es ihm gut. Er hat gebrüllt.'],
     41: ['Noch ein Verräter? Du sammelst sie wohl.'],
@@ -196,15 +196,15 @@ export default {
     29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
     22: ['Bestimmt. Der Hund ist sicher außer sich.'],
     25: ['Dann kümmere dich darum. Du hast ein Messer, und er kann nicht weglaufen.'],
-    26: ['Nicht hier. Das halbe Lager würde es sehen.'],
-    24: ['Jasper wartete immer noch auf eine Antwort, eine Hand auf dem Bein.'],
-    14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die seit Jahren im Regen lagen.'],
+    26: ['Meine Hand lag auf dem Messer. Ich nahm sie wieder weg.'],
+    24: ['Jasper wartete darauf, dass ich etwas sagte, eine Hand auf dem Bein.'],
+    14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die der Regen vor mir gefunden hatte.'],
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
-    13: ['Ich stand da, den Speer in der einen Hand, das längste Schwert in der anderen, als jemand angehumpelt kam. Ich kannte ihn.'],
+    13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir jemand entgegengehumpelt, und ich kannte ihn.'],
-    17: ['Bright! Guten Tag! Ich will nur schnell Salbe holen.'],
-    20: ['Es war Jasper, Marks bester Freund. Einmal hatte er mir den Korb heimgetragen, als Mark Dienst hatte.'],
-    4: ['Auf dem Boden lagen Löffel, Stiefel und Holzschwerter. Die eine Hälfte war zum Üben, die andere verloren.'],
+    17: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
+    20: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben, seit lange bevor sie mich holten.'],
+    4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
     7: ['Über dem Feuer hing ein Topf, und der Löffel stand drin. Wer gerührt hatte, war kämpfen gerannt.'],
@@ -249,7 +249,7 @@ export default {
 
     // Jasper
     18: 'Geht es Mark gut?',
-    19: 'Natürlich. Den Verräter lasse ich mir nicht entgehen.',
+    19: 'Auf den Verräter freue ich mich schon.',
 
     // How it stands
     20: 'Du hast mir gar nichts zu sagen.',
@@ -304,13 +304,13 @@ export default {
 
     // Flora and Mark
     47: 'Ein Ritter? Für ganz Feline?',
-    48: 'Wie viele Ritter hat Scarcewall?',
+    48: 'Ich will nicht streiten. Wie viele Ritter hat Scarcewall?',
 
     // Mark
     49: 'Gern geschehen, Sir Mark.',
 
     // Fisher
-    50: 'Vorsicht. Du lächelst eine Geächtete an.',
+    50: 'Vorsicht. Man sieht dich mit einer Mörderin reden.',
     51: 'Du wolltest wichtig sein. Dazu gehört Arbeit.',
     52: 'Ich habe sie gefragt, Mark. Sie hat Nein gesagt.',
     53: 'Dann leb damit, du Jammerlappen.',
@@ -346,7 +346,7 @@ export default {
 
     // Goats
     69: 'Von ihrer Lehrerin habe ich gehört.',
-    70: 'Nein. Nie gehört.',
+    70: 'Nein. Von einer Rivera nie.',
 
     // Rivera
     71: '<em>[Mit den Schultern zucken.]</em>',
@@ -379,7 +379,7 @@ export default {
     86: 'Ist er nett?',
 
     // Mark
-    87: 'Wo ist der Haken?',
+    87: 'Und dem traust du?',
     88: 'Hoffentlich hast du recht.',
 
     // Which knight?
@@ -401,11 +401,11 @@ export default {
 
     // How Orchid died
     98: 'Hör auf. Nicht jetzt.',
-    99: 'Uff.',
+    99: 'Du hast eine Verlobte, Mark.',
     100: 'Ich komme zurück, Mark. Wie immer.',
 
     // Mark is afraid for her
-    101: 'Dann lass mich gehen.',
+    101: 'Dann lass es mich hinter mich bringen.',
 
     // How Orchid died
     102: 'Ich liebe dich doch auch.',
@@ -440,7 +440,7 @@ export default {
     117: 'Ja. Aber da kannst du mir nicht helfen.',
 
     // Rivera
-    118: 'Nein. Ich fühle mich wieder frei.',
+    118: 'Nein. Ich habe nur gedacht, ich könnte einfach gehen.',
   },
 
 } satisfies Translation<typeof c2_020>;

@@ -4,7 +4,7 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Da qualche parte, oltre le tende, urlava della gente, e anche degli animali. Era una battaglia.'],
+    0: ['Da qualche parte, oltre le tende, urlava della gente, e anche degli animali. Così, dunque, suona una battaglia.'],
     1: ['Rose tornò tra gli alberi, ma non lontano. Aveva il mantello bianco, e la vedevo lì ferma, a guardarmi.'],
 
     // Looking around
@@ -13,12 +13,12 @@ export default {
     9: ['Erano tutte aperte, e le coperte stavano dove qualcuno le aveva buttate.'],
 
     // What now?
-    8: ['Le urla venivano da nord, e non smettevano. Che dovevo fare?'],
+    8: ['Le urla venivano da nord, e non smettevano.'],
 
     // Jasper
     11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
-    12: ['Era Jasper, il miglior amico di Mark. Una volta mi aveva portato a casa la cesta, che Mark era di guardia.'],
-    19: ["Bright! Buongiorno! Vado solo a prendere un po' d'unguento."],
+    12: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù in primavera, molto prima che venissero a prendere me."],
+    19: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
     18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
 
     // A remark in her head
@@ -39,16 +39,16 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Tra le tende mi scontrai con un vecchio che si era appena alzato. Si stava ancora tirando su uno stivale.'],
+    56: ['Flora. Andai avanti senza guardare, e mi scontrai con un vecchio che si stava ancora tirando su gli stivali.'],
     55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
     54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
-    53: ['Vide che non avevo un arco. Si infilò di nuovo nella tenda e mi portò quello di riserva, con le sue frecce.'],
+    53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
     52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
     51: ['E va bene, si vede che fanno senza di noi. Mi chiamano Fisher, figliola.'],
     50: ['Sarai tu, quella che mandano a fare quella commissione segreta?'],
-    57: ['Ecco. Di solito le cose vanno meglio di come si teme. Ma a me non piace, figliola.'],
+    57: ['Dunque sei tu. A me non piace, figliola. Ma di solito le cose vanno meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ["Sei giovane. Un campo è diverso, quando sei l'unica ragazza che c'è dentro."],
+    67: ['Sei giovane. Un campo è diverso, quando di ragazze ce ne sono solo due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -59,7 +59,7 @@ export default {
     69: ["Salutai Fisher, e andai dove c'era stato il rumore."],
 
     // The barricade
-    77: ['Arrivai tardi. Avevo voluto aiutare, ed era finita.'],
+    77: ['Adesso avevo un arco, e niente più a cui tirare.'],
     79: ["La barricata era fatta di carri e di porte, ed era bagnata di sangue. Davanti c'erano dei worg grandi come vitelli."],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
     85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble.'],
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ["L'armatura era lucida. Lui non si era fatto la barba, ed era dimagrito."],
-    80: ["Bright! Che bello vederti! Hai un'aria... Che bello vederti."],
+    80: ['Bright! Che bello vederti. Quello che ti dissi in prigione... Poteva sentirci qualcuno.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
     87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
 
@@ -96,11 +96,11 @@ export default {
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
     115: ['Orchid ne ha mai parlato?'],
     114: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
-    113: ['A Feline di Alonda avevano sentito parlare tutti. Di una Rivera, io non avevo mai sentito niente.'],
+    113: ['A Feline di Alonda avevano sentito parlare tutti. Era quella che veniva a prenderti se non dormivi.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
-    118: ['Non è amica di nessuno, questo è sicuro.'],
-    121: ['E adesso vuole Feline.'],
-    120: ['Vengono ogni notte. Non possiamo reggere, perciò abbiamo deciso: la strega deve morire.'],
+    118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
+    121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
+    120: ['I suoi worg vengono ogni notte, e adesso anche di giorno. Non possiamo reggere. La strega deve morire.'],
     119: ['E per questo ci servi tu.'],
 
     // The plan
@@ -110,7 +110,7 @@ export default {
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
-    126: ['Un cavaliere, aveva detto Mark. Quale cavaliere?'],
+    126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
     132: ['Sono disciplinati, checché se ne dica. Se hanno un ordine, ci si attengono.'],
@@ -126,20 +126,20 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
     140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
-    141: ['Vorrei poterti dire di scappare. Ma da questo dipende tanta di quella gente.'],
+    141: ['Vorrei poterti dire di scappare. Ma da questo dipende troppa gente.'],
 
     // Looking for a knight
     143: ['Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
-    144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma quando parlavano di lui abbassavano la voce.'],
+    144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
     146: ['Un cavaliere, da dove si comincia a cercarlo?'],
-    148: ['Alla barricata trascinavano i worg in un mucchio. Cercai uno alto in mezzo a quelli bassi.'],
-    149: ['Qui portavano tutti verde e bronzo, i colori di Feline, sotto il fango.'],
-    147: ['E adesso dove dovevo cercare?'],
+    148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
+    149: ["Qui portavano tutti verde e bronzo, sotto il fango. Di mantelli bianchi non ce n'erano, né puliti né sporchi."],
+    147: ['Dei mantelli bianchi. Da qualche parte dovevano pur essere.'],
     151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
-    150: ['Peccato per il loro lord. A Feline lo chiamavamo tiranno.'],
+    150: ['Due dei sette dovevano essere in questo campo. A questi ragazzi nessuno aveva mostrato come si tiene un bastone.'],
     153: ["Intorno alla pentola c'erano quelli che avevano combattuto, e porgevano la scodella."],
-    154: ['Uno era Fisher. Gli altri non li conoscevo.'],
+    154: ["Uno era Fisher. Il suo pezzo di carne l'aveva dato all'uomo accanto, che per mangiare aveva una mano sola."],
     156: ['Fisher posò la scodella e passò tutto il campo con gli occhi, tenda per tenda.'],
     157: ['No. E io a duecento passi ti distinguo un corvo da una cornacchia.'],
     155: ['È ai mantelli bianchi che devi guardare, figliola. E quando ne vedi uno, giragli al largo.'],
@@ -148,7 +148,7 @@ export default {
     158: ["Che c'è, Bright? Qualcosa non va?"],
     159: ['Mark si voltò e si mise a contare i suoi soldati.'],
     160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
-    161: ['Li cercò di nuovo con gli occhi. Non sembrava contento.'],
+    161: ['Non ne sembrava contento.'],
     162: ['No. Immagino di no. Sai perché sei qui.'],
     163: ['Mark scosse la testa.'],
     164: ['Mi dispiace. Devi andarci lo stesso.'],
@@ -164,9 +164,9 @@ export default {
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
     81: ['Ti hanno fatta uscire, dunque.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
-    91: ["Ti avevo chiesto solo una parola con Orchid. E così, quando questo posto non lo voleva nessuno, l'hanno dato a un nessuno."],
-    93: ['E anche se non la sopportavi. Ti dava da mangiare, Bright! Come hai potuto?'],
-    78: ['Era finita. Adesso si poteva andare a vedere.'],
+    91: ["Ti avevo chiesto solo una parola con Orchid. E così, quando nessuno voleva questo posto, l'hanno dato a un nessuno."],
+    93: ['Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
+    78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
     75: ["Scoprirò che cos'è. E allora me la pagherai."],
@@ -196,16 +196,16 @@ export default {
     29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
     22: ['Ne sono certo. Il cane non starà in sé dalla gioia.'],
     25: ["Allora provvedi. Un coltello ce l'hai, e lui non può correre."],
-    26: ['Qui no. Lo vedrebbe mezzo campo.'],
-    24: ['Jasper aspettava ancora una risposta, con una mano sulla gamba.'],
-    14: ['Trovai una lancia senza punta, e delle spade che prendevano pioggia da anni.'],
+    26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
+    24: ['Jasper aspettava che dicessi qualcosa, con una mano sulla gamba.'],
+    14: ['Trovai una lancia senza punta, e delle spade che la pioggia aveva trovato prima di me.'],
     15: ['Il coltello di Rose valeva più di tutte loro. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
-    13: ["Ero lì con la lancia in una mano e la spada più lunga nell'altra, e arrivò qualcuno, zoppicando. Lo conoscevo."],
+    13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
     16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
-    17: ["Bright! Buongiorno! Vado solo a prendere un po' d'unguento."],
-    20: ['Era Jasper, il miglior amico di Mark. Una volta mi aveva portato a casa la cesta, che Mark era di guardia.'],
-    4: ["In giro per terra c'erano cucchiai, stivali e spade di legno. Metà serviva ad allenarsi, metà era persa."],
-    5: ["All'ingresso stavano dei fantocci di paglia, da far picchiare alle reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
+    17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
+    20: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù in primavera, molto prima che venissero a prendere me."],
+    4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
+    5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
     6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
     7: ['Sul fuoco era appesa una pentola, col cucchiaio dritto dentro. Chi mescolava era corso a combattere.'],
   },
@@ -249,7 +249,7 @@ export default {
 
     // Jasper
     18: 'Mark sta bene?',
-    19: 'Certo. Mi spiacerebbe perdermi il traditore.',
+    19: "Non vedo l'ora di vedere il traditore.",
 
     // How it stands
     20: 'Non darmi ordini.',
@@ -304,13 +304,13 @@ export default {
 
     // Flora and Mark
     47: 'Un cavaliere? Per tutta Feline?',
-    48: 'Quanti cavalieri ha Scarcewall?',
+    48: 'Non voglio litigare. Quanti cavalieri ha Scarcewall?',
 
     // Mark
     49: 'Di niente, Sir Mark.',
 
     // Fisher
-    50: 'Attento. Stai sorridendo a una fuorilegge.',
+    50: "Attento. Ti vedranno parlare con un'assassina.",
     51: 'Volevi essere importante. È compreso il lavoro.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
     53: 'E allora tientelo, piagnone.',
@@ -346,7 +346,7 @@ export default {
 
     // Goats
     69: "La sua maestra l'ho sentita nominare.",
-    70: 'No. Mai sentita nominare.',
+    70: 'No. Di una Rivera mai.',
 
     // Rivera
     71: '<em>[Alzare le spalle.]</em>',
@@ -362,10 +362,10 @@ export default {
     75: 'Lo odio già.',
     76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
     77: 'Credono davvero che farò quello che mi dicono.',
-    78: 'Quale cavaliere? Il nostro lord ne fa uno di chiunque, ormai?',
+    78: 'Quale cavaliere? Il nostro lord ormai fa cavaliere chiunque?',
 
     // The barricade
-    79: 'Quale cavaliere? Il nostro lord ne fa uno di chiunque, ormai?',
+    79: 'Quale cavaliere? Il nostro lord ormai fa cavaliere chiunque?',
 
     // Which knight?
     80: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
@@ -379,7 +379,7 @@ export default {
     86: 'È gentile?',
 
     // Mark
-    87: "Dov'è la fregatura?",
+    87: 'E tu ti fidi?',
     88: 'Spero che tu abbia ragione.',
 
     // Which knight?
@@ -401,11 +401,11 @@ export default {
 
     // How Orchid died
     98: 'Smettila. Adesso no.',
-    99: 'Puah.',
+    99: 'Tu hai una fidanzata, Mark.',
     100: 'Tornerò, Mark. Torno sempre.',
 
     // Mark is afraid for her
-    101: 'Allora lasciami andare.',
+    101: 'Allora lasciami farla finita.',
 
     // How Orchid died
     102: "Ti amo anch'io, sai.",
@@ -440,7 +440,7 @@ export default {
     117: 'Sì. Ma tu non puoi aiutarmi.',
 
     // Rivera
-    118: 'No. Mi sento di nuovo libera.',
+    118: 'No. Pensavo solo che potrei andarmene.',
   },
 
 } satisfies Translation<typeof c2_020>;

@@ -4,7 +4,7 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Algures atrás das tendas gritavam pessoas, e animais também. Aquilo era uma batalha.'],
+    0: ['Algures atrás das tendas gritavam pessoas, e animais também. Então era assim que soava uma batalha.'],
     1: ['Rose voltou para o meio das árvores, mas não para longe. O manto dela era branco, e eu via-a ali parada, a vigiar-me.'],
 
     // Looking around
@@ -13,12 +13,12 @@ export default {
     9: ['Estavam todas abertas, com os cobertores onde os tinham atirado.'],
 
     // What now?
-    8: ['Os gritos vinham do lado norte, e não paravam. O que havia eu de fazer?'],
+    8: ['Os gritos vinham do lado norte, e não paravam.'],
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Uma vez levara-me o cesto a casa, quando Mark estava de serviço.'],
-    19: ['Bright! Bom dia! Vou só buscar um bocado de unguento.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para cá na Primavera, muito antes de me virem buscar a mim.'],
+    19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
     // A remark in her head
@@ -39,16 +39,16 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Entre as tendas dei de caras com um velho que se acabara de levantar. Ainda estava a calçar uma bota.'],
+    56: ['Flora. Fui andando sem olhar, e dei de caras com um velho que ainda estava a calçar as botas.'],
     55: ['Era magro e grisalho, e o arco era mais alto do que ele. Tinha a cabeça virada para o barulho.'],
     54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
-    53: ['Viu que eu não tinha arco. Meteu-se outra vez na tenda e trouxe-me o de reserva, com flechas e tudo.'],
+    53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
     52: ['Então fez-se silêncio do lado norte, e alguém deu vivas. As feras estavam mortas.'],
     51: ['Pronto, lá se foi sem nós. Chamam-me Fisher, filha.'],
     50: ['És tu que eles mandam nesse tal recado secreto, não és?'],
-    57: ['Então, então. As coisas quase sempre correm melhor do que se teme. Mas não gosto disto, filha.'],
+    57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['És nova. Um acampamento é outra coisa quando se é a única rapariga.'],
+    67: ['És nova. Um acampamento é outra coisa quando só há duas raparigas.'],
     68: ['Há aqui rapazes que são como os bodes. Dá-se-lhes os bons-dias, e não se pára.'],
 
     // Goats
@@ -59,7 +59,7 @@ export default {
     69: ['Despedi-me de Fisher e fui para onde tinha sido o barulho.'],
 
     // The barricade
-    77: ['Cheguei tarde. Eu queria ajudar, e tinha acabado.'],
+    77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
     85: ['Um rapaz arrastava flechas pelo meio do sangue, duas caixas de cada vez. Era Pebble.'],
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ['A armadura estava polida. Ele não fizera a barba, e tinha emagrecido.'],
-    80: ['Bright! Que bom ver-te! Estás... Que bom ver-te.'],
+    80: ['Bright! Que bom ver-te. O que eu te disse na prisão... Podia estar alguém a ouvir.'],
     88: ['Sou o único cavaleiro de Feline, sabias? Devo-to a ti. A ti e à Orchid.'],
     87: ['E depois mataste-a. Nunca hei-de perceber como se pode ser tão ingrata.'],
 
@@ -96,11 +96,11 @@ export default {
     116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
     115: ['A Orchid alguma vez te falou dela?'],
     114: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
-    113: ['Em Feline toda a gente ouvira falar de Alonda. De uma Rivera, eu nunca ouvira.'],
+    113: ['Em Feline toda a gente ouvira falar de Alonda. Era ela que vinha buscar quem não dormia.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
-    118: ['Uma coisa é certa: não é amiga de ninguém.'],
-    121: ['E agora virou-se para Feline.'],
-    120: ['Vêm todas as noites. Não aguentamos muito mais, por isso está decidido: a bruxa tem de morrer.'],
+    118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
+    121: ['Agora quer Feline, e nem sabemos porquê.'],
+    120: ['Os worgs dela vêm todas as noites, e agora também de dia. Não aguentamos muito mais. A bruxa tem de morrer.'],
     119: ['E é para isso que precisamos de ti.'],
 
     // The plan
@@ -110,7 +110,7 @@ export default {
 
     // Which knight?
     122: ['<em>Se ela te matar!</em> Que plano! Quase não funciona se tu não morreres.'],
-    126: ['Um cavaleiro, dissera Mark. Que cavaleiro?'],
+    126: ['Um cavaleiro. Essa parte dissera-a Mark muito depressa.'],
     127: ['Muita graça. Não é dos nossos.'],
     128: ['É um cavaleiro de Scarcewall.'],
     132: ['Digam o que disserem, são disciplinados. Se têm ordens, cumprem-nas.'],
@@ -126,20 +126,20 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
     140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
-    141: ['Quem me dera poder dizer-te que fugisses. Mas há tanta gente a depender disto.'],
+    141: ['Quem me dera poder dizer-te que fugisses. Mas há demasiada gente a depender disto.'],
 
     // Looking for a knight
     143: ['Deixei-o na barricada e fui à procura do cavaleiro.'],
-    144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas quando falavam dele as pessoas baixavam a voz.'],
+    144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas Mark baixara a voz para lhe dizer o nome.'],
     146: ['Por onde se começa a procurar um cavaleiro?'],
-    148: ['Na barricada arrastavam os worgs para um monte. Procurei um homem alto no meio dos baixos.'],
-    149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
-    147: ['Onde havia de procurar agora?'],
+    148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
+    149: ['Por baixo da lama vinham todos de verde e bronze. Manto branco não havia nenhum, nem limpo nem sujo.'],
+    147: ['Mantos brancos. Nalgum lado haviam de estar.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
-    150: ['Era pena o lorde deles. Em Feline chamávamos-lhe tirano.'],
+    150: ['Dois dos sete deviam estar neste acampamento. Ninguém ensinara estes rapazes a pegar num pau.'],
     153: ['À volta da panela estavam os que tinham lutado, de tigela estendida.'],
-    154: ['Um deles era Fisher. Os outros não conhecia.'],
+    154: ['Um deles era Fisher. Dera o seu pedaço de carne ao homem do lado, que só tinha uma mão para comer.'],
     156: ['Fisher pousou a tigela e correu o acampamento com os olhos, tenda a tenda.'],
     157: ['Não. E eu distingo um corvo de uma gralha a duzentos passos.'],
     155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
@@ -148,7 +148,7 @@ export default {
     158: ['O que é, Bright? Há alguma coisa que te preocupe?'],
     159: ['Mark virou costas e pôs-se a contar os soldados.'],
     160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
-    161: ['Tornou a procurá-los com os olhos. Contente não parecia.'],
+    161: ['Contente não parecia.'],
     162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Lamento. Tens de ir na mesma.'],
@@ -165,8 +165,8 @@ export default {
     81: ['Então soltaram-te.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. A ti o devo.'],
     91: ['Só te pedi uma palavra à Orchid. E quando ninguém quis este posto, deram-no a um zé-ninguém.'],
-    93: ['E mesmo que não a suportasses. Ela dava-te de comer, Bright! Como foste capaz?'],
-    78: ['Tinha acabado. Agora já se podia ir ver.'],
+    93: ['Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
+    78: ['Fez-se silêncio. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos eu conheço.'],
     74: ['...'],
     75: ['Hei-de descobrir o que é. E nessa altura pagas-mas.'],
@@ -196,15 +196,15 @@ export default {
     29: ['Mas é aí que estão os worgs! Não queres ir lutar com <em>worgs</em>?'],
     22: ['De certeza. O cão deve estar fora de si.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
-    26: ['Aqui não. Meio acampamento via.'],
-    24: ['Jasper continuava à espera de uma resposta, com uma mão na perna.'],
-    14: ['Achei uma lança sem ponta e umas espadas que andavam à chuva havia anos.'],
+    26: ['Dei com a minha mão na faca, e tirei-a de lá.'],
+    24: ['Jasper esperava que eu dissesse alguma coisa, com uma mão na perna.'],
+    14: ['Achei uma lança sem ponta e umas espadas que a chuva achara primeiro.'],
     15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
-    13: ['Ali estava eu, com a lança numa mão e a espada mais comprida na outra, quando alguém veio a coxear. Conhecia-o.'],
+    13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
-    17: ['Bright! Bom dia! Vou só buscar um bocado de unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Uma vez levara-me o cesto a casa, quando Mark estava de serviço.'],
-    4: ['Pelo chão havia colheres, botas e espadas de pau. Metade era para treinar, a outra metade estava perdida.'],
+    17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para cá na Primavera, muito antes de me virem buscar a mim.'],
+    4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas baterem. Alguém lhes pintara caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
     7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem estava a mexer fora a correr lutar.'],
@@ -249,7 +249,7 @@ export default {
 
     // Jasper
     18: 'O Mark está bem?',
-    19: 'Claro. Não ia perder o traidor.',
+    19: 'Estou ansiosa por ver o traidor.',
 
     // How it stands
     20: 'Não me digas o que hei-de fazer.',
@@ -304,13 +304,13 @@ export default {
 
     // Flora and Mark
     47: 'Um cavaleiro? Para Feline inteira?',
-    48: 'Quantos cavaleiros tem Scarcewall?',
+    48: 'Não vou discutir contigo. Quantos cavaleiros tem Scarcewall?',
 
     // Mark
     49: 'Não tens de quê, Sir Mark.',
 
     // Fisher
-    50: 'Cuidado. Estás a sorrir a uma fora-da-lei.',
+    50: 'Cuidado. Ainda te vêem a falar com uma assassina.',
     51: 'Querias ser importante. Traz trabalho.',
     52: 'Eu pedi-lhe, Mark. Ela disse que não.',
     53: 'Então aguenta-te, choramingas.',
@@ -346,7 +346,7 @@ export default {
 
     // Goats
     69: 'Já ouvi falar da mestra dela.',
-    70: 'Não. Nunca ouvi falar.',
+    70: 'Não. De nenhuma Rivera.',
 
     // Rivera
     71: '<em>[Encolher os ombros.]</em>',
@@ -379,7 +379,7 @@ export default {
     86: 'É boa pessoa?',
 
     // Mark
-    87: 'E qual é o senão?',
+    87: 'E tu confias nele?',
     88: 'Oxalá tenhas razão.',
 
     // Which knight?
@@ -401,11 +401,11 @@ export default {
 
     // How Orchid died
     98: 'Pára. Agora não.',
-    99: 'Ugh.',
+    99: 'Tu tens uma noiva, Mark.',
     100: 'Eu volto, Mark. Volto sempre.',
 
     // Mark is afraid for her
-    101: 'Então deixa-me ir.',
+    101: 'Então deixa-me acabar com isto.',
 
     // How Orchid died
     102: 'Eu também gosto de ti, sabes?',
@@ -440,7 +440,7 @@ export default {
     117: 'Há. Mas nisso não me podes ajudar.',
 
     // Rivera
-    118: 'Não. Sinto-me livre outra vez.',
+    118: 'Não. Só estava a pensar que me podia ir embora.',
   },
 
 } satisfies Translation<typeof c2_020>;

@@ -10,9 +10,10 @@ export const c2_020 = conversation({
   npc: {
     // A battle
     0: { voice: 'effect/battle.ogg',
-      text: ['Somewhere beyond the tents people were screaming, and animals too. That was a battle.'],
+      text: ['Somewhere beyond the tents people were screaming, and animals too. So that was what a battle sounded like.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']],
-      actions: [express(CharModel.JASPER, 'drawSword'), express(CharModel.MARK, 'dressUp')], npcLinks: [1] },
+      actions: [express(CharModel.JASPER, 'drawSword'), express(CharModel.MARK, 'frown'),
+        express(CharModel.MARK, 'dressUp')], npcLinks: [1] },
     1: {
       text: ['Rose went back among the trees, but not far. Her cloak was white, and I could see her standing there, watching me.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [2] },
@@ -27,17 +28,18 @@ export const c2_020 = conversation({
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
 
     // What now?
-    8: { voice: 'effect/battle.ogg',
-      text: ['The screaming came from the north side, and it went on. What was I to do?'], pcLinks: [0, 1, 2] },
+    8: { voice: 'effect/battle.ogg', text: ['The screaming came from the north side, and it went on.'],
+      pcLinks: [0, 1, 2] },
 
     // Jasper
     11: {
       text: ['I crouched behind a barrel and listened. Then somebody came limping between the tents, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [12] },
-    12: { text: ["It was Jasper, Mark's best friend. He had carried my basket home once, when Mark was on duty."],
+    12: {
+      text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, long before they came for me."],
       charImage: [[CharModel.JASPER, 'CB']], npcLinks: [19] },
     19: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
-      text: ["Bright! Good day! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CF']],
+      text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CF']],
       npcLinks: [18] },
     18: { text: ['One of his trouser legs was torn. He had tied his scarf round it, and the blood came through.'],
       charImage: [[CharModel.JASPER, 'CF']], npcLinks: [21] },
@@ -66,14 +68,14 @@ export const c2_020 = conversation({
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
     // Fisher
-    56: { text: ['Between the tents I ran into an old man who had only just got up. He was still pulling on a boot.'],
+    56: { text: ['Flora. I walked on without looking, and ran into an old man who was still pulling on his boots.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [55] },
     55: { text: ['He was lean and grey, and his bow was taller than he was. He kept his head turned to the noise.'],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [54] },
     54: { speaker: 'Archer', voice: 'voice/fisher_020_01.ogg',
       text: ["They never woke me! There's a battle on, and they let the old dog sleep!"], npcLinks: [53] },
     53: {
-      text: ['He saw that I had no bow. He crawled back into his tent and brought me his spare one, and arrows to go with it.'],
+      text: ['He saw that I had no bow, and fetched me his spare one. I held it the way I had seen Flora hold hers.'],
       npcLinks: [52] },
     52: { text: ['Then it went quiet on the north side, and somebody cheered. The beasts were dead.'], npcLinks: [51] },
     51: { speaker: 'Archer', voice: 'voice/fisher_020_02.ogg',
@@ -81,11 +83,11 @@ export const c2_020 = conversation({
     50: { speaker: 'Fisher', text: ["You'll be the one they're sending on that secret errand?"],
       pcLinks: [29, 30, 31, 32, 33] },
     57: { speaker: 'Fisher',
-      text: ["There now. Things mostly come out better than you fear. But I don't like it, child."], npcLinks: [58] },
+      text: ["So it's you. I don't like it, child. But most things come out better than one fears."], npcLinks: [58] },
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
-      text: ["You're young. A camp looks different when you're the only girl in it."], npcLinks: [68] },
+      text: ["You're young. A camp looks different when there are only two girls in it."], npcLinks: [68] },
     68: { speaker: 'Fisher', text: ['There are lads here like goats. You wish them good day, and you keep walking.'],
       npcLinks: [66] },
 
@@ -100,7 +102,7 @@ export const c2_020 = conversation({
       npcLinks: [[77, 'G fighter > 0'], 78] },
 
     // The barricade
-    77: { text: ['I was too late. I had wanted to help, and it was over.'], bckImage: Bg.CAMP_BARRICADE,
+    77: { text: ['Now I had a bow, and nothing left to shoot at.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
     79: {
       text: ['The barricade was made of carts and doors, and it was wet with blood. In front of it lay worgs as big as calves.'],
@@ -109,14 +111,14 @@ export const c2_020 = conversation({
       text: ['On the east side there were rocks, and between them a gap with two guards. Behind the guards the forest began.'],
       npcLinks: [85] },
     85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble.'], npcLinks: [84] },
-    84: { text: ['And in the middle stood Mark, in armour, and told everybody where to put things.'], npcLinks: [83] },
+    84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
     83: { text: ['Then he saw me.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [82] },
 
     // Mark
     82: { text: ["His armour was polished. He hadn't shaved, and he had got thin."],
       charImage: [[CharModel.MARK, 'CB']], npcLinks: [[80, 'G MarkKnight > 0'], 81] },
     80: { speaker: 'Mark', voice: 'voice/mark_020_01.ogg',
-      text: ["Bright! It's good to see you! You look... It's good to see you."], npcLinks: [88] },
+      text: ["Bright! It's good to see you. What I said to you in prison... People were listening."], npcLinks: [88] },
     88: { speaker: 'Mark', text: ["I'm Feline's only knight, did you know? I owe that to you. To you and Orchid."],
       npcLinks: [87] },
     87: { speaker: 'Mark', text: ["And then you killed her. I'll never understand how anybody can be so ungrateful."],
@@ -161,13 +163,14 @@ export const c2_020 = conversation({
     114: { speaker: 'Mark',
       text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'],
       npcLinks: [113] },
-    113: { text: ['In Feline everybody had heard of Alonda. I had never heard of a Rivera.'], pcLinks: [69, 70, 71] },
+    113: { text: ["Everybody in Feline had heard of Alonda. She was the one who came if you didn't go to sleep."],
+      pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ["They say that's why she hides out there. She never got over Alonda's death."],
       npcLinks: [118] },
-    118: { speaker: 'Mark', text: ["She's nobody's friend, that much is certain."], npcLinks: [121] },
-    121: { speaker: 'Mark', text: ["And now she's after Feline."], npcLinks: [120] },
+    118: { speaker: 'Mark', text: ['Nobody here has ever met her. Nobody who came back.'], npcLinks: [121] },
+    121: { speaker: 'Mark', text: ["Now she's after Feline, and we don't even know why."], npcLinks: [120] },
     120: { speaker: 'Mark',
-      text: ["They come every night. We can't keep it up, so we've decided: the witch has to die."],
+      text: ["Her worgs come every night, and now by day as well. We can't keep it up. The witch has to die."],
       actions: [reveal(JournalEntry.ALONDA, 0), reveal(JournalEntry.RIVERA, 0)], npcLinks: [119] },
     119: { speaker: 'Mark', text: ["And that's what we need you for."], pcLinks: [72, 73, 74] },
 
@@ -182,7 +185,7 @@ export const c2_020 = conversation({
     // Which knight?
     122: { speaker: 'Raze', text: ['<em>If she kills you!</em> What a plan! It hardly works at all unless you die.'],
       pcLinks: [75, 76, 77] },
-    126: { text: ['A knight, Mark had said. Which knight?'], pcLinks: [78, 79, 80, 81, 82, 83] },
+    126: { text: ['A knight. Mark had said that part very quickly.'], pcLinks: [78, 79, 80, 81, 82, 83] },
     127: { speaker: 'Mark', text: ["Very funny. He isn't one of ours."], npcLinks: [128] },
     128: { speaker: 'Mark', text: ["He's a knight of Scarcewall."], pcLinks: [84, 85, 86, 87] },
     132: { speaker: 'Mark',
@@ -206,31 +209,36 @@ export const c2_020 = conversation({
     140: { speaker: 'Mark',
       text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
-    141: { speaker: 'Mark', text: ['I wish I could tell you to run. But there are so many people who depend on this.'],
+    141: { speaker: 'Mark', text: ['I wish I could tell you to run. But too many people depend on this.'],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
     143: { text: ['I left him at his barricade and went to look for the knight.'], charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [[144, 'G MarkKnight > 0'], 145] },
     144: {
-      text: ['He would lead us, I supposed. He was a knight like Mark, but people lowered their voices when they spoke of him.'],
+      text: ['He would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
       npcLinks: [146] },
     146: { text: ['Where did one begin to look for a knight?'], pcLinks: [105, 106, 107] },
     148: {
-      text: ['At the barricade they were dragging the worgs into a heap. I looked for a tall man among the short ones.'],
+      text: ['At the barricade they were pulling the arrows out of the worgs and wiping them. They needed every one for tonight.'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [149] },
-    149: { text: ['Everybody here wore green and bronze, the colours of Feline, under the mud.'], npcLinks: [147] },
-    147: { text: ['Where should I look next?'], charImage: [[CharModel.NONE, 'ALL']],
+    149: {
+      text: ['Everybody here wore green and bronze, under the mud. There was no white cloak among them, clean or dirty.'],
+      npcLinks: [147] },
+    147: { text: ['White cloaks. They had to be somewhere.'], charImage: [[CharModel.NONE, 'ALL']],
       pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
       npcLinks: [150] },
-    150: { text: ['It was a pity about their lord. In Feline we called him a tyrant.'], npcLinks: [147] },
-    153: { text: ['Round the pot stood those who had been fighting, and held out their bowls.'],
+    150: {
+      text: ['Two of the seven were supposed to be in this camp. Nobody had shown these boys how to hold a stick.'],
+      npcLinks: [147] },
+    153: { text: ['The men who had been fighting stood round the pot, holding out their bowls.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [154] },
-    154: { text: ["One of them was Fisher. I didn't know the others."], charImage: [[CharModel.FISHER, 'CB']],
-      pcLinks: [108, 109] },
+    154: {
+      text: ['One of them was Fisher. He had given his piece of meat to the man beside him, who had only one hand to eat with.'],
+      charImage: [[CharModel.FISHER, 'CB']], pcLinks: [108, 109] },
     156: { text: ['Fisher put down his bowl and went over the whole camp with his eyes, tent by tent.'],
       npcLinks: [157] },
     157: { speaker: 'Fisher', text: ['No. And I can tell a rook from a crow at two hundred paces.'], npcLinks: [155] },
@@ -245,7 +253,7 @@ export const c2_020 = conversation({
     160: { speaker: 'Mark',
       text: ["He was here with Jarlan, before it started. I didn't see either of them in the fight."],
       npcLinks: [161] },
-    161: { text: ["He looked round for them again. He didn't look happy."], npcLinks: [147] },
+    161: { text: ["He didn't look happy about it."], npcLinks: [147] },
     162: { speaker: 'Mark', text: ["No. I don't suppose I can. You know what you're here for."], npcLinks: [147] },
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
     164: { speaker: 'Mark', text: ["I'm sorry. You still have to go."], npcLinks: [147] },
@@ -271,9 +279,9 @@ export const c2_020 = conversation({
     91: { speaker: 'Mark',
       text: ['One word to Orchid was all I asked for. So when nobody wanted this post, it went to a nobody.'],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [51, 52, 53] },
-    93: { speaker: 'Mark', text: ["And even if you couldn't stand her. She fed you, Bright! How could you?"],
+    93: { speaker: 'Mark', text: ["Perhaps you couldn't stand her. But she fed you, Bright! How could you?"],
       pcLinks: [46, 54] },
-    78: { text: ['It was over. Now it was safe to go and look.'], bckImage: Bg.CAMP_BARRICADE,
+    78: { text: ['It was quiet. That was the part of the battle I had been waiting for.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
     73: { speaker: 'Raze',
       text: ['One question! I ask one civil question, and she hisses at me like a goose. I do know geese.'],
@@ -315,24 +323,22 @@ export const c2_020 = conversation({
       npcLinks: [30] },
     22: { speaker: 'Raze', text: ["I'm sure he is. The dog must be beside itself."], npcLinks: [23] },
     25: { speaker: 'Raze', text: ["Then see to it. You have a knife, and he can't run."], npcLinks: [26] },
-    26: { text: ['Not here. Half the camp would see it.'], npcLinks: [24] },
-    24: { text: ['Jasper was still waiting for an answer, with one hand on his leg.'], npcLinks: [23] },
-    14: { text: ['I found a spear without a point, and some swords that had been lying in the rain for years.'],
-      npcLinks: [15] },
+    26: { text: ['I found my hand on the knife, and took it away again.'], npcLinks: [24] },
+    24: { text: ['Jasper was waiting for me to say something, with one hand on his leg.'], npcLinks: [23] },
+    14: { text: ['I found a spear without a point, and some swords that the rain had found first.'], npcLinks: [15] },
     15: { text: ["Rose's knife was better than all of them. But I wanted something longer between me and that noise."],
       npcLinks: [13] },
-    13: {
-      text: ['I stood there with the spear in one hand and the longest sword in the other, and somebody came limping up. I knew him.'],
+    13: { text: ['I was still looking when somebody came limping between the tents. I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [12] },
     16: { text: ['I ran with the knife in my hand. By the fire somebody came limping towards me, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [17] },
     17: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
-      text: ["Bright! Good day! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
+      text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
       npcLinks: [20] },
-    20: { text: ["It was Jasper, Mark's best friend. He had carried my basket home once, when Mark was on duty."],
+    20: {
+      text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, long before they came for me."],
       npcLinks: [18] },
-    4: {
-      text: ['Spoons, boots and wooden swords lay about on the ground. Half of it was for training, and half had been lost.'],
+    4: { text: ['Spoons, boots and wooden swords lay wherever somebody had dropped them when the alarm came.'],
       actions: ['L exploreGround = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
     5: {
@@ -390,7 +396,7 @@ export const c2_020 = conversation({
     // Jasper
     18: { text: 'Is Mark all right?', conditions: ['L isMarkOk == 0'], actions: ['L isMarkOk = 1', 'G nice ++'],
       npcLink: 37 },
-    19: { text: "Of course. I'd hate to miss the traitor.", npcLink: 41 },
+    19: { text: 'I can hardly wait to see the traitor.', npcLink: 41 },
 
     // How it stands
     20: { text: "Don't you tell me what to do.", actions: ['G nice --'], npcLink: 39 },
@@ -446,13 +452,13 @@ export const c2_020 = conversation({
 
     // Flora and Mark
     47: { text: 'One knight? For the whole of Feline?', npcLink: 90 },
-    48: { text: 'How many knights does Scarcewall have?', npcLink: 89 },
+    48: { text: "I won't quarrel with you. How many knights has Scarcewall got?", npcLink: 89 },
 
     // Mark
     49: { text: "You're welcome, Sir Mark.", actions: ['G nice ++'], npcLink: 90 },
 
     // Fisher
-    50: { text: "Careful. You're smiling at an outlaw.", actions: ['G nice --'], npcLink: 90 },
+    50: { text: 'Careful. People will see you talking to a murderess.', actions: ['G nice --'], npcLink: 90 },
     51: { text: 'You wanted to be important. It comes with work.', npcLink: 93 },
     52: { text: 'I did ask her, Mark. She said no.', actions: ['G nice ++'], npcLink: 93 },
     53: { text: 'Then live with it, you whiner.', actions: ['G nice --'], npcLink: 93 },
@@ -488,7 +494,7 @@ export const c2_020 = conversation({
 
     // Goats
     69: { text: "I've heard of her teacher.", npcLink: 117 },
-    70: { text: "No. I've never heard of her.", npcLink: 118 },
+    70: { text: "No. I've never heard of any Rivera.", npcLink: 118 },
 
     // Rivera
     71: { text: '<em>[Shrug.]</em>', npcLink: 118 },
@@ -503,12 +509,12 @@ export const c2_020 = conversation({
     // Which knight?
     75: { text: 'I hate it already.', npcLink: 126 },
     76: { text: "If it keeps those beasts away from Feline, I'll go.", actions: ['G good ++'], npcLink: 126 },
-    77: { text: "They really think that I'll do as I'm told.", actions: ['G evil ++'], npcLink: 126 },
-    78: { text: 'Which knight? Does our lord knight anybody now?', conditions: ['G MarkKnight > 0', 'G good > 0'],
+    77: { text: "They really think I'll do as I'm told.", actions: ['G evil ++'], npcLink: 126 },
+    78: { text: 'Which knight? Does our lord knight just anybody now?', conditions: ['G MarkKnight > 0', 'G good > 0'],
       actions: ['G rude ++'], npcLink: 127 },
 
     // The barricade
-    79: { text: 'Which knight? Does our lord knight anybody now?', conditions: ['G MarkKnight > 0', 'G good <= 0'],
+    79: { text: 'Which knight? Does our lord knight just anybody now?', conditions: ['G MarkKnight > 0', 'G good <= 0'],
       actions: ['G evil ++'], npcLink: 127 },
 
     // Which knight?
@@ -525,7 +531,7 @@ export const c2_020 = conversation({
     86: { text: 'Is he kind?', npcLink: 132 },
 
     // Mark
-    87: { text: "What's the catch?", npcLink: 131 },
+    87: { text: 'And you trust him?', npcLink: 131 },
     88: { text: "I hope you're right.", npcLink: 137 },
 
     // Which knight?
@@ -547,11 +553,11 @@ export const c2_020 = conversation({
 
     // How Orchid died
     98: { text: 'Stop it. Not now.', npcLink: 141 },
-    99: { text: 'Ugh.', npcLink: 141 },
+    99: { text: 'You have a fiancée, Mark.', npcLink: 141 },
     100: { text: "I'll come back, Mark. I always do.", actions: ['G nice ++'], npcLink: 143 },
 
     // Mark is afraid for her
-    101: { text: 'Then let me go.', npcLink: 143 },
+    101: { text: 'Then let me get it over with.', npcLink: 143 },
 
     // How Orchid died
     102: { text: 'I love you too, you know.', actions: ['G nice ++'], npcLink: 143 },
@@ -591,6 +597,6 @@ export const c2_020 = conversation({
     117: { text: "Yes. But you can't help me with it.", npcLink: 162 },
 
     // Rivera
-    118: { text: 'No. I feel free again.', npcLink: 163 },
+    118: { text: 'No. I was only thinking that I could walk away.', npcLink: 163 },
   },
 });

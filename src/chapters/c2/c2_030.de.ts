@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen in der Lücke nahmen nur ihre Füße beiseite.'],
-    1: ['Er war dicht, und grün bis auf den Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
-    38: ['Dann sah ich an einem Baum zwei weiße Mäntel. Das mussten die Ritter sein, die Lord Mace uns zu Hilfe geschickt hatte.'],
+    0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
+    1: ['Er war dicht bis auf den Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
+    38: ['Dann sah ich an einem Baum zwei weiße Mäntel. Das waren also die Ritter, die Lord Mace uns zu Hilfe geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken am Stamm.'],
     36: ['Ich ging näher, bis ich sie hören konnte.'],
 
@@ -25,33 +25,33 @@ export default {
     24: ['Har har! Ausgebildet im Loslassen!'],
     23: ['Ob er ihn nimmt oder der Feind. Wo ist der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
-    21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache auf den Felsen! Wenn ich nicht da bin, sterben sie!'],
-    20: ['Der Blonde lachte.'],
+    21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Wenn ich nicht da bin, sterben sie!'],
+    20: ['Der Blonde lachte. Dieses Lachen kannte ich, und ich wusste nicht, woher.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
-    17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht den eigenen Leuten die Waffen wegnehmen!'],
+    17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
     16: ["Wenn schon ein Feuer brennt, könnten wir was drüber braten. Was gibt's hier denn?"],
     15: ['Hä?'],
     14: ['Da hinten habe ich ein Rehkitz gesehen. Weiß. Ist nicht mal weggelaufen vor mir.'],
     13: ['Nein! Nicht Schneeflocke!'],
     12: ['Har har! Sin wir nich schlau!'],
     11: ['Hörst du das? Das kleine Steak hat einen Namen.'],
-    10: ['Lauf du und melde uns deinem Freund. Ich besorge das Mittagessen.'],
+    10: ['Lauf du und melde uns deinem Schatz. Ich besorge das Mittagessen.'],
     9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
     8: ['Kitz am Spieß. Dauert nicht lang.'],
 
     // He turns round
     7: ['Er drehte sich nach dem Kitz um und fand mich.'],
-    6: ['Sein Gesicht bestand aus Narben. Die tiefste lief durchs linke Auge, und das war schwarz, von einem Winkel zum anderen.'],
-    5: ['Sieh an, sieh an. Was haben wir denn da?'],
+    6: ['Die Narben hatte Mark erwähnt. Das linke Auge nicht. Es war schwarz, von einem Winkel zum anderen.'],
+    5: ['Sieh an. Die kann ja stehen.'],
     4: ["Noch so'n Mädel, was Soldat spielt! Die wachsen hier auf Bäumen!"],
     2: ['Du? Willst du dich daran freuen? Schlimmeres als von dir habe ich heute schon dreimal gehört.'],
 
     // What Sir Brash makes of her
     43: ['Un was willste du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
-    39: ['Die ist kein Soldat. Die ist meine kleine Möchtegern-Verbrecherin.'],
+    39: ['Die ist kein Soldat. Die ist meine gefährliche kleine Verbrecherin.'],
     46: ['Ein Mundwerk wie eine Gosse, und sonst nichts zum Vorzeigen.'],
-    45: ['Und schau mich nicht so an. Das sind <strong>Augen</strong>, keine Dolche.'],
+    45: ['Und hör auf, mich mit Blicken zu erdolchen. Ich hatte schon echte Dolche drin.'],
 
     // He answers back
     49: ['Du verbesserst mich nicht. Das lernst du als Erstes.'],
@@ -59,21 +59,21 @@ export default {
 
     // War
     63: ['Das Kitz musst du allein erlegen. Einen Bogen hast du ja jetzt.'],
-    62: ['Wenn Ihr Schneeflocke anrührt, gibt es einen Aufstand! Man wird Euch beide hängen! Und dann haben unsere Städte Krieg!'],
+    62: ['Wenn Ihr Schneeflocke anrührt, steht das ganze Lager auf! Man wird Euch hängen! Und dann haben wir zwei Kriege!'],
     61: ['Die beiden Ritter brüllten vor Lachen.'],
-    60: ['Har! Krieg! Willste das, Mädel?'],
-    59: ['Und du? Willst <strong>du</strong> auch Krieg mit Scarcewall?'],
+    60: ["Har! Krieg! Wegen 'nem Kitz!"],
+    59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
     58: ['Flora musste den Verstand verloren haben. Selbst wenn sie einen Krieg anfangen konnte, wer bei uns hätte ihn gewollt?'],
     57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
-    55: ['Und das alles wegen einem Stück Holz und einem Kitz.'],
-    64: ['Na? Wollt ihr zwei gegen uns kämpfen?'],
+    55: ['Und das alles wegen einem alten Bogen und einem Kitz.'],
+    64: ['Na? Zwei von euch, zwei von uns. Wollen wir?'],
     65: ['Zwei Kätzchen aus Feline gegen zwei Ritter von Scarcewall! Da zahl ich Eintritt!'],
-    71: ['Da bist du aber die Einzige. Deine Freundin hier will alle ins Grab bringen.'],
+    71: ['Da bist du aber die Einzige. Deine Freundin hier will ganz Feline ins Grab bringen.'],
 
     // An apology
     72: ['Entschuldigen? <em>Verzeiht, dass Ihr meinem Vater den Bogen wegnehmt.</em> <em>Verzeiht, dass Ihr meine Freundin essen wollt.</em>'],
     76: ["Dann ma auf die Knie! Un mit'm Aufstehn hat's keine Eile!"],
-    77: ['Schluss. Das Vieh darf leben, der Sträflingin zuliebe. Die hat harte Tage vor sich. Sie soll mir nicht jetzt schon heulen.'],
+    77: ['Schluss. Das Vieh darf leben, der Sträflingin zuliebe. Die hat harte Tage vor sich. Geheult wird später.'],
     75: ['Haste also kleine Kitze gern, Sträfling?'],
 
     // Flora cooks
@@ -88,7 +88,7 @@ export default {
     82: ['Dass ich mich mit solchen...'],
     81: ['Sie sah Sir Brash an und vergaß, den Mund zuzumachen.'],
     80: ['Na los. Mit was für welchen?'],
-    79: ['Mit Leuten, die... die so genau wissen, was sie wollen.'],
+    79: ['Mit so... so sehr <em>entschiedenen</em> Leuten.'],
     78: ['Ich hasse das. Erst muss ich um Verzeihung bitten und dann für ihn kochen! Aber du hattest recht. So ist es besser.'],
     94: ['Flora nickte und wischte sich mit dem Ärmel übers Gesicht.'],
     95: ['Du bist gut, egal, was du sagst. Ich begreife nicht, wie das mit Orchid passieren konnte.'],
@@ -103,12 +103,12 @@ export default {
     125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch...'],
 
     // What is he called?
-    126: ['Da will mich so ein Katzensoldat sprechen. Mickrig. Wie heißt der? Ma... Mur... Murks.'],
+    126: ["Du solltest mich holen, stimmt's? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks."],
     130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du drüberfällst.'],
     132: ['Mark, Murks. Ich war nah dran.'],
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
-    129: ['Da hat man den Dank. Man bringt der Sträflingin ihr Essen, und sie beißt einem ins Bein. Na, egal.'],
+    129: ['Da hat man den Dank. Man füttert eine Sträflingin, und sie beißt einem in die Hand. Na, egal.'],
     123: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
     122: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
     96: ['Flora nickte und sah auf die Stelle an ihrer Schulter, wo der Bogen gewesen war.'],
@@ -117,7 +117,7 @@ export default {
     74: ['So! Un was machste jetz wegen dem Bogen von der Kleinen?'],
 
     // On the knights' side
-    115: ['Sir Jarlan zog kichernd ab, Floras Bogen über der Schulter, und Flora rannte hinterher.'],
+    115: ['Sir Jarlan zog mit Floras Bogen ab, um sich ums Mittagessen zu kümmern, und Flora rannte hinterher.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
     114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, wegen der Neuen von deinem Schatz?'],
     119: ['Stimmt.'],
@@ -129,19 +129,19 @@ export default {
     // Led aside
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
-    103: ['Wer bei Verstand ist, hat Angst vor uns. Du bist ein dummes kleines Mädchen.'],
-    105: ['Sir Jarlan zog kichernd ab, Floras Bogen über der Schulter, und Flora rannte hinterher.'],
+    103: ['Wer bei Verstand ist, fängt damit an, dass er Angst vor uns hat. Das spart eine Menge Ärger.'],
+    105: ['Sir Jarlan zog mit Floras Bogen ab, um sich ums Mittagessen zu kümmern, und Flora rannte hinterher.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
 
     // Who came to her cell
     107: ['Das Kitz steht mir zu. Ich bin mal einen halben Tag zu einem Gefängnis geritten, bloß um dir was zu essen zu bringen.'],
-    121: ['Er suchte etwas zwischen seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
+    121: ['Er stocherte in seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
     108: ['Wie du willst. Bleibt mehr für mich.'],
     109: ['Besucht habe ich dich in dem Gefängnis. Ich dachte, die lassen dich da hungern.'],
     110: ['Kann sein. Die gehen dich nichts an.'],
     112: ['Ach je. Ach je, ach je. Jetzt ist sie gerührt. Ha!'],
-    102: ['Er fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
+    102: ['Brash fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
 
     // The bow again
     98: ['Un wenn ich nich will?'],
@@ -157,12 +157,12 @@ export default {
     53: ['Noch eine, die drum bettelt!'],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
     54: ['Weiß ich, Püppchen.'],
-    40: ['Die ist kein Soldat. Die ist mein böses kleines Kätzchen.'],
-    47: ['Die hat die Hexe umgebracht, heißt es. Schaut sie euch an. Na los, schaut.'],
+    40: ['Die ist kein Soldat. Die ist das böse kleine Kätzchen, das sie mir geliehen haben.'],
+    47: ['Die soll ihre Heilerin umgebracht haben. Schaut sie euch an. Na los, schaut.'],
     41: ['Die ist kein Soldat. Sie <strong>möchte</strong> vielleicht einer sein. Aber sie ist bloß mein kleines Kätzchen.'],
     42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
     48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
-    3: ['Halt dich da raus, Bright. Bitte. Sonst bist du die Nächste.'],
+    3: ['Bright? Es hieß doch, du wärst... Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
     44: ["Was willste du'n hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
   },
 
@@ -171,7 +171,7 @@ export default {
     0: 'Ich <strong>bin</strong> Soldat.',
 
     // Alone into the forest
-    1: 'Und Ihr seid wohl mein dreckiger Verbrecher von einem „Ritter“?',
+    1: 'Ihr wollt ein Ritter sein? Wascht Euch erst mal.',
 
     // What Sir Brash makes of her
     2: 'Sir, ich soll mich bei Euch melden.',
@@ -181,13 +181,13 @@ export default {
 
     // He turns round
     4: '<em>[Dastehen und zittern.]</em>',
-    5: 'Und Ihr seid wohl mein dreckiger Mistkerl von einem „Ritter“?',
+    5: 'Ihr wollt ein Ritter sein, Ihr dreckiger Mistkerl?',
     6: 'Natürlich wollen wir nicht gegen Euch kämpfen.',
 
     // The bow
     7: 'Feline braucht Eure Hilfe nicht.',
     8: 'Gebt mir so eine Rüstung, dann nehme ich Euch beide.',
-    9: 'Flora, entschuldige dich bei unseren Herren.',
+    9: 'Flora, sag den Herren, dass es dir leidtut.',
     10: 'Gebt ihr den Bogen zurück. Sofort.',
     11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',
     12: 'Ich soll mich bei Euch melden. Die Kuh ist mir egal.',

@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ["Non dev'essere stato saggio entrare in quella foresta da sola. Le due guardie nel varco spostarono solo i piedi."],
-    1: ['Era fitta, e verde fino a terra. Ci si poteva accucciare un intero branco di worg.'],
-    38: ['Poi vicino a un albero vidi due mantelli bianchi. Dovevano essere i cavalieri che Lord Mace ci aveva mandato in aiuto.'],
+    0: ["Non dev'essere stato saggio entrare lì da sola. Le due guardie si guardarono gli stivali e mi fecero passare."],
+    1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
+    38: ['Poi vicino a un albero vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri che Lord Mace ci aveva mandato.'],
     37: ["In mezzo a loro c'era Flora. Aveva la schiena contro il tronco."],
     36: ['Mi avvicinai, finché non li sentii.'],
 
@@ -25,33 +25,33 @@ export default {
     24: ["Har har! A mollarlo, l'hanno addestrata!"],
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
     22: ['Non valete niente. Tutta la città.'],
-    21: ['Ridammelo! Ti prego! Stanotte sono di guardia sui macigni! Se non ci sono, muoiono!'],
-    20: ['Quello biondo rise.'],
+    21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ci sono, muoiono!'],
+    20: ["Quello biondo rise. Quella risata l'avevo già sentita, e non ricordavo dove."],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
     18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
-    17: ['Vi denuncio! Siamo in guerra! Non potete togliere le armi a chi sta dalla vostra parte!'],
+    17: ['Vi denuncio! Siamo in guerra! Non potete disarmare la vostra stessa parte!'],
     16: ["Se c'è un fuoco, ci si potrebbe arrostire qualcosa. Che c'è di buono, da queste parti?"],
     15: ['Eh?'],
     14: ['Là dietro ho visto un cerbiatto. Bianco. Non è neanche scappato.'],
     13: ['No! Fiocco no!'],
     12: ['Har har! Ma che furba!'],
     11: ['Hai sentito? La bistecchina ha un nome.'],
-    10: ['Corri dal tuo fidanzato, a denunciarci. Io penso al pranzo.'],
+    10: ['Corri dal tuo innamorato, a denunciarci. Io penso al pranzo.'],
     9: ['Vi prego. È addomesticata. Se la chiamate, viene. Vi prego, no.'],
     8: ['Cerbiatto allo spiedo. Ci vuole poco.'],
 
     // He turns round
     7: ['Si girò a cercare il cerbiatto, e trovò me.'],
-    6: ["In faccia era tutto cicatrici. La più profonda gli passava per l'occhio sinistro, e quell'occhio era nero da un angolo all'altro."],
-    5: ['Ma guarda. E qui chi abbiamo?'],
+    6: ["Delle cicatrici Mark aveva parlato. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
+    5: ['Ma guarda. Sa stare in piedi.'],
     4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
     2: ['Tu? Sei venuta a godertela? Oggi mi hanno già chiamata peggio di quanto tu possa inventare.'],
 
     // What Sir Brash makes of her
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
-    39: ['Macché soldato. È la mia piccola aspirante criminale.'],
+    39: ['Macché soldato. È la mia piccola, pericolosa criminale.'],
     46: ["Ha una bocca come una fogna, e nient'altro di cui vantarsi."],
-    45: ['E non guardarmi così. Quelli sono occhi, non pugnali.'],
+    45: ['E smettila di pugnalarmi con gli occhi. Ne ho avuti di veri, di pugnali.'],
 
     // He answers back
     49: ['Tu non mi correggi. Questo imparalo per primo.'],
@@ -59,16 +59,16 @@ export default {
 
     // War
     63: ["Il cerbiatto te lo ammazzi da solo. Un arco adesso ce l'hai."],
-    62: ["Se toccate Fiocco, scoppia una rivolta! Vi impiccano tutti e due! E poi c'è la guerra tra le nostre città!"],
+    62: ['Se toccate Fiocco, si solleva tutto il campo! Vi impiccano tutti e due! E poi di guerre ne abbiamo due!'],
     61: ['I due cavalieri scoppiarono a ridere.'],
-    60: ["Har! La guerra! È questo che vuoi, ragazzi'?"],
-    59: ['E tu? La vuoi anche <strong>tu</strong>, la guerra con Scarcewall?'],
+    60: ["Har! La guerra! Pe' un cerbiatto!"],
+    59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
     58: ["Flora doveva essere impazzita. Anche se poteva far scoppiare una guerra, chi di noi l'avrebbe voluta?"],
     57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana meno."],
-    55: ['E tutto per un pezzo di legno e un cerbiatto.'],
-    64: ['Allora? Volete battervi con noi, voi due?'],
+    55: ['E tutto per un vecchio arco e un cerbiatto.'],
+    64: ['Allora? Due voi, due noi. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
-    71: ["Allora sei l'unica. La tua amica, qui, vuole farli ammazzare tutti."],
+    71: ["Allora sei l'unica. La tua amica, qui, vuole far ammazzare Feline intera."],
 
     // An apology
     72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi la mia amica.</em>"],
@@ -88,7 +88,7 @@ export default {
     82: ['E pensare che mi tocca sopportare dei...'],
     81: ['Guardò Sir Brash, e si scordò di chiudere la bocca.'],
     80: ['Continua. Dei che?'],
-    79: ['Delle persone che... così sicure di quello che pensano.'],
+    79: ['Della gente così... così <em>decisa</em>.'],
     78: ['È odioso. Devo chiedere scusa, e poi gli devo pure cucinare! Ma avevi ragione tu. È meglio così.'],
     94: ['Flora annuì, e si asciugò la faccia con la manica.'],
     95: ['Sei buona, checché tu dica. Non riesco a capire come sia potuto succedere, con Orchid.'],
@@ -103,12 +103,12 @@ export default {
     125: ["Continua a darmi ragione così, e ce la spasseremo. Dunque, che cos'era..."],
 
     // What is he called?
-    126: ["C'è un soldatino dei gatti che mi vuole parlare. Mingherlino. Come si chiama? Ma... Mar... Marmotta."],
+    126: ['Ti hanno mandata a prendermi, eh? Quel soldatino dei gatti. Come si chiama? Ma... Mar... Marmotta.'],
     130: ['Sir! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
     132: ["Mark, Marmotta. C'ero quasi."],
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
     128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
-    129: ['Ecco la gratitudine. Porti la cena a una galeotta, e quella ti azzanna una gamba. Comunque.'],
+    129: ['Ecco la gratitudine. Dai da mangiare a una galeotta, e quella ti morde la mano. Comunque.'],
     123: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
     122: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
     96: ["Flora annuì, e si guardò la spalla, dove prima c'era l'arco."],
@@ -117,7 +117,7 @@ export default {
     74: ["Be'! E coll'arco della ragazza che ci fate?"],
 
     // On the knights' side
-    115: ["Sir Jarlan se ne andò ridacchiando, con l'arco di Flora in spalla, e Flora gli corse dietro."],
+    115: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
     116: ['Non sei sciocca come pensavo, micetta.'],
     114: ["Di noi ha paura chiunque abbia un po' di testa. Perché litigare con noi per la nuova del tuo innamorato?"],
     119: ['Vero.'],
@@ -129,19 +129,19 @@ export default {
     // Led aside
     100: ['Le due guardie stavano nel loro varco. Guardavano il cielo con molta attenzione.'],
     101: ['Sir Brash mi prese per il polso e mi tirò via dagli altri due.'],
-    103: ["Di noi ha paura chiunque abbia un po' di testa. Tu sei una ragazzina sciocca."],
-    105: ["Sir Jarlan se ne andò ridacchiando, con l'arco di Flora in spalla, e Flora gli corse dietro."],
+    103: ["Chi ha un po' di testa comincia con l'aver paura di noi. Risparmia un sacco di guai."],
+    105: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
     104: ["Su con la vita. Quando ci siamo mangiati il cerbiatto, a te e alla tua amica tocca l'osso."],
     106: ['Sì che la mangiamo.'],
 
     // Who came to her cell
-    107: ['Quel cerbiatto me lo dovete. Una volta ho fatto mezza giornata a cavallo, fino a una prigione, solo per portarti da mangiare.'],
-    121: ['Si cercava qualcosa tra i denti. Non credo che mi avesse sentita.'],
+    107: ['Quel cerbiatto me lo dovete. Ho fatto mezza giornata a cavallo, fino a una prigione, solo per portarti da mangiare.'],
+    121: ["Si puliva i denti con un'unghia. Non credo che mi avesse sentita."],
     108: ["Fa' come ti pare. Più per me."],
     109: ['In quella prigione ci sono venuto, a trovarti. Pensavo che ti facessero fare la fame.'],
     110: ['Può darsi. E non ti riguardano.'],
     112: ['Oh no. Oh no, oh no. Adesso è commossa. Ah!'],
-    102: ['Mi prese il pugno prima che arrivasse, mi sollevò da terra e mi portò via sotto un braccio.'],
+    102: ['Brash mi prese il pugno prima che arrivasse, mi sollevò da terra e mi portò via sotto un braccio.'],
 
     // The bow again
     98: ['E se no?'],
@@ -157,12 +157,12 @@ export default {
     53: ["'N'altra che se le cerca!"],
     51: ["A quella bocca ci pensiamo. C'è tempo."],
     54: ['Lo so, bambolina.'],
-    40: ['Macché soldato. È la mia gattina cattiva.'],
-    47: ['Dicono che ha ammazzato la strega. Guardala. Su, guardala.'],
+    40: ['Macché soldato. È la gattina cattiva che mi hanno prestato.'],
+    47: ['Dicono che ha ammazzato la loro guaritrice. Guardala. Su, guardala.'],
     41: ['Macché soldato. Forse <strong>vorrebbe</strong>. È soltanto la mia gattina.'],
     42: ['Quello non è un soldato. È la mia gattina.'],
     48: ['Così morbida. Tutta piumino. Noi due ci divertiremo.'],
-    3: ['Stanne fuori, Bright. Ti prego. O dopo tocca a te.'],
+    3: ['Bright? Dicevano che tu... Stanne fuori. Ti prego. O dopo tocca a te.'],
     44: ["E tu che vuoi, allora? Pure tu freghi le armi e fai finta di sape' combatte'?"],
   },
 
@@ -171,7 +171,7 @@ export default {
     0: 'Io <strong>sono</strong> un soldato.',
 
     // Alone into the forest
-    1: 'E tu saresti il mio sporco criminale di un "cavaliere"?',
+    1: "E tu saresti un cavaliere? Va' a lavarti.",
 
     // What Sir Brash makes of her
     2: "Sir, ho l'ordine di presentarmi da te.",
@@ -181,13 +181,13 @@ export default {
 
     // He turns round
     4: '<em>[Restare lì a tremare.]</em>',
-    5: 'E tu saresti il mio sporco bastardo di un "cavaliere"?',
+    5: 'E tu saresti un cavaliere, sporco bastardo?',
     6: 'Certo che non vogliamo batterci con voi.',
 
     // The bow
     7: 'A Feline il vostro aiuto non serve.',
     8: "Dammi un'armatura come la tua, e vi prendo tutti e due.",
-    9: 'Flora, chiedi scusa ai nostri padroni.',
+    9: 'Flora, chiedi scusa ai signori.',
     10: "Ridalle quell'arco. Subito.",
     11: 'Fate quello che volete, col suo cerbiatto. Non può fermarvi.',
     12: "Sono qui per presentarmi da te. Di quella vacca non m'importa.",

@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Ir sozinha para aquela floresta não podia ser sensato. Os dois guardas da abertura só mudaram os pés de sítio.'],
-    1: ['Era cerrada, e verde até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
-    38: ['Então vi dois mantos brancos junto a uma árvore. Tinham de ser os cavaleiros que o Lorde Mace mandara para nos ajudar.'],
+    0: ['Ir sozinha para aquela floresta não podia ser sensato. Os dois guardas olharam para as botas e deixaram-me passar.'],
+    1: ['Era cerrada até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
+    38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles, pois, os cavaleiros que o Lorde Mace nos mandara.'],
     37: ['No meio deles estava Flora, encostada ao tronco.'],
     36: ['Fui-me chegando, até os conseguir ouvir.'],
 
@@ -25,33 +25,33 @@ export default {
     24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
-    21: ['Dê-mo! Por favor! Hoje à noite estou nas rochas! Se eu lá não estiver, eles morrem!'],
-    20: ['O louro riu-se.'],
+    21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
+    20: ['O louro riu-se. Eu já ouvira aquele riso, e não me lembrava onde.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
-    17: ['Vou fazer queixa! Estamos em guerra! Não podem tirar as armas aos vossos!'],
+    17: ['Vou fazer queixa! Estamos em guerra! Não podem desarmar os vossos!'],
     16: ['Se há fogueira, podíamos assar qualquer coisa. O que é que se caça por aqui?'],
     15: ['Hã?'],
     14: ['Vi um corço pequeno ali atrás. Branco. Nem fugiu de mim.'],
     13: ['Não! O Floco não!'],
     12: ['Ah ah! Somos cá uns espertos!'],
     11: ['Ouviste? O bifinho tem nome.'],
-    10: ['Vai lá fazer queixa de nós ao teu namorado. Eu trato do almoço.'],
+    10: ['Vai lá fazer queixa de nós ao teu querido. Eu trato do almoço.'],
     9: ['Por favor. É manso. Se o chamarem, vem. Não façam isso, por favor.'],
     8: ['Corço no espeto. É um instante.'],
 
     // He turns round
     7: ['Virou-se à procura do corço, e deu comigo.'],
-    6: ['Tinha a cara toda em cicatrizes. A mais funda passava-lhe pelo olho esquerdo, e esse olho era preto de um canto ao outro.'],
-    5: ['Ora, ora. O que temos nós aqui?'],
+    6: ['Das cicatrizes, Mark tinha falado. Do olho esquerdo não. Era preto de um canto ao outro.'],
+    5: ['Olha-me esta. Sabe estar de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
     2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tudo o que te possa lembrar.'],
 
     // What Sir Brash makes of her
     43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
-    39: ['Isto não é soldado nenhum. É a minha criminosazinha de trazer por casa.'],
+    39: ['Isto não é soldado nenhum. É a minha perigosa criminosazinha.'],
     46: ['Tem uma boca que parece uma valeta, e não tem mais nada de que se gabar.'],
-    45: ['E não olhes assim para mim. Isso são olhos, não são punhais.'],
+    45: ['E pára de me espetar com os olhos. Já me espetaram com coisas a sério.'],
 
     // He answers back
     49: ['Não me corriges. É a primeira coisa que aprendes.'],
@@ -59,16 +59,16 @@ export default {
 
     // War
     63: ['O corço, vais ter de o matar sozinho. Arco já tens.'],
-    62: ['Se tocam no Floco, há uma revolta! Enforcam-vos aos dois! E depois há guerra entre as nossas cidades!'],
+    62: ['Se tocam no Floco, o acampamento todo vem atrás de vocês! Enforcam-vos! E depois temos duas guerras!'],
     61: ['Os dois cavaleiros desataram às gargalhadas.'],
-    60: ['Ah! Guerra! É o que tu queres, cachopa?'],
-    59: ['E tu? <strong>Tu</strong> também queres guerra com Scarcewall?'],
+    60: ['Ah! Guerra! Por um corço!'],
+    59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
     58: ['Flora devia ter enlouquecido. Mesmo que pudesse começar uma guerra, quem é que a queria do nosso lado?'],
     57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
-    55: ['E tudo por um pedaço de madeira e um corço.'],
-    64: ['Então? Vocês as duas querem lutar connosco?'],
+    55: ['E tudo por um arco velho e um corço.'],
+    64: ['Então? Duas de vocês, dois de nós. Vamos a isso?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
-    71: ['Então és a única. A tua amiga aqui faz questão de os ver mortos a todos.'],
+    71: ['Então és a única. A tua amiga aqui quer ver morta Feline inteira.'],
 
     // An apology
     72: ['Desculpa? <em>Desculpem terem-me ficado com o arco do meu pai.</em> <em>Desculpem quererem comer o meu amigo.</em>'],
@@ -88,7 +88,7 @@ export default {
     82: ['Ter eu de aturar uma tal...'],
     81: ['Olhou para Sir Brash, e esqueceu-se de fechar a boca.'],
     80: ['Continua. Uma tal quê?'],
-    79: ['Uma tal... uma tal firmeza de opinião.'],
+    79: ['Gente tão... tão <em>firme</em>.'],
     78: ['Que raiva! Peço desculpa, e ainda tenho de cozinhar para ele! Mas tinhas razão. É melhor assim.'],
     94: ['Flora acenou com a cabeça e limpou a cara à manga.'],
     95: ['Tu és boa, digas o que disseres. Não percebo como é que aquilo da Orchid pôde acontecer.'],
@@ -103,12 +103,12 @@ export default {
     125: ['Continua a dar-me razão assim, e vamos passar um tempo maravilhoso. O que é que era mais...'],
 
     // What is he called?
-    126: ['Há para aí um soldadinho gato que quer falar comigo. Enfezado. Como é que se chama? Ma... Mar... Marreco.'],
+    126: ['Mandaram-te buscar-me, não foi? Aquele soldadinho gato. Como é que se chama? Ma... Mar... Marreco.'],
     130: ['Sir! Tu não reconhecias um cavaleiro nem que tropeçasses nele.'],
     132: ['Mark, Marreco. Andei lá perto.'],
     127: ['Gostam, porque eu digo. Mas havia mais qualquer coisa.'],
     128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
-    129: ['É este o agradecimento. Leva-se o jantar a uma presa, e ela ferra-nos os dentes na perna. Adiante.'],
+    129: ['É este o agradecimento. Dá-se de comer a uma presa, e ela morde-nos a mão. Adiante.'],
     123: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
     122: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
     96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],
@@ -117,7 +117,7 @@ export default {
     74: ["'Tão e o arco da cachopa? O que é que fazes com isso?"],
 
     // On the knights' side
-    115: ['Sir Jarlan foi-se embora a rir baixinho, com o arco de Flora ao ombro, e Flora correu atrás dele.'],
+    115: ['Sir Jarlan foi-se embora com o arco de Flora, tratar do almoço, e Flora correu atrás dele.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
     114: ['Quem tem juízo tem medo de nós. Porque é que te metes connosco pela nova do teu namorado?'],
     119: ['Lá isso é verdade.'],
@@ -129,19 +129,19 @@ export default {
     // Led aside
     100: ['Os dois guardas continuavam na abertura. Olhavam para o céu com toda a atenção.'],
     101: ['Sir Brash agarrou-me pelo pulso e puxou-me para longe dos outros dois.'],
-    103: ['Quem tem juízo tem medo de nós. És uma rapariguinha tonta.'],
-    105: ['Sir Jarlan foi-se embora a rir baixinho, com o arco de Flora ao ombro, e Flora correu atrás dele.'],
+    103: ['Quem tem juízo começa por ter medo de nós. Poupa muitos sarilhos.'],
+    105: ['Sir Jarlan foi-se embora com o arco de Flora, tratar do almoço, e Flora correu atrás dele.'],
     104: ['Anima-te. Quando tivermos comido o corço, tu e a tua amiga ficam com os ossos.'],
     106: ['Somos, pois.'],
 
     // Who came to her cell
     107: ['Devem-me esse corço. Cavalguei meio dia até uma prisão, só para te levar de comer.'],
-    121: ['Andava à procura de qualquer coisa nos dentes. Acho que não me ouvira.'],
+    121: ['Palitava os dentes. Acho que não me ouvira.'],
     108: ['Como queiras. Mais fica.'],
     109: ['E eu que até te fui ver à prisão. Pensei que te matavam à fome.'],
     110: ['Talvez tivesse. Não são da tua conta.'],
     112: ['Ai, ai. Ai, ai, ai. Agora está comovida. Ah!'],
-    102: ['Apanhou-me o punho a meio caminho, levantou-me do chão e levou-me dali debaixo de um braço.'],
+    102: ['Brash apanhou-me o punho a meio caminho, levantou-me do chão e levou-me dali debaixo de um braço.'],
 
     // The bow again
     98: ['E se eu não devolver?'],
@@ -157,12 +157,12 @@ export default {
     53: ["Olh'outra a pedi-las!"],
     51: ['Dessa boca tratamos depois. Há tempo.'],
     54: ['Eu sei, boneca.'],
-    40: ['Isto não é soldado nenhum. É a minha gatinha malvada.'],
-    47: ['Dizem que matou a bruxa. Olha para ela. Vá, olha.'],
+    40: ['Isto não é soldado nenhum. É a gatinha malvada que me emprestaram.'],
+    47: ['Dizem que matou a curandeira deles. Olha para ela. Vá, olha.'],
     41: ['Isto não é soldado nenhum. <strong>Querer</strong>, talvez queira. Mas é só a minha gatinha.'],
     42: ['Aquilo não é soldado nenhum. Aquilo é a minha gatinha.'],
     48: ['Tão fofinha. Só penugem. Vamos divertir-nos muito, tu e eu.'],
-    3: ['Não te metas nisto, Bright. Por favor. Senão a seguir és tu.'],
+    3: ['Bright? Diziam que tu... Não te metas nisto. Por favor. Senão a seguir és tu.'],
     44: ["'Tão o que é que queres? Também gamas armas e fazes de conta que sabes lutar?"],
   },
 
@@ -171,7 +171,7 @@ export default {
     0: '<strong>Sou</strong> soldado, sim.',
 
     // Alone into the forest
-    1: 'E o senhor é o bandido do meu "cavaleiro"?',
+    1: 'E o senhor diz-se cavaleiro? Vá-se lavar.',
 
     // What Sir Brash makes of her
     2: 'Senhor, mandaram-me apresentar-me a si.',
@@ -181,13 +181,13 @@ export default {
 
     // He turns round
     4: '<em>[Ficar ali a tremer.]</em>',
-    5: 'E o senhor é o bandido do meu "cavaleiro"?',
+    5: 'E o senhor diz-se cavaleiro? Vá-se lavar.',
     6: 'Claro que não queremos lutar convosco.',
 
     // The bow
     7: 'Feline não precisa da vossa ajuda para nada.',
     8: 'Dê-me uma armadura como a sua, e eu bato-me com os dois.',
-    9: 'Flora, pede desculpa aos nossos amos.',
+    9: 'Flora, pede desculpa aos senhores.',
     10: 'Devolva-lhe o arco. Já.',
     11: 'Façam o que quiserem ao corço parvo dela. Ela não vos pode impedir.',
     12: 'Vim apresentar-me. Essa vaca não me interessa.',

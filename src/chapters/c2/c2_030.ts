@@ -9,12 +9,11 @@ export const c2_030 = conversation({
   npc: {
     // Alone into the forest
     0: {
-      text: ["It can't have been wise to go into that forest alone. The two guards in the gap only moved their feet."],
+      text: ["It can't have been wise to go into that forest alone. The two guards looked at their boots and let me through."],
       bckImage: Bg.CAMP_TREE, music: Music.DARK_FOG, npcLinks: [1] },
-    1: { text: ['It was thick, and green right down to the ground. A whole pack of worgs could have lain in it.'],
+    1: { text: ['It was thick right down to the ground. A whole pack of worgs could have lain in it.'],
       actions: [express(CharModel.FLORA, 'angry'), express(CharModel.JARLAN, 'loseBow')], npcLinks: [38] },
-    38: {
-      text: ['Then I saw two white cloaks by a tree. They had to be the knights whom Lord Mace had sent to help us.'],
+    38: { text: ['Then I saw two white cloaks by a tree. So those were the knights Lord Mace had sent to help us.'],
       npcLinks: [37] },
     37: { text: ['Between them stood Flora. She had her back against the trunk.'], npcLinks: [36] },
     36: { text: ['I went closer, until I could hear them.'], charImage: [[CharModel.FLORA, 'CF']], npcLinks: [35] },
@@ -41,16 +40,17 @@ export const c2_030 = conversation({
     25: { text: ['The short one got hold of the bow and twisted it out of her hands.'],
       actions: [express(CharModel.FLORA, 'loseBow'), express(CharModel.JARLAN, 'getBow')], npcLinks: [24] },
     24: { speaker: 'Short Knight', text: ['Har har! Trained to let go, she is!'], npcLinks: [23] },
-    23: { speaker: 'Tall Knight', text: ["He takes it, or the enemy takes it. Where's the difference?"],
+    23: { speaker: 'Tall Knight', text: ["He takes it, or the enemy takes it. What's the difference?"],
       npcLinks: [22] },
     22: { speaker: 'Tall Knight', text: ['Useless, the lot of you. The whole town.'], npcLinks: [21] },
-    21: { speaker: 'Flora', text: ["Give it back! Please! I'm on the rocks tonight! If I'm not there, they'll die!"],
+    21: { speaker: 'Flora', text: ["Give it back! Please! I've got the watch tonight! If I'm not there, they'll die!"],
       npcLinks: [20] },
-    20: { voice: 'voice/brash_laugh_1.ogg', text: ['The blond one laughed.'], npcLinks: [19] },
+    20: { voice: 'voice/brash_laugh_1.ogg',
+      text: ["The blond one laughed. I had heard that laugh before, and couldn't think where."], npcLinks: [19] },
     19: { speaker: 'Tall Knight', text: ["And you're going to save them with <strong>this</strong>?"], npcLinks: [18] },
     18: { speaker: 'Short Knight', text: ["I like it. Nice dry wood. That'll burn lovely tonight."], npcLinks: [17] },
-    17: { speaker: 'Flora',
-      text: ["I'll report you! We're at war! You can't just take the weapons from your own side!"], npcLinks: [16] },
+    17: { speaker: 'Flora', text: ["I'll report you! We're at war! You can't just disarm your own side!"],
+      npcLinks: [16] },
     16: { speaker: 'Tall Knight', text: ["If there's a fire, we could roast something on it. What have they got here?"],
       npcLinks: [15] },
     15: { speaker: 'Short Knight', text: ['Eh?'], npcLinks: [14] },
@@ -61,7 +61,7 @@ export const c2_030 = conversation({
       npcLinks: [11] },
     11: { speaker: 'Tall Knight', voice: 'voice/brash_030_04.ogg',
       text: ["You hear that? The little steak's got a name."], npcLinks: [10] },
-    10: { speaker: 'Tall Knight', text: ["You run along and report us to your boyfriend. I'll get lunch."],
+    10: { speaker: 'Tall Knight', text: ["You run along and report us to your sweetheart. I'll get lunch."],
       npcLinks: [9] },
     9: { speaker: 'Flora', text: ["Please. She's tame. She'd come if you called her. Please don't."], npcLinks: [8] },
     8: { speaker: 'Tall Knight', text: ["Fawn on a spit. Won't be long."], npcLinks: [7] },
@@ -71,9 +71,9 @@ export const c2_030 = conversation({
       charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CF'], [CharModel.BRASH, 'CB']],
       npcLinks: [6] },
     6: {
-      text: ['His face was all scars. The deepest ran through his left eye, and that eye was black from one corner to the other.'],
+      text: ["Mark had mentioned the scars. He hadn't mentioned the left eye. It was black from one corner to the other."],
       npcLinks: [5] },
-    5: { speaker: 'Sir Brash', voice: 'voice/brash_030_05.ogg', text: ['Well, well. What have we here?'],
+    5: { speaker: 'Sir Brash', voice: 'voice/brash_030_05.ogg', text: ['Look at that. She can stand up.'],
       npcLinks: [4] },
     4: { speaker: 'Short Knight', voice: 'voice/jarlan_030_04.ogg',
       text: ["'Nother lass playin' soldiers! They must grow on trees!"], charImage: [[CharModel.JARLAN, 'R']],
@@ -85,10 +85,9 @@ export const c2_030 = conversation({
     // What Sir Brash makes of her
     43: { speaker: 'Short Knight', text: ["And what are ye after? Pinchin' weapons, too, and makin' out ye can fight?"],
       npcLinks: [[39, 'G evil > 2', 'G rude > 4'], [40, 'G evil > 2'], [41, 'G rude > 3'], [41, 'G fighter > 0'], 42] },
-    39: { speaker: 'Sir Brash', text: ["She's no soldier. She's my little would-be criminal."], npcLinks: [46] },
+    39: { speaker: 'Sir Brash', text: ["She's no soldier. She's my dangerous little criminal."], npcLinks: [46] },
     46: { speaker: 'Sir Brash', text: ['Got a mouth like a gutter, and nothing else to be proud of.'], npcLinks: [45] },
-    45: { speaker: 'Sir Brash', text: ["And don't look at me like that. Those are eyes, not daggers."],
-      pcLinks: [0, 5, 2] },
+    45: { speaker: 'Sir Brash', text: ["And stop looking daggers at me. I've had real ones."], pcLinks: [0, 5, 2] },
 
     // He answers back
     49: { speaker: 'Sir Brash', text: ["You don't correct me. Learn that first."], npcLinks: [50] },
@@ -99,23 +98,22 @@ export const c2_030 = conversation({
     63: { speaker: 'Sir Brash', text: ["You'll have to kill the fawn by yourself. You've got a bow now."],
       npcLinks: [62] },
     62: { speaker: 'Flora', voice: 'voice/flora_030_03.ogg',
-      text: ["If you touch Snowflake, there'll be an uprising! They'll hang you both! And then there'll be war between our towns!"],
+      text: ["If you touch Snowflake, the whole camp will come for you! They'll hang you both! And then we'll have two wars!"],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [61] },
     61: { voice: 'voice/brash_jarl_laugh_1.ogg', text: ['The two knights roared with laughter.'], npcLinks: [60] },
-    60: { speaker: 'Sir Jarlan', voice: 'voice/jarlan_030_05.ogg', text: ['Har! War! Is that what ye want, lass?'],
-      npcLinks: [59] },
+    60: { speaker: 'Sir Jarlan', voice: 'voice/jarlan_030_05.ogg', text: ['Har! War! Over a fawn!'], npcLinks: [59] },
     59: { speaker: 'Sir Brash', voice: 'voice/brash_030_06.ogg',
-      text: ['And you? Do <strong>you</strong> want a war with Scarcewall, too?'], npcLinks: [58] },
+      text: ['And you? Are <strong>you</strong> declaring war on Scarcewall too?'], npcLinks: [58] },
     58: { text: ['Flora must have gone mad. Even if she could start a war, who on our side would want one?'],
       npcLinks: [57] },
     57: {
       text: ["Scarcewall's army could hold the whole southern border of the kingdom. We had a hundred men, and fewer every week."],
       npcLinks: [[55, 'G good < 0'], 56] },
-    55: { text: ['And all that for a piece of wood and a fawn.'], npcLinks: [64] },
-    64: { speaker: 'Sir Brash', text: ['Well? Do you two want to fight us?'], npcLinks: [65] },
+    55: { text: ['And all that for an old bow and a fawn.'], npcLinks: [64] },
+    64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },
     65: { speaker: 'Sir Jarlan', text: ["Two Feline kittens 'gainst two knights o' Scarcewall! I'd pay to see that!"],
       pcLinks: [6, 7, 8] },
-    71: { speaker: 'Sir Brash', text: ["Then you're the only one. Your friend here is set on getting them all killed."],
+    71: { speaker: 'Sir Brash', text: ["Then you're the only one. Your friend here wants to get all Feline killed."],
       pcLinks: [9, 10, 11, 12] },
 
     // An apology
@@ -146,7 +144,7 @@ export const c2_030 = conversation({
     82: { speaker: 'Flora', text: ['To think that I have to put up with such...'], npcLinks: [81] },
     81: { text: ['She looked at Sir Brash, and forgot to shut her mouth.'], npcLinks: [80] },
     80: { speaker: 'Sir Brash', text: ['Go on. With such what?'], npcLinks: [79] },
-    79: { speaker: 'Flora', text: ['With people who... whose minds are so made up.'], npcLinks: [78] },
+    79: { speaker: 'Flora', text: ['With such... such very <em>firm</em> people.'], npcLinks: [78] },
     78: { speaker: 'Flora',
       text: ["I hate it. I have to say sorry, and then I have to cook for him! But you were right. It's better like this."],
       pcLinks: [22, 23, 24] },
@@ -173,7 +171,7 @@ export const c2_030 = conversation({
 
     // What is he called?
     126: { speaker: 'Sir Brash', voice: 'voice/brash_030_09.ogg',
-      text: ["There's a little cat soldier who wants a word with me. Puny. What's he called? Ma... Mar... Target."],
+      text: ["You were sent to fetch me, weren't you? By that little cat soldier. What's he called? Ma... Mar... Target."],
       pcLinks: [67, 68, 69, 70] },
     130: { speaker: 'Sir Brash', text: ["Sir! You wouldn't know a knight if you fell over one."], npcLinks: [131] },
     132: { speaker: 'Sir Brash', text: ['Mark, Target. I was close enough.'], npcLinks: [131] },
@@ -181,8 +179,7 @@ export const c2_030 = conversation({
     128: { speaker: 'Sir Brash',
       text: ["Who'd hate a pretty girl like you? That jailer must be blind. But there was something else."],
       npcLinks: [126] },
-    129: { speaker: 'Sir Brash',
-      text: ["There's gratitude. You bring a convict her dinner, and she bites you in the leg. Anyway."],
+    129: { speaker: 'Sir Brash', text: ["There's gratitude. You feed a convict, and she bites the hand. Anyway."],
       pcLinks: [63, 64, 65, 66] },
     123: { speaker: 'Sir Brash', text: ["Who else? In Scarcewall nobody would've had to ask."], pcLinks: [55, 56, 57] },
     122: { speaker: 'Sir Brash', text: ["Who else? In Scarcewall nobody would've had to ask."], npcLinks: [111] },
@@ -193,7 +190,7 @@ export const c2_030 = conversation({
       pcLinks: [30, 31, 26, 27, 28, 32, 33] },
 
     // On the knights' side
-    115: { text: ["Sir Jarlan went off sniggering, with Flora's bow on his shoulder, and Flora ran after him."],
+    115: { text: ["Sir Jarlan went off with Flora's bow, to see about lunch, and Flora ran after him."],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CB']],
       npcLinks: [116] },
     116: { speaker: 'Sir Brash', voice: 'voice/brash_030_08.ogg', text: ["You're not as silly as I thought, pussycat."],
@@ -217,8 +214,8 @@ export const c2_030 = conversation({
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CB']],
       npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_030_07.ogg',
-      text: ["Anybody with any sense is afraid of us. You're a silly little girl."], npcLinks: [105] },
-    105: { text: ["Sir Jarlan went off sniggering, with Flora's bow on his shoulder, and Flora ran after him."],
+      text: ['Anybody with any sense starts by being afraid of us. It saves a lot of trouble.'], npcLinks: [105] },
+    105: { text: ["Sir Jarlan went off with Flora's bow, to see about lunch, and Flora ran after him."],
       npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["Cheer up. When we've eaten the fawn, you and your friend can have the bones."],
       pcLinks: [35, 36, 37] },
@@ -226,15 +223,16 @@ export const c2_030 = conversation({
 
     // Who came to her cell
     107: { speaker: 'Sir Brash',
-      text: ["That fawn's owed to me. I rode to a prison once, half a day, and only to bring you something to eat."],
+      text: ["I'm owed that fawn. I rode half a day to a prison once, just to bring you something to eat."],
       actions: ['L ThatWasYouInPrison = 1'], pcLinks: [44, 45, 41] },
-    121: { text: ["He was looking for something in his teeth. I don't think he had heard me."], npcLinks: [111] },
+    121: { text: ["He was picking his teeth. I don't think he had heard me."], npcLinks: [111] },
     108: { speaker: 'Sir Brash', text: ['Please yourself. More for me.'], npcLinks: [109] },
     109: { speaker: 'Sir Brash', text: ["I did go to see you in that prison. I thought they'd be starving you."],
       pcLinks: [38, 39, 40, 41] },
     110: { speaker: 'Sir Brash', text: ["Maybe I had. They're none of your business."], npcLinks: [111] },
     112: { speaker: 'Sir Brash', text: ["Oh dear. Oh dear, oh dear. Now she's touched. Ha!"], npcLinks: [111] },
-    102: { text: ['He caught my fist before it got there, lifted me off the ground and carried me away under one arm.'],
+    102: {
+      text: ['Brash caught my fist before it got there, lifted me off the ground and carried me away under one arm.'],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CB']],
       npcLinks: [103] },
 
@@ -255,15 +253,16 @@ export const c2_030 = conversation({
     53: { speaker: 'Sir Jarlan', text: ["'Nother one askin' for it!"], npcLinks: [51] },
     51: { speaker: 'Sir Brash', text: ["We'll see to that mouth of hers. There's time."], npcLinks: [50] },
     54: { speaker: 'Sir Brash', text: ['I know, poppet.'], npcLinks: [50] },
-    40: { speaker: 'Sir Brash', text: ["She's no soldier. She's my wicked little kitten."], npcLinks: [47] },
-    47: { speaker: 'Sir Brash', text: ['They say she killed the witch. Look at her. Go on, look.'],
+    40: { speaker: 'Sir Brash', text: ["She's no soldier. She's the wicked little kitten they've lent me."],
+      npcLinks: [47] },
+    47: { speaker: 'Sir Brash', text: ['They say she killed that healer of theirs. Look at her. Go on, look.'],
       pcLinks: [0, 1, 2, 3, 4] },
     41: { speaker: 'Sir Brash',
       text: ["She's no soldier. She may <strong>want</strong> to be. She's only my little kitten."], npcLinks: [45] },
     42: { speaker: 'Sir Brash', text: ["That's no soldier. That's my little kitten."], npcLinks: [48] },
     48: { speaker: 'Sir Brash', text: ['So soft. Nothing but fluff. You and I are going to have a fine time.'],
       pcLinks: [0, 1, 2, 3, 4] },
-    3: { speaker: 'Flora', text: ["Keep out of this, Bright. Please. Or you'll be next."],
+    3: { speaker: 'Flora', text: ["Bright? They said you were... Keep out of this. Please. Or you'll be next."],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [44] },
     44: { speaker: 'Short Knight',
       text: ["What are ye after, then? Pinchin' weapons, too, and makin' out ye can fight?"],
@@ -275,7 +274,7 @@ export const c2_030 = conversation({
     0: { text: 'I <strong>am</strong> a soldier.', actions: ['G BraObedi --'], npcLink: 49 },
 
     // Alone into the forest
-    1: { text: 'And you\'re my dirty criminal of a "knight"?', actions: ['G BraObedi --', 'G nice --'], npcLink: 52 },
+    1: { text: 'You call yourself a knight? You need a wash.', actions: ['G BraObedi --', 'G nice --'], npcLink: 52 },
 
     // What Sir Brash makes of her
     2: { text: 'Sir, I was told to report to you.', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 54 },
@@ -285,13 +284,14 @@ export const c2_030 = conversation({
 
     // He turns round
     4: { text: '<em>[Stand there and tremble.]</em>', actions: ['G nice ++'], npcLink: 50 },
-    5: { text: 'And you\'re my dirty bastard of a "knight"?', actions: ['G BraObedi --', 'G nice --'], npcLink: 52 },
+    5: { text: 'You call yourself a knight, you filthy bastard?', actions: ['G BraObedi --', 'G nice --'],
+      npcLink: 52 },
     6: { text: "Of course we don't want to fight you.", actions: ['G nice ++'], npcLink: 71 },
 
     // The bow
     7: { text: "Feline doesn't need any help from you.", actions: ['G nice --', 'L HarassUs ++'], npcLink: 66 },
     8: { text: "Give me armour like yours, and I'll take on both of you.", npcLink: 69 },
-    9: { text: 'Flora, apologise to our overlords.', actions: ['G nice ++'], npcLink: 72 },
+    9: { text: 'Flora, say sorry to the gentlemen.', actions: ['G nice ++'], npcLink: 72 },
     10: { text: 'Give her back that bow. At once.', actions: ['G evil --', 'G BraObedi --', 'G nice --'], npcLink: 98 },
     11: { text: "Do what you like with her silly fawn. She can't stop you.", conditions: ['L HarassUs == 0'],
       actions: ['G evil ++', 'G nice ++'], npcLink: 115 },
@@ -329,15 +329,15 @@ export const c2_030 = conversation({
     38: { text: 'I see.', npcLink: 111 },
 
     // Who came to her cell
-    39: { text: "I'm sure you had other reasons, too.", npcLink: 110 },
+    39: { text: "I'm sure you had other reasons too.", npcLink: 110 },
     40: { text: 'You came all that way just to feed me?', actions: ['G BraObedi ++'], npcLink: 112 },
 
     // Flora cooks
     41: { text: 'That was <em>you</em>?', npcLink: 122 },
-    42: { text: 'Flora could cook for you, too. Not venison.', npcLink: 111 },
+    42: { text: 'Flora could cook for you too. Not venison.', npcLink: 111 },
 
     // He turns round
-    43: { text: "I'm sorry, Sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 111 },
+    43: { text: "I'm sorry, sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 111 },
 
     // Who came to her cell
     44: { text: "You needn't kill poor Snowflake for that.", actions: ['G good ++'], npcLink: 121 },
@@ -374,7 +374,7 @@ export const c2_030 = conversation({
     62: { text: "You're creepy.", actions: ['L BraCreepyMuffin = 1', 'G BraObedi --', 'G nice --'], npcLink: 129 },
 
     // He answers back
-    63: { text: "I'm sorry, Sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 126 },
+    63: { text: "I'm sorry, sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 126 },
 
     // War
     64: { text: "You're creepy.", conditions: ['L BraCreepyMuffin == 0'], actions: ['G BraObedi --', 'G nice --'],

@@ -4,7 +4,7 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Mark sollte dir das Kämpfen beibringen. Ist nie dazu gekommen, was?'],
+    0: ['Also hat dir der Murks nie das Kämpfen beigebracht. Ist wohl nie dazu gekommen.'],
     1: ['Als ob der genug könnte, um es einem beizubringen. Das ganze Lager ist voller Feiglinge.'],
     2: ['Das reicht nicht.'],
     3: ['Ein richtiger Soldat hätte dir was beigebracht. Ein Mädchen muss auf sich aufpassen können, wenn es sonst keiner tut.'],
@@ -20,7 +20,7 @@ export default {
     20: ['He! Fauler Sack! Hol Sir Brash seine Soldaten, oder ich lass dich kochen!'],
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Und ich blieb bei den zwei Rittern.'],
-    27: ['Brash starrte finster auf den Boden und dachte über etwas nach.'],
+    27: ['Brash sah finster auf den Boden, als nähme er daran Maß für jemanden.'],
     26: ['Jarlan schielte ständig zu mir und dann zu Brash, als müsste einer von uns anfangen.'],
     25: ['...'],
 
@@ -34,18 +34,18 @@ export default {
 
     // Plans
     34: ['Oh, bravo! An dich ist meine Dämonenzunge nicht verschwendet!'],
-    46: ['Zu Diensten. Also keine Dämonensprache mehr.'],
+    46: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     53: ['Gut. Ich sehe in dir so viel mehr als die.'],
     48: ['Sie schauen dich an. Du kannst sie unterhalten oder weggehen. Ich lenke dich nicht weiter ab.'],
 
     // Two knights
-    29: ['Beide Ritter sahen mich an. Sollte ich mit ihnen reden?'],
+    29: ['Das taten sie. Jarlan hatte sich dafür hingesetzt.'],
 
     // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
     57: ['Und versuch ja nicht wegzulaufen. Ich finde dich, und dann breche ich dir die Beine.'],
-    59: ['Jetzt hör zu. Keiner darf wissen, was du bist. Dass du wieder aufstehst. Keiner.'],
-    61: ['Die sehen aus wie nette Jungs. Dafür reißen sie dich in Stücke und prügeln sich um die Stücke. Ich hab Leute für weniger sterben sehen.'],
+    59: ['Jetzt hör zu. Keiner darf wissen, dass du wieder aufstehst. Die glauben, du bist begnadigt. Lass sie.'],
+    61: ['Die sehen nett aus. Dafür reißen sie dich in Stücke und prügeln sich drum. Ich hab Leute für weniger sterben sehen.'],
     63: ['Brash brummte, und von da an sah er durch mich hindurch.'],
     64: ['Könnte ich.'],
     66: ['<strong>Irgendwas</strong> könnte ich dir schon zeigen, du kannst ja nichts. In einem echten Kampf rettet dich das nicht.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Ich stand zwischen zwei Zelten. Und jetzt?'],
     75: ["Was gibt's, Schnuckelchen?"],
     76: ['Ich? Zwanzich von den Viechern hab ich, seit wir da sin! Die werfen wie die Mäuse, un schlauer wern se auch!'],
-    77: ['Die Hexe war an ihren Köpfen. Ein bisschen gekämpft haben wir ja. Dann ging er diesen Baum da bewachen, und ich musste helfen.'],
+    77: ['Die Hexe war an ihren Köpfen. Gekämpft haben wir ja. Dann musste er einen Baum bewachen, den mit deiner Freundin dran.'],
     78: ['Jarlan schnaubte.'],
     81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
     84: ['Frach ihn! Der will unbedingt mit dir reden.'],
     85: ['Brash verdrehte das Auge. Das schwarze blieb, wo es war.'],
-    83: ['Der Palast? Ich erzähl dir gern von den Bädern und den Federbetten. Denk dran, wenn du vor den Wölfen rennst.'],
+    83: ['Heiße Bäder und Federbetten, so ist das. Denk dran, wenn du vor den Wölfen rennst.'],
     82: ['Und jetzt lass ihn. Du bist nicht hier, um mit Jarlan zu reden. Du bist nicht hier, um zu reden.'],
     87: ["Har! Sie gibt Widerworte! 'ne verzogne Göre, Brash, genau dein Fall!"],
     88: ['Halt den Mund.'],
@@ -74,7 +74,7 @@ export default {
 
     // The soldiers
     72: ['Drei Soldaten aus Feline kamen auf uns zu.'],
-    112: ['Der erste war jung und hatte schwarzes Haar bis zur Hüfte. Er sah gehetzt aus. Ich glaubte, dass er Tunes hieß.'],
+    112: ['Der erste war jung und sah gehetzt aus, mit schwarzem Haar bis zur Hüfte. Ich glaube, er hieß Tunes.'],
     111: ['Er flüsterte Brash etwas zu, und der starrte weiter finster in die Ferne.'],
     110: ['Dann kam Jasper, ohne Verband, und ohne zu humpeln. Es musste noch Salbe von Orchid da gewesen sein.'],
     109: ['Als Letzter kam der alte Fisher.'],
@@ -82,10 +82,10 @@ export default {
     107: ['Das sind also die Soldaten.'],
     106: ['Sir Brash! Darf ich sagen, was für eine Ehre es ist, an Eurer Seite –'],
     105: ['Nein.'],
-    104: ['Ich sage das jetzt zum letzten Mal.'],
+    104: ['Ich sage das einmal.'],
     103: ['Geht nach Hause. Oder nach Scarcewall. Oder nach Ravage, wenn ihr Angst habt, dass man euch schnappt. Ich brauche nur das Mädchen.'],
     102: ['Es tut mir leid, Sir. Wir haben unsere Befehle. Von Lord Second.'],
-    101: ['Ihr seid dem nicht gewachsen. Ihr sterbt da, und zwar für nichts.'],
+    101: ['Ihr seid dem nicht gewachsen. Ihr sterbt da, und für nichts.'],
     100: ['Unser Lord war anderer Meinung, Sir.'],
     99: ['Euer Lord ist ein –'],
     98: ['Ach, macht doch, was ihr wollt.'],
@@ -116,7 +116,7 @@ export default {
     135: ['...'],
     136: ['Eine Schüssel. Dafür würde dein Gift reichen.'],
     137: ['Du tastest ständig nach dem Fläschchen, wie nach einem lockeren Zahn.'],
-    138: ['Tu es. Dann musst du nie mehr zu ihm zurück.'],
+    138: ['Tu es. Dir haben sie den Kopf abgeschlagen, und er hat sich verlobt. Jetzt bekommt er auch noch die letzte Schüssel.'],
 
     // Marching orders
     153: ['...'],
@@ -134,9 +134,9 @@ export default {
     174: ['Solche Augen hat Tunes schon gesehen. Das war Gift.'],
     175: ['Halt die Klappe, du Irrer.'],
     177: ['Er war ein Schwächling. Eine Schüssel Suppe, und er ist hin.'],
-    184: ['Wir gehen. Die anderen können sich um ihn kümmern.'],
+    184: ['Wir gehen. Die anderen können sich um ihn kümmern, und fragen können sie, wenn wir weg sind.'],
     183: ['He! Jammerlappen! Kommst du?'],
-    182: ['Er nahm mich am Arm und führte mich weg von den Leuten, die um Mark herumstanden.'],
+    182: ['Er führte mich am Arm davon. Meine freie Hand tastete immer wieder nach dem Fläschchen. Es wog nichts mehr.'],
     181: ['Jasper rührte sich nicht. Tunes nahm ihn am Ärmel und zog ihn mit.'],
     180: ['...'],
     176: ['Sie hat in den Topf gepinkelt. Wer hätte gedacht, dass das so stark ist?'],
@@ -156,7 +156,7 @@ export default {
     143: ['Da drüben ist nur der Topf. Du wirst doch nicht in <em>den</em>?'],
     144: ['Na, geh schon. Schlechter wird er davon nicht.'],
     142: ['...'],
-    154: ['Hahaha! Du hast es getan! Du hast es wirklich getan!'],
+    154: ['Du hast es getan! Ha! Dabei wollte ich nur hören, was du sagst!'],
     155: ['So sehr sollte man sich darüber nicht freuen.'],
     156: ['Mark holte sich seine Schüssel.'],
     157: ['Er aß einen Löffel und hustete. Dann aß er weiter.'],
@@ -179,7 +179,7 @@ export default {
     91: ['An jedem andern Tach würd ich dir dafür die Lippen abschneiden lassen!'],
     92: ['Ruhig. Die kriegt noch, was sie verdient.'],
     79: ['Hoffe ich auch. Na? Bist du fertig damit, mich mit meinem Freund zu betrügen?'],
-    80: ['Har har har!'],
+    80: ['Har! Har har!'],
     73: ['Ich zeige dir meine flache Hand, und wo sie hinkommt. Ab mit dir.'],
     74: ['Da bin ich. Du stehst mittendrin.'],
     68: ['Ich bin nicht hier, um freundlich zu sein.'],
@@ -192,13 +192,13 @@ export default {
     56: ['Wenn sie nur sehen wollte, wie du heilst, gut. Wenn sie es getan hat, weil du ihr Sorgen machst, ist das was anderes.'],
     49: ['Du könntest dir etwas Höheres vornehmen.'],
     50: ['Ich sehe in dir so viel mehr als die.'],
-    51: ['Musst du nicht. Es kommt alles ganz anders, als die sich das denken.'],
+    51: ['Musst du nicht. Es geht nicht so aus, wie die denken.'],
     52: ['Ich sehe in dir so viel mehr als die.'],
     41: ['So stellst du dir unseren ersten Abend vor?'],
     42: ['Dann sollten wir ihn vielleicht vorverlegen.'],
     40: ['Aber ich war gerade bei etwas. Was hast du mit denen vor?'],
     35: ['Wie schade. An dich ist meine verdrehte Dämonenzunge wohl verschwendet.'],
-    47: ['Zu Diensten. Also keine Dämonensprache mehr.'],
+    47: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     39: ['<em>Töte sie alle.</em> Das habe ich gesagt. Und was sagst du?'],
     44: ['So stellst du dir unseren ersten Abend vor?'],
     45: ['Dann sollten wir ihn vielleicht vorverlegen.'],
@@ -207,10 +207,10 @@ export default {
     30: ['Lakaien, alle beide. Ich finde sie erbärmlich.'],
     32: ['So etwas ist unter deiner Würde.'],
     33: ['Aber du wirst Geduld haben müssen.'],
-    28: ['Und ich dachte, ohne mich wärst du noch elender dran. Wie du wünschst. Dann überlasse ich dich dem.'],
+    28: ['Und ich dachte, du wärst einsam ohne mich. Wie du wünschst. Dann überlasse ich dich dem.'],
     22: ['Die Wache rannte ins Lager davon.'],
-    18: ['Dann brüllte der Zwergenritter die nächstbeste Wache an.'],
-    15: ['Der Zwerg hatte sich irgendwie herangeschlichen.'],
+    18: ['Dann drehte er sich um und brüllte die nächstbeste Wache an.'],
+    15: ['Jarlan hatte sich herangeschlichen. Es war nicht viel von ihm zu hören.'],
     8: ['Schön. Dann brauche ich nur noch einen Sack, um dich zu tragen.'],
     12: ['<strong>Wir</strong>? Wenn sie einer umbringt, dann ich. Du kommst nur mit, weil man es mir befohlen hat.'],
     13: ['Hast du ihre Hunde gesehen? Und dich willst du vor die stellen, die die Leine hält?'],
@@ -235,7 +235,7 @@ export default {
     10: 'Lieber sterbe ich, als bei Euch Unterricht zu nehmen.',
 
     // Raze
-    11: 'Ja. Es ist ziemlich schlimm.',
+    11: 'In meiner Zelle war es netter.',
     12: 'Das sind Ritter. Die kommen mürrisch zur Welt.',
     13: 'Ich wollte schon immer im Sack getragen werden.',
     14: 'Na wunderbar. Du hast mir gerade noch gefehlt.',
@@ -377,7 +377,7 @@ export default {
 
     // Sir Jarlan
     93: '<em>[Es mir aus dem Kopf schlagen.]</em>',
-    94: '<em>[Zum Topf gehen, so dass Mark mich nicht sieht.]</em>',
+    94: '<em>[Zum Topf gehen, solange Mark nicht hersieht.]</em>',
     95: 'Wenn es beliebt, Sir: Ich muss mal.',
 
     // The soldiers

@@ -4,10 +4,10 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Mark doveva insegnarti a combattere. Non ha mai trovato il tempo, eh?'],
+    0: ['Quindi Marmotta non ti ha mai insegnato a combattere. Non ha mai trovato il tempo, eh?'],
     1: ['Tanto non ne saprebbe abbastanza per insegnare a nessuno. Sono codardi, qui, tutto il campo.'],
     2: ['Non basta.'],
-    3: ["Un vero soldato qualcosa te l'avrebbe insegnato. Una ragazza deve saper badare a sé, quando non c'è nessun altro che lo faccia."],
+    3: ["Un vero soldato qualcosa te l'avrebbe insegnato. Una ragazza deve saper badare a sé, quando nessun altro lo fa."],
     5: ["Be', ormai è tardi. Addestrata o no, contro la strega non potresti niente. Ci perderei il mio tempo."],
     6: ['No. E se continui a chiedere, ti metto in un sacco e ti ci porto di peso.'],
 
@@ -20,7 +20,7 @@ export default {
     20: ["Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio lessa'!"],
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
     23: ['Così rimasi con i due cavalieri.'],
-    27: ['Brash guardava per terra, accigliato, e pensava a qualcosa.'],
+    27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
     26: ['Jarlan sbirciava me, e poi Brash, come se uno di noi due dovesse cominciare.'],
     25: ['...'],
 
@@ -34,18 +34,18 @@ export default {
 
     // Plans
     34: ['Oh, ben fatto! La mia lingua demoniaca con te non è sprecata!'],
-    46: ['Ai tuoi ordini. Basta con la lingua dei demoni, allora.'],
+    46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     53: ['Bene. Io in te vedo molto più di loro.'],
     48: ['Ti stanno guardando. Puoi andare a intrattenerli, o andartene. Non ti distraggo oltre.'],
 
     // Two knights
-    29: ['I due cavalieri mi stavano guardando. Dovevo parlare con loro?'],
+    29: ['Era vero. Jarlan si era perfino seduto.'],
 
     // Sir Brash
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
-    59: ['Ora ascolta. Nessuno deve sapere che cosa sei. Che ti rialzi. Nessuno.'],
-    61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e si azzufferebbero per i pezzi. Ho visto morire gente per meno.'],
+    59: ['Ora ascolta. Nessuno deve sapere che ti rialzi. Credono che ti abbiano graziata. Lasciaglielo credere.'],
+    61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e poi a botte per i pezzi. Ho visto morire per meno.'],
     63: ['Brash grugnì, e da quel momento mi guardò attraverso.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Ero lì, tra due tende. E adesso?'],
     75: ["Che c'è, paperella?"],
     76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
-    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui è andato a guarda' quell'albero, e l'ho dovuto aiuta'."],
+    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui badava a un albero, con la tua amica."],
     78: ['Jarlan sbuffò.'],
     81: ["Amici? Macché. È più come 'na figlioletta che ho preso in casa."],
     84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
     85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
-    83: ['Il Palazzo? Ti racconto dei bagni e dei letti di piume. Così ci pensi mentre scappi dai lupi.'],
+    83: ["Bagni caldi e letti di piume, ecco com'è. Così ci pensi mentre scappi dai lupi."],
     82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
     87: ["Har! Risponde pure! 'Na mocciosa viziata, Brash, proprio come piacciono a te!"],
     88: ['Chiudi il becco.'],
@@ -74,7 +74,7 @@ export default {
 
     // The soldiers
     72: ['Tre soldati di Feline venivano verso di noi.'],
-    112: ['Il primo era giovane e aveva capelli neri fino alla vita. Sembrava uno che vede i fantasmi. Doveva chiamarsi Tunes.'],
+    112: ['Il primo era giovane, con capelli neri fino alla vita, e sembrava vedere fantasmi. Si chiamava Tunes, mi pareva.'],
     111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["L'ultimo era il vecchio Fisher."],
@@ -82,10 +82,10 @@ export default {
     107: ['E questi sarebbero i soldati.'],
     106: ['Sir Brash! Posso dire che onore sarà servire—'],
     105: ['No.'],
-    104: ["Lo dico per l'ultima volta."],
+    104: ['Lo dico una volta.'],
     103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
-    101: ["Non ne siete all'altezza. Morirete, e non servirà a niente."],
+    101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro lord non la pensava così, Sir.'],
     99: ['Il vostro lord è un—'],
     98: ['Oh, fate quello che volete.'],
@@ -116,7 +116,7 @@ export default {
     135: ['...'],
     136: ['Una scodella. Il tuo veleno basterebbe.'],
     137: ['Continui a toccare quella boccetta, come si fa con un dente che balla.'],
-    138: ['Fallo. Così non dovrai mai più tornare da lui.'],
+    138: ["Fallo. A te hanno tagliato la testa, e lui si è fidanzato. E adesso gli tocca pure l'ultima scodella."],
 
     // Marching orders
     153: ['...'],
@@ -134,9 +134,9 @@ export default {
     174: ['Tunes li ha già visti, occhi così. Era veleno.'],
     175: ['Chiudi il becco, matto.'],
     177: ['Era uno smidollato. Una scodella di zuppa, e ci resta.'],
-    184: ['Noi andiamo. A lui ci pensano gli altri.'],
+    184: ['Noi andiamo. A lui ci pensano gli altri, e le domande le fanno quando non ci siamo più.'],
     183: ['Ehi! Jasino! Vieni o no?'],
-    182: ['Mi prese per un braccio e mi portò via, lontano da quelli che stavano intorno a Mark.'],
+    182: ['Mi portò via per un braccio. La mano libera continuava a cercare la boccetta. Non pesava più niente.'],
     181: ['Jasper non si muoveva. Tunes lo prese per la manica e se lo tirò dietro.'],
     180: ['...'],
     176: ["È andata a farla nella pentola. Chi se l'immaginava, che fosse così forte?"],
@@ -156,7 +156,7 @@ export default {
     143: ["Là c'è solo la pentola. Non la farai mica lì <em>dentro</em>?"],
     144: ["E allora va'. Può solo migliorare."],
     142: ['...'],
-    154: ["Ah ah ah! L'hai fatto! L'hai fatto davvero!"],
+    154: ["L'hai fatto! Ah! E io che volevo solo sentire che cosa dicevi!"],
     155: ['Non ci si dovrebbe divertire tanto.'],
     156: ['Mark venne a prendere la sua scodella.'],
     157: ['Ne mangiò una cucchiaiata, e tossì. Poi continuò a mangiare.'],
@@ -179,7 +179,7 @@ export default {
     91: ["Un altro giorno, pe' questa, ti avrei levato le labbra!"],
     92: ['Calma. Avrà quello che le spetta.'],
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
-    80: ['Har har har!'],
+    80: ['Har! Har har!'],
     73: ['Ti mostro il palmo della mano, e dove va a finire. Fila.'],
     74: ['Ci sono già. E tu ci stai in mezzo.'],
     68: ['Non sono qui per essere gentile con te.'],
@@ -192,25 +192,25 @@ export default {
     56: ["Se era solo per vederti guarire, bene. Se l'ha fatto perché è in pensiero per te, è un altro discorso."],
     49: ['Potresti puntare più in alto.'],
     50: ['Io in te vedo molto più di loro.'],
-    51: ['Non sarà necessario. Andrà tutto in modo molto diverso da come credono.'],
+    51: ['Non sarà necessario. Non andrà a finire come credono.'],
     52: ['Io in te vedo molto più di loro.'],
     41: ['È così che ti immagini la nostra prima serata?'],
     42: ['Allora forse dovremmo anticiparla.'],
     40: ['Ma stavo dicendo qualcosa. Che cosa pensi di fare di loro?'],
     35: ['Che peccato. Pare che la mia contorta lingua demoniaca con te sia sprecata.'],
-    47: ['Ai tuoi ordini. Basta con la lingua dei demoni, allora.'],
+    47: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     39: ['<em>Uccidili tutti.</em> È questo che ho detto. E tu che ne dici?'],
     44: ['È così che ti immagini la nostra prima serata?'],
     45: ['Allora forse dovremmo anticiparla.'],
     43: ['Ma stavo dicendo: uccidili tutti. E tu che ne dici?'],
     38: ['Parlo della delicata arte di capire un demone.'],
-    30: ['Lacchè, tutti e due. Li trovo spregevoli.'],
+    30: ['Servitori, tutti e due. Li trovo spregevoli.'],
     32: ['Tu sei al di sopra di queste cose.'],
     33: ['Ma dovrai avere pazienza.'],
-    28: ['E io che pensavo che senza di me saresti ancora più infelice. Come vuoi. Ti lascio alla tua festa.'],
+    28: ['E io che pensavo che senza di me ti sentissi sola. Come vuoi. Ti lascio alla tua festa.'],
     22: ['La guardia corse via per il campo.'],
-    18: ['Poi il cavaliere tappo si mise a sbraitare contro la guardia più vicina.'],
-    15: ['Non so come, il tappo ci era arrivato alle spalle.'],
+    18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
+    15: ["Jarlan ci era arrivato alle spalle. Non c'era molto di lui da sentire."],
     8: ['Bene. Allora mi serve solo un sacco per portarti.'],
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
@@ -235,7 +235,7 @@ export default {
     10: 'Preferisco morire che prendere lezioni da te.',
 
     // Raze
-    11: 'Sì. Va piuttosto male.',
+    11: 'In cella si stava meglio.',
     12: 'Sono cavalieri. Nascono di cattivo umore.',
     13: 'Ho sempre sognato di viaggiare in un sacco.',
     14: 'Oh, bene. Mancavi solo tu.',
@@ -377,7 +377,7 @@ export default {
 
     // Sir Jarlan
     93: '<em>[Togliermelo dalla testa.]</em>',
-    94: '<em>[Andare alla pentola, senza che Mark mi veda.]</em>',
+    94: '<em>[Andare alla pentola mentre Mark non guarda.]</em>',
     95: 'Se permetti, Sir, devo fare pipì.',
 
     // The soldiers

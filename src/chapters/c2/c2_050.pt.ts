@@ -4,7 +4,7 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['O Mark devia ter-te ensinado a lutar. Nunca calhou, pois não?'],
+    0: ['Então o Marreco nunca te ensinou a lutar. Nunca calhou, pois não?'],
     1: ['Como se ele soubesse que chegasse para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Não chega.'],
     3: ['Um soldado a sério tinha-te ensinado qualquer coisa. Uma rapariga tem de se guardar quando ninguém a guarda.'],
@@ -20,7 +20,7 @@ export default {
     20: ['Eh! Calaceiro! Traz os soldados ó Sir Brash, senão mando-te cozer!'],
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
     23: ['E eu fiquei com os dois cavaleiros.'],
-    27: ['Brash olhava para o chão, carrancudo, e pensava em qualquer coisa.'],
+    27: ['Brash olhava para o chão, carrancudo, como se lhe tirasse as medidas para alguém.'],
     26: ['Jarlan ia-me deitando o rabo do olho, e depois a Brash, como se um de nós tivesse de começar.'],
     25: ['...'],
 
@@ -34,17 +34,17 @@ export default {
 
     // Plans
     34: ['Oh, bravo! Contigo, a minha língua de demónio não é gasta em vão!'],
-    46: ['Às tuas ordens. Acabou-se a fala dos demónios.'],
+    46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles.'],
     48: ['Estão a olhar para ti. Podes ir entretê-los, ou ir-te embora. Não te distraio mais.'],
 
     // Two knights
-    29: ['Os dois cavaleiros olhavam para mim. Devia falar com eles?'],
+    29: ['E estavam. Jarlan até se sentara para isso.'],
 
     // Sir Brash
     54: ['Bonita floresta. Essa para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
-    59: ['Agora ouve. Ninguém pode saber o que tu és. Que te tornas a levantar. Ninguém.'],
+    59: ['Agora ouve. Ninguém pode saber que te tornas a levantar. Eles julgam que te perdoaram. Deixa-os julgar.'],
     61: ['Parecem bons rapazes. Por isso faziam-te em pedaços, e brigavam pelos pedaços. Já vi morrer por menos.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Fiquei entre duas tendas. E agora?'],
     75: ['O que foi, patinha?'],
     76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! Criam que nem ratos, e 'tão a ficar espertos!"],
-    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele foi guardar a tua árvore, e eu tive de ajudar.'],
+    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele foi guardar uma árvore, a que tinha lá a tua amiga.'],
     78: ['Jarlan bufou.'],
     81: ['Amigos? Nada disso. Ele é mais assim como uma filhinha que eu criei.'],
     84: ["Pergunta-lhe a ele! 'Tá morto por falar contigo."],
     85: ['Brash revirou o olho. O preto ficou onde estava.'],
-    83: ['O Palácio? Conto-te dos banhos e dos colchões de penas. Para teres em que pensar quando fugires dos lobos.'],
+    83: ['É banhos quentes e colchões de penas. Para teres em que pensar quando fugires dos lobos.'],
     82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
     87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
     88: ['Cala-te.'],
@@ -74,7 +74,7 @@ export default {
 
     // The soldiers
     72: ['Três soldados de Feline vinham na nossa direcção.'],
-    112: ['O primeiro era novo e tinha cabelo preto até à cintura. Parecia assombrado. Julgava eu que se chamava Tunes.'],
+    112: ['O primeiro era novo e parecia assombrado, com cabelo preto até à cintura. Julgo que se chamava Tunes.'],
     111: ['Segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
     110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
     109: ['O último era o velho Fisher.'],
@@ -82,10 +82,10 @@ export default {
     107: ['Então são estes os soldados.'],
     106: ['Sir Brash! Permita-me dizer que honra será servir—'],
     105: ['Não.'],
-    104: ['Digo isto pela última vez.'],
+    104: ['Digo isto uma vez.'],
     103: ['Vão para casa. Ou para Scarcewall, ou para Ravage, se têm medo de que vos apanhem. Só preciso da rapariga.'],
     102: ['Lamento, senhor. Temos ordens. Do Lorde Segundo.'],
-    101: ['Não estão à altura. Vão morrer, e não vai servir para nada.'],
+    101: ['Não estão à altura. Vão morrer, e para nada.'],
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
     99: ['O vosso lorde é um—'],
     98: ['Oh, façam o que quiserem.'],
@@ -116,7 +116,7 @@ export default {
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
-    138: ['Faz isso. E nunca mais precisas de voltar para ele.'],
+    138: ['Faz isso. Cortaram-te a cabeça, e ele foi e ficou noivo. Agora ainda fica com a última tigela.'],
 
     // Marching orders
     153: ['...'],
@@ -134,9 +134,9 @@ export default {
     174: ['O Tunes já viu olhos assim. Aquilo foi veneno.'],
     175: ['Cala-me essa boca, tarado.'],
     177: ['Era um fracote. Uma tigela de sopa, e pronto, foi-se.'],
-    184: ['Vamos embora. Os outros que tratem dele.'],
+    184: ['Vamos embora. Os outros que tratem dele, e que façam as perguntas quando já cá não estivermos.'],
     183: ['Ei! Jasno! Vens ou não?'],
-    182: ['Pegou-me no braço e levou-me para longe dos que rodeavam Mark.'],
+    182: ['Levou-me dali pelo braço. A minha mão livre não parava de procurar o frasquinho. Já não pesava nada.'],
     181: ['Jasper não se mexia. Tunes pegou-lhe na manga e levou-o atrás de si.'],
     180: ['...'],
     176: ['Ela foi fazer chichi na panela. Quem diria que era assim tão forte?'],
@@ -156,7 +156,7 @@ export default {
     143: ['Ali não há nada senão a panela. Não me digas que vais fazer <em>lá dentro</em>?'],
     144: ['Vai lá, então. Pior não fica.'],
     142: ['...'],
-    154: ['Ha ha ha! Fizeste-o! Fizeste-o mesmo!'],
+    154: ['Fizeste-o! Ah! E eu que só queria ouvir o que dizias!'],
     155: ['Não se devia gostar tanto de uma coisa destas.'],
     156: ['Mark veio buscar a tigela.'],
     157: ['Comeu uma colherada e tossiu. Depois continuou a comer.'],
@@ -192,13 +192,13 @@ export default {
     56: ['Se foi só para te ver sarar, seja. Se o fez porque anda preocupada contigo, já é outra conversa.'],
     49: ['Podias apontar mais alto.'],
     50: ['Vejo em ti muito mais do que eles.'],
-    51: ['Não vais precisar. Vai tudo correr de maneira muito diferente do que eles pensam.'],
+    51: ['Não vais precisar. Isto não vai acabar como eles pensam.'],
     52: ['Vejo em ti muito mais do que eles.'],
     41: ['É assim que imaginas a nossa primeira noite?'],
     42: ['Então talvez devêssemos antecipá-la.'],
     40: ['Mas eu estava a dizer uma coisa. O que tencionas fazer com eles?'],
     35: ['Que pena. Contigo, pelos vistos, a minha língua retorcida de demónio é gasta em vão.'],
-    47: ['Às tuas ordens. Acabou-se a fala dos demónios.'],
+    47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
     44: ['É assim que imaginas a nossa primeira noite?'],
     45: ['Então talvez devêssemos antecipá-la.'],
@@ -207,10 +207,10 @@ export default {
     30: ['Lacaios, um e outro. Acho-os desprezíveis.'],
     32: ['Tu estás acima dessas coisas.'],
     33: ['Mas terás de ter paciência.'],
-    28: ['E eu a julgar que sem mim estarias ainda mais infeliz. Como queiras. Deixo-te entregue a isto.'],
+    28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
     22: ['O guarda abalou a correr pelo acampamento.'],
-    18: ['Então o cavaleiro anão pôs-se aos berros com o guarda mais próximo.'],
-    15: ['O anão aproximara-se, não sei como, sem se fazer ouvir.'],
+    18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
+    15: ['Jarlan aproximara-se sem se fazer ouvir. Também não havia muito dele para ouvir.'],
     8: ['Muito bem. Então só me falta um saco para te levar às costas.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
@@ -235,7 +235,7 @@ export default {
     10: 'Antes morrer do que ter lições consigo.',
 
     // Raze
-    11: 'Pois. É bastante mau.',
+    11: 'Estava-se melhor na cela.',
     12: 'São cavaleiros. Já nascem rabugentos.',
     13: 'Sempre quis que me levassem num saco.',
     14: 'Ah, que bom. Só cá faltavas tu.',
@@ -377,7 +377,7 @@ export default {
 
     // Sir Jarlan
     93: '<em>[Tirar isso da cabeça.]</em>',
-    94: '<em>[Ir até à panela sem que Mark me veja.]</em>',
+    94: '<em>[Ir até à panela enquanto Mark não olha.]</em>',
     95: 'Com sua licença, senhor, preciso de fazer chichi.',
 
     // The soldiers

@@ -5,19 +5,19 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen nach Norden. Die Bäume standen weit auseinander, und dazwischen war nichts als Gras.'],
+    1: ['Wir gingen nach Norden. Die Bäume standen weit auseinander, dazwischen Gras und hier und da ein Busch.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
-    2: ['Jasper versuchte, Wache zu halten, und wischte sich immer wieder die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
+    2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
     7: ['Brash kannte den Weg, wie er sagte. Jasper schwieg. Weiter nördlich gebe es einen Wachturm, sagte Tunes.'],
-    6: ['Die Stunden vergingen, und hinter uns im Unterholz hörte ich immer wieder Zweige knacken.'],
+    6: ['Die Stunden vergingen, und hinter uns hörte ich immer wieder Zweige knacken.'],
     12: ['...'],
 
     // Tunes asks
     11: ['Tunes drehte sich zu mir um. Er sah aus, als hätte er zuletzt im Frühling geschlafen.'],
     10: ['Das Dämonenmädchen ist bekümmert.'],
     9: ['Was nagt an ihrer finsteren Seele?'],
-    14: ['Lass sie mit deinen Dämonen in Ruhe, du Hund! Das ist ein Wald. Davor hat sie Angst genug.'],
+    14: ['Behalt deine Dämonen für dich, du Hund! Sie hat schon vor den Bäumen Angst genug.'],
     20: ['Der Ritter der Finsternis tritt für das Dämonenmädchen ein. Tunes fragt sich, warum.'],
     19: ['Bist du blind, Arschloch? Ich trage <strong>Weiß</strong>!'],
     18: ['Tunes verstummte und ging weiter, ein gutes Stück weg von uns.'],
@@ -27,8 +27,8 @@ export default {
     16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
     23: ['Es gibt da etwas, das trage ich schon lange mit mir herum.'],
     21: ['Erst Orchid, und es hieß, du warst es. Und jetzt Mark. Jemand hat ihn vergiftet, Bright. Einer von uns.'],
-    27: ['Und ich weiß, woher der kommt. <em>Ähem.</em> Scarcewall. <em>Ähem.</em>'],
-    24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber eine Mörderin? Das geht zu weit.'],
+    27: ['Aus Feline war es keiner, die kenne ich alle. Also war es einer aus... <em>Ähem.</em> Von woanders.'],
+    24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber umbringen würdest du nie jemanden.'],
     28: ['Was ist in der Nacht wirklich passiert?'],
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
 
@@ -46,7 +46,7 @@ export default {
     46: ['...'],
     53: ['Ich war nicht da. Die Leute redeten. Aber dann sagte Mark, dass du kommst, da dachte ich, es wäre erfunden.'],
     54: ['Das sollte keiner wissen. Sie hat eine Gabe. Darum ist sie dabei.'],
-    52: ['Tunes wusste es die ganze Zeit.'],
+    52: ['Tunes hat es immer gewusst.'],
     51: ['Ja. Du hast es mir gesagt, und ich habe gelacht. Es tut mir leid.'],
     50: ['Das macht nichts. Haltet jetzt lieber nach Bestien Ausschau. Nach denen da draußen.'],
 
@@ -59,7 +59,7 @@ export default {
     62: ['Mir wurde gesagt, dein Gesicht kennt in Feline kaum einer. Und der Erste, den ich mitnehme, kennt es.'],
     61: ['Kein Wunder. Das ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
-    68: ['Er ließ dich fallen, als es heiß wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
+    68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
     73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
     74: ['Da stehe ich für dich ein, und du widersprichst. Halt den Mund.'],
     75: ['Ich hatte es eilig, weiter nichts.'],
@@ -70,15 +70,15 @@ export default {
     72: ['Was? Ha! Na, warum nicht?'],
     56: ['Orchid hat nie jemandem etwas getan! Sie hat Leute geheilt! Auch Eure, Sir, die kamen jeden Tag in den Laden!'],
     60: ['Ich habe noch nie eine Heilerin gebraucht.'],
-    59: ['Werdet Ihr nie verwundet, Sir?'],
-    58: ["Versuch's."],
-    57: ['Nein, Sir. Ich... behalte lieber den Weg im Auge.'],
+    59: ['Aber... Euer Gesicht, Sir.'],
+    58: ['Was ist mit meinem Gesicht?'],
+    57: ['Nichts, Sir. Ich behalte wohl lieber den Weg im Auge.'],
 
     // Who needs a healer?
     55: ['Aber...!'],
 
     // Witches
-    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen geht der Pöbel los und sucht seinen Lord.'],
+    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen holt sich der Pöbel seinen Lord. Also findet der einen.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
     39: ['Der Ritter zuckte mit den Schultern.'],
     32: ['Warum nicht? Komm her.'],
@@ -110,7 +110,7 @@ export default {
 
     // North
     4: 'An meiner <em>finsteren Seele</em>?',
-    5: 'Als ich ging, war sie wohlauf. Mehr weiß ich nicht.',
+    5: 'Als ich ging, war sie wohlauf. Mehr kann ich nicht sagen.',
     6: 'Das war jemand anders. Ich war gar nicht da.',
     7: 'Erwischt. Wollt Ihr auch mal kuscheln?',
 
@@ -133,7 +133,7 @@ export default {
     // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',
     17: 'Wie könnt Ihr das sagen? Ich wurde für <strong>eine</strong> tote Hexe hingerichtet!',
-    18: 'Wie könnt Ihr so etwas sagen?',
+    18: 'Orchid war kein Ungeziefer.',
     19: 'Sind Hexen wirklich so?',
     20: '<em>[Nichts sagen.]</em>',
 
@@ -145,7 +145,7 @@ export default {
     23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will mehr davon.",
 
     // Alone with Sir Brash
-    24: 'Alle sahen mich sterben. Mich müssten mehr kennen.',
+    24: 'Alle sahen mich sterben. Da sollten mich doch mehr kennen.',
     25: 'Er war ein Freund von meinem Verlobten.',
     26: 'Er ist ein Freund von dem, mit dem ich verlobt war.',
 

@@ -5,19 +5,19 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ["Andammo verso nord. Gli alberi erano radi, e in mezzo c'era soltanto erba."],
+    1: ["Andammo verso nord. Gli alberi erano radi, con dell'erba in mezzo e qua e là un cespuglio."],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
-    2: ['Jasper cercava di fare la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se non fosse morto nessuno.'],
+    2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
     7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
-    6: ['Le ore passavano, e dietro di noi, nel sottobosco, continuavo a sentire rametti che si spezzavano.'],
+    6: ['Le ore passavano, e dietro di noi continuavo a sentire rametti che si spezzavano.'],
     12: ['...'],
 
     // Tunes asks
     11: ['Tunes si voltò verso di me. Sembrava che non dormisse da primavera.'],
     10: ['La ragazza demone è turbata.'],
     9: ['Che cosa rode la sua anima nera?'],
-    14: ['Lasciala in pace coi tuoi demoni, cane! È una foresta. Le fa già abbastanza paura quella.'],
+    14: ['Tieniti i tuoi demoni, cane! Le fanno già abbastanza paura gli alberi.'],
     20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
     19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
     18: ['Tunes smise di parlare e andò avanti, ben lontano da noi.'],
@@ -27,8 +27,8 @@ export default {
     16: ["Dopo un po' Jasper rallentò e si mise a camminare accanto a me."],
     23: ["C'è una cosa che mi porto dentro da tanto."],
     21: ["Prima Orchid, e hanno detto che eri stata tu. E adesso Mark. L'ha avvelenato qualcuno, Bright. Uno di noi."],
-    27: ['E so anche da dove viene, quel qualcuno. <em>Ehm, ehm.</em> Scarcewall. <em>Ehm, ehm.</em>'],
-    24: ["Sapevi essere parecchio cattiva, se posso dirlo. Ma un'assassina? Questo è troppo."],
+    27: ['Di Feline non è stato nessuno, li conosco tutti. Quindi è stato uno di... <em>Ehm, ehm.</em> Di un altro posto.'],
+    24: ['Sapevi essere parecchio cattiva, se posso dirlo. Ma non uccideresti mai nessuno.'],
     28: ['Che cosa è successo davvero, quella notte?'],
     29: ["Guardala. La strega l'avrà uccisa a forza di abbracci."],
 
@@ -70,15 +70,15 @@ export default {
     72: ["Che? Ah! Be', perché no?"],
     56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir, venivano da lei ogni giorno!'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
-    59: ['Non vi feriscono mai, Sir?'],
-    58: ['Provaci.'],
-    57: ["No, Sir. Credo che sia meglio tenere d'occhio il sentiero."],
+    59: ['Ma... la vostra faccia, Sir.'],
+    58: ["Che cos'ha la mia faccia?"],
+    57: ["Niente, Sir. Credo che sia meglio tenere d'occhio il sentiero."],
 
     // Who needs a healer?
     55: ['Ma...!'],
 
     // Witches
-    40: ["Un motivo l'avranno trovato. Quando non c'è un colpevole, la folla va a cercarsi il suo lord."],
+    40: ["Un motivo l'avranno trovato. Senza un colpevole, la folla va a prendersi il lord. E allora lui gliene trova uno."],
     41: ['Se non sei stata tu, peggio per te.'],
     39: ['Il cavaliere alzò le spalle.'],
     32: ['Perché no? Vieni qua.'],
@@ -110,7 +110,7 @@ export default {
 
     // North
     4: 'La mia <em>anima nera</em>?',
-    5: "Quando l'ho lasciata stava bene. Altro non so.",
+    5: "Quando l'ho lasciata stava bene. Altro non posso dire.",
     6: "È stato qualcun altro. Io non c'ero nemmeno.",
     7: 'Mi hai scoperta. Vuoi un abbraccio anche tu?',
 
@@ -133,7 +133,7 @@ export default {
     // Tunes asks
     16: 'Non dovremmo tenere gli occhi aperti, qui?',
     17: 'Come puoi dirlo? Mi hanno giustiziata per <strong>una</strong> strega morta!',
-    18: 'Come puoi dire una cosa simile?',
+    18: 'Orchid non era un parassita.',
     19: 'Le streghe sono davvero così?',
     20: '<em>[Non dire niente.]</em>',
 
@@ -145,7 +145,7 @@ export default {
     23: 'Sono sopravvissuta, come vedi. E <strong>lui</strong> vuole il bis.',
 
     // Alone with Sir Brash
-    24: 'Sono venuti tutti a vedermi morire. Mi conosceranno in tanti.',
+    24: 'Sono venuti tutti a vedermi morire. Strano che mi conosca uno solo.',
     25: 'Era un amico del mio fidanzato.',
     26: "È un amico dell'uomo con cui ero fidanzata.",
 

@@ -5,19 +5,19 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Fomos para norte. As árvores estavam afastadas umas das outras, e entre elas só havia erva.'],
+    1: ['Fomos para norte. As árvores estavam afastadas umas das outras, com erva pelo meio e um arbusto aqui e ali.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
     7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
-    6: ['As horas iam passando, e atrás de nós, no mato, eu ouvia estalar galhos, e tornava a ouvir.'],
+    6: ['As horas iam passando, e atrás de nós eu ouvia estalar galhos, e tornava a ouvir.'],
     12: ['...'],
 
     // Tunes asks
     11: ['Tunes virou-se para mim. Parecia ter dormido pela última vez na Primavera.'],
     10: ['A rapariga-demónio está aflita.'],
     9: ['O que lhe rói a alma sombria?'],
-    14: ['Deixa-a em paz com os teus demónios, cão! Isto é uma floresta. Já lhe mete medo que chegue.'],
+    14: ['Guarda os teus demónios para ti, cão! Já lhe bastam as árvores para ter medo.'],
     20: ['O cavaleiro das trevas sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
     19: ['És cego, imbecil? Eu ando de <strong>branco</strong>!'],
     18: ['Tunes calou-se e seguiu caminho, bem longe de nós.'],
@@ -27,8 +27,8 @@ export default {
     16: ['Passado um bocado, Jasper deixou-se ficar para trás e veio andar ao meu lado.'],
     23: ['Há uma coisa que trago comigo há muito tempo.'],
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
-    27: ['E eu sei de onde veio esse alguém. <em>Hum, hum.</em> Scarcewall. <em>Hum, hum.</em>'],
-    24: ['Sabias ser bem ruim, se me permites. Mas uma assassina? Isso já é de mais.'],
+    27: ['De Feline não foi ninguém, conheço-os a todos. Então foi alguém de... <em>Hum, hum.</em> De outro lado.'],
+    24: ['Sabias ser bem ruim, se me permites. Mas matar, não matavas ninguém.'],
     28: ['O que é que aconteceu mesmo, naquela noite?'],
     29: ['Olha para ela. Deve ter matado a bruxa com abraços.'],
 
@@ -70,15 +70,15 @@ export default {
     72: ['O quê? Ah! Bem, porque não?'],
     56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! As vossas também, senhor, iam à loja todos os dias!'],
     60: ['Nunca precisei de curandeira.'],
-    59: ['Nunca o ferem, senhor?'],
-    58: ['Experimenta.'],
-    57: ['Não, senhor. Acho melhor ir de olho no caminho.'],
+    59: ['Mas... a sua cara, senhor.'],
+    58: ['O que é que tem a minha cara?'],
+    57: ['Nada, senhor. Acho melhor ir de olho no caminho.'],
 
     // Who needs a healer?
     55: ['Mas...!'],
 
     // Witches
-    40: ['Razão, alguma acharam. Quando não há culpado, a turba vai à procura do lorde.'],
+    40: ['Razão, alguma acharam. Sem culpado, a turba vem buscar o lorde. Por isso ele arranja-lhe um.'],
     41: ['Se não foste tu, o azar é teu.'],
     39: ['O cavaleiro encolheu os ombros.'],
     32: ['Porque não? Anda cá.'],
@@ -110,7 +110,7 @@ export default {
 
     // North
     4: 'A minha <em>alma sombria</em>?',
-    5: 'Estava bem quando a deixei. Não sei mais nada.',
+    5: 'Estava bem quando a deixei. Mais não posso dizer.',
     6: 'Foi outra pessoa. Eu nem lá estava.',
     7: 'Apanhou-me. Também quer um abraço?',
 
@@ -133,7 +133,7 @@ export default {
     // Tunes asks
     16: 'Não devíamos estar de olhos abertos?',
     17: 'Como pode dizer isso? Executaram-me por <strong>uma</strong> bruxa morta!',
-    18: 'Como é que o senhor pode dizer isso?',
+    18: 'A Orchid não era praga nenhuma.',
     19: 'As bruxas são mesmo assim?',
     20: '<em>[Não dizer nada.]</em>',
 
@@ -145,7 +145,7 @@ export default {
     23: 'Sobrevivi, como vês. E <strong>ele</strong> quer mais.',
 
     // Alone with Sir Brash
-    24: 'Foram todos ver-me morrer. Mais me deviam conhecer.',
+    24: 'Foram todos ver-me morrer. Devia haver mais quem me conhecesse.',
     25: 'Era amigo do meu noivo.',
     26: 'É amigo do homem de quem fui noiva.',
 

@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
-    49: ['An dir ist ja nichts dran. Klar, du kommst frisch aus dem Gefängnis.'],
+    49: ['An dir ist ja nichts dran. Der Muffin hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
     52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
     60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
@@ -55,12 +55,12 @@ export default {
     24: ['Was weiß ich, was das für einer war. Er wollte mir das Gesicht versauen und dafür sterben. Hat beides geklappt.'],
     25: ['Ja. Wenigstens hat er dafür bezahlt. Mit seinem Leben.'],
     16: ['Gut. Manches weiß man besser nicht.'],
-    17: ["Was für ein Krieger? Was für ein Ungeheuer? Irgendein armer Teufel war's. Es wird dir nicht gefallen."],
+    17: ['Was für ein Krieger? Was für ein Dämon? Irgendein armer Teufel mit einer Axt. Es wird dir nicht gefallen.'],
 
     // The witch's lair
     63: ['Das hörst du, wenn wir da sind.'],
-    65: ['Ich habe mir nicht ausgesucht, dich mitzunehmen. Durch diesen verfluchten Wald bin ich allein gekommen. Ich brauche keinen.'],
-    66: ['Und die Hexe: Wenn etwas <strong>mich</strong> umbringen kann, bringt es <strong>dich</strong> erst recht um. Dafür sorgt sie.'],
+    65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon mal gekommen, und zwar allein.'],
+    66: ['Und die Hexe: Was <strong>mich</strong> umbringt, das merkt <strong>dich</strong> nicht mal.'],
     64: ['Aber die sagen, du musst mit, also kommst du mit. Pech gehabt, Püppchen.'],
     67: ['Ich weiß nicht, wer. Dein Lord. Und noch ein paar von euch Katzen.'],
     71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
@@ -107,7 +107,7 @@ export default {
 
     // Her protectors
     10: 'Nein, danke, Sir.',
-    11: 'Nein.',
+    11: 'Nein. Ihr würdet ja doch nicht antworten.',
 
     // The eye
     12: 'Wessen Axt?',
@@ -115,7 +115,7 @@ export default {
     14: 'Warum?',
     15: 'Will ich doch.',
     16: 'Warum nicht?',
-    17: 'War es ein großer Krieger? Ein Ungeheuer, das denkt?',
+    17: 'War es ein großer Krieger? Oder ein Dämon?',
     18: 'Dann glaube ich Euch das mal.',
     19: 'Erzählt schon!',
     20: 'Bestimmt gefällt es mir.',
@@ -201,7 +201,7 @@ export default {
     68: 'Na gut.',
     69: 'Wer sagt, dass ich mitmuss?',
     70: 'Keiner von uns stirbt, Sir. Jedenfalls nicht für immer.',
-    71: 'Wenn <em>Ihr</em> so redet, wie soll ich da guter Dinge sein?',
+    71: 'Und <em>das</em> soll mich aufmuntern?',
     72: 'Wenn ich Euch nichts nütze, lasst mich doch weglaufen.',
     73: 'Ihr wisst es nicht?',
     74: 'Und ein paar Leute in Scarcewall, nehme ich an.',

@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Mi guardò il fianco, lì dove mi aveva afferrata al campo.'],
-    49: ['Non hai niente addosso. Già, sei appena uscita di prigione.'],
+    49: ['Non hai niente addosso. Quella tortina non è durata molto.'],
     47: ['Bei protettori che avevi. Quel tuo morto, e quel lord.'],
     52: ["I suoi soldati sono codardi che parlano d'onore. E allora hanno mandato la ragazza."],
     60: ['Sciocchi, eh? Avrà pensato che a qualcosa gli saresti servita.'],
@@ -55,12 +55,12 @@ export default {
     24: ["Che ne so che cos'era. Voleva rovinarmi la faccia e morire per questo. Ci è riuscito due volte."],
     25: ["Già. Almeno l'ha pagata. Con la vita."],
     16: ['Bene. Certe cose è meglio non saperle.'],
-    17: ['Ma quale guerriero? Ma quale mostro? Era un povero diavolo. Non ti piacerà.'],
+    17: ["Ma quale guerriero? Ma quale demone? Era un povero diavolo con un'ascia. Non ti piacerà."],
 
     // The witch's lair
     63: ['Lo senti quando siamo là.'],
-    65: ["Non ti ho scelta io. Questa maledetta foresta l'ho attraversata da solo. Non mi serve nessuno."],
-    66: ['Quanto alla strega: se una cosa può ammazzare <strong>me</strong>, ammazza <strong>di certo</strong> te. Ci penserà lei.'],
+    65: ["Io non ti ho chiesta. Questa maledetta foresta l'ho già attraversata, e da solo."],
+    66: ['Quanto alla strega: quello che può ammazzare <strong>me</strong>, di <strong>te</strong> non si accorge neanche.'],
     64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
     67: ['Non so chi. Il tuo lord. E qualche altro di voi gatti.'],
     71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
@@ -107,7 +107,7 @@ export default {
 
     // Her protectors
     10: 'No, grazie, Sir.',
-    11: 'No.',
+    11: 'No. Tanto non risponderesti.',
 
     // The eye
     12: 'Di chi?',
@@ -115,7 +115,7 @@ export default {
     14: 'Perché?',
     15: 'Invece sì.',
     16: 'Perché non dovrei?',
-    17: 'Era un grande guerriero? Un mostro che pensava?',
+    17: 'Era un grande guerriero? O un demone?',
     18: 'Allora ti credo sulla parola.',
     19: 'Racconta!',
     20: 'Mi piacerà di sicuro.',
@@ -201,7 +201,7 @@ export default {
     68: 'Va bene.',
     69: 'Chi lo dice, che devo venire?',
     70: 'Nessuno di noi due morirà, Sir. Non per sempre, almeno.',
-    71: 'Se parli così <em>tu</em>, io come faccio a stare su di morale?',
+    71: 'E <em>questo</em> dovrebbe tirarmi su?',
     72: 'Se non ti servo a niente, lasciami scappare.',
     73: 'Non lo sai?',
     74: 'E qualcuno a Scarcewall, immagino.',

@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Olhou-me para o lado, para o sítio onde me agarrara no acampamento.'],
-    49: ['Não tens carne nenhuma. Também, acabas de sair da prisão.'],
+    49: ['Não tens carne nenhuma. Aquele queque não durou muito.'],
     47: ['Belos protectores tinhas tu. Esse teu morto e esse lorde.'],
     52: ['Os soldados dele são uns cobardes que falam de honra. Mandaram a rapariga, pois.'],
     60: ['Parvoíce deles, não foi? Deve ter pensado que ainda havias de servir para alguma coisa.'],
@@ -55,12 +55,12 @@ export default {
     24: ['Sei lá o que ele era. Quis estragar-me a cara e morrer por isso. Conseguiu as duas coisas.'],
     25: ['Pois. Ao menos pagou por isso. Com a vida.'],
     16: ['Ainda bem. Há coisas que mais vale não saber.'],
-    17: ['Qual guerreiro? Qual monstro? Foi um pobre diabo. Não vais gostar.'],
+    17: ['Qual guerreiro? Qual demónio? Foi um pobre diabo com um machado. Não vais gostar.'],
 
     // The witch's lair
     63: ['Isso ouves quando lá estivermos.'],
-    65: ['Não fui eu que te escolhi. Já atravessei esta maldita floresta sozinho. Não preciso de ninguém.'],
-    66: ['Quanto à bruxa: se alguma coisa pode matar-me a <strong>mim</strong>, a <strong>ti</strong> mata de certeza. Disso trata ela.'],
+    65: ['Eu não te pedi. Já atravessei esta maldita floresta, e foi sozinho.'],
+    66: ['Quanto à bruxa: o que me pode matar a <strong>mim</strong> nem dá por <strong>ti</strong>.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Pouca sorte, boneca.'],
     67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],
     71: ['Raios, claro que sei! Só que não te adianta nada!'],
@@ -107,7 +107,7 @@ export default {
 
     // Her protectors
     10: 'Não, obrigada, senhor.',
-    11: 'Não.',
+    11: 'Não. Também não me respondia.',
 
     // The eye
     12: 'De quem?',
@@ -115,7 +115,7 @@ export default {
     14: 'Porquê?',
     15: 'Quero, sim.',
     16: 'Porque não havia de querer?',
-    17: 'Foi um grande guerreiro? Um monstro que pensava?',
+    17: 'Foi um grande guerreiro? Ou um demónio?',
     18: 'Então acredito na sua palavra.',
     19: 'Conte lá!',
     20: 'Vou gostar, de certeza.',
@@ -201,7 +201,7 @@ export default {
     68: 'Está bem.',
     69: 'Quem é que diz que tenho de ir?',
     70: 'Nenhum de nós vai morrer, senhor. Pelo menos, não para sempre.',
-    71: 'Se até <em>o senhor</em> fala assim, como é que eu hei-de ter ânimo?',
+    71: 'E <em>isso</em> é para me animar?',
     72: 'Se não lhe sirvo para nada, deixe-me fugir.',
     73: 'Não sabe?',
     74: 'E alguma gente de Scarcewall, suponho.',

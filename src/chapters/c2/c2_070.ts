@@ -26,7 +26,7 @@ export const c2_070 = conversation({
     // Her protectors
     42: { text: ['He looked at my side, where he had taken hold of me in the camp.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [49] },
-    49: { speaker: 'Sir Brash', text: ["There's nothing to you. I suppose you've only just come out of prison."],
+    49: { speaker: 'Sir Brash', text: ["There's nothing to you. That muffin didn't go far."],
       npcLinks: [[47, 'G PoisonedMark > 0'], 48] },
     47: { speaker: 'Sir Brash', text: ['Fine protectors you had. That dead man of yours, and that lord.'],
       pcLinks: [54, 49, 50, 55, 52] },
@@ -56,14 +56,14 @@ export const c2_070 = conversation({
       pcLinks: [45, 46, 47] },
 
     // The eye
-    12: { text: ['He looked down at me, and only now was I sure. The black eye could see me, too.'], npcLinks: [13] },
+    12: { text: ['He looked down at me, and only now was I sure. The black eye could see me too.'], npcLinks: [13] },
     13: { speaker: 'Sir Brash', voice: 'voice/brash_070_02.ogg', text: ['An axe.'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [12, 13, 14] },
     14: { speaker: 'Sir Brash', text: ["You don't want to know that. No. I mean it."],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [15, 16, 17, 18] },
     15: { speaker: 'Sir Brash', text: ["You won't like it."], pcLinks: [19, 20, 21] },
     18: { speaker: 'Sir Brash', text: ["It's a long time ago. I wasn't a knight yet."], pcLinks: [22, 23] },
-    19: { speaker: 'Sir Brash', text: ['It was news to me, too.'], npcLinks: [20] },
+    19: { speaker: 'Sir Brash', text: ['It was news to me too.'], npcLinks: [20] },
     20: { speaker: 'Sir Brash',
       text: ["It was a woodcutter. I'd just done something to him, and he was paying me back."], npcLinks: [21] },
     21: { speaker: 'Sir Brash',
@@ -73,7 +73,7 @@ export const c2_070 = conversation({
       text: ['There was some girl living there. His daughter, as far as I know. Nothing special.'], npcLinks: [23] },
     23: { speaker: 'Sir Brash', text: ["She wasn't worth an axe in the face, I can tell you that. Ha."],
       actions: ['L woodcutter_daughter = 1'], pcLinks: [28, 29, 25, 26, 27] },
-    27: { speaker: 'Sir Brash', text: ["I told you that you wouldn't like it."], npcLinks: [26] },
+    27: { speaker: 'Sir Brash', text: ["I told you you wouldn't like it."], npcLinks: [26] },
     26: { speaker: 'Sir Brash', text: ['At least he paid for my face. With his life.'], pcLinks: [30, 31, 32, 33, 34] },
     29: { speaker: 'Sir Brash', text: ["He was. What's that got to do with it?"],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
@@ -96,17 +96,17 @@ export const c2_070 = conversation({
     25: { speaker: 'Sir Brash', text: ['Yes. At least he paid for it. With his life.'], pcLinks: [30, 31, 32, 33, 34] },
     16: { speaker: 'Sir Brash', text: ["Good. There are things you're better off without."],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
-    17: { speaker: 'Sir Brash', text: ["What warrior? What monster? It was some poor devil. You won't like it."],
+    17: { speaker: 'Sir Brash',
+      text: ["What warrior? What demon? It was some poor devil with an axe. You won't like it."],
       pcLinks: [19, 20, 21] },
 
     // The witch's lair
-    63: { speaker: 'Sir Brash', voice: 'voice/brash_070_05.ogg', text: ["You'll hear that when we're there."],
+    63: { speaker: 'Sir Brash', voice: 'voice/brash_070_05.ogg', text: ["You'll hear when we get there."],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [65, 66, 67, 68] },
-    65: { speaker: 'Sir Brash',
-      text: ["I didn't choose to take you. I've crossed this cursed forest by myself. I don't need anybody."],
+    65: { speaker: 'Sir Brash', text: ["I didn't ask for you. I've crossed this cursed forest before, and by myself."],
       npcLinks: [66] },
     66: { speaker: 'Sir Brash',
-      text: ["As for the witch: if it can kill <strong>me</strong>, it'll <strong>certainly</strong> kill you. She'll see to that."],
+      text: ["As for the witch: what can kill <strong>me</strong> won't even notice <strong>you</strong>."],
       npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ["But they say you've got to go, so you're going. Too bad, poppet."],
       pcLinks: [69, 70, 71, 72] },
@@ -166,9 +166,9 @@ export const c2_070 = conversation({
 
   pc: {
     // A look
-    0: { text: 'Yes, Sir. May I ask you a few things?', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 7 },
+    0: { text: 'Yes, sir. May I ask you a few things?', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 7 },
     1: { text: "I don't understand <em>any</em> of this!", actions: ['G BraObedi --', 'G nice --'], npcLink: 8 },
-    2: { text: 'No, Sir. Shall we go on?', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 2 },
+    2: { text: 'No, sir. Shall we go on?', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 2 },
     3: { text: 'Just leave me alone.', actions: ['G BraObedi --', 'G nice --'], npcLink: 5 },
 
     // Ask away
@@ -186,8 +186,8 @@ export const c2_070 = conversation({
     9: { text: "<em>[Say nothing. I don't dare to.]</em>", npcLink: 10 },
 
     // Her protectors
-    10: { text: 'No, thank you, Sir.', npcLink: 10 },
-    11: { text: 'No.', npcLink: 10 },
+    10: { text: 'No, thank you, sir.', npcLink: 10 },
+    11: { text: "No. You wouldn't answer it anyway.", npcLink: 10 },
 
     // The eye
     12: { text: 'Whose?', npcLink: 14 },
@@ -195,7 +195,7 @@ export const c2_070 = conversation({
     14: { text: 'Why?', npcLink: 14 },
     15: { text: 'But I do.', npcLink: 15 },
     16: { text: "Why wouldn't I?", npcLink: 15 },
-    17: { text: 'Was it a great warrior? A monster that could think?', npcLink: 17 },
+    17: { text: 'Was it a great warrior? Or a demon?', npcLink: 17 },
     18: { text: "Then I'll take your word for it.", npcLink: 16 },
     19: { text: 'Tell me!', npcLink: 18 },
     20: { text: "I'm sure I will.", npcLink: 18 },
@@ -242,7 +242,7 @@ export const c2_070 = conversation({
 
     // Her protectors
     49: { text: "You're no better.", actions: ['G BraObedi --'], npcLink: 53 },
-    50: { text: "But you're a real man, Sir. And you're honest.", npcLink: 56 },
+    50: { text: "But you're a real man, sir. And you're honest.", npcLink: 56 },
 
     // The witch's lair
     51: { text: "They're doing their best for Feline.", npcLink: 58 },
@@ -280,8 +280,8 @@ export const c2_070 = conversation({
     67: { text: "You don't know it yourself, do you?", npcLink: 65 },
     68: { text: 'All right.', npcLink: 65 },
     69: { text: "Who says that I've got to go?", npcLink: 67 },
-    70: { text: 'Neither of us is going to die, Sir. Not for good.', npcLink: 68 },
-    71: { text: 'If <em>you</em> talk like that, how am I to keep my spirits up?', npcLink: 69 },
+    70: { text: 'Neither of us is going to die, sir. Not for good.', npcLink: 68 },
+    71: { text: "And <em>that's</em> supposed to cheer me up?", npcLink: 69 },
     72: { text: "If I'm no use to you, let me run away.", npcLink: 70 },
     73: { text: "You don't know?", npcLink: 71 },
     74: { text: 'And a few people in Scarcewall, I suppose.', npcLink: 72 },

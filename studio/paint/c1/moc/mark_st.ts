@@ -169,6 +169,20 @@ const knight = group(
   put({ x: 6, y: 290, scale: 1.3 }, badge),
 );
 
+/** Weeks at the barricade, and nobody to shave for. */
+const stubble = group(
+  print(
+    cut(
+      '-76,30! -64,52 -52,64! -34,66 -14,62! 12,66 32,64! 54,50 76,18! 76,44 66,82! 38,116 12,129! -8,122 -27,127! -46,110 -70,80!',
+      0.6,
+    ),
+    '#5a2a18',
+    0.34,
+  ),
+  print(cut('-70,26! -58,44 -50,78! -64,66!') + cut('66,30! 46,52 36,90! 60,70!'), '#5a2338', 0.28),
+  pen('M-64 24Q-48 33 -30 24M4 27Q24 36 42 23', '#6a3040', 3, 0.55),
+);
+
 const mark = (body: Figure['body'], x = 780): Figure => ({
   at: [x, 232],
   scale: 0.97,
@@ -183,7 +197,11 @@ const displeased: Mood = { brows: [-15, -2], knit: 1, eyes: 0.85, squint: 0.5, s
 
 export const mark_st = portrait(mark([guard, shortCape]), pleased);
 export const mark_st_frown = portrait(mark([guard, shortCape]), displeased);
-export const mark_st_armor = portrait(mark(knight), pleased);
+/** The commander of an outpost: he has it all in hand, apart from the war. */
+export const mark_st_armor = portrait(
+  { ...mark(knight), hair: { behind: ear(skin), before: [stubble, waves] } },
+  { brows: [-2, -8], knit: 1, eyes: 0.84, squint: 0.15, smile: -0.55, press: 0.7 },
+);
 export const mark_dark_st = portrait(
   {
     ...mark([guard, shortCape], 822),

@@ -1,0 +1,84 @@
+import { cut, poly, rect } from '../../kit/cut';
+import { Dice } from '../../kit/dice';
+import { cloth } from '../../kit/figure/cloth';
+import { heartfeltHand } from '../../kit/figure/hands';
+import { lamp } from '../../kit/light';
+import { splash } from '../../kit/outpost';
+import { morning, prisonGate } from '../../kit/prison_gate';
+import { backdrop, toplayer } from '../../kit/scene';
+import { group, print, put, sheet } from '../../kit/sheet';
+
+// One stroke, and it went through the day as well.
+
+const red = '#b3262c';
+/** What it feels like: red paper, torn in all directions from one place. */
+const burst = (seed: number, count: number, near: number, far: number) => {
+  const dice = new Dice(seed);
+  const points = Array.from({ length: count }, (_, i) => {
+    const way = (part: number, out: number) => {
+      const angle = ((i + part) / count) * Math.PI * 2;
+      return `${466 + Math.cos(angle) * out * 1.25},${520 + Math.sin(angle) * out}`;
+    };
+    return `${way(dice.roll(-0.16, 0.16), far * dice.roll(0.62, 1.3))} ${way(0.5 + dice.roll(-0.12, 0.12), near * dice.roll(0.8, 1.2))}`;
+  });
+  return poly(points.join(' '));
+};
+
+export const rose_stab_base = backdrop({
+  dark: '#b09098',
+  back: morning,
+  stage: [
+    put({ x: -120, y: 90, turn: -7, scale: 1.12 }, prisonGate),
+    print(rect(-20, -20, 1960, 1120), '#7a2c48', 0.5),
+    sheet(burst(3, 17, 330, 1120), '#8c1a2c', { lift: 24, edge: 0.5 }),
+    sheet(burst(8, 15, 250, 800), '#c62a30', { lift: 20, edge: 0.6 }),
+    sheet(burst(5, 14, 190, 500), '#ee6a4e', { lift: 16, edge: 0.7 }),
+    sheet(burst(12, 13, 140, 330), '#f7b264', { lift: 14, edge: 0.9 }),
+    lamp(300, 200, 1500, '#fff0dc', 1),
+    lamp(1500, 200, 900, '#ffe0d0', 0.6),
+  ],
+});
+
+const skin = '#ecc6a8';
+
+/** My arm. It was whole a moment ago. */
+const arm = group(
+  put({ x: 476, y: 452, turn: 10, scale: 1.7, stretch: -1 }, heartfeltHand(skin)),
+  cloth(cut('418,470! 470,440 534,462! 560,620 570,800 560,1120! 250,1120! 300,860 380,640', 0.8), '#e4d8bc', {
+    folds: ['440,520 420,640 380,800', '530,520 520,660 500,820'],
+    lights: ['410,560 370,700 330,860'],
+    lift: 18,
+    edge: 0.8,
+  }),
+  sheet(cut('408,452! 470,430 544,448! 548,494 480,486 410,504!', 0.8), '#f2e8d0', { lift: 8, edge: 0.8 }),
+  put({ x: 462, y: 548, scale: 1.15, turn: 8 }, splash(6, red)),
+);
+
+export const blood_overlay = toplayer({
+  dark: '#f0dcd8',
+  stage: [
+    arm,
+    // It flew as far as she did it from.
+    [
+      [640, 420, 13],
+      [700, 470, 8],
+      [720, 340, 9],
+      [330, 380, 12],
+      [280, 300, 8],
+      [1290, 200, 10],
+      [1330, 290, 8],
+      [1400, 300, 15],
+      [1480, 210, 8],
+      [1560, 330, 10],
+    ].map(([x, y, size], i) =>
+      put(
+        { x, y, turn: 50 + i * 9 },
+        sheet(cut(`0,${-size! * 2}! ${size},${size! * 0.4} 0,${size! * 1.2} ${-size!},${size! * 0.4}`, 0.9), red, {
+          lift: 9,
+          edge: 0.5,
+        }),
+      ),
+    ),
+    lamp(700, 300, 1400, '#fff4e8', 1),
+  ],
+});

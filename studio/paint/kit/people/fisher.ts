@@ -1,0 +1,197 @@
+import { darker, lighter, mix } from '../colour';
+import { cut, ribbon } from '../cut';
+import { cloth } from '../figure/cloth';
+import type { Features, Mood } from '../figure/face';
+import { type Figure, ear, neck } from '../figure/figure';
+import { fist, heartfeltHand } from '../figure/hands';
+import { group, pen, print, put, sheet } from '../sheet';
+
+/** Fisher: wool, wood and a face like a warm kitchen. The fur on his collar once lived on those who trusted it. */
+
+const skin = '#cf9872';
+const grey = '#b9b3aa';
+const silver = '#dcd6ca';
+const wool = '#a8814e';
+const moss = '#66704a';
+const fur = '#4a3026';
+const yew = '#9a5c30';
+
+const features: Features = {
+  skin,
+  long: 1.08,
+  // Lean, with cheeks that life has hollowed out and laughter has lifted.
+  outline: cut(
+    '-70,-62 -75,-24 -71,0! -77,22 -70,44! -58,76 -46,106! -24,126 -6,130 14,128! 36,112 52,82! 64,46 73,22! 72,2 76,-40 62,-96 0,-118 -52,-100',
+    0.6,
+  ),
+  noseCut: cut('-10,-22! -19,-4 -25,10! -36,38! -42,50 -34,59 -22,60! -4,60 6,49! -3,32 -7,6', 0.6),
+  noseLight: cut('-13,-18! -22,0 -27,12! -38,40! -39,48 -31,47! -16,16', 0.6),
+  eyes: 1.02,
+  round: 0.92,
+  slant: -7,
+  heavy: 0.6,
+  lid: 15,
+  lids: '#bd8466',
+  lashes: -0.4,
+  iris: '#6d94a4',
+  brow: '#d3ccc0',
+  bushy: 1.7,
+  arch: 9,
+  mouth: 1.1,
+  full: 0.7,
+  lips: '#ab6250',
+  age: 0.7,
+};
+
+const nape = group(
+  sheet(
+    cut('-70,40 -86,-40 -62,-110 0,-136 62,-118 94,-60 98,30 112,96! 92,90! 88,132! 60,100! 0,60'),
+    darker(grey, 0.24),
+    {
+      lift: 7,
+    },
+  ),
+  ear(skin),
+);
+const brushed = group(
+  // What there is left has moved to the back.
+  sheet(
+    cut(
+      '-54,-84! -76,-50 -78,-6! -90,-24 -92,-66 -66,-118 -14,-142 44,-134 88,-98 100,-40 98,20! 84,-10 74,-24! 66,-64 40,-92 0,-104',
+      0.8,
+    ),
+    grey,
+    {
+      lift: 8,
+    },
+  ),
+  sheet(ribbon('-50,-88 -20,-120 40,-116 92,-50', '0 18 22 0'), silver, { lift: 4 }),
+  sheet(ribbon('-30,-100 20,-136 74,-106 98,-30', '0 16 18 0'), mix(grey, silver, 0.6), { lift: 4 }),
+  sheet(ribbon('40,-88 70,-66 84,-30 96,26 88,70', '0 16 18 14 0'), silver, { lift: 4 }),
+  sheet(ribbon('-40,-94 -66,-110 -88,-72 -86,-30', '0 16 15 0'), silver, { lift: 4 }),
+  // One lock gets up whenever he does.
+  sheet(ribbon('-20,-108 -34,-142 -70,-150', '14 11 0'), silver, { lift: 4 }),
+);
+const shortBeard = group(
+  sheet(
+    cut(
+      '-73,30! -66,62 -58,84! -52,110! -40,116! -30,136! -16,132! -4,146! 8,134! 24,138! 32,122! 48,112! 54,88 66,50! 72,20! 56,52 46,66! 34,60 24,68! 20,92 8,102! -16,98 -40,100! -54,88 -56,66!',
+      0.6,
+    ),
+    silver,
+    { lift: 5 },
+  ),
+  print(cut('14,104! 8,134! 24,138! 32,122! 48,112! 54,88 66,50! 72,20! 50,70 34,98'), '#8b8390', 0.6),
+  print(ribbon('-44,96 -38,112 -28,122', '0 7 0') + ribbon('-14,108 -10,122 -6,134', '0 7 0'), '#9a929a', 0.7),
+  // A moustache that leaves his mouth alone.
+  sheet(ribbon('-18,62 -36,60 -56,65 -70,82', '5 12 10 0'), silver, { lift: 3 }),
+  sheet(ribbon('-17,62 6,60 30,65 46,84', '5 13 11 0'), mix(silver, grey, 0.6), { lift: 3 }),
+);
+/** Where he has laughed: drawn by forty summers without a hat. */
+const rays = pen(
+  'M56 -4Q64 -8 70 -14M57 3Q66 4 73 2M55 9Q62 14 68 18M-66 -2L-71 -6M-66 6L-72 9M-30 -70Q0 -78 34 -68M-26 -84Q4 -90 30 -82',
+  mix(skin, '#3a1430', 0.5),
+  2.4,
+  0.6,
+);
+
+/** Taller than he is: 1000 high, held at 0. */
+const longbow = group(
+  pen('M34 -372L34 560', '#efe3c6', 3.5),
+  sheet(ribbon('34,560 0,380 -16,180 -18,0 -14,-140 4,-270 36,-376', '10 22 27 29 27 20 8'), yew, {
+    lift: 9,
+    edge: 0.6,
+  }),
+  print(ribbon('-10,180 -11,0 -7,-140 10,-270 35,-360', '5 8 9 7 2'), lighter(yew, 0.45), 0.8),
+  sheet(ribbon('25,-338 40,-392', '13 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
+  sheet(ribbon('-18,56 -19,0 -17,-60', '31 33 31'), '#5a3424', { lift: 4 }),
+  pen('M-32 40L-4 30M-33 20L-4 10M-33 -40L-3 -50', '#8f6040', 3),
+);
+const arrows = put(
+  { x: 140, y: 196, turn: 17 },
+  [-26, -2, 22].map((x, i) =>
+    put(
+      { x, y: [-6, -26, 2][i]!, turn: [-5, 1, 6][i]! },
+      pen('M0 0L0 -120', '#c9a878', 5),
+      sheet(cut('0,-132! -15,-112 -15,-62! 0,-46!', 0.5), ['#e8e0d0', '#a8543a', '#e8e0d0'][i]!, { lift: 4 }),
+      sheet(cut('0,-132! 15,-112 15,-62! 0,-46!', 0.5), ['#c4bcb4', '#8a3c2c', '#c4bcb4'][i]!, { lift: 4 }),
+    ),
+  ),
+  sheet(cut('-44,-20! 42,-20! 40,200! -38,200!'), '#6a4630', { lift: 8 }),
+  sheet(cut('-47,-26! 45,-26! 44,0! -46,0!'), '#8a6040', { lift: 5 }),
+);
+
+const body = group(
+  neck(skin, 236, 0.94),
+  pen('M-20 120Q-22 150 -12 176M18 112Q18 150 4 180', mix(skin, '#3a1430', 0.5), 4, 0.45),
+  cloth(
+    cut(
+      '-70,160! -140,196 -166,260 -150,400 -128,480 -146,760! 150,760! 130,480 152,400 170,256 144,192 76,158! 8,260',
+    ),
+    wool,
+    {
+      folds: ['-60,280 -70,380 -60,470', '70,270 84,380 70,470', '-50,520 -70,620 -74,760', '50,520 66,620 74,760'],
+      lights: ['-120,220 -130,330 -112,450'],
+    },
+  ),
+  sheet(cut('-132,470! 0,490 132,468! 134,506! 0,528 -134,508!'), '#4f3526', { lift: 6 }),
+  pen('M-116 196L116 470', '#5a3a28', 20),
+  pen('M-116 192L116 466', '#80563a', 4),
+);
+/** The pelt of a fisher, tail and all. */
+const collar = group(
+  sheet(
+    cut(
+      '-60,128! -110,160 -156,206! -148,232! -116,228! -106,252! -74,236! -54,264! -24,250! 2,286! 26,250! 58,262! 76,234! 110,250! 118,224! 156,226! 158,200! 116,158 66,124! 48,186 4,220 -40,188',
+      0.6,
+    ),
+    fur,
+    { lift: 10 },
+  ),
+  sheet(ribbon('-60,142 -96,180 -60,222 -10,250', '0 26 24 0'), lighter(fur, 0.16), { lift: 4 }),
+  sheet(ribbon('66,140 104,182 66,224 20,246', '0 24 22 0'), darker(fur, 0.25), { lift: 4 }),
+  sheet(ribbon('86,196 118,260 112,340 130,410', '30 44 40 0'), fur, { lift: 9 }),
+  print(ribbon('90,210 110,270 104,330', '0 11 0'), lighter(fur, 0.25), 0.7),
+);
+const bowArm = group(
+  cloth(cut('-110,216! -160,214 -196,262 -236,330 -250,420! -206,470 -140,430! -130,330!'), moss, {
+    folds: ['-150,240 -190,330 -220,420'],
+    shade: 0.1,
+  }),
+  cloth(cut('-250,440! -262,330 -250,206! -176,206! -168,330 -160,440!', 0.7), moss, {
+    folds: ['-220,230 -226,330 -210,420'],
+    lights: ['-240,226 -248,320 -236,400'],
+    shade: 0.2,
+  }),
+  put({ x: -214, y: 164 }, longbow),
+  put({ x: -216, y: 206, turn: 0, scale: 0.98 }, fist(skin)),
+  sheet(cut('-256,204! -174,200! -170,262! -256,268!', 0.4), '#7a5236', { lift: 6 }),
+  pen('M-250 222L-176 218M-250 246L-174 242', '#3f2a20', 3),
+);
+/** He lays a hand on his heart. It is hers that he thinks of. */
+const heartArm = group(
+  cloth(cut('116,206! 170,206 210,262 236,340 216,410! 150,424 96,370 72,300! 108,256 136,280!'), moss, {
+    folds: ['150,224 196,300 206,390', '100,306 140,350 190,390'],
+    shade: 0.45,
+  }),
+  put({ x: 92, y: 290, turn: -50, scale: 0.92 }, heartfeltHand(skin)),
+  sheet(cut('72,312! 106,262! 140,288! 106,342!', 0.4), '#7a5236', { lift: 6 }),
+);
+
+export const fisherMoods = {
+  /** He has counted everybody who went out, and not everybody who came back. */
+  calm: { brows: [9, -3], smile: 0.12, eyes: 0.98, squint: 0.2, gaze: [-0.2, 0] },
+  smile: { brows: [13, 2], smile: 1.15, open: 0.45, eyes: 0.8, squint: 0.95, wide: 1.3, blush: 0.8 },
+} satisfies Record<string, Mood>;
+
+export const fisher = (more: Partial<Figure> = {}): Figure => ({
+  at: [600, 244],
+  scale: 0.98,
+  tilt: 5,
+  face: features,
+  behind: arrows,
+  hair: { behind: nape, before: [rays, shortBeard, brushed] },
+  body: [body, collar],
+  before: [bowArm, heartArm],
+  ...more,
+});
