@@ -100,7 +100,7 @@ export default {
     24: 'Ich hab Augen, Mark. Halt mich nicht für blöd.',
     25: 'Hysterisch? Was fällt dir ein!',
     26: 'Wenn du meinst.',
-    27: 'Ja, tatsächlich. Sie ist hässlich.',
+    27: 'Ja. Jetzt, wo du\'s sagst.',
     28: 'Sie ist nicht hässlich.',
     29: 'Wenn dich wieder eine anspringt, duck dich.',
 

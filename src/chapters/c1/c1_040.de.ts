@@ -6,9 +6,9 @@ export default {
     // Der Keller
     0: ['Ich zählte auf dem Weg hinunter die Stufen, falls es hinauf einmal schnell gehen musste.'],
     1: ['...'],
-    3: ['Am anderen Ende versperrte ein Licht den Weg. Es summte wie etwas Lebendiges.'],
-    4: ['Wurzeln, Pulver, Dinge mit zu vielen Füßen, alles in Gläsern und alles in derselben kleinen Schrift beschriftet.'],
-    7: ['Dazwischen standen Bücher über Alchemie. Am Rand stand in derselben Schrift: nein. Nein. Nein. Vielleicht.'],
+    3: ['Am anderen Ende stand ein Licht, dicht wie eine Tür. Es summte wie etwas Lebendiges.'],
+    4: ['Wurzeln, Pulver, Dinge mit zu vielen Füßen, alles in Gläsern, und auf jedem Glas dieselbe kleine Schrift.'],
+    7: ['In den Büchern über Alchemie stand sie am Rand: Nein. Nein. Nein. Vielleicht.'],
     5: ['Die Töpfe waren alle geschrubbt. In den größten hätte ich hineingepasst.'],
 
     // Das Rezept

@@ -18,7 +18,7 @@ export default {
     9: ['Orchids Kater hieß Mr. Edgardo. Den Mister ließ niemand weg.'],
     8: ['Er war alt und rot und schlief immer dort, wo gerade die Sonne war.'],
     7: ['Ich ließ ihn in einem Zimmer schlafen, und im nächsten lag er schon und schlief.'],
-    6: ['Ich lernte die einfachen Mittel brauen. Als sich zum ersten Mal jemand bedankte, fiel mir das Wechselgeld hin.'],
+    6: ['Ich lernte einfache Mittel brauen. Einmal verbrannte ich mich. Orchid hielt mir die Hand ins kalte Wasser und ließ es klingeln.'],
     5: ['Fremde wollten das Elixier der ewigen Jugend. Ich musste sagen, ein echtes habe noch keine Hexe gebraut.'],
     4: ['Sie nickten, senkten die Stimme und fragten, was es kostet.'],
     2: ['In die Bibliothek ließ Orchid mich selten. Dort unten roch es immer ein wenig nach Rauch.'],
@@ -65,7 +65,7 @@ export default {
     54: ['Ich weiß, meine Liebe.'],
     55: ['Geben wir ihm doch eine Chance.'],
     53: ['Gib ihm, was er sich wünscht, und du erfährst, was er ist. Einen anderen Weg kenne ich nicht.'],
-    57: ['Also, soll er seinen Brief haben? Das überlasse ich dir.'],
+    57: ['Ein Wort von dir, und ich schreibe ihn. Das überlasse ich dir.'],
     58: ['Ich hoffe, du behältst recht. Um deinetwillen, nicht um seinetwillen.'],
     59: ['Dann soll er seinen Brief haben. Es wird mir guttun, einmal einen abzuschicken.'],
     60: ['Wie du willst. Du kennst ihn besser als ich.'],
@@ -129,7 +129,7 @@ export default {
 
     // Chance warnt
     117: ['...'],
-    116: ['Am nächsten Morgen flog die Tür auf und die Glocke ab, und herein kam <strong>die</strong> Frau vom Wettstreit.'],
+    116: ['Am nächsten Morgen flog die Tür auf und die Glocke ab, und herein kam Chance, <strong>die</strong> mit dem Bruder.'],
     115: ['...'],
     114: ['Rübe.'],
     118: ['Göre! Da will man den Leuten mal was Gutes tun, und dann... Nein. Vergiss es.'],

@@ -18,7 +18,7 @@ export default {
     9: ['O gato de Orchid chamava-se Sr. Edgardo. O senhor, ninguém lho tirava.'],
     8: ['Era velho e ruivo, e dormia onde houvesse sol.'],
     7: ['Deixava-o a dormir numa sala e dava com ele a dormir na outra.'],
-    6: ['Aprendi a fazer os remédios simples. A primeira vez que me agradeceram um, deixei cair o troco.'],
+    6: ['Aprendi os remédios simples. Um dia queimei-me. Orchid segurou-me a mão em água fria, e deixou tocar a sineta.'],
     5: ['Vinham forasteiros pelo elixir da juventude. Eu tinha ordem de dizer que bruxa nenhuma o sabia fazer.'],
     4: ['Diziam que sim com a cabeça, baixavam a voz e perguntavam quanto custava.'],
     2: ['Orchid raramente me deixava ir à biblioteca. Lá em baixo cheirava sempre um bocadinho a fumo.'],

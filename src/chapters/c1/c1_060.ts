@@ -34,7 +34,7 @@ export const c1_060 = conversation({
     7: { text: ['I would leave him asleep in one room and find him asleep in the next.'],
       npcLinks: [6] },
     6: {
-      text: ['I learnt to brew the simple remedies. The first time somebody thanked me for one, I dropped the change.'],
+      text: ['I learnt to brew the simple remedies. When I burnt myself, Orchid held my hand in cold water and let the bell ring.'],
       bckImage: Bg.ORC_BAS_POTS, npcLinks: [5] },
     5: { text: ['Strangers came for the elixir of eternal youth. I had orders to say that no witch had ever made a true one.'],
       npcLinks: [4] },

@@ -25,7 +25,7 @@ export default {
     16: ['Sollte ich es ihr sagen? Mutter vertraute drei Göttern und einer Hexe, und die Hexe kam zuerst.'],
     15: ['Und wie konnte Orchid dich bei dem Wetter rauslassen?'],
     18: ['Bright! Die Frau hat meinen Husten geheilt! Elf Flaschen, und für vier hat sie Geld genommen!'],
-    24: ['Ist was mit Orchid?'],
+    24: ['Also ist was mit Orchid.'],
     23: ['Den Göttern sei Dank! Ich dachte, du hast die Stelle verloren. Es ist also nichts?'],
     19: ['Wieso, was hat sie getan? Eine Frau, allein mit einem Kater... Hat sie dir schöne Augen gemacht?'],
     20: ['Die könnte doch eine Gräfin haben!'],

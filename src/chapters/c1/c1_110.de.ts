@@ -23,12 +23,12 @@ export default {
     5: ['Einer sah durch mich hindurch und suchte weiter.'],
     4: ['...'],
     3: ['Helfen konnte ich niemandem, und weglaufen konnte ich auch nicht.'],
-    2: ['Vor der Stadt standen tote Bäume, und ich ging zwischen sie hinein. Ich wusste, was ich suchte.'],
+    2: ['Vor der Stadt fing ein toter Wald an, und ich ging hinein. Ich wusste, was ich suchte.'],
 
     // Das Kind im Feuer
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
     19: ['Im Feuer war ein Gesicht. Solche Augen hat kein Mensch.'],
-    21: ['Er sah auf die Bäume hinter mir.'],
+    21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
     22: ['Dann wich das Feuer zurück. Es war ein Kind, mit Hörnern, und ganz klein.'],
     24: ['Tief im Wald brannte etwas, und ich hoffte, dass es heiß genug war.'],
     25: ['Im Feuer war das Gesicht eines Kindes, mit Hörnern.'],

@@ -38,7 +38,7 @@ export default {
     17: ['Er hatte hineingespuckt. Ich aß es.'],
     16: ['Ich lernte die Wände mit den Händen, Stein für Stein, bis ich sie hätte zeichnen können.'],
     15: ['...'],
-    14: ['Den letzten Abend ging ich so oft durch, bis er keine Farbe mehr hatte.'],
+    14: ['Sie fehlte mir. Den letzten Abend ging ich so oft durch, bis er keine Farbe mehr hatte.'],
     13: ['Orchid saß zwischen ihren Kerzen und sah mir beim Essen zu, Honig am Daumen.'],
     12: ['Sie hatte mir gesagt, wie ihr Sohn heißen sollte. Manchmal sprach ich den Namen laut aus, damit ihn jemand benutzte.'],
     11: ['In derselben Nacht brachte jemand sie um. Ein Kind fanden sie nicht, und außer mir fragte keiner, wo es war.'],

@@ -40,7 +40,7 @@ export default {
     15: ['...'],
 
     // What she remembers
-    14: ["Ripensai a quell'ultima sera così spesso che si consumarono i colori."],
+    14: ['Mi mancava. Ripensai a quell\'ultima sera così spesso che si consumarono i colori.'],
     13: ['Orchid stava tra le sue candele e mi guardava mangiare, col miele sul pollice.'],
     12: ['Mi aveva detto come si sarebbe chiamato suo figlio. Ogni tanto dicevo il nome ad alta voce, perché qualcuno lo usasse.'],
     11: ['Quella stessa notte qualcuno la uccise. Il bambino non lo trovarono, e dov\'era lo chiesi soltanto io.'],

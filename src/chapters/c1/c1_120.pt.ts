@@ -38,7 +38,7 @@ export default {
     17: ['Tinha cuspido lá dentro. Comi.'],
     16: ['Aprendi as paredes com as mãos, pedra a pedra, até as poder desenhar.'],
     15: ['...'],
-    14: ['Voltei tantas vezes àquela última noite que as cores se gastaram.'],
+    14: ['Tinha saudades dela. Voltei tantas vezes àquela última noite que as cores se gastaram.'],
     13: ['Orchid, no meio das velas, via-me comer, com mel no polegar.'],
     12: ['Tinha-me dito como se ia chamar o filho. Às vezes dizia o nome em voz alta, para ele ter uso.'],
     11: ['Nessa mesma noite mataram-na. Não acharam criança nenhuma, e só eu perguntei por ela.'],

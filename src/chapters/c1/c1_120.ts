@@ -66,7 +66,7 @@ export const c1_120 = conversation({
 
     // That last evening
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
-    14: { text: ['I went over that last evening so often that the colours wore off.'], actions: [effect('gray')],
+    14: { text: ['I missed her. I went over that last evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
     13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },

@@ -54,7 +54,7 @@ export default {
     41: ['Du bist ja ganz weiß, Herzchen. Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
     45: ['...'],
     44: ['Das Siegel ist heil, siehst du? Ich hab ihn nicht mal gegen das Licht gehalten.'],
-    43: ['Und dabei hab ich ihn seit gestern in der Tasche! Das kannst du dir ja vorstellen.'],
+    43: ['Und dabei hab ich ihn seit gestern in der Tasche! Weißt du, wie lang so eine Nacht ist?'],
     42: ['Soll ich mich umdrehen, während du liest?'],
     48: ['Oh, darf ich? Herrlich! Ich hätte dir sonst über die Schulter geguckt.'],
     49: ['An die Gefangene Bright. Du wirst mit Freude vernehmen, dass ich an dich gedacht habe.'],

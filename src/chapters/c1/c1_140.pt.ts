@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Kestrune. Aprendi essa palavra à porta de Orchid. Fui pelo corredor fora com a mão no coração.'],
+    0: ['Kestrune. Aprendi essa palavra à porta de Orchid. O corredor dava para uma sala com correntes. Rose chamava-lhe o banho.'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],

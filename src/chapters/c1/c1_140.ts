@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['Kestrune. I had learnt that word at Orchid\'s door. All along the corridor I kept one hand on my heart.'],
+      text: ['Kestrune. I had learnt that word at Orchid\'s door. The corridor ended in a room full of chains. Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -62,7 +62,7 @@ export const c1_140 = conversation({
       text: ["The armour's for afterwards. It used to be mine, and I've been so lucky in it! All but once."],
       npcLinks: [22] },
     22: { speaker: 'Rose Jayden',
-      text: ["I'll wait outside, dear. There's only one way out, so we can't miss each other."],
+      text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other!'],
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
     20: { text: ['She went off down the passage, towards the daylight, and I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },

@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
 // always missing. The whisper comes from a low flute, close to the ear.
 
-const whisper = 'e4 f2 e4 | c6 A4 | B4 c2 B4 | G8 z2 | c4 d2 e4 | f6 c4 | d4 e2 f4 | e8 z2';
+const whisper = 'e4 f2 e4 | c6 A4 | B4 c2 B4 | G6 A2 B2 | c4 d2 e4 | f6 c4 | d4 e2 f4 | e8 z2';
 const chords = 'Em | F | Em/G | C | Am | F/A | Dm/F | Em';
 const limp = '~ 0 . 3 . 0 . 0 . 3 .';
 const drums = '~ D . . . . D . k . . | D . k . . D . . . k';
@@ -22,7 +22,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | G | F | E | Am | G | Bb | E7',
-      viola: "a3 g e2 c2 d2 | d4 B6 | A2 c2 f4 e2 | ^g8 z2 | c'3 b a2 e2 c2 | b6 g4 | f2 d2 _b4 a2 | ^g8 z2",
+      viola: "a3 g e2 c2 d2 | d4 B6 | A2 c2 f4 e2 | ^g4 a2 b4 | c'3 b a2 e2 c2 | b6 g4 | f2 d2 _b4 a2 | ^g8 z2",
       mandolin: '~G . 2 . . 3 . . 2 . .',
       bass: limp,
       drum: drums,
@@ -37,7 +37,7 @@ export const score: Score = {
     {
       loud: 'p mp',
       chords: 'F | C/E | Dm | Am/C | F | D/F# | Gsus4 | E7/G#',
-      flute: "a4 c'6 | g4 e6 | f3 g a2 f4 | e8 z2 | a4 c'2 a4 | ^f4 a6 | c'4 d'2 c'4 | b8 z2",
+      flute: "a4 c'6 | g4 e6 | f3 g a2 f4 | e6 f2 g2 | a4 c'2 a4 | ^f4 a6 | c'4 d'2 c'4 | b8 z2",
       lute: '~C, 0 . 2 . 3 . . 2 . .',
     },
     {

@@ -5,9 +5,9 @@ import type { Score } from '../score/score';
 // the bow of the voice in the amulet ("Vanishing"), the music box on the shelf plays the gavotte of the lady of the house
 // ("Ice Demon"), and between them somebody thinks three notes and does not say them ("Trio").
 
-const lamp = "A4 d2 | f3 g a2 | f3 e3/2 d/2 e | A5 z | c4 f2 | a3 b c'2 | g3 f3/2 e/2 f | d5 z";
+const lamp = "A4 d2 | f3 g a2 | f3 e3/2 d/2 e | A4 _B2 | c4 f2 | a3 b c'2 | g3 f3/2 e/2 f | d5 z";
 const chords = 'Dm | Dm/F | C/E | F/A | F | Dm/A | C G/B | Dm';
-const shelf = 'd4 f2 | c5 A | _B3 A3/2 G/2 A | d5 z | f4 d2 | e3 d c2 | f2 e2 c2 | ^c5 z';
+const shelf = 'd4 f2 | c5 A | _B3 A3/2 G/2 A | d4 e2 | f4 d2 | e3 d c2 | f2 e2 c2 | ^c5 z';
 const shelfChords = 'Bb | F/A | Gm | Dm | Bb | C | F/A | A';
 const box = "a'2 e'2 c'2 | f'4 d'2 | g'2 d'2 b2 | e'4 c'2 | f'2 c'2 a2 | d'4 b2 | e'2 b2 ^g2 | a5 z";
 const boxChords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';

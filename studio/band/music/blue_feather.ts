@@ -22,7 +22,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Bb | F/A | Gm | Dm | Bb | F/A | E7/G# | A',
-      cello: "f4 d c d2 | c6 f2 | _b4 g f g2 | a6 z2 | f4 d c d2 | c'4 a g a2 | b2 ^g2 e2 d2 | ^c6 z2",
+      cello: "f4 d c d2 | c6 f2 | _b4 g f g2 | a4 f2 e2 | f4 d c d2 | c'4 a g a2 | b2 ^g2 e2 d2 | ^c6 z2",
       viola: 'z4 F4 | z2 A4 c2 | z4 _B4 | z2 F4 A2 | z4 F4 | z2 A4 F2 | z4 B4 | z2 A4 E2',
       bass: habanera,
       drum: drums,
@@ -30,8 +30,8 @@ export const score: Score = {
     // He lets go, and asks what she would like.
     {
       loud: 'p',
-      chords: 'F | C/E | Dm | Am | Bdim/D | Am/C | Em/B | Am',
-      flute: 'c4 A G A2 | G6 z2 | F4 A G F2 | E6 z2 | F4 D C D2 | E4 A4 | G4 B4 | A6 z2',
+      chords: 'F | Am/E | Bb/D | C/E | Bdim/D | Am/C | Em/B | Am',
+      flute: 'c4 A G A2 | c6 z2 | d4 _B A _B2 | c4 G2 E2 | F4 D C D2 | E4 A4 | G4 B4 | A6 z2',
       lute: '~A,, 0 . 2 3 . 2 . .',
     },
     // Two steps, a turn, and the wall is nearer than it was.

@@ -5,8 +5,8 @@ import type { Score } from '../score/score';
 // The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help. It
 // stumbles: terror does not come in even steps. Before the end somebody hums, very softly, and is not allowed to finish.
 
-const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e6 z2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
-const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e6 z2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
+const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e4 ^f2 ^g2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
+const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e4 ^f2 ^g2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
 const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
 const drums = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';

@@ -30,7 +30,7 @@ export const score: Score = {
     },
     {
       loud: 'pp p',
-      chords: 'F | C/E | Dm | Am | Bdim/D | Am/C | F | E',
+      chords: 'F/A | Em/B | Dm/F | E/B | Bdim/D | Am/C | F | E',
       viola: 'F6 A2 | G6 E2 | F6 D2 | E6 z2 | D6 F2 | E6 A2 | c4 A4 | ^G6 z2',
       harmonium: '~C, 0',
       drum: '~ . . . . s . . . | . . . . . . . .',

@@ -5,8 +5,8 @@ import type { Score } from '../score/score';
 // Days that resemble each other, and are good: a shop, a road, somebody who sits down beside you. The lute never hurries, and
 // the cello sings where it need not push.
 
-const ground = higher('E4 F2 G2 | A6 G2 | A4 G2 F2 | D6 z2 | E4 F2 G2 | c6 B2 | A4 F2 D2 | C6 z2');
-const path = higher('E4 F G A G | A6 G2 | A3 B A2 F2 | D6 z2 | E4 F G A B | c6 B2 | A4 F E D2 | C6 z2');
+const ground = higher('E4 F2 G2 | A6 G2 | A4 G2 F2 | D4 C2 D2 | E4 F2 G2 | c6 B2 | A4 F2 D2 | C6 z2');
+const path = higher('E4 F G A G | A6 G2 | A3 B A2 F2 | D3 C D4 | E4 F G A B | c6 B2 | A4 F E D2 | C6 z2');
 const chords = 'C | Am7 | F | Gsus4 G | C/E | Am7 | Dm7 G7 | C';
 const lute = '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 .';
 
@@ -22,7 +22,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | Em | F | C | F | D7/F# | G | G7',
-      cello: "c'6 a2 | b6 g2 | a4 g2 f2 | g6 z2 | a6 c'2 | a4 ^f2 d2 | g4 b2 d'2 | b6 z2",
+      cello: "c'6 a2 | b6 g2 | a4 g2 f2 | g4 c'2 b2 | a6 c'2 | a4 ^f2 d2 | g4 b2 d'2 | b6 z2",
       viola: 'E6 C2 | G6 E2 | C6 F2 | E6 z2 | F6 A2 | A6 ^F2 | B4 G4 | F6 z2',
       lute,
     },
@@ -34,7 +34,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords,
-      viola: "e4 f g a g | a6 g2 | a3 b a2 f2 | d6 z2 | e4 f g a b | c'6 b2 | a4 f e d2 | c6 z2",
+      viola: "e4 f g a g | a6 g2 | a3 b a2 f2 | d4 c2 d2 | e4 f g a b | c'6 b2 | a4 f e d2 | c6 z2",
       cello: 'G6 c2 | c6 E2 | F4 A4 | G6 z2 | G6 c2 | E6 G2 | F4 B4 | G6 z2',
       lute,
       tune: 'viola',

@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // One harp at nightfall, for travellers who count the day's harm and find that they are still here. Every phrase sinks; the
 // left hand walks, then rows, then only touches the strings, and once the day comes back in another light.
 
-const dusk = 'e4 d2 c2 | B4 G4 | c4 B2 A2 | G6 z2 | a4 g2 f2 | e4 c4 | d4 B4 | A6 z2';
+const dusk = 'e4 d2 c2 | B4 G4 | c4 B2 A2 | G4 B2 e2 | a4 g2 f2 | e4 c4 | d4 B4 | A6 z2';
 const chords = 'C | G/B | Am | Em | F | Am | Bdim/D E | Am';
 
 export const score: Score = {
@@ -18,8 +18,8 @@ export const score: Score = {
     { loud: 'mp', chords, harp: `${dusk} & ~A, 0 . 2 . 3 . 2 . | 0 . 2 . . . 3 .` },
     {
       loud: 'p mp',
-      chords: 'F | C/E | Dm | Am/C | Bb | F/A | Dm | E',
-      harp: "c'2 a2 f4 | g2 e2 c4 | a3 f d4 | e6 z2 | f2 _b2 d'4 | c'3 a f4 | f2 a2 d4 | B6 z2 & ~A, 0 . 2 . 3 . 2 .",
+      chords: 'F | C/E | Dm/F | Em/G | Bb | F/A | Dm | E',
+      harp: "c'2 a2 f4 | g2 e2 c4 | a3 f d4 | e4 g2 e2 | f2 _b2 d'4 | c'3 a f4 | f2 a2 d4 | B6 z2 & ~A, 0 . 2 . 3 . 2 .",
     },
     // The fire has burnt down. Somebody counts the others' breaths.
     {

@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn: everybody who ever played in this pit
 // comes in once more, for the dead and for those who walk on; first one voice, in the end all, and then the door is open.
 
-const hymn = 'c3 d e4 | g4 e4 | a4 g2 e2 | d6 z2 | c3 d e4 | a4 g4 | f2 e2 d2 B2 | c6 z2';
+const hymn = 'c3 d e4 | g4 e4 | a4 g2 e2 | d4 e2 d2 | c3 d e4 | a4 g4 | f2 e2 d2 B2 | c6 z2';
 const chords = 'C | C/E | F C/E | G | Am | F C/E | Dm G7 | C';
 
 export const score: Score = {
@@ -15,12 +15,12 @@ export const score: Score = {
   tempo: 63,
   room: 'chapel',
   form: [
-    { loud: 'p mp', chords, alto: lower(hymn).replace('B,2', 'G2'), harmonium: '~C, 023' },
+    { loud: 'p mp', chords, alto: lower(hymn).replaceAll('B,2', 'G2'), harmonium: '~C, 023' },
     // Names are read. Each gets a bell.
     {
       loud: 'p mp',
       chords: 'Am | Em/G | F | C/E | Dm | Am/C | D7/F# | G',
-      cello: 'A3 B c4 | B6 z2 | A4 c4 | G6 z2 | F3 G A4 | c6 z2 | A4 c4 | B6 z2',
+      cello: 'A3 B c4 | B6 z2 | A4 c4 | G4 A2 G2 | F3 G A4 | c6 z2 | A4 c4 | B6 z2',
       lute: '~C, 0 . 2 . 3 . . .',
       bells: "z4 e4 | z8 | z4 c'4 | z8 | z4 a4 | z8 | z4 ^f4 | z8",
       tune: 'cello',
@@ -36,7 +36,7 @@ export const score: Score = {
     {
       loud: 'mf ff',
       chords: 'F | C/E | Bb | F/A | Dm | E7 | F | G',
-      clarinet: "a3 b c'4 | g4 c'4 | _b3 a f4 | c'6 z2 | d'3 e' f'4 | e'4 b4 | c'2 a2 f2 a2 | b6 z2",
+      clarinet: "a3 b c'4 | g4 c'4 | _b3 a f4 | c'4 a2 c'2 | d'3 e' f'4 | e'4 b4 | c'2 a2 f2 a2 | b6 z2",
       oboe: 'f4 a4 | e4 g4 | f4 d4 | f6 z2 | a4 d4 | ^g4 e4 | f4 c4 | g6 z2',
       cello: 'c6 A2 | G6 c2 | F4 _B4 | c6 z2 | F6 A2 | B6 ^G2 | A4 F4 | G6 z2',
       tenor: 'C8 | C8 | D8 | C6 z2 | D8 | D8 | C8 | D6 z2',

@@ -20,8 +20,8 @@ export const score: Score = {
     { loud: 'mp', chords, glasses: high, lute: clockwork },
     {
       loud: 'mp mf',
-      chords: 'F | C/E | Dm | Am/C | Bb | F/A | E7/G# | E7',
-      glasses: "c'4 a2 f2 | g6 e2 | a4 f2 d2 | e6 z2 | d'4 _b2 f2 | c'6 a2 | b2 ^g2 e2 d'2 | b6 z2",
+      chords: 'F | Em | Dm | C/E | Bb | F/A | E7/G# | E7',
+      glasses: "c'4 a2 f2 | g6 e2 | a4 f2 d2 | e4 g2 c'2 | d'4 _b2 f2 | c'6 a2 | b2 ^g2 e2 d'2 | b6 z2",
       cello: 'a4 c4 | e4 G4 | f4 A4 | c4 E4 | f4 _B4 | a4 c4 | e4 B4 | ^G6 z2',
       lute: clockwork,
     },

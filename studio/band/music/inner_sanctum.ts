@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // Rooms that should not exist: a hospital in a fever, a house inside something that breathes. A cradle song for a child who is
 // not asleep, over a heartbeat. It is Orchid's tune ("Arcadia"), rocked; the recorder is the child, and he knows only half.
 
-const cradle = 'G2 B A2 G | E5 z | A2 c B2 B | G5 z | F2 A G2 F | D5 z | E2 G F2 F | E5 z';
+const cradle = 'G2 B A2 G | E5 z | A2 c B2 B | G4 A G | F2 A G2 F | D5 z | E2 G F2 F | E5 z';
 const chords = 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim/D | C F/A | Em';
 const heart = '~ D k . . . . | D k . . . .';
 

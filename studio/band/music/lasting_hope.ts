@@ -6,9 +6,9 @@ import type { Score } from '../score/score';
 
 const hope = 'A3 B c2 B2 | B2 A2 G4 | A3 B c2 d2 | e3 d e2 z2 | f3 g e2 d2 | e2 d2 c4 | d2 c2 B2 ^G2 | A6 z2';
 const chords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F E | Am';
-const light = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e6 z2 | f4 e2 d2 | e4 c4 | d2 c2 B2 d2 | c6 z2';
+const light = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e4 d2 e2 | f4 e2 d2 | e4 c4 | d2 c2 B2 d2 | c6 z2';
 const lightChords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F G7 | C';
-const home = 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2 | A3 B c4 | f4 e4 | d2 c2 B2 ^G2 | A6 z2';
+const home = 'A3 B c4 | e4 c4 | f3 e c4 | B4 c2 B2 | A3 B c4 | f4 e4 | d2 c2 B2 ^G2 | A6 z2';
 const homeChords = 'Am | Am/C | F | E/G# | Am | Dm/F | Dm E7 | Am';
 
 export const score: Score = {

@@ -4,11 +4,11 @@ import type { Score } from '../score/score';
 // The camp at the edge of the forest: farm boys in borrowed helmets. A marching tune from the fields, over a drone; somebody
 // has brought a fiddle. When the drum falls silent one hears how far from home they are.
 
-const march = 'A2 d d2 e | f2 e d2 A | c2 d e2 c | A5 z | A2 d d2 e | f2 g a2 f | e2 c A2 c | d5 z';
-const fiddled = 'A2 d {e}d2 e | f2 e d2 A | c2 d {f}e2 c | A5 z | A2 d {e}d2 e | f g a {b}a2 f | e2 c A2 c | d5 z';
+const march = 'A2 d d2 e | f2 e d2 A | c2 d e2 c | A3 G2 E | A2 d d2 e | f2 g a2 f | e2 c A2 c | d5 z';
+const fiddled = 'A2 d {e}d2 e | f2 e d2 A | c2 d {f}e2 c | A3 G2 E | A2 d {e}d2 e | f g a {b}a2 f | e2 c A2 c | d5 z';
 const chords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C Am | Dm';
 const field = 'c3 A3 | G5 z | F2 A d3 | c2 B A3 | B2 d g3 | f2 e d3 | e2 d B3 | A5 z';
-const fieldChords = 'F | C/E | Dm | Am | G/B | Dm | Em | Am';
+const fieldChords = 'F | Em | Dm | F/A | G/B | Dm | Em | Am';
 const drums = '~ D . k T . . | D . k T . k';
 
 export const score: Score = {
@@ -23,7 +23,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords,
-      flute: "a3 f3 | a2 g f3 | g3- g2 e | c5 z | f3 a3 | c'2 b a3 | g3 e3 | f5 z",
+      flute: "a3 f3 | a2 g f3 | g3- g2 e | c3 d2 e | f3 a3 | c'2 b a3 | g3 e3 | f5 z",
       fiddle: 'D3 F3 | F3 A3 | E3 G3 | E5 z | F3 D3 | A3 F3 | E3 A3 | A5 z',
       bass: '~ 0 . . 3 . .',
       drum: '~ D . . T . .',
@@ -38,8 +38,8 @@ export const score: Score = {
     {
       loud: 'p mp',
       chords: fieldChords,
-      fiddle: 'c3 f3 | e2 d c3 | d2 f a3 | g2 f e3 | d2 g b3 | a2 g f3 | g2 e B3 | c5 z',
-      cello: 'A3 c3 | c5 z | F3 A3 | E3 C3 | G3 B3 | d3 A3 | G3 E3 | E5 z',
+      fiddle: 'c3 f3 | e2 d B3 | d2 f a3 | a2 g f3 | d2 g b3 | a2 g f3 | g2 e B3 | c5 z',
+      cello: 'A3 c3 | B5 z | F3 A3 | F3 C3 | G3 B3 | d3 A3 | G3 E3 | E5 z',
       lute: '~C, 0 . 2 3 . 2',
       slowing: true,
     },

@@ -31,7 +31,7 @@ export const score: Score = {
     // What the others think, as long as he breathes in.
     {
       loud: 'p mp',
-      chords: 'F | C/E | Dm | Am | F | C/E | Bb | A',
+      chords: 'F | Em | Dm | A | F | C/E | Bb | A',
       viola: "a4 f4 | g6 e2 | f4 d4 | e6 z2 | a4 c'4 | g4 e4 | d2 f2 _b2 a2 | e6 z2",
       lute: '~C, 0 . . 2 . . 3 .',
     },

@@ -22,7 +22,7 @@ export const score: Score = {
       loud: 'p mp',
       pace: 0.96,
       chords: 'Am | Em | D7/F# | G | Dm | Am | F | G',
-      viola: 'e6 c2 | B6 G2 | A4 ^f4 | g6 z2 | f6 d2 | c4 e4 | a4 f4 | d6 z2',
+      viola: 'e6 c2 | B6 G2 | A4 ^f4 | g4 d2 e2 | f6 d2 | c4 e4 | a4 f4 | d6 z2',
       harp: '~G, 0 . 2 . 3 . . .',
     },
     {

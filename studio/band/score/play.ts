@@ -37,8 +37,14 @@ export function record(score: Score): Stereo {
     mix(direct[1 - side]!, answer[1], 0, 0.75);
   });
   for (const side of direct) filter(filter(side, 'shelfHigh', 3200, 0.6, 4), 'shelfHigh', 7500, 0.7, 3.5);
-  // It stops where the next bar would begin, for there it begins again.
-  return ride(direct).map((side) => fadeOut(side.slice(0, seconds(length)), 0.7)) as Stereo;
+  return ride(direct).map((side) => intoItself(side, seconds(length))) as Stereo;
+}
+
+/** It stops where the next bar would begin, for there it begins again, and what still rings then rings on over that. */
+function intoItself(sound: Float32Array, length: number) {
+  const round = sound.slice(0, length);
+  mix(round, sound.subarray(length), 0, 1);
+  return fadeOut(round, 0.03);
 }
 
 /** A hand on the fader: soft passages come a little forward, loud ones a little back, slowly enough to keep their shape. */

@@ -148,21 +148,31 @@ export function sack(colour: Colour): Piece {
 
 /** A coat, a cloak or a towel on a peg, hanging from 0, 250 long. */
 export function hangingCoat(colour: Colour): Piece {
+  const sleeve = (line: string, [x, y]: [number, number], tone: Colour) => [
+    sheet(ribbon(line, '30 34 36'), tone, { lift: 7, edge: 0.5 }),
+    print(oval(x, y, 17, 6), darker(colour, 0.65)),
+  ];
   return group(
-    sheet(rect(-5, -16, 34, 10), '#4a3428', { lift: 8 }),
+    sheet(rect(-42, -40, 84, 20), '#4a3428', { lift: 8 }),
+    // By its loop, so that everything sinks to one side.
+    sleeve('26,62 58,130 50,206', [50, 206], darker(colour, 0.3)),
     sheet(
       cut(
-        '0,-10! 22,-4 44,14! 58,60 66,150 74,236! 40,248 8,240! -6,250 -44,244 -70,232! -58,140 -46,50 -34,14! -18,-2',
+        '-10,4! 12,6! 30,44 50,96 58,170 76,246! 48,256 20,242! -4,258 -34,244! -62,232! -52,150 -40,80 -24,30!',
         0.7,
       ),
       colour,
       { lift: 12 },
     ),
-    print(cut('2,20! 16,120 4,244! 74,240! 66,150 58,60 42,14!'), darker(colour, 0.35), 0.75),
-    sheet(cut('-42,12! -62,70 -74,150 -78,178! -52,184! -42,120 -28,40'), darker(colour, 0.12), { lift: 5 }),
-    sheet(cut('-24,0! 2,22 28,0! 40,14 4,46 -32,14'), lighter(colour, 0.12), { lift: 4 }),
-    [80, 124, 168].map((y) => sheet(oval(2, y, 4.5), lighter(colour, 0.4), { lift: 2 })),
-    sheet(poly('22,150 52,146 56,184 26,188'), lighter(colour, 0.18), { lift: 2 }),
+    print(cut('10,20! 22,120 20,242! 48,256 76,246! 58,170 50,96 30,44!'), darker(colour, 0.35), 0.7),
+    ['-2,30 -22,130 -36,238', '4,34 2,140 -2,244', '14,40 34,130 48,246'].map((fold) =>
+      print(ribbon(fold, '0 7 12'), darker(colour, 0.5), 0.5),
+    ),
+    sleeve('-20,44 -54,120 -62,182', [-62, 182], darker(colour, 0.08)),
+    sheet(cut('-14,2! 14,4! 34,50 20,66! 2,34 -14,56! -30,44'), lighter(colour, 0.14), { lift: 5 }),
+    sheet(poly('16,164 48,158 52,196 20,200'), lighter(colour, 0.2), { lift: 2 }),
+    pen('M-6 8Q0-22 6 8', lighter(colour, 0.3), 4),
+    pen('M0-34V-10Q2 4 14-6', '#241a20', 7),
   );
 }
 

@@ -227,7 +227,7 @@ export const dream_fire = backdrop({
   ],
 });
 
-// The lane behind the tannery. On the wall at its end stand their shadows, and those of whoever follows.
+// The lane behind the tannery. On the wall at its end stands the shadow of whoever follows them.
 
 /** From far to near: where a house stands, how wide and high it is, on which side, and how dark. */
 const row = [
@@ -260,20 +260,14 @@ const tonguesOut = (seed: number) => {
   );
 };
 
-/** The shadow of one who has horns, 300 high, on 0. */
+/** The shadow of one who has horns, 380 high, on 0. */
 const hornedShadow = cut(
-  '-70,0! -84,-90 -66,-150! -120,-190 -132,-250! -84,-206 -46,-196! -40,-230 -34,-250! -66,-280 -66,-330! -40,-290 -14,-284 14,-284 42,-292 66,-332! 66,-280 36,-250! 42,-228 46,-196! 90,-208 134,-252! 122,-190 70,-150! 86,-90 70,0!',
-  0.8,
+  '-150,0! -142,-110 -104,-170 -36,-194! -32,-212 -48,-238 -44,-268! -78,-284 -98,-330 -80,-384! -68,-336 -34,-304 0,-300 34,-304 68,-336 80,-384! 98,-330 78,-284 44,-268! 48,-238 32,-212 36,-194! 104,-170 142,-110 150,0!',
+  0.85,
 );
 
 /** She runs the other way, and has eyes for nothing but the cup. */
 const keeper = group(
-  // Her shawl flies behind her.
-  sheet(cut('-60,150! -190,130 -330,190 -430,130! -400,230 -300,270 -200,250 -110,300!', 0.9), '#7d3a33', {
-    lift: 10,
-    edge: 0.5,
-  }),
-  sheet(cut('70,150! 190,150 300,220 400,180! 370,280 270,300 170,270 100,300!', 0.9), '#6a2c2c', { lift: 10 }),
   cloth(
     cut(
       '-96,176! -134,250 -120,400 -100,480! -200,740 -330,930 -420,1080! -260,1120 -120,1040! -40,1130 60,1070! 170,1140 300,1090! 250,960 170,740 104,480! 126,400 140,250 100,174! 0,200',
@@ -292,8 +286,8 @@ const keeper = group(
   sheet(cut('-40,60! -44,130 -80,170 0,250! 84,170 46,130 42,60!'), '#c08d70', { lift: 4 }),
   sheet(
     cut('-50,140! -120,170 -150,240 -60,300 0,330! 70,290 150,230 124,170 52,138! 50,200 0,262 -50,204'),
-    '#93463a',
-    { lift: 10, edge: 0.6 },
+    '#5c7090',
+    { lift: 10, edge: 0.7 },
   ),
   put(
     { turn: 9, y: 16 },
@@ -308,8 +302,8 @@ const keeper = group(
     sheet(ribbon('70,-70 104,-40 110,20 140,50', '0 15 12 0'), '#7a6a5e', { lift: 5 }),
     sheet(ribbon('-20,-128 -60,-96 -84,-40', '0 13 0'), '#9d8c80', { lift: 3 }),
   ),
-  sheet(ribbon('-112,210 -200,370 -110,474', '84 66 44'), '#8a2440', { lift: 12, edge: 0.5 }),
-  sheet(ribbon('118,210 206,370 114,474', '84 66 44'), '#66162e', { lift: 12 }),
+  sheet(ribbon('-112,210 -200,370 -110,474', '84 66 44'), '#6c80a0', { lift: 12, edge: 0.7 }),
+  sheet(ribbon('118,210 206,370 114,474', '84 66 44'), '#4a5a7c', { lift: 12 }),
   // Two hands, and light where the pieces meet.
   put(
     { y: 340, scale: 1.5 },
@@ -339,10 +333,7 @@ export const dream_people = backdrop({
       long: 0.08,
       spots: [[980, 200, 420]],
     }),
-    [
-      [750, 600, 1.35],
-      [1236, 600, 1.5],
-    ].map(([x, y, scale]) => put({ x, y, scale }, print(hornedShadow, '#4a1434', 0.8))),
+    put({ x: 1186, y: 600, scale: 1.3 }, print(hornedShadow, '#4a1238', 0.94)),
     cobbles(9, 592, '#b45c4c'),
     row.map(([x, y, width, height, side, part], i) =>
       put(
@@ -373,7 +364,8 @@ export const dream_people = backdrop({
     ).map(([who, x, y, scale], i) =>
       put({ x, y, scale }, fleeing(who, ['#4a1630', '#5a1c34', '#3a1028'][i % 3]!, who === 'mother' && '#d89a7c')),
     ),
-    put({ x: 984, y: 306, scale: 0.64, turn: -5 }, keeper),
+    put({ x: 884, y: 306, scale: 0.64, turn: -5 }, keeper),
+    lamp(880, 520, 330, '#ffe4b0', 0.9),
     lamp(960, 440, 1500, '#ffb878', 1),
     embers(5, 960, 800, 1800, 760, 120),
   ],

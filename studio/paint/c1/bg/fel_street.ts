@@ -6,7 +6,7 @@ import { arch, opening } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { cobbles, house, lantern, skyline } from '../../kit/town';
+import { cobbles, house, skyline } from '../../kit/town';
 
 // The nobles' street of Feline at noon: chalk, terracotta and a cat over every gate.
 
@@ -18,29 +18,30 @@ const sky = group(
   glow(760, 250, 700, '#fff0c4', 0.8),
   sheet(cut('1130,150! 1200,124 1260,132 1310,108 1390,118 1500,148! 1300,160', 0.8), '#f6e9d0', { lift: 4 }),
   sheet(cut('420,110! 470,92 540,98 600,112 680,116! 540,126', 0.8), '#f6e9d0', { lift: 4 }),
-  sheet(skyline(5, 430, 90), '#c9b49c', { lift: 6 }),
-  mist(440, 110, '#f3dfb6', 0.7),
-  sheet(skyline(8, 520, 120), '#b98d72', { lift: 6 }),
-  mist(560, 90, '#f3dfb6', 0.5),
+  sheet(skyline(5, 520, 60), '#c9b49c', { lift: 6 }),
+  mist(520, 100, '#f3dfb6', 0.7),
+  sheet(skyline(8, 590, 90), '#b98d72', { lift: 6 }),
+  mist(640, 80, '#f3dfb6', 0.5),
 );
 
 const wall = '#d9c4a6';
+/** Whoever lives behind it has two men to open it. */
 const gate = group(
-  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => sheet(rect(690 + i * 64, 178, 36, 50), wall, { lift: 8 })),
-  sheet(rect(700, 220, 530, 440), wall, { lift: 14 }),
-  sheet(poly('680,214 1250,214 1236,240 694,240'), chalk, { lift: 10 }),
+  [0, 1, 2, 3, 4, 5].map((i) => sheet(rect(1394 + i * 72, 104, 42, 60), wall, { lift: 8 })),
+  sheet(rect(1400, 150, 420, 640), wall, { lift: 16 }),
+  sheet(poly('1380,148 1840,148 1824,180 1396,180'), chalk, { lift: 10 }),
   opening(
-    arch(965, 662, 270, 300, 0.02),
+    arch(1572, 790, 210, 440, 0.04),
     wall,
     [
-      print(rect(800, 340, 330, 340), { colours: ['#b9d0c6', '#f6e6c0', '#e8c996'] }),
-      sheet(skyline(12, 590, 60, 800, 1140), '#c08f70', { lift: 4 }),
-      mist(640, 40, '#f3dfb6', 0.8),
+      print(rect(1460, 330, 260, 470), { colours: ['#b9d0c6', '#f6e6c0', '#e8c996'] }),
+      leafyTree(9, { x: 1580, y: 700, height: 230, colour: '#8aa068' }),
+      mist(640, 60, '#f3dfb6', 0.6),
     ],
     22,
   ),
-  sheet(oval(965, 296, 46), terracotta, { lift: 7 }),
-  put({ x: 960, y: 326, scale: 0.36 }, sheet(CAT, chalk, { lift: 3 })),
+  sheet(oval(1572, 270, 54), terracotta, { lift: 7 }),
+  put({ x: 1566, y: 306, scale: 0.42 }, sheet(CAT, chalk, { lift: 3 })),
 );
 
 const fountain = group(
@@ -48,7 +49,7 @@ const fountain = group(
   print(cut('-140,-50! 0,-66 140,-50! 0,-38'), '#6f9fa6'),
   sheet(poly('-20,-52 20,-52 14,-150 -14,-150'), '#d8c5a8', { lift: 8 }),
   sheet(cut('-64,-150! 64,-150! 40,-124 -40,-124'), '#cbb79c', { lift: 8 }),
-  put({ y: -154, scale: 0.72 }, sheet(CAT, '#a98b72', { lift: 8 })),
+  put({ y: -154, scale: 0.72 }, sheet(CAT, '#8a6a5c', { lift: 8 })),
   [-1, 1].map((side) => pen(`M${side * 56} -146Q${side * 86} -130 ${side * 92} -58`, '#d9ecec', 4, 0.8)),
 );
 
@@ -129,27 +130,34 @@ const flowerBox = (seed: number, x: number, y: number, wide: number) => {
 
 /** One of the polished guards, 200 high. He has been told not to blink. */
 const polished = group(
-  sheet(ribbon('44,0 40,-250', '7'), '#6a4a3a', { lift: 6 }),
-  sheet(cut('30,-240! 40,-296! 50,-240! 76,-226 66,-196! 40,-204!', 0.6), '#f0f2f0', { lift: 6, edge: 0.9 }),
-  [-14, 14].map((x) => sheet(ribbon(`${x},-84 ${x * 1.1},0`, '24 17'), '#4a3a48', { lift: 5 })),
-  sheet(cut('-34,-168! -14,-180 14,-180 34,-168! 40,-120 34,-64! -34,-64! -40,-120'), '#b4573a', {
+  sheet(ribbon('50,0 46,-250', '7'), '#5a3a34', { lift: 6 }),
+  sheet(cut('36,-240! 46,-300! 56,-240! 82,-226 72,-192! 46,-204!', 0.6), '#77838f', { lift: 6, edge: 0.8 }),
+  [-14, 14].map((x) => sheet(ribbon(`${x},-84 ${x * 1.1},0`, '24 17'), '#3c2c40', { lift: 5 })),
+  sheet(cut('-36,-166! -14,-178 14,-178 36,-166! 42,-120 34,-64! -34,-64! -42,-120'), '#8f3c30', {
     lift: 8,
     edge: 0.6,
   }),
-  sheet(cut('-24,-166! 24,-166! 28,-116 0,-96 -28,-116'), '#dfe6e8', { lift: 6, edge: 0.9 }),
-  sheet(ribbon('30,-160 52,-130 42,-104', '17 14 10'), '#dfe6e8', { lift: 6, edge: 0.9 }),
-  sheet(ribbon('-30,-160 -46,-124 -38,-84', '17 14 10'), '#c4ccd0', { lift: 6, edge: 0.9 }),
-  sheet(cut('-16,-176! -17,-200 0,-210 17,-200 16,-176! 0,-168'), '#d8a480', { lift: 5 }),
-  sheet(cut('-26,-196! -18,-220 0,-230 18,-220 26,-196! 0,-204'), '#e8ecec', { lift: 6, edge: 0.9 }),
-  sheet(ribbon('0,-226 -10,-252 -34,-250', '6 13 0'), terracotta, { lift: 5 }),
+  sheet(cut('-25,-166! 25,-166! 29,-116 0,-96 -29,-116'), '#94a2b0', { lift: 6, edge: 0.9 }),
+  print(cut('4,-166! 25,-166! 29,-116 0,-96!'), '#566478', 0.8),
+  put({ x: 0, y: -118, scale: 0.13 }, print(CAT, '#e8c070')),
+  sheet(ribbon('31,-160 56,-130 48,-104', '19 15 11'), '#7f8d9c', { lift: 6, edge: 0.9 }),
+  sheet(oval(48, -102, 7), '#c08a68', { lift: 4 }),
+  sheet(ribbon('-31,-160 -47,-124 -38,-84', '19 15 11'), '#94a2b0', { lift: 6, edge: 0.9 }),
+  sheet(cut('-17,-180! -19,-206 0,-216 19,-206 17,-180! 10,-166 -10,-166'), '#d09a78', { lift: 5 }),
+  print(cut('4,-212! 19,-206 17,-180! 10,-166 2,-166!'), '#8a5448', 0.5),
+  // Eyes front, and a moustache that has passed inspection.
+  [-8, 8].map((x) => [print(oval(x, -191, 4, 2.8), '#f4e8d8'), print(oval(x + 0.6, -191, 2), '#2a1a24')]),
+  sheet(cut('-3,-192! 3,-192! 5,-182! -4,-182!'), '#d8a684', { lift: 2 }),
+  print(cut('0,-182! 10,-181 18,-186! 12,-174 0,-177! -12,-174 -18,-186! -10,-181'), '#4a2a24'),
+  sheet(cut('-27,-195! -22,-222 0,-234 22,-222 27,-195! 0,-203'), '#94a2b0', { lift: 6, edge: 0.9 }),
+  print(cut('5,-233! 22,-222 27,-195! 8,-202!'), '#566478', 0.8),
+  sheet(ribbon('0,-230 -10,-256 -36,-252', '6 14 0'), terracotta, { lift: 5 }),
 );
 
 export const fel_street = backdrop({
   dark: '#9488a6',
   back: sky,
   stage: [
-    leafyTree(5, { x: 640, y: 660, height: 460, colour: '#8aa068' }),
-    gate,
     cobbles(3, 650, '#c9b497'),
     put({ x: 965, y: 742, scale: 0.9 }, fountain),
     house(11, {
@@ -168,7 +176,7 @@ export const fel_street = backdrop({
       y: 280,
       width: 280,
       height: 405,
-      wall: '#d2b898',
+      wall: '#b8917c',
       roof: '#a34d36',
       gable: 200,
       windows: [2, 3],
@@ -185,23 +193,11 @@ export const fel_street = backdrop({
       door: '#4c5d6c',
       timber: '#8d6a54',
     }),
-    house(14, {
-      x: 1400,
-      y: 170,
-      width: 390,
-      height: 590,
-      wall: '#d9c2a2',
-      roof: terracotta,
-      gable: 300,
-      windows: [3, 3],
-      door: '#7a3d38',
-    }),
+    gate,
     put({ x: 246, y: 520, scale: 0.95 }, awning('#9d3f34')),
-    put({ x: 1462, y: 330 }, lantern()),
-    put({ x: 700, y: 720, scale: 0.92 }, polished),
-    put({ x: 1252, y: 720, scale: 0.92, stretch: -1 }, polished),
+    put({ x: 1450, y: 830, scale: 1.56, stretch: -1 }, polished),
+    put({ x: 1690, y: 830, scale: 1.56 }, polished),
     flowerBox(3, 1218, 376, 92),
-    flowerBox(4, 1552, 312, 92),
     flowerBox(5, 192, 320, 84),
     flowerBox(6, 438, 320, 80),
     // The cats of Feline sit where they like.

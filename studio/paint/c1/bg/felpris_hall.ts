@@ -1,9 +1,8 @@
-import { type Colour, darker } from '../../kit/colour';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { type Colour, darker, lighter } from '../../kit/colour';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { laid, masonry, plane } from '../../kit/depth';
 import { chain } from '../../kit/figure/jewels';
 import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
-import { shackle } from '../../kit/prison';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -80,11 +79,30 @@ const pillars = (deep: number, tone: Colour, rim?: Colour) => {
   );
 };
 
-/** For wrists like trunks, hung from the vault. */
+/** A closed cuff, 130 across, hung from 0: a band with a hinge, and a lock that nobody has the key to. */
+const cuff = (tone: Colour): Pieces => {
+  const ring = (out: number, inner: number) =>
+    `${oval(0, 66, out, out * 1.06)}M${-inner} 66a${inner} ${inner * 1.06} 0 1 0 ${2 * inner} 0a${inner} ${inner * 1.06} 0 1 0 ${-2 * inner} 0Z`;
+  return [
+    put({ x: 9, y: -4 }, sheet(ring(62, 45), darker(tone, 0.45), { lift: 4 })),
+    sheet(ring(64, 45), tone, { lift: 10, edge: 0.6 }),
+    sheet(rect(-74, 50, 22, 34), lighter(tone, 0.08), { lift: 5, edge: 0.6 }),
+    sheet(rect(38, 42, 40, 50), lighter(tone, 0.1), { lift: 7, edge: 0.7 }),
+    print(`${oval(58, 60, 6)}M55 62h6l3 18h-12Z`, '#0c0a12'),
+  ];
+};
+
+/** For wrists like trunks, two and two, hung from the vault. */
 const irons = (x: number, y: number, scale: number, tone: Colour) =>
   group(
     chain(`${x},-30 ${x - 4 * scale},${y * 0.5} ${x},${y}`, tone, 16 * scale),
-    put({ x, y: y + 10 * scale, scale: 1.1 * scale, turn: x > 960 ? -5 : 4 }, shackle(tone)),
+    [-1, 1].map((side) => [
+      chain(`${x},${y} ${x + side * 58 * scale},${y + (side < 0 ? 46 : 82) * scale}`, tone, 12 * scale),
+      put(
+        { x: x + side * 62 * scale, y: y + (side < 0 ? 44 : 80) * scale, scale: 0.8 * scale, turn: side * -9 },
+        cuff(side < 0 ? tone : darker(tone, 0.12)),
+      ),
+    ]),
   );
 
 const floor = plane('860,498 1060,498 2900,1180 -980,1180');
@@ -157,9 +175,9 @@ export const felpris_hall_l = scene(
         );
       }),
     ),
-    irons(640, 230, 1.5, iron),
-    irons(1322, 150, 1.9, darker(iron, 0.2)),
-    irons(1150, 262, 0.66, darker(iron, 0.1)),
+    irons(560, 236, 1, iron),
+    irons(1420, 190, 1.15, darker(iron, 0.1)),
+    irons(1160, 262, 0.5, darker(iron, 0.1)),
     put({ x: TORCH[0], y: TORCH[1] + 6, scale: 0.5 }, [
       glow(0, -30, 420, '#ffa050', 0.6),
       print(cut('-22,14! -28,-20 -8,-50 4,-96! 20,-44 28,-14 20,14!'), '#f0701f'),
@@ -185,9 +203,9 @@ export const felpris_hall_d = scene(
     pillars(3.6, '#1f2539', '#4e3228'),
     pillars(2.1, '#262c42', '#33262a'),
     pillars(1, '#30374e'),
-    irons(640, 230, 1.5, '#20222e'),
+    irons(560, 236, 1, '#20222e'),
     pillars(0.1, '#3c435c'),
-    irons(1322, 150, 1.9, '#2c2e3c'),
+    irons(1420, 190, 1.15, '#2c2e3c'),
   ],
   lamp(1030, 440, 330, '#ffb070', 1),
 );

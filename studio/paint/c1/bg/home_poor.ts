@@ -261,9 +261,9 @@ const pot = (tone: string) =>
 
 /** What the roof lets in, it has to dry, too. */
 const washing = group(
-  pen('M334 262Q500 330 742 196', '#4a382c', 4),
+  pen('M262 236Q480 330 742 196', '#4a382c', 4),
   put(
-    { x: 474, y: 294, turn: -3, scale: 0.96 },
+    { x: 512, y: 292, turn: -3, scale: 0.8 },
     sheet(
       cut('-62,-6! -20,0 20,2 58,-4! 92,70! 62,84! 48,52! 50,130! -50,126! -50,50! -66,82! -96,66!', 0.6),
       '#d6caae',
@@ -276,16 +276,16 @@ const washing = group(
   ),
   // Two socks that have never met before.
   put(
-    { x: 610, y: 266, turn: -8 },
+    { x: 372, y: 280, turn: 6, scale: 0.86 },
     sheet(cut('-14,-4! 12,-6! 14,44 40,66 36,82! 4,84 -14,64!', 0.7), '#a0665c', { lift: 12, edge: 0.6 }),
   ),
   put(
-    { x: 664, y: 238, turn: -12 },
+    { x: 416, y: 288, turn: 3, scale: 0.86 },
     sheet(cut('-12,-4! 12,-6! 12,36 32,54 28,70! 2,72 -12,54!', 0.7), '#7888a0', { lift: 12, edge: 0.6 }),
     print(oval(20, 60, 6), '#3a2c26'),
   ),
-  [420, 530, 604, 616, 658, 670].map((x, i) =>
-    sheet(rect(x - 3, [282, 280, 252, 248, 225, 220][i]!, 7, 20), '#c29f6a', { lift: 5 }),
+  [367, 378, 411, 421, 468, 556].map((x, i) =>
+    sheet(rect(x - 3, [268, 270, 275, 276, 280, 274][i]!, 7, 20), '#c29f6a', { lift: 5 }),
   ),
 );
 

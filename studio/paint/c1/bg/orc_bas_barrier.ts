@@ -1,6 +1,7 @@
 import type { Recipe } from '../../../order';
 import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { fan } from '../../kit/gateway';
 import { arch, archedWall, beam, planks, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { runningDust, scrolls, sparks } from '../../kit/magic';
@@ -118,6 +119,7 @@ const filled: Pieces = [
   scrolls(9, { x: 930, y: 420, width: 600, height: 240 }, blues.slice(1), 120),
 ];
 const shining: Pieces = [
+  within(`M-20-20V660H1940V-20Z${way}`, fan(6, 1226, 400, 1150, '#a8ccff', 0.8)),
   lamp(1226, 370, 1200, '#c4dcff', 1),
   lamp(1226, 400, 640, '#d8e6ff', 0.8),
   fallOfLight(poly('950,652 1502,652 1800,1100 640,1100'), '#c4dcff', 0.5),

@@ -1,15 +1,17 @@
-import { type Colour, darker, lighter, mix } from '../../kit/colour';
+import { darker, lighter, mix } from '../../kit/colour';
 import { cut, poly, rect } from '../../kit/cut';
-import { type Plane, boards, laid, room, side, standing } from '../../kit/depth';
+import { type Plane, boards, laid, room, side } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
+import { fan, gateway } from '../../kit/gateway';
+import { arch, archedWall } from '../../kit/house';
 import { chandelier, ladder, pile } from '../../kit/library';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { runningDust, scrolls } from '../../kit/magic';
+import { runningDust, sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
 
-// More books than one life has evenings. One way on is black, and behind the shelves something hums and shines.
+// More books than one life has evenings. One way in is full of light, and the way on is not.
 
 const wood = '#8a5440';
 const covers = ['#8a3c4c', '#96623c', '#6a4052', '#74486e', '#ac8844', '#7c4e38', '#984c3c', '#545e80'] as const;
@@ -58,26 +60,35 @@ const back = side(hall, `${-WIDE},${HIGH},${FAR} ${WIDE},${HIGH},${FAR} ${WIDE},
 const right = side(hall, `${WIDE},${HIGH},${FAR} ${WIDE},${HIGH},${NEAR} ${WIDE},0,${NEAR} ${WIDE},0,${FAR}`);
 const floor = side(hall, `${-WIDE},0,${FAR} ${WIDE},0,${FAR} ${WIDE},0,${NEAR} ${-WIDE},0,${NEAR}`);
 
-/** The hallway is a hole in the books, and the candles do not reach into it. */
-const doorway = (more: number, tone: Colour, lift: number) => {
-  const [[x0], [x1], [, top], [, foot]] = standing(
-    hall,
-    `${-0.95 - more},0,${FAR} ${0.95 + more},0,${FAR} 0,${2.75 + more},${FAR} 0,0,${FAR}`,
-  ) as [[number, number], [number, number], [number, number], [number, number]];
-  const middle = (x0 + x1) / 2;
-  return sheet(
-    cut(
-      `${x0},${foot}! ${x0},${top + 110} ${x0 + 26},${top + 46} ${middle},${top}! ${x1 - 26},${top + 46} ${x1},${top + 110} ${x1},${foot}!`,
-      0.8,
-    ),
-    tone,
-    { lift, edge: 0.6 },
-  );
-};
+/** The hallway is a hole in the books. One candle still burns in it, and far away there is something that doesn't. */
+const HALL = { x: 580, y: 636 };
+const hallway = group(
+  [
+    [232, 390, '#c09a80', 12],
+    [204, 372, '#3a2440', 0],
+  ].map(([width, height, tone, lift]) =>
+    sheet(arch(HALL.x, HALL.y, Number(width), Number(height), 0.22), String(tone), { lift: Number(lift), edge: 0.6 }),
+  ),
+  within(
+    arch(HALL.x, HALL.y, 204, 372, 0.22),
+    print(rect(440, 240, 280, 420), { colours: ['#1c1230', '#3c2848'] }),
+    sheet(rect(HALL.x - 20, 440, 60, 90), '#7ab0f0', { lift: 1, edge: 0 }),
+    [0, 1, 2].map((i) => {
+      const [size, tone] = [[0.3, 0.5, 0.78][i]!, ['#20142e', '#34223e', '#4c3048'][i]!];
+      const [x, foot] = [HALL.x + 12 - i * 4, 520 + i * 44];
+      return [
+        sheet(archedWall(x, foot, 204 * size, 330 * size, 0.2, foot), tone, { lift: 8, edge: 0.5 }),
+        print(rect(440, foot, 280, 60), { colours: [mix(tone, '#120a18', 0.4), tone] }),
+      ];
+    }),
+    glow(HALL.x + 12, 486, 90, '#9cc8ff', 0.9),
+    put({ x: 500, y: 480, scale: 0.7 }, candle(40, 150)),
+    glow(500, 440, 110, '#ffb870', 0.6),
+  ),
+);
 
-/** A bookcase has been left ajar, and what it hides pours out. */
-const gap = poly(standing(hall, `${WIDE},5.2,7.2 ${WIDE},5.2,3.1 ${WIDE},0,3.1 ${WIDE},0,7.2`));
-const ajar = side(hall, `${WIDE},5.2,3.1 2.36,5.2,2.75 2.36,0,2.75 ${WIDE},0,3.1`);
+/** The same light that she stepped into. */
+const way = { x: 925, y: 640, width: 236, height: 480, light, reach: 1000 };
 
 export const orc_bas_library = backdrop({
   dark: '#7a5c78',
@@ -86,28 +97,23 @@ export const orc_bas_library = backdrop({
     stacks(3, back, 5, 16),
     stacks(4, left, 7, 16),
     stacks(5, right, 7, 16),
-    doorway(0.16, '#c09a80', 10),
-    doorway(0, '#251532', 0),
-    doorway(-0.14, '#1b0f26', 0),
-    doorway(-0.34, '#0e0716', 0),
+    hallway,
     boards(6, floor, { colour: '#8a5a50', rows: 12, long: 0.5 }),
     sheet(poly(laid(floor, '0.34,0 0.66,0 0.66,1 0.34,1')), '#8d3c54', { lift: 3 }),
-    sheet(gap, { colours: ['#d8f2ff', light, '#6fb4ec'] }, { lift: 1, edge: 0 }),
-    within(gap, scrolls(4, { x: 1080, y: 60, width: 560, height: 760 }, ['#a8dcfa', '#c8ecff'], 104)),
-    glow(1300, 330, 400, '#f4fcff', 1, 480),
-    pen(gap, '#e8f8ff', 7, 0.9),
-    group(stacks(9, ajar, 1, 11)),
-    put({ x: 800, y: -20 }, chandelier(330, 14, '#c2924c', 150)),
+    put({ x: 580, y: -20 }, chandelier(300, 14, '#c2924c', 150)),
     ladder([380, 720], [270, -60], 74, '#b9845a'),
-    put({ x: 470, y: 640 }, pile(3, 6, covers)),
-    put({ x: 470, y: 520, scale: 0.9 }, candle(46, 220)),
-    put({ x: 940, y: 612, scale: 0.7 }, pile(5, 4, covers)),
-    lamp(1300, 400, 800, '#c4e8ff', 1),
-    lamp(760, 240, 1100, '#ffd9a0', 1),
-    fallOfLight(poly(standing(hall, `${WIDE},0,6.7 ${WIDE},0,3.35 0,0,2.6 0.6,0,6`)), '#d4f0ff', 0.6),
+    put({ x: 400, y: 660 }, pile(3, 6, covers)),
+    put({ x: 400, y: 540, scale: 0.9 }, candle(46, 220)),
+    put({ x: 744, y: 640, scale: 0.8 }, pile(5, 5, covers)),
+    fan(5, way.x, 420, 860, '#b8e4ff', 0.9),
+    gateway(8, way),
+    lamp(way.x + 60, 400, 760, '#c4e8ff', 1),
+    lamp(560, 240, 900, '#ffd9a0', 1),
+    fallOfLight(poly('800,640 1050,640 1260,1100 560,1100'), '#d4f0ff', 0.6),
+    sparks(6, way.x, 640, 300, 420, '#e4f6ff'),
     dust(8, 1040, 360, 260, 60, '#ffe2b4'),
     // It has always come out of the walls a little.
-    runningDust(5, [[1010, 120, 470]], '#eccff6'),
+    runningDust(5, [[1530, 150, 400]], '#eccff6'),
   ],
   front: [print(cut('-20,-20! 90,-20! 70,300 96,700 60,1100! -20,1100!', 0.4), mix('#1c0f20', '#4a2c40', 0.4))],
 });

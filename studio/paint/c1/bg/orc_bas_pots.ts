@@ -1,12 +1,13 @@
 import { darker } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
-import { arch, beam, stones } from '../../kit/house';
+import { fan, gateway } from '../../kit/gateway';
+import { beam, stones } from '../../kit/house';
 import { cauldron, pan } from '../../kit/kitchen';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { sparks, veil } from '../../kit/magic';
+import { sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 import { books, bottle, bottles, herbs, mortar } from '../../kit/things';
 import { cobbles } from '../../kit/town';
 
@@ -17,30 +18,11 @@ const light = '#86c8f0';
 const wood = '#6b4238';
 const remedies = ['#8a5a9a', '#b98a4a', '#5f8a7a', '#94505a', '#6a6aa0'] as const;
 
-const way = arch(1129, 648, 270, 410, 0.1);
-const barrier = group(
-  print(way, '#2a4a70'),
-  within(way, veil(4, { x: 990, y: 230, width: 280, height: 430 }, light, 1300)),
-);
-
-const wall = `M-20-20V660H1940V-20Z${way}`;
+const way = { x: 1060, y: 650, width: 420, height: 520, light, reach: 1250 };
+const wall = rect(-20, -20, 1960, 680);
 const room = group(
   sheet(wall, darker(brick, 0.3), { lift: 12 }),
-  within(wall, stones(5, { x: -20, y: -20, width: 1960, height: 680 }, brick, 50, 4)),
-  // Voussoirs, worn smooth by whoever had the right bottle.
-  Array.from({ length: 11 }, (_, i) => {
-    const angle = Math.PI * (1.02 + (i * 0.96) / 10);
-    const [x, y] = [1129 + Math.cos(angle) * 163, 402 + Math.sin(angle) * 172];
-    return put(
-      { x, y, turn: (angle * 180) / Math.PI + 90 },
-      sheet(poly('-25,-26 25,-26 20,26 -20,26'), '#8d7488', { lift: 8 }),
-    );
-  }),
-  [-1, 1].map((side) =>
-    [0, 1, 2, 3].map((i) =>
-      sheet(rect(1129 + side * 163 - 27, 424 + i * 56, 54, 53), i % 2 ? '#84697e' : '#907890', { lift: 8 }),
-    ),
-  ),
+  stones(5, { x: -20, y: -20, width: 1960, height: 680 }, brick, 50, 4),
 );
 
 const manyFeet = group(
@@ -54,9 +36,9 @@ const roots = group(
 );
 const cupboard = group(
   // One of the books has a steady post.
-  sheet(rect(838, 640, 52, 15), '#8a3a44', { lift: 5 }),
+  sheet(rect(738, 640, 52, 15), '#8a3a44', { lift: 5 }),
   put(
-    { x: 566, y: 210, turn: -1.4 },
+    { x: 462, y: 210, turn: -1.4 },
     shelves(
       { x: 0, y: 0, width: 300, height: 440 },
       wood,
@@ -114,24 +96,27 @@ const bench = group(
 );
 
 export const orc_bas_pots = backdrop({
-  dark: '#6a5e88',
+  dark: '#625a8c',
   stage: [
-    barrier,
     room,
     cobbles(5, 652, '#6a6a8c'),
     stairs,
     cupboard,
     bench,
-    [930, 1300].map((x, i) => put({ x, y: 110, scale: 0.95 }, herbs(i + 3, ['#6a7a5a', '#8a6a94'][i]!))),
+    [410, 1590].map((x, i) => put({ x, y: 100, scale: 0.95 }, herbs(i + 3, ['#6a7a5a', '#8a6a94'][i]!))),
     beam(-20, 52, 1940, 66, 58, '#4e2f36', 26),
-    [700, 1060, 1440].map((x, i) => beam(x, -30, x + (i - 1) * 60, 140, 54, '#5a3840', 22)),
     pots,
-    fallOfLight(poly('1000,652 1262,652 1500,1100 640,1100'), '#d8f0ff', 0.6),
-    lamp(20, 40, 760, '#ffdca4', 1),
+    // What stands in the way of the light keeps the wall behind it dark.
+    fallOfLight(poly('454,214 454,640 150,700 150,120'), '#262450', 0.45),
+    fallOfLight(poly('850,652 1270,652 1560,1100 500,1100'), '#d8f0ff', 0.6),
+    fan(7, way.x, 430, 1150, '#a8dcff', 0.95),
+    gateway(4, way),
+    lamp(20, 40, 700, '#ffdca4', 1),
+    lamp(400, 460, 640, '#9cd0ff', 0.8),
     glow(10, 60, 420, '#ffcf8a', 0.4),
-    glow(1129, 660, 330, light, 0.4, 60),
-    sparks(4, 1129, 660, 380, 380, '#e4f6ff'),
-    dust(5, 1060, 420, 360, 60, '#d4ecff'),
+    glow(way.x, 660, 430, light, 0.4, 60),
+    sparks(4, way.x, 659, 560, 440, '#e4f6ff'),
+    dust(5, way.x, 420, 420, 70, '#d4ecff'),
   ],
   front: [print(cut('1800,-20! 1940,-20! 1940,1100! 1850,1100! 1838,640 1790,300'), '#160e1e')],
 });

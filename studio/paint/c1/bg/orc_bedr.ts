@@ -152,11 +152,11 @@ const cradle = group(
       '-134,-20! -142,-110 -122,-200! -96,-236 -40,-226 -10,-172! 50,-158 126,-150! 146,-90 132,-24! 90,-6 50,-26 0,-8 -50,-28 -96,-6',
       0.8,
     ),
-    '#ecdcc4',
+    '#6c4276',
     { lift: 14, edge: 0.6 },
   ),
   ['-90,-226 -112,-120 -100,-10', '-20,-170 -30,-90 -44,-24', '60,-152 56,-90 64,-14', '112,-146 122,-80 110,-20'].map(
-    (fold) => print(ribbon(fold, '0 17 9'), '#8a7488', 0.5),
+    (fold) => print(ribbon(fold, '0 17 9'), '#3c2048', 0.6),
   ),
 );
 
@@ -261,7 +261,7 @@ const bedroom = (inBox: Pieces) => [
   measure,
   rug,
   print(lying(woven, ORCHID, 0.5, 0.5, 1.1, 1.1), '#c58abb', 0.6),
-  put({ x: 770, y: 596, scale: 0.86 }, cradle),
+  put({ x: 925, y: 600, scale: 0.86 }, cradle),
   bench,
   bed,
   [
@@ -274,7 +274,7 @@ const bedroom = (inBox: Pieces) => [
   put({ x: 1156, y: 500, scale: 0.76 }, casket(inBox)),
   // The last of the evening. It reaches as far as the cradle.
   lamp(240, 240, 900, evening, 1),
-  lamp(760, 460, 620, evening, 0.9),
+  lamp(860, 460, 620, evening, 0.9),
   lamp(1500, 480, 700, '#d8a0d8', 0.6),
   fallOfLight(surface('-1.3,0,3.5 0.2,0,3.6 0,0,4.7 -1.2,0,4.7'), evening, 0.45),
   shaft(poly(`${light(0.24, 0.04)} ${light(0.86, 0.04)} 900,600 610,640`), evening, 0.34, [1, 1]),

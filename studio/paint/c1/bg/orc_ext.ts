@@ -40,6 +40,21 @@ const candleWindow = (x: number, y: number) => {
     sheet(rect(x - 74, y, 148, 14), timber, { lift: 9 }),
   );
 };
+/** One that nobody may look into. */
+const shuttered = (x: number, y: number) => {
+  const hole = arch(x, y, 116, 150, 0.12);
+  return group(
+    sheet(hole, timber, { lift: 6 }),
+    within(
+      hole,
+      [-1, 1].map((side) => [
+        sheet(rect(x + side * 29 - 26, y - 150, 52, 150), '#7a4468', { lift: 6, edge: 0.6 }),
+        [0, 1, 2, 3, 4, 5].map((i) => pen(`M${x + side * 29 - 17} ${y - 14 - i * 20}h34`, '#4a2440', 4, 0.7)),
+      ]),
+    ),
+    sheet(rect(x - 74, y, 148, 14), timber, { lift: 9 }),
+  );
+};
 const catWindow = arch(710, 740, 170, 170, 0.05);
 
 /** Whoever it is has a high knot of hair, and holds the curtain aside with two fingers. */
@@ -68,7 +83,7 @@ const manor = group(
   beam(1232, 372, 1232, 800, 26, timber, 8),
   candleWindow(694, 552),
   candleWindow(930, 552),
-  candleWindow(1150, 552),
+  shuttered(1150, 552),
   // Mr. Edgardo keeps an eye on whoever comes.
   opening(catWindow, honey, [
     print(rect(600, 500, 240, 280), { colours: ['#40203a', '#8a4a3c'] }),

@@ -1,4 +1,4 @@
-import { CAT_SHADOW, hissingCat, sittingCat } from '../../kit/cat';
+import { hissingCat, sittingCat } from '../../kit/cat';
 import { type Colour, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
@@ -94,12 +94,12 @@ const scales = group(
 
 const room = (cat: Pieces, lit = true, onWall: Pieces = []) => [
   // By night the paper is plum, like everything else.
-  wallpaper(lit ? honey : '#76487a'),
+  wallpaper(lit ? honey : '#a86c9e'),
   rose,
   cupboard(11, 130, lit),
   cupboard(31, 1370, lit),
   beam(-20, 40, 1940, 52, 54, '#54302e', 26),
-  [640, 712, 1196, 1272].map((x, i) =>
+  (lit ? [640, 712, 1196, 1272] : []).map((x, i) =>
     put({ x, y: 96, scale: 1.05 }, herbs(i + 3, ['#7d8a5a', '#a3703f', '#8a6a94', '#6f8a62'][i])),
   ),
   onWall,
@@ -122,21 +122,31 @@ export const orc_shop = backdrop({
   ],
 });
 
+/** The shadow that Mr. Edgardo throws. It is higher than he is, has more on its back, and looks at us. */
+const shadow = group(
+  print(
+    cut(
+      '1236,660! 1292,560 1296,420! 1336,330 1342,230 1306,150! 1300,220 1282,290 1246,330! 1232,280! 1232,196! 1188,236! 1176,124! 1118,188! 1092,84! 1044,164! 1004,70! 964,166! 912,92! 894,190! 846,214! 836,108! 780,176 742,184! 700,112! 690,206 650,240 604,262! 588,284! 600,300! 612,336! 632,308! 690,318! 664,346! 646,330! 640,366! 668,392 730,396! 770,430 776,540 752,660! 836,660! 858,520 910,440! 1010,410 1100,430! 1150,500 1158,660!',
+      0.6,
+    ),
+    '#1c0a2a',
+    0.95,
+  ),
+  print(cut('670,252! 690,230 722,226! 712,250 694,260!'), '#ffd27a'),
+  print(cut('694,230! 702,229! 700,259! 695,260!'), '#1c0a2a'),
+);
+
 // That night the only light comes from behind her, through the door of the dining room.
-const night = (cat: Pieces, shadow: Pieces) =>
+const night = (cat: Pieces, onWall: Pieces) =>
   backdrop({
     dark: '#39345a',
     stage: [
-      room(cat, false, [print(oval(960, 262, 154), '#4a5cb0', 0.62), shadow]),
-      glow(940, 240, 260, '#8fa4f8', 0.4),
+      room(cat, false, [print(oval(960, 262, 154), '#4a5cb0', 0.62), glow(940, 240, 260, '#8fa4f8', 0.4), onWall]),
       lamp(960, 262, 420, '#a8b8f0', 0.6),
       fallOfLight(poly('560,-20 1420,-20 1560,1100 380,1100'), '#ffc98a', 0.62),
       lamp(960, 700, 900, '#ffb870', 0.6),
       dust(8, 960, 420, 420, 50, '#ffdca0'),
     ],
   });
-export const orc_shop_scared = night(
-  put({ x: 950, y: 680, scale: 1.22 }, hissingCat()),
-  put({ x: 1010, y: 690, scale: 1.5 }, print(CAT_SHADOW, '#1a0a24', 0.8)),
-);
+export const orc_shop_scared = night(put({ x: 950, y: 680, scale: 1.22 }, hissingCat()), shadow);
 export const orc_shop_nocat_b = night([], []);
