@@ -3,7 +3,9 @@ import { describe, expect, test } from 'vitest';
 import { tracks } from './orders';
 import { marksOf } from './score/harmony';
 import { perform } from './score/performance';
+import { record } from './score/play';
 import type { Score } from './score/score';
+import { seconds } from './sound/filters';
 
 const pieces = await Promise.all(
   tracks.map(async ({ recipe }) => {
@@ -27,6 +29,23 @@ describe('every track is a piece', () => {
     });
     expect(new Set(faces).size).toBe(pieces.length);
   });
+});
+
+test('a piece ends in time, and its last note rings on over its beginning', () => {
+  const score: Score = {
+    title: 'Round',
+    key: 'C',
+    meter: '4/4',
+    tempo: 120,
+    room: 'hall',
+    form: [{ loud: 'f', chords: 'C | C', clarinet: 'z8 | z4 c4' }],
+  };
+  const [left] = record(score);
+  const { length } = perform(score);
+  const loudest = (from: number, to: number) => Math.max(...left.subarray(seconds(from), seconds(to)).map(Math.abs));
+  expect(left.length).toBe(seconds(length));
+  expect(loudest(0.05, 0.5)).toBeGreaterThan(loudest(length - 0.5, length) * 0.02);
+  expect(loudest(length / 2 - 0.3, length / 2)).toBeLessThan(loudest(0.05, 0.5) * 0.1);
 });
 
 test('the teacher marks what is wrong', () => {

@@ -36,10 +36,6 @@ describe('a sound goes out as loud as its kind, without a click', () => {
   ])('one that is %s is sent back', (_, sound, fault) => {
     expect(faultsOf([sound], 'effect')).toContain(fault);
   });
-
-  test('a track that does not end in a rest is sent back', () => {
-    expect(faultsOf([tone(5, 0.15)], 'music')).toContain('It does not end in a rest.');
-  });
 });
 
 test('every effect that the story names is there to be heard', () => {
@@ -68,7 +64,7 @@ describe('a line is played as it would be said', () => {
     expect(new Set(ends).size).toBeGreaterThan(1);
   });
 
-  test('a long speech is a greeting of four to eight notes, and no two are equally long', () => {
+  test('a long speech is a greeting of a few notes, a short one is shorter, and no two are equally long', () => {
     const speeches = Array.from({ length: 12 }, (_, i) =>
       speak(`raze_${i}`, 'Everybody I have ever met wanted something, and nobody asked. '.repeat(4), {
         range: [40, 60],
@@ -76,10 +72,10 @@ describe('a line is played as it would be said', () => {
       }),
     );
     const lengths = speeches.map((notes) => notes.at(-1)!.at + notes.at(-1)!.length);
-    expect(Math.min(...speeches.map((notes) => notes.length))).toBeGreaterThanOrEqual(4);
-    expect(Math.max(...speeches.map((notes) => notes.length))).toBeLessThanOrEqual(8);
-    expect(Math.max(...lengths)).toBeLessThan(1.9);
-    expect(new Set(lengths).size).toBeGreaterThan(6);
+    expect(Math.max(...speeches.map((notes) => notes.length))).toBeLessThanOrEqual(7);
+    expect(pitches('I know him.').length).toBeLessThan(Math.min(...speeches.map((notes) => notes.length)));
+    expect(Math.max(...lengths)).toBeLessThan(1.6);
+    expect(new Set(lengths).size).toBeGreaterThan(2);
   });
 
   test('the same line sounds the same every time', async () => {

@@ -79,8 +79,22 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
     for (const note of speak(`${i}`, cries[i % cries.length]!, { range: [low, low + 16], pace, lively: 1.3 })) {
       // Shouts slide, and begin with teeth and lips.
       throat.play(
-        [{ ...note, at: note.at * 0.8 + at, from: note.pitch - between(2, 6), loud: between(0.6, 1) }],
+        [
+          {
+            ...note,
+            at: note.at * 0.8 + at,
+            from: note.pitch - between(4, 9),
+            to: note.pitch - between(1, 6),
+            loud: between(0.4, 0.75),
+          },
+        ],
         sound,
+      );
+      const mouth = between(600, 1500);
+      put(
+        sweep(random, note.length + 0.12, (x) => mouth * (1.25 - 0.5 * x), hump(0.3), 1.6),
+        note.at * 0.8 + at,
+        between(0.5, 1),
       );
       put(burst(random, between(1400, 3800), 0.025, { width: 2, swell: 0.01 }), note.at * 0.8 + at, between(0.2, 0.9));
     }

@@ -5,7 +5,8 @@ import type { Score } from '../score/score';
 // told by one, then corrected by the other; in the middle both look up at the same grey sky.
 
 const walk = 'd3 e f2 e2 | d2 B2 G4 | A2 d2 c2 A2 | A4 B2 c2 | d3 e f2 g2 | a2 f2 c4 | B2 d2 c2 A2 | d6 z2';
-const talk = 'd3 e f e d c | d2 B A G4 | A2 d e c2 A2 | {B}A4 G A B c | d3 e f2 g2 | a b a f c4 | B2 d e c B A2 | d6 z2';
+const talk =
+  'd3 e f e d c | d2 B A G4 | A2 d e c2 A2 | {B}A4 G A B c | d3 e f2 g2 | a b a f c4 | B2 d e c B A2 | d6 z2';
 const chords = 'Dm | G/B | Dm Am | Am/C | Dm | F | G Am | Dm';
 const steps = '~ 0 . 3 . 0 . 3 . | 0 . 3 . 0 . 2 .';
 const hand = '~ D . k . T . k . | D . . k T . k k';

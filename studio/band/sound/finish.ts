@@ -5,10 +5,10 @@ import { loudness, truePeak } from './measure';
 
 /** What every sound of a kind keeps to. Loudness in LUFS, quality as Ogg Vorbis counts it. */
 export const KINDS = {
-  music: { loudness: -23, quality: 2.5, rest: 0.12 },
-  voice: { loudness: -18, quality: 0, rest: 0.02 },
-  effect: { loudness: -18, quality: 2, rest: 0.02 },
-  interface: { loudness: -22, quality: 2, rest: 0.02 },
+  music: { loudness: -23, quality: 2.5 },
+  voice: { loudness: -18, quality: 0 },
+  effect: { loudness: -18, quality: 2 },
+  interface: { loudness: -22, quality: 2 },
 };
 export type Kind = keyof typeof KINDS;
 export type Channels = Float32Array[];
@@ -17,7 +17,8 @@ const PEAK = -1;
 
 /** Brings a sound to the loudness of its kind, lets it begin and end in silence, and packs it as Ogg Vorbis. */
 export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
-  const trimmed = trim(sound, KINDS[kind].rest);
+  // Music begins again where it ends, so each of its moments counts.
+  const trimmed = kind === 'music' ? sound : trim(sound);
   let faults: string[] = [];
   // Packing moves the peaks a little; a sound that passes the limit by it gets more room.
   for (const headroom of [1.2, 2.4, 4]) {
@@ -45,7 +46,6 @@ export function faultsOf(sound: Channels, kind: Kind): string[] {
   const [start, end] = edges(sound);
   if (start > -50) faults.push(`It begins with a click (${start.toFixed(0)} dB).`);
   if (end > -50) faults.push(`It ends with a click (${end.toFixed(0)} dB).`);
-  if (kind === 'music' && highest(sound, -seconds(0.08)) > gainOf(-50)) faults.push('It does not end in a rest.');
   return faults;
 }
 
@@ -68,8 +68,8 @@ function highest(sound: Channels, from: number, to?: number): number {
   return result;
 }
 
-/** Cuts what nobody hears at both ends, softens the cuts, and adds the rest that its kind ends with. */
-function trim(sound: Channels, rest: number): Channels {
+/** Cuts what nobody hears at both ends, and softens the cuts. */
+function trim(sound: Channels): Channels {
   const floor = highest(sound, 0) * gainOf(-58);
   const loud = (i: number) => sound.some((channel) => Math.abs(channel[i]!) > floor);
   let start = 0;
@@ -79,7 +79,7 @@ function trim(sound: Channels, rest: number): Channels {
   const [lead, fade] = [seconds(0.02), seconds(Math.min(0.25, (end - start) / RATE / 4))];
   const length = lead + end + 1 - start;
   return sound.map((channel) => {
-    const result = new Float32Array(length + seconds(rest));
+    const result = new Float32Array(length + lead);
     for (let i = 0; i < length; i++) {
       const ease = Math.min(1, i / lead, (length - i) / fade);
       result[i] = (channel[start + i - lead] ?? 0) * ease * ease * (3 - 2 * ease);

@@ -13,11 +13,13 @@ export interface Manner {
   clipped?: number;
   /** How far the voice moves within its range: 1 is a lively talker. */
   lively?: number;
+  /** The first notes of a tune of one's own, with which every third line begins. */
+  motto?: number[];
 }
 
-/** A voice greets, it does not recite: of a long line so many notes are played, and never the same number for all. */
-const [FEWEST, MOST] = [4, 8];
-const [SHORTEST, LONGEST] = [0.4, 1.8];
+/** A voice greets, it does not recite: a long speech gets at most so many notes, and a "No." gets one. */
+const MOST = 7;
+const [SHORTEST, LONGEST] = [0.25, 1.5];
 
 /** Semitones that the voice still bends at the end of a clause. */
 const CLOSE: Record<string, number> = { '?': 3, '!': -3, '.': -2, ',': 1 };
@@ -36,7 +38,9 @@ interface Clause {
 /** The notes of a line: the same words in the same file always sound the same. */
 export function speak(file: string, text: string, manner: Manner): Note[] {
   const random = randomFrom(`${file} ${text}`);
-  const clauses = shorten(clausesOf(text), FEWEST + Math.floor(random() * (MOST - FEWEST + 1)));
+  const said = clausesOf(text);
+  const syllables = said.reduce((sum, clause) => sum + clause.syllables.length, 0);
+  const clauses = shorten(said, Math.min(MOST, Math.round(syllables ** 0.55 + random())));
   const scale = pentatonic(manner.range);
   const notes: Note[] = [];
   let now = 0;
@@ -69,6 +73,8 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
     });
     now += { ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8 / manner.pace;
   }
+  if (manner.motto && notes.length > manner.motto.length && random() < 1 / 3)
+    manner.motto.forEach((pitch, i) => Object.assign(notes[i]!, { pitch, from: undefined, to: pitch, leads: false }));
   return fit(notes);
 }
 

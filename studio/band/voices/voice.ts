@@ -7,7 +7,7 @@ import { reverberate, rooms } from '../sound/room';
 import { type Figure, figures, stranger } from './figures';
 import { speak } from './speech';
 
-const LONGEST = 2.45;
+const LONGEST = 2.1;
 
 /** Plays an English line on the instrument of the figure who says it. */
 export default function voice(text: string, { out }: Order): Promise<Uint8Array> {
