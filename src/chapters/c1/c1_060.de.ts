@@ -18,7 +18,7 @@ export default {
     9: ['Orchids Kater hieß Mr. Edgardo. Den Mister ließ niemand weg.'],
     8: ['Er war alt und rot und schlief immer dort, wo gerade die Sonne war.'],
     7: ['Ich ließ ihn in einem Zimmer schlafen, und im nächsten lag er schon und schlief.'],
-    6: ['Ich lernte einfache Mittel brauen. Einmal verbrannte ich mich. Orchid hielt mir die Hand ins kalte Wasser und ließ es klingeln.'],
+    6: ['Ich lernte einfache Mittel brauen. Als ich mich verbrannte, hielt Orchid meine Hand ins Wasser und ließ es klingeln.'],
     5: ['Fremde wollten das Elixier der ewigen Jugend. Ich musste sagen, ein echtes habe noch keine Hexe gebraut.'],
     4: ['Sie nickten, senkten die Stimme und fragten, was es kostet.'],
     2: ['In die Bibliothek ließ Orchid mich selten. Dort unten roch es immer ein wenig nach Rauch.'],

@@ -18,7 +18,7 @@ export default {
     9: ['Il gatto di Orchid si chiamava Signor Edgardo. Il Signor non lo saltava nessuno.'],
     8: ['Era vecchio e rosso, e dormiva dove c\'era il sole.'],
     7: ['Lo lasciavo che dormiva in una stanza e lo ritrovavo che dormiva in quella accanto.'],
-    6: ['Imparai a fare i rimedi semplici. Una volta mi scottai. Orchid mi tenne la mano nell\'acqua fredda, e lasciò suonare la campanella.'],
+    6: ['Imparai i rimedi semplici. Una volta mi scottai. Orchid mi tenne la mano nell\'acqua, e lasciò suonare la campanella.'],
     5: ["Da fuori venivano per l'elisir di eterna giovinezza. Dovevo dire che nessuna strega ne aveva mai fatto uno vero."],
     4: ['Loro annuivano, abbassavano la voce e chiedevano quanto costava.'],
     2: ["In biblioteca Orchid mi lasciava scendere di rado. Là sotto si sentiva sempre un po' di fumo."],

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Kestrune. L\'avevo imparata alla porta di Orchid, quella parola. Il corridoio finiva tra catene e ganci. Rose lo chiamava il bagno.'],
+    0: ['Kestrune. L\'avevo imparata alla porta di Orchid. Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
     2: ["C'erano altre celle, tutte vuote, e in una c'era un letto."],
     3: ["In fondo a un corridoio c'era un cancello di ferro, e sotto il cancello una striscia di luce del giorno."],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['Kestrune. I had learnt that word at Orchid\'s door. The corridor ended in a room full of chains. Rose called it the bathroom.'],
+      text: ['Kestrune. I had learnt that word at Orchid\'s door. The corridor ended in a room of chains. Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
