@@ -1,0 +1,389 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { JournalEntry } from '../../data/journal_entry';
+import { express, reveal } from '../vocab';
+import { conversation } from '../words';
+
+/** Two men warn her, each of the other. */
+export const c3_025 = conversation({
+  npc: {
+    // Fisher's notebook question
+    0: { text: ['...'], bckImage: Bg.FOREST_REST_DAY_NOTRAN, npcLinks: [1] },
+    1: { text: ['I looked round. The others were still asleep.'], bckImage: Bg.FOREST_REST_DAY_NOTRAN,
+      charImage: [[CharModel.FISHER, 'CF']], npcLinks: [4] },
+    4: {
+      text: ['It could do no harm to hear the old man out. I got up and followed him, a few steps away from the sleepers.'],
+      actions: [express(CharModel.FISHER, 'smile')], npcLinks: [[2, 'G HasPortalSymbols > 0'], 3] },
+    2: { speaker: 'Fisher', text: ['That little book of yours. Do you write your dreams in it?'],
+      pcLinks: [0, 1, 2, 3] },
+    6: { speaker: 'Fisher', text: ['My wife used to believe that dreams mean something.'], pcLinks: [4, 5, 6, 7] },
+    10: { speaker: 'Fisher', text: ['Whatever she dreamt, the hens wanted feeding in the morning.'], npcLinks: [11] },
+    11: { speaker: 'Fisher', text: ['But you bear up bravely, child. After all that.'], npcLinks: [3] },
+    3: { speaker: 'Fisher',
+      text: ["Here, half of it's yours. You don't look it, child, but you're the same. Sound to the core."],
+      npcLinks: [13] },
+
+    // That man
+    13: { speaker: 'Fisher',
+      text: ["Only I don't like to see you travelling with <strong>that man</strong>. I'm afraid you won't last long."],
+      actions: [express(CharModel.FISHER, 'frown')], pcLinks: [8, 9, 10] },
+    14: { speaker: 'Fisher', text: ['Why, the knight. The one from Scarcewall.'], npcLinks: [15] },
+    15: { speaker: 'Fisher',
+      text: ["I heard those two talking, before you came to the camp. I didn't catch all of it. What I caught was bad."],
+      npcLinks: [18] },
+    18: { speaker: 'Fisher', text: ["Sir Brash spoke of you, child. He called you things that I wouldn't call a dog."],
+      npcLinks: [17] },
+    17: { speaker: 'Fisher', text: ['But the two of you had never met, had you?'], pcLinks: [11, 12, 13, 14] },
+    19: { speaker: 'Fisher', text: ["I can't think what you did to earn that."],
+      npcLinks: [[20, 'G good >= 5'], [21, 'G evil >= 5'], 22] },
+    20: { speaker: 'Fisher',
+      text: ["And what a pity it was that you're such a nice girl. Seeing what he means to do with you."],
+      npcLinks: [27] },
+    27: { speaker: 'Fisher', text: ["He's got something against women. All of them. And that isn't the end of it."],
+      npcLinks: [29] },
+    29: { speaker: 'Fisher', text: ["There's something badly wrong with him."], npcLinks: [28] },
+    28: { speaker: 'Fisher', voice: 'voice/fisher_025_02.ogg', text: ['With him, and with that eye.'],
+      pcLinks: [15, 16, 17, 18, 19, 20] },
+    30: { speaker: 'Fisher', text: ["Be careful. That's all I ask."], npcLinks: [31] },
+    31: { speaker: 'Fisher', voice: 'voice/fisher_025_03.ogg',
+      text: ["Ever since I've been with you, I've seen him look at you."], npcLinks: [33] },
+
+    // What he sees in Brash's eyes
+    33: { speaker: 'Fisher', text: ["And that isn't love, what I see there."], pcLinks: [21, 22, 23, 24, 25] },
+    37: { speaker: 'Fisher', text: ["It puzzles me, and I've known a good many men."], npcLinks: [40] },
+    40: { speaker: 'Fisher', text: ["As if he couldn't help liking what he sees, and hated you for it."],
+      pcLinks: [26, 27, 28, 29] },
+    41: { speaker: 'Fisher', text: ["He hates you because he likes you. I don't understand it either."],
+      npcLinks: [42] },
+    42: { speaker: 'Fisher', text: ["They're a wicked lot, those knights."], bckImage: Bg.FOREST_REST_DAY_NOTRAN,
+      charImage: [[CharModel.NONE, 'CB'], [CharModel.FISHER, 'CF']], npcLinks: [43] },
+    43: { speaker: 'Fisher',
+      text: ['Women have accused Sir Brash of forcing them. More than one. Nothing was ever proved. Lord Mace looks after his own.'],
+      pcLinks: [30, 31, 32, 33] },
+    44: { speaker: 'Fisher', text: ['Without the knights the worgs would have had us all.'], npcLinks: [45] },
+    45: { speaker: 'Fisher', text: ["The man's mad, I tell you."], actions: [express(CharModel.BRASH, 'scowl')],
+      npcLinks: [65] },
+
+    // Brash
+    65: { speaker: 'Fisher', voice: 'voice/fisher_025_04.ogg', text: ['Run. Run, while you can.'], npcLinks: [64] },
+    64: { speaker: 'Fisher', voice: 'voice/fisher_025_05.ogg', text: ['S-Sir Brash!'],
+      charImage: [[CharModel.BRASH, 'L'], [CharModel.FISHER, 'R']], npcLinks: [63] },
+    63: { speaker: 'Sir Brash', voice: 'voice/brash_025_01.ogg', text: ['Sorry to piss on your conspiracy, old man.'],
+      npcLinks: [62] },
+    62: { speaker: 'Fisher', text: ["It... it isn't what you think, sir."], npcLinks: [61] },
+    61: { speaker: 'Sir Brash', text: ["Are you telling me I'm stupid?"], actions: [express(CharModel.BRASH, 'fistUp')],
+      npcLinks: [60] },
+    60: { speaker: 'Fisher',
+      text: ["No, sir! I only told her to run a bit more. She'll never keep up with the soldiers otherwise."],
+      npcLinks: [59] },
+    59: { text: ['The knight let out a long breath.'],
+      actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [58] },
+    58: { speaker: 'Sir Brash', text: ["Off with you. I've got a few things to explain to the girl."], npcLinks: [57] },
+    57: { text: ['Fisher bowed his head and went.'], charImage: [[CharModel.NONE, 'R']], npcLinks: [56] },
+    56: { text: ['Brash put one finger under my chin and lifted it, until I had to look him in the eyes.'],
+      charImage: [[CharModel.BRASH, 'CF']], actions: [express(CharModel.BRASH, 'fistUp')],
+      npcLinks: [[52, 'L BraDoesntLike == 1'], [53, 'G BraGutPig == 1'], [54, 'L BraInnocent == 1'], 55] },
+    52: { speaker: 'Sir Brash', text: ["So you don't think I like you that much. I'm shocked."], npcLinks: [66] },
+
+    // Kitten
+    66: { speaker: 'Sir Brash', voice: 'voice/brash_025_02.ogg', text: ['Were you going to run away from me, kitten?'],
+      pcLinks: [42, 43, 44, 45, 46] },
+    73: { speaker: 'Sir Brash', voice: 'voice/brash_025_03.ogg',
+      text: ["You'll get him killed. Nobody tells such stories about a knight of Scarcewall."],
+      actions: [express(CharModel.BRASH, 'grin'), express(CharModel.BRASH, 'handsNormal')],
+      pcLinks: [47, 48, 49, 50, 51] },
+    75: { speaker: 'Sir Brash', text: ['Is it. You were there, were you?'], npcLinks: [76] },
+    76: { speaker: 'Sir Brash',
+      text: ['<strong>Me</strong>, forcing women! He made that up, so he could get close to you.'],
+      actions: [express(CharModel.BRASH, 'grin')], npcLinks: [83] },
+
+    // The eye
+    83: { speaker: 'Sir Brash', text: ["And the eye? Did he tell you that the eye's to blame for the bad harvest?"],
+      pcLinks: [52, 53, 54, 55] },
+    84: { speaker: 'Sir Brash', text: ["How tactful. Shall we laugh at his legs instead? They're no good either."],
+      npcLinks: [[85, 'G good >= 2'], 86] },
+    85: { speaker: 'Sir Brash',
+      text: ["You trust him because he's old. You think he's somebody's nice grandad, and frets about you."],
+      npcLinks: [89] },
+
+    // What the old man wants
+    89: { speaker: 'Sir Brash', voice: 'voice/brash_025_04.ogg',
+      text: ['All the old man wants is to get into your bed.'], pcLinks: [56, 57, 58, 59, 60] },
+    91: { speaker: 'Sir Brash',
+      text: ["They're all men out here. Sit a bit farther off next time, or you'll wake up under one."],
+      pcLinks: [61, 62, 63, 64, 65] },
+    93: { speaker: 'Sir Brash', text: ["He won't do as I tell him. He'll have his hands on you yet."],
+      actions: [express(CharModel.BRASH, 'frown')], npcLinks: [94] },
+    94: { speaker: 'Sir Brash', text: ["Believe it or don't. I only want to get you there in one piece."],
+      actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
+
+    // A hairbrush
+    104: { text: ["He stamped off, but never so far that he couldn't see me. It felt like a hand on my neck."],
+      charImage: [[CharModel.NONE, 'ALL']], actions: [reveal(JournalEntry.BRA_FISH, 0)], npcLinks: [103] },
+    103: { text: ['Jasper was over there too. The two of them looked up the path as if it had moved in the night.'],
+      npcLinks: [102] },
+    102: { text: ['When I came back to my things, there was a hairbrush among them.'], npcLinks: [101] },
+    101: { text: ["It wasn't mine, and it hadn't been there last night."], bckImage: Bg.FOREST_REST_BRUSH,
+      npcLinks: [100] },
+    100: { text: ['It was gold, with stones in it, and heavier than my knife. There was no name on it.'],
+      pcLinks: [66, 67, 68] },
+    105: {
+      text: ['My hair lay still. The sun was on my face, and the air smelled of leaves. For a while nobody wanted anything of me.'],
+      npcLinks: [106] },
+    106: { text: ['...'], bckImage: Bg.FOREST_REST_DAY_NOTRAN, npcLinks: [109] },
+
+    // Tunes
+    109: { text: ['Then the bushes beside me opened, and Tunes crept out.'], charImage: [[CharModel.TUNES, 'L']],
+      actions: [express(CharModel.TUNES, 'smile')], npcLinks: [108] },
+    108: { speaker: 'Tunes', voice: 'voice/tunes_025_01.ogg', text: ['Tunes is looking at the armour.'],
+      npcLinks: [107] },
+    107: { speaker: 'Tunes', text: ["It's better than his."], pcLinks: [69, 70, 71, 72] },
+    110: { speaker: 'Tunes', text: ['And that. Round her neck.'], npcLinks: [116] },
+    116: { speaker: 'Tunes',
+      text: ["It is strange that a demon girl has all this. Tunes worked a whole year for his armour. He can't steal."],
+      pcLinks: [73, 74, 75] },
+    120: { speaker: 'Tunes', text: ['Scarcewall. The finest goods, and the people are like snakes.'], npcLinks: [117] },
+    117: { speaker: 'Tunes', text: ['A snake. Wait. Tunes remembers something. A snake!'], npcLinks: [121] },
+    121: { speaker: 'Tunes', text: ["The demon girl is wearing the armour of the Serpents' Guild."],
+      actions: ['G SnakeArmor = 1', reveal(JournalEntry.SNAKES, 0)], pcLinks: [76, 77, 78, 79] },
+    125: { speaker: 'Tunes', text: ['Is it bad to kill people for money? Tunes would not know.'], npcLinks: [126] },
+    126: { speaker: 'Tunes', text: ["Perhaps it isn't."], npcLinks: [122] },
+    122: { speaker: 'Tunes', text: ["Please don't kill Tunes."], actions: [express(CharModel.TUNES, 'frown')],
+      npcLinks: [128] },
+    128: { text: ['On the path Brash was waving to us. Jasper was with him, and Fisher.'], npcLinks: [130] },
+    130: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [129] },
+    127: { speaker: 'Tunes', text: ["Quite sure. He only can't tell who the murderess is. She, or the other one."],
+      npcLinks: [122] },
+    123: { speaker: 'Tunes', text: ['Is the ambassador one of the snakes?'], npcLinks: [124] },
+    124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
+    118: { speaker: 'Tunes', text: ["Tunes does not know the name. It sounds no more like a demon's than hers."],
+      npcLinks: [119] },
+    119: { speaker: 'Tunes', text: ['It sounds a little like a snake.'], npcLinks: [117] },
+    114: { speaker: 'Tunes',
+      text: ["Is it a demon's head, or a human one? The heart is black, at any rate. Black as pitch."],
+      npcLinks: [110] },
+    115: { speaker: 'Tunes', text: ['Tunes has not turned into a woman yet.'], npcLinks: [110] },
+    112: { speaker: 'Tunes', text: ['Tunes needs no brush. His hair never tangles, and it is as dark as her heart.'],
+      npcLinks: [113] },
+    113: { speaker: 'Tunes',
+      text: ["With such stones it must be the grand knight's. His servants sweat for it. Unless she stole it. Then it is hers."],
+      npcLinks: [111] },
+    111: { speaker: 'Tunes', text: ['She owns so many fine things.'], npcLinks: [110] },
+    97: { speaker: 'Sir Brash', text: ['You are.'], npcLinks: [98] },
+    98: { speaker: 'Sir Brash', text: ['As long as I can see you.'], npcLinks: [93] },
+    95: { speaker: 'Sir Brash', text: ["You're really asking for it."], npcLinks: [96] },
+    96: { speaker: 'Sir Brash', text: ['But I meant that. The old fool might try something.'],
+      actions: [express(CharModel.BRASH, 'frown')], npcLinks: [94] },
+    99: { speaker: 'Sir Brash', text: ["It's the truth. Whether you like it is your business."], npcLinks: [93] },
+    90: { speaker: 'Sir Brash', text: ['You poor thing. You know nothing.'], npcLinks: [91] },
+    92: { speaker: 'Sir Brash', text: ['And if I did? Would you move over?'], npcLinks: [91] },
+    86: { speaker: 'Sir Brash', text: ["You're not that stupid. You don't really think he frets about you."],
+      npcLinks: [89] },
+    87: { speaker: 'Sir Brash', text: ["It looks like that because it nearly didn't make it."],
+      npcLinks: [[85, 'G good >= 2'], 86] },
+    88: { speaker: 'Sir Brash', text: ["He looks as if he'd wet himself every time he sees it."],
+      npcLinks: [[85, 'G good >= 2'], 86] },
+    77: { speaker: 'Sir Brash', text: ['Then keep your mouth shut, or you can lie down next to him.'], npcLinks: [76] },
+    79: { speaker: 'Sir Brash', text: ["You stick up for him! You've no idea how stupid that is."], npcLinks: [76] },
+    81: { speaker: 'Sir Brash', text: ['On my side.'], npcLinks: [82] },
+    82: { speaker: 'Sir Brash', text: ["All right. I'll take that."], npcLinks: [80] },
+    80: { speaker: 'Sir Brash',
+      text: ['They only have to see you, and they want to <em>protect</em> you. And then they need somebody to protect you from.'],
+      npcLinks: [76] },
+    78: { speaker: 'Sir Brash',
+      text: ["I'm ordered to stay near you. He isn't. He's got nothing left to lose, and he's always in my way."],
+      npcLinks: [76] },
+    74: { speaker: 'Sir Brash',
+      text: ["Good girl. I only wish they wouldn't all stand guard over you as soon as <strong>I</strong> come along."],
+      npcLinks: [73] },
+    72: { speaker: 'Sir Brash', text: ['And you listen to that old fool.'], npcLinks: [73] },
+    53: { speaker: 'Sir Brash', text: ['So. Are you going to gut me like a pig now?'], pcLinks: [34, 35, 36, 37] },
+    67: { speaker: 'Sir Brash', text: ['The old man was right about one thing. Running would be smarter.'],
+      npcLinks: [66] },
+    54: { speaker: 'Sir Brash', text: ['So you think I was innocent. That warms my heart.'],
+      actions: [express(CharModel.BRASH, 'grin')], pcLinks: [38, 39, 40, 41] },
+    68: { speaker: 'Sir Brash', text: ['Good. So there are two of us here with a brain. Now, then.'], npcLinks: [66] },
+    69: { speaker: 'Sir Brash', text: ['Of course I was.'], npcLinks: [66] },
+    70: { speaker: 'Sir Brash', text: ['Wonder about something else.'], npcLinks: [71] },
+    71: { speaker: 'Sir Brash', text: ['Now, then.'], npcLinks: [66] },
+    55: { speaker: 'Sir Brash',
+      text: ["So you'd sooner do without Scarcewall's help. Lucky for your town that you don't run it."],
+      npcLinks: [66] },
+    46: { speaker: 'Fisher', text: ["Don't even think of it! Why do you suppose a man like that is still alive?"],
+      npcLinks: [47] },
+    47: { speaker: 'Fisher', text: ['And if you killed one of them, the others would come for you.'], npcLinks: [45] },
+    49: { speaker: 'Fisher', text: ['...'], npcLinks: [50] },
+    50: { text: ['He looked at me in surprise. Then he shook his head.'], npcLinks: [48] },
+    48: { speaker: 'Fisher', text: ['What a gentle child you are. It hurts me to see you in a place like this.'],
+      npcLinks: [45] },
+    51: { speaker: 'Fisher', text: ["I pray to the gods that he doesn't, child."], npcLinks: [45] },
+    36: { speaker: 'Fisher', text: ['Because he only has to see you, and his whole face goes dark.'], npcLinks: [37] },
+    34: { speaker: 'Fisher', text: ["I don't know. If he does, you're in danger."], npcLinks: [35] },
+    35: { speaker: 'Fisher', text: ['He only has to see you, and his whole face goes dark.'], npcLinks: [37] },
+    38: { speaker: 'Fisher', text: ["There's more to it than that."], npcLinks: [35] },
+    39: { speaker: 'Fisher', text: ["Then I've done it for you. And I didn't like it."], npcLinks: [35] },
+    32: { speaker: 'Fisher', text: ['So am I, child. For you.'], npcLinks: [31] },
+    21: { speaker: 'Fisher',
+      text: ["You only <strong>think</strong> you're wicked, he said. He can do what he likes with you."],
+      npcLinks: [27] },
+    22: { speaker: 'Fisher',
+      text: ["You'd be <em>after money, like all of them</em>, he said. And he'd give you <em>something else</em>."],
+      npcLinks: [27] },
+    23: { speaker: 'Fisher', text: ["Then why say it of somebody he'd never seen?"],
+      npcLinks: [[20, 'G good >= 5'], [21, 'G evil >= 5'], 22] },
+    24: { speaker: 'Fisher', text: ["I'd rather not repeat them. He said that you... that you go with men."],
+      npcLinks: [25] },
+    25: { speaker: 'Fisher', text: ["I know it's a lie, child. Every word."],
+      npcLinks: [[20, 'G good >= 5'], [21, 'G evil >= 5'], 22] },
+    26: { speaker: 'Fisher', text: ['W-well... yes. That, and more like it.'],
+      npcLinks: [[20, 'G good >= 5'], [21, 'G evil >= 5'], 22] },
+    16: { speaker: 'Fisher', text: ['Against a knight? Nothing. I can only tell you what I know.'], npcLinks: [15] },
+    9: { speaker: 'Fisher', text: ["That's what I used to tell her."], npcLinks: [10] },
+    7: { speaker: 'Fisher', text: ["She... Well. She's dead now."], actions: [express(CharModel.FISHER, 'frown')],
+      npcLinks: [8] },
+    8: { speaker: 'Fisher', text: ["You had a bad night. On the whole you've borne up well, I must say."],
+      npcLinks: [3] },
+    5: { speaker: 'Fisher', text: ["No. That'll be for foolish people."], npcLinks: [6] },
+    12: { speaker: 'Fisher', text: ["Forgive me. I'd no business to ask."], npcLinks: [3] },
+  },
+
+  pc: {
+    // Fisher's notebook question
+    0: { text: 'Yes. My dreams, and other things.', actions: ['G nice ++'], npcLink: 6 },
+    1: { text: 'Y-yes.', actions: ['G nice ++'], npcLink: 6 },
+    2: { text: 'N-no.', npcLink: 5 },
+    3: { text: "That's private.", actions: ['G nice --'], npcLink: 12 },
+    4: { text: "I've always believed that.", npcLink: 10 },
+    5: { text: "I don't know. Is there any truth in them?", npcLink: 10 },
+    6: { text: "Mostly they don't mean a thing.", npcLink: 9 },
+    7: { text: 'A peasant woman has to hope that <strong>hers</strong> do.', actions: ['G evil ++'], npcLink: 7 },
+
+    // That man
+    8: { text: 'Which man?', npcLink: 14 },
+    9: { text: 'Why do you say that?', npcLink: 15 },
+    10: { text: "And what's an old man going to do about it?", actions: ['G nice --'], npcLink: 16 },
+
+    // Fisher's notebook question
+    11: { text: 'We had. Once, in passing.', npcLink: 19 },
+
+    // That man
+    12: { text: 'No. Never.', npcLink: 23 },
+
+    // Fisher's notebook question
+    13: { text: 'What things?', npcLink: 24 },
+
+    // That man
+    14: { text: 'Did he call me a whore?', npcLink: 26 },
+    15: { text: 'No! Really?', npcLink: 30 },
+    16: { text: "Hell, there's more than one thing wrong with him.", actions: ['G rude ++'], npcLink: 30 },
+    17: { text: 'What do you mean?', npcLink: 30 },
+    18: { text: "It's only a scar. I think he's kind, deep down.", actions: ['G BraObedi ++', 'G good ++'],
+      npcLink: 30 },
+    19: { text: "I'm so frightened, Mr. Fisher.", actions: ['G nice ++'], npcLink: 32 },
+    20: { text: 'There are worse things in the world than Sir Brash.', npcLink: 30 },
+
+    // What he sees in Brash's eyes
+    21: { text: 'I could have told you that.', npcLink: 37 },
+    22: { text: 'No? Why not?', npcLink: 36 },
+    23: { text: 'You mean he wants me?', npcLink: 34 },
+    24: { text: "He only doubts that I'm any use.", actions: ['G nice ++'], npcLink: 38 },
+    25: { text: "I can't go studying everybody's eyes.", npcLink: 39 },
+    26: { text: "I don't understand.", npcLink: 41 },
+
+    // That man
+    27: { text: "I don't believe that.", npcLink: 42 },
+    28: { text: "I don't care what he feels.", conditions: ['G evil >= 3'], npcLink: 42 },
+    29: { text: "I don't care what he feels.", conditions: ['G evil < 3'], actions: ['G rude ++'], npcLink: 42 },
+
+    // What he sees in Brash's eyes
+    30: { text: "Gods! If only we'd gone after the witch without them!", npcLink: 44 },
+
+    // That man
+    31: { text: "Let him try. I'll gut him like a pig.", actions: ['G BraGutPig = 1', 'G BraObedi --', 'G rude ++'],
+      npcLink: 46 },
+
+    // What he sees in Brash's eyes
+    32: { text: 'Perhaps he was innocent.', actions: ['L BraInnocent = 1', 'G BraObedi ++', 'G good ++'], npcLink: 49 },
+
+    // That man
+    33: { text: "I don't think he likes me <strong>that</strong> much.", actions: ['L BraDoesntLike = 1'],
+      npcLink: 51 },
+
+    // Tunes
+    34: { text: '...', npcLink: 67 },
+    35: { text: 'No! I never could.', npcLink: 67 },
+    36: { text: 'Only if you try anything.', actions: ['G rude ++'], npcLink: 67 },
+    37: { text: 'Yes, you pig!', actions: ['G rude += 2'], npcLink: 67 },
+    38: { text: "I'm sure you were, sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 68 },
+    39: { text: "Weren't you?", npcLink: 69 },
+
+    // What he sees in Brash's eyes
+    40: { text: 'I never <strong>said</strong> so. I only wondered.', npcLink: 70 },
+
+    // Tunes
+    41: { text: '...', npcLink: 66 },
+
+    // What he sees in Brash's eyes
+    42: { text: "I'm not your kitten, you pig.", actions: ['G BraObedi --', 'G rude ++'], npcLink: 73 },
+    43: { text: 'No, sir! I never would!', actions: ['G BraObedi ++', 'G rude --'], npcLink: 74 },
+
+    // Kitten
+    44: { text: 'N-no...', npcLink: 74 },
+
+    // What he sees in Brash's eyes
+    45: { text: 'That depends. Are you going to force me?', npcLink: 72 },
+
+    // Kitten
+    46: { text: '...', npcLink: 73 },
+    47: { text: 'Every word of it is true.', actions: ['G rude ++', 'G BraObedi --'], npcLink: 75 },
+    48: { text: "You're right. One shouldn't provoke a dangerous madman.", actions: ['G BraObedi --'], npcLink: 77 },
+    49: { text: "He doesn't know what he's saying! Please forgive him, sir.", actions: ['G good ++', 'G nice ++'],
+      npcLink: 79 },
+    50: { text: "Who cares what he says? I'm on your side.", actions: ['G BraObedi ++'], npcLink: 81 },
+    51: { text: 'Leave me alone, both of you.', npcLink: 78 },
+
+    // The eye
+    52: { text: "He isn't fond of it.", npcLink: 84 },
+    53: { text: 'It does look evil.', conditions: ['G good >= 0'], actions: ['G rude ++'], npcLink: 87 },
+    54: { text: 'It does look evil.', conditions: ['G good < 0'], npcLink: 87 },
+    55: { text: 'N-no...', npcLink: 88 },
+
+    // Brash
+    56: { text: 'Oh no!', npcLink: 91 },
+    57: { text: 'W-what?', npcLink: 91 },
+    58: { text: 'Mr. Fisher is a decent man.', actions: ['G good ++'], npcLink: 90 },
+    59: { text: "He's an old man!", npcLink: 90 },
+    60: { text: "That's what <strong>you</strong> want.", npcLink: 92 },
+    61: { text: "You're the one I'll keep away from.", npcLink: 93 },
+    62: { text: "But with you I'm safe?", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 97 },
+    63: { text: "I'd sit next to you all the same.", actions: ['G BraFlirt ++', 'G BraObedi ++'], npcLink: 95 },
+    64: { text: "You're disgusting.", actions: ['G rude ++', 'G BraObedi --'], npcLink: 99 },
+
+    // What he sees in Brash's eyes
+    65: { text: '...', npcLink: 93 },
+
+    // Brash
+    66: { text: "<em>[Brush my hair, and put it back. It isn't mine.]</em>", npcLink: 105 },
+
+    // A hairbrush
+    67: { text: '<em>[Brush my hair, and hide it in my bag.]</em>', actions: ['G HasBrush = 1'], npcLink: 105 },
+    68: { text: '<em>[Leave it on the ground.]</em>', npcLink: 106 },
+
+    // Tunes
+    69: { text: 'So?', npcLink: 110 },
+    70: { text: 'So is my head.', actions: ['G nice --'], npcLink: 114 },
+    71: { text: "I'd swap with you. But it's cut for a woman.", actions: ['G nice ++'], npcLink: 115 },
+    72: { text: 'Is this brush yours?', conditions: ['G HasBrush == 1'], npcLink: 112 },
+    73: { text: 'A woman from Scarcewall gave it to me.', npcLink: 120 },
+    74: { text: 'Rose Jayden gave it to me.', npcLink: 118 },
+    75: { text: '<em>[Walk away from this madman.]</em>', npcLink: 128 },
+
+    // Kitten
+    76: { text: 'Is that bad?', npcLink: 125 },
+
+    // Tunes
+    77: { text: 'Are you sure?', npcLink: 127 },
+    78: { text: 'An ambassador of Scarcewall gave it to me. How can that be?', npcLink: 123 },
+    79: { text: '<em>[Shrug.]</em>', npcLink: 128 },
+  },
+});

@@ -1,0 +1,101 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { Music } from '../../data/music';
+import { express } from '../vocab';
+import { conversation } from '../words';
+
+/** The worgs. */
+export const c3_030 = conversation({
+  npc: {
+    // Noises
+    0: { text: ['The farther we went, the louder it got. Things buzzed, and sang, and dropped into water.'],
+      bckImage: Bg.WORGS_0, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
+    1: { voice: 'effect/frogs.ogg', text: ['Something was croaking.'], pcLinks: [0, 1] },
+    4: { speaker: 'Jasper', voice: 'voice/jasper_030_01.ogg',
+      text: ["If I'm right, that's the beginning of the swamp."], charImage: [[CharModel.JASPER, 'LF']],
+      npcLinks: [5] },
+    5: { speaker: 'Sir Brash',
+      text: ["I've been through here dozens of times. There's nothing to be afraid of but frogs."],
+      charImage: [[CharModel.BRASH, 'R']], npcLinks: [3] },
+    3: { speaker: 'Sir Brash', text: ["And she's afraid of frogs. Poor kitten."], npcLinks: [2] },
+
+    // The worgs
+    2: { voice: 'effect/worgs_1.ogg', text: ['The bushes in front of us burst, and a worg stood on the path.'],
+      bckImage: Bg.WORGS_1, charImage: [[CharModel.NONE, 'LF']], music: Music.INTERLOPER, npcLinks: [12] },
+    12: { speaker: 'Sir Brash', voice: 'voice/brash_030_01.ogg', text: ['Wait.'], charImage: [[CharModel.BRASH, 'R']],
+      actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'frown')], npcLinks: [11] },
+    11: { speaker: 'Tunes', voice: 'voice/tunes_030_01.ogg', text: ['A worg! Kill it! Before it eats us!'],
+      charImage: [[CharModel.TUNES, 'LF']], npcLinks: [10] },
+    10: { text: ['Two more came out of the undergrowth.'], bckImage: Bg.WORGS_2, charImage: [[CharModel.NONE, 'ALL']],
+      npcLinks: [9] },
+    9: { voice: 'effect/arrow_1.ogg', text: ['Tunes shot. All three of them jumped.'], npcLinks: [8] },
+    8: { voice: 'effect/worgs_2.ogg', text: ['...'], bckImage: Bg.WORGS_JUMP, npcLinks: [7] },
+    7: {
+      text: ["Jasper ran at them behind his shield. Tunes went backwards, shooting. Behind me I heard Fisher's bow."],
+      bckImage: Bg.WORGS_ANIM, npcLinks: [6] },
+    6: { text: ['Brash came last. He swung his sword once, and one of them was walking on three legs.'],
+      pcLinks: [2, 3, 4] },
+    13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stood in its side. It kept coming.'],
+      npcLinks: [14] },
+    14: { text: ['Then more of them came, from behind. They had been following us.'], pcLinks: [5, 6] },
+
+    // Run
+    17: { speaker: 'Sir Brash', text: ['Shit! Run! All of you, run!'], bckImage: Bg.WORGS_3,
+      charImage: [[CharModel.BRASH_SWORD, 'L']], npcLinks: [39] },
+    39: { text: ['He struck one of them aside. It left just enough room for the soldiers to get past.'],
+      npcLinks: [38] },
+    38: { text: ['Brash ran first, and the young ones ran after him. Run, Fisher shouted at me. Run!'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
+    37: { voice: 'effect/run_bridge.ogg', text: ['I ran.'], bckImage: Bg.WORGS_4, npcLinks: [36] },
+    36: { text: ['I could hear them breathe.'], npcLinks: [35] },
+    35: { text: ['Claws went down my back. They found the patch.'], npcLinks: [34] },
+    34: { text: ['Faster.'], npcLinks: [33] },
+    33: { voice: 'effect/run_bridge.ogg',
+      text: ['Two blurs fell behind me. They were Tunes and Jasper. Fisher must have been far behind them.'],
+      npcLinks: [32] },
+    32: { text: ['I was beside Brash. There was a bridge ahead.'], bckImage: Bg.BRIDGE, npcLinks: [31] },
+    31: { text: ['I turned my head, to ask him the way. He was behind me. They were all behind me.'], npcLinks: [30] },
+    30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
+    29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
+    28: {
+      text: ['I looked back. The men were running across the bridge, Brash in front, and after them came the worgs.'],
+      bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
+    27: {
+      text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],
+      actions: [express(CharModel.JASPER, 'drawSword'), express(CharModel.JASPER, 'frown')], npcLinks: [26] },
+    26: { text: ['Then it began to hurt. It hurt everywhere, and I was on my hands and knees.'],
+      bckImage: Bg.BRIDGE_CUT_2, music: Music.NONE, npcLinks: [25] },
+    25: { text: ['The ground turned. I looked up at the others.'], bckImage: Bg.BRIDGE_CUT_1,
+      actions: [express(CharModel.JASPER, 'frown')], npcLinks: [24] },
+    24: { speaker: 'Jasper', voice: 'voice/jasper_030_02.ogg', text: ['Thank you, sir! That was just in time.'],
+      charImage: [[CharModel.JASPER, 'LF']], npcLinks: [23] },
+    23: { speaker: 'Tunes', voice: 'voice/tunes_030_02.ogg',
+      text: ['Tunes was still on it. He could almost believe that it was meant.'], charImage: [[CharModel.TUNES, 'R']],
+      npcLinks: [22] },
+    22: { text: ['Brash paid no attention to either of them.'], npcLinks: [21] },
+    21: { speaker: 'Jasper', voice: 'voice/jasper_030_03.ogg',
+      text: ['You can run, Fisher! For an old man. No offence.'], charImage: [[CharModel.NONE, 'R']], npcLinks: [20] },
+    20: { speaker: 'Fisher', voice: 'voice/fisher_030_01.ogg', text: ['The girl. Has anybody seen the girl?'],
+      charImage: [[CharModel.FISHER, 'R']], npcLinks: [19] },
+    19: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [18] },
+    16: { text: ['The knight had seen them too.'], npcLinks: [17] },
+    15: { text: ['The men hit them, again and again. They bled, and they kept coming.'], npcLinks: [14] },
+  },
+
+  pc: {
+    // Noises
+    0: { text: "What's that noise?", npcLink: 4 },
+    1: { text: '<em>[Say nothing.]</em>', npcLink: 2 },
+    2: { text: '<em>[Shoot.]</em>', actions: ['G fighter ++'], npcLink: 13 },
+    3: { text: '<em>[Stand back.]</em>', npcLink: 15 },
+
+    // The worgs
+    4: { text: '<em>[Run into the forest. Away from all of them.]</em>', actions: ['G evil ++'], npcLink: 14 },
+
+    // Noises
+    5: { text: 'There are more! Behind us!', npcLink: 17 },
+
+    // The worgs
+    6: { text: '<em>[Say nothing. Get away from all of them.]</em>', actions: ['G evil ++'], npcLink: 16 },
+  },
+});

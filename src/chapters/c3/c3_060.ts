@@ -1,0 +1,67 @@
+import { Bg } from '../../data/bg';
+import { CharModel } from '../../data/char_model';
+import { Music } from '../../data/music';
+import { achieve, anagram, express } from '../vocab';
+import { conversation } from '../words';
+
+/** The cage again. */
+export const c3_060 = conversation({
+  npc: {
+    0: { text: ['...'], bckImage: Bg.NONE, npcLinks: [1] },
+    1: { text: ['...'], bckImage: Bg.DREAM_CAGE, music: Music.UNDEAD, npcLinks: [5] },
+    5: { speaker: 'Raze', voice: 'effect/ana_3.ogg', text: ['<em>True kens...</em>'],
+      charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [4] },
+    4: { text: [], actions: [anagram('true kens', 'kestrune')], npcLinks: [[2, 'L AnagramSolved > 0'], 3] },
+    2: { speaker: 'Raze', text: ['Why are you in my cage?'], actions: ['G C3AnagramsSolved ++'], pcLinks: [0, 1, 2] },
+    6: { speaker: 'Raze', text: ["It hurts. I don't know why. It hurts."], npcLinks: [7] },
+    7: { speaker: 'Raze', text: ["My mother wanted you here. With me. You're not with me."], npcLinks: [10] },
+    10: { speaker: 'Raze', text: ['Did she love me?'], pcLinks: [3, 4, 5, 6] },
+    11: { speaker: 'Raze', text: ['No. She cursed me.'], npcLinks: [12] },
+    12: { speaker: 'Raze', text: ['Nobody loved the shadow. So it came to break me.'], npcLinks: [19] },
+    19: { speaker: 'Raze', text: ['It comes.'], npcLinks: [18] },
+    18: { speaker: 'Raze', text: ['I feel it. It comes again.'], npcLinks: [17] },
+    17: { speaker: 'Raze', voice: 'effect/ana_1.ogg', text: ['<em>Ash dew hot...</em>'], npcLinks: [16] },
+    16: { text: [], actions: [anagram('ash dew hot', 'the shadow')], npcLinks: [[14, 'L AnagramSolved > 0'], 15] },
+    14: { speaker: 'Raze', voice: 'effect/ana_2.ogg', text: ['<em>...amulet gash...</em>'],
+      actions: ['G C3AnagramsSolved ++'], npcLinks: [20] },
+    20: { text: [], actions: [anagram('amulet gash', 'laughs at me')], npcLinks: [[21, 'L AnagramSolved > 0'], 22] },
+    21: { speaker: 'Raze', text: ['You hear! You hear it too!'], actions: ['G C3AnagramsSolved ++'],
+      npcLinks: [[23, 'G C3AnagramsSolved >= 5'], 24] },
+    23: { text: ['...'], actions: [achieve('ACH_DS3')], npcLinks: [25] },
+    25: { voice: 'effect/explosion.ogg', text: ['...'], bckImage: Bg.CAGE_DIZZY_TRAN,
+      charImage: [[CharModel.RAZE, 'CB']], actions: [express(CharModel.RAZE, 'frown')], npcLinks: [26] },
+    26: { speaker: 'Raze', voice: 'voice/raze_060_01.ogg', text: ['You ought not to be here.'], pcLinks: [7, 8] },
+    27: { speaker: 'Raze', voice: 'voice/raze_060_02.ogg',
+      text: ["I'm not some pitiful child. There is nothing here for you to see."], pcLinks: [9, 10, 11, 12] },
+    31: { speaker: 'Raze', text: ['Nothing is. You dream too much, and all at once. It has to stop.'], npcLinks: [29] },
+    29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['Wake up, Bright. The nightmare is over.'],
+      npcLinks: [32] },
+    28: { speaker: 'Raze',
+      text: ['You have a past that hurts, and I have one. Put them in one dream, and this is what you get.'],
+      npcLinks: [29] },
+    30: { speaker: 'Raze', text: ["I know. It doesn't change anything."], npcLinks: [29] },
+    24: { text: ['...'], npcLinks: [25] },
+    22: { speaker: 'Raze', text: ["It's no use. You can't hear."], npcLinks: [24] },
+    15: { speaker: 'Raze', voice: 'effect/ana_2.ogg', text: ['<em>...amulet gash...</em>'], npcLinks: [20] },
+    13: { speaker: 'Raze', text: ['The shadow said so.'], npcLinks: [12] },
+    8: { speaker: 'Raze', text: ["The shadow laughs. It says you can't."], npcLinks: [7] },
+    9: { speaker: 'Raze', text: ["I want to be. The shadow won't let me be."], npcLinks: [7] },
+    3: { speaker: 'Raze', text: ['Why are you in my cage?'], pcLinks: [0, 1, 2] },
+  },
+
+  pc: {
+    0: { text: 'Why are you in it?', npcLink: 6 },
+    1: { text: "I'm trying to help you.", npcLink: 8 },
+    2: { text: 'What do you want from me in this dream?', npcLink: 9 },
+    3: { text: 'Yes. She was so happy that you were coming.', actions: ['G good ++'], npcLink: 11 },
+    4: { text: 'Yes. You were everything to her.', actions: ['G good ++'], npcLink: 11 },
+    5: { text: "I don't know.", npcLink: 13 },
+    6: { text: 'You killed her when you were born. What do you think?', actions: ['G evil ++'], npcLink: 13 },
+    7: { text: 'Raze?', npcLink: 27 },
+    8: { text: 'Who are you?', npcLink: 27 },
+    9: { text: "What's happening?", npcLink: 31 },
+    10: { text: 'Explain that. Now.', actions: ['G rude ++'], npcLink: 28 },
+    11: { text: 'All right.', npcLink: 29 },
+    12: { text: 'You look... You look very well.', actions: ['G RazFlirt ++'], npcLink: 30 },
+  },
+});
