@@ -42,7 +42,7 @@ export default {
     37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen. Das merken die nämlich.'],
 
     // Gossip
-    39: ['Einen da oben kennst du sogar schon! Mark, den Kommandanten. Das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
+    39: ['Und den Kommandanten kennst du schon! Mark heißt er! Das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
     42: ['Na, ich habe ihn ja gesehen. Irgendwas wird er schon haben. Ein schönes Pferd vielleicht.'],
     46: ['Und ich stehe hier und tratsche! Komm, die haben da oben Krieg!'],

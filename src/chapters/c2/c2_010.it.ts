@@ -42,7 +42,7 @@ export default {
     37: ['E ci difendiamo sempre a vicenda. Quindi porta rispetto. Loro ci fanno caso.'],
 
     // Gossip
-    39: ['Uno lassù lo conosci già! Mark, il comandante. Tutto il campo dice che eravate fidanzati! È vero?'],
+    39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
     42: ["Be', l'ho conosciuto. Avrà di certo un gran bel cavallo."],
     46: ['Ma senti come spettegolo. Vieni, lassù hanno una guerra!'],

@@ -42,7 +42,7 @@ export default {
     37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito. Eles reparam.'],
 
     // Gossip
-    39: ['Um deles até já conheces! O Mark, o comandante. O acampamento todo diz que eras noiva dele! É verdade?'],
+    39: ['E o comandante já tu conheces! É o Mark! O acampamento todo diz que eras noiva dele! É verdade?'],
     41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
     46: ['Mas o que eu para aqui estou a tagarelar. Anda, que eles têm lá uma guerra!'],

@@ -81,7 +81,7 @@ export const c2_010 = conversation({
 
     // Gossip
     39: { speaker: 'Rose Jayden',
-      text: ['You know somebody up there already! Mark, the commander. The whole camp says you were engaged! Is it true?'],
+      text: ["And the commander you know already! It's Mark! The whole camp says you were engaged! Is it true?"],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],

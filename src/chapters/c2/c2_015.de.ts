@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Nur fing es zu früh an. Sie dachte, sie hätte noch Wochen. Ihr letzter Brief hört mitten in einem Wort auf.'],
+    60: ['Es fing zu früh an. Ihr letzter Brief hört so auf: <em>Bright ist heimgegangen. Morgen sage ich ihr al</em>'],
     59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, und dort rennt die Zeit. Dein Sommer waren meine zwanzig Jahre.'],
     58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
 
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Es ging bergauf. Ich hatte von einem Jungen mit Hörnern geträumt, der meine Hand hielt. Diese Stimme hielt niemanden.'],
+    114: ['Die Straße stieg an. Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
     113: ['Also keine Briefe. Der Schlamm war voller Stiefelspuren. Alle führten hinauf, und keine kam zurück.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],

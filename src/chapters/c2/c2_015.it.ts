@@ -67,7 +67,7 @@ export default {
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
-    60: ['Solo che cominciò troppo presto. Credeva di avere ancora settimane. La sua ultima lettera si ferma a metà di una parola.'],
+    60: ['Solo che cominciò troppo presto. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut</em>'],
     59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati vent'anni miei."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La strada saliva. Avevo sognato un bambino con le corna che mi teneva la mano. Questa voce non aveva mai tenuto nessuno.'],
+    114: ['La strada saliva. Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
     113: ['Niente lettere, dunque. Il fango era pieno di impronte di stivali. Andavano tutte in su, e nessuna tornava.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],

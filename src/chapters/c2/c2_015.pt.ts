@@ -67,7 +67,7 @@ export default {
     63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. Ela pensava que ainda tinha semanas. A última carta pára a meio de uma palavra.'],
+    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tu</em>'],
     59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A estrada subia. Eu tinha sonhado com um rapaz de chifres que me agarrava a mão. Esta voz não agarrava ninguém.'],
+    114: ['A estrada subia. Quando eu estava morta, um menino de chifres dera-me a mão. Esta voz nunca se agarrara a ninguém.'],
     113: ['Nada de cartas, portanto. A lama estava cheia de marcas de botas. Todas subiam, e nenhuma voltava.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],

@@ -131,7 +131,7 @@ export const c2_015 = conversation({
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
-      text: ['Only it began too early. She thought that she had weeks. Her last letter stops in the middle of a word.'],
+      text: ['It began too early. Her last letter breaks off at <em>Bright has gone home. Tomorrow I shall tell her ev</em>'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
       text: ['You were to bring me up. But I landed in Inferno, and time runs fast there. Your summer was twenty years of mine.'],
@@ -209,7 +209,7 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['The road climbed. I had dreamt of a boy with horns who held on to my hand. This voice had never held on to anybody.'],
+      text: ['The road climbed. While I was dead, a boy with horns had held my hand. This voice had never held on to anybody.'],
       npcLinks: [113] },
     113: { text: ['No letters, then. The mud was full of boot prints. They all went uphill, and none came back.'],
       npcLinks: [112] },

@@ -77,7 +77,7 @@ export default {
     94: ['Mir ist nicht wohl dabei, dich an der Front zu haben. Andererseits, Leichen sind für dich ja nichts Neues.'],
 
     // How Orchid died
-    96: ['Du? Du warst in einer Zelle. Na, dann erzähl.'],
+    96: ['Ich habe das Urteil gelesen, Bright. Na, erzähl.'],
     101: ['Ein Dämon! Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
     102: ['Und kein Wort davon zu meinen Männern, bitte. Die müssen hier schlafen.'],
     100: ['Du hast ihm die Wahrheit gesagt? Ins Gesicht? Kein Wunder, dass sie dich köpfen.'],
@@ -126,7 +126,7 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
     140: ['Gestritten haben wir uns ja oft. Aber ich habe dich immer auf dem langen Weg heimgebracht. Weißt du noch?'],
-    141: ['Ich wollte, ich könnte sagen: Lauf weg. Aber davon hängen zu viele Leben ab.'],
+    141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
     143: ['Darauf wusste er nichts. Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],

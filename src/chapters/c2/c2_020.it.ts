@@ -77,7 +77,7 @@ export default {
     94: ["Non sono contento di averti al fronte. Ma d'altronde, i cadaveri per te non sono una novità."],
 
     // How Orchid died
-    96: ['Tu? Se eri in cella. Su, racconta.'],
+    96: ['Ho letto la sentenza, Bright. Su, racconta.'],
     101: ['Un demone! Lo sai quanta gente ho arrestato, che dice che è stato un demone?'],
     102: ['E ai miei uomini neanche una parola, per favore. Qui ci devono dormire.'],
     100: ['Gli hai detto la verità? In faccia? Per forza poi ti tagliano la testa.'],
@@ -126,7 +126,7 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
     140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
-    141: ['Vorrei poterti dire di scappare. Ma da questo dipende troppa gente.'],
+    141: ["Ti direi: scappa, io mi giro dall'altra parte. Ma dietro questi carri c'è tutta Feline."],
 
     // Looking for a knight
     143: ['A questo non seppe rispondere. Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],

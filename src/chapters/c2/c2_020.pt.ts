@@ -77,7 +77,7 @@ export default {
     94: ['Não gosto de te ter na frente. Se bem que a cadáveres já tu estás habituada.'],
 
     // How Orchid died
-    96: ['Tu? Estavas numa cela. Vá, conta lá.'],
+    96: ['Li a sentença, Bright. Vá, conta lá.'],
     101: ['Um demónio! Sabes quantos já prendi para quem tinha sido um demónio?'],
     102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
     100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
@@ -126,7 +126,7 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
     140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
-    141: ['Quem me dera poder dizer-te que fugisses. Mas há demasiada gente a depender disto.'],
+    141: ['Eu dizia-te: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
     143: ['A isso não soube responder. Deixei-o na barricada e fui à procura do cavaleiro.'],

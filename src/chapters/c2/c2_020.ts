@@ -129,7 +129,7 @@ export const c2_020 = conversation({
       pcLinks: [55, 56, 57, 58] },
 
     // How Orchid died
-    96: { speaker: 'Mark', text: ['You? You were in a cell. Well, go on.'], pcLinks: [59, 60, 61, 62] },
+    96: { speaker: 'Mark', text: ["I've read the verdict, Bright. Well, go on."], pcLinks: [59, 60, 61, 62] },
     101: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
       text: ["A demon! Do you know how many people I've arrested who say it was a demon?"], npcLinks: [102] },
     102: { speaker: 'Mark', text: ['And not a word of that to my men, please. They have to sleep here.'],
@@ -210,7 +210,8 @@ export const c2_020 = conversation({
     140: { speaker: 'Mark',
       text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
-    141: { speaker: 'Mark', text: ['I wish I could tell you to run. But too many people depend on this.'],
+    141: { speaker: 'Mark',
+      text: ["I'd say: run, and I'll look the other way. But behind these carts there's all of Feline."],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight

@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
-    103: ['Die anderen hatten Decken. Brash warf mir einen Sack hin, und ich stieg von selbst hinein. Er roch nach Zwiebeln.'],
+    103: ['Decken hatte keiner, sie sollten ja nichts packen. Brash warf mir einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
     102: ['Am Morgen saß ich noch im Gefängnis. Seither war ich gestochen, begafft und beschimpft worden. Jetzt lag ich im Sack.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Es waren Fremde. Ein paar davon waren nett.'],
 
     // How she sleeps
-    115: ['Ich schämte mich, dass ich an ihnen gezweifelt hatte. Nur warum hatte Brash gesagt, packen müssten sie nicht?'],
+    115: ['Ich schämte mich für mein Misstrauen. Aber der Weg war weit, und packen sollte keiner. Wer brauchte wohl nichts mehr?'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],

@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
     104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
-    103: ['Gli altri avevano delle coperte. Brash mi lanciò un sacco, e mi ci infilai da sola. Sapeva di cipolle.'],
+    103: ['Coperte non ne aveva nessuno: niente bagagli, aveva detto Brash. A me gettò un sacco, e ci entrai. Sapeva di cipolla.'],
 
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Erano degli estranei. Qualcuno era buono.'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato di loro. Solo, perché Brash aveva detto che bagagli non ne servivano?'],
+    115: ['Mi vergognai di aver dubitato. Ma la strada era lunga, e niente bagagli. A chi non sarebbero più serviti?'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],

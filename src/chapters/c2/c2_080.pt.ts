@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Os outros tinham mantas. Brash atirou-me uma saca, e enfiei-me nela sozinha. Cheirava a cebola.'],
+    103: ['Ninguém trazia manta. Brash não os deixara fazer trouxa. A mim atirou-me uma saca, e eu meti-me nela. Cheirava a cebola.'],
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, mirado e insultado, e agora estava numa saca.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Eram estranhos. Alguns eram bondosos.'],
 
     // How she sleeps
-    115: ['Tive vergonha de ter duvidado deles. Só não percebia porque dissera Brash que não precisavam de fazer a trouxa.'],
+    115: ['Tive vergonha de ter desconfiado. Mas o caminho era longo, e não era para levar nada. Quem é que já não ia precisar?'],
     117: ['...'],
     116: ['Agarrei no amuleto. Mesmo antes de adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],

@@ -121,7 +121,8 @@ export const c2_080 = conversation({
     104: { speaker: 'Sir Brash', voice: 'voice/brash_080_02.ogg',
       text: ["We stay here for the night. It's still a long way."], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [103] },
-    103: { text: ['The others had blankets. Brash threw me a sack, and I got into it by myself. It smelled of onions.'],
+    103: {
+      text: ['Nobody had a blanket. Brash had told them not to pack. He threw me a sack, and I got into it. It smelled of onions.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
 
     // The day once more
@@ -150,7 +151,8 @@ export const c2_080 = conversation({
     111: { text: ['They were strangers. Some of them were kind.'], pcLinks: [50, 51, 52] },
 
     // How she sleeps
-    115: { text: ["I was ashamed of having doubted them. I only wondered why Brash had said that they needn't pack."],
+    115: {
+      text: ["I was ashamed of having doubted them. But it was a long way, and Brash had said not to pack. Who wouldn't need it?"],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],
