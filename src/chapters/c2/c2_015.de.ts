@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Es fing zu früh an. Ihr letzter Brief hört so auf: <em>Bright ist heimgegangen. Morgen sage ich ihr al</em>'],
+    60: ['Es fing zu früh an. Ihr letzter Brief hört so auf: <em>Bright ist heimgegangen. Morgen sage ich ihr al...</em>'],
     59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, und dort rennt die Zeit. Dein Sommer waren meine zwanzig Jahre.'],
     58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
 

@@ -67,7 +67,7 @@ export default {
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
-    60: ['Solo che cominciò troppo presto. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut</em>'],
+    60: ['Solo che cominciò troppo presto. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut...</em>'],
     59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati vent'anni miei."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 

@@ -67,7 +67,7 @@ export default {
     63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tu</em>'],
+    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tu...</em>'],
     59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 

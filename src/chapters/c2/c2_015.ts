@@ -131,7 +131,7 @@ export const c2_015 = conversation({
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
-      text: ['It began too early. Her last letter breaks off at <em>Bright has gone home. Tomorrow I shall tell her ev</em>'],
+      text: ['It began too early. Her last letter breaks off at <em>Bright has gone home. Tomorrow I shall tell her ev...</em>'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
       text: ['You were to bring me up. But I landed in Inferno, and time runs fast there. Your summer was twenty years of mine.'],
