@@ -6,7 +6,7 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Ich war achtzehn, als sie mich in diese Zelle steckten. Seit der ersten Nacht träumte ich von einer Frau, die weinte.'],
+    10: ['Ich war achtzehn. In der ersten Nacht in dieser Zelle träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
@@ -24,7 +24,7 @@ export default {
     20: ['An dem Tag war heißes Wasser drin, und wir ließen sie herumgehen.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
     21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
-    18: ['Durchs Dach regnete es auf uns alle drei. Dann schoben wir die Betten zusammen.'],
+    18: ['Wenn es durchs Dach regnete, schoben wir die Betten zusammen. Nass wurden wir trotzdem, alle drei.'],
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],

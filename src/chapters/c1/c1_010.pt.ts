@@ -6,7 +6,7 @@ export default {
     // The dream
     1: ['...'],
     11: ['Estavam três vidas nas minhas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Tinha dezoito anos quando me meteram nesta cela, e logo na primeira noite sonhei com uma mulher que chorava.'],
+    10: ['Tinha dezoito anos. Logo na primeira noite nesta cela, sonhei com uma mulher que chorava.'],
     9: ['Chorava à distância de um braço, e quando eu o estendia já chorava noutro sítio.'],
     8: ['Uma daquelas três vidas era a minha. Ela nunca o disse. Eu sabia-o como se conhecem uns passos na escada.'],
     7: ['Acordava a saber a letra de uma canção de embalar. Da mãe não era.'],

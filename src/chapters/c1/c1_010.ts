@@ -19,7 +19,7 @@ export const c1_010 = conversation({
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
     10: {
-      text: ['I was eighteen when they put me in this cell, and from the first night I dreamt of a woman weeping.'],
+      text: ['I was eighteen. The first night they put me in this cell, I dreamt of a woman weeping.'],
       npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },

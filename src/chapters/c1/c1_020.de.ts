@@ -30,25 +30,25 @@ export default {
     // Flora
     23: ['Da kam Flora angerannt, die Bogenschützin, den alten Bogen ihres Vaters auf dem Rücken.'],
     22: ['Mitten auf der Straße fiel sie Mark um den Hals.'],
-    21: ['Flora hatte ich zuerst gekannt. Ich hatte die beiden selbst zusammengebracht und war stolz darauf gewesen.'],
+    21: ['Flora war zuerst meine Freundin. Ich hatte sie Mark selbst vorgestellt und war stolz auf beide gewesen.'],
     20: ['Sie ließ ihn erst los, als sie mich über seine Schulter sah.'],
     19: ['Bright. Hallo. Ich hab dich... gar nicht gesehen.'],
     25: ['Gut. Mir geht es... gut. Danke.'],
     27: ['...'],
     26: ['Ich muss... die warten auf mich. Ich muss los.'],
     29: ['...'],
-    28: ['Da, jetzt hast du sie vertrieben! Nicht schade drum. Hast du je so ein Trauergesicht gesehen?'],
+    28: ['Da, jetzt hast du sie vertrieben! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
     31: ['Ist ja gut, ist ja gut! Sie ist doch sowieso hässlich. So. Besser?'],
     32: ['Sie ist bei der Wache, und ich auch. Wie sieht denn das aus, wenn ich mich ducke?'],
     34: ['Ich bin bloß ehrlich. Einer muss es ja sein.'],
 
     // Der Ritter und die Gehilfin
-    33: ['Jedenfalls, stell dir vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
+    33: ['Aber jetzt stell dir mal vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
     36: ['Das verstehst du nicht. Ich bin auf Streife, Bright. Gefährlicher wird es nicht.'],
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
-    40: ['Schon seit Jahren nicht. Und wenn die Vaytosi kommen, steht ihnen Scarcewall im Weg.'],
+    40: ['Schon seit Jahren nicht. Und wenn Feinde kommen, die Vaytosi oder sonst wer, müssen sie erst an Scarcewall vorbei.'],
     38: ['So läuft das eben. Glaub mir.'],
     41: ['Die meisten bei der Wache haben das nicht gemerkt. <strong>Ich</strong> schon.'],
     42: ['Na gut, ein paar andere auch. Aber hast du die mal zu Pferd gesehen?'],
@@ -59,7 +59,7 @@ export default {
     46: ['Bist du mit dem falschen Fuß aufgestanden? Oder sind es die Schuhe?'],
 
     // Abschied
-    39: ['Dann viel Glück. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
+    39: ['Na, dann viel Glück bei Orchid. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
     49: ['Ich muss los, zum Appell. Lord Second kommt persönlich, mit allen hundert Soldaten.'],
     51: ['Da lächelte Mark nicht mehr.'],
@@ -92,7 +92,7 @@ export default {
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'Beim Begrapschen sah sie ganz zufrieden aus.',
-    20: 'Ich kannte sie vor dir. Wieso umarmt sie dich?',
+    20: 'Sie ist <em>meine</em> Freundin. Wieso umarmt sie dich?',
     21: 'Sei nicht so gemein. Sie ist deine Freundin.',
     22: 'Ha! Die könnte man für Beerdigungen mieten.',
     23: '...',
@@ -107,7 +107,7 @@ export default {
     30: 'Ritter verlieren leicht den Kopf, Mark.',
     31: 'Wieso Gehilfin? Ich will ihren Platz.',
     32: 'Das wär was, Mark!',
-    33: 'Das kann ich mir nicht vorstellen.',
+    33: 'Ich stell\'s mir vor. Du fällst vom Pferd.',
 
     34: 'Ritter stehen bloß rum und zeigen mit dem Finger?',
     35: '<strong>Im Moment</strong> gibt es keine.',
@@ -117,7 +117,7 @@ export default {
     38: 'Noch nicht.',
     39: 'Ich träume ja nur.',
 
-    40: 'Danke, Mark.',
+    40: 'Danke. Sag das mal Orchid.',
     41: 'Und wenn nicht, krieg ich sie nicht?',
     42: '...',
 

@@ -23,7 +23,7 @@ export default {
 
     // The notice, and Flora
     18: ['Se è per il posto, no. Allora non ha ancora trovato nessuno?'],
-    16: ['Ah, l\'aiutante! Ho letto tutto.'],
+    16: ['Ah, l\'aiutante! Sì, l\'ho letto.'],
     17: ["C'è il cartello fuori da casa sua. Ci passo davanti due volte al giorno."],
     24: ['Volevo dirtelo davvero. Chissà perché non l\'ho fatto.'],
     23: ['Poi arrivò di corsa Flora, l\'arciera, col vecchio arco del padre in spalla.'],
@@ -43,10 +43,10 @@ export default {
 
     // The first knight of Feline
     33: ['Comunque, immagina: Sir Mark, il primo cavaliere che Feline abbia mai avuto! E tu, aiutante della grande Orchid!'],
-    36: ['Tu non capisci. Io sono di pattuglia, Bright. Più pericoloso di così non diventa.'],
+    36: ['Tu non capisci. Io sono di pattuglia, Bright. Più pericoloso di così non c\'è niente.'],
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],
-    40: ["Non ce ne sono da anni. E se arrivano i Vaytosi, in mezzo c'è Scarcewall."],
+    40: ['Non ce ne sono da anni. E se i Vaytosi ci invadono, prima devono passare da Scarcewall.'],
     38: ['Funziona così. Fidati.'],
     41: ["Quasi nessuna guardia l'ha capito. <strong>Io</strong> sì."],
     42: ["Be', anche un altro paio. Ma li hai visti, a cavallo?"],
@@ -57,11 +57,11 @@ export default {
     46: ['Hai la luna storta, oggi? O sono le scarpe?'],
 
     // Goodbye
-    39: ['Allora buona fortuna. Fosse un concorso di bellezza, vinceresti di sicuro.'],
+    39: ['E buona fortuna da Orchid! Fosse un concorso di bellezza, vinceresti di sicuro.'],
     48: ['Era un complimento! La moglie del capitano me l\'ha fatto ripetere.'],
     49: ["Scappo, c'è un'adunata. Viene Lord Secondo in persona, con tutti e cento i suoi soldati."],
     51: ['Mark smise di sorridere.'],
-    52: ['Mi fece segno di andare, e corse a essere uno dei cento.'],
+    52: ['Mi fece segno di andare, e corse a fare numero tra i cento.'],
     50: ['...'],
   },
   pc: {

@@ -60,7 +60,7 @@ export const c1_020 = conversation({
       charImage: [[CharModel.MARK, 'L']], pcLinks: [19, 20, 21, 22, 23] },
     30: { speaker: 'Mark', text: ["She meant no harm. And don't get hysterical, people are looking."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [24, 25, 26] },
-    31: { speaker: 'Mark', text: ["Calm down, I beg you! She's ugly anyway. There, does that help?"],
+    31: { speaker: 'Mark', text: ['Calm down, will you? She\'s ugly anyway. There, does that help?'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [27, 28, 29, 23] },
     32: { speaker: 'Mark', text: ["She's in the guard, and so am I. How would it look if I ducked?"], npcLinks: [33] },
     34: { speaker: 'Mark', text: ['I\'m only being honest. Somebody has to.'], npcLinks: [33] },

@@ -26,17 +26,17 @@ export default {
 
     // Ari brews
     20: ['Ari era già agli scaffali, e prendeva i vasi senza leggere che cosa fossero.'],
-    19: ['Avevo appena trovato un cucchiaio, quando tappò la boccetta. La roba dentro era marrone, e brillava.'],
+    19: ['Avevo appena trovato un cucchiaio, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
     24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
     23: ['E invece sì. Ti prego, non costringermi a combattere.'],
     21: ['Alzò le spalle. Avevo visto gente farla più lunga per un uovo.'],
     22: ['Ti sto facendo un favore. Se tutto va bene, non saprai mai quale.'],
     26: ['Aprì la bocca, e la richiuse.'],
-    27: ['Alzò la boccetta. La luce la lasciò passare e si richiuse dietro di lei.'],
+    27: ['Alzò la boccetta. La luce la lasciò passare, e riprese a ronzare.'],
     25: ['...'],
 
     // Alone with a pot
-    30: ['Restammo io e una pentola. In pentola io sapevo fare la zuppa.'],
+    30: ['Restammo io e una pentola. Con una pentola io sapevo fare la zuppa.'],
     28: ['La ricetta Ari l\'aveva lasciata. Era difficile anche così, ma almeno era intera.'],
     29: ['A Orchid serviva qualcuno che vendesse pozioni. Perché dovevo farne una?'],
     35: ['Per Ari era un pomeriggio. A casa mia stavano finendo l\'orzo.'],
@@ -44,7 +44,7 @@ export default {
     33: ['La prima si bruciò. La seconda la rovesciai. La terza diventò marrone, e un bel pezzo dopo brillò.'],
     31: ["Lei ormai era lontana. Mi vidi a quarant'anni, nello stesso vicolo, con lo stesso vestito."],
     32: ["Lei ormai era lontana. A cena mia madre avrebbe detto un'altra volta che non aveva fame."],
-    36: ['Alla fine somigliava alla sua, più o meno, e ci misi il tappo con tutte e due le mani.'],
+    36: ['Alla fine somigliava alla sua, più o meno, e ci misi il tappo prima che cambiasse idea.'],
     38: ['La luce ronzava. Tenni la boccetta davanti a me e le andai incontro, e il ronzio smise.'],
   },
   pc: {

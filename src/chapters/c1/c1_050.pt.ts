@@ -4,7 +4,7 @@ import type { c1_050 } from './c1_050';
 export default {
   npc: {
     // The library
-    0: ['Entrei na luz e saí numa sala que era feita de livros, até ao tecto.'],
+    0: ['Entrei na luz e saí numa sala feita de livros, até ao tecto.'],
     1: ['Um dos livros chamava-se «Como Não Morrer, Tomo Sétimo». Muitos tinham letras que eu não sabia ler.'],
     2: ['Ari ainda lá estava, a folhear um livro cheio de pó. Não toquem em nada, tinha dito Orchid. Em nada mesmo.'],
     3: ['Esqueci-me das horas. Com os livros acontece-me.'],
@@ -97,12 +97,12 @@ export default {
     85: ['Depois vinha o nome do escriba, a tinta vermelha.'],
     84: ['Estava a perder o concurso, por isso fui só folheando, até uma página me prender.'],
     83: ['Encontrámos o recém-nascido debaixo de uma árvore, hirto de medo, aos pés da mãe morta.'],
-    82: ['Ele sabia o que tinha acontecido. A mãe morrera para que ele não nascesse.'],
+    82: ['Ele sabia o que tinha acontecido. Ela morrera para que ele não nascesse, e ele nascera na mesma.'],
     81: ['Ari já lá não estava. Ouvia-a às voltas com a passagem selada, atrás das estantes.'],
     80: ['Devia ter ido atrás dela. Em vez disso, tornei a olhar para a página.'],
     79: ['Virei a página, e depois mais umas quantas.'],
     78: ['Demos-lhe o nome de Dorius. Não tardou a odiá-lo.'],
-    77: ['Continuei a ler. Tinha arrefecido lá em baixo, ou tinha arrefecido eu.'],
+    77: ['Quando tinha medo, dizia o livro, as palavras saíam-lhe com as letras trocadas. Continuei a ler.'],
     76: ['Todas as feridas fecharam. Quando muito, ficou uma cicatriz. Repetimos, para ter a certeza.'],
     75: ['A página seguinte estava colada a esta.'],
     74: ['Dorius já parecia um homem feito. Tinha deixado de perguntar pela mãe.'],
@@ -128,7 +128,7 @@ export default {
     109: ['...'],
     110: ['Devia ter visto logo que aquela rapariga não vinha por bem. E fui eu que lhe dei a chave.'],
     111: ['É uma bruxa.'],
-    112: ['Agora é que me lembro. É ajudante de outra bruxa, e receio que tenha aprendido com ela.'],
+    112: ['É ajudante de outra bruxa, e receio que lhe tenha apanhado as manhas. Tu deste por isso antes de mim.'],
     113: ['Talvez até já nos conheçamos, de há anos. Isso explicaria o capuz, com este calor.'],
     114: ['Para me roubar. Há aqui uma coisa que levei anos a conseguir.'],
     119: ['Uma velha amiga, por assim dizer.'],

@@ -10,7 +10,7 @@ export const c1_050 = conversation({
   npc: {
     // The library
     0: {
-      text: ['I stepped into the light, and out of it into a room that was made of books, right up to the ceiling.'],
+      text: ['I stepped into the light, and out of it into a room made of books, right up to the ceiling.'],
       bckImage: Bg.ORC_BAS_LIBRARY, music: Music.SOARING, voice: 'effect/magic_transition.ogg', npcLinks: [1] },
     1: {
       text: ['One book was called "How Not to Die, Volume Seven". Many were in scripts that I couldn\'t read.'],
@@ -73,7 +73,7 @@ export const c1_050 = conversation({
     83: { speaker: 'On The Demonspawn',
       text: ['We found the infant beneath a tree, frozen with fear, at the feet of his dead mother.'], npcLinks: [82] },
     82: { speaker: 'On The Demonspawn',
-      text: ['He knew what had happened. His mother had died so that he would not be born.'],
+      text: ['He knew what had happened. She had died so that he would not be born, and he was born all the same.'],
       bckImage: Bg.BOOK_DSPAWN_NOARI, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [81] },
     81: { text: ['Ari had gone. I could hear her at work on the sealed passage behind the shelves. Of course.'],
       npcLinks: [80] },
@@ -81,7 +81,7 @@ export const c1_050 = conversation({
     79: { text: ['I turned the page, and then some more.'], npcLinks: [78] },
     78: { speaker: 'On The Demonspawn', text: ['We named him Dorius. It was not long before he hated the name.'],
       npcLinks: [77] },
-    77: { text: ['I read on. It had got cold down there, or I had.'], npcLinks: [76] },
+    77: { text: ['When he was frightened, it said, his words came out with their letters in the wrong order. I read on.'], npcLinks: [76] },
     76: { speaker: 'On The Demonspawn',
       text: ['Every wound closed. At most a scar remained. We repeated it, to be certain.'], npcLinks: [75] },
     75: { text: ['The next page stuck to this one.'], npcLinks: [74] },
@@ -217,7 +217,7 @@ export const c1_050 = conversation({
       charImage: [[CharModel.ORCHID, 'CF']], actions: [express(CharModel.ORCHID, 'handNormal')], pcLinks: [35, 36, 37] },
     111: { speaker: 'Orchid', text: ['Yes, she is a witch.'], npcLinks: [112] },
     112: { speaker: 'Orchid',
-      text: ['I remember now. She serves another witch, and I am afraid that she has picked up her habits.'],
+      text: ['She serves another witch, and I am afraid that she has picked up her habits. You felt it sooner than I did.'],
       npcLinks: [113] },
     113: { speaker: 'Orchid', text: ['We may even have met, years ago. That would explain the hood, on such a warm day.'],
       pcLinks: [38, 39, 40, 41] },

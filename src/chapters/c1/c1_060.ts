@@ -50,7 +50,7 @@ export const c1_060 = conversation({
     // Mother
     3: { text: ['At home they were proud of me, and there was an onion in every pot.'], bckImage: Bg.ORC_INT_SHOP,
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
-    24: { text: ['Mother had bought a burgundy dress, and she wore it every day.'], npcLinks: [23] },
+    24: { text: ['By midsummer Mother had bought a burgundy dress, and she wore it every day.'], npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
     22: { speaker: 'Mother', voice: 'voice/mother_060_01.ogg',
       text: ['Bright! I was only taking a walk among the nobles, and four of them greeted me, and one knew my name!'],
@@ -157,9 +157,9 @@ export const c1_060 = conversation({
     69: { text: ['So that was it. I had wondered why he was so polite.'], npcLinks: [77] },
     70: { text: ["A cultist? He looked like somebody's grandfather."], npcLinks: [77] },
     77: {
-      text: ['And that priest behind him, the day the pirates came: whose priest had that been?'],
+      text: ['And the priest who had stood behind him, the day the pirates came: whose priest was that?'],
       pcLinks: [38, 39, 40] },
-    71: { text: ['So that was it. I had wondered why he was so polite.'], pcLinks: [38, 39, 40] },
+    71: { text: ['A cultist. I hadn\'t expected somebody who prayed to demons to say please.'], pcLinks: [38, 39, 40] },
     72: { text: ["A cultist? He looked like somebody's grandfather."], pcLinks: [38, 39, 40] },
     78: { speaker: 'Patched Old Man', text: ["Never, child. Other people look at my hand first. She asked about the leg."],
       npcLinks: [79] },
@@ -253,7 +253,7 @@ export const c1_060 = conversation({
     127: { speaker: 'Chance', text: ["Ha! There's something under that red hair after all!"], npcLinks: [128] },
     128: { speaker: 'Chance',
       text: ['Talk? It was the demons! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
-    130: { speaker: 'Chance', text: ["You said you wouldn't lay a hand on one. That's what she wanted to hear, you sly thing!"],
+    130: { speaker: 'Chance', text: ['You never said you\'d fight one. That\'s what she wanted to hear, you sly thing!'],
       npcLinks: [129] },
     129: { speaker: 'Chance', text: ['And who else got to stay? The witch girl, with pentagrams down to her boots!'],
       pcLinks: [78, 79, 80, 81] },
@@ -309,7 +309,7 @@ export const c1_060 = conversation({
 
     // Shall he have it?
     27: { text: "No. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
-    28: { text: "Please don't. I beg you.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
+    28: { text: 'Please don\'t. He\'d be unbearable.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
     29: { text: 'Mark is a good man.', npcLink: 58 },
     30: { text: 'Please give him the chance.', npcLink: 59 },
     31: { text: "I take it back. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark > 0'], npcLink: 60 },

@@ -30,7 +30,7 @@ export default {
     24: ['Orchid lachte, bis sie sich den Bauch halten musste.'],
     25: ['Liebeszauber gibt es nicht. Ich wollte nur hören, was du sagst.'],
     23: ['Aber angenommen, mir stößt etwas zu. Hexen stößt ja manchmal etwas zu.'],
-    22: ['Mit dem hier um den Hals könnte man dich trotzdem erreichen, wo du auch wärst.'],
+    22: ['Mit dem hier um den Hals könnte man dich trotzdem erreichen, ganz gleich, wo du bist.'],
     21: ['Ich möchte, dass du es bekommst.'],
     26: ['Es würde mit dir gesprochen. Ganz allein wärst du nie wieder.'],
     31: ['Das musst du noch nicht wissen. Du musst es nur tragen.'],

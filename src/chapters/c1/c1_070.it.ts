@@ -42,7 +42,7 @@ export default {
     33: ['Poi il gioiello si alzò.'],
     37: ['Attraversò la stanza senza fretta e mi si mise al collo.'],
     36: ['Era caldo. Aspettai che succedesse qualcosa. Aspettava anche Orchid.'],
-    34: ['La guardai, e non le volevo più bene di prima.'],
+    34: ['La guardai. Le volevo bene come prima, né più né meno.'],
     35: ['Non riuscivo a staccarle gli occhi di dosso. Ma quello era cominciato con la sua mano, non con il gioiello.'],
 
     // The invitation

@@ -15,7 +15,7 @@ export default {
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Erst kam der Honig, dann etwas Bitteres, und das blieb. Orchid lachte über das Gesicht, das ich machte.'],
     10: ['Ich bekomme ein Kind, Bright.'],
-    13: ['Ich glaube, sie redete weiter. Da hatte ich aufgegessen, und die Worte kamen nicht mehr bei mir an.'],
+    13: ['Sie redete wohl weiter. Aber mein Teller war leer, und ihre Worte kamen nicht mehr bei mir an.'],
     11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
     12: ['Das Letzte, was ich sah, war der Teller. Er kam näher.'],
 

@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['Let me feel your forehead. And what\'s that round your neck? Is that from her, too?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['You\'re all flushed, child. And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -93,7 +93,7 @@ export const c1_090 = conversation({
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [41, 42, 43, 44] },
     42: { speaker: 'Mother', text: ["But it's only two streets, and he's got two good legs! What does he do all day?"],
       pcLinks: [45, 46, 47, 48] },
-    43: { speaker: 'Mother', text: ["Our Mark? Never! He's hard-working, that's all."],
+    43: { speaker: 'Mother', text: ['Our Mark? Never! He\'s ambitious, that\'s all.'],
       pcLinks: [49, 46, 50, 51] },
     44: { speaker: 'Mother',
       text: ["I ask about the rain, I ask about the necklace, I ask about Mark, and every time I'm sorry I asked!"],
@@ -175,7 +175,7 @@ export const c1_090 = conversation({
     89: { speaker: 'Guard', voice: 'voice/guarda_090_02.ogg',
       text: ["She's dead. So is everybody she would have cured. You'll answer for them all."], npcLinks: [90] },
     91: { speaker: 'Guard', voice: 'voice/guarda_090_03.ogg',
-      text: ["You killed Orchid. Without her, our sick will die. You'll answer for every one of them."],
+      text: ['Tell it to the square. Without Orchid our sick will die, and you\'ll answer for every one.'],
       npcLinks: [90] },
     90: { speaker: 'Guard', text: ["I've got orders not to talk to you. But she sat up three nights with my boy."],
       npcLinks: [93] },
@@ -195,7 +195,7 @@ export const c1_090 = conversation({
 
     // Dragged away
     104: { speaker: 'Guard',
-      text: ['She used to see us all herself. Then you came, and she never saw one of us again.'], npcLinks: [105] },
+      text: ['Not one of us would have touched her. She used to see us all. Then you came, and she saw nobody.'], npcLinks: [105] },
     105: { speaker: 'Guard', text: ['Move.'], npcLinks: [103] },
     103: { text: ["They dragged me out. I held on to Father's coat until the hook came off the wall."],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
@@ -252,7 +252,7 @@ export const c1_090 = conversation({
     27: { text: "She put it on me by magic. It won't come off.", conditions: ['L ToldMomAgainstOrchid > 0'], npcLink: 30 },
     28: { text: "Yes. It's magic. I can't say what it does.", conditions: ['L ToldMomAgainstOrchid == 0'], npcLink: 32 },
     29: { text: "Yes. It's magic. I can't say what it does.", conditions: ['L ToldMomAgainstOrchid > 0'], npcLink: 34 },
-    30: { text: 'Yes.', npcLink: 33 },
+    30: { text: 'Yes. It\'s worth more than this house.', npcLink: 33 },
     31: { text: "No. It's... only glass.", conditions: ['L ToldMomAgainstOrchid == 0'], npcLink: 33 },
     32: { text: "I'm not going back there.", npcLink: 37 },
     33: { text: "All right. I'll ask her.", actions: ['G nice ++'], npcLink: 36 },
@@ -280,7 +280,7 @@ export const c1_090 = conversation({
     47: { text: "I don't love him either. And I have savings.", npcLink: 49 },
     48: { text: "It's just as well. It wasn't working.", npcLink: 50 },
     49: { text: 'How should I know? He never comes.', npcLink: 53 },
-    50: { text: 'He only wants out of the slums. I have savings.', npcLink: 49 },
+    50: { text: 'He was my way out of the slums. I found my own.', npcLink: 49 },
     51: { text: "It isn't working anyway.", npcLink: 50 },
 
     // For his money?

@@ -45,7 +45,7 @@ export default {
     // Das Fallbeil
     38: ['Der Wachmann übergab mich dem Henker und trat zurück.'],
     36: ['Jemand hatte das Fallbeil geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
-    35: ['Lord Second stand unten, zwischen seinen hundert Soldaten, und musste nicht laut werden.'],
+    35: ['Lord Second stand unten und musste nicht laut werden. Einer seiner hundert Soldaten sah auf die eigenen Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],
     41: ['Ein Riese mit Maske legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],
@@ -59,7 +59,7 @@ export default {
     2: 'Lasst mich mit Mark reden. Er ist bei der Wache.',
     3: '<em>[Ich sage nichts. Was könnte Mark schon tun?]</em>',
     4: 'Ja.',
-    5: 'Natürlich bin ich das!',
+    5: 'Spielt das hier oben noch eine Rolle?',
     6: '<em>[Nicken und weinen.]</em>',
     7: '<em>[Nicken.]</em>',
     8: 'Danke.',

@@ -73,7 +73,7 @@ export const c1_100 = conversation({
     38: { text: ['The guard handed me to a giant in a mask, and stepped back.'], npcLinks: [36] },
     36: { text: ['Someone had oiled the blade, and I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
-    35: { text: ["Lord Second stood below, among his hundred soldiers, and didn't have to shout."], npcLinks: [34] },
+    35: { text: ['Lord Second stood below and didn\'t have to shout. One of his hundred soldiers was looking at his own boots.'], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
     40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },
@@ -96,7 +96,7 @@ export const c1_100 = conversation({
 
     // Are you innocent?
     4: { text: 'Yes.', npcLink: 32 },
-    5: { text: 'Of course I am!', npcLink: 32 },
+    5: { text: 'Does it still matter, up here?', npcLink: 32 },
     6: { text: '<em>[Nod, and cry.]</em>', npcLink: 32 },
 
     // Not today

@@ -39,7 +39,7 @@ export const c1_110 = conversation({
     19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['He was looking at the trees behind me.'], npcLinks: [22] },
-    22: { text: ['Then the fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
+    22: { text: ['The fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
     24: { text: ['Deep in the wood something was burning, and I hoped that it was hot enough.'], npcLinks: [25] },
@@ -51,7 +51,7 @@ export const c1_110 = conversation({
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
     31: { text: ["Something that I couldn't see was hurting him."], npcLinks: [30] },
-    30: { text: ['Then he saw me. He screamed two words, with all their letters in the wrong order.'],
+    30: { text: ['He saw me, and screamed two words. The letters were the right ones, but all in the wrong order.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },
@@ -80,7 +80,7 @@ export const c1_110 = conversation({
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hid: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
-    50: { text: ['None of them had horns, and above them the roof had caught fire.'],
+    50: { text: ['None of them had horns. Above them the roof had caught fire, and there he was, in the flames.'],
       bckImage: Bg.DREAM_C1_FIRE, npcLinks: [49] },
     49: { text: ['...'], npcLinks: [48] },
     48: { speaker: 'Demon Child', text: ['It hurts. It does not stop. It hurts.'],
@@ -100,7 +100,7 @@ export const c1_110 = conversation({
     57: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [58] },
 
     // Among the trees
-    58: { text: ['Then I was among the trees again, and I could hear him from far away.'],
+    58: { text: ['I was among the trees again, and I could hear him from far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['He was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },
@@ -109,7 +109,7 @@ export const c1_110 = conversation({
     64: { text: ['So that was where I had been all this time.'], npcLinks: [63] },
     63: { text: ['He was holding on to one of my hands.'], npcLinks: [62] },
     62: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [61] },
-    61: { text: ['Then it was dark, and I could feel his fingers.'], music: Music.NONE, npcLinks: [60] },
+    61: { text: ['It grew dark, and I could feel his fingers.'], music: Music.NONE, npcLinks: [60] },
     60: { text: ['...'], npcLinks: [59] },
   },
 

@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['All Feline knew that I had killed Orchid. Whoever had really done it was walking about in the sun.'],
+    32: { text: ['All Feline knew that I had killed Orchid. Whoever really had was out in the sun, perhaps under a hood.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -66,12 +66,12 @@ export const c1_120 = conversation({
 
     // That last evening
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
-    14: { text: ['I missed her. I went over that last evening so often that the colours wore off.'], actions: [effect('gray')],
+    14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
     13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
-      text: ['She had told me her son\'s name. Down there I said it aloud sometimes, to keep it in use.'],
+      text: ['She had told me her son\'s name. At night I said it aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
       text: ['That same night somebody killed her, and they found no child, and nobody but me ever asked where he was.'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['Cut off an arm, Orchid had told us, and it finds its way home. But that was demonspawn, and I was only me.'],
+      text: ['An arm finds its way home, Orchid had said. There was a word for people like that, too. I never said it aloud.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -115,7 +115,7 @@ export const c1_120 = conversation({
       text: ['You will understand that I can no longer know you. People ask whom one knows.'],
       npcLinks: [[53, 'G MarkKnight > 0'], 54] },
     53: { speaker: 'Mark', text: ['I am a knight now. They ask at every dinner.'], npcLinks: [56] },
-    54: { speaker: 'Mark', text: ['I am to be a knight soon. They have begun to ask.'], npcLinks: [56] },
+    54: { speaker: 'Mark', text: ['I may yet be a knight, without any letter. They have begun to ask.'], npcLinks: [56] },
     56: { speaker: 'Mark', text: ['Our engagement ended with your execution. That is how the law sees it.'],
       npcLinks: [57] },
     57: { speaker: 'Mark', text: ['So I have come to take my leave. I wish you all the best, so far as it applies.'],
@@ -124,7 +124,7 @@ export const c1_120 = conversation({
     59: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
     60: { text: ['For a moment he was only Mark. Then he straightened his collar and went.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
-    64: { text: ["I listened for Mother on the stairs, and for Father's boots. But as far as they knew, I was dead."],
+    64: { text: ['I listened on the stairs for Mother, and for Father in Mother\'s boots. But as far as they knew, I was dead.'],
       npcLinks: [65] },
 
     // A stranger
@@ -209,7 +209,7 @@ export const c1_120 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',
-      text: ["Don't thank me, girl. You look like something the cat dragged in."],
+      text: ['Don\'t thank me, girl. I\'ve cut down people who looked better.'],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [42, 43, 44, 45] },
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
@@ -270,7 +270,7 @@ export const c1_120 = conversation({
     // He takes his leave
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },
     9: { text: "Then go! You can't even look at me, you coward!", actions: ['G nice --'], npcLink: 58 },
-    10: { text: 'Goodbye, Mark. Look after yourself.', actions: ['G nice ++'], npcLink: 60 },
+    10: { text: 'Goodbye, Mark. Look in on my mother.', actions: ['G nice ++'], npcLink: 60 },
     11: { text: '<em>[The blade hurt less than this.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
     13: { text: "<em>[He only came to gloat. He'll regret it.]</em>", actions: ['G evil ++'], npcLink: 64 },

@@ -18,19 +18,19 @@ export default {
     12: ['Was für eine vernünftige Frage! Als Erstes will ich, dass du baden kannst.'],
 
     // Fragen
-    11: ['Also, unsere Lords haben ein Bündnis geschlossen, deiner und meiner. Die Idee war von meinem!'],
+    11: ['Unsere Lords sind jetzt Verbündete, Herzchen, deiner und meiner. Die Idee war von meinem.'],
     14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Das ist so viel einfacher!'],
     13: ['Du auch, natürlich. Aber frag mich doch was! Der Gang ist lang, und ich werd so gern gefragt.'],
     21: ['Konnten sie auch nicht! Aber dann gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
     22: ['Deiner hat ja nur hundert Soldaten. Das heißt, er hatte mal hundert. Und er bittet doch so ungern!'],
     23: ['Ach, der König ist weit weg! Aber hat dir denn keiner von den Überfällen erzählt?'],
     15: ['Beinahe! Wir sind unter einem Wald, eine Stunde weg. Auf keiner Karte drauf. Ich hab extra nachgesehen!'],
-    16: ['Lord Second hat es für Dämonen gebaut, und dann kamen keine, der Ärmste. Er war ganz selig, als er dich hatte!'],
+    16: ['Lord Second hat das Gefängnis für Dämonen gebaut, und dann kamen keine, der Ärmste. Er war selig, als er dich hatte.'],
     17: ['Na, Herzchen, sie haben dir den Kopf abgeschlagen, und du bist wiedergekommen. Das machen Menschen nicht.'],
     18: ['Also muss ein Teil von dir Dämon sein. Welcher, darüber würd ich nicht grübeln! Es sieht alles sehr nett aus.'],
     19: ['Aber das hast du doch selbst bewiesen! Vor der ganzen Stadt!'],
     20: ['Die meisten glauben natürlich, dass du tot geblieben bist. Es mochte sie noch keiner berichtigen.'],
-    24: ['Dann fang ich mal mit den Worgs an. Sie kommen aus dem Wald im Osten, und sie wollen nach Feline.'],
+    24: ['Dann fang ich mal mit den Worgs an. Die kommen in Rudeln aus dem Wald im Osten, und sie wollen nach Feline.'],
     26: ['Wie Wölfe, bloß bis hier rauf. Und sie denken sich Pläne aus. Wölfe machen das nicht.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum gibt es jetzt ein Kriegslager am Waldrand, damit sie draußen bleiben.'],
@@ -47,7 +47,7 @@ export default {
     34: ['Hilf uns, diesen Krieg zu beenden, und dein Lord lässt dich frei.'],
     39: ['Und wo willst du sonst hin? Ganz Feline hat dich sterben sehen. Danach steht nur eine Sorte Mensch wieder auf.'],
     38: ['Eine Kestrune, Herzchen. Dein Herz ist zum Teil Dämon. Darum lebst du.'],
-    37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten! Das ist sehr mutig von deinem Lord.'],
+    37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Das ist sehr mutig von deinem Lord.'],
     40: ['Ich weiß, und das hast du bestimmt ganz reizend gemacht! Aber hattest du\'s nicht geahnt? Oh, das tut mir leid.'],
 
     // Lord Seconds Brief
@@ -110,7 +110,7 @@ export default {
     25: '<em>[Nach meinem Herzen tasten.]</em>',
 
     26: 'Ja, bitte. Das wäre nett.',
-    27: 'Ja. Ganz rum. Und nicht linsen, du Schnüfflerin.',
+    27: 'Ja. Ganz rum. Und die Hände so, dass ich sie sehe.',
     28: 'Nein, bleib. Lesen wir ihn zusammen.',
     29: 'Wirf ihn weg. Ich will ihn nicht.',
     30: 'Das hätte ich dich nicht lesen lassen sollen.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // The hall
     0: ["Le scale finivano in una sala. Restai sull'ultimo gradino. C'era troppo spazio."],
-    1: ['Era buia come la mia cella, ma i muri non si sentivano.'],
+    1: ['Era buia come la mia cella, ma a braccia tese non toccavo niente.'],
     9: ['Poi, molto lontano, una luce girò un angolo e venne verso di me.'],
     8: ['Era una torcia. La donna che la portava parlava da sola.'],
     7: ['Aveva il mantello bianco degli ufficiali di Scarcewall, senza neanche uno schizzo.'],
@@ -18,19 +18,19 @@ export default {
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
-    11: ['Vedi, i nostri signori si sono alleati, il tuo e il mio. L\'idea è stata del mio!'],
+    11: ['I nostri signori adesso sono alleati, gioia, il tuo e il mio. L\'idea è stata del mio.'],
     14: ['E adesso a Feline fanno tutti quello che chiediamo noi, anche chi ha le chiavi. Così è tutto più semplice!'],
     13: ['Anche tu, s\'intende. Ma chiedimi qualcosa! Il corridoio è lungo, e io adoro le domande.'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
     22: ['Il tuo ha solo cento soldati. Be\', ne aveva cento. E chiedere gli costa così tanto!'],
     23: ['Oh, il re è lontanissimo! Ma degli attacchi non ti ha detto niente nessuno?'],
     15: ['Quasi! Siamo sotto un bosco, a un\'ora di strada. Sulle mappe non c\'è. Ho guardato!'],
-    16: ['Lord Secondo l\'ha costruita per i demoni, e non ne è venuto nessuno, poverino. Era così felice di te!'],
+    16: ['Lord Secondo ha costruito questa prigione per i demoni, e non ne è venuto nessuno, poverino. Era così felice di te.'],
     17: ['Be\', gioia, ti hanno tagliato la testa, e sei tornata. La gente non torna.'],
     18: ['Quindi una parte di te dev\'essere demone. Io non starei a chiedermi quale! È tutto così grazioso.'],
     19: ['Ma l\'hai dimostrato tu! Davanti a tutta la città!'],
     20: ['Quasi tutti credono che tu sia rimasta morta, certo. Nessuno ha avuto il coraggio di correggerli.'],
-    24: ['Allora comincio dai worg. Escono dalla foresta a oriente, e vengono verso Feline.'],
+    24: ['Allora comincio dai worg. Escono a branchi dalla foresta a oriente, e sbranano chi trovano.'],
     26: ['Sono come i lupi, solo che arrivano fin qui. E fanno dei piani. I lupi no.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
     25: ['Così adesso c\'è un accampamento, al margine della foresta, per tenerli fuori.'],
@@ -45,9 +45,9 @@ export default {
     35: ['Allora ti riporto giù, gioia. Non mi costa niente.'],
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Aiutaci a finire questa guerra, e il tuo signore ti lascerà libera.'],
-    39: ['E dove andresti? Tutta Feline ti ha vista morire. Dopo, si rialza un solo tipo di persone.'],
+    39: ['Da sola, dove andresti? Tutta Feline ti ha vista morire. E di morti che si rialzano ce n\'è un tipo solo.'],
     38: ['Una kestrune, gioia. Hai il cuore mezzo demone. È per questo che sei viva.'],
-    37: ['Li cercano in tutto il regno. Anche solo tenerne una è un crimine! Il tuo signore è così coraggioso.'],
+    37: ['Li cercano in tutto il regno. Anche solo tenerne uno è un crimine. Il tuo signore è così coraggioso.'],
     40: ['Lo so, e sarai stata bravissima! Ma non l\'avevi capito? Oh, mi dispiace tanto.'],
 
     // The letter
@@ -108,7 +108,7 @@ export default {
     24: 'Io? No. Sto in bottega. Vendo lo sciroppo.',
     25: '<em>[Cercarmi il cuore con la mano.]</em>',
     26: 'Sì, grazie. Sei gentile.',
-    27: 'Sì. Girati del tutto. E non sbirciare, ficcanaso.',
+    27: 'Sì. Girati del tutto. E le mani dove posso vederle.',
     28: 'No, resta. Leggiamola insieme.',
     29: 'Buttala via. Non la voglio.',
     30: 'Non dovevo fartela leggere.',

@@ -18,21 +18,21 @@ export default {
     12: ['Que pergunta tão sensata! Primeiro que tudo, quero que tomes um banho.'],
 
     // Questions
-    11: ['Os nossos senhores fizeram aliança, sabias? O teu e o meu. A ideia foi do meu!'],
+    11: ['Os nossos senhores agora são aliados, riqueza, o teu e o meu. A ideia foi do meu.'],
     14: ['E agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É tão mais simples!'],
     13: ['Tu também, claro. Mas pergunta-me coisas! O corredor é comprido, e eu adoro que me perguntem.'],
     21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
     22: ['O teu só tem cem soldados. Bom, teve cem. E custa-lhe tanto pedir!'],
     23: ['Ai, o rei fica tão longe! Mas ninguém te contou dos ataques?'],
     15: ['Quase! Estamos debaixo de um bosque, a uma hora. Não vem em mapa nenhum. Eu procurei!'],
-    16: ['O Lorde Segundo fez isto para demónios, e não veio nenhum, coitado. Ficou tão contente contigo!'],
+    16: ['O Lorde Segundo fez esta prisão para demónios, e não veio nenhum, coitado. Ficou tão contente contigo.'],
     17: ['Bom, riqueza, cortaram-te a cabeça, e tu voltaste. As pessoas não voltam.'],
     18: ['Por isso alguma parte de ti é demónio. Eu não me ralava com qual! Está tudo tão jeitosinho.'],
     19: ['Mas já o provaste tu! Diante da cidade inteira!'],
     20: ['Quase todos julgam que ficaste morta, claro. Ninguém quis ter a indelicadeza de os corrigir.'],
 
     // The worgs
-    24: ['É melhor começar pelos worgs. Saem da floresta, a leste, e vêm direitos a Feline.'],
+    24: ['Começo então pelos worgs. Saem às matilhas da floresta a leste, e vêm direitos a Feline.'],
     26: ['São como lobos, só que me dão pelo ombro. E fazem planos. Os lobos não fazem.'],
     27: ['Dantes vinham pelas ovelhas. Agora vêm primeiro pelas sentinelas, pobres rapazes.'],
     25: ['Por isso há agora um acampamento de guerra à beira da floresta, para não os deixar passar.'],
@@ -47,7 +47,7 @@ export default {
     34: ['Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
     39: ['E fugir, para onde? Feline inteira viu-te morrer. Depois disso só se levanta uma espécie de gente.'],
     38: ['Um kestrune, riqueza. Tens o coração meio demónio. É por isso que estás viva.'],
-    37: ['São caçados pelo reino todo. Até ter um em casa é crime! O teu senhor é tão corajoso.'],
+    37: ['São caçados pelo reino todo. Até ter um em casa é crime. O teu senhor é tão corajoso.'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
 
     // The letter
@@ -110,7 +110,7 @@ export default {
     25: '<em>[Procurar o meu coração com a mão.]</em>',
 
     26: 'Sim, se não te importas.',
-    27: 'Quero. Toda virada. E nada de espreitar, bisbilhoteira.',
+    27: 'Quero. Toda virada. E as mãos onde eu as veja.',
     28: 'Não, fica. Lemos as duas.',
     29: 'Deita-a fora. Não a quero.',
     30: 'Não te devia ter deixado ler isto.',

@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Now, our lords have made an alliance, yours and mine! It was mine who thought of it!'],
+      text: ['Our lords are allies now, dear, yours and mine. It was mine who thought of it.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ["So now everybody in Feline does as we ask, even the people with the keys. It's so much simpler!"],
@@ -44,7 +44,7 @@ export const c1_130 = conversation({
     15: { speaker: 'Rose Jayden',
       text: ["Nearly! We're under a wood, an hour away. It isn't on any map. I did look!"], npcLinks: [16] },
     16: { speaker: 'Rose Jayden',
-      text: ['Lord Second built it for demons, and then none came, poor man. He was delighted to get you!'],
+      text: ['Lord Second built this prison for demons, and then none came, poor man. He was delighted to get you.'],
       pcLinks: [8, 5, 6, 7] },
     17: { speaker: 'Rose Jayden',
       text: ["Well, dear, they cut off your head, and you came back. People don't."], npcLinks: [18] },
@@ -68,7 +68,7 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ["I'd better begin with the worgs. They come out of the eastern forest, and they come for Feline."],
+      text: ['I\'d better begin with the worgs. They come in packs out of the eastern forest, and they come for Feline.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
       text: ["They're like wolves, only up to here. And they plan things. Wolves don't."], npcLinks: [27] },
@@ -101,7 +101,7 @@ export const c1_130 = conversation({
     38: { speaker: 'Rose Jayden',
       text: ["A kestrune, dear. Your heart is part demon. That's why you're alive."], npcLinks: [37] },
     37: { speaker: 'Rose Jayden',
-      text: ["They're hunted all over the kingdom. Even keeping one is a crime! So it's very brave of your lord."],
+      text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. So it\'s very brave of your lord.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
       text: ["I know, and I'm sure you did it beautifully! But hadn't you guessed? Oh, I am sorry."],
@@ -213,7 +213,7 @@ export const c1_130 = conversation({
 
     // Who reads the letter
     26: { text: 'Yes, please. That would be kind.', npcLink: 49 },
-    27: { text: 'Yes. Right round. And no peeping, snoop.', actions: ['G nice --'], npcLink: 49 },
+    27: { text: 'Yes. Right round. Hands where I can see them.', actions: ['G nice --'], npcLink: 49 },
     28: { text: "No, stay. Let's read it together.", actions: ['L RoseReading = 1', 'G nice ++'], npcLink: 48 },
     29: { text: "Throw it away. I don't want it.", actions: ['G SkippedLordsLetter = 1', 'G nice --'], npcLink: 46 },
     30: { text: "I shouldn't have let you read that.", npcLink: 57 },

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Kestrune. L\'avevo imparata alla porta di Orchid. Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
+    0: ['Kestrune: una parola imparata alla porta di Orchid. Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
     2: ["C'erano altre celle, tutte vuote, e in una c'era un letto."],
     3: ["In fondo a un corridoio c'era un cancello di ferro, e sotto il cancello una striscia di luce del giorno."],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
@@ -26,13 +26,13 @@ export default {
     14: ['...'],
 
     // The bath
-    10: ['Su, dentro, gioia! Era solo una bara. Ma è l\'unica cosa qui che tiene l\'acqua, e tu, ecco, si sente.'],
+    10: ['Su, nella vasca, gioia! Era solo una bara. Ma è l\'unica cosa qui che tiene l\'acqua, e tu, ecco... ti si sente.'],
     23: ['L\'armatura è per dopo. Era mia, e mi ha portato tanta di quella fortuna! Tranne una volta.'],
     22: ['Aspetto fuori, gioia. L\'uscita è una sola, ci troveremo per forza.'],
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto. Finché mi bastò il fiato, andò tutto bene.'],
+    26: ['Misi la testa sotto, e sentii sapore di miele. Ti sentirai un\'altra, aveva detto Orchid.'],
     25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, ed era aperta.'],
     36: ['...'],
 
@@ -55,8 +55,8 @@ export default {
     40: ["Su una mensola polverosa c'era un libro con una testa di demone in copertina."],
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
-    47: ['Carta pulita! In cella scrivevo sul muro, con un dito.'],
-    46: ['Lo presi con me. La prima frase ce l\'avevo già: avevano trovato Orchid, ma non il suo bambino.'],
+    47: ['Carta pulita! Cominciai a mente una lettera per mia madre: Non spaventarti. Non andai oltre.'],
+    46: ['Lo presi con me. C\'era un\'altra cosa che potevo scrivere: avevano trovato Orchid, ma non il suo bambino.'],
     45: ['Ti si potrebbe raggiungere lo stesso, aveva detto Orchid. Dopo mesi di freddo, al mio collo, l\'amuleto si scaldò.'],
     44: ['...'],
     49: ['Senza lo sporco, la ragazza nello specchio era bianca, e la riga intorno al collo più nera di prima.'],

@@ -32,7 +32,7 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça debaixo de água. Enquanto tive fôlego, esteve tudo bem.'],
+    26: ['Meti a cabeça debaixo de água, e soube-me a mel. Vais sentir-te outra, dissera Orchid.'],
     25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e estava aberta.'],
     36: ['...'],
 
@@ -55,8 +55,8 @@ export default {
     40: ['Numa prateleira cheia de pó havia um livro com uma cabeça de demónio na capa.'],
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
-    47: ['Papel limpo! Na cela, eu escrevia na parede, com um dedo.'],
-    46: ['Levei-o comigo. A primeira frase já a tinha: encontraram Orchid, mas o filho dela não.'],
+    47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não te assustes. Não passei daí.'],
+    46: ['Levei-o comigo. Havia outra coisa que podia escrever: encontraram Orchid, mas o filho dela não.'],
     45: ['Havia sempre maneira de chegar a mim, dissera Orchid. Ao fim de meses de frio, o amuleto aqueceu-me no pescoço.'],
     44: ['...'],
 

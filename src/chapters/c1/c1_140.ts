@@ -69,7 +69,7 @@ export const c1_140 = conversation({
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under. For as long as I had breath, nothing was wrong.'], npcLinks: [25] },
+    26: { text: ['I put my head under, and tasted honey. You will feel like a new person, Orchid had said.'], npcLinks: [25] },
     25: {
       text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
       pcLinks: [0, 1, 2, 3] },
@@ -105,9 +105,9 @@ export const c1_140 = conversation({
     43: { text: ['...'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [41] },
     41: { text: ['I opened it, and there was nothing in it, page after page.'], bckImage: Bg.FELPRIS_JOURNAL_OPEN,
       npcLinks: [47] },
-    47: { text: ['Clean paper! In my cell I had written on the wall, with one finger.'], npcLinks: [46] },
+    47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it with me. I knew what I would write first: they had found Orchid, but not her child.'],
+      text: ['I took it with me. There was something else I could write: they had found Orchid, but not her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],

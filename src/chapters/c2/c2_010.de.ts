@@ -7,20 +7,20 @@ export default {
     1: ['...'],
 
     // Daylight
-    3: ['Das Tor ging auf, und das Tageslicht schlug mir ins Gesicht. Ich ging mit geschlossenen Augen hinein.'],
-    5: ['Als ich wieder sehen konnte, war da ein Wald, und Wind darin. Ich war im Freien, und ich lebte.'],
-    4: ['Ist er nicht herrlich, dieser Norden? Die ganze Luft, und keiner hat sie schon mal geatmet!'],
+    3: ['Vor dem Tor schlug mir das Tageslicht ins Gesicht. Ich ging mit geschlossenen Augen weiter.'],
+    5: ['Als ich wieder sehen konnte, waren da Bäume, und dahinter keine Wand. Ich hatte schon nach ihr gesucht.'],
+    4: ['Sind diese Wälder im Norden nicht herrlich? So viel Luft, und noch keiner hat sie geatmet!'],
 
     // The knife
     6: ['Rose lächelte mich an, nahm mein Handgelenk und stieß mir ihr Messer in den Arm.'],
     10: ['Es steckte bis zum Griff. Als sie es herauszog, kam das Blut hinterher.'],
-    11: ['Ich drückte die andere Hand auf das Loch und spürte, wie es gegen die Handfläche klopfte.'],
+    11: ['Ich drückte die andere Hand auf das Loch und spürte darin mein Herz schlagen.'],
     9: ["'tschuldige!"],
-    8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und steckte sie zurück, zwischen die Schultern.'],
-    7: ['Das musste ich sehen! Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was ungesehen!'],
+    8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und schob sie in die Scheide auf ihrem Rücken.'],
+    7: ['Das musste ich sehen. Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was ungesehen!'],
 
     // It closes
-    12: ['Aber das geht doch gar nicht, Herzchen! Man könnte es den ganzen Vormittag versuchen! Das ist ja das Schöne an dir!'],
+    12: ['Aber das geht doch gar nicht, Herzchen. Ich könnte es den ganzen Vormittag versuchen. Das ist ja das Schöne an dir!'],
     13: ["Zeig mal! Schnell, sonst verpassen wir's!"],
     22: ['Sie nahm mir die Finger von der Wunde, einen nach dem anderen.'],
     21: ['Nein, schau doch, wie das geht! Schau dir das an! Und ganz ohne Verband!'],
@@ -39,28 +39,28 @@ export default {
     // The Council
     31: ['Und du lernst meine Freunde vom Rat von Scarcewall kennen! Freust du dich schon?'],
     36: ['Das sind die Leute, denen Lord Mace traut! Wir sind so wenige, wir passen alle um einen Tisch!'],
-    37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen! Das merken die nämlich.'],
+    37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen. Das merken die nämlich.'],
 
     // Gossip
-    39: ['Eins muss ich wissen! Der Kommandant da oben heißt Mark, und das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
+    39: ['Und den Kommandanten kennst du schon! Mark heißt er! Das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Na, ich habe ihn ja gesehen. Sein Pferd ist bestimmt sehr schön.'],
-    46: ['Aber hör mir nur zu, wie ich tratsche. Komm, die haben da oben Krieg!'],
+    42: ['Na, ich habe ihn ja gesehen. Irgendwas wird er schon haben. Ein schönes Pferd vielleicht.'],
+    46: ['Und ich stehe hier und tratsche! Komm, die haben da oben Krieg!'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],
     40: ['Sir Jarlan und Sir Brash! Beides Ritter. Du hörst sie, bevor du sie siehst!'],
     38: ['Ach, du süßes Ding! Hoffentlich bin ich dabei!'],
-    34: ['Du sollst gegen die Bestien. Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
+    34: ['Gegen die Bestien kämpfen! Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
     35: ['Na, na! Ein paar davon sind wirklich ganz nett! Einer oder zwei!'],
-    30: ['Du solltest Angst vor <strong>mir</strong> haben! Zweimal habe ich den Ritterpokal gewonnen, und ich war nicht mal Ritter!'],
-    25: ['Ich denke nicht dran! Das gute Hemd!'],
+    30: ['Vor <strong>mir</strong> solltest du Angst haben! Ich habe zweimal das Ritterturnier gewonnen, und ich war nicht mal Ritter!'],
+    25: ['Wo denkst du hin! Das gute Hemd!'],
     26: ['Ich musste nur wissen, dass du es bist. Die hätten mir ja irgendein Mädchen mit roten Haaren mitgeben können!'],
     27: ['Gar nicht, das geht von allein. Ein paar gibt es noch, bei denen das so ist, aber die lassen einen ja nie so nah ran.'],
     14: ['Wie es zugeht! Bei dir ist so ein Loch auch nicht schlimmer als ein Splitter!'],
     15: ['Bin ich doch auch! Ich würde das nie mit jemandem machen, der lange was davon hat!'],
     18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
-    19: ['Das Messer blieb auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie den Mantel hoch.'],
-    17: ['Jetzt hör aber auf! Du machst es nur wieder auf, und dann müssen wir noch mal von vorn warten!'],
+    19: ['Das Messer blieb auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie den Umhang hoch.'],
+    17: ['Jetzt hör aber auf. Du machst es nur wieder auf, und dann müssen wir noch mal von vorn warten.'],
     16: ['Ich wich zurück, bis sie mich nicht mehr erreichte, und hielt mir den Arm vor die Brust.'],
     2: ['...'],
   },
@@ -68,7 +68,7 @@ export default {
   pc: {
     // Daylight
     0: 'Schon schön. Nördlich von was eigentlich?',
-    1: 'Schöner als eure? Oder habt ihr die verheizt?',
+    1: 'Schöner als euer Wald? Oder habt ihr den verheizt?',
     2: '<em>[Tief einatmen.]</em>',
 
     // The title card
@@ -96,7 +96,7 @@ export default {
 
     // A present
     14: 'Ja. Wir hatten das Vergnügen.',
-    15: 'Danke. Nehme ich an.',
+    15: 'Äh... danke.',
     16: 'Hast du keine Angst, dass ich es dir reinramme?',
 
     // Why they need her
@@ -113,13 +113,13 @@ export default {
     23: 'Welche Freunde denn?',
 
     // A present
-    24: 'Nein.',
+    24: 'Nein. Eine Freundin von der Sorte reicht mir.',
 
     // The Council
     25: 'Ich bin zu ihnen, wie es mir passt.',
 
     // Gossip
-    26: 'Mark ist da Kommandant? Und damit gibt er an?',
+    26: 'Mark ist da Kommandant? Und prahlt mit <em>mir</em>?',
     27: 'Er hatte Aussichten. Darum habe ich Ja gesagt.',
     28: 'Nein. Das stimmt nicht.',
 

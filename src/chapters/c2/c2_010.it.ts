@@ -7,20 +7,20 @@ export default {
     1: ['...'],
 
     // Daylight
-    3: ['Il cancello si aprì, e la luce del giorno mi arrivò in faccia. Ci entrai a occhi chiusi.'],
-    5: ["Quando tornai a vedere, c'era una foresta, e dentro la foresta il vento. Ero all'aperto, ed ero viva."],
+    3: ['Fuori dal cancello la luce del giorno mi arrivò in faccia. Ci entrai a occhi chiusi.'],
+    5: ["Quando tornai a vedere c'erano degli alberi, e dietro gli alberi nessun muro. Mi sorpresi a cercarlo."],
     4: ["Non sono un amore, queste foreste del nord? Tutta quest'aria, e nessuno l'ha ancora respirata!"],
 
     // The knife
     6: ['Rose mi sorrise, mi prese per il polso e mi piantò il coltello nel braccio.'],
     10: ['Era entrato fino al manico. Quando lo tirò fuori, il sangue gli venne dietro.'],
-    11: ["Premetti l'altra mano sul buco, e me lo sentii battere contro il palmo."],
+    11: ["Premetti l'altra mano sul buco, e dentro sentii battere il cuore."],
     9: ['Scusa!'],
     8: ['Sorrideva ancora. Pulì la lama su una foglia e la rimise nel fodero, tra le spalle.'],
-    7: ['Dovevo vederlo! Mi avevano detto quanto guarisci in fretta, e io non credo mai a niente finché non ho guardato!'],
+    7: ['Dovevo vederlo. Mi avevano detto quanto guarisci in fretta, e io non credo mai a niente finché non ho guardato!'],
 
     // It closes
-    12: ['Ma non si può, gioia! Si potrebbe provare tutta la mattina! È questo il bello di te!'],
+    12: ['Ma non si può, gioia. Potrei provare tutta la mattina. È questo il bello di te!'],
     13: ["Fa' vedere! Presto, se no ce lo perdiamo!"],
     22: ['Mi tolse le dita dalla ferita, una per una.'],
     21: ['Oh, guarda come fa! Ma guarda! E senza neanche una benda!'],
@@ -39,10 +39,10 @@ export default {
     // The Council
     31: ['E conoscerai i miei amici del Consiglio di Scarcewall! Non sei contenta?'],
     36: ['Quelli di cui Lord Mace si fida! Siamo così pochi che stiamo tutti a un tavolo!'],
-    37: ['E ci difendiamo sempre a vicenda. Quindi porta rispetto! Loro ci fanno caso.'],
+    37: ['E ci difendiamo sempre a vicenda. Quindi porta rispetto. Loro ci fanno caso.'],
 
     // Gossip
-    39: ['Muoio dalla voglia di saperlo! Il comandante lassù è un certo Mark, e tutto il campo dice che eravate fidanzati! È vero?'],
+    39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
     42: ["Be', l'ho conosciuto. Avrà di certo un gran bel cavallo."],
     46: ['Ma senti come spettegolo. Vieni, lassù hanno una guerra!'],
@@ -60,7 +60,7 @@ export default {
     15: ['Ma lo sono! Non lo farei mai a qualcuno a cui fa male a lungo!'],
     18: ['La colpii, e ancora, e ancora, e ogni volta il suo braccio era già lì. Era come prendere a pugni un portone.'],
     19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
-    17: ['Adesso smettila! Così si riapre, e ci tocca aspettare tutto da capo!'],
+    17: ['Adesso smettila. Così si riapre, e ci tocca aspettare tutto da capo.'],
     16: ['Indietreggiai finché non arrivava più a prendermi, e mi strinsi il braccio al petto.'],
     2: ['...'],
   },
@@ -113,7 +113,7 @@ export default {
     23: 'Amici quali?',
 
     // A present
-    24: 'No.',
+    24: 'No. Di amiche così me ne basta una.',
 
     // The Council
     25: 'Li tratto come mi pare.',

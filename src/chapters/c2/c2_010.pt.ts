@@ -7,20 +7,20 @@ export default {
     1: ['...'],
 
     // Daylight
-    3: ['O portão abriu-se, e a luz do dia bateu-me na cara. Entrei por ela dentro de olhos fechados.'],
-    5: ['Quando voltei a ver, havia uma floresta, e vento na floresta. Estava cá fora, e estava viva.'],
+    3: ['Do outro lado do portão, a luz do dia bateu-me na cara. Fui por ela dentro de olhos fechados.'],
+    5: ['Quando voltei a ver, havia árvores, e nenhuma parede por trás. Dei por mim à procura dela.'],
     4: ['Não são uma maravilha, estas florestas do Norte? Tanto ar, e ainda ninguém o respirou!'],
 
     // The knife
     6: ['Rose sorriu-me, pegou-me no pulso e espetou-me a faca no braço.'],
     10: ['Tinha entrado até ao cabo. Quando ela a puxou, o sangue veio atrás.'],
-    11: ['Tapei o buraco com a outra mão e senti-o bater-me na palma.'],
+    11: ['Tapei o buraco com a outra mão, e senti lá dentro o coração a bater.'],
     9: ['Desculpa!'],
     8: ['Continuava a sorrir. Limpou a lâmina a uma folha e meteu-a na bainha, entre os ombros.'],
-    7: ['Tinha de ver! Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
+    7: ['Tinha de ver. Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
 
     // It closes
-    12: ['Mas não se consegue, riqueza! Pode-se passar a manhã a tentar! É isso que tu tens de bom!'],
+    12: ['Mas não se consegue, riqueza. Podia passar a manhã a tentar. É isso que tu tens de bom!'],
     13: ['Mostra! Depressa, senão perdemos o melhor!'],
     22: ['Tirou-me os dedos da ferida, um a um.'],
     21: ['Olha para aquilo! Olha como aquilo vai! E sem ligadura nenhuma!'],
@@ -39,10 +39,10 @@ export default {
     // The Council
     31: ['E vais conhecer os meus amigos do Conselho de Scarcewall! Não estás em pulgas?'],
     36: ['São as pessoas em quem o Lorde Mace confia! Somos tão poucos que cabemos todos a uma mesa!'],
-    37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito! Eles reparam.'],
+    37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito. Eles reparam.'],
 
     // Gossip
-    39: ['Estou morta por saber! O comandante lá em cima é um tal Mark, e o acampamento todo diz que eras noiva dele! É verdade?'],
+    39: ['E o comandante já tu conheces! É o Mark! O acampamento todo diz que eras noiva dele! É verdade?'],
     41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
     46: ['Mas o que eu para aqui estou a tagarelar. Anda, que eles têm lá uma guerra!'],
@@ -60,7 +60,7 @@ export default {
     15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],
     18: ['Bati-lhe, e tornei a bater, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
     19: ['A faca não lhe saiu das costas. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
-    17: ['Pára lá com isso! Ainda o abres outra vez, e depois temos de esperar tudo de novo!'],
+    17: ['Pára lá com isso. Ainda o abres outra vez, e depois temos de esperar tudo de novo.'],
     16: ['Recuei até ela não me chegar, e encostei o braço ao peito.'],
     2: ['...'],
   },
@@ -113,7 +113,7 @@ export default {
     23: 'Que amigos são esses?',
 
     // A present
-    24: 'Não.',
+    24: 'Não. Já me chega uma amiga dessas.',
 
     // The Council
     25: 'Trato-os como me apetecer.',

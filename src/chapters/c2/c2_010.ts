@@ -15,9 +15,9 @@ export const c2_010 = conversation({
       actions: [reveal(JournalEntry.POISON, 0)], npcLinks: [3] },
 
     // Daylight
-    3: { text: ['The gate opened, and the daylight hit me in the face. I walked into it with my eyes shut.'],
+    3: { text: ['Outside the gate the daylight hit me in the face. I walked into it with my eyes shut.'],
       actions: [express(CharModel.ROSE, 'normal')], npcLinks: [5] },
-    5: { text: ['When I could see again, there was a forest, and wind in it. I was outdoors, and I was alive.'],
+    5: { text: ['When I could see again, there were trees, and no wall behind them. I caught myself looking for one.'],
       npcLinks: [4] },
     4: { speaker: 'Rose Jayden', voice: 'voice/rose_010_01.ogg',
       text: ["Don't you just love these northern forests? All that air, and nobody's breathed it yet!"],
@@ -26,20 +26,20 @@ export const c2_010 = conversation({
     // The knife
     6: { voice: 'effect/stab.ogg', text: ['Rose smiled at me, took hold of my wrist, and drove her knife into my arm.'],
       bckImage: Bg.ROSE_STAB, charImage: [[CharModel.NONE, 'R'], [CharModel.ROSE_STABBY, 'XF']], pcLinks: [3, 4, 5] },
-    10: { text: ['It had gone in up to the guard. When she pulled it out, the blood came after it.'], npcLinks: [11] },
-    11: { text: ['I pressed my other hand on the hole, and felt it beat against my palm.'], npcLinks: [9] },
+    10: { text: ['It had gone in up to the hilt. When she pulled it out, the blood came after it.'], npcLinks: [11] },
+    11: { text: ['I pressed my other hand over the hole, and felt my heart beat in it.'], npcLinks: [9] },
     9: { speaker: 'Rose Jayden', text: ['Sorry!'], bckImage: Bg.FELPRIS_DAYLIGHT,
       charImage: [[CharModel.ROSE_STABBY, 'CF']], npcLinks: [8] },
     8: {
       text: ['She was still smiling. She wiped the blade on a leaf and put it back in the sheath between her shoulders.'],
       actions: [express(CharModel.ROSE_STABBY, 'normal')], npcLinks: [7] },
     7: { speaker: 'Rose Jayden', voice: 'voice/rose_010_02.ogg',
-      text: ["I had to see it! They told me how fast you heal, and I never believe a thing until I've looked!"],
+      text: ["I had to see it. They told me how fast you heal, and I never believe a thing until I've looked!"],
       pcLinks: [6, 7, 8, 9] },
 
     // It closes
     12: { speaker: 'Rose Jayden',
-      text: ["But one can't, dear! One could try all morning! That's what's so lovely about you!"], npcLinks: [13] },
+      text: ["But I can't, dear. I could try all morning. That's what's so lovely about you!"], npcLinks: [13] },
     13: { speaker: 'Rose Jayden', text: ['Show me! Quick, before we miss it!'], music: Music.DARK_TIMES,
       npcLinks: [22] },
     22: { text: ['She took my fingers off the wound, one after the other.'], npcLinks: [21] },
@@ -76,12 +76,12 @@ export const c2_010 = conversation({
     36: { speaker: 'Rose Jayden',
       text: ['The people Lord Mace trusts! There are so few of us that we all fit round one table!'], npcLinks: [37] },
     37: { speaker: 'Rose Jayden',
-      text: ["And we always stand up for each other. So do show them some respect! They notice if one doesn't."],
+      text: ["And we always stand up for each other. So do show them some respect. They notice if you don't."],
       pcLinks: [22, 23, 25] },
 
     // Gossip
     39: { speaker: 'Rose Jayden',
-      text: ["I've been dying to ask! The commander up there is a certain Mark, and the whole camp says you were engaged! Is it true?"],
+      text: ["And the commander you know already! It's Mark! The whole camp says you were engaged! Is it true?"],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
@@ -121,7 +121,7 @@ export const c2_010 = conversation({
       text: ['All that while the knife stayed on her back. She fought me with one hand and held her cloak up with the other.'],
       npcLinks: [17] },
     17: { speaker: 'Rose Jayden',
-      text: ["Now stop that! You'll only open it again, and then we'll have to wait all over again!"], npcLinks: [16] },
+      text: ["Now stop that. You'll only open it again, and then we'll have to wait all over again."], npcLinks: [16] },
     16: { text: ['I stepped back out of her reach and held my arm against my chest.'], npcLinks: [13] },
     2: { text: ['...'], bckImage: Bg.FELPRIS_DAYLIGHT, music: Music.DARK_TIMES, npcLinks: [3] },
   },
@@ -174,7 +174,7 @@ export const c2_010 = conversation({
     23: { text: 'Which friends are those?', npcLink: 40 },
 
     // A present
-    24: { text: 'No.', actions: ['G nice --'], npcLink: 39 },
+    24: { text: 'No. One friend of yours is enough.', actions: ['G nice --'], npcLink: 39 },
 
     // The Council
     25: { text: "I'll treat them any way I please.", actions: ['G nice --'], npcLink: 38 },

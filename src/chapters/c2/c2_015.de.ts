@@ -6,14 +6,14 @@ export default {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
-    10: ['Einen halben Tag von hier, in Feline, machte meine Mutter den Abwasch. Ich wusste nicht, was man ihr gesagt hatte.'],
-    9: ['Den Rand kannte ich. Als Kinder trauten wir uns bis zur ersten Ruine und rannten den ganzen Weg nach Hause.'],
+    10: ['Einen halben Tag weit weg machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
+    9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir dort Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war es sehr still.'],
 
     // Somebody speaks
     6: ['Luft! Frische, gewöhnliche Luft, und kein einziges Siegel gegen Dämonen darin!'],
-    5: ['Mir wurde schwindlig. Ich fuhr herum, und die Blätter waren grau. Da war die Straße, ein umgestürzter Baum, und niemand.'],
+    5: ['Mir wurde schwindlig. Ich fuhr herum, und die Blätter waren grau. Hinter uns lag ein umgestürzter Baum, sonst nichts.'],
     4: ['Rose hatte nur gesehen, wie ich zusammenzuckte. Hier gebe es Eichhörnchen, sagte sie.'],
     3: ['Guten Tag. Du darfst ruhig antworten. Soviel ich weiß, ist das üblich.'],
     2: ['Rose war noch bei den Eichhörnchen. Sie hatte nichts gehört. Die Stimme war in meinem Kopf.'],
@@ -21,13 +21,13 @@ export default {
     // Her other self
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
     12: ['Du siehst entsetzt aus. Sollte ich beleidigt sein?'],
-    13: ['Du kannst nicht wählerisch sein. Wen hast du denn? Die Frau, die auf dich einsticht? Die Männer, die dich köpften?'],
+    13: ['Du kannst nicht wählerisch sein. Wen hast du denn? Die Frau mit dem Messer? Die Männer mit dem Fallbeil?'],
     17: ['So viel Bosheit, und alles an Menschen verschwendet. Denen fehlt das Gehör dafür.'],
-    21: ['Was ist das? Hier, links? Mitleid kann es nicht sein. Nein. Schon weg.'],
+    21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
-    22: ['Unter meinem Kinn war ein Licht. Ich zog das Amulett aus dem Kragen, und es glühte. Die Stimme kam von da drin.'],
-    26: ['Rose war inzwischen bei einer Cousine, die eins hielt.'],
+    22: ['Unter meinem Kinn war ein Licht. Ich zog das Amulett aus dem Kragen. Von dort redete er also.'],
+    26: ['Ich hatte kein Wort laut gesagt, und er hatte mich gehört. Rose war bei einer Cousine, die ein Eichhörnchen hielt.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
@@ -40,14 +40,14 @@ export default {
     33: ['Achtzehn Jahre wohnt sie daneben und schaut kein einziges Mal über den Zaun. Und mit <em>so was</em> rede ich.'],
     34: ['Da biete ich ihr eine ganze zweite Welt an, und sie mäkelt an der Zahl.'],
     35: ['Mit mir. Das gewöhnt man sich an. Du musst Geduld mit mir haben.'],
-    40: ['Du hast recht. Ich sollte mich vorstellen.'],
+    40: ['Eine berechtigte Frage. Ich sollte mich vorstellen.'],
 
     // Letters
     41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
     43: ['In Briefen. Ich habe eine ganze Sammlung.'],
     44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
-    42: ['Und dich natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
-    50: ['Hat sie nicht. Das habe ich erfunden. Ich wollte sehen, was dein Gesicht macht.'],
+    42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
+    50: ['Kein Wort davon steht da. Ich habe es erfunden. Ich wollte sehen, was dein Gesicht dann macht.'],
     51: ['Ich selbst besitze keine. Für solche Beine wird ja nichts geschneidert.'],
     49: ['Aber ich habe dich lange genug zappeln lassen.'],
     48: ['Du kennst meinen Namen. Orchid hat ihn dir gesagt. Denk nach.'],
@@ -65,10 +65,10 @@ export default {
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
     64: ['Niemand wollte dich zugrunde richten. Es ist uns entglitten.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
-    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf.'],
+    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Nur fing es zu früh an. Sie dachte, sie hätte noch Wochen. Ihr letzter Brief hört mitten in einem Wort auf.'],
-    59: ['Du solltest mich aufziehen. Nur kam ich ins Inferno, und da läuft die Zeit. Dein Sommer war für mich über zwanzig Jahre.'],
+    60: ['Es fing zu früh an. Ihr letzter Brief hört so auf: <em>Bright ist heimgegangen. Morgen sage ich ihr al...</em>'],
+    59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, und dort rennt die Zeit. Dein Sommer waren meine zwanzig Jahre.'],
     58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
 
     // Questions about Orchid
@@ -109,8 +109,8 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Es ging bergauf. Ich hatte von einem Jungen mit Hörnern geträumt, der meine Hand hielt. Diese Stimme hielt niemanden.'],
-    113: ['Hier oben war der Wald ruhig. Der Schlamm war voller Stiefelspuren, und alle führten bergauf.'],
+    114: ['Die Straße stieg an. Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
+    113: ['Also keine Briefe. Der Schlamm war voller Stiefelspuren. Alle führten hinauf, und keine kam zurück.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
@@ -121,14 +121,14 @@ export default {
     122: ['Aber ich frage mich immer, was sie von dir wollen.'],
 
     // What they want
-    124: ['Ja. Daran wird es liegen.'],
+    124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
     125: ['Du stehst wieder auf, und das wollen sie haben. Aber wofür?'],
-    130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder einer findet heraus, wie man dich tötet, und nimmt deine Gabe.'],
+    130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder einer findet heraus, wie man dich tötet, und behält deine Gabe.'],
     129: ['...'],
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
     133: ['Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
-    138: ['Menschen haben etwas davon, wenn du leidest. Ich nicht. Also biete ich dir etwas anderes an.'],
-    137: ['Ein Bündnis. Falls sich herausstellt, dass du eins wert bist.'],
+    138: ['Deinesgleichen könnte von deinen Schmerzen leben. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
+    137: ['Ein Bündnis. Den Patron bekommst du geschenkt. Den Verbündeten musst du dir verdienen.'],
     134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
     139: ['Das war töricht. Ich merke es mir.'],
 
@@ -136,7 +136,7 @@ export default {
     140: ['Die Farben kamen zurück, und ich roch Rauch. Wir waren am Lager.'],
     145: ['...'],
     144: ['Tja, hier trennen sich unsere Wege!'],
-    143: ['Ich sollte dich nur herbringen! Man sieht gleich, dass es hier ist, keiner verliert so viel wie Soldaten!'],
+    143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, keiner lässt so viel herumliegen!'],
     149: ['Und ich dich! Du warst so brav bei dem Arm!'],
     146: ['Viel Spaß! Und iss was!'],
     147: ['Oh! Habe ich eine Verehrerin?'],
@@ -155,12 +155,12 @@ export default {
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
     120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine... Ach. Nun. Du weißt schon.'],
     121: ['Wie unhöflich! In der Kaserne werden sie dich anbeten.'],
-    123: ['Dann helfe ich dir. Wenn du so ein brüllendes Mannweib wirst, bin ich nicht erfreut.'],
-    115: ['Scht. <em>Die</em> sind der Feind, alle miteinander. Nicht ich.'],
+    123: ['Dann entscheide ich für dich: nein. Ein brüllendes Mannweib würde mir keine Freude machen.'],
+    115: ['Scht. Das sind alles deine Feinde. Ich bin nur schlechte Gesellschaft.'],
     116: ['Was, glaubst du, wollen sie von dir?'],
     108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
     101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja!'],
-    97: ['So viel, dass seine beste Agentin über dem Stall schläft! Damit wir nicht denken, er kann sie sich leisten!'],
+    97: ['Und wie! Er hat mich über seinem Stall einquartiert! Weiter weg von den Löffeln geht es nicht!'],
     98: ['Genau!'],
     99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher!'],
     90: ['Na, begraben ging ja schlecht! Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben!'],
@@ -169,7 +169,7 @@ export default {
     80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
-    83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, die Sorgen mache ich mir. Mich hat auch keiner gefragt.'],
+    83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
     71: ['So, wie sie es gewusst hat. Ich könnte es dir schildern. Das würde dauern, und es käme ziemlich viel Rot darin vor.'],
     72: ['Alles. Nur das Ende stand nicht in ihrem Plan.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
@@ -314,7 +314,7 @@ export default {
     // No letters
     55: 'Warum nicht?',
     56: 'Na gut. Keine Briefe.',
-    57: 'Ich glaube nicht, dass ich das kann.',
+    57: 'Ich schreibe meiner Mutter trotzdem.',
 
     // What he did
     58: 'Aber warum darf ich es keinem sagen?',

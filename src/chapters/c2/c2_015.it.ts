@@ -6,14 +6,14 @@ export default {
     // The Golden Forest
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['A mezza giornata da lì, a Feline, mia madre stava lavando i piatti. Non sapevo che cosa le avessero detto.'],
-    9: ['Ne conoscevo il margine. Da bambini si faceva a gara fino alla prima rovina, e poi di corsa fino a casa.'],
+    10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora anche me.'],
+    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci andavamo a cercare rovine, e quando ne trovavamo una, via.'],
     8: ["Lontano, tra i tronchi, c'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori con del coraggio."],
     7: ["La Foresta Dorata cominciava appena a girare. Per una foresta così grande, c'era molto silenzio."],
 
     // Somebody speaks
     6: ['Aria! Aria fresca, volgare, e senza neanche un sigillo contro i demoni!'],
-    5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. C'erano la strada, un albero caduto, e nessuno."],
+    5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e nessuno."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
     2: ["Rose continuava con gli scoiattoli. Non l'aveva sentita. La voce era dentro la mia testa."],
@@ -23,11 +23,11 @@ export default {
     12: ["Hai l'aria inorridita. Dovrei offendermi?"],
     13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
     17: ['Tanta malvagità, e tutta sprecata con gli umani. Non hanno orecchio.'],
-    21: ["Che cos'è questo? Qui, a sinistra? Non sarà compassione. No. È passata."],
+    21: ['Aspetta. Si è mosso qualcosa, sotto le costole, a sinistra. Non sarà compassione. No. È passata.'],
 
     // The amulet
-    22: ["Avevo una luce sotto il mento. Tirai l'amuleto fuori dal colletto, e splendeva. La voce stava lì dentro."],
-    26: ['Rose era arrivata a una cugina che ne teneva uno.'],
+    22: ["Avevo una luce sotto il mento. Tirai l'amuleto fuori dal colletto. Ecco da dove parlava."],
+    26: ['Non avevo detto una parola ad alta voce, e lui mi aveva sentita. Rose era a una cugina che teneva uno scoiattolo.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
@@ -40,7 +40,7 @@ export default {
     33: ['Diciotto anni porta a porta, e non ha mai guardato oltre la siepe. E io parlo con una <em>così</em>.'],
     34: ['Le offro un secondo mondo intero, e lei cavilla sul numero.'],
     35: ["Da solo. Ci si fa l'abitudine. Devi avere pazienza con me."],
-    40: ['Hai ragione. Dovrei presentarmi.'],
+    40: ['Domanda legittima. Dovrei presentarmi.'],
 
     // Letters
     41: ['Vedi, io ti conosco piuttosto bene. Di te ho letto. Tu sei la ragazza che porta tre casse alla volta.'],
@@ -65,10 +65,10 @@ export default {
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
     64: ['Nessuno voleva rovinarti. È sfuggito di mano.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre."],
+    62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
-    60: ['Solo che cominciò troppo presto. Credeva di avere ancora settimane. La sua ultima lettera si ferma a metà di una parola.'],
-    59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati più di vent'anni miei."],
+    60: ['Solo che cominciò troppo presto. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut...</em>'],
+    59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati vent'anni miei."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
     // Questions about Orchid
@@ -109,8 +109,8 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La strada saliva. Avevo sognato un bambino con le corna che mi teneva la mano. Questa voce non aveva mai tenuto nessuno.'],
-    113: ['Quassù il bosco era tranquillo. Il fango era pieno di impronte di stivali, e andavano tutte in su.'],
+    114: ['La strada saliva. Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
+    113: ['Niente lettere, dunque. Il fango era pieno di impronte di stivali. Andavano tutte in su, e nessuna tornava.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
@@ -121,14 +121,14 @@ export default {
     122: ['Ma continuo a chiedermi che cosa vogliano da te.'],
 
     // What they want
-    124: ["Già. Dev'essere per quello."],
+    124: ['Lo dice Rose. Rose ha detto anche scusa.'],
     125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
     130: ['Potrebbero sacrificarti ogni giorno, per sempre. O qualcuno scopre come ucciderti, e si tiene il tuo dono.'],
     129: ['...'],
     128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
     133: ['Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo.'],
-    138: ["Agli umani il tuo dolore serve. A me no. Perciò ti offro qualcos'altro."],
-    137: ["Un'alleanza. Se dovessi rivelarti degna."],
+    138: ['I tuoi simili potrebbero vivere del tuo dolore. Io no. Perciò ho qualcosa di meglio da offrirti.'],
+    137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
     134: ['La gabbia è aperta. Starò a guardare. Colpiscimi.'],
     139: ['È stato sciocco. Me ne ricorderò.'],
 
@@ -155,12 +155,12 @@ export default {
     119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
     120: ["E la gente ne ha bisogno. È una razza così debole, così penosa, così... Ah. Be'. Sai cosa intendo."],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
-    123: ['Allora lascia che ti aiuti. Se diventi uno di quei bruti che sbraitano, non sarò contento.'],
-    115: ['Sst. Il nemico sono loro, <em>tutti quanti</em>. Non io.'],
+    123: ['Allora decido io per te: no. Se diventi uno di quei bruti che sbraitano, non sarò contento.'],
+    115: ['Sst. Quelli sono i tuoi nemici, tutti quanti. Io sono solo una cattiva compagnia.'],
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
     101: ["Il tuo lord vuole che resti tutto segreto. Lo sai com'è fatto!"],
-    97: ['Ci tiene, e con tanta cura che la sua agente migliore dorme sopra le stalle! Non si creda che può permettersela!'],
+    97: ['Eccome! Mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
     98: ['Proprio così!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
@@ -314,7 +314,7 @@ export default {
     // No letters
     55: 'Perché no?',
     56: 'Va bene. Niente lettere.',
-    57: 'Non credo di riuscirci.',
+    57: 'A mia madre scrivo lo stesso.',
 
     // What he did
     58: 'Ma perché non devo dirlo a nessuno?',

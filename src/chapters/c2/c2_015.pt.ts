@@ -6,14 +6,14 @@ export default {
     // The Golden Forest
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
-    10: ['A meio dia dali, em Feline, a minha mãe estava a lavar a loiça. Eu não sabia o que lhe tinham dito.'],
-    9: ['Conhecia-lhe a orla. Em crianças apostávamos quem ia até à primeira ruína, e voltávamos a correr até casa.'],
+    10: ['A meio dia dali, a mãe estava a lavar a loiça. Ela contava sempre tudo. Será que ainda me contava a mim?'],
+    9: ['A orla desta floresta conhecia eu. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
     // Somebody speaks
     6: ['Ar! Ar fresco e vulgar, e nem um selo contra demónios lá dentro!'],
-    5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Havia a estrada, uma árvore caída, e ninguém.'],
+    5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós havia uma árvore caída, e ninguém.'],
     4: ['Rose só me tinha visto saltar. Disse-me que havia esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
     2: ['Rose continuava nos esquilos. Não o tinha ouvido. A voz estava dentro da minha cabeça.'],
@@ -23,11 +23,11 @@ export default {
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
     13: ['Não estás em condições de escolher. Quem mais tens? A mulher que te espeta? Os homens que te cortaram a cabeça?'],
     17: ['Tanta maldade, e toda gasta com humanos. Eles não têm ouvido para isso.'],
-    21: ['O que é isto? Aqui, à esquerda? Compaixão não pode ser. Não. Já passou.'],
+    21: ['Espera. Mexeu-se qualquer coisa, debaixo das costelas, à esquerda. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
-    22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola, e ele brilhava. A voz vinha lá de dentro.'],
-    26: ['Rose já ia numa prima que tinha um em casa.'],
+    22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola. Então era dali que ele falava.'],
+    26: ['Eu não tinha dito nada em voz alta, e ele ouvira-me. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e ela não ouvia uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
@@ -40,7 +40,7 @@ export default {
     33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
     34: ['Ofereço-lhe um segundo mundo inteiro, e ela implica com o número.'],
     35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
-    40: ['Tens razão. Devia apresentar-me.'],
+    40: ['É uma boa pergunta. Devia apresentar-me.'],
 
     // Letters
     41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que carrega três caixas.'],
@@ -65,10 +65,10 @@ export default {
     52: ['Lamento, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['Ninguém te queria perder. Aquilo fugiu das mãos.'],
     63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
-    62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe.'],
+    62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. Ela pensava que ainda tinha semanas. A última carta pára a meio de uma palavra.'],
-    59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram mais de vinte anos dos meus.'],
+    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tu...</em>'],
+    59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
@@ -109,8 +109,8 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A estrada subia. Eu tinha sonhado com um rapaz de chifres que me agarrava a mão. Esta voz não agarrava ninguém.'],
-    113: ['Cá em cima a floresta era calma. A lama estava cheia de marcas de botas, e todas subiam.'],
+    114: ['A estrada subia. Quando eu estava morta, um menino de chifres dera-me a mão. Esta voz nunca se agarrara a ninguém.'],
+    113: ['Nada de cartas, portanto. A lama estava cheia de marcas de botas. Todas subiam, e nenhuma voltava.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
     110: ['Diz-me, vês-te um dia como soldado?'],
@@ -121,14 +121,14 @@ export default {
     122: ['Mas não paro de me perguntar o que eles querem de ti.'],
 
     // What they want
-    124: ['Pois. Deve ser isso.'],
+    124: ['É o que diz a Rose. A Rose também disse desculpa.'],
     125: ['Tu voltas a levantar-te, e eles querem isso. Mas para quê?'],
-    130: ['Podem sacrificar-te todos os dias, para sempre. Ou alguém descobre como matar-te, e fica com o teu dom para si.'],
+    130: ['Podem sacrificar-te todos os dias, para sempre. Ou alguém descobre como matar-te, e fica com o teu dom.'],
     129: ['...'],
     128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
     133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
-    138: ['Aos humanos a tua dor serve para alguma coisa. A mim não. Por isso ofereço-te outra coisa.'],
-    137: ['Uma aliança. Se se vier a ver que a mereces.'],
+    138: ['Os da tua espécie podiam viver da tua dor. Eu não. Por isso tenho coisa melhor para te oferecer.'],
+    137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
     134: ['Já saíste da gaiola. Vou ficar a ver. Impressiona-me.'],
     139: ['Foi uma tolice. Vou lembrar-me dela.'],
 
@@ -155,12 +155,12 @@ export default {
     119: ['Maravilha! Daqui a pouco tens pescoço de touro e berras com as pessoas!'],
     120: ['E elas precisam. São umas criaturinhas tão fracas, tão patéticas... Ah. Bem. Tu percebes.'],
     121: ['Que malcriada! Vão adorar-te na caserna.'],
-    123: ['Então eu ajudo. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
-    115: ['Chiu. Os inimigos são <em>eles</em>, todos eles. Não sou eu.'],
+    123: ['Então decido eu por ti: não. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
+    115: ['Chiu. Os teus inimigos são esses todos. Eu sou apenas má companhia.'],
     116: ['O que achas que eles querem de ti?'],
     108: ['Rose abanou a cabeça, muito devagar. E não deixou de sorrir.'],
     101: ['O teu lorde quer tudo em segredo. Sabes como ele é!'],
-    97: ['Tanto que o melhor agente dele dorme por cima da estrebaria! Não vamos nós pensar que tem dinheiro para ele!'],
+    97: ['Se dá! Pôs-me a dormir por cima da estrebaria! Mais longe das colheres não havia!'],
     98: ['Exactamente!'],
     99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
     90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
@@ -314,7 +314,7 @@ export default {
     // No letters
     55: 'Porquê?',
     56: 'Está bem. Nada de cartas.',
-    57: 'Não sei se sou capaz.',
+    57: 'À minha mãe escrevo na mesma.',
 
     // What he did
     58: 'Mas porque não posso contar a ninguém?',

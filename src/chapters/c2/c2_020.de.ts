@@ -5,7 +5,7 @@ export default {
   npc: {
     // A battle
     0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. So klang also eine Schlacht.'],
-    1: ['Rose ging zurück zwischen die Bäume, aber nicht weit. Ihr Mantel war weiß, und ich sah sie dort stehen und mich ansehen.'],
+    1: ['Rose ging zurück in den Wald, aber nicht weit. Zwischen den Stämmen blieb ihr weißer Umhang stehen.'],
 
     // Looking around
     3: ['Überall im Lager standen Schlafzelte, geflickt und klamm.'],
@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
-    12: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben, seit lange bevor sie mich holten.'],
+    12: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben und hatte mich nicht sterben sehen.'],
     19: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
@@ -29,27 +29,27 @@ export default {
 
     // How it stands
     30: ['Wir gewinnen gerade. Bleib nur bitte weg von der Barrikade. Und geh danach zu Mark, er erwartet dich.'],
-    42: ['Du solltest etwas wissen, bevor du zu ihm gehst.'],
+    42: ['Du solltest etwas wissen, bevor du zu Mark gehst.'],
 
     // Flora and Mark
     38: ['Er ist wieder verlobt. Seit du im... seit du weg warst. Mit Flora.'],
     43: ['Sie gilt etwas, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
-    44: ['Er sah mich an, und dann sah er ein Zelt an.'],
+    44: ['Er sah mich an, und dann das nächste Zelt, als hätte es ihn gerufen.'],
     48: ['Tja... ich muss dann mal.'],
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Ich ging weiter, ohne hinzusehen, und lief in einen alten Mann, der sich noch die Stiefel anzog.'],
-    55: ['Er war hager und grau, und sein Bogen war größer als er. Den Kopf hielt er zum Lärm gedreht.'],
+    56: ['Flora. Ich ging weiter, ohne hinzusehen, und lief in einen alten Mann hinein, der sich noch die Stiefel anzog.'],
+    55: ['Er war hager und grau, und sein Bogen war größer als er. Er horchte zum Lärm hinüber.'],
     54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
     53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
     52: ['Dann wurde es still im Norden, und jemand jubelte. Die Bestien waren tot.'],
-    51: ['Na, da geht sie hin, ohne uns. Fisher heiße ich, Kind.'],
-    50: ['Du bist wohl die, die auf diesen geheimen Gang soll?'],
+    51: ["Na, das war's. Ohne uns. Fisher heiße ich, Kind."],
+    50: ['Du bist wohl die mit dem geheimen Auftrag?'],
     57: ['Du bist das also. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
     58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
     67: ['Du bist jung. So ein Lager sieht anders aus, wenn man eins von zwei Mädchen darin ist.'],
-    68: ['Manche Burschen hier sind wie die Ziegen. Denen sagt man Guten Tag, und dann geht man weiter.'],
+    68: ['Manche von den Burschen hier sind richtige Böcke. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
     66: ['Was ist eine Ziege?'],
@@ -62,7 +62,7 @@ export default {
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
     86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Hinter den Wachen fing der Wald an.'],
-    85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble.'],
+    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
 
@@ -77,25 +77,25 @@ export default {
     94: ['Mir ist nicht wohl dabei, dich an der Front zu haben. Andererseits, Leichen sind für dich ja nichts Neues.'],
 
     // How Orchid died
-    96: ['Also gut. Was hast du herausgefunden?'],
+    96: ['Ich habe das Urteil gelesen, Bright. Na, erzähl.'],
     101: ['Ein Dämon! Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
     102: ['Und kein Wort davon zu meinen Männern, bitte. Die müssen hier schlafen.'],
-    100: ['Für eine, die Bright heißt, war das keine <strong>Leuchte</strong>.'],
+    100: ['Du hast ihm die Wahrheit gesagt? Ins Gesicht? Kein Wunder, dass sie dich köpfen.'],
     99: ['Das ist <strong>erledigt</strong>, Bright. Du warst es. Alle haben sich daran gewöhnt.'],
     103: ['Darauf würde ich nicht bauen. Wie er ausgeht, hat er uns schon gesagt.'],
     109: ['<em>Dem</em> sagst du das? Von allen Männern in zwei Welten erzählst du es <strong>dem da</strong>?'],
     110: ['Ein schönes Stück. Ist es von Orchid? Aber ein Dämon in einer Halskette! Sei nicht albern, Bright.'],
     108: ['Albern! Er hat es gesagt! Die Hälfte von dem, was ich über ihn denke, nehme ich zurück.'],
-    107: ['Du kannst nicht mal das Zimmer verlassen. Ich kann dich beleidigen, wo du gehst und stehst.'],
+    107: ['Du kannst nicht mal vor mir weglaufen, weißt du? Ich kann dich beleidigen, wo du gehst und stehst.'],
     106: ['Und ich halte mich noch zurück. Weil mir etwas an dir liegt. So etwas kennst <strong>du</strong> ja nicht.'],
     105: ['Genug davon. Wir haben Wichtigeres zu besprechen.'],
 
     // Rivera
-    98: ['Du kannst uns helfen, diesen Krieg zu beenden.'],
+    98: ['Wenn man besser von dir denken soll, dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Hat Orchid je von ihr gesprochen?'],
-    114: ['Früher lebte sie in Scarcewall, bei der alten Hexe, Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
+    114: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
     113: ['Von Alonda hatte in Feline jeder gehört. Sie war die, die einen holt, wenn man nicht einschläft.'],
     117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
     118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
@@ -113,12 +113,12 @@ export default {
     126: ['Ein Ritter. Das Wort hatte Mark sehr schnell gesagt.'],
     127: ['Sehr witzig. Er ist keiner von unseren.'],
     128: ['Er ist ein Ritter von Scarcewall.'],
-    132: ['Sie haben Disziplin, was man auch redet. Wenn sie Befehle haben, halten sie sich dran.'],
-    133: ['Und Lord Mace liegt an diesem Bündnis. Seine Ritter werden sich benehmen.'],
+    132: ['Die Ritter von Scarcewall haben Disziplin, was man auch redet. Befehl ist bei denen Befehl.'],
+    133: ['Und Lord Mace liegt viel an diesem Bündnis. Seine Ritter werden sich benehmen.'],
 
     // Sir Brash
     137: ['Am besten gehst du gleich zu ihm. Er heißt Sir Brash.'],
-    138: ['Du kannst ihn nicht verfehlen. Sehr groß, blond, weißer Mantel. Das Gesicht voller Narben.'],
+    138: ['Du kannst ihn nicht verfehlen. Sehr groß, blond, weißer Umhang. Das Gesicht voller Narben.'],
     136: ['Und schick ihn zu mir. Ich will mit ihm reden, bevor ihr aufbrecht.'],
     135: ['Ein Sir Jarlan läuft auch noch herum. Wo der eine ist, ist der andere nicht weit.'],
     134: ['Er sah sich nach ihnen um, bei den Karren, bei den Felsen, bei den Zelten. Dann gab er es auf.'],
@@ -126,15 +126,15 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
     140: ['Gestritten haben wir uns ja oft. Aber ich habe dich immer auf dem langen Weg heimgebracht. Weißt du noch?'],
-    141: ['Ich wollte, ich könnte dir sagen: Lauf weg. Aber daran hängen zu viele Leute.'],
+    141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
-    143: ['Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
+    143: ['Darauf wusste er nichts. Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
     144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
-    146: ['Wo fängt man an, einen Ritter zu suchen?'],
+    146: ['Einen Ritter hatte ich noch nie suchen müssen. Sonst standen sie immer im Weg.'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
-    149: ['Alle hier trugen Grün und Bronze, unter dem Schlamm. Ein weißer Mantel war nicht dabei, ob sauber oder nicht.'],
-    147: ['Weiße Mäntel. Irgendwo mussten sie doch sein.'],
+    149: ['Alle hier trugen Grün und Bronze, unter dem Schlamm. Ein weißer Umhang war nicht dabei, ob sauber oder nicht.'],
+    147: ['Noch immer kein weißer Umhang.'],
     151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
@@ -142,18 +142,18 @@ export default {
     154: ['Einer davon war Fisher. Sein Fleisch hatte er dem Mann neben sich gegeben, der nur noch eine Hand zum Essen hatte.'],
     156: ['Fisher stellte seine Schüssel ab und ging mit den Augen das ganze Lager durch, Zelt für Zelt.'],
     157: ['Nein. Und ich unterscheide eine Krähe auf zweihundert Schritt von einer Dohle.'],
-    155: ['Auf die weißen Mäntel musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
+    155: ['Auf die weißen Umhänge musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
 
     // Mark again
-    158: ['Was ist, Bright? Bedrückt dich etwas?'],
+    158: ['Was ist denn noch, Bright?'],
     159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
     161: ['Froh sah er dabei nicht aus.'],
     162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
     163: ['Mark schüttelte den Kopf.'],
-    164: ['Es tut mir leid. Gehen musst du trotzdem.'],
+    164: ['Genieß sie mit Sir Brash. Es tut mir leid, Bright.'],
     145: ['Er würde uns wohl anführen. Er stand über Mark, und Mark blieb hier.'],
-    142: ['Götter, Bright. Du klingst wie ein Dämon. So etwas hast du früher nie gesagt.'],
+    142: ['Götter, Bright. Du klingst wie ein Dämon. Früher klang es wenigstens wie ein Witz.'],
     131: ['Ich hätte so einen nicht gern im Dunkeln hinter mir. Aber nein. Nein, das geht schon gut.'],
     129: ['Ja, lach nur. Er ist nicht mal einer von unseren.'],
     130: ['Einer aus Scarcewall.'],
@@ -164,8 +164,8 @@ export default {
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
     81: ['Sie haben dich also rausgelassen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
-    91: ['Ein Wort zu Orchid, mehr wollte ich nicht. Und als keiner diesen Posten wollte, bekam ihn eben ein Niemand.'],
-    93: ['Und wenn du sie noch so wenig leiden konntest. Sie hat dich ernährt, Bright! Wie konntest du nur?'],
+    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! So bin ich ein Niemand. Und sonst wollte keiner diesen Posten.'],
+    93: ['Und Orchid? Vielleicht konntest du sie nicht leiden. Aber sie hat dich ernährt, Bright! Wie konntest du nur?'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],
@@ -203,7 +203,7 @@ export default {
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir jemand entgegengehumpelt, und ich kannte ihn.'],
     17: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
-    20: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben, seit lange bevor sie mich holten.'],
+    20: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben und hatte mich nicht sterben sehen.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
@@ -229,7 +229,7 @@ export default {
     8: 'Ich will dich nicht aufhalten. Hol deine Salbe.',
 
     // Looking around
-    9: 'Kenne ich dich? Ach ja. Das Schoßhündchen des Verräters.',
+    9: 'Kenne ich dich? Ach ja. Das Schoßhündchen vom Verräter.',
     10: 'Ich sollte auch kämpfen.',
 
     // His leg
@@ -313,7 +313,7 @@ export default {
     50: 'Vorsicht. Man sieht dich mit einer Mörderin reden.',
     51: 'Du wolltest wichtig sein. Dazu gehört Arbeit.',
     52: 'Ich habe sie gefragt, Mark. Sie hat Nein gesagt.',
-    53: 'Dann leb damit, du Jammerlappen.',
+    53: 'Dann leb damit. Ich musste mit meinem sterben.',
     54: '...',
     55: 'Ich kann dir sagen, wie Orchid wirklich starb.',
 
@@ -361,7 +361,7 @@ export default {
     // Which knight?
     75: 'Ich hasse ihn jetzt schon.',
     76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
-    77: 'Die glauben wirklich, dass ich gehorche.',
+    77: 'Ich muss also bloß sterben. Darin habe ich Übung.',
     78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
 
     // The barricade
@@ -384,7 +384,7 @@ export default {
 
     // Which knight?
     89: 'Gut, dann versuche ich, deinen Verbündeten zu überleben.',
-    90: 'Na schön.',
+    90: 'Na schön. Aber sag das <em>ihm</em>.',
     91: '<em>[Nicken.]</em>',
 
     // Sir Brash
@@ -440,7 +440,7 @@ export default {
     117: 'Ja. Aber da kannst du mir nicht helfen.',
 
     // Rivera
-    118: 'Nein. Ich habe nur gedacht, ich könnte einfach gehen.',
+    118: 'Nein. Ich genieße nur die frische Luft.',
   },
 
 } satisfies Translation<typeof c2_020>;

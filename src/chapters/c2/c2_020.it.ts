@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
-    12: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù in primavera, molto prima che venissero a prendere me."],
+    12: ['Era Jasper, il miglior amico di Mark. Stava quassù dalla primavera, e non mi aveva vista morire.'],
     19: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
     18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
 
@@ -29,12 +29,12 @@ export default {
 
     // How it stands
     30: ["Stiamo vincendo. Solo, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
-    42: ["C'è una cosa che dovresti sapere, prima di vederlo."],
+    42: ["C'è una cosa che dovresti sapere, prima di vedere Mark."],
 
     // Flora and Mark
     38: ["Si è fidanzato di nuovo. È stato mentre eri in... mentre non c'eri. Con Flora."],
     43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark piace.'],
-    44: ['Guardò me, e poi guardò una tenda.'],
+    44: ['Guardò me, e poi la tenda più vicina, come se lo avesse chiamato.'],
     48: ["Be'... meglio che vada."],
     47: ['...'],
 
@@ -44,7 +44,7 @@ export default {
     54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
     52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
-    51: ['E va bene, si vede che fanno senza di noi. Mi chiamano Fisher, figliola.'],
+    51: ["E anche questa è fatta, e l'hanno fatta senza di noi. Mi chiamano Fisher, figliola."],
     50: ['Sarai tu, quella che mandano a fare quella commissione segreta?'],
     57: ['Dunque sei tu. A me non piace, figliola. Ma di solito le cose vanno meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
@@ -77,21 +77,21 @@ export default {
     94: ["Non sono contento di averti al fronte. Ma d'altronde, i cadaveri per te non sono una novità."],
 
     // How Orchid died
-    96: ['Va bene. Che cosa hai scoperto?'],
+    96: ['Ho letto la sentenza, Bright. Su, racconta.'],
     101: ['Un demone! Lo sai quanta gente ho arrestato, che dice che è stato un demone?'],
     102: ['E ai miei uomini neanche una parola, per favore. Qui ci devono dormire.'],
-    100: ['Per una che si chiama Bright, non è stato molto <strong>brillante</strong>.'],
+    100: ['Gli hai detto la verità? In faccia? Per forza poi ti tagliano la testa.'],
     99: ['È <strong>deciso</strong>, Bright. Sei stata tu. Ormai ci si sono abituati tutti.'],
     103: ['Io non ci conterei. Ci ha già detto come va a finire.'],
     109: ['E lo dici a <strong>lui</strong>? Fra tutti gli uomini di due mondi, lo vai a dire a <strong>quello lì</strong>?'],
     110: ['È un bel pezzo. È uno di quelli di Orchid? Ma un demone in una collana! Non essere sciocca, Bright.'],
     108: ["Sciocca! L'ha detto! Ritiro metà di quello che penso di lui."],
-    107: ['Tu non puoi nemmeno uscire dalla stanza, sai. Posso insultarti dovunque tu vada.'],
+    107: ['Da me non puoi nemmeno andartene, sai. Posso insultarti dovunque tu vada.'],
     106: ['E mi sto trattenendo. Perché ti voglio bene. <strong>Tu</strong> non lo capiresti.'],
     105: ['Basta così. Abbiamo cose più importanti di cui parlare.'],
 
     // Rivera
-    98: ['Puoi aiutarci a finire questa guerra.'],
+    98: ['Se vuoi che pensino meglio di te, aiutaci a finire questa guerra.'],
     112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
     115: ['Orchid ne ha mai parlato?'],
@@ -113,7 +113,7 @@ export default {
     126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
-    132: ['Sono disciplinati, checché se ne dica. Se hanno un ordine, ci si attengono.'],
+    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Se hanno un ordine, ci si attengono.'],
     133: ['E Lord Mace tiene a questa alleanza. I suoi cavalieri si comporteranno bene.'],
 
     // Sir Brash
@@ -126,15 +126,15 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
     140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
-    141: ['Vorrei poterti dire di scappare. Ma da questo dipende troppa gente.'],
+    141: ["Ti direi: scappa, io mi giro dall'altra parte. Ma dietro questi carri c'è tutta Feline."],
 
     // Looking for a knight
-    143: ['Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
+    143: ['A questo non seppe rispondere. Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
     144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
-    146: ['Un cavaliere, da dove si comincia a cercarlo?'],
+    146: ['Non mi era mai toccato cercare un cavaliere. Di solito me li trovavo tra i piedi.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
     149: ["Qui portavano tutti verde e bronzo, sotto il fango. Di mantelli bianchi non ce n'erano, né puliti né sporchi."],
-    147: ['Dei mantelli bianchi. Da qualche parte dovevano pur essere.'],
+    147: ['Ancora nessun mantello bianco.'],
     151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
     150: ['Due dei sette dovevano essere in questo campo. A questi ragazzi nessuno aveva mostrato come si tiene un bastone.'],
@@ -151,9 +151,9 @@ export default {
     161: ['Non ne sembrava contento.'],
     162: ['No. Immagino di no. Sai perché sei qui.'],
     163: ['Mark scosse la testa.'],
-    164: ['Mi dispiace. Devi andarci lo stesso.'],
+    164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
     145: ['Doveva guidarci lui, immaginavo. Stava più in alto di Mark, e Mark restava qui.'],
-    142: ['Per gli dèi, Bright. Sembri un demone. Una volta certe cose non le dicevi.'],
+    142: ['Per gli dèi, Bright. Sembri un demone. Una volta, almeno, sembrava uno scherzo.'],
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
     130: ['È uno di Scarcewall.'],
@@ -164,8 +164,8 @@ export default {
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
     81: ['Ti hanno fatta uscire, dunque.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
-    91: ["Ti avevo chiesto solo una parola con Orchid. E così, quando nessuno voleva questo posto, l'hanno dato a un nessuno."],
-    93: ['Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
+    91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
+    93: ['E Orchid? Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
     78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
@@ -203,7 +203,7 @@ export default {
     13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
     16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
     17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
-    20: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù in primavera, molto prima che venissero a prendere me."],
+    20: ['Era Jasper, il miglior amico di Mark. Stava quassù dalla primavera, e non mi aveva vista morire.'],
     4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
     5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
     6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
@@ -313,7 +313,7 @@ export default {
     50: "Attento. Ti vedranno parlare con un'assassina.",
     51: 'Volevi essere importante. È compreso il lavoro.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
-    53: 'E allora tientelo, piagnone.',
+    53: 'E allora vivici. Io col mio ci sono dovuta morire.',
     54: '...',
     55: "Posso dirti com'è morta davvero Orchid.",
 
@@ -361,7 +361,7 @@ export default {
     // Which knight?
     75: 'Lo odio già.',
     76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
-    77: 'Credono davvero che farò quello che mi dicono.',
+    77: 'Quindi devo solo morire. Ho già fatto pratica.',
     78: 'Quale cavaliere? Il nostro lord ormai fa cavaliere chiunque?',
 
     // The barricade
@@ -384,7 +384,7 @@ export default {
 
     // Which knight?
     89: 'Allora farò il possibile per sopravvivere al tuo alleato.',
-    90: 'Benissimo.',
+    90: 'Va bene. Ma dillo a <em>lui</em>.',
     91: '<em>[Annuire.]</em>',
 
     // Sir Brash
@@ -440,7 +440,7 @@ export default {
     117: 'Sì. Ma tu non puoi aiutarmi.',
 
     // Rivera
-    118: 'No. Pensavo solo che potrei andarmene.',
+    118: "No. Mi godo solo l'aria fresca.",
   },
 
 } satisfies Translation<typeof c2_020>;

@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para cá na Primavera, muito antes de me virem buscar a mim.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Estava cá em cima desde a Primavera, e não me tinha visto morrer.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -29,12 +29,12 @@ export default {
 
     // How it stands
     30: ['Estamos a ganhar. Só te peço que não te chegues à barricada. E depois vai ter com o Mark, ele está à tua espera.'],
-    42: ['Há uma coisa que devias saber antes de falares com ele.'],
+    42: ['Há uma coisa que devias saber antes de falares com o Mark.'],
 
     // Flora and Mark
     38: ['Ele está noivo outra vez. Foi enquanto estiveste na... enquanto estiveste fora. É a Flora.'],
     43: ['As pessoas respeitam-na, acho eu. O pai dela era alguém. O Mark gosta disso.'],
-    44: ['Olhou para mim, e depois olhou para uma tenda.'],
+    44: ['Olhou para mim, e depois para a tenda mais próxima, como se ela o tivesse chamado.'],
     48: ['Bem... tenho de ir.'],
     47: ['...'],
 
@@ -44,12 +44,12 @@ export default {
     54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
     52: ['Então fez-se silêncio do lado norte, e alguém deu vivas. As feras estavam mortas.'],
-    51: ['Pronto, lá se foi sem nós. Chamam-me Fisher, filha.'],
+    51: ['Pronto, já está, e foi sem nós. Chamam-me Fisher, filha.'],
     50: ['És tu que eles mandam nesse tal recado secreto, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
     67: ['És nova. Um acampamento é outra coisa quando só há duas raparigas.'],
-    68: ['Há aqui rapazes que são como os bodes. Dá-se-lhes os bons-dias, e não se pára.'],
+    68: ['Há aqui rapazes que são uns bodes. Dá-se-lhes os bons-dias, e não se pára.'],
 
     // Goats
     66: ['O que é um bode?'],
@@ -77,21 +77,21 @@ export default {
     94: ['Não gosto de te ter na frente. Se bem que a cadáveres já tu estás habituada.'],
 
     // How Orchid died
-    96: ['Está bem. O que é que descobriste?'],
+    96: ['Li a sentença, Bright. Vá, conta lá.'],
     101: ['Um demónio! Sabes quantos já prendi para quem tinha sido um demónio?'],
     102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
-    100: ['Isso não foi muito <strong>brilhante</strong>.'],
+    100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
     99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
     103: ['Não contava com isso. Como acaba, já ele nos disse.'],
     109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
     110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
     108: ['Tonta! Ele disse! Retiro metade do que penso dele.'],
-    107: ['Tu nem podes sair da sala, sabes? Posso insultar-te onde quer que vás.'],
+    107: ['De mim nem podes fugir, sabes? Posso insultar-te onde quer que vás.'],
     106: ['E ainda me contenho. Porque gosto de ti. <strong>Tu</strong> não sabes o que isso é.'],
     105: ['Chega. Temos coisas mais importantes a tratar.'],
 
     // Rivera
-    98: ['Tu podes ajudar-nos a acabar com esta guerra.'],
+    98: ['Se queres que pensem melhor de ti, ajuda-nos a acabar com esta guerra.'],
     112: ['Não são só as feras. Há alguém por trás delas.'],
     116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
     115: ['A Orchid alguma vez te falou dela?'],
@@ -113,7 +113,7 @@ export default {
     126: ['Um cavaleiro. Essa parte dissera-a Mark muito depressa.'],
     127: ['Muita graça. Não é dos nossos.'],
     128: ['É um cavaleiro de Scarcewall.'],
-    132: ['Digam o que disserem, são disciplinados. Se têm ordens, cumprem-nas.'],
+    132: ['Os cavaleiros de Scarcewall são disciplinados, digam o que disserem. Se têm ordens, cumprem-nas.'],
     133: ['E o Lorde Mace preza esta aliança. Os cavaleiros dele vão portar-se bem.'],
 
     // Sir Brash
@@ -126,15 +126,15 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
     140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
-    141: ['Quem me dera poder dizer-te que fugisses. Mas há demasiada gente a depender disto.'],
+    141: ['Eu dizia-te: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
-    143: ['Deixei-o na barricada e fui à procura do cavaleiro.'],
+    143: ['A isso não soube responder. Deixei-o na barricada e fui à procura do cavaleiro.'],
     144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas Mark baixara a voz para lhe dizer o nome.'],
-    146: ['Por onde se começa a procurar um cavaleiro?'],
+    146: ['Nunca tinha precisado de procurar um cavaleiro. Costumavam estar no meio do caminho.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
     149: ['Por baixo da lama vinham todos de verde e bronze. Manto branco não havia nenhum, nem limpo nem sujo.'],
-    147: ['Mantos brancos. Nalgum lado haviam de estar.'],
+    147: ['E de mantos brancos, nada.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
     150: ['Dois dos sete deviam estar neste acampamento. Ninguém ensinara estes rapazes a pegar num pau.'],
@@ -151,9 +151,9 @@ export default {
     161: ['Contente não parecia.'],
     162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
-    164: ['Lamento. Tens de ir na mesma.'],
+    164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
     145: ['Devia ser ele a comandar-nos. Estava acima de Mark, e Mark ficava ali.'],
-    142: ['Deuses, Bright. Pareces um demónio a falar. Dantes não dizias coisas destas.'],
+    142: ['Deuses, Bright. Pareces um demónio a falar. Dantes, ao menos, parecia uma piada.'],
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
     130: ['Um de Scarcewall.'],
@@ -164,8 +164,8 @@ export default {
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
     81: ['Então soltaram-te.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. A ti o devo.'],
-    91: ['Só te pedi uma palavra à Orchid. E quando ninguém quis este posto, deram-no a um zé-ninguém.'],
-    93: ['Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
+    91: ['Só te pedi uma palavra à Orchid! Sem ela não sou ninguém. E mais ninguém quis este posto.'],
+    93: ['E a Orchid? Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
     78: ['Fez-se silêncio. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos eu conheço.'],
     74: ['...'],
@@ -203,7 +203,7 @@ export default {
     13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
     17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para cá na Primavera, muito antes de me virem buscar a mim.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Estava cá em cima desde a Primavera, e não me tinha visto morrer.'],
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas baterem. Alguém lhes pintara caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
@@ -313,7 +313,7 @@ export default {
     50: 'Cuidado. Ainda te vêem a falar com uma assassina.',
     51: 'Querias ser importante. Traz trabalho.',
     52: 'Eu pedi-lhe, Mark. Ela disse que não.',
-    53: 'Então aguenta-te, choramingas.',
+    53: 'Então vive com isso. Eu tive de morrer com o meu.',
     54: '...',
     55: 'Posso contar-te como a Orchid morreu.',
 
@@ -361,7 +361,7 @@ export default {
     // Which knight?
     75: 'Já o detesto.',
     76: 'Se afastar as feras de Feline, eu vou.',
-    77: 'Pensam mesmo que eu vou obedecer.',
+    77: 'Então só tenho de morrer. Já tenho prática.',
     78: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
 
     // The barricade
@@ -384,7 +384,7 @@ export default {
 
     // Which knight?
     89: 'Farei por sobreviver ao teu aliado.',
-    90: 'Muito bem.',
+    90: 'Está bem. Mas diz-lhe isso a <em>ele</em>.',
     91: '<em>[Acenar com a cabeça.]</em>',
 
     // Sir Brash
@@ -440,7 +440,7 @@ export default {
     117: 'Há. Mas nisso não me podes ajudar.',
 
     // Rivera
-    118: 'Não. Só estava a pensar que me podia ir embora.',
+    118: 'Não. Estou só a apanhar ar fresco.',
   },
 
 } satisfies Translation<typeof c2_020>;

@@ -35,13 +35,12 @@ export const c2_020 = conversation({
     11: {
       text: ['I crouched behind a barrel and listened. Then somebody came limping between the tents, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [12] },
-    12: {
-      text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, long before they came for me."],
+    12: { text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, so he hadn't seen me die."],
       charImage: [[CharModel.JASPER, 'CB']], npcLinks: [19] },
     19: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
       text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CF']],
       npcLinks: [18] },
-    18: { text: ['One of his trouser legs was torn. He had tied his scarf round it, and the blood came through.'],
+    18: { text: ['One of his trouser legs was torn. He had tied his scarf round it, and the blood was coming through.'],
       charImage: [[CharModel.JASPER, 'CF']], npcLinks: [21] },
 
     // A remark in her head
@@ -56,14 +55,14 @@ export const c2_020 = conversation({
     30: { speaker: 'Jasper', voice: 'voice/jasper_020_02.ogg',
       text: ["We're winning. Only please keep away from the barricade. And see Mark when it's over, he's expecting you."],
       pcLinks: [16, 17, 18, 19, 20] },
-    42: { speaker: 'Jasper', text: ["There's something you ought to know before you see him."], npcLinks: [38] },
+    42: { speaker: 'Jasper', text: ["There's something you ought to know before you see Mark."], npcLinks: [38] },
 
     // Flora and Mark
     38: { speaker: 'Jasper', text: ["He's engaged again. It was while you were in... while you were away. It's Flora."],
       pcLinks: [24, 25, 26, 27, 28] },
     43: { speaker: 'Jasper', text: ['People look up to her, I think. Her father was somebody. Mark likes that.'],
       npcLinks: [44] },
-    44: { text: ['He looked at me, and then he looked at a tent.'], npcLinks: [48] },
+    44: { text: ['He looked at me, and then at the nearest tent, as if it had called him.'], npcLinks: [48] },
     48: { speaker: 'Jasper', text: ["Well... I'd better go."], npcLinks: [47] },
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
@@ -79,17 +78,17 @@ export const c2_020 = conversation({
       npcLinks: [52] },
     52: { text: ['Then it went quiet on the north side, and somebody cheered. The beasts were dead.'], npcLinks: [51] },
     51: { speaker: 'Archer', voice: 'voice/fisher_020_02.ogg',
-      text: ['Well, there it goes without us. They call me Fisher, child.'], npcLinks: [50] },
+      text: ["Well, that's that, and they did it without us. They call me Fisher, child."], npcLinks: [50] },
     50: { speaker: 'Fisher', text: ["You'll be the one they're sending on that secret errand?"],
       pcLinks: [29, 30, 31, 32, 33] },
     57: { speaker: 'Fisher',
-      text: ["So it's you. I don't like it, child. But most things come out better than one fears."], npcLinks: [58] },
+      text: ["So it's you. I don't like it, child. But most things turn out better than you fear."], npcLinks: [58] },
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
       text: ["You're young. A camp looks different when there are only two girls in it."], npcLinks: [68] },
-    68: { speaker: 'Fisher', text: ['There are lads here like goats. You wish them good day, and you keep walking.'],
-      npcLinks: [66] },
+    68: { speaker: 'Fisher',
+      text: ['Some of the lads here are proper goats. You wish them good day, and you keep walking.'], npcLinks: [66] },
 
     // Goats
     66: { speaker: 'Raze', text: ['What is a goat?'], pcLinks: [43, 44, 45] },
@@ -130,12 +129,12 @@ export const c2_020 = conversation({
       pcLinks: [55, 56, 57, 58] },
 
     // How Orchid died
-    96: { speaker: 'Mark', text: ['All right. What have you found out?'], pcLinks: [59, 60, 61, 62] },
+    96: { speaker: 'Mark', text: ["I've read the verdict, Bright. Well, go on."], pcLinks: [59, 60, 61, 62] },
     101: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
       text: ["A demon! Do you know how many people I've arrested who say it was a demon?"], npcLinks: [102] },
     102: { speaker: 'Mark', text: ['And not a word of that to my men, please. They have to sleep here.'],
       npcLinks: [100] },
-    100: { speaker: 'Raze', text: ["That wasn't very <strong>bright</strong> of you."], npcLinks: [99] },
+    100: { speaker: 'Raze', text: ['You told him the truth? To his face? No wonder they behead you.'], npcLinks: [99] },
     99: { speaker: 'Mark', text: ["It's <strong>settled</strong>, Bright. It was you. Everybody has got used to it."],
       pcLinks: [63, 64, 65, 58] },
     103: { speaker: 'Mark', text: ["I wouldn't count on it. He has already told us how it ends."], pcLinks: [66, 58] },
@@ -147,7 +146,7 @@ export const c2_020 = conversation({
       npcLinks: [108] },
     108: { speaker: 'Raze', text: ['Silly! He has said it! I take back half of what I think of him.'],
       npcLinks: [107] },
-    107: { speaker: 'Raze', text: ["You can't even leave the room, you know. I can insult you wherever you go."],
+    107: { speaker: 'Raze', text: ["You can't even walk away from me, you know. I can insult you wherever you go."],
       npcLinks: [106] },
     106: { speaker: 'Raze',
       text: ["And I'm holding back. Because I care for you. <strong>You</strong> wouldn't understand that."],
@@ -155,7 +154,8 @@ export const c2_020 = conversation({
     105: { speaker: 'Mark', text: ['Enough of that. We have more important things to talk about.'], npcLinks: [98] },
 
     // Rivera
-    98: { speaker: 'Mark', text: ['You can help us end this war.'], pcLinks: [67, 68] },
+    98: { speaker: 'Mark', text: ['If you want people to think better of you, help us end this war.'],
+      pcLinks: [67, 68] },
     112: { speaker: 'Mark', text: ["It isn't just the beasts. There's somebody behind them."], npcLinks: [116] },
     116: { speaker: 'Mark', text: ["A witch. She's called Rivera, and every worg in that forest obeys her."],
       npcLinks: [115] },
@@ -189,7 +189,8 @@ export const c2_020 = conversation({
     127: { speaker: 'Mark', text: ["Very funny. He isn't one of ours."], npcLinks: [128] },
     128: { speaker: 'Mark', text: ["He's a knight of Scarcewall."], pcLinks: [84, 85, 86, 87] },
     132: { speaker: 'Mark',
-      text: ["They're disciplined, whatever people say. If they've got orders, they keep to them."], npcLinks: [133] },
+      text: ["Scarcewall's knights are disciplined, whatever people say. If they've got orders, they keep to them."],
+      npcLinks: [133] },
     133: { speaker: 'Mark', text: ['And Lord Mace values this alliance. His knights will behave.'],
       pcLinks: [88, 89, 90, 91] },
 
@@ -209,24 +210,25 @@ export const c2_020 = conversation({
     140: { speaker: 'Mark',
       text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
-    141: { speaker: 'Mark', text: ['I wish I could tell you to run. But too many people depend on this.'],
+    141: { speaker: 'Mark',
+      text: ["I'd say: run, and I'll look the other way. But behind these carts there's all of Feline."],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
-    143: { text: ['I left him at his barricade and went to look for the knight.'], charImage: [[CharModel.NONE, 'ALL']],
-      npcLinks: [[144, 'G MarkKnight > 0'], 145] },
+    143: { text: ['He had no answer to that. I left him at his barricade and went to look for the knight.'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[144, 'G MarkKnight > 0'], 145] },
     144: {
       text: ['He would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
       npcLinks: [146] },
-    146: { text: ['Where did one begin to look for a knight?'], pcLinks: [105, 106, 107] },
+    146: { text: ['I had never had to look for a knight before. They were usually in the way.'],
+      pcLinks: [105, 106, 107] },
     148: {
       text: ['At the barricade they were pulling the arrows out of the worgs and wiping them. They needed every one for tonight.'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [149] },
     149: {
       text: ['Everybody here wore green and bronze, under the mud. There was no white cloak among them, clean or dirty.'],
       npcLinks: [147] },
-    147: { text: ['White cloaks. They had to be somewhere.'], charImage: [[CharModel.NONE, 'ALL']],
-      pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -256,9 +258,9 @@ export const c2_020 = conversation({
     161: { text: ["He didn't look happy about it."], npcLinks: [147] },
     162: { speaker: 'Mark', text: ["No. I don't suppose I can. You know what you're here for."], npcLinks: [147] },
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
-    164: { speaker: 'Mark', text: ["I'm sorry. You still have to go."], npcLinks: [147] },
+    164: { speaker: 'Mark', text: ["Enjoy it with Sir Brash. I'm sorry, Bright."], npcLinks: [147] },
     145: { text: ['He would lead us, I supposed. He ranked above Mark, and Mark was staying here.'], npcLinks: [146] },
-    142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. You never used to say such things.'],
+    142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. It used to sound like a joke.'],
       pcLinks: [103, 104, 102] },
     131: { speaker: 'Mark',
       text: ["I wouldn't like to have one of them behind me in the dark. But no. No, it'll be all right."],
@@ -277,9 +279,10 @@ export const c2_020 = conversation({
       text: ["Look at this! I'm commanding an outpost, and I haven't even got a rank. I have you to thank for that."],
       npcLinks: [91] },
     91: { speaker: 'Mark',
-      text: ['One word to Orchid was all I asked for. So when nobody wanted this post, it went to a nobody.'],
+      text: ["All I asked for was one word to Orchid! Without it I'm a nobody. And nobody else wanted this post."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [51, 52, 53] },
-    93: { speaker: 'Mark', text: ["Perhaps you couldn't stand her. But she fed you, Bright! How could you?"],
+    93: { speaker: 'Mark',
+      text: ["And Orchid? Perhaps you couldn't stand her. But she fed you, Bright! How could you?"],
       pcLinks: [46, 54] },
     78: { text: ['It was quiet. That was the part of the battle I had been waiting for.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
@@ -335,8 +338,7 @@ export const c2_020 = conversation({
     17: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
       text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
       npcLinks: [20] },
-    20: {
-      text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, long before they came for me."],
+    20: { text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, so he hadn't seen me die."],
       npcLinks: [18] },
     4: { text: ['Spoons, boots and wooden swords lay wherever somebody had dropped them when the alarm came.'],
       actions: ['L exploreGround = 2'],
@@ -461,7 +463,7 @@ export const c2_020 = conversation({
     50: { text: 'Careful. People will see you talking to a murderess.', actions: ['G nice --'], npcLink: 90 },
     51: { text: 'You wanted to be important. It comes with work.', npcLink: 93 },
     52: { text: 'I did ask her, Mark. She said no.', actions: ['G nice ++'], npcLink: 93 },
-    53: { text: 'Then live with it, you whiner.', actions: ['G nice --'], npcLink: 93 },
+    53: { text: 'Then live with it. I had to die with mine.', actions: ['G nice --'], npcLink: 93 },
     54: { text: '...', npcLink: 90 },
     55: { text: 'I can tell you how Orchid really died.', npcLink: 96 },
 
@@ -509,7 +511,7 @@ export const c2_020 = conversation({
     // Which knight?
     75: { text: 'I hate it already.', npcLink: 126 },
     76: { text: "If it keeps those beasts away from Feline, I'll go.", actions: ['G good ++'], npcLink: 126 },
-    77: { text: "They really think I'll do as I'm told.", actions: ['G evil ++'], npcLink: 126 },
+    77: { text: "So all I have to do is die. I've had practice.", actions: ['G evil ++'], npcLink: 126 },
     78: { text: 'Which knight? Does our lord knight just anybody now?', conditions: ['G MarkKnight > 0', 'G good > 0'],
       actions: ['G rude ++'], npcLink: 127 },
 
@@ -536,7 +538,7 @@ export const c2_020 = conversation({
 
     // Which knight?
     89: { text: "Then I'll do my best to survive your ally.", actions: ['G nice --'], npcLink: 137 },
-    90: { text: 'Very well.', npcLink: 137 },
+    90: { text: 'Fine. But tell <em>him</em> that.', npcLink: 137 },
     91: { text: '<em>[Nod.]</em>', npcLink: 137 },
 
     // Sir Brash
@@ -597,6 +599,6 @@ export const c2_020 = conversation({
     117: { text: "Yes. But you can't help me with it.", npcLink: 162 },
 
     // Rivera
-    118: { text: 'No. I was only thinking that I could walk away.', npcLink: 163 },
+    118: { text: "No. I'm only enjoying the fresh air.", npcLink: 163 },
   },
 });

@@ -6,7 +6,7 @@ export default {
     // Alone into the forest
     0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
     1: ['Er war dicht bis auf den Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
-    38: ['Dann sah ich an einem Baum zwei weiße Mäntel. Das waren also die Ritter, die Lord Mace uns zu Hilfe geschickt hatte.'],
+    38: ['Dann sah ich an einem Baum zwei weiße Umhänge. Das waren also die Ritter, die Lord Mace uns zu Hilfe geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken am Stamm.'],
     36: ['Ich ging näher, bis ich sie hören konnte.'],
 
@@ -26,7 +26,7 @@ export default {
     23: ['Ob er ihn nimmt oder der Feind. Wo ist der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
     21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Wenn ich nicht da bin, sterben sie!'],
-    20: ['Der Blonde lachte. Dieses Lachen kannte ich, und ich wusste nicht, woher.'],
+    20: ['Der Blonde lachte. Dieses Lachen hatte ich schon einmal gehört, durch ein Gitter.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
@@ -34,8 +34,8 @@ export default {
     15: ['Hä?'],
     14: ['Da hinten habe ich ein Rehkitz gesehen. Weiß. Ist nicht mal weggelaufen vor mir.'],
     13: ['Nein! Nicht Schneeflocke!'],
-    12: ['Har har! Sin wir nich schlau!'],
-    11: ['Hörst du das? Das kleine Steak hat einen Namen.'],
+    12: ["Har! Das hat 'nen <em>Namen</em>!"],
+    11: ['Hörst du das? Das Steak heißt Schneeflocke.'],
     10: ['Lauf du und melde uns deinem Schatz. Ich besorge das Mittagessen.'],
     9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
     8: ['Kitz am Spieß. Dauert nicht lang.'],
@@ -48,7 +48,7 @@ export default {
     2: ['Du? Willst du dich daran freuen? Schlimmeres als von dir habe ich heute schon dreimal gehört.'],
 
     // What Sir Brash makes of her
-    43: ['Un was willste du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
+    43: ['Un was willst du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
     39: ['Die ist kein Soldat. Die ist meine gefährliche kleine Verbrecherin.'],
     46: ['Ein Mundwerk wie eine Gosse, und sonst nichts zum Vorzeigen.'],
     45: ['Und hör auf, mich mit Blicken zu erdolchen. Ich hatte schon echte Dolche drin.'],
@@ -63,17 +63,17 @@ export default {
     61: ['Die beiden Ritter brüllten vor Lachen.'],
     60: ["Har! Krieg! Wegen 'nem Kitz!"],
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
-    58: ['Flora musste den Verstand verloren haben. Selbst wenn sie einen Krieg anfangen konnte, wer bei uns hätte ihn gewollt?'],
+    58: ['Flora musste den Verstand verloren haben. Scarcewall drohte man nicht mit Krieg. Man hoffte, dass es zu tun hatte.'],
     57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
-    55: ['Und das alles wegen einem alten Bogen und einem Kitz.'],
+    55: ['Und angefangen hatte es mit einem alten Bogen und einem Kitz.'],
     64: ['Na? Zwei von euch, zwei von uns. Wollen wir?'],
     65: ['Zwei Kätzchen aus Feline gegen zwei Ritter von Scarcewall! Da zahl ich Eintritt!'],
-    71: ['Da bist du aber die Einzige. Deine Freundin hier will ganz Feline ins Grab bringen.'],
+    71: ['Dann bist du klüger als deine Freundin. Die bringt noch eure ganze Stadt ins Grab.'],
 
     // An apology
     72: ['Entschuldigen? <em>Verzeiht, dass Ihr meinem Vater den Bogen wegnehmt.</em> <em>Verzeiht, dass Ihr meine Freundin essen wollt.</em>'],
     76: ["Dann ma auf die Knie! Un mit'm Aufstehn hat's keine Eile!"],
-    77: ['Schluss. Das Vieh darf leben, der Sträflingin zuliebe. Die hat harte Tage vor sich. Geheult wird später.'],
+    77: ['Schluss. Das Vieh darf leben, der Gefangenen zuliebe. Die hat harte Tage vor sich. Geheult wird später.'],
     75: ['Haste also kleine Kitze gern, Sträfling?'],
 
     // Flora cooks
@@ -108,9 +108,9 @@ export default {
     132: ['Mark, Murks. Ich war nah dran.'],
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
-    129: ['Da hat man den Dank. Man füttert eine Sträflingin, und sie beißt einem in die Hand. Na, egal.'],
-    123: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
-    122: ['Wer sonst? In Scarcewall hätte da keiner fragen müssen.'],
+    129: ['Das ist der Dank. Da füttert man eine Gefangene, und sie weiß es nicht zu schätzen. Na, egal.'],
+    123: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
+    122: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
     96: ['Flora nickte und sah auf die Stelle an ihrer Schulter, wo der Bogen gewesen war.'],
     97: ['...'],
     73: ['Sie brüllten wieder vor Lachen.'],
@@ -154,7 +154,7 @@ export default {
     67: ['Hübsche Frauen allerdings.'],
     56: ['Aber ich hatte ihre Hände gesehen, als er Steak sagte.'],
     52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
-    53: ['Noch eine, die drum bettelt!'],
+    53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
     54: ['Weiß ich, Püppchen.'],
     40: ['Die ist kein Soldat. Die ist das böse kleine Kätzchen, das sie mir geliehen haben.'],
@@ -163,7 +163,7 @@ export default {
     42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
     48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
     3: ['Bright? Es hieß doch, du wärst... Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
-    44: ["Was willste du'n hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
+    44: ["Was willst'n du hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
   },
 
   pc: {
@@ -225,7 +225,7 @@ export default {
     40: 'Den ganzen Weg, nur damit ich was zu essen habe?',
 
     // Flora cooks
-    41: 'Das wart <em>Ihr</em>?',
+    41: 'Das wart also <em>doch</em> Ihr. Ich kannte das Lachen.',
     42: 'Flora kann ja für Euch mitkochen. Nur kein Wild.',
 
     // He turns round
@@ -250,7 +250,7 @@ export default {
     51: 'Es war widerlich.',
     52: 'Ihr dachtet doch nicht, dass ich das esse?',
     53: 'Was für ein Küchlein? Ach... <em>das</em> Küchlein.',
-    54: 'Ihr wart das also! An meiner Zelle!',
+    54: 'Das wart also <em>doch</em> Ihr, an meiner Zelle.',
 
     // What is he called?
     55: 'Na ja... es war köstlich.',
@@ -262,14 +262,14 @@ export default {
     59: 'Wirklich?',
     60: 'Es war nur schön, dass mich mal einer nicht hasste.',
     61: 'Aus Eurer Hand? Niemals.',
-    62: 'Ihr seid unheimlich.',
+    62: 'Mir kriecht es kalt den Rücken runter.',
 
     // He answers back
     63: 'Es tut mir leid, Sir.',
 
     // War
-    64: 'Ihr seid unheimlich.',
-    65: 'Ihr seid ein Idiot.',
+    64: 'Mir kriecht es kalt den Rücken runter.',
+    65: 'Das Küchlein war die bessere Gesellschaft.',
 
     // What is he called?
     66: '...',

@@ -26,7 +26,7 @@ export default {
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
     22: ['Non valete niente. Tutta la città.'],
     21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ci sono, muoiono!'],
-    20: ["Quello biondo rise. Quella risata l'avevo già sentita, e non ricordavo dove."],
+    20: ["Quello biondo rise. Quella risata l'avevo già sentita, attraverso delle sbarre."],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
     18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
     17: ['Vi denuncio! Siamo in guerra! Non potete disarmare la vostra stessa parte!'],
@@ -34,8 +34,8 @@ export default {
     15: ['Eh?'],
     14: ['Là dietro ho visto un cerbiatto. Bianco. Non è neanche scappato.'],
     13: ['No! Fiocco no!'],
-    12: ['Har har! Ma che furba!'],
-    11: ['Hai sentito? La bistecchina ha un nome.'],
+    12: ['Har! Ha pure un <em>nome</em>!'],
+    11: ['Hai sentito? La bistecca si chiama Fiocco.'],
     10: ['Corri dal tuo innamorato, a denunciarci. Io penso al pranzo.'],
     9: ['Vi prego. È addomesticata. Se la chiamate, viene. Vi prego, no.'],
     8: ['Cerbiatto allo spiedo. Ci vuole poco.'],
@@ -63,12 +63,12 @@ export default {
     61: ['I due cavalieri scoppiarono a ridere.'],
     60: ["Har! La guerra! Pe' un cerbiatto!"],
     59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
-    58: ["Flora doveva essere impazzita. Anche se poteva far scoppiare una guerra, chi di noi l'avrebbe voluta?"],
+    58: ['Flora doveva essere impazzita. Scarcewall non la si minacciava di guerra. Si sperava che avesse da fare.'],
     57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana meno."],
-    55: ['E tutto per un vecchio arco e un cerbiatto.'],
+    55: ['Ed era cominciato con un vecchio arco e un cerbiatto.'],
     64: ['Allora? Due voi, due noi. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
-    71: ["Allora sei l'unica. La tua amica, qui, vuole far ammazzare Feline intera."],
+    71: ['Allora hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
 
     // An apology
     72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi la mia amica.</em>"],
@@ -109,8 +109,8 @@ export default {
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
     128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
     129: ['Ecco la gratitudine. Dai da mangiare a una galeotta, e quella ti morde la mano. Comunque.'],
-    123: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
-    122: ["E chi, se no? A Scarcewall non l'avrebbe chiesto nessuno."],
+    123: ['E chi, se no? A Scarcewall mi riconoscono dagli stivali.'],
+    122: ['E chi, se no? A Scarcewall mi riconoscono dagli stivali.'],
     96: ["Flora annuì, e si guardò la spalla, dove prima c'era l'arco."],
     97: ['...'],
     73: ['Scoppiarono di nuovo a ridere.'],
@@ -225,7 +225,7 @@ export default {
     40: 'Hai fatto tutta quella strada solo per sfamarmi?',
 
     // Flora cooks
-    41: 'Eri <em>tu</em>?',
+    41: 'Allora <em>eri</em> tu. La conoscevo, quella risata.',
     42: 'Flora può cucinare anche per te. Ma non selvaggina.',
 
     // He turns round
@@ -250,7 +250,7 @@ export default {
     51: 'Era disgustosa.',
     52: 'Non avrai pensato che la mangiassi?',
     53: 'Quale tortina? Oh... <em>quella</em> tortina.',
-    54: 'Allora eri tu! Alla mia cella!',
+    54: 'Allora <em>eri</em> tu, davanti alla mia cella.',
 
     // What is he called?
     55: "Be'... era deliziosa.",
@@ -269,7 +269,7 @@ export default {
 
     // War
     64: 'Fai venire i brividi.',
-    65: 'Sei un idiota.',
+    65: 'La tortina era una compagnia migliore.',
 
     // What is he called?
     66: '...',

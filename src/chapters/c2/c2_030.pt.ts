@@ -26,7 +26,7 @@ export default {
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
-    20: ['O louro riu-se. Eu já ouvira aquele riso, e não me lembrava onde.'],
+    20: ['O louro riu-se. Eu já ouvira aquele riso, através de umas grades.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
     17: ['Vou fazer queixa! Estamos em guerra! Não podem desarmar os vossos!'],
@@ -34,8 +34,8 @@ export default {
     15: ['Hã?'],
     14: ['Vi um corço pequeno ali atrás. Branco. Nem fugiu de mim.'],
     13: ['Não! O Floco não!'],
-    12: ['Ah ah! Somos cá uns espertos!'],
-    11: ['Ouviste? O bifinho tem nome.'],
+    12: ['Ah ah! E ainda por cima tem <em>nome</em>!'],
+    11: ['Ouviste? O bife chama-se Floco de Neve.'],
     10: ['Vai lá fazer queixa de nós ao teu querido. Eu trato do almoço.'],
     9: ['Por favor. É manso. Se o chamarem, vem. Não façam isso, por favor.'],
     8: ['Corço no espeto. É um instante.'],
@@ -63,12 +63,12 @@ export default {
     61: ['Os dois cavaleiros desataram às gargalhadas.'],
     60: ['Ah! Guerra! Por um corço!'],
     59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
-    58: ['Flora devia ter enlouquecido. Mesmo que pudesse começar uma guerra, quem é que a queria do nosso lado?'],
+    58: ['Flora devia ter enlouquecido. Não se ameaçava Scarcewall com uma guerra. Rezava-se para que andasse ocupada.'],
     57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
-    55: ['E tudo por um arco velho e um corço.'],
+    55: ['E tinha começado com um arco velho e um corço.'],
     64: ['Então? Duas de vocês, dois de nós. Vamos a isso?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
-    71: ['Então és a única. A tua amiga aqui quer ver morta Feline inteira.'],
+    71: ['Então tens mais juízo do que a tua amiga. Essa quer ver morta a vossa terra inteira.'],
 
     // An apology
     72: ['Desculpa? <em>Desculpem terem-me ficado com o arco do meu pai.</em> <em>Desculpem quererem comer o meu amigo.</em>'],
@@ -109,8 +109,8 @@ export default {
     127: ['Gostam, porque eu digo. Mas havia mais qualquer coisa.'],
     128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
     129: ['É este o agradecimento. Dá-se de comer a uma presa, e ela morde-nos a mão. Adiante.'],
-    123: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
-    122: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar.'],
+    123: ['Quem havia de ser? Em Scarcewall conhecem-me pelas botas.'],
+    122: ['Quem havia de ser? Em Scarcewall conhecem-me pelas botas.'],
     96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],
     97: ['...'],
     73: ['Tornaram às gargalhadas.'],
@@ -225,7 +225,7 @@ export default {
     40: 'Fez esse caminho todo só para me dar de comer?',
 
     // Flora cooks
-    41: 'Aquilo foi o <em>senhor</em>?',
+    41: 'Então <em>era</em> o senhor. Eu conhecia esse riso.',
     42: 'A Flora também podia cozinhar para si. Corço é que não.',
 
     // He turns round
@@ -250,7 +250,7 @@ export default {
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
     53: 'Que queque? Ah... <em>esse</em> queque.',
-    54: 'Então era o senhor! À porta da minha cela!',
+    54: 'Então <em>era</em> o senhor, à porta da minha cela.',
 
     // What is he called?
     55: 'Bem... estava delicioso.',
@@ -269,7 +269,7 @@ export default {
 
     // War
     64: 'O senhor mete-me arrepios.',
-    65: 'O senhor é um idiota.',
+    65: 'O queque fazia melhor companhia.',
 
     // What is he called?
     66: '...',

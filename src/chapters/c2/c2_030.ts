@@ -46,7 +46,7 @@ export const c2_030 = conversation({
     21: { speaker: 'Flora', text: ["Give it back! Please! I've got the watch tonight! If I'm not there, they'll die!"],
       npcLinks: [20] },
     20: { voice: 'voice/brash_laugh_1.ogg',
-      text: ["The blond one laughed. I had heard that laugh before, and couldn't think where."], npcLinks: [19] },
+      text: ['The blond one laughed. I had heard that laugh before, through bars.'], npcLinks: [19] },
     19: { speaker: 'Tall Knight', text: ["And you're going to save them with <strong>this</strong>?"], npcLinks: [18] },
     18: { speaker: 'Short Knight', text: ["I like it. Nice dry wood. That'll burn lovely tonight."], npcLinks: [17] },
     17: { speaker: 'Flora', text: ["I'll report you! We're at war! You can't just disarm your own side!"],
@@ -57,10 +57,10 @@ export const c2_030 = conversation({
     14: { speaker: 'Tall Knight', voice: 'voice/brash_030_03.ogg',
       text: ["I saw a fawn back there. White. Didn't even run away from me."], npcLinks: [13] },
     13: { speaker: 'Flora', voice: 'voice/flora_030_02.ogg', text: ['No! Not Snowflake!'], npcLinks: [12] },
-    12: { speaker: 'Short Knight', voice: 'voice/jarlan_030_03.ogg', text: ["Har har! Ain't we clever!"],
+    12: { speaker: 'Short Knight', voice: 'voice/jarlan_030_03.ogg', text: ["Har! It's got a <em>name</em>!"],
       npcLinks: [11] },
     11: { speaker: 'Tall Knight', voice: 'voice/brash_030_04.ogg',
-      text: ["You hear that? The little steak's got a name."], npcLinks: [10] },
+      text: ["You hear that? The steak's called Snowflake."], npcLinks: [10] },
     10: { speaker: 'Tall Knight', text: ["You run along and report us to your sweetheart. I'll get lunch."],
       npcLinks: [9] },
     9: { speaker: 'Flora', text: ["Please. She's tame. She'd come if you called her. Please don't."], npcLinks: [8] },
@@ -104,16 +104,17 @@ export const c2_030 = conversation({
     60: { speaker: 'Sir Jarlan', voice: 'voice/jarlan_030_05.ogg', text: ['Har! War! Over a fawn!'], npcLinks: [59] },
     59: { speaker: 'Sir Brash', voice: 'voice/brash_030_06.ogg',
       text: ['And you? Are <strong>you</strong> declaring war on Scarcewall too?'], npcLinks: [58] },
-    58: { text: ['Flora must have gone mad. Even if she could start a war, who on our side would want one?'],
+    58: { text: ["Flora must have gone mad. One didn't threaten Scarcewall with war. One hoped that it was busy."],
       npcLinks: [57] },
     57: {
       text: ["Scarcewall's army could hold the whole southern border of the kingdom. We had a hundred men, and fewer every week."],
       npcLinks: [[55, 'G good < 0'], 56] },
-    55: { text: ['And all that for an old bow and a fawn.'], npcLinks: [64] },
+    55: { text: ['And it had begun with an old bow and a fawn.'], npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },
     65: { speaker: 'Sir Jarlan', text: ["Two Feline kittens 'gainst two knights o' Scarcewall! I'd pay to see that!"],
       pcLinks: [6, 7, 8] },
-    71: { speaker: 'Sir Brash', text: ["Then you're the only one. Your friend here wants to get all Feline killed."],
+    71: { speaker: 'Sir Brash',
+      text: ["Then you've got more sense than your friend. She's set on getting your whole town killed."],
       pcLinks: [9, 10, 11, 12] },
 
     // An apology
@@ -181,8 +182,8 @@ export const c2_030 = conversation({
       npcLinks: [126] },
     129: { speaker: 'Sir Brash', text: ["There's gratitude. You feed a convict, and she bites the hand. Anyway."],
       pcLinks: [63, 64, 65, 66] },
-    123: { speaker: 'Sir Brash', text: ["Who else? In Scarcewall nobody would've had to ask."], pcLinks: [55, 56, 57] },
-    122: { speaker: 'Sir Brash', text: ["Who else? In Scarcewall nobody would've had to ask."], npcLinks: [111] },
+    123: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they know me by my boots.'], pcLinks: [55, 56, 57] },
+    122: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they know me by my boots.'], npcLinks: [111] },
     96: { text: ['Flora nodded, and looked at the place on her shoulder where the bow had been.'], npcLinks: [97] },
     97: { text: ['...'], charImage: [[CharModel.NONE, 'L']], npcLinks: [91] },
     73: { voice: 'voice/brash_jarl_laugh_2.ogg', text: ['They roared with laughter again.'], npcLinks: [74] },
@@ -333,7 +334,7 @@ export const c2_030 = conversation({
     40: { text: 'You came all that way just to feed me?', actions: ['G BraObedi ++'], npcLink: 112 },
 
     // Flora cooks
-    41: { text: 'That was <em>you</em>?', npcLink: 122 },
+    41: { text: 'So it <em>was</em> you. I knew that laugh.', npcLink: 122 },
     42: { text: 'Flora could cook for you too. Not venison.', npcLink: 111 },
 
     // He turns round
@@ -358,7 +359,7 @@ export const c2_030 = conversation({
     51: { text: 'It was disgusting.', npcLink: 129 },
     52: { text: "You didn't think I'd eat it, did you?", npcLink: 129 },
     53: { text: 'What muffin? Oh... <em>that</em> muffin.', npcLink: 129 },
-    54: { text: 'So it was you! At my cell!', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
+    54: { text: 'So it <em>was</em> you, at my cell.', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
 
     // What is he called?
     55: { text: 'Well... it was delicious.', npcLink: 124 },
@@ -371,15 +372,16 @@ export const c2_030 = conversation({
     60: { text: "I just liked it that somebody didn't hate me.", actions: ['G BraObedi ++', 'G nice ++'],
       npcLink: 128 },
     61: { text: 'Out of your hand? I never would have.', npcLink: 129 },
-    62: { text: "You're creepy.", actions: ['L BraCreepyMuffin = 1', 'G BraObedi --', 'G nice --'], npcLink: 129 },
+    62: { text: 'You make my skin crawl.', actions: ['L BraCreepyMuffin = 1', 'G BraObedi --', 'G nice --'],
+      npcLink: 129 },
 
     // He answers back
     63: { text: "I'm sorry, sir.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 126 },
 
     // War
-    64: { text: "You're creepy.", conditions: ['L BraCreepyMuffin == 0'], actions: ['G BraObedi --', 'G nice --'],
-      npcLink: 126 },
-    65: { text: "You're an idiot.", actions: ['G BraObedi -= 2', 'G nice --'], npcLink: 126 },
+    64: { text: 'You make my skin crawl.', conditions: ['L BraCreepyMuffin == 0'],
+      actions: ['G BraObedi --', 'G nice --'], npcLink: 126 },
+    65: { text: 'The muffin was better company.', actions: ['G BraObedi -= 2', 'G nice --'], npcLink: 126 },
 
     // What is he called?
     66: { text: '...', npcLink: 126 },

@@ -48,7 +48,7 @@ export default {
     71: ["<em>Per favore</em>, dice. Be', se me lo chiede così bene."],
     70: ['Mi lasciò.'],
     69: ["Confido che vi atterrete agli ordini del mio lord, alla lettera. Lei viene con voi come riserva. Nient'altro."],
-    68: ['Avrete <strong>pure</strong> un piano migliore che mandarla a combattere.'],
+    68: ['Allora ditemi che avete un piano, e che lei non ci sta nel mezzo.'],
     67: ['Sei un comandante, e alla tua ragazza non hai mai insegnato a battersi.'],
     66: ['Avete sentito che cosa ho detto? Sono ordini di Lord Secondo.'],
     65: ['Sono ordini <strong>tuoi</strong>. Io ne ho abbastanza dei miei. Farò quello che devo.'],
@@ -60,7 +60,7 @@ export default {
     59: ['Bright, da adesso fai parte della spedizione di Sir Brash.'],
     58: ['Di Scarcewall ci sarà solo lui. Lord Mace vuole uno dei suoi sul posto, a vedere la cosa fatta.'],
     57: ['E che si dice, quando qualcuno ti aiuta, vermiciattolo?'],
-    56: ['Spero di vedere presto la vostra schiena, <em>Sir</em> Brash. Potete prendere i vostri uomini e andare.'],
+    56: ["Dico che non vedo l'ora di vedervi di spalle, <em>Sir</em> Brash. Prendete i vostri uomini e andate."],
     55: ['E tanti saluti, Marmotta.'],
     54: ['Mark se ne andò tra le tende. Sentivo ancora quel braccio intorno alla vita, e adesso ero sola con Brash.'],
     51: ['Il suo braccio si allentò, di un respiro o poco più.'],
@@ -81,7 +81,7 @@ export default {
     8: ['La testa non gli si mosse nemmeno. Poi mi mostrò i denti.'],
     9: ['Lo vedrò da solo. Da come ti guarda.'],
     10: ['E già che ci sono, sento che vuole.'],
-    15: ['Con un occhio vedo più io che tu con la bocca aperta.'],
+    15: ['Vedo più io nel sonno che tu con la bocca aperta.'],
     12: ["Alzò un sopracciglio. L'occhio là sotto era verde oliva, e non mi credeva."],
     11: ["Allora in quei calzoni qualcosa <em>c'è</em>. Sentiamo che vuole da me."],
   },
@@ -119,7 +119,7 @@ export default {
     20: 'Non preoccuparti, Mark. Non mi dà fastidio.',
 
     // Among the tents
-    21: "<em>Adesso</em> prendi le mie parti? Sta' zitto, idiota.",
+    21: '<em>Adesso</em> prendi le mie parti? Sei in ritardo di una decapitazione.',
 
     // About Flora
     22: '<em>[Guardare in basso.]</em>',

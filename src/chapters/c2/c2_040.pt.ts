@@ -48,7 +48,7 @@ export default {
     71: ['<em>Por favor</em>, diz ele. Bem, já que suplica com tão bons modos.'],
     70: ['Largou-me.'],
     69: ['Conto que cumpra à letra as ordens do meu lorde. Ela vai convosco como reserva. Mais nada.'],
-    68: ['<strong>Algum</strong> plano melhor hás-de ter, do que mandá-la lutar.'],
+    68: ['Então diga-me que tem um plano, e que ela não está no meio dele.'],
     67: ['És comandante, e nunca ensinaste a tua própria rapariga a bater-se.'],
     66: ['Ouviu o que eu disse? São ordens do Lorde Segundo.'],
     65: ['São ordens <strong>tuas</strong>. Das minhas já tenho que chegue. Faço o que tiver de fazer.'],
@@ -60,7 +60,7 @@ export default {
     59: ['Bright, a partir de agora fazes parte da expedição do Sir Brash.'],
     58: ['De Scarcewall só vai ele. O Lorde Mace quer lá um homem dos seus, para ver a coisa feita.'],
     57: ['E o que é que se diz quando alguém nos ajuda, meu vermezinho?'],
-    56: ['Espero vê-lo em breve pelas costas, <em>Sir</em> Brash. Pode ir buscar os seus homens e partir.'],
+    56: ['Digo que estou ansioso por vê-lo pelas costas, <em>Sir</em> Brash. Vá buscar os seus homens e parta.'],
     55: ['Já vais tarde, Marreco.'],
     54: ['Mark afastou-se por entre as tendas. Eu ainda sentia aquele braço à cintura, e agora estava sozinha com Brash.'],
     51: ['O braço dele afrouxou, coisa de um fôlego.'],
@@ -81,7 +81,7 @@ export default {
     8: ['A cara dele nem se virou com a bofetada. Depois mostrou-me os dentes.'],
     9: ['Isso vejo eu sozinho. Pela maneira como ele olha para ti.'],
     10: ['E já que lá vou, oiço o que ele quer.'],
-    15: ['Vejo mais eu com um olho do que tu com a boca aberta.'],
+    15: ['Vejo mais eu a dormir do que tu com a boca aberta.'],
     12: ['Ergueu uma sobrancelha. O olho por baixo era verde-azeitona, e não acreditava em mim.'],
     11: ['Então <em>sempre</em> há qualquer coisa dentro daquelas calças. Vamos ouvir o que ele quer.'],
   },
@@ -119,7 +119,7 @@ export default {
     20: 'Não te preocupes, Mark. Ele não me incomoda.',
 
     // Among the tents
-    21: '<em>Agora</em> é que falas por mim? Cala-te, idiota.',
+    21: '<em>Agora</em> é que falas por mim? Chegas uma execução atrasado.',
 
     // About Flora
     22: '<em>[Baixar os olhos.]</em>',

@@ -80,7 +80,7 @@ export const c2_040 = conversation({
     69: { speaker: 'Mark',
       text: ["I trust that you'll keep to my lord's orders, to the letter. She goes with you as a reserve. That's all."],
       npcLinks: [68] },
-    68: { speaker: 'Mark', text: ['You must have <strong>some</strong> better plan than to send her into a fight.'],
+    68: { speaker: 'Mark', text: ["Then tell me that you've got a plan, and that she isn't in the middle of it."],
       npcLinks: [67] },
     67: { speaker: 'Sir Brash', text: ["You're a commander, and you never taught your own girl how to fight."],
       charImage: [[CharModel.MARK, 'L'], [CharModel.BRASH, 'R']], actions: [express(CharModel.BRASH, 'frown')],
@@ -105,7 +105,8 @@ export const c2_040 = conversation({
       npcLinks: [57] },
     57: { speaker: 'Sir Brash', text: ['And what do you say when somebody helps you, you little worm?'],
       npcLinks: [56] },
-    56: { speaker: 'Mark', text: ['I hope to see your back soon, <em>Sir</em> Brash. You may fetch your men and go.'],
+    56: { speaker: 'Mark',
+      text: ['I say that I look forward to the sight of your back, <em>Sir</em> Brash. Fetch your men and go.'],
       npcLinks: [55] },
     55: { speaker: 'Sir Brash', text: ['Good riddance, Target.'], npcLinks: [54] },
     54: {
@@ -140,10 +141,10 @@ export const c2_040 = conversation({
       pcLinks: [15, 17] },
     8: { text: ["He didn't even turn his head with it. Then he showed me his teeth."],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [9] },
-    9: { speaker: 'Sir Brash', text: ["I'll see it for myself. By the way he looks at you."],
+    9: { speaker: 'Sir Brash', text: ["I'll see for myself. By the way he looks at you."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [10] },
     10: { speaker: 'Sir Brash', text: ["And while I'm there, I'll hear what he wants."], pcLinks: [15, 16, 17] },
-    15: { speaker: 'Sir Brash', text: ['I see more with one eye than you do with your mouth open.'], npcLinks: [14] },
+    15: { speaker: 'Sir Brash', text: ['I see more in my sleep than you do with your mouth open.'], npcLinks: [14] },
     12: { text: ["He raised an eyebrow. The eye under it was olive green, and it didn't believe me."], npcLinks: [9] },
     11: { speaker: 'Sir Brash',
       text: ["So there <em>is</em> something in those trousers. Let's hear what he wants from me."],
@@ -183,7 +184,7 @@ export const c2_040 = conversation({
     20: { text: "Don't worry, Mark. I don't mind him.", actions: ['G BraFlirt ++', 'G nice ++'], npcLink: 39 },
 
     // Among the tents
-    21: { text: '<em>Now</em> you speak up for me? Shut up, you idiot.', actions: ['G nice --'], npcLink: 40 },
+    21: { text: "<em>Now</em> you speak up for me? You're one beheading late.", actions: ['G nice --'], npcLink: 40 },
 
     // About Flora
     22: { text: '<em>[Look down.]</em>', actions: ['G nice ++'], npcLink: 40 },

@@ -7,7 +7,7 @@ export default {
     0: ['Also hat dir der Murks nie das Kämpfen beigebracht. Ist wohl nie dazu gekommen.'],
     1: ['Als ob der genug könnte, um es einem beizubringen. Das ganze Lager ist voller Feiglinge.'],
     2: ['Das reicht nicht.'],
-    3: ['Ein richtiger Soldat hätte dir was beigebracht. Ein Mädchen muss auf sich aufpassen können, wenn es sonst keiner tut.'],
+    3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
     5: ['Na, jetzt ist es zu spät. Gegen die Hexe kannst du sowieso nichts ausrichten. Das wäre verschwendete Zeit.'],
     6: ['Nein. Und wenn du weiterfragst, stecke ich dich in einen Sack und trage dich hin.'],
 
@@ -36,15 +36,15 @@ export default {
     34: ['Oh, bravo! An dich ist meine Dämonenzunge nicht verschwendet!'],
     46: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     53: ['Gut. Ich sehe in dir so viel mehr als die.'],
-    48: ['Sie schauen dich an. Du kannst sie unterhalten oder weggehen. Ich lenke dich nicht weiter ab.'],
+    48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
 
     // Two knights
-    29: ['Das taten sie. Jarlan hatte sich dafür hingesetzt.'],
+    29: ['Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
 
     // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
     57: ['Und versuch ja nicht wegzulaufen. Ich finde dich, und dann breche ich dir die Beine.'],
-    59: ['Jetzt hör zu. Keiner darf wissen, dass du wieder aufstehst. Die glauben, du bist begnadigt. Lass sie.'],
+    59: ["Jetzt hör zu. Die Jungs waren bei deiner Hinrichtung nicht dabei. Die denken, du bist begnadigt. Dabei bleibt's."],
     61: ['Die sehen nett aus. Dafür reißen sie dich in Stücke und prügeln sich drum. Ich hab Leute für weniger sterben sehen.'],
     63: ['Brash brummte, und von da an sah er durch mich hindurch.'],
     64: ['Könnte ich.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Ich stand zwischen zwei Zelten. Und jetzt?'],
     75: ["Was gibt's, Schnuckelchen?"],
     76: ['Ich? Zwanzich von den Viechern hab ich, seit wir da sin! Die werfen wie die Mäuse, un schlauer wern se auch!'],
-    77: ['Die Hexe war an ihren Köpfen. Gekämpft haben wir ja. Dann musste er einen Baum bewachen, den mit deiner Freundin dran.'],
+    77: ['Die Hexe war an ihren Köpfen. Gekämpft haben wir ja. Dann fand er einen Baum, der bewacht werden musste.'],
     78: ['Jarlan schnaubte.'],
     81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
     84: ['Frach ihn! Der will unbedingt mit dir reden.'],
     85: ['Brash verdrehte das Auge. Das schwarze blieb, wo es war.'],
-    83: ['Heiße Bäder und Federbetten, so ist das. Denk dran, wenn du vor den Wölfen rennst.'],
+    83: ['Ritter? Das sind heiße Bäder und Federbetten. Denk dran, wenn du vor den Wölfen rennst.'],
     82: ['Und jetzt lass ihn. Du bist nicht hier, um mit Jarlan zu reden. Du bist nicht hier, um zu reden.'],
     87: ["Har! Sie gibt Widerworte! 'ne verzogne Göre, Brash, genau dein Fall!"],
     88: ['Halt den Mund.'],
@@ -73,11 +73,11 @@ export default {
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
 
     // The soldiers
-    72: ['Drei Soldaten aus Feline kamen auf uns zu.'],
-    112: ['Der erste war jung und sah gehetzt aus, mit schwarzem Haar bis zur Hüfte. Ich glaube, er hieß Tunes.'],
+    72: ['Zwei Soldaten aus Feline kamen auf uns zu, und ein Stück dahinter ein alter Mann.'],
+    112: ['Der erste war jung, mit schwarzem Haar bis zur Hüfte. Die Wache nannte ihn Tunes und hielt Abstand.'],
     111: ['Er flüsterte Brash etwas zu, und der starrte weiter finster in die Ferne.'],
     110: ['Dann kam Jasper, ohne Verband, und ohne zu humpeln. Es musste noch Salbe von Orchid da gewesen sein.'],
-    109: ['Als Letzter kam der alte Fisher.'],
+    109: ['Der alte Mann war Fisher. Nach ihm hatte keiner geschickt.'],
     108: ['Er ging nicht zu Brash. Er kam und stellte sich neben mich.'],
     107: ['Das sind also die Soldaten.'],
     106: ['Sir Brash! Darf ich sagen, was für eine Ehre es ist, an Eurer Seite –'],
@@ -87,7 +87,7 @@ export default {
     102: ['Es tut mir leid, Sir. Wir haben unsere Befehle. Von Lord Second.'],
     101: ['Ihr seid dem nicht gewachsen. Ihr sterbt da, und für nichts.'],
     100: ['Unser Lord war anderer Meinung, Sir.'],
-    99: ['Euer Lord ist ein –'],
+    99: ['Euer Lord ist ein Idiot.'],
     98: ['Ach, macht doch, was ihr wollt.'],
     97: ['Sterbt meinetwegen. Schade um die Männer, weiter nichts. Aber <strong>meine</strong> seid ihr ja nicht.'],
     96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
@@ -199,7 +199,7 @@ export default {
     40: ['Aber ich war gerade bei etwas. Was hast du mit denen vor?'],
     35: ['Wie schade. An dich ist meine verdrehte Dämonenzunge wohl verschwendet.'],
     47: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
-    39: ['<em>Töte sie alle.</em> Das habe ich gesagt. Und was sagst du?'],
+    39: ['<em>Sie alle töten.</em> Das habe ich gesagt. Und was sagst du?'],
     44: ['So stellst du dir unseren ersten Abend vor?'],
     45: ['Dann sollten wir ihn vielleicht vorverlegen.'],
     43: ['Aber ich sagte gerade: Töte sie alle. Und was sagst du?'],
@@ -207,14 +207,14 @@ export default {
     30: ['Lakaien, alle beide. Ich finde sie erbärmlich.'],
     32: ['So etwas ist unter deiner Würde.'],
     33: ['Aber du wirst Geduld haben müssen.'],
-    28: ['Und ich dachte, du wärst einsam ohne mich. Wie du wünschst. Dann überlasse ich dich dem.'],
+    28: ['Und ich dachte, ohne mich wärst du einsam. Wie du wünschst. Dann überlasse ich dich den Herren.'],
     22: ['Die Wache rannte ins Lager davon.'],
     18: ['Dann drehte er sich um und brüllte die nächstbeste Wache an.'],
-    15: ['Jarlan hatte sich herangeschlichen. Es war nicht viel von ihm zu hören.'],
+    15: ['Jarlan hatte sich herangeschlichen. Viel war ja nicht an ihm, das man hören konnte. Den Bogen hatte er nicht mehr.'],
     8: ['Schön. Dann brauche ich nur noch einen Sack, um dich zu tragen.'],
     12: ['<strong>Wir</strong>? Wenn sie einer umbringt, dann ich. Du kommst nur mit, weil man es mir befohlen hat.'],
     13: ['Hast du ihre Hunde gesehen? Und dich willst du vor die stellen, die die Leine hält?'],
-    11: ['Also denk noch mal nach, und zwar leise. Sonst kommst du in den Sack.'],
+    11: ['Also denk noch mal nach, und zwar leise. Sonst trag ich dich im Sack hin.'],
     9: ['Sterben ist leicht. Dabei helfe ich dir gern.'],
     10: ['Schön. Dann brauche ich nur noch einen Sack, um dich zu tragen.'],
     4: ['Das seh ich. So verrückt wie seine andere musst du ja nicht gleich sein, aber...'],
@@ -226,10 +226,10 @@ export default {
     1: 'Er hat mir ein paar Griffe gezeigt. Geübt habe ich allein.',
     2: 'Ich bin ein einfaches Mädchen, Sir. Wozu denn?',
     3: '<em>[Nichts sagen.]</em>',
-    4: 'Ja.',
+    4: 'Dann bringt es mir bei.',
     5: 'Ich brauche keinen, der auf mich aufpasst.',
     6: '...',
-    7: 'Bitte. Vielleicht macht es einen Unterschied.',
+    7: 'Bitte. Vielleicht hilft es ja doch.',
     8: 'Ich will sowieso nicht kämpfen.',
     9: 'Und wie bringen wir sie dann um?',
     10: 'Lieber sterbe ich, als bei Euch Unterricht zu nehmen.',
@@ -244,7 +244,7 @@ export default {
     15: 'Ich hasse das. Warum sagst du es nicht einfach?',
 
     // A sack
-    16: 'Träfen wir uns, wäre deine Zunge nicht verschwendet.',
+    16: 'Komm her, dann findet sich für deine Zunge schon was.',
 
     // Plans
     17: 'Ich warte nur ab. Sie werden alle dafür bezahlen.',
@@ -255,7 +255,7 @@ export default {
     20: 'Ich hasse das. Warum sagst du es nicht einfach?',
 
     // Raze is disappointed, or not
-    21: 'Vielleicht wäre sie es nicht, wenn wir uns träfen.',
+    21: 'Wenn wir uns träfen, fände sich für deine Zunge vielleicht was.',
     22: 'Was?',
 
     // A sack
@@ -266,7 +266,7 @@ export default {
     27: 'Ja. Ein sehr schöner Wald.',
 
     // Sir Brash
-    28: 'Äh...',
+    28: 'Reden wir jetzt über Bäume?',
 
     // Plans
     29: '<em>[Mit den Schultern zucken.]</em>',
@@ -280,7 +280,7 @@ export default {
 
     // Sir Brash
     33: 'Das wird nicht nötig sein, Sir.',
-    34: 'Verstehe.',
+    34: 'Die sind bis zum Abend wieder ganz.',
     35: 'Ihr rührt mich nie wieder an, Ihr Mistkerl!',
 
     // Raze
@@ -337,7 +337,7 @@ export default {
     71: 'Jarlan? Klingt wie etwas zum Einmachen.',
     72: 'Ach, nichts. Entschuldigt mich.',
     73: 'Der Baum war sicher in Gefahr.',
-    74: 'Ein Held! Kommt doch meine Freunde in Feline bewachen.',
+    74: 'Lauter Helden. Hat der Baum sich bedankt?',
     75: 'Hoffentlich sind es wieder Tiere, wenn sie tot ist.',
     76: '<em>[Auf die Soldaten warten.]</em>',
     77: '<em>[Mit Sir Brash reden gehen.]</em>',

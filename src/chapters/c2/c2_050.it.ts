@@ -7,7 +7,7 @@ export default {
     0: ['Quindi Marmotta non ti ha mai insegnato a combattere. Non ha mai trovato il tempo, eh?'],
     1: ['Tanto non ne saprebbe abbastanza per insegnare a nessuno. Sono codardi, qui, tutto il campo.'],
     2: ['Non basta.'],
-    3: ["Un vero soldato qualcosa te l'avrebbe insegnato. Una ragazza deve saper badare a sé, quando nessun altro lo fa."],
+    3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
     5: ["Be', ormai è tardi. Addestrata o no, contro la strega non potresti niente. Ci perderei il mio tempo."],
     6: ['No. E se continui a chiedere, ti metto in un sacco e ti ci porto di peso.'],
 
@@ -36,15 +36,15 @@ export default {
     34: ['Oh, ben fatto! La mia lingua demoniaca con te non è sprecata!'],
     46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     53: ['Bene. Io in te vedo molto più di loro.'],
-    48: ['Ti stanno guardando. Puoi andare a intrattenerli, o andartene. Non ti distraggo oltre.'],
+    48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
 
     // Two knights
-    29: ['Era vero. Jarlan si era perfino seduto.'],
+    29: ['I due cavalieri guardavano me. Jarlan si era perfino seduto.'],
 
     // Sir Brash
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
-    59: ['Ora ascolta. Nessuno deve sapere che ti rialzi. Credono che ti abbiano graziata. Lasciaglielo credere.'],
+    59: ['Ora ascolta. Questi ragazzi la tua esecuzione se la sono persa. Ti credono graziata. Che ti rialzi, non una parola.'],
     61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e poi a botte per i pezzi. Ho visto morire per meno.'],
     63: ['Brash grugnì, e da quel momento mi guardò attraverso.'],
     64: ['Potrei.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Ero lì, tra due tende. E adesso?'],
     75: ["Che c'è, paperella?"],
     76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
-    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui badava a un albero, con la tua amica."],
+    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare."],
     78: ['Jarlan sbuffò.'],
     81: ["Amici? Macché. È più come 'na figlioletta che ho preso in casa."],
     84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
     85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
-    83: ["Bagni caldi e letti di piume, ecco com'è. Così ci pensi mentre scappi dai lupi."],
+    83: ['Un cavaliere? Bagni caldi e letti di piume. Pensaci, mentre scappi dai lupi.'],
     82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
     87: ["Har! Risponde pure! 'Na mocciosa viziata, Brash, proprio come piacciono a te!"],
     88: ['Chiudi il becco.'],
@@ -73,11 +73,11 @@ export default {
     93: ["È vero. Ecco che succede, a lasciarle parla'."],
 
     // The soldiers
-    72: ['Tre soldati di Feline venivano verso di noi.'],
-    112: ['Il primo era giovane, con capelli neri fino alla vita, e sembrava vedere fantasmi. Si chiamava Tunes, mi pareva.'],
+    72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
+    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e gli girò al largo.'],
     111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
-    109: ["L'ultimo era il vecchio Fisher."],
+    109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
     108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
     107: ['E questi sarebbero i soldati.'],
     106: ['Sir Brash! Posso dire che onore sarà servire—'],
@@ -87,7 +87,7 @@ export default {
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro lord non la pensava così, Sir.'],
-    99: ['Il vostro lord è un—'],
+    99: ['Il vostro lord è uno sciocco.'],
     98: ['Oh, fate quello che volete.'],
     97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
@@ -210,11 +210,11 @@ export default {
     28: ['E io che pensavo che senza di me ti sentissi sola. Come vuoi. Ti lascio alla tua festa.'],
     22: ['La guardia corse via per il campo.'],
     18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
-    15: ["Jarlan ci era arrivato alle spalle. Non c'era molto di lui da sentire."],
+    15: ["Jarlan ci era arrivato alle spalle. Non c'era molto di lui da sentire. Non aveva né arco né cerbiatto."],
     8: ['Bene. Allora mi serve solo un sacco per portarti.'],
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
-    11: ["Quindi ripensaci, e in silenzio. Se no, c'è il sacco."],
+    11: ['Quindi ripensaci, e in silenzio. Se no ti ci porto in un sacco.'],
     9: ['Morire è facile. Ti ci posso aiutare.'],
     10: ['Bene. Allora mi serve solo un sacco per portarti.'],
     4: ["Si vede. Non serve che tu sia matta come quell'altra sua, però..."],
@@ -226,7 +226,7 @@ export default {
     1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
     2: 'Sono una ragazza semplice, Sir. Perché dovrebbe insegnarmi?',
     3: '<em>[Non dire niente.]</em>',
-    4: 'Sì.',
+    4: 'Allora insegnami.',
     5: 'Non mi serve qualcuno che badi a me.',
     6: '...',
     7: 'Ti prego. Magari servirebbe.',
@@ -266,7 +266,7 @@ export default {
     27: 'Sì. È una foresta incantevole.',
 
     // Sir Brash
-    28: 'Ehm...',
+    28: 'Adesso parliamo di alberi?',
 
     // Plans
     29: '<em>[Alzare le spalle.]</em>',
@@ -280,7 +280,7 @@ export default {
 
     // Sir Brash
     33: 'Non ce ne sarà bisogno, Sir.',
-    34: 'Capisco.',
+    34: 'Per cena sarebbero di nuovo intere.',
     35: 'Tu non mi tocchi mai più, bastardo!',
 
     // Raze
@@ -337,7 +337,7 @@ export default {
     71: 'Jarlan? Perché entreresti in una giara?',
     72: 'Oh, niente. Scusa.',
     73: "Di certo l'albero era in pericolo.",
-    74: 'Un eroe! Vieni a guardare i miei amici, a Feline.',
+    74: "Due eroi. L'albero ha ringraziato?",
     75: 'Spero che, morta lei, tornino bestie e basta.',
     76: '<em>[Aspettare i soldati.]</em>',
     77: '<em>[Andare a parlare con Sir Brash.]</em>',

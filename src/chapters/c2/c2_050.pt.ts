@@ -7,7 +7,7 @@ export default {
     0: ['Então o Marreco nunca te ensinou a lutar. Nunca calhou, pois não?'],
     1: ['Como se ele soubesse que chegasse para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Não chega.'],
-    3: ['Um soldado a sério tinha-te ensinado qualquer coisa. Uma rapariga tem de se guardar quando ninguém a guarda.'],
+    3: ['Uma rapariga tem de se guardar sozinha. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
     6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
 
@@ -36,15 +36,15 @@ export default {
     34: ['Oh, bravo! Contigo, a minha língua de demónio não é gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles.'],
-    48: ['Estão a olhar para ti. Podes ir entretê-los, ou ir-te embora. Não te distraio mais.'],
+    48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Sei fazê-lo, imagina.'],
 
     // Two knights
-    29: ['E estavam. Jarlan até se sentara para isso.'],
+    29: ['Os dois cavaleiros olhavam para mim. Jarlan até se sentara para isso.'],
 
     // Sir Brash
     54: ['Bonita floresta. Essa para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
-    59: ['Agora ouve. Ninguém pode saber que te tornas a levantar. Eles julgam que te perdoaram. Deixa-os julgar.'],
+    59: ['Agora ouve. Estes rapazes perderam a tua execução. Julgam que te perdoaram. Nem uma palavra sobre levantares-te.'],
     61: ['Parecem bons rapazes. Por isso faziam-te em pedaços, e brigavam pelos pedaços. Já vi morrer por menos.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
@@ -56,12 +56,12 @@ export default {
     71: ['Fiquei entre duas tendas. E agora?'],
     75: ['O que foi, patinha?'],
     76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! Criam que nem ratos, e 'tão a ficar espertos!"],
-    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele foi guardar uma árvore, a que tinha lá a tua amiga.'],
+    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele achou uma árvore que precisava de guarda.'],
     78: ['Jarlan bufou.'],
     81: ['Amigos? Nada disso. Ele é mais assim como uma filhinha que eu criei.'],
     84: ["Pergunta-lhe a ele! 'Tá morto por falar contigo."],
     85: ['Brash revirou o olho. O preto ficou onde estava.'],
-    83: ['É banhos quentes e colchões de penas. Para teres em que pensar quando fugires dos lobos.'],
+    83: ['Ser cavaleiro? É banhos quentes e colchões de penas. Pensa nisso quando fugires dos lobos.'],
     82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
     87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
     88: ['Cala-te.'],
@@ -73,11 +73,11 @@ export default {
     93: ['Lá isso é. É o que dá deixá-las falar.'],
 
     // The soldiers
-    72: ['Três soldados de Feline vinham na nossa direcção.'],
-    112: ['O primeiro era novo e parecia assombrado, com cabelo preto até à cintura. Julgo que se chamava Tunes.'],
+    72: ['Dois soldados de Feline vinham na nossa direcção, e um velho um bom bocado atrás.'],
+    112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes, e não se chegou muito.'],
     111: ['Segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
     110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
-    109: ['O último era o velho Fisher.'],
+    109: ['O velho era Fisher. Ninguém o tinha mandado chamar.'],
     108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
     107: ['Então são estes os soldados.'],
     106: ['Sir Brash! Permita-me dizer que honra será servir—'],
@@ -87,7 +87,7 @@ export default {
     102: ['Lamento, senhor. Temos ordens. Do Lorde Segundo.'],
     101: ['Não estão à altura. Vão morrer, e para nada.'],
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
-    99: ['O vosso lorde é um—'],
+    99: ['O vosso lorde é um parvo.'],
     98: ['Oh, façam o que quiserem.'],
     97: ['Por mim, morram. É só um desperdício de homens. Mas os homens não são <strong>meus</strong>.'],
     96: ['Parece que afinal não vamos sozinhos, gatinha.'],
@@ -210,11 +210,11 @@ export default {
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
     22: ['O guarda abalou a correr pelo acampamento.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
-    15: ['Jarlan aproximara-se sem se fazer ouvir. Também não havia muito dele para ouvir.'],
+    15: ['Jarlan aproximara-se sem se fazer ouvir. Não havia muito dele para ouvir. Não trazia nem arco nem corço.'],
     8: ['Muito bem. Então só me falta um saco para te levar às costas.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
-    11: ['Por isso pensa outra vez, e em silêncio. Ou vai o saco.'],
+    11: ['Por isso pensa outra vez, e em silêncio. Ou levo-te para lá num saco.'],
     9: ['Morrer é fácil. Nisso posso ajudar-te.'],
     10: ['Muito bem. Então só me falta um saco para te levar às costas.'],
     4: ['Bem se vê. Não precisas de ser maluca como a outra dele, mas...'],
@@ -226,7 +226,7 @@ export default {
     1: 'Mostrou-me uns truques. Treinei sozinha.',
     2: 'Sou uma rapariga simples, senhor. Para quê?',
     3: '<em>[Não dizer nada.]</em>',
-    4: 'Pois tem.',
+    4: 'Então ensine-me.',
     5: 'Não preciso de quem me guarde.',
     6: '...',
     7: 'Por favor. Podia fazer diferença.',
@@ -266,7 +266,7 @@ export default {
     27: 'É. É uma floresta linda.',
 
     // Sir Brash
-    28: 'Hum...',
+    28: 'Agora estamos a falar de árvores?',
 
     // Plans
     29: '<em>[Encolher os ombros.]</em>',
@@ -280,7 +280,7 @@ export default {
 
     // Sir Brash
     33: 'Não vai ser preciso, senhor.',
-    34: 'Estou a ver.',
+    34: 'À hora da ceia já estavam inteiras.',
     35: 'Nunca mais me põe a mão em cima, seu canalha!',
 
     // Raze
@@ -337,7 +337,7 @@ export default {
     71: 'Jarlan? Por caber numa jarra?',
     72: 'Oh, nada. Com licença.',
     73: 'A árvore corria perigo, com certeza.',
-    74: 'Um herói! Venha guardar os meus amigos a Feline.',
+    74: 'Uns heróis, os dois. A árvore agradeceu?',
     75: 'Oxalá sejam só bichos quando ela morrer.',
     76: '<em>[Esperar pelos soldados.]</em>',
     77: '<em>[Ir falar com Sir Brash.]</em>',

@@ -19,8 +19,7 @@ export const c2_050 = conversation({
       pcLinks: [0, 1, 2, 3] },
     2: { speaker: 'Sir Brash', text: ["That's not enough."], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [3] },
-    3: { speaker: 'Sir Brash',
-      text: ["A real soldier would've taught you something. A girl's got to look after herself when nobody else is there to do it."],
+    3: { speaker: 'Sir Brash', text: ["A girl's got to look after herself. Help always comes late."],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'fistUp')], pcLinks: [4, 5, 6] },
     5: { speaker: 'Sir Brash',
       text: ["Well, it's too late now. You couldn't do a thing against the witch, trained or not. I'd be wasting my time."],
@@ -62,11 +61,11 @@ export const c2_050 = conversation({
     46: { speaker: 'Raze', text: ['As you wish. No more demon speech, then.'], pcLinks: [17, 18, 19] },
     53: { speaker: 'Raze', text: ['Good. I see so much more in you than they do.'], npcLinks: [48] },
     48: { speaker: 'Raze',
-      text: ["They are looking at you. You can go and entertain them, or walk away. I won't distract you any longer."],
+      text: ["They are looking at you. Go and entertain them, or don't. I shall be quiet. I can do that, you know."],
       npcLinks: [29] },
 
     // Two knights
-    29: { text: ['They were. Jarlan had sat down for it.'], bckImage: Bg.CAMP_TENTS,
+    29: { text: ['Both knights were looking at me. Jarlan had sat down for it.'], bckImage: Bg.CAMP_TENTS,
       charImage: [[CharModel.BRASH, 'L'], [CharModel.JARLAN, 'R']], music: Music.LONE_HARVEST, pcLinks: [24, 25, 26] },
 
     // Sir Brash
@@ -77,7 +76,7 @@ export const c2_050 = conversation({
       text: ["And don't you try to run away. I'll find you, and then I'll break your legs."],
       pcLinks: [33, 34, 35, 36, 37] },
     59: { speaker: 'Sir Brash', voice: 'voice/brash_050_04.ogg',
-      text: ["Now listen. Nobody's to know that you get up again. They think you were pardoned. Leave it at that."],
+      text: ['Now listen. These lads missed your execution. They think you were pardoned. Not a word about getting up again.'],
       npcLinks: [61] },
     61: { speaker: 'Sir Brash',
       text: ["They look like nice lads. They'd tear you to pieces for it, and fight over the pieces. I've seen people die for less."],
@@ -101,7 +100,7 @@ export const c2_050 = conversation({
       text: ["Me? I've had twenty o' them beasts since we came! They breed like mice, and they're gettin' clever!"],
       npcLinks: [77] },
     77: { speaker: 'Sir Brash',
-      text: ['The witch has been at their heads. We fought for a bit. Then he had to guard a tree, the one with your friend on it.'],
+      text: ["The witch has been at their heads. We fought for a bit. Then he found a tree that wanted guardin'."],
       charImage: [[CharModel.BRASH, 'L']], actions: [express(CharModel.BRASH, 'grin')], pcLinks: [73, 74, 75] },
     78: { text: ['Jarlan snorted.'], pcLinks: [68, 69, 70, 71, 76, 77] },
     81: { speaker: 'Sir Jarlan', text: ["Friends? Nah. He's more like me little foster daughter."],
@@ -110,7 +109,7 @@ export const c2_050 = conversation({
     85: { text: ['Brash rolled his eye. The black one stayed where it was.'], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [83] },
     83: { speaker: 'Sir Brash',
-      text: ["It's hot baths and feather beds. You can think of them while you're running from wolves."],
+      text: ["A knight? It's hot baths and feather beds. You can think of them while you're running from wolves."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [82] },
     82: { speaker: 'Sir Brash', text: ["Now leave him be. You're not here to talk to Jarlan. You're not here to talk."],
       pcLinks: [78, 79, 80] },
@@ -129,16 +128,17 @@ export const c2_050 = conversation({
       pcLinks: [67, 68, 69, 76, 77] },
 
     // The soldiers
-    72: { text: ['Three soldiers of Feline were coming towards us.'], charImage: [[CharModel.NONE, 'ALL']],
-      actions: [express(CharModel.BRASH, 'frown')], npcLinks: [112] },
+    72: { text: ['Two soldiers of Feline were coming towards us, and an old man some way behind.'],
+      charImage: [[CharModel.NONE, 'ALL']], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [112] },
     112: {
-      text: ['The first was young and looked haunted, with black hair down to his waist. I thought he was called Tunes.'],
+      text: ['The first was young, with black hair down to his waist. The guard called him Tunes, and kept out of his way.'],
       charImage: [[CharModel.TUNES, 'R']], npcLinks: [111] },
     111: { text: ['He whispered something to Brash, who went on glaring into the distance.'], npcLinks: [110] },
     110: {
       text: ["Then came Jasper, without a bandage, and without a limp. There must have been some of Orchid's salve left."],
       charImage: [[CharModel.JASPER, 'LF']], npcLinks: [109] },
-    109: { text: ['The last was old Fisher.'], charImage: [[CharModel.FISHER, 'CF']], npcLinks: [108] },
+    109: { text: ['The old man was Fisher. Nobody had sent for him.'], charImage: [[CharModel.FISHER, 'CF']],
+      npcLinks: [108] },
     108: { text: ["He didn't go up to Brash. He came and stood beside me."], npcLinks: [107] },
     107: { speaker: 'Sir Brash', voice: 'voice/brash_050_05.ogg', text: ['So these are the soldiers.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.BRASH, 'R'], [CharModel.NONE, 'CF']], npcLinks: [106] },
@@ -154,7 +154,7 @@ export const c2_050 = conversation({
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [100] },
     100: { speaker: 'Jasper', text: ["Our lord didn't think so, sir."], npcLinks: [99] },
-    99: { speaker: 'Sir Brash', voice: 'voice/brash_050_08.ogg', text: ['Your lord is a—'],
+    99: { speaker: 'Sir Brash', voice: 'voice/brash_050_08.ogg', text: ['Your lord is a fool.'],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [98] },
     98: { speaker: 'Sir Brash', text: ['Oh, do what you want.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [97] },
@@ -360,14 +360,15 @@ export const c2_050 = conversation({
       npcLinks: [29] },
     22: { text: ['The guard ran off into the camp.'], npcLinks: [23] },
     18: { text: ['Then he turned round and bawled at the nearest guard.'], npcLinks: [20] },
-    15: { text: ["Jarlan had crept up on us. There wasn't much of him to hear."], npcLinks: [16] },
+    15: { text: ["Jarlan had crept up on us. There wasn't much of him to hear. He had neither bow nor fawn."],
+      npcLinks: [16] },
     8: { speaker: 'Sir Brash', text: ['Fine. Then all I need is a sack to carry you in.'], npcLinks: [7] },
     12: { speaker: 'Sir Brash',
       text: ["<strong>We</strong>? If anybody kills her, it's me. You're only coming because I was told to bring you."],
       npcLinks: [13] },
     13: { speaker: 'Sir Brash', text: ['Have you seen her dogs? You want to stand up to whoever holds the lead?'],
       actions: [express(CharModel.BRASH, 'fistUp')], npcLinks: [11] },
-    11: { speaker: 'Sir Brash', text: ["So have another think, and do it quietly. Or it's the sack."],
+    11: { speaker: 'Sir Brash', text: ["So have another think, and do it quietly. Or I'll carry you there in a sack."],
       actions: [express(CharModel.BRASH, 'handsNormal')], npcLinks: [7] },
     9: { speaker: 'Sir Brash', text: ["Dying's easy. I can help you with that."], npcLinks: [10] },
     10: { speaker: 'Sir Brash', text: ['Fine. Then all I need is a sack to carry you in.'], npcLinks: [7] },
@@ -381,7 +382,7 @@ export const c2_050 = conversation({
     1: { text: 'He showed me a few tricks. I practised alone.', actions: ['G fighter ++'], npcLink: 2 },
     2: { text: "I'm a simple girl, sir. Why would he teach me?", actions: ['G nice ++', 'G fighter --'], npcLink: 4 },
     3: { text: '<em>[Say nothing.]</em>', npcLink: 3 },
-    4: { text: 'Yes.', npcLink: 5 },
+    4: { text: 'Then teach me.', npcLink: 5 },
     5: { text: "I don't need anybody to look after me.", actions: ['G fighter ++', 'G nice --'], npcLink: 5 },
     6: { text: '...', npcLink: 5 },
     7: { text: 'Please. It might make a difference.', npcLink: 6 },
@@ -422,7 +423,7 @@ export const c2_050 = conversation({
     27: { text: "Yes. It's a lovely forest.", actions: ['G nice ++'], npcLink: 57 },
 
     // Sir Brash
-    28: { text: 'Um...', npcLink: 57 },
+    28: { text: 'Are we talking about trees now?', npcLink: 57 },
 
     // Plans
     29: { text: '<em>[Shrug.]</em>', npcLink: 57 },
@@ -436,7 +437,7 @@ export const c2_050 = conversation({
 
     // Sir Brash
     33: { text: "You won't have to, sir.", actions: ['G nice ++', 'G BraObedi ++'], npcLink: 59 },
-    34: { text: 'I see.', npcLink: 59 },
+    34: { text: "They'd be whole again by supper.", npcLink: 59 },
     35: { text: "You'll never lay a finger on me again, you bastard!", actions: ['G BraObedi --', 'G nice --'],
       npcLink: 58 },
 
@@ -501,7 +502,7 @@ export const c2_050 = conversation({
       actions: ['L jarl_tlk_d = 1', 'G nice --'], npcLink: 91 },
     72: { text: 'Oh, nothing. Excuse me.', npcLink: 72 },
     73: { text: "I'm sure the tree was in danger.", npcLink: 78 },
-    74: { text: 'A hero! Come and guard my friends in Feline.', actions: ['G evil ++'], npcLink: 78 },
+    74: { text: 'Heroes, both of you. Did the tree say thank you?', actions: ['G evil ++'], npcLink: 78 },
     75: { text: "I hope they'll be plain beasts when she's dead.", npcLink: 79 },
     76: { text: '<em>[Wait for the soldiers.]</em>', npcLink: 72 },
     77: { text: '<em>[Go and talk to Sir Brash.]</em>', conditions: ['L leavecamp_bra == 0'],

@@ -10,7 +10,7 @@ export default {
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
     7: ['Brash kannte den Weg, wie er sagte. Jasper schwieg. Weiter nördlich gebe es einen Wachturm, sagte Tunes.'],
-    6: ['Die Stunden vergingen, und hinter uns hörte ich immer wieder Zweige knacken.'],
+    6: ['Keiner redete. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
     12: ['...'],
 
     // Tunes asks
@@ -35,8 +35,8 @@ export default {
     // A hug, perhaps
     30: ['Du warst es also nicht. Willst du das sagen?'],
     31: ['Ich glaube ihr, Sir!'],
-    42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat eine hinrichten lassen, die ihm gut gedient hatte.'],
-    45: ['Von Eurer alten Hexe hört man so einiges, Sir. Nichts sehr Nettes.'],
+    42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat eine hinrichten lassen, die ihm gut gedient hatte. Seine.'],
+    45: ['Von der hört man so einiges, Sir. Nichts sehr Nettes.'],
     44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
     43: ['Die meisten sind Ungeziefer. Mir wär lieber, alle sind tot, als dass ich sie sortieren muss.'],
 
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
-    62: ['Mir wurde gesagt, dein Gesicht kennt in Feline kaum einer. Und der Erste, den ich mitnehme, kennt es.'],
+    62: ['Mir wurde gesagt, dein Gesicht kennt im Lager kaum einer. Und der Erste, den ich mitnehme, kennt es.'],
     61: ['Kein Wunder. Das ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
     68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
@@ -90,10 +90,10 @@ export default {
     34: ['Stimmt. Das machen wir heute Nacht.'],
     25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
     26: ['Ich habe dich kaum gekannt. Aber du und Orchid? Das ergibt keinen Sinn.'],
-    22: ['Orchid wurde getötet, und es hieß, du warst es.'],
+    22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht.'],
     13: ['Sind es ihre Freunde?'],
     15: ['Vielleicht noch ein Dämon?'],
-    3: ['Brash kannte den Weg, wie er sagte.'],
+    3: ['Brash sagte, er kenne den Weg. Woher, das sagte er nicht.'],
     8: ['Jasper und Tunes waren sich nicht so sicher. Einmal waren sie bis zu einem Wachturm gekommen, weiter nicht.'],
   },
 
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Warum hätte ich das tun sollen?',
-    10: 'Zum hundertsten Mal: Ich war es nicht.',
+    10: 'Danke, Jasper. Du bist der Erste.',
 
     // North
     11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',
@@ -145,9 +145,9 @@ export default {
     23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will mehr davon.",
 
     // Alone with Sir Brash
-    24: 'Alle sahen mich sterben. Da sollten mich doch mehr kennen.',
+    24: 'Klar kennt er mich. Ganz Feline hat mir beim Sterben zugesehen.',
     25: 'Er war ein Freund von meinem Verlobten.',
-    26: 'Er ist ein Freund von dem, mit dem ich verlobt war.',
+    26: 'Er ist Marks bester Freund.',
 
     // Jasper asks
     27: 'Dann lebe ich lieber in Scarcewall. Bei Euch.',

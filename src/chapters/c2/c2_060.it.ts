@@ -10,7 +10,7 @@ export default {
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
     2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
     7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
-    6: ['Le ore passavano, e dietro di noi continuavo a sentire rametti che si spezzavano.'],
+    6: ['Nessuno parlava. Così sentii un rametto spezzarsi dietro di noi. Poi sentii il successivo.'],
     12: ['...'],
 
     // Tunes asks
@@ -35,8 +35,8 @@ export default {
     // A hug, perhaps
     30: ['Quindi non sei stata tu. È questo che stai dicendo?'],
     31: ['Io le credo, Sir!'],
-    42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene."],
-    45: ['Se ne sentono, sulla vostra vecchia strega, Sir. Non sono cose molto belle.'],
+    42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene. La sua."],
+    45: ['Se ne sentono, su quella, Sir. Non sono cose molto belle.'],
     44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
     43: ['Sono parassiti, quasi tutte. Preferisco vederle morte in blocco che stare lì a scegliere.'],
 
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
-    62: ['Mi avevano detto che a Feline la tua faccia non la conosceva quasi nessuno. E il primo che mi porto dietro la conosce.'],
+    62: ['Mi avevano detto che in quel campo la tua faccia non la conosceva quasi nessuno. E il primo che mi porto la conosce.'],
     61: ['Ci credo. È un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
     67: ['Vengono per il sangue. La faccia non se la ricorda nessuno.'],
     68: ["Ti ha mollata quando scottava, quel topo. E tu l'hai ripagato. In zuppa."],
@@ -90,10 +90,10 @@ export default {
     34: ['È vero. Lo facciamo stanotte.'],
     25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
     26: ['Io ti conoscevo appena. Ma tu e Orchid? Non ha senso.'],
-    22: ['Hanno ucciso Orchid, e hanno detto che eri stata tu.'],
+    22: ["Dicevano che Orchid l'avevi uccisa tu. Io ero già quassù quando l'ho saputo, e non mi tornava."],
     13: ['Sono amiche sue?'],
     15: ['Un altro demone, forse?'],
-    3: ['Brash diceva che la strada la sapeva.'],
+    3: ['Brash diceva che la strada la sapeva. Non diceva come mai.'],
     8: ['Jasper e Tunes non erano così sicuri. Una volta erano arrivati a una torre di vedetta, e più in là mai.'],
   },
 
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'E perché avrei dovuto farlo?',
-    10: 'Per la centesima volta: non sono stata io.',
+    10: 'Grazie, Jasper. Sei il primo.',
 
     // North
     11: "Sono un'assassina pazza. Un motivo non mi serve.",
@@ -145,7 +145,7 @@ export default {
     23: 'Sono sopravvissuta, come vedi. E <strong>lui</strong> vuole il bis.',
 
     // Alone with Sir Brash
-    24: 'Sono venuti tutti a vedermi morire. Strano che mi conosca uno solo.',
+    24: 'Certo che mi conosce. Tutta Feline è venuta a vedermi morire.',
     25: 'Era un amico del mio fidanzato.',
     26: "È un amico dell'uomo con cui ero fidanzata.",
 

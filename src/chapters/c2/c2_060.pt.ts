@@ -10,7 +10,7 @@ export default {
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
     7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
-    6: ['As horas iam passando, e atrás de nós eu ouvia estalar galhos, e tornava a ouvir.'],
+    6: ['Ninguém falava. Por isso ouvi estalar um galho atrás de nós. Depois ouvi outro.'],
     12: ['...'],
 
     // Tunes asks
@@ -35,8 +35,8 @@ export default {
     // A hug, perhaps
     30: ['Então não foste tu. É isso que estás a dizer?'],
     31: ['Eu acredito nela, senhor!'],
-    42: ['Bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o tinha servido bem.'],
-    45: ['Contam-se coisas da vossa bruxa velha, senhor. Não são muito bonitas.'],
+    42: ['Bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o servira bem. A dele.'],
+    45: ['Contam-se coisas dessa, senhor. Não são muito bonitas.'],
     44: ['Não sabes nada, rapaz. A velha Alonda era manhosa. Mais nada. Ao pé da Rivera, era um cordeiro.'],
     43: ['São quase todas praga. Antes quero vê-las mortas a todas do que pôr-me a escolher.'],
 
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
-    62: ['Disseram-me que em Feline quase ninguém te conhecia a cara. E o primeiro que trago comigo conhece.'],
+    62: ['Disseram-me que naquele acampamento quase ninguém te conhecia a cara. E o primeiro que trago comigo conhece.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
     67: ['Vão pelo sangue. Da cara ninguém se lembra.'],
     68: ['Largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],
@@ -90,10 +90,10 @@ export default {
     34: ['É verdade. Fica para logo à noite.'],
     25: ['Sempre foste a rapariga mais boa que eu conheci. Ninguém devia ter acreditado.'],
     26: ['Eu mal te conhecia. Mas tu e a Orchid? Não faz sentido.'],
-    22: ['Mataram a Orchid, e disseram que foste tu.'],
+    22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já andava cá em cima, e aquilo não me batia certo.'],
     13: ['São amigos dela?'],
     15: ['Talvez outro demónio?'],
-    3: ['Brash dizia que sabia o caminho.'],
+    3: ['Brash dizia que sabia o caminho. Não dizia de onde.'],
     8: ['Jasper e Tunes não tinham tanta certeza. Uma vez tinham ido até uma torre de vigia, e mais longe nunca.'],
   },
 
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Porque é que eu havia de o ter feito?',
-    10: 'Pela centésima vez: não fui eu.',
+    10: 'Obrigada, Jasper. És o primeiro.',
 
     // North
     11: 'Sou uma assassina louca. Não preciso de razões.',
@@ -145,7 +145,7 @@ export default {
     23: 'Sobrevivi, como vês. E <strong>ele</strong> quer mais.',
 
     // Alone with Sir Brash
-    24: 'Foram todos ver-me morrer. Devia haver mais quem me conhecesse.',
+    24: 'Claro que me conhece. Feline inteira foi ver-me morrer.',
     25: 'Era amigo do meu noivo.',
     26: 'É amigo do homem de quem fui noiva.',
 

@@ -22,7 +22,8 @@ export const c2_060 = conversation({
       npcLinks: [7] },
     7: { text: ['Brash said he knew the way. Jasper was silent. Tunes said there was a lookout tower, farther north.'],
       npcLinks: [6] },
-    6: { voice: 'effect/bushes_2.ogg', text: ['The hours went by, and behind us I kept hearing twigs snap.'],
+    6: { voice: 'effect/bushes_2.ogg',
+      text: ['Nobody talked. So I heard it when a twig snapped behind us. Then I heard the next one.'],
       npcLinks: [12] },
     12: { text: ['...'], npcLinks: [11] },
 
@@ -68,10 +69,9 @@ export const c2_060 = conversation({
       text: ["So it wasn't you. Is that what you're saying?"], npcLinks: [31] },
     31: { speaker: 'Jasper', text: ['I believe her, sir!'], pcLinks: [8, 9, 10, 11, 12] },
     42: { speaker: 'Sir Brash',
-      text: ["Witches get killed, even the useful ones. Lord Mace had one executed who'd done him good service."],
+      text: ["Witches get killed, even the useful ones. Lord Mace had one executed who'd served him well. His own."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [45] },
-    45: { speaker: 'Jasper', text: ["One does hear things about your old witch, sir. They're not very nice."],
-      npcLinks: [44] },
+    45: { speaker: 'Jasper', text: ["You do hear things about her, sir. They're not very nice."], npcLinks: [44] },
     44: { speaker: 'Sir Brash',
       text: ["You know nothing, boy. Old Alonda was sly. That's all. Next to Rivera she was a lamb."], npcLinks: [43] },
     43: { speaker: 'Sir Brash', voice: 'voice/brash_060_04.ogg',
@@ -104,7 +104,7 @@ export const c2_060 = conversation({
     63: { text: ['Brash turned to me. He had to look down a long way.'], charImage: [[CharModel.BRASH, 'CF']],
       npcLinks: [62] },
     62: { speaker: 'Sir Brash', voice: 'voice/brash_060_05.ogg',
-      text: ['They told me hardly anybody in Feline would know your face. And the first one I take along does.'],
+      text: ['They told me hardly anybody in that camp would know your face. And the first one I take along does.'],
       npcLinks: [61] },
     61: { speaker: 'Sir Brash',
       text: ["No wonder. It's a hamlet. A handful of peasants, and two weaklings to guard them."],
@@ -157,11 +157,12 @@ export const c2_060 = conversation({
     25: { speaker: 'Jasper', text: ['You were always the kindest girl I knew. Nobody should have believed it.'],
       npcLinks: [28] },
     26: { speaker: 'Jasper', text: ['I hardly knew you. But you and Orchid? It makes no sense.'], npcLinks: [28] },
-    22: { speaker: 'Jasper', text: ['Orchid was killed, and they said it was you.'],
+    22: { speaker: 'Jasper',
+      text: ["They said you'd killed Orchid. I was up here when I heard, and I couldn't make it fit."],
       npcLinks: [[24, 'G rude >= 3'], [24, 'G JasperRude >= 2'], [25, 'G nice >= 3'], 26] },
     13: { speaker: 'Tunes', text: ['Are they friends of hers?'], npcLinks: [14] },
     15: { speaker: 'Tunes', text: ['Perhaps another demon?'], npcLinks: [14] },
-    3: { text: ['Brash said he knew the way.'], npcLinks: [8] },
+    3: { text: ["Brash said he knew the way. He didn't say how."], npcLinks: [8] },
     8: { text: ["Jasper and Tunes weren't so sure. They had been as far as a lookout tower once, and no farther."],
       npcLinks: [6] },
   },
@@ -188,7 +189,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     9: { text: 'Why would I have done it?', npcLink: 40 },
-    10: { text: "For the hundredth time: it wasn't me.", npcLink: 42 },
+    10: { text: "Thank you, Jasper. You're the first.", npcLink: 42 },
 
     // North
     11: { text: "I'm a crazed killer. I don't need a reason.", actions: ['G nice --'], npcLink: 40 },
@@ -216,7 +217,7 @@ export const c2_060 = conversation({
       npcLink: 56 },
 
     // Alone with Sir Brash
-    24: { text: "They all came to watch me die. You'd think more of them would know me.", npcLink: 67 },
+    24: { text: 'Of course he knows me. All Feline came to watch me die.', npcLink: 67 },
     25: { text: 'He was a friend of my betrothed.', conditions: ['G PoisonedMark > 0'], npcLink: 70 },
     26: { text: "He's a friend of the man I was engaged to.", conditions: ['G PoisonedMark == 0'], npcLink: 71 },
 

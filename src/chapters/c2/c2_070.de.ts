@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
-    49: ['An dir ist ja nichts dran. Der Muffin hat nicht lange vorgehalten.'],
+    49: ['An dir ist ja nichts dran. Das Küchlein hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
     52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
     60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
@@ -81,10 +81,10 @@ export default {
     50: ['Das glaub ich gern. Du saßt im Gefängnis, und er hatte ein kaltes Bett.'],
     44: ['Da hast du was verpasst, Kätzchen. Als es wirkte, kamen ihm die Augen raus wie gekochte Eier.'],
     9: ["Hat's dir die Sprache verschlagen?"],
-    8: ['Nicht in dem Ton. Ich bin ein Ritter von Scarcewall. Manche Leute reden einmal so mit mir.'],
+    8: ['Nicht in dem Ton. Ich bin ein Ritter von Scarcewall. So redet man mit mir genau <em>einmal</em>.'],
     2: ['Ja. Bevor die zwei Helden sich gegenseitig erschießen. Hinterher.'],
     5: ['Du sagst einem Ritter von Scarcewall, was er tun soll?'],
-    6: ['Dafür würde ich dir die Zähne einschlagen. Du hast Glück, dass du mir leidtust.'],
+    6: ['Dafür würde ich dir die Zähne einschlagen. Dein Glück, dass du halb verhungert aussiehst.'],
     4: ['Los, hinterher. Und in Ruhe lasse ich dich nicht.'],
   },
 
@@ -129,7 +129,7 @@ export default {
     28: 'Ihr Abschaum.',
     29: 'Dann habt Ihr es verdient.',
     30: 'Der Mann hatte recht.',
-    31: 'Das passt.',
+    31: 'Hab ich mir gedacht.',
     32: 'Ihr habt ihn getötet? Mit gespaltenem Kopf?',
     33: 'Steckte die Axt noch drin? Die Narbe ist so tief.',
     34: 'Ein schöner Mann seid Ihr immer noch.',
@@ -140,7 +140,7 @@ export default {
 
     // Ask away
     37: 'Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
-    38: 'Als Eure wäre ich sicher gewesen? War das ernst?',
+    38: 'Bei Euch wäre ich sicher gewesen? War das ernst gemeint?',
     39: 'Ich fand es komisch.',
     40: 'Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
 
@@ -180,7 +180,7 @@ export default {
     // The witch's lair
     56: 'So ist Mark nicht.',
     57: 'Ihr habt doch keine Ahnung.',
-    58: 'Er musste an seine Zukunft denken. Ich war schlecht für sie.',
+    58: 'Er musste an seine Zukunft denken. Mit mir hatte er keine.',
     59: 'Er hätte für mich eintreten können. Er trat für seinen Lord ein.',
 
     // Her protectors

@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['Sir? Ihr habt doch eine Schwester, oder? Ich kannte mal einen, der hat um sie geworben.'],
     9: ['<em>Geworben?</em>'],
-    8: ['Das wird einer von den Schlägern gewesen sein. Für die hat sie eine Nase.'],
+    8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er... wirkte nicht so, Sir.'],
     6: ['Sicher? Jeden Monat hat die dumme Kuh Ärger mit so einem, und dann steht sie heulend vor meiner Tür.'],
     5: ['Ein Schrei von ihr, und ich komme. Und dann soll ich ihn verprügeln, aber einsperren nicht! Erklär mir das mal einer.'],
@@ -16,20 +16,20 @@ export default {
     2: ['Andererseits... Gar keine schlechte Idee. Das sag ich ihr.'],
     11: ['Erstens: Keiner nennt meine Schwester hässlich.'],
     12: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
-    10: ['Aber hast du Orchid gesagt? Zu einer <em>Hexe</em> wollte sie? Der gerbe ich das Fell. Dafür ist gute Erziehung da.'],
-    17: ['Was in aller Welt wollte sie da?'],
+    10: ['Aber hast du Orchid gesagt? Zu einer <em>Hexe</em> wollte sie? Der gerbe ich das Fell. So ist sie nicht erzogen.'],
+    17: ['Was zum Teufel wollte sie da?'],
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
 
     // Something in the bushes
     21: ['Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
-    46: ['Dann stürmte er gegen den Busch und holte aus.'],
+    46: ['Dann stürmte er auf den Busch los und holte aus.'],
     45: ['Und jemand schrie, und ein Worg war es nicht.'],
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
-    43: ['Du bist uns also doch nach. Was willst du, Alter?'],
+    43: ['Du bist uns also doch nachgelaufen. Was willst du, Alter?'],
     42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
-    41: ['Ich hab gesagt, ich bring dich um. Schön. Dann macht es eben die Hexe für mich.'],
-    40: ['Wenn einer zurückbleiben muss, dann du. Ich hab dir gesagt, dass wir dich nicht wollen. Der Rest ist deine Sache.'],
+    41: ['Ich hab gesagt, ich bring dich um, wenn ich dich wiederseh. Das spar ich mir jetzt. Komm mit und stirb mit den andern.'],
+    40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
     39: ['Danke, Sir! Danke.'],
     48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
 
@@ -44,7 +44,7 @@ export default {
     58: ['Das Dämonenmädchen nennt einen Namen, und der Ritter schnappt zu. In beiden ist etwas vom Inferno.'],
     57: ['...'],
     65: ['Danach sahen sie mich nicht mehr an. Den ganzen Tag waren wir keinem Worg begegnet, und keiner sagte es.'],
-    64: ['Seit Fisher dabei war, trug Jasper den Kopf wieder oben.'],
+    64: ['Seit Fisher bei uns war, trug Jasper den Kopf wieder hoch.'],
     67: ['Tunes war es gleich. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
 
     // Which one do you trust?
@@ -63,29 +63,29 @@ export default {
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
-    103: ['Die anderen hatten Decken. Brash warf mir einen Sack hin, und ich stieg von selbst hinein. Er roch nach Zwiebeln.'],
+    103: ['Decken hatte keiner, sie sollten ja nichts packen. Brash warf mir einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
-    102: ['Am Morgen saß ich noch im Gefängnis. Seither war ich gestochen, quittiert, begafft und in einen Sack gesteckt worden.'],
+    102: ['Am Morgen saß ich noch im Gefängnis. Seither war ich gestochen, begafft und beschimpft worden. Jetzt lag ich im Sack.'],
     101: ['Ich hatte Orchids Sohn gefunden. Das Amulett lag warm auf meiner Brust, und ich versuchte, sie aus ihm herauszuhören.'],
     100: ['Ich hatte Mark wiedergesehen. Ich war auf alles gefasst gewesen, nur nicht darauf, wie dünn er war.'],
     99: ['Ich hatte Flora betteln sehen, mit dem Rücken an einem Baum.'],
-    97: ['Sie war eine dumme Kuh. Aber getan hatte sie ihnen nichts.'],
+    97: ['Sie war eine dumme Kuh. Aber das Kitz hatte keinem was getan.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],
     110: ['Ich sah ihn wieder vor mir, mit dem Löffel in der Hand. Und alle hatten jemand anderen angesehen.'],
     109: ['Brash hatte vor ihm gestanden und gesagt, er sei selbst schuld.'],
     108: ['...'],
-    114: ['„Dafür müsst Ihr nicht Bright <em>benutzen</em> und“, hatte Mark gesagt, weiter kam er nicht. Ich suchte noch nach dem Rest.'],
+    114: ['„Ihr könnt Bright doch nicht <em>benutzen</em> als“, hatte Mark gesagt, mehr nicht. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Aber ich war nicht mehr allein. Zum ersten Mal seit Monaten hörte ich Menschen atmen.'],
     111: ['Es waren Fremde. Ein paar davon waren nett.'],
 
     // How she sleeps
-    115: ['Ich schämte mich, dass ich an ihnen gezweifelt hatte. Nur warum hatte Brash gesagt, packen müssten sie nicht?'],
+    115: ['Ich schämte mich für mein Misstrauen. Aber der Weg war weit, und packen sollte keiner. Wer brauchte wohl nichts mehr?'],
     117: ['...'],
-    116: ['Ich nahm das Amulett und hielt es fest, bis ich einschlief. Unter all den Fremden war es warm.'],
+    116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],
-    112: ['Es waren Fremde, und jeder von ihnen schlief mit einer Hand an etwas Scharfem.'],
+    112: ['Die meisten waren Fremde, und jeder von ihnen schlief mit einer Hand an etwas Scharfem.'],
     98: ['Sie hatte nichts getan, womit sie das verdient hätte.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
@@ -94,7 +94,7 @@ export default {
     96: ['Du lernst dazu.'],
 
     // Sir Brash?
-    84: ['Tun sie. Und gibt es sonst etwas an ihm, dem man trauen könnte? Seine Tischmanieren? Pah.'],
+    84: ['Tun sie. Und was an ihm traust du noch? Seinen Tischmanieren?'],
     85: ['Menschen. Und dass du einer davon sein könntest, ist dir nicht eingefallen?'],
     86: ['Er ist also gefährlich, da sind wir uns einig. Den Rest überlasse ich dir.'],
     87: ['Soso. Und was soll dir das bitte nützen?'],
@@ -134,7 +134,7 @@ export default {
     27: ['Kann sie! Die Hälfte hat doch nur zurückgehauen, weil <strong>sie</strong> <strong>zuerst</strong> gehauen hat!'],
     28: ['Zu spät. Eine Hexe! Wie kommt die auf so was?'],
     13: ['Chance.'],
-    14: ['Zu einer <em>Hexe</em>? Der gerbe ich das Fell! Dafür ist gute Erziehung da.'],
+    14: ['Zu einer <em>Hexe</em>? Der gerbe ich das Fell! So ist sie nicht erzogen.'],
     15: ['Keiner nennt meine Schwester hässlich.'],
     16: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
     30: ['Keine Ahnung, wo so was Süßes wie du der begegnen soll.'],
@@ -219,7 +219,7 @@ export default {
     49: 'Ich weiß nicht.',
 
     // The day once more
-    50: '<em>[Sie <strong>sind</strong> meine Freunde.]</em>',
+    50: '<em>[Sie sind meine Freunde. Ein paar davon.]</em>',
     51: '<em>[Ich traue nur Raze, Orchids Sohn.]</em>',
     52: '<em>[Ich habe keine Freunde. Weder Menschen noch Dämonen.]</em>',
 

@@ -16,7 +16,7 @@ export default {
     2: ["D'altra parte... Non è una cattiva idea. Glielo dico."],
     11: ['Primo: nessuno chiama brutta mia sorella.'],
     12: ["Non che m'importi. Vicino a te non c'è gara, questo è vero."],
-    10: ['Ma hai detto Orchid? Voleva lavorare per una <em>strega</em>? Le concio la pelle. A che serve, se no, una buona educazione.'],
+    10: ["Ma hai detto Orchid? Voleva lavorare per una <em>strega</em>? Le concio la pelle. Non l'hanno cresciuta così."],
     17: ['E che diavolo ci voleva fare, là?'],
     32: ["Gliel'avevo detto, che le streghe sono pazze, dalla prima all'ultima. Macché, è dovuta andare a vedere."],
 
@@ -28,8 +28,8 @@ export default {
     44: ['No, Sir! Sono io! Sono solo io!'],
     43: ['Allora ci sei venuto dietro. Che vuoi, vecchio?'],
     42: ['Mi dispiace, Sir. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
-    41: ['Avevo detto che ti ammazzavo. E va bene. Lo farà la strega al posto mio.'],
-    40: ["Se qualcuno deve restare indietro, sei tu. Te l'avevo detto, che non ti vogliamo. Il resto sono affari tuoi."],
+    41: ['Avevo detto che ti ammazzavo, se ti rivedevo. Adesso non serve più. Vieni, e muori con gli altri.'],
+    40: ["Se c'è da correre, quello che lasciamo indietro sei tu. Te l'avevo detto, di stare a casa."],
     39: ['Grazie, Sir! Grazie.'],
     48: ["Fisher annuì e sorrise anche lui. Ma teneva d'occhio quella spada, e non disse niente."],
 
@@ -63,29 +63,29 @@ export default {
     83: ['...'],
     105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
     104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
-    103: ['Gli altri avevano delle coperte. Brash mi lanciò un sacco, e mi ci infilai da sola. Sapeva di cipolle.'],
+    103: ['Coperte non ne aveva nessuno: niente bagagli, aveva detto Brash. A me gettò un sacco, e ci entrai. Sapeva di cipolla.'],
 
     // The day once more
-    102: ['Quella mattina ero in prigione. Da allora: accoltellata, consegnata contro firma, squadrata e messa in un sacco.'],
+    102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
     101: ["Avevo trovato il figlio di Orchid. L'amuleto era caldo sul mio petto, e io cercavo di sentirci lei."],
     100: ['Avevo rivisto Mark. Ero preparata a tutto, ma non a quanto era magro.'],
     99: ['Avevo visto Flora supplicare, con la schiena contro un albero.'],
-    97: ['Era una stupida vacca. Ma a loro non aveva fatto niente.'],
+    97: ['Era una stupida vacca. Ma il cerbiatto non aveva fatto niente a nessuno.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
     109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
     108: ['...'],
-    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark a Brash, e si era fermato lì. Cercavo di finirgli la frase."],
+    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. Provai a metterci una parola. «Un'esca» ci stava."],
     113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
     111: ['Erano degli estranei. Qualcuno era buono.'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato di loro. Solo, perché Brash aveva detto che bagagli non ne servivano?'],
+    115: ['Mi vergognai di aver dubitato. Ma la strada era lunga, e niente bagagli. A chi non sarebbero più serviti?'],
     117: ['...'],
-    116: ["Presi in mano l'amuleto e lo tenni finché non mi addormentai. In mezzo a tutti quegli estranei, era caldo."],
+    116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],
-    112: ['Erano degli estranei, e ognuno dormiva con una mano su qualcosa di tagliente.'],
+    112: ['Quasi tutti erano degli estranei, e ognuno dormiva con una mano su qualcosa di tagliente.'],
     98: ['Non aveva fatto niente per meritarselo.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
     80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],
@@ -94,7 +94,7 @@ export default {
     96: ['Stai imparando.'],
 
     // Sir Brash?
-    84: ["È vero. E c'è qualcos'altro, in lui, di cui ci si possa fidare? Come sta a tavola? Pff."],
+    84: ['È vero. E di che altro ti fideresti, in lui? Di come sta a tavola?'],
     85: ['Gente. E non ti è passato per la testa che la gente potresti essere tu?'],
     86: ["Dunque è pericoloso, e su questo siamo d'accordo. Il resto lo lascio a te."],
     87: ['Ah sì? E a che cosa ti dovrebbe servire?'],
@@ -134,7 +134,7 @@ export default {
     27: ["Altro che, se sa! Metà di loro l'ha menata solo perché <strong>lei</strong> li aveva menati <strong>per prima</strong>!"],
     28: ['Troppo tardi. Una strega! Ma da dove le vengono, certe idee?'],
     13: ['Chance.'],
-    14: ['Per una <em>strega</em>? Le concio la pelle! A che serve, se no, una buona educazione.'],
+    14: ["Per una <em>strega</em>? Le concio la pelle! Non l'hanno cresciuta così."],
     15: ['Nessuno chiama brutta mia sorella.'],
     16: ["Non che m'importi. Vicino a te non c'è gara, questo è vero."],
     30: ['Non so proprio dove potrebbe incontrarla, una dolce come te.'],
@@ -219,7 +219,7 @@ export default {
     49: 'Non lo so.',
 
     // The day once more
-    50: '<em>[<strong>Sono</strong> miei amici.]</em>',
+    50: '<em>[Sono miei amici. Qualcuno di loro.]</em>',
     51: '<em>[Mi fido solo di Raze, il figlio di Orchid.]</em>',
     52: '<em>[Non ho amici. Né umani, né demoni.]</em>',
 

@@ -16,7 +16,7 @@ export default {
     2: ['Por outro lado... Não é má ideia. Hei-de dizer-lhe.'],
     11: ['Primeiro: ninguém chama feia à minha irmã.'],
     12: ['A mim tanto me faz. É verdade que ao pé de ti não é nada.'],
-    10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. É para isso que serve a boa educação.'],
+    10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. Não foi essa a educação que teve.'],
     17: ['Que diabo queria ela de lá?'],
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
@@ -28,8 +28,8 @@ export default {
     44: ['Não, senhor! Sou eu! Sou só eu!'],
     43: ['Então sempre vieste atrás de nós. O que é que queres, velho?'],
     42: ['Desculpe, senhor. Não fui capaz de ficar lá sentado à espera. Eu bem tentei.'],
-    41: ['Eu disse que te matava. Muito bem. A bruxa faz isso por mim.'],
-    40: ['Se alguém tiver de ficar para trás, és tu. Disse-te que não te queríamos. O resto é contigo.'],
+    41: ['Eu disse que te matava se te tornasse a ver. Agora escuso de me cansar. Anda daí e morre com os outros.'],
+    40: ['Se tivermos de correr, ficas tu para trás. Eu disse-te que ficasses em casa.'],
     39: ['Obrigado, senhor! Obrigado.'],
     48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada, e não disse nada.'],
 
@@ -63,29 +63,29 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Os outros tinham mantas. Brash atirou-me uma saca, e enfiei-me nela sozinha. Cheirava a cebola.'],
+    103: ['Ninguém trazia manta. Brash não os deixara fazer trouxa. A mim atirou-me uma saca, e eu meti-me nela. Cheirava a cebola.'],
 
     // The day once more
-    102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, entregado contra recibo, mirado e metido numa saca.'],
+    102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, mirado e insultado, e agora estava numa saca.'],
     101: ['Tinha encontrado o filho de Orchid. O amuleto estava quente no meu peito, e eu tentava ouvi-la nele.'],
     100: ['Tinha tornado a ver Mark. Estava preparada para tudo, menos para o ver tão magro.'],
     99: ['Tinha visto Flora a suplicar, encostada a uma árvore.'],
-    97: ['Era uma estúpida. Mas não lhes tinha feito nada.'],
+    97: ['Era uma estúpida. Mas o corço não tinha feito mal a ninguém.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],
     110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
     109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
     108: ['...'],
-    114: ['«Não é preciso <em>usar</em>», dissera Mark a Brash, e mais não disse. Fiquei ali deitada a acabar a frase por ele.'],
+    114: ['«Não é preciso <em>usar</em>», dissera Mark, e mais não disse. Experimentei pôr-lhe palavras a seguir. «Isco» servia.'],
     113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
     111: ['Eram estranhos. Alguns eram bondosos.'],
 
     // How she sleeps
-    115: ['Tive vergonha de ter duvidado deles. Só não percebia porque dissera Brash que não precisavam de fazer a trouxa.'],
+    115: ['Tive vergonha de ter desconfiado. Mas o caminho era longo, e não era para levar nada. Quem é que já não ia precisar?'],
     117: ['...'],
-    116: ['Agarrei o amuleto e não o larguei até adormecer. No meio de tantos estranhos, estava quente.'],
+    116: ['Agarrei no amuleto. Mesmo antes de adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
-    112: ['Eram estranhos, e cada um dormia com uma mão em qualquer coisa afiada.'],
+    112: ['Quase todos eram estranhos, e cada um dormia com uma mão em qualquer coisa afiada.'],
     98: ['Não tinha feito nada para merecer aquilo.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
@@ -94,7 +94,7 @@ export default {
     96: ['Vais aprendendo.'],
 
     // Sir Brash?
-    84: ['Pois fazem. E há mais alguma coisa nele em que se possa confiar? As maneiras à mesa? Pff.'],
+    84: ['Pois fazem. E em que mais é que te fiavas nele? Nas maneiras à mesa?'],
     85: ['Gente. E não te passou pela cabeça que também tu podes ser gente?'],
     86: ['É perigoso, portanto, e nisso estamos de acordo. O resto deixo contigo.'],
     87: ['Ah, sim? E de que é que isso te há-de valer?'],
@@ -134,7 +134,7 @@ export default {
     27: ['Sabe, pois! Metade só lhe bateu porque <strong>ela</strong> lhes bateu <strong>primeiro</strong>!'],
     28: ['Tarde de mais. Uma bruxa! Onde é que ela vai buscar estas ideias?'],
     13: ['Chance.'],
-    14: ['Para uma <em>bruxa</em>? Esfolo-a viva! É para isso que serve a boa educação.'],
+    14: ['Para uma <em>bruxa</em>? Esfolo-a viva! Não foi essa a educação que teve.'],
     15: ['Ninguém chama feia à minha irmã.'],
     16: ['A mim tanto me faz. É verdade que ao pé de ti não é nada.'],
     30: ['Não faço ideia de onde é que uma doçura como tu a havia de encontrar.'],
@@ -219,7 +219,7 @@ export default {
     49: 'Não sei.',
 
     // The day once more
-    50: '<em>[<strong>São</strong> meus amigos.]</em>',
+    50: '<em>[São meus amigos. Alguns deles.]</em>',
     51: '<em>[Só confio em Raze, o filho de Orchid.]</em>',
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
 

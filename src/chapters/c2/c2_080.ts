@@ -36,9 +36,9 @@ export const c2_080 = conversation({
       npcLinks: [12] },
     12: { speaker: 'Sir Brash', text: ["Not that I care. She's no match for you, that's true."], npcLinks: [10] },
     10: { speaker: 'Sir Brash',
-      text: ["But did you say a witch? She wanted to work for a <em>witch</em>? I'll tan her hide. That's what a good upbringing is for."],
+      text: ["But did you say a witch? She wanted to work for a <em>witch</em>? I'll tan her hide. She was brought up better than that."],
       pcLinks: [3, 4, 5] },
-    17: { speaker: 'Sir Brash', text: ['What on earth did she want there?'],
+    17: { speaker: 'Sir Brash', text: ['What the hell did she want there?'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [12, 13, 14, 15] },
     32: { speaker: 'Sir Brash',
       text: ["I'd told her that witches are mad, every one of them. But no, she had to go and see for herself."],
@@ -58,9 +58,10 @@ export const c2_080 = conversation({
       text: ['So you did follow us. What are you after, old man?'], actions: [express(CharModel.BRASH_SWORD, 'scowl')],
       npcLinks: [42] },
     42: { speaker: 'Fisher', text: ["I'm sorry, sir. I couldn't sit there and wait. I did try."], npcLinks: [41] },
-    41: { speaker: 'Sir Brash', text: ["I said I'd kill you. Fine. The witch can do it for me."], npcLinks: [40] },
-    40: { speaker: 'Sir Brash',
-      text: ["If somebody has to be left behind, it'll be you. I told you we don't want you. The rest is your own affair."],
+    41: { speaker: 'Sir Brash',
+      text: ["I said I'd kill you if I saw you again. Now I needn't bother. Come along and die with the rest."],
+      npcLinks: [40] },
+    40: { speaker: 'Sir Brash', text: ["If we have to run, you're the one we leave. I told you to stay at home."],
       actions: [express(CharModel.BRASH_SWORD, 'sheatheSword')], npcLinks: [39] },
     39: { speaker: 'Fisher', text: ['Thank you, sir! Thank you.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.FISHER, 'CF']], actions: [express(CharModel.FISHER, 'smile')],
@@ -120,12 +121,13 @@ export const c2_080 = conversation({
     104: { speaker: 'Sir Brash', voice: 'voice/brash_080_02.ogg',
       text: ["We stay here for the night. It's still a long way."], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [103] },
-    103: { text: ['The others had blankets. Brash threw me a sack, and I got into it by myself. It smelled of onions.'],
+    103: {
+      text: ['Nobody had a blanket. Brash had told them not to pack. He threw me a sack, and I got into it. It smelled of onions.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
 
     // The day once more
     102: {
-      text: ['That morning I had been in prison. Since then I had been stabbed, signed for, stared at and put in a sack.'],
+      text: ['That morning I had been in prison. Since then I had been stabbed, stared at and sworn at, and now I lay in a sack.'],
       npcLinks: [101] },
     101: { text: ["I had found Orchid's son. The amulet lay warm on my chest, and I tried to hear her in him."],
       npcLinks: [100] },
@@ -133,7 +135,7 @@ export const c2_080 = conversation({
       npcLinks: [99] },
     99: { text: ['I had seen Flora beg, with her back against a tree.'],
       npcLinks: [[97, 'G FloraWhore > 0'], [97, 'G evil > 2'], 98] },
-    97: { text: ['She was a stupid cow. But she had done nothing to them.'], npcLinks: [106] },
+    97: { text: ['She was a stupid cow. But the fawn had done nothing to anybody.'], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees. The olive eye was shut. The black one was looking at me.'],
       npcLinks: [[107, 'G PoisonedMark > 0'], 108] },
     107: { text: ['I had paid Mark back.'], npcLinks: [110] },
@@ -142,22 +144,22 @@ export const c2_080 = conversation({
     109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>," Mark had said to Brash, and got no further. I lay there and tried to finish it for him.'],
+      text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. I tried words behind it. <em>Bait</em> fitted.'],
       npcLinks: [113] },
     113: { text: ["But I wasn't alone any more. For the first time in months I could hear people breathing."],
       npcLinks: [[111, 'G good > 0'], 112] },
     111: { text: ['They were strangers. Some of them were kind.'], pcLinks: [50, 51, 52] },
 
     // How she sleeps
-    115: { text: ["I was ashamed of having doubted them. I only wondered why Brash had said that they needn't pack."],
+    115: {
+      text: ["I was ashamed of having doubted them. But it was a long way, and Brash had said not to pack. Who wouldn't need it?"],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
-    116: {
-      text: ['I took hold of the amulet and held on to it until I fell asleep. Among all those strangers it was warm.'],
+    116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],
       actions: [reveal(JournalEntry.C2_END, 0, 2)], npcLinks: [117] },
     118: { text: ['I fell asleep wishing for my cell, with a wall on every side of me, and the door locked.'],
       actions: [reveal(JournalEntry.C2_END, 0, 1)], npcLinks: [117] },
-    112: { text: ['They were strangers, and each of them slept with one hand on something sharp.'],
+    112: { text: ['Most of them were strangers, and each of them slept with one hand on something sharp.'],
       pcLinks: [50, 51, 52] },
     98: { text: ['She had done nothing to deserve that.'], npcLinks: [106] },
     79: { speaker: 'Raze', text: ["<em>A good man!</em> Then he's a fool, and that's no recommendation either."],
@@ -170,8 +172,7 @@ export const c2_080 = conversation({
     96: { speaker: 'Raze', voice: 'voice/raze_080_03.ogg', text: ["You're learning."], npcLinks: [83] },
 
     // Sir Brash?
-    84: { speaker: 'Raze',
-      text: ['They do. And is there anything else about him that one could trust? His table manners? Pah.'],
+    84: { speaker: 'Raze', text: ['They do. And what else about him would you trust? His table manners?'],
       pcLinks: [40, 41, 42, 43] },
     85: { speaker: 'Raze', text: ["People. And it hasn't crossed your mind that you might be one of them?"],
       pcLinks: [44, 45, 43] },
@@ -242,8 +243,7 @@ export const c2_080 = conversation({
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [21] },
     13: { speaker: 'Sir Brash', text: ['Chance.'], charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R']],
       pcLinks: [6, 7, 8] },
-    14: { speaker: 'Sir Brash',
-      text: ["For a <em>witch</em>? I'll tan her hide! That's what a good upbringing is for."],
+    14: { speaker: 'Sir Brash', text: ["For a <em>witch</em>? I'll tan her hide! She was brought up better than that."],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [3, 4, 5] },
     15: { speaker: 'Sir Brash', text: ['Nobody calls my sister ugly.'], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [16] },
@@ -336,8 +336,8 @@ export const c2_080 = conversation({
     49: { text: "I don't know.", npcLink: 94 },
 
     // The day once more
-    50: { text: '<em>[They <strong>are</strong> my friends.]</em>',
-      actions: ['G evil --', 'G ForestRestTrustsHumans = 1'], npcLink: 115 },
+    50: { text: "<em>[They're my friends. Some of them.]</em>", actions: ['G evil --', 'G ForestRestTrustsHumans = 1'],
+      npcLink: 115 },
     51: { text: "<em>[I trust only Raze, Orchid's son.]</em>", actions: ['G evil ++'], npcLink: 116 },
     52: { text: '<em>[I have no friends. No people, no demons.]</em>', actions: ['G evil ++'], npcLink: 118 },
 
