@@ -19,7 +19,7 @@ export const c3_010 = conversation({
     5: { text: [], actions: [explore('cage')],
       npcLinks: [[8, 'L exploreFog == 1'], [9, 'L exploreBones == 1'], [10, 'L exploreSkulls == 1'], [11, 'L exploreChains == 1'], [12, 'L exploreCage == 1'], 13] },
     8: { text: ['Dark fog lay in the cage, and round it.'], npcLinks: [14] },
-    14: { text: ['I held out my hand, and after that I had no hand.'], actions: ['L exploreFog = 2'],
+    14: { text: ['I held out my hand, and the fog took it off at the wrist.'], actions: ['L exploreFog = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
 
     // Somebody speaks
@@ -32,8 +32,8 @@ export const c3_010 = conversation({
       npcLinks: [19] },
     19: { speaker: 'Demon Child', text: ['They watch us. Through the bars. Nobody comes.'], npcLinks: [24] },
     24: { text: ['I knew him. My heart did, before I did. It was Raze.'], npcLinks: [23] },
-    23: { text: ['To have him before me again went down my back like a blade.'], npcLinks: [22] },
-    22: { text: ['It was months ago. All the same I looked down at myself, to see whether I was in one piece.'],
+    23: { text: ['I saw him, and my neck remembered the blade.'], npcLinks: [22] },
+    22: { text: ['The last time, I had had no body with me. I looked down, to see whether I had brought it.'],
       npcLinks: [21] },
     21: { text: ['He had grown a little. He was still small, and still afraid.'], pcLinks: [0, 1, 2, 3] },
 
@@ -48,8 +48,8 @@ export const c3_010 = conversation({
     34: { speaker: 'Raze', text: ["I'm trying. I'm trying."], npcLinks: [35] },
     35: { speaker: 'Raze', voice: 'effect/magic_transition.ogg', text: ['Do you see? Do you see them?'],
       bckImage: Bg.DREAM_CAGE_SYMBOLS, npcLinks: [42] },
-    42: { text: ['They hung in the dark, one beside the other, and they glowed.'], charImage: [[CharModel.NONE, 'ALL']],
-      npcLinks: [41] },
+    42: { text: ['They hung in the dark and glowed, like letters that nobody had ever taught me.'],
+      charImage: [[CharModel.NONE, 'ALL']], npcLinks: [41] },
     41: { speaker: 'Raze', text: ['Keep them! Or she did it for nothing!'], npcLinks: [40] },
     40: { text: ['...'], npcLinks: [39] },
     36: { speaker: 'Raze', text: ['The signs. Keep the signs!'], npcLinks: [35] },
@@ -76,8 +76,8 @@ export const c3_010 = conversation({
     12: { text: ['There was no door. There were only bars, and they were so old that the rust had run down and dried.'],
       actions: ['L exploreCage = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    3: { text: ['I was alone at last. Nobody from the town, to stare at me. Nobody from Scarcewall.'], npcLinks: [7] },
-    7: { text: ['Then I saw what I had instead. There were skulls. And why were there bars?'], npcLinks: [5] },
+    3: { text: ['Alone at last. Nobody from Feline to stare at me, and nobody from Scarcewall.'], npcLinks: [7] },
+    7: { text: ['Then I saw what I had instead: skulls, and bars.'], npcLinks: [5] },
   },
 
   pc: {
@@ -93,7 +93,7 @@ export const c3_010 = conversation({
 
     // The cage
     4: { text: 'Shh. Try to be calm.', npcLink: 34 },
-    5: { text: 'What can I do for you?', npcLink: 36 },
+    5: { text: 'Tell me what to do.', npcLink: 36 },
     6: { text: 'Who is hurting you?', npcLink: 37 },
 
     // The child

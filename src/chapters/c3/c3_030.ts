@@ -20,7 +20,7 @@ export const c3_030 = conversation({
     3: { speaker: 'Sir Brash', text: ["And she's afraid of frogs. Poor kitten."], npcLinks: [2] },
 
     // The worgs
-    2: { voice: 'effect/worgs_1.ogg', text: ['The bushes in front of us burst, and a worg stood on the path.'],
+    2: { voice: 'effect/worgs_1.ogg', text: ['The bushes in front of us burst open, and a worg stood on the path.'],
       bckImage: Bg.WORGS_1, charImage: [[CharModel.NONE, 'LF']], music: Music.INTERLOPER, npcLinks: [12] },
     12: { speaker: 'Sir Brash', voice: 'voice/brash_030_01.ogg', text: ['Wait.'], charImage: [[CharModel.BRASH, 'R']],
       actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'frown')], npcLinks: [11] },
@@ -37,7 +37,7 @@ export const c3_030 = conversation({
       pcLinks: [2, 3, 4] },
     13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stood in its side. It kept coming.'],
       npcLinks: [14] },
-    14: { text: ['Then more of them came, from behind. They had been following us.'], pcLinks: [5, 6] },
+    14: { text: ['Then more came out of the forest behind us. There was nowhere left to run to.'], pcLinks: [5, 6] },
 
     // Run
     17: { speaker: 'Sir Brash', text: ['Shit! Run! All of you, run!'], bckImage: Bg.WORGS_3,
@@ -51,8 +51,7 @@ export const c3_030 = conversation({
     35: { text: ['Claws went down my back. They found the patch.'], npcLinks: [34] },
     34: { text: ['Faster.'], npcLinks: [33] },
     33: { voice: 'effect/run_bridge.ogg',
-      text: ['Two blurs fell behind me. They were Tunes and Jasper. Fisher must have been far behind them.'],
-      npcLinks: [32] },
+      text: ['Two blurs fell behind me: Tunes, Jasper. Fisher must have been farther back still.'], npcLinks: [32] },
     32: { text: ['I was beside Brash. There was a bridge ahead.'], bckImage: Bg.BRIDGE, npcLinks: [31] },
     31: { text: ['I turned my head, to ask him the way. He was behind me. They were all behind me.'], npcLinks: [30] },
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
@@ -65,7 +64,7 @@ export const c3_030 = conversation({
       actions: [express(CharModel.JASPER, 'drawSword'), express(CharModel.JASPER, 'frown')], npcLinks: [26] },
     26: { text: ['Then it began to hurt. It hurt everywhere, and I was on my hands and knees.'],
       bckImage: Bg.BRIDGE_CUT_2, music: Music.NONE, npcLinks: [25] },
-    25: { text: ['The ground turned. I looked up at the others.'], bckImage: Bg.BRIDGE_CUT_1,
+    25: { text: ['The ground turned. Their voices came to me from a long way off.'], bckImage: Bg.BRIDGE_CUT_1,
       actions: [express(CharModel.JASPER, 'frown')], npcLinks: [24] },
     24: { speaker: 'Jasper', voice: 'voice/jasper_030_02.ogg', text: ['Thank you, sir! That was just in time.'],
       charImage: [[CharModel.JASPER, 'LF']], npcLinks: [23] },

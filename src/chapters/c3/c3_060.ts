@@ -32,7 +32,7 @@ export const c3_060 = conversation({
       charImage: [[CharModel.RAZE, 'CB']], actions: [express(CharModel.RAZE, 'frown')], npcLinks: [26] },
     26: { speaker: 'Raze', voice: 'voice/raze_060_01.ogg', text: ['You ought not to be here.'], pcLinks: [7, 8] },
     27: { speaker: 'Raze', voice: 'voice/raze_060_02.ogg',
-      text: ["I'm not some pitiful child. There is nothing here for you to see."], pcLinks: [9, 10, 11, 12] },
+      text: ["I'm not that child any more. There is nothing here for you to see."], pcLinks: [9, 10, 11, 12] },
     31: { speaker: 'Raze', text: ['Nothing is. You dream too much, and all at once. It has to stop.'], npcLinks: [29] },
     29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['Wake up, Bright. The nightmare is over.'],
       npcLinks: [32] },

@@ -8,8 +8,8 @@ import { conversation } from '../words';
 /** More questions for Raze. */
 export const c3_080 = conversation({
   npc: {
-    0: { text: ['We had all slept. Brash said that it was enough, and led us on into the swamp.'], bckImage: Bg.NONE,
-      music: Music.NONE, npcLinks: [1] },
+    0: { text: ["Brash said that we had slept enough. He hadn't slept at all. He led us on into the swamp."],
+      bckImage: Bg.NONE, music: Music.NONE, npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.SWAMP_TOWER_FADE, npcLinks: [4] },
     4: { text: ['...'], bckImage: Bg.SWAMP_TOWER_AMU, npcLinks: [[2, 'G RazDisrespect > 0'], 3] },
     2: { speaker: 'Raze', voice: 'voice/raze_080_02.ogg', text: ['Ah. The ungrateful one is up.'],
@@ -19,7 +19,7 @@ export const c3_080 = conversation({
     20: { speaker: 'Raze', text: ['Where were we? Remind me.'], pcLinks: [14, 15, 16, 17] },
     28: { speaker: 'Raze', voice: 'voice/raze_080_03.ogg', text: ['What shadow?'], npcLinks: [29] },
     29: { speaker: 'Raze', voice: 'voice/raze_080_04.ogg',
-      text: ['It will be a picture for something. For pain. Or for being lost.'], npcLinks: [27] },
+      text: ['It will stand for something. For pain. Or for being lost.'], npcLinks: [27] },
     27: { speaker: 'Raze',
       text: ["All right. It's what was done to me. I was chained up, and somebody hurt me, and laughed."],
       actions: [reveal(JournalEntry.NIGHTMARES, 1)], pcLinks: [19, 20, 21] },
@@ -121,7 +121,8 @@ export const c3_080 = conversation({
       text: ["Did you? I could come and fetch you. I'd just stand there all at once, and they would scream."],
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Raze', text: ['And spoil your training? No.'], npcLinks: [14] },
-    14: { speaker: 'Raze', text: ["You must learn to stand on your own. That's of use to us both."], npcLinks: [6] },
+    14: { speaker: 'Raze', text: ["You must learn to stand on your own. I can't always be hanging round your neck."],
+      npcLinks: [6] },
     15: { speaker: 'Raze', text: ['I could. But it would spoil your training.'], npcLinks: [14] },
     16: { speaker: 'Raze', text: ['Yes. One hears me better in there.'], npcLinks: [14] },
     12: { speaker: 'Raze',
@@ -171,7 +172,7 @@ export const c3_080 = conversation({
     27: { text: "I like talking to you. I'm glad you're safe now.", conditions: ['G RazDisrespect <= 0'],
       actions: ['G RazDisrespect --'], npcLink: 40 },
     28: { text: 'I never asked for a patron.', npcLink: 41 },
-    29: { text: 'Where are there such witches?', npcLink: 48 },
+    29: { text: 'Who would do such a thing?', npcLink: 48 },
     30: { text: "That's terrible.", actions: ['G good ++'], npcLink: 51 },
     31: { text: 'What does the witch gain by it?', npcLink: 53 },
     32: { text: 'I can see why they do it.', npcLink: 51 },

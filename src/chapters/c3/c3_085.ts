@@ -25,7 +25,7 @@ export const c3_085 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [9, 10, 11, 12] },
     15: { speaker: 'Raze', text: ["He's of no use to anybody. None of them is."], npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
-    28: { text: ['Something was wrong. The sun had been on my left this morning, and now it was on my left again.'],
+    28: { text: ['Something was wrong. The sun had been on my right this morning, and now it was on my right again.'],
       npcLinks: [27] },
     27: { text: ['...'],
       actions: [express(CharModel.JASPER, 'frown'), express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'handsNormal'), express(CharModel.TUNES, 'smile')],

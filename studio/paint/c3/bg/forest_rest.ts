@@ -1,0 +1,177 @@
+import { type Colour, darker, lighter } from '../../kit/colour';
+import { cut, oval, poly, rect } from '../../kit/cut';
+import { ground } from '../../kit/land';
+import { dust, fallOfLight, glow, lamp, mist, shaft } from '../../kit/light';
+import { drained, firs, turf } from '../../kit/outpost';
+import { backdrop } from '../../kit/scene';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { ringOfRocks } from '../../kit/wood';
+
+// The ring of rocks on the next morning. The birds have come early, and none of them sings.
+
+const sun = [664, 244] as const;
+
+/** From the side, looking to the right: 110 long, standing on 0. */
+const bird = (back: Colour, breast: Colour) =>
+  group(
+    pen('M-4-8V1M10-8V1', '#4a3a40', 4),
+    sheet(cut('-34,-22! -78,-14 -82,-2! -60,-2 -24,-10!', 0.6), darker(back, 0.2), { lift: 4 }),
+    sheet(cut('-44,-22 -22,-46 6,-58 12,-76 32,-82 48,-70 48,-46 40,-20 18,-6 -14,-7', 0.9), back, {
+      lift: 7,
+      edge: 0.9,
+    }),
+    print(cut('46,-60! 49,-44 40,-20 18,-7 -8,-8! 14,-24 24,-46', 0.9), breast),
+    sheet(cut('-50,-18! -28,-44 0,-48 14,-34 4,-18 -20,-12', 0.9), darker(back, 0.16), { lift: 4, edge: 0.6 }),
+    sheet(poly('46,-72 66,-62 47,-58'), '#e0a040', { lift: 3, edge: 0.8 }),
+    print(oval(34, -68, 5), '#241c2a'),
+    print(oval(32.5, -70, 1.7), '#ffffff'),
+  );
+
+/** From the front, looking at us: 84 high. */
+const watcher = (back: Colour, breast: Colour, fade: (...pieces: Pieces[]) => Piece = group) =>
+  group(
+    fade(
+      pen('M-9-8V1M9-8V1', '#4a3a40', 4),
+      sheet(cut('-30,-30 -27,-58 -16,-80 0,-86 16,-80 27,-58 30,-30 18,-8 0,-3 -18,-8', 0.9), back, {
+        lift: 8,
+        edge: 0.9,
+      }),
+    ),
+    print(cut('0,-66 15,-68 22,-50 20,-26 0,-12 -20,-26 -22,-50 -15,-68', 0.9), breast),
+    fade(
+      print(oval(-11, -66, 5.4) + oval(11, -66, 5.4), '#1c1420'),
+      print(oval(-12.5, -68, 1.8) + oval(9.5, -68, 1.8), '#ffffff'),
+      sheet(poly('-6,-61 0,-64 6,-61 0,-49'), '#e0a040', { lift: 3, edge: 0.8 }),
+    ),
+  );
+
+const perches: [x: number, y: number, size: number, back: Colour, breast: Colour][] = [
+  [268, 290, 1.15, '#5c7ea4', '#f0dcb4'],
+  [594, 328, 0.86, '#7c6a5c', '#e8d4b0'],
+  [768, 274, 0.84, '#5c7ea4', '#f2d890'],
+  [1328, 212, 0.95, '#54584c', '#d8d0b0'],
+];
+
+/** Somebody under a blanket, or only the blanket: 400 long, on 0. */
+const heap = (blanket: Colour, patch: Colour) => {
+  const shape = cut(
+    '-150,10! -164,-20 -150,-60 -118,-82! -84,-74 -60,-92 -20,-100 14,-80! 40,-60 78,-82 112,-74! 136,-44 160,-30 192,-24! 204,14! 60,8 -60,16',
+    0.7,
+  );
+  return group(
+    sheet(cut('-216,14! -222,-4 -180,-12 180,-12 216,0 214,18!', 0.6), darker('#d8c8a4', 0.12), { lift: 6, edge: 0.8 }),
+    // What he has under his head.
+    sheet(cut('-214,-2! -222,-30 -196,-44 -140,-40 -120,-6!', 0.9), '#c09468', { lift: 7, edge: 0.9 }),
+    pen('M-196-38Q-186-22-194-6', '#7c5440', 5),
+    sheet(shape, blanket, { lift: 13, edge: 0.9 }),
+    within(
+      shape,
+      print(cut('-160,14! -110,-30 -40,-18 30,-30 90,-18 140,-20 200,-22! 206,16!', 0.9), darker(blanket, 0.24), 0.7),
+      pen('M-170-8Q-60 4 20-8T210-2', lighter(blanket, 0.5), 6),
+      put({ x: 60, y: -34, turn: 9 }, print(poly('-20,-16 20,-18 22,14 -18,16'), patch)),
+      pen(
+        'M-118-80Q-96-44-116 6M14-80Q-14-46 0-6M-60-90Q-44-70-50-50M112-74Q96-48 108-16',
+        darker(blanket, 0.36),
+        4,
+        0.7,
+      ),
+    ),
+  );
+};
+
+/** Fisher has been up for an hour, and has folded his. */
+const folded = group(
+  sheet(cut('-70,10! -76,-16 -60,-24! 62,-24! 76,-14 70,10!', 0.8), darker('#b8a684', 0.14), { lift: 9, edge: 0.8 }),
+  sheet(cut('-64,-18! -72,-36 -56,-46! 58,-46! 70,-34 64,-18!', 0.8), '#c8b694', { lift: 7, edge: 0.9 }),
+  pen('M-58-20H60M-62 8H64', darker('#b8a684', 0.4), 3, 0.6),
+);
+
+/** What she has slept in, and has just crept out of. */
+const sack = group(
+  sheet(cut('-120,14! -140,-10 -116,-34 -40,-30 40,-38 120,-30 160,-38! 152,-14 166,8! 60,22 -60,22', 0.9), '#dcae70', {
+    lift: 11,
+    edge: 0.9,
+  }),
+  print(cut('-70,22! -10,2 60,-6 154,-10! 166,8! 60,22', 0.9), '#9a6c40', 0.6),
+  pen('M-34-28Q-14-8-28 16M26-36Q42-14 32 18M100-32Q114-10 104 12', '#9a6c40', 4, 0.8),
+  sheet(cut('-128,12! -176,-6 -186,-34! -130,-44 -84,-30! -96,-8', 0.9), '#f0c88c', { lift: 8, edge: 0.9 }),
+  print(cut('-122,6! -160,-10 -170,-28! -128,-34 -98,-24! -104,-6', 0.9), '#6a4840'),
+  sheet(poly('40,-30 84,-34 92,-2 48,2'), '#c0603c', { lift: 3 }),
+  pen('M46-24L86-6M80-28L54-2', '#f0d8a8', 3.5),
+);
+
+/** `fade` takes the colours from everything but one robin. */
+const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
+  const seen = fade === drained;
+  return backdrop({
+    dark: seen ? '#b0b0b0' : '#a4b4cc',
+    back: fade(
+      print(rect(0, 0, 1920, 480), { colours: ['#6fa6cc', '#a8d0dc', '#ffe6bc', '#ffdca8'] }),
+      glow(...sun, 560, '#ffe8b0', 0.7),
+      print(oval(...sun, 50), '#fffdf0'),
+      sheet(firs(9, -40, 1980, 400, 230), '#a4c4c8', { lift: 3 }),
+      mist(380, 120, '#fff0d0', 0.6),
+      sheet(firs(4, -40, 1980, 450, 300), '#6f9ca0', { lift: 4 }),
+      glow(...sun, 240, '#ffedb8', 0.6),
+      print(oval(...sun, 46), '#fffdf0', 0.85),
+      mist(430, 110, '#f6ecd4', 0.8),
+    ),
+    stage: [
+      fade(
+        sheet(ground(4, 440, 5), '#9cba88', { lift: 6 }),
+        mist(450, 60, '#fff4d8', 0.6),
+        // The sun comes in low between them.
+        [
+          [330, 560],
+          [760, 930],
+          [1120, 1290],
+          [1560, 1760],
+        ].map(([from, to]) =>
+          shaft(poly(`${sun[0] - 8},${sun[1]} ${sun[0] + 8},${sun[1]} ${to},1000 ${from},1000`), '#fff0c0', 0.5),
+        ),
+        ringOfRocks('#a8b0ba', '#7c9c5c'),
+        perches.map(([x, y, scale, back, breast]) =>
+          put({ x, y, scale, stretch: seen || x < 940 ? 1 : -1 }, (seen ? watcher : bird)(back, breast)),
+        ),
+      ),
+      put(
+        { x: 1486, y: 294, scale: 1.3, stretch: -1 },
+        seen ? watcher('#86603c', '#e8482c', drained) : bird('#86603c', '#e8482c'),
+      ),
+      fade(
+        [
+          [440, 500, -330],
+          [600, 472, -120],
+          [760, 456, 90],
+          [1050, 450, 300],
+          [1200, 456, 380],
+          [1345, 470, 460],
+          [1500, 496, 500],
+        ].map(([x, y, way]) =>
+          fallOfLight(
+            poly(`${x! - 60},${y} ${x! + 60},${y} ${x! + way! + 90},${y! + 250} ${x! + way! - 90},${y! + 250}`),
+            '#6c86b4',
+            0.36,
+          ),
+        ),
+        turf(8, { x: 20, y: 650, width: 1880, height: 380 }, 90, '#c4d8b8'),
+        put({ x: 690, y: 520 }, heap('#f2eee6', '#d4c4b0')),
+        put({ x: 1190, y: 506, stretch: -1, scale: 0.94 }, heap('#74ac6c', '#c8b05c')),
+        put({ x: 1440, y: 574, stretch: -1, scale: 1.04 }, heap('#8a78b0', '#5c5080')),
+        put({ x: 430, y: 592, scale: 1.08 }, folded),
+        [[424, 543, 0.9, 1, '#54584c', '#d8c890'] as const, [1560, 520, 1, -1, '#5c7ea4', '#f2d890'] as const].map(
+          ([x, y, scale, stretch, back, breast]) =>
+            put({ x, y, scale, stretch: seen ? 1 : stretch }, (seen ? watcher : bird)(back, breast)),
+        ),
+        put({ x: 940, y: 580 }, sack),
+        lamp(...sun, 1300, '#fff0cc', 1),
+        lamp(1000, 700, 1000, '#fff8e4', 0.6),
+        dust(6, 800, 380, 500, 70, '#fffbe6'),
+      ),
+    ],
+  });
+};
+
+export const forest_rest_d = rest();
+/** As the amulet shows it. Now they look at her. */
+export const forest_rest_g = rest(drained);

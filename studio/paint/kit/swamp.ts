@@ -1,0 +1,323 @@
+import { type Colour, darker, lighter, mix } from './colour';
+import { cut, oval, poly, ribbon } from './cut';
+import { Dice } from './dice';
+import { type Pass, type Piece, type Pieces, draw, group, pen, print, sheet, within } from './sheet';
+import { trunk, trunkCut } from './wood';
+
+// Black water with a green skin on it, and what stands and lies in it.
+
+/** A flat lump of weed on the water, soft at its edge. */
+function pad(dice: Dice, x: number, y: number, rx: number, ry: number): string {
+  const count = Math.max(9, Math.round(rx / ry) * 3);
+  const edge = Array.from({ length: count }, (_, i) => {
+    const [angle, out] = [((i + dice.roll(-0.25, 0.25)) / count) * Math.PI * 2, dice.roll(0.72, 1.12)];
+    return `${x + Math.cos(angle) * rx * (out * 0.3 + 0.7)},${y + Math.sin(angle) * ry * out}`;
+  });
+  return cut(edge.join(' '), 1);
+}
+
+/** Still water from `y` down: black where the skin of weed is torn, and `shine` where the sun at `sunX` lies in it. */
+export function mire(
+  seed: number,
+  y: number,
+  sunX: number,
+  tones: { water: Colour; weed: Colour; shine: Colour },
+): Piece {
+  const dice = new Dice(seed);
+  const { water, weed: skin, shine } = tones;
+  const pieces: Piece[] = [
+    print(`M-20 ${y}H1940V1100H-20Z`, { colours: [mix(water, shine, 0.55), mix(water, skin, 0.2), water, water] }),
+  ];
+  for (let top = y + 8, high = 9, row = 0; top < 1130; top += high * 1.55, high *= 1.24, row++) {
+    for (let i = 0; i < 5; i++) {
+      const [x, long] = [sunX + dice.roll(-1, 1) * (30 + row * 14), high * dice.roll(2, 5)];
+      const at = top - high * dice.roll(0.2, 0.9);
+      pieces.push(
+        print(ribbon(`${x - long},${at} ${x},${at + 1} ${x + long},${at}`, `0 ${high * 0.34} 0`), shine, 0.9),
+      );
+    }
+    for (let x = -80 - dice.roll(0, high * 14); x < 1990;) {
+      const long = high * dice.roll(3, 13);
+      const tone = dice.roll() < 0.4 ? lighter(skin, dice.roll(0.05, 0.16)) : darker(skin, dice.roll(0, 0.16));
+      pieces.push(
+        sheet(pad(dice, x + long, top + dice.roll(-0.2, 0.3) * high, long, high * dice.roll(0.5, 0.8)), tone, {
+          lift: Math.min(7, 2 + row * 0.6),
+          edge: 0.5,
+        }),
+      );
+      x += long * 2 + high * dice.roll(-1, 7);
+      if (dice.roll() < 0.7)
+        pieces.push(
+          sheet(pad(dice, x - high, top + high * 0.3, high * dice.roll(0.4, 1), high * 0.24), tone, { lift: 2 }),
+        );
+    }
+  }
+  return group(pieces);
+}
+
+/** Reeds and bulrushes standing on `y`, up to `height` high. */
+export function reeds(
+  seed: number,
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+  count: number,
+  colour: Colour,
+  lean = 0.1,
+): Piece {
+  const dice = new Dice(seed);
+  return group(
+    Array.from({ length: count }, (_, i) => {
+      const foot = x + ((i + dice.roll()) / count) * width;
+      const [high, way] = [height * dice.roll(0.5, 1), height * (lean + dice.roll(-0.16, 0.16))];
+      const thick = 5 + height * 0.022;
+      const tone = dice.roll() < 0.5 ? colour : dice.roll() < 0.5 ? lighter(colour, 0.14) : darker(colour, 0.16);
+      const [tipX, tipY] = [foot + way, y - high];
+      const blade = ribbon(
+        `${foot},${y + 6} ${foot + way * 0.3},${y - high * 0.55} ${tipX},${tipY}`,
+        `${thick} ${thick * 0.8} 0`,
+      );
+      if (dice.roll() > 0.28) return sheet(blade, tone, { lift: 5, edge: 0.4 });
+      return group(
+        sheet(
+          ribbon(`${foot},${y + 6} ${foot + way * 0.3},${y - high * 0.55} ${tipX},${tipY}`, `${thick * 0.5}`),
+          tone,
+          { lift: 4 },
+        ),
+        sheet(
+          ribbon(
+            `${tipX - way * 0.12},${tipY + high * 0.2} ${tipX - way * 0.02},${tipY + high * 0.04}`,
+            `${thick * 1.2} ${thick * 1.6} ${thick * 1.2}`,
+          ),
+          '#6e4a30',
+          { lift: 5, edge: 0.5 },
+        ),
+      );
+    }),
+  );
+}
+
+interface Hollow {
+  x: number;
+  y: number;
+  wide: number;
+  colour: Colour;
+  lean?: number;
+  /** Where the hole is, and half its size. */
+  hole: [x: number, y: number, rx: number, ry: number];
+}
+
+/** A dead trunk with a hole that one sees through, its lips grown thick. */
+export function holedTrunk(seed: number, { hole: [x, y, rx, ry], ...tree }: Hollow): Piece {
+  const around = (size: number) =>
+    `${[
+      [0.1, -1.05],
+      [0.72, -0.72],
+      [1, 0.02],
+      [0.74, 0.7],
+      [0.06, 1.04],
+      [-0.66, 0.76],
+      [-1, 0.1],
+      [-0.78, -0.66],
+    ]
+      .map(([u, v]) => `${x + u! * rx * size},${y + v! * ry * size}`)
+      .join(' ')}`;
+  // Points that run the other way round leave a hole.
+  const back = (size: number) => around(size).split(' ').toReversed().join(' ');
+  const gap = cut(around(1), 0.95);
+  return group(
+    within(trunkCut(tree) + gap, trunk(seed, tree)),
+    [1.46, 1.3, 1.15].map((size, i) =>
+      sheet(
+        cut(around(size), 0.95) + cut(back(1), 0.95),
+        i === 1 ? darker(tree.colour, 0.14) : lighter(tree.colour, i * 0.08),
+        {
+          lift: 7,
+          edge: 0.6,
+        },
+      ),
+    ),
+  );
+}
+
+/** Red paper where somebody was struck down: torn strips that drift on the water around 0, `reach` to each side. */
+export function redPaper(seed: number, reach: number, colour: Colour = '#b3262c'): Piece {
+  const dice = new Dice(seed);
+  const strip = (x: number, y: number, long: number, high: number) => {
+    const steps = Math.max(4, Math.round(long / (high * 1.4)));
+    const edge = (side: number) =>
+      Array.from({ length: steps }, (_, i) => {
+        const part = (i + 0.5) / steps;
+        const bulge = Math.sin(part * Math.PI) ** 0.6;
+        return `${x + (part - 0.5) * 2 * long},${y + side * high * bulge * dice.roll(0.35, 1)}${dice.roll() < 0.5 ? '!' : ''}`;
+      });
+    return cut(
+      `${x - long},${y}! ${edge(-1).join(' ')} ${x + long},${y + high * 0.2}! ${edge(1).toReversed().join(' ')}`,
+      0.8,
+    );
+  };
+  return group(
+    [
+      [0, 0, 0.8, 0.055],
+      [-0.3, 0.075, 0.5, 0.04],
+      [0.36, 0.09, 0.62, 0.045],
+      [0.02, 0.16, 0.4, 0.035],
+      [0.66, 0.17, 0.24, 0.025],
+      [-0.52, 0.17, 0.2, 0.022],
+      [0.3, 0.24, 0.26, 0.025],
+    ].map(([x, y, long, high], i) =>
+      sheet(strip(x! * reach, y! * reach, long! * reach, high! * reach), i % 2 ? lighter(colour, 0.12) : colour, {
+        lift: 5,
+        edge: 0.5,
+      }),
+    ),
+  );
+}
+
+const yew = '#9a5c30';
+
+/** Half a longbow, 330 long, standing on 0 where it broke; its string hangs down. */
+export const halfBow = group(
+  pen('M50 -322Q66 -200 40 -120T74 0', '#efe3c6', 3.5),
+  sheet(`${ribbon('0,0 -12,-90 -4,-200 44,-318', '25 25 19 8')}${poly('-13,2 -9,20 -3,6 2,26 6,4 11,14 13,0')}`, yew, {
+    lift: 8,
+    edge: 0.7,
+  }),
+  print(ribbon('-5,-20 -15,-90 -8,-196 40,-306', '4 7 6 2'), lighter(yew, 0.45), 0.8),
+  sheet(ribbon('-3,-34 -9,-86', '29 28'), '#5a3424', { lift: 3 }),
+  sheet(ribbon('38,-296 52,-336', '11 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
+);
+
+/** An old archer on his side with his back to us, his head to the left; 620 long and 170 high, half sunk at 0. */
+export function fallenArcher(...more: Pieces[]): Piece {
+  const [wool, moss, fur, silver] = ['#a8814e', '#66704a', '#4a3026', '#dcd6ca'];
+  const coat = cut(
+    '-150,20! -166,-40 -150,-112 -98,-158! -40,-150 20,-112 76,-104 132,-122 186,-112 250,-70 330,-34 402,-8! 400,20!',
+    0.8,
+  );
+  return group(
+    // Arrows that nobody will pick up.
+    ['-128,-150 -250,-196', '-120,-142 -262,-158', '-132,-158 -214,-226'].map((way, i) => {
+      const [, tip] = way.split(' ');
+      const [x, y] = tip!.split(',').map(Number);
+      return group(
+        pen(`M${way.replace(' ', 'L')}`, '#c9a878', 5),
+        sheet(
+          ribbon(`${x! + 44},${y! + 17} ${x! + 14},${y! + 5} ${x! - 6},${y! - 2}`, '4 22 15'),
+          ['#e8e0d0', '#a8543a', '#e8e0d0'][i]!,
+          {
+            lift: 4,
+            edge: 0.7,
+          },
+        ),
+      );
+    }),
+    // The back of his head. One lock still gets up.
+    sheet(ribbon('-226,-92 -256,-126 -300,-122', '18 13 0'), silver, { lift: 4, edge: 0.8 }),
+    sheet(cut('-214,-92! -216,-114 -200,-122 -184,-112 -182,-92!', 0.9), '#c48c68', { lift: 5, edge: 0.8 }),
+    sheet(
+      cut(
+        '-140,-90! -176,-104 -222,-104 -258,-80 -270,-44 -262,-10! -274,16! -246,10! -238,30! -214,14! -196,32! -180,12! -150,26! -130,0!',
+        0.9,
+      ),
+      silver,
+      { lift: 9, edge: 0.9 },
+    ),
+    print(
+      cut(
+        '-266,-20! -230,-14 -180,-6 -130,-20! -130,0! -150,26! -180,12! -196,32! -214,14! -238,30! -246,10! -274,16!',
+        0.9,
+      ),
+      '#8f8a90',
+      0.7,
+    ),
+    [
+      ['-256,-70 -210,-78 -130,-62', '0 7 0'],
+      ['-264,-46 -216,-48 -136,-34', '0 9 0'],
+      ['-250,-24 -206,-18 -150,-8', '0 8 0'],
+    ].map(([strand, widths]) => print(ribbon(strand!, widths!), '#9a949a', 0.75)),
+    sheet(ribbon('-244,-90 -204,-104 -164,-98 -126,-74', '0 18 20 0'), '#f2ece0', { lift: 3, edge: 0.5 }),
+    sheet(coat, wool, { lift: 16, edge: 0.8 }),
+    within(
+      coat,
+      print(cut('-170,20! -160,-30 -90,-54 0,-40 90,-36 200,-52 300,-20 410,0! 410,30!', 0.9), darker(wool, 0.36), 0.7),
+      ['-60,-150 -50,-80 -66,10', '70,-106 40,-60 54,10', '150,-120 176,-60 160,10', '250,-72 240,-30 260,10'].map(
+        (fold) => print(ribbon(fold, '0 12 5'), darker(wool, 0.36), 0.75),
+      ),
+      sheet(ribbon('54,-120 36,-50 44,30', '27 27'), '#4f3526', { lift: 4 }),
+    ),
+    // The quiver has slid round to his side.
+    sheet(poly('-140,-172 -108,-128 28,-64 46,-104 -90,-172'), '#6a4630', { lift: 8, edge: 0.6 }),
+    sheet(poly('-146,-176 -112,-124 -94,-130 -124,-180'), '#8a6040', { lift: 4, edge: 0.7 }),
+    sheet(
+      cut(
+        '-176,14! -186,-50 -166,-112! -150,-130! -142,-116! -122,-142! -112,-104! -122,-70! -108,-58! -126,-26! -116,-10! -136,20!',
+        0.7,
+      ),
+      fur,
+      { lift: 8, edge: 0.5 },
+    ),
+    print(ribbon('-150,-110 -164,-60 -156,0', '0 18 8'), lighter(fur, 0.2), 0.8),
+    sheet(cut('-112,-150! -66,-166 -20,-140 16,-92 26,-54! -6,-34 -34,-44! -56,-90 -92,-112', 0.9), moss, {
+      lift: 9,
+      edge: 0.8,
+    }),
+    print(cut('-92,-112! -50,-120 -10,-80 24,-56! -6,-34 -34,-44! -56,-90', 0.9), darker(moss, 0.35), 0.6),
+    more,
+  );
+}
+
+/** Weed that closes over the foot of something in the water: flat lumps from `x` to `to` on `y`. */
+export function weed(seed: number, x: number, to: number, y: number, high: number, colour: Colour): Piece {
+  const dice = new Dice(seed);
+  const lumps: Piece[] = [];
+  for (let at = x; at < to; at += high * dice.roll(2.4, 4.4))
+    lumps.push(
+      sheet(
+        pad(dice, at, y + dice.roll(-0.2, 0.5) * high, high * dice.roll(2, 4), high * dice.roll(0.5, 0.8)),
+        dice.roll() < 0.5 ? colour : lighter(colour, 0.12),
+        {
+          lift: 4,
+          edge: 0.4,
+        },
+      ),
+    );
+  return group(lumps);
+}
+
+/** A white heron that has just left the water, 300 wide around 0. */
+export const heron = group(
+  pen('M40 34L112 62L150 58M36 40L104 76L140 76', '#5a6a58', 5),
+  sheet(
+    cut('-4,10! 20,-60 92,-128 168,-150! 150,-116! 158,-104! 128,-84! 132,-70! 100,-52! 62,-8 44,30!', 0.8),
+    '#d4d8c4',
+    {
+      lift: 7,
+      edge: 0.9,
+    },
+  ),
+  sheet(ribbon('-34,18 -66,4 -58,-24 -86,-40', '20 14 11 12'), '#f4f4e4', { lift: 5, edge: 0.9 }),
+  sheet(poly('-84,-48 -140,-34 -84,-34'), '#d89a3c', { lift: 4 }),
+  sheet(oval(-86, -41, 13, 10), '#f4f4e4', { lift: 4, edge: 0.9 }),
+  print(oval(-90, -43, 2.8), '#2a2c30'),
+  sheet(cut('-44,12! -10,0 40,16 86,44! 30,46 -20,40', 0.9), '#f8f8ea', { lift: 6, edge: 0.9 }),
+  sheet(
+    cut('-20,14! -60,-50 -64,-126 -30,-196! -22,-160! -8,-170! -4,-130! 12,-136! 14,-96! 30,-40 34,22!', 0.8),
+    '#fdfdf2',
+    {
+      lift: 9,
+      edge: 0.9,
+    },
+  ),
+);
+
+/** Pieces in other colours than their own: `tone` says which. */
+export function retoned(tone: (colour: Colour) => Colour, ...pieces: Pieces[]): Piece {
+  const swap = (svg: string) => svg.replace(/(?<=")#[\da-f]{6}(?=")/gi, tone);
+  return (pass: Pass) => {
+    if (pass.kind !== 'colour') return draw(pass, pieces);
+    const before = pass.defs;
+    pass.defs = '';
+    const inside = swap(draw(pass, pieces));
+    pass.defs = before + swap(pass.defs);
+    return inside;
+  };
+}
