@@ -171,7 +171,7 @@ export default {
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
     71: ['So, wie sie es gewusst hat. Ich könnte es dir schildern. Das würde dauern, und es käme ziemlich viel Rot darin vor.'],
-    72: ['Alles. Nur das Ende stand nicht in ihrem Plan.'],
+    72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
     75: ['Durchaus. Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],

@@ -171,7 +171,7 @@ export default {
     82: ['È prudente da parte tua. Gli do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
     71: ["Come sapeva che sarebbe morta. Potrei descrivertelo. Mi ci vorrebbe un po' di tempo, e parecchio rosso."],
-    72: ['Tutto quanto. Solo la fine non era prevista così.'],
+    72: ['Tutto. Solo che la notte era quella sbagliata.'],
     74: ["Nessuno l'ha costretta. Ti stupiresti, di cosa desiderano le donne quando sono sole."],
     75: ['Appunto. Lascia il piccolo senza madre, e allora gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],

@@ -96,7 +96,7 @@ export default {
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
     115: ['Orchid ne ha mai parlato?'],
     114: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
-    113: ['A Feline di Alonda avevano sentito parlare tutti. Era quella che veniva a prenderti se non dormivi.'],
+    113: ['Alonda veniva a prendere chi non dormiva. E anche Ari serviva una strega, aveva detto Orchid. Chissà quale.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],

@@ -76,7 +76,7 @@ export default {
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
     109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
     108: ['...'],
-    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. Provai a metterci una parola. «Un'esca» ci stava."],
+    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. «Un'esca» ci stava. «Bright» anche."],
     113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
     111: ['Erano degli estranei. Qualcuno era buono.'],
 

@@ -144,7 +144,7 @@ export const c2_080 = conversation({
     109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. I tried words behind it. <em>Bait</em> fitted.'],
+      text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. <em>Bait</em> would have fitted. So would <em>Bright</em>.'],
       npcLinks: [113] },
     113: { text: ["But I wasn't alone any more. For the first time in months I could hear people breathing."],
       npcLinks: [[111, 'G good > 0'], 112] },
