@@ -26,7 +26,7 @@ export default {
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
-    22: ['Unter meinem Kinn war ein Licht. Ich zog das Amulett aus dem Kragen. Von dort redete er also.'],
+    22: ['In dem Kragen, der meine Narbe verdeckte, war ein Licht. Es war das Amulett. Von dort redete er also.'],
     26: ['Ich hatte kein Wort laut gesagt, und er hatte mich gehört. Rose war bei einer Cousine, die ein Eichhörnchen hielt.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],

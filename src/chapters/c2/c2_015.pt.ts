@@ -26,7 +26,7 @@ export default {
     21: ['Espera. Mexeu-se qualquer coisa, debaixo das costelas, à esquerda. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
-    22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola. Então era dali que ele falava.'],
+    22: ['Havia uma luz na gola que me tapava a cicatriz. Era o amuleto. Então era dali que ele falava.'],
     26: ['Eu não tinha dito nada em voz alta, e ele ouvira-me. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e ela não ouvia uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],

@@ -52,7 +52,7 @@ export const c2_015 = conversation({
 
     // The amulet
     22: {
-      text: ['There was a light under my chin. I pulled the amulet out of my collar. So that was where he was talking from.'],
+      text: ['There was a light in the collar that hid my scar. It was the amulet. So that was where he was talking from.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
       text: ["I hadn't said a word aloud, and he had heard me. Rose had got to a cousin of hers, who kept a squirrel."],

@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Ninguém trazia manta. Brash não os deixara fazer trouxa. A mim atirou-me uma saca, e eu meti-me nela. Cheirava a cebola.'],
+    103: ['Os outros só tinham os mantos. Brash não os deixara fazer trouxa. A mim atirou-me uma saca. Cheirava a cebola.'],
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, mirado e insultado, e agora estava numa saca.'],
@@ -78,10 +78,10 @@ export default {
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
-    111: ['Mal os conhecia. Alguns eram bondosos.'],
+    111: ['Eram quatro desconhecidos, e um ressonava. Eu esperava que não parasse.'],
 
     // How she sleeps
-    115: ['Tive vergonha de desconfiar. Mas ainda faltava muito, e Brash mandara-os sem manta. Quem já não ia precisar dela?'],
+    115: ['Tive vergonha de desconfiar. Mas o caminho era longo, e não era para levar nada. Quantos de nós iam voltar?'],
     117: ['...'],
     116: ['Agarrei no amuleto. Mesmo antes de adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
