@@ -27,17 +27,21 @@ export async function measureLight(picture: string | Uint8Array): Promise<Light>
   const [weaker, stronger] = left.strength < right.strength ? [left, right] : [right, left];
   const oneSided = Math.min(1, (2 * (stronger.strength - weaker.strength)) / (stronger.strength || 1));
   return [
-    toneOf(left),
-    toneOf(right),
-    colour(stronger.hue, 1, 1.4 * stronger.strength * oneSided),
+    toneOf(left, right.strength),
+    toneOf(right, left.strength),
+    colour(stronger.hue, 1, 1.1 * stronger.strength * oneSided),
     stronger === left ? 1 : -1,
   ];
 }
 
-/** Portraits are painted in warm light, so there is less of it to add, and the dark has no colour. Half of full brightness leaves them as they are. */
-function toneOf({ hue, strength }: ReturnType<typeof gather>): string {
+/**
+ * Portraits are painted in warm light, so there is less of it to add, and the dark has no colour. Half of full brightness
+ * leaves them as they are. The side of the lamp is brighter than the place, and the other one lies in shade.
+ */
+function toneOf({ hue, strength }: ReturnType<typeof gather>, other: number): string {
   const isWarm = hue[0]! > hue[2]!;
-  return colour(hue, isWarm ? 0.35 : Math.min(0.7, 2 * strength), 0.34 + 0.55 * strength);
+  const brightness = Math.max(0.15, 0.34 + 0.55 * strength + 0.4 * (strength - other));
+  return colour(hue, isWarm ? 0.65 : Math.min(0.8, 2 * strength), brightness);
 }
 
 /** What comes from the columns between two, as far down as the words leave them free. The brightest spots are the lamps. */

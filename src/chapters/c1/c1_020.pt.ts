@@ -42,11 +42,11 @@ export default {
     34: ['Só estou a ser sincero. Alguém tem de ser.'],
 
     // The plans
-    33: ['Mas imagina só: Sir Mark, o primeiro cavaleiro que Feline alguma vez teve! E tu, ajudante da grande Orchid!'],
+    33: ['Mas imagina só: Sir Mark, o primeiro cavaleiro da história de Feline! E tu, ajudante da grande Orchid!'],
     36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
-    40: ['Há anos que não há. E se vierem os Vaytosi, dão primeiro com Scarcewall.'],
+    40: ['Há anos que não há. E se os Vaytosi nos invadirem, a cidade que apanha primeiro é Scarcewall.'],
     38: ['É assim que funciona. Confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
@@ -104,7 +104,7 @@ export default {
     28: 'Ela não é feia.',
     29: 'Quando ela se atirar outra vez, baixa-te.',
 
-    30: 'Que ralação. Muito cavaleiro perde a cabeça.',
+    30: 'Cuidado. Há muito cavaleiro que perde a cabeça.',
     31: 'Ajudante? O que eu quero é o lugar dela.',
     32: 'Ai, quem me dera!',
     33: 'Não estou a ver.',

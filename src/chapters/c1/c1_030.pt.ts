@@ -39,7 +39,7 @@ export default {
     29: ['Ficou sem resposta. Já ganhei.'],
 
     // The third
-    27: ['Depois contei outra vez, e havia uma terceira, ao pé das árvores.'],
+    27: ['Depois tornei a contar, e havia mais uma pessoa, ao pé das árvores.'],
     32: ['Estava tão quieta debaixo do capuz que eu a tinha tomado por uma delas.'],
     31: ['A capa dela dava-nos de comer um ano inteiro. Ao longo da bainha corriam uns pentagramas pequenos.'],
     30: ['Para que queria uma pessoa assim um emprego?'],
@@ -53,7 +53,7 @@ export default {
     36: ['E tu, ó pulga? Achas que ela quer uma criança em casa?'],
     41: ['É que ele não me dá um cobre! Alguém tem de me sustentar, e calhou-me a mim!'],
     42: ['E tu, fedelha, não olhes assim para mim! Hás-de pagar-mas!'],
-    43: ['O nariz metido na <strong>minha</strong> família! E lá estás tu outra vez!'],
+    43: ['O nariz metido na <strong>minha</strong> família! E ainda lá o tens!'],
     45: ['Essa conversa de duquesa, com o vestido da tua mãe!'],
     48: ['<strong>Tu</strong>! A que tem a cenoura na cabeça!'],
     46: ['Nada! Não gosto da tua cara!'],
@@ -64,7 +64,7 @@ export default {
     // Orchid
     51: ['A porta da frente abriu-se. De repente éramos quatro pessoas de boas famílias.'],
     50: ['...'],
-    56: ['Só tinha falado com ela uma vez, ao balcão, quando a mãe precisou de xarope para a tosse.'],
+    56: ['Só tinha falado com Orchid uma vez, ao balcão, quando a mãe precisou de xarope para a tosse.'],
     55: ['Quase não saía de casa. Franziu os olhos ao sol, e depois contou-nos.'],
     54: ['Meio-dia, e já cá estão todos. Gosto tanto de gente pontual. Vêm por causa do lugar?'],
     53: ['Pois claro, minha rica senhora! Vim <strong>só</strong> por isso!'],
@@ -88,7 +88,7 @@ export default {
     75: ['Não havia que pensar duas vezes. Nunca mais me aparecia um lugar assim.'],
     76: ['Não havia que pensar duas vezes. Nunca mais nos aparecia, aos três, um lugar assim.'],
     79: ['Esplêndido.'],
-    73: ['Tento na língua, fedelha, senão trato-te eu dela!'],
+    73: ['Tento na língua, fedelha, senão ficas sem ela!'],
     74: ['Por favor, meus queridos, à minha porta não. São todos meus convidados.'],
     72: ['...'],
 
@@ -97,7 +97,7 @@ export default {
     87: ['...?'],
     86: ['...?'],
     85: ['...'],
-    84: ['Estão sozinhos, frente a frente com um demonspawn. O que fazem?'],
+    84: ['Imaginem-se sozinhos, cada um por si, frente a frente com um demonspawn. O que fazem?'],
     83: ['<em>Com um demon... quê?</em>'],
     82: ['<em>Demonspawn.</em> Pelos vistos, os demónios também tinham filhos.'],
     81: ['Dava-lhe até ele morrer! Com um caixote!'],
@@ -122,7 +122,7 @@ export default {
     // The lesson
     104: ['A palavra já a ouviram. Agora digo-vos quem ele é, e vou-vos vendo a cara.'],
     111: ['O pai é um demónio, a mãe é uma mulher. Da mãe ninguém se lembra.'],
-    110: ['É sempre um rapaz. Tem asas, chifres, e dois joelhos em cada perna. Imaginem aprender a andar com elas.'],
+    110: ['É sempre um rapaz. Tem asas, chifres, e dois joelhos em cada perna. Imaginem o que custa aprender a andar.'],
     109: ['Se lhe bateres, Pebble, ele bate-te a ti. E morrer não pode, que se saiba.'],
     108: ['As feridas fecham-se-lhe à vista de todos. Corta-se-lhe um braço, e o braço dá com o caminho para casa.'],
     107: ['Há aqui alguém muito pálido. O portão está aberto, meus queridos. Ninguém é obrigado a ficar.'],
@@ -130,7 +130,7 @@ export default {
     105: ['...'],
     120: ['Não é vergonha ter medo. Mas pensem bem: uma ferida que se fecha sozinha!'],
     121: ['Se os nossos doentes fossem assim, nenhum precisava de mim.'],
-    119: ['Também há pessoas assim. Mudou-lhes o coração.'],
+    119: ['Também há pessoas assim. O coração que lhes bate no peito mudou.'],
     118: ['<strong>Kestrunes</strong>, é o que são! A mãe dizia que nos vinham buscar se não comêssemos tudo!'],
     117: ['Saram. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
@@ -159,7 +159,7 @@ export default {
     136: ['Os outros dois foram-se embora, e durante um bom bocado ouvimo-los ir.'],
     135: ['E quem é que leva os caixotes? São as duas <strong>raparigas</strong>!'],
     134: ['A do capuz, vá que não vá! Mas porquê a ruiva? Porquê a cenoura?'],
-    133: ['Tenho tido meses, nesta cela, para pensar nessa pergunta.'],
+    133: ['Nesta cela já tive meses para pensar nessa pergunta.'],
     144: ['E porque não tu? Pedes sempre explicações quando te acontece uma coisa boa?'],
     145: ['Tem mãos cuidadosas.'],
     143: ['Tem. O que lhe derem, ela guarda bem.'],
@@ -250,7 +250,7 @@ export default {
 
     46: 'E se ele te quiser fazer em postas?',
     47: 'Eu cá continuo a preferir fugir.',
-    48: 'Bem visto. Nunca me ocorria perguntar-lhe.',
+    48: 'Bem visto. Nunca me teria ocorrido perguntar-lhe.',
     49: '...',
 
     50: '...',

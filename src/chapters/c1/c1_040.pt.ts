@@ -41,7 +41,7 @@ export default {
     28: ['Ari tinha deixado a receita. Mesmo com ela era difícil, mas ao menos estava inteira.'],
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma?'],
     35: ['Para Ari, aquilo era uma tarde. Lá em casa comia-se o resto da cevada.'],
-    34: ['<em>Quem me mandou ter ilusões?</em>, disse eu à panela.'],
+    34: ['«Quem me mandou ter ilusões?», disse eu à panela.'],
     33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira ficou castanha, e não havia meio de brilhar.'],
     31: ['Ari já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
     32: ['Ari já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
@@ -60,7 +60,7 @@ export default {
     7: 'Sei cozinhar. Não há-de ser difícil.',
 
     8: 'Obrigada, mas vou tentar a sorte.',
-    9: 'Já percebi porque vieste só. Quem é que te atura?',
+    9: 'Já percebi porque vieste sozinha. Quem é que te atura?',
     10: '...',
 
     11: '<em>[Correr a buscar os meus ingredientes.]</em>',

@@ -19,7 +19,7 @@ export default {
 
     // The book that one must have read
     13: ['Este. Toda a gente o devia ler uma vez.'],
-    14: ['Deu-me um livro. Não gostei da capa, por isso virei-o.'],
+    14: ['Deu-me um livro. Não gostei da capa, por isso virei-a.'],
     12: ['Lá dentro dizia «Sobre Os Demonspawn». Conhecia aquela palavra desde o meio-dia.'],
     17: ['Qualquer bruxa o quereria. Esqueço-me de que não és bruxa.'],
     18: ['Os demonspawn são raros. Cada um custa um grande sacrifício. Quem tentou estudá-los está quase sempre morto.'],
@@ -58,7 +58,7 @@ export default {
     53: ['Com todo o gosto.'],
     54: ['Confunde as pessoas porque parece querer dizer alguma coisa. O truque é não ler.'],
     52: ['...'],
-    49: ['Faz favor. Gostaria de ver como te darias com um demónio a sério.'],
+    49: ['Faz favor. Gostaria de ver como te sairias com um demónio a sério.'],
     50: { anagram: ['sente kur', 'kestrune'] },
     47: ['Oh!'],
     64: ['Era <strong>isso</strong>?'],
@@ -100,7 +100,7 @@ export default {
     82: ['Ele sabia o que tinha acontecido. Ela morrera para que ele não nascesse, e ele nascera na mesma.'],
     81: ['Ari já lá não estava. Ouvia-a às voltas com a passagem selada, atrás das estantes.'],
     80: ['Devia ter ido atrás dela. Em vez disso, tornei a olhar para a página.'],
-    79: ['Virei a página, e depois mais umas quantas.'],
+    79: ['Virei-a, e depois virei mais umas quantas.'],
     78: ['Demos-lhe o nome de Dorius. Não tardou a odiá-lo.'],
     77: ['Quando tinha medo, dizia o livro, as palavras saíam-lhe com as letras trocadas. Continuei a ler.'],
     76: ['Todas as feridas fecharam. Quando muito, ficou uma cicatriz. Repetimos, para ter a certeza.'],
@@ -171,7 +171,7 @@ export default {
     11: 'Não vou ler sobre demónios.',
     12: 'Acho que não há tempo para isso.',
 
-    13: 'Também quer uma poção?',
+    13: 'Esta também quer uma poção?',
     14: 'Vamos vê-la mais de perto.',
     15: 'E se eu te empurrasse, a ver o que dá?',
     16: 'Estava a brincar.',

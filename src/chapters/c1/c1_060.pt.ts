@@ -6,7 +6,7 @@ export default {
     // The first weeks
     0: ['...'],
     1: ['Foi assim que comecei na loja de Orchid. Havia mesmo caixotes. Eu levava três.'],
-    18: ['Feline inteira adorava Orchid, e ela deixou-ma toda a mim. Mal tocava a sineta, ia para outra sala.'],
+    18: ['Feline inteira adorava Orchid, e Orchid deixou-me Feline inteira. Mal tocava a sineta, ia para outra sala.'],
     17: ['Ouvia-a lá dentro, a andar de um lado para o outro. Pelo meio escrevia cartas, e não mandava nenhuma.'],
     16: ['...'],
     15: ['À noite escrevia à luz da vela. De vez em quando levantava os olhos, como se tivesse entrado alguém.'],
@@ -33,14 +33,14 @@ export default {
     21: ['Graças aos deuses, não precisamos de nada das tuas prateleiras. Há nove dias que não tusso!'],
     25: ['Estou tão feliz que até fui contar ao padeiro e às duas irmãs dele! Mas diz-me, é muito trabalho?'],
     32: ['Eu cheguei a ter três casas para limpar, e um bebé. O bebé eras tu.'],
-    26: ['Mas eu vou! Estou a preparar-me. Por enquanto tenho dois chapéus e três amigas nobres.'],
+    26: ['E vou trabalhar! Estou a preparar-me. Por enquanto tenho dois chapéus e três amigas nobres.'],
     27: ['É um vestido muito bom! Ou achas que me falta outro, para ir variando?'],
     28: ['Eu não deito dinheiro à rua! Só mais um, então, se me ficar bem.'],
     33: ['Quem tem a bolsa é o teu pai, como sempre. Aprovou tudo, uma coisa de cada vez. Suspirou, mas aprovou.'],
     30: ['Em toda a vida tive um vestido bom. Tingi-o de azul para ti.'],
     31: ['Enfim. Tu salvaste-nos aos três. Acho que podes dizer essas coisas.'],
     29: ['Ai, Bright! E pensar que eram quatro àquela porta, e ficou a minha! Já contei à rua toda.'],
-    40: ['A Orchid é a nossa boa estrela. Quem dera podermos um dia fazer alguma coisa por ela!'],
+    40: ['A Orchid é a nossa boa estrela. Quem nos dera poder um dia fazer alguma coisa por ela!'],
 
     // Mark
     39: ['...'],
@@ -88,7 +88,7 @@ export default {
     69: ['Então era isso. Eu bem estranhava que fosse tão delicado.'],
     70: ['Um cultista? Parecia o avô de alguém.'],
     77: ['E o sacerdote que estava atrás dele, no dia dos piratas: era sacerdote de quem?'],
-    71: ['Um cultista. De quem reza a demónios, eu não esperava um se faz favor.'],
+    71: ['Um cultista. De quem reza a demónios, eu não esperava um «se não for incómodo».'],
     72: ['Um cultista? Parecia o avô de alguém.'],
     78: ['Nunca, minha filha. Os outros olham primeiro para a mão. Ela perguntou pela perna.'],
     79: ['Os outros dizem que o que já lá vai não dói. É por bem que o dizem.'],
@@ -100,7 +100,7 @@ export default {
     86: ['Pois está! Pelos Quatro, pois está!'],
     87: ['Riu-se de alívio, até ter de se agarrar à porta.'],
     85: ['Então foi outro gato ruivo. Coitadinho, na mesma.'],
-    88: ['Tapei-o com o meu cachecol. Adeus, minha filha. Que os Quatro te conservem inteira.'],
+    88: ['Tapei-o com o meu lenço. Adeus, minha filha. Que os Quatro te conservem inteira.'],
 
     // Orchid
     93: ['...'],

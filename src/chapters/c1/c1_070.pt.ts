@@ -45,7 +45,7 @@ export default {
     37: ['Atravessou o quarto sem pressa e pôs-se ao meu pescoço.'],
     36: ['Estava quente. Fiquei à espera que acontecesse alguma coisa. Orchid também.'],
     34: ['Olhei para ela, e não lhe queria mais do que antes.'],
-    35: ['Não conseguia tirar os olhos dela. Mas isso tinha começado com a mão, não com a jóia.'],
+    35: ['Não conseguia tirar os olhos de Orchid. Mas isso vinha de trás, do dia em que me estendeu a mão.'],
 
     // The invitation
     38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],

@@ -9,7 +9,7 @@ export default {
     4: ['Ao lado do prato havia três garfos. Em casa também tínhamos três, um para cada um.'],
     3: ['Bife com mel. Só chega para uma pessoa, por isso é para ti.'],
     2: ['Sentou-se a ver, e reparei que para ela não tinha posto prato.'],
-    6: ['A receita é estrangeira, e proibidíssima. Levei anos a descobrir o que leva.'],
+    6: ['A receita é estrangeira, e proibidíssima. Andei anos atrás do ingrediente principal.'],
     7: ['Também tenho uma novidade para ti. Mas primeiro come. Até à última garfada, por favor.'],
     8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
     9: ['Primeiro come. Depois perguntas-me o que quiseres.'],

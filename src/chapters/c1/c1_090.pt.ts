@@ -13,10 +13,10 @@ export default {
     8: ['Só o amuleto estava quente.'],
     7: ['Tentei tirá-lo, e quanto mais puxava, mais ele apertava.'],
     6: ['Fui apalpando a corrente até voltar ao sítio onde tinha começado. Não tinha fecho.'],
-    5: ['<em>Em casa há uma faca,</em> pensei. <em>A grande.</em>'],
+    5: ['Em casa há uma faca grande, pensei. Depois pensei no pescoço.'],
 
     // Mother
-    11: ['A casa nova dos meus pais não era maior do que a outra. Mas tinha cortinas.'],
+    11: ['Cheguei com ele ao pescoço. A casa nova dos meus pais não era maior do que a outra, mas tinha cortinas.'],
     12: ['...'],
     10: ['Entra, entra! Já vais em três poças! Tira-me essa roupa molhada, filha!'],
     13: ['Tens o vestido azul! Já quase não larga tinta.'],
@@ -114,7 +114,7 @@ export default {
     101: ['Depois meteste-a no forno.'],
     100: ['Vimos o fumo e arrombámos a porta. Naquela casa não havia mais ninguém senão ela.'],
     99: ['Na mesa só havia um prato. O teu.'],
-    104: ['Nenhum de nós lhe tocava. Dantes atendia-nos a todos. Depois vieste tu, e não atendeu mais ninguém.'],
+    104: ['Nenhum de nós lhe tocava num cabelo. Dantes atendia-nos a todos. Depois vieste tu, e não atendeu mais ninguém.'],
     105: ['Anda.'],
     103: ['Arrastaram-me. Agarrei-me ao casaco do pai até o cabide saltar da parede.'],
     106: ['Lutei até um deles me torcer os dois braços atrás das costas.'],

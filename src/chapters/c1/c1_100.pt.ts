@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me pelo meio da multidão, e ela afastava-se de mim.'],
-    6: ['Não sei quantos dias passei às escuras. Entretanto, por Feline fora, iam-se acabando os frascos de Orchid.'],
+    6: ['Não sei quantos dias passei presa, às escuras. Entretanto, por Feline fora, iam-se acabando os frascos de Orchid.'],
     5: ['A cada homem que me levava água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],

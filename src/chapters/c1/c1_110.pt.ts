@@ -18,7 +18,7 @@ export default {
     10: ['Gritei até entrar o último.'],
     9: ['Depois veio uma mulher a correr para mim, a segurar com as duas mãos uma chávena partida.'],
     8: ['Passou por dentro de mim. Não deixou cair um caco.'],
-    7: ['Atrás deles vinham os demónios. Vinham a passo.'],
+    7: ['Atrás de toda a gente vinham os demónios. Vinham a passo.'],
     6: ['Espreitavam debaixo das carroças, e um deles chamou para dentro do poço.'],
     5: ['Um deles olhou através de mim, e continuou à procura.'],
     4: ['...'],

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Kestrune. Aprendi essa palavra à porta de Orchid. O corredor dava para uma sala com correntes. Rose chamava-lhe o banho.'],
+    0: ['Kestrune. Tinha ouvido a palavra à porta de Orchid. O corredor dava para uma sala com correntes. Rose dizia: o banho.'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
@@ -32,12 +32,12 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça debaixo de água, e soube-me a mel. Vais sentir-te outra, dissera Orchid.'],
+    26: ['Meti a cabeça debaixo de água, e voltou-me à boca o mel daquele bife. Vais sentir-te outra, dissera Orchid.'],
     25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e estava aberta.'],
     36: ['...'],
 
     // The armour
-    37: ['Só saí quando tinha as mãos azuis. Depois sequei-as e peguei na armadura.'],
+    37: ['Fiquei a pensar nisso até ter as mãos azuis. Depois sequei-as e peguei na armadura.'],
     35: ['Era couro velho, do bom, e pesava menos do que o vestido da mãe.'],
     34: ['Tinha sido feita para alguém rápido, e remendada uma vez, entre os ombros.'],
     33: ['Debaixo do cinto estava qualquer coisa presa.'],
@@ -55,7 +55,7 @@ export default {
     40: ['Numa prateleira cheia de pó havia um livro com uma cabeça de demónio na capa.'],
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
-    47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não te assustes. Não passei daí.'],
+    47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
     46: ['Levei-o comigo. Havia outra coisa que podia escrever: encontraram Orchid, mas o filho dela não.'],
     45: ['Havia sempre maneira de chegar a mim, dissera Orchid. Ao fim de meses de frio, o amuleto aqueceu-me no pescoço.'],
     44: ['...'],
@@ -72,7 +72,7 @@ export default {
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
     4: '<em>[Custava-me a cabeça. Outra vez. Não.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
-    6: '<em>[Que atenciosa! Outra vez para o cinto.]</em>',
+    6: '<em>[Que atenciosa, a Rose! Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
     8: '<em>[Sair, para a Rose e para o céu.]</em>',
   },

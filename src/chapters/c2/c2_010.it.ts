@@ -22,7 +22,7 @@ export default {
     // It closes
     12: ['Ma non si può, gioia. Potrei provare tutta la mattina. È questo il bello di te!'],
     13: ["Fa' vedere! Presto, se no ce lo perdiamo!"],
-    22: ['Mi tolse le dita dalla ferita, una per una.'],
+    22: ['Mi venne dietro, e mi tolse le dita dalla ferita, una per una.'],
     21: ['Oh, guarda come fa! Ma guarda! E senza neanche una benda!'],
     20: ["Non sanguinava più. Dove c'era stato il buco c'era una riga rosa, e mentre la guardavo sbiadì."],
 
@@ -44,24 +44,24 @@ export default {
     // Gossip
     39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
-    42: ["Be', l'ho conosciuto. Avrà di certo un gran bel cavallo."],
-    46: ['Ma senti come spettegolo. Vieni, lassù hanno una guerra!'],
+    42: ["L'ho conosciuto, sai? Deve avere un gran bel cavallo."],
+    46: ['Ma senti come spettegolo. Vieni, gioia, lassù hanno una guerra!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],
     40: ['Sir Jarlan e Sir Brash! Due cavalieri. Li sentirai prima di vederli!'],
     38: ['Oh, che tesoro! Spero proprio di esserci, quando lo farai!'],
-    34: ['Devi andare contro le belve. Il mio lord ci ha pensato a colazione, ed è stato contento tutto il giorno!'],
+    34: ['Tu vai contro le belve! Al mio signore è venuto in mente a colazione, ed è stato di buonumore tutto il giorno!'],
     35: ['Su, su! Qualcuno è davvero simpatico! Uno o due!'],
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
-    25: ['Non ci penso nemmeno! E la camicia, poi?'],
+    25: ['Ma no, basta così! Pensa alla camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
     27: ['Non lo fai, fa da sé. Ce ne sono altri come te, ma non si lasciano mai avvicinare tanto.'],
     14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia!'],
-    15: ['Ma lo sono! Non lo farei mai a qualcuno a cui fa male a lungo!'],
+    15: ['Ma lo sono! A una a cui resta il segno non lo farei mai!'],
     18: ['La colpii, e ancora, e ancora, e ogni volta il suo braccio era già lì. Era come prendere a pugni un portone.'],
     19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
-    17: ['Adesso smettila. Così si riapre, e ci tocca aspettare tutto da capo.'],
-    16: ['Indietreggiai finché non arrivava più a prendermi, e mi strinsi il braccio al petto.'],
+    17: ['Adesso smettila, gioia. Così si riapre, e ci tocca aspettare tutto da capo.'],
+    16: ['Indietreggiai fin dove non arrivava più, e mi strinsi il braccio al petto.'],
     2: ['...'],
   },
 
@@ -91,7 +91,7 @@ export default {
     11: 'Non farlo mai più.',
 
     // It closes
-    12: 'Ma... come faccio a farlo?',
+    12: 'Ma... come ci riesco?',
     13: 'Preferirei non toccarlo.',
 
     // A present

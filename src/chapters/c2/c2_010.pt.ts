@@ -7,12 +7,12 @@ export default {
     1: ['...'],
 
     // Daylight
-    3: ['Do outro lado do portão, a luz do dia bateu-me na cara. Fui por ela dentro de olhos fechados.'],
+    3: ['Do outro lado do portão, a luz do dia bateu-me na cara. Entrei nela de olhos fechados.'],
     5: ['Quando voltei a ver, havia árvores, e nenhuma parede por trás. Dei por mim à procura dela.'],
     4: ['Não são uma maravilha, estas florestas do Norte? Tanto ar, e ainda ninguém o respirou!'],
 
     // The knife
-    6: ['Rose sorriu-me, pegou-me no pulso e espetou-me a faca no braço.'],
+    6: ['Rose sorriu-me, pegou-me no pulso e espetou-me uma faca no braço.'],
     10: ['Tinha entrado até ao cabo. Quando ela a puxou, o sangue veio atrás.'],
     11: ['Tapei o buraco com a outra mão, e senti lá dentro o coração a bater.'],
     9: ['Desculpa!'],
@@ -23,7 +23,7 @@ export default {
     12: ['Mas não se consegue, riqueza. Podia passar a manhã a tentar. É isso que tu tens de bom!'],
     13: ['Mostra! Depressa, senão perdemos o melhor!'],
     22: ['Tirou-me os dedos da ferida, um a um.'],
-    21: ['Olha para aquilo! Olha como aquilo vai! E sem ligadura nenhuma!'],
+    21: ['Olha para isto! Olha como isto fecha! E sem ligadura nenhuma!'],
     20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e à minha frente foi desaparecendo.'],
 
     // A present
@@ -53,13 +53,13 @@ export default {
     34: ['É para ires contra as feras. O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
     35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],
     30: ['<strong>Tu</strong> é que devias ter medo de mim! Ganhei a Taça dos Cavaleiros dois anos seguidos, e nem era cavaleiro!'],
-    25: ['Nem pensar! E a camisa?'],
+    25: ['Nunca mais, prometo! Já viste como ficou a camisa?'],
     26: ['Tinha era de ter a certeza de que eras tu. Podiam ter-me dado uma rapariga qualquer de cabelo ruivo!'],
     27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
     14: ['A fechar-se! Em ti, um buraco destes não é pior do que uma farpa!'],
     15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],
     18: ['Bati-lhe, e tornei a bater, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
-    19: ['A faca não lhe saiu das costas. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
+    19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
     17: ['Pára lá com isso. Ainda o abres outra vez, e depois temos de esperar tudo de novo.'],
     16: ['Recuei até ela não me chegar, e encostei o braço ao peito.'],
     2: ['...'],
@@ -82,7 +82,7 @@ export default {
     6: 'Quiseste matar-me!',
     7: 'Ver o quê? O que é que há para ver?',
     8: 'Pensei que eras minha amiga.',
-    9: '<em>[Atirar-me a ela de mãos vazias.]</em>',
+    9: '<em>[Atirar-me a ela, mesmo sem armas.]</em>',
 
     // It closes
     10: 'Primeiro a cabeça, agora o braço. E a seguir?',
@@ -105,7 +105,7 @@ export default {
     19: 'O que é que vocês todos querem de mim?',
 
     // It closes
-    20: 'Posso ajudar a que morram mais depressa.',
+    20: 'Posso ajudá-los a morrer mais depressa.',
     21: 'O que é o Conselho de Scarcewall?',
     22: 'Sim... acho que sim.',
 

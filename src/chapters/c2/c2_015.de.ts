@@ -26,7 +26,7 @@ export default {
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
-    22: ['Unter meinem Kinn war ein Licht. Ich zog das Amulett aus dem Kragen. Von dort redete er also.'],
+    22: ['In dem Kragen, der meine Narbe verdeckte, war ein Licht. Es war das Amulett. Von dort redete er also.'],
     26: ['Ich hatte kein Wort laut gesagt, und er hatte mich gehört. Rose war bei einer Cousine, die ein Eichhörnchen hielt.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
@@ -171,7 +171,7 @@ export default {
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
     71: ['So, wie sie es gewusst hat. Ich könnte es dir schildern. Das würde dauern, und es käme ziemlich viel Rot darin vor.'],
-    72: ['Alles. Nur das Ende stand nicht in ihrem Plan.'],
+    72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
     75: ['Durchaus. Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],

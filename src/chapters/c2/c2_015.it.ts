@@ -6,14 +6,14 @@ export default {
     // The Golden Forest
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora anche me.'],
+    10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
     9: ['Il margine di questo bosco lo conoscevo. Da bambini ci andavamo a cercare rovine, e quando ne trovavamo una, via.'],
     8: ["Lontano, tra i tronchi, c'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori con del coraggio."],
-    7: ["La Foresta Dorata cominciava appena a girare. Per una foresta così grande, c'era molto silenzio."],
+    7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
 
     // Somebody speaks
     6: ['Aria! Aria fresca, volgare, e senza neanche un sigillo contro i demoni!'],
-    5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e nessuno."],
+    5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e basta."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
     2: ["Rose continuava con gli scoiattoli. Non l'aveva sentita. La voce era dentro la mia testa."],
@@ -26,14 +26,14 @@ export default {
     21: ['Aspetta. Si è mosso qualcosa, sotto le costole, a sinistra. Non sarà compassione. No. È passata.'],
 
     // The amulet
-    22: ["Avevo una luce sotto il mento. Tirai l'amuleto fuori dal colletto. Ecco da dove parlava."],
-    26: ['Non avevo detto una parola ad alta voce, e lui mi aveva sentita. Rose era a una cugina che teneva uno scoiattolo.'],
+    22: ["Avevo una luce nel colletto, quello che copriva la cicatrice. Era l'amuleto. Ecco da dove parlava."],
+    26: ['Non avevo detto una parola ad alta voce, e lui mi aveva sentita. Rose era a una cugina con uno scoiattolo in casa.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
     28: ['Hai un amico solo in due mondi, e sono io. Li ho contati due volte.'],
     31: ["All'Inferno non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi."],
-    30: ['Non potrebbero nuocermi, coi forconi. Farebbe solo male.'],
+    30: ['Non ci morirei, coi forconi. Farebbe solo male.'],
 
     // Two worlds
     32: ["Il tuo, quello con gli scoiattoli. E lì accanto l'Inferno, da dove vengono i demoni."],
@@ -45,8 +45,8 @@ export default {
     // Letters
     41: ['Vedi, io ti conosco piuttosto bene. Di te ho letto. Tu sei la ragazza che porta tre casse alla volta.'],
     43: ["Nelle lettere. Ne ho un'intera collezione."],
-    44: ["Sono di Orchid. Le scrisse prima che nascessi, perché un giorno sapessi che cos'è la pioggia."],
-    42: ['E te, si capisce. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
+    44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
+    42: ['E chi sei tu, si capisce. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
     50: ["No, non l'ha scritto. Me lo sono inventato, per vedere che faccia facevi."],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
@@ -63,12 +63,12 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Nessuno voleva rovinarti. È sfuggito di mano.'],
+    64: ['Nessuno voleva rovinarti. La cosa ci è sfuggita di mano.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
-    61: ['Orchid lo sapeva. E un figlio di un demone lo voleva lo stesso.'],
-    60: ['Solo che cominciò troppo presto. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut...</em>'],
-    59: ["Dovevi crescermi tu. Ma sono finito all'Inferno, e là il tempo corre. La tua estate sono stati vent'anni miei."],
+    61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
+    60: ['Solo che arrivai in anticipo. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut...</em>'],
+    59: ["Dovevi crescermi tu. Ma finii all'Inferno, con le sue lettere. Là una tua estate sono vent'anni."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
     // Questions about Orchid
@@ -93,18 +93,18 @@ export default {
     92: ['Sapere le cose è il mio mestiere! Alla gente non sempre piace, ma a me le dice!'],
 
     // Bandits
-    93: ['Ecco, il tuo lord crede che a Scarcewall siamo tutti banditi! Quando vado a trovarlo, poi conta i cucchiai!'],
+    93: ['E lo sai che il tuo signore ci crede tutti banditi? Quando vado a trovarlo, poi conta i cucchiai!'],
     94: ['E i suoi lo aiutano a contare! Come se un bandito entrasse dalla porta davanti!'],
     95: ['Li abbiamo! E lavorano, e chi lavora meglio vive meglio! Dovresti vedere dove vivo io!'],
     96: ['Oh! E prima che mi dimentichi, ho un altro ordine per te!'],
 
     // No letters
     102: ['Niente lettere. A nessuno, finché dura la missione.'],
-    100: ["È proprio come dice il tuo lord nella sua lettera, in fondo in... Oh. Tu non l'hai letta."],
+    100: ["È proprio come dice il tuo signore nella sua lettera, in fondo in... Oh. Tu non l'hai letta."],
     103: ["Be', lasciamo stare la lettera! È tutto segretissimo, il succo è questo!"],
-    104: ["Certo che lo sanno! Ci avrà pensato il tuo lord! È un uomo d'onore, lo dice anche lui!"],
+    104: ["Certo che lo sanno! Ci avrà pensato il tuo signore! È un uomo d'onore, lo dice anche lui!"],
     105: ['Ma da te neanche una parola, finché non sei libera ufficialmente. È una regola dei tuoi, non nostra!'],
-    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E il tuo lord ti nascondeva in cantina!'],
+    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E il tuo signore ti nascondeva in cantina!'],
     107: ['Quindi è meglio che nessuno ti noti. Meglio per lui, intendo, ma anche per te!'],
 
     // Uphill
@@ -123,20 +123,20 @@ export default {
     // What they want
     124: ['Lo dice Rose. Rose ha detto anche scusa.'],
     125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
-    130: ['Potrebbero sacrificarti ogni giorno, per sempre. O qualcuno scopre come ucciderti, e si tiene il tuo dono.'],
+    130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O scoprire come ucciderti, e tenersi il tuo dono.'],
     129: ['...'],
     128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
     133: ['Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo.'],
-    138: ['I tuoi simili potrebbero vivere del tuo dolore. Io no. Perciò ho qualcosa di meglio da offrirti.'],
+    138: ['Gli umani sul tuo dolore possono campare. Io no. Perciò ho qualcosa di meglio da offrirti.'],
     137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
-    134: ['La gabbia è aperta. Starò a guardare. Colpiscimi.'],
-    139: ['È stato sciocco. Me ne ricorderò.'],
+    134: ['Sei uscita dalla gabbia. Starò a guardare. Stupiscimi.'],
+    139: ['Che sciocchezza. Me la segno.'],
 
     // The camp
     140: ['Tornarono i colori, e sentii odore di fumo. Eravamo arrivate al campo.'],
     145: ['...'],
-    144: ['Bene, qui ci salutiamo!'],
-    143: ['Dovevo portarti solo fin qui! Si vede che è il posto giusto, nessuno semina roba come i soldati!'],
+    144: ['Bene, gioia, qui ci salutiamo!'],
+    143: ['Dovevo portarti solo fin qui! Si vede che ci siamo: i soldati lasciano in giro di tutto!'],
     149: ['E io di aver conosciuto te! Sei stata così brava, col braccio!'],
     146: ['Divertiti! E mangia qualcosa!'],
     147: ["Oh! Ho un'ammiratrice?"],
@@ -159,7 +159,7 @@ export default {
     115: ['Sst. Quelli sono i tuoi nemici, tutti quanti. Io sono solo una cattiva compagnia.'],
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
-    101: ["Il tuo lord vuole che resti tutto segreto. Lo sai com'è fatto!"],
+    101: ["Il tuo signore vuole che resti tutto segreto. Lo sai com'è fatto!"],
     97: ['Eccome! Mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
     98: ['Proprio così!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
@@ -168,21 +168,21 @@ export default {
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
     80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non serve ringraziare.'],
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
-    82: ['È prudente da parte tua. Gli do tempo fino alla prima neve.'],
+    82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
     71: ["Come sapeva che sarebbe morta. Potrei descrivertelo. Mi ci vorrebbe un po' di tempo, e parecchio rosso."],
-    72: ['Tutto quanto. Solo la fine non era prevista così.'],
-    74: ["Nessuno l'ha costretta. Ti stupiresti, di cosa desiderano le donne quando sono sole."],
-    75: ['Appunto. Lascia il piccolo senza madre, e allora gli regala una ragazza per giocare!'],
+    72: ['Tutto quanto. Ha sbagliato solo la data.'],
+    74: ["Nessuno l'ha costretta. Ti stupirebbe, quello che desiderano le donne quando sono sole."],
+    75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
     68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo, e mi piace pensare di valerlo.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
-    56: ['Neanche una parola? È la mia voce. È già successo.'],
+    56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
     36: ["Non esattamente. C'era di mezzo una madre."],
     37: ['Ma facciamo le cose per bene.'],
     38: ['Sì! Ha capito qualcosa!'],
-    39: ['Ecco perché ti chiamano Bright. Me lo stavo chiedendo.'],
+    39: ['Ah, Bright vuol dire sveglia! Me lo stavo chiedendo.'],
     29: ['Qualcuno! Quindi andrebbe bene chiunque? Il primo che passa per questa strada?'],
     18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
@@ -198,7 +198,7 @@ export default {
     0: 'Chi sei? Che <em>cosa</em> sei?',
 
     // The Golden Forest
-    1: 'Esci dalla mia testa, essere maligno!',
+    1: 'Fuori dalla mia testa, mostro!',
 
     // Somebody speaks
     2: '<em>[Non rispondere. Qualunque cosa sia, non rispondere.]</em>',
@@ -285,7 +285,7 @@ export default {
     43: 'Io non mi ricordo niente.',
 
     // Letters
-    44: 'E allora mi hanno portata in prigione?',
+    44: 'E così sono finita in prigione?',
 
     // Orchid's table
     45: 'Bene. Spero che se la siano fatta addosso.',
@@ -339,7 +339,7 @@ export default {
     69: 'E chi mi dice che tu non mi farai del male?',
 
     // Questions about Orchid
-    70: 'Fidarmi di un essere pazzo, maligno e senza faccia?',
+    70: 'Fidarmi di un pazzo maligno e senza faccia?',
 
     // What they want
     71: 'Mi dispiace. Non mi fido di nessuno.',
@@ -353,13 +353,13 @@ export default {
     75: 'Sì. Senza, non potrei mai fidarmi di te.',
 
     // Forgiveness
-    76: "Vattene. Non m'importa di colpirti.",
+    76: "Vattene. Non m'importa di stupirti.",
 
     // What they want
     77: 'Che cosa vuoi che faccia?',
 
     // Forgiveness
-    78: 'E che cosa ti colpirebbe?',
+    78: 'E che cosa ti stupirebbe?',
 
     // What they want
     79: '...',

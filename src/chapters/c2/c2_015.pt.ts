@@ -6,34 +6,34 @@ export default {
     // The Golden Forest
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
-    10: ['A meio dia dali, a mãe estava a lavar a loiça. Ela contava sempre tudo. Será que ainda me contava a mim?'],
+    10: ['A meia jornada dali, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
     9: ['A orla desta floresta conhecia eu. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
     // Somebody speaks
-    6: ['Ar! Ar fresco e vulgar, e nem um selo contra demónios lá dentro!'],
+    6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
     5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós havia uma árvore caída, e ninguém.'],
     4: ['Rose só me tinha visto saltar. Disse-me que havia esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
     2: ['Rose continuava nos esquilos. Não o tinha ouvido. A voz estava dentro da minha cabeça.'],
 
     // Her other self
-    11: ['Não faço ideia. Talvez seja tu.'],
+    11: ['Não faço ideia. Talvez eu seja tu.'],
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
     13: ['Não estás em condições de escolher. Quem mais tens? A mulher que te espeta? Os homens que te cortaram a cabeça?'],
     17: ['Tanta maldade, e toda gasta com humanos. Eles não têm ouvido para isso.'],
     21: ['Espera. Mexeu-se qualquer coisa, debaixo das costelas, à esquerda. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
-    22: ['Havia uma luz debaixo do meu queixo. Tirei o amuleto da gola. Então era dali que ele falava.'],
+    22: ['Havia uma luz na gola que me tapava a cicatriz. Era o amuleto. Então era dali que ele falava.'],
     26: ['Eu não tinha dito nada em voz alta, e ele ouvira-me. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e ela não ouvia uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['No Inferno não se tem amigos. E no teu mundo vinham atrás de mim com forquilhas.'],
-    30: ['Com aquilo não me faziam mal nenhum. Só doía.'],
+    31: ['No Inferno não se tem amigos. E se eu aparecesse no teu mundo, vinham atrás de mim com forquilhas.'],
+    30: ['Mal não me haviam de fazer. Só havia de doer.'],
 
     // Two worlds
     32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
@@ -43,12 +43,12 @@ export default {
     40: ['É uma boa pergunta. Devia apresentar-me.'],
 
     // Letters
-    41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que carrega três caixas.'],
+    41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que leva três caixotes.'],
     43: ['Em cartas. Tenho uma colecção inteira.'],
-    44: ['São de Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
-    42: ['E a ti, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
-    50: ['Não escreveu. Inventei eu, para ver o que fazias com a cara.'],
-    51: ['Eu não tenho nenhuma. Ninguém as talha para pernas como as minhas.'],
+    44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
+    42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
+    50: ['Não escreveu. Inventei eu, para ver a cara que fazias.'],
+    51: ['Eu cá não uso. Ninguém faz roupa interior para pernas como as minhas.'],
     49: ['Mas já te deixei em suspenso que chegue.'],
     48: ['Tu sabes o meu nome. A Orchid disse-to. Lembra-te.'],
 
@@ -63,12 +63,12 @@ export default {
 
     // What he did
     52: ['Lamento, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
-    64: ['Ninguém te queria perder. Aquilo fugiu das mãos.'],
-    63: ['Condenaram-te por uma coisa que fui eu que fiz. Não tive escolha.'],
+    64: ['Ninguém queria que morresses. Fugiu-nos tudo das mãos.'],
+    63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tu...</em>'],
-    59: ['Eras tu quem me ia criar. Mas fui parar ao Inferno, e lá o tempo corre. O teu Verão foram vinte anos dos meus.'],
+    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tud...</em>'],
+    59: ['Eras tu quem me ia criar. Mas vim parar ao Inferno, e cá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
@@ -93,7 +93,7 @@ export default {
     92: ['Saber tudo é o meu ofício! Nem toda a gente gosta, mas contar, contam-me!'],
 
     // Bandits
-    93: ['Olha o teu lorde, por exemplo! Acha que em Scarcewall somos todos bandidos! Quando lá vou, ele conta as colheres!'],
+    93: ['E o teu lorde? Acha que em Scarcewall somos todos bandidos! Quando lá vou, ele conta as colheres!'],
     94: ['E os homens dele ajudam-no a contar! Como se um bandido entrasse pela porta da frente!'],
     95: ['Temos! E trabalham, e quem trabalha melhor vive melhor! Havias de ver como eu vivo!'],
     96: ['Ah! Antes que me esqueça, tenho mais uma ordem para ti!'],
@@ -109,11 +109,11 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A estrada subia. Quando eu estava morta, um menino de chifres dera-me a mão. Esta voz nunca se agarrara a ninguém.'],
+    114: ['Quando eu estava morta, um menino de chifres agarrou-se à minha mão. Esta voz não soava a quem se agarra.'],
     113: ['Nada de cartas, portanto. A lama estava cheia de marcas de botas. Todas subiam, e nenhuma voltava.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
-    110: ['Diz-me, vês-te um dia como soldado?'],
+    110: ['Diz-me, imaginas-te soldado?'],
 
     // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
@@ -127,23 +127,23 @@ export default {
     129: ['...'],
     128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
     133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
-    138: ['Os da tua espécie podiam viver da tua dor. Eu não. Por isso tenho coisa melhor para te oferecer.'],
+    138: ['Há humanos que enriqueciam com a tua dor. A mim não me serve. Por isso tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
-    134: ['Já saíste da gaiola. Vou ficar a ver. Impressiona-me.'],
+    134: ['Já saíste da gaiola. Agora vou ficar a ver. Trata de me impressionar.'],
     139: ['Foi uma tolice. Vou lembrar-me dela.'],
 
     // The camp
     140: ['As cores voltaram, e cheirou-me a fumo. Tínhamos chegado ao acampamento.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos!'],
-    143: ['Era só para te trazer até cá! Vê-se logo que é aqui, não há quem deixe cair coisas como os soldados!'],
-    149: ['E eu a ti! Portaste-te tão bem com o braço!'],
+    143: ['Era só para te trazer até cá! Vê-se logo que é aqui, só os soldados deixam tanta tralha pelo chão!'],
+    149: ['Também eu! Portaste-te tão bem com o braço!'],
     146: ['Diverte-te! E come qualquer coisa!'],
     147: ['Oh! Tenho uma admiradora?'],
     148: ['Pode ser que sim! Quando voltares da missão. Há quem volte.'],
     150: ['Ah ah! Ai, que saudades vou ter disto!'],
-    141: ['Que amável, perguntares.'],
-    142: ['Não espero muito. Fica viva. E vê se ninguém te vende.'],
+    141: ['Que amável da tua parte.'],
+    142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
 
     // An ally
     131: ['Uma cara ajudava? Com ela eu podia ser igualmente mau.'],
@@ -156,7 +156,7 @@ export default {
     120: ['E elas precisam. São umas criaturinhas tão fracas, tão patéticas... Ah. Bem. Tu percebes.'],
     121: ['Que malcriada! Vão adorar-te na caserna.'],
     123: ['Então decido eu por ti: não. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
-    115: ['Chiu. Os teus inimigos são esses todos. Eu sou apenas má companhia.'],
+    115: ['Chiu. Os teus inimigos são os outros todos. Eu sou apenas má companhia.'],
     116: ['O que achas que eles querem de ti?'],
     108: ['Rose abanou a cabeça, muito devagar. E não deixou de sorrir.'],
     101: ['O teu lorde quer tudo em segredo. Sabes como ele é!'],
@@ -164,14 +164,14 @@ export default {
     98: ['Exactamente!'],
     99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
     90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
-    91: ['Eu tinha-me! Que sorte nunca ter de lidar com cadáveres!'],
+    91: ['Eu cá, de certeza! Que sorte nunca ter de lidar com cadáveres!'],
     81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
-    80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. Não precisas de agradecer.'],
+    80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que me ralo contigo. Não precisas de agradecer.'],
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
     82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
     83: ['Vou ser o teu Patrono Infernal na mesma. Quer dizer que quem se aflige sou eu. A mim também ninguém me perguntou.'],
     71: ['Como ela sabia que ia morrer. Podia descrever-to. Levava tempo, e ia meter muito vermelho.'],
-    72: ['Tudo. Só o fim é que não estava nos planos dela.'],
+    72: ['Tudo. Só a noite é que foi a errada.'],
     74: ['Ninguém a obrigou. Ficavas espantada com o que as mulheres desejam quando estão sozinhas.'],
     75: ['É possível. Deixa o rapaz sem mãe, por isso dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
@@ -187,7 +187,7 @@ export default {
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Não faças essa cara comovida. Aquilo não foi compaixão.'],
-    20: ['Tinha pensado levar-te à maldade a sério. Mas olho agora para ti, e tu não mereces isso.'],
+    20: ['Tinha planeado fazer de ti uma pessoa má. Mas agora olho para ti, e não mereces uma coisa dessas.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo teu. Até que enfim uma visita, e tinhas de ser tu.'],
     16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
@@ -198,7 +198,7 @@ export default {
     0: 'Quem és tu? <em>O que</em> és tu?',
 
     // The Golden Forest
-    1: 'Sai da minha cabeça, coisa má!',
+    1: 'Sai da minha cabeça, seja lá o que fores!',
 
     // Somebody speaks
     2: '<em>[Não responder. Seja o que for, não responder.]</em>',
@@ -339,7 +339,7 @@ export default {
     69: 'E quem diz que tu não me fazes mal?',
 
     // Questions about Orchid
-    70: 'Fiar-me numa coisa má, doida e sem cara?',
+    70: 'Em ti? És mau, és doido e nem cara tens!',
 
     // What they want
     71: 'Desculpa. Não me fio em <em>ninguém</em>.',

@@ -52,7 +52,7 @@ export const c2_015 = conversation({
 
     // The amulet
     22: {
-      text: ['There was a light under my chin. I pulled the amulet out of my collar. So that was where he was talking from.'],
+      text: ['There was a light in the collar that hid my scar. It was the amulet. So that was where he was talking from.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
       text: ["I hadn't said a word aloud, and he had heard me. Rose had got to a cousin of hers, who kept a squirrel."],
@@ -321,7 +321,7 @@ export const c2_015 = conversation({
     71: { speaker: 'Raze',
       text: ['The way she knew she would. I could describe it to you. It would take me some time, and a good deal of red.'],
       npcLinks: [70] },
-    72: { speaker: 'Raze', text: ['All of it. Only the end was not in her plan.'], npcLinks: [70] },
+    72: { speaker: 'Raze', text: ['All of it. Only the night was the wrong one.'], npcLinks: [70] },
     74: { speaker: 'Raze',
       text: ['Nobody made her do it. You would be surprised what women wish for when they are alone.'],
       npcLinks: [73] },

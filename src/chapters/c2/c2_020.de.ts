@@ -96,7 +96,7 @@ export default {
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Hat Orchid je von ihr gesprochen?'],
     114: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
-    113: ['Von Alonda hatte in Feline jeder gehört. Sie war die, die einen holt, wenn man nicht einschläft.'],
+    113: ['Alonda war die, die kam, wenn man nicht schlief. Und auch Ari diente einer Hexe, hatte Orchid gesagt. Nur welcher?'],
     117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
     118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
     121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],

@@ -4,7 +4,7 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Da qualche parte, oltre le tende, urlava della gente, e anche degli animali. Così, dunque, suona una battaglia.'],
+    0: ['Oltre le tende urlavano uomini e bestie. Allora era quello, il rumore di una battaglia.'],
     1: ['Rose tornò tra gli alberi, ma non lontano. Aveva il mantello bianco, e la vedevo lì ferma, a guardarmi.'],
 
     // Looking around
@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
-    12: ['Era Jasper, il miglior amico di Mark. Stava quassù dalla primavera, e non mi aveva vista morire.'],
+    12: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
     19: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
     18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
 
@@ -28,13 +28,13 @@ export default {
     23: ["Era una ferita da Orchid. Lei a quest'ora l'avrebbe già fatto sedere."],
 
     // How it stands
-    30: ["Stiamo vincendo. Solo, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
+    30: ["Stiamo vincendo. Però, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
     42: ["C'è una cosa che dovresti sapere, prima di vedere Mark."],
 
     // Flora and Mark
     38: ["Si è fidanzato di nuovo. È stato mentre eri in... mentre non c'eri. Con Flora."],
     43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark piace.'],
-    44: ['Guardò me, e poi la tenda più vicina, come se lo avesse chiamato.'],
+    44: ["Guardò me, e poi la tenda più vicina, come se da lì l'avessero chiamato."],
     48: ["Be'... meglio che vada."],
     47: ['...'],
 
@@ -45,7 +45,7 @@ export default {
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
     52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
     51: ["E anche questa è fatta, e l'hanno fatta senza di noi. Mi chiamano Fisher, figliola."],
-    50: ['Sarai tu, quella che mandano a fare quella commissione segreta?'],
+    50: ['Saresti tu, la ragazza della commissione segreta?'],
     57: ['Dunque sei tu. A me non piace, figliola. Ma di solito le cose vanno meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
     67: ['Sei giovane. Un campo è diverso, quando di ragazze ce ne sono solo due.'],
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ["L'armatura era lucida. Lui non si era fatto la barba, ed era dimagrito."],
-    80: ['Bright! Che bello vederti. Quello che ti dissi in prigione... Poteva sentirci qualcuno.'],
+    80: ['Bright! Che bello vederti. Quello che ti ho detto in prigione... Poteva sentirci qualcuno.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
     87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
 
@@ -78,16 +78,16 @@ export default {
 
     // How Orchid died
     96: ['Ho letto la sentenza, Bright. Su, racconta.'],
-    101: ['Un demone! Lo sai quanta gente ho arrestato, che dice che è stato un demone?'],
+    101: ['Un demone! Lo sai quanti ne arresto, che danno la colpa a un demone?'],
     102: ['E ai miei uomini neanche una parola, per favore. Qui ci devono dormire.'],
     100: ['Gli hai detto la verità? In faccia? Per forza poi ti tagliano la testa.'],
     99: ['È <strong>deciso</strong>, Bright. Sei stata tu. Ormai ci si sono abituati tutti.'],
     103: ['Io non ci conterei. Ci ha già detto come va a finire.'],
     109: ['E lo dici a <strong>lui</strong>? Fra tutti gli uomini di due mondi, lo vai a dire a <strong>quello lì</strong>?'],
-    110: ['È un bel pezzo. È uno di quelli di Orchid? Ma un demone in una collana! Non essere sciocca, Bright.'],
+    110: ['Bel gioiello. È uno di quelli di Orchid? Ma un demone in una collana! Non essere sciocca, Bright.'],
     108: ["Sciocca! L'ha detto! Ritiro metà di quello che penso di lui."],
     107: ['Da me non puoi nemmeno andartene, sai. Posso insultarti dovunque tu vada.'],
-    106: ['E mi sto trattenendo. Perché ti voglio bene. <strong>Tu</strong> non lo capiresti.'],
+    106: ['E mi sto trattenendo. Per affetto. <strong>Tu</strong> non lo capiresti.'],
     105: ['Basta così. Abbiamo cose più importanti di cui parlare.'],
 
     // Rivera
@@ -96,7 +96,7 @@ export default {
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
     115: ['Orchid ne ha mai parlato?'],
     114: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
-    113: ['A Feline di Alonda avevano sentito parlare tutti. Era quella che veniva a prenderti se non dormivi.'],
+    113: ['Alonda veniva a prendere chi non dormiva. E anche Ari serviva una strega, aveva detto Orchid. Chissà quale.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
@@ -113,7 +113,7 @@ export default {
     126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
-    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Se hanno un ordine, ci si attengono.'],
+    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Un ordine lo eseguono alla lettera.'],
     133: ['E Lord Mace tiene a questa alleanza. I suoi cavalieri si comporteranno bene.'],
 
     // Sir Brash
@@ -131,7 +131,7 @@ export default {
     // Looking for a knight
     143: ['A questo non seppe rispondere. Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
     144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
-    146: ['Non mi era mai toccato cercare un cavaliere. Di solito me li trovavo tra i piedi.'],
+    146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
     149: ["Qui portavano tutti verde e bronzo, sotto il fango. Di mantelli bianchi non ce n'erano, né puliti né sporchi."],
     147: ['Ancora nessun mantello bianco.'],
@@ -173,7 +173,7 @@ export default {
     76: ['...'],
     59: ['Ah, meno male. Meno male.'],
     60: ['Dicono che mandino una ragazzina. È tutta la settimana che ci sto in pena.'],
-    61: ['No, no. Non farmi caso.'],
+    61: ['No, no. Non fare caso a me.'],
     62: ['Ecco il ringraziamento, alla mia età.'],
     63: ["Presi l'arco e andai dove c'era stato il rumore."],
     64: ['Lo so, figliola. È solo che sto in pena.'],
@@ -203,7 +203,7 @@ export default {
     13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
     16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
     17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
-    20: ['Era Jasper, il miglior amico di Mark. Stava quassù dalla primavera, e non mi aveva vista morire.'],
+    20: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
     4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
     5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
     6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
@@ -277,7 +277,7 @@ export default {
 
     // Mark again
     34: '<em>[Andare avanti.]</em>',
-    35: 'Mi dispiace. È stata una giornata tale, e io...',
+    35: 'Mi dispiace. È stata una di quelle giornate, e io...',
     36: '<em>[Annuire.]</em>',
     37: "<em>[Tormentare l'arco.]</em>",
 
@@ -311,9 +311,9 @@ export default {
 
     // Fisher
     50: "Attento. Ti vedranno parlare con un'assassina.",
-    51: 'Volevi essere importante. È compreso il lavoro.',
+    51: 'Volevi essere importante. Il lavoro è compreso.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
-    53: 'E allora vivici. Io col mio ci sono dovuta morire.',
+    53: 'Tu del tuo posto ti lamenti. Io del mio sono morta.',
     54: '...',
     55: "Posso dirti com'è morta davvero Orchid.",
 
@@ -327,7 +327,7 @@ export default {
     58: '...',
 
     // How Orchid died
-    59: 'Era incinta. Era un demonspawn.',
+    59: 'Era incinta di un demonspawn.',
     60: "Portava in grembo un demone, e l'ha uccisa.",
     61: "Adorava i demoni, e uno l'ha uccisa.",
     62: 'Oh, lascia perdere.',
@@ -362,10 +362,10 @@ export default {
     75: 'Lo odio già.',
     76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
     77: 'Quindi devo solo morire. Ho già fatto pratica.',
-    78: 'Quale cavaliere? Il nostro lord ormai fa cavaliere chiunque?',
+    78: 'Quale cavaliere? Il nostro signore ormai fa cavaliere chiunque?',
 
     // The barricade
-    79: 'Quale cavaliere? Il nostro lord ormai fa cavaliere chiunque?',
+    79: 'Quale cavaliere? Il nostro signore ormai fa cavaliere chiunque?',
 
     // Which knight?
     80: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
@@ -373,7 +373,7 @@ export default {
 
     // The barricade
     82: 'Chi è questo cavaliere?',
-    83: 'Non mi piace come suona.',
+    83: 'Non mi piace per niente.',
     84: 'Oh, no.',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
@@ -395,7 +395,7 @@ export default {
     94: 'Da quando?',
 
     // Mark is afraid for her
-    95: 'Lo so, Mark.',
+    95: 'Sì, Mark. Lo so.',
     96: 'Mh. Se lo dici tu.',
     97: 'Vorrei che morissi <strong>tu</strong>, piuttosto.',
 
@@ -405,7 +405,7 @@ export default {
     100: 'Tornerò, Mark. Torno sempre.',
 
     // Mark is afraid for her
-    101: 'Allora lasciami farla finita.',
+    101: 'Allora lasciami andare a finirla, questa guerra.',
 
     // How Orchid died
     102: "Ti amo anch'io, sai.",

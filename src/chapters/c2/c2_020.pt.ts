@@ -25,7 +25,7 @@ export default {
     21: ['Olha para ele. Perdeu com um cão, e agora vem contar-te.'],
 
     // His leg
-    23: ['Aquela ferida era para Orchid. Com ela, já ele estava sentado.'],
+    23: ['Aquilo era trabalho para Orchid. Ela já o tinha sentado numa cadeira, a segurar o gato.'],
 
     // How it stands
     30: ['Estamos a ganhar. Só te peço que não te chegues à barricada. E depois vai ter com o Mark, ele está à tua espera.'],
@@ -45,11 +45,11 @@ export default {
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
     52: ['Então fez-se silêncio do lado norte, e alguém deu vivas. As feras estavam mortas.'],
     51: ['Pronto, já está, e foi sem nós. Chamam-me Fisher, filha.'],
-    50: ['És tu que eles mandam nesse tal recado secreto, não és?'],
+    50: ['És tu que vais na tal missão secreta, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
     67: ['És nova. Um acampamento é outra coisa quando só há duas raparigas.'],
-    68: ['Há aqui rapazes que são uns bodes. Dá-se-lhes os bons-dias, e não se pára.'],
+    68: ['Há aqui rapazes que são uns bodes. Dão-se-lhes os bons-dias, e não se pára.'],
 
     // Goats
     66: ['O que é um bode?'],
@@ -62,7 +62,7 @@ export default {
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
-    85: ['Um rapaz arrastava flechas pelo meio do sangue, duas caixas de cada vez. Era Pebble.'],
+    85: ['Um rapaz arrastava flechas pelo meio do sangue, dois caixotes de cada vez. Era Pebble.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -74,19 +74,19 @@ export default {
 
     // At the front
     90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
-    94: ['Não gosto de te ter na frente. Se bem que a cadáveres já tu estás habituada.'],
+    94: ['Não te queria na frente de combate. Se bem que a cadáveres já tu estás habituada.'],
 
     // How Orchid died
     96: ['Li a sentença, Bright. Vá, conta lá.'],
-    101: ['Um demónio! Sabes quantos já prendi para quem tinha sido um demónio?'],
+    101: ['Um demónio! Sabes quantos já prendi que me juravam que tinha sido um demónio?'],
     102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
     100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
     99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
     103: ['Não contava com isso. Como acaba, já ele nos disse.'],
     109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
     110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
-    108: ['Tonta! Ele disse! Retiro metade do que penso dele.'],
-    107: ['De mim nem podes fugir, sabes? Posso insultar-te onde quer que vás.'],
+    108: ['Tonta! Foi ele que o disse! Retiro metade do que penso dele.'],
+    107: ['E olha que de mim não te livras. Vou contigo para todo o lado, com opiniões e tudo.'],
     106: ['E ainda me contenho. Porque gosto de ti. <strong>Tu</strong> não sabes o que isso é.'],
     105: ['Chega. Temos coisas mais importantes a tratar.'],
 
@@ -96,7 +96,7 @@ export default {
     116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
     115: ['A Orchid alguma vez te falou dela?'],
     114: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
-    113: ['Em Feline toda a gente ouvira falar de Alonda. Era ela que vinha buscar quem não dormia.'],
+    113: ['Alonda vinha buscar quem não dormia, dizia-se em Feline. E Ari, a do capuz, também tinha uma bruxa por mestra.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
     118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
     121: ['Agora quer Feline, e nem sabemos porquê.'],
@@ -126,14 +126,14 @@ export default {
     // Mark is afraid for her
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
     140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
-    141: ['Eu dizia-te: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
+    141: ['Por mim, dizia-te agora: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
     143: ['A isso não soube responder. Deixei-o na barricada e fui à procura do cavaleiro.'],
     144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas Mark baixara a voz para lhe dizer o nome.'],
-    146: ['Nunca tinha precisado de procurar um cavaleiro. Costumavam estar no meio do caminho.'],
+    146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
-    149: ['Por baixo da lama vinham todos de verde e bronze. Manto branco não havia nenhum, nem limpo nem sujo.'],
+    149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
     147: ['E de mantos brancos, nada.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
@@ -167,14 +167,14 @@ export default {
     91: ['Só te pedi uma palavra à Orchid! Sem ela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['E a Orchid? Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
     78: ['Fez-se silêncio. Era essa a parte da batalha por que eu esperava.'],
-    73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos eu conheço.'],
+    73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
     74: ['...'],
     75: ['Hei-de descobrir o que é. E nessa altura pagas-mas.'],
     76: ['...'],
     59: ['Ah, ainda bem. Ainda bem.'],
     60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
     61: ['Não, não. Não faças caso de mim.'],
-    62: ['É este o agradecimento, na minha idade.'],
+    62: ['Com a minha idade, e ainda me meto onde não sou chamado.'],
     63: ['Peguei no arco e fui para onde tinha sido o barulho.'],
     64: ['Eu sei, filha. É só que me ralo.'],
     65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
@@ -239,7 +239,7 @@ export default {
     12: 'Sai da frente, aleijado.',
 
     // Mark again
-    13: 'Génio.',
+    13: 'Custou, mas chegaste lá.',
     14: 'Era, sim.',
     15: 'Esquece.',
 
@@ -265,7 +265,7 @@ export default {
     24: 'A Flora? Porquê ela?',
     25: 'Essa vaca! Não podia esperar?',
     26: 'Obrigada por me dizeres, Jasper.',
-    27: 'Bom para eles.',
+    27: 'Que lhes faça bom proveito.',
     28: 'É só isso? Então vai sangrar para outro lado.',
 
     // Fisher
@@ -277,7 +277,7 @@ export default {
 
     // Mark again
     34: '<em>[Seguir caminho.]</em>',
-    35: 'Desculpe. Tem sido um dia, e eu...',
+    35: 'Desculpe. Tive um dia daqueles, e eu...',
     36: '<em>[Acenar com a cabeça.]</em>',
     37: '<em>[Mexer no arco, sem jeito.]</em>',
 
@@ -311,7 +311,7 @@ export default {
 
     // Fisher
     50: 'Cuidado. Ainda te vêem a falar com uma assassina.',
-    51: 'Querias ser importante. Traz trabalho.',
+    51: 'Querias ser importante. Isso dá trabalho.',
     52: 'Eu pedi-lhe, Mark. Ela disse que não.',
     53: 'Então vive com isso. Eu tive de morrer com o meu.',
     54: '...',

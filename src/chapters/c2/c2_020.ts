@@ -163,7 +163,8 @@ export const c2_020 = conversation({
     114: { speaker: 'Mark',
       text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'],
       npcLinks: [113] },
-    113: { text: ["Everybody in Feline had heard of Alonda. She was the one who came if you didn't go to sleep."],
+    113: {
+      text: ["Alonda was who came if you didn't go to sleep. And Ari had served some witch too, Orchid said. I wondered which."],
       pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ["They say that's why she hides out there. She never got over Alonda's death."],
       npcLinks: [118] },

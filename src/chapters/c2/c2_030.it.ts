@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ["Non dev'essere stato saggio entrare lì da sola. Le due guardie si guardarono gli stivali e mi fecero passare."],
+    0: ['Entrarci da sola non era una grande idea. Le due guardie si guardarono gli stivali e mi fecero passare.'],
     1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
-    38: ['Poi vicino a un albero vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri che Lord Mace ci aveva mandato.'],
+    38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri di Lord Mace.'],
     37: ["In mezzo a loro c'era Flora. Aveva la schiena contro il tronco."],
     36: ['Mi avvicinai, finché non li sentii.'],
 
@@ -29,7 +29,7 @@ export default {
     20: ["Quello biondo rise. Quella risata l'avevo già sentita, attraverso delle sbarre."],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
     18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
-    17: ['Vi denuncio! Siamo in guerra! Non potete disarmare la vostra stessa parte!'],
+    17: ['Vi denuncio! Siamo in guerra! Non potete disarmare una dei vostri!'],
     16: ["Se c'è un fuoco, ci si potrebbe arrostire qualcosa. Che c'è di buono, da queste parti?"],
     15: ['Eh?'],
     14: ['Là dietro ho visto un cerbiatto. Bianco. Non è neanche scappato.'],
@@ -37,7 +37,7 @@ export default {
     12: ['Har! Ha pure un <em>nome</em>!'],
     11: ['Hai sentito? La bistecca si chiama Fiocco.'],
     10: ['Corri dal tuo innamorato, a denunciarci. Io penso al pranzo.'],
-    9: ['Vi prego. È addomesticata. Se la chiamate, viene. Vi prego, no.'],
+    9: ['Vi prego. È addomesticato. Se lo chiamate, viene. Vi prego, no.'],
     8: ['Cerbiatto allo spiedo. Ci vuole poco.'],
 
     // He turns round
@@ -45,7 +45,7 @@ export default {
     6: ["Delle cicatrici Mark aveva parlato. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
     5: ['Ma guarda. Sa stare in piedi.'],
     4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
-    2: ['Tu? Sei venuta a godertela? Oggi mi hanno già chiamata peggio di quanto tu possa inventare.'],
+    2: ["Tu? Sei venuta a godertela? Arrivi tardi. Il peggio me l'hanno già detto loro."],
 
     // What Sir Brash makes of her
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
@@ -55,7 +55,7 @@ export default {
 
     // He answers back
     49: ['Tu non mi correggi. Questo imparalo per primo.'],
-    50: ['Jarlan, con la ragazza ho da parlare.'],
+    50: ['Jarlan, devo parlare con la ragazza.'],
 
     // War
     63: ["Il cerbiatto te lo ammazzi da solo. Un arco adesso ce l'hai."],
@@ -64,16 +64,16 @@ export default {
     60: ["Har! La guerra! Pe' un cerbiatto!"],
     59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
     58: ['Flora doveva essere impazzita. Scarcewall non la si minacciava di guerra. Si sperava che avesse da fare.'],
-    57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana meno."],
+    57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana di meno."],
     55: ['Ed era cominciato con un vecchio arco e un cerbiatto.'],
     64: ['Allora? Due voi, due noi. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
     71: ['Allora hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
 
     // An apology
-    72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi la mia amica.</em>"],
+    72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi il mio amico.</em>"],
     76: ["E allora in ginocchio! E mica c'è fretta d'alzarsi!"],
-    77: ['Basta. La bestiola può vivere, per amore della galeotta. Ha giorni duri davanti. Non la voglio già in lacrime.'],
+    77: ['Basta. La bestiola resta viva. La galeotta ha giorni duri davanti, e non la voglio già in lacrime.'],
     75: ['E così ti piacciono i cerbiatti, eh, galeotta?'],
 
     // Flora cooks
@@ -82,16 +82,16 @@ export default {
     88: ['...'],
     87: ["E se c'è del veleno, tu sei morta prima di me."],
     86: ['Va bene. Cucino io.'],
-    85: ["È lì che sta bene 'na donna! Dovresti sentire che fanno quelli là. Ho pestato roba migliore."],
+    85: ['È lì che sta bene una donna! Assaggia quello che cucinano qui. Ho pestato roba migliore.'],
     84: ["Sir Jarlan se ne andò verso il campo a passi pesanti, con l'arco di lei in spalla."],
     83: ['Bright... Grazie.'],
     82: ['E pensare che mi tocca sopportare dei...'],
     81: ['Guardò Sir Brash, e si scordò di chiudere la bocca.'],
     80: ['Continua. Dei che?'],
     79: ['Della gente così... così <em>decisa</em>.'],
-    78: ['È odioso. Devo chiedere scusa, e poi gli devo pure cucinare! Ma avevi ragione tu. È meglio così.'],
+    78: ['Prima le scuse, e adesso pure cucinare! Ma avevi ragione tu. È meglio così.'],
     94: ['Flora annuì, e si asciugò la faccia con la manica.'],
-    95: ['Sei buona, checché tu dica. Non riesco a capire come sia potuto succedere, con Orchid.'],
+    95: ['Sei buona, anche se fai finta di no. Con Orchid... non capisco come sia potuto succedere.'],
     93: ['Meglio che vada. Pare che oggi cucini io.'],
     92: ['...'],
     91: ["Ma com'è buona. Ha appena salvato la nuova ragazza del suo innamorato."],
@@ -145,14 +145,14 @@ export default {
 
     // The bow again
     98: ['E se no?'],
-    66: ['Quindi volete far ammazzare la vostra gente tutte e due.'],
+    66: ['Allora tutte e due volete far ammazzare la vostra gente.'],
 
     // Armour
-    69: ['Chiedila al tuo lord. Quella che hai addosso non è neanche tua.'],
+    69: ['Chiedila al tuo signore. Quella che hai addosso non è neanche tua.'],
     70: ['In tutta la sua città non ha una corazza decente.'],
     68: ['Città? Quello è un <strong>villaggio</strong>.'],
     67: ['Belle donne, però.'],
-    56: ['Ma le avevo visto le mani, quando lui aveva detto bistecchina.'],
+    56: ['Ma le avevo visto le mani, quando lui aveva detto bistecca.'],
     52: ['Sono più pulito di qualunque gatta uscita oggi da una prigione.'],
     53: ["'N'altra che se le cerca!"],
     51: ["A quella bocca ci pensiamo. C'è tempo."],
@@ -195,7 +195,7 @@ export default {
     14: 'Aspettate. Io... Aspettate e basta.',
     15: 'No. Di essere stata maleducata coi superiori. Dillo.',
     16: 'Per gli dèi, chiedi pietà finché sei in tempo!',
-    17: 'Quel pezzetto di carne è una tua <strong>amica</strong>?',
+    17: 'Quel pezzetto di carne è un tuo <strong>amico</strong>?',
     18: 'Lascia perdere, Flora.',
     19: 'Sì.',
     20: 'Mi piace tutto quello che è piccolo e peloso.',
@@ -215,7 +215,7 @@ export default {
     34: 'Ridaglielo e basta. Ti prego.',
 
     // Alone into the forest
-    35: 'Voi non la mangiate!',
+    35: 'Voi non lo mangiate!',
     36: 'Siete dei mostri, tutti e due.',
     37: 'Non disturbarti.',
     38: 'Capisco.',
@@ -232,7 +232,7 @@ export default {
     43: 'Mi dispiace, Sir.',
 
     // Who came to her cell
-    44: 'Non serve mica ammazzare la povera Fiocco.',
+    44: 'Non serve mica ammazzare il povero Fiocco.',
 
     // What Sir Brash makes of her
     45: "Be'... non hai tutti i torti.",

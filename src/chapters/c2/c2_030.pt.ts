@@ -4,7 +4,7 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Ir sozinha para aquela floresta não podia ser sensato. Os dois guardas olharam para as botas e deixaram-me passar.'],
+    0: ['Sozinha, para dentro daquela floresta: sensato não era. Os dois guardas olharam para as botas e deixaram-me passar.'],
     1: ['Era cerrada até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
     38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles, pois, os cavaleiros que o Lorde Mace nos mandara.'],
     37: ['No meio deles estava Flora, encostada ao tronco.'],
@@ -21,7 +21,7 @@ export default {
     28: ['Sou arqueira, e treinada. Se não fosse, não estava aqui.'],
     27: ["Treinada p'ra quê, hã? S'eu to tirar, o que é que fazes?"],
     26: ['Não se chegue a mim!'],
-    25: ['O baixo deitou a mão ao arco e torceu-lho dos dedos.'],
+    25: ['O baixo deitou a mão ao arco e arrancou-lho dos dedos.'],
     24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
@@ -45,7 +45,7 @@ export default {
     6: ['Das cicatrizes, Mark tinha falado. Do olho esquerdo não. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Sabe estar de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
-    2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tudo o que te possa lembrar.'],
+    2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tu és capaz de inventar.'],
 
     // What Sir Brash makes of her
     43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
@@ -54,7 +54,7 @@ export default {
     45: ['E pára de me espetar com os olhos. Já me espetaram com coisas a sério.'],
 
     // He answers back
-    49: ['Não me corriges. É a primeira coisa que aprendes.'],
+    49: ['A mim ninguém me corrige. É a primeira coisa que tens de aprender.'],
     50: ['Jarlan, tenho coisas a tratar com a rapariga.'],
 
     // War
@@ -66,7 +66,7 @@ export default {
     58: ['Flora devia ter enlouquecido. Não se ameaçava Scarcewall com uma guerra. Rezava-se para que andasse ocupada.'],
     57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
     55: ['E tinha começado com um arco velho e um corço.'],
-    64: ['Então? Duas de vocês, dois de nós. Vamos a isso?'],
+    64: ['Então? Vocês são duas, nós somos dois. Vamos a isso?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
     71: ['Então tens mais juízo do que a tua amiga. Essa quer ver morta a vossa terra inteira.'],
 
@@ -88,7 +88,7 @@ export default {
     82: ['Ter eu de aturar uma tal...'],
     81: ['Olhou para Sir Brash, e esqueceu-se de fechar a boca.'],
     80: ['Continua. Uma tal quê?'],
-    79: ['Gente tão... tão <em>firme</em>.'],
+    79: ['Uma tal... uma tal <em>firmeza</em>.'],
     78: ['Que raiva! Peço desculpa, e ainda tenho de cozinhar para ele! Mas tinhas razão. É melhor assim.'],
     94: ['Flora acenou com a cabeça e limpou a cara à manga.'],
     95: ['Tu és boa, digas o que disseres. Não percebo como é que aquilo da Orchid pôde acontecer.'],
@@ -103,7 +103,7 @@ export default {
     125: ['Continua a dar-me razão assim, e vamos passar um tempo maravilhoso. O que é que era mais...'],
 
     // What is he called?
-    126: ['Mandaram-te buscar-me, não foi? Aquele soldadinho gato. Como é que se chama? Ma... Mar... Marreco.'],
+    126: ['Mandaram-te buscar-me, não foi? Aquele soldadinho dos gatos. Como é que se chama? Ma... Mar... Marreco.'],
     130: ['Sir! Tu não reconhecias um cavaleiro nem que tropeçasses nele.'],
     132: ['Mark, Marreco. Andei lá perto.'],
     127: ['Gostam, porque eu digo. Mas havia mais qualquer coisa.'],
@@ -145,15 +145,15 @@ export default {
 
     // The bow again
     98: ['E se eu não devolver?'],
-    66: ['Então as duas fazem questão de ver os vossos mortos.'],
+    66: ['Então fazem as duas questão de ver morrer a vossa gente.'],
 
     // Armour
     69: ['Pede-a ao teu lorde. Nem o que trazes vestido é teu.'],
     70: ['Não tem um peitoral de jeito na cidade inteira.'],
     68: ['Cidade? Aquilo é uma <strong>aldeia</strong>!'],
     67: ['Mas as mulheres são bonitas.'],
-    56: ['Mas eu vira-lhe as mãos quando ele disse bifinho.'],
-    52: ['Sou mais limpo do que qualquer gata que hoje tenha saído de uma prisão.'],
+    56: ['Mas eu tinha visto as mãos de Flora quando ele disse bife.'],
+    52: ['Estou mais limpo do que uma gata acabada de sair da prisão.'],
     53: ["Olh'outra a pedi-las!"],
     51: ['Dessa boca tratamos depois. Há tempo.'],
     54: ['Eu sei, boneca.'],

@@ -409,7 +409,7 @@ export default {
     // Fisher asks
     116: 'Da ist was dran.',
     117: 'Narben sind mir egal.',
-    118: 'Ich kriege keine.',
+    118: 'Eine hab ich schon.',
     119: 'Das wird Floras Küche gewesen sein.',
     120: '...',
   },

@@ -21,7 +21,7 @@ export default {
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
     23: ['Così rimasi con i due cavalieri.'],
     27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
-    26: ['Jarlan sbirciava me, e poi Brash, come se uno di noi due dovesse cominciare.'],
+    26: ['Jarlan sbirciava me, e poi Brash. Aspettava che uno dei due cominciasse.'],
     25: ['...'],
 
     // Raze
@@ -83,11 +83,11 @@ export default {
     106: ['Sir Brash! Posso dire che onore sarà servire—'],
     105: ['No.'],
     104: ['Lo dico una volta.'],
-    103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
+    103: ['Andatevene a casa. O a Ravage, dove non vi cerca nessuno. A me serve solo la ragazza.'],
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
-    100: ['Il nostro lord non la pensava così, Sir.'],
-    99: ['Il vostro lord è uno sciocco.'],
+    100: ['Il nostro signore non la pensava così, Sir.'],
+    99: ['Il vostro signore è uno sciocco.'],
     98: ['Oh, fate quello che volete.'],
     97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
@@ -162,7 +162,7 @@ export default {
     157: ['Ne mangiò una cucchiaiata, e tossì. Poi continuò a mangiare.'],
     151: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     152: ['Vuol dire che certa gente non sa rovinare nemmeno una zuppa.'],
-    145: ['Al diavolo lui. Tu stai qui con me.'],
+    145: ['Che vada al diavolo. Tu stai qui con me.'],
     149: ['Da lui non ci vai. Resti dove ti vedo.'],
 
     // Raze is disappointed, or not
@@ -210,7 +210,7 @@ export default {
     28: ['E io che pensavo che senza di me ti sentissi sola. Come vuoi. Ti lascio alla tua festa.'],
     22: ['La guardia corse via per il campo.'],
     18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
-    15: ["Jarlan ci era arrivato alle spalle. Non c'era molto di lui da sentire. Non aveva né arco né cerbiatto."],
+    15: ["Jarlan ci era arrivato alle spalle. Per una volta non l'avevo sentito. Non aveva né arco né cerbiatto."],
     8: ['Bene. Allora mi serve solo un sacco per portarti.'],
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
@@ -369,7 +369,7 @@ export default {
     89: '<em>[Non dire niente.]</em>',
 
     // Sir Jarlan
-    90: 'Sai del veleno?',
+    90: 'E tu del veleno come lo sai?',
 
     // One bowl left
     91: 'Se lo meriterebbe.',
@@ -409,7 +409,7 @@ export default {
     // Fisher asks
     116: 'Questo è vero.',
     117: "Delle cicatrici non m'importa.",
-    118: 'A me non ne vengono.',
+    118: "Una ce l'ho già.",
     119: 'Sarà stata la cucina di Flora.',
     120: '...',
   },

@@ -7,7 +7,7 @@ export default {
     0: ['Então o Marreco nunca te ensinou a lutar. Nunca calhou, pois não?'],
     1: ['Como se ele soubesse que chegasse para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Não chega.'],
-    3: ['Uma rapariga tem de se guardar sozinha. A ajuda chega sempre tarde.'],
+    3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
     6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
 
@@ -45,7 +45,7 @@ export default {
     54: ['Bonita floresta. Essa para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
     59: ['Agora ouve. Estes rapazes perderam a tua execução. Julgam que te perdoaram. Nem uma palavra sobre levantares-te.'],
-    61: ['Parecem bons rapazes. Por isso faziam-te em pedaços, e brigavam pelos pedaços. Já vi morrer por menos.'],
+    61: ['Parecem bons rapazes. Faziam-te em pedaços na mesma, e brigavam pelos pedaços. Já vi morrer por menos.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
     66: ['<strong>Alguma coisa</strong> podia mostrar-te, já que não sabes nada. Numa luta a sério não te salvava.'],
@@ -116,7 +116,7 @@ export default {
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
-    138: ['Faz isso. Cortaram-te a cabeça, e ele foi e ficou noivo. Agora ainda fica com a última tigela.'],
+    138: ['Vá, deita-lho. Cortaram-te a cabeça, e ele arranjou logo outra noiva. Agora ainda fica com a última tigela.'],
 
     // Marching orders
     153: ['...'],
@@ -197,7 +197,7 @@ export default {
     41: ['É assim que imaginas a nossa primeira noite?'],
     42: ['Então talvez devêssemos antecipá-la.'],
     40: ['Mas eu estava a dizer uma coisa. O que tencionas fazer com eles?'],
-    35: ['Que pena. Contigo, pelos vistos, a minha língua retorcida de demónio é gasta em vão.'],
+    35: ['Que pena. Contigo, pelos vistos, gasto para nada a minha língua retorcida de demónio.'],
     47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
     44: ['É assim que imaginas a nossa primeira noite?'],
@@ -210,7 +210,7 @@ export default {
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
     22: ['O guarda abalou a correr pelo acampamento.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
-    15: ['Jarlan aproximara-se sem se fazer ouvir. Não havia muito dele para ouvir. Não trazia nem arco nem corço.'],
+    15: ['Jarlan chegara sem se fazer ouvir. Era pouco homem para fazer barulho. Não trazia nem arco nem corço.'],
     8: ['Muito bem. Então só me falta um saco para te levar às costas.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
@@ -247,7 +247,7 @@ export default {
     16: 'Se nos encontrássemos, não era gasta em vão.',
 
     // Plans
-    17: 'Só estou à espera. Hão-de pagá-las todos.',
+    17: 'Só estou à espera. Hão-de pagar-mas todos.',
     18: '<strong>Não</strong> finjo. É preciso travar a bruxa.',
 
     // A sack
@@ -409,7 +409,7 @@ export default {
     // Fisher asks
     116: 'Lá nisso tem alguma razão.',
     117: 'Não me importo com cicatrizes.',
-    118: 'Eu não fico com cicatrizes.',
+    118: 'Até hoje só fiquei com uma.',
     119: 'Deve ter sido a comida da Flora.',
     120: '...',
   },

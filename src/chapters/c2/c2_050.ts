@@ -577,7 +577,7 @@ export const c2_050 = conversation({
     // Fisher asks
     116: { text: "There's something in that.", npcLink: 164 },
     117: { text: "I don't care about scars.", actions: ['G fighter ++', 'G nice --'], npcLink: 164 },
-    118: { text: "I won't get any.", actions: ['G fighter ++'], npcLink: 164 },
+    118: { text: "I've got one already.", actions: ['G fighter ++'], npcLink: 164 },
     119: { text: "That'll have been Flora's cooking.", npcLink: 174 },
     120: { text: '...', npcLink: 174 },
   },

@@ -5,12 +5,12 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ["Andammo verso nord. Gli alberi erano radi, con dell'erba in mezzo e qua e là un cespuglio."],
+    1: ['Andammo verso nord, dove la foresta si diradava: erba, qualche albero, ogni tanto un cespuglio.'],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
     2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
     7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
-    6: ['Nessuno parlava. Così sentii un rametto spezzarsi dietro di noi. Poi sentii il successivo.'],
+    6: ['Nessuno parlava. Così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
     12: ['...'],
 
     // Tunes asks
@@ -38,7 +38,7 @@ export default {
     42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene. La sua."],
     45: ['Se ne sentono, su quella, Sir. Non sono cose molto belle.'],
     44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
-    43: ['Sono parassiti, quasi tutte. Preferisco vederle morte in blocco che stare lì a scegliere.'],
+    43: ['Sono parassiti, quasi tutte. Preferisco vederle morte tutte, che stare lì a scegliere.'],
 
     // She was executed
     47: ['Ti hanno giustiziata? Proprio... giustiziata?'],
@@ -68,7 +68,7 @@ export default {
     70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
     71: ['E quindi spera di essere il prossimo.'],
     72: ["Che? Ah! Be', perché no?"],
-    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir, venivano da lei ogni giorno!'],
+    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir! Veniva da lei ogni giorno!'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
     59: ['Ma... la vostra faccia, Sir.'],
     58: ["Che cos'ha la mia faccia?"],
@@ -78,7 +78,7 @@ export default {
     55: ['Ma...!'],
 
     // Witches
-    40: ["Un motivo l'avranno trovato. Senza un colpevole, la folla va a prendersi il lord. E allora lui gliene trova uno."],
+    40: ["Un motivo l'avranno trovato. Senza un colpevole, la folla va a prendersi il signore. E allora lui gliene trova uno."],
     41: ['Se non sei stata tu, peggio per te.'],
     39: ['Il cavaliere alzò le spalle.'],
     32: ['Perché no? Vieni qua.'],
@@ -87,7 +87,7 @@ export default {
     38: ['Come assassina non vali niente.'],
     36: ["Non mi lasciava andare. Una mano l'aveva sulla mia vita, e l'altra nei miei capelli."],
     35: ["Sir, sono sicuro che Orchid non l'ha uccisa lei!"],
-    34: ['È vero. Lo facciamo stanotte.'],
+    34: ['Allora lo facciamo stanotte.'],
     25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
     26: ['Io ti conoscevo appena. Ma tu e Orchid? Non ha senso.'],
     22: ["Dicevano che Orchid l'avevi uccisa tu. Io ero già quassù quando l'ho saputo, e non mi tornava."],

@@ -35,10 +35,10 @@ export default {
     // A hug, perhaps
     30: ['Então não foste tu. É isso que estás a dizer?'],
     31: ['Eu acredito nela, senhor!'],
-    42: ['Bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o servira bem. A dele.'],
+    42: ['As bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o servira bem. A dele.'],
     45: ['Contam-se coisas dessa, senhor. Não são muito bonitas.'],
     44: ['Não sabes nada, rapaz. A velha Alonda era manhosa. Mais nada. Ao pé da Rivera, era um cordeiro.'],
-    43: ['São quase todas praga. Antes quero vê-las mortas a todas do que pôr-me a escolher.'],
+    43: ['São quase todas uma praga. Antes quero vê-las mortas a todas do que pôr-me a escolher.'],
 
     // She was executed
     47: ['Executaram-te? Mas mesmo... executaram?'],
@@ -68,7 +68,7 @@ export default {
     70: ['Então é ele a seguir? Quero ver como te livras desse.'],
     71: ['Então está à espera de ser ele a seguir.'],
     72: ['O quê? Ah! Bem, porque não?'],
-    56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! As vossas também, senhor, iam à loja todos os dias!'],
+    56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! Os vossos também, senhor, iam à loja todos os dias!'],
     60: ['Nunca precisei de curandeira.'],
     59: ['Mas... a sua cara, senhor.'],
     58: ['O que é que tem a minha cara?'],
@@ -87,7 +87,7 @@ export default {
     38: ['Como assassina não vales nada.'],
     36: ['Não me largava. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
     35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
-    34: ['É verdade. Fica para logo à noite.'],
+    34: ['Tens razão. Fica para logo à noite.'],
     25: ['Sempre foste a rapariga mais boa que eu conheci. Ninguém devia ter acreditado.'],
     26: ['Eu mal te conhecia. Mas tu e a Orchid? Não faz sentido.'],
     22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já andava cá em cima, e aquilo não me batia certo.'],

@@ -16,8 +16,8 @@ export default {
 
     // Her protectors
     42: ['Mi guardò il fianco, lì dove mi aveva afferrata al campo.'],
-    49: ['Non hai niente addosso. Quella tortina non è durata molto.'],
-    47: ['Bei protettori che avevi. Quel tuo morto, e quel lord.'],
+    49: ['Sei pelle e ossa. Quella tortina non è durata molto.'],
+    47: ['Bei protettori che avevi. Quel tuo morto, e quel signore.'],
     52: ["I suoi soldati sono codardi che parlano d'onore. E allora hanno mandato la ragazza."],
     60: ['Sciocchi, eh? Avrà pensato che a qualcosa gli saresti servita.'],
     61: ['Codardi, tutta la città. E qui si chiude.'],
@@ -58,11 +58,11 @@ export default {
     17: ["Ma quale guerriero? Ma quale demone? Era un povero diavolo con un'ascia. Non ti piacerà."],
 
     // The witch's lair
-    63: ['Lo senti quando siamo là.'],
-    65: ["Io non ti ho chiesta. Questa maledetta foresta l'ho già attraversata, e da solo."],
-    66: ['Quanto alla strega: quello che può ammazzare <strong>me</strong>, di <strong>te</strong> non si accorge neanche.'],
+    63: ['Te lo dico quando ci siamo.'],
+    65: ["Non ti ho voluta io. Questa maledetta foresta l'ho già attraversata, e da solo."],
+    66: ['Quanto alla strega: una che può ammazzare <strong>me</strong>, di <strong>te</strong> non si accorge neanche.'],
     64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
-    67: ['Non so chi. Il tuo lord. E qualche altro di voi gatti.'],
+    67: ['Non so chi. Il tuo signore. E qualche altro di voi gatti.'],
     71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
     68: ["Se usciamo vivi tutti e due, puoi legarmi a un letto e imboccarmi con l'uva."],
     69: ['Non sei qui per stare su di morale. Sei qui per non starmi tra i piedi.'],
@@ -70,19 +70,19 @@ export default {
     72: ['Sì.'],
     53: ['Mi guardò storto.'],
     54: ['E va bene. Forse no.'],
-    56: ["A sentire la parola sincero, fece la faccia di uno che l'ha punto una vespa."],
+    56: ['A sentire la parola sincero, fece la faccia di uno punto da una vespa.'],
     57: ["Io? E chi te l'ha detto?"],
     55: ["Be', vicino a <strong>loro</strong>, forse..."],
     58: ['Ti manda al patibolo, e tu ci metti una buona parola! Se lo sentisse, piangerebbe.'],
-    59: ['Il tuo lord fa quello che fa comodo al tuo lord. Sono tutti così.'],
+    59: ['Il tuo signore fa quello che fa comodo al tuo signore. Sono tutti così.'],
     62: ['Visto? Stai imparando.'],
-    48: ['Bei protettori che hai. Il tuo innamorato, e quel lord.'],
-    51: ["Il tuo innamorato e i suoi sono codardi che parlano d'onore. E il tuo lord era stufo di darti da mangiare."],
+    48: ['Bei protettori che hai. Il tuo innamorato, e quel signore.'],
+    51: ["Il tuo innamorato e i suoi sono codardi che parlano d'onore. E il tuo signore era stufo di darti da mangiare."],
     50: ['Ci credo. Tu eri in prigione, e lui aveva il letto freddo.'],
     44: ['Ti sei persa qualcosa, gattina. Quando gli è arrivato, gli sono usciti gli occhi come due uova sode.'],
     9: ['Il gatto ti ha mangiato la lingua?'],
-    8: ['Non con quel tono. Sono un cavaliere di Scarcewall. Così mi si parla <em>una</em> volta.'],
-    2: ['Sì. Prima che quei due eroi si sparino addosso. Andiamogli dietro.'],
+    8: ['Non con quel tono. Sono un cavaliere di Scarcewall. Così mi si parla una volta sola.'],
+    2: ['Sì. Prima che quei due eroi si infilzino a vicenda. Andiamogli dietro.'],
     5: ['Dici a un cavaliere di Scarcewall che cosa deve fare?'],
     6: ['Per questa ti farei saltare i denti. Ti va bene che sembri mezza morta di fame.'],
     4: ['Su, dietro a loro. E in pace non ti lascio.'],
@@ -162,7 +162,7 @@ export default {
 
     // Her protectors
     49: 'Tu non sei meglio di loro.',
-    50: 'Ma voi siete un uomo vero, Sir. E siete sincero.',
+    50: 'Ma tu sei un uomo vero, Sir. E sei sincero.',
 
     // The witch's lair
     51: 'Per Feline fanno quello che possono.',
@@ -181,7 +181,7 @@ export default {
     56: 'Mark non è così.',
     57: 'Tu non ne sai niente.',
     58: 'Doveva pensare al suo avvenire. E io glielo rovinavo.',
-    59: 'Poteva difendermi. Ha difeso il suo lord.',
+    59: 'Poteva difendermi. Ha difeso il suo signore.',
 
     // Her protectors
     60: 'Ero condannata a morte. Non erano tenuti a darmi da mangiare.',

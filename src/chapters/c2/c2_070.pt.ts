@@ -5,7 +5,7 @@ export default {
   npc: {
     // A look
     0: ['...'],
-    1: ['Que é que estás a olhar para mim assim? Há alguma coisa que não percebas?'],
+    1: ['Porque é que estás a olhar assim para mim? Há alguma coisa que não percebas?'],
 
     // Ask away
     7: ['Pergunta lá, gatinha.'],
@@ -15,7 +15,7 @@ export default {
     41: ['Estava a pedi-las, o fedelho.'],
 
     // Her protectors
-    42: ['Olhou-me para o lado, para o sítio onde me agarrara no acampamento.'],
+    42: ['Olhou para a minha cintura, onde me tinha agarrado no acampamento.'],
     49: ['Não tens carne nenhuma. Aquele queque não durou muito.'],
     47: ['Belos protectores tinhas tu. Esse teu morto e esse lorde.'],
     52: ['Os soldados dele são uns cobardes que falam de honra. Mandaram a rapariga, pois.'],
@@ -59,7 +59,7 @@ export default {
 
     // The witch's lair
     63: ['Isso ouves quando lá estivermos.'],
-    65: ['Eu não te pedi. Já atravessei esta maldita floresta, e foi sozinho.'],
+    65: ['Não fui eu que te pedi. Já atravessei esta maldita floresta, e foi sozinho.'],
     66: ['Quanto à bruxa: o que me pode matar a <strong>mim</strong> nem dá por <strong>ti</strong>.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Pouca sorte, boneca.'],
     67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],
@@ -82,7 +82,7 @@ export default {
     44: ['Perdeste uma boa, gatinha. Quando aquilo lhe chegou, saltaram-lhe os olhos como ovos cozidos.'],
     9: ['O gato comeu-te a língua?'],
     8: ['Nesse tom, não. Sou um cavaleiro de Scarcewall. Assim só me falam <em>uma</em> vez.'],
-    2: ['Sim. Antes que aqueles dois heróis se matem um ao outro a tiro. Atrás deles.'],
+    2: ['Sim. Antes que aqueles dois heróis se matem um ao outro à flechada. Atrás deles.'],
     5: ['Estás a dizer a um cavaleiro de Scarcewall o que há-de fazer?'],
     6: ['Por essa partia-te os dentes. A tua sorte é pareceres meio morta de fome.'],
     4: ['Anda, atrás deles. E em paz não te deixo.'],

@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
-    103: ['Decken hatte keiner, sie sollten ja nichts packen. Brash warf mir einen Sack hin. Er roch nach Zwiebeln.'],
+    103: ['Die anderen hatten nur ihre Umhänge, sie sollten ja nichts packen. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
     102: ['Am Morgen saß ich noch im Gefängnis. Seither war ich gestochen, begafft und beschimpft worden. Jetzt lag ich im Sack.'],
@@ -78,10 +78,10 @@ export default {
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht <em>benutzen</em> als“, hatte Mark gesagt, mehr nicht. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Aber ich war nicht mehr allein. Zum ersten Mal seit Monaten hörte ich Menschen atmen.'],
-    111: ['Es waren Fremde. Ein paar davon waren nett.'],
+    111: ['Es waren vier Fremde, und einer schnarchte. Ich hoffte, dass er nicht aufhörte.'],
 
     // How she sleeps
-    115: ['Ich schämte mich für mein Misstrauen. Aber der Weg war weit, und packen sollte keiner. Wer brauchte wohl nichts mehr?'],
+    115: ['Ich schämte mich für mein Misstrauen. Aber der Weg war weit, und packen sollte keiner. Wie viele sollten zurückkommen?'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],

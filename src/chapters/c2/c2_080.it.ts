@@ -52,7 +52,7 @@ export default {
     70: ['Quel vecchio lo trovo sospetto. E il barbaro non lo sopporto proprio.'],
     71: ['In persona, o in quel che ne resta. Non fermarti per me.'],
     72: ['Vorrei dire due parole sulla compagnia che frequenti.'],
-    75: ['Con <strong>me</strong> non serve che tu finga. Se dovessi fidarti di uno di quegli uomini, quale sarebbe?'],
+    75: ['Con <strong>me</strong> non devi fingere. Se dovessi fidarti di uno di quegli uomini, chi sceglieresti?'],
 
     // Fisher?
     76: ["E la vita ce l'ha ancora. In questo devo rendergli merito."],
@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
     104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
-    103: ['Coperte non ne aveva nessuno: niente bagagli, aveva detto Brash. A me gettò un sacco, e ci entrai. Sapeva di cipolla.'],
+    103: ['Gli altri avevano solo i mantelli: niente bagagli, aveva detto Brash. A me gettò un sacco. Sapeva di cipolla.'],
 
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
@@ -76,12 +76,12 @@ export default {
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
     109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
     108: ['...'],
-    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. Provai a metterci una parola. «Un'esca» ci stava."],
+    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. «Un'esca» ci stava. «Bright» anche."],
     113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
-    111: ['Erano degli estranei. Qualcuno era buono.'],
+    111: ['Erano quattro estranei, e uno russava. Speravo che non smettesse.'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato. Ma la strada era lunga, e niente bagagli. A chi non sarebbero più serviti?'],
+    115: ['Mi vergognai di aver dubitato. Ma era ancora lunga, e niente bagagli. Quanti di noi dovevano tornare?'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],

@@ -10,7 +10,7 @@ export default {
     8: ['Deve ter sido um dos brutos que lhe batiam. Para esses tem ela faro.'],
     7: ['Ele... não parecia disso, senhor.'],
     6: ['Tens a certeza? Todos os meses a parva se mete em sarilhos com um, e depois fica-me à porta a uivar.'],
-    5: ['Dá um grito, e eu vou. E depois é para lhe dar uma sova, mas prendê-lo já não! Explica-me lá isso.'],
+    5: ['Dá um berro, e eu vou. Quer que eu dê uma sova ao homem, mas que o prenda já não! Explica-me lá isso.'],
     4: ['Talvez em Feline encontrasse um homem melhor.'],
     3: ['Só lhe dava cabo da vida.'],
     2: ['Por outro lado... Não é má ideia. Hei-de dizer-lhe.'],
@@ -63,11 +63,11 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Ninguém trazia manta. Brash não os deixara fazer trouxa. A mim atirou-me uma saca, e eu meti-me nela. Cheirava a cebola.'],
+    103: ['Os outros só tinham os mantos. Brash não os deixara fazer trouxa. A mim atirou-me uma saca. Cheirava a cebola.'],
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, mirado e insultado, e agora estava numa saca.'],
-    101: ['Tinha encontrado o filho de Orchid. O amuleto estava quente no meu peito, e eu tentava ouvi-la nele.'],
+    101: ['Tinha encontrado o filho de Orchid. O amuleto estava quente. Ela deixara-me uma luz acesa, e eu não voltei.'],
     100: ['Tinha tornado a ver Mark. Estava preparada para tudo, menos para o ver tão magro.'],
     99: ['Tinha visto Flora a suplicar, encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas o corço não tinha feito mal a ninguém.'],
@@ -76,16 +76,16 @@ export default {
     110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
     109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
     108: ['...'],
-    114: ['«Não é preciso <em>usar</em>», dissera Mark, e mais não disse. Experimentei pôr-lhe palavras a seguir. «Isco» servia.'],
+    114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
-    111: ['Eram estranhos. Alguns eram bondosos.'],
+    111: ['Eram quatro desconhecidos, e um ressonava. Eu esperava que não parasse.'],
 
     // How she sleeps
-    115: ['Tive vergonha de ter desconfiado. Mas o caminho era longo, e não era para levar nada. Quem é que já não ia precisar?'],
+    115: ['Tive vergonha de desconfiar. Mas o caminho era longo, e não era para levar nada. Quantos de nós iam voltar?'],
     117: ['...'],
     116: ['Agarrei no amuleto. Mesmo antes de adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
-    112: ['Quase todos eram estranhos, e cada um dormia com uma mão em qualquer coisa afiada.'],
+    112: ['Mal os conhecia, e cada um dormia com uma mão em qualquer coisa afiada.'],
     98: ['Não tinha feito nada para merecer aquilo.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
@@ -106,7 +106,7 @@ export default {
     91: ['Mas tem cuidado. Pode ser estúpido, mas é leal, e não sabemos a quem.'],
     94: ['Então tem cuidado. Pode ser estúpido, mas é leal, e não sabemos a quem.'],
     95: ['Mmm. Diz isso outra vez. Queria tomar nota.'],
-    73: ['Onde tenho eu as maneiras! Boa tarde, meu tesouro.'],
+    73: ['Que falta de maneiras, a minha! Boa tarde, meu tesouro.'],
     74: ['O grande. Mau génio, um olho, grita. Tens mais do que um?'],
     68: ['A Tunes tanto lhe fazia. Brash olhava para o velho como se lhe estivesse a guardar alguma para mais tarde.'],
     52: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
@@ -224,12 +224,12 @@ export default {
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
 
     // How she sleeps
-    53: '<em>[Dormir descansada. Sir Brash está aqui.]</em>',
+    53: '<em>[Dormir ao pé de Sir Brash. Ele não fecha o olho.]</em>',
 
     // Apples
-    54: '<em>[Deitar-me de costas para Fisher. Ainda bem que veio.]</em>',
-    55: '<em>[Deitar-me perto de Jasper. É o mais bondoso.]</em>',
-    56: '<em>[Encostar-me a Tunes. É estranho, mas honesto.]</em>',
+    54: '<em>[Ao pé de Fisher. Trouxe-me uma maçã.]</em>',
+    55: '<em>[Ao pé de Jasper. Uma vez levou-me o cesto.]</em>',
+    56: '<em>[Ao pé de Tunes. Também não prega olho.]</em>',
   },
 
 } satisfies Translation<typeof c2_080>;

@@ -122,7 +122,7 @@ export const c2_080 = conversation({
       text: ["We stay here for the night. It's still a long way."], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [103] },
     103: {
-      text: ['Nobody had a blanket. Brash had told them not to pack. He threw me a sack, and I got into it. It smelled of onions.'],
+      text: ['The others had only their cloaks. Brash had told them not to pack. He threw me a sack. It smelled of onions.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
 
     // The day once more
@@ -144,15 +144,16 @@ export const c2_080 = conversation({
     109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. I tried words behind it. <em>Bait</em> fitted.'],
+      text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. <em>Bait</em> would have fitted. So would <em>Bright</em>.'],
       npcLinks: [113] },
     113: { text: ["But I wasn't alone any more. For the first time in months I could hear people breathing."],
       npcLinks: [[111, 'G good > 0'], 112] },
-    111: { text: ['They were strangers. Some of them were kind.'], pcLinks: [50, 51, 52] },
+    111: { text: ["They were four strangers, and one of them snored. I hoped that he wouldn't stop."],
+      pcLinks: [50, 51, 52] },
 
     // How she sleeps
     115: {
-      text: ["I was ashamed of having doubted them. But it was a long way, and Brash had said not to pack. Who wouldn't need it?"],
+      text: ['I was ashamed of my doubts. But it was a long way, and nobody was to pack. How many of us were to come back?'],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],

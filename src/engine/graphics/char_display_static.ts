@@ -25,12 +25,12 @@ export const CharDisplayStatic = {
 };
 
 function draw(model: ModelRecord): HTMLElement {
-  const { scale = 1 } = model;
+  const { scale = 1, xOffset = 0 } = model;
   const picture = document.createElement('div');
   picture.className = 'char-picture';
   const path = CharModelChanges.getStaticImage(model);
   picture.style.backgroundImage = `url("${path}")`;
   picture.style.inset = `${100 - 100 * scale}% ${50 - 50 * scale}% 0`;
-  StageLight.fallOn(picture, path);
+  StageLight.fallOn(picture, path, 50 - 50 * xOffset);
   return picture;
 }

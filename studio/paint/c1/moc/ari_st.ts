@@ -2,13 +2,13 @@ import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
+import { grippingHand } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // She looks out of her hood as out of a window at night.
 
-const velvet = '#a8809e';
+const velvet = '#98648a';
 const band = '#5c3a60';
 const dark = '#2a1730';
 const silver = '#f0dcec';
@@ -47,7 +47,7 @@ const hood = group(
     cut(
       '124,-238! 170,-170 182,-70 176,40 180,130 204,190 232,250! 190,288 120,292 54,262! 92,216 98,150! 116,110 124,10 110,-76 74,-140 14,-176!',
     ),
-    '#946b8c',
+    '#855478',
     {
       folds: ['118,-226 136,-120 146,20 142,130', '140,100 156,180 200,256', '118,180 130,230 156,290'],
       lights: ['60,-190 120,-110 132,-10'],
@@ -67,8 +67,8 @@ const hood = group(
 
 const cloak = group(
   put({ y: -10 }, neck(skin, 230, 0.84)),
-  sheet(cut('-40,236! 10,262 90,228! 80,360! 0,360!'), '#6d4a6c', { lift: 5 }),
-  cloth(cut('60,206! 120,214 166,262 190,400 204,560 214,760! 10,760! 20,300'), '#8e6486', {
+  sheet(cut('-40,236! 10,262 90,228! 80,360! 0,360!'), '#633c60', { lift: 5 }),
+  cloth(cut('60,206! 120,214 166,262 190,400 204,560 214,760! 10,760! 20,300'), '#7f5076', {
     folds: ['110,240 140,400 150,760', '60,280 80,460 80,760'],
     shade: 0.5,
   }),
@@ -88,12 +88,12 @@ const cloak = group(
 
 /** She holds her hood as others hold a door. */
 const hand = group(
-  cloth(cut('92,216! 146,204! 176,290 190,400 170,470! 110,420 96,300!', 0.7), '#6d4a6c', {
-    folds: ['120,220 140,310 150,430', '136,214 164,310 174,420'],
-    shade: 0.4,
+  put({ x: 100, y: 190, turn: -4, scale: 0.86 }, grippingHand(skin)),
+  cloth(cut('150,254! 194,212! 226,280 240,390 222,480! 150,450 136,330!', 0.7), velvet, {
+    folds: ['170,250 186,340 190,450', '190,232 214,330 220,440'],
+    shade: 0.3,
   }),
-  put({ x: 116, y: 222, turn: -12, scale: 0.74 }, fist(skin)),
-  sheet(cut('88,214! 146,200! 150,222! 92,238!', 0.5), band, { lift: 5 }),
+  sheet(cut('142,250! 190,202! 206,222! 158,270!', 0.5), band, { lift: 5 }),
 );
 const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
 
@@ -128,9 +128,9 @@ export const ari_st_smile = ari({
   lifted: 7,
   eyes: 0.78,
   squint: 0.75,
-  smile: 0.85,
-  skew: 0.95,
-  wide: 1.35,
-  press: 0.35,
+  smile: 0.95,
+  skew: 0.3,
+  wide: 1.16,
+  press: 0.2,
   blush: 0.45,
 });

@@ -2,7 +2,7 @@ import type { Colour } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { ear, limelight, portrait } from '../../kit/figure/figure';
-import { restingHand } from '../../kit/figure/hands';
+import { grippingHand } from '../../kit/figure/hands';
 import { beard } from '../../kit/figure/marks';
 import { pentagram } from '../../kit/people/ari';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -90,21 +90,21 @@ const stick = group(
 );
 const hand = group(
   put(
-    { x: -104, y: 152, turn: -72, scale: 0.94 },
-    restingHand(skin),
+    { x: -174, y: 146, turn: -8, scale: 0.94 },
+    grippingHand(skin),
     // The ink has spread with the years.
-    put({ x: 2, y: -38, turn: 80 }, pentagram(23, '#4a2c50', 5.5)),
+    put({ x: 74, y: 24, turn: 30 }, pentagram(19, '#4a2c50', 5)),
   ),
-  cloth(cut('-122,106! -62,104 -20,170 -30,240! -100,236 -132,190!'), brick, {
-    folds: ['-104,130 -80,180 -50,230'],
+  cloth(cut('-112,212! -70,146! -14,176 16,240 -10,300! -70,290 -108,250!'), brick, {
+    folds: ['-90,190 -50,220 -20,270'],
     shade: 0.2,
   }),
-  pen('M-122 108Q-132 150-130 190', '#d8ab78', 6),
+  pen('M-114 212L-70 144', '#d8ab78', 7),
 );
 
 export const aristo_st = portrait(
   {
-    at: [596, 322],
+    at: [596, 284],
     scale: 0.9,
     tilt: -9,
     face: {

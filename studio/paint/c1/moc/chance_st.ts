@@ -95,8 +95,8 @@ const scolding = group(
 
 export const chance_st = portrait(
   {
-    at: [624, 226],
-    scale: 0.94,
+    at: [624, 238],
+    scale: 0.87,
     tilt: 4,
     face: {
       skin,

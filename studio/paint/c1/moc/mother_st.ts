@@ -3,7 +3,7 @@ import { cloth } from '../../kit/figure/cloth';
 import type { Features } from '../../kit/figure/face';
 import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
 import { restingHand } from '../../kit/figure/hands';
-import { group, pen, put, sheet } from '../../kit/sheet';
+import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Mother is small and stoops: her shoulders stand high beside a head that hangs forward.
 
@@ -95,16 +95,24 @@ const shabby = group(
   ),
 );
 
+/** A plate of pleats, on which her head is served. */
+const ruff = put(
+  { x: 4, y: 164, turn: -3 },
+  Array.from({ length: 19 }, (_, i) => {
+    const angle = ((i * 7) % 19) * ((2 * Math.PI) / 19);
+    const [x, y] = [Math.cos(angle) * 96, Math.sin(angle) * 30];
+    return sheet(oval(x, y, 27, 17), y < 0 ? '#b9a184' : x > 30 ? '#d3bd9c' : '#eadabd', { lift: 4 });
+  }),
+  sheet(oval(0, -4, 92, 26), '#cbb390', { lift: 3 }),
+  Array.from({ length: 13 }, (_, i) => {
+    const angle = (0.04 + i * 0.077) * Math.PI;
+    const [x, y] = [Math.cos(angle), Math.sin(angle)];
+    return print(ribbon(`${x * 46},${y * 8} ${x * 112},${y * 40}`, '2 6 3'), '#8d6f5c', 0.6);
+  }),
+);
+
 const tooGrand = group(
-  // A collar like a fan, sleeves like lanterns, and she somewhere in between.
-  sheet(
-    cut(
-      '-56,150! -116,96 -140,40! -120,52 -132,4! -104,30 -104,-14! -60,60 60,60 112,-14! 114,30 142,4! 130,52 150,42! 124,100 64,152! 0,200',
-      0.5,
-    ),
-    '#d9c3a0',
-    { lift: 8 },
-  ),
+  // Sleeves like lanterns, and she somewhere in between.
   neck(skin, 220, 0.95),
   cloth(
     cut('-90,176! -130,240 -118,380 -96,450 -142,720! 156,720! 104,450 128,380 142,240 100,174! 40,196 4,270 -34,200'),
@@ -124,11 +132,10 @@ const tooGrand = group(
   }),
   cloth(cut('-206,352! -158,372! -120,440 -40,470! -60,540 -150,520 -200,440'), burgundy, { shade: 0.1 }),
   farHand,
-  sheet(cut('-92,174! -40,190 4,262! 46,188 102,172! 108,192 56,210 8,300! -46,214 -98,196!', 0.6), '#c99a4d', {
-    lift: 5,
-  }),
+  sheet(cut('-60,200! 4,240 70,200! 60,240 6,304! -50,240', 0.6), '#c99a4d', { lift: 5 }),
   sheet(oval(6, 322, 17, 21), '#e0b45f', { lift: 5 }),
   sheet(oval(6, 322, 9, 12), '#8f1d2c', { lift: 3 }),
+  ruff,
 );
 
 /** She makes sure that the feather is still there, and that nobody has missed it. */
@@ -143,30 +150,58 @@ const atHerFeather = put(
   sheet(cut('120,34! 176,4! 188,26! 132,58!', 0.5), '#d9c3a0', { lift: 5 }),
 );
 
-const plume = group(
-  sheet(
-    cut(
-      '40,-110! 76,-150 90,-204 70,-250 20,-268 -30,-250! 6,-246 30,-224! 4,-222 -16,-206! 20,-204 40,-184! 22,-180 8,-166! 40,-160 36,-130',
-    ),
-    '#d9c3a0',
-    { lift: 8 },
-  ),
-  pen('M52-110Q76-190 30-246', '#a08763', 4),
+/** The news is such that she lets go of it. */
+const overTheNews = put(
+  { x: -12, y: -14 },
+  put({ x: 130, y: 176, turn: -27, scale: 0.88 }, restingHand('#dda084')),
+  cloth(cut('98,172! 156,146! 200,214 246,330 250,430! 160,440 134,330 112,240!', 0.7), burgundy, {
+    folds: ['144,170 180,270 200,420', '120,190 144,290 166,410'],
+    lights: ['112,186 140,276 160,376'],
+    shade: 0.35,
+  }),
+  sheet(cut('90,170! 152,138! 164,162! 102,196!', 0.5), '#d9c3a0', { lift: 5 }),
 );
 
-const mother = (body: Figure['body'], flushed = false): Figure => ({
+/** The hat came with the feather, and the feather with a bill. */
+const hat = group(
+  cloth(cut('-98,-78! -118,-122 -84,-170 -10,-190 74,-182 124,-146 118,-84! 60,-112 0,-118 -56,-106!', 0.9), burgundy, {
+    folds: ['-60,-110 -70,-146 -40,-182', '0,-118 6,-156 30,-186', '60,-112 80,-144 84,-176'],
+    lights: ['-84,-104 -92,-136 -62,-166'],
+    shade: 0.3,
+  }),
+  sheet(ribbon('-102,-76 -56,-104 4,-114 66,-107 120,-80', '17 19 20 19 17'), '#c99a4d', { lift: 6 }),
+  sheet(
+    cut(
+      '-58,-112! -66,-160 -40,-204 20,-232 96,-232 158,-200 184,-146! 164,-168 146,-170! 152,-150 148,-136! 128,-166 104,-180! 108,-164 102,-152! 78,-182 44,-190! 46,-176 40,-166! 14,-184 -16,-172 -36,-146!',
+      0.9,
+    ),
+    '#ecdcbc',
+    { lift: 9, edge: 0.6 },
+  ),
+  pen('M-50-116Q-46-196 40-210Q120-214 170-164', '#a08763', 4),
+  sheet(oval(-50, -110, 17, 19), '#e0b45f', { lift: 6, edge: 0.8 }),
+  sheet(oval(-50, -110, 9, 11), '#a8243a', { lift: 3 }),
+);
+
+const mother = (body: Figure['body'], arm: Piece, flushed = false): Figure => ({
   at: [600, 300],
   scale: 0.95,
   tilt: flushed ? -5 : 6,
   face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
-  hair: { behind: flushed ? [plume, bun] : bun, before: combed },
+  hair: { behind: bun, before: [combed, flushed && hat] },
   body: put({ x: 14, y: -26 }, body),
-  before: [flushed ? atHerFeather : atHerCheek, limelight(flushed ? '#ffdcae' : '#fff0da')],
+  before: [arm, limelight(flushed ? '#ffdcae' : '#fff0da')],
   dark: flushed ? '#a3888c' : '#aaa2a6',
 });
-export const mother_st = portrait(mother(shabby), { brows: [14, -8], knit: 0.7, eyes: 0.95, smile: -0.45, press: 0.4 });
+export const mother_st = portrait(mother(shabby, atHerCheek), {
+  brows: [14, -8],
+  knit: 0.7,
+  eyes: 0.95,
+  smile: -0.45,
+  press: 0.4,
+});
 /** It is the onions. */
-export const mother_st_smile = portrait(mother(shabby), {
+export const mother_st_smile = portrait(mother(shabby, atHerCheek), {
   brows: [17, -3],
   eyes: 0.6,
   squint: 1,
@@ -175,7 +210,7 @@ export const mother_st_smile = portrait(mother(shabby), {
   blush: 0.6,
   tear: true,
 });
-export const mother_st_red = portrait(mother(tooGrand, true), {
+export const mother_st_red = portrait(mother(tooGrand, atHerFeather, true), {
   brows: [13, 9],
   eyes: 0.78,
   squint: 0.7,
@@ -184,7 +219,7 @@ export const mother_st_red = portrait(mother(tooGrand, true), {
   open: 0.3,
   blush: 0.7,
 });
-export const mother_st_red_frown = portrait(mother(tooGrand, true), {
+export const mother_st_red_frown = portrait(mother(tooGrand, overTheNews, true), {
   brows: [10, -11],
   knit: 1,
   eyes: 1.15,

@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
-import { cut, ribbon } from '../../kit/cut';
+import { cut, oval, ribbon } from '../../kit/cut';
 import { portrait } from '../../kit/figure/figure';
+import { grippingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { crown, face, shade, skin } from '../../kit/people/raze_child';
 import { type Piece, group, print, put, sheet, within } from '../../kit/sheet';
@@ -47,34 +48,18 @@ const chest = group(
     print(ribbon(`-70,${196 + i * 26} -34,${206 + i * 26} -6,${200 + i * 26}`, '0 6 0'), shade, 0.7),
   ),
 );
-/** A hand that holds a wing shut from within. */
-const grip = (side: number, tone: string) => [
-  [0, 1, 2, 3].map((i) =>
-    sheet(
-      ribbon(
-        `${side * -30},${i * 19 + 10} ${side * 8},${i * 20 - 3} ${side * (40 - Math.abs(i - 1) * 5)},${i * 20 + 4}`,
-        '19 19 17 9',
-      ),
-      tone,
-      { lift: 5 },
-    ),
-  ),
-  sheet(
-    cut(`${side * -10},-4! ${side * -8},72! ${side * -50},88 ${side * -96},80! ${side * -86},26 ${side * -50},4`),
-    tone,
-    {
-      lift: 3,
-    },
-  ),
-];
 const wings = group(
-  put({ stretch: -1, x: 14, y: 44, turn: -4 }, wrap('#6d2a40')),
-  put({ x: 50, y: 236, turn: 24 }, grip(1, mix(skin, shade, 0.3))),
   put({ turn: 3 }, wrap(wet)),
-  put({ x: -24, y: 186, turn: -22 }, grip(-1, skin)),
+  // A hand that holds it shut.
+  put({ x: -36, y: 208, turn: 0, scale: 1.06 }, grippingHand(mix(skin, '#f4945c', 0.42))),
+  put({ stretch: -1, x: 6, y: 44, turn: -4 }, wrap('#6d2a40')),
 );
 
-const tear = print(cut('52,36! 60,58 52,68 44,58'), '#ffe6b0', 0.85);
+const tear = group(
+  print(ribbon('34,22 38,36 36,50', '3 5 7'), '#bfe4ff', 0.55),
+  print(cut('36,40! 46,60 43,71 36,75 29,71 27,60'), '#cfeaff'),
+  print(oval(33, 62, 3, 5), '#ffffff'),
+);
 
 export const razey_st = portrait(
   {

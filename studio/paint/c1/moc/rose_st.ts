@@ -3,7 +3,7 @@ import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { fist, pinchingHand } from '../../kit/figure/hands';
-import { lamp } from '../../kit/light';
+import { fallOfLight, lamp } from '../../kit/light';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { torch } from '../../kit/things';
 
@@ -144,8 +144,13 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
   );
 const amused: Mood = { smile: 0.7, skew: 0.95, eyes: 0.88, squint: 0.4, brows: [-3, 2], lifted: 10 };
 
-const torchlight = [lamp(-190, 0, 900, '#ffd9a8'), lamp(-60, 60, 420, '#ffe6c4', 0.7)];
-export const rose_st = rose(amused, [scabbard, onHerBack], [lighting, torchlight], '#6c7698');
+/** The torch in her hand lights one half of her, and the hall keeps the other. */
+const torchlight = [
+  lamp(-230, 80, 520, '#ffa850'),
+  lamp(-130, 40, 250, '#ffc080', 0.9),
+  fallOfLight(cut('-120,-90! -34,-60 -14,-20 -34,44! -14,70 -10,140! -70,130 -120,60!'), '#ffb870', 0.85),
+];
+export const rose_st = rose(amused, [scabbard, onHerBack], [lighting, torchlight], '#6a7cae');
 export const rose_st_knife = rose({ ...amused, smile: 0.4, eyes: 1 }, scabbard, writing);
 export const rose_st_knifeback = rose(amused, [scabbard, onHerBack]);
 export const rose_st_noknife = rose({ ...amused, smile: 0.75, squint: 0.5 }, scabbard);

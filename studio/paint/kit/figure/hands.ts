@@ -34,8 +34,33 @@ export function fist(skin: Colour): Piece {
         { lift: 2 },
       ),
     ),
+    pen('M-12-63Q20-67 41-64M-14-44Q20-48 41-46M-14-25Q20-29 40-28', line, 3, 0.5),
     sheet(cut('-30,-10! -46,-44 -40,-72! -24,-82 -12,-74! -18,-50 -8,-20!', 0.7), skin, { lift: 4 }),
     pen('M22 8Q34-20 36-30', line, 2, 0.4),
+  );
+}
+
+/**
+ * Four fingers around something upright that runs through 0, such as a staff, a hem or the edge of a wing: draw that
+ * before the hand. It comes from the lower right, its wrist at 92,58.
+ */
+export function grippingHand(skin: Colour): Piece {
+  const [shade, line] = tones(skin);
+  const nail = mix(skin, '#ffffff', 0.4);
+  return group(
+    sheet(cut('16,-44! 48,-48 74,-28 92,14 112,46! 76,76! 50,58 18,50!', 0.8), mix(skin, shade, 0.3), { lift: 6 }),
+    // What one sees between the fingers.
+    sheet(cut('-22,-38! 20,-44 40,-36! 44,40! 20,48 -14,44!', 0.6), mix(line, shade, 0.3), { lift: 5, edge: 0 }),
+    [3, 2, 1, 0].map((i) => {
+      const [tip, y] = [-30 + [5, 0, 2, 9][i]!, -34 + i * 24];
+      return [
+        finger(`52,${y + 7 - i * 3} 22,${y - 4} ${tip},${y + 3}`, 19.5 - (i === 3 ? 2 : 0), mix(skin, shade, i * 0.09)),
+        print(cut(`${tip + 1},${y - 4}! ${tip + 13},${y - 6} ${tip + 13},${y + 4}! ${tip + 2},${y + 6}`), nail, 0.75),
+      ];
+    }),
+    // The thumb lies along the top.
+    sheet(ribbon('74,-14 50,-52 20,-66 -4,-62', '26 23 20 9'), skin, { lift: 6 }),
+    pen('M44-60Q36-56 36-50', line, 2, 0.5),
   );
 }
 

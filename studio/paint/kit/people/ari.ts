@@ -5,7 +5,7 @@ import { type Piece, group, pen, print, put, sheet } from '../sheet';
 
 // Ari, with her hood and later without it.
 
-export const skin = '#ecd2c6';
+export const skin = '#f4c6a6';
 export const hair = '#2b1c2c';
 
 export const face: Features = {
@@ -19,7 +19,7 @@ export const face: Features = {
   noseLight: cut('-17,8! -24,22 -31,30! -29,34 -24,32! -18,20', 0.8),
   nose: 0.74,
   long: 0.9,
-  lips: '#b0707c',
+  lips: '#b8646a',
   full: 0.86,
   mouth: 0.8,
   iris: '#3c2438',
@@ -33,7 +33,7 @@ export const face: Features = {
   slant: -3,
   heavy: 0.25,
   lid: 15,
-  lids: '#b897a4',
+  lids: '#c08f86',
   lashes: 0.1,
   white: '#fbf0e6',
 };
