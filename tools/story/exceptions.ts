@@ -4,6 +4,7 @@ export const inTranslation: string[] = [];
 /** What the story means to do although the checks complain: each fault as they print it, and the reason. */
 export const intended: Record<string, string> = {
   'c1_040 n28: no way of playing leads here': 'every road shows the recipe first; the line keeps its number',
+  'c3_045 n13: no way of playing leads here': 'the questions before it leave none over; the line keeps its number',
   'c2_050 n103 de: is 130 characters long; 120 fit': 'it fills its box, and returns word for word in chapters 4 and 5',
 };
 

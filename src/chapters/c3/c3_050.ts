@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c3_050 = conversation({
   npc: {
     0: {
-      text: ['It stood so deep among the trees that Brash had to put his hand on it before I saw it. It was a tower. We went in.'],
+      text: ['It was getting dark. The tower stood so deep among the trees that Brash touched it before I saw it. We went in.'],
       npcLinks: [1] },
     1: { text: ['Inside it was damp, and as dark as a sleeve.'], bckImage: Bg.TOWER, music: Music.THUNDERBIRD,
       npcLinks: [2] },
@@ -35,7 +35,8 @@ export const c3_050 = conversation({
     49: { speaker: 'Raze', text: ['There is one way out of that. Grow stronger.'], npcLinks: [47] },
     47: { speaker: 'Raze', text: ['There are no better fighters than kestrunes. The old ones, I mean. You are new.'],
       npcLinks: [53] },
-    53: { speaker: 'Raze', text: ["Yours is speed. With each heart that you ate, you'd be faster."], npcLinks: [52] },
+    53: { speaker: 'Raze', text: ["Your gift is speed. With each heart that you ate, you'd be faster."],
+      npcLinks: [52] },
     52: { speaker: 'Raze', text: ['There are people who do nothing else. They live for the hunt, and for demon flesh.'],
       npcLinks: [51] },
     51: { speaker: 'Raze', text: ['Think of it. You could kill anybody, and be gone before he had fallen down.'],
@@ -157,7 +158,7 @@ export const c3_050 = conversation({
     19: { text: 'Everything hurts.', npcLink: 45 },
     20: { text: 'You should have seen me!', npcLink: 40 },
     21: { text: "So it wasn't human, what I did?", npcLink: 42 },
-    22: { text: 'I see.', npcLink: 41 },
+    22: { text: 'And where does it come from?', npcLink: 41 },
     23: { text: 'Bringing me back is good enough.', npcLink: 48 },
     24: { text: 'Does it keep me from getting ill?', npcLink: 50 },
     25: { text: '...', npcLink: 47 },

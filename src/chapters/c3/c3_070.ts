@@ -97,7 +97,7 @@ export const c3_070 = conversation({
       text: ["They said that there had been women who hadn't wanted to. I thought of them. I thought of them with my eyes shut."],
       npcLinks: [80] },
     80: {
-      text: ['He had called me everything one can call a cat. And he had given me his shirt, and sat up all night by the door.'],
+      text: ['He had called me everything one can call a cat. And he had kept watch all night, so that I could sleep.'],
       npcLinks: [79] },
     79: { text: ['And if I gave in now, would he laugh?'], pcLinks: [73, 74, 75] },
     84: { text: ['My hand went under his collar, down to his chest. He caught it, and took it away.'], npcLinks: [85] },
@@ -161,7 +161,7 @@ export const c3_070 = conversation({
     61: { speaker: 'Sir Brash', text: ["That's what they all say."], npcLinks: [60] },
     62: { speaker: 'Sir Brash', text: ["No? There's a whole book full of scribbling."], pcLinks: [55, 56, 57, 58] },
     65: { speaker: 'Sir Brash', text: ['True. Nobody worth a stamp.'], npcLinks: [52] },
-    55: { speaker: 'Sir Brash', text: ["I wanted to be sure you're not writing to your boyfriend."],
+    55: { speaker: 'Sir Brash', text: ["I wanted to be sure you're not writing to your sweetheart."],
       actions: ['L letters = 1'], npcLinks: [[56, 'G BraGutPig > 0'], [57, 'G HasEarring > 0'], 58] },
     23: { text: ["My armour lay there as well, and some of those pieces I hadn't taken off myself."],
       npcLinks: [[24, 'G HasPoison > 0'], 25] },

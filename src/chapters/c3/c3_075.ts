@@ -27,7 +27,7 @@ export const c3_075 = conversation({
     40: { text: ['Tunes and Jasper were ready to leave.'], npcLinks: [[38, 'G JasperHerbs > 0'], 39] },
     38: { text: ["Jasper's cut had closed. He saw me looking, and waved to me with that arm."],
       charImage: [[CharModel.JASPER, 'CB']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [42] },
-    42: { text: ['It was the arm that had hung at his side when Brash said shoot her. He had said nothing at all.'],
+    42: { text: ['It was the arm that had hung at his side when Brash said shoot her. That time he had only nodded.'],
       npcLinks: [41] },
     41: {
       text: ["They wouldn't really have done it. I told myself that, and looked at them both, and told myself again."],
@@ -81,7 +81,7 @@ export const c3_075 = conversation({
     2: { text: 'It came with the armour.', npcLink: 11 },
     3: { text: 'No! I was cold.', npcLink: 14 },
     4: { text: 'Yes. And you should see the jewels.', actions: ['G evil ++'], npcLink: 16 },
-    5: { text: 'Keep your advice, you old fool.', actions: ['G rude ++'], npcLink: 20 },
+    5: { text: "That's none of your business, you old fool.", actions: ['G rude ++'], npcLink: 20 },
     6: { text: "Why don't you go and ask <em>him</em>?", npcLink: 21 },
     7: { text: "That's none of your damned business.", actions: ['G rude ++'], npcLink: 20 },
     8: { text: "They're my clothes, I tell you!", npcLink: 23 },

@@ -22,11 +22,11 @@ export const RAZEY_SYMBOLS: EntryRecord = {
       it: '<p>Sognai di nuovo Raze. Era un bambino, e stavamo nella stessa gabbia.</p>',
     } },
     { text: {
-      en: '<p>He begged me to keep these signs. I drew them before they could fade.</p><img src="chapters/c3/bg/journal_symbols.png">',
-      de: '<p>Er flehte mich an, mir diese Zeichen zu merken. Ich zeichnete sie, bevor sie verblassten.</p><img src="chapters/c3/bg/journal_symbols.png">',
-      ru: '<p>Он умолял меня запомнить эти знаки. Я успела их зарисовать, пока они не растаяли.</p><img src="chapters/c3/bg/journal_symbols.png">',
-      pt: '<p>Suplicou-me que guardasse estes sinais. Desenhei-os antes que se apagassem.</p><img src="chapters/c3/bg/journal_symbols.png">',
-      it: '<p>Mi supplicò di tenere a mente questi segni. Li disegnai prima che svanissero.</p><img src="chapters/c3/bg/journal_symbols.png">',
+      en: '<p>He begged me to keep these signs. I drew them before they could fade.</p><p><img src="chapters/c3/bg/journal_symbols.png"></p>',
+      de: '<p>Er flehte mich an, mir diese Zeichen zu merken. Ich zeichnete sie, bevor sie verblassten.</p><p><img src="chapters/c3/bg/journal_symbols.png"></p>',
+      ru: '<p>Он умолял меня запомнить эти знаки. Я успела их зарисовать, пока они не растаяли.</p><p><img src="chapters/c3/bg/journal_symbols.png"></p>',
+      pt: '<p>Suplicou-me que guardasse estes sinais. Desenhei-os antes que se apagassem.</p><p><img src="chapters/c3/bg/journal_symbols.png"></p>',
+      it: '<p>Mi supplicò di tenere a mente questi segni. Li disegnai prima che svanissero.</p><p><img src="chapters/c3/bg/journal_symbols.png"></p>',
     } },
   ],
 };

@@ -1,0 +1,77 @@
+import type { Translation } from '../words';
+import type { c3_010 } from './c3_010';
+
+export default {
+  npc: {
+    // The title card
+
+    // The cage
+    1: ['Ich machte die Augen auf. Es änderte nichts.'],
+    4: ['Dann bekam die Dunkelheit Umrisse.'],
+    2: ['Ich war wieder allein. Eben hatten sie noch alle neben mir geatmet, und jetzt war keiner mehr da.'],
+    6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
+    8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
+    14: ['Ich streckte die Hand aus, und der Nebel nahm sie mir am Gelenk ab.'],
+
+    // Somebody speaks
+    13: ['<em>Kurs teen...</em>'],
+    18: { anagram: ['kurs teen', 'kestrune'] },
+    16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
+    20: ['Du kannst mir nicht helfen. Du bist allein. Es ist kalt. Ich bin auch allein.'],
+    19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
+    24: ['Ich kannte ihn. Mein Herz wusste es vor mir. Es war Raze.'],
+    23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
+    22: ['Letztes Mal hatte ich keinen Körper dabei. Ich sah an mir hinunter, ob er diesmal mitgekommen war.'],
+    21: ['Er war ein wenig gewachsen. Er war immer noch klein, und er hatte immer noch Angst.'],
+
+    // The child
+    25: ['Es tut weh. Was anderes gibt es nicht.'],
+    26: ['<em>...aus fasern hole es...</em>'],
+    33: { anagram: ['aus fasern hole es', 'lass es aufhoeren'] },
+    31: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
+
+    // The signs
+    34: ["Ich versuch's. Ich versuch's."],
+    35: ['Siehst du sie? Siehst du sie?'],
+    42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
+    41: ['Behalt sie! Sonst war alles umsonst, was sie getan hat!'],
+    40: ['...'],
+    36: ['Die Zeichen. Behalt die Zeichen!'],
+    37: ['Der Schatten. Er lacht.'],
+    38: ['Warum höre ich sie dann noch?'],
+    32: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
+    28: ['Die, denen es gefällt. Sie essen es, wenn es wehtut.'],
+    27: ['Vorher. Nachher. Es tut beides weh.'],
+    29: ['Meine Finger gingen durch seinen Arm. Er war Nebel, dick und kalt.'],
+    30: ['Wo bist du? Ich spür dich nicht. Es tut nur weh.'],
+    17: ['Du bist allein. Es ist kalt. Ich bin auch allein.'],
+    9: ['Der Boden war voller Knochen. Entweder waren vor mir andere hier gewesen, oder ich sollte es glauben.'],
+    10: ['Drei Schädel lagen nebeneinander. Sie sahen mich an, als täte es ihnen leid.'],
+    11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
+    15: ['Keine davon hielt mich. Ich konnte kaum den Arm heben.'],
+    12: ['Eine Tür gab es nicht. Nur Stäbe, und die waren so alt, dass der Rost heruntergelaufen und getrocknet war.'],
+    3: ['Endlich allein. Keiner aus Feline, der mich anstarrte, und keiner aus Scarcewall.'],
+    7: ['Dann sah ich, was ich stattdessen hatte: Schädel und Gitter.'],
+  },
+
+  pc: {
+    // Somebody speaks
+    0: 'Raze? Was passiert hier?',
+
+    // The title card
+    1: 'Wer schaut uns zu?',
+
+    // Somebody speaks
+    2: 'Ist das schon vorbei? Ist das früher?',
+    3: '<em>[Ihn berühren wollen.]</em>',
+
+    // The cage
+    4: 'Scht. Ganz ruhig.',
+    5: 'Sag mir, was ich tun soll.',
+    6: 'Wer tut dir weh?',
+
+    // The child
+    7: 'Deine Mutter ist tot.',
+  },
+
+} satisfies Translation<typeof c3_010>;

@@ -1,0 +1,77 @@
+import type { Translation } from '../words';
+import type { c3_010 } from './c3_010';
+
+export default {
+  npc: {
+    // The title card
+
+    // The cage
+    1: ['Aprii gli occhi. Non cambiò niente.'],
+    4: ['Poi il buio cominciò ad avere delle forme.'],
+    2: ["Ero di nuovo sola. Un attimo prima respiravano tutti accanto a me, e adesso non c'era più nessuno."],
+    6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
+    8: ["Nella gabbia c'era una nebbia scura, e anche intorno."],
+    14: ['Tesi la mano, e la nebbia me la portò via al polso.'],
+
+    // Somebody speaks
+    13: ['<em>Sente kur...</em>'],
+    18: { anagram: ['sente kur', 'kestrune'] },
+    16: ['Kestrune! Senti! Ma non ascolti!'],
+    20: ["Non puoi aiutarmi. Sei sola. Fa freddo. Sono solo anch'io."],
+    19: ['Ci guardano. Dalle sbarre. Non viene nessuno.'],
+    24: ['Lo conoscevo. Il mio cuore lo seppe prima di me. Era Raze.'],
+    23: ['Lo vidi, e il mio collo si ricordò della lama.'],
+    22: ["L'altra volta non avevo un corpo con me. Guardai in giù, per vedere se stavolta l'avevo portato."],
+    21: ["Era un po' cresciuto. Era sempre piccolo, e aveva sempre paura."],
+
+    // The child
+    25: ["Fa male. Non c'è altro."],
+    26: ['<em>...forme stellate...</em>'],
+    33: { anagram: ['forme stellate', 'fallo smettere'] },
+    31: ["Dov'è la mia mamma? Perché fa così male? <strong>Perché?</strong>"],
+
+    // The signs
+    34: ['Ci provo. Ci provo.'],
+    35: ['Li vedi? Li vedi?'],
+    42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
+    41: ["Tienili! O lei l'ha fatto per niente!"],
+    40: ['...'],
+    36: ['I segni. Tieni i segni!'],
+    37: ["L'ombra. Ride."],
+    38: ['Allora perché la sento ancora?'],
+    32: ["Dov'è la mia mamma? Perché fa così male? <strong>Perché?</strong>"],
+    28: ['Quelli a cui piace. Lo mangiano, quando fa male.'],
+    27: ['Prima. Dopo. Fa male in tutti e due.'],
+    29: ['Le mie dita gli passarono attraverso il braccio. Era nebbia, densa e fredda.'],
+    30: ['Dove sei? Non ti sento. Fa solo male.'],
+    17: ["Sei sola. Fa freddo. Sono solo anch'io."],
+    9: ["Il pavimento era coperto di ossa. O lì c'erano stati altri, o volevano che lo pensassi."],
+    10: ["C'erano tre teschi, uno accanto all'altro. Mi guardavano come se gli dispiacesse."],
+    11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
+    15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
+    12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
+    3: ['Finalmente sola. Nessuno di Feline a fissarmi, e nessuno di Scarcewall.'],
+    7: ['Poi vidi che cosa avevo in cambio: teschi e sbarre.'],
+  },
+
+  pc: {
+    // Somebody speaks
+    0: 'Raze? Che succede?',
+
+    // The title card
+    1: 'Chi ci guarda?',
+
+    // Somebody speaks
+    2: 'Questo è il passato?',
+    3: '<em>[Provare a toccarlo.]</em>',
+
+    // The cage
+    4: "Ssh. Sta' calmo.",
+    5: 'Dimmi che cosa devo fare.',
+    6: 'Chi è che ti fa male?',
+
+    // The child
+    7: 'La tua mamma è morta.',
+  },
+
+} satisfies Translation<typeof c3_010>;

@@ -1,0 +1,240 @@
+import type { Translation } from '../words';
+import type { c3_020 } from './c3_020';
+
+export default {
+  npc: {
+    // Waking up
+    0: ['...'],
+    1: ['...'],
+    5: ['Kind. Wach auf, Kind.'],
+    4: ['Fisher schälte mit besorgtem Gesicht einen Apfel. Die Schale hing in einem Stück bis ins Gras. Die anderen schliefen.'],
+    3: ['Ich sah die Zeichen noch. Sie vergingen wie Hauch auf einer Scheibe. Ich musste sie aufschreiben.'],
+    2: ["Wie geht's dir, Kind?"],
+    6: ['Tu das, Kind. Ich warte.'],
+
+    // In the notebook
+    7: ['Ich zeichnete die Zeichen in mein Buch, so viele ich noch hatte.'],
+    14: ['...'],
+    13: ['...'],
+    12: ['...'],
+
+    // Raze
+    11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
+    16: ['Portalschlüssel, wie es aussieht. Und du klappst das Buch zu, bevor ich sie lesen kann. Wie lieblos.'],
+    17: ['Würdest du sie mir vorlesen?'],
+
+    // What the signs looked like
+    18: ['Ich habe nichts dergleichen getan.'],
+    19: ['Du träumst also von mir?'],
+    20: ['Dann sind deine Träume kaputt. Du solltest sie nachsehen lassen.'],
+    21: ['Und jetzt, liebste Bright, wie sahen diese Zeichen aus?'],
+    26: ['Es gibt ein Tier, das ist wie du. Man beugt sich hinunter, und es besteht aus Stacheln.'],
+    27: ['Trotzdem vielen Dank. Mach es nur auf.'],
+    25: ['Ich sah mich um. Keiner schaute her. Ich schlug das Buch wieder auf.'],
+    24: ['...'],
+    32: ['Er sagte nichts, und er sagte es lange. Das war noch nie vorgekommen.'],
+    31: ['Es ergibt keinen Sinn. Als fehlte die Hälfte.'],
+    30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
+    29: ['Ein Portal, das man so anfangen lässt, geht über einem Feuersee auf.'],
+    28: ['Wenn du ein Portal findest, fass es nicht an. Aus keinem Grund. Im Inferno wartet nichts als Ärger auf dich.'],
+    38: ['Nichts dergleichen habe ich gesagt. Du siehst bedrückt aus. Frag mich, bevor du dich einem Portal näherst.'],
+    39: ['Wir sind Partner. Ich brauche dich lebend.'],
+    40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
+
+    // Was he ever tortured?
+    42: ['...'],
+    43: ['Ja. Woher weißt du das?'],
+    44: ['Ketten. Immer sind es Ketten. Träume haben so wenig Fantasie.'],
+
+    // What it is to be one of them
+    45: ['Aus dem Ärger kommen wir nie heraus, wir Demonspawn.'],
+    69: ['<strong>Menschen</strong> quälen uns. <strong>Dämonen</strong> auch. Und Dinge, für die ihr gar kein Wort habt.'],
+    68: ['Und Narren beneiden uns, weil wir kein Ende haben. Möchtest du leiden und kein Ende haben?'],
+    67: ['Du kannst auch nicht sterben. Deine Wunden schließen sich. Aber nur, solange dein Verstand hält, und der ist menschlich.'],
+    66: ['Und man wird dich dafür jagen. Vielleicht fragst du eines Tages, ob man es zurückgeben kann.'],
+    74: ['Mir ist eine Menge passiert.'],
+    72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
+    77: ['Lernen soll ja Freude machen. Macht es auch, sobald man einen Stuhl hat.'],
+    76: ['Aber wir sind klein, die Mutter ist tot, der Vater ist ein stumpfes Tier, und es gibt zwei Welten zu lernen.'],
+    78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
+    79: ['Wir kommen vor Publikum zur Welt, und es hat Messer mitgebracht.'],
+    82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
+    83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
+    84: ['Das Inferno versteckt keinen. Manche findet es bloß später.'],
+    88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
+    87: ['Da kann man sich verstecken. Im Inferno spüren wir einander nicht, und wer sucht, verrät sich selbst.'],
+    90: ['Sobald ich denken konnte, wollte ich weg. Ich kam auch weg. Nur an den falschen Ort.'],
+    91: ['...'],
+    92: ['Frag mich etwas anderes.'],
+    93: ['Ins Inferno springt man mit einem Fuß noch draußen, und lauscht.'],
+    98: ['Regt sich etwas, springst du zurück. Atmet etwas, springst du zurück.'],
+    97: ['Man braucht auch ein ruhiges Gemüt, und ich hatte keins. Ich lief jemandem in die Arme. Die Narben habe ich noch.'],
+    96: ['Dann fand ich einen Ort, der leer war, und blieb dort, bis ich nicht mehr zitterte.'],
+    95: ['Und dann ging ich heim, in das Haus meiner Mutter. Die Stadt hatte Glück. Niemand musste sterben.'],
+    94: ['Ich nahm alles mit, was sie mir hinterlassen hatte, und was mir sonst gefiel. Ich wurde nicht enttäuscht.'],
+    99: ['Hätte es mir denn jemand anders beibringen sollen?'],
+    100: ['Nein. Ich war allein. Verzeih, ich verlange zu viel von so einem kleinen Kopf.'],
+
+    // Fisher again
+    101: ['...'],
+    114: ['...'],
+    113: ['Fisher stand immer noch da. Er musste die ganze Zeit zugesehen haben, wie ich im Gras saß und nichts sagte.'],
+    112: ['Er sah mich nicht an, als wäre ich verrückt. Diesen Blick kannte ich inzwischen, und es war nicht dieser.'],
+    111: ['Du hast wieder Farbe, Kind. Das freut mich.'],
+    109: ['Falls das gnädige Fräulein jetzt fertig ist, dürfte ein alter Mann sie kurz sprechen?'],
+    110: ['Komm ein paar Schritte mit, Kind. Nicht hier. Der schläft mit einem offenen Auge.'],
+    102: ['Für mich war es eine ganze Jugend. Du hast eine hübsche Stimme, Bright. <em>Raze, du bist klug</em> hätte auch gereicht.'],
+    103: ['Besser noch, ich habe <strong>dich</strong> gefunden.'],
+    105: ['Das verdanke <strong>ich</strong> eher <strong>dir</strong>. Verurteilt haben sie dich für das, was ich getan habe.'],
+    106: ['Und wärst du da gewesen, hätte ich dich vielleicht auch umgebracht.'],
+    104: ['So ist es vielleicht am besten. Jetzt hast du mich.'],
+    108: ['Verzeih. Ich verlange zu viel von so einem kleinen Kopf.'],
+
+    // Running away
+    89: ['Indem ich es falsch gemacht habe.'],
+    85: ['Spaß. Bei einem, der nicht sterben kann, hat man es nicht eilig.'],
+    86: ['Das dachte ich mir.'],
+    80: ['Ich kann nur von <strong>mir</strong> ausgehen. Von dem, was ich gespürt habe, und das war meine Natur.'],
+    81: ['Und wie man uns behandelt, weiß ich. Hier wie dort.'],
+    107: ['Wenn dir zu viel ist, was ich weiß, dann soll es so sein.'],
+    75: ['Fürs Erste.'],
+
+    // Growing up
+    70: ['Nein. Dich hat keiner gefragt.'],
+    71: ['Böse Orchid. Böse, böse Orchid.'],
+    73: ['Sie wollte, dass du bekommst, was ich habe. Den Schmerz nimmt vorher keiner heraus.'],
+    46: ['Habe ich?'],
+    47: ['Ah. In deinen Träumen. Da bin ich offenbar sehr gesprächig.'],
+    56: ['So ein Buch kenne ich.'],
+    57: ['Es gehörte meiner Mutter. Hast du alles gelesen?'],
+    58: ['Schade.'],
+    59: ['Da hat sich jemand hingesetzt und aufgeschrieben, wie man mich foltert, Schritt für Schritt. Stell dir das vor.'],
+    62: ['So etwas Nettes hat noch nie jemand zu mir gesagt. Viel Auswahl ist da allerdings nicht.'],
+    63: ['Ich bin im Inferno. Sicher ist man nirgends. Man darf sich bloß die Gefahr aussuchen.'],
+    64: ['Die Welt hat auch so genug Ideen, was man mit mir machen könnte.'],
+    65: ['Das kannst du. Es ist mir aufgefallen.'],
+    60: ['Ich habe es verbrannt.'],
+    61: ['Gut.'],
+    50: ['<strong>Aaaah!</strong>'],
+    51: ['Hör auf! Kein Wort mehr!'],
+    49: ['Sprich mir nie wieder von anderen Demonspawn. Nie.'],
+    53: ['Ich verabscheue sie. Wir alle verabscheuen einander. Das haben wir gemeinsam.'],
+    54: ['Ob er frei herumläuft oder hinter einer Wand sitzt, ich will seinen Namen nicht hören. Und auch keinen anderen.'],
+    52: ['Ich weiß, wo du von diesem Geschöpf gelesen hast. In dem Buch meiner Mutter.'],
+    55: ['Hast du alles gelesen?'],
+    48: ['Das war nicht schwer zu erraten. Es passiert uns allen.'],
+    41: ['Und wie dankbar sie ist.'],
+
+    // Keep away from portals
+    34: ['Gehängte? Fangarme? Wo das auf den Scheiben eines Portals steht, lässt du die Finger davon.'],
+    35: ['Es heißt, dass jemand die echten Zeichen ausgekratzt hat. Wer danach hindurchgeht, kommt nirgends an.'],
+    33: ['Mit Portalen spielt man nicht.'],
+    37: ['Und einem Schlüssel, den man im Traum gefunden hat, traut man nicht. Die meisten passen in ein Feuer.'],
+    36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Du machst etwas Unüberlegtes.'],
+    22: ['Meine Stimme ist echt! Kaputt sind deine Träume!'],
+    23: ['Wenn du brav bist, darfst du mich eines Tages vielleicht sehen.'],
+    15: ['Natürlich. Blümchen, nehme ich an.'],
+    8: ['Wie das gnädige Fräulein wünscht. Ich bin gar nicht da.'],
+    9: ['Das ist schön. Dann hätte ich gern ein Wort mit dir geredet.'],
+    10: ['Na, na. Es war ein Traum, und der ist aus. Ich hätte gern ein Wort mit dir geredet, wenn du so weit bist.'],
+  },
+
+  pc: {
+    // Waking up
+    0: 'Verzeiht, Herr Fisher. Ich muss etwas aufschreiben.',
+    1: 'Lasst mich. Ich hab zu tun.',
+    2: 'Gut.',
+    3: 'N-nein.',
+    4: 'Einen Moment bitte. Ich will nur was notieren.',
+    5: 'Worüber? <em>[Es war bloß ein Traum. Weg damit.]</em>',
+
+    // Keep away from portals
+    6: 'Gut. Worüber? <em>[Es war bloß ein Traum.]</em>',
+
+    // Waking up
+    7: 'Ja. Vielleicht kann ich es brauchen.',
+
+    // Raze
+    8: 'Still. Nicht jetzt.',
+    9: 'Ich zeichne eben gern.',
+    10: 'Halt den Mund.',
+
+    // In the notebook
+    11: 'Du hast sie mir doch selbst gezeigt.',
+    12: 'Soll ich das verdammte Buch aufmachen? Zum Gucken?',
+    13: '<em>[Ihm die Zeichen beschreiben.]</em>',
+    14: 'Ein Traum. Gehängte, Fangarme. Mehr war da nicht.',
+
+    // Raze
+    15: '<strong>Würde</strong> ich nicht.',
+
+    // What the signs looked like
+    16: 'Du warst ein kleiner Junge. Du hattest Angst.',
+
+    // Raze
+    17: 'Du warst ein Kind. Diese Stimme ist also verstellt.',
+
+    // What the signs looked like
+    18: 'Woher soll ich das wissen? Ich hab dich nie gesehen.',
+    19: 'Nein.',
+    20: 'Kann sein, dass ich die Hälfte vergessen hab.',
+    21: 'Bist du sicher? Es war so echt.',
+    22: 'Aber du hast gesagt, ich soll sie behalten.',
+    23: 'Danke, dass du auf mich aufpasst.',
+    24: 'Ja, ja.',
+    25: 'Raze... hat dich mal jemand gefoltert?',
+    26: '<em>[Nicht weiter fragen.]</em>',
+    27: 'Ich träume immer wieder, dass du angekettet bist.',
+    28: 'Das hast du mir selbst gesagt.',
+    29: 'Ich hab gelesen, wie Hexen einen Demonspawn folterten.',
+    30: 'Es gab da ein Buch. Über einen Demonspawn, Dorius.',
+    31: "Ich hab's geraten.",
+    32: 'Warum nicht?',
+
+    // Growing up
+    33: 'Ist gut. Mach ich nicht.',
+    34: 'Uff.',
+    35: 'Ja. Jede Seite.',
+    36: 'Nein, leider nicht. Hast du es jetzt?',
+    37: 'Nein. Es hat mir Angst gemacht.',
+    38: 'Ich lasse nicht zu, dass dir jemand so was antut.',
+
+    // What the signs looked like
+    39: 'Aber wo du bist, bist du vor uns sicher?',
+
+    // Growing up
+    40: 'Verbrannt? Was da alles drinstand!',
+    41: 'Quälen kann ich dich auch ohne Buch, du Ekel.',
+    42: 'Verstehe.',
+
+    // Was he ever tortured?
+    43: 'Ist dir was passiert, als du ganz klein warst?',
+
+    // What it is to be one of them
+    44: 'Bist du jetzt frei? Macht das keiner mehr?',
+
+    // Was he ever tortured?
+    45: 'Ich bin, was ich bin. Ob es sich lohnt oder nicht.',
+
+    // What it is to be one of them
+    46: 'Ich hab nicht darum gebeten.',
+    47: 'Dafür wollte Orchid mich haben. Und es ging schief.',
+    48: 'Woher weißt du, wie es bei den anderen ist?',
+    49: 'Ich hab genug von dir gehört.',
+    50: 'Wer jagt dich denn im Inferno?',
+    51: 'Menschen sperren euch ein. Aber was haben Dämonen davon?',
+    52: 'Verstehe.',
+    53: 'Und als Orchid tot war? Ihr Haus blieb doch nicht leer.',
+    54: 'Wie hast du springen gelernt? Und wohin?',
+    55: 'Wo bist du gelandet?',
+    56: 'Haben sie dich erwischt?',
+    57: '<em>[Warten.]</em>',
+    58: 'Und dann hast du dir selbst das Lesen beigebracht.',
+    59: 'Schön, dass du einen Weg gefunden hast.',
+    60: 'Es tut mir leid, dass ich nicht da war.',
+    61: 'Für heute hab ich genug von deiner Stimme.',
+    62: 'Weiß ich nicht. Hat es wer?',
+    63: 'Alles gelernt, mich gefunden. Und ich saß im Gefängnis?',
+  },
+
+} satisfies Translation<typeof c3_020>;

@@ -1,0 +1,240 @@
+import type { Translation } from '../words';
+import type { c3_020 } from './c3_020';
+
+export default {
+  npc: {
+    // Waking up
+    0: ['...'],
+    1: ['...'],
+    5: ['Figliola. Svegliati, figliola.'],
+    4: ["Fisher sbucciava una mela, con la faccia preoccupata. La buccia arrivava all'erba tutta intera. Gli altri dormivano."],
+    3: ['I segni li vedevo ancora. Se ne andavano come il fiato da un vetro. Dovevo scriverli.'],
+    2: ['Come ti senti, figliola?'],
+    6: ['Scrivi, figliola. Io aspetto.'],
+
+    // In the notebook
+    7: ["Disegnai i segni sul mio libretto, quanti me n'erano rimasti."],
+    14: ['...'],
+    13: ['...'],
+    12: ['...'],
+
+    // Raze
+    11: ['Buongiorno, piccolina. Abbiamo fatto i disegnini nel diario?'],
+    16: ['Chiavi di un portale, a occhio. E tu chiudi il libretto prima che io le legga. Che cattiveria.'],
+    17: ['Ti spiacerebbe leggermele ad alta voce?'],
+
+    // What the signs looked like
+    18: ['Non ho fatto niente del genere.'],
+    19: ['Quindi mi sogni?'],
+    20: ['Allora hai i sogni guasti. Dovresti farli vedere a qualcuno.'],
+    21: ["E adesso, cara Bright, com'erano fatti quei segni?"],
+    26: ["C'è un animale che ti somiglia. Uno si china a guardarlo, e quello diventa tutto aghi."],
+    27: ['Grazie lo stesso. Aprilo pure.'],
+    25: ['Mi guardai intorno. Nessuno badava a me. Riaprii il libretto.'],
+    24: ['...'],
+    32: ['Non disse niente, e continuò a non dirlo. Non gli era mai successo.'],
+    31: ['Non ha senso. È come se ne mancasse metà.'],
+    30: ["Forse hai visto qualcosa di simile in casa di mia madre. Ma in quest'ordine ti ucciderebbe."],
+    29: ['Un portale che comincia così si apre su un lago di fuoco.'],
+    28: ["Se trovi un portale, non toccarlo. Per nessuna ragione. All'Inferno ti aspettano solo guai."],
+    38: ["Non ti ho detto niente del genere. Hai l'aria turbata. Prima di avvicinarti a un portale, chiedi a me."],
+    39: ['Siamo soci. Mi servi viva.'],
+    40: ['Prego. Ecco, vedi? Non ha fatto male.'],
+
+    // Was he ever tortured?
+    42: ['...'],
+    43: ['Sì. Come lo sai?'],
+    44: ['Catene. Sono sempre catene. I sogni hanno così poca fantasia.'],
+
+    // What it is to be one of them
+    45: ['Dai guai non usciamo mai, noi demonspawn.'],
+    69: ['La <strong>gente</strong> ci tormenta. I <strong>demoni</strong> anche. E cose per cui voi non avete nemmeno la parola.'],
+    68: ['E gli sciocchi ci invidiano, perché non abbiamo fine. Ti piacerebbe soffrire, e non avere fine?'],
+    67: ['Nemmeno tu puoi morire. Le ferite si chiudono. Ma solo finché regge la mente, e la tua è umana.'],
+    66: ['E per questo ti daranno la caccia. Un giorno chiederai se si può restituire.'],
+    74: ['Mi sono successe molte cose.'],
+    72: ['Da bambini è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
+    77: ['Dicono che imparare sia un piacere. E lo è, appena uno ha una sedia.'],
+    76: ['Ma siamo piccoli, la mamma è morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
+    78: ['Sperava troppo. Nessuno tira su un demonspawn così, come niente. Ma ci ha provato.'],
+    79: ['Nasciamo davanti a un pubblico, e il pubblico ha portato i coltelli.'],
+    82: ["Hai un'ora di vita, non sai la magia, e devi scegliere: nasconderti tra la gente, o scappare all'Inferno."],
+    83: ['Ogni cacciatore del tuo mondo che trova la strada. E i demoni.'],
+    84: ["L'Inferno non ripara nessuno. Qualcuno lo trova solo più tardi."],
+    88: ["Un vantaggio ce l'ha. Quasi nessuno ci abita. Ci sono segrete e tane che qualcuno ha dimenticato."],
+    87: ["Lì ci si può nascondere. All'Inferno non ci sentiamo a vicenda, e chi va a cercare si tradisce."],
+    90: ['Appena fui capace di pensare, cercai di scappare. E scappai. Solo che finii nel posto sbagliato.'],
+    91: ['...'],
+    92: ["Chiedimi qualcos'altro."],
+    93: ["All'Inferno si salta con un piede ancora fuori, e si ascolta."],
+    98: ['Se qualcosa si muove, salti indietro. Se qualcosa respira, salti indietro.'],
+    97: ['Ci vuole anche sangue freddo, e io non ne avevo. Andai a sbattere contro qualcuno. Ho ancora le cicatrici.'],
+    96: ['Poi trovai un posto vuoto, e ci restai finché non smisi di tremare.'],
+    95: ['E poi tornai a casa, da mia madre. La città ebbe fortuna. Non dovette morire nessuno.'],
+    94: ['Presi tutto quello che mi aveva lasciato, e quello che mi piaceva. Non rimasi deluso.'],
+    99: ['Vuoi dire che doveva insegnarmelo qualcun altro?'],
+    100: ['No. Ero solo. Perdonami, chiedo troppo a una testolina così.'],
+
+    // Fisher again
+    101: ['...'],
+    114: ['...'],
+    113: ["Fisher era ancora lì. Doveva avermi guardata tutto quel tempo, seduta nell'erba senza dire niente."],
+    112: ['Non mi guardava come se fossi matta. Quello sguardo ormai lo conoscevo, e non era quello.'],
+    111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
+    109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
+    110: ["Fa' due passi con me, figliola. Qui no. Quello dorme con un occhio aperto."],
+    102: ['Per me fu una giovinezza intera. Hai una bella voce, Bright. Ma bastava <em>Raze, sei bravo</em>.'],
+    103: ['Meglio ancora: ho trovato <strong>te</strong>.'],
+    105: ['Questo lo devo <strong>io</strong> a <strong>te</strong>. Ti condannarono per quello che avevo fatto io.'],
+    106: ['E se ci fossi stata, forse avrei ucciso anche te.'],
+    104: ['Forse è meglio così. Adesso hai me.'],
+    108: ['Perdonami. Chiedo troppo a una testolina così.'],
+
+    // Running away
+    89: ['Sbagliando.'],
+    85: ["Il divertimento. Con uno che non muore, non c'è fretta."],
+    86: ['Lo immaginavo.'],
+    80: ['Posso parlare solo per <strong>me</strong>. Per quello che ho sentito, ed era la mia natura.'],
+    81: ["E so come ci trattano, nel tuo mondo e nell'altro."],
+    107: ['Se quello che so è troppo per te, pazienza.'],
+    75: ['Per ora.'],
+
+    // Growing up
+    70: ['No. Nessuno ha chiesto a te.'],
+    71: ['Cattiva, Orchid. Cattiva, cattiva Orchid.'],
+    73: ['Voleva che avessi quello che ho io. Il dolore, prima, non lo toglie nessuno.'],
+    46: ['Davvero?'],
+    47: ['Ah. Nei tuoi sogni. Lì, a quanto pare, parlo molto.'],
+    56: ['Conosco un libro così.'],
+    57: ["Era di mia madre. L'hai letto tutto?"],
+    58: ['Peccato.'],
+    59: ['Qualcuno si è seduto e ha scritto come torturarmi, passo per passo, per chiunque sappia leggere. Pensa.'],
+    62: ['È la cosa più gentile che mi abbiano mai detto. Non che ci sia molta scelta.'],
+    63: ["Sono all'Inferno. Al sicuro non si è in nessun posto. Si può solo scegliere il pericolo."],
+    64: ['Il mondo ha già abbastanza idee per conto suo, su che cosa fare di me.'],
+    65: ["Sì che puoi. L'avevo notato."],
+    60: ["L'ho bruciato."],
+    61: ['Bene.'],
+    50: ['<strong>Aaaah!</strong>'],
+    51: ['Smettila! Non una parola di più!'],
+    49: ['Non parlarmi mai di altri demonspawn. Mai.'],
+    53: ['Li detesto. Ci detestiamo tutti a vicenda. È quello che abbiamo in comune.'],
+    54: ['Che vada a spasso o stia dietro un muro, il suo nome non voglio sentirlo. E nemmeno altri.'],
+    52: ['So dove hai letto di quella creatura. Era il libro di mia madre.'],
+    55: ["L'hai letto tutto?"],
+    48: ['Non era difficile. Succede a tutti noi.'],
+    41: ["E com'è riconoscente."],
+
+    // Keep away from portals
+    34: ['Impiccati? Tentacoli? Dove li vedi sui dischi di un portale, giù le mani.'],
+    35: ['Vogliono dire che i segni veri li hanno grattati via. Chi ci passa, dopo, non arriva da nessuna parte.'],
+    33: ['Coi portali non si gioca.'],
+    37: ['E di una chiave trovata in sogno non ci si fida. Quasi tutte aprono sul fuoco.'],
+    36: ['Quello che mi nascondi può farti solo danno. Ti conosco. Combinerai qualche sciocchezza.'],
+    22: ['La mia voce è mia! Sono i tuoi sogni, che sono guasti!'],
+    23: ['Se fai la brava, un giorno forse ti lascerò vedermi.'],
+    15: ['Ma certo. Fiorellini, suppongo.'],
+    8: ['Come comanda la signora. Io non ci sono.'],
+    9: ['Bene. Allora vorrei dirti due parole.'],
+    10: ['Su, su. Era un sogno, ed è finito. Quando te la senti, vorrei dirti due parole.'],
+  },
+
+  pc: {
+    // Waking up
+    0: 'Scusami, signor Fisher. Devo scrivere una cosa.',
+    1: 'Lasciami stare. Ho da fare.',
+    2: 'Sto bene.',
+    3: 'N-no.',
+    4: 'Un momento, per favore. Voglio solo segnare una cosa.',
+    5: 'Su che cosa? <em>[Era solo un sogno. Lascia perdere.]</em>',
+
+    // Keep away from portals
+    6: 'Va bene. Su che cosa? <em>[Era solo un sogno.]</em>',
+
+    // Waking up
+    7: 'Sì. Potrebbe tornare utile.',
+
+    // Raze
+    8: 'Zitto. Non adesso.',
+    9: 'Mi piace disegnare, tutto qui.',
+    10: "Sta' zitto.",
+
+    // In the notebook
+    11: 'Ma se me li hai mostrati tu.',
+    12: 'Devo aprire questo maledetto libretto, così guardi?',
+    13: '<em>[Descrivergli i segni.]</em>',
+    14: 'Era un sogno. Impiccati, tentacoli. Tutto qui.',
+
+    // Raze
+    15: 'Sì che mi <strong>spiacerebbe</strong>.',
+
+    // What the signs looked like
+    16: 'Eri un bambino piccolo. Avevi paura.',
+
+    // Raze
+    17: 'Eri un bambino. Allora questa voce è finta.',
+
+    // What the signs looked like
+    18: 'E che ne so? Non ti ho mai visto.',
+    19: 'No.',
+    20: 'Forse ne ho dimenticata metà.',
+    21: 'Sei sicuro? Sembrava così vero.',
+    22: 'Ma mi hai detto tu di ricordarmeli.',
+    23: 'Grazie, che ti preoccupi per me.',
+    24: 'Sì, sì.',
+    25: 'Raze... qualcuno ti ha mai torturato?',
+    26: '<em>[Non chiedergli altro.]</em>',
+    27: 'Continuo a sognarti in catene.',
+    28: "Me l'hai detto tu.",
+    29: 'Ho letto di streghe che torturavano un demonspawn.',
+    30: "C'era un libro su un demonspawn di nome Dorius.",
+    31: 'Ho tirato a indovinare.',
+    32: 'Perché no?',
+
+    // Growing up
+    33: 'Va bene. Non lo farò.',
+    34: 'Ehi.',
+    35: 'Sì. Ogni pagina.',
+    36: "No, e mi dispiace. Ce l'hai tu, adesso?",
+    37: 'No. Mi faceva paura.',
+    38: 'Non lascerò che qualcuno ti faccia questo.',
+
+    // What the signs looked like
+    39: 'Ma dove sei adesso, da noi sei al sicuro?',
+
+    // Growing up
+    40: "Bruciato? Con tutto quello che c'era scritto!",
+    41: 'Posso tormentarti anche senza libro, bestiaccia.',
+    42: 'Capisco.',
+
+    // Was he ever tortured?
+    43: 'Ti è successo qualcosa da piccolo?',
+
+    // What it is to be one of them
+    44: 'Adesso sei libero? Non te lo fa più nessuno?',
+
+    // Was he ever tortured?
+    45: 'Sono quella che sono, che convenga o no.',
+
+    // What it is to be one of them
+    46: "Io non l'ho mai chiesto.",
+    47: 'Orchid mi voleva lì per questo. Ed è andato tutto storto.',
+    48: "Come fai a sapere com'è per gli altri?",
+    49: 'Ti ho sentito abbastanza.',
+    50: "E all'Inferno chi ti dà la caccia?",
+    51: 'La gente vi rinchiude. Ma ai demoni, che gliene viene?',
+    52: 'Capisco.',
+    53: 'E quando morì Orchid? La casa non restò vuota.',
+    54: 'Come hai imparato a saltare, e dove?',
+    55: 'Dove finisti?',
+    56: 'Ti presero?',
+    57: '<em>[Aspettare.]</em>',
+    58: 'E poi hai imparato a leggere da solo.',
+    59: 'Sono contenta che tu abbia trovato il modo.',
+    60: 'Mi dispiace di non esserci stata.',
+    61: 'Per ora ne ho abbastanza della tua voce.',
+    62: "Non lo so. L'ha fatto qualcuno?",
+    63: 'Imparato tutto, e trovato me, mentre ero in cella?',
+  },
+
+} satisfies Translation<typeof c3_020>;

@@ -1,0 +1,240 @@
+import type { Translation } from '../words';
+import type { c3_020 } from './c3_020';
+
+export default {
+  npc: {
+    // Waking up
+    0: ['...'],
+    1: ['...'],
+    5: ['Filha. Acorda, filha.'],
+    4: ['Fisher descascava uma maçã, com cara de preocupado. A casca chegava à erva, inteirinha. Os outros dormiam.'],
+    3: ['Ainda via os sinais. Iam-se apagando, como o bafo num vidro. Tinha de os passar para o papel.'],
+    2: ['Como é que te sentes, filha?'],
+    6: ['Escreve, filha. Eu espero.'],
+
+    // In the notebook
+    7: ['Desenhei os sinais no meu livro, tantos quantos ainda tinha.'],
+    14: ['...'],
+    13: ['...'],
+    12: ['...'],
+
+    // Raze
+    11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
+    16: ['Chaves de portal, pelo aspecto. E fechas o livro antes de eu as poder ler. Que maldade.'],
+    17: ['Importavas-te de mas ler em voz alta?'],
+
+    // What the signs looked like
+    18: ['Não fiz nada disso.'],
+    19: ['Então sonhas comigo?'],
+    20: ['Então tens os sonhos avariados. Devias mandá-los ver.'],
+    21: ['E agora, querida Bright, que aspecto tinham esses sinais?'],
+    26: ['Há um bicho que é como tu. Uma pessoa baixa-se para o ver, e ele faz-se em picos.'],
+    27: ['Obrigado na mesma. Abre lá.'],
+    25: ['Olhei em volta. Ninguém estava a ver. Tornei a abrir o livro.'],
+    24: ['...'],
+    32: ['Ficou calado, e continuou calado. Era a primeira vez.'],
+    31: ['Não faz sentido. É como se faltasse metade.'],
+    30: ['Talvez tenhas visto uma coisa parecida em casa da minha mãe. Mas por esta ordem matava-te.'],
+    29: ['Um portal que comece assim abre por cima de um lago de fogo.'],
+    28: ['Se achares um portal, não lhe toques. Por nada deste mundo. No Inferno só te esperam sarilhos.'],
+    38: ['Não te disse nada disso. Pareces preocupada. Antes de te chegares a um portal, pergunta-me.'],
+    39: ['Somos sócios. Preciso de ti viva.'],
+    40: ['De nada. Vês? Não custou.'],
+
+    // Was he ever tortured?
+    42: ['...'],
+    43: ['Sim. Como é que soubeste?'],
+    44: ['Correntes. São sempre correntes. Os sonhos têm tão pouca imaginação.'],
+
+    // What it is to be one of them
+    45: ['Nós, os demonspawn, nunca saímos dos sarilhos.'],
+    69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
+    68: ['E há tolos que nos invejam, porque não temos fim. Gostavas de sofrer, e não ter fim?'],
+    67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
+    66: ['E vão caçar-te por isso. Um dia ainda perguntas se podes devolver o presente.'],
+    74: ['Aconteceu-me muita coisa.'],
+    72: ['Em crianças é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
+    77: ['Dizem que aprender é um prazer. E é, a partir do momento em que se tem uma cadeira.'],
+    76: ['Mas somos pequenos, a mãe morreu, o pai é uma besta sem miolos, e há dois mundos para aprender.'],
+    78: ['Esperou de mais. Ninguém cria um demonspawn assim sem mais nem menos. Mas tentou.'],
+    79: ['Nascemos com público, e o público traz facas.'],
+    82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
+    83: ['Todo o caçador do teu mundo que dê com o caminho. E os demónios.'],
+    84: ['O Inferno não abriga ninguém. A alguns, limita-se a achá-los mais tarde.'],
+    88: ['Tem uma vantagem. Quase ninguém lá mora. Há masmorras e covis de que alguém se esqueceu.'],
+    87: ['Dá para uma pessoa se esconder. No Inferno não nos sentimos uns aos outros, e quem procura denuncia-se.'],
+    90: ['Mal comecei a pensar, quis fugir. E fugi. Só que para o sítio errado.'],
+    91: ['...'],
+    92: ['Pergunta-me outra coisa.'],
+    93: ['Para o Inferno salta-se com um pé ainda do lado de fora, e à escuta.'],
+    98: ['Se alguma coisa mexe, saltas para trás. Se alguma coisa respira, saltas para trás.'],
+    97: ['Também é preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém. Ainda tenho as cicatrizes.'],
+    96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
+    95: ['E depois voltei para casa, a da minha mãe. A cidade teve sorte. Não foi preciso morrer ninguém.'],
+    94: ['Levei tudo o que ela me deixou, e mais o que me agradou. Não fiquei desiludido.'],
+    99: ['Queres dizer que outra pessoa me devia ter ensinado?'],
+    100: ['Não. Estava sozinho. Desculpa, peço de mais a uma cabecinha tão pequena.'],
+
+    // Fisher again
+    101: ['...'],
+    114: ['...'],
+    113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
+    112: ['Não me olhava como se eu fosse doida. Esse olhar já eu conhecia, e não era aquele.'],
+    111: ['Já tens outra vez cor, filha. Ainda bem.'],
+    109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
+    110: ['Anda dali comigo, filha. Aqui não. Aquele dorme com um olho aberto.'],
+    102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
+    103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
+    105: ['Isso devo-te <strong>eu</strong> a <strong>ti</strong>. Condenaram-te pelo que eu fiz.'],
+    106: ['E se lá estivesses, talvez te tivesse matado também.'],
+    104: ['Talvez seja melhor assim. Agora tens-me a mim.'],
+    108: ['Desculpa. Peço de mais a uma cabecinha tão pequena.'],
+
+    // Running away
+    89: ['A fazê-lo mal.'],
+    85: ['Para se divertirem. Com quem não morre, não há pressa.'],
+    86: ['Bem me parecia.'],
+    80: ['Só posso falar por <strong>mim</strong>. Pelo que senti, e isso era a minha natureza.'],
+    81: ['E sei como nos tratam, no teu mundo e no outro.'],
+    107: ['Se o que eu sei é de mais para ti, paciência.'],
+    75: ['Por agora.'],
+
+    // Growing up
+    70: ['Não. Não te perguntaram.'],
+    71: ['Má, Orchid. Má, má Orchid.'],
+    73: ['Ela queria que tivesses o que eu tenho. A dor, ninguém a tira antes.'],
+    46: ['Disse?'],
+    47: ['Ah. Nos teus sonhos. Lá, pelos vistos, falo muito.'],
+    56: ['Conheço um livro desses.'],
+    57: ['Era da minha mãe. Leste-o todo?'],
+    58: ['É pena.'],
+    59: ['Alguém se sentou e escreveu como é que se me tortura, passo a passo, para quem souber ler. Imagina.'],
+    62: ['Nunca ninguém me disse nada tão simpático. Também não há muito por onde escolher.'],
+    63: ['Estou no Inferno. Lá não se está a salvo. Só se escolhe o perigo.'],
+    64: ['O mundo já tem ideias que cheguem sobre o que fazer comigo.'],
+    65: ['Pois não. Já tinha dado por isso.'],
+    60: ['Queimei-o.'],
+    61: ['Ainda bem.'],
+    50: ['<strong>Aaaah!</strong>'],
+    51: ['Pára! Nem mais uma palavra!'],
+    49: ['Nunca me fales de outros demonspawn. Nunca.'],
+    53: ['Detesto-os. Detestamo-nos todos uns aos outros. É o que temos em comum.'],
+    54: ['Ande ele à solta ou atrás de uma parede, não quero ouvir-lhe o nome. Nem o de mais nenhum.'],
+    52: ['Eu sei onde leste sobre essa criatura. Era o livro da minha mãe.'],
+    55: ['Leste-o todo?'],
+    48: ['Não era difícil. Acontece a todos nós.'],
+    41: ['E que agradecida que ela é.'],
+
+    // Keep away from portals
+    34: ['Enforcados? Tentáculos? Onde vires isso nos discos de um portal, tira de lá as mãos.'],
+    35: ['Quer dizer que rasparam os sinais verdadeiros. Quem passar depois disso não chega a lado nenhum.'],
+    33: ['Com portais não se brinca.'],
+    37: ['E não há que fiar numa chave que se achou num sonho. A maior parte abre para o fogo.'],
+    36: ['O que me escondes só te pode prejudicar. Conheço-te. Ainda fazes um disparate.'],
+    22: ['A minha voz é minha! Os teus sonhos é que estão avariados!'],
+    23: ['Se te portares bem, pode ser que um dia me vejas.'],
+    15: ['Claro. Florinhas, presumo.'],
+    8: ['Às ordens da senhora. Eu nem aqui estou.'],
+    9: ['Ainda bem. Então queria dar-te uma palavrinha.'],
+    10: ['Pronto, pronto. Era um sonho, e já passou. Quando puderes, queria dar-te uma palavrinha.'],
+  },
+
+  pc: {
+    // Waking up
+    0: 'Desculpe, senhor Fisher. Tenho de escrever uma coisa.',
+    1: 'Deixe-me. Estou ocupada.',
+    2: 'Estou bem.',
+    3: 'N-não.',
+    4: 'Um momento, por favor. Quero só apontar uma coisa.',
+    5: 'Sobre quê? <em>[Foi só um sonho. Deixá-lo.]</em>',
+
+    // Keep away from portals
+    6: 'Está bem. Sobre quê? <em>[Foi só um sonho.]</em>',
+
+    // Waking up
+    7: 'Estivemos. Pode vir a dar jeito.',
+
+    // Raze
+    8: 'Chiu. Agora não.',
+    9: 'Gosto de desenhar, mais nada.',
+    10: 'Cala-te.',
+
+    // In the notebook
+    11: 'Foste tu que mas mostraste.',
+    12: 'Queres que abra a porcaria do livro, para veres?',
+    13: '<em>[Descrever-lhe os sinais.]</em>',
+    14: 'Foi um sonho. Enforcados, tentáculos. Só isso.',
+
+    // Raze
+    15: '<strong>Importava</strong>, sim.',
+
+    // What the signs looked like
+    16: 'Eras um menino pequeno. Tinhas medo.',
+
+    // Raze
+    17: 'Eras uma criança. Então essa voz é a fingir.',
+
+    // What the signs looked like
+    18: 'Sei lá. Nunca te vi.',
+    19: 'Não.',
+    20: 'Posso ter-me esquecido de metade.',
+    21: 'Tens a certeza? Parecia tão real.',
+    22: 'Mas tu disseste-me que os guardasse.',
+    23: 'Obrigada por tomares conta de mim.',
+    24: 'Pois, pois.',
+    25: 'Raze... alguma vez te torturaram?',
+    26: '<em>[Não lhe perguntar mais nada.]</em>',
+    27: 'Estou sempre a sonhar contigo acorrentado.',
+    28: 'Foste tu que mo disseste.',
+    29: 'Li que umas bruxas torturaram um demonspawn.',
+    30: 'Havia um livro sobre um demonspawn, Dorius.',
+    31: 'Adivinhei.',
+    32: 'Porquê?',
+
+    // Growing up
+    33: 'Está bem. Não falo.',
+    34: 'Ui.',
+    35: 'Li. Página a página.',
+    36: 'Não, e tenho pena. És tu que o tens agora?',
+    37: 'Não. Meteu-me medo.',
+    38: 'Não vou deixar que ninguém te faça isso.',
+
+    // What the signs looked like
+    39: 'Mas aí onde estás, estás a salvo de nós?',
+
+    // Growing up
+    40: 'Queimaste-o? Com tudo o que lá vinha!',
+    41: 'Para te atormentar não preciso de livro, monstro.',
+    42: 'Compreendo.',
+
+    // Was he ever tortured?
+    43: 'Aconteceu-te alguma coisa em pequenino?',
+
+    // What it is to be one of them
+    44: 'Agora estás livre? Já ninguém te faz isso?',
+
+    // Was he ever tortured?
+    45: 'Sou o que sou, valha ou não a pena.',
+
+    // What it is to be one of them
+    46: 'Eu nunca pedi isto.',
+    47: 'Era para isso que a Orchid me queria. E correu mal.',
+    48: 'Como é que sabes como é com os outros?',
+    49: 'Já te ouvi que chegue.',
+    50: 'E quem te caça no Inferno?',
+    51: 'As pessoas prendem-vos. Mas os demónios, para quê?',
+    52: 'Compreendo.',
+    53: 'E quando a Orchid morreu? A casa não ficou vazia.',
+    54: 'Como é que aprendeste a saltar, e para onde?',
+    55: 'Onde é que foste parar?',
+    56: 'Apanharam-te?',
+    57: '<em>[Esperar.]</em>',
+    58: 'E depois aprendeste a ler sozinho.',
+    59: 'Ainda bem que achaste maneira.',
+    60: 'Tenho pena de não ter estado lá.',
+    61: 'Por agora, já chega da tua voz.',
+    62: 'Não sei. Houve alguém?',
+    63: 'Aprendeste isso tudo e achaste-me, e eu presa?',
+  },
+
+} satisfies Translation<typeof c3_020>;

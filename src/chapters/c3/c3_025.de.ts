@@ -1,0 +1,291 @@
+import type { Translation } from '../words';
+import type { c3_025 } from './c3_025';
+
+export default {
+  npc: {
+    // Fisher's notebook question
+    0: ['...'],
+    1: ['Ich sah mich um. Die anderen schliefen noch.'],
+    4: ['Den alten Mann anzuhören, konnte nicht schaden. Ich stand auf und ging mit ihm ein paar Schritte weg.'],
+    2: ['Das kleine Buch da. Schreibst du deine Träume hinein?'],
+    6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
+    10: ['Was sie auch träumte, morgens wollten die Hühner ihr Futter.'],
+    11: ['Aber du hältst dich tapfer, Kind. Nach alledem.'],
+    3: ['Nimm die Hälfte von meinem Apfel. Du bist auch so, Kind: gesund bis zum Kern, was sie auch reden.'],
+
+    // That man
+    13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Ich fürchte, das überlebst du nicht lange.'],
+    14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
+    15: ['Ich hab ihn und Sir Jarlan reden hören, bevor du kamst. Alles hab ich nicht verstanden. Der Rest war schlimm.'],
+    18: ['Sir Brash hat von dir geredet, Kind. Er hat dich Dinge genannt, so nenne ich keinen Hund.'],
+    17: ['Dabei hattet ihr euch noch nie gesehen, oder?'],
+    19: ['Ich weiß nicht, womit du das verdient hast.'],
+    20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
+    27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht das Ende vom Lied.'],
+    29: ['Mit dem stimmt etwas ganz und gar nicht.'],
+    28: ['Mit ihm nicht, und mit dem Auge nicht.'],
+    30: ['Sei vorsichtig. Um mehr bitt ich nicht.'],
+    31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
+
+    // What he sees in Brash's eyes
+    33: ['Und es ist nicht Liebe, was ich da sehe.'],
+    37: ['Das ist mir ein Rätsel, und ich hab viele Männer gekannt.'],
+    40: ['Als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
+    41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
+    42: ['Die sind ein böses Pack, diese Ritter.'],
+    43: ['Frauen haben Sir Brash angezeigt, wegen Zwang. Mehr als eine. Bewiesen wurde nichts. Lord Mace hält die Hand drüber.'],
+    44: ['Ohne die Ritter hätten uns die Worgs längst alle gefressen.'],
+    45: ['Der Mann ist verrückt, sag ich dir.'],
+
+    // Brash
+    65: ['Lauf. Lauf, solange du kannst.'],
+    64: ['S-Sir Brash!'],
+    63: ['Lass dich bei der Meuterei nicht stören, Alter.'],
+    62: ['Es... es ist nicht, was Ihr denkt, Sir.'],
+    61: ['Willst du sagen, ich bin dumm?'],
+    60: ['Nein, Sir! Ich hab bloß gesagt, sie soll mehr laufen. Sonst kommt sie bei den Soldaten nie mit.'],
+    59: ['Der Ritter atmete lange aus.'],
+    58: ['Verschwinde. Ich muss dem Mädchen ein paar Dinge erklären.'],
+    57: ['Fisher senkte den Kopf und ging.'],
+    56: ['Brash legte mir einen Finger unters Kinn und hob es an, bis ich ihm in die Augen sehen musste.'],
+    52: ['So gern hab ich dich also nicht, glaubst du. Ich bin erschüttert.'],
+
+    // Kitten
+    66: ['Wolltest du mir weglaufen, Kätzchen?'],
+    73: ['Du bringst ihn noch ins Grab. Solche Geschichten erzählt man nicht über einen Ritter von Scarcewall.'],
+    75: ['Ach ja? Warst du dabei?'],
+    76: ['<strong>Ich</strong> und Frauen zwingen! Das hat er erfunden, damit er an dich rankommt.'],
+
+    // The eye
+    83: ['Und das Auge? Hat er dir erzählt, dass das Auge an der Missernte schuld ist?'],
+    84: ['Wie taktvoll. Wollen wir stattdessen über seine Beine lachen? Die taugen auch nichts.'],
+    85: ['Du traust ihm, weil er alt ist. Du hältst ihn für den netten Großvater, der sich um dich sorgt.'],
+
+    // What the old man wants
+    89: ['Der Alte will nur eins: in dein Bett.'],
+    91: ['Hier draußen sind alles Männer. Leg dich das nächste Mal weiter weg, sonst wachst du unter einem auf.'],
+    93: ["Der Alte tut nicht, was man ihm sagt. Der hat dich noch in den Fingern, wart's ab."],
+    94: ['Glaub es oder lass es. Ich will dich bloß in einem Stück hinbringen.'],
+
+    // A hairbrush
+    104: ['Er stapfte davon, aber nie so weit, dass er mich nicht mehr sah. Es fühlte sich an wie eine Hand im Nacken.'],
+    103: ['Jasper stand auch dort drüben. Die beiden schauten den Pfad hinauf, als hätte er sich über Nacht bewegt.'],
+    102: ['Als ich zu meinen Sachen zurückkam, lag eine Haarbürste dabei.'],
+    101: ['Es war nicht meine, und gestern Abend war sie noch nicht da gewesen.'],
+    100: ['Sie war aus Gold, mit Steinen darin, und schwerer als mein Messer. Ein Name stand nicht darauf.'],
+    105: ['Meine Haare gehorchten, ausnahmsweise. Ich hatte Sonne im Gesicht, und keiner wollte etwas von mir.'],
+    106: ['...'],
+
+    // Tunes
+    109: ['Dann ging neben mir das Gebüsch auf, und Tunes kroch heraus.'],
+    108: ['Tunes sieht sich die Rüstung an.'],
+    107: ['Sie ist besser als seine.'],
+    110: ['Und der Stein da, um ihren Hals.'],
+    116: ['Seltsam, dass ein Dämonenmädchen all das hat. Tunes schuftete ein Jahr für seine Rüstung. Stehlen liegt ihm nicht.'],
+    120: ['Scarcewall. Die feinsten Waren, und die Leute sind wie Schlangen.'],
+    117: ['Eine Schlange. Halt. Tunes fällt etwas ein. Eine Schlange!'],
+    121: ['Das Dämonenmädchen trägt die Rüstung der Schlangengilde.'],
+    125: ['Ist es schlimm, für Geld Menschen zu töten? Tunes weiß es nicht.'],
+    126: ['Vielleicht ja auch nicht.'],
+    122: ['Bitte töte Tunes nicht.'],
+    128: ['Auf dem Pfad winkte uns Brash weiter. Jasper war bei ihm, und Fisher.'],
+    130: ['...'],
+    127: ['Ganz sicher. Sie töten für Geld. Aber welche ist die Mörderin: sie oder die, von der sie es hat?'],
+    123: ['Ist die Gesandte eine von den Schlangen?'],
+    124: ['Oder hat sie sie einer <strong>toten</strong> abgenommen?'],
+    118: ['Den Namen kennt Tunes nicht. Nach Dämon klingt er nicht mehr als ihrer.'],
+    119: ['Es zischt darin, wie in einer Schlange.'],
+    114: ['Ist es ein Dämonenkopf oder ein menschlicher? Das Herz ist jedenfalls schwarz. Schwarz wie Pech.'],
+    115: ['Eine Frau ist aus Tunes noch nicht geworden.'],
+    112: ['Tunes braucht keine Bürste. Sein Haar verfilzt nie, und es ist so dunkel wie ihr Herz.'],
+    113: ['Mit solchen Steinen gehört sie dem feinen Ritter. Oder sie hat sie gestohlen. Dann ist es ihre.'],
+    111: ['Sie besitzt so viele schöne Dinge.'],
+    97: ['Bist du.'],
+    98: ['Solange ich dich sehe.'],
+    95: ['Du legst es wirklich drauf an.'],
+    96: ['Aber das war ernst gemeint. Der alte Narr versucht vielleicht was.'],
+    99: ['Es ist die Wahrheit. Gefallen muss sie dir nicht.'],
+    90: ['Du armes Ding. Von nichts eine Ahnung.'],
+    92: ['Und wenn? Würdest du rücken?'],
+    86: ['So dumm bist du nicht. Du denkst doch nicht, dass der sich um deine Seele sorgt.'],
+    87: ["Es sieht so aus, weil ich's beinah verloren hätte."],
+    88: ['Jedes Mal, wenn er es sieht, macht er ein Gesicht, als wär die Hose nass.'],
+    77: ['Dann halt den Mund, oder ich grab dich neben ihm ein.'],
+    79: ['Du nimmst ihn auch noch in Schutz! Du ahnst nicht, wie dumm das ist.'],
+    81: ['Zu mir.'],
+    82: ['Gut. Das nehm ich.'],
+    80: ['Die müssen dich bloß sehen, schon wollen sie dich <em>beschützen</em>. Und dann brauchen sie einen, vor dem.'],
+    78: ['Mir wurde befohlen, bei dir zu bleiben. Ihm nicht. Der hat nichts zu verlieren und steht mir ständig im Weg.'],
+    74: ['Braves Mädchen. Wenn sie sich bloß nicht alle vor dich stellen würden, sobald <strong>ich</strong> komme.'],
+    72: ['Das hat er dir also erzählt. Und du glaubst dem alten Narren.'],
+    53: ['Und? Stichst du mich jetzt ab wie ein Schwein?'],
+    67: ['In einem hat der Alte recht. Lauf lieber.'],
+    54: ['Du denkst also, ich war unschuldig. Da wird mir warm ums Herz.'],
+    68: ['Gut. Dann haben hier schon zwei ein Hirn. So, und jetzt zu dir.'],
+    69: ["Natürlich war ich's."],
+    70: ['Überleg dir was anderes.'],
+    71: ['So, und jetzt zu dir.'],
+    55: ["Ohne Scarcewalls Hilfe wär's dir also lieber. Ein Glück für deine Stadt, dass du sie nicht regierst."],
+    46: ['Denk nicht mal dran! Was meinst du, warum so einer noch am Leben ist?'],
+    47: ['Und wenn du einen umbringst, holen dich die anderen.'],
+    49: ['...'],
+    50: ['Er sah mich überrascht an. Dann schüttelte er den Kopf.'],
+    48: ['Was für ein sanftes Kind du bist. Es tut weh, dich an so einem Ort zu sehen.'],
+    51: ['Ich bete zu den Göttern, dass es so ist, Kind.'],
+    36: ['Weil er dich bloß sehen muss, und sein ganzes Gesicht wird finster.'],
+    34: ['Ich weiß es nicht. Wenn ja, bist du in Gefahr.'],
+    35: ['Er muss dich bloß sehen, und sein ganzes Gesicht wird finster.'],
+    38: ['Es steckt mehr dahinter.'],
+    39: ["Dann hab ich's für dich getan. Und es hat mir nicht gefallen."],
+    32: ['Ich auch, Kind. Um dich.'],
+    21: ['Die <strong>hält</strong> sich bloß für böse, hat er gesagt. Mit der kann ich machen, was ich will.'],
+    22: ['Du wärst <em>aufs Geld aus wie alle</em>, hat er gesagt. Und er gibt dir dann <em>was anderes</em>.'],
+    23: ['Und warum sagt er es dann von einer, die er nie gesehen hat?'],
+    24: ['Das wiederhole ich lieber nicht. Er sagte, dass du... dass du mit Männern gehst.'],
+    25: ['Ich weiß, dass es gelogen ist, Kind. Jedes Wort.'],
+    26: ['N-nun... ja. Das, und mehr in der Art.'],
+    16: ['Gegen einen Ritter? Nichts. Ich kann dir bloß sagen, was ich weiß.'],
+    9: ['Das habe ich ihr auch immer gesagt.'],
+    7: ['Sie... Na. Sie ist jetzt tot.'],
+    8: ['Du hattest eine schlimme Nacht. Im Ganzen hältst du dich gut, das muss ich sagen.'],
+    5: ['Nein. So was machen wohl bloß törichte Leute.'],
+    12: ['Verzeih mir. Das geht mich nichts an.'],
+  },
+
+  pc: {
+    // Fisher's notebook question
+    0: 'Ja. Meine Träume, und was sonst so ist.',
+    1: 'J-ja.',
+    2: 'N-nein.',
+    3: 'Das geht keinen was an.',
+    4: 'Das habe ich auch immer geglaubt.',
+    5: 'Ich weiß nicht. Ist da was dran?',
+    6: 'Meistens bedeuten sie gar nichts.',
+    7: 'Na ja, eine Bäuerin muss an irgendwas glauben.',
+
+    // That man
+    8: 'Mit welchem Mann?',
+    9: 'Wie kommt Ihr darauf?',
+    10: 'Und was will ein alter Mann dagegen tun?',
+
+    // Fisher's notebook question
+    11: 'Doch. Einmal, im Vorbeigehen.',
+
+    // That man
+    12: 'Nein. Nie.',
+
+    // Fisher's notebook question
+    13: 'Was für Dinge?',
+
+    // That man
+    14: 'Hat er Hure gesagt?',
+    15: 'Nein! Wirklich?',
+    16: 'Da stimmt noch so einiges nicht, verdammt.',
+    17: 'Wie meint Ihr das?',
+    18: 'Es ist bloß eine Narbe. Er hat bestimmt ein gutes Herz.',
+    19: 'Ich hab solche Angst, Herr Fisher.',
+    20: 'Es gibt Schlimmeres auf der Welt als Sir Brash.',
+
+    // What he sees in Brash's eyes
+    21: 'Das hätte ich Euch auch sagen können.',
+    22: 'Nicht? Warum nicht?',
+    23: 'Ihr meint, er will was von mir?',
+    24: 'Er zweifelt nur, ob ich zu was tauge.',
+    25: 'Ich versuche, ihn nicht anzusehen.',
+    26: 'Das verstehe ich nicht.',
+
+    // That man
+    27: 'Das glaube ich nicht.',
+    28: 'Mir egal, was er fühlt.',
+    29: 'Mir egal, was er fühlt.',
+
+    // What he sees in Brash's eyes
+    30: 'Götter! Wären wir doch ohne die auf die Hexe los!',
+
+    // That man
+    31: "Soll er's versuchen. Ich stech ihn ab wie ein Schwein.",
+
+    // What he sees in Brash's eyes
+    32: 'Vielleicht war er unschuldig.',
+
+    // That man
+    33: '<strong>So</strong> gern hat er mich, glaub ich, nicht.',
+
+    // Tunes
+    34: '...',
+    35: 'Nein! Das könnte ich nie.',
+    36: 'Nur, wenn Ihr etwas versucht.',
+    37: 'Ja, Ihr Schwein!',
+    38: 'Das wart Ihr bestimmt, Sir.',
+    39: 'Wart Ihr es denn nicht?',
+
+    // What he sees in Brash's eyes
+    40: '<strong>Gesagt</strong> hab ich das nie. Nur überlegt.',
+
+    // Tunes
+    41: '...',
+
+    // What he sees in Brash's eyes
+    42: 'Ich bin nicht Euer Kätzchen, Ihr Schwein.',
+    43: 'Nein, Sir! Das würde ich nie!',
+
+    // Kitten
+    44: 'N-nein...',
+
+    // What he sees in Brash's eyes
+    45: 'Kommt drauf an. Wollt Ihr mich zwingen?',
+
+    // Kitten
+    46: '...',
+    47: 'Jedes Wort davon ist wahr.',
+    48: 'Stimmt. Gefährliche Irre soll man nicht reizen.',
+    49: 'Er weiß nicht, was er redet! Bitte verzeiht ihm, Sir.',
+    50: 'Was kümmert mich, was er sagt? Ich halte zu Euch.',
+    51: 'Lasst mich in Ruhe, alle beide.',
+
+    // The eye
+    52: 'Gern hat er es nicht.',
+    53: 'Böse sieht es schon aus.',
+    54: 'Böse sieht es schon aus.',
+    55: 'N-nein...',
+
+    // Brash
+    56: 'O nein!',
+    57: 'W-was?',
+    58: 'Herr Fisher ist ein anständiger Mann.',
+    59: 'Er ist doch ein alter Mann!',
+    60: 'Das wollt <strong>Ihr</strong>.',
+    61: 'Von Euch halte ich mich fern.',
+    62: 'Aber bei Euch bin ich sicher?',
+    63: 'Ich würde mich trotzdem neben Euch setzen.',
+    64: 'Ihr seid widerlich.',
+
+    // What he sees in Brash's eyes
+    65: '...',
+
+    // Brash
+    66: '<em>[Haare bürsten, zurücklegen. Ist nicht meine.]</em>',
+
+    // A hairbrush
+    67: '<em>[Haare bürsten und sie in die Tasche stecken.]</em>',
+    68: '<em>[Sie liegen lassen.]</em>',
+
+    // Tunes
+    69: 'Na und?',
+    70: 'Mein Kopf auch.',
+    71: 'Wir könnten tauschen. Aber sie ist für eine Frau.',
+    72: 'Gehört die Bürste dir?',
+    73: 'Eine Frau aus Scarcewall hat sie mir geschenkt.',
+    74: 'Rose Jayden. Am selben Tag hat sie mich gestochen.',
+    75: '<em>[Diesen Irren stehen lassen.]</em>',
+
+    // Kitten
+    76: 'Ist das schlimm?',
+
+    // Tunes
+    77: 'Bist du sicher?',
+    78: 'Aber sie war Gesandte! Sie hat immer gelächelt!',
+    79: '<em>[Mit den Schultern zucken.]</em>',
+  },
+
+} satisfies Translation<typeof c3_025>;

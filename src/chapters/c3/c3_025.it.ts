@@ -1,0 +1,291 @@
+import type { Translation } from '../words';
+import type { c3_025 } from './c3_025';
+
+export default {
+  npc: {
+    // Fisher's notebook question
+    0: ['...'],
+    1: ['Mi guardai intorno. Gli altri dormivano ancora.'],
+    4: ['Dare retta al vecchio non costava niente. Mi alzai e lo seguii per qualche passo, lontano da chi dormiva.'],
+    2: ['Quel tuo libretto. Ci scrivi i sogni?'],
+    6: ['Mia moglie diceva che i sogni vogliono dire qualcosa.'],
+    10: ['Qualunque cosa sognasse, la mattina le galline volevano mangiare.'],
+    11: ['Ma sei coraggiosa, figliola. Dopo tutto quello che è stato.'],
+    3: ['Prendi metà della mia mela. Sei come lei, figliola: sana fino al torsolo, qualunque cosa dicano.'],
+
+    // That man
+    13: ["Solo che non mi piace vederti in viaggio con <strong>quell'uomo</strong>. Ho paura che non duri molto."],
+    14: ['Col cavaliere, no? Quello di Scarcewall.'],
+    15: ["L'ho sentito parlare con Sir Jarlan, prima che arrivassi tu. Non ho capito tutto. Quello che ho capito era brutto."],
+    18: ['Sir Brash parlava di te, figliola. Ti ha chiamata in modi che io non userei per un cane.'],
+    17: ['Ma voi due non vi eravate mai visti, o sì?'],
+    19: ['Non so proprio che cosa hai fatto per meritartelo.'],
+    20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
+    27: ['Ha qualcosa contro le donne. Contro tutte. E non finisce lì.'],
+    29: ["In lui c'è qualcosa che non va, e non va per niente."],
+    28: ["In lui, e in quell'occhio."],
+    30: ["Sta' attenta. Non ti chiedo altro."],
+    31: ['Da quando vi ho raggiunti, vedo come ti guarda.'],
+
+    // What he sees in Brash's eyes
+    33: ['E non è amore, quello che ci vedo.'],
+    37: ['È una cosa che non capisco, e di uomini ne ho conosciuti.'],
+    40: ['È come se gli piacesse quello che vede, e ti odiasse per questo.'],
+    41: ['Avevo un cane che voleva tanto bene alle galline, figliola. Le galline durarono poco.'],
+    42: ['Sono gente cattiva, quei cavalieri.'],
+    43: ["Ci sono donne che hanno accusato Sir Brash di averle forzate. Più d'una. Niente prove. Lord Mace protegge i suoi."],
+    44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
+    45: ["Quell'uomo è pazzo, te lo dico io."],
+
+    // Brash
+    65: ['Scappa. Scappa, finché puoi.'],
+    64: ['S-Sir Brash!'],
+    63: ["Non interrompete l'ammutinamento per me, vecchio."],
+    62: ['N-non è come pensate, Sir.'],
+    61: ['Mi stai dicendo che sono stupido?'],
+    60: ['No, Sir! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
+    59: ['Il cavaliere buttò fuori tutto il fiato.'],
+    58: ['Sparisci. Ho un paio di cose da spiegare alla ragazza.'],
+    57: ['Fisher chinò la testa e se ne andò.'],
+    56: ['Brash mi mise un dito sotto il mento e lo alzò, finché dovetti guardarlo negli occhi.'],
+    52: ['Così non mi piaci poi tanto. Sono sconvolto.'],
+
+    // Kitten
+    66: ['Volevi scappare da me, gattina?'],
+    73: ['Lo farai ammazzare. Di un cavaliere di Scarcewall certe storie non si raccontano.'],
+    75: ["Ah sì? C'eri?"],
+    76: ["<strong>Io</strong>, forzare le donne! Se l'è inventato per avvicinarsi a te."],
+
+    // The eye
+    83: ["E l'occhio? Ti ha detto che è colpa dell'occhio se il raccolto è andato male?"],
+    84: ['Che tatto. Vogliamo ridere delle sue gambe, invece? Anche quelle non valgono niente.'],
+    85: ['Ti fidi perché è vecchio. Credi che sia il nonno buono, che sta in pena per te.'],
+
+    // What the old man wants
+    89: ['Il vecchio vuole solo infilarsi nel tuo letto.'],
+    91: ['Qui fuori sono tutti uomini. La prossima volta sdraiati più lontano, o ti svegli sotto uno di loro.'],
+    93: ['Il vecchio non fa quello che gli si dice. Vedrai se non ti mette le mani addosso.'],
+    94: ['Credici o no. Io voglio solo portarti là tutta intera.'],
+
+    // A hairbrush
+    104: ['Se ne andò a passi pesanti, ma mai tanto lontano da non vedermi. Era come avere una mano sulla nuca.'],
+    103: ["C'era anche Jasper, laggiù. Guardavano il sentiero come se nella notte si fosse spostato."],
+    102: ["Quando tornai alle mie cose, in mezzo c'era una spazzola per capelli."],
+    101: ["Non era mia, e la sera prima non c'era."],
+    100: ["Era d'oro, con delle pietre, e pesava più del mio coltello. Non c'era nessun nome."],
+    105: ['Per una volta i miei capelli ubbidivano. Avevo il sole in faccia, e nessuno voleva niente da me.'],
+    106: ['...'],
+
+    // Tunes
+    109: ['Poi i cespugli accanto a me si aprirono, e ne uscì Tunes, carponi.'],
+    108: ["Tunes guarda l'armatura."],
+    107: ['È meglio della sua.'],
+    110: ['E quel gioiello, al collo.'],
+    116: ["È strano che la ragazza demone abbia tutto questo. Tunes ha lavorato un anno per l'armatura. A rubare non è bravo."],
+    120: ['Scarcewall. La merce migliore, e la gente è come i serpenti.'],
+    117: ['Un serpente. Aspetta. Tunes ricorda qualcosa. Un serpente!'],
+    121: ["La ragazza demone porta l'armatura della Gilda dei Serpenti."],
+    125: ['È brutto uccidere la gente per soldi? Tunes non lo sa.'],
+    126: ['Forse no.'],
+    122: ['Per favore, non uccidere Tunes.'],
+    128: ["Dal sentiero Brash ci faceva segno di muoverci. Con lui c'erano Jasper e Fisher."],
+    130: ['...'],
+    127: ["Sicurissimo. Uccidono per soldi. Ma qual è l'assassina: lei, o quella che gliel'ha data?"],
+    123: ["L'ambasciatrice è uno dei serpenti?"],
+    124: ["O l'ha tolta a una <strong>morta</strong>?"],
+    118: ['Il nome, Tunes non lo conosce. Non suona più da demone di quello di lei.'],
+    119: ['Dentro ci si sente sibilare, come un serpente.'],
+    114: ['È una testa da demone, o da umano? Il cuore, comunque, è nero. Nero come la pece.'],
+    115: ['Tunes non si è ancora trasformato in una donna.'],
+    112: ['A Tunes non serve una spazzola. I suoi capelli non si annodano, e sono scuri come il cuore di lei.'],
+    113: ["Con quelle pietre, sarà del gran cavaliere. I suoi servi ci sudano sopra. O l'ha rubata lei. Allora è sua."],
+    111: ['Possiede tante belle cose.'],
+    97: ['Sì.'],
+    98: ['Finché ti vedo.'],
+    95: ['Te la vai proprio a cercare.'],
+    96: ['Ma questo lo dicevo sul serio. Il vecchio scemo potrebbe provarci.'],
+    99: ['È la verità. Non deve piacerti per forza.'],
+    90: ['Poverina. Non sai niente.'],
+    92: ['E anche se fosse? Mi faresti posto?'],
+    86: ['Così stupida non sei. Non crederai mica che sia in pena per la tua anima.'],
+    87: ['È così perché per poco non lo perdevo.'],
+    88: ["Ogni volta che lo vede fa la faccia di uno che se l'è fatta sotto."],
+    77: ['Allora tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
+    79: ['E lo difendi pure! Non hai idea di quanto è stupido.'],
+    81: ['Dalla mia parte.'],
+    82: ['Va bene. Me lo tengo.'],
+    80: ['Gli basta vederti, e vogliono <em>proteggerti</em>. E poi gli serve uno da cui farlo.'],
+    78: ['A me hanno ordinato di starti vicino. A lui no. Non ha niente da perdere, e mi sta sempre tra i piedi.'],
+    74: ['Brava. Vorrei solo che non si mettessero tutti davanti a te appena arrivo <strong>io</strong>.'],
+    72: ["Ah, questa te l'ha già raccontata. E tu credi a quel vecchio scemo."],
+    53: ['E allora? Adesso mi sventri come un maiale?'],
+    67: ['Su una cosa il vecchio ha ragione. Faresti meglio a scappare.'],
+    54: ['Così, secondo te, ero innocente. Mi si scalda il cuore.'],
+    68: ['Bene. Allora qui siamo già in due ad avere un cervello. E adesso a noi.'],
+    69: ['Certo che lo ero.'],
+    70: ["Pensa a qualcos'altro."],
+    71: ['E adesso a noi.'],
+    55: ['Così preferiresti fare a meno di Scarcewall. Fortuna per la tua città che non comandi tu.'],
+    46: ['Non pensarci nemmeno! Perché credi che un uomo così sia ancora vivo?'],
+    47: ['E se ne uccidi uno, vengono a prenderti gli altri.'],
+    49: ['...'],
+    50: ['Mi guardò sorpreso. Poi scosse la testa.'],
+    48: ['Che anima mite, che sei. Mi fa male vederti in un posto così.'],
+    51: ['Prego gli dèi che sia vero, figliola.'],
+    36: ['Perché gli basta vederti, e gli si scurisce tutta la faccia.'],
+    34: ['Non lo so. Se è così, sei in pericolo.'],
+    35: ['Gli basta vederti, e gli si scurisce tutta la faccia.'],
+    38: ["C'è dell'altro."],
+    39: ["Allora l'ho fatto io per te. E non mi è piaciuto."],
+    32: ["Anch'io, figliola. Per te."],
+    21: ['Quella <strong>crede</strong> soltanto di essere cattiva, ha detto. Ne faccio quello che voglio.'],
+    22: ["Che cercavi <em>i soldi, come tutte</em>, ha detto. E che ti avrebbe dato <em>qualcos'altro</em>."],
+    23: ['E allora perché dirlo di una che non aveva mai visto?'],
+    24: ['Preferisco non ripeterlo. Ha detto che tu... che vai con gli uomini.'],
+    25: ["Lo so che è una bugia, figliola. Dalla prima all'ultima parola."],
+    26: ["B-be'... sì. Quello, e altro dello stesso genere."],
+    16: ['Contro un cavaliere? Niente. Posso solo dirti quello che so.'],
+    9: ['È quello che le dicevo io.'],
+    7: ["Lei... Be'. Adesso è morta."],
+    8: ['Hai passato una brutta notte. Ma ti sei comportata bene, devo dire.'],
+    5: ['No. Sarà roba da sciocchi.'],
+    12: ['Perdonami. Non erano affari miei.'],
+  },
+
+  pc: {
+    // Fisher's notebook question
+    0: 'Sì. I sogni, e altre cose.',
+    1: 'S-sì.',
+    2: 'N-no.',
+    3: 'È roba mia.',
+    4: "L'ho sempre creduto anch'io.",
+    5: 'Non lo so. È vero?',
+    6: 'Quasi sempre non vogliono dire niente.',
+    7: "Be', una contadina a qualcosa deve pur credere.",
+
+    // That man
+    8: 'Con quale uomo?',
+    9: 'Perché lo dici?',
+    10: 'E un vecchio che cosa può farci?',
+
+    // Fisher's notebook question
+    11: 'Sì. Una volta, di passaggio.',
+
+    // That man
+    12: 'No. Mai.',
+
+    // Fisher's notebook question
+    13: 'In che modi?',
+
+    // That man
+    14: 'Mi ha dato della puttana?',
+    15: 'No! Davvero?',
+    16: 'Diavolo, di cose che non vanno ne ha parecchie.',
+    17: 'Che vuoi dire?',
+    18: "È solo una cicatrice. In fondo dev'essere buono.",
+    19: 'Ho tanta paura, signor Fisher.',
+    20: "Al mondo c'è di peggio che Sir Brash.",
+
+    // What he sees in Brash's eyes
+    21: "Questo te lo potevo dire anch'io.",
+    22: 'No? Perché no?',
+    23: 'Vuoi dire che mi desidera?',
+    24: 'Dubita soltanto che io serva a qualcosa.',
+    25: 'Io cerco di non guardarlo.',
+    26: 'Non capisco.',
+
+    // That man
+    27: 'Non ci credo.',
+    28: "Che cosa prova non m'interessa.",
+    29: "Che cosa prova non m'interessa.",
+
+    // What he sees in Brash's eyes
+    30: 'Dèi! Magari fossimo andati dalla strega senza di loro!',
+
+    // That man
+    31: 'Che ci provi. Lo sventro come un maiale.',
+
+    // What he sees in Brash's eyes
+    32: 'Forse era innocente.',
+
+    // That man
+    33: 'Non credo di piacergli <strong>così</strong> tanto.',
+
+    // Tunes
+    34: '...',
+    35: 'No! Non ne sarei mai capace.',
+    36: 'Solo se ci provi.',
+    37: 'Sì, maiale!',
+    38: 'Sono sicura di sì, Sir.',
+    39: 'Perché, non lo eri?',
+
+    // What he sees in Brash's eyes
+    40: "Non l'ho mai <strong>detto</strong>. Ci ho solo pensato.",
+
+    // Tunes
+    41: '...',
+
+    // What he sees in Brash's eyes
+    42: 'Non sono la tua gattina, maiale.',
+    43: 'No, Sir! Non lo farei mai!',
+
+    // Kitten
+    44: 'N-no...',
+
+    // What he sees in Brash's eyes
+    45: 'Dipende. Vuoi forzarmi?',
+
+    // Kitten
+    46: '...',
+    47: 'È tutto vero, parola per parola.',
+    48: 'Hai ragione. Un pazzo pericoloso non si provoca.',
+    49: 'Non sa quello che dice! Perdonalo, Sir, ti prego.',
+    50: 'Che importa quello che dice? Io sto dalla tua parte.',
+    51: 'Lasciatemi in pace, tutti e due.',
+
+    // The eye
+    52: 'Non lo ama molto.',
+    53: 'Cattivo lo sembra davvero.',
+    54: 'Cattivo lo sembra davvero.',
+    55: 'N-no...',
+
+    // Brash
+    56: 'Oh no!',
+    57: 'C-cosa?',
+    58: 'Il signor Fisher è una brava persona.',
+    59: 'È un vecchio!',
+    60: 'Quello lo vuoi <strong>tu</strong>.',
+    61: 'È da te che starò lontana.',
+    62: 'Ma con te sono al sicuro?',
+    63: 'Io mi siederei accanto a te lo stesso.',
+    64: 'Fai schifo.',
+
+    // What he sees in Brash's eyes
+    65: '...',
+
+    // Brash
+    66: '<em>[Spazzolarmi e rimetterla lì. Non è mia.]</em>',
+
+    // A hairbrush
+    67: '<em>[Spazzolarmi e nasconderla nella borsa.]</em>',
+    68: '<em>[Lasciarla per terra.]</em>',
+
+    // Tunes
+    69: 'E allora?',
+    70: 'Anche la mia testa.',
+    71: 'Farei cambio. Ma è tagliata per una donna.',
+    72: 'Questa spazzola è tua?',
+    73: "Me l'ha data una donna di Scarcewall.",
+    74: 'Rose Jayden. Lo stesso giorno mi ha accoltellata.',
+    75: '<em>[Allontanarmi da questo matto.]</em>',
+
+    // Kitten
+    76: 'È una brutta cosa?',
+
+    // Tunes
+    77: 'Sei sicuro?',
+    78: "Ma era un'ambasciatrice! Sorrideva sempre!",
+    79: '<em>[Alzare le spalle.]</em>',
+  },
+
+} satisfies Translation<typeof c3_025>;

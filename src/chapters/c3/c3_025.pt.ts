@@ -1,0 +1,291 @@
+import type { Translation } from '../words';
+import type { c3_025 } from './c3_025';
+
+export default {
+  npc: {
+    // Fisher's notebook question
+    0: ['...'],
+    1: ['Olhei em volta. Os outros ainda dormiam.'],
+    4: ['Ouvir o velho não fazia mal a ninguém. Levantei-me e fui com ele uns passos, para longe dos que dormiam.'],
+    2: ['Esse teu livrinho. É para lá que escreves os sonhos?'],
+    6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
+    10: ['Sonhasse ela o que sonhasse, de manhã as galinhas queriam comer.'],
+    11: ['Mas és uma valente, filha. Depois daquilo tudo.'],
+    3: ['Toma metade da minha maçã. És como ela, filha: sã até ao caroço, digam o que disserem.'],
+
+    // That man
+    13: ['Só não gosto de te ver viajar com <strong>aquele homem</strong>. Tenho medo de que não dures muito.'],
+    14: ['Com o cavaleiro, ora. O de Scarcewall.'],
+    15: ['Ouvi-o a falar com Sir Jarlan, antes de tu chegares. Não apanhei tudo. O que apanhei era mau.'],
+    18: ['Sir Brash falava de ti, filha. Chamou-te coisas que eu não chamava a um cão.'],
+    17: ['Mas vocês os dois ainda não se tinham visto, pois não?'],
+    19: ['Não sei o que é que tu fizeste para merecer aquilo.'],
+    20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
+    27: ['Tem qualquer coisa contra as mulheres. Contra todas. E a coisa não fica por aí.'],
+    29: ['Aquele homem não é certo, não é nada certo.'],
+    28: ['Nem ele, nem aquele olho.'],
+    30: ['Tem cuidado. É só o que te peço.'],
+    31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
+
+    // What he sees in Brash's eyes
+    33: ['E não é amor o que lá vejo.'],
+    37: ['Faz-me confusão, e já conheci muito homem.'],
+    40: ['É como se gostasse do que vê, e te odiasse por isso.'],
+    41: ['Tive um cão que gostava muito das galinhas, filha. As galinhas duraram pouco.'],
+    42: ['São má gente, esses cavaleiros.'],
+    43: ['Houve mulheres a acusar Sir Brash de as ter forçado. Mais de uma. Nada se provou. O Lorde Mace protege os dele.'],
+    44: ['Sem os cavaleiros, os worgs já nos tinham comido a todos.'],
+    45: ['O homem é doido, digo-te eu.'],
+
+    // Brash
+    65: ['Corre. Foge, enquanto podes.'],
+    64: ['S-Sir Brash!'],
+    63: ['Não parem o motim por minha causa, velho.'],
+    62: ['N-não é o que está a pensar, senhor.'],
+    61: ['Estás a dizer que sou estúpido?'],
+    60: ['Não, senhor! Só lhe disse que corresse mais. Senão nunca acompanha os soldados.'],
+    59: ['O cavaleiro deitou o ar todo cá para fora.'],
+    58: ['Desaparece. Tenho umas coisas a explicar à rapariga.'],
+    57: ['Fisher baixou a cabeça e foi.'],
+    56: ['Brash pôs-me um dedo debaixo do queixo e levantou-mo, até eu ter de o olhar nos olhos.'],
+    52: ['Então não gosto assim tanto de ti. Estou chocado.'],
+
+    // Kitten
+    66: ['Ias fugir de mim, gatinha?'],
+    73: ['Ainda o matas. Ninguém conta histórias dessas de um cavaleiro de Scarcewall.'],
+    75: ['Ah, é? Estavas lá?'],
+    76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
+
+    // The eye
+    83: ['E o olho? Disse-te que a má colheita foi culpa do olho?'],
+    84: ['Que delicadeza. Antes nos rimos das pernas dele? Também não prestam.'],
+    85: ['Fias-te nele porque é velho. Achas que é o avozinho de alguém, e que se rala contigo.'],
+
+    // What the old man wants
+    89: ['O que o velho quer é meter-se na tua cama.'],
+    91: ['Aqui são todos homens. Para a outra vez deita-te mais longe, ou ainda acordas debaixo de um.'],
+    93: ['O velho não faz o que lhe mandam. Ainda te deita a mão, vais ver.'],
+    94: ['Acredita ou não acredites. Eu só quero levar-te inteira.'],
+
+    // A hairbrush
+    104: ['Afastou-se a passos pesados, mas nunca tanto que não me visse. Era como ter uma mão na nuca.'],
+    103: ['Jasper também lá estava. Olhavam os dois para o trilho como se ele se tivesse mexido durante a noite.'],
+    102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo.'],
+    101: ['Não era minha, e na véspera não estava lá.'],
+    100: ['Era de ouro, com pedras, e pesava mais do que a minha faca. Nome não tinha nenhum.'],
+    105: ['Por uma vez, o meu cabelo obedeceu. Tinha o sol na cara, e ninguém queria nada de mim.'],
+    106: ['...'],
+
+    // Tunes
+    109: ['Então os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
+    108: ['Tunes está a ver a armadura.'],
+    107: ['É melhor do que a dele.'],
+    110: ['E aquela jóia, ao pescoço dela.'],
+    116: ['É estranho que uma rapariga-demónio tenha isto tudo. Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
+    120: ['Scarcewall. Do melhor que há, e as pessoas são como serpentes.'],
+    117: ['Uma serpente. Espera. Tunes lembra-se de uma coisa. Uma serpente!'],
+    121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
+    125: ['Matar gente por dinheiro é mau? Tunes não sabe.'],
+    126: ['Talvez não seja.'],
+    122: ['Por favor, não mate o Tunes.'],
+    128: ['No trilho, Brash fazia-nos sinal para andar. Jasper estava com ele, e Fisher também.'],
+    130: ['...'],
+    127: ['Toda a certeza. Matam por dinheiro. Mas qual é a assassina: ela, ou quem lha deu?'],
+    123: ['A embaixadora é uma das serpentes?'],
+    124: ['Ou tirou-a a uma <strong>morta</strong>?'],
+    118: ['O nome, Tunes não o conhece. Não soa mais a demónio do que o dela.'],
+    119: ['Tem um silvo lá dentro, como uma serpente.'],
+    114: ['É uma cabeça de demónio, ou de gente? O coração, esse, é preto. Preto como breu.'],
+    115: ['Tunes ainda não se transformou em mulher.'],
+    112: ['Tunes não precisa de escova. O cabelo dele não se embaraça, e é escuro como o coração dela.'],
+    113: ['Com pedras dessas, há-de ser do cavaleiro fino. Os criados dele suam para isso. Ou ela roubou-a. Então é dela.'],
+    111: ['Tem tantas coisas boas.'],
+    97: ['Estás.'],
+    98: ['Enquanto eu te vir.'],
+    95: ['Estás mesmo a pedi-las.'],
+    96: ['Mas isto era a sério. O velho tonto ainda tenta alguma.'],
+    99: ['É a verdade. Não tens de gostar.'],
+    90: ['Coitadinha. Não sabes nada.'],
+    92: ['E se quisesse? Chegavas-te para lá?'],
+    86: ['Tão estúpida não és. Não pensas mesmo que é com a tua alma que ele se preocupa.'],
+    87: ['Tem este aspecto porque quase o perdi.'],
+    88: ['Cada vez que o vê, faz uma cara de quem molhou as calças.'],
+    77: ['Então cala essa boca, ou enterro-te ao lado dele.'],
+    79: ['Ainda o defendes! Nem sabes como isso é estúpido.'],
+    81: ['Do meu lado.'],
+    82: ['Está bem. Aceito.'],
+    80: ['É só verem-te, e querem logo <em>proteger-te</em>. E depois precisam de quem te faça mal.'],
+    78: ['A mim mandaram-me andar ao pé de ti. A ele não. Não tem nada a perder, e está sempre no meu caminho.'],
+    74: ['Linda menina. Só queria que não se pusessem todos à tua frente mal <strong>eu</strong> apareço.'],
+    72: ['Ah, essa já ele te contou. E tu acreditas no velho tonto.'],
+    53: ['E agora? Vais abrir-me como a um porco?'],
+    67: ['Numa coisa o velho tem razão. Fazias melhor em fugir.'],
+    54: ['Então achas que eu estava inocente. Até me aquece o coração.'],
+    68: ['Bom. Já somos dois com miolos. Agora, tu.'],
+    69: ['Claro que estava.'],
+    70: ['Que te passe outra coisa pela cabeça.'],
+    71: ['Agora, tu.'],
+    55: ['Então preferias passar sem Scarcewall. Sorte a da tua terra, que não és tu quem manda.'],
+    46: ['Nem penses nisso! Porque julgas tu que um homem daqueles ainda está vivo?'],
+    47: ['E se matasses um, vinham os outros atrás de ti.'],
+    49: ['...'],
+    50: ['Olhou para mim, admirado. Depois abanou a cabeça.'],
+    48: ['Que alma tão mansa que tu és. Custa-me ver-te num sítio destes.'],
+    51: ['Rezo aos deuses que assim seja, filha.'],
+    36: ['Porque lhe basta ver-te, e a cara dele fica logo escura.'],
+    34: ['Não sei. Se deseja, estás em perigo.'],
+    35: ['Basta-lhe ver-te, e a cara dele fica logo escura.'],
+    38: ['Há mais do que isso.'],
+    39: ['Então olhei eu por ti. E não gostei.'],
+    32: ['E eu, filha. Por ti.'],
+    21: ['Ela só <strong>pensa</strong> que é má, disse ele. Faço dela o que quiser.'],
+    22: ['Que andavas <em>atrás de dinheiro, como todas</em>, disse ele. E que te dava <em>outra coisa</em>.'],
+    23: ['Então porque é que o diz de uma pessoa que nunca viu?'],
+    24: ['Prefiro não repetir. Disse que tu... que andas com homens.'],
+    25: ['Eu sei que é mentira, filha. É tudo mentira.'],
+    26: ['B-bem... sim. Isso, e mais do mesmo.'],
+    16: ['Contra um cavaleiro? Nada. Só te posso dizer o que sei.'],
+    9: ['Era o que eu lhe dizia.'],
+    7: ['Ela... Pois. Já morreu.'],
+    8: ['Tiveste uma noite má. Mas tens-te aguentado bem, lá isso tens.'],
+    5: ['Não. Isso há-de ser para gente tola.'],
+    12: ['Desculpa. Não tinha nada que perguntar.'],
+  },
+
+  pc: {
+    // Fisher's notebook question
+    0: 'É. Os sonhos, e outras coisas.',
+    1: 'É-é.',
+    2: 'N-não.',
+    3: 'Isso é cá comigo.',
+    4: 'Eu também sempre achei isso.',
+    5: 'Não sei. E é verdade?',
+    6: 'Quase nunca querem dizer nada.',
+    7: 'Bom, uma camponesa tem de acreditar nalguma coisa.',
+
+    // That man
+    8: 'Com que homem?',
+    9: 'Porque é que diz isso?',
+    10: 'E o que é que um velho pode fazer?',
+
+    // Fisher's notebook question
+    11: 'Tínhamos. Uma vez, de passagem.',
+
+    // That man
+    12: 'Não. Nunca.',
+
+    // Fisher's notebook question
+    13: 'Que coisas?',
+
+    // That man
+    14: 'Chamou-me puta?',
+    15: 'Não! A sério?',
+    16: 'Raios, o que ele tem mais é coisas que não estão certas.',
+    17: 'O que é que quer dizer?',
+    18: 'É só uma cicatriz. Acho que, no fundo, é boa pessoa.',
+    19: 'Tenho tanto medo, senhor Fisher.',
+    20: 'Há coisas piores no mundo do que Sir Brash.',
+
+    // What he sees in Brash's eyes
+    21: 'Isso também eu lhe podia ter dito.',
+    22: 'Não? Então?',
+    23: 'Quer dizer que ele me deseja?',
+    24: 'Só duvida de que eu sirva para alguma coisa.',
+    25: 'Eu tento não olhar para ele.',
+    26: 'Não percebo.',
+
+    // That man
+    27: 'Não acredito.',
+    28: 'Quero lá saber do que ele sente.',
+    29: 'Quero lá saber do que ele sente.',
+
+    // What he sees in Brash's eyes
+    30: 'Deuses! Quem me dera ter ido à bruxa sem eles!',
+
+    // That man
+    31: 'Ele que tente. Abro-o como a um porco.',
+
+    // What he sees in Brash's eyes
+    32: 'Talvez estivesse inocente.',
+
+    // That man
+    33: 'Não me parece que goste <strong>tanto</strong> de mim.',
+
+    // Tunes
+    34: '...',
+    35: 'Não! Eu nunca seria capaz.',
+    36: 'Só se tentar alguma coisa.',
+    37: 'Vou, seu porco!',
+    38: 'Com certeza que estava, senhor.',
+    39: 'E não estava?',
+
+    // What he sees in Brash's eyes
+    40: 'Eu nunca <strong>disse</strong> isso. Só me passou pela cabeça.',
+
+    // Tunes
+    41: '...',
+
+    // What he sees in Brash's eyes
+    42: 'Eu não sou sua gatinha, seu porco.',
+    43: 'Não, senhor! Nunca!',
+
+    // Kitten
+    44: 'N-não...',
+
+    // What he sees in Brash's eyes
+    45: 'Depende. Vai forçar-me?',
+
+    // Kitten
+    46: '...',
+    47: 'É tudo verdade, palavra por palavra.',
+    48: 'Tem razão. Não se provoca um louco perigoso.',
+    49: 'Ele não sabe o que diz! Perdoe-lhe, senhor.',
+    50: 'Que importa o que ele diz? Eu estou do seu lado.',
+    51: 'Deixem-me em paz, os dois.',
+
+    // The eye
+    52: 'Não morre de amores por ele.',
+    53: 'Lá que parece mau, parece.',
+    54: 'Lá que parece mau, parece.',
+    55: 'N-não...',
+
+    // Brash
+    56: 'Ai não!',
+    57: 'O q-quê?',
+    58: 'O senhor Fisher é um homem decente.',
+    59: 'É um velho!',
+    60: 'Isso é o que <strong>o senhor</strong> quer.',
+    61: 'De si é que eu me vou afastar.',
+    62: 'Mas ao pé de si estou segura?',
+    63: 'Eu sentava-me ao pé de si na mesma.',
+    64: 'O senhor é nojento.',
+
+    // What he sees in Brash's eyes
+    65: '...',
+
+    // Brash
+    66: '<em>[Escovar o cabelo e pô-la lá. Não é minha.]</em>',
+
+    // A hairbrush
+    67: '<em>[Escovar o cabelo e escondê-la no saco.]</em>',
+    68: '<em>[Deixá-la no chão.]</em>',
+
+    // Tunes
+    69: 'E então?',
+    70: 'A minha cabeça também.',
+    71: 'Trocávamos. Mas foi feita para uma mulher.',
+    72: 'Esta escova é tua?',
+    73: 'Foi uma mulher de Scarcewall que ma deu.',
+    74: 'Foi a Rose Jayden. No mesmo dia, deu-me uma facada.',
+    75: '<em>[Afastar-me deste doido.]</em>',
+
+    // Kitten
+    76: 'Isso é mau?',
+
+    // Tunes
+    77: 'Tens a certeza?',
+    78: 'Mas ela era embaixadora! Estava sempre a sorrir!',
+    79: '<em>[Encolher os ombros.]</em>',
+  },
+
+} satisfies Translation<typeof c3_025>;

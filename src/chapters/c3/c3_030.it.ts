@@ -1,0 +1,69 @@
+import type { Translation } from '../words';
+import type { c3_030 } from './c3_030';
+
+export default {
+  npc: {
+    // Noises
+    0: ["Più andavamo avanti, più c'era chiasso. Cose che ronzavano, che cantavano, che cadevano in acqua."],
+    1: ['Qualcosa gracidava.'],
+    4: ['Se non sbaglio, lì comincia la palude.'],
+    5: ["Di qui ci sono passato decine di volte. Non c'è niente da temere, a parte le rane."],
+    3: ['E lei delle rane ha paura. Povera gattina.'],
+
+    // The worgs
+    2: ["Davanti a noi i cespugli si spalancarono, e sul sentiero c'era un worg."],
+    12: ['Aspettate.'],
+    11: ['Un worg! Uccidetelo! Prima che ci mangi!'],
+    10: ['Dalla macchia ne uscirono altri due.'],
+    9: ['Tunes tirò, e tutti e tre ci si lanciarono addosso.'],
+    8: ['...'],
+    7: ["Jasper gli corse incontro dietro lo scudo. Tunes indietreggiava e tirava. Alle mie spalle sentii l'arco di Fisher."],
+    6: ['Brash arrivò per ultimo. Menò la spada una volta sola, e uno di loro restò su tre zampe.'],
+    13: ['Ne colpii uno. La freccia gli restò nel fianco. Lui continuò a venire.'],
+    14: ["Poi dalla foresta, dietro di noi, ne uscirono altri. Non c'era più dove scappare."],
+
+    // Run
+    17: ['Merda! Correte! Tutti!'],
+    39: ['Ne buttò uno da parte. Lo spazio bastò appena perché passassero i soldati.'],
+    38: ['Brash correva davanti, e i giovani dietro. Corri, mi gridò Fisher. Corri!'],
+    37: ['Corsi.'],
+    36: ['Li sentivo respirare.'],
+    35: ['Degli artigli mi scesero lungo la schiena. Trovarono la toppa.'],
+    34: ['Più forte.'],
+    33: ['Due macchie restarono indietro: Tunes, Jasper. Fisher doveva essere ancora più lontano.'],
+    32: ["Ero accanto a Brash. Davanti c'era un ponte."],
+    31: ['Girai la testa, per chiedergli la strada. Era dietro di me. Erano tutti dietro di me.'],
+    30: ['...'],
+    29: ['...'],
+    28: ['Mi voltai. Gli uomini correvano sul ponte, Brash davanti, e dietro di loro i worg.'],
+    27: ["Tunes era l'ultimo. Aveva ancora un piede sulle assi, quando Brash tagliò le corde. I worg finirono nel fango."],
+    26: ['Poi cominciò a far male. Faceva male dappertutto, e io ero carponi.'],
+    25: ['La terra girava. Le loro voci mi arrivavano da molto lontano.'],
+    24: ['Grazie, Sir! Appena in tempo.'],
+    23: ["Tunes c'era ancora sopra. Quasi potrebbe credere che fosse per lui."],
+    22: ["Brash non badò né all'uno né all'altro."],
+    21: ['Sai correre, Fisher! Per un vecchio. Senza offesa.'],
+    20: ['La ragazza. Qualcuno ha visto la ragazza?'],
+    19: ['...'],
+    16: ['Li aveva visti anche il cavaliere.'],
+    15: ['Gli uomini li colpivano, ancora e ancora. Sanguinavano, e continuavano a venire.'],
+  },
+
+  pc: {
+    // Noises
+    0: "Che cos'è questo rumore?",
+    1: '<em>[Non dire niente.]</em>',
+    2: '<em>[Tirare.]</em>',
+    3: '<em>[Restare indietro.]</em>',
+
+    // The worgs
+    4: '<em>[Correre nella foresta. Lontano da tutti.]</em>',
+
+    // Noises
+    5: 'Ce ne sono altri! Dietro di noi!',
+
+    // The worgs
+    6: '<em>[Non dire niente. Via, lontano da tutti.]</em>',
+  },
+
+} satisfies Translation<typeof c3_030>;

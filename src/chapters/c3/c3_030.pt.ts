@@ -1,0 +1,69 @@
+import type { Translation } from '../words';
+import type { c3_030 } from './c3_030';
+
+export default {
+  npc: {
+    // Noises
+    0: ['Quanto mais andávamos, mais barulho havia. Coisas que zumbiam, que cantavam, que caíam à água.'],
+    1: ['Havia qualquer coisa a coaxar.'],
+    4: ['Se não me engano, é ali que começa o pântano.'],
+    5: ['Já passei por aqui dúzias de vezes. Não há nada de que ter medo, a não ser rãs.'],
+    3: ['E das rãs tem ela medo. Coitada da gatinha.'],
+
+    // The worgs
+    2: ['À nossa frente os arbustos rebentaram, e no trilho estava um worg.'],
+    12: ['Esperem.'],
+    11: ['Um worg! Matem-no! Antes que nos coma!'],
+    10: ['Do mato saíram mais dois.'],
+    9: ['Tunes disparou, e os três atiraram-se a nós.'],
+    8: ['...'],
+    7: ['Jasper correu para eles atrás do escudo. Tunes recuava e disparava. Atrás de mim ouvi o arco de Fisher.'],
+    6: ['Brash foi o último. Deu uma espadeirada, uma só, e um deles ficou a andar em três patas.'],
+    13: ['Acertei num. A flecha ficou-lhe espetada no lado. Ele continuou a avançar.'],
+    14: ['Então saíram mais da floresta, atrás de nós. Já não havia para onde fugir.'],
+
+    // Run
+    17: ['Merda! Corram! Todos!'],
+    39: ['Atirou um para o lado. Deu à justa para os soldados passarem.'],
+    38: ['Brash ia à frente, e os novos atrás dele. Corre, gritou-me Fisher. Corre!'],
+    37: ['Corri.'],
+    36: ['Ouvia-os respirar.'],
+    35: ['Umas garras desceram-me pelas costas. Deram com o remendo.'],
+    34: ['Mais depressa.'],
+    33: ['Ficaram para trás dois borrões: Tunes, Jasper. Fisher havia de vir ainda mais longe.'],
+    32: ['Estava ao lado de Brash. À frente havia uma ponte.'],
+    31: ['Virei a cabeça, para lhe perguntar o caminho. Estava atrás de mim. Estavam todos atrás de mim.'],
+    30: ['...'],
+    29: ['...'],
+    28: ['Olhei para trás. Os homens vinham a correr pela ponte, Brash à frente, e depois deles os worgs.'],
+    27: ['Tunes vinha em último. Ainda tinha um pé nas tábuas quando Brash cortou as cordas. Os worgs caíram na lama.'],
+    26: ['Então começou a doer. Doía-me tudo, e eu estava de gatas.'],
+    25: ['O chão andava à roda. As vozes deles chegavam-me de muito longe.'],
+    24: ['Obrigado, senhor! Foi mesmo a tempo.'],
+    23: ['Tunes ainda lá estava em cima. Quase podia pensar que era para ele.'],
+    22: ['Brash não ligou nem a um nem a outro.'],
+    21: ['O senhor Fisher corre que se farta! Para um velho. Sem ofensa.'],
+    20: ['A menina. Alguém viu a menina?'],
+    19: ['...'],
+    16: ['O cavaleiro também os tinha visto.'],
+    15: ['Os homens acertavam-lhes, uma vez e outra. Sangravam, e continuavam a avançar.'],
+  },
+
+  pc: {
+    // Noises
+    0: 'Que barulho é este?',
+    1: '<em>[Não dizer nada.]</em>',
+    2: '<em>[Disparar.]</em>',
+    3: '<em>[Ficar para trás.]</em>',
+
+    // The worgs
+    4: '<em>[Fugir para a floresta. Para longe de todos.]</em>',
+
+    // Noises
+    5: 'Há mais! Atrás de nós!',
+
+    // The worgs
+    6: '<em>[Não dizer nada. Só fugir, para longe de todos.]</em>',
+  },
+
+} satisfies Translation<typeof c3_030>;

@@ -1,0 +1,53 @@
+import type { Translation } from '../words';
+import type { c3_047 } from './c3_047';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Etwas prallte mir in den Rücken. Es war Sir Brash.'],
+    3: ['Verdammt!'],
+    2: ['Pass auf, wo du hinläufst!'],
+    4: ['So bist du zu nichts zu gebrauchen.'],
+    5: ['...'],
+    10: ['Du hältst uns alle auf. Jetzt müssen wir Halt machen.'],
+    9: ['Oder ich trag dich. Über der Schulter. Dann fängt dein Hintern die Pfeile ab.'],
+    12: ['Hier in der Nähe steht der alte Wachturm.'],
+    27: ['Tunes kennt ihn.'],
+    26: ['Wenn da einer Wache stand, haben ihn längst die Sumpfgeister gefressen. Das ist nicht unsere Sorge.'],
+    25: ['Geister! Die Geister des alten Reichs!'],
+    24: ['Sir? Ist das... sind das die verwunschenen Lande?'],
+    23: ['Hahaha!'],
+    22: ['Feiglinge.'],
+    21: ['Ja. Das <strong>sind</strong> eure verwunschenen Lande.'],
+    20: ['Hier sind Leute verschwunden. Vor Angst gestorben, wenn du mich fragst. Mir hat noch kein Geist was getan.'],
+    19: ['Vielleicht schmeck ich ihnen nicht. <strong>Ihr</strong> vielleicht schon.'],
+    18: ['Tunes ist also nicht ernstlich in Gefahr?'],
+    17: ['Die ernste Gefahr heißt Rivera.'],
+    16: ['Der Turm ist bloß ein leeres Loch. Da gehen wir rein, damit das Mädchen sein Schläfchen kriegt.'],
+    15: ['Das ist rücksichtsvoll von Euch, Sir.'],
+    14: ["Halt's Maul, du hinterhältiges altes Wrack."],
+    13: ['Sie schleppt sich ja wie eine geprügelte Katze.'],
+    29: ['Du gehst mir aus dem Weg und tust, was man dir sagt.'],
+    30: ['...'],
+    11: ['Das war eine Drohung. Die soll dir nicht gefallen.'],
+    6: ['Ja. Du stehst im Weg.'],
+    7: ['Mit dem, das sieht, wo man dir eine langt.'],
+    8: ['Willst du sagen, ich kann nicht geradeaus laufen? Vorsicht.'],
+  },
+
+  pc: {
+    0: 'Verzeihung, Sir.',
+    1: 'Habt Ihr ein Problem mit mir?',
+    2: 'Mit welchem Auge habt Ihr denn geschaut?',
+    3: 'Ihr seid in mich reingelaufen!',
+    4: 'Hä? Was?',
+    5: 'Nein danke, Sir.',
+    6: 'Ihr <strong>könntet</strong> mich schon tragen...',
+    7: 'Haltet den Mund.',
+    8: 'Mir geht es gut. Ich brauche keine Pause.',
+    9: 'Bleibt nicht meinetwegen stehen.',
+    10: 'Eine Pause wäre schön.',
+    11: '<em>[Tun, was man mir sagt, und schweigen.]</em>',
+  },
+
+} satisfies Translation<typeof c3_047>;

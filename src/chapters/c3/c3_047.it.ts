@@ -1,0 +1,53 @@
+import type { Translation } from '../words';
+import type { c3_047 } from './c3_047';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Qualcosa mi urtò da dietro. Era Sir Brash.'],
+    3: ['Maledizione!'],
+    2: ['Guarda dove vai!'],
+    4: ['Così non servi a nessuno.'],
+    5: ['...'],
+    10: ['Ci rallenti tutti. Adesso ci tocca fermarci.'],
+    9: ['Oppure ti porto io. In spalla. Così le frecce le ferma il tuo sedere.'],
+    12: ["Qui vicino c'è quella vecchia torre di guardia."],
+    27: ['Tunes la conosce.'],
+    26: ["Se c'era qualcuno di guardia, ormai i fantasmi della palude se lo sono mangiato. Non è affar nostro."],
+    25: ["Fantasmi! I fantasmi dell'antico regno!"],
+    24: ['Sir? Queste sono... siamo nelle terre stregate?'],
+    23: ['Ah ah ah!'],
+    22: ['Codardi.'],
+    21: ['Sì. <strong>Sono</strong> queste, le vostre terre stregate.'],
+    20: ["C'è gente che è sparita, qui. Morta di paura in un cespuglio, secondo me. A me un fantasma non mi ha mai toccato."],
+    19: ['Forse non sono di loro gusto. <strong>Voi</strong> magari sì.'],
+    18: ['Allora Tunes non è davvero in pericolo?'],
+    17: ['Il pericolo vero si chiama Rivera.'],
+    16: ['La torre è solo un buco vuoto. Ci entriamo, così la ragazza fa il pisolino.'],
+    15: ['È un pensiero gentile, Sir.'],
+    14: ['Zitto, vecchio rottame traditore.'],
+    13: ['Si trascina come una gatta bastonata.'],
+    29: ['Ti levi dai piedi, e fai quello che ti si dice.'],
+    30: ['...'],
+    11: ['Era una minaccia. Non ti deve piacere.'],
+    6: ['Sì. Mi stai tra i piedi.'],
+    7: ['Con quello che vede dove mollarti un ceffone.'],
+    8: ['Vuoi dire che non so camminare dritto? Attenta.'],
+  },
+
+  pc: {
+    0: 'Scusami, Sir.',
+    1: 'Hai qualche problema con me?',
+    2: 'Con quale dei due occhi guardavi?',
+    3: 'Sei tu che sei venuto addosso a me!',
+    4: 'Eh? Cosa?',
+    5: 'No, grazie, Sir.',
+    6: 'Però <strong>potresti</strong> portarmi...',
+    7: "Sta' zitto.",
+    8: 'Sto bene. Non ho bisogno di riposare.',
+    9: 'Non fermatevi per me.',
+    10: 'Riposare mi farebbe bene.',
+    11: '<em>[Fare quello che mi dicono, e stare zitta.]</em>',
+  },
+
+} satisfies Translation<typeof c3_047>;

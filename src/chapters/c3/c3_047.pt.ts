@@ -1,0 +1,53 @@
+import type { Translation } from '../words';
+import type { c3_047 } from './c3_047';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Qualquer coisa me bateu nas costas. Era Sir Brash.'],
+    3: ['Raios!'],
+    2: ['Vê por onde andas!'],
+    4: ['Assim não serves para nada.'],
+    5: ['...'],
+    10: ['Estás a atrasar-nos a todos. Agora temos de parar.'],
+    9: ['Ou então levo-te eu. Ao ombro. E o teu rabo apanha as flechas.'],
+    12: ['Aqui perto há aquela velha torre de vigia.'],
+    27: ['Tunes conhece-a.'],
+    26: ['Se lá havia alguém de vigia, já os fantasmas do pântano o comeram. Não é problema nosso.'],
+    25: ['Fantasmas! Os fantasmas do antigo reino!'],
+    24: ['Senhor? Estas são... estamos nas terras assombradas?'],
+    23: ['Ah ah ah!'],
+    22: ['Cobardes.'],
+    21: ['Estão. <strong>São</strong> estas as vossas terras assombradas.'],
+    20: ['Houve gente que desapareceu aqui. Morreram de susto num arbusto, digo eu. A mim nunca um fantasma me tocou.'],
+    19: ['Se calhar não sou do gosto deles. <strong>Vocês</strong> talvez sejam.'],
+    18: ['Então Tunes não corre perigo a sério?'],
+    17: ['O perigo a sério chama-se Rivera.'],
+    16: ['A torre é só um buraco vazio. Entramos, para a rapariga dormir a sesta.'],
+    15: ['É muita atenção da sua parte, senhor.'],
+    14: ['Cala-te, velho traiçoeiro a cair aos bocados.'],
+    13: ['Ela arrasta os pés como uma gata espancada.'],
+    29: ['Sais-me da frente, e fazes o que te mandam.'],
+    30: ['...'],
+    11: ['Era uma ameaça. Não é para gostares.'],
+    6: ['Tenho. Estás no meu caminho.'],
+    7: ['Com o que vê onde é que te hei-de bater.'],
+    8: ['Estás a dizer que não sei andar a direito? Cuidado.'],
+  },
+
+  pc: {
+    0: 'Desculpe, senhor.',
+    1: 'Tem algum problema comigo?',
+    2: 'Com qual dos olhos é que vinha a ver?',
+    3: 'O senhor é que veio contra mim!',
+    4: 'Hã? O quê?',
+    5: 'Não, obrigada, senhor.',
+    6: 'Por acaso, <strong>podia</strong> levar-me...',
+    7: 'Cale-se.',
+    8: 'Estou bem. Não preciso de descansar.',
+    9: 'Por minha causa não parem.',
+    10: 'Descansar sabia-me bem.',
+    11: '<em>[Fazer o que me mandam, e calar-me.]</em>',
+  },
+
+} satisfies Translation<typeof c3_047>;

@@ -1,0 +1,52 @@
+import type { Translation } from '../words';
+import type { c3_085 } from './c3_085';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Ich kenne deine Leute, Kind. Früher war ich oft im Haus.'],
+    3: ['Da warst du so klein, dass du unter dem Tisch durchgelaufen bist.'],
+    2: ['Ein kleines Mädchen biss mal in eine Zwiebel statt in einen Apfel. Und aß sie auf, statt es zuzugeben. Warst du das?'],
+    4: ['Das ist keine Schande. Ich dachte mir, die beißt sich durch.'],
+    5: ['Und schau dich jetzt an. Was Rechtes ist aus dir geworden.'],
+    9: ['Du kommst von ehrlichen Leuten. Das merkt man.'],
+    12: ['Ach, Kind. Das ist so lange her, da müsste ich rechnen.'],
+    11: ['Holt der auch mal Luft?'],
+    15: ['Er nützt keinem. Keiner von ihnen nützt einem.'],
+    16: ['...'],
+    28: ['Etwas stimmte nicht. Am Morgen hatte ich die Sonne rechts gehabt, und jetzt hatte ich sie wieder rechts.'],
+    27: ['...'],
+    26: ['Sir? An dem Baum waren wir schon. Ich erkenne das Loch.'],
+    25: ['Willst du sagen, ich kenn den Weg nicht?'],
+    24: ['Es gibt keinen Weg! Das ist ein Sumpf! Siehst du hier einen Weg?'],
+    23: ['Tunes bedauert. Er sieht auch keinen.'],
+    22: ['Dann halt den Mund und such einen!'],
+    21: ['...'],
+    20: ['Wir gingen weiter. Danach erkannte keiner mehr einen Baum.'],
+    17: ['Ich? Ich sage stundenlang nichts! Hast du eine Ahnung, was mich das kostet?'],
+    18: ['Ich weiß nicht, ob ich jetzt gekränkt sein oder dir mehr davon erzählen soll.'],
+    13: ['Man könnte ihn zum Schweigen bringen.'],
+    14: ['Du weißt ja, wie es geht. Bei deinem Verlobten hat es geklappt.'],
+    7: ['Zwei. Die sind groß.'],
+    8: ['Sie kommen selten. Es ist so ein weiter Weg, sagen sie.'],
+    6: ['Nicht? Ich stand mit deinem Vater auf der Mauer, zwei ganze Winter. Wir hatten ein Paar Handschuhe.'],
+    10: ['Verzeih. Ich bin alt und schwatze.'],
+  },
+
+  pc: {
+    0: 'Ja. Das war ich.',
+    1: 'Könnten wir über was anderes reden?',
+    2: 'Meine Eltern haben Euch nie erwähnt.',
+    3: 'Ich will nicht mit Euch reden.',
+    4: 'Danke, Herr Fisher.',
+    5: 'Habt Ihr Kinder?',
+    6: 'Wann habt ihr zuletzt miteinander geredet?',
+    7: 'Da muss ich Vater mal nach Euch fragen.',
+    8: 'Das tut mir leid. Sie sollten kommen.',
+    9: 'Mich stört er nicht.',
+    10: 'Es ist schön, mit einem Menschen zu reden.',
+    11: 'Wer zu viel redet, bist <strong>du</strong>.',
+    12: 'Da hast du recht.',
+  },
+
+} satisfies Translation<typeof c3_085>;

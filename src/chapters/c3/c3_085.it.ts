@@ -1,0 +1,52 @@
+import type { Translation } from '../words';
+import type { c3_085 } from './c3_085';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Io la tua gente la conosco, figliola. Anni fa a casa vostra ci venivo spesso.'],
+    3: ['Eri così piccola che passavi sotto il tavolo.'],
+    2: ['Una bambina, una volta, morse una cipolla credendola una mela. Se la mangiò tutta, pur di non ammetterlo. Eri tu?'],
+    4: ["Non c'è niente di male. Pensai: quella se la cava."],
+    5: ['E guardati adesso. Sei venuta su bene.'],
+    9: ['Vieni da gente onesta. Si vede.'],
+    12: ['Eh, figliola. È passato tanto di quel tempo che dovrei fare il conto.'],
+    11: ['Ma non prende mai fiato?'],
+    15: ['Non serve a nessuno. Non serve nessuno di loro.'],
+    16: ['...'],
+    28: ["C'era qualcosa che non andava. Quella mattina avevo il sole a destra, e adesso l'avevo di nuovo a destra."],
+    27: ['...'],
+    26: ["Sir? Da quell'albero ci siamo già passati. Mi ricordo il buco."],
+    25: ['Vuoi dire che non so la strada?'],
+    24: ["Non c'è una strada! È una palude! Tu la vedi, una strada?"],
+    23: ['A Tunes dispiace. Non la vede nemmeno lui.'],
+    22: ['Allora chiudi la bocca, e cercala!'],
+    21: ['...'],
+    20: ['Andammo avanti. Dopo, nessuno si ricordò più di nessun albero.'],
+    17: ['Io? Io sto zitto per ore! Hai idea di quanto mi costa?'],
+    18: ['Non so se offendermi adesso, o dirtene ancora.'],
+    13: ['Lo si potrebbe far tacere.'],
+    14: ['Tu sai come si fa. Col tuo fidanzato ha funzionato.'],
+    7: ['Due. Ormai sono grandi.'],
+    8: ['Vengono di rado. È tanto lontano, dicono.'],
+    6: ['No? Ho fatto la guardia sulle mura con tuo padre, due inverni interi. Avevamo un paio di guanti in due.'],
+    10: ['Perdonami. Sono vecchio, e chiacchiero.'],
+  },
+
+  pc: {
+    0: 'Sì. Ero io.',
+    1: "Possiamo parlare d'altro?",
+    2: 'I miei non ti hanno mai nominato.',
+    3: 'Non voglio parlare con te.',
+    4: 'Grazie, signor Fisher.',
+    5: 'Hai dei figli?',
+    6: "Quando vi siete parlati l'ultima volta?",
+    7: 'Devo chiedere di te a mio padre.',
+    8: 'Mi dispiace. Dovrebbero venire.',
+    9: 'A me non dà noia.',
+    10: 'È bello parlare con un essere umano.',
+    11: 'Quello che parla troppo sei <strong>tu</strong>.',
+    12: 'Hai ragione.',
+  },
+
+} satisfies Translation<typeof c3_085>;

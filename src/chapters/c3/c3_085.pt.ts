@@ -1,0 +1,52 @@
+import type { Translation } from '../words';
+import type { c3_085 } from './c3_085';
+
+export default {
+  npc: {
+    0: ['...'],
+    1: ['Eu conheço a tua gente, filha. Dantes ia muito lá a casa.'],
+    3: ['Eras tão pequena que passavas por baixo da mesa.'],
+    2: ['Uma vez uma menina trincou uma cebola a pensar que era maçã. Comeu-a toda, só para não dar o braço a torcer. Eras tu?'],
+    4: ['Não tem mal nenhum. Pensei logo: aquela safa-se.'],
+    5: ['E olha para ti agora. Saíste uma boa rapariga.'],
+    9: ['Vens de gente séria. Vê-se logo.'],
+    12: ['Ai, filha. Foi há tanto tempo que tinha de fazer contas.'],
+    11: ['Aquele homem nunca toma fôlego?'],
+    15: ['Não serve de nada a ninguém. Nem ele, nem nenhum deles.'],
+    16: ['...'],
+    28: ['Havia qualquer coisa errada. De manhã eu tinha o sol à direita, e agora tinha-o outra vez à direita.'],
+    27: ['...'],
+    26: ['Senhor? Já passámos por aquela árvore. Lembro-me do buraco.'],
+    25: ['Estás a dizer que eu não sei o caminho?'],
+    24: ['Não há caminho! É um pântano! Tu vês algum caminho?'],
+    23: ['Tunes lamenta. Também não vê nenhum.'],
+    22: ['Então cala a boca e procura!'],
+    21: ['...'],
+    20: ['Seguimos. Depois disso ninguém se lembrou de mais nenhuma árvore.'],
+    17: ['Eu? Passo horas a fio calado! Fazes alguma ideia do que isso me custa?'],
+    18: ['Não sei se me hei-de ofender, ou contar-te mais sobre o assunto.'],
+    13: ['Podia-se calá-lo.'],
+    14: ['Tu sabes como se faz. Com o teu noivo resultou.'],
+    7: ['Dois. Já são crescidos.'],
+    8: ['Vêm pouco. É muito longe, dizem eles.'],
+    6: ['Não? Estive na muralha com o teu pai, dois Invernos inteiros. Tínhamos um par de luvas.'],
+    10: ['Desculpa. Sou velho, e falo pelos cotovelos.'],
+  },
+
+  pc: {
+    0: 'Era. Era eu.',
+    1: 'Podemos falar de outra coisa?',
+    2: 'Os meus pais nunca falaram no senhor.',
+    3: 'Não quero falar consigo.',
+    4: 'Obrigada, senhor Fisher.',
+    5: 'Tem filhos?',
+    6: 'Quando é que falaram pela última vez?',
+    7: 'Tenho de perguntar ao meu pai por si.',
+    8: 'Tenho pena. Deviam vir.',
+    9: 'A mim não me incomoda.',
+    10: 'É bom falar com um ser humano.',
+    11: 'Quem fala demais és <strong>tu</strong>.',
+    12: 'Tens razão.',
+  },
+
+} satisfies Translation<typeof c3_085>;
