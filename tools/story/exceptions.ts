@@ -9,4 +9,10 @@ export const intended: Record<string, string> = {
 };
 
 /** Lines and answers, such as "c1_040 n28", that only whole games show to be out of reach, and the reason. */
-export const outOfReach: Record<string, string> = {};
+export const outOfReach: Record<string, string> = {
+  'c3_070 n27': 'whoever told Sir Brash of the poison has poured it out by then',
+  'c3_070 n31': 'follows n27',
+  'c3_070 n34': 'follows a24',
+  'c3_070 n35': 'follows n34',
+  'c3_070 a24': 'follows n31',
+};

@@ -137,10 +137,10 @@ export const c3_050 = conversation({
   pc: {
     0: { text: 'Yes, sir. Look.', actions: ['G nice ++', 'G BraObedi ++'], npcLink: 17 },
     1: { text: 'No. <em>[Put it in my pocket.]</em>', actions: ['G rude ++', 'G HasEarring = 1'], npcLink: 20 },
-    2: { text: "<em>[Throw it back into the hay. It isn't mine.]</em>", actions: ['G rude ++'], npcLink: 22 },
+    2: { text: "<em>[Throw it back into the hay. It isn't mine.]</em>", actions: ['G rude ++', 'G HasEarring = 0'], npcLink: 22 },
     3: { text: "I'm keeping it.", actions: ['G HasEarring = 1'], npcLink: 18 },
-    4: { text: "All right. I don't need it. <em>[Drop it.]</em>", actions: ['G BraObedi ++'], npcLink: 19 },
-    5: { text: "You're right, sir. <em>[Drop it.]</em>", actions: ['G BraObedi += 2'], npcLink: 19 },
+    4: { text: "All right. I don't need it. <em>[Drop it.]</em>", actions: ['G BraObedi ++', 'G HasEarring = 0'], npcLink: 19 },
+    5: { text: "You're right, sir. <em>[Drop it.]</em>", actions: ['G BraObedi += 2', 'G HasEarring = 0'], npcLink: 19 },
     6: { text: 'Yes.', npcLink: 24 },
     7: { text: 'Where who are?', npcLink: 26 },
     8: { text: "I don't mind spiders.", npcLink: 28 },
