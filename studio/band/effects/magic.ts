@@ -6,7 +6,7 @@ import { filter, mix, RATE, seconds } from '../sound/filters';
 import { silence } from '../sound/finish';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
-import { burst, effect, hump, type Scene, sweep } from './words';
+import { bubble, burst, effect, hump, iron, type Scene, sweep } from './words';
 
 // Spells, in the keys of the music: E, A, B and D rub against each other and never settle.
 
@@ -82,16 +82,40 @@ export const magic_cauldron = effect(
   rooms.cellar,
 );
 
-/** Air under water: a small tone that rises as the bubble shrinks. */
-function bubble({ between }: Scene): Float32Array {
-  const [low, time] = [between(180, 520), between(0.04, 0.1)];
-  let phase = 0;
-  return new Float32Array(seconds(time)).map((_, i, { length }) => {
-    const place = i / length;
-    phase += (2 * Math.PI * low * (1 + 1.3 * place ** 2)) / RATE;
-    return Math.sin(phase) * hump(0.15)(place);
-  });
-}
+/** A cage that was only dreamt bursts: its bars go first, then it rains glass in the key of the spells. */
+export const explosion = effect(
+  2.4,
+  (scene) => {
+    const { put, random, between } = scene;
+    for (let i = 0; i < 6; i++)
+      put(iron(random, [880, 1319, 659, 988, 587, 440][i]!, 0.7), 0.02 + i * 0.03, 1.5 - i * 0.1);
+    put(burst(random, 130, 0.1, { width: 1.5 }), 0.1, 5);
+    put(burst(random, 480, 0.09, { width: 1.5 }), 0.1, 5);
+    put(
+      sweep(
+        random,
+        0.9,
+        (x) => 300 + 2600 * (1 - x) ** 3,
+        (x) => (1 - x) ** 2 * Math.min(1, 20 * x),
+        1,
+      ),
+      0.1,
+      0.9,
+    );
+    const shards = [88, 93, 95, 86, 100, 83, 88, 81, 76, 74, 69];
+    celesta.play(
+      shards.map((pitch, i): Note => ({
+        at: 0.2 + i * 0.09 + between(0, 0.05),
+        length: 0.5,
+        pitch,
+        loud: 0.9 - i * 0.07,
+      })),
+      scene.sound,
+    );
+  },
+  rooms.hall,
+  0.7,
+);
 
 /** Every bell of the house at once, and none in tune with the other. */
 export const alarm = effect(

@@ -4,7 +4,7 @@ import { flute, oboe, trombone } from '../instruments/winds';
 import { filter } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
-import { burst, effect, hump, iron, type Scene, step, sweep } from './words';
+import { burst, effect, hump, iron, type Scene, step, sweep, whistle } from './words';
 
 // Weather, fire, feet and crowds.
 
@@ -166,6 +166,25 @@ export const birds = effect(
       ),
       0,
     );
+  },
+  rooms.field,
+  0.9,
+);
+
+/** One bird, close by, that has slept well: two long notes, a trill, and the question again. */
+export const bird = effect(
+  1.6,
+  ({ put }) => {
+    const chirp = (at: number, time: number, from: number, to: number, loud = 1) =>
+      put(
+        whistle(time, (x) => from + (to - from) * x, hump(0.25)),
+        at,
+        loud,
+      );
+    chirp(0.02, 0.13, 2350, 3500);
+    chirp(0.19, 0.17, 3700, 2640);
+    for (let i = 0; i < 7; i++) chirp(0.42 + i * 0.055, 0.045, 4200 - i * 90, 3300 - i * 90, 0.8 - i * 0.07);
+    chirp(1.05, 0.12, 2350, 3500, 0.35);
   },
   rooms.field,
   0.9,

@@ -49,13 +49,17 @@ export function burst(random: Random, colour: number, fade: number, { width = 1,
   return filter(sound, 'band', colour, 1 / width);
 }
 
-/** Noise whose colour moves, as when something flies past: hertz over time, loudness over time (0 to 1). */
+/**
+ * Noise whose colour moves, as when something flies past: hertz over time, loudness over time (0 to 1).
+ * `source` gives other samples than noise, for a throat whose mouth moves.
+ */
 export function sweep(
   random: Random,
   time: number,
   colour: (place: number) => number,
   loud: (place: number) => number,
   sharp = 2,
+  source = () => either(random),
 ): Float32Array {
   const sound = new Float32Array(seconds(time));
   let [s1, s2] = [0, 0];
@@ -64,7 +68,7 @@ export function sweep(
     const [b0, , b2, a1, a2] = coefficients('band', colour(place), sharp);
     const gain = loud(place) * Math.sqrt(sharp);
     for (let i = start; i < Math.min(start + 64, sound.length); i++) {
-      const x = either(random);
+      const x = source();
       const y = b0 * x + s1;
       s1 = -a1 * y + s2;
       s2 = b2 * x - a2 * y;
@@ -72,6 +76,21 @@ export function sweep(
     }
   }
   return sound;
+}
+
+/** A tone that glides: hertz over time, loudness over time (0 to 1). */
+export function whistle(time: number, pitch: (place: number) => number, loud: (place: number) => number): Float32Array {
+  let phase = 0;
+  return new Float32Array(seconds(time)).map((_, i, { length }) => {
+    phase += (2 * Math.PI * pitch(i / length)) / RATE;
+    return Math.sin(phase) * loud(i / length);
+  });
+}
+
+/** Air under water: a small tone that rises as the bubble shrinks. */
+export function bubble({ between }: Scene): Float32Array {
+  const [low, time] = [between(180, 520), between(0.04, 0.1)];
+  return whistle(time, (x) => low * (1 + 1.3 * x ** 2), hump(0.15));
 }
 
 /** Something solid that was hit: its tones [hertz, strength, seconds], each a little off every time. */
