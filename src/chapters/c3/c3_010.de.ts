@@ -21,7 +21,7 @@ export default {
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
     24: ['Ich kannte ihn. Mein Herz wusste es vor mir. Es war Raze.'],
     23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
-    22: ['Letztes Mal hatte ich keinen Körper dabei. Ich sah an mir hinunter, ob er diesmal mitgekommen war.'],
+    22: ['Beim letzten Mal war ich ohne Körper gekommen. Ich sah an mir hinunter. Diesmal hatte ich ihn dabei.'],
     21: ['Er war ein wenig gewachsen. Er war immer noch klein, und er hatte immer noch Angst.'],
 
     // The child
@@ -32,9 +32,9 @@ export default {
 
     // The signs
     34: ["Ich versuch's. Ich versuch's."],
-    35: ['Siehst du sie? Siehst du sie?'],
+    35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Behalt sie! Sonst war alles umsonst, was sie getan hat!'],
+    41: ['Behalt die Zeichen! Sonst ist sie umsonst gestorben!'],
     40: ['...'],
     36: ['Die Zeichen. Behalt die Zeichen!'],
     37: ['Der Schatten. Er lacht.'],
@@ -48,9 +48,9 @@ export default {
     9: ['Der Boden war voller Knochen. Entweder waren vor mir andere hier gewesen, oder ich sollte es glauben.'],
     10: ['Drei Schädel lagen nebeneinander. Sie sahen mich an, als täte es ihnen leid.'],
     11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
-    15: ['Keine davon hielt mich. Ich konnte kaum den Arm heben.'],
+    15: ['Keine davon hielt mich. Trotzdem bekam ich kaum den Arm hoch.'],
     12: ['Eine Tür gab es nicht. Nur Stäbe, und die waren so alt, dass der Rost heruntergelaufen und getrocknet war.'],
-    3: ['Endlich allein. Keiner aus Feline, der mich anstarrte, und keiner aus Scarcewall.'],
+    3: ['Keiner schnarchte, und keiner starrte mich an. Einen Atemzug lang war mir das recht.'],
     7: ['Dann sah ich, was ich stattdessen hatte: Schädel und Gitter.'],
   },
 

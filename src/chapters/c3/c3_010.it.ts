@@ -11,7 +11,7 @@ export default {
     2: ["Ero di nuovo sola. Un attimo prima respiravano tutti accanto a me, e adesso non c'era più nessuno."],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
     8: ["Nella gabbia c'era una nebbia scura, e anche intorno."],
-    14: ['Tesi la mano, e la nebbia me la portò via al polso.'],
+    14: ['Tesi la mano, e la nebbia me la inghiottì fino al polso.'],
 
     // Somebody speaks
     13: ['<em>Sente kur...</em>'],
@@ -21,7 +21,7 @@ export default {
     19: ['Ci guardano. Dalle sbarre. Non viene nessuno.'],
     24: ['Lo conoscevo. Il mio cuore lo seppe prima di me. Era Raze.'],
     23: ['Lo vidi, e il mio collo si ricordò della lama.'],
-    22: ["L'altra volta non avevo un corpo con me. Guardai in giù, per vedere se stavolta l'avevo portato."],
+    22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
     21: ["Era un po' cresciuto. Era sempre piccolo, e aveva sempre paura."],
 
     // The child
@@ -32,9 +32,9 @@ export default {
 
     // The signs
     34: ['Ci provo. Ci provo.'],
-    35: ['Li vedi? Li vedi?'],
+    35: ['Guarda. I segni. Li vedi?'],
     42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
-    41: ["Tienili! O lei l'ha fatto per niente!"],
+    41: ['Tienili a mente! O lei è morta per niente!'],
     40: ['...'],
     36: ['I segni. Tieni i segni!'],
     37: ["L'ombra. Ride."],
@@ -50,8 +50,8 @@ export default {
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
-    3: ['Finalmente sola. Nessuno di Feline a fissarmi, e nessuno di Scarcewall.'],
-    7: ['Poi vidi che cosa avevo in cambio: teschi e sbarre.'],
+    3: ['Non russava nessuno. E nessuno mi fissava. Per la durata di un respiro ne fui contenta.'],
+    7: ['Poi vidi la compagnia nuova: teschi e sbarre.'],
   },
 
   pc: {

@@ -11,7 +11,7 @@ export default {
     2: ['Estava outra vez sozinha. Ainda agora respiravam todos ao pé de mim, e já não havia ninguém.'],
     6: ['Havia caveiras, e ossos. E grades, por todos os lados.'],
     8: ['Na gaiola havia um nevoeiro escuro, e à volta dela também.'],
-    14: ['Estendi a mão, e o nevoeiro levou-ma pelo pulso.'],
+    14: ['Estendi a mão, e o nevoeiro comeu-ma até ao pulso.'],
 
     // Somebody speaks
     13: ['<em>Tens kure...</em>'],
@@ -19,9 +19,9 @@ export default {
     16: ['Kestrune! Ouves! Mas não escutas!'],
     20: ['Não me podes ajudar. Estás sozinha. Está frio. Eu também estou sozinho.'],
     19: ['Estão a ver-nos. Pelas grades. Não vem ninguém.'],
-    24: ['Eu conhecia-o. O meu coração soube primeiro do que eu. Era Raze.'],
+    24: ['Eu conhecia-o. O meu coração soube-o antes de mim. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
-    22: ['Da última vez não tinha corpo comigo. Olhei para baixo, a ver se hoje o trouxera.'],
+    22: ['Da última vez tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
     21: ['Tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
 
     // The child
@@ -32,15 +32,15 @@ export default {
 
     // The signs
     34: ['Estou a tentar. Estou a tentar.'],
-    35: ['Vês? Estás a vê-los?'],
-    42: ['Pendiam do escuro e brilhavam: um enforcado, um tentáculo, um olho. Letras dessas ninguém me tinha ensinado.'],
-    41: ['Guarda-os! Senão ela fez aquilo para nada!'],
+    35: ['Olha. Os sinais. Estás a vê-los?'],
+    42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas ninguém me ensinara.'],
+    41: ['Guarda-os! Senão ela morreu para nada!'],
     40: ['...'],
     36: ['Os sinais. Guarda os sinais!'],
-    37: ['A sombra. Ela ri-se.'],
+    37: ['A sombra. Está sempre a rir.'],
     38: ['Então porque é que ainda a ouço?'],
     32: ['Onde está a minha mãe? Porque é que dói tanto? <strong>Porquê?</strong>'],
-    28: ['Os que gostam. Comem-no quando dói.'],
+    28: ['Os que gostam disto. Quando dói, eles comem.'],
     27: ['Antes. Depois. Dói nos dois.'],
     29: ['Os meus dedos passaram-lhe através do braço. Ele era nevoeiro, espesso e frio.'],
     30: ['Onde estás? Não te sinto. Só dói.'],
@@ -48,9 +48,9 @@ export default {
     9: ['O chão estava coberto de ossos. Ou já ali tinham estado outros, ou queriam que eu pensasse isso.'],
     10: ['Três caveiras, lado a lado. Olhavam para mim como se tivessem pena.'],
     11: ['Do tecto pendiam correntes, e do chão nasciam correntes, como se as grades não chegassem.'],
-    15: ['Nenhuma me prendia. Mal conseguia levantar o braço.'],
+    15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Porta não havia. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
-    3: ['Sozinha, finalmente. Ninguém de Feline a olhar para mim, e ninguém de Scarcewall.'],
+    3: ['Ninguém ressonava. Ninguém me fitava, também. Por um instante, gostei.'],
     7: ['Depois vi o que tinha em troca: caveiras e grades.'],
   },
 

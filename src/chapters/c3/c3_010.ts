@@ -33,7 +33,7 @@ export const c3_010 = conversation({
     19: { speaker: 'Demon Child', text: ['They watch us. Through the bars. Nobody comes.'], npcLinks: [24] },
     24: { text: ['I knew him. My heart did, before I did. It was Raze.'], npcLinks: [23] },
     23: { text: ['I saw him, and my neck remembered the blade.'], npcLinks: [22] },
-    22: { text: ['The last time, I had had no body with me. I looked down, to see whether I had brought it.'],
+    22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },
     21: { text: ['He had grown a little. He was still small, and still afraid.'], pcLinks: [0, 1, 2, 3] },
 
@@ -46,12 +46,12 @@ export const c3_010 = conversation({
 
     // The signs
     34: { speaker: 'Raze', text: ["I'm trying. I'm trying."], npcLinks: [35] },
-    35: { speaker: 'Raze', voice: 'effect/magic_transition.ogg', text: ['Do you see? Do you see them?'],
+    35: { speaker: 'Raze', voice: 'effect/magic_transition.ogg', text: ['Look. The signs. Do you see them?'],
       bckImage: Bg.DREAM_CAGE_SYMBOLS, npcLinks: [42] },
     42: {
       text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye. Nobody had ever taught me such letters.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [41] },
-    41: { speaker: 'Raze', text: ['Keep them! Or she did it for nothing!'], npcLinks: [40] },
+    41: { speaker: 'Raze', text: ['Keep them! Or she died for nothing!'], npcLinks: [40] },
     40: { text: ['...'], npcLinks: [39] },
     36: { speaker: 'Raze', text: ['The signs. Keep the signs!'], npcLinks: [35] },
     37: { speaker: 'Raze', text: ['The shadow. It laughs.'], npcLinks: [35] },
@@ -72,12 +72,13 @@ export const c3_010 = conversation({
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
     11: { text: ['Chains hung from the ceiling, and chains grew out of the floor, as if the bars were not enough.'],
       npcLinks: [15] },
-    15: { text: ['None of them touched me. I could hardly lift my arm.'], actions: ['L exploreChains = 2'],
+    15: { text: ['None of them held me. Even so, I could hardly lift my arm.'], actions: ['L exploreChains = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
     12: { text: ['There was no door. There were only bars, and they were so old that the rust had run down and dried.'],
       actions: ['L exploreCage = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    3: { text: ['Alone at last. Nobody from Feline to stare at me, and nobody from Scarcewall.'], npcLinks: [7] },
+    3: { text: ['Nobody snored. Nobody stared at me, either. For as long as one breath I was glad of it.'],
+      npcLinks: [7] },
     7: { text: ['Then I saw what I had instead: skulls, and bars.'], npcLinks: [5] },
   },
 

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
-    16: ['Portalschlüssel, wie es aussieht. Und du klappst das Buch zu, bevor ich sie lesen kann. Wie lieblos.'],
+    16: ['Portalschlüssel, wenn ich recht sehe. Die öffnen den Weg in andere Welten. Und du klappst das Buch zu!'],
     17: ['Würdest du sie mir vorlesen?'],
 
     // What the signs looked like
@@ -37,8 +37,8 @@ export default {
     30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
     29: ['Ein Portal, das man so anfangen lässt, geht über einem Feuersee auf.'],
     28: ['Wenn du ein Portal findest, fass es nicht an. Aus keinem Grund. Im Inferno wartet nichts als Ärger auf dich.'],
-    38: ['Nichts dergleichen habe ich gesagt. Du siehst bedrückt aus. Frag mich, bevor du dich einem Portal näherst.'],
-    39: ['Wir sind Partner. Ich brauche dich lebend.'],
+    38: ['Nichts dergleichen habe ich gesagt. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
+    39: ['Du gehörst zu mir. Ich brauche dich lebend.'],
     40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
 
     // Was he ever tortured?
@@ -79,9 +79,9 @@ export default {
     101: ['...'],
     114: ['...'],
     113: ['Fisher stand immer noch da. Er musste die ganze Zeit zugesehen haben, wie ich im Gras saß und nichts sagte.'],
-    112: ['Er sah mich nicht an, als wäre ich verrückt. Diesen Blick kannte ich inzwischen, und es war nicht dieser.'],
+    112: ['Für verrückt hielt er mich nicht. Den Blick kannte ich inzwischen. Das hier war ein anderer.'],
     111: ['Du hast wieder Farbe, Kind. Das freut mich.'],
-    109: ['Falls das gnädige Fräulein jetzt fertig ist, dürfte ein alter Mann sie kurz sprechen?'],
+    109: ['Hätte das gnädige Fräulein jetzt ein Ohr für einen alten Mann?'],
     110: ['Komm ein paar Schritte mit, Kind. Nicht hier. Der schläft mit einem offenen Auge.'],
     102: ['Für mich war es eine ganze Jugend. Du hast eine hübsche Stimme, Bright. <em>Raze, du bist klug</em> hätte auch gereicht.'],
     103: ['Besser noch, ich habe <strong>dich</strong> gefunden.'],
@@ -129,8 +129,8 @@ export default {
     34: ['Gehängte? Fangarme? Wo das auf den Scheiben eines Portals steht, lässt du die Finger davon.'],
     35: ['Es heißt, dass jemand die echten Zeichen ausgekratzt hat. Wer danach hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
-    37: ['Und einem Schlüssel, den man im Traum gefunden hat, traut man nicht. Die meisten passen in ein Feuer.'],
-    36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Du machst etwas Unüberlegtes.'],
+    37: ['Und einem Schlüssel aus einem Traum traut man schon gar nicht. Die meisten führen mitten ins Feuer.'],
+    36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Am Ende machst du etwas Dummes.'],
     22: ['Meine Stimme ist echt! Kaputt sind deine Träume!'],
     23: ['Wenn du brav bist, darfst du mich eines Tages vielleicht sehen.'],
     15: ['Natürlich. Blümchen, nehme ich an.'],
@@ -144,7 +144,7 @@ export default {
     0: 'Verzeiht, Herr Fisher. Ich muss etwas aufschreiben.',
     1: 'Lasst mich. Ich hab zu tun.',
     2: 'Gut.',
-    3: 'N-nein.',
+    3: 'Schlecht. Ich hab Angst.',
     4: 'Einen Moment bitte. Ich will nur was notieren.',
     5: 'Worüber? <em>[Es war bloß ein Traum. Weg damit.]</em>',
 
@@ -166,7 +166,7 @@ export default {
     14: 'Ein Traum. Gehängte, Fangarme. Mehr war da nicht.',
 
     // Raze
-    15: '<strong>Würde</strong> ich nicht.',
+    15: "Ich <strong>würde</strong> schon. Ich tu's bloß nicht.",
 
     // What the signs looked like
     16: 'Du warst ein kleiner Junge. Du hattest Angst.',
@@ -183,7 +183,7 @@ export default {
     23: 'Danke, dass du auf mich aufpasst.',
     24: 'Ja, ja.',
     25: 'Raze... hat dich mal jemand gefoltert?',
-    26: '<em>[Nicht weiter fragen.]</em>',
+    26: '<em>[Lieber nicht fragen.]</em>',
     27: 'Ich träume immer wieder, dass du angekettet bist.',
     28: 'Das hast du mir selbst gesagt.',
     29: 'Ich hab gelesen, wie Hexen einen Demonspawn folterten.',

@@ -37,8 +37,8 @@ export default {
     30: ['Talvez tenhas visto uma coisa parecida em casa da minha mãe. Mas por esta ordem matava-te.'],
     29: ['Um portal que comece assim abre por cima de um lago de fogo.'],
     28: ['Se achares um portal, não lhe toques. Por nada deste mundo. No Inferno só te esperam sarilhos.'],
-    38: ['Não te disse nada disso. Pareces preocupada. Antes de te chegares a um portal, pergunta-me.'],
-    39: ['Somos sócios. Preciso de ti viva.'],
+    38: ['Eu? Não te disse nada disso. E se te aparecer um portal, pergunta-me primeiro.'],
+    39: ['Tu és minha. Preciso de ti viva.'],
     40: ['De nada. Vês? Não custou.'],
 
     // Was he ever tortured?
@@ -79,7 +79,7 @@ export default {
     101: ['...'],
     114: ['...'],
     113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
-    112: ['Não me olhava como se eu fosse doida. Esse olhar já eu conhecia, e não era aquele.'],
+    112: ['Não me tomava por maluca. Esse olhar já eu conhecia. Este era outro.'],
     111: ['Já tens outra vez cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
     110: ['Anda dali comigo, filha. Aqui não. Aquele dorme com um olho aberto.'],
@@ -144,7 +144,7 @@ export default {
     0: 'Desculpe, senhor Fisher. Tenho de escrever uma coisa.',
     1: 'Deixe-me. Estou ocupada.',
     2: 'Estou bem.',
-    3: 'N-não.',
+    3: 'Mal. Tenho medo.',
     4: 'Um momento, por favor. Quero só apontar uma coisa.',
     5: 'Sobre quê? <em>[Foi só um sonho. Deixá-lo.]</em>',
 

@@ -63,10 +63,9 @@ export const c3_020 = conversation({
     28: { speaker: 'Raze',
       text: ["If you find a portal, don't touch it. Not for any reason. In Inferno there is nothing for you but trouble."],
       pcLinks: [20, 21, 22, 23, 24] },
-    38: { speaker: 'Raze',
-      text: ['I told you nothing of the sort. You look troubled. Ask me first, before you go near a portal.'],
+    38: { speaker: 'Raze', text: ['I told you nothing of the sort. And before you go near a portal, you ask me.'],
       npcLinks: [39] },
-    39: { speaker: 'Raze', text: ['We are partners. I need you alive.'], pcLinks: [23, 24] },
+    39: { speaker: 'Raze', text: ['You belong with me. I need you alive.'], pcLinks: [23, 24] },
     40: { speaker: 'Raze', text: ["You're welcome. There, you see? It didn't hurt."], pcLinks: [25, 26] },
 
     // Was he ever tortured?
@@ -144,8 +143,7 @@ export const c3_020 = conversation({
       actions: [express(CharModel.FISHER, 'smile')], npcLinks: [113] },
     113: { text: ['Fisher was still there. He must have watched me sit in the grass all that time and say nothing.'],
       charImage: [[CharModel.FISHER, 'CB']], npcLinks: [112] },
-    112: { text: ["He didn't look at me as if I were mad. I knew that look by now, and it wasn't there."],
-      npcLinks: [111] },
+    112: { text: ["He didn't think me mad. I knew that look by now, and this was another one."], npcLinks: [111] },
     111: { speaker: 'Fisher', voice: 'voice/fisher_025_01.ogg', text: ["You've got your colour back, child. I'm glad."],
       npcLinks: [[109, 'L FishLeaveAlone > 0'], 110] },
     109: { speaker: 'Fisher',
@@ -237,7 +235,7 @@ export const c3_020 = conversation({
     0: { text: 'Forgive me, Mr. Fisher. I have to write something down.', actions: ['G nice ++'], npcLink: 6 },
     1: { text: "Leave me alone. I'm busy.", actions: ['G nice --', 'L FishLeaveAlone = 1'], npcLink: 8 },
     2: { text: "I'm fine.", npcLink: 9 },
-    3: { text: 'N-no.', npcLink: 10 },
+    3: { text: "Bad. I'm frightened.", npcLink: 10 },
     4: { text: 'One moment, please. I only want to note something.', actions: ['G nice ++'], npcLink: 7 },
     5: { text: 'What about? <em>[It was only a dream. Let it go.]</em>', npcLink: 110 },
 

@@ -5,8 +5,8 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ['Ich sah mich um. Die anderen schliefen noch.'],
-    4: ['Den alten Mann anzuhören, konnte nicht schaden. Ich stand auf und ging mit ihm ein paar Schritte weg.'],
+    1: ['Ich sah mich um. Keiner rührte sich. Brashs schwarzes Auge stand offen, aber das tat es immer.'],
+    4: ['Zuhören kostete nichts. Ich stand auf und ging ein paar Schritte mit ihm, weg von den anderen.'],
     2: ['Das kleine Buch da. Schreibst du deine Träume hinein?'],
     6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
     10: ['Was sie auch träumte, morgens wollten die Hühner ihr Futter.'],
@@ -14,26 +14,26 @@ export default {
     3: ['Nimm die Hälfte von meinem Apfel. Du bist auch so, Kind: gesund bis zum Kern, was sie auch reden.'],
 
     // That man
-    13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Ich fürchte, das überlebst du nicht lange.'],
+    13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
     14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
-    15: ['Ich hab ihn und Sir Jarlan reden hören, bevor du kamst. Alles hab ich nicht verstanden. Der Rest war schlimm.'],
+    15: ['Ich hab ihn und Sir Jarlan reden hören, bevor du kamst. Nicht alles. Aber es hat mir gereicht.'],
     18: ['Sir Brash hat von dir geredet, Kind. Er hat dich Dinge genannt, so nenne ich keinen Hund.'],
     17: ['Dabei hattet ihr euch noch nie gesehen, oder?'],
     19: ['Ich weiß nicht, womit du das verdient hast.'],
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
-    27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht das Ende vom Lied.'],
+    27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Mit dem stimmt etwas ganz und gar nicht.'],
     28: ['Mit ihm nicht, und mit dem Auge nicht.'],
     30: ['Sei vorsichtig. Um mehr bitt ich nicht.'],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
-    33: ['Und es ist nicht Liebe, was ich da sehe.'],
+    33: ['Und nach Liebe sieht mir das nicht aus.'],
     37: ['Das ist mir ein Rätsel, und ich hab viele Männer gekannt.'],
-    40: ['Als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
+    40: ['Er schaut, als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
     41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
     42: ['Die sind ein böses Pack, diese Ritter.'],
-    43: ['Frauen haben Sir Brash angezeigt, wegen Zwang. Mehr als eine. Bewiesen wurde nichts. Lord Mace hält die Hand drüber.'],
+    43: ['Frauen haben Sir Brash angezeigt. Er hätte sie gezwungen. Bewiesen wurde nichts. Lord Mace schützt seine Leute.'],
     44: ['Ohne die Ritter hätten uns die Worgs längst alle gefressen.'],
     45: ['Der Mann ist verrückt, sag ich dir.'],
 
@@ -41,7 +41,7 @@ export default {
     65: ['Lauf. Lauf, solange du kannst.'],
     64: ['S-Sir Brash!'],
     63: ['Lass dich bei der Meuterei nicht stören, Alter.'],
-    62: ['Es... es ist nicht, was Ihr denkt, Sir.'],
+    62: ['Es... es ist nicht so, wie Ihr denkt, Sir.'],
     61: ['Willst du sagen, ich bin dumm?'],
     60: ['Nein, Sir! Ich hab bloß gesagt, sie soll mehr laufen. Sonst kommt sie bei den Soldaten nie mit.'],
     59: ['Der Ritter atmete lange aus.'],
@@ -52,13 +52,13 @@ export default {
 
     // Kitten
     66: ['Wolltest du mir weglaufen, Kätzchen?'],
-    73: ['Du bringst ihn noch ins Grab. Solche Geschichten erzählt man nicht über einen Ritter von Scarcewall.'],
+    73: ['Der Alte redet sich noch ins Grab. So was erzählt man nicht über einen Ritter von Scarcewall.'],
     75: ['Ach ja? Warst du dabei?'],
     76: ['<strong>Ich</strong> und Frauen zwingen! Das hat er erfunden, damit er an dich rankommt.'],
 
     // The eye
     83: ['Und das Auge? Hat er dir erzählt, dass das Auge an der Missernte schuld ist?'],
-    84: ['Wie taktvoll. Wollen wir stattdessen über seine Beine lachen? Die taugen auch nichts.'],
+    84: ['Wie rücksichtsvoll. Lachen wir lieber über die Beine von dem Alten? Die taugen auch nichts.'],
     85: ['Du traust ihm, weil er alt ist. Du hältst ihn für den netten Großvater, der sich um dich sorgt.'],
 
     // What the old man wants
@@ -68,7 +68,7 @@ export default {
     94: ['Glaub es oder lass es. Ich will dich bloß in einem Stück hinbringen.'],
 
     // A hairbrush
-    104: ['Er stapfte davon, aber nie so weit, dass er mich nicht mehr sah. Es fühlte sich an wie eine Hand im Nacken.'],
+    104: ['Er stapfte davon, aber nur so weit, dass er mich noch sah. Es war wie eine Hand im Nacken.'],
     103: ['Jasper stand auch dort drüben. Die beiden schauten den Pfad hinauf, als hätte er sich über Nacht bewegt.'],
     102: ['Als ich zu meinen Sachen zurückkam, lag eine Haarbürste dabei.'],
     101: ['Es war nicht meine, und gestern Abend war sie noch nicht da gewesen.'],
@@ -81,7 +81,7 @@ export default {
     108: ['Tunes sieht sich die Rüstung an.'],
     107: ['Sie ist besser als seine.'],
     110: ['Und der Stein da, um ihren Hals.'],
-    116: ['Seltsam, dass ein Dämonenmädchen all das hat. Tunes schuftete ein Jahr für seine Rüstung. Stehlen liegt ihm nicht.'],
+    116: ['Seltsam, dass ein Dämonenmädchen so was hat. Tunes hat für seine Rüstung ein Jahr geschuftet. Er stiehlt nicht.'],
     120: ['Scarcewall. Die feinsten Waren, und die Leute sind wie Schlangen.'],
     117: ['Eine Schlange. Halt. Tunes fällt etwas ein. Eine Schlange!'],
     121: ['Das Dämonenmädchen trägt die Rüstung der Schlangengilde.'],
@@ -123,14 +123,14 @@ export default {
     54: ['Du denkst also, ich war unschuldig. Da wird mir warm ums Herz.'],
     68: ['Gut. Dann haben hier schon zwei ein Hirn. So, und jetzt zu dir.'],
     69: ["Natürlich war ich's."],
-    70: ['Überleg dir was anderes.'],
+    70: ['Das nächste Mal lässt du das Vielleicht weg.'],
     71: ['So, und jetzt zu dir.'],
     55: ["Ohne Scarcewalls Hilfe wär's dir also lieber. Ein Glück für deine Stadt, dass du sie nicht regierst."],
     46: ['Denk nicht mal dran! Was meinst du, warum so einer noch am Leben ist?'],
     47: ['Und wenn du einen umbringst, holen dich die anderen.'],
     49: ['...'],
     50: ['Er sah mich überrascht an. Dann schüttelte er den Kopf.'],
-    48: ['Was für ein sanftes Kind du bist. Es tut weh, dich an so einem Ort zu sehen.'],
+    48: ['Du denkst von keinem schlecht, Kind. Hier draußen ist das gefährlich.'],
     51: ['Ich bete zu den Göttern, dass es so ist, Kind.'],
     36: ['Weil er dich bloß sehen muss, und sein ganzes Gesicht wird finster.'],
     34: ['Ich weiß es nicht. Wenn ja, bist du in Gefahr.'],
@@ -138,16 +138,16 @@ export default {
     38: ['Es steckt mehr dahinter.'],
     39: ["Dann hab ich's für dich getan. Und es hat mir nicht gefallen."],
     32: ['Ich auch, Kind. Um dich.'],
-    21: ['Die <strong>hält</strong> sich bloß für böse, hat er gesagt. Mit der kann ich machen, was ich will.'],
+    21: ['Er sagt, du <strong>hältst</strong> dich bloß für böse. Und mit dir kann er machen, was er will.'],
     22: ['Du wärst <em>aufs Geld aus wie alle</em>, hat er gesagt. Und er gibt dir dann <em>was anderes</em>.'],
-    23: ['Und warum sagt er es dann von einer, die er nie gesehen hat?'],
+    23: ['Und dann redet er so über dich? Woher will er dich kennen?'],
     24: ['Das wiederhole ich lieber nicht. Er sagte, dass du... dass du mit Männern gehst.'],
     25: ['Ich weiß, dass es gelogen ist, Kind. Jedes Wort.'],
     26: ['N-nun... ja. Das, und mehr in der Art.'],
     16: ['Gegen einen Ritter? Nichts. Ich kann dir bloß sagen, was ich weiß.'],
     9: ['Das habe ich ihr auch immer gesagt.'],
     7: ['Sie... Na. Sie ist jetzt tot.'],
-    8: ['Du hattest eine schlimme Nacht. Im Ganzen hältst du dich gut, das muss ich sagen.'],
+    8: ['Du hattest eine schlimme Nacht, und geweckt hast du keinen. Das kriegt mancher Soldat nicht hin.'],
     5: ['Nein. So was machen wohl bloß törichte Leute.'],
     12: ['Verzeih mir. Das geht mich nichts an.'],
   },
@@ -155,13 +155,13 @@ export default {
   pc: {
     // Fisher's notebook question
     0: 'Ja. Meine Träume, und was sonst so ist.',
-    1: 'J-ja.',
-    2: 'N-nein.',
+    1: 'Ja. Bevor sie mir davonlaufen.',
+    2: 'Nein. Ich male Blümchen.',
     3: 'Das geht keinen was an.',
     4: 'Das habe ich auch immer geglaubt.',
     5: 'Ich weiß nicht. Ist da was dran?',
     6: 'Meistens bedeuten sie gar nichts.',
-    7: 'Na ja, eine Bäuerin muss an irgendwas glauben.',
+    7: 'Na ja, eine Soldatenfrau muss an irgendwas glauben.',
 
     // That man
     8: 'Mit welchem Mann?',
@@ -220,7 +220,7 @@ export default {
     39: 'Wart Ihr es denn nicht?',
 
     // What he sees in Brash's eyes
-    40: '<strong>Gesagt</strong> hab ich das nie. Nur überlegt.',
+    40: 'Ich hab <strong>vielleicht</strong> gesagt.',
 
     // Tunes
     41: '...',
@@ -230,7 +230,7 @@ export default {
     43: 'Nein, Sir! Das würde ich nie!',
 
     // Kitten
-    44: 'N-nein...',
+    44: 'Vor Euch, Sir? Ich komm ja nicht mal hinterher.',
 
     // What he sees in Brash's eyes
     45: 'Kommt drauf an. Wollt Ihr mich zwingen?',
@@ -247,17 +247,17 @@ export default {
     52: 'Gern hat er es nicht.',
     53: 'Böse sieht es schon aus.',
     54: 'Böse sieht es schon aus.',
-    55: 'N-nein...',
+    55: 'Von der Ernte hat er nichts gesagt.',
 
     // Brash
     56: 'O nein!',
-    57: 'W-was?',
+    57: 'Er nennt mich doch Kind!',
     58: 'Herr Fisher ist ein anständiger Mann.',
     59: 'Er ist doch ein alter Mann!',
     60: 'Das wollt <strong>Ihr</strong>.',
     61: 'Von Euch halte ich mich fern.',
     62: 'Aber bei Euch bin ich sicher?',
-    63: 'Ich würde mich trotzdem neben Euch setzen.',
+    63: 'Neben Euch würde ich mich trotzdem legen.',
     64: 'Ihr seid widerlich.',
 
     // What he sees in Brash's eyes

@@ -5,24 +5,24 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ['Mi guardai intorno. Gli altri dormivano ancora.'],
+    1: ["Mi guardai intorno. Non si muoveva nessuno. L'occhio nero di Brash era aperto, ma lo era sempre."],
     4: ['Dare retta al vecchio non costava niente. Mi alzai e lo seguii per qualche passo, lontano da chi dormiva.'],
     2: ['Quel tuo libretto. Ci scrivi i sogni?'],
     6: ['Mia moglie diceva che i sogni vogliono dire qualcosa.'],
     10: ['Qualunque cosa sognasse, la mattina le galline volevano mangiare.'],
     11: ['Ma sei coraggiosa, figliola. Dopo tutto quello che è stato.'],
-    3: ['Prendi metà della mia mela. Sei come lei, figliola: sana fino al torsolo, qualunque cosa dicano.'],
+    3: ['Prendi metà della mia mela. Sei come questa mela, figliola: sana fino al torsolo, checché ne dicano.'],
 
     // That man
-    13: ["Solo che non mi piace vederti in viaggio con <strong>quell'uomo</strong>. Ho paura che non duri molto."],
+    13: ["Solo che non mi piace vederti in viaggio con <strong>quell'uomo</strong>. Ho paura che tu non duri molto."],
     14: ['Col cavaliere, no? Quello di Scarcewall.'],
     15: ["L'ho sentito parlare con Sir Jarlan, prima che arrivassi tu. Non ho capito tutto. Quello che ho capito era brutto."],
     18: ['Sir Brash parlava di te, figliola. Ti ha chiamata in modi che io non userei per un cane.'],
-    17: ['Ma voi due non vi eravate mai visti, o sì?'],
+    17: ['Ma voi due vi eravate già visti?'],
     19: ['Non so proprio che cosa hai fatto per meritartelo.'],
     20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
     27: ['Ha qualcosa contro le donne. Contro tutte. E non finisce lì.'],
-    29: ["In lui c'è qualcosa che non va, e non va per niente."],
+    29: ["In quell'uomo c'è qualcosa che non va, figliola."],
     28: ["In lui, e in quell'occhio."],
     30: ["Sta' attenta. Non ti chiedo altro."],
     31: ['Da quando vi ho raggiunti, vedo come ti guarda.'],
@@ -33,14 +33,14 @@ export default {
     40: ['È come se gli piacesse quello che vede, e ti odiasse per questo.'],
     41: ['Avevo un cane che voleva tanto bene alle galline, figliola. Le galline durarono poco.'],
     42: ['Sono gente cattiva, quei cavalieri.'],
-    43: ["Ci sono donne che hanno accusato Sir Brash di averle forzate. Più d'una. Niente prove. Lord Mace protegge i suoi."],
+    43: ["Ci sono donne che lo accusano di averle prese con la forza. Più d'una. Niente prove. Lord Mace protegge i suoi."],
     44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
     45: ["Quell'uomo è pazzo, te lo dico io."],
 
     // Brash
     65: ['Scappa. Scappa, finché puoi.'],
     64: ['S-Sir Brash!'],
-    63: ["Non interrompete l'ammutinamento per me, vecchio."],
+    63: ["Non interrompere l'ammutinamento per me, vecchio."],
     62: ['N-non è come pensate, Sir.'],
     61: ['Mi stai dicendo che sono stupido?'],
     60: ['No, Sir! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
@@ -48,17 +48,17 @@ export default {
     58: ['Sparisci. Ho un paio di cose da spiegare alla ragazza.'],
     57: ['Fisher chinò la testa e se ne andò.'],
     56: ['Brash mi mise un dito sotto il mento e lo alzò, finché dovetti guardarlo negli occhi.'],
-    52: ['Così non mi piaci poi tanto. Sono sconvolto.'],
+    52: ['Così, secondo te, non mi piaci abbastanza. Sono distrutto.'],
 
     // Kitten
     66: ['Volevi scappare da me, gattina?'],
-    73: ['Lo farai ammazzare. Di un cavaliere di Scarcewall certe storie non si raccontano.'],
+    73: ['Il vecchio parla tanto che ci lascia la pelle. Certe storie su un cavaliere di Scarcewall non si raccontano.'],
     75: ["Ah sì? C'eri?"],
-    76: ["<strong>Io</strong>, forzare le donne! Se l'è inventato per avvicinarsi a te."],
+    76: ["<strong>Io</strong>, prendere una donna con la forza! Se l'è inventato per avvicinarsi a te."],
 
     // The eye
     83: ["E l'occhio? Ti ha detto che è colpa dell'occhio se il raccolto è andato male?"],
-    84: ['Che tatto. Vogliamo ridere delle sue gambe, invece? Anche quelle non valgono niente.'],
+    84: ['Che delicatezza. Ridiamo delle gambe del vecchio, invece? Non valgono niente neanche quelle.'],
     85: ['Ti fidi perché è vecchio. Credi che sia il nonno buono, che sta in pena per te.'],
 
     // What the old man wants
@@ -103,7 +103,7 @@ export default {
     97: ['Sì.'],
     98: ['Finché ti vedo.'],
     95: ['Te la vai proprio a cercare.'],
-    96: ['Ma questo lo dicevo sul serio. Il vecchio scemo potrebbe provarci.'],
+    96: ['Ma sul vecchio non scherzavo. Quello potrebbe provarci.'],
     99: ['È la verità. Non deve piacerti per forza.'],
     90: ['Poverina. Non sai niente.'],
     92: ['E anche se fosse? Mi faresti posto?'],
@@ -123,14 +123,14 @@ export default {
     54: ['Così, secondo te, ero innocente. Mi si scalda il cuore.'],
     68: ['Bene. Allora qui siamo già in due ad avere un cervello. E adesso a noi.'],
     69: ['Certo che lo ero.'],
-    70: ["Pensa a qualcos'altro."],
+    70: ['La prossima volta, il forse lascialo a casa.'],
     71: ['E adesso a noi.'],
     55: ['Così preferiresti fare a meno di Scarcewall. Fortuna per la tua città che non comandi tu.'],
     46: ['Non pensarci nemmeno! Perché credi che un uomo così sia ancora vivo?'],
     47: ['E se ne uccidi uno, vengono a prenderti gli altri.'],
     49: ['...'],
     50: ['Mi guardò sorpreso. Poi scosse la testa.'],
-    48: ['Che anima mite, che sei. Mi fa male vederti in un posto così.'],
+    48: ['Tu non pensi male di nessuno, figliola. Qui fuori è pericoloso.'],
     51: ['Prego gli dèi che sia vero, figliola.'],
     36: ['Perché gli basta vederti, e gli si scurisce tutta la faccia.'],
     34: ['Non lo so. Se è così, sei in pericolo.'],
@@ -138,7 +138,7 @@ export default {
     38: ["C'è dell'altro."],
     39: ["Allora l'ho fatto io per te. E non mi è piaciuto."],
     32: ["Anch'io, figliola. Per te."],
-    21: ['Quella <strong>crede</strong> soltanto di essere cattiva, ha detto. Ne faccio quello che voglio.'],
+    21: ['Ha detto che tu <strong>credi</strong> soltanto di essere cattiva. E che di te fa quello che vuole.'],
     22: ["Che cercavi <em>i soldi, come tutte</em>, ha detto. E che ti avrebbe dato <em>qualcos'altro</em>."],
     23: ['E allora perché dirlo di una che non aveva mai visto?'],
     24: ['Preferisco non ripeterlo. Ha detto che tu... che vai con gli uomini.'],
@@ -147,7 +147,7 @@ export default {
     16: ['Contro un cavaliere? Niente. Posso solo dirti quello che so.'],
     9: ['È quello che le dicevo io.'],
     7: ["Lei... Be'. Adesso è morta."],
-    8: ['Hai passato una brutta notte. Ma ti sei comportata bene, devo dire.'],
+    8: ['Hai passato una brutta notte, e non hai svegliato nessuno. Certi soldati non ci riescono.'],
     5: ['No. Sarà roba da sciocchi.'],
     12: ['Perdonami. Non erano affari miei.'],
   },
@@ -155,8 +155,8 @@ export default {
   pc: {
     // Fisher's notebook question
     0: 'Sì. I sogni, e altre cose.',
-    1: 'S-sì.',
-    2: 'N-no.',
+    1: 'Sì. Prima che mi scappino.',
+    2: 'No. Ci disegno i fiori.',
     3: 'È roba mia.',
     4: "L'ho sempre creduto anch'io.",
     5: 'Non lo so. È vero?',
@@ -169,7 +169,7 @@ export default {
     10: 'E un vecchio che cosa può farci?',
 
     // Fisher's notebook question
-    11: 'Sì. Una volta, di passaggio.',
+    11: 'Sì. Una volta, di sfuggita.',
 
     // That man
     12: 'No. Mai.',
@@ -184,7 +184,7 @@ export default {
     17: 'Che vuoi dire?',
     18: "È solo una cicatrice. In fondo dev'essere buono.",
     19: 'Ho tanta paura, signor Fisher.',
-    20: "Al mondo c'è di peggio che Sir Brash.",
+    20: "Al mondo c'è di peggio di Sir Brash.",
 
     // What he sees in Brash's eyes
     21: "Questo te lo potevo dire anch'io.",
@@ -220,7 +220,7 @@ export default {
     39: 'Perché, non lo eri?',
 
     // What he sees in Brash's eyes
-    40: "Non l'ho mai <strong>detto</strong>. Ci ho solo pensato.",
+    40: 'Ho detto <strong>forse</strong>.',
 
     // Tunes
     41: '...',
@@ -230,10 +230,10 @@ export default {
     43: 'No, Sir! Non lo farei mai!',
 
     // Kitten
-    44: 'N-no...',
+    44: 'Da te, Sir? Ma se non riesco neanche a starti dietro.',
 
     // What he sees in Brash's eyes
-    45: 'Dipende. Vuoi forzarmi?',
+    45: 'Dipende. Vuoi prendere con la forza anche me?',
 
     // Kitten
     46: '...',
@@ -247,17 +247,17 @@ export default {
     52: 'Non lo ama molto.',
     53: 'Cattivo lo sembra davvero.',
     54: 'Cattivo lo sembra davvero.',
-    55: 'N-no...',
+    55: 'Del raccolto non ha parlato.',
 
     // Brash
     56: 'Oh no!',
-    57: 'C-cosa?',
+    57: 'Ma se mi chiama figliola!',
     58: 'Il signor Fisher è una brava persona.',
     59: 'È un vecchio!',
     60: 'Quello lo vuoi <strong>tu</strong>.',
     61: 'È da te che starò lontana.',
     62: 'Ma con te sono al sicuro?',
-    63: 'Io mi siederei accanto a te lo stesso.',
+    63: 'Accanto a te mi ci sdraierei lo stesso.',
     64: 'Fai schifo.',
 
     // What he sees in Brash's eyes

@@ -5,24 +5,24 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ['Olhei em volta. Os outros ainda dormiam.'],
+    1: ['Olhei em volta. Ninguém se mexia. O olho preto de Brash estava aberto, mas esse estava sempre.'],
     4: ['Ouvir o velho não fazia mal a ninguém. Levantei-me e fui com ele uns passos, para longe dos que dormiam.'],
     2: ['Esse teu livrinho. É para lá que escreves os sonhos?'],
     6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
     10: ['Sonhasse ela o que sonhasse, de manhã as galinhas queriam comer.'],
     11: ['Mas és uma valente, filha. Depois daquilo tudo.'],
-    3: ['Toma metade da minha maçã. És como ela, filha: sã até ao caroço, digam o que disserem.'],
+    3: ['Toma metade da minha maçã. Tu também és assim, filha: sã até ao caroço, digam o que disserem.'],
 
     // That man
     13: ['Só não gosto de te ver viajar com <strong>aquele homem</strong>. Tenho medo de que não dures muito.'],
     14: ['Com o cavaleiro, ora. O de Scarcewall.'],
-    15: ['Ouvi-o a falar com Sir Jarlan, antes de tu chegares. Não apanhei tudo. O que apanhei era mau.'],
-    18: ['Sir Brash falava de ti, filha. Chamou-te coisas que eu não chamava a um cão.'],
+    15: ['Ouvi-o a falar com o Sir Jarlan, antes de tu chegares. Não apanhei tudo. O que apanhei era mau.'],
+    18: ['O Sir Brash falava de ti, filha. Chamou-te coisas que eu não chamava a um cão.'],
     17: ['Mas vocês os dois ainda não se tinham visto, pois não?'],
     19: ['Não sei o que é que tu fizeste para merecer aquilo.'],
     20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
     27: ['Tem qualquer coisa contra as mulheres. Contra todas. E a coisa não fica por aí.'],
-    29: ['Aquele homem não é certo, não é nada certo.'],
+    29: ['Aquele homem não bate certo, não bate nada certo.'],
     28: ['Nem ele, nem aquele olho.'],
     30: ['Tem cuidado. É só o que te peço.'],
     31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
@@ -33,7 +33,7 @@ export default {
     40: ['É como se gostasse do que vê, e te odiasse por isso.'],
     41: ['Tive um cão que gostava muito das galinhas, filha. As galinhas duraram pouco.'],
     42: ['São má gente, esses cavaleiros.'],
-    43: ['Houve mulheres a acusar Sir Brash de as ter forçado. Mais de uma. Nada se provou. O Lorde Mace protege os dele.'],
+    43: ['Houve mulheres a acusar o Sir Brash de as ter forçado. Nada se provou. O Lorde Mace protege os dele.'],
     44: ['Sem os cavaleiros, os worgs já nos tinham comido a todos.'],
     45: ['O homem é doido, digo-te eu.'],
 
@@ -44,7 +44,7 @@ export default {
     62: ['N-não é o que está a pensar, senhor.'],
     61: ['Estás a dizer que sou estúpido?'],
     60: ['Não, senhor! Só lhe disse que corresse mais. Senão nunca acompanha os soldados.'],
-    59: ['O cavaleiro deitou o ar todo cá para fora.'],
+    59: ['O cavaleiro bufou até não ter mais ar.'],
     58: ['Desaparece. Tenho umas coisas a explicar à rapariga.'],
     57: ['Fisher baixou a cabeça e foi.'],
     56: ['Brash pôs-me um dedo debaixo do queixo e levantou-mo, até eu ter de o olhar nos olhos.'],
@@ -52,20 +52,20 @@ export default {
 
     // Kitten
     66: ['Ias fugir de mim, gatinha?'],
-    73: ['Ainda o matas. Ninguém conta histórias dessas de um cavaleiro de Scarcewall.'],
+    73: ['Essas histórias ainda lhe custam a vida. De um cavaleiro de Scarcewall não se contam.'],
     75: ['Ah, é? Estavas lá?'],
     76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
 
     // The eye
     83: ['E o olho? Disse-te que a má colheita foi culpa do olho?'],
-    84: ['Que delicadeza. Antes nos rimos das pernas dele? Também não prestam.'],
+    84: ['Que delicadeza. E das pernas do velho, podemos rir-nos? Também não prestam.'],
     85: ['Fias-te nele porque é velho. Achas que é o avozinho de alguém, e que se rala contigo.'],
 
     // What the old man wants
     89: ['O que o velho quer é meter-se na tua cama.'],
     91: ['Aqui são todos homens. Para a outra vez deita-te mais longe, ou ainda acordas debaixo de um.'],
     93: ['O velho não faz o que lhe mandam. Ainda te deita a mão, vais ver.'],
-    94: ['Acredita ou não acredites. Eu só quero levar-te inteira.'],
+    94: ['Acredites ou não, eu só quero levar-te inteira.'],
 
     // A hairbrush
     104: ['Afastou-se a passos pesados, mas nunca tanto que não me visse. Era como ter uma mão na nuca.'],
@@ -78,14 +78,14 @@ export default {
 
     // Tunes
     109: ['Então os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
-    108: ['Tunes está a ver a armadura.'],
+    108: ['O Tunes está a ver a armadura.'],
     107: ['É melhor do que a dele.'],
     110: ['E aquela jóia, ao pescoço dela.'],
-    116: ['É estranho que uma rapariga-demónio tenha isto tudo. Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
+    116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. A roubar não tem jeito.'],
     120: ['Scarcewall. Do melhor que há, e as pessoas são como serpentes.'],
-    117: ['Uma serpente. Espera. Tunes lembra-se de uma coisa. Uma serpente!'],
+    117: ['Uma serpente. Espera. O Tunes lembra-se de uma coisa. Uma serpente!'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
-    125: ['Matar gente por dinheiro é mau? Tunes não sabe.'],
+    125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
     122: ['Por favor, não mate o Tunes.'],
     128: ['No trilho, Brash fazia-nos sinal para andar. Jasper estava com ele, e Fisher também.'],
@@ -93,11 +93,11 @@ export default {
     127: ['Toda a certeza. Matam por dinheiro. Mas qual é a assassina: ela, ou quem lha deu?'],
     123: ['A embaixadora é uma das serpentes?'],
     124: ['Ou tirou-a a uma <strong>morta</strong>?'],
-    118: ['O nome, Tunes não o conhece. Não soa mais a demónio do que o dela.'],
+    118: ['O nome, o Tunes não o conhece. Não soa mais a demónio do que o dela.'],
     119: ['Tem um silvo lá dentro, como uma serpente.'],
     114: ['É uma cabeça de demónio, ou de gente? O coração, esse, é preto. Preto como breu.'],
-    115: ['Tunes ainda não se transformou em mulher.'],
-    112: ['Tunes não precisa de escova. O cabelo dele não se embaraça, e é escuro como o coração dela.'],
+    115: ['O Tunes ainda não se transformou em mulher.'],
+    112: ['O Tunes não precisa de escova. O cabelo dele não se embaraça, e é escuro como o coração dela.'],
     113: ['Com pedras dessas, há-de ser do cavaleiro fino. Os criados dele suam para isso. Ou ela roubou-a. Então é dela.'],
     111: ['Tem tantas coisas boas.'],
     97: ['Estás.'],
@@ -107,7 +107,7 @@ export default {
     99: ['É a verdade. Não tens de gostar.'],
     90: ['Coitadinha. Não sabes nada.'],
     92: ['E se quisesse? Chegavas-te para lá?'],
-    86: ['Tão estúpida não és. Não pensas mesmo que é com a tua alma que ele se preocupa.'],
+    86: ['Tão estúpida não és. Julgas mesmo que é a tua alma que o preocupa?'],
     87: ['Tem este aspecto porque quase o perdi.'],
     88: ['Cada vez que o vê, faz uma cara de quem molhou as calças.'],
     77: ['Então cala essa boca, ou enterro-te ao lado dele.'],
@@ -123,22 +123,22 @@ export default {
     54: ['Então achas que eu estava inocente. Até me aquece o coração.'],
     68: ['Bom. Já somos dois com miolos. Agora, tu.'],
     69: ['Claro que estava.'],
-    70: ['Que te passe outra coisa pela cabeça.'],
+    70: ['Para a próxima, deixa o talvez em casa.'],
     71: ['Agora, tu.'],
     55: ['Então preferias passar sem Scarcewall. Sorte a da tua terra, que não és tu quem manda.'],
     46: ['Nem penses nisso! Porque julgas tu que um homem daqueles ainda está vivo?'],
     47: ['E se matasses um, vinham os outros atrás de ti.'],
     49: ['...'],
     50: ['Olhou para mim, admirado. Depois abanou a cabeça.'],
-    48: ['Que alma tão mansa que tu és. Custa-me ver-te num sítio destes.'],
+    48: ['Não pensas mal de ninguém, filha. Aqui fora, isso é perigoso.'],
     51: ['Rezo aos deuses que assim seja, filha.'],
-    36: ['Porque lhe basta ver-te, e a cara dele fica logo escura.'],
+    36: ['Porque lhe basta ver-te, e fecha-se-lhe logo a cara.'],
     34: ['Não sei. Se deseja, estás em perigo.'],
-    35: ['Basta-lhe ver-te, e a cara dele fica logo escura.'],
+    35: ['Basta-lhe ver-te, e fecha-se-lhe logo a cara.'],
     38: ['Há mais do que isso.'],
     39: ['Então olhei eu por ti. E não gostei.'],
     32: ['E eu, filha. Por ti.'],
-    21: ['Ela só <strong>pensa</strong> que é má, disse ele. Faço dela o que quiser.'],
+    21: ['Disse que tu só <strong>pensas</strong> que és má. E que faz de ti o que quiser.'],
     22: ['Que andavas <em>atrás de dinheiro, como todas</em>, disse ele. E que te dava <em>outra coisa</em>.'],
     23: ['Então porque é que o diz de uma pessoa que nunca viu?'],
     24: ['Prefiro não repetir. Disse que tu... que andas com homens.'],
@@ -147,7 +147,7 @@ export default {
     16: ['Contra um cavaleiro? Nada. Só te posso dizer o que sei.'],
     9: ['Era o que eu lhe dizia.'],
     7: ['Ela... Pois. Já morreu.'],
-    8: ['Tiveste uma noite má. Mas tens-te aguentado bem, lá isso tens.'],
+    8: ['Tiveste uma noite má, e não acordaste ninguém. Há soldados que não conseguem tanto.'],
     5: ['Não. Isso há-de ser para gente tola.'],
     12: ['Desculpa. Não tinha nada que perguntar.'],
   },
@@ -155,8 +155,8 @@ export default {
   pc: {
     // Fisher's notebook question
     0: 'É. Os sonhos, e outras coisas.',
-    1: 'É-é.',
-    2: 'N-não.',
+    1: 'Escrevo. Antes que me fujam.',
+    2: 'Não. Desenho flores.',
     3: 'Isso é cá comigo.',
     4: 'Eu também sempre achei isso.',
     5: 'Não sei. E é verdade?',
@@ -180,11 +180,11 @@ export default {
     // That man
     14: 'Chamou-me puta?',
     15: 'Não! A sério?',
-    16: 'Raios, o que ele tem mais é coisas que não estão certas.',
+    16: 'Raios, e o que é que naquele homem bate certo?',
     17: 'O que é que quer dizer?',
     18: 'É só uma cicatriz. Acho que, no fundo, é boa pessoa.',
     19: 'Tenho tanto medo, senhor Fisher.',
-    20: 'Há coisas piores no mundo do que Sir Brash.',
+    20: 'Há coisas piores no mundo do que o Sir Brash.',
 
     // What he sees in Brash's eyes
     21: 'Isso também eu lhe podia ter dito.',
@@ -200,7 +200,7 @@ export default {
     29: 'Quero lá saber do que ele sente.',
 
     // What he sees in Brash's eyes
-    30: 'Deuses! Quem me dera ter ido à bruxa sem eles!',
+    30: 'Deuses! Antes ir à bruxa sem cavaleiro nenhum!',
 
     // That man
     31: 'Ele que tente. Abro-o como a um porco.',
@@ -220,7 +220,7 @@ export default {
     39: 'E não estava?',
 
     // What he sees in Brash's eyes
-    40: 'Eu nunca <strong>disse</strong> isso. Só me passou pela cabeça.',
+    40: 'Eu disse <strong>talvez</strong>.',
 
     // Tunes
     41: '...',
@@ -230,7 +230,7 @@ export default {
     43: 'Não, senhor! Nunca!',
 
     // Kitten
-    44: 'N-não...',
+    44: 'Do senhor? Se eu nem consigo acompanhá-lo!',
 
     // What he sees in Brash's eyes
     45: 'Depende. Vai forçar-me?',
@@ -247,24 +247,24 @@ export default {
     52: 'Não morre de amores por ele.',
     53: 'Lá que parece mau, parece.',
     54: 'Lá que parece mau, parece.',
-    55: 'N-não...',
+    55: 'Da colheita não disse nada.',
 
     // Brash
     56: 'Ai não!',
-    57: 'O q-quê?',
+    57: 'Mas ele chama-me filha!',
     58: 'O senhor Fisher é um homem decente.',
     59: 'É um velho!',
     60: 'Isso é o que <strong>o senhor</strong> quer.',
     61: 'De si é que eu me vou afastar.',
     62: 'Mas ao pé de si estou segura?',
-    63: 'Eu sentava-me ao pé de si na mesma.',
+    63: 'Eu deitava-me ao pé de si na mesma.',
     64: 'O senhor é nojento.',
 
     // What he sees in Brash's eyes
     65: '...',
 
     // Brash
-    66: '<em>[Escovar o cabelo e pô-la lá. Não é minha.]</em>',
+    66: '<em>[Escovar o cabelo e tornar a pousá-la. Não é minha.]</em>',
 
     // A hairbrush
     67: '<em>[Escovar o cabelo e escondê-la no saco.]</em>',

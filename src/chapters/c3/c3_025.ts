@@ -9,8 +9,8 @@ export const c3_025 = conversation({
   npc: {
     // Fisher's notebook question
     0: { text: ['...'], bckImage: Bg.FOREST_REST_DAY_NOTRAN, npcLinks: [1] },
-    1: { text: ['I looked round. The others were still asleep.'], bckImage: Bg.FOREST_REST_DAY_NOTRAN,
-      charImage: [[CharModel.FISHER, 'CF']], npcLinks: [4] },
+    1: { text: ["I looked round. Nobody stirred. Brash's black eye was open, but it always was."],
+      bckImage: Bg.FOREST_REST_DAY_NOTRAN, charImage: [[CharModel.FISHER, 'CF']], npcLinks: [4] },
     4: {
       text: ['It could do no harm to hear the old man out. I got up and followed him, a few steps away from the sleepers.'],
       actions: [express(CharModel.FISHER, 'smile')], npcLinks: [[2, 'G HasPortalSymbols > 0'], 3] },
@@ -88,7 +88,7 @@ export const c3_025 = conversation({
     66: { speaker: 'Sir Brash', voice: 'voice/brash_025_02.ogg', text: ['Were you going to run away from me, kitten?'],
       pcLinks: [42, 43, 44, 45, 46] },
     73: { speaker: 'Sir Brash', voice: 'voice/brash_025_03.ogg',
-      text: ["You'll get him killed. Nobody tells stories like that about a knight of Scarcewall."],
+      text: ["He'll talk himself into his grave. Nobody tells stories like that about a knight of Scarcewall."],
       actions: [express(CharModel.BRASH, 'grin'), express(CharModel.BRASH, 'handsNormal')],
       pcLinks: [47, 48, 49, 50, 51] },
     75: { speaker: 'Sir Brash', text: ['Is it. You were there, were you?'], npcLinks: [76] },
@@ -99,7 +99,8 @@ export const c3_025 = conversation({
     // The eye
     83: { speaker: 'Sir Brash', text: ["And the eye? Did he tell you that the eye's to blame for the bad harvest?"],
       pcLinks: [52, 53, 54, 55] },
-    84: { speaker: 'Sir Brash', text: ["How tactful. Shall we laugh at his legs instead? They're no good either."],
+    84: { speaker: 'Sir Brash',
+      text: ["How tactful. Shall we laugh at the old man's legs instead? They're no good either."],
       npcLinks: [[85, 'G good >= 2'], 86] },
     85: { speaker: 'Sir Brash',
       text: ["You trust him because he's old. You think he's somebody's nice grandad, and frets about you."],
@@ -203,7 +204,7 @@ export const c3_025 = conversation({
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [38, 39, 40, 41] },
     68: { speaker: 'Sir Brash', text: ['Good. So there are two of us here with a brain. Now, then.'], npcLinks: [66] },
     69: { speaker: 'Sir Brash', text: ['Of course I was.'], npcLinks: [66] },
-    70: { speaker: 'Sir Brash', text: ['Wonder about something else.'], npcLinks: [71] },
+    70: { speaker: 'Sir Brash', text: ['Next time, leave out the perhaps.'], npcLinks: [71] },
     71: { speaker: 'Sir Brash', text: ['Now, then.'], npcLinks: [66] },
     55: { speaker: 'Sir Brash',
       text: ["So you'd sooner do without Scarcewall's help. Lucky for your town that you don't run it."],
@@ -213,8 +214,7 @@ export const c3_025 = conversation({
     47: { speaker: 'Fisher', text: ['And if you killed one of them, the others would come for you.'], npcLinks: [45] },
     49: { speaker: 'Fisher', text: ['...'], npcLinks: [50] },
     50: { text: ['He looked at me in surprise. Then he shook his head.'], npcLinks: [48] },
-    48: { speaker: 'Fisher', text: ['What a gentle child you are. It hurts me to see you in a place like this.'],
-      npcLinks: [45] },
+    48: { speaker: 'Fisher', text: ["You think badly of nobody, child. Out here that's dangerous."], npcLinks: [45] },
     51: { speaker: 'Fisher', text: ["I pray to the gods that he doesn't, child."], npcLinks: [45] },
     36: { speaker: 'Fisher', text: ['Because he only has to see you, and his whole face goes dark.'], npcLinks: [37] },
     34: { speaker: 'Fisher', text: ["I don't know. If he does, you're in danger."], npcLinks: [35] },
@@ -223,7 +223,7 @@ export const c3_025 = conversation({
     39: { speaker: 'Fisher', text: ["Then I've done it for you. And I didn't like it."], npcLinks: [35] },
     32: { speaker: 'Fisher', text: ['So am I, child. For you.'], npcLinks: [31] },
     21: { speaker: 'Fisher',
-      text: ["She only <strong>thinks</strong> she's wicked, he said. I can do what I like with her."],
+      text: ["He said that you only <strong>think</strong> you're wicked. And that he can do what he likes with you."],
       npcLinks: [27] },
     22: { speaker: 'Fisher',
       text: ["You'd be <em>after money, like all of them</em>, he said. And he'd give you <em>something else</em>."],
@@ -240,7 +240,8 @@ export const c3_025 = conversation({
     9: { speaker: 'Fisher', text: ["That's what I used to tell her."], npcLinks: [10] },
     7: { speaker: 'Fisher', text: ["She... Well. She's dead now."], actions: [express(CharModel.FISHER, 'frown')],
       npcLinks: [8] },
-    8: { speaker: 'Fisher', text: ["You had a bad night. On the whole you've borne up well, I must say."],
+    8: { speaker: 'Fisher',
+      text: ["You had a bad night, and you didn't wake anybody. I've known soldiers who couldn't manage that."],
       npcLinks: [3] },
     5: { speaker: 'Fisher', text: ["No. That'll be for foolish people."], npcLinks: [6] },
     12: { speaker: 'Fisher', text: ["Forgive me. I'd no business to ask."], npcLinks: [3] },
@@ -249,8 +250,8 @@ export const c3_025 = conversation({
   pc: {
     // Fisher's notebook question
     0: { text: 'Yes. My dreams, and other things.', actions: ['G nice ++'], npcLink: 6 },
-    1: { text: 'Y-yes.', actions: ['G nice ++'], npcLink: 6 },
-    2: { text: 'N-no.', npcLink: 5 },
+    1: { text: 'Yes. Before they get away.', actions: ['G nice ++'], npcLink: 6 },
+    2: { text: 'No. I draw flowers.', npcLink: 5 },
     3: { text: "That's private.", actions: ['G nice --'], npcLink: 12 },
     4: { text: "I've always believed that.", npcLink: 10 },
     5: { text: "I don't know. Is there any truth in them?", npcLink: 10 },
@@ -317,7 +318,7 @@ export const c3_025 = conversation({
     39: { text: "Weren't you?", npcLink: 69 },
 
     // What he sees in Brash's eyes
-    40: { text: 'I never <strong>said</strong> so. I only wondered.', npcLink: 70 },
+    40: { text: 'I said <strong>perhaps</strong>.', npcLink: 70 },
 
     // Tunes
     41: { text: '...', npcLink: 66 },
@@ -327,7 +328,7 @@ export const c3_025 = conversation({
     43: { text: 'No, sir! I never would!', actions: ['G BraObedi ++', 'G rude --'], npcLink: 74 },
 
     // Kitten
-    44: { text: 'N-no...', npcLink: 74 },
+    44: { text: "From you, sir? I can't even keep up with you.", npcLink: 74 },
 
     // What he sees in Brash's eyes
     45: { text: 'That depends. Are you going to force me?', npcLink: 72 },
@@ -345,17 +346,17 @@ export const c3_025 = conversation({
     52: { text: "He isn't fond of it.", npcLink: 84 },
     53: { text: 'It does look evil.', conditions: ['G good >= 0'], actions: ['G rude ++'], npcLink: 87 },
     54: { text: 'It does look evil.', conditions: ['G good < 0'], npcLink: 87 },
-    55: { text: 'N-no...', npcLink: 88 },
+    55: { text: 'He never mentioned the harvest.', npcLink: 88 },
 
     // Brash
     56: { text: 'Oh no!', npcLink: 91 },
-    57: { text: 'W-what?', npcLink: 91 },
+    57: { text: 'But he calls me child!', npcLink: 91 },
     58: { text: 'Mr. Fisher is a decent man.', actions: ['G good ++'], npcLink: 90 },
     59: { text: "He's an old man!", npcLink: 90 },
     60: { text: "That's what <strong>you</strong> want.", npcLink: 92 },
     61: { text: "You're the one I'll keep away from.", npcLink: 93 },
     62: { text: "But with you I'm safe?", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 97 },
-    63: { text: "I'd sit next to you all the same.", actions: ['G BraFlirt ++', 'G BraObedi ++'], npcLink: 95 },
+    63: { text: "I'd lie down next to you all the same.", actions: ['G BraFlirt ++', 'G BraObedi ++'], npcLink: 95 },
     64: { text: "You're disgusting.", actions: ['G rude ++', 'G BraObedi --'], npcLink: 99 },
 
     // What he sees in Brash's eyes

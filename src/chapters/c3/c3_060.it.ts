@@ -12,7 +12,7 @@ export default {
     7: ['La mia mamma ti voleva qui. Con me. Tu non sei con me.'],
     10: ['Mi voleva bene?'],
     11: ['No. Mi ha maledetto.'],
-    12: ["All'ombra non voleva bene nessuno. Allora è venuta a rompermi."],
+    12: ["All'ombra non ha mai voluto bene nessuno. Per questo mi fa a pezzi."],
     19: ['Viene.'],
     18: ['La sento. Viene di nuovo.'],
     17: ['<em>Amen barro...</em>'],
@@ -31,7 +31,7 @@ export default {
     24: ['...'],
     22: ['Non serve. Non puoi sentire.'],
     15: ['<em>...dire di me...</em>'],
-    13: ["L'ha detto l'ombra."],
+    13: ["Allora ha ragione l'ombra."],
     8: ["L'ombra ride. Dice che non puoi."],
     9: ["Io voglio esserci. L'ombra non mi lascia esserci."],
     3: ['Perché sei nella mia gabbia?'],
@@ -50,7 +50,7 @@ export default {
     9: 'Che succede?',
     10: 'Spiegami. Subito.',
     11: 'Va bene.',
-    12: 'Hai... Hai un bellissimo aspetto.',
+    12: 'Sei... Sei bellissimo.',
   },
 
 } satisfies Translation<typeof c3_060>;

@@ -23,7 +23,7 @@ export default {
     23: ['...'],
     25: ['...'],
     26: ['Não devias estar aqui.'],
-    27: ['Já não sou essa criança. Cresci, como vês. Fora isso, não há aqui nada para veres.'],
+    27: ['Já não sou essa criança. Cresci, como vês. Fora isso, não há aqui nada para ver.'],
     31: ['Nada. Sonhas demais, e tudo ao mesmo tempo. Isto tem de acabar.'],
     29: ['Acorda, Bright. Acabou-se o pesadelo.'],
     28: ['Tu tens um passado que dói, e eu tenho outro. Mete-os no mesmo sonho, e é nisto que dá.'],
