@@ -19,7 +19,7 @@ export default {
     16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
     20: ['Du kannst mir nicht helfen. Du bist allein. Es ist kalt. Ich bin auch allein.'],
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
-    24: ['Ich kannte ihn. Mein Herz wusste es vor mir. Es war Raze.'],
+    24: ['Ich kannte ihn. Ich war ihm begegnet, als ich tot war. Es war Raze.'],
     23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
     22: ['Beim letzten Mal war ich ohne Körper gekommen. Ich sah an mir hinunter. Diesmal hatte ich ihn dabei.'],
     21: ['Er war ein wenig gewachsen. Er war immer noch klein, und er hatte immer noch Angst.'],
@@ -34,9 +34,9 @@ export default {
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Behalt die Zeichen! Sonst ist sie umsonst gestorben!'],
+    41: ['Behalt sie! Sie ist dafür gestorben!'],
     40: ['...'],
-    36: ['Die Zeichen. Behalt die Zeichen!'],
+    36: ['Merk dir, was du siehst! Alles!'],
     37: ['Der Schatten. Er lacht.'],
     38: ['Warum höre ich sie dann noch?'],
     32: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
@@ -63,7 +63,7 @@ export default {
 
     // Somebody speaks
     2: 'Ist das schon vorbei? Ist das früher?',
-    3: '<em>[Ihn berühren wollen.]</em>',
+    3: '<em>[Die Hand nach ihm ausstrecken.]</em>',
 
     // The cage
     4: 'Scht. Ganz ruhig.',

@@ -21,7 +21,7 @@ export default {
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
     16: ['Portalschlüssel, wenn ich recht sehe. Die öffnen den Weg in andere Welten. Und du klappst das Buch zu!'],
-    17: ['Würdest du sie mir vorlesen?'],
+    17: ['Würdest du mir verraten, was du da gemalt hast?'],
 
     // What the signs looked like
     18: ['Ich habe nichts dergleichen getan.'],
@@ -47,26 +47,26 @@ export default {
     44: ['Ketten. Immer sind es Ketten. Träume haben so wenig Fantasie.'],
 
     // What it is to be one of them
-    45: ['Aus dem Ärger kommen wir nie heraus, wir Demonspawn.'],
+    45: ['Uns Demonspawn lässt keiner in Frieden.'],
     69: ['<strong>Menschen</strong> quälen uns. <strong>Dämonen</strong> auch. Und Dinge, für die ihr gar kein Wort habt.'],
-    68: ['Und Narren beneiden uns, weil wir kein Ende haben. Möchtest du leiden und kein Ende haben?'],
+    68: ['Und Narren beneiden uns, weil wir nicht sterben. Möchtest du leiden, ohne dass es je aufhört?'],
     67: ['Du kannst auch nicht sterben. Deine Wunden schließen sich. Aber nur, solange dein Verstand hält, und der ist menschlich.'],
     66: ['Und man wird dich dafür jagen. Vielleicht fragst du eines Tages, ob man es zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
     72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
-    77: ['Lernen soll ja Freude machen. Macht es auch, sobald man einen Stuhl hat.'],
-    76: ['Aber wir sind klein, die Mutter ist tot, der Vater ist ein stumpfes Tier, und es gibt zwei Welten zu lernen.'],
+    77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
+    76: ['Aber wir sind klein, die Mutter ist tot, der Vater ist ein stumpfes Tier, und zwei Welten wollen verstanden sein.'],
     78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
     79: ['Wir kommen vor Publikum zur Welt, und es hat Messer mitgebracht.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
-    84: ['Das Inferno versteckt keinen. Manche findet es bloß später.'],
+    84: ['Auf Dauer versteckt das Inferno keinen. Manche findet es nur später.'],
     88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
-    87: ['Da kann man sich verstecken. Im Inferno spüren wir einander nicht, und wer sucht, verrät sich selbst.'],
+    87: ['Eine Weile kann man sich dort verstecken. Wir spüren einander im Inferno nicht, und wer sucht, der macht Lärm.'],
     90: ['Sobald ich denken konnte, wollte ich weg. Ich kam auch weg. Nur an den falschen Ort.'],
     91: ['...'],
     92: ['Frag mich etwas anderes.'],
-    93: ['Ins Inferno springt man mit einem Fuß noch draußen, und lauscht.'],
+    93: ['Ins Inferno springt man nie ganz. Ein Fuß bleibt draußen, und man horcht.'],
     98: ['Regt sich etwas, springst du zurück. Atmet etwas, springst du zurück.'],
     97: ['Man braucht auch ein ruhiges Gemüt, und ich hatte keins. Ich lief jemandem in die Arme. Die Narben habe ich noch.'],
     96: ['Dann fand ich einen Ort, der leer war, und blieb dort, bis ich nicht mehr zitterte.'],
@@ -82,10 +82,10 @@ export default {
     112: ['Für verrückt hielt er mich nicht. Den Blick kannte ich inzwischen. Das hier war ein anderer.'],
     111: ['Du hast wieder Farbe, Kind. Das freut mich.'],
     109: ['Hätte das gnädige Fräulein jetzt ein Ohr für einen alten Mann?'],
-    110: ['Komm ein paar Schritte mit, Kind. Nicht hier. Der schläft mit einem offenen Auge.'],
+    110: ['Nicht hier. Komm ein paar Schritte mit. Der schläft mit einem offenen Auge.'],
     102: ['Für mich war es eine ganze Jugend. Du hast eine hübsche Stimme, Bright. <em>Raze, du bist klug</em> hätte auch gereicht.'],
     103: ['Besser noch, ich habe <strong>dich</strong> gefunden.'],
-    105: ['Das verdanke <strong>ich</strong> eher <strong>dir</strong>. Verurteilt haben sie dich für das, was ich getan habe.'],
+    105: ['<strong>Ich</strong> müsste <strong>dich</strong> um Verzeihung bitten. Verurteilt haben sie dich für das, was ich getan habe.'],
     106: ['Und wärst du da gewesen, hätte ich dich vielleicht auch umgebracht.'],
     104: ['So ist es vielleicht am besten. Jetzt hast du mich.'],
     108: ['Verzeih. Ich verlange zu viel von so einem kleinen Kopf.'],
@@ -94,13 +94,13 @@ export default {
     89: ['Indem ich es falsch gemacht habe.'],
     85: ['Spaß. Bei einem, der nicht sterben kann, hat man es nicht eilig.'],
     86: ['Das dachte ich mir.'],
-    80: ['Ich kann nur von <strong>mir</strong> ausgehen. Von dem, was ich gespürt habe, und das war meine Natur.'],
+    80: ['Ich kann nur von <strong>mir</strong> ausgehen. Ein anderes Kind kannte ich nicht.'],
     81: ['Und wie man uns behandelt, weiß ich. Hier wie dort.'],
-    107: ['Wenn dir zu viel ist, was ich weiß, dann soll es so sein.'],
+    107: ['Und ich hatte gerade erst angefangen, ehrlich zu sein.'],
     75: ['Fürs Erste.'],
 
     // Growing up
-    70: ['Nein. Dich hat keiner gefragt.'],
+    70: ['Eben. Und nehmen würde es auch keiner.'],
     71: ['Böse Orchid. Böse, böse Orchid.'],
     73: ['Sie wollte, dass du bekommst, was ich habe. Den Schmerz nimmt vorher keiner heraus.'],
     46: ['Habe ich?'],
@@ -126,7 +126,7 @@ export default {
     41: ['Und wie dankbar sie ist.'],
 
     // Keep away from portals
-    34: ['Gehängte? Fangarme? Wo das auf den Scheiben eines Portals steht, lässt du die Finger davon.'],
+    34: ['Gehängte? Fangarme? Wo das auf einem Portal steht, lässt du die Finger davon.'],
     35: ['Es heißt, dass jemand die echten Zeichen ausgekratzt hat. Wer danach hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
     37: ['Und einem Schlüssel aus einem Traum traut man schon gar nicht. Die meisten führen mitten ins Feuer.'],
@@ -161,7 +161,7 @@ export default {
 
     // In the notebook
     11: 'Du hast sie mir doch selbst gezeigt.',
-    12: 'Soll ich das verdammte Buch aufmachen? Zum Gucken?',
+    12: 'Soll ich dir das verdammte Buch hinhalten? Wohin denn?',
     13: '<em>[Ihm die Zeichen beschreiben.]</em>',
     14: 'Ein Traum. Gehängte, Fangarme. Mehr war da nicht.',
 
@@ -211,10 +211,10 @@ export default {
     43: 'Ist dir was passiert, als du ganz klein warst?',
 
     // What it is to be one of them
-    44: 'Bist du jetzt frei? Macht das keiner mehr?',
+    44: 'Bist du jetzt frei? Hat es aufgehört?',
 
     // Was he ever tortured?
-    45: 'Ich bin, was ich bin. Ob es sich lohnt oder nicht.',
+    45: 'Ich gäb es nicht zurück. Dann wäre ich tot.',
 
     // What it is to be one of them
     46: 'Ich hab nicht darum gebeten.',
@@ -224,8 +224,8 @@ export default {
     50: 'Wer jagt dich denn im Inferno?',
     51: 'Menschen sperren euch ein. Aber was haben Dämonen davon?',
     52: 'Verstehe.',
-    53: 'Und als Orchid tot war? Ihr Haus blieb doch nicht leer.',
-    54: 'Wie hast du springen gelernt? Und wohin?',
+    53: 'Und in der Nacht, als Orchid starb? Wie kamst du da raus?',
+    54: 'Und wie lernt man, dorthin zu kommen?',
     55: 'Wo bist du gelandet?',
     56: 'Haben sie dich erwischt?',
     57: '<em>[Warten.]</em>',

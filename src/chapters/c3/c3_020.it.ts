@@ -7,10 +7,10 @@ export default {
     0: ['...'],
     1: ['...'],
     5: ['Figliola. Svegliati, figliola.'],
-    4: ["Fisher sbucciava una mela, con la faccia preoccupata. La buccia arrivava all'erba tutta intera. Gli altri dormivano."],
+    4: ["Fisher era seduto accanto a me e sbucciava una mela. La buccia scendeva intera fino all'erba. Gli altri dormivano."],
     3: ['I segni li vedevo ancora. Se ne andavano come il fiato da un vetro. Dovevo scriverli.'],
     2: ['Come ti senti, figliola?'],
-    6: ['Scrivi, figliola. Io aspetto.'],
+    6: ['Scrivi pure. Io aspetto.'],
 
     // In the notebook
     7: ["Disegnai i segni sul mio libretto, quanti me n'erano rimasti."],
@@ -20,8 +20,8 @@ export default {
 
     // Raze
     11: ['Buongiorno, piccolina. Abbiamo fatto i disegnini nel diario?'],
-    16: ['Chiavi di un portale, a occhio. E tu chiudi il libretto prima che io le legga. Che cattiveria.'],
-    17: ['Ti spiacerebbe leggermele ad alta voce?'],
+    16: ['Sembrano chiavi di un portale, una porta tra i mondi. E hai chiuso il libro prima che potessi leggerle.'],
+    17: ['Ti dispiacerebbe dirmi che cosa hai disegnato?'],
 
     // What the signs looked like
     18: ['Non ho fatto niente del genere.'],
@@ -47,22 +47,22 @@ export default {
     44: ['Catene. Sono sempre catene. I sogni hanno così poca fantasia.'],
 
     // What it is to be one of them
-    45: ['Dai guai non usciamo mai, noi demonspawn.'],
+    45: ['Un demonspawn non lo lasciano mai in pace.'],
     69: ['La <strong>gente</strong> ci tormenta. I <strong>demoni</strong> anche. E cose per cui voi non avete nemmeno la parola.'],
     68: ['E gli sciocchi ci invidiano, perché non abbiamo fine. Ti piacerebbe soffrire, e non avere fine?'],
     67: ['Nemmeno tu puoi morire. Le ferite si chiudono. Ma solo finché regge la mente, e la tua è umana.'],
     66: ['E per questo ti daranno la caccia. Un giorno chiederai se si può restituire.'],
     74: ['Mi sono successe molte cose.'],
     72: ['Da bambini è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
-    77: ['Dicono che imparare sia un piacere. E lo è, appena uno ha una sedia.'],
+    77: ['Dicono che imparare sia un piacere. E lo è, appena smettono di darti fuoco.'],
     76: ['Ma siamo piccoli, la mamma è morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
     78: ['Sperava troppo. Nessuno tira su un demonspawn così, come niente. Ma ci ha provato.'],
     79: ['Nasciamo davanti a un pubblico, e il pubblico ha portato i coltelli.'],
     82: ["Hai un'ora di vita, non sai la magia, e devi scegliere: nasconderti tra la gente, o scappare all'Inferno."],
     83: ['Ogni cacciatore del tuo mondo che trova la strada. E i demoni.'],
-    84: ["L'Inferno non ripara nessuno. Qualcuno lo trova solo più tardi."],
+    84: ["Per sempre, l'Inferno non nasconde nessuno. Certi li trova soltanto più tardi."],
     88: ["Un vantaggio ce l'ha. Quasi nessuno ci abita. Ci sono segrete e tane che qualcuno ha dimenticato."],
-    87: ["Lì ci si può nascondere. All'Inferno non ci sentiamo a vicenda, e chi va a cercare si tradisce."],
+    87: ["Per un po' ci si può nascondere. Nell'Inferno non ci sentiamo a vicenda, e chi cerca fa rumore."],
     90: ['Appena fui capace di pensare, cercai di scappare. E scappai. Solo che finii nel posto sbagliato.'],
     91: ['...'],
     92: ["Chiedimi qualcos'altro."],
@@ -82,10 +82,10 @@ export default {
     112: ['Non mi prendeva per matta. Quello sguardo ormai lo conoscevo, e questo era un altro.'],
     111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
     109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
-    110: ["Fa' due passi con me, figliola. Qui no. Quello dorme con un occhio aperto."],
+    110: ['Non qui. Vieni, due passi. Quello dorme con un occhio aperto.'],
     102: ['Per me fu una giovinezza intera. Hai una bella voce, Bright. Ma bastava <em>Raze, sei bravo</em>.'],
     103: ['Meglio ancora: ho trovato <strong>te</strong>.'],
-    105: ['Questo lo devo <strong>io</strong> a <strong>te</strong>. Ti condannarono per quello che avevo fatto io.'],
+    105: ['Sono <strong>io</strong> che dovrei chiedere perdono a <strong>te</strong>. Ti hanno condannata per quello che ho fatto io.'],
     106: ['E se ci fossi stata, forse avrei ucciso anche te.'],
     104: ['Forse è meglio così. Adesso hai me.'],
     108: ['Perdonami. Chiedo troppo a una testolina così.'],
@@ -94,13 +94,13 @@ export default {
     89: ['Sbagliando.'],
     85: ["Il divertimento. Con uno che non muore, non c'è fretta."],
     86: ['Lo immaginavo.'],
-    80: ['Posso parlare solo per <strong>me</strong>. Per quello che ho sentito, ed era la mia natura.'],
+    80: ['Posso parlare solo per <strong>me</strong>. Non conoscevo altri bambini.'],
     81: ["E so come ci trattano, nel tuo mondo e nell'altro."],
-    107: ['Se quello che so è troppo per te, pazienza.'],
+    107: ['E avevo appena cominciato a essere sincero.'],
     75: ['Per ora.'],
 
     // Growing up
-    70: ['No. Nessuno ha chiesto a te.'],
+    70: ['Appunto. E nessuno lo vorrebbe.'],
     71: ['Cattiva, Orchid. Cattiva, cattiva Orchid.'],
     73: ['Voleva che avessi quello che ho io. Il dolore, prima, non lo toglie nessuno.'],
     46: ['Davvero?'],
@@ -126,7 +126,7 @@ export default {
     41: ["E com'è riconoscente."],
 
     // Keep away from portals
-    34: ['Impiccati? Tentacoli? Dove li vedi sui dischi di un portale, giù le mani.'],
+    34: ['Impiccati? Tentacoli? Se li vedi su un portale, giù le mani.'],
     35: ['Vogliono dire che i segni veri li hanno grattati via. Chi ci passa, dopo, non arriva da nessuna parte.'],
     33: ['Coi portali non si gioca.'],
     37: ['E di una chiave trovata in sogno non ci si fida. Quasi tutte aprono sul fuoco.'],
@@ -211,10 +211,10 @@ export default {
     43: 'Ti è successo qualcosa da piccolo?',
 
     // What it is to be one of them
-    44: 'Adesso sei libero? Non te lo fa più nessuno?',
+    44: 'E adesso sei libero? È finita?',
 
     // Was he ever tortured?
-    45: 'Sono quella che sono, che convenga o no.',
+    45: 'Io non lo restituirei. Sarei morta.',
 
     // What it is to be one of them
     46: "Io non l'ho mai chiesto.",
@@ -224,8 +224,8 @@ export default {
     50: "E all'Inferno chi ti dà la caccia?",
     51: 'La gente vi rinchiude. Ma ai demoni, che gliene viene?',
     52: 'Capisco.',
-    53: 'E quando morì Orchid? La casa non restò vuota.',
-    54: 'Come hai imparato a saltare, e dove?',
+    53: 'E la notte che è morta? Come sei riuscito a scappare?',
+    54: 'Come hai imparato ad arrivarci?',
     55: 'Dove finisti?',
     56: 'Ti presero?',
     57: '<em>[Aspettare.]</em>',

@@ -7,10 +7,10 @@ export default {
     0: ['...'],
     1: ['...'],
     5: ['Filha. Acorda, filha.'],
-    4: ['Fisher descascava uma maçã, com cara de preocupado. A casca chegava à erva, inteirinha. Os outros dormiam.'],
+    4: ['Fisher estava sentado ao pé de mim, a descascar uma maçã. A casca ia até à erva, inteira. Os outros dormiam.'],
     3: ['Ainda via os sinais. Iam-se apagando, como o bafo num vidro. Tinha de os passar para o papel.'],
     2: ['Como é que te sentes, filha?'],
-    6: ['Escreve, filha. Eu espero.'],
+    6: ['Escreve. Eu espero.'],
 
     // In the notebook
     7: ['Desenhei os sinais no meu livro, tantos quantos ainda tinha.'],
@@ -20,8 +20,8 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Chaves de portal, pelo aspecto. E fechas o livro antes de eu as poder ler. Que maldade.'],
-    17: ['Importavas-te de mas ler em voz alta?'],
+    16: ['Parecem chaves de um portal, uma porta entre mundos. E tu fechaste o livro antes de eu as poder ler.'],
+    17: ['Não me queres dizer o que desenhaste?'],
 
     // What the signs looked like
     18: ['Não fiz nada disso.'],
@@ -47,22 +47,22 @@ export default {
     44: ['Correntes. São sempre correntes. Os sonhos têm tão pouca imaginação.'],
 
     // What it is to be one of them
-    45: ['Nós, os demonspawn, nunca saímos dos sarilhos.'],
+    45: ['A um demonspawn ninguém deixa em paz.'],
     69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
     68: ['E há tolos que nos invejam, porque não temos fim. Gostavas de sofrer, e não ter fim?'],
     67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
     66: ['E vão caçar-te por isso. Um dia ainda perguntas se podes devolver o presente.'],
     74: ['Aconteceu-me muita coisa.'],
     72: ['Em crianças é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
-    77: ['Dizem que aprender é um prazer. E é, a partir do momento em que se tem uma cadeira.'],
+    77: ['Dizem que aprender é um prazer. E é, assim que deixam de nos pegar fogo.'],
     76: ['Mas somos pequenos, a mãe morreu, o pai é uma besta sem miolos, e há dois mundos para aprender.'],
     78: ['Esperou de mais. Ninguém cria um demonspawn assim sem mais nem menos. Mas tentou.'],
     79: ['Nascemos com público, e o público traz facas.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
     83: ['Todo o caçador do teu mundo que dê com o caminho. E os demónios.'],
-    84: ['O Inferno não abriga ninguém. A alguns, limita-se a achá-los mais tarde.'],
+    84: ['Para sempre, o Inferno não esconde ninguém. A alguns só os encontra mais tarde.'],
     88: ['Tem uma vantagem. Quase ninguém lá mora. Há masmorras e covis de que alguém se esqueceu.'],
-    87: ['Dá para uma pessoa se esconder. No Inferno não nos sentimos uns aos outros, e quem procura denuncia-se.'],
+    87: ['Durante uns tempos, pode-se lá estar escondido. Não nos sentimos uns aos outros, e quem procura faz barulho.'],
     90: ['Mal comecei a pensar, quis fugir. E fugi. Só que para o sítio errado.'],
     91: ['...'],
     92: ['Pergunta-me outra coisa.'],
@@ -82,10 +82,10 @@ export default {
     112: ['Não me tomava por maluca. Esse olhar já eu conhecia. Este era outro.'],
     111: ['Já tens outra vez cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
-    110: ['Anda dali comigo, filha. Aqui não. Aquele dorme com um olho aberto.'],
+    110: ['Aqui não. Anda uns passos comigo. Aquele dorme com um olho aberto.'],
     102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
     103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
-    105: ['Isso devo-te <strong>eu</strong> a <strong>ti</strong>. Condenaram-te pelo que eu fiz.'],
+    105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],
     106: ['E se lá estivesses, talvez te tivesse matado também.'],
     104: ['Talvez seja melhor assim. Agora tens-me a mim.'],
     108: ['Desculpa. Peço de mais a uma cabecinha tão pequena.'],
@@ -94,13 +94,13 @@ export default {
     89: ['A fazê-lo mal.'],
     85: ['Para se divertirem. Com quem não morre, não há pressa.'],
     86: ['Bem me parecia.'],
-    80: ['Só posso falar por <strong>mim</strong>. Pelo que senti, e isso era a minha natureza.'],
+    80: ['Só posso falar por <strong>mim</strong>. Não conheci outra criança.'],
     81: ['E sei como nos tratam, no teu mundo e no outro.'],
-    107: ['Se o que eu sei é de mais para ti, paciência.'],
+    107: ['E eu mal tinha começado a ser sincero.'],
     75: ['Por agora.'],
 
     // Growing up
-    70: ['Não. Não te perguntaram.'],
+    70: ['Pois. E ninguém o queria.'],
     71: ['Má, Orchid. Má, má Orchid.'],
     73: ['Ela queria que tivesses o que eu tenho. A dor, ninguém a tira antes.'],
     46: ['Disse?'],
@@ -126,7 +126,7 @@ export default {
     41: ['E que agradecida que ela é.'],
 
     // Keep away from portals
-    34: ['Enforcados? Tentáculos? Onde vires isso nos discos de um portal, tira de lá as mãos.'],
+    34: ['Enforcados? Tentáculos? Se os vires num portal, não lhe toques.'],
     35: ['Quer dizer que rasparam os sinais verdadeiros. Quem passar depois disso não chega a lado nenhum.'],
     33: ['Com portais não se brinca.'],
     37: ['E não há que fiar numa chave que se achou num sonho. A maior parte abre para o fogo.'],
@@ -211,10 +211,10 @@ export default {
     43: 'Aconteceu-te alguma coisa em pequenino?',
 
     // What it is to be one of them
-    44: 'Agora estás livre? Já ninguém te faz isso?',
+    44: 'E agora estás livre? Isso acabou?',
 
     // Was he ever tortured?
-    45: 'Sou o que sou, valha ou não a pena.',
+    45: 'Eu não o devolvia. Estava morta.',
 
     // What it is to be one of them
     46: 'Eu nunca pedi isto.',
@@ -224,8 +224,8 @@ export default {
     50: 'E quem te caça no Inferno?',
     51: 'As pessoas prendem-vos. Mas os demónios, para quê?',
     52: 'Compreendo.',
-    53: 'E quando a Orchid morreu? A casa não ficou vazia.',
-    54: 'Como é que aprendeste a saltar, e para onde?',
+    53: 'E na noite em que ela morreu? Como é que saíste de lá?',
+    54: 'Como é que aprendeste a ir lá ter?',
     55: 'Onde é que foste parar?',
     56: 'Apanharam-te?',
     57: '<em>[Esperar.]</em>',

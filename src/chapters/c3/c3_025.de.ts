@@ -41,7 +41,7 @@ export default {
     65: ['Lauf. Lauf, solange du kannst.'],
     64: ['S-Sir Brash!'],
     63: ['Lass dich bei der Meuterei nicht stören, Alter.'],
-    62: ['Es... es ist nicht so, wie Ihr denkt, Sir.'],
+    62: ['Hier meutert keiner, Sir.'],
     61: ['Willst du sagen, ich bin dumm?'],
     60: ['Nein, Sir! Ich hab bloß gesagt, sie soll mehr laufen. Sonst kommt sie bei den Soldaten nie mit.'],
     59: ['Der Ritter atmete lange aus.'],
@@ -58,7 +58,7 @@ export default {
 
     // The eye
     83: ['Und das Auge? Hat er dir erzählt, dass das Auge an der Missernte schuld ist?'],
-    84: ['Wie rücksichtsvoll. Lachen wir lieber über die Beine von dem Alten? Die taugen auch nichts.'],
+    84: ['Ich mag seine Beine nicht. Die tragen ihn nicht mehr weit.'],
     85: ['Du traust ihm, weil er alt ist. Du hältst ihn für den netten Großvater, der sich um dich sorgt.'],
 
     // What the old man wants
@@ -90,15 +90,15 @@ export default {
     122: ['Bitte töte Tunes nicht.'],
     128: ['Auf dem Pfad winkte uns Brash weiter. Jasper war bei ihm, und Fisher.'],
     130: ['...'],
-    127: ['Ganz sicher. Sie töten für Geld. Aber welche ist die Mörderin: sie oder die, von der sie es hat?'],
+    127: ['Ganz sicher. Die töten für Geld. Fragt sich, wer: das Dämonenmädchen oder die Frau, die ihm die Rüstung gab.'],
     123: ['Ist die Gesandte eine von den Schlangen?'],
     124: ['Oder hat sie sie einer <strong>toten</strong> abgenommen?'],
-    118: ['Den Namen kennt Tunes nicht. Nach Dämon klingt er nicht mehr als ihrer.'],
-    119: ['Es zischt darin, wie in einer Schlange.'],
+    118: ['Den Namen kennt Tunes nicht. Dämonen heißen anders.'],
+    119: ['Aber er zischt ein bisschen, wie eine Schlange.'],
     114: ['Ist es ein Dämonenkopf oder ein menschlicher? Das Herz ist jedenfalls schwarz. Schwarz wie Pech.'],
     115: ['Eine Frau ist aus Tunes noch nicht geworden.'],
     112: ['Tunes braucht keine Bürste. Sein Haar verfilzt nie, und es ist so dunkel wie ihr Herz.'],
-    113: ['Mit solchen Steinen gehört sie dem feinen Ritter. Oder sie hat sie gestohlen. Dann ist es ihre.'],
+    113: ['Bei den Steinen gehört sie dem Ritter. Oder das Dämonenmädchen hat sie gestohlen. Dann ist es ihre.'],
     111: ['Sie besitzt so viele schöne Dinge.'],
     97: ['Bist du.'],
     98: ['Solange ich dich sehe.'],
@@ -180,7 +180,7 @@ export default {
     // That man
     14: 'Hat er Hure gesagt?',
     15: 'Nein! Wirklich?',
-    16: 'Da stimmt noch so einiges nicht, verdammt.',
+    16: 'Hier stimmt so einiges nicht, verdammt.',
     17: 'Wie meint Ihr das?',
     18: 'Es ist bloß eine Narbe. Er hat bestimmt ein gutes Herz.',
     19: 'Ich hab solche Angst, Herr Fisher.',
@@ -190,17 +190,17 @@ export default {
     21: 'Das hätte ich Euch auch sagen können.',
     22: 'Nicht? Warum nicht?',
     23: 'Ihr meint, er will was von mir?',
-    24: 'Er zweifelt nur, ob ich zu was tauge.',
+    24: 'Er überlegt bloß, wozu ich zu gebrauchen bin.',
     25: 'Ich versuche, ihn nicht anzusehen.',
-    26: 'Das verstehe ich nicht.',
+    26: 'Er hasst mich dafür? Warum denn?',
 
     // That man
-    27: 'Das glaube ich nicht.',
+    27: 'Er hasst alles, was er sieht. Das liegt nicht an mir.',
     28: 'Mir egal, was er fühlt.',
     29: 'Mir egal, was er fühlt.',
 
     // What he sees in Brash's eyes
-    30: 'Götter! Wären wir doch ohne die auf die Hexe los!',
+    30: 'Götter! Wären wir doch ohne ihn losgezogen!',
 
     // That man
     31: "Soll er's versuchen. Ich stech ihn ab wie ein Schwein.",
@@ -238,7 +238,7 @@ export default {
     // Kitten
     46: '...',
     47: 'Jedes Wort davon ist wahr.',
-    48: 'Stimmt. Gefährliche Irre soll man nicht reizen.',
+    48: 'Ihr habt recht. Einen gefährlichen Irren soll man nicht reizen.',
     49: 'Er weiß nicht, was er redet! Bitte verzeiht ihm, Sir.',
     50: 'Was kümmert mich, was er sagt? Ich halte zu Euch.',
     51: 'Lasst mich in Ruhe, alle beide.',
@@ -275,8 +275,8 @@ export default {
     70: 'Mein Kopf auch.',
     71: 'Wir könnten tauschen. Aber sie ist für eine Frau.',
     72: 'Gehört die Bürste dir?',
-    73: 'Eine Frau aus Scarcewall hat sie mir geschenkt.',
-    74: 'Rose Jayden. Am selben Tag hat sie mich gestochen.',
+    73: 'Die Rüstung? Die hat mir eine Frau aus Scarcewall geschenkt.',
+    74: 'Die Rüstung ist von Rose Jayden. Das Messer kam erst danach.',
     75: '<em>[Diesen Irren stehen lassen.]</em>',
 
     // Kitten

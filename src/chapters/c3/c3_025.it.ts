@@ -41,7 +41,7 @@ export default {
     65: ['Scappa. Scappa, finché puoi.'],
     64: ['S-Sir Brash!'],
     63: ["Non interrompere l'ammutinamento per me, vecchio."],
-    62: ['N-non è come pensate, Sir.'],
+    62: ['Nessun ammutinamento, Sir.'],
     61: ['Mi stai dicendo che sono stupido?'],
     60: ['No, Sir! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
     59: ['Il cavaliere buttò fuori tutto il fiato.'],
@@ -58,7 +58,7 @@ export default {
 
     // The eye
     83: ["E l'occhio? Ti ha detto che è colpa dell'occhio se il raccolto è andato male?"],
-    84: ['Che delicatezza. Ridiamo delle gambe del vecchio, invece? Non valgono niente neanche quelle.'],
+    84: ['E a me non piacciono le sue gambe. Non lo porteranno lontano.'],
     85: ['Ti fidi perché è vecchio. Credi che sia il nonno buono, che sta in pena per te.'],
 
     // What the old man wants
@@ -93,12 +93,12 @@ export default {
     127: ["Sicurissimo. Uccidono per soldi. Ma qual è l'assassina: lei, o quella che gliel'ha data?"],
     123: ["L'ambasciatrice è uno dei serpenti?"],
     124: ["O l'ha tolta a una <strong>morta</strong>?"],
-    118: ['Il nome, Tunes non lo conosce. Non suona più da demone di quello di lei.'],
-    119: ['Dentro ci si sente sibilare, come un serpente.'],
+    118: ['Tunes quel nome non lo conosce. I demoni si chiamano in un altro modo.'],
+    119: ['Però sibila un pochino, come un serpente.'],
     114: ['È una testa da demone, o da umano? Il cuore, comunque, è nero. Nero come la pece.'],
     115: ['Tunes non si è ancora trasformato in una donna.'],
     112: ['A Tunes non serve una spazzola. I suoi capelli non si annodano, e sono scuri come il cuore di lei.'],
-    113: ["Con quelle pietre, sarà del gran cavaliere. I suoi servi ci sudano sopra. O l'ha rubata lei. Allora è sua."],
+    113: ["Con pietre così, sarà del cavaliere. O l'ha rubata la ragazza demone. Allora è sua."],
     111: ['Possiede tante belle cose.'],
     97: ['Sì.'],
     98: ['Finché ti vedo.'],
@@ -190,17 +190,17 @@ export default {
     21: "Questo te lo potevo dire anch'io.",
     22: 'No? Perché no?',
     23: 'Vuoi dire che mi desidera?',
-    24: 'Dubita soltanto che io serva a qualcosa.',
+    24: 'Si chiede solo a che cosa gli servo.',
     25: 'Io cerco di non guardarlo.',
-    26: 'Non capisco.',
+    26: 'Mi odia per questo? E perché?',
 
     // That man
-    27: 'Non ci credo.',
+    27: 'Odia tutto quello che vede. Mica solo me.',
     28: "Che cosa prova non m'interessa.",
     29: "Che cosa prova non m'interessa.",
 
     // What he sees in Brash's eyes
-    30: 'Dèi! Magari fossimo andati dalla strega senza di loro!',
+    30: 'Dèi! Se fossimo andati dalla strega senza di lui!',
 
     // That man
     31: 'Che ci provi. Lo sventro come un maiale.',
@@ -238,7 +238,7 @@ export default {
     // Kitten
     46: '...',
     47: 'È tutto vero, parola per parola.',
-    48: 'Hai ragione. Un pazzo pericoloso non si provoca.',
+    48: 'Hai ragione. Un pazzo pericoloso non va provocato.',
     49: 'Non sa quello che dice! Perdonalo, Sir, ti prego.',
     50: 'Che importa quello che dice? Io sto dalla tua parte.',
     51: 'Lasciatemi in pace, tutti e due.',

@@ -41,7 +41,7 @@ export default {
     65: ['Corre. Foge, enquanto podes.'],
     64: ['S-Sir Brash!'],
     63: ['Não parem o motim por minha causa, velho.'],
-    62: ['N-não é o que está a pensar, senhor.'],
+    62: ['Não há motim nenhum, senhor.'],
     61: ['Estás a dizer que sou estúpido?'],
     60: ['Não, senhor! Só lhe disse que corresse mais. Senão nunca acompanha os soldados.'],
     59: ['O cavaleiro bufou até não ter mais ar.'],
@@ -58,7 +58,7 @@ export default {
 
     // The eye
     83: ['E o olho? Disse-te que a má colheita foi culpa do olho?'],
-    84: ['Que delicadeza. E das pernas do velho, podemos rir-nos? Também não prestam.'],
+    84: ['E eu não gosto das pernas dele. Não o levam longe.'],
     85: ['Fias-te nele porque é velho. Achas que é o avozinho de alguém, e que se rala contigo.'],
 
     // What the old man wants
@@ -93,12 +93,12 @@ export default {
     127: ['Toda a certeza. Matam por dinheiro. Mas qual é a assassina: ela, ou quem lha deu?'],
     123: ['A embaixadora é uma das serpentes?'],
     124: ['Ou tirou-a a uma <strong>morta</strong>?'],
-    118: ['O nome, o Tunes não o conhece. Não soa mais a demónio do que o dela.'],
-    119: ['Tem um silvo lá dentro, como uma serpente.'],
+    118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
+    119: ['Mas sibila um bocadinho, como uma serpente.'],
     114: ['É uma cabeça de demónio, ou de gente? O coração, esse, é preto. Preto como breu.'],
     115: ['O Tunes ainda não se transformou em mulher.'],
     112: ['O Tunes não precisa de escova. O cabelo dele não se embaraça, e é escuro como o coração dela.'],
-    113: ['Com pedras dessas, há-de ser do cavaleiro fino. Os criados dele suam para isso. Ou ela roubou-a. Então é dela.'],
+    113: ['Com pedras destas, só pode ser do cavaleiro. Ou a rapariga-demónio roubou-a. Então é dela.'],
     111: ['Tem tantas coisas boas.'],
     97: ['Estás.'],
     98: ['Enquanto eu te vir.'],
@@ -190,17 +190,17 @@ export default {
     21: 'Isso também eu lhe podia ter dito.',
     22: 'Não? Então?',
     23: 'Quer dizer que ele me deseja?',
-    24: 'Só duvida de que eu sirva para alguma coisa.',
+    24: 'Anda só a pensar para que é que eu sirvo.',
     25: 'Eu tento não olhar para ele.',
-    26: 'Não percebo.',
+    26: 'Odeia-me por isso? Porquê?',
 
     // That man
-    27: 'Não acredito.',
+    27: 'Ele odeia tudo o que vê. Não é só a mim.',
     28: 'Quero lá saber do que ele sente.',
     29: 'Quero lá saber do que ele sente.',
 
     // What he sees in Brash's eyes
-    30: 'Deuses! Antes ir à bruxa sem cavaleiro nenhum!',
+    30: 'Deuses! Antes ir à bruxa sem ele!',
 
     // That man
     31: 'Ele que tente. Abro-o como a um porco.',

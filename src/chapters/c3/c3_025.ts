@@ -48,9 +48,9 @@ export const c3_025 = conversation({
       text: ["Ever since I caught up with you, I've watched him look at you."], npcLinks: [33] },
 
     // What he sees in Brash's eyes
-    33: { speaker: 'Fisher', text: ["And it isn't love that I see there."], pcLinks: [21, 22, 23, 24, 25] },
+    33: { speaker: 'Fisher', text: ["And it isn't love."], pcLinks: [21, 22, 23, 24, 25] },
     37: { speaker: 'Fisher', text: ["It puzzles me, and I've known a good many men."], npcLinks: [40] },
-    40: { speaker: 'Fisher', text: ["It's as if he liked what he sees, and hated you for it."],
+    40: { speaker: 'Fisher', text: ["It's as if he liked what he saw, and hated you for it."],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Fisher', text: ["I had a dog once that loved the hens, child. We didn't have hens for long."],
       npcLinks: [42] },
@@ -69,7 +69,7 @@ export const c3_025 = conversation({
       charImage: [[CharModel.BRASH, 'L'], [CharModel.FISHER, 'R']], npcLinks: [63] },
     63: { speaker: 'Sir Brash', voice: 'voice/brash_025_01.ogg', text: ["Don't let me break up the mutiny, old man."],
       npcLinks: [62] },
-    62: { speaker: 'Fisher', text: ["It... it isn't what you think, sir."], npcLinks: [61] },
+    62: { speaker: 'Fisher', text: ["There's no mutiny, sir."], npcLinks: [61] },
     61: { speaker: 'Sir Brash', text: ["Are you telling me I'm stupid?"], actions: [express(CharModel.BRASH, 'fistUp')],
       npcLinks: [60] },
     60: { speaker: 'Fisher',
@@ -99,8 +99,7 @@ export const c3_025 = conversation({
     // The eye
     83: { speaker: 'Sir Brash', text: ["And the eye? Did he tell you that the eye's to blame for the bad harvest?"],
       pcLinks: [52, 53, 54, 55] },
-    84: { speaker: 'Sir Brash',
-      text: ["How tactful. Shall we laugh at the old man's legs instead? They're no good either."],
+    84: { speaker: 'Sir Brash', text: ["I'm not fond of his legs. They won't carry him far."],
       npcLinks: [[85, 'G good >= 2'], 86] },
     85: { speaker: 'Sir Brash',
       text: ["You trust him because he's old. You think he's somebody's nice grandad, and frets about you."],
@@ -156,9 +155,9 @@ export const c3_025 = conversation({
       npcLinks: [122] },
     123: { speaker: 'Tunes', text: ['Is the ambassador one of the snakes?'], npcLinks: [124] },
     124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
-    118: { speaker: 'Tunes', text: ["Tunes does not know the name. It sounds no more like a demon's than hers."],
+    118: { speaker: 'Tunes', text: ['Tunes does not know the name. Demons are called something else.'],
       npcLinks: [119] },
-    119: { speaker: 'Tunes', text: ['There is a hiss in it, as in a snake.'], npcLinks: [117] },
+    119: { speaker: 'Tunes', text: ['But it hisses a little, like a snake.'], npcLinks: [117] },
     114: { speaker: 'Tunes',
       text: ["Is it a demon's head, or a human one? The heart is black, at any rate. Black as pitch."],
       npcLinks: [110] },
@@ -166,7 +165,7 @@ export const c3_025 = conversation({
     112: { speaker: 'Tunes', text: ['Tunes needs no brush. His hair never tangles, and it is as dark as her heart.'],
       npcLinks: [113] },
     113: { speaker: 'Tunes',
-      text: ["With such stones it must be the grand knight's. His servants sweat for it. Unless she stole it. Then it is hers."],
+      text: ['With such stones it must belong to the knight. Unless the demon girl stole it. Then it is hers.'],
       npcLinks: [111] },
     111: { speaker: 'Tunes', text: ['She owns so many fine things.'], npcLinks: [110] },
     97: { speaker: 'Sir Brash', text: ['You are.'], npcLinks: [98] },
@@ -286,17 +285,17 @@ export const c3_025 = conversation({
     21: { text: 'I could have told you that.', npcLink: 37 },
     22: { text: 'No? Why not?', npcLink: 36 },
     23: { text: 'You mean he wants me?', npcLink: 34 },
-    24: { text: "He only doubts that I'm any use.", actions: ['G nice ++'], npcLink: 38 },
+    24: { text: "He's only wondering what use I am.", actions: ['G nice ++'], npcLink: 38 },
     25: { text: 'I try not to look at him.', npcLink: 39 },
-    26: { text: "I don't understand.", npcLink: 41 },
+    26: { text: 'Hated me for it? Why?', npcLink: 41 },
 
     // That man
-    27: { text: "I don't believe that.", npcLink: 42 },
+    27: { text: "He hates everything he sees. It isn't just me.", npcLink: 42 },
     28: { text: "I don't care what he feels.", conditions: ['G evil >= 3'], npcLink: 42 },
     29: { text: "I don't care what he feels.", conditions: ['G evil < 3'], actions: ['G rude ++'], npcLink: 42 },
 
     // What he sees in Brash's eyes
-    30: { text: "Gods! If only we'd gone after the witch without them!", npcLink: 44 },
+    30: { text: "Gods! If only we'd gone after the witch without him!", npcLink: 44 },
 
     // That man
     31: { text: "Let him try. I'll gut him like a pig.", actions: ['G BraGutPig = 1', 'G BraObedi --', 'G rude ++'],
@@ -336,7 +335,7 @@ export const c3_025 = conversation({
     // Kitten
     46: { text: '...', npcLink: 73 },
     47: { text: 'Every word of it is true.', actions: ['G rude ++', 'G BraObedi --'], npcLink: 75 },
-    48: { text: "You're right. One shouldn't provoke a dangerous madman.", actions: ['G BraObedi --'], npcLink: 77 },
+    48: { text: "You're right. Never provoke a dangerous madman.", actions: ['G BraObedi --'], npcLink: 77 },
     49: { text: "He doesn't know what he's saying! Please forgive him, sir.", actions: ['G good ++', 'G nice ++'],
       npcLink: 79 },
     50: { text: "Who cares what he says? I'm on your side.", actions: ['G BraObedi ++'], npcLink: 81 },

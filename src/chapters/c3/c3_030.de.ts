@@ -11,7 +11,7 @@ export default {
     3: ['Und vor Fröschen hat sie Angst. Armes Kätzchen.'],
 
     // The worgs
-    2: ['Vor uns flog das Gebüsch auseinander, und ein Worg stand auf dem Pfad.'],
+    2: ['Dann hörte das Quaken auf. Auf dem Pfad stand ein Worg.'],
     12: ['Nicht schießen.'],
     11: ['Ein Worg! Macht ihn tot! Bevor er Tunes frisst!'],
     10: ['Noch zwei kamen aus dem Unterholz.'],
@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Scheiße! Lauft! Alle!'],
     39: ['Einen Worg schlug er beiseite. Das gab eine Lücke, etwa so breit wie ein Mann.'],
-    38: ['Als Erster war Brash hindurch, und die Jungen rannten hinterher. <em>Lauf!</em>, schrie Fisher mir zu. <em>Lauf!</em>'],
+    38: ['Als Erster war Brash hindurch, und die Jungen rannten hinterher. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
     37: ['Ich lief.'],
     36: ['Ich hörte die Worgs atmen.'],
     35: ['Krallen fuhren mir über den Rücken. Sie fanden den Flicken.'],

@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Merda! Correte! Tutti!'],
     39: ['Scaraventò da parte un worg. Restò un varco, largo più o meno quanto un uomo.'],
-    38: ['Il primo a passare fu Brash, e i giovani gli corsero dietro. <em>Corri!</em>, mi gridò Fisher. <em>Corri!</em>'],
+    38: ['Il primo a passare fu Brash, e i giovani gli corsero dietro. «Corri!» mi gridò Fisher. «Corri!»'],
     37: ['Corsi.'],
     36: ['Sentivo i worg respirare.'],
     35: ['Degli artigli mi scesero lungo la schiena. Trovarono la toppa.'],

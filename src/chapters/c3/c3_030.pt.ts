@@ -11,7 +11,7 @@ export default {
     3: ['E das rãs tem ela medo. Coitada da gatinha.'],
 
     // The worgs
-    2: ['À nossa frente estalaram ramos, e no trilho estava um worg.'],
+    2: ['Então o coaxar parou. No trilho estava um worg.'],
     12: ['Esperem.'],
     11: ['Um worg! Matem-no! Antes que coma o Tunes!'],
     10: ['Do mato saíram mais dois.'],
@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Merda! Corram! Todos!'],
     39: ['Atirou um worg para o lado. Ficou uma aberta, mais ou menos da largura de um homem.'],
-    38: ['Brash foi o primeiro a passar, e os novos atrás dele. <em>Corre!</em>, gritou-me Fisher. <em>Corre!</em>'],
+    38: ['Brash foi o primeiro a passar, e os novos atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
     37: ['Corri.'],
     36: ['Ouvia os worgs a respirar.'],
     35: ['Umas garras desceram-me pelas costas. Deram com o remendo.'],

@@ -20,7 +20,7 @@ export const c3_030 = conversation({
     3: { speaker: 'Sir Brash', text: ["And she's afraid of frogs. Poor kitten."], npcLinks: [2] },
 
     // The worgs
-    2: { voice: 'effect/worgs_1.ogg', text: ['The bushes in front of us burst open, and a worg stood on the path.'],
+    2: { voice: 'effect/worgs_1.ogg', text: ['Then the croaking stopped. A worg stood on the path.'],
       bckImage: Bg.WORGS_1, charImage: [[CharModel.NONE, 'LF']], music: Music.INTERLOPER, npcLinks: [12] },
     12: { speaker: 'Sir Brash', voice: 'voice/brash_030_01.ogg', text: ['Wait.'], charImage: [[CharModel.BRASH, 'R']],
       actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'frown')], npcLinks: [11] },
@@ -43,7 +43,7 @@ export const c3_030 = conversation({
       charImage: [[CharModel.BRASH_SWORD, 'L']], npcLinks: [39] },
     39: { text: ['He knocked one worg out of the way. That left a gap, about as wide as a man.'], npcLinks: [38] },
     38: {
-      text: ['Brash was the first one through, and the young ones ran after him. <em>Run!</em> Fisher shouted at me. <em>Run!</em>'],
+      text: ['Brash was the first one through, and the young ones ran after him. "Run!" Fisher shouted at me. "Run!"'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
     37: { voice: 'effect/run_bridge.ogg', text: ['I ran.'], bckImage: Bg.WORGS_4, npcLinks: [36] },
     36: { text: ['I could hear the worgs breathe.'], npcLinks: [35] },

@@ -8,7 +8,7 @@ export default {
     3: ['Le finestre erano feritoie, larghe quanto una freccia.'],
     9: ['Un pugno di uomini lì dentro poteva resistere a lungo.'],
     8: ['...'],
-    38: ["Sei cambiata. C'è qualcosa di nuovo, in te, ed è forte."],
+    38: ["Ho ascoltato il tuo cuore. C'è dentro qualcosa di nuovo, ed è forte."],
     39: ['Hai fatto più di quello che può un umano, e ti stai ancora rimettendo insieme.'],
     40: ['Ti vedrò. Lo farai spesso.'],
     41: ['Viene dal tuo cuore. Sta lì. È per questo che i kestrune si uccidono a vicenda.'],

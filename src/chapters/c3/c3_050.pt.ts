@@ -8,7 +8,7 @@ export default {
     3: ['As janelas eram fendas, da largura de uma flecha.'],
     9: ['Meia dúzia de pessoas aguentava-se ali muito tempo.'],
     8: ['...'],
-    38: ['Há bocado não te disse, mas estás mudada. Há em ti uma coisa nova, e forte.'],
+    38: ['Tenho estado a ouvir o teu coração. Há nele uma coisa nova, e forte.'],
     39: ['Fizeste mais do que um humano pode, e ainda estás a juntar os bocados.'],
     40: ['Hei-de ver. Ainda o vais fazer muitas vezes.'],
     41: ['Vem do teu coração. É lá que mora. É por isso que os kestrunes se matam uns aos outros.'],

@@ -19,7 +19,7 @@ export default {
     14: ["Quanti anni hai davvero? Ce ne sono che s'infilano in un corpo giovane."],
     16: ['Hai lavorato per una di loro. È come baciarle i piedi.'],
     24: ['Mi aveva presa per la vita prima che mi ricordassi di essere veloce.'],
-    25: ['Ah sì? Fammi vedere che cosa sai portare.'],
+    25: ['Ah sì? Vediamo che cosa ci trovava, in te.'],
     26: ['Non mi lasciò. Mi posò la mano aperta sulle costole, a sinistra, e ce la tenne.'],
     29: ['Ma che ti prende?'],
     30: ["Come se volessi qualcosa da te. C'è più ciccia su una scopa."],

@@ -19,7 +19,7 @@ export default {
     14: ['Que idade é que tu tens, a sério? Há umas que se metem num corpo novo.'],
     16: ['Trabalhaste para uma. É o mesmo que andar a beijar-lhe os pés.'],
     24: ['Tinha-me agarrado pela cintura antes de eu me lembrar de que era rápida.'],
-    25: ['Ah, sim? Então mostra-me lá com quanto podes.'],
+    25: ['Ah, sim? Vamos lá ver o que ela viu em ti.'],
     26: ['Não me largou. Pôs-me a mão aberta nas costelas, à esquerda, e deixou-a estar.'],
     29: ['O que é que te passou pela cabeça?'],
     30: ['Como se eu quisesse alguma coisa de ti. Uma vassoura tem mais por onde agarrar.'],

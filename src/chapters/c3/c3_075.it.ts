@@ -72,7 +72,7 @@ export default {
     17: 'Allora non dirlo nemmeno a me.',
     18: 'Appunto.',
     19: 'Lo so.',
-    20: 'Sto bene. Ieri mi avreste infilzata tutti di frecce.',
+    20: 'Sto bene. Per una a cui due di voi sparerebbero.',
     21: 'È stato terribile.',
     22: 'Sì. Benissimo.',
     23: 'Mai stata meglio.',

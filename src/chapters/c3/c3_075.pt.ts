@@ -72,7 +72,7 @@ export default {
     17: 'Então também não mo diga a mim.',
     18: 'Pois é.',
     19: 'Eu sei.',
-    20: 'Estou bem. Ontem tinham-me todos crivado de flechas.',
+    20: 'Estou bem. Para alguém a quem dois de vocês davam um tiro.',
     21: 'Foi horrível.',
     22: 'Portou, sim.',
     23: 'Nunca estive melhor.',

@@ -7,7 +7,7 @@ export default {
     1: ['Ich kenne deine Leute, Kind. Früher war ich oft im Haus.'],
     3: ['Da lief immer eine Kleine unter dem Tisch durch.'],
     2: ['Einmal hat sie eine Zwiebel für einen Apfel gehalten und hineingebissen. Und sie aufgegessen. Warst du das?'],
-    4: ['Das ist keine Schande. Ich dachte mir, die beißt sich durch.'],
+    4: ['Dafür muss man sich nicht schämen. Ich dachte mir, die kommt durch.'],
     5: ['Und schau dich jetzt an. Was Rechtes ist aus dir geworden.'],
     9: ['Du kommst von ehrlichen Leuten. Das merkt man.'],
     12: ['Ach, Kind. Das ist so lange her, da müsste ich rechnen.'],
@@ -46,7 +46,7 @@ export default {
     9: 'Mich stört er nicht.',
     10: 'Es ist schön, mit einem Menschen zu reden.',
     11: 'Wer zu viel redet, bist <strong>du</strong>.',
-    12: 'Da hast du recht.',
+    12: 'Seit Mittag nicht.',
   },
 
 } satisfies Translation<typeof c3_085>;

@@ -7,7 +7,7 @@ export default {
     1: ['Eu conheço a tua gente, filha. Dantes ia muito lá a casa.'],
     3: ['Andava sempre uma pequenita por baixo da mesa.'],
     2: ['Uma vez tomou uma cebola por maçã e deu-lhe uma dentada. Comeu-a toda, só para não o admitir. Eras tu?'],
-    4: ['Não tem mal nenhum. Pensei logo: aquela safa-se.'],
+    4: ['Não é vergonha nenhuma. Até pensei: esta há-de safar-se.'],
     5: ['E olha para ti agora. Saíste uma boa rapariga.'],
     9: ['Vens de gente séria. Vê-se logo.'],
     12: ['Ai, filha. Foi há tanto tempo que tinha de fazer contas.'],
@@ -46,7 +46,7 @@ export default {
     9: 'A mim não me incomoda.',
     10: 'É bom falar com um ser humano.',
     11: 'Quem fala demais és <strong>tu</strong>.',
-    12: 'Tens razão.',
+    12: 'Desde o meio-dia que não.',
   },
 
 } satisfies Translation<typeof c3_085>;

@@ -16,7 +16,7 @@ export const c3_085 = conversation({
     2: { speaker: 'Fisher',
       text: ['Once she took an onion for an apple and bit into it. She ate it all up sooner than admit it. Was that you?'],
       pcLinks: [0, 1, 2, 3] },
-    4: { speaker: 'Fisher', text: ["There's nothing wrong with that. I thought, that one will get through."],
+    4: { speaker: 'Fisher', text: ["That's nothing to be ashamed of. I thought, that one will get through."],
       npcLinks: [5] },
     5: { speaker: 'Fisher', text: ["And look at you now. You've grown up well."], pcLinks: [4, 5, 2] },
     9: { speaker: 'Fisher', text: ['You come from honest people. It shows.'], pcLinks: [6, 7] },
@@ -71,6 +71,6 @@ export const c3_085 = conversation({
     9: { text: "He doesn't bother me.", conditions: ['L noFisherTalk == 0'], npcLink: 15 },
     10: { text: "It's nice to talk to a human being.", npcLink: 15 },
     11: { text: "It's <strong>you</strong> who talks too much.", npcLink: 17 },
-    12: { text: "You're right.", npcLink: 13 },
+    12: { text: 'Not since noon.', npcLink: 13 },
   },
 });
