@@ -4,7 +4,7 @@ import { Dice } from './dice';
 import { arch } from './house';
 import { glow } from './light';
 import { veil } from './magic';
-import { type Piece, group, pen, print, put, sheet, within } from './sheet';
+import { type Piece, group, pen, put, sheet, within } from './sheet';
 
 interface Gateway {
   /** The middle of its threshold. */
@@ -68,10 +68,12 @@ export function fan(seed: number, x: number, y: number, reach: number, colour: C
   const shafts = Array.from({ length: 15 }, (_, i) => {
     const [angle, wide] = [((i + dice.roll(-0.25, 0.25)) / 15) * Math.PI * 2, dice.roll(0.05, 0.13)];
     const tip = (turn: number): Point => [x + Math.cos(turn) * reach * 1.2, y + Math.sin(turn) * reach * 1.2];
-    return poly([[x, y], tip(angle - wide), tip(angle + wide)]);
+    return (part: number) => poly([[x, y], tip(angle - wide * part), tip(angle + wide * part)]);
   });
+  // Each in several widths, so that it has no edge.
   return group(
-    within(shafts.join(''), glow(x, y, reach, colour, strength)),
-    print(shafts.filter((_, i) => i % 4 === 1).join(''), colour, 0.04),
+    [1.7, 1.4, 1.1, 0.8, 0.5].map((part) =>
+      within(shafts.map((shaft) => shaft(part)).join(''), glow(x, y, reach, colour, strength / 6)),
+    ),
   );
 }

@@ -1,6 +1,6 @@
-import { type Colour, thin } from './colour';
+import { type Colour, mix, thin } from './colour';
 import { Dice } from './dice';
-import { type Pass, type Piece, print } from './sheet';
+import { type Pass, type Piece, type Pieces, draw, flat, print, put } from './sheet';
 import { oval } from './cut';
 
 /** Light that falls on everything within its reach. It is not seen itself: see `glow`. */
@@ -28,6 +28,17 @@ export function mist(y: number, height: number, colour: Colour, strength = 0.5, 
 /** A shaft of light from a window: corners in order, brightest along the first edge. */
 export function shaft(path: string, colour: Colour, strength = 0.3, to: [number, number] = [0.4, 1]): Piece {
   return print(path, { colours: [thin(colour, strength), `${colour}00`], from: [0, 0], to });
+}
+
+/** Pieces whose plain colours are on the way to one, `part` of it: people against the sun. */
+export function tinted(tone: Colour, part: number, ...pieces: Pieces[]): Piece {
+  return (pass) => draw(pass, pieces).replace(/#[\da-f]{6}\b/gi, (colour) => mix(colour, tone, part));
+}
+
+/** Pieces with a fire or a sun behind them: its light shows along the side that `x` and `y` point to. */
+export function rimmed(colour: Colour, { x, y }: { x: number; y: number }, ...pieces: Pieces[]): Piece {
+  const rim = flat(put({ x, y }, tinted(colour, 1, ...pieces)));
+  return (pass) => draw(pass, [rim, ...pieces]);
 }
 
 /** Specks that hang in the light around a place. */

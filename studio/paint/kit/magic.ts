@@ -93,16 +93,20 @@ export function runningDust(
     joints.map(([x, y, fall]) => {
       const line = `${x},${y} ${x + dice.roll(-3, 3)},${y + fall * 0.4} ${x + dice.roll(-5, 5)},${y + fall}`;
       return [
-        glow(x, y + fall, 90, colour, 0.4, 40),
-        print(ribbon(line, '3 9 17 30'), colour, 0.24),
-        print(ribbon(line, '2 4 6 8'), colour, 0.72),
-        print(
-          cut(
-            `${x - 44},${y + fall + 6}! ${x - 14},${y + fall - 6} ${x},${y + fall - 15} ${x + 16},${y + fall - 6} ${x + 48},${y + fall + 6}!`,
-            0.9,
+        glow(x, y + fall, 110, colour, 0.35, 60),
+        print(ribbon(line, '4 14 30 52'), colour, 0.13),
+        print(ribbon(line, '2 6 12 20'), colour, 0.22),
+        print(ribbon(line, '1 3 4 3'), colour, 0.5),
+        // The heap: wide, uneven and in three tones, or it looks like the foot of a stand.
+        [1, 0.72, 0.4].map((part, i) =>
+          print(
+            cut(
+              `${x - 92 * part},${y + fall + 14}! ${x - 58 * part},${y + fall + 2} ${x - 22 * part},${y + fall - 20 * part} ${x + 8 * part},${y + fall - 34 * part} ${x + 34 * part},${y + fall - 14 * part} ${x + 70 * part},${y + fall + 4} ${x + 104 * part},${y + fall + 14}!`,
+              0.9,
+            ),
+            lighter(colour, i * 0.2),
+            0.45,
           ),
-          colour,
-          0.6,
         ),
         Array.from({ length: 34 }, () => {
           const down = dice.roll() ** 0.7;

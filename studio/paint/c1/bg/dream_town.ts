@@ -8,7 +8,7 @@ import { cloth } from '../../kit/figure/cloth';
 import { face, moods } from '../../kit/figure/face';
 import { restingHand } from '../../kit/figure/hands';
 import { crookedHouse } from '../../kit/lane';
-import { glow, lamp, mist } from '../../kit/light';
+import { glow, lamp, mist, rimmed } from '../../kit/light';
 import { fleeing, runner } from '../../kit/run';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
@@ -135,7 +135,7 @@ const crowd = () => {
     const [x, y] = [MARKET.x + Math.cos(angle) * away * 410, MARKET.y + 26 + Math.sin(angle) * away * 150];
     return { x, y, size: 0.16 + (y - 290) / 1000, who: dice.pick(['girl', 'man', 'mother', 'old'] as const) };
   })
-    .filter(({ x }) => Math.abs(x - MARKET.x) > 130)
+    .filter(({ x }) => Math.abs(x - MARKET.x) > 262)
     .toSorted((a, b) => a.y - b.y)
     .map(({ x, y, size, who }) => {
       const [dx, dy] = [(x - MARKET.x) * 0.3, (y - MARKET.y + 60) * 0.75];
@@ -260,53 +260,87 @@ const tonguesOut = (seed: number) => {
   );
 };
 
-/** The shadow of one who has horns, 380 high, on 0. */
-const hornedShadow = cut(
-  '-150,0! -142,-110 -104,-170 -36,-194! -32,-212 -48,-238 -44,-268! -78,-284 -98,-330 -80,-384! -68,-336 -34,-304 0,-300 34,-304 68,-336 80,-384! 98,-330 78,-284 44,-268! 48,-238 32,-212 36,-194! 104,-170 142,-110 150,0!',
-  0.85,
-);
-
-/** She runs the other way, and has eyes for nothing but the cup. */
-const keeper = group(
-  cloth(
-    cut(
-      '-96,176! -134,250 -120,400 -100,480! -200,740 -330,930 -420,1080! -260,1120 -120,1040! -40,1130 60,1070! 170,1140 300,1090! 250,960 170,740 104,480! 126,400 140,250 100,174! 0,200',
-    ),
-    '#7a1c38',
-    {
-      folds: [
-        '-60,480 -160,760 -330,1100',
-        '-10,480 -50,760 -110,1060',
-        '40,480 60,760 70,1080',
-        '80,480 130,760 220,1120',
-      ],
-      lights: ['-88,500 -190,760 -360,1050'],
-    },
+/** The shadow of one who has horns, 380 high, on 0. It isn't hers: it has a hand out for her. */
+const hornedShadow = [
+  cut(
+    '-150,0! -142,-110 -104,-170 -36,-194! -32,-212 -48,-238 -44,-268! -78,-284 -98,-330 -80,-384! -68,-336 -34,-304 0,-300 34,-304 68,-336 80,-384! 98,-330 78,-284 44,-268! 48,-238 32,-212 36,-194! 104,-170 142,-110 150,0!',
+    0.85,
   ),
-  sheet(cut('-40,60! -44,130 -80,170 0,250! 84,170 46,130 42,60!'), '#c08d70', { lift: 4 }),
-  sheet(
-    cut('-50,140! -120,170 -150,240 -60,300 0,330! 70,290 150,230 124,170 52,138! 50,200 0,262 -50,204'),
-    '#5c7090',
-    { lift: 10, edge: 0.7 },
+  ribbon('-90,-130 -164,-146 -168,-232', '64 44 26'),
+  ribbon('-168,-226 -196,-262 -214,-254', '20 14 0'),
+  ribbon('-172,-232 -190,-286 -208,-292', '17 13 0'),
+  ribbon('-164,-236 -164,-296 -176,-312', '17 13 0'),
+  ribbon('-158,-230 -138,-276 -142,-298', '16 12 0'),
+].join('');
+
+/** She runs the other way, and has eyes for nothing but the cup: it needs both hands, and both elbows. */
+const sleeve = (side: -1 | 1) => {
+  const [upper, lower] = side < 0 ? ['#7086ac', '#7e94b8'] : ['#4f628a', '#5c7098'];
+  return put(
+    { stretch: side < 0 ? 1 : -1 },
+    cloth(
+      cut('-84,170! -128,178 -166,206 -196,270 -236,350 -244,396 -214,420! -160,400 -124,330 -96,260!', 0.8),
+      upper,
+      {
+        folds: ['-118,190 -150,280 -210,380', '-104,220 -128,300 -180,392'],
+        shade: 0,
+      },
+    ),
+    cloth(cut('-240,384! -246,424 -206,440 -150,432 -92,410! -100,352! -160,362 -214,362!', 0.8), lower, {
+      folds: ['-236,400 -190,396 -130,384'],
+      shade: 0,
+    }),
+    sheet(ribbon('-96,346 -88,416', '22'), '#d8c8b4', { lift: 6, edge: 0.8 }),
+  );
+};
+const keeper = group(
+  rimmed(
+    '#ffb050',
+    { x: -7, y: -3 },
+    // The shawl and her hair are still where she was a moment ago.
+    sheet(cut('-70,150! -150,170 -230,140 -300,170! -262,196 -290,236! -210,224 -140,250!', 0.8), '#93463a', {
+      lift: 8,
+    }),
+    sheet(cut('-92,178! -150,260 -130,400 -120,700! 130,700! 136,400 156,260 96,178! 0,210', 0.8), '#3c4c70', {
+      lift: 8,
+    }),
+    sheet(cut('-40,60! -44,130 -84,172 0,262! 88,172 46,130 42,60!'), '#b98468', { lift: 4 }),
+    sheet(
+      cut('-46,138! -104,164 -150,196 -100,226 0,300! 108,226 156,196 108,164 50,136! 46,190 2,250 -46,196'),
+      '#93463a',
+      {
+        lift: 10,
+        edge: 0.7,
+      },
+    ),
+    pen('M-120 190Q-60 220 0 276M122 190Q66 222 12 272', '#5c2630', 5, 0.7),
+    sleeve(-1),
+    sleeve(1),
   ),
   put(
-    { turn: 9, y: 16 },
-    sheet(cut('-84,10 -100,-60 -70,-116 0,-140 62,-124 96,-70 92,10 70,80 -60,80'), '#46322a', { lift: 6 }),
+    { turn: 7, y: 14, scale: 1.06 },
+    rimmed(
+      '#ffb050',
+      { x: -6, y: -3 },
+      sheet(cut('-84,10 -100,-60 -70,-116 0,-140 62,-124 96,-70 92,10 70,80 -60,80'), '#46322a', { lift: 6 }),
+      sheet(ribbon('-70,-90 -130,-96 -176,-60 -220,-74', '20 30 18 0'), '#5b4338', { lift: 5 }),
+      sheet(ribbon('-80,-40 -128,-34 -160,4 -196,0', '14 20 12 0'), '#4f3930', { lift: 5 }),
+    ),
     face(
       { skin: '#d6a585', lips: '#a85a50', brow: '#4a352c', heavy: 0.8, age: 1, jaw: 1.08 },
       { ...moods.worried, gaze: [0.2, 1.3], eyes: 0.42, open: 0.35 },
     ),
+    // Fire on one cheek, night on the other.
+    print(cut('-78,-40! -82,20 -70,74 -40,106! -58,66 -64,20 -62,-30!', 0.8), '#ffb860', 0.6),
+    print(cut('78,-50! 82,20 70,74 30,112! 46,60 52,10 50,-60!', 0.8), '#5a1c48', 0.4),
     sheet(cut('-6,-108! -46,-84 -70,-36 -80,30! -100,-20 -96,-80 -40,-136 10,-134!'), '#5b4338', { lift: 7 }),
     sheet(cut('-10,-110! 34,-90 66,-40 82,40! 104,-20 92,-90 40,-138 -10,-138!'), '#4f3930', { lift: 7 }),
-    sheet(ribbon('-72,-60 -96,-20 -92,40 -110,84', '0 13 11 0'), '#9d8c80', { lift: 5 }),
-    sheet(ribbon('70,-70 104,-40 110,20 140,50', '0 15 12 0'), '#7a6a5e', { lift: 5 }),
+    sheet(ribbon('70,-70 98,-40 100,20 88,60', '0 15 12 0'), '#7a6a5e', { lift: 5 }),
     sheet(ribbon('-20,-128 -60,-96 -84,-40', '0 13 0'), '#9d8c80', { lift: 3 }),
   ),
-  sheet(ribbon('-112,210 -200,370 -110,474', '84 66 44'), '#6c80a0', { lift: 12, edge: 0.7 }),
-  sheet(ribbon('118,210 206,370 114,474', '84 66 44'), '#4a5a7c', { lift: 12 }),
-  // Two hands, and light where the pieces meet.
+  // Light where the pieces meet.
   put(
-    { y: 340, scale: 1.5 },
+    { y: 322, scale: 1.42 },
     glow(0, 0, 150, '#fff0c0', 0.8),
     pen('M52-34C104-48 104 22 44 14', '#e4d8c4', 11),
     sheet(cut('-60,-56! 60,-56! 60,-14 44,26 16,44! 20,56! -20,56! -16,44! -44,26 -60,-14', 0.95), '#f4ecdc', {
@@ -318,8 +352,8 @@ const keeper = group(
     pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#ff9a1e', 5),
     pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#fff0b0', 1.8),
   ),
-  put({ x: -112, y: 476, turn: 42, scale: 0.95 }, restingHand('#d6a585')),
-  put({ x: 116, y: 476, turn: -42, scale: 0.95, stretch: -1 }, restingHand('#c99675')),
+  put({ x: -98, y: 384, turn: 62, scale: 0.78 }, restingHand('#e0ae8a')),
+  put({ x: 98, y: 384, turn: -62, scale: 0.78, stretch: -1 }, restingHand('#c08c70')),
 );
 
 export const dream_people = backdrop({
@@ -333,7 +367,7 @@ export const dream_people = backdrop({
       long: 0.08,
       spots: [[980, 200, 420]],
     }),
-    put({ x: 1186, y: 600, scale: 1.3 }, print(hornedShadow, '#4a1238', 0.94)),
+    put({ x: 1206, y: 600, scale: 1.3 }, print(hornedShadow, '#4a1238', 0.94)),
     cobbles(9, 592, '#b45c4c'),
     row.map(([x, y, width, height, side, part], i) =>
       put(
@@ -364,8 +398,9 @@ export const dream_people = backdrop({
     ).map(([who, x, y, scale], i) =>
       put({ x, y, scale }, fleeing(who, ['#4a1630', '#5a1c34', '#3a1028'][i % 3]!, who === 'mother' && '#d89a7c')),
     ),
-    put({ x: 884, y: 306, scale: 0.64, turn: -5 }, keeper),
-    lamp(880, 520, 330, '#ffe4b0', 0.9),
+    put({ x: 836, y: 292, scale: 0.72, turn: -3 }, keeper),
+    lamp(836, 500, 330, '#ffe4b0', 0.9),
+    lamp(800, 300, 240, '#ffdcb0', 0.7),
     lamp(960, 440, 1500, '#ffb878', 1),
     embers(5, 960, 800, 1800, 760, 120),
   ],

@@ -3,7 +3,7 @@ import { CAT } from '../../kit/cat';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { laid, masonry, plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
-import { dust, fallOfLight, glow, lamp, mist } from '../../kit/light';
+import { dust, fallOfLight, glow, lamp, mist, rimmed, tinted } from '../../kit/light';
 import { mob, rank } from '../../kit/mob';
 import { backdrop } from '../../kit/scene';
 import { brightsFace, brightsHair } from '../../kit/people/bright';
@@ -276,27 +276,22 @@ const executioner = group(
   sheet(oval(-174, -430, 18, 20), '#a06a56', { lift: 6, edge: 0.6 }),
 );
 
-const sweeper = group(
-  boots('#2a1a26', 24),
-  sheet(cut('-43,-78! -42,-190! 46,-190! 41,-78! 6,-78! 2,-150 -8,-78!', 0.6), '#3c2a36', { lift: 8 }),
-  sheet(cut('-42,-180! -46,-260 -66,-320 -40,-346! 10,-340 44,-290 50,-180!', 0.7), '#7a5448', { lift: 10, edge: 0.6 }),
-  // He counts his toes.
-  put(
-    { x: -62, y: -340, scale: 0.52, stretch: -1, turn: -36 },
-    profile,
-    sheet(cut('-60,10! -44,-6! -38,-60 8,-70 36,-50 40,-24! 76,-16! 50,0 -20,4'), '#4a3038', { lift: 6 }),
-  ),
-  sheet(ribbon('-112,0 -96,-330', '9'), '#8a6a4a', { lift: 7, edge: 0.6 }),
-  sheet(cut('-122,-66! -98,-66! -86,0! -104,-6! -114,2! -124,-6! -140,0!'), '#b08a54', { lift: 6 }),
-  sheet(ribbon('10,-310 -30,-236 -100,-250', '32 27 16'), '#86604f', { lift: 8, edge: 0.6 }),
+/** Somebody has thought of everything. It is low, and so is the basket: whoever comes to the front hides them. */
+const coffin = group(
+  sheet(poly('-180,-62 -84,-44 176,-54 170,0 -84,2 -170,-4'), '#5c3a3c', { lift: 10, edge: 0.7 }),
+  sheet(poly('-184,-66 -96,-94 166,-84 180,-58 -84,-42'), '#a8745a', { lift: 8, edge: 0.9 }),
+  pen('M-150-66L-90-84L150-76L160-64L-82-52Z', '#5c3a3c', 3, 0.7),
+  print(poly('-84,-42 -84,2 -170,-4 -180,-62'), '#2e1426', 0.45),
+);
+const basket = group(
+  sheet(cut('-62,-50! -30,-66 30,-66 62,-50! 20,-38 -20,-38'), '#d8a85c', { lift: 4, edge: 0.8 }),
+  sheet(cut('-64,-50! 0,-40 64,-50! 50,0! -50,0!', 0.7), '#8a5c3c', { lift: 10, edge: 0.8 }),
+  pen('M-60-32Q0-22 60-32M-55-16Q0-8 55-16M-32-44L-26-2M0-42V-2M32-44L26-2', '#4a3038', 3, 0.6),
 );
 
-/** Somebody has thought of everything. */
-const coffin = group(
-  sheet(poly('-44,0 44,0 78,-300 40,-392 -40,-392 -78,-300'), '#8a6850', { lift: 14, edge: 0.6 }),
-  print(poly('6,0 44,0 78,-300 40,-392 20,-392 40,-300'), '#4a3038', 0.5),
-  pen('M-30-10L-58-298L-30-376H30M-4-384L2-6', '#4a3038', 3, 0.6),
-);
+/** Whoever stands against the sun: hardly a colour left, and light along the side that is turned to it. */
+const againstLight = (side: -1 | 1, ...people: Piece[]) =>
+  rimmed('#ffb460', { x: side * 6, y: -3 }, tinted('#2a1028', 0.72, people));
 
 /** The platform's edge, on a level with her eyes, and the ramp. */
 const ramp = plane('640,640 1250,640 1720,1150 180,1150');
@@ -327,41 +322,40 @@ const boards = group(
 
 /** What the crowd behind the scaffold holds up. */
 const hands = mob(21, {
-  people: [60, 190, 320, 455, 690, 770, 1100, 1180, 1330, 1420, 1690, 1790, 1890].map(
-    (x, i) => [x, 604 + (i % 3) * 14, 50] as const,
+  people: [40, 110, 300, 420, 520, 610, 700, 788, 1060, 1140, 1226, 1320, 1410, 1500, 1700, 1790, 1890].map(
+    (x, i) => [x, 588 + (i % 3) * 12, 46] as const,
   ),
   facing: 'right',
-  coats: ['#9a5a52', '#a8664e'],
-  held: ['fork', 'fist', 'bottle', 'flower'],
+  coats: ['#5c2a40', '#6c3446'],
+  held: ['fist', 'bottle', 'flower'],
+  skin: '#7a3c48',
 });
 
-const NEAR_SUN = [930, 508] as const;
+// What is high stands where no figure will: at the sides, and the blade between two heads.
+const NEAR_SUN = [928, 482] as const;
 
 export const guil_near = backdrop({
-  dark: '#6a4866',
+  dark: '#967290',
   back: [
     print(rect(0, 0, 1920, 1080), {
-      colours: ['#5a3a56', '#9a5258', '#e08c64', '#ffd8a0'],
+      colours: ['#9a4c62', '#e07c58', '#ffb470', '#ffe4ac'],
       from: [0, 0],
       to: [0, 0.56],
     }),
     glow(NEAR_SUN[0], NEAR_SUN[1], 1000, '#ffe2a8', 0.85),
-    print(oval(NEAR_SUN[0], NEAR_SUN[1], 88), '#fffaea'),
-    sheet(skyline(14, 600, 70), '#c98466', { lift: 5 }),
-    mist(600, 80, '#ffd49a', 0.6),
+    print(oval(NEAR_SUN[0], NEAR_SUN[1], 60), '#fffaea'),
+    sheet(skyline(14, 590, 90), '#d88a64', { lift: 5 }),
+    mist(590, 80, '#ffd49a', 0.6),
   ],
   stage: [
     hands,
-    wall(372, 44, -70, 214),
-    put({ x: 1620, y: 622, turn: 6 }, coffin),
-    put({ x: 262, y: 622 }, clerk),
-    put({ x: 464, y: 626, scale: 1.04 }, watcher),
-    // So wide that whoever stands before it stands under the blade.
-    put({ x: 962, y: 640, scale: 1.64 }, guillotine('#6a4a40', '#dfe4e6', 0.57)),
-    put({ x: 1314, y: 634, scale: 0.86 }, executioner),
-    put({ x: 1520, y: 626 }, sweeper),
+    put({ x: 1280, y: 622 }, coffin),
+    againstLight(1, put({ x: 168, y: 622, scale: 0.96 }, clerk), put({ x: 384, y: 626, stretch: -1 }, watcher)),
+    againstLight(-1, put({ x: 1600, y: 628, scale: 0.8, stretch: -1 }, executioner)),
+    put({ x: NEAR_SUN[0], y: 628, scale: 1.3 }, guillotine('#4c2c34', '#9dbbe0', 0.48)),
+    put({ x: 928, y: 630 }, basket),
     boards,
-    lamp(NEAR_SUN[0], NEAR_SUN[1], 1150, '#ffdcae', 1),
+    lamp(NEAR_SUN[0], NEAR_SUN[1], 1300, '#ffdcae', 1),
   ],
 });
 

@@ -255,9 +255,10 @@ export const fel_night_running = backdrop({
     shimmer(1004, 622, 40, '#ffc070', 7),
     lamp(860, 160, 1150, '#dcdcff', 0.85),
     lamp(1006, 540, 560, '#ffb868', 1),
-    glow(932, 470, 170, '#c860ff', 0.95),
-    lamp(932, 480, 240, '#b860ff', 0.7),
-    put({ x: 930, y: 634, scale: 0.98 }, running),
+    // Her hair flies to the dark side: the window stays whole.
+    glow(872, 430, 210, '#c860ff', 0.95),
+    lamp(872, 450, 280, '#c890ff', 0.8),
+    put({ x: 872, y: 614, scale: 1.3, stretch: -1 }, running),
     rain(7, 420, 170, '#d6dcff', 0.3),
   ],
 });

@@ -128,10 +128,12 @@ const flowerBox = (seed: number, x: number, y: number, wide: number) => {
   );
 };
 
-/** One of the polished guards, 200 high. He has been told not to blink. */
-const polished = group(
+const halberd = group(
   sheet(ribbon('50,0 46,-250', '7'), '#5a3a34', { lift: 6 }),
   sheet(cut('36,-240! 46,-300! 56,-240! 82,-226 72,-192! 46,-204!', 0.6), '#77838f', { lift: 6, edge: 0.8 }),
+);
+/** One of the polished guards, 200 high. He has been told not to blink. */
+const polished = group(
   [-14, 14].map((x) => sheet(ribbon(`${x},-84 ${x * 1.1},0`, '24 17'), '#3c2c40', { lift: 5 })),
   sheet(cut('-36,-166! -14,-178 14,-178 36,-166! 42,-120 34,-64! -34,-64! -42,-120'), '#8f3c30', {
     lift: 8,
@@ -155,11 +157,11 @@ const polished = group(
 );
 
 export const fel_street = backdrop({
-  dark: '#9488a6',
+  dark: '#b4a8b4',
   back: sky,
   stage: [
     cobbles(3, 650, '#c9b497'),
-    put({ x: 965, y: 742, scale: 0.9 }, fountain),
+    put({ x: 1240, y: 752, scale: 0.95 }, fountain),
     house(11, {
       x: 470,
       y: 300,
@@ -170,16 +172,6 @@ export const fel_street = backdrop({
       gable: 190,
       windows: [2, 3],
       door: '#6a4038',
-    }),
-    house(12, {
-      x: 1190,
-      y: 280,
-      width: 280,
-      height: 405,
-      wall: '#b8917c',
-      roof: '#a34d36',
-      gable: 200,
-      windows: [2, 3],
     }),
     house(13, {
       x: 170,
@@ -195,15 +187,13 @@ export const fel_street = backdrop({
     }),
     gate,
     put({ x: 246, y: 520, scale: 0.95 }, awning('#9d3f34')),
-    put({ x: 1450, y: 830, scale: 1.56, stretch: -1 }, polished),
-    put({ x: 1690, y: 830, scale: 1.56 }, polished),
-    flowerBox(3, 1218, 376, 92),
+    put({ x: 1530, y: 830, scale: 1.56 }, polished),
+    put({ x: 1712, y: 830, scale: 1.56 }, halberd, polished),
     flowerBox(5, 192, 320, 84),
     flowerBox(6, 438, 320, 80),
     // The cats of Feline sit where they like.
-    put({ x: 1212, y: 288, scale: 0.5 }, sheet(CAT, '#4a3444', { lift: 8, edge: 0.7 })),
     put({ x: 408, y: 520, scale: 0.5, stretch: -1 }, sheet(CAT, '#c8763c', { lift: 8, edge: 0.7 })),
-    bunting([520, 176], [1420, 150], 66, 44),
+    bunting([520, 176], [1420, 150], 30, 44),
     house(15, {
       x: -230,
       y: 60,
@@ -229,7 +219,10 @@ export const fel_street = backdrop({
     lamp(900, 260, 1500, '#fff2d0', 1),
     lamp(1360, 420, 1000, '#ffeac4', 0.9),
     fallOfLight(poly('-20,700 420,690 760,1100 -20,1100'), '#4a3c6a', 0.5),
-    fallOfLight(poly('-20,-20 150,-20 330,330 420,700 -20,760'), '#5a4a7c', 0.5),
+    lamp(420, 420, 620, '#ffe6b4', 0.8),
+    // Noon leans between the houses: their shadows are slanting and blue.
+    fallOfLight(poly('-20,-20 176,-20 176,150 330,420 330,760 -20,760'), '#6a68b0', 0.42),
+    fallOfLight(poly('540,300 590,300 660,470 660,690 540,690'), '#6a68b0', 0.42),
     dust(7, 940, 420, 460, 60, '#fff4d0'),
   ],
 });

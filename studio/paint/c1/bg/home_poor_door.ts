@@ -72,6 +72,8 @@ const window = group(
   sheet(poly('360,512 752,520 754,544 356,536'), lighter(wood, 0.06), { lift: 14 }),
 );
 
+/** The door is this far right of where it was cut: whoever answers it stands before the bare wall. */
+const BESIDE = 292;
 const edges = [836, 902, 956, 1026, 1082, 1146];
 const door = group(
   sheet(poly('812,126 1172,134 1170,606 814,606'), darker(wood, 0.12), { lift: 8 }),
@@ -131,16 +133,15 @@ export const home_poor_door = backdrop({
   stage: [
     plaster(14, poly('-20,60 1940,60 1940,606 -20,606'), '#b39c74', [
       [230, 500, 56],
-      [1270, 540, 44],
       [1660, 480, 50],
     ]),
     leaks(1500, 420),
     leaks(200, 330),
     boards(3, floor, { colour: '#94764f', rows: 52, long: 0.5 }),
     window,
-    door,
-    put({ x: 1318, y: 240 }, braid),
-    [1400, 1462, 1530].map((x) => sheet(rect(x, 268, 9, 26), '#3a2c26', { lift: 7 })),
+    put({ x: BESIDE }, door),
+    put({ x: 1530, y: 262, scale: 0.9 }, braid),
+    [170, 232, 300].map((x) => sheet(rect(x, 268, 9, 26), '#3a2c26', { lift: 7 })),
     boards(7, slope, { colour: '#7a6049', rows: 7, long: 0.4, lift: 6 }),
     beam(1404, 72, 1990, 472, 40, '#6a523c', 20),
     put({ x: 1590, y: 604, turn: 3 }, broom),
@@ -148,16 +149,21 @@ export const home_poor_door = backdrop({
     [120, 560, 1010].map((x) => beam(900 + (x - 900) * 1.5, -30, x, 98, 60, '#6a523c', 20)),
     beam(-20, 100, 1470, 94, 36, '#5e4937', 22),
     lamp(556, 330, 1150, '#ffe0ac', 1),
-    lamp(990, 400, 800, '#ffe2b0', 0.5),
+    lamp(990 + BESIDE, 400, 700, '#ffe2b0', 0.5),
+    // The sack in the window warms the wall beside it.
+    lamp(860, 330, 420, '#ffc888', 0.7),
     lamp(1560, 260, 620, '#c2b2b4', 0.42),
     shaft(poly('392,168 724,176 1360,1080 560,1080'), '#ffe2ac', 0.2),
     edges
       .slice(1, 5)
       .map((x, i) =>
-        shaft(poly(`${x - 4},170 ${x + 4},170 ${x + 130 + i * 46},1080 ${x + 76 + i * 40},1080`), day, 0.3),
+        put(
+          { x: BESIDE },
+          shaft(poly(`${x - 4},170 ${x + 4},170 ${x + 130 + i * 46},1080 ${x + 76 + i * 40},1080`), day, 0.3),
+        ),
       ),
     fallOfLight(poly('470,640 800,640 1120,1000 620,1000'), '#ffe0ac', 0.45),
-    glow(990, 598, 250, day, 0.4, 60),
+    glow(990 + BESIDE, 598, 250, day, 0.4, 60),
     dust(5, 900, 480, 360, 80, '#fff2d4'),
   ],
   front: [

@@ -128,25 +128,26 @@ const secondPair = group(
   put({ x: 374, y: 112, scale: 0.6 }, valance),
 );
 
-const DOOR = { left: 0.2, right: 1.32, high: 2.1 };
-const doorway = surface(
-  `${DOOR.left},${DOOR.high},${BACK} ${DOOR.right},${DOOR.high},${BACK} ${DOOR.right},0,${BACK} ${DOOR.left},0,${BACK}`,
-);
+/** In the side wall, where nobody's head is before it. */
+const DOOR = { near: 2.72, far: 4.05, high: 2.1 };
+const doorway = poly(laid(flank(RIGHT, [0, DOOR.high], [DOOR.near, DOOR.far]), '0,0 1,0 1,1 0,1'));
 const doorframe = group(
-  box(parlour, [DOOR.left - 0.1, 0, BACK - 0.06], [DOOR.left, DOOR.high, BACK], lighter(wood, 0.06)),
-  box(parlour, [DOOR.right, 0, BACK - 0.06], [DOOR.right + 0.1, DOOR.high, BACK], lighter(wood, 0.06)),
+  [DOOR.far, DOOR.near - 0.1].map((away) =>
+    box(parlour, [RIGHT - 0.06, 0, away], [RIGHT, DOOR.high, away + 0.1], lighter(wood, 0.06)),
+  ),
   box(
     parlour,
-    [DOOR.left - 0.14, DOOR.high, BACK - 0.07],
-    [DOOR.right + 0.14, DOOR.high + 0.11, BACK],
+    [RIGHT - 0.07, DOOR.high, DOOR.near - 0.14],
+    [RIGHT, DOOR.high + 0.11, DOOR.far + 0.14],
     lighter(wood, 0.1),
   ),
 );
-/** The door, from its hinges to where its other edge is now. */
+/** The door, from its hinges on the near side to where its other edge is now. */
 const door = (x: number, away: number) => {
+  const [hinge, high] = [RIGHT - 0.02, DOOR.high];
   const leaf = side(
     parlour,
-    `${DOOR.left},0,${BACK} ${DOOR.left},${DOOR.high},${BACK} ${x},${DOOR.high},${away} ${x},0,${away}`,
+    `${hinge},0,${DOOR.near} ${hinge},${high},${DOOR.near} ${x},${high},${away} ${x},0,${away}`,
   );
   return group(
     boards(9, leaf, { colour: darker(wood, 0.06), rows: 5, long: 4, lift: 5 }),
@@ -156,6 +157,7 @@ const door = (x: number, away: number) => {
     sheet(poly(laid(leaf, '0.47,0.86 0.53,0.86 0.53,0.93 0.47,0.93')), gold, { lift: 5 }),
   );
 };
+const shut = door(RIGHT - 0.02, DOOR.far);
 
 /** One hat for the street and one for being seen in. */
 const hats = group(
@@ -203,7 +205,7 @@ const plates = (count: number) =>
   );
 
 /** Laid for the guests who will surely come. */
-const TABLE = { left: 1.3, right: 2.2, near: 3.6, far: 4.3, high: 0.8 };
+const TABLE = { left: 1.15, right: 1.95, near: 3.7, far: 4.3, high: 0.8 };
 const table = (...onTop: Piece[]) =>
   group(
     [TABLE.far - 0.1, TABLE.near + 0.03].map((z) =>
@@ -217,7 +219,7 @@ const table = (...onTop: Piece[]) =>
 const service = group(
   put({ x: 1274, y: 584, scale: 0.56 }, plates(17)),
   put({ x: 1334, y: 574, scale: 0.56 }, plates(11)),
-  put({ x: 1466, y: 582, scale: 0.56 }, plates(22)),
+  put({ x: 1236, y: 574, scale: 0.5 }, plates(5)),
 );
 
 /** One of the two beds, along the wall under the window. */
@@ -267,7 +269,7 @@ const bed = (sleeper = false) => {
 const belongings = group(
   put({ x: 1206, y: 244, scale: 0.58 }, hats),
   put({ x: 1290, y: 304, scale: 0.92 }, hangingCoat('#66748a')),
-  put({ x: 1500, y: 150, scale: 0.98 }, onions),
+  put({ x: 1419, y: 190, scale: 0.6 }, onions),
 );
 
 const wet = (x: number, y: number, wide: number): Piece =>
@@ -297,7 +299,7 @@ export const home_rich = backdrop({
     within(pane, rain(4, 250, 150, 220, 330)),
     secondPair,
     doorframe,
-    door(DOOR.right, BACK),
+    shut,
     belongings,
     ragRug(parlour, [0, 3.2]),
     bed(),
@@ -306,8 +308,8 @@ export const home_rich = backdrop({
       put({ x: 1400, y: 588, scale: 0.8 }, goodCup),
       put({ x: 1372, y: 570, scale: 0.7 }, candle(80, 260)),
     ),
-    wet(1030, 752, 56),
-    wet(960, 830, 84),
+    wet(1440, 770, 56),
+    wet(1290, 840, 84),
     wet(1060, 930, 110),
     lamp(1372, 480, 1250, '#ffd49a', 1),
     lamp(720, 380, 640, '#ffd8a8', 0.55),
@@ -351,7 +353,7 @@ export const home_rich_dark = backdrop({
     ),
     secondPair,
     doorframe,
-    door(DOOR.right, BACK),
+    shut,
     belongings,
     table(service),
     thrown.map((square) => print(poly(square), '#e88078', 0.42)),
@@ -402,14 +404,13 @@ export const home_rich_door = backdrop({
       [0.24, 0.76].map((x) => print(lying(opening, guard(88), x, 1.12, 0.28, 0.27), '#3a0f22', 0.9)),
     ),
     secondPair,
-    print(doorway, { colours: ['#2a2048', '#a84a3a', '#ffa050'] }),
+    print(doorway, { colours: ['#7a3448', '#e07a40', '#ffc070'], to: [0, 0.6] }),
     within(
       doorway,
-      glow(1064, 400, 240, '#ffc070', 1),
-      sparks(5, 950, 290, 200, 280, '#ffd8a0'),
-      man(1066, 560, 62, '#5a1e2c'),
-      man(988, 588, 66, '#2c1020'),
-      man(1142, 594, 58, '#1a0c1e'),
+      glow(1580, 400, 300, '#ffd890', 1),
+      sparks(5, 1590, 290, 260, 280, '#ffe8b0'),
+      man(1506, 566, 44, '#5a1e2c'),
+      put({ x: 1640, y: 590, scale: 1.16 }, man(0, 0, -64, '#1e0c1e')),
     ),
     doorframe,
     belongings,
@@ -417,7 +418,7 @@ export const home_rich_door = backdrop({
     bed(),
     table(service),
     // The door has hit the wall.
-    door(-0.24, 3.85),
+    door(RIGHT - 0.06, 1.4),
     // What was left of the good cup.
     put(
       { x: 1120, y: 800 },
@@ -425,10 +426,11 @@ export const home_rich_door = backdrop({
       sheet(cut('24,6! 40,-18! 62,0! 50,12!'), '#d8ccb8', { lift: 5 }),
       sheet(cut('-70,14! -52,4! -44,18!'), '#5b79a8', { lift: 3 }),
     ),
-    lamp(1050, 450, 900, '#ffb070', 1),
+    lamp(1560, 430, 1150, '#ffb878', 1),
     lamp(370, 330, 460, '#ff9a60', 0.7),
-    fallOfLight(surface(`${DOOR.left},0,${BACK} ${DOOR.right},0,${BACK} 1.5,0,2 -0.5,0,2`), '#ffb070', 0.6),
-    dust(6, 1040, 400, 420, 60, '#ffc890'),
+    glow(1590, 400, 330, '#ffb060', 0.35),
+    fallOfLight(surface(`${RIGHT},0,${DOOR.far} ${RIGHT},0,${DOOR.near} -0.4,0,1.7 0,0,3.4`), '#ffb070', 0.6),
+    dust(6, 1340, 400, 420, 60, '#ffc890'),
   ],
   front: [print(surface('-1.9,2.85,1.7 2.3,2.85,1.7 2.3,2.6,1.7 -1.9,2.6,1.7'), '#140f1c')],
 });

@@ -70,13 +70,23 @@ const walls = group(
   pen('M1890 80Q1760 120 1700 30M1900 160Q1740 190 1640 30M1840-10Q1800 90 1900 150', '#b8a8c0', 2, 0.35),
 );
 
-/** What lies beyond: walls that close in, and at their end something that is kept warm. */
+/** Red glass, 130 high. Somebody means to come back. */
+const lantern = group(
+  pen('M-24-108Q0-156 24-108', '#2a1018', 6),
+  print(cut('-30,-14! -34,-60 -24,-92! 24,-92! 34,-60 30,-14!'), { colours: ['#e0402c', '#ff7a3c', '#d8381f'] }),
+  print(cut('0,-20! -15,-38 -8,-62 2,-84! 14,-60 16,-36!'), '#ffe09a'),
+  pen('M-31-14L-25-92M31-14L25-92M-11-12L-9-92M11-12L9-92', '#2a1018', 4),
+  sheet(cut('-40,-90! -22,-112 22,-112 40,-90!', 0.6), '#4a2028', { lift: 5, edge: 0.9 }),
+  sheet(cut('-40,0! -36,-18! 36,-18! 40,0!'), '#4a2028', { lift: 5, edge: 0.9 }),
+);
+
+/** What lies beyond: walls that close in, and at their end a light that nobody lit today. */
 const passage = group(
   print(rect(880, 0, 700, 700), '#0b0710'),
-  glow(1204, 500, 80, '#ff4a30', 0.6),
-  sheet(cut('1188,528! 1190,496 1198,488! 1211,488! 1219,496 1221,528!'), '#7a2020', { lift: 4, edge: 0.7 }),
-  print(oval(1205, 511, 7, 10), '#ff9a60'),
-  sheet(rect(1166, 526, 78, 12), '#3a2430', { lift: 6 }),
+  print(rect(1080, 280, 250, 300), { colours: ['#2a0c18', '#6a1c20', '#a83a28'] }),
+  glow(1204, 470, 190, '#ff5a30', 0.9),
+  put({ x: 1204, y: 536 }, lantern),
+  sheet(rect(1120, 534, 170, 30), '#3a1a24', { lift: 6, edge: 0.8 }),
   [0, 1, 2].map((i) => {
     const wall = archedWall(1204 + i * 8, 560 + i * 28, 190 + i * 110, 260 + i * 96, 0.12);
     return [
@@ -136,7 +146,8 @@ export const orc_bas_barrier = scene(filled, shining, 1, sparks(4, 1226, 650, 62
 export const orc_bas_barrier_gone = scene(
   passage,
   [
-    lamp(1204, 500, 400, '#ff8a6a', 0.8),
+    lamp(1204, 480, 470, '#ff7048', 1),
+    lamp(1204, 500, 240, '#ffb080', 0.8),
     scrolls(14, { x: 860, y: 620, width: 700, height: 60 }, ['#46507a', '#5f6a94'], 50),
   ],
   0,

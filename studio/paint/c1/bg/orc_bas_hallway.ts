@@ -1,5 +1,5 @@
 import { darker, mix } from '../../kit/colour';
-import { cut, poly, rect } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { archedWall, moulding, stones } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { runningDust } from '../../kit/magic';
@@ -7,17 +7,21 @@ import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
 
-// A long way past pedestals on which nothing stands. The candles give up first.
+// A long way past pedestals on which nothing stands any more, but for one. The candles give up first.
 
 const END = { x: 1130, y: 366 };
+/** Between the two pedestals in front. */
+const FRONT = END.x + 2;
 const stone = '#7d6078';
 /** Sizes of the arches, from the farthest to the nearest. */
-const arches = [0.085, 0.135, 0.21, 0.32, 0.49, 0.75, 1.15, 1.8];
+const arches = [0.17, 0.25, 0.36, 0.52, 0.77, 1.15, 1.8];
+/** How much of the stone's colour is left: the near walls are dark, so that the far light draws. */
+const seen = [0.3, 0.42, 0.52, 0.58, 0.6, 0.58, 0.42];
 
 const bay = (size: number, i: number): Piece => {
   const [foot, high, wide] = [END.y + 262 * size, 610 * size, 520 * size];
   const x = END.x - (1 - size) * 14;
-  const tone = mix('#1c1230', stone, Math.min(1, 0.1 + i * 0.15));
+  const tone = mix('#1e1640', stone, seen[i]!);
   const wall = archedWall(x, foot, wide, high, 0.16, foot);
   return group(
     sheet(wall, darker(tone, 0.3), { lift: 10 + i * 3, edge: 0.4 }),
@@ -35,8 +39,8 @@ const bay = (size: number, i: number): Piece => {
     [-1, 1].map((side) =>
       put({ x: x + side * wide * 0.385, y: foot + 34 * size, scale: size * 1.06 }, pedestal(tone, i * 2 + side)),
     ),
-    i > 3 && i < 7 && put({ x: x - wide * 0.6, y: foot - high * 0.44, scale: size * 1.5 }, sconce(i > 4)),
-    i > 4 && i < 7 && put({ x: x + wide * 0.6, y: foot - high * 0.44, scale: size * 1.5 }, sconce(i === 5)),
+    (i === 3 || i === 5) && put({ x: x - wide * 0.6, y: foot - high * 0.44, scale: size * 1.5 }, sconce(i === 5)),
+    i === 5 && put({ x: x + wide * 0.6, y: foot - high * 0.44, scale: size * 1.5 }, sconce(false)),
   );
 };
 
@@ -51,6 +55,23 @@ function pedestal(tone: string, seed: number): Piece {
     seed % 3 === 0 ? [] : sheet(rect(-12, -86, 20, 12), '#a9804a', { lift: 2 }),
   );
 }
+
+/** An orchid under glass, 170 high. The last petal but one has just come down. */
+const keptOrchid = group(
+  glow(0, -84, 130, '#e08cff', 0.55),
+  sheet(cut('-50,0! 50,0! 44,-12! -44,-12!'), '#b58a4c', { lift: 6, edge: 0.7 }),
+  print(cut('-44,-10! -46,-110 -30,-152 0,-166 30,-152 46,-110 44,-10!'), '#c8b8ff', 0.2),
+  pen('M-4-12Q-16-70 4-104Q14-124 24-126', '#7fb070', 5),
+  sheet(cut('-6,-20! -40,-44 -36,-58! -16,-48'), '#6a9a64', { lift: 3 }),
+  [200, 268, 336, 44].map((turn) =>
+    put({ x: 20, y: -112, turn }, sheet(cut('0,0! 8,-16 26,-16 36,0! 26,14 8,12'), '#d86cf0', { lift: 4, edge: 0.8 })),
+  ),
+  print(oval(20, -110, 8), '#ffe6a0'),
+  sheet(cut('-34,-14! -24,-26 -4,-22 2,-14!'), '#d86cf0', { lift: 3, edge: 0.7 }),
+  pen('M-44-12Q-50-112-30-150Q0-182 30-150Q50-112 44-12', '#e8dcff', 3.5, 0.8),
+  print(ribbon('-32,-30 -35,-90 -22,-140', '0 8 0'), '#ffffff', 0.6),
+  sheet(oval(0, -174, 8), '#e0d0ff', { lift: 4, edge: 0.8 }),
+);
 
 function sconce(burns: boolean): Piece {
   return group(
@@ -77,37 +98,23 @@ export const orc_bas_hallway = backdrop({
   stage: [
     floor,
     // Somewhere down there it hums.
-    sheet(rect(END.x - 60, END.y - 60, 120, 82), '#7ab0f0', { lift: 1, edge: 0 }),
-    glow(END.x, END.y, 60, '#dceeff', 1),
+    sheet(rect(END.x - 90, END.y - 90, 180, 140), '#8cc0ff', { lift: 1, edge: 0 }),
+    glow(END.x, END.y, 90, '#f0f8ff', 1),
     arches.map(bay),
-    glow(END.x, END.y - 6, 170, '#6f9cf0', 0.8),
+    glow(END.x, END.y - 10, 330, '#6f9cf0', 0.7),
     fallOfLight(
-      poly(`${END.x - 20},${END.y + 24} ${END.x + 20},${END.y + 24} ${END.x + 130},600 ${END.x - 110},600`),
+      poly(`${END.x - 40},${END.y + 44} ${END.x + 40},${END.y + 44} ${END.x + 190},640 ${END.x - 190},640`),
       '#8ab4f0',
-      0.35,
+      0.55,
     ),
-    lamp(840, 300, 620, '#ffc88a', 1),
-    lamp(1380, 300, 330, '#ffc88a', 0.8),
+    lamp(END.x, END.y, 480, '#9cc4ff', 0.9),
+    lamp(780, 300, 520, '#ffc88a', 1),
+    put({ x: FRONT - 230, y: 524, scale: 0.86 }, keptOrchid),
+    lamp(FRONT - 230, 450, 190, '#f0b8ff', 0.8),
     dust(5, 860, 380, 420, 60, '#ffdcb0'),
-    // What little there is comes out of the walls, and is very fine.
-    runningDust(
-      6,
-      [
-        [596, 40, 560],
-        [1490, 66, 530],
-        [980, 180, 330],
-        [1322, 130, 400],
-      ],
-      '#e6c4f2',
-    ),
-    runningDust(
-      9,
-      [
-        [1064, 250, 150],
-        [1210, 240, 160],
-      ],
-      '#b8b0f0',
-    ),
+    // What little there is comes out of the walls, is very fine, and takes the empty places.
+    put({ x: FRONT + 230, y: 524, scale: 0.5 }, runningDust(6, [[0, -1100, 1086]], '#e6c4f2')),
+    runningDust(9, [[590, -20, 900]], '#b8b0f0'),
   ],
-  front: [print(cut('-20,-20! 150,-20! 100,420 130,1100! -20,1100!'), '#120a18')],
+  front: [print(cut('-20,-20! 60,-20! 30,420 50,1100! -20,1100!'), '#1c1230')],
 });

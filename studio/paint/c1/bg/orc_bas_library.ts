@@ -6,7 +6,7 @@ import { fan, gateway } from '../../kit/gateway';
 import { arch, archedWall } from '../../kit/house';
 import { chandelier, ladder, pile } from '../../kit/library';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
-import { runningDust, sparks } from '../../kit/magic';
+import { sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
 import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 import { candle } from '../../kit/things';
@@ -112,8 +112,6 @@ export const orc_bas_library = backdrop({
     fallOfLight(poly('800,640 1050,640 1260,1100 560,1100'), '#d4f0ff', 0.6),
     sparks(6, way.x, 640, 300, 420, '#e4f6ff'),
     dust(8, 1040, 360, 260, 60, '#ffe2b4'),
-    // It has always come out of the walls a little.
-    runningDust(5, [[1530, 150, 400]], '#eccff6'),
   ],
   front: [print(cut('-20,-20! 90,-20! 70,300 96,700 60,1100! -20,1100!', 0.4), mix('#1c0f20', '#4a2c40', 0.4))],
 });

@@ -1,5 +1,5 @@
 import { darker } from '../../kit/colour';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { poly, rect, ribbon } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
 import { fan, gateway } from '../../kit/gateway';
 import { beam, stones } from '../../kit/house';
@@ -7,7 +7,7 @@ import { cauldron, pan } from '../../kit/kitchen';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { sparks } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet } from '../../kit/sheet';
+import { group, pen, put, sheet } from '../../kit/sheet';
 import { books, bottle, bottles, herbs, mortar } from '../../kit/things';
 import { cobbles } from '../../kit/town';
 
@@ -18,7 +18,8 @@ const light = '#86c8f0';
 const wood = '#6b4238';
 const remedies = ['#8a5a9a', '#b98a4a', '#5f8a7a', '#94505a', '#6a6aa0'] as const;
 
-const way = { x: 1060, y: 650, width: 420, height: 520, light, reach: 1250 };
+// Whoever waits beside it has bare wall behind the head.
+const way = { x: 930, y: 650, width: 336, height: 500, light, reach: 1250 };
 const wall = rect(-20, -20, 1960, 680);
 const room = group(
   sheet(wall, darker(brick, 0.3), { lift: 12 }),
@@ -101,14 +102,14 @@ export const orc_bas_pots = backdrop({
     room,
     cobbles(5, 652, '#6a6a8c'),
     stairs,
-    cupboard,
-    bench,
-    [410, 1590].map((x, i) => put({ x, y: 100, scale: 0.95 }, herbs(i + 3, ['#6a7a5a', '#8a6a94'][i]!))),
+    put({ x: -44 }, cupboard),
+    put({ x: 64 }, bench),
+    [400, 1700].map((x, i) => put({ x, y: 100, scale: 0.95 }, herbs(i + 3, ['#6a7a5a', '#8a6a94'][i]!))),
     beam(-20, 52, 1940, 66, 58, '#4e2f36', 26),
     pots,
     // What stands in the way of the light keeps the wall behind it dark.
-    fallOfLight(poly('454,214 454,640 150,700 150,120'), '#262450', 0.45),
-    fallOfLight(poly('850,652 1270,652 1560,1100 500,1100'), '#d8f0ff', 0.6),
+    fallOfLight(poly('410,214 410,640 150,700 150,120'), '#262450', 0.45),
+    fallOfLight(poly('762,652 1098,652 1380,1100 420,1100'), '#d8f0ff', 0.6),
     fan(7, way.x, 430, 1150, '#a8dcff', 0.95),
     gateway(4, way),
     lamp(20, 40, 700, '#ffdca4', 1),
@@ -117,6 +118,6 @@ export const orc_bas_pots = backdrop({
     glow(way.x, 660, 430, light, 0.4, 60),
     sparks(4, way.x, 659, 560, 440, '#e4f6ff'),
     dust(5, way.x, 420, 420, 70, '#d4ecff'),
+    lamp(1640, 420, 620, '#a8c8ff', 0.6),
   ],
-  front: [print(cut('1800,-20! 1940,-20! 1940,1100! 1850,1100! 1838,640 1790,300'), '#160e1e')],
 });

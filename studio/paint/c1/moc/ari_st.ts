@@ -98,7 +98,8 @@ const hand = group(
 const clasp = group(pen('M-70 214Q0 262 76 214', '#e8b860', 5));
 
 const figure: Figure = {
-  at: [540, 264],
+  // A step out of her place, away from whoever stands in the middle.
+  at: [568, 264],
   scale: 0.87,
   face,
   behind: lining,

@@ -95,7 +95,8 @@ const scolding = group(
 
 export const chance_st = portrait(
   {
-    at: [624, 238],
+    // A step out of her place: whoever stands in the middle needs room for two fists.
+    at: [574, 238],
     scale: 0.87,
     tilt: 4,
     face: {

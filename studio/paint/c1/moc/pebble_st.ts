@@ -36,26 +36,26 @@ const patch = (x: number, y: number, turn: number) =>
   );
 
 const leading = group(
-  cloth(ribbon('-84,176 -150,206 -222,196', '76 72 62'), shirt, {
-    folds: ['-100,206 -150,212 -214,218'],
-    lights: ['-96,158 -150,184 -210,174'],
+  cloth(ribbon('-84,180 -150,212 -236,216', '76 70 58'), shirt, {
+    folds: ['-100,210 -150,220 -224,228'],
+    lights: ['-96,162 -150,188 -216,192'],
     shade: 0.1,
   }),
-  sheet(ribbon('-236,182 -190,164 -128,136', '46 46 36'), skin, { lift: 10 }),
-  cloth(ribbon('-246,196 -216,176 -186,160', '60 62 58'), shirt, { shade: 0.1, lift: 6 }),
-  patch(-232, 186, 52),
-  put({ x: -124, y: 140, turn: 14, scale: 1.06 }, raisedFist(skin)),
+  sheet(ribbon('-238,206 -196,164 -136,112', '46 50 36'), skin, { lift: 10 }),
+  cloth(ribbon('-256,218 -238,196 -214,174', '52 62 58'), shirt, { shade: 0.1, lift: 6 }),
+  patch(-240, 204, 46),
+  put({ x: -132, y: 112, turn: 10, scale: 1 }, raisedFist(skin)),
 );
 const cocked = group(
-  cloth(ribbon('84,176 150,176 226,146', '78 70 60'), shirt, {
-    folds: ['100,200 160,190 226,160'],
-    lights: ['96,154 150,152 214,128'],
+  cloth(ribbon('84,182 150,204 232,200', '78 70 58'), shirt, {
+    folds: ['100,210 160,214 226,212'],
+    lights: ['96,162 150,180 214,176'],
     shade: 0.4,
   }),
-  sheet(ribbon('238,140 190,146 116,150', '46 42 34'), '#c58a66', { lift: 10 }),
-  cloth(ribbon('246,136 214,143 178,148', '56 60 54'), '#94a36a', { shade: 0.3, lift: 6 }),
-  patch(234, 140, -18),
-  put({ x: 104, y: 158, turn: -16, stretch: -1, scale: 0.94 }, raisedFist('#cc9470')),
+  sheet(ribbon('236,190 196,156 128,120', '44 46 34'), '#c58a66', { lift: 10 }),
+  cloth(ribbon('254,202 236,182 208,162', '50 60 56'), '#94a36a', { shade: 0.3, lift: 6 }),
+  patch(238, 188, -46),
+  put({ x: 124, y: 122, turn: -12, stretch: -1, scale: 0.9 }, raisedFist('#cc9470')),
 );
 
 const body = group(

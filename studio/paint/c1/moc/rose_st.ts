@@ -3,7 +3,8 @@ import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { fist, pinchingHand } from '../../kit/figure/hands';
-import { fallOfLight, lamp } from '../../kit/light';
+import { fallOfLight, glow, lamp } from '../../kit/light';
+import { torchFlame } from '../../kit/prison';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { torch } from '../../kit/things';
 
@@ -96,6 +97,7 @@ const writing = group(
   sheet(cut('146,298! 206,288! 210,318! 148,326!'), '#294a60', { lift: 5 }),
 );
 const lighting = group(
+  put({ x: -198, y: 34, scale: 1.25, turn: -3 }, torchFlame()),
   put({ x: -196, y: 30, scale: 1.3, turn: -4 }, torch(4, 200)),
   cloth(cut('-150,440! -230,420 -232,300! -172,292! -160,340 -120,350!'), blue, { shade: 0.1 }),
   put({ x: -196, y: 268, turn: 4 }, fist(skin)),
@@ -150,7 +152,8 @@ const torchlight = [
   lamp(-130, 40, 250, '#ffc080', 0.9),
   fallOfLight(cut('-120,-90! -34,-60 -14,-20 -34,44! -14,70 -10,140! -70,130 -120,60!'), '#ffb870', 0.85),
 ];
-export const rose_st = rose(amused, [scabbard, onHerBack], [lighting, torchlight], '#6a7cae');
+const onTheWall = glow(-196, -20, 330, '#ff9a48', 0.5);
+export const rose_st = rose(amused, [onTheWall, scabbard, onHerBack], [lighting, torchlight], '#6a7cae');
 export const rose_st_knife = rose({ ...amused, smile: 0.4, eyes: 1 }, scabbard, writing);
 export const rose_st_knifeback = rose(amused, [scabbard, onHerBack]);
 export const rose_st_noknife = rose({ ...amused, smile: 0.75, squint: 0.5 }, scabbard);
