@@ -88,13 +88,14 @@ const mantle = group(
 );
 
 const writing = group(
-  put({ x: 142, y: 176, turn: 14 }, knife),
-  cloth(cut('120,420! 150,300! 206,292! 244,420 200,520 130,500!'), blue, {
-    folds: ['190,310 210,400 180,490'],
-    shade: 0.4,
+  cloth(cut('92,216! 136,206 172,238! 176,206! 236,200! 266,290 270,370 226,430! 160,410 100,330!', 0.8), blue, {
+    folds: ['120,224 170,280 230,320', '110,270 150,330 210,370'],
+    lights: ['186,220 196,270 190,300'],
+    shade: 0.3,
   }),
-  put({ x: 176, y: 304, turn: -6 }, pinchingHand(skin)),
-  sheet(cut('146,298! 206,288! 210,318! 148,326!'), '#294a60', { lift: 5 }),
+  put({ x: 196, y: 52, turn: 14 }, knife),
+  put({ x: 206, y: 208, turn: -4, scale: 0.86 }, pinchingHand(skin)),
+  sheet(cut('170,200! 240,194! 244,224! 172,232!'), '#294a60', { lift: 5 }),
 );
 const lighting = group(
   put({ x: -198, y: 34, scale: 1.25, turn: -3 }, torchFlame()),

@@ -88,7 +88,7 @@ export const camp_dummies = backdrop({
     cliff,
     boulder(27, 130, 812, 230, 130, '#8f968d'),
     put({ x: 232, y: 700, scale: 0.82, turn: -4 }, strawMan(3, 'doubt', '#cfae66')),
-    put({ x: 566, y: 686, scale: 0.7, turn: 5 }, strawMan(5, 'alarm', '#cfae66')),
+    put({ x: 546, y: 686, scale: 0.7, turn: 5 }, strawMan(5, 'alarm', '#cfae66')),
     put(
       { x: 396, y: 770, turn: 2 },
       strawMan(

@@ -1,6 +1,6 @@
 import { cut, oval, poly, ribbon } from '../../kit/cut';
 import { ground } from '../../kit/land';
-import { dust, lamp, mist } from '../../kit/light';
+import { dust, glow, lamp, mist } from '../../kit/light';
 import {
   barrel,
   bivouac,
@@ -63,7 +63,7 @@ const stretched = group(
   pen('M-42-70l26 14M-40-54l22-16M50 40l22 14M52 56l18-18', '#c9553c', 6),
 );
 
-/** Somebody sleeps through all of it. */
+/** Somebody sleeps through all of it. By daylight the tent hides him; the amulet finds whatever is warm. */
 const soles = [-24, 26].map((x, i) =>
   put(
     { x, y: -6, turn: i ? 14 : -16 },
@@ -81,14 +81,15 @@ const soles = [-24, 26].map((x, i) =>
 const tents = (scale: number, list: readonly (readonly [number, number, string])[]) =>
   list.map(([x, y, canvas]) => put({ x, y, scale }, bivouac({ canvas, patches: ['#c08a4c', '#6f8f62'] })));
 
-/** `fade` takes the colours from everything but the fire. */
+/** `fade` takes the colours from everything but the fire and whoever is asleep. */
 const camp = (fade: (...pieces: Pieces[]) => Piece) =>
   backdrop({
     dark: fade === drained ? '#b2b2b2' : '#a9b4b4',
-    back: [fade(coldMorning(41, [400, 190], 520))],
+    // Heads stand before the middle: there the wood is hardly more than mist.
+    back: [fade(coldMorning(41, [400, 190], 520), glow(940, 300, 760, '#e6ead2', 0.75, 420))],
     stage: [
       fade(
-        sheet(fir(7, 806, 560, 500) + fir(8, 1110, 556, 570) + fir(9, 1420, 560, 520), '#7d9c86', { lift: 8 }),
+        sheet(fir(7, 236, 560, 470) + fir(8, 1530, 556, 500) + fir(9, 1800, 560, 570), '#7d9c86', { lift: 8 }),
         mist(500, 110, '#e6e4c8', 0.65),
         sheet(ground(4, 512, 7), '#a9b283', { lift: 8 }),
         tents(0.42, [
@@ -99,11 +100,11 @@ const camp = (fade: (...pieces: Pieces[]) => Piece) =>
         ]),
         mist(548, 50, '#ece6c8', 0.5),
         tents(0.62, [[660, 586, '#d2c69c']]),
-        put(
-          { x: 1120, y: 584, scale: 0.62 },
-          bivouac({ canvas: '#b08e62', patches: ['#c08a4c', '#6f8f62'], inside: soles }),
-        ),
         sheet(ground(6, 596, 7), '#98a56c', { lift: 8 }),
+        put({ x: 1096, y: 600, scale: 0.95 }, bivouac({ canvas: '#b08e62', patches: ['#c08a4c', '#6f8f62'] })),
+      ),
+      fade === drained && put({ x: 1096, y: 612, scale: 1.15 }, soles),
+      fade(
         sheet(cut('800,598! 900,590 980,598! 1040,700 1200,860 1330,1100! 520,1100! 700,860 810,700', 0.9), '#c8b78c', {
           lift: 3,
         }),
@@ -142,5 +143,5 @@ const camp = (fade: (...pieces: Pieces[]) => Piece) =>
 
 export const camp_tents = camp(group);
 
-/** The same through the amulet: only what burns has kept its colour. */
+/** The same through the amulet: only what is warm has kept its colour. */
 export const camp_tents_grey = camp(drained);

@@ -104,8 +104,8 @@ export const camp_tree = backdrop({
     within(
       trunk,
       bark,
-      put({ x: -102, y: -76, scale: 1.1 }, print(tall + raisedSword, '#2a2c34', 0.6)),
-      print(short, '#2a2c34', 0.6),
+      put({ x: -102, y: -76, scale: 1.1 }, print(tall + raisedSword, '#1e2028', 0.78)),
+      print(short, '#1e2028', 0.78),
     ),
     [0, 1, 2].map((i) =>
       shaft(

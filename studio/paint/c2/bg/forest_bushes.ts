@@ -50,17 +50,22 @@ const eyes = group(
   print(beastEyes, { colours: ['#fff2b0', '#ffb636'] }),
 );
 
+/** Drawn with the beast on the left and shown with it on the right, where nobody stands before its face. */
+const turned = (...pieces: Pieces[]) => put({ x: 1920, stretch: -1 }, ...pieces);
+
 const heath = (fade: (...pieces: Pieces[]) => Piece) =>
   backdrop({
     dark: '#a08ca0',
-    back: fade(
-      print(rect(0, 0, 1920, 1080), { colours: ['#5f5486', '#b8708a', '#f0a070', '#ffd08c', '#e09070'] }),
-      glow(380, 380, 900, '#ffe0a0', 0.8),
-      sheet(firs(4, 1180, 1980, 540, 170), '#b8707c', { lift: 4 }),
-      sheet(ground(8, 520, 16), '#b06a74', { lift: 5 }),
-      mist(520, 70, '#ffc890', 0.5),
+    back: turned(
+      fade(
+        print(rect(0, 0, 1920, 1080), { colours: ['#5f5486', '#b8708a', '#f0a070', '#ffd08c', '#e09070'] }),
+        glow(380, 380, 900, '#ffe0a0', 0.8),
+        sheet(firs(4, 1180, 1980, 540, 170), '#b8707c', { lift: 4 }),
+        sheet(ground(8, 520, 16), '#b06a74', { lift: 5 }),
+        mist(520, 70, '#ffc890', 0.5),
+      ),
     ),
-    stage: [
+    stage: turned(
       fade(
         sheet(`${hedge(31, 560, 1960, 560, 50, 16)}M500 570H1960V700H500Z`, '#8e5266', { lift: 6 }),
         sheet(ground(9, 590, 8), '#a0685c', { lift: 8 }),
@@ -74,11 +79,11 @@ const heath = (fade: (...pieces: Pieces[]) => Piece) =>
         shrub(12, 1660, 622, 420, 270, dusk),
         shrub(13, 1400, 622, 240, 130, dusk),
         shrub(14, 700, 622, 420, 170, dusk),
-        put({ x: 340, y: 618 }, beast),
+        put({ x: 292, y: 618 }, beast),
       ),
-      put({ x: 340, y: 618 }, eyes),
+      put({ x: 292, y: 618 }, eyes),
       fade(
-        put({ x: 282, y: 318 }, arrow),
+        put({ x: 234, y: 318 }, arrow),
         berries(5, 1640, 500, 150, 80, 14, '#d8402c'),
         turf(8, { x: 20, y: 680, width: 1880, height: 380 }, 90, '#b87c5c'),
         grass(5, -20, 900, 638, 44, '#8a5450'),
@@ -87,7 +92,7 @@ const heath = (fade: (...pieces: Pieces[]) => Piece) =>
         lamp(1200, 700, 1100, '#ffc890', 0.7),
         dust(2, 600, 420, 500, 60, '#ffe0b0'),
       ),
-    ],
+    ),
   });
 
 export const forest_bushes = heath(group);

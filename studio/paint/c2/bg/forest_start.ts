@@ -70,11 +70,15 @@ export const forest_start = backdrop({
   back: [
     print(rect(0, 0, 1920, 1080), { colours: ['#2f6670', '#4c8a88', '#8fb8a0', '#7aa08c'] }),
     glow(960, 520, 620, '#d8e6b8', 0.5, 260),
-    sheet(far(520, 17, [500, 610, 770, 1130, 1210, 1390, 1470]).join(''), '#5b9490', { lift: 4 }),
+    sheet(far(520, 17, [490, 560, 690, 1250, 1310, 1420, 1490]).join(''), '#5b9490', { lift: 4 }),
     mist(500, 90, '#b8d4b4', 0.5),
   ],
   stage: [
-    sheet(far(556, 36, [470, 830, 1120, 1440]).join(''), '#3f7a7c', { lift: 7 }),
+    sheet(far(556, 36, [470, 640, 1210, 1490]).join(''), '#3f7a7c', { lift: 7 }),
+    // Further in there is another one, and nobody has answered him yet.
+    trunk(8, { x: 1350, y: 560, wide: 116, colour: '#5f8074', lean: -8 }),
+    put({ x: 1350, y: 330, scale: 0.52 }, guardian),
+    mist(440, 240, '#6f9c90', 0.3),
     sheet(ground(3, 550, 6), '#4f8676', { lift: 6 }),
     grass(2, 380, 1560, 566, 26, '#5b9480'),
     print(cut('912,528! 944,528! 960,556 940,604! 1040,604! 1010,560 968,528!', 0.8), '#a8c4a0', 0.7),
@@ -87,7 +91,7 @@ export const forest_start = backdrop({
     trunk(6, { x: 1850, y: 700, wide: 120, colour: '#6a5048', lean: 20 }),
     trunk(7, { x: 318, y: 650, wide: 240, colour: '#8a6a4e', lean: 16 }),
     put({ x: 322, y: 350 }, guardian, axe),
-    sheet(foliage(61, 960, -60, 700, 150, 26), '#c07a34', { lift: 18 }),
+    sheet(foliage(61, 960, -80, 700, 150, 26), '#945a2c', { lift: 18 }),
     sheet(foliage(62, 1560, 0, 420, 150, 28), '#d08a38', { lift: 18 }),
     sheet(foliage(63, 240, -30, 400, 150, 28), '#e8b04a', { lift: 18 }),
     sheet(foliage(64, 1840, 60, 220, 190, 28), '#b0682e', { lift: 18 }),

@@ -5,7 +5,7 @@ import { type Figure, portrait } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
 import { scar } from '../../kit/figure/marks';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { brash, gold, leather, looks, tufts, white } from '../../kit/people/brash';
+import { brash, gold, leather, looks, pelt } from '../../kit/people/brash';
 
 // Sir Brash and the other one who does his talking.
 
@@ -50,11 +50,7 @@ const forearm = group(
 );
 
 /** Fur that has slid down to his elbow. */
-const spots = (y: number): [number, number, number][] => [
-  [-262, y + 24, 8],
-  [-322, y + 10, 26],
-  [-372, y - 20, 44],
-];
+const slid = pelt(5, -1, ['372,236 330,286 236,276', '384,290 336,344 232,334'], 1.1);
 
 /** Over his shoulder, and his hand is there already. */
 const over = { x: -226, y: 76, turn: 158, scale: 0.86 };
@@ -64,20 +60,19 @@ const reaching: Partial<Figure> = {
     put({ x: -268, y: 46, turn: 14 }, forearm),
     put(over, hilt),
     put({ x: -264, y: 50, turn: -10, scale: 1.18 }, hand),
-    tufts(5, spots(330), 2, white),
-    tufts(8, spots(270), 1.7, white),
+    slid,
   ),
 };
 const drawn: Partial<Figure> = {
   before: group(
-    put({ x: 124, y: 226, turn: -73 }, greatsword),
-    put({ x: 236, y: 286, turn: -6, scale: 1.1 }, forearm),
-    put({ x: 228, y: 284, turn: -52, scale: 1.18 }, hand),
+    put({ x: 126, y: 208, turn: -80 }, greatsword),
+    put({ x: 240, y: 250, turn: -6, scale: 1.1 }, forearm),
+    put({ x: 232, y: 250, turn: -58, scale: 1.18 }, hand),
   ),
 };
 
 const armed = (look: (typeof looks)[keyof typeof looks], pose: Partial<Figure>) =>
-  portrait(brash(look, { at: [738, 204], ...pose }), look.mood);
+  portrait(brash(look, { at: [738, 238], ...pose }), look.mood);
 
 export const brash_st_sword_notdrawn = armed(looks.frown, reaching);
 export const brash_st_sword = armed(looks.frown, drawn);

@@ -179,13 +179,15 @@ const florasBow = group(
 /** On the side where she can't reach it. */
 const showing = put(
   { stretch: -1 },
-  put({ x: -268, y: 160, turn: 6 }, forearm),
-  flank('-196,250! -212,330 -262,366 -356,336! -396,430 -366,760! -180,760! -176,560 -180,400!', 0.36, [
-    '-250,390 -280,520 -270,780',
-    '-320,380 -330,520 -320,780',
-  ]),
-  put({ x: -272, y: 108, turn: -6, scale: 1.12 }, florasBow),
-  put({ x: -276, y: 162, turn: -6, scale: 1.1 }, fist(skin)),
+  put({ x: -272, y: 84, turn: 4 }, forearm),
+  // The cloak hangs from shoulder and arm.
+  flank(
+    '-120,124! -176,122 -214,146 -252,172! -300,180 -352,164! -400,330 -376,760! -180,760! -156,420 -136,220!',
+    0.36,
+    ['-170,130 -230,300 -240,780', '-262,170 -290,330 -290,780', '-330,170 -350,360 -340,780'],
+  ),
+  put({ x: -276, y: 34, turn: -6, scale: 1.06 }, florasBow),
+  put({ x: -280, y: 84, turn: -6 }, fist(skin)),
 );
 /** Without a bow he has only his beard to play with. */
 const pulling = group(
@@ -196,7 +198,7 @@ const pulling = group(
 const jarlan = (before: Pieces) =>
   portrait(
     {
-      at: [600, 300],
+      at: [600, 320],
       scale: 1,
       tilt: -4,
       face: {

@@ -1,10 +1,10 @@
-import { darker, lighter } from '../../kit/colour';
+import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
+import { Dice } from '../../kit/dice';
 import { cloth } from '../../kit/figure/cloth';
 import { restingHand } from '../../kit/figure/hands';
 import { glow, lamp, shaft } from '../../kit/light';
-import { tufts } from '../../kit/people/brash';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 import { blades } from '../../kit/tower';
@@ -86,6 +86,29 @@ const him = group(
   lock('-140,-300 -280,-240 -336,-120 -330,20 -346,170', '0 40 46 38 0', darker(blond, 0.2)),
   lock('-66,-262 -110,-230 -134,-180 -142,-126', '0 20 18 0', lighter(blond, 0.6)),
 );
+
+/** A row of fur along his shoulder, from the neck outwards. */
+function tufts(seed: number, spots: [x: number, y: number, turn: number][], size: number, colour: string): Piece {
+  const dice = new Dice(seed);
+  return group(
+    spots.toReversed().map(([x, y, turn]) =>
+      put(
+        { x, y, turn: turn + dice.roll(-8, 8), scale: size * dice.roll(0.9, 1.15) },
+        sheet(
+          cut('-36,-26! -44,6 -34,40! -20,30! -4,66! 12,34! 30,46! 42,4 30,-28!', 0.9),
+          x < 0
+            ? {
+                colours: [lighter(colour, 0.4), colour, mix(colour, '#6f668c', 0.55)],
+                from: [0.1, 0.7],
+                to: [0.95, 0.2],
+              }
+            : { colours: [mix(colour, '#6f668c', 0.4), colour, lighter(colour, 0.3)], to: [0, 0.9] },
+          { lift: 8, edge: 0.8 },
+        ),
+      ),
+    ),
+  );
+}
 
 const white = '#f8f5f2';
 const cloak = group(

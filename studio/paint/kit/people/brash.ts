@@ -1,11 +1,11 @@
 import { cut, oval, ribbon } from '../cut';
-import { darker, lighter, mix } from '../colour';
+import { type Colour, darker, lighter, mix } from '../colour';
 import { Dice } from '../dice';
 import { cloth } from '../figure/cloth';
 import { type Features, type Mood, face } from '../figure/face';
 import { type Figure, ear, neck } from '../figure/figure';
 import { scar } from '../figure/marks';
-import { type Piece, flat, group, pen, print, put, sheet, within } from '../sheet';
+import { type Piece, type Place, flat, group, pen, print, put, sheet, within } from '../sheet';
 
 /** Sir Brash: the stranger before the torch, by day. The same mane, the same fur, and now there is a face. */
 
@@ -13,7 +13,7 @@ const skin = '#cf9670';
 const blond = '#c39c58';
 const straw = '#e2c584';
 const wheat = '#9b733c';
-export const white = '#fbf6ec';
+const winter = '#a79fa6';
 export const gold = '#f8e2a8';
 export const leather = '#474253';
 
@@ -176,50 +176,51 @@ const fringe = group(
   lock('24,-112 -2,-98 -30,-70 -36,-30', '0 17 14 0', straw, 6),
 );
 
-/** A row of tufts along a shoulder, from the neck outwards. */
-export function tufts(
-  seed: number,
-  spots: [x: number, y: number, turn: number][],
-  size: number,
-  colour: string,
-): Piece {
-  const dice = new Dice(seed);
-  return group(
-    spots.toReversed().map(([x, y, turn]) =>
-      put(
-        { x, y, turn: turn + dice.roll(-8, 8), scale: size * dice.roll(0.9, 1.15) },
-        sheet(
-          cut('-36,-26! -44,6 -34,40! -20,30! -4,66! 12,34! 30,46! 42,4 30,-28!', 0.9),
-          x < 0
-            ? {
-                colours: [lighter(colour, 0.4), colour, mix(colour, '#6f668c', 0.55)],
-                from: [0.1, 0.7],
-                to: [0.95, 0.2],
-              }
-            : { colours: [mix(colour, '#6f668c', 0.4), colour, lighter(colour, 0.3)], to: [0, 0.9] },
-          { lift: 8, edge: 0.8 },
-        ),
-      ),
+/** Winter fur: dark at the root, pale at the tip, so that one row stands out against the next. */
+function tuft(place: Place, shade: number, root: Colour): Piece {
+  const deep = (colour: Colour) => mix(colour, '#5a5474', shade);
+  return put(
+    place,
+    sheet(
+      cut('-24,-30! -33,0 -31,30! -27,50! -15,38! -3,72! 11,40! 25,52! 31,28! 33,0 24,-30!', 0.6),
+      { colours: [deep(root), deep('#b3aaa4'), deep('#ebe3d4')], from: [0, 0.2], to: [0, 0.95] },
+      { lift: 6, edge: 0.6 },
     ),
   );
 }
-const row = (from: [number, number], to: [number, number], bend: number, count: number, side: number) =>
-  Array.from({ length: count }, (_, i): [number, number, number] => {
-    const part = i / (count - 1);
-    const x = from[0] + (to[0] - from[0]) * part;
-    const y = from[1] + (to[1] - from[1]) * part ** bend;
-    return [side * x, y, -side * (8 + 44 * part)];
-  });
-const shoulder = (side: 1 | -1) => {
-  const tone = side < 0 ? white : mix(white, '#8d86a6', 0.25);
-  const wide = side < 0 ? 1.06 : 0.8;
+
+/** Rows of fur, the highest first: each begins on the shoulder, bends outwards and ends where the cape opens. */
+export function pelt(seed: number, side: 1 | -1, rows: readonly string[], size = 1): Piece {
+  const dice = new Dice(seed);
   return group(
-    tufts(3 + side, row([120, 340], [316 * wide, 400], 1.8, 4, side), 2.1, mix(tone, '#8d86a6', 0.4)),
-    tufts(9 + side, row([108, 256], [300 * wide, 296], 1.8, 4, side), 2.1, mix(tone, '#8d86a6', 0.22)),
-    tufts(15 + side, row([100, 180], [250 * wide, 204], 1.8, 4, side), 1.9, mix(tone, '#8d86a6', 0.08)),
-    tufts(21 + side, row([108, 128], [186 * wide, 142], 1.6, 3, side), 1.6, lighter(tone, 0.4)),
+    rows.toReversed().map((line, row) => {
+      const [from, bend, to] = line.split(' ').map((point) => point.split(',').map(Number));
+      // What lies around his neck is turned over, and shows no roots.
+      const root = row === rows.length - 1 ? '#cfc6ba' : '#80798a';
+      const long =
+        Math.hypot(bend![0]! - from![0]!, bend![1]! - from![1]!) + Math.hypot(to![0]! - bend![0]!, to![1]! - bend![1]!);
+      const count = Math.max(2, Math.round(long / (44 * size)));
+      return Array.from({ length: count + 1 }, (_, i) => {
+        const t = i / count;
+        const at = (k: 0 | 1) => (1 - t) ** 2 * from![k]! + 2 * t * (1 - t) * bend![k]! + t ** 2 * to![k]!;
+        const [x, y] = [at(0), at(1)];
+        return tuft(
+          { x: side * x, y, turn: -side * (66 - 58 * t) + dice.roll(-5, 5), scale: size * dice.roll(0.94, 1.1) },
+          Math.min(0.5, Math.max(0, (x - 130) / 420) + (side > 0 ? 0.16 : 0)),
+          root,
+        );
+      });
+    }),
   );
-};
+}
+const cape = [
+  '104,132 118,176 100,214',
+  '152,148 176,224 112,276',
+  '204,172 234,276 122,342',
+  '250,208 290,338 132,410',
+  '288,256 338,404 142,480',
+  '312,320 356,480 150,552',
+];
 
 const clasp = group(
   sheet(oval(0, 0, 30), darker(gold, 0.2), { lift: 8, edge: 0.8 }),
@@ -227,7 +228,7 @@ const clasp = group(
   print(cut('0,0! 21,12! 0,24! -21,12!') + cut('0,0! 21,-12! 21,12!'), darker(gold, 0.3), 0.6),
 );
 const body = group(
-  cloth(cut('-150,180! -290,220 -350,330 -366,480 -378,760! 356,760! 346,480 326,330 262,220 150,180!'), white, {
+  cloth(cut('-150,180! -290,220 -350,330 -366,480 -378,760! 356,760! 346,480 326,330 262,220 150,180!'), winter, {
     folds: [
       '-300,360 -320,520 -310,760',
       '-230,380 -246,560 -240,760',
@@ -242,8 +243,8 @@ const body = group(
     folds: ['-60,300 -70,480 -76,760', '70,300 80,480 84,760'],
     lights: ['-120,260 -134,400 -130,560'],
   }),
-  shoulder(1),
-  shoulder(-1),
+  pelt(4, 1, cape),
+  pelt(2, -1, cape),
   pen('M-96 230Q0 288 98 230', darker(gold, 0.5), 15),
   pen('M-96 228Q0 286 98 228', gold, 9),
   put({ x: -104, y: 222, turn: -8 }, clasp),
@@ -265,8 +266,8 @@ export const looks = {
 } satisfies Record<string, Look>;
 
 export const brash = ({ mood, mouth }: Look, more: Partial<Figure> = {}): Figure => ({
-  at: [720, 204],
-  scale: 1.22,
+  at: [720, 238],
+  scale: 1.18,
   tilt: -3,
   face: features,
   hair: { behind: mane, before: [stubble, scars, pit, blackEye(mood), axe, put({ x: -17, y: 82 }, mouth), fringe] },

@@ -95,15 +95,15 @@ const rays = pen(
   0.6,
 );
 
-/** Taller than he is: 1000 high, held at 0. */
+/** Taller than he is: 950 high, held at 0. */
 const longbow = group(
-  pen('M34 -372L34 560', '#efe3c6', 3.5),
-  sheet(ribbon('34,560 0,380 -16,180 -18,0 -14,-140 4,-270 36,-376', '10 22 27 29 27 20 8'), yew, {
+  pen('M86 -328L86 560', '#efe3c6', 3.5),
+  sheet(ribbon('88,560 30,400 -8,190 -18,0 -8,-110 22,-220 74,-306 112,-348', '10 22 27 29 27 22 15 6'), yew, {
     lift: 9,
     edge: 0.6,
   }),
-  print(ribbon('-10,180 -11,0 -7,-140 10,-270 35,-360', '5 8 9 7 2'), lighter(yew, 0.45), 0.8),
-  sheet(ribbon('25,-338 40,-392', '13 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
+  print(ribbon('-4,180 -13,0 -3,-110 26,-216 74,-298', '5 8 9 7 2'), lighter(yew, 0.45), 0.8),
+  sheet(ribbon('80,-312 98,-334 122,-346', '15 12 4'), '#4a3026', { lift: 4, edge: 0.8 }),
   sheet(ribbon('-18,56 -19,0 -17,-60', '31 33 31'), '#5a3424', { lift: 4 }),
   pen('M-32 40L-4 30M-33 20L-4 10M-33 -40L-3 -50', '#8f6040', 3),
 );
@@ -154,19 +154,20 @@ const collar = group(
   print(ribbon('90,210 110,270 104,330', '0 11 0'), lighter(fur, 0.25), 0.7),
 );
 const bowArm = group(
-  cloth(cut('-110,216! -160,214 -196,262 -236,330 -250,420! -206,470 -140,430! -130,330!'), moss, {
-    folds: ['-150,240 -190,330 -220,420'],
-    shade: 0.1,
-  }),
-  cloth(cut('-250,440! -262,330 -250,206! -176,206! -168,330 -160,440!', 0.7), moss, {
-    folds: ['-220,230 -226,330 -210,420'],
-    lights: ['-240,226 -248,320 -236,400'],
-    shade: 0.2,
-  }),
-  put({ x: -214, y: 164 }, longbow),
-  put({ x: -216, y: 206, turn: 0, scale: 0.98 }, fist(skin)),
-  sheet(cut('-256,204! -174,200! -170,262! -256,268!', 0.4), '#7a5236', { lift: 6 }),
-  pen('M-250 222L-176 218M-250 246L-174 242', '#3f2a20', 3),
+  // His elbow is up: so one sees the whole arm above the words.
+  cloth(
+    cut('-88,166! -130,168 -164,180 -184,190! -186,118! -256,118! -270,200 -272,320 -214,376! -140,340 -104,262!', 0.8),
+    moss,
+    {
+      folds: ['-120,180 -170,220 -236,250', '-110,222 -160,270 -226,300'],
+      lights: ['-246,150 -258,220 -252,300'],
+      shade: 0.1,
+    },
+  ),
+  put({ x: -218, y: 76, scale: 0.92 }, longbow),
+  put({ x: -222, y: 117, scale: 0.9 }, fist(skin)),
+  sheet(cut('-262,113! -180,109! -178,158! -264,164!', 0.4), '#7a5236', { lift: 6 }),
+  pen('M-257 128L-182 124M-258 147L-181 143', '#3f2a20', 3),
 );
 /** He lays a hand on his heart. It is hers that he thinks of. */
 const heartArm = group(
@@ -180,7 +181,7 @@ const heartArm = group(
 
 export const fisherMoods = {
   /** He has counted everybody who went out, and not everybody who came back. */
-  calm: { brows: [9, -3], smile: 0.12, eyes: 0.98, squint: 0.2, gaze: [-0.2, 0] },
+  calm: { brows: [14, -4], smile: -0.05, eyes: 1.02, squint: 0.1, gaze: [-0.55, 0] },
   smile: { brows: [13, 2], smile: 1.15, open: 0.45, eyes: 0.8, squint: 0.95, wide: 1.3, blush: 0.8 },
 } satisfies Record<string, Mood>;
 
