@@ -56,7 +56,7 @@ export const c2_010 = conversation({
       text: ["Here, take the knife. It's for the road. You two know each other now."],
       actions: [express(CharModel.ROSE_STABBY, 'noKnife')], pcLinks: [13, 14, 15, 16] },
     28: { speaker: 'Rose Jayden',
-      text: ["But you'll need one! There are beasts where we're going, and you can't just stand there and heal at them!"],
+      text: ['Into your belt with it! There are beasts where we\'re going, and you can\'t just stand there and heal at them!'],
       npcLinks: [29] },
 
     // Why they need her
@@ -121,7 +121,7 @@ export const c2_010 = conversation({
       text: ['All that while the knife stayed on her back. She fought me with one hand and held her cloak up with the other.'],
       npcLinks: [17] },
     17: { speaker: 'Rose Jayden',
-      text: ["Now stop that. You'll only open it again, and then we'll have to wait all over again."], npcLinks: [16] },
+      text: ['Now stop that. You\'ll only open it up, and then we\'ll have to wait all over again.'], npcLinks: [16] },
     16: { text: ['I stepped back out of her reach and held my arm against my chest.'], npcLinks: [13] },
     2: { text: ['...'], bckImage: Bg.FELPRIS_DAYLIGHT, music: Music.DARK_TIMES, npcLinks: [3] },
   },
@@ -142,7 +142,7 @@ export const c2_010 = conversation({
     // The knife
     6: { text: 'You tried to kill me!', npcLink: 12 },
     7: { text: "See what? What's there to see?", npcLink: 14 },
-    8: { text: 'I thought you were my friend.', npcLink: 15 },
+    8: { text: 'And I thought you were nice.', npcLink: 15 },
     9: { text: '<em>[Go for her with my bare hands.]</em>', actions: ['G nice --', 'G fighter ++'], npcLink: 18 },
 
     // It closes
@@ -168,7 +168,7 @@ export const c2_010 = conversation({
     // It closes
     20: { text: 'I could help them die faster.', actions: ['G evil ++'], npcLink: 35 },
     21: { text: "What's the Scarcewall Council?", npcLink: 36 },
-    22: { text: 'Yes... I think so.', npcLink: 39 },
+    22: { text: 'Yes. For months there was only the jailer.', npcLink: 39 },
 
     // The Council
     23: { text: 'Which friends are those?', npcLink: 40 },

@@ -44,7 +44,7 @@ export const c2_015 = conversation({
     13: { speaker: '???', voice: 'voice/raze_015_05.ogg',
       text: ["You can't afford to be particular. Who else have you got? The woman who stabs you? The men who beheaded you?"],
       npcLinks: [[17, 'G evil >= 6'], [18, 'G evil >= 2'], [19, 'G good >= 5'], 20] },
-    17: { speaker: '???', text: ['So much wickedness, and all of it wasted on humans. They have no ear for it.'],
+    17: { speaker: '???', text: ['So much wickedness, and no style at all. Humans have no ear for it.'],
       npcLinks: [21] },
     21: { speaker: '???',
       text: ["Wait. Something moved just now, under my ribs, on the left. It can't be compassion. No. It's gone."],
@@ -131,7 +131,7 @@ export const c2_015 = conversation({
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
-      text: ['It began too early. Her last letter breaks off at <em>Bright has gone home. Tomorrow I shall tell her ev...</em>'],
+      text: ['It began too early. Her last letter breaks off: "Bright has gone home. Tomorrow I shall tell her ev..."'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
       text: ['You were to bring me up. But I landed in Inferno, and time runs fast there. Your summer was twenty years of mine.'],
@@ -144,7 +144,7 @@ export const c2_015 = conversation({
     66: { speaker: 'Raze', text: ["She gave her life for me. I like to think that I'm worth it."],
       pcLinks: [32, 33, 34, 35, 36] },
     69: { speaker: 'Raze', text: ['She had her reasons. I was one of them.'], npcLinks: [70] },
-    70: { speaker: 'Raze', text: ['But that is a long story, and there is something I have to ask you first.'],
+    70: { speaker: 'Raze', text: ['But there is a question I have been putting off for twenty years, and I should like to get it over with.'],
       npcLinks: [73] },
 
     // Forgiveness
@@ -163,7 +163,7 @@ export const c2_015 = conversation({
     88: {
       text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ["Rose was still talking. She had talked all the way, and never noticed that I wasn't there."],
+    87: { text: ['Orchid had known, and she had cooked me dinner. Rose was still talking. She hadn\'t noticed I was gone.'],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -198,7 +198,7 @@ export const c2_015 = conversation({
       text: ["Of course they know! Your lord will have seen to that! He's a man of honour, he says so himself!"],
       npcLinks: [105] },
     105: { speaker: 'Rose Jayden',
-      text: ["But not a word from you until you're officially free. That's your own people's rule, not ours!"],
+      text: ['But not a word from you until you\'re properly free! That\'s your own people\'s rule, not ours!'],
       pcLinks: [58, 56, 57] },
     106: { speaker: 'Rose Jayden',
       text: ["The king's family ought to have had you. They collect people like you. And your lord hid you in a cellar!"],
@@ -209,9 +209,9 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['The road climbed. While I was dead, a boy with horns had held my hand. This voice had never held on to anybody.'],
+      text: ['No letters, then. The one to Mother stayed in my head: <em>Don\'t be frightened.</em> I still had no second sentence.'],
       npcLinks: [113] },
-    113: { text: ['No letters, then. The mud was full of boot prints. They all went uphill, and none came back.'],
+    113: { text: ['While I was dead, a boy with horns had held my hand. This voice had never held on to anybody.'],
       npcLinks: [112] },
     112: { text: ['Then my head swam again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [111] },
@@ -224,7 +224,7 @@ export const c2_015 = conversation({
     // A soldier?
     117: { speaker: 'Raze', text: ['What a relief. I could already see you with a neck like an ox, bawling at people.'],
       npcLinks: [118] },
-    118: { speaker: 'Raze', text: ['I like you better the way you are.'], npcLinks: [122] },
+    118: { speaker: 'Raze', text: ['The neck you have has been through enough.'], npcLinks: [122] },
     122: { speaker: 'Raze', voice: 'voice/raze_015_21.ogg', text: ['But I keep asking myself what they want with you.'],
       pcLinks: [66, 67, 68] },
 
@@ -240,16 +240,16 @@ export const c2_015 = conversation({
       text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
     133: { speaker: 'Raze', text: ["I'm a demonspawn. I couldn't take your gift if I wanted to."], npcLinks: [138] },
     138: { speaker: 'Raze',
-      text: ["Your own kind could live off your pain. I can't. So I have something better to offer you."],
+      text: ['People could, and they would live off your pain. I can\'t. So I have something better to offer you.'],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. A patron you get for nothing. An ally you have to earn.'],
       npcLinks: [134] },
     134: { speaker: 'Raze', text: ['You are out of your cage now. I shall be watching. Impress me.'],
       pcLinks: [76, 77, 78, 79] },
-    139: { speaker: 'Raze', text: ['That was foolish. I shall remember it.'], npcLinks: [140] },
+    139: { speaker: 'Raze', text: ['I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
     // The camp
-    140: { text: ['The colours came back, and I smelled smoke. We had come to the camp.'], bckImage: Bg.FALLEN_TREE,
+    140: { text: ['The colours came back, and I smelled smoke. All the boot prints went into the camp, and none came out.'], bckImage: Bg.FALLEN_TREE,
       charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [145] },
     145: { text: ['...'], bckImage: Bg.CAMP_DUMMIES, npcLinks: [144] },
     144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, this is where we part!'],
@@ -467,7 +467,7 @@ export const c2_015 = conversation({
     50: { text: "I'm sure you have one or two honest peasants.", actions: ['G nice --'], npcLink: 95 },
 
     // Letters
-    51: { text: "Well, aren't you? But he does value the alliance.", actions: ['G nice ++'], npcLink: 97 },
+    51: { text: 'Well, aren\'t you? But I\'m sure he treats you well.', actions: ['G nice ++'], npcLink: 97 },
 
     // His name
     52: { text: 'He never has a good word for anybody but himself.', npcLink: 98 },

@@ -109,7 +109,7 @@ export const c2_020 = conversation({
     86: {
       text: ['On the east side there were rocks, and between them a gap with two guards. Behind the guards the forest began.'],
       npcLinks: [85] },
-    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble.'], npcLinks: [84] },
+    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. He didn\'t look up.'], npcLinks: [84] },
     84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
     83: { text: ['Then he saw me.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [82] },
 
@@ -159,12 +159,12 @@ export const c2_020 = conversation({
     112: { speaker: 'Mark', text: ["It isn't just the beasts. There's somebody behind them."], npcLinks: [116] },
     116: { speaker: 'Mark', text: ["A witch. She's called Rivera, and every worg in that forest obeys her."],
       npcLinks: [115] },
-    115: { speaker: 'Mark', voice: 'voice/mark_020_04.ogg', text: ['Did Orchid ever mention her?'], npcLinks: [114] },
+    115: { speaker: 'Mark', voice: 'voice/mark_020_04.ogg', text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'], npcLinks: [114] },
     114: { speaker: 'Mark',
-      text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'],
+      text: ['Did Orchid ever mention her?'],
       npcLinks: [113] },
     113: {
-      text: ["Alonda was who came if you didn't go to sleep. And Ari had served some witch too, Orchid said. I wondered which."],
+      text: ['Mothers told us Alonda would come if we didn\'t sleep. And Ari served a witch. Orchid never told me which.'],
       pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ["They say that's why she hides out there. She never got over Alonda's death."],
       npcLinks: [118] },
@@ -227,7 +227,7 @@ export const c2_020 = conversation({
       text: ['At the barricade they were pulling the arrows out of the worgs and wiping them. They needed every one for tonight.'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [149] },
     149: {
-      text: ['Everybody here wore green and bronze, under the mud. There was no white cloak among them, clean or dirty.'],
+      text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
       npcLinks: [147] },
     147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
@@ -420,7 +420,7 @@ export const c2_020 = conversation({
       npcLink: 49 },
 
     // Fisher
-    29: { text: 'Yes... I think so.', actions: ['G nice ++'], npcLink: 57 },
+    29: { text: 'Yes. Nobody has told me what it is.', actions: ['G nice ++'], npcLink: 57 },
     30: { text: "I'm not sure myself.", actions: ['G nice ++'], npcLink: 57 },
     31: { text: "No. That's not me.", actions: ['G nice ++'], npcLink: 59 },
     32: { text: 'Mind your own business.', actions: ['G nice --'], npcLink: 61 },
@@ -455,7 +455,7 @@ export const c2_020 = conversation({
 
     // Flora and Mark
     47: { text: 'One knight? For the whole of Feline?', npcLink: 90 },
-    48: { text: "I won't quarrel with you. How many knights has Scarcewall got?", npcLink: 89 },
+    48: { text: 'I won\'t quarrel. How many knights has Scarcewall got?', npcLink: 89 },
 
     // Mark
     49: { text: "You're welcome, Sir Mark.", actions: ['G nice ++'], npcLink: 90 },
@@ -528,8 +528,8 @@ export const c2_020 = conversation({
 
     // The barricade
     82: { text: 'Who is this knight?', npcLink: 130 },
-    83: { text: "I don't like the sound of that.", npcLink: 137 },
-    84: { text: 'Oh no.', npcLink: 132 },
+    83: { text: 'You said that very quickly, Mark.', npcLink: 137 },
+    84: { text: 'Oh no. They break people for a living!', npcLink: 132 },
     85: { text: 'I hope your men will protect me from him.', npcLink: 132 },
     86: { text: 'Is he kind?', npcLink: 132 },
 
@@ -551,7 +551,7 @@ export const c2_020 = conversation({
 
     // Mark is afraid for her
     95: { text: 'I know, Mark.', npcLink: 141 },
-    96: { text: 'Hm. If you say so.', npcLink: 141 },
+    96: { text: 'That makes one of us.', npcLink: 141 },
     97: { text: 'I wish <strong>you</strong> would die instead.', actions: ['G evil ++'], npcLink: 142 },
 
     // How Orchid died

@@ -21,7 +21,7 @@ export const c2_080 = conversation({
     7: { speaker: 'Jasper', text: ["He... didn't seem like that, sir."], actions: [express(CharModel.JASPER, 'frown')],
       npcLinks: [6] },
     6: { speaker: 'Sir Brash',
-      text: ["Sure? Every month the silly cow's in trouble with one of them, and then she stands at my door and howls."],
+      text: ['Sure? Every month she\'s in trouble with one of them, and then she stands at my door and howls.'],
       npcLinks: [5] },
     5: { speaker: 'Sir Brash',
       text: ["One shout from her, and I come. And then I'm to beat him up, but not have him locked up! You explain that to me."],
@@ -75,7 +75,7 @@ export const c2_080 = conversation({
     56: { speaker: 'Tunes', voice: 'voice/tunes_080_01.ogg', text: ['The undergrowth has a face at last.'],
       charImage: [[CharModel.TUNES, 'L']], npcLinks: [55] },
     55: { speaker: 'Jasper', voice: 'voice/jasper_080_02.ogg',
-      text: ['Fisher! Am I glad to see you! How are they, back in the camp?'], charImage: [[CharModel.JASPER, 'R']],
+      text: ['Fisher! Am I glad to see you! But who\'s going to hold the camp tonight?'], charImage: [[CharModel.JASPER, 'R']],
       actions: [express(CharModel.JASPER, 'smile')], npcLinks: [54] },
     54: { speaker: 'Fisher', voice: 'voice/fisher_080_02.ogg',
       text: ["They'll manage, lad. They'll have to. Look, I've brought apples. There's one for each of us."],
@@ -92,7 +92,7 @@ export const c2_080 = conversation({
     65: { text: ["After that they didn't look at me any more. We hadn't met one worg all day, and nobody said so."],
       npcLinks: [64] },
     64: { text: ['Since Fisher had joined us, Jasper walked with his head up.'], npcLinks: [[67, 'G rude > 3'], 68] },
-    67: { text: ["Tunes didn't care. Brash was in a foul temper, and that surprised nobody."], npcLinks: [69] },
+    67: { text: ['Tunes went on aiming at bushes. Brash ate two of the apples, and was in a foul temper all the same.'], npcLinks: [69] },
 
     // Which one do you trust?
     69: { text: ['...'], bckImage: Bg.FOREST_BUSHES_AMU, music: Music.VANISHING, npcLinks: [70] },
@@ -122,7 +122,7 @@ export const c2_080 = conversation({
       text: ["We stay here for the night. It's still a long way."], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [103] },
     103: {
-      text: ['The others had only their cloaks. Brash had told them not to pack. He threw me a sack. It smelled of onions.'],
+      text: ['The others had only their cloaks. Brash threw me a sack. It smelled of onions.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
 
     // The day once more
@@ -135,7 +135,7 @@ export const c2_080 = conversation({
       npcLinks: [99] },
     99: { text: ['I had seen Flora beg, with her back against a tree.'],
       npcLinks: [[97, 'G FloraWhore > 0'], [97, 'G evil > 2'], 98] },
-    97: { text: ['She was a stupid cow. But the fawn had done nothing to anybody.'], npcLinks: [106] },
+    97: { text: ['She was a stupid cow. But Jarlan had come back without the fawn, and I was glad of it.'], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees. The olive eye was shut. The black one was looking at me.'],
       npcLinks: [[107, 'G PoisonedMark > 0'], 108] },
     107: { text: ['I had paid Mark back.'], npcLinks: [110] },
@@ -146,21 +146,21 @@ export const c2_080 = conversation({
     114: {
       text: ['"You don\'t have to <em>use</em>," Mark had said, and got no further. <em>Bait</em> would have fitted. So would <em>Bright</em>.'],
       npcLinks: [113] },
-    113: { text: ["But I wasn't alone any more. For the first time in months I could hear people breathing."],
+    113: { text: ['But I wasn\'t alone any more. For the first time in months I could hear people breathing.'],
       npcLinks: [[111, 'G good > 0'], 112] },
-    111: { text: ["They were four strangers, and one of them snored. I hoped that he wouldn't stop."],
+    111: { text: ['One of them snored. I hoped he wouldn\'t stop. Brash had let nobody pack. Whom did he expect at breakfast?'],
       pcLinks: [50, 51, 52] },
 
     // How she sleeps
     115: {
-      text: ['I was ashamed of my doubts. But it was a long way, and nobody was to pack. How many of us were to come back?'],
+      text: ['I was ashamed of my doubts. I kept them all the same.'],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],
       actions: [reveal(JournalEntry.C2_END, 0, 2)], npcLinks: [117] },
     118: { text: ['I fell asleep wishing for my cell, with a wall on every side of me, and the door locked.'],
       actions: [reveal(JournalEntry.C2_END, 0, 1)], npcLinks: [117] },
-    112: { text: ['Most of them were strangers, and each of them slept with one hand on something sharp.'],
+    112: { text: ['Each of them had one hand on something sharp. Brash had let nobody pack. Whom did he expect at breakfast?'],
       pcLinks: [50, 51, 52] },
     98: { text: ['She had done nothing to deserve that.'], npcLinks: [106] },
     79: { speaker: 'Raze', text: ["<em>A good man!</em> Then he's a fool, and that's no recommendation either."],
@@ -195,7 +195,7 @@ export const c2_080 = conversation({
     95: { speaker: 'Raze', voice: 'voice/raze_080_02.ogg',
       text: ['Mmm. Say that again. I should like to write it down.'], npcLinks: [83] },
     73: { speaker: 'Raze', text: ['Where are my manners! Good evening, my treasure.'], npcLinks: [72] },
-    74: { speaker: 'Raze', text: ['The big one. Foul temper, one eye, shouts. Have you got several?'], npcLinks: [72] },
+    74: { speaker: 'Raze', text: ['The big one. Foul temper, black eye, shouts. Have you got several?'], npcLinks: [72] },
     68: { text: ["Tunes didn't care. Brash kept looking at the old man as if he were saving something up for him."],
       npcLinks: [69] },
     52: { text: ['Brash was walking ahead. He seemed to have lost all wish to fight anybody.'],
