@@ -81,7 +81,7 @@ export default {
     // The knife
     6: 'Du wolltest mich umbringen!',
     7: "Was sehen? Was gibt's da zu sehen?",
-    8: 'Ich dachte, du wärst meine Freundin.',
+    8: 'Und ich dachte, Ihr wärt nett.',
     9: '<em>[Mit bloßen Händen auf sie losgehen.]</em>',
 
     // It closes
@@ -107,7 +107,7 @@ export default {
     // It closes
     20: 'Ich könnte helfen, dass es schneller geht.',
     21: 'Was ist der Rat von Scarcewall?',
-    22: 'Ja... ich glaube schon.',
+    22: 'Ja. Monatelang gab es nur den Wärter.',
 
     // The Council
     23: 'Welche Freunde denn?',

@@ -81,7 +81,7 @@ export default {
     // The knife
     6: 'Volevi uccidermi!',
     7: "Vedere cosa? Che c'è da vedere?",
-    8: 'Credevo che fossi mia amica.',
+    8: 'E io che ti credevo gentile.',
     9: '<em>[Saltarle addosso a mani nude.]</em>',
 
     // It closes
@@ -107,7 +107,7 @@ export default {
     // It closes
     20: 'Potrei aiutarli a morire più in fretta.',
     21: "Che cos'è il Consiglio di Scarcewall?",
-    22: 'Sì... credo di sì.',
+    22: 'Sì. Per mesi ho avuto solo il carceriere.',
 
     // The Council
     23: 'Amici quali?',

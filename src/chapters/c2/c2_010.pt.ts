@@ -81,7 +81,7 @@ export default {
     // The knife
     6: 'Quiseste matar-me!',
     7: 'Ver o quê? O que é que há para ver?',
-    8: 'Pensei que eras minha amiga.',
+    8: 'E eu que a julgava simpática.',
     9: '<em>[Atirar-me a ela, mesmo sem armas.]</em>',
 
     // It closes
@@ -107,7 +107,7 @@ export default {
     // It closes
     20: 'Posso ajudá-los a morrer mais depressa.',
     21: 'O que é o Conselho de Scarcewall?',
-    22: 'Sim... acho que sim.',
+    22: 'Estou. Durante meses só tive o carcereiro.',
 
     // The Council
     23: 'Que amigos são esses?',

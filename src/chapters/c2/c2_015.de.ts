@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn das stimmte, war Orchid nie ermordet worden. Und mich hatten sie geköpft.'],
-    87: ['Rose redete immer noch. Sie hatte den ganzen Weg geredet und nicht gemerkt, dass ich nicht da war.'],
+    87: ['Orchid hatte es gewusst und mir ein Essen gekocht. Rose redete immer noch. Sie hatte nichts gemerkt.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
@@ -109,15 +109,15 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Die Straße stieg an. Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
-    113: ['Also keine Briefe. Der Schlamm war voller Stiefelspuren. Alle führten hinauf, und keine kam zurück.'],
+    114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: <em>Hab keine Angst.</em> Ein zweiter Satz fehlte immer noch.'],
+    113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
 
     // A soldier?
     117: ['Wie beruhigend. Ich sah dich schon mit einem Stiernacken Leute anbrüllen.'],
-    118: ['So, wie du bist, gefällst du mir besser.'],
+    118: ['Der Hals, den du hast, hat genug mitgemacht.'],
     122: ['Aber ich frage mich immer, was sie von dir wollen.'],
 
     // What they want
@@ -127,13 +127,13 @@ export default {
     129: ['...'],
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
     133: ['Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
-    138: ['Deinesgleichen könnte von deinen Schmerzen leben. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
+    138: ['Menschen könnten von deinen Schmerzen leben. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
     137: ['Ein Bündnis. Den Patron bekommst du geschenkt. Den Verbündeten musst du dir verdienen.'],
     134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
-    139: ['Das war töricht. Ich merke es mir.'],
+    139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
-    140: ['Die Farben kamen zurück, und ich roch Rauch. Wir waren am Lager.'],
+    140: ['Die Farben kamen zurück, und ich roch Rauch. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, hier trennen sich unsere Wege!'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, keiner lässt so viel herumliegen!'],

@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
-    87: ["Rose stava ancora parlando. Aveva parlato per tutta la strada, senza accorgersi che io non c'ero."],
+    87: ['Orchid lo sapeva, e mi aveva preparato la cena. Rose stava ancora parlando. Non si era accorta di niente.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],
@@ -109,15 +109,15 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La strada saliva. Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
-    113: ['Niente lettere, dunque. Il fango era pieno di impronte di stivali. Andavano tutte in su, e nessuna tornava.'],
+    114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: <em>Non spaventarti.</em> La seconda frase mancava ancora.'],
+    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
 
     // A soldier?
     117: ['Che sollievo. Ti vedevo già con un collo da bue, a sbraitare contro la gente.'],
-    118: ['Mi piaci di più come sei.'],
+    118: ['Il collo che hai ne ha già passate abbastanza.'],
     122: ['Ma continuo a chiedermi che cosa vogliano da te.'],
 
     // What they want
@@ -130,10 +130,10 @@ export default {
     138: ['Gli umani sul tuo dolore possono campare. Io no. Perciò ho qualcosa di meglio da offrirti.'],
     137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
     134: ['Sei uscita dalla gabbia. Starò a guardare. Stupiscimi.'],
-    139: ['Che sciocchezza. Me la segno.'],
+    139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
-    140: ['Tornarono i colori, e sentii odore di fumo. Eravamo arrivate al campo.'],
+    140: ['Tornarono i colori, e sentii odore di fumo. Le impronte degli stivali entravano tutte nel campo, e nessuna usciva.'],
     145: ['...'],
     144: ['Bene, gioia, qui ci salutiamo!'],
     143: ['Dovevo portarti solo fin qui! Si vede che ci siamo: i soldati lasciano in giro di tutto!'],

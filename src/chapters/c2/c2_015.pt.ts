@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Rose continuava a falar. Falara o caminho todo, sem notar que eu não estava lá.'],
+    87: ['A Orchid sabia, e tinha-me feito o jantar. Rose continuava a falar. Não tinha notado nada.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -109,15 +109,15 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Quando eu estava morta, um menino de chifres agarrou-se à minha mão. Esta voz não soava a quem se agarra.'],
-    113: ['Nada de cartas, portanto. A lama estava cheia de marcas de botas. Todas subiam, e nenhuma voltava.'],
+    114: ['Nada de cartas, portanto. A da mãe ficou-me na cabeça: <em>Não te assustes.</em> E a segunda frase continuava a faltar.'],
+    113: ['Quando eu estava morta, um menino de chifres agarrou-se à minha mão. Esta voz não se agarrava a ninguém.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
     110: ['Diz-me, imaginas-te soldado?'],
 
     // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
-    118: ['Gosto mais de ti como és.'],
+    118: ['O pescoço que tens já passou por bastante.'],
     122: ['Mas não paro de me perguntar o que eles querem de ti.'],
 
     // What they want
@@ -130,10 +130,10 @@ export default {
     138: ['Há humanos que enriqueciam com a tua dor. A mim não me serve. Por isso tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
     134: ['Já saíste da gaiola. Agora vou ficar a ver. Trata de me impressionar.'],
-    139: ['Foi uma tolice. Vou lembrar-me dela.'],
+    139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
-    140: ['As cores voltaram, e cheirou-me a fumo. Tínhamos chegado ao acampamento.'],
+    140: ['As cores voltaram, e cheirou-me a fumo. As marcas das botas entravam todas no acampamento, e nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos!'],
     143: ['Era só para te trazer até cá! Vê-se logo que é aqui, só os soldados deixam tanta tralha pelo chão!'],

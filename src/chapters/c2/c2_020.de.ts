@@ -62,7 +62,7 @@ export default {
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
     86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Hinter den Wachen fing der Wald an.'],
-    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble.'],
+    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble. Er sah nicht auf.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
 
@@ -94,9 +94,9 @@ export default {
     98: ['Wenn man besser von dir denken soll, dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
-    115: ['Hat Orchid je von ihr gesprochen?'],
-    114: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
-    113: ['Alonda war die, die kam, wenn man nicht schlief. Und auch Ari diente einer Hexe, hatte Orchid gesagt. Nur welcher?'],
+    115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
+    114: ['Hat Orchid je von ihr gesprochen?'],
+    113: ['Mit Alonda drohten uns die Mütter, wenn wir nicht schliefen. Und Ari diente einer Hexe. Welcher, sagte Orchid nie.'],
     117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
     118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
     121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],
@@ -133,7 +133,7 @@ export default {
     144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
     146: ['Einen Ritter hatte ich noch nie suchen müssen. Sonst standen sie immer im Weg.'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
-    149: ['Alle hier trugen Grün und Bronze, unter dem Schlamm. Ein weißer Umhang war nicht dabei, ob sauber oder nicht.'],
+    149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
     147: ['Noch immer kein weißer Umhang.'],
     151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
@@ -269,7 +269,7 @@ export default {
     28: "War's das? Dann geh woanders bluten.",
 
     // Fisher
-    29: 'Ja... ich glaube.',
+    29: 'Ja. Gesagt hat mir keiner, was es ist.',
     30: 'Das weiß ich selbst nicht genau.',
     31: 'Nein. Das bin ich nicht.',
     32: 'Das geht Euch nichts an.',
@@ -304,7 +304,7 @@ export default {
 
     // Flora and Mark
     47: 'Ein Ritter? Für ganz Feline?',
-    48: 'Ich will nicht streiten. Wie viele Ritter hat Scarcewall?',
+    48: 'Ich streite nicht. Wie viele Ritter hat Scarcewall?',
 
     // Mark
     49: 'Gern geschehen, Sir Mark.',
@@ -373,8 +373,8 @@ export default {
 
     // The barricade
     82: 'Wer ist dieser Ritter?',
-    83: 'Das gefällt mir gar nicht.',
-    84: 'O nein.',
+    83: 'Das hast du sehr schnell gesagt, Mark.',
+    84: 'O nein. Die brechen doch Leute, von Beruf!',
     85: 'Deine Männer beschützen mich hoffentlich vor ihm.',
     86: 'Ist er nett?',
 
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Ich weiß, Mark.',
-    96: 'Hm. Wenn du meinst.',
+    96: 'Dann glaubt es einer von uns.',
     97: 'Stirb lieber <strong>du</strong>.',
 
     // How Orchid died

@@ -62,7 +62,7 @@ export default {
     77: ['Adesso avevo un arco, e niente più a cui tirare.'],
     79: ["La barricata era fatta di carri e di porte, ed era bagnata di sangue. Davanti c'erano dei worg grandi come vitelli."],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
-    85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble.'],
+    85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble. Non alzò gli occhi.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
 
@@ -94,9 +94,9 @@ export default {
     98: ['Se vuoi che pensino meglio di te, aiutaci a finire questa guerra.'],
     112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
-    115: ['Orchid ne ha mai parlato?'],
-    114: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
-    113: ['Alonda veniva a prendere chi non dormiva. E anche Ari serviva una strega, aveva detto Orchid. Chissà quale.'],
+    115: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
+    114: ['Orchid ne ha mai parlato?'],
+    113: ['Le mamme dicevano che Alonda veniva a prendere chi non dormiva. E Ari serviva una strega. Quale, Orchid non lo disse.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
@@ -269,7 +269,7 @@ export default {
     28: "Tutto qui? Allora va' a sanguinare altrove.",
 
     // Fisher
-    29: 'Sì... credo di sì.',
+    29: 'Sì. Che cosa sia, non me l\'ha detto nessuno.',
     30: "Non lo so bene neanch'io.",
     31: 'No. Non sono io.',
     32: 'Fatti gli affari tuoi.',
@@ -373,8 +373,8 @@ export default {
 
     // The barricade
     82: 'Chi è questo cavaliere?',
-    83: 'Non mi piace per niente.',
-    84: 'Oh, no.',
+    83: 'L\'hai detto molto in fretta, Mark.',
+    84: 'Oh, no. Quelli la gente la spezzano per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
 
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Sì, Mark. Lo so.',
-    96: 'Mh. Se lo dici tu.',
+    96: 'Allora uno di noi ci crede.',
     97: 'Vorrei che morissi <strong>tu</strong>, piuttosto.',
 
     // How Orchid died

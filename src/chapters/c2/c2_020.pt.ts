@@ -62,7 +62,7 @@ export default {
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
-    85: ['Um rapaz arrastava flechas pelo meio do sangue, dois caixotes de cada vez. Era Pebble.'],
+    85: ['Um rapaz arrastava flechas pelo meio do sangue, dois caixotes de cada vez. Era Pebble. Não levantou os olhos.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -94,9 +94,9 @@ export default {
     98: ['Se queres que pensem melhor de ti, ajuda-nos a acabar com esta guerra.'],
     112: ['Não são só as feras. Há alguém por trás delas.'],
     116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
-    115: ['A Orchid alguma vez te falou dela?'],
-    114: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
-    113: ['Alonda vinha buscar quem não dormia, dizia-se em Feline. E Ari, a do capuz, também tinha uma bruxa por mestra.'],
+    115: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
+    114: ['A Orchid alguma vez te falou dela?'],
+    113: ['As mães diziam que a Alonda vinha buscar quem não dormia. E Ari servia uma bruxa. Qual, a Orchid nunca disse.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
     118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
     121: ['Agora quer Feline, e nem sabemos porquê.'],
@@ -269,7 +269,7 @@ export default {
     28: 'É só isso? Então vai sangrar para outro lado.',
 
     // Fisher
-    29: 'Sim... acho que sim.',
+    29: 'Sou. O que é ao certo, ninguém me disse.',
     30: 'Nem eu sei ao certo.',
     31: 'Não. Não sou eu.',
     32: 'Meta-se na sua vida.',
@@ -373,8 +373,8 @@ export default {
 
     // The barricade
     82: 'Quem é esse cavaleiro?',
-    83: 'Isso não me cheira bem.',
-    84: 'Oh, não.',
+    83: 'Disseste isso muito depressa, Mark.',
+    84: 'Oh, não. Esses vivem de partir gente!',
     85: 'Espero que os teus homens me protejam dele.',
     86: 'É boa pessoa?',
 
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Eu sei, Mark.',
-    96: 'Hum. Se tu o dizes.',
+    96: 'Então há um de nós que acredita.',
     97: 'Antes morresses <strong>tu</strong>.',
 
     // How Orchid died

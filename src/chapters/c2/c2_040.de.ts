@@ -23,7 +23,7 @@ export default {
     35: ['Da Ihr von Wölfen sprecht. Wo wart Ihr während der Schlacht?'],
     34: ['Pissen.'],
     33: ['Während der <em>ganzen</em> Schlacht?'],
-    32: ['Und dein zweiter Schatz ist falsch abgebogen, als es losging. Uns direkt vor die Füße.'],
+    32: ['Und dein zweiter Schatz? Die war auch nicht da. Die ist falsch abgebogen, uns direkt vor die Füße.'],
     31: ['Wir wollten sie dir zurückschicken. Aber <strong>Jarlan</strong> fand, eine Lektion täte ihr gut.'],
     30: ['Glück gehabt. Ihm hat der Bogen gefallen.'],
     29: ['Dann stimmt es also, was man über Euch und Frauen sagt. Ihr verbergt es nicht einmal.'],

@@ -23,7 +23,7 @@ export default {
     35: ["A proposito di lupi. Dov'eravate durante la battaglia?"],
     34: ['A pisciare.'],
     33: ['Durante <em>tutta</em> la battaglia?'],
-    32: ['E quando è cominciata, la tua seconda innamorata è corsa dalla parte sbagliata. Dritta addosso a noi.'],
+    32: ['E la tua seconda innamorata? Non c\'era neanche lei. È corsa dalla parte sbagliata, dritta addosso a noi.'],
     31: ['Noi volevamo rimandartela. Ma <strong>Jarlan</strong> pensava che una lezione le avrebbe giovato.'],
     30: ["È stata fortunata. A lui piaceva l'arco."],
     29: ['Allora è vero, quello che si dice di voi e delle donne. Non lo nascondete neppure.'],

@@ -23,7 +23,7 @@ export default {
     35: ['Já que fala em lobos. Onde estiveram durante a batalha?'],
     34: ['A mijar.'],
     33: ['Durante a batalha <em>toda</em>?'],
-    32: ['E a tua segunda querida fugiu para o lado errado quando aquilo começou. Direitinha a nós.'],
+    32: ['E a tua segunda querida? Também não estava lá. Fugiu para o lado errado, direitinha a nós.'],
     31: ['Nós íamos mandar-ta de volta. Mas o <strong>Jarlan</strong> achou que lhe fazia bem uma lição.'],
     30: ['Teve sorte. Foi do arco que ele se agradou.'],
     29: ['Então é verdade o que dizem de vocês e das mulheres. Nem sequer o escondem.'],

@@ -20,7 +20,7 @@ export default {
     14: ['Behalt deine Dämonen für dich, du Hund! Sie hat schon vor den Bäumen Angst genug.'],
     20: ['Der Ritter der Finsternis tritt für das Dämonenmädchen ein. Tunes fragt sich, warum.'],
     19: ['Bist du blind, Arschloch? Ich trage <strong>Weiß</strong>!'],
-    18: ['Tunes verstummte und ging weiter, ein gutes Stück weg von uns.'],
+    18: ['Tunes ging ein gutes Stück weg von uns. Dämonenmädchen. Wusste er etwas, oder redete er mit allen so?'],
     17: ['...'],
 
     // Jasper asks
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
-    62: ['Mir wurde gesagt, dein Gesicht kennt im Lager kaum einer. Und der Erste, den ich mitnehme, kennt es.'],
+    62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
     61: ['Kein Wunder. Das ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
     68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],

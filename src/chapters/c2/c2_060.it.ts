@@ -20,7 +20,7 @@ export default {
     14: ['Tieniti i tuoi demoni, cane! Le fanno già abbastanza paura gli alberi.'],
     20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
     19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
-    18: ['Tunes smise di parlare e andò avanti, ben lontano da noi.'],
+    18: ['Tunes andò avanti, ben lontano da noi. Ragazza demone. Sapeva qualcosa, o parlava così a tutti?'],
     17: ['...'],
 
     // Jasper asks
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
-    62: ['Mi avevano detto che in quel campo la tua faccia non la conosceva quasi nessuno. E il primo che mi porto la conosce.'],
+    62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
     61: ['Ci credo. È un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
     67: ['Vengono per il sangue. La faccia non se la ricorda nessuno.'],
     68: ["Ti ha mollata quando scottava, quel topo. E tu l'hai ripagato. In zuppa."],

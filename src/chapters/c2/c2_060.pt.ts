@@ -20,7 +20,7 @@ export default {
     14: ['Guarda os teus demónios para ti, cão! Já lhe bastam as árvores para ter medo.'],
     20: ['O cavaleiro das trevas sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
     19: ['És cego, imbecil? Eu ando de <strong>branco</strong>!'],
-    18: ['Tunes calou-se e seguiu caminho, bem longe de nós.'],
+    18: ['Tunes afastou-se bem de nós. Rapariga-demónio. Saberia alguma coisa, ou falava assim com toda a gente?'],
     17: ['...'],
 
     // Jasper asks
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
-    62: ['Disseram-me que naquele acampamento quase ninguém te conhecia a cara. E o primeiro que trago comigo conhece.'],
+    62: ['Disseram-me que os rapazes cá de cima mal te conheciam. E o primeiro que trago comigo é um velho amigo.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
     67: ['Vão pelo sangue. Da cara ninguém se lembra.'],
     68: ['Largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],

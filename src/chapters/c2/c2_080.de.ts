@@ -36,7 +36,7 @@ export default {
     // Apples
     49: ['Die anderen holten wir bald ein. Sie sahen Fisher an, als hätte er sich nur den Stiefel gebunden.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
-    55: ['Fisher! Bin ich froh, dich zu sehen! Wie geht es ihnen, im Lager?'],
+    55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
     54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich habe Äpfel mit. Für jeden einen.'],
     51: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
     60: ['Hinter seinem Rücken steckten die Männer die Köpfe zusammen.'],
@@ -63,14 +63,14 @@ export default {
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
-    103: ['Die anderen hatten nur ihre Umhänge, sie sollten ja nichts packen. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
+    103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
     102: ['Am Morgen saß ich noch im Gefängnis. Seither war ich gestochen, begafft und beschimpft worden. Jetzt lag ich im Sack.'],
     101: ['Ich hatte Orchids Sohn gefunden. Das Amulett lag warm auf meiner Brust, und ich versuchte, sie aus ihm herauszuhören.'],
     100: ['Ich hatte Mark wiedergesehen. Ich war auf alles gefasst gewesen, nur nicht darauf, wie dünn er war.'],
     99: ['Ich hatte Flora betteln sehen, mit dem Rücken an einem Baum.'],
-    97: ['Sie war eine dumme Kuh. Aber das Kitz hatte keinem was getan.'],
+    97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],
     110: ['Ich sah ihn wieder vor mir, mit dem Löffel in der Hand. Und alle hatten jemand anderen angesehen.'],
@@ -78,14 +78,14 @@ export default {
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht <em>benutzen</em> als“, hatte Mark gesagt, mehr nicht. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Aber ich war nicht mehr allein. Zum ersten Mal seit Monaten hörte ich Menschen atmen.'],
-    111: ['Es waren vier Fremde, und einer schnarchte. Ich hoffte, dass er nicht aufhörte.'],
+    111: ['Einer schnarchte. Hoffentlich hörte er nicht auf. Packen hatte keiner dürfen. Wen erwartete Brash zum Frühstück?'],
 
     // How she sleeps
-    115: ['Ich schämte mich für mein Misstrauen. Aber der Weg war weit, und packen sollte keiner. Wie viele sollten zurückkommen?'],
+    115: ['Ich schämte mich für mein Misstrauen. Ich behielt es trotzdem.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],
-    112: ['Die meisten waren Fremde, und jeder von ihnen schlief mit einer Hand an etwas Scharfem.'],
+    112: ['Jeder hatte eine Hand an etwas Scharfem. Packen hatte keiner dürfen. Wen erwartete Brash zum Frühstück?'],
     98: ['Sie hatte nichts getan, womit sie das verdient hätte.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],

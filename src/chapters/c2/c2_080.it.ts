@@ -36,7 +36,7 @@ export default {
     // Apples
     49: ['Presto raggiungemmo gli altri. Guardarono Fisher come se si fosse solo fermato ad allacciarsi uno stivale.'],
     56: ['Finalmente il sottobosco ha una faccia.'],
-    55: ['Fisher! Che gioia vederti! Come stanno, al campo?'],
+    55: ['Fisher! Che gioia vederti! Ma chi lo tiene, il campo, stanotte?'],
     54: ['Se la caveranno, ragazzo. Per forza. Guarda, ho portato delle mele. Una per ciascuno.'],
     51: ['Brash camminava davanti. Sembrava che la voglia di pestare qualcuno gli fosse passata.'],
     60: ['Alle sue spalle gli uomini accostarono le teste.'],
@@ -63,14 +63,14 @@ export default {
     83: ['...'],
     105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
     104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
-    103: ['Gli altri avevano solo i mantelli: niente bagagli, aveva detto Brash. A me gettò un sacco. Sapeva di cipolla.'],
+    103: ['Gli altri avevano solo i mantelli. A me Brash gettò un sacco. Sapeva di cipolla.'],
 
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
     101: ["Avevo trovato il figlio di Orchid. L'amuleto era caldo sul mio petto, e io cercavo di sentirci lei."],
     100: ['Avevo rivisto Mark. Ero preparata a tutto, ma non a quanto era magro.'],
     99: ['Avevo visto Flora supplicare, con la schiena contro un albero.'],
-    97: ['Era una stupida vacca. Ma il cerbiatto non aveva fatto niente a nessuno.'],
+    97: ['Era una stupida vacca. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
@@ -78,14 +78,14 @@ export default {
     108: ['...'],
     114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. «Un'esca» ci stava. «Bright» anche."],
     113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
-    111: ['Erano quattro estranei, e uno russava. Speravo che non smettesse.'],
+    111: ['Uno russava. Speravo che non smettesse. Niente bagagli, aveva detto Brash. Chi si aspettava a colazione?'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato. Ma era ancora lunga, e niente bagagli. Quanti di noi dovevano tornare?'],
+    115: ['Mi vergognai di aver dubitato. Continuai lo stesso.'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],
-    112: ['Quasi tutti erano degli estranei, e ognuno dormiva con una mano su qualcosa di tagliente.'],
+    112: ['Ognuno aveva una mano su qualcosa di tagliente. Niente bagagli, aveva detto Brash. Chi si aspettava a colazione?'],
     98: ['Non aveva fatto niente per meritarselo.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
     80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],

@@ -36,7 +36,7 @@ export default {
     // Apples
     49: ['Depressa apanhámos os outros. Olharam para Fisher como se só tivesse parado para apertar a bota.'],
     56: ['Até que enfim, o mato tem cara.'],
-    55: ['Fisher! Que alívio vê-lo! Como é que eles estão, lá no acampamento?'],
+    55: ['Fisher! Que alívio vê-lo! Mas quem é que aguenta o acampamento esta noite?'],
     54: ['Hão-de se arranjar, rapaz. Que remédio. Olha, trouxe maçãs. Há uma para cada um.'],
     51: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
     60: ['Nas costas dele, os homens juntaram as cabeças.'],
@@ -63,14 +63,14 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Os outros só tinham os mantos. Brash não os deixara fazer trouxa. A mim atirou-me uma saca. Cheirava a cebola.'],
+    103: ['Os outros só tinham os mantos. A mim, Brash atirou-me uma saca. Cheirava a cebola.'],
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, mirado e insultado, e agora estava numa saca.'],
     101: ['Tinha encontrado o filho de Orchid. O amuleto estava quente. Ela deixara-me uma luz acesa, e eu não voltei.'],
     100: ['Tinha tornado a ver Mark. Estava preparada para tudo, menos para o ver tão magro.'],
     99: ['Tinha visto Flora a suplicar, encostada a uma árvore.'],
-    97: ['Era uma estúpida. Mas o corço não tinha feito mal a ninguém.'],
+    97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],
     110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
@@ -78,14 +78,14 @@ export default {
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
-    111: ['Eram quatro desconhecidos, e um ressonava. Eu esperava que não parasse.'],
+    111: ['Um ressonava. Oxalá não parasse. Brash não deixara ninguém fazer trouxa. Quem esperava ele ao pequeno-almoço?'],
 
     // How she sleeps
-    115: ['Tive vergonha de desconfiar. Mas o caminho era longo, e não era para levar nada. Quantos de nós iam voltar?'],
+    115: ['Tive vergonha de desconfiar. Continuei a desconfiar na mesma.'],
     117: ['...'],
     116: ['Agarrei no amuleto. Mesmo antes de adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
-    112: ['Mal os conhecia, e cada um dormia com uma mão em qualquer coisa afiada.'],
+    112: ['Cada um tinha a mão em algo afiado. Brash não deixara ninguém fazer trouxa. Quem esperava ele ao pequeno-almoço?'],
     98: ['Não tinha feito nada para merecer aquilo.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
