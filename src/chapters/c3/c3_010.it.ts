@@ -18,11 +18,11 @@ export default {
     18: { anagram: ['sente kur', 'kestrune'] },
     16: ['Kestrune! Senti! Ma non ascolti!'],
     20: ["Non puoi aiutarmi. Sei sola. Fa freddo. Sono solo anch'io."],
-    19: ['Ci guardano. Dalle sbarre. Non viene nessuno.'],
+    19: ['Ci guardano. Da dietro le sbarre. Non viene nessuno.'],
     24: ["Lo conoscevo. L'avevo incontrato da morta. Era Raze."],
-    23: ['Lo vidi, e il mio collo si ricordò della lama.'],
+    23: ['Lo guardavo, e il mio collo si ricordava della lama.'],
     22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
-    21: ["Era un po' cresciuto. Era sempre piccolo, e aveva sempre paura."],
+    21: ["Era un po' cresciuto. Ma era ancora piccolo, e aveva ancora paura."],
 
     // The child
     25: ["Fa male. Non c'è altro."],
@@ -50,7 +50,7 @@ export default {
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
-    3: ['Non russava nessuno. E nessuno mi fissava. Per la durata di un respiro ne fui contenta.'],
+    3: ['Non russava nessuno. Nessuno mi fissava. Ne fui contenta, il tempo di un respiro.'],
     7: ['Poi vidi la compagnia nuova: teschi e sbarre.'],
   },
 

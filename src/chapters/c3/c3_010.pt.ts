@@ -7,10 +7,10 @@ export default {
 
     // The cage
     1: ['Abri os olhos. Não fez diferença nenhuma.'],
-    4: ['Depois o escuro começou a ter formas.'],
+    4: ['Depois o escuro começou a ganhar forma.'],
     2: ['Estava outra vez sozinha. Ainda agora respiravam todos ao pé de mim, e já não havia ninguém.'],
     6: ['Havia caveiras, e ossos. E grades, por todos os lados.'],
-    8: ['Na gaiola havia um nevoeiro escuro, e à volta dela também.'],
+    8: ['Um nevoeiro escuro enchia a gaiola, e continuava do lado de fora.'],
     14: ['Estendi a mão, e o nevoeiro comeu-ma até ao pulso.'],
 
     // Somebody speaks
@@ -21,8 +21,8 @@ export default {
     19: ['Estão a ver-nos. Pelas grades. Não vem ninguém.'],
     24: ['Eu conhecia-o. Tinha-o encontrado quando estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
-    22: ['Da última vez tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
-    21: ['Tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
+    22: ['Da última vez, eu tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
+    21: ['Ele é que tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],
@@ -42,7 +42,7 @@ export default {
     32: ['Onde está a minha mãe? Porque é que dói tanto? <strong>Porquê?</strong>'],
     28: ['Os que gostam disto. Quando dói, eles comem.'],
     27: ['Antes. Depois. Dói nos dois.'],
-    29: ['Os meus dedos passaram-lhe através do braço. Ele era nevoeiro, espesso e frio.'],
+    29: ['Os meus dedos atravessaram-lhe o braço. Era nevoeiro, espesso e frio.'],
     30: ['Onde estás? Não te sinto. Só dói.'],
     17: ['Estás sozinha. Está frio. Eu também estou sozinho.'],
     9: ['O chão estava coberto de ossos. Ou já ali tinham estado outros, ou queriam que eu pensasse isso.'],
@@ -50,8 +50,8 @@ export default {
     11: ['Do tecto pendiam correntes, e do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Porta não havia. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
-    3: ['Ninguém ressonava. Ninguém me fitava, também. Por um instante, gostei.'],
-    7: ['Depois vi o que tinha em troca: caveiras e grades.'],
+    3: ['Ninguém ressonava, e ninguém olhava para mim. Por um instante, gostei.'],
+    7: ['Até ver o que me tinham dado em troca: caveiras e grades.'],
   },
 
   pc: {

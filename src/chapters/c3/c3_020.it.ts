@@ -13,7 +13,7 @@ export default {
     6: ['Scrivi pure. Io aspetto.'],
 
     // In the notebook
-    7: ["Disegnai i segni sul mio libretto, quanti me n'erano rimasti."],
+    7: ['Copiai i segni sul mio libretto, quelli che ricordavo ancora.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],
@@ -24,7 +24,7 @@ export default {
     17: ['Ti dispiacerebbe dirmi che cosa hai disegnato?'],
 
     // What the signs looked like
-    18: ['Non ho fatto niente del genere.'],
+    18: ['Io? Io non ti ho mostrato un bel niente.'],
     19: ['Quindi mi sogni?'],
     20: ['Allora hai i sogni guasti. Dovresti farli vedere a qualcuno.'],
     21: ["E adesso, cara Bright, com'erano fatti quei segni?"],
@@ -51,26 +51,26 @@ export default {
     69: ['La <strong>gente</strong> ci tormenta. I <strong>demoni</strong> anche. E cose per cui voi non avete nemmeno la parola.'],
     68: ['E gli sciocchi ci invidiano, perché non abbiamo fine. Ti piacerebbe soffrire, e non avere fine?'],
     67: ['Nemmeno tu puoi morire. Le ferite si chiudono. Ma solo finché regge la mente, e la tua è umana.'],
-    66: ['E per questo ti daranno la caccia. Un giorno chiederai se si può restituire.'],
+    66: ['E per quel dono ti daranno la caccia. Un giorno chiederai se si può restituire.'],
     74: ['Mi sono successe molte cose.'],
     72: ['Da bambini è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
     77: ['Dicono che imparare sia un piacere. E lo è, appena smettono di darti fuoco.'],
     76: ['Ma siamo piccoli, la mamma è morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
     78: ['Sperava troppo. Nessuno tira su un demonspawn così, come niente. Ma ci ha provato.'],
     79: ['Nasciamo davanti a un pubblico, e il pubblico ha portato i coltelli.'],
-    82: ["Hai un'ora di vita, non sai la magia, e devi scegliere: nasconderti tra la gente, o scappare all'Inferno."],
+    82: ["Hai un'ora di vita, niente magia, e devi scegliere: nasconderti tra la gente, o scappare all'Inferno."],
     83: ['Ogni cacciatore del tuo mondo che trova la strada. E i demoni.'],
-    84: ["Per sempre, l'Inferno non nasconde nessuno. Certi li trova soltanto più tardi."],
+    84: ["All'Inferno nessuno resta nascosto per sempre. Certi li trovano soltanto più tardi."],
     88: ["Un vantaggio ce l'ha. Quasi nessuno ci abita. Ci sono segrete e tane che qualcuno ha dimenticato."],
-    87: ["Per un po' ci si può nascondere. Nell'Inferno non ci sentiamo a vicenda, e chi cerca fa rumore."],
+    87: ["Per un po' ci si nasconde. Laggiù chi ti cerca non ti fiuta, e per giunta fa rumore."],
     90: ['Appena fui capace di pensare, cercai di scappare. E scappai. Solo che finii nel posto sbagliato.'],
     91: ['...'],
     92: ["Chiedimi qualcos'altro."],
     93: ["All'Inferno si salta con un piede ancora fuori, e si ascolta."],
     98: ['Se qualcosa si muove, salti indietro. Se qualcosa respira, salti indietro.'],
-    97: ['Ci vuole anche sangue freddo, e io non ne avevo. Andai a sbattere contro qualcuno. Ho ancora le cicatrici.'],
+    97: ['Ci vuole anche sangue freddo, e io non ne avevo. Finii addosso a uno che rideva. Le cicatrici le ho ancora.'],
     96: ['Poi trovai un posto vuoto, e ci restai finché non smisi di tremare.'],
-    95: ['E poi tornai a casa, da mia madre. La città ebbe fortuna. Non dovette morire nessuno.'],
+    95: ['Poi tornai a casa di mia madre. La città ebbe fortuna. Non dovette morire nessuno.'],
     94: ['Presi tutto quello che mi aveva lasciato, e quello che mi piaceva. Non rimasi deluso.'],
     99: ['Vuoi dire che doveva insegnarmelo qualcun altro?'],
     100: ['No. Ero solo. Perdonami, chiedo troppo a una testolina così.'],
@@ -82,7 +82,7 @@ export default {
     112: ['Non mi prendeva per matta. Quello sguardo ormai lo conoscevo, e questo era un altro.'],
     111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
     109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
-    110: ['Non qui. Vieni, due passi. Quello dorme con un occhio aperto.'],
+    110: ['Vieni, figliola, due passi. Qui non posso parlare: quello dorme con un occhio aperto.'],
     102: ['Per me fu una giovinezza intera. Hai una bella voce, Bright. Ma bastava <em>Raze, sei bravo</em>.'],
     103: ['Meglio ancora: ho trovato <strong>te</strong>.'],
     105: ['Sono <strong>io</strong> che dovrei chiedere perdono a <strong>te</strong>. Ti hanno condannata per quello che ho fatto io.'],
@@ -127,7 +127,7 @@ export default {
 
     // Keep away from portals
     34: ['Impiccati? Tentacoli? Se li vedi su un portale, giù le mani.'],
-    35: ['Vogliono dire che i segni veri li hanno grattati via. Chi ci passa, dopo, non arriva da nessuna parte.'],
+    35: ['Vuol dire che qualcuno ha grattato via i segni veri. Chi passa di lì non arriva da nessuna parte.'],
     33: ['Coi portali non si gioca.'],
     37: ['E di una chiave trovata in sogno non ci si fida. Quasi tutte aprono sul fuoco.'],
     36: ['Quello che mi nascondi può solo farti del male. Ti conosco. Combinerai qualche sciocchezza.'],
@@ -146,7 +146,7 @@ export default {
     2: 'Sto bene.',
     3: 'Male. Ho paura.',
     4: 'Un momento, per favore. Voglio solo segnare una cosa.',
-    5: 'Su che cosa? <em>[Era solo un sogno. Lascia perdere.]</em>',
+    5: 'Su che cosa? <em>[Era solo un sogno. Lo lascio andare.]</em>',
 
     // Keep away from portals
     6: 'Va bene. Su che cosa? <em>[Era solo un sogno.]</em>',
@@ -157,7 +157,7 @@ export default {
     // Raze
     8: 'Zitto. Non adesso.',
     9: 'Mi piace disegnare, tutto qui.',
-    10: "Sta' zitto.",
+    10: 'Non sono disegnini.',
 
     // In the notebook
     11: 'Ma se me li hai mostrati tu.',
@@ -166,7 +166,7 @@ export default {
     14: 'Era un sogno. Impiccati, tentacoli. Tutto qui.',
 
     // Raze
-    15: 'Sì che mi <strong>spiacerebbe</strong>.',
+    15: 'Sì. Mi <strong>dispiacerebbe</strong>.',
 
     // What the signs looked like
     16: 'Eri un bambino piccolo. Avevi paura.',
@@ -179,7 +179,7 @@ export default {
     19: 'No.',
     20: 'Forse ne ho dimenticata metà.',
     21: 'Sei sicuro? Sembrava così vero.',
-    22: "Ma se me l'hai detto tu, di tenerli a mente!",
+    22: 'Nel sogno hai detto che tua madre è morta per questi!',
     23: 'Grazie di preoccuparti per me.',
     24: 'Sì, sì.',
     25: 'Raze... qualcuno ti ha mai torturato?',
@@ -224,10 +224,10 @@ export default {
     50: "E all'Inferno chi ti dà la caccia?",
     51: 'La gente vi rinchiude. Ma ai demoni, che gliene viene?',
     52: 'Capisco.',
-    53: 'E la notte che è morta? Come sei riuscito a scappare?',
+    53: 'E la notte che è morta Orchid? Come hai fatto a scappare?',
     54: 'Come hai imparato ad arrivarci?',
-    55: 'Dove finisti?',
-    56: 'Ti presero?',
+    55: 'E dove sei finito?',
+    56: 'Ti hanno preso?',
     57: '<em>[Aspettare.]</em>',
     58: 'E poi hai imparato a leggere da solo.',
     59: 'Sono contenta che tu abbia trovato il modo.',

@@ -21,7 +21,7 @@ export default {
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
     16: ['Parecem chaves de um portal, uma porta entre mundos. E tu fechaste o livro antes de eu as poder ler.'],
-    17: ['Não me queres dizer o que desenhaste?'],
+    17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
     18: ['Não fiz nada disso.'],
@@ -47,9 +47,9 @@ export default {
     44: ['Correntes. São sempre correntes. Os sonhos têm tão pouca imaginação.'],
 
     // What it is to be one of them
-    45: ['A um demonspawn ninguém deixa em paz.'],
+    45: ['Um demonspawn, ninguém o deixa em paz.'],
     69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
-    68: ['E há tolos que nos invejam, porque não temos fim. Gostavas de sofrer, e não ter fim?'],
+    68: ['E há tolos que nos invejam por não termos fim. Gostavas de sofrer sem fim?'],
     67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
     66: ['E vão caçar-te por isso. Um dia ainda perguntas se podes devolver o presente.'],
     74: ['Aconteceu-me muita coisa.'],
@@ -60,7 +60,7 @@ export default {
     79: ['Nascemos com público, e o público traz facas.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
     83: ['Todo o caçador do teu mundo que dê com o caminho. E os demónios.'],
-    84: ['Para sempre, o Inferno não esconde ninguém. A alguns só os encontra mais tarde.'],
+    84: ['O Inferno não esconde ninguém para sempre. A alguns só os encontra mais tarde.'],
     88: ['Tem uma vantagem. Quase ninguém lá mora. Há masmorras e covis de que alguém se esqueceu.'],
     87: ['Durante uns tempos, pode-se lá estar escondido. Não nos sentimos uns aos outros, e quem procura faz barulho.'],
     90: ['Mal comecei a pensar, quis fugir. E fugi. Só que para o sítio errado.'],
@@ -68,7 +68,7 @@ export default {
     92: ['Pergunta-me outra coisa.'],
     93: ['Para o Inferno salta-se com um pé ainda do lado de fora, e à escuta.'],
     98: ['Se alguma coisa mexe, saltas para trás. Se alguma coisa respira, saltas para trás.'],
-    97: ['Também é preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém. Ainda tenho as cicatrizes.'],
+    97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda tenho as cicatrizes.'],
     96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
     95: ['E depois voltei para casa, a da minha mãe. A cidade teve sorte. Não foi preciso morrer ninguém.'],
     94: ['Levei tudo o que ela me deixou, e mais o que me agradou. Não fiquei desiludido.'],
@@ -82,13 +82,13 @@ export default {
     112: ['Não me tomava por maluca. Esse olhar já eu conhecia. Este era outro.'],
     111: ['Já tens outra vez cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
-    110: ['Aqui não. Anda uns passos comigo. Aquele dorme com um olho aberto.'],
+    110: ['Anda uns passos comigo. Isto não é para aqui. Aquele dorme com um olho aberto.'],
     102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
     103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
     105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],
     106: ['E se lá estivesses, talvez te tivesse matado também.'],
     104: ['Talvez seja melhor assim. Agora tens-me a mim.'],
-    108: ['Desculpa. Peço de mais a uma cabecinha tão pequena.'],
+    108: ['Desculpa. Peço de mais a quem acabou de acordar.'],
 
     // Running away
     89: ['A fazê-lo mal.'],
@@ -129,7 +129,7 @@ export default {
     34: ['Enforcados? Tentáculos? Se os vires num portal, não lhe toques.'],
     35: ['Quer dizer que rasparam os sinais verdadeiros. Quem passar depois disso não chega a lado nenhum.'],
     33: ['Com portais não se brinca.'],
-    37: ['E não há que fiar numa chave que se achou num sonho. A maior parte abre para o fogo.'],
+    37: ['E não há que fiar numa chave que se achou num sonho. A maior parte dá para o fogo.'],
     36: ['O que me escondes só te pode prejudicar. Conheço-te. Ainda fazes um disparate.'],
     22: ['A minha voz é minha! Os teus sonhos é que estão avariados!'],
     23: ['Se te portares bem, pode ser que um dia me vejas.'],
@@ -166,7 +166,7 @@ export default {
     14: 'Foi um sonho. Enforcados, tentáculos. Só isso.',
 
     // Raze
-    15: '<strong>Importava</strong>, sim.',
+    15: '<strong>Importava-me</strong>, sim.',
 
     // What the signs looked like
     16: 'Eras um menino pequeno. Tinhas medo.',
@@ -179,7 +179,7 @@ export default {
     19: 'Não.',
     20: 'Posso ter-me esquecido de metade.',
     21: 'Tens a certeza? Parecia tão real.',
-    22: 'Mas tu disseste-me que os guardasse.',
+    22: 'No sonho disseste que a tua mãe morreu por eles!',
     23: 'Obrigada por tomares conta de mim.',
     24: 'Pois, pois.',
     25: 'Raze... alguma vez te torturaram?',
@@ -219,10 +219,10 @@ export default {
     // What it is to be one of them
     46: 'Eu nunca pedi isto.',
     47: 'Era para isso que a Orchid me queria. E correu mal.',
-    48: 'Como é que sabes como é com os outros?',
+    48: 'E como sabes o que acontece aos outros?',
     49: 'Já te ouvi que chegue.',
     50: 'E quem te caça no Inferno?',
-    51: 'As pessoas prendem-vos. Mas os demónios, para quê?',
+    51: 'As pessoas têm medo de vocês. Mas os demónios, para que vos caçam?',
     52: 'Compreendo.',
     53: 'E na noite em que ela morreu? Como é que saíste de lá?',
     54: 'Como é que aprendeste a ir lá ter?',

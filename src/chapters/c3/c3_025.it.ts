@@ -44,7 +44,7 @@ export default {
     62: ['Nessun ammutinamento, Sir.'],
     61: ['Mi stai dicendo che sono stupido?'],
     60: ['No, Sir! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
-    59: ['Il cavaliere buttò fuori tutto il fiato.'],
+    59: ['Il cavaliere tirò un lungo respiro.'],
     58: ['Sparisci. Ho un paio di cose da spiegare alla ragazza.'],
     57: ['Fisher chinò la testa e se ne andò.'],
     56: ['Brash mi mise un dito sotto il mento e lo alzò, finché dovetti guardarlo negli occhi.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Volevi scappare da me, gattina?'],
-    73: ['Il vecchio parla tanto che ci lascia la pelle. Certe storie su un cavaliere di Scarcewall non si raccontano.'],
+    73: ['A forza di parlare il vecchio ci lascia la pelle. Certe storie su un cavaliere di Scarcewall non si raccontano.'],
     75: ["Ah sì? C'eri?"],
     76: ["<strong>Io</strong>, prendere una donna con la forza! Se l'è inventato per avvicinarsi a te."],
 
@@ -65,7 +65,7 @@ export default {
     89: ['Il vecchio vuole solo infilarsi nel tuo letto.'],
     91: ['Qui fuori sono tutti uomini. La prossima volta sdraiati più lontano, o ti svegli sotto uno di loro.'],
     93: ['Il vecchio non fa quello che gli si dice. Vedrai se non ti mette le mani addosso.'],
-    94: ['Credici o no. Io voglio solo portarti là tutta intera.'],
+    94: ['Che tu ci creda o no, io voglio solo portarti là tutta intera.'],
 
     // A hairbrush
     104: ['Se ne andò a passi pesanti, ma mai tanto lontano da non vedermi. Era come avere una mano sulla nuca.'],
@@ -80,7 +80,7 @@ export default {
     109: ['Poi i cespugli accanto a me si aprirono, e ne uscì Tunes, carponi.'],
     108: ["Tunes guarda l'armatura."],
     107: ['È meglio della sua.'],
-    110: ['E quel gioiello, al collo.'],
+    110: ['E la ragazza demone ha un gioiello, al collo.'],
     116: ["È strano che la ragazza demone abbia tutto questo. Tunes ha lavorato un anno per l'armatura. A rubare non è bravo."],
     120: ['Scarcewall. La merce migliore, e la gente è come i serpenti.'],
     117: ['Un serpente. Aspetta. Tunes ricorda qualcosa. Un serpente!'],
@@ -97,7 +97,7 @@ export default {
     119: ['Però sibila un pochino, come un serpente.'],
     114: ['È una testa da demone, o da umano? Il cuore, comunque, è nero. Nero come la pece.'],
     115: ['Tunes non si è ancora trasformato in una donna.'],
-    112: ['A Tunes non serve una spazzola. I suoi capelli non si annodano, e sono scuri come il cuore di lei.'],
+    112: ['A Tunes non serve una spazzola. I suoi capelli non si annodano. Sono neri come il cuore della ragazza demone.'],
     113: ["Con pietre così, sarà del cavaliere. O l'ha rubata la ragazza demone. Allora è sua."],
     111: ['Possiede tante belle cose.'],
     97: ['Sì.'],
@@ -113,14 +113,14 @@ export default {
     77: ['Allora tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
     79: ['E lo difendi pure! Non hai idea di quanto è stupido.'],
     81: ['Dalla mia parte.'],
-    82: ['Va bene. Me lo tengo.'],
-    80: ['Gli basta vederti, e vogliono <em>proteggerti</em>. E poi gli serve uno da cui farlo.'],
+    82: ['Va bene. Questa me la ricordo.'],
+    80: ['Ti vedono, e vogliono proteggerti tutti. E allora gli serve uno da cui farlo.'],
     78: ['A me hanno ordinato di starti vicino. A lui no. Non ha niente da perdere, e mi sta sempre tra i piedi.'],
     74: ['Brava. Vorrei solo che non si mettessero tutti davanti a te appena arrivo <strong>io</strong>.'],
     72: ["Ah, questa te l'ha già raccontata. E tu credi a quel vecchio scemo."],
     53: ['E allora? Adesso mi sventri come un maiale?'],
     67: ['Su una cosa il vecchio ha ragione. Faresti meglio a scappare.'],
-    54: ['Così, secondo te, ero innocente. Mi si scalda il cuore.'],
+    54: ['Così, secondo te, sarei innocente. Mi si scalda il cuore.'],
     68: ['Bene. Allora qui siamo già in due ad avere un cervello. E adesso a noi.'],
     69: ['Certo che lo ero.'],
     70: ['La prossima volta, il forse lascialo a casa.'],
@@ -139,8 +139,8 @@ export default {
     39: ["Allora l'ho fatto io per te. E non mi è piaciuto."],
     32: ["Anch'io, figliola. Per te."],
     21: ['Ha detto che tu <strong>credi</strong> soltanto di essere cattiva. E che di te fa quello che vuole.'],
-    22: ["Che cercavi <em>i soldi, come tutte</em>, ha detto. E che ti avrebbe dato <em>qualcos'altro</em>."],
-    23: ['E allora perché dirlo di una che non aveva mai visto?'],
+    22: ["Ha detto che cercavi i soldi, come tutte. E che lui ti avrebbe dato qualcos'altro."],
+    23: ['E allora perché parlare così di una che non aveva mai visto?'],
     24: ['Preferisco non ripeterlo. Ha detto che tu... che vai con gli uomini.'],
     25: ["Lo so che è una bugia, figliola. Dalla prima all'ultima parola."],
     26: ["B-be'... sì. Quello, e altro dello stesso genere."],
@@ -180,7 +180,7 @@ export default {
     // That man
     14: 'Mi ha dato della puttana?',
     15: 'No! Davvero?',
-    16: 'Diavolo, di cose che non vanno ne ha parecchie.',
+    16: 'Una cosa sola? Io ne ho contate parecchie.',
     17: 'Che vuoi dire?',
     18: "È solo una cicatrice. In fondo dev'essere buono.",
     19: 'Ho tanta paura, signor Fisher.',
@@ -200,13 +200,13 @@ export default {
     29: "Che cosa prova non m'interessa.",
 
     // What he sees in Brash's eyes
-    30: 'Dèi! Se fossimo andati dalla strega senza di lui!',
+    30: 'Dèi! E dalla strega potevamo andarci senza di lui!',
 
     // That man
     31: 'Che ci provi. Lo sventro come un maiale.',
 
     // What he sees in Brash's eyes
-    32: 'Forse era innocente.',
+    32: 'Forse è innocente.',
 
     // That man
     33: 'Non credo di piacergli <strong>così</strong> tanto.',
@@ -217,7 +217,7 @@ export default {
     36: 'Solo se ci provi.',
     37: 'Sì, maiale!',
     38: 'Sono sicura di sì, Sir.',
-    39: 'Perché, non lo eri?',
+    39: 'Perché, non lo sei?',
 
     // What he sees in Brash's eyes
     40: 'Ho detto <strong>forse</strong>.',
@@ -267,7 +267,7 @@ export default {
     66: '<em>[Spazzolarmi e rimetterla lì. Non è mia.]</em>',
 
     // A hairbrush
-    67: '<em>[Spazzolarmi e nasconderla nella borsa.]</em>',
+    67: '<em>[Spazzolarmi e nasconderla nel sacco.]</em>',
     68: '<em>[Lasciarla per terra.]</em>',
 
     // Tunes

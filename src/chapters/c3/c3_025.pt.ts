@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['Olhei em volta. Ninguém se mexia. O olho preto de Brash estava aberto, mas esse estava sempre.'],
     4: ['Ouvir o velho não fazia mal a ninguém. Levantei-me e fui com ele uns passos, para longe dos que dormiam.'],
-    2: ['Esse teu livrinho. É para lá que escreves os sonhos?'],
+    2: ['Esse teu livrinho. É aí que escreves os sonhos?'],
     6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
     10: ['Sonhasse ela o que sonhasse, de manhã as galinhas queriam comer.'],
     11: ['Mas és uma valente, filha. Depois daquilo tudo.'],
@@ -17,7 +17,7 @@ export default {
     13: ['Só não gosto de te ver viajar com <strong>aquele homem</strong>. Tenho medo de que não dures muito.'],
     14: ['Com o cavaleiro, ora. O de Scarcewall.'],
     15: ['Ouvi-o a falar com o Sir Jarlan, antes de tu chegares. Não apanhei tudo. O que apanhei era mau.'],
-    18: ['O Sir Brash falava de ti, filha. Chamou-te coisas que eu não chamava a um cão.'],
+    18: ['O Sir Brash falava de ti. Chamou-te coisas que eu não chamava a um cão.'],
     17: ['Mas vocês os dois ainda não se tinham visto, pois não?'],
     19: ['Não sei o que é que tu fizeste para merecer aquilo.'],
     20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
@@ -28,7 +28,7 @@ export default {
     31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
 
     // What he sees in Brash's eyes
-    33: ['E não é amor o que lá vejo.'],
+    33: ['E o que lhe vejo nos olhos não é amor.'],
     37: ['Faz-me confusão, e já conheci muito homem.'],
     40: ['É como se gostasse do que vê, e te odiasse por isso.'],
     41: ['Tive um cão que gostava muito das galinhas, filha. As galinhas duraram pouco.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Ias fugir de mim, gatinha?'],
-    73: ['Essas histórias ainda lhe custam a vida. De um cavaleiro de Scarcewall não se contam.'],
+    73: ['Histórias dessas ainda custam a vida ao velho. De um cavaleiro de Scarcewall não se contam.'],
     75: ['Ah, é? Estavas lá?'],
     76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
 
@@ -69,10 +69,10 @@ export default {
 
     // A hairbrush
     104: ['Afastou-se a passos pesados, mas nunca tanto que não me visse. Era como ter uma mão na nuca.'],
-    103: ['Jasper também lá estava. Olhavam os dois para o trilho como se ele se tivesse mexido durante a noite.'],
+    103: ['Foi ter com Jasper. Olhavam os dois para o trilho como se ele se tivesse mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo.'],
     101: ['Não era minha, e na véspera não estava lá.'],
-    100: ['Era de ouro, com pedras, e pesava mais do que a minha faca. Nome não tinha nenhum.'],
+    100: ['Era de ouro, com pedras, e pesava mais do que a minha faca. Não tinha nome gravado.'],
     105: ['Por uma vez, o meu cabelo obedeceu. Tinha o sol na cara, e ninguém queria nada de mim.'],
     106: ['...'],
 
@@ -81,7 +81,7 @@ export default {
     108: ['O Tunes está a ver a armadura.'],
     107: ['É melhor do que a dele.'],
     110: ['E aquela jóia, ao pescoço dela.'],
-    116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. A roubar não tem jeito.'],
+    116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
     120: ['Scarcewall. Do melhor que há, e as pessoas são como serpentes.'],
     117: ['Uma serpente. Espera. O Tunes lembra-se de uma coisa. Uma serpente!'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
@@ -133,12 +133,12 @@ export default {
     48: ['Não pensas mal de ninguém, filha. Aqui fora, isso é perigoso.'],
     51: ['Rezo aos deuses que assim seja, filha.'],
     36: ['Porque lhe basta ver-te, e fecha-se-lhe logo a cara.'],
-    34: ['Não sei. Se deseja, estás em perigo.'],
+    34: ['Não sei. Se te deseja, estás em perigo.'],
     35: ['Basta-lhe ver-te, e fecha-se-lhe logo a cara.'],
     38: ['Há mais do que isso.'],
     39: ['Então olhei eu por ti. E não gostei.'],
     32: ['E eu, filha. Por ti.'],
-    21: ['Disse que tu só <strong>pensas</strong> que és má. E que faz de ti o que quiser.'],
+    21: ['Disse que tu só <strong>pensas</strong> que és má. E que havia de fazer de ti o que quisesse.'],
     22: ['Que andavas <em>atrás de dinheiro, como todas</em>, disse ele. E que te dava <em>outra coisa</em>.'],
     23: ['Então porque é que o diz de uma pessoa que nunca viu?'],
     24: ['Prefiro não repetir. Disse que tu... que andas com homens.'],
@@ -155,7 +155,7 @@ export default {
   pc: {
     // Fisher's notebook question
     0: 'É. Os sonhos, e outras coisas.',
-    1: 'Escrevo. Antes que me fujam.',
+    1: 'Escrevo. Quer que aponte os seus?',
     2: 'Não. Desenho flores.',
     3: 'Isso é cá comigo.',
     4: 'Eu também sempre achei isso.',
@@ -180,7 +180,7 @@ export default {
     // That man
     14: 'Chamou-me puta?',
     15: 'Não! A sério?',
-    16: 'Raios, e o que é que naquele homem bate certo?',
+    16: 'Raios, e o que é que bate certo naquele homem?',
     17: 'O que é que quer dizer?',
     18: 'É só uma cicatriz. Acho que, no fundo, é boa pessoa.',
     19: 'Tenho tanto medo, senhor Fisher.',
@@ -250,7 +250,7 @@ export default {
     55: 'Da colheita não disse nada.',
 
     // Brash
-    56: 'Ai não!',
+    56: 'Credo, não!',
     57: 'Mas ele chama-me filha!',
     58: 'O senhor Fisher é um homem decente.',
     59: 'É um velho!',
@@ -284,7 +284,7 @@ export default {
 
     // Tunes
     77: 'Tens a certeza?',
-    78: 'Mas ela era embaixadora! Estava sempre a sorrir!',
+    78: 'Mas ela era uma enviada! Estava sempre a sorrir!',
     79: '<em>[Encolher os ombros.]</em>',
   },
 

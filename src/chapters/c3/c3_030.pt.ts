@@ -7,8 +7,8 @@ export default {
     0: ['Quanto mais andávamos, mais barulho havia. Coisas que zumbiam, que cantavam, que caíam à água.'],
     1: ['Havia qualquer coisa a coaxar.'],
     4: ['Se não me engano, é ali que começa o pântano.'],
-    5: ['Já passei por aqui dúzias de vezes. Não há nada de que ter medo, a não ser rãs.'],
-    3: ['E das rãs tem ela medo. Coitada da gatinha.'],
+    5: ['Já aqui passei dezenas de vezes. Isto só mete medo a quem tem medo de rãs.'],
+    3: ['E ela tem. Coitada da gatinha.'],
 
     // The worgs
     2: ['Então o coaxar parou. No trilho estava um worg.'],
@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Merda! Corram! Todos!'],
     39: ['Atirou um worg para o lado. Ficou uma aberta, mais ou menos da largura de um homem.'],
-    38: ['Brash foi o primeiro a passar, e os novos atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
+    38: ['Brash foi o primeiro a passar, e os rapazes atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
     37: ['Corri.'],
     36: ['Ouvia os worgs a respirar.'],
     35: ['Umas garras desceram-me pelas costas. Deram com o remendo.'],
@@ -46,7 +46,7 @@ export default {
     20: ['A menina. Alguém viu a menina?'],
     19: ['...'],
     16: ['O cavaleiro também os tinha visto.'],
-    15: ['Os homens acertavam-lhes, uma vez e outra. Sangravam, e continuavam a avançar.'],
+    15: ['Os homens acertavam-lhes, uma vez e outra. Os worgs sangravam, e continuavam a avançar.'],
   },
 
   pc: {

@@ -29,7 +29,7 @@ export default {
     13: ['Ela arrasta os pés como uma gata espancada.'],
     29: ['Sais-me da frente, e fazes o que te mandam.'],
     30: ['...'],
-    11: ['Era uma ameaça. Não é para gostares.'],
+    11: ['Era uma ameaça. Não era para gostares.'],
     6: ['Tenho. Estás no meu caminho.'],
     7: ['Com o que vê onde é que te hei-de bater.'],
     8: ['Estás a dizer que não sei andar a direito? Cuidado.'],

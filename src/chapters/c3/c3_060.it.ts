@@ -25,7 +25,7 @@ export default {
     26: ['Non dovresti essere qui.'],
     27: ["Non sono più quel bambino. Le corna sono cresciute con me, come vedi. Altro da guardare non c'è."],
     31: ['Niente. Sogni troppo, e tutto insieme. Deve finire.'],
-    29: ["Svegliati, Bright. C'è qualcuno in piedi sopra di te."],
+    29: ["Svegliati, Bright. C'è qualcuno chino su di te."],
     28: ['Tu hai un passato che fa male, e io anche. Mettili in un sogno solo, ed ecco che cosa esce.'],
     30: ['Lo so. Non cambia niente.'],
     24: ['...'],

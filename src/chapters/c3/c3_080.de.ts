@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash führte uns weiter in den Sumpf. Er hatte nicht geschlafen. Daheim hinter der Barrikade wohl auch keiner.'],
+    0: ['Brash führte uns weiter in den Sumpf. Er hatte nicht geschlafen. Im Lager hinter den Karren wohl auch keiner.'],
     1: ['...'],
     4: ['...'],
     2: ['Ah. Die Undankbare ist auf.'],

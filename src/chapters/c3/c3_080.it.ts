@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash ci portò più a fondo nella palude. Non aveva dormito. A casa, dietro la barricata, credo nessuno.'],
+    0: ['Brash ci portò più a fondo nella palude. Non aveva dormito. Al campo, dietro i carri, di sicuro nessuno.'],
     1: ['...'],
     4: ['...'],
     2: ["Ah. L'ingrata si è alzata."],
@@ -25,7 +25,7 @@ export default {
     23: ['Continua. Finché ancora rispondo.'],
     46: ['Una strega evoca un demone. Ma a scegliere è lui, e prende una delle donne che ci sono.'],
     47: ["Perciò una strega furba fa in modo che ce ne sia un'altra."],
-    45: ['Una che ha legato, e lavato, e preparato.'],
+    45: ['Una che lei stessa ha legato, lavato e preparato.'],
     44: ['Lui sceglie lei. Lei porta il bambino.'],
     43: ['E ne muore.'],
     42: ["Parlavo di loro. La strega ha il suo demonspawn, e a pagare è stata un'altra."],

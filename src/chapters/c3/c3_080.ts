@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c3_080 = conversation({
   npc: {
     0: {
-      text: ["Brash led us on into the swamp. He hadn't slept. At home, behind the barricade, I don't suppose anybody had."],
+      text: ["Brash led us on into the swamp. He hadn't slept. At the camp, behind the carts, I don't suppose anybody had."],
       bckImage: Bg.NONE, music: Music.NONE, npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.SWAMP_TOWER_FADE, npcLinks: [4] },
     4: { text: ['...'], bckImage: Bg.SWAMP_TOWER_AMU, npcLinks: [[2, 'G RazDisrespect > 0'], 3] },

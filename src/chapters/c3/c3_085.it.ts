@@ -7,7 +7,7 @@ export default {
     1: ['Io i tuoi li conosco, figliola. Anni fa a casa vostra ci venivo spesso.'],
     3: ["C'era sempre una piccolina che girava sotto il tavolo."],
     2: ['Una volta scambiò una cipolla per una mela e la morse. La mangiò tutta, pur di non ammetterlo. Eri tu?'],
-    4: ["Non c'è niente da vergognarsi. Mi dissi: questa se la cava."],
+    4: ["Non c'è da vergognarsi. Mi dissi: questa se la cava."],
     5: ['E guardati adesso. Sei venuta su bene.'],
     9: ['Vieni da gente onesta. Si vede.'],
     12: ['Eh, figliola. È passato tanto di quel tempo che dovrei fare il conto.'],

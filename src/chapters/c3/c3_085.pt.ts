@@ -4,7 +4,7 @@ import type { c3_085 } from './c3_085';
 export default {
   npc: {
     0: ['...'],
-    1: ['Eu conheço a tua gente, filha. Dantes ia muito lá a casa.'],
+    1: ['Eu conheço a tua gente. Dantes ia muito lá a casa.'],
     3: ['Andava sempre uma pequenita por baixo da mesa.'],
     2: ['Uma vez tomou uma cebola por maçã e deu-lhe uma dentada. Comeu-a toda, só para não o admitir. Eras tu?'],
     4: ['Não é vergonha nenhuma. Até pensei: esta há-de safar-se.'],
@@ -14,7 +14,7 @@ export default {
     11: ['Aquele homem nunca toma fôlego?'],
     15: ['Não serve de nada a ninguém. Nem ele, nem nenhum deles.'],
     16: ['...'],
-    28: ['Havia qualquer coisa errada. De manhã eu tinha o sol à direita. Era de tarde, e continuava lá.'],
+    28: ['Alguma coisa não batia certo. De manhã eu tinha o sol à direita. Era de tarde, e continuava lá.'],
     27: ['...'],
     26: ['Senhor? Já passámos por aquela árvore. Lembro-me do buraco.'],
     25: ['Estás a dizer que eu não sei o caminho?'],
@@ -25,7 +25,7 @@ export default {
     20: ['Seguimos. Depois disso ninguém se lembrou de mais nenhuma árvore.'],
     17: ['Eu? Passo horas a fio calado! Fazes alguma ideia do que isso me custa?'],
     18: ['Não sei se me hei-de ofender, ou contar-te mais sobre o assunto.'],
-    13: ['Podia-se calá-lo.'],
+    13: ['Há maneiras de o calar.'],
     14: ['Tu sabes como se faz. Com o teu noivo resultou.'],
     7: ['Dois. Já são crescidos.'],
     8: ['Vêm pouco. É muito longe, dizem eles.'],
@@ -45,7 +45,7 @@ export default {
     8: 'Tenho pena. Deviam vir.',
     9: 'A mim não me incomoda.',
     10: 'É bom falar com um ser humano.',
-    11: 'Quem fala demais és <strong>tu</strong>.',
+    11: 'Quem fala de mais és <strong>tu</strong>.',
     12: 'Desde o meio-dia que não.',
   },
 
