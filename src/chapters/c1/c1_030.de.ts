@@ -49,7 +49,7 @@ export default {
     37: ['Aus Scarcewall? Da sperren sie einen fürs Husten ein! Von <strong>euch</strong> nimmt Orchid keine.'],
     36: ['Und du, Floh? Meinst du, die will ein Kind im Haus?'],
     41: ['Weil er kein Kupferstück rausrückt! Irgendwer muss mich ja füttern, und das bin ich!'],
-    42: ['Und du, Göre! Dich merk ich mir, und das zahl ich dir heim!'],
+    42: ['Fang du nicht auch noch an, Göre! Das zahl ich dir heim!'],
     43: ['Dafür, dass du deine Nase in <strong>meine</strong> Familie steckst. Und jetzt steckt sie schon wieder drin!'],
     45: ['Dafür, dass du daherredest wie eine Herzogin, im Kleid von deiner Mutter!'],
     48: ['<strong>Du</strong>! Die mit der roten Rübe!'],

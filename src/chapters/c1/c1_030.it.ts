@@ -52,7 +52,7 @@ export default {
     37: ['Di Scarcewall? Là ti chiudono dentro se tossisci! Orchid una di <strong>voi</strong> non la vuole.'],
     36: ['E tu, pulce? Credi che voglia un bambino per casa?'],
     41: ['Perché non mi dà un soldo! Qualcuno deve pur mantenermi, e tocca a me!'],
-    42: ['E tu, mocciosa! Ho visto che faccia fai, e questa me la paghi!'],
+    42: ['Non cominciare anche tu, mocciosa! Questa me la paghi!'],
     43: ['Il naso che ficchi nella <strong>mia</strong> famiglia! E continui pure!'],
     45: ['Le arie da duchessa, col vestito di tua madre!'],
     48: ['<strong>Tu</strong>! Quella con la carota in testa!'],

@@ -52,7 +52,7 @@ export default {
     37: ['De Scarcewall? Lá prendem-se pessoas por tossir! A Orchid não fica com ninguém de <strong>lá</strong>.'],
     36: ['E tu, ó pulga? Achas que ela quer uma criança em casa?'],
     41: ['É que ele não me dá um cobre! Alguém tem de me sustentar, e calhou-me a mim!'],
-    42: ['E tu, fedelha, não olhes assim para mim! Hás-de pagar-mas!'],
+    42: ['Não comeces tu também, fedelha! Hás-de pagar-mas!'],
     43: ['O nariz metido na <strong>minha</strong> família! E ainda lá o tens!'],
     45: ['Essa conversa de duquesa, com o vestido da tua mãe!'],
     48: ['<strong>Tu</strong>! A que tem a cenoura na cabeça!'],

@@ -47,7 +47,7 @@ export const c1_040 = conversation({
     18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },
     16: {
-      text: ['An antidote: wormwood, charcoal, marsh honey. Whoever brewed it could go on. My thumb left a blue mark.'],
+      text: ['Wormwood, charcoal, marsh honey. It looked as simple as soup. My thumb left a blue mark.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle
@@ -57,7 +57,7 @@ export const c1_040 = conversation({
     24: { text: ['She was nearly at the light when she turned round to me once more.'], npcLinks: [22] },
     23: { speaker: 'Ari', text: ['I am, though. Please do not make me fight you.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], npcLinks: [22] },
-    21: { text: ['She shrugged. I had seen people make more fuss about an egg.'],
+    21: { text: ['She shrugged. I had seen people take longer over an egg.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], npcLinks: [22] },
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
       text: ['I am doing you a favour. If all goes well, you will never learn which.'],

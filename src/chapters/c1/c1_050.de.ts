@@ -12,9 +12,9 @@ export default {
     4: ['<strong>Dein</strong> Weg ist dort drüben.'],
     6: ['Sie zeigte mit dem Buch auf einen dunklen Gang.'],
     10: ['Dort gibt es kein Rätsel. Diesen Gang kannst <strong>du</strong> haben.'],
-    11: ['Ich will das Rätsel.'],
+    11: ['Ich nehme den Weg mit dem Rätsel.'],
     9: ['<em>Und wo war das Rätsel?</em>'],
-    8: ['Hinter ihr, zwischen den Regalen, lag ein zweiter Gang. Ein Vorhang aus Nebel verschloss ihn.'],
+    8: ['Hinter ihr, zwischen den Regalen, lag ein zweiter Gang, und vor dem stand Nebel. Das Rätsel war also der Nebel.'],
     7: ['Du starrst mich an. Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss

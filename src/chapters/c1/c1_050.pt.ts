@@ -12,9 +12,9 @@ export default {
     4: ['O <strong>teu</strong> caminho é por ali.'],
     6: ['Apontou com o livro para um corredor escuro.'],
     10: ['Por ali não há enigma. Esse caminho fica para <strong>ti</strong>.'],
-    11: ['Eu quero o enigma.'],
+    11: ['Eu vou pelo lado do enigma.'],
     9: ['<em>Então onde é que estava o enigma?</em>'],
-    8: ['Atrás dela, entre as estantes, havia outra passagem. Fechava-a uma cortina de névoa.'],
+    8: ['Atrás dela, entre as estantes, havia outra passagem, fechada pela névoa. O enigma era então a névoa.'],
     7: ['Não tiras os olhos daqui. Há algum problema?'],
 
     // The book that one must have read

@@ -25,9 +25,9 @@ export const c1_050 = conversation({
     6: { text: ['She pointed her book at a dark hallway.'], pcLinks: [3, 4] },
     10: { speaker: 'Ari',
       text: ['Not that one. There is no riddle in it. So <strong>you</strong> may have it.'], npcLinks: [11] },
-    11: { speaker: 'Ari', text: ['I want the riddle.'], npcLinks: [9] },
+    11: { speaker: 'Ari', text: ['I shall take the way with the riddle.'], npcLinks: [9] },
     9: { text: ['<em>So where was the riddle?</em>'], npcLinks: [8] },
-    8: { text: ['Behind her, between the shelves, was a second passage. A curtain of mist closed it.'],
+    8: { text: ['Behind her, between the shelves, was a second passage, closed by mist. So the mist was the riddle.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
 
@@ -224,7 +224,7 @@ export const c1_050 = conversation({
     114: { speaker: 'Orchid', text: ['To steal from me. There is something here that took me years to get.'],
       npcLinks: [[115, 'L BarrierPassed > 0'], 116] },
     119: { speaker: 'Orchid', text: ['An old friend, so to speak.'], npcLinks: [120] },
-    120: { speaker: 'Orchid', text: ['She does not care for towns, they are so full of people. But colleagues do meet.'],
+    120: { speaker: 'Orchid', text: ['She does not care for towns. They are so full of people. But colleagues do meet.'],
       npcLinks: [118] },
     118: { speaker: 'Orchid', text: ['I have always got on well with those whom nobody else invites.'], npcLinks: [117] },
     117: { text: ['She brushed the dust from my shoulder while she spoke, as Mother would have done.'],
@@ -318,7 +318,7 @@ export const c1_050 = conversation({
 
     // Orchid's hand
     32: { text: '<em>[Take it, and forget to let go.]</em>', actions: ['G OrchidAffection ++'], npcLink: 108 },
-    33: { text: '<em>[Take it, so as not to disappoint her.]</em>', actions: ['G nice ++'], npcLink: 109 },
+    33: { text: '<em>[Take it. It would be rude not to.]</em>', actions: ['G nice ++'], npcLink: 109 },
     34: { text: '<em>[Ignore it and get up alone.]</em>', actions: ['G nice --'], npcLink: 109 },
 
     // Ari

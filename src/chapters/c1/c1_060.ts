@@ -157,7 +157,7 @@ export const c1_060 = conversation({
     69: { text: ['So that was it. I had wondered why he was so polite.'], npcLinks: [77] },
     70: { text: ["A cultist? He looked like somebody's grandfather."], npcLinks: [77] },
     77: {
-      text: ['And the priest who had stood behind him, the day the pirates came: whose priest was that?'],
+      text: ['There had been a priest behind him, that day with the pirates. I had pictured one of ours.'],
       pcLinks: [38, 39, 40] },
     71: { text: ['A cultist. I hadn\'t expected somebody who prayed to demons to say please.'], pcLinks: [38, 39, 40] },
     72: { text: ["A cultist? He looked like somebody's grandfather."], pcLinks: [38, 39, 40] },
@@ -244,7 +244,7 @@ export const c1_060 = conversation({
       text: ["There's a man in Feline who owes me money, and all day long I keep thinking of this house instead!"],
       npcLinks: [123] },
     123: { speaker: 'Chance', text: ["I've come to talk. Don't look like that! I can talk!"], pcLinks: [68, 69, 70, 71] },
-    124: { speaker: 'Chance', text: ['No, of course you don\'t! Witch lover!'], npcLinks: [119] },
+    124: { speaker: 'Chance', text: ['No, of course you don\'t! Then ask yourself why she sent home the two who\'d have fought!'], npcLinks: [119] },
     125: { speaker: 'Chance', text: ["That old bat of yours is up to something. I can smell it."],
       actions: ['G ChanceOrchidSuspicious = 1'], pcLinks: [72, 73, 74] },
     126: { speaker: 'Chance', voice: 'voice/chance_060_02.ogg',
@@ -252,7 +252,7 @@ export const c1_060 = conversation({
       pcLinks: [75, 76, 77] },
     127: { speaker: 'Chance', text: ["Ha! There's something under that red hair after all!"], npcLinks: [128] },
     128: { speaker: 'Chance',
-      text: ['Talk? It was the demons! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
+      text: ['It was the demons! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
     130: { speaker: 'Chance', text: ['You never said you\'d fight one. That\'s what she wanted to hear, you sly thing!'],
       npcLinks: [129] },
     129: { speaker: 'Chance', text: ['And who else got to stay? The witch girl, with pentagrams down to her boots!'],
@@ -373,7 +373,7 @@ export const c1_060 = conversation({
     77: { text: 'After her question. About the demonspawn.', npcLink: 127 },
     78: { text: "It was easy to guess. She's a healer.", npcLink: 131 },
     79: { text: 'Attacking a demonspawn would have been stupid.', npcLink: 133 },
-    80: { text: "I know nothing about them. Can't we live in peace?", npcLink: 135 },
+    80: { text: 'I\'ve nothing against them. Why not live in peace?', npcLink: 135 },
     81: { text: "I don't know why I said it.", npcLink: 134 },
 
     // Trouble on its way

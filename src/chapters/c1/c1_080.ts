@@ -68,7 +68,7 @@ export const c1_080 = conversation({
       text: ['Take the evening off and go to your parents. Tomorrow you will feel like a new person.'],
       pcLinks: [21, 22, 23] },
 
-    31: { text: ['She didn\'t seem to hear me. She had laid both hands on her belly.'], npcLinks: [32] },
+    31: { text: ['She was slow to answer. She had laid both hands on her belly.'], npcLinks: [32] },
     32: { text: ["Before supper her apron had gone round her twice. Now it wouldn't have gone round her once."],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
@@ -81,7 +81,7 @@ export const c1_080 = conversation({
     39: { speaker: 'Orchid', text: ['Of course you are not. I shall leave a light burning for you.'], npcLinks: [38] },
 
     // The cat
-    38: { text: ['Mr. Edgardo stood on the counter with every hair on end. He hissed.'],
+    38: { text: ['In the shop Mr. Edgardo stood on the counter with every hair on end, and hissed.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
@@ -121,7 +121,7 @@ export const c1_080 = conversation({
 
     // In the dark
     12: { text: 'Am I... dying?', npcLink: 17 },
-    13: { text: 'What? Giving... who?', npcLink: 19 },
+    13: { text: 'Giving... who to who?', npcLink: 19 },
     14: { text: 'Mm. Yes. Good...', npcLink: 19 },
     15: { text: 'I promise.',
       actions: ['G PromisedOrchid = 1', reveal(JournalEntry.PROMISE, 0), 'G nice ++'], npcLink: 21 },
@@ -138,7 +138,7 @@ export const c1_080 = conversation({
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: "<em>[I nod. Tomorrow I'll look for other work.]</em>", actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
-    24: { text: 'Hm. If you say so.', npcLink: 33 },
+    24: { text: 'Then I\'d hate to taste the worst.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
     26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },
     27: { text: 'I was quite happy with the old one.', npcLink: 37 },

@@ -87,9 +87,9 @@ export default {
     81: ['Mir fiel Orchids Frage ein, die nach dem Demonspawn. Ich versuchte, an etwas anderes zu denken.'],
     80: ['Wie wollte sie so ein Kind verstecken? Man war schon für weniger über Hexen hergefallen.'],
     79: ['Über sie vielleicht nicht. Feline hätte ihr alles verziehen.'],
-    78: ['Und versteckt bleiben konnte er nicht. Ein Kind ließ sich nicht ewig einsperren.'],
+    78: ['Und versteckt bleibt kein Kind. Irgendwann will es sehen, wer da draußen lacht.'],
     77: ['...'],
-    76: ['Später kam das Fieber. Die Nacht war kühl, und ich lag auf der Decke und hörte meinem Herzen zu.'],
+    76: ['Später kam das Fieber. Ich lag im alten blauen Kleid auf der Decke und hörte meinem Herzen zu.'],
     75: ['...'],
 
     // Die Wachen
@@ -205,7 +205,7 @@ export default {
     73: 'Orchid... ist tot?',
     74: 'Das kann nicht sein. Ich war heute Abend bei ihr.',
     75: 'Ich hab keinen ermordet! Ich will vor Gericht!',
-    76: 'Ich hab keinen umgebracht. Diese Woche nicht.',
+    76: 'Stimmt. Fragt das Huhn.',
     77: 'Wie ist sie gestorben? Und das Kind?',
     78: 'Aber sie war doch schwanger... Ach, Orchid.',
     79: 'Und Mr. Edgardo? Wo ist der Kater?',

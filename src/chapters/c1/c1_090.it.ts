@@ -87,9 +87,9 @@ export default {
     81: ['Mi tornò in mente la domanda di Orchid, quella sul demonspawn. Provai a pensare ad altro.'],
     80: ['Come pensava di nascondere un bambino così? Per molto meno, altre streghe le avevano cacciate a sassate.'],
     79: ['Lei forse no. A lei Feline avrebbe perdonato tutto.'],
-    78: ['E nascosto non poteva restare. Non si può tenere un bambino sotto chiave per sempre.'],
+    78: ['E un bambino nascosto non ci resta. Prima o poi avrebbe voluto vedere chi rideva là fuori.'],
     77: ['...'],
-    76: ['Più tardi venne la febbre. La notte era fresca, e io stavo sopra la coperta, ad ascoltare il mio cuore.'],
+    76: ['Più tardi venne la febbre. Stavo sopra la coperta, nel vecchio vestito azzurro, ad ascoltare il mio cuore.'],
     75: ['...'],
 
     // The arrest
@@ -201,7 +201,7 @@ export default {
     73: 'Orchid... è morta?',
     74: 'Non può essere. L\'ho vista stasera.',
     75: 'Non ho ammazzato nessuno! Voglio un processo!',
-    76: 'Questa settimana non ho ucciso nessuno.',
+    76: 'È vero. Chiedetelo alla gallina.',
     77: "Com'è morta? E il suo bambino?",
     78: 'Ma aspettava un bambino... Oh, Orchid.',
     79: "E il Signor Edgardo? Dov'è il gatto?",

@@ -85,9 +85,9 @@ export default {
     81: ['Lembrei-me da pergunta de Orchid, a do demonspawn. Depois tentei pensar noutra coisa.'],
     80: ['Como é que ela queria esconder uma criança daquelas? Por menos já se tinham virado contra bruxas.'],
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
-    78: ['E para sempre não podia ser. Não se pode ter uma criança fechada a vida inteira.'],
+    78: ['E uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],
     77: ['...'],
-    76: ['Mais tarde veio a febre. A noite estava fresca, e eu deitei-me por cima da manta, a ouvir o coração.'],
+    76: ['Mais tarde veio a febre. Deitei-me por cima da manta, com o velho vestido azul, a ouvir o coração.'],
     75: ['...'],
 
     // The arrest
@@ -205,7 +205,7 @@ export default {
     73: 'A Orchid... morreu?',
     74: 'Não pode ser. Estive com ela esta noite.',
     75: 'Eu não matei ninguém! Quero um julgamento!',
-    76: 'Não matei ninguém. Esta semana, não.',
+    76: 'É verdade. Perguntem à galinha.',
     77: 'Como é que ela morreu? E o bebé dela?',
     78: 'Mas ela estava de esperanças... Ai, Orchid.',
     79: 'E o Sr. Edgardo? Onde está o gato?',

@@ -117,7 +117,7 @@ export const c1_090 = conversation({
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], pcLinks: [64, 65, 66] },
     59: { speaker: 'Mother', text: ["To Feline! A man who's true to a whole town can manage one wife."],
       pcLinks: [67, 56, 59] },
-    60: { speaker: 'Mother', text: ["If you don't love him any more, then go and tell him so."], npcLinks: [61] },
+    60: { speaker: 'Mother', text: ['Then go and tell him so, child. He\'s the one you\'re engaged to.'], npcLinks: [61] },
     61: { speaker: 'Mother', text: ['Enough for one night. You can hardly keep your eyes open.'], npcLinks: [62] },
     64: { speaker: 'Mother', text: ['Oh. Well. Oh.'], npcLinks: [65] },
     65: { speaker: 'Mother', text: ["Then you can't marry Mark. Somebody ought to tell him."], npcLinks: [63] },
@@ -147,10 +147,10 @@ export const c1_090 = conversation({
       npcLinks: [80] },
     80: { text: ['How did she mean to hide a child like that? People had turned on witches for less.'], npcLinks: [79] },
     79: { text: ['But not on her, perhaps. Feline would have forgiven her anything.'], npcLinks: [78] },
-    78: { text: ["And he couldn't stay hidden. You couldn't keep a child locked up for ever."], npcLinks: [77] },
+    78: { text: ['And a child won\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['Later the fever came. The night was cool, and I lay on top of the blanket and listened to my heart.'],
+      text: ['Later the fever came. I lay on top of the blanket in the old blue dress and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -276,7 +276,7 @@ export const c1_090 = conversation({
     43: { text: 'That\'s your idea of something nice?', actions: ['G nice --'], npcLink: 44 },
     44: { text: "I have savings now. I don't need him.", npcLink: 49 },
     45: { text: "Whatever he does, it's no excuse.", npcLink: 53 },
-    46: { text: "He just hasn't got the balls to end it.", actions: ['G nice --'], npcLink: 52 },
+    46: { text: 'He just hasn\'t the nerve to end it.', actions: ['G nice --'], npcLink: 52 },
     47: { text: "I don't love him either. And I have savings.", npcLink: 49 },
     48: { text: "It's just as well. It wasn't working.", npcLink: 50 },
     49: { text: 'How should I know? He never comes.', npcLink: 53 },
@@ -286,7 +286,7 @@ export const c1_090 = conversation({
     // For his money?
     52: { text: "Weren't we all going to live off him?", npcLink: 54 },
     53: { text: 'Well, not for his conversation.', npcLink: 54 },
-    54: { text: 'Yes. And to get out of your stinking hole.', actions: ['G evil ++', 'G nice --'], npcLink: 55 },
+    54: { text: 'Yes. And to live in a house that doesn\'t smell.', actions: ['G evil ++', 'G nice --'], npcLink: 55 },
     55: { text: "Not only. But he's changed.", npcLink: 53 },
 
     // Three good things in one man
@@ -314,7 +314,7 @@ export const c1_090 = conversation({
     73: { text: "Orchid's... dead?", npcLink: 89 },
     74: { text: "She can't be. I saw her this evening.", npcLink: 89 },
     75: { text: "I haven't murdered anybody! I want a trial!", npcLink: 91 },
-    76: { text: "I haven't killed anybody. Not this week.", actions: ['G evil ++'], npcLink: 91 },
+    76: { text: 'It\'s true. Ask the chicken.', actions: ['G evil ++'], npcLink: 91 },
 
     // Orchid is dead
     77: { text: 'How did she die? And what about her baby?',

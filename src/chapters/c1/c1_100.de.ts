@@ -64,7 +64,7 @@ export default {
     7: '<em>[Nicken.]</em>',
     8: 'Danke.',
     9: 'Davon hab ich jetzt nicht viel, oder?',
-    10: 'Ich bin unschuldig! Ich bin unschuldig!',
+    10: 'Mark! Du kennst mich! Sag\'s ihnen!',
     11: '<em>[Auf die Knie sinken.]</em>',
   },
 } satisfies Translation<typeof c1_100>;

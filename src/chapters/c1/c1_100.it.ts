@@ -64,7 +64,7 @@ export default {
     7: '<em>[Annuire.]</em>',
     8: 'Grazie.',
     9: 'Non è che mi aiuti molto, vi pare?',
-    10: 'Sono innocente! Sono innocente!',
+    10: 'Mark! Tu mi conosci! Diglielo!',
     11: '<em>[Cadere in ginocchio.]</em>',
   },
 } satisfies Translation<typeof c1_100>;

@@ -62,7 +62,7 @@ export default {
     7: '<em>[Acenar que sim.]</em>',
     8: 'Obrigada.',
     9: 'Isso não me adianta muito, pois não?',
-    10: 'Estou inocente! Estou inocente!',
+    10: 'Mark! Tu conheces-me! Diz-lhes!',
     11: '<em>[Cair de joelhos.]</em>',
   },
 } satisfies Translation<typeof c1_100>;

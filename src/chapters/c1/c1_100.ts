@@ -33,7 +33,7 @@ export const c1_100 = conversation({
     13: {
       text: ['Nobody had found the key to Orchid\'s shop on me. I closed my hand round it, and walked.'], npcLinks: [17] },
     17: {
-      text: ['They had locked my parents in at home, with two men at the door. So they were spared the sight.'],
+      text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },
     16: { text: ['Everybody else had come, and I looked for Mark all along the fence.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
@@ -105,7 +105,7 @@ export const c1_100 = conversation({
     9: { text: "That doesn't help me much, does it?", npcLink: 37 },
 
     // The sentence
-    10: { text: "I'm innocent! I'm innocent!", npcLink: 40 },
+    10: { text: 'Mark! You know me! Tell them!', npcLink: 40 },
     11: { text: '<em>[Sink to my knees.]</em>', npcLink: 39 },
   },
 });

@@ -35,7 +35,7 @@ export default {
     23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],
     20: ['...'],
     31: ['Etwas, das ich nicht sehen konnte, tat ihm weh.'],
-    30: ['Er sah mich und schrie zwei Wörter. Die Buchstaben stimmten, nur standen alle am falschen Platz.'],
+    30: ['Er sah mich und schrie zwei Wörter. Sie klangen wie ein einziges, zerbrochen und falsch zusammengesetzt.'],
     29: ['<em>Nur Sekte!</em>'],
     28: { anagram: ['nur sekte', 'kestrune'] },
     26: ['Du hörst. Bitte. Es geht nicht auf.'],

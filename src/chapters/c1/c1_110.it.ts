@@ -37,7 +37,7 @@ export default {
     // The demon child
     20: ['...'],
     31: ['Qualcosa che io non vedevo gli faceva male.'],
-    30: ['Mi vide, e gridò due parole. Le lettere erano quelle giuste, ma tutte fuori posto.'],
+    30: ['Mi vide, e gridò due parole. Sembravano una sola, rotta e rimessa insieme male.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
     26: ['Tu senti. Ti prego. Non si apre.'],

@@ -35,7 +35,7 @@ export default {
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],
     31: ['Alguma coisa que eu não via estava a magoá-lo.'],
-    30: ['Viu-me, e gritou duas palavras. As letras eram as certas, mas estavam todas fora do sítio.'],
+    30: ['Viu-me, e gritou duas palavras. Pareciam uma só, partida e mal colada.'],
     29: ['<em>Entes kur!</em>'],
     28: { anagram: ['entes kur', 'kestrune'] },
     26: ['Tu ouves. Por favor. Isto não abre.'],

@@ -27,7 +27,7 @@ export const c1_110 = conversation({
     8: { text: ["She ran straight through me. She didn't drop a piece."], npcLinks: [7] },
     7: { text: ['Behind them came the demons. They were walking.'], bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [6] },
     6: { text: ['They looked under the carts, and one of them called down into the well.'], npcLinks: [5] },
-    5: { text: ['One of them looked right through me, and went on searching.'], npcLinks: [4] },
+    5: { text: ['One of them stopped and sniffed where I was, and went on searching.'], npcLinks: [4] },
     4: { text: ['...'], npcLinks: [3] },
     3: { text: ["I couldn't help anybody, and I couldn't run."], npcLinks: [2] },
     2: { text: ['Outside the town stood dead trees, and I went in among them. I knew what I was looking for.'],
@@ -38,20 +38,20 @@ export const c1_110 = conversation({
       npcLinks: [19] },
     19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
-    21: { text: ['He was looking at the trees behind me.'], npcLinks: [22] },
+    21: { text: ['Two eyes looked past me, at the trees.'], npcLinks: [22] },
     22: { text: ['The fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
     24: { text: ['Deep in the wood something was burning, and I hoped that it was hot enough.'], npcLinks: [25] },
     25: { text: ["In the fire was a child's face, with horns."],
       bckImage: Bg.DREAM_C1_RAZEY, voice: 'effect/fire.ogg', npcLinks: [23] },
-    23: { text: ['I reached for him, and only then remembered that I had no hands.'], npcLinks: [20] },
+    23: { text: ['I went right up to the flames, and felt nothing.'], npcLinks: [20] },
 
     // The child speaks
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
     31: { text: ["Something that I couldn't see was hurting him."], npcLinks: [30] },
-    30: { text: ['He saw me, and screamed two words. The letters were the right ones, but all in the wrong order.'],
+    30: { text: ['He saw me, and screamed two words. They sounded like one word, broken and put together wrong.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },

@@ -88,7 +88,7 @@ export const c1_120 = conversation({
 
     // A visitor
     7: { text: ['...'], bckImage: Bg.FELPRIS_CELL, npcLinks: [6] },
-    6: { text: ['There had been one visitor, in the first week, when I still had hope.'], npcLinks: [5] },
+    6: { text: ['There had been one visitor, in the first month, when I still had hope.'], npcLinks: [5] },
     5: { speaker: 'Prison Guard', voice: 'voice/guardb_120_02.ogg',
       text: ["On your feet, demon! One of Lord Second's men to see you. Don't you breathe on him!"],
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [4] },
@@ -124,7 +124,7 @@ export const c1_120 = conversation({
     59: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
     60: { text: ['For a moment he was only Mark. Then he straightened his collar and went.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
-    64: { text: ['I listened on the stairs for Mother, and for Father in Mother\'s boots. But as far as they knew, I was dead.'],
+    64: { text: ['I listened for Mother on the stairs, and for Father in Mother\'s boots. But as far as they knew, I was dead.'],
       npcLinks: [65] },
 
     // A stranger
@@ -209,13 +209,13 @@ export const c1_120 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',
-      text: ['Don\'t thank me, girl. I\'ve cut down people who looked better.'],
+      text: ['Don\'t thank me, girl. I\'ve cut people off the gallows who looked better.'],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [42, 43, 44, 45] },
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
     119: { speaker: 'Stranger', text: ["Eat up and get some sleep, girl. You'll need it."], npcLinks: [116] },
-    116: { text: ["On the stairs he looked back. I couldn't see his face, only that he was looking."],
+    116: { text: ['On the stairs he stopped and turned round. I still hadn\'t seen his face.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },
@@ -318,7 +318,7 @@ export const c1_120 = conversation({
     44: { text: 'What a sharp eye you have.', npcLink: 117 },
     45: { text: "I've looked worse. I've been dead.", npcLink: 119 },
     46: { text: "I didn't mean any harm.", npcLink: 119 },
-    47: { text: 'You great stupid lump.', actions: ['G nice --'], npcLink: 118 },
+    47: { text: 'Then go and stare at something else with it.', actions: ['G nice --'], npcLink: 118 },
     48: { text: '...', npcLink: 119 },
 
     // Leaving

@@ -34,7 +34,7 @@ export default {
     26: ['Wie Wölfe, bloß bis hier rauf. Und sie denken sich Pläne aus. Wölfe machen das nicht.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum gibt es jetzt ein Kriegslager am Waldrand, damit sie draußen bleiben.'],
-    30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger.'],
+    30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs sind fetter.'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Und jetzt bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
 
@@ -46,8 +46,8 @@ export default {
     36: ['Ich sah zur Treppe. Das Stroh konnte ich bis hierher riechen.'],
     34: ['Hilf uns, diesen Krieg zu beenden, und dein Lord lässt dich frei.'],
     39: ['Und wo willst du sonst hin? Ganz Feline hat dich sterben sehen. Danach steht nur eine Sorte Mensch wieder auf.'],
-    38: ['Eine Kestrune, Herzchen. Dein Herz ist zum Teil Dämon. Darum lebst du.'],
-    37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Das ist sehr mutig von deinem Lord.'],
+    38: ['Eine Kestrune, Herzchen. Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten. Darum lebst du.'],
+    37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Aber dein Lord wirft ja nie etwas weg!'],
     40: ['Ich weiß, und das hast du bestimmt ganz reizend gemacht! Aber hattest du\'s nicht geahnt? Oh, das tut mir leid.'],
 
     // Lord Seconds Brief

@@ -34,7 +34,7 @@ export default {
     26: ['Sono come i lupi, solo che arrivano fin qui. E fanno dei piani. I lupi no.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
     25: ['Così adesso c\'è un accampamento, al margine della foresta, per tenerli fuori.'],
-    30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana sono di meno.'],
+    30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro sono di meno, e i worg più grassi.'],
     29: ['E poi qualcuno ha pensato a te.'],
     28: ['E quindi ti ci porto io! È una passeggiata così carina.'],
 
@@ -46,8 +46,8 @@ export default {
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Aiutaci a finire questa guerra, e il tuo signore ti lascerà libera.'],
     39: ['Da sola, dove andresti? Tutta Feline ti ha vista morire. E di morti che si rialzano ce n\'è un tipo solo.'],
-    38: ['Una kestrune, gioia. Hai il cuore mezzo demone. È per questo che sei viva.'],
-    37: ['Li cercano in tutto il regno. Anche solo tenerne uno è un crimine. Il tuo signore è così coraggioso.'],
+    38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore l\'ha tenuto. Per questo sei viva.'],
+    37: ['Li cercano in tutto il regno. Anche solo tenerne uno è un crimine. Ma il tuo signore non butta mai via niente!'],
     40: ['Lo so, e sarai stata bravissima! Ma non l\'avevi capito? Oh, mi dispiace tanto.'],
 
     // The letter

@@ -36,7 +36,7 @@ export default {
     26: ['São como lobos, só que me dão pelo ombro. E fazem planos. Os lobos não fazem.'],
     27: ['Dantes vinham pelas ovelhas. Agora vêm primeiro pelas sentinelas, pobres rapazes.'],
     25: ['Por isso há agora um acampamento de guerra à beira da floresta, para não deixar passar os bichos.'],
-    30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos.'],
+    30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
     29: ['E então houve quem se lembrasse de ti.'],
     28: ['E eu vou levar-te para lá! É um passeio tão bonito.'],
     31: ['Tu colas-te sozinha, Bright! Numa guerra, isso vale mais do que muitas espadas.'],
@@ -46,8 +46,8 @@ export default {
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não é de graça! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
     39: ['Fugir é que não adianta. Feline inteira viu-te morrer, e depois disso só se levanta uma espécie de gente.'],
-    38: ['Um kestrune, riqueza. Tens o coração meio demónio. É por isso que estás viva.'],
-    37: ['São caçados pelo reino todo. Até ter um em casa é crime. O teu senhor é tão corajoso.'],
+    38: ['Um kestrune, riqueza. Entrou em ti qualquer coisa de um demónio, e o teu coração guardou-a. Por isso estás viva.'],
+    37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora!'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
 
     // The letter

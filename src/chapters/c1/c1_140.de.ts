@@ -32,7 +32,7 @@ export default {
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte den Kopf unter und schmeckte Honig. Du fühlst dich wie ein neuer Mensch, hatte Orchid gesagt.'],
+    26: ['Ich tauchte den Kopf unter und schmeckte Honig, und darunter Fleisch. <em>Ein neuer Mensch</em>, hatte Orchid gesagt.'],
     25: ['Als ich auftauchte, war ich noch immer etwas, das man jagte. Aber es kam nur noch eine Tür, und die stand offen.'],
     36: ['...'],
 

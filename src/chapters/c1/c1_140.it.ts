@@ -32,7 +32,7 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto, e sentii sapore di miele. Ti sentirai un\'altra, aveva detto Orchid.'],
+    26: ['Misi la testa sotto, e sentii sapore di miele, e sotto la carne. <em>Ti sentirai un\'altra</em>, aveva detto Orchid.'],
     25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, ed era aperta.'],
     36: ['...'],
 

@@ -32,7 +32,7 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça debaixo de água, e voltou-me à boca o mel daquele bife. Vais sentir-te outra, dissera Orchid.'],
+    26: ['Meti a cabeça na água, e voltou-me à boca o mel, e a carne por baixo. <em>Vais sentir-te outra</em>, dissera Orchid.'],
     25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e estava aberta.'],
     36: ['...'],
 
