@@ -97,7 +97,7 @@ export default {
     87: ['...?'],
     86: ['...?'],
     85: ['...'],
-    84: ['Imaginem-se sozinhos, cada um por si, frente a frente com um demonspawn. O que fazem?'],
+    84: ['Estão sozinhos, frente a frente com um demonspawn. O que fazem?'],
     83: ['<em>Com um demon... quê?</em>'],
     82: ['<em>Demonspawn.</em> Pelos vistos, os demónios também tinham filhos.'],
     81: ['Dava-lhe até ele morrer! Com um caixote!'],

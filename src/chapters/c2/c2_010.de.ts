@@ -15,9 +15,9 @@ export default {
     6: ['Rose lächelte mich an, nahm mein Handgelenk und stieß mir ihr Messer in den Arm.'],
     10: ['Es steckte bis zum Griff. Als sie es herauszog, kam das Blut hinterher.'],
     11: ['Ich drückte die andere Hand auf das Loch und spürte darin mein Herz schlagen.'],
-    9: ["'tschuldige!"],
+    9: ['\'tschuldige, Herzchen!'],
     8: ['Sie lächelte immer noch. Sie wischte die Klinge an einem Blatt ab und schob sie in die Scheide auf ihrem Rücken.'],
-    7: ['Das musste ich sehen. Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was ungesehen!'],
+    7: ['Das musste ich sehen. Man hat mir erzählt, wie schnell du heilst, und ich glaube ja nie was unbesehen!'],
 
     // It closes
     12: ['Aber das geht doch gar nicht, Herzchen. Ich könnte es den ganzen Vormittag versuchen. Das ist ja das Schöne an dir!'],
@@ -37,7 +37,7 @@ export default {
     33: ['Und für wen? Für Wölfe! Ich habe schon Krieg mit Menschen geführt, da bekam man wenigstens Post!'],
 
     // The Council
-    31: ['Und du lernst meine Freunde vom Rat von Scarcewall kennen! Freust du dich schon?'],
+    31: ['Und du lernst meine Freunde aus dem Rat von Scarcewall kennen! Freust du dich schon?'],
     36: ['Das sind die Leute, denen Lord Mace traut! Wir sind so wenige, wir passen alle um einen Tisch!'],
     37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen. Das merken die nämlich.'],
 
@@ -81,7 +81,7 @@ export default {
     // The knife
     6: 'Du wolltest mich umbringen!',
     7: "Was sehen? Was gibt's da zu sehen?",
-    8: 'Und ich dachte, Ihr wärt nett.',
+    8: 'Und ich dachte, du wärst nett.',
     9: '<em>[Mit bloßen Händen auf sie losgehen.]</em>',
 
     // It closes

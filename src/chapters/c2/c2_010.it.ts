@@ -33,7 +33,7 @@ export default {
 
     // Why they need her
     29: ['E adesso dobbiamo proprio andare! In quel campo muore gente ogni giorno, e noi qui a chiacchierare!'],
-    32: ["Oh, anche tu, no! Non si parla d'altro! I feriti, le razioni, i feriti!"],
+    32: ['Oh, non ti ci mettere anche tu! Non si parla d\'altro! I feriti, le razioni, i feriti!'],
     33: ['E per chi? Per dei lupi! Ho fatto guerre con le persone, e almeno arrivava la posta!'],
 
     // The Council
@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
-    42: ["L'ho conosciuto, sai? Deve avere un gran bel cavallo."],
+    42: ['L\'ho conosciuto, sai? Il cavallo mi è piaciuto moltissimo!'],
     46: ['Ma senti come spettegolo. Vieni, gioia, lassù hanno una guerra!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],
@@ -55,10 +55,10 @@ export default {
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
     25: ['Ma no, basta così! Pensa alla camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
-    27: ['Non lo fai, fa da sé. Ce ne sono altri come te, ma non si lasciano mai avvicinare tanto.'],
+    27: ['Non sei tu, fa tutto da solo. Ce ne sono altri come te, ma non si lasciano mai avvicinare tanto.'],
     14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia!'],
-    15: ['Ma lo sono! A una a cui resta il segno non lo farei mai!'],
-    18: ['La colpii, e ancora, e ancora, e ogni volta il suo braccio era già lì. Era come prendere a pugni un portone.'],
+    15: ['Ma lo sono! A chi resta il segno non lo farei mai!'],
+    18: ['Tirai un pugno, e un altro, e un altro, e il suo braccio era sempre già lì. Era come bussare a un portone.'],
     19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
     17: ['Adesso smettila, gioia. Così si riapre, e ci tocca aspettare tutto da capo.'],
     16: ['Indietreggiai fin dove non arrivava più, e mi strinsi il braccio al petto.'],

@@ -7,8 +7,8 @@ export default {
     1: ['...'],
 
     // Daylight
-    3: ['Do outro lado do portão, a luz do dia bateu-me na cara. Entrei nela de olhos fechados.'],
-    5: ['Quando voltei a ver, havia árvores, e nenhuma parede por trás. Dei por mim à procura dela.'],
+    3: ['Do outro lado do portão bateu-me na cara a luz do dia. Entrei nela de olhos fechados.'],
+    5: ['Quando voltei a ver, havia árvores, e por trás delas nenhuma parede. Dei por mim à procura de uma.'],
     4: ['Não são uma maravilha, estas florestas do Norte? Tanto ar, e ainda ninguém o respirou!'],
 
     // The knife
@@ -16,7 +16,7 @@ export default {
     10: ['Tinha entrado até ao cabo. Quando ela a puxou, o sangue veio atrás.'],
     11: ['Tapei o buraco com a outra mão, e senti lá dentro o coração a bater.'],
     9: ['Desculpa!'],
-    8: ['Continuava a sorrir. Limpou a lâmina a uma folha e meteu-a na bainha, entre os ombros.'],
+    8: ['Continuava a sorrir. Limpou a lâmina a uma folha e guardou-a na bainha que trazia às costas.'],
     7: ['Tinha de ver. Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
 
     // It closes
@@ -45,12 +45,12 @@ export default {
     39: ['E o comandante já tu conheces! É o Mark! O acampamento todo diz que eras noiva dele! É verdade?'],
     41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
-    46: ['Mas o que eu para aqui estou a tagarelar. Anda, que eles têm lá uma guerra!'],
+    46: ['Ai, o que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
     40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Ouve-los antes de os veres!'],
     38: ['Ai, que doçura! Quem me dera lá estar!'],
-    34: ['É para ires contra as feras. O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
+    34: ['Vais contra as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
     35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],
     30: ['<strong>Tu</strong> é que devias ter medo de mim! Ganhei a Taça dos Cavaleiros dois anos seguidos, e nem era cavaleiro!'],
     25: ['Nunca mais, prometo! Já viste como ficou a camisa?'],
@@ -58,9 +58,9 @@ export default {
     27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
     14: ['A fechar-se! Em ti, um buraco destes não é pior do que uma farpa!'],
     15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],
-    18: ['Bati-lhe, e tornei a bater, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
+    18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
     19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
-    17: ['Pára lá com isso. Ainda o abres outra vez, e depois temos de esperar tudo de novo.'],
+    17: ['Pára lá com isso! Ainda abres a ferida outra vez, e depois ficamos aqui à espera!'],
     16: ['Recuei até ela não me chegar, e encostei o braço ao peito.'],
     2: ['...'],
   },
@@ -97,7 +97,7 @@ export default {
     // A present
     14: 'Já. Fomos apresentadas.',
     15: 'Obrigada. Acho eu.',
-    16: 'Não tens medo de que a use em ti?',
+    16: 'Não tens medo que eu a use contra ti?',
 
     // Why they need her
     17: 'Morre gente, e tu falas assim?',

@@ -6,7 +6,7 @@ export default {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
-    10: ['Einen halben Tag weit weg machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
+    10: ['Einen halben Tag entfernt machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir dort Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war es sehr still.'],
@@ -22,7 +22,7 @@ export default {
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
     12: ['Du siehst entsetzt aus. Sollte ich beleidigt sein?'],
     13: ['Du kannst nicht wählerisch sein. Wen hast du denn? Die Frau mit dem Messer? Die Männer mit dem Fallbeil?'],
-    17: ['So viel Bosheit, und alles an Menschen verschwendet. Denen fehlt das Gehör dafür.'],
+    17: ['In dir steckt so viel Bosheit, und du verschwendest sie an Menschen. Denen fehlt das Gehör dafür.'],
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
@@ -47,7 +47,7 @@ export default {
     43: ['In Briefen. Ich habe eine ganze Sammlung.'],
     44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
-    50: ['Kein Wort davon steht da. Ich habe es erfunden. Ich wollte sehen, was dein Gesicht dann macht.'],
+    50: ['Von der Unterwäsche steht da kein Wort. Ich wollte bloß sehen, was dein Gesicht dann macht.'],
     51: ['Ich selbst besitze keine. Für solche Beine wird ja nichts geschneidert.'],
     49: ['Aber ich habe dich lange genug zappeln lassen.'],
     48: ['Du kennst meinen Namen. Orchid hat ihn dir gesagt. Denk nach.'],
@@ -67,8 +67,8 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Es fing zu früh an. Ihr letzter Brief hört so auf: <em>Bright ist heimgegangen. Morgen sage ich ihr al...</em>'],
-    59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, und dort rennt die Zeit. Dein Sommer waren meine zwanzig Jahre.'],
+    60: ['Ich kam zu früh. Ihr letzter Brief hört so auf: „Bright ist heimgegangen. Morgen sage ich ihr al...“'],
+    59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, da rennt die Zeit. Ein Sommer bei dir, zwanzig Jahre bei mir.'],
     58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
 
     // Questions about Orchid
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn das stimmte, war Orchid nie ermordet worden. Und mich hatten sie geköpft.'],
-    87: ['Orchid hatte es gewusst und mir ein Essen gekocht. Rose redete immer noch. Sie hatte nichts gemerkt.'],
+    87: ['Orchid hatte gewusst, dass sie stirbt. Und sie hatte dagesessen und mir beim Essen zugesehen.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: <em>Hab keine Angst.</em> Ein zweiter Satz fehlte immer noch.'],
+    114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: „Erschrick nicht.“ Ein zweiter Satz fehlte immer noch.'],
     113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
@@ -126,8 +126,8 @@ export default {
     130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder einer findet heraus, wie man dich tötet, und behält deine Gabe.'],
     129: ['...'],
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
-    133: ['Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
-    138: ['Menschen könnten von deinen Schmerzen leben. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
+    133: ['Sieh es nüchtern: Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
+    138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
     137: ['Ein Bündnis. Den Patron bekommst du geschenkt. Den Verbündeten musst du dir verdienen.'],
     134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
@@ -136,9 +136,9 @@ export default {
     140: ['Die Farben kamen zurück, und ich roch Rauch. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, hier trennen sich unsere Wege!'],
-    143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, keiner lässt so viel herumliegen!'],
+    143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
     149: ['Und ich dich! Du warst so brav bei dem Arm!'],
-    146: ['Viel Spaß! Und iss was!'],
+    146: ['Viel Spaß, Herzchen! Und iss was!'],
     147: ['Oh! Habe ich eine Verehrerin?'],
     148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen!'],
@@ -170,19 +170,19 @@ export default {
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
-    71: ['So, wie sie es gewusst hat. Ich könnte es dir schildern. Das würde dauern, und es käme ziemlich viel Rot darin vor.'],
+    71: ['Ja. Das wusste sie vorher. Ich könnte es dir schildern. Es käme ziemlich viel Rot darin vor.'],
     72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
-    75: ['Durchaus. Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
+    75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
     68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben, und ich möchte gern glauben, dass ich es wert bin.'],
     55: ['Sag ihn noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
-    56: ['Kein Wort? Das macht meine Stimme. Es ist nicht das erste Mal.'],
-    57: ['Oder hat Orchid dir nie von mir erzählt?'],
+    56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
+    57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],
     36: ['Nicht direkt. Es war eine Mutter beteiligt.'],
     37: ['Aber machen wir es, wie es sich gehört.'],
     38: ['Ja! Sie hat etwas verstanden!'],
-    39: ['Daher also Bright. Ich hatte mich schon gewundert.'],
+    39: ['Daher also dein Name. Ich hatte mich schon gewundert.'],
     29: ['Jemand! Da wäre also jeder recht? Der Nächste, der hier vorbeikommt?'],
     18: ['Du warst nur ein bisschen böse, und schau, wie schlecht sie es aufgenommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
@@ -262,7 +262,7 @@ export default {
     32: 'Aber warum wollte sie das?',
 
     // Two worlds
-    33: 'Wie ist sie gestorben?',
+    33: 'Hat sie sehr gelitten?',
 
     // Questions about Orchid
     34: 'Hat sie sich das alles selbst ausgesucht?',

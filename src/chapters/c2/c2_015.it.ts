@@ -7,8 +7,8 @@ export default {
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
     10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
-    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci andavamo a cercare rovine, e quando ne trovavamo una, via.'],
-    8: ["Lontano, tra i tronchi, c'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori con del coraggio."],
+    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci cercavamo le rovine, e se ne trovavamo una scappavamo.'],
+    8: ['Lontano, tra i tronchi, c\'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori di fegato.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
 
     // Somebody speaks
@@ -16,18 +16,18 @@ export default {
     5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e basta."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
-    2: ["Rose continuava con gli scoiattoli. Non l'aveva sentita. La voce era dentro la mia testa."],
+    2: ['Rose continuava con gli scoiattoli. La voce non l\'aveva sentita. Era dentro la mia testa.'],
 
     // Her other self
     11: ['Non ne ho idea. Forse sono te.'],
     12: ["Hai l'aria inorridita. Dovrei offendermi?"],
     13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
-    17: ['Tanta malvagità, e tutta sprecata con gli umani. Non hanno orecchio.'],
-    21: ['Aspetta. Si è mosso qualcosa, sotto le costole, a sinistra. Non sarà compassione. No. È passata.'],
+    17: ['Tutta la mia malvagità, sprecata con gli umani. Non hanno orecchio.'],
+    21: ['Aspetta. Mi si è mosso qualcosa, sotto le costole. Non sarà compassione? No. È passata.'],
 
     // The amulet
-    22: ["Avevo una luce nel colletto, quello che copriva la cicatrice. Era l'amuleto. Ecco da dove parlava."],
-    26: ['Non avevo detto una parola ad alta voce, e lui mi aveva sentita. Rose era a una cugina con uno scoiattolo in casa.'],
+    22: ['Sotto il colletto, quello che copriva la cicatrice, c\'era una luce. Era l\'amuleto. Ecco da dove parlava.'],
+    26: ['Io non avevo aperto bocca, e lui mi rispondeva. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
@@ -43,11 +43,11 @@ export default {
     40: ['Domanda legittima. Dovrei presentarmi.'],
 
     // Letters
-    41: ['Vedi, io ti conosco piuttosto bene. Di te ho letto. Tu sei la ragazza che porta tre casse alla volta.'],
+    41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
     43: ["Nelle lettere. Ne ho un'intera collezione."],
     44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
-    42: ['E chi sei tu, si capisce. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
-    50: ["No, non l'ha scritto. Me lo sono inventato, per vedere che faccia facevi."],
+    42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
+    50: ['Macché. Me lo sono inventato, per vedere che faccia facevi.'],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
     48: ["Il mio nome lo sai. Te l'ha detto Orchid. Pensaci bene."],
@@ -67,7 +67,7 @@ export default {
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
-    60: ['Solo che arrivai in anticipo. La sua ultima lettera finisce così: <em>Bright è andata a casa. Domani le dirò tut...</em>'],
+    60: ['Solo che arrivai in anticipo. La sua ultima lettera finisce così: «Bright è andata a casa. Domani le dirò tut...»'],
     59: ["Dovevi crescermi tu. Ma finii all'Inferno, con le sue lettere. Là una tua estate sono vent'anni."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
-    87: ['Orchid lo sapeva, e mi aveva preparato la cena. Rose stava ancora parlando. Non si era accorta di niente.'],
+    87: ['Orchid lo sapeva. Aveva la morte in pancia, e mi aveva cucinato la cena. Rose non si era accorta di niente.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],
@@ -112,7 +112,7 @@ export default {
     114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: <em>Non spaventarti.</em> La seconda frase mancava ancora.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
-    111: ['Sinistr, destr, sinistr, destr. In guerra, e con le guance così rosa!'],
+    111: ['Un-duè, un-duè, passo! In guerra, e con le guance così rosa!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
 
     // A soldier?
@@ -126,8 +126,8 @@ export default {
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O scoprire come ucciderti, e tenersi il tuo dono.'],
     129: ['...'],
     128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
-    133: ['Sono un demonspawn. Il tuo dono non potrei prenderlo nemmeno volendo.'],
-    138: ['Gli umani sul tuo dolore possono campare. Io no. Perciò ho qualcosa di meglio da offrirti.'],
+    133: ['Il tuo dono, a ogni modo, non potrei prenderlo nemmeno volendo. Sono un demonspawn.'],
+    138: ['Gli umani col tuo dolore ci guadagnano. Io no. Perciò ho qualcosa di meglio da offrirti.'],
     137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
     134: ['Sei uscita dalla gabbia. Starò a guardare. Stupiscimi.'],
     139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
@@ -160,7 +160,7 @@ export default {
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
     101: ["Il tuo signore vuole che resti tutto segreto. Lo sai com'è fatto!"],
-    97: ['Eccome! Mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
+    97: ['Figurati! Mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
     98: ['Proprio così!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
@@ -170,7 +170,7 @@ export default {
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
-    71: ["Come sapeva che sarebbe morta. Potrei descrivertelo. Mi ci vorrebbe un po' di tempo, e parecchio rosso."],
+    71: ['Sì. E lo sapeva prima. Potrei descrivertelo. Ci vorrebbe tempo, e parecchio rosso.'],
     72: ['Tutto quanto. Ha sbagliato solo la data.'],
     74: ["Nessuno l'ha costretta. Ti stupirebbe, quello che desiderano le donne quando sono sole."],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
@@ -187,7 +187,7 @@ export default {
     18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
-    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e non te lo meriti.'],
+    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e non te la meriti.'],
     15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
     14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
     16: ["Anni senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
@@ -262,11 +262,11 @@ export default {
     32: "Ma perché mai l'avrebbe voluto?",
 
     // Two worlds
-    33: "Com'è morta?",
+    33: 'Ha sofferto?',
 
     // Questions about Orchid
     34: "L'ha scelto lei, tutto questo?",
-    35: 'Povera Orchid, che coraggio. E tuo padre è un porco.',
+    35: 'Povera Orchid, che coraggio. E tuo padre dov\'era?',
     36: 'Era fuori di testa, la vecchia strega.',
 
     // Forgiveness
@@ -300,7 +300,7 @@ export default {
     50: 'Uno o due contadini onesti li avrete di certo.',
 
     // Letters
-    51: "Perché, non lo siete? Però all'alleanza lui ci tiene.",
+    51: 'Perché, non lo siete? Eppure con voi si è alleato.',
 
     // His name
     52: "Una buona parola ce l'ha solo per sé.",
@@ -339,7 +339,7 @@ export default {
     69: 'E chi mi dice che tu non mi farai del male?',
 
     // Questions about Orchid
-    70: 'Fidarmi di un pazzo maligno e senza faccia?',
+    70: 'E dovrei fidarmi di un pazzo maligno senza faccia?',
 
     // What they want
     71: 'Mi dispiace. Non mi fido di nessuno.',

@@ -7,33 +7,33 @@ export default {
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
     10: ['A meia jornada dali, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
-    9: ['A orla desta floresta conhecia eu. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
+    9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
     // Somebody speaks
     6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
     5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós havia uma árvore caída, e ninguém.'],
-    4: ['Rose só me tinha visto saltar. Disse-me que havia esquilos.'],
+    4: ['Rose só me viu dar um salto. Disse-me que eram esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
-    2: ['Rose continuava nos esquilos. Não o tinha ouvido. A voz estava dentro da minha cabeça.'],
+    2: ['Rose continuava nos esquilos. Não tinha ouvido nada. A voz estava dentro da minha cabeça.'],
 
     // Her other self
     11: ['Não faço ideia. Talvez eu seja tu.'],
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
     13: ['Não estás em condições de escolher. Quem mais tens? A mulher que te espeta? Os homens que te cortaram a cabeça?'],
-    17: ['Tanta maldade, e toda gasta com humanos. Eles não têm ouvido para isso.'],
-    21: ['Espera. Mexeu-se qualquer coisa, debaixo das costelas, à esquerda. Compaixão não pode ser. Não. Já passou.'],
+    17: ['Tens tanta maldade, e só a gastas com humanos. Eles não têm ouvido para isso.'],
+    21: ['Espera. Mexeu-se-me qualquer coisa debaixo das costelas. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
     22: ['Havia uma luz na gola que me tapava a cicatriz. Era o amuleto. Então era dali que ele falava.'],
     26: ['Eu não tinha dito nada em voz alta, e ele ouvira-me. Rose já ia numa prima que tinha um esquilo em casa.'],
-    25: ['Até que enfim olhou para baixo! Naquela prisão eu falava, falava, e ela não ouvia uma palavra!'],
-    24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu e como eu.'],
+    25: ['Até que enfim olhas para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
+    24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
     31: ['No Inferno não se tem amigos. E se eu aparecesse no teu mundo, vinham atrás de mim com forquilhas.'],
-    30: ['Mal não me haviam de fazer. Só havia de doer.'],
+    30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
     32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
@@ -43,13 +43,13 @@ export default {
     40: ['É uma boa pergunta. Devia apresentar-me.'],
 
     // Letters
-    41: ['É que eu conheço-te bastante bem. Li sobre ti. És a rapariga que leva três caixotes.'],
+    41: ['É que eu conheço-te bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
     43: ['Em cartas. Tenho uma colecção inteira.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
-    50: ['Não escreveu. Inventei eu, para ver a cara que fazias.'],
+    50: ['Essa inventei eu, para ver a cara que fazias.'],
     51: ['Eu cá não uso. Ninguém faz roupa interior para pernas como as minhas.'],
-    49: ['Mas já te deixei em suspenso que chegue.'],
+    49: ['Mas já te fiz esperar que chegue.'],
     48: ['Tu sabes o meu nome. A Orchid disse-to. Lembra-te.'],
 
     // Orchid's table
@@ -67,7 +67,7 @@ export default {
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que começou cedo de mais. A última carta dela acaba assim: <em>A Bright foi para casa. Amanhã conto-lhe tud...</em>'],
+    60: ['Só que eu vim cedo de mais. A última carta dela acaba assim: «A Bright foi para casa. Amanhã conto-lhe tud...»'],
     59: ['Eras tu quem me ia criar. Mas vim parar ao Inferno, e cá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
-    87: ['A Orchid sabia, e tinha-me feito o jantar. Rose continuava a falar. Não tinha notado nada.'],
+    87: ['Orchid sabia que ia morrer, e ficou ali sentada a ver-me comer. Rose não tinha dado por nada.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -103,13 +103,13 @@ export default {
     100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
     103: ['Deixa lá a carta! O que interessa é que é tudo um segredo terrível!'],
     104: ['Claro que sabem! O teu lorde há-de ter tratado disso! É um homem de honra, é ele próprio que o diz!'],
-    105: ['Mas nem uma palavra tua até estares livre no papel. Essa regra é dos teus, não é nossa!'],
+    105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, não é nossa!'],
     106: ['Quem te devia ter era a família do rei. Eles coleccionam gente assim. E o teu lorde com uma na cave, caladinho!'],
     107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer, mas para ti também!'],
 
     // Uphill
     109: ['...'],
-    114: ['Nada de cartas, portanto. A da mãe ficou-me na cabeça: <em>Não te assustes.</em> E a segunda frase continuava a faltar.'],
+    114: ['A carta à mãe ficou-me na cabeça: «Não se assuste.» A segunda frase continuava a faltar.'],
     113: ['Quando eu estava morta, um menino de chifres agarrou-se à minha mão. Esta voz não se agarrava a ninguém.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
@@ -146,7 +146,7 @@ export default {
     142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
 
     // An ally
-    131: ['Uma cara ajudava? Com ela eu podia ser igualmente mau.'],
+    131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Não me vou mostrar só por delicadeza.'],
     135: ['<strong>Isso</strong> é ser esperta. O teu dom não me serve, não to posso tirar. Quero-te como aliada.'],
     136: ['Isto é, se houver em ti alguma coisa que me impressione. Ainda não a encontrei.'],
@@ -170,10 +170,10 @@ export default {
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
     82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
     83: ['Vou ser o teu Patrono Infernal na mesma. Quer dizer que quem se aflige sou eu. A mim também ninguém me perguntou.'],
-    71: ['Como ela sabia que ia morrer. Podia descrever-to. Levava tempo, e ia meter muito vermelho.'],
+    71: ['Como ela sabia que havia de ser. Podia descrever-to. Levava tempo, e metia muito vermelho.'],
     72: ['Tudo. Só a noite é que foi a errada.'],
     74: ['Ninguém a obrigou. Ficavas espantada com o que as mulheres desejam quando estão sozinhas.'],
-    75: ['É possível. Deixa o rapaz sem mãe, por isso dá-lhe uma rapariga para brincar!'],
+    75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
     68: ['Era. Cresci. Ela morreu para isso, e gosto de pensar que valho a pena.'],
     55: ['Diz outra vez. Parece uma coisa que acontece às cidades durante a noite.'],
@@ -189,7 +189,7 @@ export default {
     23: ['Não faças essa cara comovida. Aquilo não foi compaixão.'],
     20: ['Tinha planeado fazer de ti uma pessoa má. Mas agora olho para ti, e não mereces uma coisa dessas.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
-    14: ['É mesmo teu. Até que enfim uma visita, e tinhas de ser tu.'],
+    14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
     16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
   },
 
@@ -262,7 +262,7 @@ export default {
     32: 'Mas porque havia ela de querer isso?',
 
     // Two worlds
-    33: 'Como é que ela morreu?',
+    33: 'Mas como foi, ao certo?',
 
     // Questions about Orchid
     34: 'Foi ela que escolheu isto tudo?',
@@ -300,7 +300,7 @@ export default {
     50: 'Um ou dois camponeses honestos devem ter.',
 
     // Letters
-    51: 'Então não são? Mas ele dá valor à aliança.',
+    51: 'Mas ele dá valor à aliança, não dá?',
 
     // His name
     52: 'Só tem uma palavra boa para si próprio.',
@@ -350,7 +350,7 @@ export default {
 
     // An ally
     74: 'Pelo menos eras menos cobarde.',
-    75: 'Sim. Sem isso nunca poderia confiar em ti.',
+    75: 'Sim. Não me fio em quem não vejo.',
 
     // Forgiveness
     76: 'Vai-te embora. Tanto me faz o que te impressiona.',

@@ -55,7 +55,7 @@ export const c2_015 = conversation({
       text: ['There was a light in the collar that hid my scar. It was the amulet. So that was where he was talking from.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
-      text: ["I hadn't said a word aloud, and he had heard me. Rose had got to a cousin of hers, who kept a squirrel."],
+      text: ['I hadn\'t opened my mouth, and he was answering me. Rose had got to a cousin of hers, who kept a squirrel.'],
       npcLinks: [25] },
     25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
       text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
@@ -98,11 +98,11 @@ export const c2_015 = conversation({
       text: ['And you, of course. She left nothing out. I even know the colour of your underwear. Blue.'],
       pcLinks: [20, 21, 22] },
     50: { speaker: 'Amulet', voice: 'voice/raze_015_13.ogg',
-      text: ["She didn't. I made it up, to see what you would do with your face."], npcLinks: [51] },
+      text: ['I made that one up, to see what you would do with your face.'], npcLinks: [51] },
     51: { speaker: 'Amulet', text: ["I don't own any myself. They never cut it for legs like mine."], npcLinks: [49] },
     49: { speaker: 'Amulet', text: ['But I have kept you in suspense for long enough.'], npcLinks: [48] },
     48: { speaker: 'Amulet', voice: 'voice/raze_015_14.ogg',
-      text: ['You know my name. Orchid told it to you. Think back.'], npcLinks: [47] },
+      text: ['You know my name. You were told it before I was. Think back.'], npcLinks: [47] },
 
     // Orchid's table
     47: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('gray')],
@@ -163,7 +163,7 @@ export const c2_015 = conversation({
     88: {
       text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ['Orchid had known, and she had cooked me dinner. Rose was still talking. She hadn\'t noticed I was gone.'],
+    87: { text: ['Orchid had known that she would die, and she had sat there and watched me eat. Rose hadn\'t noticed I was gone.'],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -238,7 +238,7 @@ export const c2_015 = conversation({
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ["I'm a demonspawn. I couldn't take your gift if I wanted to."], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ['Your gift, by the way, I couldn\'t take if I wanted to. I\'m a demonspawn.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['People could, and they would live off your pain. I can\'t. So I have something better to offer you.'],
       npcLinks: [137] },
@@ -319,7 +319,7 @@ export const c2_015 = conversation({
       text: ['I will be your Infernal patron all the same. It means that I do the worrying. Nobody asked me either.'],
       actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
     71: { speaker: 'Raze',
-      text: ['The way she knew she would. I could describe it to you. It would take me some time, and a good deal of red.'],
+      text: ['Yes. She knew that it would. I could describe it to you. It would take some time, and a good deal of red.'],
       npcLinks: [70] },
     72: { speaker: 'Raze', text: ['All of it. Only the night was the wrong one.'], npcLinks: [70] },
     74: { speaker: 'Raze',
@@ -429,7 +429,7 @@ export const c2_015 = conversation({
     32: { text: 'But why would she want that?', npcLink: 69 },
 
     // Two worlds
-    33: { text: 'How did she die?', npcLink: 71 },
+    33: { text: 'Did it hurt her?', npcLink: 71 },
 
     // Questions about Orchid
     34: { text: 'Did she choose all this herself?', npcLink: 72 },

@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
-    12: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben und hatte mich nicht sterben sehen.'],
+    12: ['Es war Jasper, Marks bester Freund. Als sie mich köpften, war er schon hier oben gewesen.'],
     19: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
@@ -33,13 +33,13 @@ export default {
 
     // Flora and Mark
     38: ['Er ist wieder verlobt. Seit du im... seit du weg warst. Mit Flora.'],
-    43: ['Sie gilt etwas, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
+    43: ['Sie stellt was dar, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
     44: ['Er sah mich an, und dann das nächste Zelt, als hätte es ihn gerufen.'],
     48: ['Tja... ich muss dann mal.'],
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Ich ging weiter, ohne hinzusehen, und lief in einen alten Mann hinein, der sich noch die Stiefel anzog.'],
+    56: ['Flora. Ich hatte sie ihm selbst vorgestellt. Ich ging weiter und lief in einen alten Mann, der sich die Stiefel anzog.'],
     55: ['Er war hager und grau, und sein Bogen war größer als er. Er horchte zum Lärm hinüber.'],
     54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
     53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
@@ -52,7 +52,7 @@ export default {
     68: ['Manche von den Burschen hier sind richtige Böcke. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
-    66: ['Was ist eine Ziege?'],
+    66: ['Was ist ein Bock?'],
     71: ['In meinem Kopf lachte jemand, bis mir die Ohren klangen.'],
     72: ['Danke! Nun sehe ich jeden Soldaten mit anderen Augen.'],
     70: ['...'],
@@ -91,7 +91,7 @@ export default {
     105: ['Genug davon. Wir haben Wichtigeres zu besprechen.'],
 
     // Rivera
-    98: ['Wenn man besser von dir denken soll, dann hilf uns, diesen Krieg zu beenden.'],
+    98: ['Du willst, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
@@ -106,14 +106,14 @@ export default {
     // The plan
     124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
     125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
-    123: ['Aber wenn sie dich tötet, stehst du wieder auf. Damit rechnet sie nicht.'],
+    123: ['Behalt es für dich: Wenn sie dich tötet, stehst du wieder auf. Damit rechnet sie nicht.'],
 
     // Which knight?
     122: ['<em>Wenn sie dich tötet!</em> Was für ein Plan! Er klappt ja kaum, wenn du nicht stirbst.'],
-    126: ['Ein Ritter. Das Wort hatte Mark sehr schnell gesagt.'],
+    126: ['Ein Ritter. Darüber war Mark einfach hinweggegangen.'],
     127: ['Sehr witzig. Er ist keiner von unseren.'],
     128: ['Er ist ein Ritter von Scarcewall.'],
-    132: ['Die Ritter von Scarcewall haben Disziplin, was man auch redet. Befehl ist bei denen Befehl.'],
+    132: ['Die Ritter von Scarcewall haben Disziplin, egal, was man redet. Befehl ist bei denen Befehl.'],
     133: ['Und Lord Mace liegt viel an diesem Bündnis. Seine Ritter werden sich benehmen.'],
 
     // Sir Brash
@@ -194,16 +194,16 @@ export default {
     31: ['Du? Gegen die da? Was willst du machen, mit ihnen schimpfen?'],
     32: ['Das ist sehr lieb von dir! Aber ich glaube, sie schaffen es. Wirklich.'],
     29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
-    22: ['Bestimmt. Der Hund ist sicher außer sich.'],
+    22: ['Zehn von mir! Und was ist dann erst der Hund wert?'],
     25: ['Dann kümmere dich darum. Du hast ein Messer, und er kann nicht weglaufen.'],
     26: ['Meine Hand lag auf dem Messer. Ich nahm sie wieder weg.'],
     24: ['Jasper wartete darauf, dass ich etwas sagte, eine Hand auf dem Bein.'],
     14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die der Regen vor mir gefunden hatte.'],
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
-    16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir jemand entgegengehumpelt, und ich kannte ihn.'],
+    16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
     17: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
-    20: ['Es war Jasper, Marks bester Freund. Er war seit dem Frühjahr hier oben und hatte mich nicht sterben sehen.'],
+    20: ['Er war Marks bester Freund. Als sie mich köpften, war er schon hier oben gewesen.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
@@ -297,7 +297,7 @@ export default {
     44: 'Nicht jetzt!',
 
     // Goats
-    45: 'Du bist eine.',
+    45: 'Du bist einer.',
 
     // Mark
     46: 'Ich habe ihr nie etwas getan.',
@@ -359,13 +359,13 @@ export default {
     74: 'Dann helfe ich euch.',
 
     // Which knight?
-    75: 'Ich hasse ihn jetzt schon.',
+    75: 'Den Plan hasse ich jetzt schon.',
     76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
     77: 'Ich muss also bloß sterben. Darin habe ich Übung.',
     78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
 
     // The barricade
-    79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
+    79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // Which knight?
     80: 'Welcher Ritter? Hat ein anderer deinen Titel?',
@@ -374,7 +374,7 @@ export default {
     // The barricade
     82: 'Wer ist dieser Ritter?',
     83: 'Das hast du sehr schnell gesagt, Mark.',
-    84: 'O nein. Die brechen doch Leute, von Beruf!',
+    84: 'O nein. Die brechen Leuten doch die Knochen, von Beruf!',
     85: 'Deine Männer beschützen mich hoffentlich vor ihm.',
     86: 'Ist er nett?',
 

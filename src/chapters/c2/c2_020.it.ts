@@ -5,7 +5,7 @@ export default {
   npc: {
     // A battle
     0: ['Oltre le tende urlavano uomini e bestie. Allora era quello, il rumore di una battaglia.'],
-    1: ['Rose tornò tra gli alberi, ma non lontano. Aveva il mantello bianco, e la vedevo lì ferma, a guardarmi.'],
+    1: ['Rose tornò tra gli alberi, ma non andò lontano. Vedevo il mantello bianco, fermo, voltato verso di me.'],
 
     // Looking around
     3: ["Per tutto il campo c'erano tende per dormire, rattoppate e umide."],
@@ -33,7 +33,7 @@ export default {
 
     // Flora and Mark
     38: ["Si è fidanzato di nuovo. È stato mentre eri in... mentre non c'eri. Con Flora."],
-    43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark piace.'],
+    43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark queste cose piacciono.'],
     44: ["Guardò me, e poi la tenda più vicina, come se da lì l'avessero chiamato."],
     48: ["Be'... meglio che vada."],
     47: ['...'],
@@ -45,8 +45,8 @@ export default {
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
     52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
     51: ["E anche questa è fatta, e l'hanno fatta senza di noi. Mi chiamano Fisher, figliola."],
-    50: ['Saresti tu, la ragazza della commissione segreta?'],
-    57: ['Dunque sei tu. A me non piace, figliola. Ma di solito le cose vanno meglio di come si teme.'],
+    50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
+    57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
     67: ['Sei giovane. Un campo è diverso, quando di ragazze ce ne sono solo due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Adesso avevo un arco, e niente più a cui tirare.'],
-    79: ["La barricata era fatta di carri e di porte, ed era bagnata di sangue. Davanti c'erano dei worg grandi come vitelli."],
+    79: ['La barricata era di carri e di porte, sporca di sangue. Davanti c\'erano i worg morti, grandi come vitelli.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
     85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble. Non alzò gli occhi.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
@@ -91,12 +91,12 @@ export default {
     105: ['Basta così. Abbiamo cose più importanti di cui parlare.'],
 
     // Rivera
-    98: ['Se vuoi che pensino meglio di te, aiutaci a finire questa guerra.'],
+    98: ['Se vuoi che la gente cambi idea su di te, aiutaci a finire questa guerra.'],
     112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
     115: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
     114: ['Orchid ne ha mai parlato?'],
-    113: ['Le mamme dicevano che Alonda veniva a prendere chi non dormiva. E Ari serviva una strega. Quale, Orchid non lo disse.'],
+    113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari serviva una strega. Orchid non mi aveva detto quale.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
     125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
-    123: ["Ma se lei ti uccide, tu ti rialzi. E questo non se l'aspetta."],
+    123: ['Tienilo per te: se ti uccide, tu ti rialzi. Questo non se lo aspetta.'],
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
@@ -121,7 +121,7 @@ export default {
     138: ['Non puoi sbagliare. Altissimo, biondo, mantello bianco. In faccia è tutto cicatrici.'],
     136: ['E mandalo da me. Voglio parlargli, prima che partiate.'],
     135: ["In giro c'è anche un certo Sir Jarlan. Dove trovi uno, trovi anche l'altro."],
-    134: ['Li cercò con gli occhi, dai carri, dai macigni, dalle tende. Poi lasciò perdere.'],
+    134: ['Li cercò con gli occhi tra i carri, tra i macigni, tra le tende. Poi lasciò perdere.'],
 
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
@@ -175,11 +175,11 @@ export default {
     60: ['Dicono che mandino una ragazzina. È tutta la settimana che ci sto in pena.'],
     61: ['No, no. Non fare caso a me.'],
     62: ['Ecco il ringraziamento, alla mia età.'],
-    63: ["Presi l'arco e andai dove c'era stato il rumore."],
+    63: ['Con l\'arco in mano andai dove c\'era stato il rumore.'],
     64: ['Lo so, figliola. È solo che sto in pena.'],
     65: ['Una ragazza come te dovrebbe andare per more. E invece la mettono in una guerra.'],
     45: ['No. Non ha aspettato molto.'],
-    46: ['Non è niente. Cioè, non è che non sia niente. Ciao, Bright.'],
+    46: ['Di niente. Cioè, non è che sia niente. Ciao, Bright.'],
     49: ['Diventò rosso, si guardò la gamba e se ne andò zoppicando.'],
     34: ["Stamattina eravamo abbastanza. Uno degli esploratori è morto. Tre sono feriti. Be', quattro."],
     35: ["Si guardò dietro una spalla, poi dietro l'altra, e abbassò la voce."],
@@ -194,12 +194,12 @@ export default {
     31: ['Tu? Contro quelli? E che fai, li sgridi?'],
     32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
     29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
-    22: ['Ne sono certo. Il cane non starà in sé dalla gioia.'],
+    22: ['Ne sono certo. Anche il cane ne ha voluto un pezzo.'],
     25: ["Allora provvedi. Un coltello ce l'hai, e lui non può correre."],
     26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
     24: ['Jasper aspettava che dicessi qualcosa, con una mano sulla gamba.'],
     14: ['Trovai una lancia senza punta, e delle spade che la pioggia aveva trovato prima di me.'],
-    15: ['Il coltello di Rose valeva più di tutte loro. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
+    15: ['Il coltello di Rose valeva più di tutto il mucchio. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
     13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
     16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
     17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
@@ -359,7 +359,7 @@ export default {
     74: 'Allora vi aiuterò.',
 
     // Which knight?
-    75: 'Lo odio già.',
+    75: 'Questo piano lo odio già.',
     76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
     77: 'Quindi devo solo morire. Ho già fatto pratica.',
     78: 'Quale cavaliere? Il nostro signore ormai fa cavaliere chiunque?',

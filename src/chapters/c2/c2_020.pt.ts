@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Estava cá em cima desde a Primavera, e não me tinha visto morrer.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Estava ali desde a Primavera, e só sabia de mim o que Mark lhe dizia.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -25,7 +25,7 @@ export default {
     21: ['Olha para ele. Perdeu com um cão, e agora vem contar-te.'],
 
     // His leg
-    23: ['Aquilo era trabalho para Orchid. Ela já o tinha sentado numa cadeira, a segurar o gato.'],
+    23: ['Aquilo era trabalho para Orchid. Ela já o teria sentado numa cadeira, com o gato ao colo.'],
 
     // How it stands
     30: ['Estamos a ganhar. Só te peço que não te chegues à barricada. E depois vai ter com o Mark, ele está à tua espera.'],
@@ -96,7 +96,7 @@ export default {
     116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
     115: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
     114: ['A Orchid alguma vez te falou dela?'],
-    113: ['As mães diziam que a Alonda vinha buscar quem não dormia. E Ari servia uma bruxa. Qual, a Orchid nunca disse.'],
+    113: ['As mães diziam que a Alonda vinha buscar quem não dormia. E Ari servia uma bruxa. Orchid nunca me disse qual.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
     118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
     121: ['Agora quer Feline, e nem sabemos porquê.'],
@@ -106,11 +106,11 @@ export default {
     // The plan
     124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
     125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
-    123: ['Mas se ela te matar, tu voltas a levantar-te. Disso ela não está à espera.'],
+    123: ['Guarda isto para ti: se ela te matar, tornas a levantar-te. Com isso ela não conta.'],
 
     // Which knight?
-    122: ['<em>Se ela te matar!</em> Que plano! Quase não funciona se tu não morreres.'],
-    126: ['Um cavaleiro. Essa parte dissera-a Mark muito depressa.'],
+    122: ['Se ela te matar! Que belo plano! Só funciona se tu morreres.'],
+    126: ['Um cavaleiro. Mark tinha dito essa parte muito depressa.'],
     127: ['Muita graça. Não é dos nossos.'],
     128: ['É um cavaleiro de Scarcewall.'],
     132: ['Os cavaleiros de Scarcewall são disciplinados, digam o que disserem. Se têm ordens, cumprem-nas.'],
@@ -130,14 +130,14 @@ export default {
 
     // Looking for a knight
     143: ['A isso não soube responder. Deixei-o na barricada e fui à procura do cavaleiro.'],
-    144: ['Devia ser ele a comandar-nos. Era cavaleiro como Mark, mas Mark baixara a voz para lhe dizer o nome.'],
+    144: ['Esse Sir Brash ia comandar-nos. Era cavaleiro como Mark, mas Mark tinha baixado a voz para lhe dizer o nome.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
     149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
-    147: ['E de mantos brancos, nada.'],
+    147: ['Mantos brancos, nem um.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
-    150: ['Dois dos sete deviam estar neste acampamento. Ninguém ensinara estes rapazes a pegar num pau.'],
+    150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
     153: ['À volta da panela estavam os que tinham lutado, de tigela estendida.'],
     154: ['Um deles era Fisher. Dera o seu pedaço de carne ao homem do lado, que só tinha uma mão para comer.'],
     156: ['Fisher pousou a tigela e correu o acampamento com os olhos, tenda a tenda.'],
@@ -175,11 +175,11 @@ export default {
     60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
     61: ['Não, não. Não faças caso de mim.'],
     62: ['Com a minha idade, e ainda me meto onde não sou chamado.'],
-    63: ['Peguei no arco e fui para onde tinha sido o barulho.'],
+    63: ['Deixei-o às voltas com a outra bota e fui para onde tinha sido o barulho.'],
     64: ['Eu sei, filha. É só que me ralo.'],
     65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
     45: ['Não. Não esperou lá muito.'],
-    46: ['Não foi nada. Quer dizer, nada não é. Adeus, Bright.'],
+    46: ['Não tens de quê. Quer dizer... Adeus, Bright.'],
     49: ['Corou, olhou para a perna e foi-se embora a coxear.'],
     34: ['De manhã éramos. Um batedor morreu. Há três feridos. Bem, quatro.'],
     35: ['Olhou por cima de um ombro, depois do outro, e baixou a voz.'],
@@ -196,7 +196,7 @@ export default {
     29: ['Mas é aí que estão os worgs! Não queres ir lutar com <em>worgs</em>?'],
     22: ['De certeza. O cão deve estar fora de si.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
-    26: ['Dei com a minha mão na faca, e tirei-a de lá.'],
+    26: ['Dei com a minha mão no cabo da faca, e tirei de lá a mão.'],
     24: ['Jasper esperava que eu dissesse alguma coisa, com uma mão na perna.'],
     14: ['Achei uma lança sem ponta e umas espadas que a chuva achara primeiro.'],
     15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
@@ -205,7 +205,7 @@ export default {
     17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     20: ['Era Jasper, o melhor amigo de Mark. Estava cá em cima desde a Primavera, e não me tinha visto morrer.'],
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
-    5: ['À entrada havia homens de palha para os recrutas baterem. Alguém lhes pintara caras, todas preocupadas.'],
+    5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
     7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem estava a mexer fora a correr lutar.'],
   },
@@ -359,7 +359,7 @@ export default {
     74: 'Então eu ajudo-vos.',
 
     // Which knight?
-    75: 'Já o detesto.',
+    75: 'Já detesto este plano.',
     76: 'Se afastar as feras de Feline, eu vou.',
     77: 'Então só tenho de morrer. Já tenho prática.',
     78: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',

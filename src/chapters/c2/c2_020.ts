@@ -67,7 +67,7 @@ export const c2_020 = conversation({
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
     // Fisher
-    56: { text: ['Flora. I walked on without looking, and ran into an old man who was still pulling on his boots.'],
+    56: { text: ['Flora. I had introduced them myself. I walked on, and ran into an old man who was still pulling on his boots.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [55] },
     55: { text: ['He was lean and grey, and his bow was taller than he was. He kept his head turned to the noise.'],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [54] },
@@ -180,7 +180,7 @@ export const c2_020 = conversation({
       npcLinks: [125] },
     125: { speaker: 'Mark', text: ["Two of my best men go ahead, and there's a knight going with you."],
       npcLinks: [123] },
-    123: { speaker: 'Mark', text: ["But if she kills you, you'll get up again. She won't be expecting that."],
+    123: { speaker: 'Mark', text: ['Keep this to yourself: if she kills you, you\'ll get up again. She won\'t be expecting that.'],
       npcLinks: [122] },
 
     // Which knight?
@@ -298,7 +298,7 @@ export const c2_020 = conversation({
       text: ["It's a young girl they're sending, people say. I've been fretting over her all week."], npcLinks: [58] },
     61: { speaker: 'Fisher', text: ["No, no. Don't you mind me."], pcLinks: [34, 35] },
     62: { speaker: 'Fisher', text: ["And there's your thanks, at my age."], npcLinks: [63] },
-    63: { text: ['I took the bow and went to where the noise had been.'], npcLinks: [[77, 'G fighter > 0'], 78] },
+    63: { text: ['I left him to his other boot, and went to where the noise had been.'], npcLinks: [[77, 'G fighter > 0'], 78] },
     64: { speaker: 'Fisher', text: ["I know, child. It's only that I fret."], npcLinks: [65] },
     65: { speaker: 'Fisher', text: ['A girl like you should be out picking berries. And they put you in a war.'],
       pcLinks: [36, 37, 38] },
@@ -510,7 +510,7 @@ export const c2_020 = conversation({
     74: { text: "Then I'll help you.", actions: ['G nice ++'], npcLink: 124 },
 
     // Which knight?
-    75: { text: 'I hate it already.', npcLink: 126 },
+    75: { text: 'I hate this plan already.', npcLink: 126 },
     76: { text: "If it keeps those beasts away from Feline, I'll go.", actions: ['G good ++'], npcLink: 126 },
     77: { text: "So all I have to do is die. I've had practice.", actions: ['G evil ++'], npcLink: 126 },
     78: { text: 'Which knight? Does our lord knight just anybody now?', conditions: ['G MarkKnight > 0', 'G good > 0'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Alone into the forest
     0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
-    1: ['Er war dicht bis auf den Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
+    1: ['Der Wald war dicht bis zum Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
     38: ['Dann sah ich an einem Baum zwei weiße Umhänge. Das waren also die Ritter, die Lord Mace uns zu Hilfe geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken am Stamm.'],
     36: ['Ich ging näher, bis ich sie hören konnte.'],
@@ -13,7 +13,7 @@ export default {
     // The bow
     35: ['Na los, sach schon! Wem haste den Bogen geklaut?'],
     34: ['Weißt du, was wir mit Frauen machen, die stehlen? In Scarcewall?'],
-    33: ['Die hörste bis raus ausm Kerker! Die ganze Nacht, wenn der Wind richtich steht!'],
+    33: ['Die hörste noch vorm Kerker! Die ganze Nacht, wenn der Wind richtich steht!'],
     32: ['Ich habe ihn nicht gestohlen. Er gehört meinem Vater.'],
     31: ["Un was will 'ne Frau mit 'ner Waffe?"],
     30: ['Erzähl mir nicht, dass du damit umgehen kannst.'],
@@ -26,16 +26,16 @@ export default {
     23: ['Ob er ihn nimmt oder der Feind. Wo ist der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
     21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Wenn ich nicht da bin, sterben sie!'],
-    20: ['Der Blonde lachte, und ich kannte ihn. Beim letzten Mal war ein Gitter zwischen uns gewesen, und ein Muffin.'],
+    20: ['Der Blonde lachte, und ich kannte ihn. Beim letzten Mal war ein Gitter zwischen uns gewesen, und ein Küchlein.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
     16: ["Wenn schon ein Feuer brennt, könnten wir was drüber braten. Was gibt's hier denn?"],
     15: ['Hä?'],
-    14: ['Da hinten habe ich ein Rehkitz gesehen. Weiß. Ist nicht mal weggelaufen vor mir.'],
+    14: ['Da hinten hab ich ein Rehkitz gesehen. Weiß. Ist nicht mal weggelaufen vor mir.'],
     13: ['Nein! Nicht Schneeflocke!'],
     12: ["Har! Das hat 'nen <em>Namen</em>!"],
-    11: ['Hörst du das? Das Steak heißt Schneeflocke.'],
+    11: ['Hörst du das? Der Braten heißt Schneeflocke.'],
     10: ['Lauf du und melde uns deinem Schatz. Ich besorge das Mittagessen.'],
     9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
     8: ['Kitz am Spieß. Dauert nicht lang.'],
@@ -50,20 +50,20 @@ export default {
     // What Sir Brash makes of her
     43: ['Un was willst du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
     39: ['Die ist kein Soldat. Die ist meine gefährliche kleine Verbrecherin.'],
-    46: ['Ein Mundwerk wie eine Gosse, und sonst nichts zum Vorzeigen.'],
+    46: ['Ein Mundwerk wie ein Fuhrknecht, und sonst nichts zum Vorzeigen.'],
     45: ['Und hör auf, mich mit Blicken zu erdolchen. Ich hatte schon echte Dolche drin.'],
 
     // He answers back
     49: ['Du verbesserst mich nicht. Das lernst du als Erstes.'],
-    50: ['Jarlan, ich habe mit dem Mädchen was zu bereden.'],
+    50: ['Jarlan, ich hab mit dem Mädchen was zu bereden.'],
 
     // War
     63: ['Das Kitz musst du allein erlegen. Einen Bogen hast du ja jetzt.'],
     62: ['Wenn Ihr Schneeflocke anrührt, steht das ganze Lager auf! Man wird Euch hängen! Und dann haben wir zwei Kriege!'],
     61: ['Die beiden Ritter brüllten vor Lachen.'],
-    60: ['Krieg! Wegen \'nem Kitz! Un\' wer kriegt die Keulen?'],
+    60: ['Krieg! Wegen \'nem Kitz! Un wer kriegt die Keulen?'],
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
-    58: ['Flora musste den Verstand verloren haben. Scarcewall drohte man nicht mit Krieg. Man hoffte, dass es zu tun hatte.'],
+    58: ['Flora musste verrückt sein. Scarcewall drohte man nicht mit Krieg. Man hoffte, dass es anderswo zu tun hatte.'],
     57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
     55: ['Und angefangen hatte es mit einem alten Bogen und einem Kitz.'],
     64: ['Na? Zwei von euch, zwei von uns. Wollen wir?'],
@@ -104,7 +104,7 @@ export default {
 
     // What is he called?
     126: ["Du solltest mich holen, stimmt's? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks."],
-    130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du drüberfällst.'],
+    130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du über ihn stolperst.'],
     132: ['Mark, Murks. Ich war nah dran.'],
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
@@ -117,7 +117,7 @@ export default {
     74: ['So! Un was machste jetz wegen dem Bogen von der Kleinen?'],
 
     // On the knights' side
-    115: ['Sir Jarlan zog mit Floras Bogen ab, um sich ums Mittagessen zu kümmern, und Flora rannte hinterher.'],
+    115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen, und Flora rannte hinterher.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
     114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, wegen der Neuen von deinem Schatz?'],
     119: ['Stimmt.'],
@@ -152,7 +152,7 @@ export default {
     70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
     68: ["Stadt? 'n <strong>Dorf</strong> is das."],
     67: ['Hübsche Frauen allerdings.'],
-    56: ['Aber ich hatte ihre Hände gesehen, als er Steak sagte.'],
+    56: ['Aber ich hatte ihre Hände gesehen, als er Braten sagte.'],
     52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
     53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
@@ -186,7 +186,7 @@ export default {
 
     // The bow
     7: 'Feline braucht Eure Hilfe nicht.',
-    8: 'Gebt mir so eine Rüstung, dann nehme ich Euch beide.',
+    8: 'Gebt mir so eine Rüstung, dann nehme ich es mit Euch beiden auf.',
     9: 'Flora, sag den Herren, dass es dir leidtut.',
     10: 'Gebt ihr den Bogen zurück. Sofort.',
     11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',
@@ -205,7 +205,7 @@ export default {
     24: 'Ich habe euch gerettet. Freundinnen sind wir deshalb nicht.',
     25: 'Dann kriegt Ihr, was Ihr verdient, Ihr Schinder.',
     26: '<em>[Nach den Wachen schreien.]</em> Warum hilft uns denn keiner?',
-    27: '<em>[Auf sie losgehen.]</em> Lasst los!',
+    27: '<em>[Auf sie losgehen.]</em> Her damit!',
     28: '<em>[Zu weinen anfangen.]</em> Bitte...',
     29: 'Bitte.',
     30: 'Dann behaltet ihn.',

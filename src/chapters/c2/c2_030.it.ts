@@ -4,16 +4,16 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Entrarci da sola non era una grande idea. Le due guardie si guardarono gli stivali e mi fecero passare.'],
+    0: ['Entrare nella foresta da sola non era una grande idea. Le due guardie si guardarono gli stivali e mi fecero passare.'],
     1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
     38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri di Lord Mace.'],
-    37: ["In mezzo a loro c'era Flora. Aveva la schiena contro il tronco."],
+    37: ['In mezzo a loro c\'era Flora, con la schiena contro un tronco. Stringeva l\'arco del padre con tutte e due le mani.'],
     36: ['Mi avvicinai, finché non li sentii.'],
 
     // The bow
     35: ["Avanti, dillo! A chi l'hai fregato, 'st'arco?"],
     34: ['Lo sai che facciamo a quelle che rubano? A Scarcewall?'],
-    33: ['Le senti fin dalle segrete! Tutta la notte, se il vento è buono!'],
+    33: ['Dalle segrete le senti fino in piazza! Tutta la notte, se il vento è buono!'],
     32: ["Non l'ho rubato. È di mio padre."],
     31: ["E che se ne fa una donna di un'arma?"],
     30: ['Non mi dire che lo sai usare.'],
@@ -22,11 +22,11 @@ export default {
     27: ['Addestrata a che, eh? Se te lo levo, che fai?'],
     26: ['Non ti avvicinare!'],
     25: ["Quello basso afferrò l'arco e glielo torse via dalle mani."],
-    24: ["Har har! A mollarlo, l'hanno addestrata!"],
+    24: ['Uah ah! A mollarlo, l\'hanno addestrata!'],
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
     22: ['Non valete niente. Tutta la città.'],
     21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ci sono, muoiono!'],
-    20: ['Quello biondo rise, e lo riconobbi. L\'ultima volta fra noi c\'erano delle sbarre, e un dolcetto.'],
+    20: ['Quello biondo rise, e lo riconobbi. L\'ultima volta fra noi c\'erano delle sbarre, e una tortina.'],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
     18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
     17: ['Vi denuncio! Siamo in guerra! Non potete disarmare una dei vostri!'],
@@ -34,7 +34,7 @@ export default {
     15: ['Eh?'],
     14: ['Là dietro ho visto un cerbiatto. Bianco. Non è neanche scappato.'],
     13: ['No! Fiocco no!'],
-    12: ['Har! Ha pure un <em>nome</em>!'],
+    12: ['Uah! Ha pure un nome!'],
     11: ['Hai sentito? La bistecca si chiama Fiocco.'],
     10: ['Corri dal tuo innamorato, a denunciarci. Io penso al pranzo.'],
     9: ['Vi prego. È addomesticato. Se lo chiamate, viene. Vi prego, no.'],
@@ -49,12 +49,12 @@ export default {
 
     // What Sir Brash makes of her
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
-    39: ['Macché soldato. È la mia piccola, pericolosa criminale.'],
-    46: ["Ha una bocca come una fogna, e nient'altro di cui vantarsi."],
-    45: ['E smettila di pugnalarmi con gli occhi. Ne ho avuti di veri, di pugnali.'],
+    39: ['Macché soldato. È la mia criminale pericolosa. Formato piccolo.'],
+    46: ['Ha una bocca che è una fogna, e nient\'altro di cui vantarsi.'],
+    45: ['E smettila di guardarmi così. Coi pugnali veri ci hanno già provato.'],
 
     // He answers back
-    49: ['Tu non mi correggi. Questo imparalo per primo.'],
+    49: ['Tu non mi correggi. È la prima cosa che impari.'],
     50: ['Jarlan, devo parlare con la ragazza.'],
 
     // War
@@ -66,7 +66,7 @@ export default {
     58: ['Flora doveva essere impazzita. Scarcewall non la si minacciava di guerra. Si sperava che avesse da fare.'],
     57: ["L'esercito di Scarcewall bastava per tutto il confine sud del regno. Noi avevamo cento uomini, e ogni settimana di meno."],
     55: ['Ed era cominciato con un vecchio arco e un cerbiatto.'],
-    64: ['Allora? Due voi, due noi. Cominciamo?'],
+    64: ['Allora? Due contro due. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
     71: ['Allora hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
 
@@ -114,15 +114,15 @@ export default {
     96: ["Flora annuì, e si guardò la spalla, dove prima c'era l'arco."],
     97: ['...'],
     73: ['Scoppiarono di nuovo a ridere.'],
-    74: ["Be'! E coll'arco della ragazza che ci fate?"],
+    74: ['E l\'arco me lo tengo! Che fate, mo\', piangete?'],
 
     // On the knights' side
     115: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
-    116: ['Non sei sciocca come pensavo, micetta.'],
+    116: ['Non sei sciocca come pensavo, micetta. Mi dai del tu, ma per oggi te lo lascio fare.'],
     114: ["Di noi ha paura chiunque abbia un po' di testa. Perché litigare con noi per la nuova del tuo innamorato?"],
     119: ['Vero.'],
     120: ['Così mi piaci.'],
-    117: ["La missione è mia. Tu vieni solo dietro. Non c'è niente da parlare."],
+    117: ['La missione è mia. Tu vieni dietro e basta. Non c\'è niente da dire.'],
     118: ['Ti chiamo come voglio, zuccherino.'],
     99: ["Buffa, questa! Di così matte da noi non ce n'è. Qualcuno le avrà accoppate tutte."],
 
@@ -132,7 +132,7 @@ export default {
     103: ["Chi ha un po' di testa comincia con l'aver paura di noi. Risparmia un sacco di guai."],
     105: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
     104: ["Su con la vita. Quando ci siamo mangiati il cerbiatto, a te e alla tua amica tocca l'osso."],
-    106: ['Sì che la mangiamo.'],
+    106: ['Sì che lo mangiamo.'],
 
     // Who came to her cell
     107: ['Quel cerbiatto me lo dovete. Ho fatto mezza giornata a cavallo, fino a una prigione, solo per portarti da mangiare.'],
@@ -152,7 +152,7 @@ export default {
     70: ['In tutta la sua città non ha una corazza decente.'],
     68: ['Città? Quello è un <strong>villaggio</strong>.'],
     67: ['Belle donne, però.'],
-    56: ['Ma le avevo visto le mani, quando lui aveva detto bistecca.'],
+    56: ['Ma quando lui aveva detto bistecca, a Flora avevano tremato le mani.'],
     52: ['Sono più pulito di qualunque gatta uscita oggi da una prigione.'],
     53: ["'N'altra che se le cerca!"],
     51: ["A quella bocca ci pensiamo. C'è tempo."],
@@ -174,7 +174,7 @@ export default {
     1: "E tu saresti un cavaliere? Va' a lavarti.",
 
     // What Sir Brash makes of her
-    2: "Sir, ho l'ordine di presentarmi da te.",
+    2: 'Sir, ho l\'ordine di presentarmi a rapporto.',
 
     // Armour
     3: '<em>[Fulminarlo con lo sguardo.]</em>',
@@ -190,7 +190,7 @@ export default {
     9: 'Flora, chiedi scusa ai signori.',
     10: "Ridalle quell'arco. Subito.",
     11: 'Fate quello che volete, col suo cerbiatto. Non può fermarvi.',
-    12: "Sono qui per presentarmi da te. Di quella vacca non m'importa.",
+    12: 'Ho l\'ordine di presentarmi a te. Di quella vacca non m\'importa.',
     13: "Non voglio che muoia nessuno. Di quella vacca non m'importa.",
     14: 'Aspettate. Io... Aspettate e basta.',
     15: 'No. Di essere stata maleducata coi superiori. Dillo.',

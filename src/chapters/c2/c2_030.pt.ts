@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Sozinha, para dentro daquela floresta: sensato não era. Os dois guardas olharam para as botas e deixaram-me passar.'],
+    0: ['Entrar sozinha naquela floresta não era sensato. Os dois guardas olharam para as botas e deixaram-me passar.'],
     1: ['Era cerrada até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
-    38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles, pois, os cavaleiros que o Lorde Mace nos mandara.'],
+    38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles os cavaleiros que Lorde Mace nos tinha mandado.'],
     37: ['No meio deles estava Flora, encostada ao tronco.'],
     36: ['Fui-me chegando, até os conseguir ouvir.'],
 
@@ -26,14 +26,14 @@ export default {
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
-    20: ['O louro riu-se, e eu conheci-o. Da última vez havia grades entre nós, e um bolo.'],
+    20: ['O louro riu-se, e eu reconheci-o. Da última vez havia grades entre nós, e um queque.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
-    17: ['Vou fazer queixa! Estamos em guerra! Não podem desarmar os vossos!'],
+    17: ['Vou fazer queixa! Estamos em guerra! Não se desarmam aliados!'],
     16: ['Se há fogueira, podíamos assar qualquer coisa. O que é que se caça por aqui?'],
     15: ['Hã?'],
     14: ['Vi um corço pequeno ali atrás. Branco. Nem fugiu de mim.'],
-    13: ['Não! O Floco não!'],
+    13: ['Não! O Floco de Neve não!'],
     12: ['Ah ah! E ainda por cima tem <em>nome</em>!'],
     11: ['Ouviste? O bife chama-se Floco de Neve.'],
     10: ['Vai lá fazer queixa de nós ao teu querido. Eu trato do almoço.'],
@@ -49,9 +49,9 @@ export default {
 
     // What Sir Brash makes of her
     43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
-    39: ['Isto não é soldado nenhum. É a minha perigosa criminosazinha.'],
-    46: ['Tem uma boca que parece uma valeta, e não tem mais nada de que se gabar.'],
-    45: ['E pára de me espetar com os olhos. Já me espetaram com coisas a sério.'],
+    39: ['Isto não é soldado nenhum. É a minha criminosa perigosa.'],
+    46: ['Tem uma língua de carroceiro, e mais nada de que se gabar.'],
+    45: ['E não me espetes assim os olhos. Já me espetaram coisas piores.'],
 
     // He answers back
     49: ['A mim ninguém me corrige. É a primeira coisa que tens de aprender.'],
@@ -65,13 +65,13 @@ export default {
     59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
     58: ['Flora devia ter enlouquecido. Não se ameaçava Scarcewall com uma guerra. Rezava-se para que andasse ocupada.'],
     57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
-    55: ['E tinha começado com um arco velho e um corço.'],
+    55: ['E a guerra ia começar por causa de um arco velho e de um corço.'],
     64: ['Então? Vocês são duas, nós somos dois. Vamos a isso?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
     71: ['Então tens mais juízo do que a tua amiga. Essa quer ver morta a vossa terra inteira.'],
 
     // An apology
-    72: ['Desculpa? <em>Desculpem terem-me ficado com o arco do meu pai.</em> <em>Desculpem quererem comer o meu amigo.</em>'],
+    72: ['Desculpa? Desculpem lá o arco que me roubaram. Desculpem lá o meu amigo, que querem comer.'],
     76: ["'Tão de joelhos! E não tenhas pressa de te levantar!"],
     77: ['Chega. O bichinho fica vivo, por causa da presa. Vem aí tempo duro, e não a quero já a chorar.'],
     75: ["'Tão tu gostas de corcinhos, ó presa?"],
@@ -106,7 +106,7 @@ export default {
     126: ['Mandaram-te buscar-me, não foi? Aquele soldadinho dos gatos. Como é que se chama? Ma... Mar... Marreco.'],
     130: ['Sir! Tu não reconhecias um cavaleiro nem que tropeçasses nele.'],
     132: ['Mark, Marreco. Andei lá perto.'],
-    127: ['Gostam, porque eu digo. Mas havia mais qualquer coisa.'],
+    127: ['Gostam, digo-to eu. Mas havia mais qualquer coisa.'],
     128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
     129: ['É este o agradecimento. Dá-se de comer a uma presa, e ela morde-nos a mão. Adiante.'],
     123: ['Quem havia de ser? Em Scarcewall conhecem-me pelas botas.'],
@@ -119,7 +119,7 @@ export default {
     // On the knights' side
     115: ['Sir Jarlan foi-se embora com o arco de Flora, tratar do almoço, e Flora correu atrás dele.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
-    114: ['Quem tem juízo tem medo de nós. Porque é que te metes connosco pela nova do teu namorado?'],
+    114: ['Quem tem juízo tem medo de nós, e não arrisca o pescoço pela nova do namorado.'],
     119: ['Lá isso é verdade.'],
     120: ['Assim é que é falar.'],
     117: ['A missão é minha. Tu só vais atrás. Não há nada a falar.'],
@@ -215,7 +215,7 @@ export default {
     34: 'Devolva-lho e pronto. Por favor.',
 
     // Alone into the forest
-    35: 'Não vão nada comê-lo!',
+    35: 'Não são capazes de o comer!',
     36: 'São uns monstros, os dois.',
     37: 'Não se incomode.',
     38: 'Estou a ver.',
@@ -236,7 +236,7 @@ export default {
 
     // What Sir Brash makes of her
     45: 'Bem... lá nisso tem alguma razão.',
-    46: 'Pois é. Ou por um bicho parvo.',
+    46: 'Pois não. Nem por um bicho parvo.',
 
     // On the knights' side
     47: 'Odeio-os aos dois.',
@@ -259,8 +259,8 @@ export default {
     // War
     57: 'Pensou mesmo que eu comia alguma coisa vinda de si?',
     58: 'Gostam.',
-    59: 'Gostam?',
-    60: 'Só gostei de que alguém não me odiasse.',
+    59: 'Perguntou-lhes a todas?',
+    60: 'Só gostei que alguém não me odiasse.',
     61: 'Da sua mão? Isso é que nunca.',
     62: 'O senhor mete-me arrepios.',
 

@@ -17,7 +17,7 @@ export default {
 
     // About Flora
     21: ['Sir Brash.'],
-    38: ['A Flora contou-me o que pensa das mulheres que lutam. E o que fez com isso.'],
+    38: ['A Flora contou-me o que o senhor pensa das mulheres que lutam. E o que lhes faz.'],
     37: ['E então?'],
     36: ['Se uma rapariga não segura o próprio arco, não tem nada que fazer num acampamento. Os lobos não são tão meigos.'],
     35: ['Já que fala em lobos. Onde estiveram durante a batalha?'],
@@ -40,7 +40,7 @@ export default {
     50: ['Então Brash pegou-me pela cintura e puxou-me para ele, com tanta força que gritei.'],
     49: ['Senti-lhe o bafo no pescoço. Andava ao longo da cicatriz.'],
     48: ['Ah, que macia. Coitadinha.'],
-    46: ['Tinhas de a ter afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
+    46: ['Devias tê-la afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
     52: ['Mark tremia. Tinha a mão no cinto, onde estava a espada, e ali ficou.'],
 
     // Orders
@@ -48,7 +48,7 @@ export default {
     71: ['<em>Por favor</em>, diz ele. Bem, já que suplica com tão bons modos.'],
     70: ['Largou-me.'],
     69: ['Conto que cumpra à letra as ordens do meu lorde. Ela vai convosco como reserva. Mais nada.'],
-    68: ['Então diga-me que tem um plano, e que ela não está no meio dele.'],
+    68: ['Diga-me ao menos que tem um plano, e que o plano não é ela.'],
     67: ['És comandante, e nunca ensinaste a tua própria rapariga a bater-se.'],
     66: ['Ouviu o que eu disse? São ordens do Lorde Segundo.'],
     65: ['São ordens <strong>tuas</strong>. Das minhas já tenho que chegue. Faço o que tiver de fazer.'],
@@ -106,7 +106,7 @@ export default {
     15: 'Sem mim, não.',
 
     // In front of Mark
-    16: 'Não via nada. É estúpido de mais.',
+    16: 'O senhor não vê nada. É estúpido de mais.',
 
     // What Mark is afraid of
     17: '<em>[Segui-lo de longe.]</em>',
@@ -124,7 +124,7 @@ export default {
     // About Flora
     22: '<em>[Baixar os olhos.]</em>',
     23: '<em>[Tentar não lhe ligar.]</em>',
-    24: '<em>[Virar-lhe as costas, mas sem o perder de vista.]</em>',
+    24: '<em>[Virar-lhe as costas e espreitar por cima do ombro.]</em>',
     25: '<em>[Pôr-me em pose para ele.]</em>',
     26: 'O quê...?',
     27: 'Mark!',

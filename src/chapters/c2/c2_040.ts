@@ -97,7 +97,7 @@ export const c2_040 = conversation({
       text: ['Is that what you take me for? Some heartless brute from Scarcewall who likes getting girls killed?'],
       npcLinks: [61] },
     61: { speaker: 'Mark', text: ["No. I'm... I'm glad to hear that. Then do what you can for her."], npcLinks: [60] },
-    60: { speaker: 'Mark', text: ['You leave as soon as you and your men are ready.'],
+    60: { speaker: 'Mark', text: ['You leave as soon as you and the men are ready.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [59] },
     59: { speaker: 'Mark', text: ['Bright, from now on you take your orders from Sir Brash.'], npcLinks: [58] },
     58: { speaker: 'Mark',
@@ -106,7 +106,7 @@ export const c2_040 = conversation({
     57: { speaker: 'Sir Brash', text: ['And what do you say when somebody helps you, you little worm?'],
       npcLinks: [56] },
     56: { speaker: 'Mark',
-      text: ['I say that I look forward to the sight of your back, <em>Sir</em> Brash. Fetch your men and go.'],
+      text: ['I say that I look forward to the sight of your back, <em>Sir</em> Brash. Take the men and go.'],
       npcLinks: [55] },
     55: { speaker: 'Sir Brash', text: ['Good riddance, Target.'], npcLinks: [54] },
     54: {

@@ -9,7 +9,7 @@ export default {
     2: ['Dann weißt du ja, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
     5: ['Na, jetzt ist es zu spät. Gegen die Hexe kannst du sowieso nichts ausrichten. Das wäre verschwendete Zeit.'],
-    6: ['Nein. Und wenn du weiterfragst, stecke ich dich in einen Sack und trage dich hin.'],
+    6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
 
     // A sack
     7: ['\'n Sack! Ich mach den Knoten!'],
@@ -44,8 +44,8 @@ export default {
     // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
     57: ['Und versuch ja nicht wegzulaufen. Ich finde dich, und dann breche ich dir die Beine.'],
-    59: ["Jetzt hör zu. Die Jungs waren bei deiner Hinrichtung nicht dabei. Die denken, du bist begnadigt. Dabei bleibt's."],
-    61: ['Die sehen nett aus. Dafür reißen sie dich in Stücke und prügeln sich drum. Ich hab Leute für weniger sterben sehen.'],
+    59: ['Hör zu. Die Burschen, die mitgehen, waren nicht bei deiner Hinrichtung. Sie glauben an eine Begnadigung. Kein Wort!'],
+    61: ['Die sehen nett aus. Wenn die wissen, was du bist, reißen sie dich in Stücke und prügeln sich drum.'],
     63: ['Brash brummte, und von da an sah er durch mich hindurch.'],
     64: ['Könnte ich.'],
     66: ['<strong>Irgendwas</strong> könnte ich dir schon zeigen, du kannst ja nichts. In einem echten Kampf rettet dich das nicht.'],
@@ -107,7 +107,7 @@ export default {
     124: ['Halt den Mund, oder ich stopfe ihn dir. Wer mitkommt, entscheide <strong>ich</strong>.'],
     125: ['Aber Ihr habt dann so viel zu bedenken, Sir. Wer denkt an sie?'],
     128: ['An die muss keiner denken. Die muss laufen.'],
-    127: ['Verzieh dich, Alter. Wenn ich dich noch mal sehe, bringe ich dich um.'],
+    127: ['Verzieh dich, Alter. Wenn ich dich noch mal seh, bring ich dich um.'],
     132: ['...'],
 
     // One bowl left
@@ -149,7 +149,7 @@ export default {
     163: ['Brash nahm mich am Arm und ließ mich neben sich herlaufen.'],
     168: ['Jasper und Tunes kamen hinterher.'],
     167: ['...'],
-    161: ['Das gibt Narben. Schade um das Gesicht.'],
+    161: ['Hab ich auch mal gesagt. Daher die Narben. Schade um dein Gesicht.'],
 
     // On the way to the pot
     141: ['Wo willst du denn hin?'],
@@ -170,7 +170,7 @@ export default {
     146: ['Sieh an. Na, dann geh.'],
     148: ['Er trat beiseite und sah sich seine Handschuhe an.'],
     147: ['Jetzt mach, sonst schleife ich dich hier raus.'],
-    139: ['Nicht wahr? Ja! Und wie er das hätte!'],
+    139: ['Nicht wahr? Und wie er es verdient hätte!'],
     140: ['Du <strong>könntest</strong>. Ich bin ganz sicher, dass du könntest.'],
     134: ['Mark! Komm essen! Eine Schüssel ist noch da, und die wird kalt!'],
     131: ['So! Abmarsch! Alle!'],
@@ -334,7 +334,7 @@ export default {
     68: 'Seid Ihr und Sir Brash beste Freunde?',
     69: 'Wie ist das so, Ritter von Scarcewall zu sein?',
     70: 'Ich komme nicht darauf, was Euer Name bedeutet.',
-    71: 'Jarlan? Klingt wie etwas zum Einmachen.',
+    71: 'Jarlan? Klingt, als hätte sich wer verschluckt.',
     72: 'Ach, nichts. Entschuldigt mich.',
     73: 'Der Baum war sicher in Gefahr.',
     74: 'Lauter Helden. Hat der Baum sich bedankt?',

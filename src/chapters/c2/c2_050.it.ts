@@ -35,7 +35,7 @@ export default {
     // Plans
     34: ['Sei impallidita. Allora hai capito! La mia lingua demoniaca con te non è sprecata!'],
     46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
-    53: ['Bene. Io in te vedo molto più di loro.'],
+    53: ['Bene. Io in te vedo molto più di quello che vedono loro.'],
     48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
 
     // Two knights
@@ -44,9 +44,9 @@ export default {
     // Sir Brash
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
-    59: ['Ora ascolta. Questi ragazzi la tua esecuzione se la sono persa. Ti credono graziata. Che ti rialzi, non una parola.'],
+    59: ['Senti. I ragazzi che vengono con noi non c\'erano, alla tua esecuzione. Ti credono graziata. Non una parola.'],
     61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e poi a botte per i pezzi. Ho visto morire per meno.'],
-    63: ['Brash grugnì, e da quel momento mi guardò attraverso.'],
+    63: ['Brash grugnì, e da quel momento per lui fui aria.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
     67: ["Che cos'è che vuoi davvero che ti mostri? Il mio letto?"],
@@ -74,7 +74,7 @@ export default {
 
     // The soldiers
     72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
-    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e gli girò al largo.'],
+    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e gli girò alla larga.'],
     111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
@@ -83,7 +83,7 @@ export default {
     106: ['Sir Brash! Posso dire che onore sarà servire—'],
     105: ['No.'],
     104: ['Lo dico una volta.'],
-    103: ['Andatevene a casa. O a Ravage, dove non vi cerca nessuno. A me serve solo la ragazza.'],
+    103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, Sir.'],
@@ -102,7 +102,7 @@ export default {
     120: ['Il campo sta in piedi anche senza di me, Sir. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
     119: ['Tu? Contro una strega? Lei tossisce, e tu caschi.'],
     118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
-    117: ['So ancora camminare un giorno intero. Per favore, Sir. Per la ragazza.'],
+    117: ['Un giorno intero di cammino lo reggo ancora. Per favore, Sir. Per la ragazza.'],
     116: ['La ragazza ha <strong>me</strong>.'],
     124: ['Chiudi la bocca, o te la chiudo io. Chi viene lo decido <strong>io</strong>.'],
     125: ['Ma avrete tanto di quel da fare, Sir. Chi baderà a lei?'],
@@ -181,7 +181,7 @@ export default {
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
     80: ['Har! Har har!'],
     73: ['Ti mostro il palmo della mano, e dove va a finire. Fila.'],
-    74: ['Ci sono già. E tu ci stai in mezzo.'],
+    74: ['Ci sono già. E ci ho trovato te.'],
     68: ['Non sono qui per essere gentile con te.'],
     65: ['<strong>No</strong>, ochetta.'],
     69: ['Pregare non ti serve. Non sono qui per farti contenta.'],
@@ -215,16 +215,16 @@ export default {
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
     11: ['Quindi ripensaci, e in silenzio. Se no ti ci porto in un sacco.'],
-    9: ['Morire è facile. Ti ci posso aiutare.'],
+    9: ['Morire è facile. Per quello una mano te la do.'],
     10: ['E a me servirebbe solo un sacco per portarti.'],
-    4: ['Si vede. Non serve che tu minacci intere città, come quell\'altra sua. Però...'],
+    4: ['Si vede. Almeno non minacci città intere, come quell\'altra sua. Però...'],
   },
 
   pc: {
     // No lessons
     0: "L'ho guardato allenarsi.",
     1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
-    2: 'Sono una ragazza semplice, Sir. Perché dovrebbe insegnarmi?',
+    2: 'Sono una ragazza semplice, Sir. Perché avrebbe dovuto insegnarmi?',
     3: '<em>[Non dire niente.]</em>',
     4: 'Allora insegnami.',
     5: 'Non mi serve qualcuno che badi a me.',
@@ -311,7 +311,7 @@ export default {
     // Raze is disappointed, or not
     53: 'Perché no?',
     54: 'Ti prego!',
-    55: 'Credo che andrò a mettermi laggiù.',
+    55: 'Allora vado a mettermi laggiù.',
     56: 'Credo che andrò a mettermi laggiù.',
     57: '<em>[Voltarsi.]</em>',
     58: '<em>[Voltarsi.]</em>',
@@ -334,7 +334,7 @@ export default {
     68: 'Tu e Sir Brash siete amici per la pelle?',
     69: "Com'è essere un cavaliere di Scarcewall?",
     70: 'Non riesco a capire che cosa significhi il tuo nome.',
-    71: 'Jarlan? Perché entreresti in una giara?',
+    71: 'Jarlan? Come una giara con le gambe?',
     72: 'Oh, niente. Scusa.',
     73: "Di certo l'albero era in pericolo.",
     74: "Due eroi. L'albero ha ringraziato?",
@@ -363,7 +363,7 @@ export default {
     87: 'Sir Brash ha ragione. Resta qui, signor Fisher.',
 
     // Sir Jarlan
-    88: 'Quel vecchio rottame vicino non ce lo voglio.',
+    88: 'Quel vecchio rottame vicino a me non ce lo voglio.',
 
     // Fisher asks
     89: '<em>[Non dire niente.]</em>',

@@ -20,8 +20,8 @@ export default {
     20: ['Eh! Calaceiro! Traz os soldados ó Sir Brash, senão mando-te cozer!'],
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
     23: ['Fiquei com dois cavaleiros e sem nada para dizer.'],
-    27: ['Brash olhava para o chão, carrancudo, como se lhe tirasse as medidas para alguém.'],
-    26: ['Jarlan ia-me deitando o rabo do olho, e depois a Brash, como se um de nós tivesse de começar.'],
+    27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
+    26: ['Jarlan olhava de esguelha para mim, e depois para Brash, como se um de nós tivesse de começar.'],
     25: ['...'],
 
     // Raze
@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['tomadores porta', 'morte para todos'] },
 
     // Plans
-    34: ['Empalideceste. Então percebeste! Contigo, a minha língua de demónio não é gasta em vão!'],
+    34: ['Empalideceste. Então percebeste! Contigo, a minha língua de demónio não se gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Sei fazê-lo, imagina.'],
@@ -44,7 +44,7 @@ export default {
     // Sir Brash
     54: ['Bonita floresta. Essa para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
-    59: ['Agora ouve. Estes rapazes perderam a tua execução. Julgam que te perdoaram. Nem uma palavra sobre levantares-te.'],
+    59: ['Ouve. Os rapazes que vêm connosco perderam a tua execução. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Parecem bons rapazes. Faziam-te em pedaços na mesma, e brigavam pelos pedaços. Já vi morrer por menos.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
@@ -75,7 +75,7 @@ export default {
     // The soldiers
     72: ['Dois soldados de Feline vinham na nossa direcção, e um velho um bom bocado atrás.'],
     112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes, e não se chegou muito.'],
-    111: ['Segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
+    111: ['Tunes segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
     110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
     109: ['O velho era Fisher. Ninguém o tinha mandado chamar.'],
     108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
@@ -244,7 +244,7 @@ export default {
     15: 'Odeio isto. Porque não o dizes e pronto?',
 
     // A sack
-    16: 'Se nos encontrássemos, não era gasta em vão.',
+    16: 'Se nos encontrássemos, não se gastava em vão.',
 
     // Plans
     17: 'Só estou à espera. Hão-de pagar-mas todos.',
@@ -293,7 +293,7 @@ export default {
     40: '<em>[Levantar os olhos para ele, assustada.]</em>',
     41: '<em>[Acenar com a cabeça.]</em>',
     42: 'Então é melhor que o senhor e o Jarlan se calem.',
-    43: 'Ensinava-me alguma coisa sobre lutar?',
+    43: 'Ensinava-me ao menos a pegar na faca?',
     44: 'Então não há treino nenhum? Nem pelo caminho?',
     45: '<em>[Não lhe ligar também.]</em>',
     46: '<em>[Não lhe ligar também.]</em>',
@@ -333,7 +333,7 @@ export default {
     // Sir Jarlan
     68: 'O senhor e o Sir Brash são grandes amigos?',
     69: 'Como é ser cavaleiro de Scarcewall?',
-    70: 'Não atino com o que quer dizer o seu nome.',
+    70: 'O seu nome quer dizer alguma coisa?',
     71: 'Jarlan? Por caber numa jarra?',
     72: 'Oh, nada. Com licença.',
     73: 'A árvore corria perigo, com certeza.',

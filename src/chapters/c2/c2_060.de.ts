@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen nach Norden. Die Bäume standen weit auseinander, dazwischen Gras und hier und da ein Busch.'],
+    1: ['Wir gingen nördlich herum. Dort standen die Bäume weit auseinander, dazwischen Gras und hier und da ein Busch.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
@@ -36,7 +36,7 @@ export default {
     30: ['Du warst es also nicht. Willst du das sagen?'],
     31: ['Ich glaube ihr, Sir!'],
     42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat eine hinrichten lassen, die ihm gut gedient hatte. Seine.'],
-    45: ['Von der hört man so einiges, Sir. Nichts sehr Nettes.'],
+    45: ['Von der hört man so einiges, Sir. Nichts Gutes.'],
     44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
     43: ['Die meisten sind Ungeziefer. Mir wär lieber, alle sind tot, als dass ich sie sortieren muss.'],
 
@@ -57,7 +57,7 @@ export default {
     64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
-    61: ['Kein Wunder. Das ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
+    61: ['Kein Wunder. Feline ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
     68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
     73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
@@ -66,10 +66,10 @@ export default {
     76: ['Macht nichts. Den Frühling hätte der eh nicht erlebt.'],
     77: ['Vorsicht.'],
     70: ['Dann ist er der Nächste? Ich bin gespannt, wie du den loswirst.'],
-    71: ['Dann hofft er, dass er der Nächste ist.'],
+    71: ['Dann hofft er, dass er bei dir der Nächste ist.'],
     72: ['Was? Ha! Na, warum nicht?'],
     56: ['Orchid hat nie jemandem etwas getan! Sie hat Leute geheilt! Auch Eure, Sir, die kamen jeden Tag in den Laden!'],
-    60: ['Ich habe noch nie eine Heilerin gebraucht.'],
+    60: ['Ich hab noch nie eine Heilerin gebraucht.'],
     59: ['Aber... Euer Gesicht, Sir.'],
     58: ['Was ist mit meinem Gesicht?'],
     57: ['Nichts, Sir. Ich behalte wohl lieber den Weg im Auge.'],
@@ -78,7 +78,7 @@ export default {
     55: ['Aber...!'],
 
     // Witches
-    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen holt sich der Pöbel seinen Lord. Also findet der einen.'],
+    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen holt sich der Pöbel den Lord. Also findet der Lord einen.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
     39: ['Der Ritter zuckte mit den Schultern.'],
     32: ['Warum nicht? Komm her.'],
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',
-    17: 'Wie könnt Ihr das sagen? Ich wurde für <strong>eine</strong> tote Hexe hingerichtet!',
+    17: 'Wie könnt Ihr das sagen? Ich wurde für <strong>eine</strong> tote Hexe verurteilt!',
     18: 'Orchid war kein Ungeziefer.',
     19: 'Sind Hexen wirklich so?',
     20: '<em>[Nichts sagen.]</em>',
@@ -145,7 +145,7 @@ export default {
     23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will mehr davon.",
 
     // Alone with Sir Brash
-    24: 'Klar kennt er mich. Ganz Feline hat mir beim Sterben zugesehen.',
+    24: 'In Feline kennt mich jeder. Die halbe Stadt war bei meiner Hinrichtung.',
     25: 'Er war ein Freund von meinem Verlobten.',
     26: 'Er ist Marks bester Freund.',
 

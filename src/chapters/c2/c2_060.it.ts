@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Andammo verso nord, dove la foresta si diradava: erba, qualche albero, ogni tanto un cespuglio.'],
+    1: ['Facemmo il giro da nord, dove la foresta si diradava: erba, qualche albero, ogni tanto un cespuglio.'],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
     2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
@@ -57,7 +57,7 @@ export default {
     64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
     62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
-    61: ['Ci credo. È un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
+    61: ['Ci credo. Feline è un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
     67: ['Vengono per il sangue. La faccia non se la ricorda nessuno.'],
     68: ["Ti ha mollata quando scottava, quel topo. E tu l'hai ripagato. In zuppa."],
     73: ['Sei stata stupida a metterti con un codardo così. Ma la vendetta mi piace, e tu ne avevi diritto.'],
@@ -123,7 +123,7 @@ export default {
 
     // North
     11: "Sono un'assassina pazza. Un motivo non mi serve.",
-    12: 'Per favore, lasciamo stare. È morta lei, poi è toccato a me.',
+    12: 'Per favore, lasciamo stare. Lei è morta, e io ci ho quasi rimesso la testa.',
 
     // Witches
     13: '<em>[Abbracciarlo lo stesso.]</em>',
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Non dovremmo tenere gli occhi aperti, qui?',
-    17: 'Come puoi dirlo? Mi hanno giustiziata per <strong>una</strong> strega morta!',
+    17: 'Come puoi dirlo? Io ho perso tutto, per <strong>una</strong> strega morta!',
     18: 'Orchid non era un parassita.',
     19: 'Le streghe sono davvero così?',
     20: '<em>[Non dire niente.]</em>',
@@ -147,7 +147,7 @@ export default {
     // Alone with Sir Brash
     24: 'Certo che mi conosce. Tutta Feline è venuta a vedermi morire.',
     25: 'Era un amico del mio fidanzato.',
-    26: "È un amico dell'uomo con cui ero fidanzata.",
+    26: 'È amico di Mark, più che mio.',
 
     // Jasper asks
     27: 'Allora preferisco vivere a Scarcewall. Con te.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Fomos para norte. As árvores estavam afastadas umas das outras, com erva pelo meio e um arbusto aqui e ali.'],
+    1: ['Demos a volta pelo norte. Ali as árvores estavam afastadas, com erva pelo meio, e um arbusto aqui e ali.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
@@ -35,7 +35,7 @@ export default {
     // A hug, perhaps
     30: ['Então não foste tu. É isso que estás a dizer?'],
     31: ['Eu acredito nela, senhor!'],
-    42: ['As bruxas morrem, mesmo as úteis. O Lorde Mace mandou executar uma que o servira bem. A dele.'],
+    42: ['As bruxas morrem, mesmo as úteis. O Lorde Mace tinha uma que o servia bem, e mandou executá-la.'],
     45: ['Contam-se coisas dessa, senhor. Não são muito bonitas.'],
     44: ['Não sabes nada, rapaz. A velha Alonda era manhosa. Mais nada. Ao pé da Rivera, era um cordeiro.'],
     43: ['São quase todas uma praga. Antes quero vê-las mortas a todas do que pôr-me a escolher.'],
@@ -51,7 +51,7 @@ export default {
     50: ['Não tem importância. É melhor vigiar as feras. As cá de fora.'],
 
     // Alone with Sir Brash
-    49: ['Vai, vai. Adianta-te, tu e esse louco, e vejam o que há.'],
+    49: ['Vai, vai. Adiantem-se, tu e esse louco, e vejam o que há.'],
     66: ['Sim, senhor.'],
     65: ['...'],
     64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
@@ -145,7 +145,7 @@ export default {
     23: 'Sobrevivi, como vês. E <strong>ele</strong> quer mais.',
 
     // Alone with Sir Brash
-    24: 'Claro que me conhece. Feline inteira foi ver-me morrer.',
+    24: 'Toda a gente me conhece. Feline inteira foi ver-me morrer.',
     25: 'Era amigo do meu noivo.',
     26: 'É amigo do homem de quem fui noiva.',
 

@@ -11,7 +11,7 @@ export const c2_060 = conversation({
     // North
     0: { voice: 'effect/birds.ogg', text: ['...'], bckImage: Bg.FOREST_START, charImage: [[CharModel.NONE, 'ALL']],
       music: Music.EVENING_HARP, npcLinks: [1] },
-    1: { text: ['We went north. The trees stood far apart, with grass between them, and a bush here and there.'],
+    1: { text: ['We went round by the north. The trees stood far apart there, with grass between them, and a bush here and there.'],
       npcLinks: [5] },
     5: {
       text: ["There was hardly any cover, and Brash was pleased. Where we couldn't hide, the worgs couldn't either."],
@@ -202,7 +202,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     16: { text: "Shouldn't we keep our eyes open here?", npcLink: 34 },
-    17: { text: 'How can you say that? I was executed for <strong>one</strong> dead witch!', actions: ['G rude ++'],
+    17: { text: 'How can you say that? I was condemned for <strong>one</strong> dead witch!', actions: ['G rude ++'],
       npcLink: 47 },
     18: { text: "Orchid wasn't vermin.", actions: ['G good ++'], npcLink: 56 },
     19: { text: 'Are witches really like that?', npcLink: 55 },
@@ -217,7 +217,7 @@ export const c2_060 = conversation({
       npcLink: 56 },
 
     // Alone with Sir Brash
-    24: { text: 'Of course he knows me. All Feline came to watch me die.', npcLink: 67 },
+    24: { text: 'Everybody in Feline knows me. They all came to my execution.', npcLink: 67 },
     25: { text: 'He was a friend of my betrothed.', conditions: ['G PoisonedMark > 0'], npcLink: 70 },
     26: { text: "He's a friend of the man I was engaged to.", conditions: ['G PoisonedMark == 0'], npcLink: 71 },
 

@@ -5,7 +5,7 @@ export default {
   npc: {
     // A look
     0: ['...'],
-    1: ['Was guckst du mich so an? Verstehst du was nicht?'],
+    1: ['Was guckst du mir so ins Gesicht? Verstehst du was nicht?'],
 
     // Ask away
     7: ['Frag ruhig, Kätzchen.'],
@@ -60,12 +60,12 @@ export default {
     // The witch's lair
     63: ['Das hörst du, wenn wir da sind.'],
     65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon mal gekommen, und zwar allein.'],
-    66: ['Und die Hexe: Was <strong>mich</strong> umbringt, das merkt <strong>dich</strong> nicht mal.'],
+    66: ['Und die Hexe? Wer <strong>mich</strong> umbringt, der tritt auf <strong>dich</strong> drauf und merkt es nicht mal.'],
     64: ['Aber die sagen, du musst mit, also kommst du mit. Pech gehabt, Püppchen.'],
     67: ['Ich weiß nicht, wer. Dein Lord. Und noch ein paar von euch Katzen.'],
     71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
     68: ['Wenn wir da beide lebend rauskommen, darfst du mich ans Bett binden und mit Trauben füttern.'],
-    69: ['Guter Dinge musst du nicht sein. Du musst mir nicht vor den Füßen herumlaufen.'],
+    69: ['Guter Dinge musst du nicht sein. Du sollst mir bloß nicht vor den Füßen herumlaufen.'],
     70: ['Und dann such ich deinen Arsch in jedem Graben von hier bis Ravage? So viel bist du nicht wert.'],
     72: ['Ja.'],
     53: ['Er sah mich finster an.'],
@@ -82,7 +82,7 @@ export default {
     44: ['Da hast du was verpasst, Kätzchen. Als es wirkte, kamen ihm die Augen raus wie gekochte Eier.'],
     9: ["Hat's dir die Sprache verschlagen?"],
     8: ['Nicht in dem Ton. Ich bin ein Ritter von Scarcewall. So redet man mit mir genau <em>einmal</em>.'],
-    2: ['Ja. Bevor die zwei Helden sich gegenseitig erschießen. Hinterher.'],
+    2: ['Ja. Den zwei Helden nach, bevor sie sich gegenseitig erschießen.'],
     5: ['Du sagst einem Ritter von Scarcewall, was er tun soll?'],
     6: ['Dafür würde ich dir die Zähne einschlagen. Dein Glück, dass du halb verhungert aussiehst.'],
     4: ['Los, hinterher. Und in Ruhe lasse ich dich nicht.'],

@@ -22,7 +22,7 @@ export default {
     60: ['Sciocchi, eh? Avrà pensato che a qualcosa gli saresti servita.'],
     61: ['Codardi, tutta la città. E qui si chiude.'],
     10: ['Allora vieni. Dietro agli altri.'],
-    11: ["Nient'altro?"],
+    11: ['C\'è altro?'],
 
     // Why he did it
     35: ['Perché è un codardo, e non poteva impedirmelo.'],
@@ -33,7 +33,7 @@ export default {
     45: ['Fossi mia, staresti in cucina. Al sicuro da che?'],
 
     // The eye
-    12: ["Guardò giù verso di me, e solo allora ne fui sicura. Anche l'occhio nero mi vedeva."],
+    12: ['Abbassò gli occhi su di me, e solo allora ne fui sicura. Anche quello nero mi vedeva.'],
     13: ["Un'ascia."],
     14: ['Non lo vuoi sapere. No. Dico sul serio.'],
     15: ['Mi guarderai in un altro modo.'],

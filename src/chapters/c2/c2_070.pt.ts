@@ -33,7 +33,7 @@ export default {
     45: ['Se fosses minha, estavas na cozinha. Segura de quê?'],
 
     // The eye
-    12: ['Baixou os olhos para mim, e só então tive a certeza. O olho negro também me via.'],
+    12: ['Baixou os olhos para mim, e só então tive a certeza. O olho preto também me via.'],
     13: ['Um machado.'],
     14: ['Isso não queres tu saber. Não. Estou a falar a sério.'],
     15: ['Vais passar a olhar para mim de outra maneira.'],
@@ -65,7 +65,7 @@ export default {
     67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],
     71: ['Raios, claro que sei! Só que não te adianta nada!'],
     68: ['Se sairmos de lá os dois com vida, podes atar-me a uma cama e dar-me uvas à boca.'],
-    69: ['Não estás aqui para ter ânimo. Estás aqui para não me andares debaixo dos pés.'],
+    69: ['Não tens de andar animada. Tens é de não me andar debaixo dos pés.'],
     70: ['E ir procurar-te o cu em cada vala daqui até Ravage? Não vales o trabalho.'],
     72: ['Sim.'],
     53: ['Deitou-me um olhar de poucos amigos.'],
@@ -120,7 +120,7 @@ export default {
     19: 'Conte lá!',
     20: 'Vou gostar, de certeza.',
     21: 'Então não conte.',
-    22: 'E ainda está negro?',
+    22: 'E ainda está preto?',
     23: '<em>[Ouvir.]</em>',
     24: 'O que lhe tinha feito?',
     25: 'E nem forças teve para acabar consigo?',

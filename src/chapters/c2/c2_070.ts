@@ -9,7 +9,7 @@ export const c2_070 = conversation({
     // A look
     0: { text: ['...'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [1] },
     1: { speaker: 'Sir Brash', voice: 'voice/brash_070_01.ogg',
-      text: ["What are you looking at me like that for? Something you don't understand?"], bckImage: Bg.FOREST_START,
+      text: ['What are you staring at my face for? Something you don\'t understand?'], bckImage: Bg.FOREST_START,
       charImage: [[CharModel.BRASH, 'CF']], pcLinks: [0, 1, 2, 3] },
 
     // Ask away
