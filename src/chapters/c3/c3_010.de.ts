@@ -11,7 +11,7 @@ export default {
     2: ['Ich war wieder allein. Eben hatten sie noch alle neben mir geatmet, und jetzt war keiner mehr da.'],
     6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
     8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
-    14: ['Ich streckte die Hand aus, und der Nebel nahm sie mir am Gelenk ab.'],
+    14: ['Ich streckte die Hand aus, und der Nebel verschluckte sie bis zum Gelenk.'],
 
     // Somebody speaks
     13: ['<em>Kurs teen...</em>'],
@@ -19,7 +19,7 @@ export default {
     16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
     20: ['Du kannst mir nicht helfen. Du bist allein. Es ist kalt. Ich bin auch allein.'],
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
-    24: ['Ich kannte ihn. Ich war ihm begegnet, als ich tot war. Es war Raze.'],
+    24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
     23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
     22: ['Beim letzten Mal war ich ohne Körper gekommen. Ich sah an mir hinunter. Diesmal hatte ich ihn dabei.'],
     21: ['Er war ein wenig gewachsen. Er war immer noch klein, und er hatte immer noch Angst.'],
@@ -34,7 +34,7 @@ export default {
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Behalt sie! Sie ist dafür gestorben!'],
+    41: ['Behalt die Zeichen! Meine Mutter ist dafür gestorben!'],
     40: ['...'],
     36: ['Merk dir, was du siehst! Alles!'],
     37: ['Der Schatten. Er lacht.'],
@@ -62,7 +62,7 @@ export default {
     1: 'Wer schaut uns zu?',
 
     // Somebody speaks
-    2: 'Ist das schon vorbei? Ist das früher?',
+    2: 'Ist das alles schon passiert?',
     3: '<em>[Die Hand nach ihm ausstrecken.]</em>',
 
     // The cage

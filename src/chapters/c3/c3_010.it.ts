@@ -19,7 +19,7 @@ export default {
     16: ['Kestrune! Senti! Ma non ascolti!'],
     20: ["Non puoi aiutarmi. Sei sola. Fa freddo. Sono solo anch'io."],
     19: ['Ci guardano. Da dietro le sbarre. Non viene nessuno.'],
-    24: ["Lo conoscevo. L'avevo incontrato da morta. Era Raze."],
+    24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],
     23: ['Lo guardavo, e il mio collo si ricordava della lama.'],
     22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
     21: ["Era un po' cresciuto. Ma era ancora piccolo, e aveva ancora paura."],

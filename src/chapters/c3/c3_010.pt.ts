@@ -19,10 +19,10 @@ export default {
     16: ['Kestrune! Ouves! Mas não escutas!'],
     20: ['Não me podes ajudar. Estás sozinha. Está frio. Eu também estou sozinho.'],
     19: ['Estão a ver-nos. Pelas grades. Não vem ninguém.'],
-    24: ['Eu conhecia-o. Tinha-o encontrado quando estava morta. Era Raze.'],
+    24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
     22: ['Da última vez, eu tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
-    21: ['Ele é que tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
+    21: ['O menino tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],

@@ -31,7 +31,7 @@ export const c3_010 = conversation({
     20: { speaker: 'Demon Child', text: ["You can't help me. You're alone. It's cold. I'm alone too."],
       npcLinks: [19] },
     19: { speaker: 'Demon Child', text: ['They watch us. Through the bars. Nobody comes.'], npcLinks: [24] },
-    24: { text: ['I knew him. I had met him when I was dead. It was Raze.'], npcLinks: [23] },
+    24: { text: ['I knew him. He had held my hand when I was dead. It was Raze.'], npcLinks: [23] },
     23: { text: ['I saw him, and my neck remembered the blade.'], npcLinks: [22] },
     22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },

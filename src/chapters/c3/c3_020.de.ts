@@ -60,7 +60,7 @@ export default {
     79: ['Wir kommen vor Publikum zur Welt, und es hat Messer mitgebracht.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
-    84: ['Auf Dauer versteckt das Inferno keinen. Manche findet es nur später.'],
+    84: ['Im Inferno bleibt keiner für immer versteckt. Manche findet man nur später.'],
     88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
     87: ['Eine Weile kann man sich dort verstecken. Wir spüren einander im Inferno nicht, und wer sucht, der macht Lärm.'],
     90: ['Sobald ich denken konnte, wollte ich weg. Ich kam auch weg. Nur an den falschen Ort.'],
@@ -82,7 +82,7 @@ export default {
     112: ['Für verrückt hielt er mich nicht. Den Blick kannte ich inzwischen. Das hier war ein anderer.'],
     111: ['Du hast wieder Farbe, Kind. Das freut mich.'],
     109: ['Hätte das gnädige Fräulein jetzt ein Ohr für einen alten Mann?'],
-    110: ['Komm ein paar Schritte mit, Kind. Nicht hier. Der schläft mit einem offenen Auge.'],
+    110: ['Komm ein paar Schritte mit. Hier können wir nicht reden. Der Ritter schläft mit einem offenen Auge.'],
     102: ['Für mich war es eine ganze Jugend. Du hast eine hübsche Stimme, Bright. <em>Raze, du bist klug</em> hätte auch gereicht.'],
     103: ['Besser noch, ich habe <strong>dich</strong> gefunden.'],
     105: ['<strong>Ich</strong> müsste <strong>dich</strong> um Verzeihung bitten. Verurteilt haben sie dich für das, was ich getan habe.'],
@@ -127,7 +127,7 @@ export default {
 
     // Keep away from portals
     34: ['Gehängte? Fangarme? Wo das auf einem Portal steht, lässt du die Finger davon.'],
-    35: ['Es heißt, dass jemand die echten Zeichen ausgekratzt hat. Wer danach hindurchgeht, kommt nirgends an.'],
+    35: ['Dann hat jemand die echten Zeichen ausgekratzt. Wer da hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
     37: ['Und einem Schlüssel aus einem Traum traut man schon gar nicht. Die meisten führen mitten ins Feuer.'],
     36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Am Ende machst du etwas Dummes.'],

@@ -82,7 +82,7 @@ export default {
     112: ['Non mi prendeva per matta. Quello sguardo ormai lo conoscevo, e questo era un altro.'],
     111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
     109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
-    110: ['Vieni, figliola, due passi. Qui non posso parlare: quello dorme con un occhio aperto.'],
+    110: ['Vieni, due passi. Qui non si può parlare. Il cavaliere dorme con un occhio aperto.'],
     102: ['Per me fu una giovinezza intera. Hai una bella voce, Bright. Ma bastava <em>Raze, sei bravo</em>.'],
     103: ['Meglio ancora: ho trovato <strong>te</strong>.'],
     105: ['Sono <strong>io</strong> che dovrei chiedere perdono a <strong>te</strong>. Ti hanno condannata per quello che ho fatto io.'],

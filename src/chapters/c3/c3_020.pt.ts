@@ -13,14 +13,14 @@ export default {
     6: ['Escreve. Eu espero.'],
 
     // In the notebook
-    7: ['Desenhei os sinais no meu livro, tantos quantos ainda tinha.'],
+    7: ['Desenhei no meu livro os sinais que ainda não se tinham apagado.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Parecem chaves de um portal, uma porta entre mundos. E tu fechaste o livro antes de eu as poder ler.'],
+    16: ['Pareceram-me chaves de um portal, uma porta entre mundos. Mas fechaste o livro antes de eu as ler.'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -82,7 +82,7 @@ export default {
     112: ['Não me tomava por maluca. Esse olhar já eu conhecia. Este era outro.'],
     111: ['Já tens outra vez cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
-    110: ['Anda uns passos comigo. Isto não é para aqui. Aquele dorme com um olho aberto.'],
+    110: ['Anda uns passos comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
     102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
     103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
     105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],
@@ -108,7 +108,7 @@ export default {
     56: ['Conheço um livro desses.'],
     57: ['Era da minha mãe. Leste-o todo?'],
     58: ['É pena.'],
-    59: ['Alguém se sentou e escreveu como é que se me tortura, passo a passo, para quem souber ler. Imagina.'],
+    59: ['Alguém se sentou a escrever como se tortura um de nós, passo a passo, para quem souber ler. Imagina.'],
     62: ['Nunca ninguém me disse nada tão simpático. Também não há muito por onde escolher.'],
     63: ['Estou no Inferno. Lá não se está a salvo. Só se escolhe o perigo.'],
     64: ['O mundo já tem ideias que cheguem sobre o que fazer comigo.'],
@@ -127,9 +127,9 @@ export default {
 
     // Keep away from portals
     34: ['Enforcados? Tentáculos? Se os vires num portal, não lhe toques.'],
-    35: ['Quer dizer que rasparam os sinais verdadeiros. Quem passar depois disso não chega a lado nenhum.'],
+    35: ['São sinais falsos, por cima dos verdadeiros, que alguém raspou. Quem passar não chega a lado nenhum.'],
     33: ['Com portais não se brinca.'],
-    37: ['E não há que fiar numa chave que se achou num sonho. A maior parte dá para o fogo.'],
+    37: ['E não há que fiar numa chave achada num sonho. Quase todas abrem para o meio do fogo.'],
     36: ['O que me escondes só te pode prejudicar. Conheço-te. Ainda fazes um disparate.'],
     22: ['A minha voz é minha! Os teus sonhos é que estão avariados!'],
     23: ['Se te portares bem, pode ser que um dia me vejas.'],
@@ -160,7 +160,7 @@ export default {
     10: 'Cala-te.',
 
     // In the notebook
-    11: 'Foste tu que mas mostraste.',
+    11: 'Foste tu que me mostraste isto. No sonho.',
     12: 'Queres que abra a porcaria do livro, para veres?',
     13: '<em>[Descrever-lhe os sinais.]</em>',
     14: 'Foi um sonho. Enforcados, tentáculos. Só isso.',

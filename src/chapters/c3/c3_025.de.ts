@@ -10,21 +10,21 @@ export default {
     2: ['Das kleine Buch da. Schreibst du deine Träume hinein?'],
     6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
     10: ['Was sie auch träumte, morgens wollten die Hühner ihr Futter.'],
-    11: ['Aber du hältst dich tapfer, Kind. Nach alledem.'],
+    11: ['Du bist auch so eine, Kind. Nach allem, was sie dir angetan haben, stehst du morgens auf.'],
     3: ['Nimm die Hälfte von meinem Apfel. Du bist auch so, Kind: gesund bis zum Kern, was sie auch reden.'],
 
     // That man
     13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
     14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
     15: ['Ich hab ihn und Sir Jarlan reden hören, bevor du kamst. Nicht alles. Aber es hat mir gereicht.'],
-    18: ['Sir Brash hat von dir geredet, Kind. Er hat dich Dinge genannt, so nenne ich keinen Hund.'],
+    18: ['Von dir hat Sir Brash geredet, Kind. Mit Wörtern, die würde ich keinem Hund nachrufen.'],
     17: ['Dabei hattet ihr euch noch nie gesehen, oder?'],
     19: ['Ich weiß nicht, womit du das verdient hast.'],
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Mit dem stimmt etwas ganz und gar nicht.'],
-    28: ['Mit ihm nicht, und mit dem Auge nicht.'],
-    30: ['Sei vorsichtig. Um mehr bitt ich nicht.'],
+    28: ['Mit ihm, und mit diesem Auge. Ich hab heute Nacht wach gesessen, und es hat dich nicht losgelassen.'],
+    30: ["Schau ihm einen Tag lang zu, dann siehst du's auch. Sei vorsichtig, Kind. Mehr will ich nicht."],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
@@ -33,9 +33,9 @@ export default {
     40: ['Er schaut, als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
     41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
     42: ['Die sind ein böses Pack, diese Ritter.'],
-    43: ['Frauen haben Sir Brash angezeigt. Er hätte sie gezwungen. Bewiesen wurde nichts. Lord Mace schützt seine Leute.'],
+    43: ['Frauen haben Sir Brash angezeigt. Er soll sie gezwungen haben. Bewiesen wurde nichts. Lord Mace schützt seine Leute.'],
     44: ['Ohne die Ritter hätten uns die Worgs längst alle gefressen.'],
-    45: ['Der Mann ist verrückt, sag ich dir.'],
+    45: ['Bei so einem wartet man nicht ab.'],
 
     // Brash
     65: ['Lauf. Lauf, solange du kannst.'],
@@ -64,8 +64,8 @@ export default {
     // What the old man wants
     89: ['Der Alte will nur eins: in dein Bett.'],
     91: ['Hier draußen sind alles Männer. Leg dich das nächste Mal weiter weg, sonst wachst du unter einem auf.'],
-    93: ["Der Alte tut nicht, was man ihm sagt. Der hat dich noch in den Fingern, wart's ab."],
-    94: ['Glaub es oder lass es. Ich will dich bloß in einem Stück hinbringen.'],
+    93: ["Der Alte tut nicht, was man ihm sagt. Der kriegt dich noch in die Finger, wart's ab."],
+    94: ["Glaub's oder lass es. Ich will dich bloß heil zu der Hexe bringen."],
 
     // A hairbrush
     104: ['Er stapfte davon, aber nur so weit, dass er mich noch sah. Es war wie eine Hand im Nacken.'],
@@ -94,7 +94,7 @@ export default {
     123: ['Ist die Gesandte eine von den Schlangen?'],
     124: ['Oder hat sie sie einer <strong>toten</strong> abgenommen?'],
     118: ['Den Namen kennt Tunes nicht. Dämonen heißen anders.'],
-    119: ['Aber er zischt ein bisschen, wie eine Schlange.'],
+    119: ['Und wer schenkt erst und beißt dann? Eine Schlange.'],
     114: ['Ist es ein Dämonenkopf oder ein menschlicher? Das Herz ist jedenfalls schwarz. Schwarz wie Pech.'],
     115: ['Eine Frau ist aus Tunes noch nicht geworden.'],
     112: ['Tunes braucht keine Bürste. Sein Haar verfilzt nie, und es ist so dunkel wie ihr Herz.'],
@@ -139,7 +139,7 @@ export default {
     39: ["Dann hab ich's für dich getan. Und es hat mir nicht gefallen."],
     32: ['Ich auch, Kind. Um dich.'],
     21: ['Er sagt, du <strong>hältst</strong> dich bloß für böse. Und mit dir kann er machen, was er will.'],
-    22: ['Du wärst <em>aufs Geld aus wie alle</em>, hat er gesagt. Und er gibt dir dann <em>was anderes</em>.'],
+    22: ['Du wärst aufs Geld aus wie alle, hat er gesagt. Von ihm könntest du was anderes haben.'],
     23: ['Und dann redet er so über dich? Woher will er dich kennen?'],
     24: ['Das wiederhole ich lieber nicht. Er sagte, dass du... dass du mit Männern gehst.'],
     25: ['Ich weiß, dass es gelogen ist, Kind. Jedes Wort.'],
@@ -148,7 +148,7 @@ export default {
     9: ['Das habe ich ihr auch immer gesagt.'],
     7: ['Sie... Na. Sie ist jetzt tot.'],
     8: ['Du hattest eine schlimme Nacht, und geweckt hast du keinen. Das kriegt mancher Soldat nicht hin.'],
-    5: ['Nein. So was machen wohl bloß törichte Leute.'],
+    5: ['Recht so. Träume sind was für törichte Leute.'],
     12: ['Verzeih mir. Das geht mich nichts an.'],
   },
 
@@ -175,7 +175,7 @@ export default {
     12: 'Nein. Nie.',
 
     // Fisher's notebook question
-    13: 'Was für Dinge?',
+    13: 'Mit was für Wörtern?',
 
     // That man
     14: 'Hat er Hure gesagt?',

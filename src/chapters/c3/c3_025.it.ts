@@ -10,8 +10,8 @@ export default {
     2: ['Quel tuo libretto. Ci scrivi i sogni?'],
     6: ['Mia moglie diceva che i sogni vogliono dire qualcosa.'],
     10: ['Qualunque cosa sognasse, la mattina le galline volevano mangiare.'],
-    11: ['Ma sei coraggiosa, figliola. Dopo tutto quello che è stato.'],
-    3: ['Prendi metà della mia mela. Sei come questa mela, figliola: sana fino al torsolo, checché ne dicano.'],
+    11: ['Tu sei uguale, figliola. Dopo tutto quello che ti hanno fatto, la mattina ti alzi.'],
+    3: ['Tieni, metà per uno. Sei come questa mela, figliola: sana fino al torsolo, dicano quello che vogliono.'],
 
     // That man
     13: ["Solo che non mi piace vederti in viaggio con <strong>quell'uomo</strong>. Ho paura che tu non duri molto."],
@@ -23,8 +23,8 @@ export default {
     20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
     27: ['Ha qualcosa contro le donne. Contro tutte. E non finisce lì.'],
     29: ["In quell'uomo c'è qualcosa che non va, figliola."],
-    28: ["In lui, e in quell'occhio."],
-    30: ["Sta' attenta. Non ti chiedo altro."],
+    28: ["In lui, e in quell'occhio. Stanotte sono rimasto sveglio, e non te l'ha mai tolto di dosso."],
+    30: ["Guardalo per un giorno, e lo vedi anche tu. Sta' attenta, figliola. Non ti chiedo altro."],
     31: ['Da quando vi ho raggiunti, vedo come ti guarda.'],
 
     // What he sees in Brash's eyes
@@ -33,9 +33,9 @@ export default {
     40: ['È come se gli piacesse quello che vede, e ti odiasse per questo.'],
     41: ['Avevo un cane che voleva tanto bene alle galline, figliola. Le galline durarono poco.'],
     42: ['Sono gente cattiva, quei cavalieri.'],
-    43: ["Ci sono donne che lo accusano di averle prese con la forza. Più d'una. Niente prove. Lord Mace protegge i suoi."],
+    43: ["Più d'una donna dice che Sir Brash l'ha presa con la forza. Niente prove. Lord Mace protegge i suoi."],
     44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
-    45: ["Quell'uomo è pazzo, te lo dico io."],
+    45: ['Con uno così non si sta a vedere.'],
 
     // Brash
     65: ['Scappa. Scappa, finché puoi.'],
@@ -65,7 +65,7 @@ export default {
     89: ['Il vecchio vuole solo infilarsi nel tuo letto.'],
     91: ['Qui fuori sono tutti uomini. La prossima volta sdraiati più lontano, o ti svegli sotto uno di loro.'],
     93: ['Il vecchio non fa quello che gli si dice. Vedrai se non ti mette le mani addosso.'],
-    94: ['Che tu ci creda o no, io voglio solo portarti là tutta intera.'],
+    94: ['Che tu ci creda o no, io voglio solo portarti dalla strega tutta intera.'],
 
     // A hairbrush
     104: ['Se ne andò a passi pesanti, ma mai tanto lontano da non vedermi. Era come avere una mano sulla nuca.'],
@@ -94,7 +94,7 @@ export default {
     123: ["L'ambasciatrice è uno dei serpenti?"],
     124: ["O l'ha tolta a una <strong>morta</strong>?"],
     118: ['Tunes quel nome non lo conosce. I demoni si chiamano in un altro modo.'],
-    119: ['Però sibila un pochino, come un serpente.'],
+    119: ['E chi prima regala e poi morde? Un serpente.'],
     114: ['È una testa da demone, o da umano? Il cuore, comunque, è nero. Nero come la pece.'],
     115: ['Tunes non si è ancora trasformato in una donna.'],
     112: ['A Tunes non serve una spazzola. I suoi capelli non si annodano. Sono neri come il cuore della ragazza demone.'],
@@ -116,7 +116,7 @@ export default {
     82: ['Va bene. Questa me la ricordo.'],
     80: ['Ti vedono, e vogliono proteggerti tutti. E allora gli serve uno da cui farlo.'],
     78: ['A me hanno ordinato di starti vicino. A lui no. Non ha niente da perdere, e mi sta sempre tra i piedi.'],
-    74: ['Brava. Vorrei solo che non si mettessero tutti davanti a te appena arrivo <strong>io</strong>.'],
+    74: ['Brava. Vorrei solo che non ti facessero tutti da scudo, appena arrivo <strong>io</strong>.'],
     72: ["Ah, questa te l'ha già raccontata. E tu credi a quel vecchio scemo."],
     53: ['E allora? Adesso mi sventri come un maiale?'],
     67: ['Su una cosa il vecchio ha ragione. Faresti meglio a scappare.'],
@@ -148,7 +148,7 @@ export default {
     9: ['È quello che le dicevo io.'],
     7: ["Lei... Be'. Adesso è morta."],
     8: ['Hai passato una brutta notte, e non hai svegliato nessuno. Certi soldati non ci riescono.'],
-    5: ['No. Sarà roba da sciocchi.'],
+    5: ['Fai bene. I sogni sono roba da sciocchi.'],
     12: ['Perdonami. Non erano affari miei.'],
   },
 
@@ -244,9 +244,9 @@ export default {
     51: 'Lasciatemi in pace, tutti e due.',
 
     // The eye
-    52: 'Non lo ama molto.',
-    53: 'Cattivo lo sembra davvero.',
-    54: 'Cattivo lo sembra davvero.',
+    52: 'Non gli piace granché.',
+    53: "Be', l'aria cattiva ce l'ha.",
+    54: "Be', l'aria cattiva ce l'ha.",
     55: 'Del raccolto non ha parlato.',
 
     // Brash

@@ -10,7 +10,7 @@ export default {
     2: ['Esse teu livrinho. É aí que escreves os sonhos?'],
     6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
     10: ['Sonhasse ela o que sonhasse, de manhã as galinhas queriam comer.'],
-    11: ['Mas és uma valente, filha. Depois daquilo tudo.'],
+    11: ['Tu és igual, filha. Depois de tudo o que te fizeram, de manhã levantas-te.'],
     3: ['Toma metade da minha maçã. Tu também és assim, filha: sã até ao caroço, digam o que disserem.'],
 
     // That man
@@ -23,8 +23,8 @@ export default {
     20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
     27: ['Tem qualquer coisa contra as mulheres. Contra todas. E a coisa não fica por aí.'],
     29: ['Aquele homem não bate certo, não bate nada certo.'],
-    28: ['Nem ele, nem aquele olho.'],
-    30: ['Tem cuidado. É só o que te peço.'],
+    28: ['Com ele, e com aquele olho. Esta noite não dormi, e ele não o tirou de ti.'],
+    30: ['Olha para ele um dia inteiro, e vês o mesmo que eu. Tem cuidado, filha. Só te peço isso.'],
     31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
 
     // What he sees in Brash's eyes
@@ -35,7 +35,7 @@ export default {
     42: ['São má gente, esses cavaleiros.'],
     43: ['Houve mulheres a acusar o Sir Brash de as ter forçado. Nada se provou. O Lorde Mace protege os dele.'],
     44: ['Sem os cavaleiros, os worgs já nos tinham comido a todos.'],
-    45: ['O homem é doido, digo-te eu.'],
+    45: ['Com um homem daqueles não se espera para ver.'],
 
     // Brash
     65: ['Corre. Foge, enquanto podes.'],
@@ -44,7 +44,7 @@ export default {
     62: ['Não há motim nenhum, senhor.'],
     61: ['Estás a dizer que sou estúpido?'],
     60: ['Não, senhor! Só lhe disse que corresse mais. Senão nunca acompanha os soldados.'],
-    59: ['O cavaleiro bufou até não ter mais ar.'],
+    59: ['O cavaleiro bufou, sem pressa, como um boi.'],
     58: ['Desaparece. Tenho umas coisas a explicar à rapariga.'],
     57: ['Fisher baixou a cabeça e foi.'],
     56: ['Brash pôs-me um dedo debaixo do queixo e levantou-mo, até eu ter de o olhar nos olhos.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Ias fugir de mim, gatinha?'],
-    73: ['Histórias dessas ainda custam a vida ao velho. De um cavaleiro de Scarcewall não se contam.'],
+    73: ['Não se contam histórias dessas de um cavaleiro de Scarcewall. Ainda custam a vida ao velho.'],
     75: ['Ah, é? Estavas lá?'],
     76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
 
@@ -65,10 +65,10 @@ export default {
     89: ['O que o velho quer é meter-se na tua cama.'],
     91: ['Aqui são todos homens. Para a outra vez deita-te mais longe, ou ainda acordas debaixo de um.'],
     93: ['O velho não faz o que lhe mandam. Ainda te deita a mão, vais ver.'],
-    94: ['Acredites ou não, eu só quero levar-te inteira.'],
+    94: ['Acredites ou não, eu só quero levar-te inteira até à bruxa.'],
 
     // A hairbrush
-    104: ['Afastou-se a passos pesados, mas nunca tanto que não me visse. Era como ter uma mão na nuca.'],
+    104: ['Afastou-se a passos pesados, mas sem me perder de vista. Era como ter uma mão na nuca.'],
     103: ['Foi ter com Jasper. Olhavam os dois para o trilho como se ele se tivesse mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo.'],
     101: ['Não era minha, e na véspera não estava lá.'],
@@ -82,7 +82,7 @@ export default {
     107: ['É melhor do que a dele.'],
     110: ['E aquela jóia, ao pescoço dela.'],
     116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
-    120: ['Scarcewall. Do melhor que há, e as pessoas são como serpentes.'],
+    120: ['Em Scarcewall as armaduras são do melhor que há. E as pessoas são como serpentes.'],
     117: ['Uma serpente. Espera. O Tunes lembra-se de uma coisa. Uma serpente!'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
@@ -90,11 +90,11 @@ export default {
     122: ['Por favor, não mate o Tunes.'],
     128: ['No trilho, Brash fazia-nos sinal para andar. Jasper estava com ele, e Fisher também.'],
     130: ['...'],
-    127: ['Toda a certeza. Matam por dinheiro. Mas qual é a assassina: ela, ou quem lha deu?'],
+    127: ['Toda a certeza. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
     123: ['A embaixadora é uma das serpentes?'],
     124: ['Ou tirou-a a uma <strong>morta</strong>?'],
     118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
-    119: ['Mas sibila um bocadinho, como uma serpente.'],
+    119: ['E quem é que primeiro dá, e depois morde? Uma serpente.'],
     114: ['É uma cabeça de demónio, ou de gente? O coração, esse, é preto. Preto como breu.'],
     115: ['O Tunes ainda não se transformou em mulher.'],
     112: ['O Tunes não precisa de escova. O cabelo dele não se embaraça, e é escuro como o coração dela.'],
@@ -107,7 +107,7 @@ export default {
     99: ['É a verdade. Não tens de gostar.'],
     90: ['Coitadinha. Não sabes nada.'],
     92: ['E se quisesse? Chegavas-te para lá?'],
-    86: ['Tão estúpida não és. Julgas mesmo que é a tua alma que o preocupa?'],
+    86: ['Não és assim tão estúpida. Julgas mesmo que é a tua alma que o preocupa?'],
     87: ['Tem este aspecto porque quase o perdi.'],
     88: ['Cada vez que o vê, faz uma cara de quem molhou as calças.'],
     77: ['Então cala essa boca, ou enterro-te ao lado dele.'],
@@ -148,7 +148,7 @@ export default {
     9: ['Era o que eu lhe dizia.'],
     7: ['Ela... Pois. Já morreu.'],
     8: ['Tiveste uma noite má, e não acordaste ninguém. Há soldados que não conseguem tanto.'],
-    5: ['Não. Isso há-de ser para gente tola.'],
+    5: ['Fazes bem. Os sonhos são para gente tola.'],
     12: ['Desculpa. Não tinha nada que perguntar.'],
   },
 

@@ -18,7 +18,8 @@ export const c3_025 = conversation({
       pcLinks: [0, 1, 2, 3] },
     6: { speaker: 'Fisher', text: ['My wife used to believe that dreams mean something.'], pcLinks: [4, 5, 6, 7] },
     10: { speaker: 'Fisher', text: ['Whatever she dreamt, the hens wanted feeding in the morning.'], npcLinks: [11] },
-    11: { speaker: 'Fisher', text: ['But you bear up bravely, child. After all that.'], npcLinks: [3] },
+    11: { speaker: 'Fisher', text: ["You're the same, child. After all they did to you, you get up in the morning."],
+      npcLinks: [3] },
     3: { speaker: 'Fisher', text: ["Have half my apple. You're like it, child: sound to the core, whatever they say."],
       npcLinks: [13] },
 
@@ -41,9 +42,11 @@ export const c3_025 = conversation({
     27: { speaker: 'Fisher', text: ["He's got something against women. All of them. And that isn't the end of it."],
       npcLinks: [29] },
     29: { speaker: 'Fisher', text: ["There's something badly wrong with him."], npcLinks: [28] },
-    28: { speaker: 'Fisher', voice: 'voice/fisher_025_02.ogg', text: ['With him, and with that eye.'],
+    28: { speaker: 'Fisher', voice: 'voice/fisher_025_02.ogg',
+      text: ['With him, and with that eye. I sat up last night, and it never once left you.'],
       pcLinks: [15, 16, 17, 18, 19, 20] },
-    30: { speaker: 'Fisher', text: ["Be careful. That's all I ask."], npcLinks: [31] },
+    30: { speaker: 'Fisher', text: ["Watch him for a day, and you'll see it too. Be careful, child. That's all I ask."],
+      npcLinks: [31] },
     31: { speaker: 'Fisher', voice: 'voice/fisher_025_03.ogg',
       text: ["Ever since I caught up with you, I've watched him look at you."], npcLinks: [33] },
 
@@ -60,8 +63,8 @@ export const c3_025 = conversation({
       text: ['Women have accused Sir Brash of forcing them. More than one. Nothing was ever proved. Lord Mace looks after his own.'],
       pcLinks: [30, 31, 32, 33] },
     44: { speaker: 'Fisher', text: ['Without the knights the worgs would have had us all.'], npcLinks: [45] },
-    45: { speaker: 'Fisher', text: ["The man's mad, I tell you."], actions: [express(CharModel.BRASH, 'scowl')],
-      npcLinks: [65] },
+    45: { speaker: 'Fisher', text: ["With a man like that you don't wait and see."],
+      actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [65] },
 
     // Brash
     65: { speaker: 'Fisher', voice: 'voice/fisher_025_04.ogg', text: ['Run. Run, while you can.'], npcLinks: [64] },
@@ -88,7 +91,7 @@ export const c3_025 = conversation({
     66: { speaker: 'Sir Brash', voice: 'voice/brash_025_02.ogg', text: ['Were you going to run away from me, kitten?'],
       pcLinks: [42, 43, 44, 45, 46] },
     73: { speaker: 'Sir Brash', voice: 'voice/brash_025_03.ogg',
-      text: ["He'll talk himself into his grave. Nobody tells stories like that about a knight of Scarcewall."],
+      text: ['The old man will talk himself into his grave. Nobody tells stories like that about a knight of Scarcewall.'],
       actions: [express(CharModel.BRASH, 'grin'), express(CharModel.BRASH, 'handsNormal')],
       pcLinks: [47, 48, 49, 50, 51] },
     75: { speaker: 'Sir Brash', text: ['Is it. You were there, were you?'], npcLinks: [76] },
@@ -113,7 +116,7 @@ export const c3_025 = conversation({
       pcLinks: [61, 62, 63, 64, 65] },
     93: { speaker: 'Sir Brash', text: ["That old man won't do as he's told. He'll have his hands on you yet."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [94] },
-    94: { speaker: 'Sir Brash', text: ["Believe it or don't. I only want to get you there in one piece."],
+    94: { speaker: 'Sir Brash', text: ["Believe it or don't. I only want to get you to the witch in one piece."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
 
     // A hairbrush
@@ -157,7 +160,7 @@ export const c3_025 = conversation({
     124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
     118: { speaker: 'Tunes', text: ['Tunes does not know the name. Demons are called something else.'],
       npcLinks: [119] },
-    119: { speaker: 'Tunes', text: ['But it hisses a little, like a snake.'], npcLinks: [117] },
+    119: { speaker: 'Tunes', text: ['And who gives, and then bites? A snake.'], npcLinks: [117] },
     114: { speaker: 'Tunes',
       text: ["Is it a demon's head, or a human one? The heart is black, at any rate. Black as pitch."],
       npcLinks: [110] },
@@ -225,7 +228,7 @@ export const c3_025 = conversation({
       text: ["He said that you only <strong>think</strong> you're wicked. And that he can do what he likes with you."],
       npcLinks: [27] },
     22: { speaker: 'Fisher',
-      text: ["You'd be <em>after money, like all of them</em>, he said. And he'd give you <em>something else</em>."],
+      text: ["You'd only be after his money, he said, like every woman. And it wasn't money that he'd give you."],
       npcLinks: [27] },
     23: { speaker: 'Fisher', text: ["Then why say it of somebody he'd never seen?"],
       npcLinks: [[20, 'G good >= 5'], [21, 'G evil >= 5'], 22] },
@@ -242,7 +245,7 @@ export const c3_025 = conversation({
     8: { speaker: 'Fisher',
       text: ["You had a bad night, and you didn't wake anybody. I've known soldiers who couldn't manage that."],
       npcLinks: [3] },
-    5: { speaker: 'Fisher', text: ["No. That'll be for foolish people."], npcLinks: [6] },
+    5: { speaker: 'Fisher', text: ['Quite right. Dreams are for foolish people.'], npcLinks: [6] },
     12: { speaker: 'Fisher', text: ["Forgive me. I'd no business to ask."], npcLinks: [3] },
   },
 
@@ -373,8 +376,8 @@ export const c3_025 = conversation({
     70: { text: 'So is my head.', actions: ['G nice --'], npcLink: 114 },
     71: { text: "I'd swap with you. But it's cut for a woman.", actions: ['G nice ++'], npcLink: 115 },
     72: { text: 'Is this brush yours?', conditions: ['G HasBrush == 1'], npcLink: 112 },
-    73: { text: 'A woman from Scarcewall gave it to me.', npcLink: 120 },
-    74: { text: 'Rose Jayden did. She stabbed me the same day.', npcLink: 118 },
+    73: { text: 'A woman from Scarcewall gave me the armour.', npcLink: 120 },
+    74: { text: "The armour's from Rose Jayden. She stabbed me the same day.", npcLink: 118 },
     75: { text: '<em>[Walk away from this madman.]</em>', npcLink: 128 },
 
     // Kitten

@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Scheiße! Lauft! Alle!'],
     39: ['Einen Worg schlug er beiseite. Das gab eine Lücke, etwa so breit wie ein Mann.'],
-    38: ['Als Erster war Brash hindurch, und die Jungen rannten hinterher. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
+    38: ['Als Erster war Brash hindurch, dann Jasper und Tunes. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
     37: ['Ich lief.'],
     36: ['Ich hörte die Worgs atmen.'],
     35: ['Krallen fuhren mir über den Rücken. Sie fanden den Flicken.'],
@@ -42,7 +42,7 @@ export default {
     24: ['Danke, Sir! Das war knapp.'],
     23: ['Tunes stand noch auf der Brücke. Fast könnte er meinen, es galt ihm.'],
     22: ['Brash beachtete keinen von beiden.'],
-    21: ['Ihr könnt ja rennen, Fisher! Für Euer Alter. Nichts für ungut.'],
+    21: ['Du kannst ja rennen, Fisher! Für dein Alter. Nichts für ungut.'],
     20: ['Das Mädchen. Hat jemand das Mädchen gesehen?'],
     19: ['...'],
     16: ['Der Ritter hatte sie auch gesehen.'],

@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Merda! Correte! Tutti!'],
     39: ['Scaraventò da parte un worg. Si aprì un varco, largo più o meno quanto un uomo.'],
-    38: ['Il primo a passare fu Brash, e i giovani gli corsero dietro. «Corri!» mi gridò Fisher. «Corri!»'],
+    38: ['Il primo a passare fu Brash. Jasper e Tunes gli corsero dietro. «Corri!» mi gridò Fisher. «Corri!»'],
     37: ['Corsi.'],
     36: ['Sentivo i worg respirare.'],
     35: ['Degli artigli mi scesero lungo la schiena. Trovarono la toppa.'],

@@ -25,7 +25,7 @@ export default {
     // Run
     17: ['Merda! Corram! Todos!'],
     39: ['Atirou um worg para o lado. Ficou uma aberta, mais ou menos da largura de um homem.'],
-    38: ['Brash foi o primeiro a passar, e os rapazes atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
+    38: ['Brash foi o primeiro a passar. Jasper e Tunes foram atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
     37: ['Corri.'],
     36: ['Ouvia os worgs a respirar.'],
     35: ['Umas garras desceram-me pelas costas. Deram com o remendo.'],
@@ -51,7 +51,7 @@ export default {
 
   pc: {
     // Noises
-    0: 'Que barulho é este?',
+    0: 'Isto são rãs?',
     1: '<em>[Não dizer nada.]</em>',
     2: '<em>[Disparar.]</em>',
     3: '<em>[Ficar para trás.]</em>',
@@ -63,7 +63,7 @@ export default {
     5: 'Há mais! Atrás de nós!',
 
     // The worgs
-    6: '<em>[Não dizer nada. Só fugir, para longe de todos.]</em>',
+    6: '<em>[Não dizer nada, e procurar por onde fugir sozinha.]</em>',
   },
 
 } satisfies Translation<typeof c3_030>;

@@ -43,7 +43,7 @@ export const c3_030 = conversation({
       charImage: [[CharModel.BRASH_SWORD, 'L']], npcLinks: [39] },
     39: { text: ['He knocked one worg out of the way. That left a gap, about as wide as a man.'], npcLinks: [38] },
     38: {
-      text: ['Brash was the first one through, and the young ones ran after him. "Run!" Fisher shouted at me. "Run!"'],
+      text: ['Brash was the first one through. Jasper and Tunes ran after him. "Run!" Fisher shouted at me. "Run!"'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
     37: { voice: 'effect/run_bridge.ogg', text: ['I ran.'], bckImage: Bg.WORGS_4, npcLinks: [36] },
     36: { text: ['I could hear the worgs breathe.'], npcLinks: [35] },

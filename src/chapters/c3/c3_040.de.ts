@@ -7,7 +7,7 @@ export default {
     1: ['Brash kam auf mich zu. Es dauerte eine Weile. Mir war nicht klar gewesen, wie weit ich gerannt war.'],
     3: ['Also schnell. Nicht stark.'],
     2: ['Die Beine taten mir weh, und die Arme. Jetzt fing auch noch der Kopf an.'],
-    5: ['Nicht sterben ist erst die Hälfte. Die anderen kriegen noch Fäuste dazu. Du hast Beine gekriegt.'],
+    5: ['Nicht sterben ist erst die Hälfte. Andere Kestrunen kriegen noch Fäuste dazu. Du hast Beine gekriegt.'],
     6: ['Ein Teil von dir ist jetzt Dämon. Irgendwo musste es ja herauskommen.'],
     4: ['Zerbrich dir darüber nicht das Köpfchen.'],
     7: ['Der, der nicht tot bleibt. Oder dachtest du, Dämonenmädchen heißt du wegen der Haare?'],
@@ -36,7 +36,7 @@ export default {
     37: ['Du kannst ihm helfen. Aber braucht nicht den ganzen Tag.'],
     36: ['...'],
     35: ['Komm! Du sagst, welche die guten sind, und ich pflücke.'],
-    44: ['Mir zitterten die Knie, und der Boden war nie da, wo ich hintrat. Aber ich stand auf und ging mit.'],
+    44: ['Mir zitterten die Knie, aber ich ging mit. Er fragte nicht, wie ich so weit gekommen war.'],
     45: ['...'],
     43: ['Wir fanden zwei Pflanzen, die ich nur getrocknet kannte, aus Orchids Gläsern. Ich hoffte, dass sie es waren.'],
     42: ['Jasper hackte sie klein. Ich zerdrückte sie in den Händen, bis der Saft lief.'],
@@ -55,7 +55,7 @@ export default {
     23: ['Ich wusste es. Eine kleine Krämerseele.'],
     24: ['Welche Leute? Die nach deinem Kopf geschrien haben?'],
     14: ["Dann merk's dir. Und so rennst du nie wieder."],
-    10: ['Und so rennst du nie wieder.'],
+    10: ['Meinetwegen. Aber so rennst du nie wieder.'],
   },
 
   pc: {

@@ -36,7 +36,7 @@ export default {
     37: ['Puoi aiutarlo. Ma non metteteci tutto il giorno.'],
     36: ['...'],
     35: ['Vieni! Tu mi dici quali sono buone, e io le raccolgo.'],
-    44: ['Mi tremavano le ginocchia, e il terreno non era mai dove mettevo i piedi. Ma mi alzai e andai con lui.'],
+    44: ['Mi tremavano le ginocchia, ma mi alzai e andai con lui. Non mi chiese come fossi arrivata così lontano.'],
     45: ['...'],
     43: ['Trovammo due piante che avevo visto solo secche, nei vasi di Orchid. Speravo che fossero quelle.'],
     42: ['Jasper le tritò. Io le schiacciai tra le mani finché non uscì il succo.'],
@@ -54,8 +54,8 @@ export default {
     32: ["Il mio l'ho finito, figliola. E dove se ne trova, da quando Orchid..."],
     23: ['Lo sapevo. Una piccola bottegaia.'],
     24: ['Quale gente? Quella che gridava per avere la tua testa?'],
-    14: ['Adesso ti senti potente, eh? Ma così non corri più.'],
-    10: ['E così non corri più.'],
+    14: ['Adesso ti senti potente, eh? Ma correre così te lo scordi.'],
+    10: ['E non correre mai più così.'],
   },
 
   pc: {
@@ -89,7 +89,7 @@ export default {
     27: 'Allora ci provo io. Ci servono solo delle erbe.',
     28: 'Allora non posso farci niente nemmeno io.',
     29: 'Va bene.',
-    30: 'Va bene. Ma non leccarti le dita. Alcune sono velenose.',
+    30: 'Va bene. Ma non leccarti le dita. Certe erbe sono velenose.',
     31: 'E gli altri motivi?',
     32: 'Figurati.',
     33: 'Grazie.',

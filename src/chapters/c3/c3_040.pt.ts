@@ -8,7 +8,7 @@ export default {
     3: ['Então é rapidez. Não é força.'],
     2: ['Doíam-me as pernas, e os braços. Agora começava a cabeça também.'],
     5: ['Não morrer é só metade. A outra metade vai quase sempre para os punhos. A ti foi-te para as pernas.'],
-    6: ['Agora és em parte demónio. Por algum lado havia de sair.'],
+    6: ['Uma parte de ti agora é demónio. Por algum lado havia de sair.'],
     4: ['Não maces essa cabecinha.'],
     7: ['A que não fica morta. Ou julgavas que te chamam rapariga-demónio por causa do cabelo?'],
     8: ['Faz-te mais mal do que bem. Olha para ti.'],
@@ -36,7 +36,7 @@ export default {
     37: ['Podes ajudá-lo. Mas não levem o dia todo.'],
     36: ['...'],
     35: ['Anda! Tu dizes quais são as boas, e eu apanho.'],
-    44: ['Tremiam-me os joelhos, e o chão nunca estava onde eu punha os pés. Mas levantei-me e fui com ele.'],
+    44: ['Tremiam-me os joelhos. Jasper não perguntou como eu tinha corrido tanto. Levantei-me e fui com ele.'],
     45: ['...'],
     43: ['Achámos duas plantas que eu só tinha visto secas, nos frascos de Orchid. Oxalá fossem elas.'],
     42: ['Jasper cortou-as. Eu esmaguei-as nas mãos até o sumo escorrer.'],
@@ -55,7 +55,7 @@ export default {
     23: ['Eu sabia. Uma regateirazinha.'],
     24: ['Que pessoas? As que gritavam pela tua cabeça?'],
     14: ['Então fixa isso. E não te quero ver correr assim outra vez.'],
-    10: ['E não te quero ver correr assim outra vez.'],
+    10: ['Guarda o fôlego. Não te quero ver correr assim outra vez.'],
   },
 
   pc: {

@@ -69,10 +69,11 @@ export const c3_040 = conversation({
     36: { text: ['...'], charImage: [[CharModel.NONE, 'L']], npcLinks: [35] },
     35: { speaker: 'Jasper', text: ["Come on! You tell me which are the good ones, and I'll pick them."],
       charImage: [[CharModel.JASPER, 'CF']], pcLinks: [29, 30] },
-    44: { text: ["My knees shook, and the ground wasn't where I put my feet. But I got up and went with him."],
+    44: { text: ["My knees shook, but I got up and went with him. He didn't ask how I had got so far."],
       actions: ['G JasperHerbs = 1'], npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.SWAMP_GREEN, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [43] },
-    43: { text: ["We found two plants that I had only ever seen dried, in Orchid's jars. I hoped that it was them."],
+    43: {
+      text: ["We found two plants that I had only ever seen dried, in Orchid's jars. I hoped they were the right two."],
       npcLinks: [42] },
     42: { text: ['Jasper chopped them. I crushed them in my hands until the juice ran.'], npcLinks: [41] },
     41: {
@@ -102,10 +103,10 @@ export const c3_040 = conversation({
       actions: [express(CharModel.BRASH, 'handsNormal'), express(CharModel.BRASH, 'grin')], npcLinks: [22] },
     24: { speaker: 'Sir Brash', text: ['Which people? The ones who screamed for your head?'],
       actions: [express(CharModel.BRASH, 'handsNormal'), express(CharModel.BRASH, 'grin')], npcLinks: [22] },
-    14: { speaker: 'Sir Brash', text: ["You feel mighty now, don't you? But you never run like that again."],
+    14: { speaker: 'Sir Brash', text: ["Feeling mighty, are you? Don't you ever run like that again."],
       pcLinks: [9, 10, 11, 12] },
-    10: { speaker: 'Sir Brash', text: ['And you never run like that again.'], actions: [reveal(JournalEntry.SPEED, 0)],
-      pcLinks: [9, 10, 11, 12] },
+    10: { speaker: 'Sir Brash', text: ["And don't you ever run like that again."],
+      actions: [reveal(JournalEntry.SPEED, 0)], pcLinks: [9, 10, 11, 12] },
   },
 
   pc: {

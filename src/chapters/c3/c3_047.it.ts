@@ -10,7 +10,7 @@ export default {
     4: ['Così non servi a nessuno.'],
     5: ['...'],
     10: ['Ci rallenti tutti. Adesso ci tocca fermarci.'],
-    9: ['Oppure ti porto io. In spalla. Così le frecce le ferma il tuo sedere.'],
+    9: ['Oppure ti porto io. In spalla. Così i worg cominciano dal tuo sedere.'],
     12: ["Allora ci vai coi tuoi piedi. Qui vicino c'è la vecchia torre di guardia."],
     27: ['Tunes la conosce.'],
     26: ["Se c'era qualcuno di guardia, ormai i fantasmi della palude se lo sono mangiato. Non è affar nostro."],

@@ -21,7 +21,7 @@ export const c3_047 = conversation({
     10: { speaker: 'Sir Brash', voice: 'voice/brash_047_01.ogg',
       text: ["You're slowing us all down. Now we'll have to stop."], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [9] },
-    9: { speaker: 'Sir Brash', text: ['Or I carry you. Over my shoulder. Then your backside can stop the arrows.'],
+    9: { speaker: 'Sir Brash', text: ['Or I carry you. Over my shoulder. Then the worgs get your backside first.'],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [5, 6, 7] },
     12: { speaker: 'Sir Brash', text: ["You'll get there on your own feet, then. There's an old watchtower near here."],
       charImage: [[CharModel.BRASH, 'L']],

@@ -43,7 +43,7 @@ export default {
     50: ['Podes deixar de te preocupar com constipações.'],
     42: ['És, quase toda. O resto é demónio, e fica-te bem.'],
     43: ['E gostaste?'],
-    44: ['Foi mais do que um humano pode. Ainda estás a juntar os bocados.'],
+    44: ['Ninguém humano corre assim. Ainda estás a juntar os cacos.'],
     45: ['Claro que dói. Fizeste mais do que um humano pode, e agora estás a juntar os cacos.'],
     4: ['As escadas subiam pelo meio.'],
     11: ['O último degrau acabava num alçapão.'],

@@ -62,7 +62,8 @@ export const c3_050 = conversation({
       actions: [express(CharModel.FISHER, 'frown')], npcLinks: [65] },
     65: { speaker: 'Sir Brash', text: ['Come on, girl. In there.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.BRASH, 'CB']], npcLinks: [64] },
-    64: { text: ['He drew his knife and slit the cobwebs on the left-hand door from top to bottom, like a fish.'],
+    64: {
+      text: ['He drew his knife and slit the cobwebs on the left-hand door from top to bottom, the way one guts a fish.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [63] },
     63: { text: ['The others lay down in the other room. I heard them not talking.'], npcLinks: [62] },
     57: { speaker: 'Raze', text: ['<em>Protect</em> them! With that! And she says it to my face!'], npcLinks: [58] },
@@ -74,7 +75,7 @@ export const c3_050 = conversation({
     50: { speaker: 'Raze', text: ['You can stop worrying about colds.'], npcLinks: [47] },
     42: { speaker: 'Raze', text: ["Not altogether. You're a little demonic, and it suits you."], npcLinks: [41] },
     43: { speaker: 'Raze', text: ['Did you like it?'], npcLinks: [44] },
-    44: { speaker: 'Raze', text: ["It was more than a human can. You're still putting yourself together again."],
+    44: { speaker: 'Raze', text: ["No human runs like that. You're still putting yourself together again."],
       pcLinks: [20, 21, 22] },
     45: { speaker: 'Raze',
       text: ["Of course it does. You did more than a human can, and now you're putting yourself together again."],

@@ -4,7 +4,7 @@ import type { c3_055 } from './c3_055';
 export default {
   npc: {
     0: ['...'],
-    1: ['Ein Steinboden, und Stroh darauf. In diesem Bett hatte ich monatelang geschlafen.'],
+    1: ['Ein Steinboden, und Stroh darauf. In so einem Bett hatte ich monatelang geschlafen.'],
     4: ['Brash fluchte leise vor sich hin, und es wurde schlimmer.'],
     3: ['Ich hatte nichts getan. Ich ging den ganzen Tag zweimal durch, um sicher zu sein.'],
     2: ['Er würde also hierbleiben. Sollte ich in der Rüstung schlafen?'],
@@ -56,7 +56,7 @@ export default {
     76: ['...'],
     86: ['Ich hatte mehr Fragen als Stroh, und auf beidem schlief ich ein.'],
     68: ['Ich schlief im Stroh ein, und es ging weit hinunter.'],
-    69: ['Wenn ich lief, würden zwei schießen. Und der es ihnen befohlen hatte, passte auf, dass mir nichts geschah.'],
+    69: ['Wenn ich lief, würden zwei auf mich schießen. Der es ihnen befohlen hatte, hielt mir den Wind ab.'],
     89: ['Danach war ich ruhiger. Das Stroh roch nach Sommer, und ich schlief.'],
     88: ['Ich legte das Gesicht ins Stroh, damit er mich nicht hörte, und weinte, bis ich schlief.'],
     81: ['...'],
@@ -97,7 +97,7 @@ export default {
   pc: {
     0: '<em>[Sie ausziehen, ganz. Ich hab was drunter.]</em>',
     1: '<em>[Das meiste anlassen. Nur ab, was drückt.]</em>',
-    2: '<em>[Ihn beobachten.]</em>',
+    2: '<em>[Ihm zusehen. Was sucht er?]</em>',
     3: '<em>[Auch gut. Ab ins Stroh.]</em>',
     4: 'So war Orchid nicht!',
     5: 'Sie können nicht alle böse sein.',

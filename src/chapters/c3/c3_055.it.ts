@@ -4,8 +4,8 @@ import type { c3_055 } from './c3_055';
 export default {
   npc: {
     0: ['...'],
-    1: ['Un pavimento di pietra, con sopra della paglia. In quel letto avevo dormito per mesi.'],
-    4: ['Brash imprecava sottovoce, e ne trovava sempre di peggiori.'],
+    1: ['Un pavimento di pietra, con sopra della paglia. In un letto così avevo dormito per mesi.'],
+    4: ['Brash bestemmiava sottovoce, e ogni volta trovava di peggio.'],
     3: ['Non avevo fatto niente. Per sicurezza ripassai tutta la giornata due volte.'],
     2: ['Quindi restava. Dovevo dormire in armatura?'],
     5: ['Non badò a me.'],
@@ -56,7 +56,7 @@ export default {
     76: ['...'],
     86: ["Avevo più domande che paglia, e mi addormentai sulle une e sull'altra."],
     68: ['Mi addormentai nella paglia, come si cade in un pozzo.'],
-    69: ["Se scappavo, due avrebbero tirato. Quello che l'aveva ordinato faceva la guardia, e la faceva a me."],
+    69: ["Se scappavo, in due avrebbero tirato. E chi gliel'aveva ordinato mi parava lo spiffero."],
     89: ["Dopo ero più calma. La paglia sapeva d'estate, e dormii."],
     88: ['Affondai la faccia nella paglia, perché non mi sentisse, e piansi finché non mi addormentai.'],
     81: ['...'],
@@ -96,8 +96,8 @@ export default {
 
   pc: {
     0: '<em>[Togliermela tutta. Sotto ho dei vestiti.]</em>',
-    1: '<em>[Tenerne quasi tutta. Via solo quello che stringe.]</em>',
-    2: '<em>[Guardarlo.]</em>',
+    1: '<em>[Tenerla quasi tutta. Via solo quello che stringe.]</em>',
+    2: '<em>[Osservarlo. Che cosa cerca?]</em>',
     3: '<em>[Bene. Faccia pure. A letto.]</em>',
     4: 'Orchid non era così!',
     5: 'Non possono essere tutte cattive.',
@@ -148,7 +148,7 @@ export default {
     50: "Tunes dice che l'armatura è della Gilda dei Serpenti. È vero?",
     51: 'Quella spazzola è tua?',
     52: 'Perché mi odi?',
-    53: '<em>[Addormentarmi, senza una parola.]</em>',
+    53: '<em>[Andare a dormire, senza una parola.]</em>',
     54: 'Adesso dormo.',
     55: '<em>[Adesso sono una kestrune. Mi darà la caccia.]</em>',
     56: '<em>[Se la rivedo, ho un paio di domande da farle.]</em>',

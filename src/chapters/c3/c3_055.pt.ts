@@ -4,7 +4,7 @@ import type { c3_055 } from './c3_055';
 export default {
   npc: {
     0: ['...'],
-    1: ['Um chão de pedra, e palha. Tirando o cheiro, eu tinha dormido meses nesta cama.'],
+    1: ['Um chão de pedra, e palha. Tirando o cheiro, eu tinha dormido meses numa cama igual.'],
     4: ['Brash praguejava entre dentes, e cada praga era pior do que a outra.'],
     3: ['Eu não tinha feito nada. Para ter a certeza, passei o dia todo em revista duas vezes.'],
     2: ['Então ele ficava. Eu ia dormir de armadura?'],
@@ -15,7 +15,7 @@ export default {
     6: ['Malditas bruxas! Se não fossem elas, estava eu em casa! Haviam de cair mortas, todas!'],
     10: ['A Orchid? Foi por isso que a mataste, por ser tão querida?'],
     11: ['Eu só sei que não prestam para nada senão para morrer.'],
-    12: ['Ou ris-te porque és uma delas?'],
+    12: ['E tu? Não serás uma delas?'],
     14: ['Que idade é que tu tens, a sério? Há umas que se metem num corpo novo.'],
     16: ['Trabalhaste para uma. É o mesmo que andar a beijar-lhe os pés.'],
     24: ['Tinha-me agarrado pela cintura antes de eu me lembrar de que era rápida.'],
@@ -56,7 +56,7 @@ export default {
     76: ['...'],
     86: ['Tinha mais perguntas do que palha, e adormeci em cima das duas coisas.'],
     68: ['Adormeci na palha, e caí muito fundo.'],
-    69: ['Se eu fugisse, dois disparavam. O que lhes dera a ordem estava de vigia, e vigiava-me a mim.'],
+    69: ['Se eu fugisse, dois deles disparavam. E quem lhes dera a ordem estava a tapar-me o vento.'],
     89: ['Depois fiquei mais calma. A palha cheirava a Verão, e adormeci.'],
     88: ['Pus a cara na palha, para ele não me ouvir, e chorei até adormecer.'],
     81: ['...'],
@@ -97,7 +97,7 @@ export default {
   pc: {
     0: '<em>[Tirá-la toda. Tenho roupa por baixo.]</em>',
     1: '<em>[Ficar com quase tudo. Tirar só o que aperta.]</em>',
-    2: '<em>[Ficar a vê-lo.]</em>',
+    2: '<em>[Observá-lo. De que é que anda à procura?]</em>',
     3: '<em>[Óptimo. Deixá-lo. Dormir.]</em>',
     4: 'A Orchid não era assim!',
     5: 'Não podem ser todas más.',

@@ -90,8 +90,7 @@ export const c3_055 = conversation({
       npcLinks: [[86, 'L SleepNoBrash == 1', 'L LightThoughts == 1'], [68, 'L SleepNoBrash == 1'], 69] },
     86: { text: ['I had more questions than straw, and I fell asleep on both.'], npcLinks: [87] },
     68: { text: ['I fell asleep in the straw, and it was a long way down.'], npcLinks: [87] },
-    69: {
-      text: ['If I ran, two of them would shoot. The one who had told them to was keeping watch, and he kept it over me.'],
+    69: { text: ['If I ran, two of them would shoot me. The man who had told them to was keeping the draught off me.'],
       pcLinks: [58, 59, 60] },
     89: { text: ['After that I was calmer. The straw smelled of summer, and I slept.'], npcLinks: [87] },
     88: { text: ["I put my face in the straw, so he wouldn't hear me, and cried until I slept."], npcLinks: [87] },
@@ -156,7 +155,7 @@ export const c3_055 = conversation({
     0: { text: "<em>[Take it off, all of it. I've got clothes underneath.]</em>",
       actions: ['G C3RemovedWholeArmor = 1'], npcLink: 5 },
     1: { text: '<em>[Keep most of it on. Take off only what pinches.]</em>', npcLink: 5 },
-    2: { text: '<em>[Watch him.]</em>', npcLink: 8 },
+    2: { text: '<em>[Watch him. What is he looking for?]</em>', npcLink: 8 },
     3: { text: '<em>[Good. Let him. Go to bed.]</em>', npcLink: 66 },
     4: { text: "Orchid wasn't like that!", npcLink: 10 },
     5: { text: "They can't all be evil.", actions: ['G good ++'], npcLink: 11 },

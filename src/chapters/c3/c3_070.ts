@@ -94,8 +94,7 @@ export const c3_070 = conversation({
       npcLinks: [83] },
     83: { text: ['He held on to me like somebody who has fallen into a river.'], npcLinks: [82] },
     82: { text: ['This was a man who took what he wanted, and called it the law.'], npcLinks: [81] },
-    81: {
-      text: ["They said there had been women who hadn't wanted to. I thought of them. I thought of them with my eyes shut."],
+    81: { text: ['Fisher had told me of women who said no. I thought of them. I thought of them with my eyes shut.'],
       npcLinks: [80] },
     80: { text: ['He had called me every kind of cat. And he had kept watch all night, so that I could sleep.'],
       npcLinks: [79] },
@@ -161,7 +160,7 @@ export const c3_070 = conversation({
     61: { speaker: 'Sir Brash', text: ["That's what they all say."], npcLinks: [60] },
     62: { speaker: 'Sir Brash', text: ["No? There's a whole book full of scribbling."], pcLinks: [55, 56, 57, 58] },
     65: { speaker: 'Sir Brash', text: ['True. Nobody writes back to the dead.'], npcLinks: [52] },
-    55: { speaker: 'Sir Brash', text: ["I wanted to be sure you're not writing to your sweetheart."],
+    55: { speaker: 'Sir Brash', text: ["I wanted to be sure you weren't writing to your sweetheart."],
       actions: ['L letters = 1'], npcLinks: [[56, 'G BraGutPig > 0'], [57, 'G HasEarring > 0'], 58] },
     23: { text: ["My armour lay there too. Some of it I hadn't taken off myself."],
       npcLinks: [[24, 'G HasPoison > 0'], 25] },

@@ -4,7 +4,7 @@ import type { c3_075 } from './c3_075';
 export default {
   npc: {
     0: ['...'],
-    1: ['Bright? Hai un momento? Qui non può sentirci.'],
+    1: ['Bright? Hai un momento? Qui il cavaliere non ci sente.'],
     2: ['Bella camicia, figliola. È nuova.'],
     5: ['La guardò più a lungo di quanto si guarda una camicia. Sotto i mantelli bianchi i cavalieri portavano il nero.'],
     4: ['Dove si trova una cosa così?'],
@@ -16,7 +16,7 @@ export default {
     13: ['...'],
     40: ['Tunes e Jasper erano pronti.'],
     38: ['Il taglio di Jasper si era chiuso. Vide che guardavo, e mi salutò con quel braccio.'],
-    42: ['Era il braccio che gli pendeva lungo il fianco quando Brash aveva detto abbattetela. Quella volta aveva solo annuito.'],
+    42: ["Quel braccio l'avevo fasciato io. La sera stessa Brash disse «abbattetela», e Jasper annuì."],
     41: ["Non l'avrebbero fatto davvero. Me lo dissi, li guardai tutti e due, e me lo dissi un'altra volta."],
     46: ['...'],
     39: ['Jasper aveva il braccio al collo, e cercava di annodarsi il mantello coi denti.'],
@@ -53,7 +53,7 @@ export default {
 
   pc: {
     0: "Me l'ha data Sir Brash.",
-    1: 'È mia. A chi importa il colore?',
+    1: "È mia. Che importa dove l'ho presa?",
     2: "Era insieme all'armatura.",
     3: 'No! Avevo freddo.',
     4: 'Sì. E dovresti vedere i gioielli.',
@@ -72,7 +72,7 @@ export default {
     17: 'Allora non dirlo nemmeno a me.',
     18: 'Appunto.',
     19: 'Lo so.',
-    20: 'Sto bene. Per una a cui due di voi tirerebbero nella schiena.',
+    20: 'Meglio dei due che mi tirerebbero nella schiena.',
     21: 'È stato terribile.',
     22: 'Sì. Benissimo.',
     23: 'Mai stata meglio.',

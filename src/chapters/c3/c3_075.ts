@@ -25,7 +25,7 @@ export const c3_075 = conversation({
     40: { text: ['Tunes and Jasper were ready to leave.'], npcLinks: [[38, 'G JasperHerbs > 0'], 39] },
     38: { text: ["Jasper's cut had closed. He saw me looking, and waved to me with that arm."],
       charImage: [[CharModel.JASPER, 'CB']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [42] },
-    42: { text: ['It was the arm that had hung at his side when Brash said shoot her. That time he had only nodded.'],
+    42: { text: ['I had bandaged that arm. The same evening, when Brash said <em>shoot her</em>, he had nodded.'],
       npcLinks: [41] },
     41: {
       text: ["They wouldn't really have done it. I told myself that, and looked at them both, and told myself again."],
@@ -75,7 +75,7 @@ export const c3_075 = conversation({
 
   pc: {
     0: { text: 'Sir Brash gave it to me.', npcLink: 7 },
-    1: { text: "It's mine. Who cares what colour it is?", npcLink: 9 },
+    1: { text: "It's mine. Who cares where I got it?", npcLink: 9 },
     2: { text: 'It came with the armour.', npcLink: 11 },
     3: { text: 'No! I was cold.', npcLink: 14 },
     4: { text: 'Yes. And you should see the jewels.', actions: ['G evil ++'], npcLink: 16 },
@@ -94,7 +94,7 @@ export const c3_075 = conversation({
     17: { text: "Then don't say it to me either.", actions: ['G rude ++'], npcLink: 20 },
     18: { text: 'Exactly.', npcLink: 22 },
     19: { text: 'I know.', npcLink: 22 },
-    20: { text: "I'm fine. For somebody whom two of you would shoot.", npcLink: 24 },
+    20: { text: 'Never mind him. The other two would have shot me.', npcLink: 24 },
     21: { text: 'It was terrible.', npcLink: 26 },
     22: { text: 'Yes. He did.', npcLink: 27 },
     23: { text: 'Never better.', npcLink: 27 },

@@ -14,7 +14,7 @@ export default {
     11: ['Aquele homem nunca toma fôlego?'],
     15: ['Não serve de nada a ninguém. Nem ele, nem nenhum deles.'],
     16: ['...'],
-    28: ['Alguma coisa não batia certo. De manhã eu tinha o sol à direita. Era de tarde, e continuava lá.'],
+    28: ['De manhã eu tinha o sol à direita. Era de tarde, e continuava à direita. Andávamos para trás.'],
     27: ['...'],
     26: ['Senhor? Já passámos por aquela árvore. Lembro-me do buraco.'],
     25: ['Estás a dizer que eu não sei o caminho?'],

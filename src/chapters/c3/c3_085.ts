@@ -26,7 +26,7 @@ export const c3_085 = conversation({
     15: { speaker: 'Raze', text: ["He's of no use to anybody. None of them is."], npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['Something was wrong. This morning the sun had been on my right. It was afternoon, and it was still there.'],
+      text: ['The sun had been on my right this morning. Now it was afternoon, and it was still there. We were going back.'],
       npcLinks: [27] },
     27: { text: ['...'],
       actions: [express(CharModel.JASPER, 'frown'), express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'handsNormal'), express(CharModel.TUNES, 'smile')],
