@@ -28,8 +28,8 @@ export const explorationMaps = {
     exploreCage: [67.5, 34],
   },
   tower: {
-    exploreWindow: [37.5, 45], exploreStairs: [47, 40], exploreHay: [66, 61], exploreRoom: [18, 49],
-    exploreWeb: [66, 27.5],
+    exploreWindow: [10.5, 45], exploreStairs: [61.5, 40], exploreHay: [66, 61], exploreRoom: [27, 49],
+    exploreWeb: [76.5, 27.5],
   },
   'riv-inferno': {
     exploreWall: [59, 45], exploreFloor: [23.5, 72], explorePainting: [31, 22], exploreDoor: [47, 24],

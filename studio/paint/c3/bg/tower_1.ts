@@ -21,7 +21,7 @@ import {
 // Nobody has been here for years, say the cobwebs. Somebody was here last night, says the hay.
 
 const stone = '#a3aca4';
-const day = '#f2faf6';
+const day = '#e2eeff';
 const high = 2.7;
 const of = room([960, 450], 1.55, 1130);
 const wall = roundWall(of, 2.9, 3.6);
@@ -53,81 +53,84 @@ const shell = group(
   ),
 );
 
-/** As wide as an arrow. */
-const slit = group(
-  sheet(cut(curved(wall, '-20,0.3! -20,1.6 -15,1.76 -10,1.6 -10,0.3!'), 0.8), darker(stone, 0.3), {
-    lift: 8,
-    edge: 0.4,
-  }),
-  print(poly(curved(wall, '-20,0.3 -20,1.62 -16.6,1.5 -16.6,0.44')), darker(stone, 0.42)),
-  print(poly(curved(wall, '-10,0.3 -10,1.62 -13.4,1.5 -13.4,0.44')), lighter(stone, 0.6)),
-  print(poly(curved(wall, '-20,0.3 -10,0.3 -13.4,0.44 -16.6,0.44')), lighter(stone, 0.75)),
-  glow(797, 545, 210, day, 0.9),
-  print(
-    poly(
-      curved(
-        wall,
-        '-16,0.46 -16,0.94 -17.4,0.94 -17.4,1.08 -16,1.08 -16,1.5 -14,1.5 -14,1.08 -12.6,1.08 -12.6,0.94 -14,0.94 -14,0.46',
+/** As wide as an arrow. Its middle lies `at` degrees around the wall. */
+const slitAt = (at: number) => {
+  const spot = (points: string) =>
+    curved(
+      wall,
+      points.replaceAll(/(\S+),/g, (_, x) => `${at + Number(x)},`),
+    );
+  return group(
+    sheet(cut(spot('-6,0.3! -6,1.7 0,1.9 6,1.7 6,0.3!'), 0.8), darker(stone, 0.3), { lift: 8, edge: 0.4 }),
+    print(poly(spot('-6,0.3 -6,1.72 -2,1.6 -2,0.44')), darker(stone, 0.42)),
+    print(poly(spot('6,0.3 6,1.72 2,1.6 2,0.44')), lighter(stone, 0.6)),
+    print(poly(spot('-6,0.3 6,0.3 2,0.44 -2,0.44')), lighter(stone, 0.75)),
+    glow(...wall(at, 1.05), 210, day, 0.9),
+    print(
+      poly(
+        spot(
+          '-1.2,0.46 -1.2,1.06 -3.2,1.06 -3.2,1.2 -1.2,1.2 -1.2,1.62 1.2,1.62 1.2,1.2 3.2,1.2 3.2,1.06 1.2,1.06 1.2,0.46',
+        ),
       ),
+      '#fbfffc',
     ),
-    '#fbfffc',
-  ),
-);
-
-const [turnsAt, turnsAway, reach] = [0.085, 4.9, 0.66];
-const around = (degrees: number, out: number, up: number) => {
-  const angle = (degrees * Math.PI) / 180;
-  return of(turnsAt + out * Math.sin(angle), up, turnsAway - out * Math.cos(angle));
+  );
 };
-/** Steps wind around their post, up to a lid that doesn't quite close. */
+const slit = slitAt(-56);
+
+const turnsAt = 0.27 * 4.9;
+const [postX, foot] = of(turnsAt, 0, 4.9);
+const top = of(turnsAt, high, 4.9)[1];
+/** Steps wind around their post, up to a lid that doesn't quite close: seen a little from above, as one counts them. */
 const stairs = () => {
-  const tone = '#a8835c';
-  const steps = Array.from({ length: 13 }, (_, i) => {
-    const [from, up] = [-112 + i * 31, 0.2 * (i + 1)];
-    const [middle, to] = [from + 17, from + 34];
-    const near = Math.cos((middle * Math.PI) / 180);
-    const face = (at: number) =>
-      poly([
-        around(from, 0.05, at),
-        around(from, reach, at),
-        around(middle, reach * 1.03, at),
-        around(to, reach, at),
-        around(to, 0.05, at),
-      ]);
-    const thick = 0.21;
-    const rimOf = poly([
-      around(from, reach, up),
-      around(middle, reach * 1.03, up),
-      around(to, reach, up),
-      around(to, reach, up - thick),
-      around(middle, reach * 1.03, up - thick),
-      around(from, reach, up - thick),
-    ]);
-    const riser = poly([
-      around(from, 0.05, up),
-      around(from, reach, up),
-      around(from, reach, up - 0.2),
-      around(from, 0.05, up - 0.2),
-    ]);
+  const tone = '#b08a60';
+  const reach = 156;
+  const around = (degrees: number, out: number, y: number): [number, number] => {
+    const angle = (degrees * Math.PI) / 180;
+    return [postX + out * Math.sin(angle), y + out * Math.cos(angle) * 0.3];
+  };
+  const count = 12;
+  const rise = (foot - top) / count;
+  const steps = Array.from({ length: count }, (_, i) => {
+    const [from, y] = [-201 + i * 38, foot - rise * (i + 1) + 12];
+    const to = from + 43;
+    const arc = [0, 0.25, 0.5, 0.75, 1].map((part) => from + (to - from) * part);
+    const middle = (from + to) / 2;
     const light = 0.5 - 0.5 * Math.sin((middle * Math.PI) / 180);
+    const thick = rise * 0.62;
+    const wedge = (down: number) => [around(from, 12, y + down), ...arc.map((at) => around(at, reach, y + down))];
     return {
-      near,
+      near: Math.cos((middle * Math.PI) / 180),
       piece: group(
-        up - thick > 1.55 && sheet(face(up - thick), darker(tone, 0.5), { lift: 5, edge: 0.3 }),
-        sheet(rimOf, darker(tone, (near > 0 ? 0.26 : 0.46) - light * 0.26), { lift: 8, edge: 0.8 }),
-        sheet(riser, darker(tone, 0.22), { lift: 4, edge: 0.6 }),
-        up < 1.55 && sheet(face(up), lighter(tone, 0.4), { lift: 5, edge: 0.8 }),
+        // Its front, from the post to the rim, then the rim itself.
+        sheet(
+          poly([
+            around(from, 12, y),
+            around(from, reach, y),
+            around(from, reach, y + thick),
+            around(from, 12, y + thick),
+          ]),
+          darker(tone, 0.55),
+          { lift: 8, edge: 0.4 },
+        ),
+        sheet(
+          poly([
+            ...arc.map((at) => around(at, reach, y)),
+            ...arc.toReversed().map((at) => around(at, reach, y + thick)),
+          ]),
+          darker(tone, 0.56 - light * 0.2),
+          { lift: 6, edge: 0.5 },
+        ),
+        sheet(poly([...wedge(0), around(to, 12, y)]), lighter(tone, 0.34 + light * 0.2), { lift: 4, edge: 0.9 }),
       ),
     };
   }).toSorted((a, b) => a.near - b.near);
-  const [x, foot] = of(turnsAt, 0, turnsAway);
-  const top = of(turnsAt, high, turnsAway)[1];
   const post = group(
-    sheet(poly(`${x - 19},${top} ${x + 19},${top} ${x + 21},${foot} ${x - 21},${foot}`), '#94704e', {
+    sheet(poly(`${postX - 17},${top} ${postX + 17},${top} ${postX + 19},${foot} ${postX - 19},${foot}`), '#8c684a', {
       lift: 10,
       edge: 0.7,
     }),
-    print(poly(`${x + 4},${top} ${x + 19},${top} ${x + 21},${foot} ${x + 4},${foot}`), '#4c3428', 0.7),
+    print(poly(`${postX + 3},${top} ${postX + 17},${top} ${postX + 19},${foot} ${postX + 3},${foot}`), '#4c3428', 0.7),
   );
   return group(
     steps.filter(({ near }) => near < 0).map(({ piece }) => piece),
@@ -137,13 +140,13 @@ const stairs = () => {
 };
 const hatch = (points: string) => poly(standing(of, points));
 const trapdoor = group(
-  sheet(hatch(`-0.72,${high},5.8 0.86,${high},5.8 0.86,${high},4.2 -0.72,${high},4.2`), '#5e5044', {
+  sheet(hatch(`0.52,${high},5.8 2.1,${high},5.8 2.1,${high},4.2 0.52,${high},4.2`), '#5e5044', {
     lift: 6,
     edge: 0.6,
   }),
-  print(hatch(`-0.56,${high},5.6 0.7,${high},5.6 0.7,${high},4.35 -0.56,${high},4.35`), '#fbfffc'),
+  print(hatch(`0.68,${high},5.6 1.94,${high},5.6 1.94,${high},4.35 0.68,${high},4.35`), '#fbfffc'),
   // The lid.
-  sheet(hatch(`-0.1,${high},5.6 0.7,${high},5.6 0.7,${high},4.35 0.16,${high},4.35`), '#6e5a48', {
+  sheet(hatch(`1.14,${high},5.6 1.94,${high},5.6 1.94,${high},4.35 1.4,${high},4.35`), '#6e5a48', {
     lift: 5,
     edge: 0.7,
   }),
@@ -153,22 +156,21 @@ const trapdoor = group(
 const sail = (colour: string, veil: number) =>
   group(
     cobweb(
-      [1352, 372],
-      '1004,214 1170,204 1352,160 1560,140 1700,118 1720,280 1672,438 1640,600 1480,640 1330,600 1190,650 1010,560 1006,390',
+      [1580, 350],
+      '1374,232 1450,190 1560,150 1670,136 1790,110 1826,270 1800,430 1770,600 1640,650 1520,640 1420,600 1366,480 1340,350',
       colour,
       { veil, rings: 10, thread: 2.6 },
     ),
     // What has come loose.
-    pen('M1240 520q14 60-4 120M1420 560q-10 30 2 74M1120 300q10 70-6 130', colour, 2.2, 0.7),
+    pen('M1470 520q14 60-4 120M1640 520q-10 30 2 74M1420 320q10 70-6 130', colour, 2.2, 0.7),
   );
 
 const shut = group(
-  towerDoor(wall, -56, -36, 1.82, '#80654e', stone),
-  cobweb([262, 440], '250,760 330,770 424,740 520,640 566,520 580,440 500,372 400,352', '#f0f4ee', {
+  towerDoor(wall, -40, -22, 1.82, '#80654e', stone),
+  cobweb([560, 430], '470,750 540,760 640,750 716,640 724,520 716,440 640,384 540,388', '#f0f4ee', {
     veil: 0.3,
     open: true,
   }),
-  cobweb([560, 424], '410,350 360,470 380,610 450,720 566,740', '#f0f4ee', { veil: 0.22, rings: 6, open: true }),
 );
 
 const bed = group(
@@ -185,26 +187,26 @@ const star = group(
 /** `fade` takes the colours from everything but one. */
 const tower = (fade: (...pieces: Pieces[]) => Piece, web: Pieces) =>
   backdrop({
-    dark: fade === drained ? '#808080' : '#74808a',
+    dark: fade === drained ? '#808080' : '#68789a',
     stage: [
       fade(
         shell,
-        towerDoor(wall, 58, 78, 1.82, '#80654e', stone),
+        towerDoor(wall, 62, 82, 1.82, '#80654e', stone),
         slit,
         shut,
         trapdoor,
         stairs(),
-        shaft(poly('870,200 1010,200 1180,800 800,800'), day, 0.34),
-        fallOfLight(poly('770,700 826,700 1480,860 1120,900'), '#ffffff', 0.6),
+        shaft(poly('1112,222 1296,222 1400,840 1010,840'), day, 0.5),
+        fallOfLight(poly('230,700 320,700 1180,860 760,900'), '#ffffff', 0.6),
         bed,
       ),
       web,
       fade(
         star,
-        lamp(797, 540, 620, '#f4fffa', 1),
-        lamp(960, 200, 620, '#f4fffa', 0.9),
-        lamp(1350, 560, 640, '#fff6e0', 0.9),
-        lamp(420, 560, 420, '#eef6f2', 0.5),
+        lamp(...wall(-56, 1.05), 640, '#d4e6ff', 1),
+        lamp(1250, 210, 620, '#d8e8ff', 0.9),
+        lamp(1450, 560, 600, '#e8ecff', 0.75),
+        lamp(800, 420, 520, '#c8dcff', 0.4),
         dust(3, 1080, 480, 420, 90, '#ffffff'),
       ),
     ],

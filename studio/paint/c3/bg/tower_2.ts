@@ -2,8 +2,8 @@ import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { type Room, boards, masonry, room, side, standing } from '../../kit/depth';
 import { cloth } from '../../kit/figure/cloth';
-import { openHand } from '../../kit/figure/hands';
-import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { dust, fallOfLight, glow, lamp, tinted } from '../../kit/light';
+import { pelt } from '../../kit/people/brash';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { blades, glint, starEarring } from '../../kit/tower';
@@ -161,7 +161,7 @@ export const tower_2 = backdrop({
   dark: '#707aa2',
   stage: [
     cell(of, 4.2, 2.02, 5),
-    door(of, -1.02, 4.2, 1.62),
+    door(of, -0.52, 4.2, 1.62),
     nightSlit(1650, 330, 190),
     put({ x: 536, y: 730, turn: 4, scale: 0.94 }, greatsword),
     print(shadow, '#3a2038', 0.6),
@@ -183,85 +183,119 @@ const low = room([960, 640], 0.4, 1130);
 const watchman = group(
   sheet(
     cut('-196,10! -206,-240 -214,-470 -166,-590 0,-640 166,-590 214,-470 206,-240 200,10! 60,24 -60,24', 0.8),
-    '#d8d0cc',
-    {
-      lift: 18,
-      edge: 0.8,
-    },
+    '#bdb4bc',
+    { lift: 18, edge: 0.8 },
   ),
   [
-    ['-60,-560 -120,-330 -150,20', '#b4a8b4'],
-    ['-20,-560 -40,-300 -62,20', '#bcb0ba'],
-    ['40,-560 46,-280 30,20', '#9a8fa6'],
-    ['80,-560 130,-340 122,20', '#8c829c'],
+    ['-60,-460 -120,-280 -150,20', '#9a90a2'],
+    ['-20,-460 -40,-260 -62,20', '#a69cac'],
+    ['40,-460 46,-240 30,20', '#867c96'],
+    ['80,-460 130,-280 122,20', '#786e8c'],
   ].map(([fold, tone]) => sheet(ribbon(fold!, '0 16 30 22'), tone!, { lift: 4, edge: 0.3 })),
-  [0, 1, 2, 3].map((row) =>
-    Array.from({ length: 11 - row }, (_, i) => {
-      const x = (i - (10 - row) / 2) * (43 - row * 5);
-      return put(
-        { x, y: -452 - row * 42 + x * x * 0.0012, turn: -x * 0.14 + ((i * 7 + row * 5) % 9) * 2 - 8, scale: 1.05 },
-        sheet(
-          cut('-32,-30! -36,10 -22,44! -8,26! 4,54! 16,26! 28,40! 36,4 30,-30!', 0.9),
-          x > 70 ? '#a89eb2' : (i + row) % 2 ? '#f4ece2' : '#e2d8d2',
-          { lift: 7, edge: 0.8 },
-        ),
-      );
-    }),
+  ([1, -1] as const).map((half) =>
+    pelt(
+      3 + half,
+      half,
+      ['96,-604 60,-566 0,-560', '146,-578 96,-520 0,-512', '182,-536 130,-468 0,-460', '206,-478 156,-412 0,-404'],
+      0.72,
+    ),
   ),
   // What one sees of a cheek, a jaw and a broken nose when somebody looks the other way.
   sheet(
-    cut('20,-740! 58,-738 68,-716! 72,-700 90,-684! 88,-672 72,-668! 74,-648 66,-624 40,-604! 10,-620', 0.6),
+    cut('10,-752! 56,-750 70,-722! 72,-704 92,-684! 88,-672 74,-668! 76,-648 68,-622 40,-600! 0,-616', 0.6),
     '#b98362',
-    {
-      lift: 8,
-      edge: 0.7,
-    },
+    { lift: 8, edge: 0.7 },
   ),
   print(cut('30,-650! 70,-658! 74,-648 66,-624 40,-604! 16,-616!', 0.6), '#6f4a34', 0.6),
+  // Long hair, and nobody who combs it.
   sheet(
     cut(
-      '-58,-580! -74,-616! -100,-604! -88,-648! -112,-662! -84,-692! -98,-724! -68,-734! -62,-768! -26,-760! 4,-784! 26,-760! 58,-764! 62,-736 50,-714! 52,-680 40,-650! 52,-616! 34,-612! 36,-566! 10,-590! -8,-548! -28,-590!',
-      0.6,
+      '30,-778 -24,-790 -72,-756 -92,-690 -96,-610 -112,-520! -84,-544! -70,-486! -46,-530! -22,-470! -2,-528! 22,-498! 34,-560 42,-640 56,-700 66,-750',
+      0.8,
     ),
-    '#9c7a44',
+    '#94733f',
     { lift: 12, edge: 0.8 },
   ),
   [
-    ['10,-768 -50,-740 -78,-660', '#c8a25c'],
-    ['12,-768 -30,-710 -46,-600', '#dcb878'],
-    ['14,-768 0,-690 -8,-568', '#b8924e'],
-    ['20,-764 34,-700 26,-590', '#d0ac68'],
-  ].map(([strand, tone]) => sheet(ribbon(strand!, '6 26 20 0'), tone!, { lift: 4, edge: 0.6 })),
+    ['22,-780 -40,-764 -76,-680 -88,-600 -102,-534', '0 24 28 22 0', '#b8924e'],
+    ['26,-780 -20,-750 -52,-660 -62,-580 -70,-500', '0 24 28 24 0', '#d8b470'],
+    ['30,-780 4,-730 -20,-640 -22,-560 -22,-484', '0 24 28 24 0', '#c8a25c'],
+    ['36,-776 34,-720 14,-640 14,-570 20,-510', '0 22 26 20 0', '#e0bf80'],
+    ['42,-774 58,-730 46,-670 38,-590', '0 16 18 0', '#b08a4a'],
+  ].map(([strand, widths, tone]) => sheet(ribbon(strand!, widths!), tone!, { lift: 4, edge: 0.6 })),
 );
 
 const skin = '#e6b896';
-const hand = group(
-  put({ x: 860, y: 640, scale: 2.75, turn: 4 }, openHand(skin)),
-  cloth(cut('770,660! 860,628 952,668! 1000,860 1040,1120! 640,1120! 700,860', 0.8), '#d8ccba', {
-    folds: ['820,680 780,860 750,1110', '900,680 920,880 940,1110'],
-    lights: ['790,690 740,880 690,1100'],
+const shade = mix(skin, '#4a1d3a', 0.34);
+const crease = mix(skin, '#3a1430', 0.62);
+/** A hand that closes around the earring: each finger rises from the palm, bends, and comes back to us with its nail. */
+const closing = group(
+  [
+    { up: '66,-120 76,-200 74,-262', wide: 40 },
+    { up: '26,-130 32,-230 30,-300', wide: 45 },
+    { up: '-22,-130 -22,-234 -26,-310', wide: 47 },
+    { up: '-70,-120 -80,-216 -84,-286', wide: 45 },
+  ].map(({ up, wide }, i) =>
+    sheet(ribbon(up, `${wide} ${wide} ${wide * 0.9}`), mix(shade, skin, i * 0.16), { lift: 4 }),
+  ),
+  // The palm, hollow and half in shadow.
+  sheet(cut('-58,40! -70,-20 -100,-80 -98,-160! -40,-184 40,-180 94,-146! 98,-70 66,-10 58,40!', 0.8), skin, {
+    lift: 6,
+  }),
+  print(cut('58,40! 66,-10 98,-70 94,-146! 60,-164! 62,-90 30,-20 22,40!', 0.8), shade, 0.85),
+  print(cut('-64,-150 0,-166 64,-140 62,-60 0,-24 -56,-60'), shade, 0.6),
+  pen('M-92-84Q-40-40-30 24', crease, 4, 0.5),
+);
+const fingertips = group(
+  [
+    { back: '74,-268 72,-226 60,-180', wide: 38, nail: [61, -190, 14], tone: 0.42 },
+    { back: '31,-306 32,-252 24,-190', wide: 43, nail: [25, -202, 7], tone: 0.24 },
+    { back: '-27,-316 -22,-258 -20,-192', wide: 45, nail: [-20, -204, -3], tone: 0.1 },
+    { back: '-85,-292 -78,-240 -64,-182', wide: 43, nail: [-66, -193, -14], tone: 0 },
+  ].map(({ back, wide, nail: [x, y, turn], tone }) => {
+    const widths = [0.5, 0.94, 1.06, 1, 0.96, 1, 0.94, 0.8, 0.34].map((part) => (wide * part).toFixed(1)).join(' ');
+    const colour = mix(skin, shade, tone);
+    const [from, bend] = back.split(' ').map((point) => point.split(',').map(Number));
+    const [jx, jy] = [(from![0]! + bend![0]! * 2) / 3, (from![1]! + bend![1]! * 2) / 3];
+    return [
+      sheet(ribbon(back, widths), colour, { lift: 9, edge: 0.7 }),
+      pen(`M${jx - 11} ${jy}q11 7 22 0M${jx - 8} ${jy + 8}q8 5 16 0`, crease, 2.6, 0.55),
+      put({ x: x!, y: y!, turn: turn! }, print(cut('-11,-12! 0,-17 11,-12! 10,9 0,16 -10,9', 0.9), '#f8dcc8')),
+    ];
+  }),
+  // The thumb holds it from the other side.
+  sheet(ribbon('-30,34 -92,-16 -116,-84 -66,-126', '64 62 50 46 46 40 18'), skin, { lift: 11, edge: 0.7 }),
+  pen('M-128-62q12 2 20-8', crease, 3, 0.5),
+  put({ x: -82, y: -113, turn: 62 }, print(cut('-11,-13! 0,-18 11,-13! 10,10 0,17 -10,10', 0.9), '#fbe4d2')),
+);
+const hand = put(
+  { x: 850, y: 576, turn: -5, scale: 1.24 },
+  closing,
+  // Its hook has found the way out, as it found the way through my pocket.
+  put({ x: 146, y: -164, scale: 0.74, turn: 72 }, starEarring()),
+  fingertips,
+  cloth(cut('-74,24! 0,0 74,24! 120,200 150,500! -150,500! -120,200', 0.8), '#d8ccba', {
+    folds: ['-30,60 -50,220 -70,480', '30,60 50,220 66,480'],
     lift: 18,
     edge: 0.8,
   }),
-  sheet(cut('762,664! 860,616 960,670! 966,724! 860,680 752,718!', 0.8), '#f0e6d4', { lift: 8, edge: 0.8 }),
-  put({ x: 884, y: 358, scale: 0.82, turn: 10 }, starEarring()),
+  sheet(cut('-78,24! 0,-12 80,24! 84,64! 0,36 -86,64!', 0.8), '#f0e6d4', { lift: 8, edge: 0.8 }),
 );
 
 export const tower_2_earring = backdrop({
   dark: '#707aa2',
   back: [
-    cell(low, 3.4, 2.0, 5),
-    door(low, -0.9, 3.4, 1.62),
-    nightSlit(1585, 330, 230),
+    tinted('#2c2440', 0.42, cell(low, 3.4, 2.0, 5)),
+    nightSlit(1640, 330, 230),
     put({ x: 1180, y: 780, turn: 4, scale: 1.05 }, greatsword),
-    put({ x: 1400, y: 830, scale: 0.92 }, watchman),
+    put({ x: 1400, y: 850, scale: 0.9 }, watchman),
   ],
   stage: [
     put({ x: 960, y: 1010 }, blades(6, [1150, 150], 420, hay, 170, 0.7)),
     put({ x: 1640, y: 800, turn: -16 }, blades(7, [420, 60], 70, darker(hay, 0.1), 170, 0.7)),
     glow(870, 480, 320, '#ffd070', 0.45),
     hand,
-    put({ x: 800, y: 474 }, glint(64)),
+    put({ x: 770, y: 386 }, glint(64)),
     lamp(420, 480, 1500, '#ffcf98', 1),
     lamp(860, 460, 800, '#ffecd0', 1),
     lamp(1420, 300, 500, '#a8c4ff', 0.7),
