@@ -17,7 +17,7 @@ export default {
     11: ["Premetti l'altra mano sul buco, e dentro sentii battere il cuore."],
     9: ['Scusa!'],
     8: ['Sorrideva ancora. Pulì la lama su una foglia e la rimise nel fodero, tra le spalle.'],
-    7: ['Dovevo vederlo. Mi avevano detto quanto guarisci in fretta, e io non credo mai a niente finché non ho guardato!'],
+    7: ['Dovevo vederlo. Mi avevano detto quanto guarisci in fretta, ma io se non vedo non credo!'],
 
     // It closes
     12: ['Ma non si può, gioia. Potrei provare tutta la mattina. È questo il bello di te!'],
@@ -55,7 +55,7 @@ export default {
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
     25: ['Ma no, basta così! Pensa alla camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
-    27: ['Non sei tu, fa tutto da solo. Ce ne sono altri come te, ma non si lasciano mai avvicinare tanto.'],
+    27: ['Mica sei tu, fa tutto il braccio! Ce ne sono altri come te, ma non si lasciano mai guardare così da vicino.'],
     14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia!'],
     15: ['Ma lo sono! A chi resta il segno non lo farei mai!'],
     18: ['Tirai un pugno, e un altro, e un altro, e il suo braccio era sempre già lì. Era come bussare a un portone.'],
@@ -110,7 +110,7 @@ export default {
     22: 'Sì. Per mesi ho avuto solo il carceriere.',
 
     // The Council
-    23: 'Amici quali?',
+    23: 'Quali amici?',
 
     // A present
     24: 'No. Di amiche così me ne basta una.',

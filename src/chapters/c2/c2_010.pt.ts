@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['E o comandante já tu conheces! É o Mark! O acampamento todo diz que eras noiva dele! É verdade?'],
     41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
-    42: ['Bem, eu já o vi. De certeza que tem um cavalo muito bonito.'],
+    42: ['Eu já o vi, riqueza. Ao menos a armadura é muito bonita!'],
     46: ['Ai, o que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
@@ -61,7 +61,7 @@ export default {
     18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
     19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
     17: ['Pára lá com isso! Ainda abres a ferida outra vez, e depois ficamos aqui à espera!'],
-    16: ['Recuei até ela não me chegar, e encostei o braço ao peito.'],
+    16: ['Recuei até ela já não me alcançar, e encostei o braço ao peito.'],
     2: ['...'],
   },
 
@@ -81,7 +81,7 @@ export default {
     // The knife
     6: 'Quiseste matar-me!',
     7: 'Ver o quê? O que é que há para ver?',
-    8: 'E eu que a julgava simpática.',
+    8: 'E eu que te julgava simpática.',
     9: '<em>[Atirar-me a ela, mesmo sem armas.]</em>',
 
     // It closes

@@ -67,7 +67,7 @@ export const c2_010 = conversation({
       text: ["Oh, not you as well! It's all anybody talks about! The wounded, the rations, the wounded!"],
       npcLinks: [33] },
     33: { speaker: 'Rose Jayden',
-      text: ["And for whom? For wolves! I've had wars with people, and at least one got letters!"], npcLinks: [31] },
+      text: ['And for whom? For wolves! When I\'ve had wars with people, at least they wrote to me!'], npcLinks: [31] },
 
     // The Council
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_010_04.ogg',

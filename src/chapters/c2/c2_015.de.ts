@@ -6,10 +6,10 @@ export default {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
-    10: ['Einen halben Tag entfernt machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
+    10: ['Ein paar Stunden von hier machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir dort Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
-    7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war es sehr still.'],
+    7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war er sehr still.'],
 
     // Somebody speaks
     6: ['Luft! Frische, gewöhnliche Luft, und kein einziges Siegel gegen Dämonen darin!'],
@@ -21,18 +21,18 @@ export default {
     // Her other self
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
     12: ['Du siehst entsetzt aus. Sollte ich beleidigt sein?'],
-    13: ['Du kannst nicht wählerisch sein. Wen hast du denn? Die Frau mit dem Messer? Die Männer mit dem Fallbeil?'],
+    13: ['Wählerisch kannst du später sein. Wen hast du denn? Die Frau mit dem Messer? Die Männer mit dem Fallbeil?'],
     17: ['In dir steckt so viel Bosheit, und du verschwendest sie an Menschen. Denen fehlt das Gehör dafür.'],
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
-    22: ['In dem Kragen, der meine Narbe verdeckte, war ein Licht. Es war das Amulett. Von dort redete er also.'],
-    26: ['Ich hatte kein Wort laut gesagt, und er hatte mich gehört. Rose war bei einer Cousine, die ein Eichhörnchen hielt.'],
+    22: ['Aus meinem Kragen kam ein Licht. Es war das Amulett. Daraus redete er also, wer immer er war.'],
+    26: ['Laut hatte ich nichts gesagt, und er wusste trotzdem, was ich dachte. Rose war bei einer Cousine mit Eichhörnchen.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
     28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
-    31: ['Im Inferno hat man keine Freunde. Und in deiner Welt kämen sie mit Mistgabeln.'],
+    31: ['Im Inferno hat man keine Freunde. Und in deiner Welt kämen die Leute mit Mistgabeln.'],
     30: ['Damit könnten sie mir nichts tun. Es würde nur wehtun.'],
 
     // Two worlds
@@ -63,13 +63,13 @@ export default {
 
     // What he did
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
-    64: ['Niemand wollte dich zugrunde richten. Es ist uns entglitten.'],
+    64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Ich kam zu früh. Ihr letzter Brief hört so auf: „Bright ist heimgegangen. Morgen sage ich ihr al...“'],
+    60: ['Ich kam zu früh. Ihr letzter Brief hört so auf: „Bright ist bei ihren Eltern. Morgen sage ich ihr al...“'],
     59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, da rennt die Zeit. Ein Sommer bei dir, zwanzig Jahre bei mir.'],
-    58: ['Die Schuld solltest nie du bekommen. Bleiben solltest du.'],
+    58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
@@ -85,7 +85,7 @@ export default {
 
     // The onion sack
     84: ['...'],
-    88: ['Die Blätter hatten ihre Farben wieder. Wenn das stimmte, war Orchid nie ermordet worden. Und mich hatten sie geköpft.'],
+    88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, gab es gar keinen Mord. Und mich hatten sie dafür geköpft.'],
     87: ['Orchid hatte gewusst, dass sie stirbt. Und sie hatte dagesessen und mir beim Essen zugesehen.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
@@ -93,7 +93,7 @@ export default {
     92: ["Alles zu wissen ist mein Beruf! Das mögen nicht alle, aber erzählen tun sie's mir!"],
 
     // Bandits
-    93: ['Dein Lord zum Beispiel hält uns in Scarcewall alle für Banditen! Wenn ich bei ihm war, zählt er die Löffel!'],
+    93: ['Und dabei hält dein Lord <strong>uns</strong> für die Banditen! Wenn ich bei ihm war, zählt er die Löffel!'],
     94: ['Und seine eigenen Leute zählen mit! Als käme ein Bandit durch die Vordertür!'],
     95: ['Haben wir! Und die arbeiten, und wer am besten arbeitet, wohnt am besten! Du müsstest mal sehen, wie ich wohne!'],
     96: ["Ach! Ehe ich's vergesse, ich habe noch einen Befehl für dich!"],
@@ -127,7 +127,7 @@ export default {
     129: ['...'],
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
     133: ['Sieh es nüchtern: Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
-    138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Also habe ich dir etwas Besseres anzubieten.'],
+    138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
     137: ['Ein Bündnis. Den Patron bekommst du geschenkt. Den Verbündeten musst du dir verdienen.'],
     134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
@@ -187,7 +187,7 @@ export default {
     18: ['Du warst nur ein bisschen böse, und schau, wie schlecht sie es aufgenommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     23: ['Schau nicht so gerührt. Das war kein Mitleid.'],
-    20: ['Ich hatte vor, dich zu richtiger Bosheit zu verführen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
+    20: ['Ich wollte dich ja zu etwas richtig Bösem verführen. Aber so, wie du aussiehst, reicht es heute nur für Guten Tag.'],
     15: ['Dann bin ich in allem dein Gegenteil. Du bist eine Frau. Du bist schüchtern. Du trägst Hosen.'],
     14: ['Das sieht dir ähnlich. Endlich kommt einmal Besuch, und dann musst du es selbst sein.'],
     16: ['Jahrelang keine Seele zum Reden, und <em>so</em> werde ich begrüßt!'],
@@ -288,7 +288,7 @@ export default {
     44: 'Und dann haben sie mich doch ins Gefängnis gebracht?',
 
     // Orchid's table
-    45: 'Gut so. Hoffentlich haben sie sich eingenässt.',
+    45: 'Gut so. Hoffentlich haben sie sich in die Hosen gemacht.',
     46: 'Wer hat dir das alles erzählt?',
 
     // Letters

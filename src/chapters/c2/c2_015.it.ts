@@ -7,8 +7,8 @@ export default {
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
     10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
-    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci cercavamo le rovine, e se ne trovavamo una scappavamo.'],
-    8: ['Lontano, tra i tronchi, c\'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori di fegato.'],
+    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
+    8: ['Lontano, tra i tronchi, c\'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori senza paura.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
 
     // Somebody speaks
@@ -47,7 +47,7 @@ export default {
     43: ["Nelle lettere. Ne ho un'intera collezione."],
     44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
-    50: ['Macché. Me lo sono inventato, per vedere che faccia facevi.'],
+    50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
     48: ["Il mio nome lo sai. Te l'ha detto Orchid. Pensaci bene."],
@@ -63,7 +63,7 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Nessuno voleva rovinarti. La cosa ci è sfuggita di mano.'],
+    64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
@@ -93,8 +93,8 @@ export default {
     92: ['Sapere le cose è il mio mestiere! Alla gente non sempre piace, ma a me le dice!'],
 
     // Bandits
-    93: ['E lo sai che il tuo signore ci crede tutti banditi? Quando vado a trovarlo, poi conta i cucchiai!'],
-    94: ['E i suoi lo aiutano a contare! Come se un bandito entrasse dalla porta davanti!'],
+    93: ['E il tuo signore ci crede davvero tutti banditi! Quando vado a trovarlo, poi conta i cucchiai!'],
+    94: ['E i suoi lo aiutano a contare! Come se un bandito entrasse dalla porta principale!'],
     95: ['Li abbiamo! E lavorano, e chi lavora meglio vive meglio! Dovresti vedere dove vivo io!'],
     96: ['Oh! E prima che mi dimentichi, ho un altro ordine per te!'],
 
@@ -156,7 +156,7 @@ export default {
     120: ["E la gente ne ha bisogno. È una razza così debole, così penosa, così... Ah. Be'. Sai cosa intendo."],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
     123: ['Allora decido io per te: no. Se diventi uno di quei bruti che sbraitano, non sarò contento.'],
-    115: ['Sst. Quelli sono i tuoi nemici, tutti quanti. Io sono solo una cattiva compagnia.'],
+    115: ['Sst. I tuoi nemici sono là davanti, in quel campo. Io sono solo una cattiva compagnia.'],
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
     101: ["Il tuo signore vuole che resti tutto segreto. Lo sai com'è fatto!"],
@@ -175,7 +175,7 @@ export default {
     74: ["Nessuno l'ha costretta. Ti stupirebbe, quello che desiderano le donne quando sono sole."],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo, e mi piace pensare di valerlo.'],
+    68: ['Lo ero. Sono cresciuto. A lei è costato la vita, e mi piace pensare che ne sia valsa la pena.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
@@ -266,7 +266,7 @@ export default {
 
     // Questions about Orchid
     34: "L'ha scelto lei, tutto questo?",
-    35: 'Povera Orchid, che coraggio. E tuo padre dov\'era?',
+    35: 'Povera Orchid. E tuo padre? L\'ha costretta lui?',
     36: 'Era fuori di testa, la vecchia strega.',
 
     // Forgiveness

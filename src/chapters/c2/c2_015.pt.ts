@@ -21,13 +21,13 @@ export default {
     // Her other self
     11: ['Não faço ideia. Talvez eu seja tu.'],
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
-    13: ['Não estás em condições de escolher. Quem mais tens? A mulher que te espeta? Os homens que te cortaram a cabeça?'],
+    13: ['Não estás em condições de escolher. Quem mais tens? A mulher da faca? Os homens que te cortaram a cabeça?'],
     17: ['Tens tanta maldade, e só a gastas com humanos. Eles não têm ouvido para isso.'],
     21: ['Espera. Mexeu-se-me qualquer coisa debaixo das costelas. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
     22: ['Havia uma luz na gola que me tapava a cicatriz. Era o amuleto. Então era dali que ele falava.'],
-    26: ['Eu não tinha dito nada em voz alta, e ele ouvira-me. Rose já ia numa prima que tinha um esquilo em casa.'],
+    26: ['Eu não abrira a boca, e ele respondia ao que eu pensava. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhas para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
@@ -43,7 +43,7 @@ export default {
     40: ['É uma boa pergunta. Devia apresentar-me.'],
 
     // Letters
-    41: ['É que eu conheço-te bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
+    41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
     43: ['Em cartas. Tenho uma colecção inteira.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
@@ -63,7 +63,7 @@ export default {
 
     // What he did
     52: ['Lamento, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
-    64: ['Ninguém queria que morresses. Fugiu-nos tudo das mãos.'],
+    64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
@@ -80,7 +80,7 @@ export default {
     // Forgiveness
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
-    78: ['Cuidado com quem vê isso. Há gente que se aproveitava.'],
+    78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
     76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. Descubro que gosto.'],
 
     // The onion sack
@@ -122,12 +122,12 @@ export default {
 
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
-    125: ['Tu voltas a levantar-te, e eles querem isso. Mas para quê?'],
+    125: ['Tu voltas sempre a levantar-te, e é isso que eles querem. Mas para quê?'],
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou alguém descobre como matar-te, e fica com o teu dom.'],
     129: ['...'],
     128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
     133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
-    138: ['Há humanos que enriqueciam com a tua dor. A mim não me serve. Por isso tenho coisa melhor para te oferecer.'],
+    138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
     134: ['Já saíste da gaiola. Agora vou ficar a ver. Trata de me impressionar.'],
     139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
@@ -142,16 +142,16 @@ export default {
     147: ['Oh! Tenho uma admiradora?'],
     148: ['Pode ser que sim! Quando voltares da missão. Há quem volte.'],
     150: ['Ah ah! Ai, que saudades vou ter disto!'],
-    141: ['Que amável da tua parte.'],
+    141: ['Quanta boa vontade!'],
     142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
 
     // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Não me vou mostrar só por delicadeza.'],
-    135: ['<strong>Isso</strong> é ser esperta. O teu dom não me serve, não to posso tirar. Quero-te como aliada.'],
+    135: ['<strong>Isso</strong> é que é esperteza. O teu dom não me serve, não to posso tirar. Quero-te como aliada.'],
     136: ['Isto é, se houver em ti alguma coisa que me impressione. Ainda não a encontrei.'],
     126: ['Fazes bem em ter medo.'],
-    127: ['Aquilo foi depressa. Há maneiras lentas. E há quem as experimentasse em ti, umas a seguir às outras.'],
+    127: ['Aquilo foi depressa. Há maneiras lentas. E há quem gostasse de as experimentar em ti, uma a uma.'],
     119: ['Maravilha! Daqui a pouco tens pescoço de touro e berras com as pessoas!'],
     120: ['E elas precisam. São umas criaturinhas tão fracas, tão patéticas... Ah. Bem. Tu percebes.'],
     121: ['Que malcriada! Vão adorar-te na caserna.'],
@@ -180,14 +180,14 @@ export default {
     56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
     57: ['Ou a Orchid nunca te falou de mim?'],
     36: ['Não exactamente. Houve uma mãe metida no assunto.'],
-    37: ['Mas façamos isto como deve ser.'],
+    37: ['Mas façamos as apresentações como deve ser.'],
     38: ['Sim! Ela percebeu alguma coisa!'],
     39: ['Então é por isso que te chamas Bright, brilhante. Eu andava intrigado.'],
     29: ['Alguém! Então servia qualquer um? O próximo que passar nesta estrada?'],
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Não faças essa cara comovida. Aquilo não foi compaixão.'],
-    20: ['Tinha planeado fazer de ti uma pessoa má. Mas agora olho para ti, e não mereces uma coisa dessas.'],
+    20: ['Tinha planeado fazer de ti um monstro. Mas agora olho para ti, e não mereces uma coisa dessas.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
     16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
@@ -272,7 +272,7 @@ export default {
     // Forgiveness
     37: 'Perdoo-te.',
     38: 'A culpa não foi tua. Foi da Orchid.',
-    39: 'Ainda não sei dizer.',
+    39: 'Ainda não sei.',
     40: 'Depende. O que podes fazer por mim?',
 
     // Two worlds

@@ -32,14 +32,14 @@ export default {
     42: ['Du solltest etwas wissen, bevor du zu Mark gehst.'],
 
     // Flora and Mark
-    38: ['Er ist wieder verlobt. Seit du im... seit du weg warst. Mit Flora.'],
+    38: ['Er ist wieder verlobt. Das kam, als du im... als du weg warst. Mit Flora.'],
     43: ['Sie stellt was dar, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
     44: ['Er sah mich an, und dann das nächste Zelt, als hätte es ihn gerufen.'],
     48: ['Tja... ich muss dann mal.'],
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Ich hatte sie ihm selbst vorgestellt. Ich ging weiter und lief in einen alten Mann, der sich die Stiefel anzog.'],
+    56: ['Flora. Ich hatte sie ihm selbst vorgestellt. Ich ging weiter und fiel fast über einen alten Mann ohne Stiefel.'],
     55: ['Er war hager und grau, und sein Bogen war größer als er. Er horchte zum Lärm hinüber.'],
     54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
     53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
@@ -125,16 +125,16 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
-    140: ['Gestritten haben wir uns ja oft. Aber ich habe dich immer auf dem langen Weg heimgebracht. Weißt du noch?'],
+    140: ['Gestritten haben wir oft. Aber heimgebracht habe ich dich immer, auf dem längsten Weg. Weißt du noch?'],
     141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
     143: ['Darauf wusste er nichts. Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
     144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
-    146: ['Einen Ritter hatte ich noch nie suchen müssen. Sonst standen sie immer im Weg.'],
+    146: ['Einen Ritter hatte ich noch nie gesucht. Feline hatte nie einen gehabt. Mark hatte der erste werden wollen.'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
-    147: ['Noch immer kein weißer Umhang.'],
+    147: ['Kein weißer Umhang.'],
     151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
@@ -162,9 +162,9 @@ export default {
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Ich meinte Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Sie haben dich also rausgelassen.'],
+    81: ['Sie haben dich also rausgelassen. Hier oben darf ich dich wieder kennen, hier fragt keiner.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
-    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! So bin ich ein Niemand. Und sonst wollte keiner diesen Posten.'],
+    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! So bekam ich den Posten, den sonst keiner wollte.'],
     93: ['Und Orchid? Vielleicht konntest du sie nicht leiden. Aber sie hat dich ernährt, Bright! Wie konntest du nur?'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
@@ -196,13 +196,13 @@ export default {
     29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
     22: ['Zehn von mir! Und was ist dann erst der Hund wert?'],
     25: ['Dann kümmere dich darum. Du hast ein Messer, und er kann nicht weglaufen.'],
-    26: ['Meine Hand lag auf dem Messer. Ich nahm sie wieder weg.'],
+    26: ['Das Messer war schon in meiner Hand. Ich steckte es weg.'],
     24: ['Jasper wartete darauf, dass ich etwas sagte, eine Hand auf dem Bein.'],
     14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die der Regen vor mir gefunden hatte.'],
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
-    17: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
+    17: ['Bright! Sie haben dich also wirklich begnadigt! Ich will nur schnell Salbe holen.'],
     20: ['Er war Marks bester Freund. Als sie mich köpften, war er schon hier oben gewesen.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
@@ -313,7 +313,7 @@ export default {
     50: 'Vorsicht. Man sieht dich mit einer Mörderin reden.',
     51: 'Du wolltest wichtig sein. Dazu gehört Arbeit.',
     52: 'Ich habe sie gefragt, Mark. Sie hat Nein gesagt.',
-    53: 'Dann leb damit. Ich musste mit meinem sterben.',
+    53: 'Dann leb damit. Das ist mehr, als ich durfte.',
     54: '...',
     55: 'Ich kann dir sagen, wie Orchid wirklich starb.',
 
@@ -355,7 +355,7 @@ export default {
     72: 'Ich bin keine Mörderin.',
 
     // Rivera
-    73: 'Und dazu braucht ihr eine verhungerte Gefangene?',
+    73: 'Und dazu braucht ihr eine halb verhungerte Gefangene?',
     74: 'Dann helfe ich euch.',
 
     // Which knight?

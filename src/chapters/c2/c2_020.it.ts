@@ -10,7 +10,7 @@ export default {
     // Looking around
     3: ["Per tutto il campo c'erano tende per dormire, rattoppate e umide."],
     10: ['A due uomini per tenda, facevano un paio di dozzine di soldati.'],
-    9: ['Erano tutte aperte, e le coperte stavano dove qualcuno le aveva buttate.'],
+    9: ['Erano tutte aperte, e in una bruciava ancora una candela.'],
 
     // What now?
     8: ['Le urla venivano da nord, e non smettevano.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Sei giovane. Un campo è diverso, quando di ragazze ce ne sono solo due.'],
+    67: ['Sei giovane. E qui di ragazze siete in due, contando te.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -67,7 +67,7 @@ export default {
     83: ['Poi mi vide.'],
 
     // Mark
-    82: ["L'armatura era lucida. Lui non si era fatto la barba, ed era dimagrito."],
+    82: ['L\'armatura era lucida. Lui era dimagrito, e con la barba lunga. In prigione mi aveva dato del voi.'],
     80: ['Bright! Che bello vederti. Quello che ti ho detto in prigione... Poteva sentirci qualcuno.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
     87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
     125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
-    123: ['Tienilo per te: se ti uccide, tu ti rialzi. Questo non se lo aspetta.'],
+    123: ['Tienilo per te: se la strega ti uccide, tu ti rialzi. Questo non se lo aspetta.'],
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
@@ -124,16 +124,16 @@ export default {
     134: ['Li cercò con gli occhi tra i carri, tra i macigni, tra le tende. Poi lasciò perdere.'],
 
     // Mark is afraid for her
-    139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
+    139: ['Bright... Non so più che cosa credere. Lo so che non puoi morire, e ho paura per te lo stesso.'],
     140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
-    141: ["Ti direi: scappa, io mi giro dall'altra parte. Ma dietro questi carri c'è tutta Feline."],
+    141: ['Lasciamelo dire: ti farei scappare, mi girerei dall\'altra parte. Ma dietro questi carri c\'è tutta Feline.'],
 
     // Looking for a knight
     143: ['A questo non seppe rispondere. Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
     144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
     146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
-    149: ["Qui portavano tutti verde e bronzo, sotto il fango. Di mantelli bianchi non ce n'erano, né puliti né sporchi."],
+    149: ['Qui portavano tutti verde e bronzo, per quel che se ne vedeva sotto il fango.'],
     147: ['Ancora nessun mantello bianco.'],
     151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
@@ -152,7 +152,7 @@ export default {
     162: ['No. Immagino di no. Sai perché sei qui.'],
     163: ['Mark scosse la testa.'],
     164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
-    145: ['Doveva guidarci lui, immaginavo. Stava più in alto di Mark, e Mark restava qui.'],
+    145: ['Immaginavo che ci avrebbe guidati lui. Contava più di Mark, e Mark restava qui.'],
     142: ['Per gli dèi, Bright. Sembri un demone. Una volta, almeno, sembrava uno scherzo.'],
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire, dunque.'],
+    81: ['Ti hanno fatta uscire, dunque. Quassù posso conoscerti di nuovo. Non chiede nessuno.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
     93: ['E Orchid? Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],

@@ -164,7 +164,7 @@ export const c2_020 = conversation({
       text: ['Did Orchid ever mention her?'],
       npcLinks: [113] },
     113: {
-      text: ['Mothers told us Alonda would come if we didn\'t sleep. And Ari served a witch. Orchid never told me which.'],
+      text: ['Alonda! She came for children who wouldn\'t sleep. And Ari, the girl in the hood, had served some witch or other.'],
       pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ["They say that's why she hides out there. She never got over Alonda's death."],
       npcLinks: [118] },
@@ -212,16 +212,16 @@ export const c2_020 = conversation({
       text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
     141: { speaker: 'Mark',
-      text: ["I'd say: run, and I'll look the other way. But behind these carts there's all of Feline."],
+      text: ['All right. I\'d tell you to run, and look the other way. But behind these carts there\'s all of Feline.'],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
     143: { text: ['He had no answer to that. I left him at his barricade and went to look for the knight.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[144, 'G MarkKnight > 0'], 145] },
     144: {
-      text: ['He would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
+      text: ['Sir Brash would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
       npcLinks: [146] },
-    146: { text: ['I had never had to look for a knight before. They were usually in the way.'],
+    146: { text: ['I had never had to look for a knight before. In my day Feline had made do without.'],
       pcLinks: [105, 106, 107] },
     148: {
       text: ['At the barricade they were pulling the arrows out of the worgs and wiping them. They needed every one for tonight.'],
@@ -229,7 +229,7 @@ export const c2_020 = conversation({
     149: {
       text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['I went on looking.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -260,7 +260,7 @@ export const c2_020 = conversation({
     162: { speaker: 'Mark', text: ["No. I don't suppose I can. You know what you're here for."], npcLinks: [147] },
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
     164: { speaker: 'Mark', text: ["Enjoy it with Sir Brash. I'm sorry, Bright."], npcLinks: [147] },
-    145: { text: ['He would lead us, I supposed. He ranked above Mark, and Mark was staying here.'], npcLinks: [146] },
+    145: { text: ['Sir Brash would lead us, I supposed. He ranked above Mark, and Mark was staying here.'], npcLinks: [146] },
     142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. It used to sound like a joke.'],
       pcLinks: [103, 104, 102] },
     131: { speaker: 'Mark',
@@ -275,7 +275,7 @@ export const c2_020 = conversation({
     95: { speaker: 'Mark', text: ['I meant Orchid. Who else?'], pcLinks: [55, 57, 58] },
     89: { speaker: 'Mark', text: ["Seven. Always seven. That's how they keep order over there. Over here it's me."],
       npcLinks: [90] },
-    81: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg', text: ["So they've let you out."], npcLinks: [92] },
+    81: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg', text: ['So they\'ve let you out. Up here I\'m allowed to know you again. Nobody asks.'], npcLinks: [92] },
     92: { speaker: 'Mark',
       text: ["Look at this! I'm commanding an outpost, and I haven't even got a rank. I have you to thank for that."],
       npcLinks: [91] },
@@ -334,7 +334,7 @@ export const c2_020 = conversation({
       npcLinks: [13] },
     13: { text: ['I was still looking when somebody came limping between the tents. I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [12] },
-    16: { text: ['I ran with the knife in my hand. By the fire somebody came limping towards me, and I knew him.'],
+    16: { text: ['I ran. By the fire somebody came limping towards me, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [17] },
     17: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
       text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
@@ -455,7 +455,7 @@ export const c2_020 = conversation({
 
     // Flora and Mark
     47: { text: 'One knight? For the whole of Feline?', npcLink: 90 },
-    48: { text: 'I won\'t quarrel. How many knights has Scarcewall got?', npcLink: 89 },
+    48: { text: 'Let\'s not quarrel. How many has Scarcewall got?', npcLink: 89 },
 
     // Mark
     49: { text: "You're welcome, Sir Mark.", actions: ['G nice ++'], npcLink: 90 },
@@ -464,7 +464,7 @@ export const c2_020 = conversation({
     50: { text: 'Careful. People will see you talking to a murderess.', actions: ['G nice --'], npcLink: 90 },
     51: { text: 'You wanted to be important. It comes with work.', npcLink: 93 },
     52: { text: 'I did ask her, Mark. She said no.', actions: ['G nice ++'], npcLink: 93 },
-    53: { text: 'Then live with it. I had to die with mine.', actions: ['G nice --'], npcLink: 93 },
+    53: { text: 'Then live with it. I didn\'t get to.', actions: ['G nice --'], npcLink: 93 },
     54: { text: '...', npcLink: 90 },
     55: { text: 'I can tell you how Orchid really died.', npcLink: 96 },
 

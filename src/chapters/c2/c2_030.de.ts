@@ -23,10 +23,10 @@ export default {
     26: ['Bleibt mir vom Leib!'],
     25: ['Der Kleine packte den Bogen und wand ihn ihr aus den Händen.'],
     24: ['Har har! Ausgebildet im Loslassen!'],
-    23: ['Ob er ihn nimmt oder der Feind. Wo ist der Unterschied?'],
+    23: ['Ob er ihn dir wegnimmt oder der Feind, wo ist da der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
-    21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Wenn ich nicht da bin, sterben sie!'],
-    20: ['Der Blonde lachte, und ich kannte ihn. Beim letzten Mal war ein Gitter zwischen uns gewesen, und ein Küchlein.'],
+    21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Ohne Bogen kann ich die anderen nicht schützen!'],
+    20: ['Der Große lachte, und da erkannte ich die Stimme. Beim letzten Mal war ein Gitter zwischen uns, und ein Küchlein.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
@@ -138,14 +138,14 @@ export default {
     107: ['Das Kitz steht mir zu. Ich bin mal einen halben Tag zu einem Gefängnis geritten, bloß um dir was zu essen zu bringen.'],
     121: ['Er stocherte in seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
     108: ['Wie du willst. Bleibt mehr für mich.'],
-    109: ['Besucht habe ich dich in dem Gefängnis. Ich dachte, die lassen dich da hungern.'],
+    109: ['Darum war ich ja bei dir im Gefängnis. Ich dachte mir, die lassen dich hungern.'],
     110: ['Kann sein. Die gehen dich nichts an.'],
     112: ['Ach je. Ach je, ach je. Jetzt ist sie gerührt. Ha!'],
     102: ['Brash fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
 
     // The bow again
     98: ['Un wenn ich nich will?'],
-    66: ['Ihr wollt also alle beide, dass eure eigenen Leute sterben.'],
+    66: ['Aber wenn wir heimreiten, sterben eure Leute. Wollt ihr das, alle beide?'],
 
     // Armour
     69: ['Dann frag deinen Lord danach. Was du anhast, gehört ja nicht mal dir.'],

@@ -22,10 +22,10 @@ export default {
     27: ['Addestrata a che, eh? Se te lo levo, che fai?'],
     26: ['Non ti avvicinare!'],
     25: ["Quello basso afferrò l'arco e glielo torse via dalle mani."],
-    24: ['Uah ah! A mollarlo, l\'hanno addestrata!'],
+    24: ['Ah ah! A mollarlo, l\'hanno addestrata!'],
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
     22: ['Non valete niente. Tutta la città.'],
-    21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ci sono, muoiono!'],
+    21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ho l\'arco, quelli che dormono muoiono!'],
     20: ['Quello biondo rise, e lo riconobbi. L\'ultima volta fra noi c\'erano delle sbarre, e una tortina.'],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
     18: ["Mi piace. Bel legno secco. Stasera brucia ch'è 'na meraviglia."],
@@ -51,7 +51,7 @@ export default {
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
     39: ['Macché soldato. È la mia criminale pericolosa. Formato piccolo.'],
     46: ['Ha una bocca che è una fogna, e nient\'altro di cui vantarsi.'],
-    45: ['E smettila di guardarmi così. Coi pugnali veri ci hanno già provato.'],
+    45: ['E smettila di uccidermi con gli occhi. Coi pugnali ci hanno già provato.'],
 
     // He answers back
     49: ['Tu non mi correggi. È la prima cosa che impari.'],
@@ -103,7 +103,7 @@ export default {
     125: ["Continua a darmi ragione così, e ce la spasseremo. Dunque, che cos'era..."],
 
     // What is he called?
-    126: ['Ti hanno mandata a prendermi, eh? Quel soldatino dei gatti. Come si chiama? Ma... Mar... Marmotta.'],
+    126: ['Ti ha mandata lui a prendermi, eh? Il soldatino dei gatti. Come si chiama? Ma... Mar... Marmotta.'],
     130: ['Sir! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
     132: ["Mark, Marmotta. C'ero quasi."],
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
@@ -129,7 +129,7 @@ export default {
     // Led aside
     100: ['Le due guardie stavano nel loro varco. Guardavano il cielo con molta attenzione.'],
     101: ['Sir Brash mi prese per il polso e mi tirò via dagli altri due.'],
-    103: ["Chi ha un po' di testa comincia con l'aver paura di noi. Risparmia un sacco di guai."],
+    103: ['Chi ha un po\' di testa ha paura di noi da subito. Si risparmia un sacco di guai.'],
     105: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
     104: ["Su con la vita. Quando ci siamo mangiati il cerbiatto, a te e alla tua amica tocca l'osso."],
     106: ['Sì che lo mangiamo.'],
@@ -137,7 +137,7 @@ export default {
     // Who came to her cell
     107: ['Quel cerbiatto me lo dovete. Ho fatto mezza giornata a cavallo, fino a una prigione, solo per portarti da mangiare.'],
     121: ["Si puliva i denti con un'unghia. Non credo che mi avesse sentita."],
-    108: ["Fa' come ti pare. Più per me."],
+    108: ['Fa\' come ti pare. Ne resta di più per me.'],
     109: ['In quella prigione ci sono venuto, a trovarti. Pensavo che ti facessero fare la fame.'],
     110: ['Può darsi. E non ti riguardano.'],
     112: ['Oh no. Oh no, oh no. Adesso è commossa. Ah!'],
@@ -152,7 +152,7 @@ export default {
     70: ['In tutta la sua città non ha una corazza decente.'],
     68: ['Città? Quello è un <strong>villaggio</strong>.'],
     67: ['Belle donne, però.'],
-    56: ['Ma quando lui aveva detto bistecca, a Flora avevano tremato le mani.'],
+    56: ['Ma alla parola bistecca avevo visto tremare le mani di Flora.'],
     52: ['Sono più pulito di qualunque gatta uscita oggi da una prigione.'],
     53: ["'N'altra che se le cerca!"],
     51: ["A quella bocca ci pensiamo. C'è tempo."],
@@ -205,7 +205,7 @@ export default {
     24: 'Ho salvato te e il cerbiatto. Non per questo siamo amiche.',
     25: 'Allora avrai quello che ti meriti, prepotente.',
     26: '<em>[Chiamare le guardie.]</em> Perché non ci aiuta nessuno?',
-    27: '<em>[Saltargli addosso.]</em> Lascialo!',
+    27: '<em>[Saltargli addosso.]</em> Molla quell\'arco!',
     28: '<em>[Mettersi a piangere.]</em> Ti prego...',
     29: 'Per favore.',
     30: 'E allora tientelo.',
@@ -249,7 +249,7 @@ export default {
     // The muffin
     51: 'Era disgustosa.',
     52: 'Non avrai pensato che la mangiassi?',
-    53: 'Quale tortina? Oh... <em>quella</em> tortina.',
+    53: 'Quale tortina? Ah, quella. Credevo che fosse per i topi.',
     54: 'Allora <em>eri</em> tu, davanti alla mia cella.',
 
     // What is he called?

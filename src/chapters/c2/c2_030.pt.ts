@@ -17,7 +17,7 @@ export default {
     32: ['Não o roubei. É do meu pai.'],
     31: ['E para que quer uma mulher uma arma?'],
     30: ['Não me digas que sabes usá-la.'],
-    29: ['O que julga que eu faço aqui? Que passeio num <strong>campo de batalha</strong> com um arco roubado?'],
+    29: ['Acha que eu venho passear para um <strong>campo de batalha</strong> com um arco roubado?'],
     28: ['Sou arqueira, e treinada. Se não fosse, não estava aqui.'],
     27: ["Treinada p'ra quê, hã? S'eu to tirar, o que é que fazes?"],
     26: ['Não se chegue a mim!'],
@@ -26,7 +26,7 @@ export default {
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
-    20: ['O louro riu-se, e eu reconheci-o. Da última vez havia grades entre nós, e um queque.'],
+    20: ['O louro riu-se, e eu reconheci-lhe a voz. Da última vez havia grades entre nós, e um queque.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
     17: ['Vou fazer queixa! Estamos em guerra! Não se desarmam aliados!'],
@@ -145,7 +145,7 @@ export default {
 
     // The bow again
     98: ['E se eu não devolver?'],
-    66: ['Então fazem as duas questão de ver morrer a vossa gente.'],
+    66: ['Então as duas querem mesmo ver morrer a vossa gente.'],
 
     // Armour
     69: ['Pede-a ao teu lorde. Nem o que trazes vestido é teu.'],

@@ -197,7 +197,7 @@ export const c2_030 = conversation({
     116: { speaker: 'Sir Brash', voice: 'voice/brash_030_08.ogg', text: ["You're not as silly as I thought, pussycat."],
       npcLinks: [114] },
     114: { speaker: 'Sir Brash',
-      text: ['Anybody with any sense is afraid of us. And who\'d lose his head over a sweetheart\'s new girl?'],
+      text: ['Anybody with any sense is afraid of us. And why lose your head again, over your sweetheart\'s new girl?'],
       pcLinks: [46, 47, 48, 49] },
     119: { speaker: 'Sir Brash', text: ['True.'], npcLinks: [111] },
     120: { speaker: 'Sir Brash', text: ["That's the spirit."], npcLinks: [111] },
@@ -228,7 +228,7 @@ export const c2_030 = conversation({
       actions: ['L ThatWasYouInPrison = 1'], pcLinks: [44, 45, 41] },
     121: { text: ["He was picking his teeth. I don't think he had heard me."], npcLinks: [111] },
     108: { speaker: 'Sir Brash', text: ['Please yourself. More for me.'], npcLinks: [109] },
-    109: { speaker: 'Sir Brash', text: ["I did go to see you in that prison. I thought they'd be starving you."],
+    109: { speaker: 'Sir Brash', text: ['I came to look at you in that prison, remember? I\'d heard they were starving you.'],
       pcLinks: [38, 39, 40, 41] },
     110: { speaker: 'Sir Brash', text: ["Maybe I had. They're none of your business."], npcLinks: [111] },
     112: { speaker: 'Sir Brash', text: ["Oh dear. Oh dear, oh dear. Now she's touched. Ha!"], npcLinks: [111] },
@@ -239,7 +239,7 @@ export const c2_030 = conversation({
 
     // The bow again
     98: { speaker: 'Sir Jarlan', text: ["And if I don't?"], pcLinks: [25, 26, 27, 28, 29] },
-    66: { speaker: 'Sir Brash', text: ["So you're both set on getting your own people killed."],
+    66: { speaker: 'Sir Brash', text: ['If we ride home, your people die. Is that what you both want?'],
       pcLinks: [9, 10, 11, 13, 14] },
 
     // Armour
@@ -259,7 +259,7 @@ export const c2_030 = conversation({
     47: { speaker: 'Sir Brash', text: ['They say she killed that healer of theirs. Look at her. Go on, look.'],
       pcLinks: [0, 1, 2, 3, 4] },
     41: { speaker: 'Sir Brash',
-      text: ["She's no soldier. She may <strong>want</strong> to be. She's only my little kitten."], npcLinks: [45] },
+      text: ['Soldier? That\'s my little kitten. Somebody\'s let her out of her basket.'], npcLinks: [45] },
     42: { speaker: 'Sir Brash', text: ["That's no soldier. That's my little kitten."], npcLinks: [48] },
     48: { speaker: 'Sir Brash', text: ['So soft. Nothing but fluff. You and I are going to have a fine time.'],
       pcLinks: [0, 1, 2, 3, 4] },

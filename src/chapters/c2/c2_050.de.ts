@@ -4,11 +4,11 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Also hat dir der Murks nie das Kämpfen beigebracht. Ist wohl nie dazu gekommen.'],
+    0: ['Kein einziger Griff. So lange verlobt, und der Murks zeigt dir nicht mal, wie man zuschlägt.'],
     1: ['Als ob der genug könnte, um es einem beizubringen. Das ganze Lager ist voller Feiglinge.'],
     2: ['Dann weißt du ja, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
-    5: ['Na, jetzt ist es zu spät. Gegen die Hexe kannst du sowieso nichts ausrichten. Das wäre verschwendete Zeit.'],
+    5: ['Na, dafür ist jetzt keine Zeit. Und gegen die Hexe hilft es dir sowieso nicht.'],
     6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
 
     // A sack
@@ -45,7 +45,7 @@ export default {
     54: ['Schöner Wald. Der, in den wir reingehen.'],
     57: ['Und versuch ja nicht wegzulaufen. Ich finde dich, und dann breche ich dir die Beine.'],
     59: ['Hör zu. Die Burschen, die mitgehen, waren nicht bei deiner Hinrichtung. Sie glauben an eine Begnadigung. Kein Wort!'],
-    61: ['Die sehen nett aus. Wenn die wissen, was du bist, reißen sie dich in Stücke und prügeln sich drum.'],
+    61: ['Nette Burschen, heißt es. Wenn die wissen, was du bist, reißen sie dich in Stücke und prügeln sich um die Stücke.'],
     63: ['Brash brummte, und von da an sah er durch mich hindurch.'],
     64: ['Könnte ich.'],
     66: ['<strong>Irgendwas</strong> könnte ich dir schon zeigen, du kannst ja nichts. In einem echten Kampf rettet dich das nicht.'],
@@ -56,7 +56,7 @@ export default {
     71: ['Ich stellte mich zwischen zwei Zelte. Da war es auch nicht besser.'],
     75: ["Was gibt's, Schnuckelchen?"],
     76: ['Ich? Zwanzich von den Viechern hab ich, seit wir da sin! Die werfen wie die Mäuse, un schlauer wern se auch!'],
-    77: ['Die Hexe war an ihren Köpfen. Gekämpft haben wir ja. Dann fand er einen Baum, der bewacht werden musste.'],
+    77: ['Das macht die Hexe. Und gekämpft haben wir. Dann fand er einen Baum, der bewacht werden musste.'],
     78: ['Jarlan schnaubte.'],
     81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
     84: ['Frach ihn! Der will unbedingt mit dir reden.'],
@@ -104,7 +104,7 @@ export default {
     118: ['Hinter einem Zaun kannst du schießen. Da draußen müsste ich dich tragen.'],
     117: ['Ich laufe noch den ganzen Tag. Bitte, Sir. Dem Mädchen zuliebe.'],
     116: ['Das Mädchen hat <strong>mich</strong>.'],
-    124: ['Halt den Mund, oder ich stopfe ihn dir. Wer mitkommt, entscheide <strong>ich</strong>.'],
+    124: ['Dich hat keiner gefragt. Wer mitkommt, entscheide <strong>ich</strong>.'],
     125: ['Aber Ihr habt dann so viel zu bedenken, Sir. Wer denkt an sie?'],
     128: ['An die muss keiner denken. Die muss laufen.'],
     127: ['Verzieh dich, Alter. Wenn ich dich noch mal seh, bring ich dich um.'],
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['So! Abmarsch! Alle!'],
-    158: ['Einen Bogen hast du also. Gut. Den behältst du.'],
+    158: ['Und du, Kätzchen? Einen Bogen hast du also. Gut. Den behältst du.'],
     160: ['Bleib hinter denen, die kämpfen können. Und wenn was kommt, renn nicht schreiend herum.'],
     164: ['Viel Glück uns allen!'],
     165: ['Idiot.'],
@@ -174,7 +174,7 @@ export default {
     140: ['Du <strong>könntest</strong>. Ich bin ganz sicher, dass du könntest.'],
     134: ['Mark! Komm essen! Eine Schüssel ist noch da, und die wird kalt!'],
     131: ['So! Abmarsch! Alle!'],
-    126: ['Halt den Mund, oder ich stopfe ihn dir.'],
+    126: ['Dich hat keiner gefragt. Mich auch nicht.'],
     129: ['Hörst du? Sie hat Augen im Kopf.'],
     91: ['An jedem andern Tach würd ich dir dafür die Lippen abschneiden lassen!'],
     92: ['Ruhig. Die kriegt noch, was sie verdient.'],
@@ -210,7 +210,7 @@ export default {
     28: ['Und ich dachte, ohne mich wärst du einsam. Wie du wünschst. Dann überlasse ich dich den Herren.'],
     22: ['Die Wache rannte ins Lager davon.'],
     18: ['Dann drehte er sich um und brüllte die nächstbeste Wache an.'],
-    15: ['Jarlan hatte sich herangeschlichen. Viel war ja nicht an ihm, das man hören konnte. Den Bogen hatte er nicht mehr.'],
+    15: ['Jarlan hatte sich herangeschlichen. Er hatte keinen Bogen mehr, und ein Kitz hatte er auch nicht.'],
     8: ['Und ich bräuchte bloß noch einen Sack, um dich zu tragen.'],
     12: ['<strong>Wir</strong>? Wenn sie einer umbringt, dann ich. Du kommst nur mit, weil man es mir befohlen hat.'],
     13: ['Hast du ihre Hunde gesehen? Und dich willst du vor die stellen, die die Leine hält?'],

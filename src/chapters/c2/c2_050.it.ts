@@ -45,7 +45,7 @@ export default {
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
     59: ['Senti. I ragazzi che vengono con noi non c\'erano, alla tua esecuzione. Ti credono graziata. Non una parola.'],
-    61: ['Sembrano bravi ragazzi. Per quello ti farebbero a pezzi, e poi a botte per i pezzi. Ho visto morire per meno.'],
+    61: ['Sembrano bravi ragazzi. Ma per un cuore come il tuo ti farebbero a pezzi, e poi a botte per i pezzi.'],
     63: ['Brash grugnì, e da quel momento per lui fui aria.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
@@ -56,7 +56,7 @@ export default {
     71: ['Andai a mettermi tra due tende. Lì non era meglio.'],
     75: ["Che c'è, paperella?"],
     76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
-    77: ["La strega gli ha messo le mani in testa. Un po' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare."],
+    77: ['Le ha fatte furbe la strega. Un po\' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare.'],
     78: ['Jarlan sbuffò.'],
     81: ["Amici? Macché. È più come 'na figlioletta che ho preso in casa."],
     84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
@@ -68,13 +68,13 @@ export default {
     86: ['Non so che altro dirti.'],
     89: ["Non vuol di' niente. E quello che pensi tientelo pe' te."],
     90: ['A sua madre piacevano i nomi del nord. Poteva andare peggio. Ti ricordi quello che si chiamava Manciata?'],
-    95: ["Manciata! Har har! Dovevi vederlo, ragazzi'! Va da quella, no, e le—"],
+    95: ['Manciata! Ah ah! Dovevate vederlo, ragazzi! Va da quella, no, e le...'],
     94: ['Lei non è uno dei ragazzi, Jarlan.'],
     93: ["È vero. Ecco che succede, a lasciarle parla'."],
 
     // The soldiers
     72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
-    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e gli girò alla larga.'],
+    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e si tenne alla larga.'],
     111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
@@ -104,9 +104,9 @@ export default {
     118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
     117: ['Un giorno intero di cammino lo reggo ancora. Per favore, Sir. Per la ragazza.'],
     116: ['La ragazza ha <strong>me</strong>.'],
-    124: ['Chiudi la bocca, o te la chiudo io. Chi viene lo decido <strong>io</strong>.'],
-    125: ['Ma avrete tanto di quel da fare, Sir. Chi baderà a lei?'],
-    128: ['A lei non serve chi le badi. Le serve continuare a camminare.'],
+    124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido <strong>io</strong>.'],
+    125: ['Ma avrete così tanto da fare, Sir. Chi baderà a lei?'],
+    128: ['A lei non serve una balia. Le serve continuare a camminare.'],
     127: ['Sparisci, vecchio. Se ti rivedo, ti ammazzo.'],
     132: ['...'],
 
@@ -174,7 +174,7 @@ export default {
     140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
     134: ['Mark! Vieni a mangiare! È rimasta una scodella, e si raffredda!'],
     131: ['Bene! In marcia! Tutti quanti!'],
-    126: ['Chiudi la bocca, o te la chiudo io.'],
+    126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
     129: ['Sentito? Gli occhi in testa ce li ha.'],
     91: ["Un altro giorno, pe' questa, ti avrei levato le labbra!"],
     92: ['Calma. Avrà quello che le spetta.'],
@@ -244,7 +244,7 @@ export default {
     15: 'Odio questa cosa. Non puoi dirlo e basta?',
 
     // A sack
-    16: 'Se ci incontrassimo, non sarebbe sprecata.',
+    16: 'Di persona, la tua lingua non andrebbe sprecata.',
 
     // Plans
     17: 'Sto solo aspettando. La pagheranno tutti.',
@@ -332,8 +332,8 @@ export default {
 
     // Sir Jarlan
     68: 'Tu e Sir Brash siete amici per la pelle?',
-    69: "Com'è essere un cavaliere di Scarcewall?",
-    70: 'Non riesco a capire che cosa significhi il tuo nome.',
+    69: 'Com\'è, fare il cavaliere a Scarcewall?',
+    70: 'Ma il tuo nome che vuol dire?',
     71: 'Jarlan? Come una giara con le gambe?',
     72: 'Oh, niente. Scusa.',
     73: "Di certo l'albero era in pericolo.",

@@ -5,7 +5,7 @@ export default {
   npc: {
     // No lessons
     0: ['Então o Marreco nunca te ensinou a lutar. Nunca calhou, pois não?'],
-    1: ['Como se ele soubesse que chegasse para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
+    1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Então já sabes perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
@@ -45,7 +45,7 @@ export default {
     54: ['Bonita floresta. Essa para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco perderam a tua execução. Julgam que te perdoaram. Que não saibam do resto.'],
-    61: ['Parecem bons rapazes. Faziam-te em pedaços na mesma, e brigavam pelos pedaços. Já vi morrer por menos.'],
+    61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
     66: ['<strong>Alguma coisa</strong> podia mostrar-te, já que não sabes nada. Numa luta a sério não te salvava.'],
@@ -55,7 +55,7 @@ export default {
     // Sir Jarlan
     71: ['Fui pôr-me entre duas tendas. Ali não era melhor.'],
     75: ['O que foi, patinha?'],
-    76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! Criam que nem ratos, e 'tão a ficar espertos!"],
+    76: ['Eu? Já despachei vinte bichos daqueles, desde que viemos! São mais que os ratos, e \'tão a ficar espertos!'],
     77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele achou uma árvore que precisava de guarda.'],
     78: ['Jarlan bufou.'],
     81: ['Amigos? Nada disso. Ele é mais assim como uma filhinha que eu criei.'],
@@ -65,17 +65,17 @@ export default {
     82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
     87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
     88: ['Cala-te.'],
-    86: ['Num sei que mais te hei-de contar.'],
+    86: ['Num sei que te hei-de contar.'],
     89: ["Num quer dizer nada. E os teus palpites, guarda-os p'ra ti."],
     90: ['A mãe dele gostava de nomes do Norte. Podia ser pior. Lembras-te do que se chamava Mão-Cheia?'],
     95: ["Mão-Cheia! Ah ah! Havias de o ter visto, cachopa! Chega-se ele à beira dela, 'tás a ver, e—"],
     94: ['Ela não é um dos rapazes, Jarlan.'],
-    93: ['Lá isso é. É o que dá deixá-las falar.'],
+    93: ['Pois num é. É o que dá deixá-las falar.'],
 
     // The soldiers
     72: ['Dois soldados de Feline vinham na nossa direcção, e um velho um bom bocado atrás.'],
     112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes, e não se chegou muito.'],
-    111: ['Tunes segredou qualquer coisa a Brash, que continuou a fulminar o horizonte.'],
+    111: ['Tunes segredou qualquer coisa a Brash, que continuou de olhos cravados no horizonte.'],
     110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
     109: ['O velho era Fisher. Ninguém o tinha mandado chamar.'],
     108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
@@ -104,7 +104,7 @@ export default {
     118: ['Atrás de uma vedação ainda atiras. Lá fora tinha de te levar ao colo.'],
     117: ['Ainda ando um dia inteiro. Por favor, senhor. Pela rapariga.'],
     116: ['A rapariga tem-me a <strong>mim</strong>.'],
-    124: ['Cala a boca, ou calo-ta eu. Quem vem, decido <strong>eu</strong>.'],
+    124: ['A ti ninguém te perguntou. Quem vem, decido <strong>eu</strong>.'],
     125: ['Mas o senhor vai ter tanto que tratar. Quem é que trata dela?'],
     128: ['Ela não precisa de quem a trate. Precisa de não parar de andar.'],
     127: ['Desaparece, velho. Se te torno a ver, mato-te.'],
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['Bem! A andar! Todos!'],
-    158: ['Arranjaste um arco. Óptimo. Não o largues.'],
+    158: ['O arco vai contigo. E vê se não o largas, como a outra.'],
     160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
     164: ['Boa sorte a todos!'],
     165: ['Idiota.'],
@@ -174,7 +174,7 @@ export default {
     140: ['<strong>Serias</strong>. Tenho a certeza de que serias.'],
     134: ['Mark! Anda comer! Só sobra uma tigela, e está a arrefecer!'],
     131: ['Bem! A andar! Todos!'],
-    126: ['Cala a boca, ou calo-ta eu.'],
+    126: ['A ti ninguém te perguntou. A mim também não.'],
     129: ['Ouviste? Esta tem olhos na cara.'],
     91: ['Noutro dia qualquer arrancava-te os beiços por essa!'],
     92: ['Calma. Ela há-de ter o que merece.'],
@@ -192,12 +192,12 @@ export default {
     56: ['Se foi só para te ver sarar, seja. Se te ganhou afeição, já é outra conversa.'],
     49: ['Podias apontar mais alto.'],
     50: ['Eles vêem uma coisa que sara. Eu vejo a rapariga que carregava três caixotes.'],
-    51: ['Não vais precisar. Isto não vai acabar como eles pensam.'],
+    51: ['Nem é preciso. Isto não vai acabar como eles pensam.'],
     52: ['Vejo em ti muito mais do que eles.'],
     41: ['É assim que imaginas a nossa primeira noite?'],
     42: ['Então talvez devêssemos antecipá-la.'],
     40: ['Mas voltemos àqueles dois. O que tencionas fazer com eles?'],
-    35: ['Que pena. Contigo, pelos vistos, gasto para nada a minha língua retorcida de demónio.'],
+    35: ['Que pena. Uma língua de demónio tão retorcida, e gasto-a contigo para nada.'],
     47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
     44: ['É assim que imaginas a nossa primeira noite?'],
@@ -210,14 +210,14 @@ export default {
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
     22: ['O guarda abalou a correr pelo acampamento.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
-    15: ['Jarlan chegara sem se fazer ouvir. Era pouco homem para fazer barulho. Não trazia nem arco nem corço.'],
+    15: ['Jarlan chegara em silêncio. Eu não sabia que ele era capaz. Não trazia nem arco nem corço.'],
     8: ['E a mim só me faltava um saco para te levar às costas.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
-    11: ['Por isso pensa outra vez, e em silêncio. Ou levo-te para lá num saco.'],
+    11: ['Por isso torna a pensar, e calada. Ou levo-te para lá num saco.'],
     9: ['Morrer é fácil. Nisso posso ajudar-te.'],
-    10: ['E a mim só me faltava um saco para te levar às costas.'],
-    4: ['Bem se vê. Não precisas de ameaçar cidades inteiras, como a outra dele. Mas...'],
+    10: ['Então só preciso de um saco, e levo-te às costas.'],
+    4: ['Bem se vê. Não precisas de ameaçar cidades inteiras, como a noiva do Marreco. Mas...'],
   },
 
   pc: {
@@ -244,11 +244,11 @@ export default {
     15: 'Odeio isto. Porque não o dizes e pronto?',
 
     // A sack
-    16: 'Se nos encontrássemos, não se gastava em vão.',
+    16: 'E que mais sabe fazer essa língua?',
 
     // Plans
     17: 'Só estou à espera. Hão-de pagar-mas todos.',
-    18: '<strong>Não</strong> finjo. É preciso travar a bruxa.',
+    18: 'Eu <strong>estou</strong> do lado deles. É preciso travar a bruxa.',
 
     // A sack
     19: 'Não sei quanto tempo mais aguento isto.',
@@ -289,14 +289,14 @@ export default {
 
     // Sir Brash
     38: 'Não digo uma palavra.',
-    39: 'Não lhes diga também, por favor.',
+    39: 'Então o senhor também não lhes diga, por favor.',
     40: '<em>[Levantar os olhos para ele, assustada.]</em>',
     41: '<em>[Acenar com a cabeça.]</em>',
     42: 'Então é melhor que o senhor e o Jarlan se calem.',
     43: 'Ensinava-me ao menos a pegar na faca?',
     44: 'Então não há treino nenhum? Nem pelo caminho?',
     45: '<em>[Não lhe ligar também.]</em>',
-    46: '<em>[Não lhe ligar também.]</em>',
+    46: '<em>[Também não lhe ligar.]</em>',
     47: 'E então?',
 
     // Plans
@@ -404,7 +404,7 @@ export default {
     114: '<em>[Acenar com a cabeça.]</em>',
 
     // The soldiers
-    115: 'Não tenho medo de uma luta.',
+    115: 'Não tenho medo de lutar.',
 
     // Fisher asks
     116: 'Lá nisso tem alguma razão.',

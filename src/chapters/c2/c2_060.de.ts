@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen nördlich herum. Dort standen die Bäume weit auseinander, dazwischen Gras und hier und da ein Busch.'],
+    1: ['Wir gingen im Norden um das Dickicht herum. Dort standen die Bäume weit auseinander, nur hier und da war ein Busch.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
@@ -35,7 +35,7 @@ export default {
     // A hug, perhaps
     30: ['Du warst es also nicht. Willst du das sagen?'],
     31: ['Ich glaube ihr, Sir!'],
-    42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat eine hinrichten lassen, die ihm gut gedient hatte. Seine.'],
+    42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat sogar seine eigene hinrichten lassen.'],
     45: ['Von der hört man so einiges, Sir. Nichts Gutes.'],
     44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
     43: ['Die meisten sind Ungeziefer. Mir wär lieber, alle sind tot, als dass ich sie sortieren muss.'],
@@ -87,7 +87,7 @@ export default {
     38: ['Als Mörderin taugst du nichts.'],
     36: ['Er ließ nicht los. Eine Hand lag an meiner Taille, die andere in meinem Haar.'],
     35: ['Sir, ich bin sicher, dass sie Orchid nicht getötet hat!'],
-    34: ['Stimmt. Das machen wir heute Nacht.'],
+    34: ['Na gut. Dann eben heute Nacht.'],
     25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
     26: ['Ich habe dich kaum gekannt. Aber du und Orchid? Das ergibt keinen Sinn.'],
     22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht.'],

@@ -17,14 +17,14 @@ export default {
     11: ['Tunes virou-se para mim. Parecia ter dormido pela última vez na Primavera.'],
     10: ['A rapariga-demónio está aflita.'],
     9: ['O que lhe rói a alma sombria?'],
-    14: ['Guarda os teus demónios para ti, cão! Já lhe bastam as árvores para ter medo.'],
+    14: ['Guarda os teus demónios para ti, cão! Para ela ter medo, já chegam as árvores.'],
     20: ['O cavaleiro das trevas sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
     19: ['És cego, imbecil? Eu ando de <strong>branco</strong>!'],
     18: ['Tunes afastou-se bem de nós. Rapariga-demónio. Saberia alguma coisa, ou falava assim com toda a gente?'],
     17: ['...'],
 
     // Jasper asks
-    16: ['Passado um bocado, Jasper deixou-se ficar para trás e veio andar ao meu lado.'],
+    16: ['Passado um bocado, Jasper veio pôr-se ao meu lado.'],
     23: ['Há uma coisa que trago comigo há muito tempo.'],
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
     27: ['De Feline não foi ninguém, conheço-os a todos. Então foi alguém de... <em>Hum, hum.</em> De outro lado.'],
@@ -56,7 +56,7 @@ export default {
     65: ['...'],
     64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
-    62: ['Disseram-me que os rapazes cá de cima mal te conheciam. E o primeiro que trago comigo é um velho amigo.'],
+    62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
     67: ['Vão pelo sangue. Da cara ninguém se lembra.'],
     68: ['Largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Não devíamos estar de olhos abertos?',
-    17: 'Como pode dizer isso? Executaram-me por <strong>uma</strong> bruxa morta!',
+    17: 'Como pode dizer isso? <strong>Uma</strong> bruxa morta ia-me custando a cabeça!',
     18: 'A Orchid não era praga nenhuma.',
     19: 'As bruxas são mesmo assim?',
     20: '<em>[Não dizer nada.]</em>',

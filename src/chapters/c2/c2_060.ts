@@ -46,7 +46,7 @@ export const c2_060 = conversation({
     16: { text: ['After a while Jasper dropped back and walked beside me.'], charImage: [[CharModel.JASPER, 'CF']],
       actions: [express(CharModel.JASPER, 'frown')], npcLinks: [23] },
     23: { speaker: 'Jasper', voice: 'voice/jasper_060_01.ogg',
-      text: ["There's something I've been carrying about for a long time."],
+      text: ['There\'s something I\'ve wanted to ask you for a long time.'],
       npcLinks: [[21, 'G PoisonedMark > 0'], 22] },
     21: { speaker: 'Jasper',
       text: ['First Orchid, and they said it was you. And now Mark. Somebody poisoned him, Bright. One of us.'],
@@ -69,7 +69,7 @@ export const c2_060 = conversation({
       text: ["So it wasn't you. Is that what you're saying?"], npcLinks: [31] },
     31: { speaker: 'Jasper', text: ['I believe her, sir!'], pcLinks: [8, 9, 10, 11, 12] },
     42: { speaker: 'Sir Brash',
-      text: ['Witches get killed, even the useful ones. Lord Mace had one executed who\'d served him well. His own.'],
+      text: ['Witches get killed, even the useful ones. Lord Mace had his own executed, and she\'d served him well.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [45] },
     45: { speaker: 'Jasper', text: ["You do hear things about her, sir. They're not very nice."], npcLinks: [44] },
     44: { speaker: 'Sir Brash',
@@ -197,7 +197,7 @@ export const c2_060 = conversation({
 
     // Witches
     13: { text: '<em>[Hug him all the same.]</em>', actions: ['G BraObedi += 2'], npcLink: 37 },
-    14: { text: 'You should be more afraid of dying. <em>[Hug him.]</em>', actions: ['G BraObedi += 2'], npcLink: 37 },
+    14: { text: 'On your own head be it. <em>[Hug him.]</em>', actions: ['G BraObedi += 2'], npcLink: 37 },
     15: { text: 'Er... perhaps not.', npcLink: 34 },
 
     // Tunes asks

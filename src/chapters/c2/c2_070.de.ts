@@ -84,7 +84,7 @@ export default {
     8: ['Nicht in dem Ton. Ich bin ein Ritter von Scarcewall. So redet man mit mir genau <em>einmal</em>.'],
     2: ['Ja. Den zwei Helden nach, bevor sie sich gegenseitig erschießen.'],
     5: ['Du sagst einem Ritter von Scarcewall, was er tun soll?'],
-    6: ['Dafür würde ich dir die Zähne einschlagen. Dein Glück, dass du halb verhungert aussiehst.'],
+    6: ['Andere haben dafür Zähne verloren. Du siehst aus, als ob du deine brauchst. Wann gab\'s zuletzt was zu essen?'],
     4: ['Los, hinterher. Und in Ruhe lasse ich dich nicht.'],
   },
 
@@ -148,7 +148,7 @@ export default {
     41: 'Ja. Aber sagt das nicht so. Das klingt unanständig.',
 
     // Ask away
-    42: 'Meine Rippen sind grün und blau, Ihr Grobian.',
+    42: 'Meine Rippen waren eine ganze Minute lang blau.',
 
     // Why he did it
     43: 'Das geht nur Mark und mich etwas an.',

@@ -84,7 +84,7 @@ export default {
     8: ['Non con quel tono. Sono un cavaliere di Scarcewall. Così mi si parla una volta sola.'],
     2: ['Sì. Prima che quei due eroi si infilzino a vicenda. Andiamogli dietro.'],
     5: ['Dici a un cavaliere di Scarcewall che cosa deve fare?'],
-    6: ['Per questa ti farei saltare i denti. Ti va bene che sembri mezza morta di fame.'],
+    6: ['Altri per questo ci hanno rimesso i denti. I tuoi, a vederti, ti servono. Da quand\'è che non mangi?'],
     4: ['Su, dietro a loro. E in pace non ti lascio.'],
   },
 
@@ -148,7 +148,7 @@ export default {
     41: 'Sì. Ma non dirlo così. Suona indecente.',
 
     // Ask away
-    42: 'Ho le costole tutte nere, bruto.',
+    42: 'Le mie costole sono state nere per un minuto intero.',
 
     // Why he did it
     43: 'Questo riguarda solo me e Mark.',

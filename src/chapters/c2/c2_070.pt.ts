@@ -25,7 +25,7 @@ export default {
     11: ['Mais alguma coisa?'],
 
     // Why he did it
-    35: ['Porque é um cobarde e não mo podia impedir.'],
+    35: ['Porque é um cobarde, e não me podia impedir.'],
     36: ['Eu até estava com <strong>esperança</strong> de que desse luta. Foi mais esperto.'],
     40: ['Apeteceu-me, raios. Porquê, incomodou-te?'],
     46: ['Eu olho para onde quero. Experimenta impedir-me.'],
@@ -39,7 +39,7 @@ export default {
     15: ['Vais passar a olhar para mim de outra maneira.'],
     18: ['Já lá vai muito tempo. Ainda não era cavaleiro.'],
     19: ['É o que me dizem. Eu só espreito lá de dentro.'],
-    20: ['Foi um lenhador. Eu tinha-lhe acabado de fazer uma, e ele pagou-ma.'],
+    20: ['Foi um lenhador. Eu tinha-lhe acabado de fazer uma das minhas, e ele cobrou-ma.'],
     21: ['Adormeci encostado a uma árvore. Acordei com o machado dele na cara. Não é maneira de acordar.'],
     22: ['Havia lá uma rapariga em casa. Filha dele, que eu saiba. Nada de especial.'],
     23: ['Uma machadada na cara não valia ela, isso te garanto. Ah.'],
@@ -49,7 +49,7 @@ export default {
     30: ['Não te escapa nada, pois não, bichaninha?'],
     31: ['Matei. Estava habituado a árvores. Essas não se levantam.'],
     32: ['Numa luta a sério aprende-se a continuar a bater, com toda a força. Ou já não se aprende mais nada.'],
-    33: ['Deuses, não! Por quem me tomas? Estava habituado a árvores, mais nada. Essas não se levantam.'],
+    33: ['Deuses, não! Por quem me tomas? Ele estava habituado a árvores. Essas não se levantam.'],
     34: ['Rico, queres tu dizer.'],
     28: ['Também ele. Estragou-me a cara. Tinha de morrer por isso.'],
     24: ['Sei lá o que ele era. Quis estragar-me a cara e morrer por isso. Conseguiu as duas coisas.'],
@@ -84,7 +84,7 @@ export default {
     8: ['Nesse tom, não. Sou um cavaleiro de Scarcewall. Assim só me falam <em>uma</em> vez.'],
     2: ['Sim. Antes que aqueles dois heróis se matem um ao outro à flechada. Atrás deles.'],
     5: ['Estás a dizer a um cavaleiro de Scarcewall o que há-de fazer?'],
-    6: ['Por essa partia-te os dentes. A tua sorte é pareceres meio morta de fome.'],
+    6: ['Outros ficaram sem dentes por menos. Tu pareces precisar dos teus. Quando é que te deram de comer?'],
     4: ['Anda, atrás deles. E em paz não te deixo.'],
   },
 
@@ -148,7 +148,7 @@ export default {
     41: 'Incomodou. Mas não diga isso assim. Parece indecente.',
 
     // Ask away
-    42: 'Tenho as costelas todas negras, seu bruto.',
+    42: 'As minhas costelas estiveram negras um minuto inteiro.',
 
     // Why he did it
     43: 'Isso é cá entre mim e o Mark.',

@@ -81,7 +81,7 @@ export const c2_070 = conversation({
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
     31: { speaker: 'Sir Brash', text: ["Yes. He was used to trees. They don't get up."], npcLinks: [32] },
     32: { speaker: 'Sir Brash',
-      text: ["In a real fight you learn to go on hitting, as hard as you can. Or it's the last thing you don't learn."],
+      text: ['In a real fight you learn to go on hitting, as hard as you can. If you don\'t, you never learn anything else.'],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
     33: { speaker: 'Sir Brash',
       text: ["Gods, no! What do you think I am? He was used to trees, that's all. They don't get up."],
@@ -158,7 +158,7 @@ export const c2_070 = conversation({
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [3] },
     5: { speaker: 'Sir Brash', text: ["You're telling a knight of Scarcewall what to do?"],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [6] },
-    6: { speaker: 'Sir Brash', text: ["I'd knock your teeth out for that. Lucky for you that you look half starved."],
+    6: { speaker: 'Sir Brash', text: ['Others have lost teeth for that. You look as if you need yours. When did they last feed you?'],
       npcLinks: [4] },
     4: { speaker: 'Sir Brash', text: ["Go on, after them. And I'm not leaving you alone."],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [3] },
@@ -228,7 +228,7 @@ export const c2_070 = conversation({
     41: { text: "It did. But don't say it like that. It sounds indecent.", npcLink: 42 },
 
     // Ask away
-    42: { text: 'My ribs are black and blue, you brute.', npcLink: 42 },
+    42: { text: 'My ribs were black for a whole minute.', npcLink: 42 },
 
     // Why he did it
     43: { text: "That's between Mark and me.", npcLink: 46 },

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Sir? Ihr habt doch eine Schwester, oder? Ich kannte mal einen, der hat um sie geworben.'],
+    1: ['Sir? Der Weg ist frei. Ihr habt doch eine Schwester, oder? Ich kannte mal einen, der hat um sie geworben.'],
     9: ['<em>Geworben?</em>'],
     8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er... wirkte nicht so, Sir.'],
@@ -21,7 +21,7 @@ export default {
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
 
     // Something in the bushes
-    21: ['Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
+    21: ['Jasper ging wieder voraus. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und holte aus.'],
     45: ['Und jemand schrie, und ein Worg war es nicht.'],
@@ -34,7 +34,7 @@ export default {
     48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
 
     // Apples
-    49: ['Die anderen holten wir bald ein. Sie sahen Fisher an, als hätte er sich nur den Stiefel gebunden.'],
+    49: ['Jasper und Tunes kamen zurückgelaufen. Sie sahen Fisher an, als hätte er sich nur den Stiefel gebunden.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
     55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
     54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich habe Äpfel mit. Für jeden einen.'],
@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Am Morgen war ich noch im Gefängnis gewesen. Seither gestochen, begafft und beschimpft. Und jetzt im Sack.'],
-    101: ['Ich hatte Orchids Sohn gefunden. Das Amulett lag warm auf meiner Brust, und ich versuchte, sie aus ihm herauszuhören.'],
+    101: ['Ich hatte Orchids Sohn gefunden, meinen einzigen Zeugen, und keiner hörte ihn außer mir. Ich suchte sie in ihm.'],
     100: ['Ich hatte Mark wiedergesehen. Ich war auf alles gefasst gewesen, nur nicht darauf, wie dünn er war.'],
     99: ['Ich hatte Flora betteln sehen, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
@@ -77,16 +77,16 @@ export default {
     109: ['Brash hatte vor ihm gestanden und gesagt, er sei selbst schuld.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
-    113: ['Aber ich war nicht mehr allein. Zum ersten Mal seit Monaten hörte ich Menschen atmen.'],
-    111: ['Einer schnarchte. Hoffentlich hörte er nicht auf. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
+    113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Einer schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
+    111: ['Hoffentlich hörte das Schnarchen nicht auf. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose nahm ich trotzdem in die Hand.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
-    118: ['Ich schlief ein und wünschte mir meine Zelle zurück, mit einer Wand auf jeder Seite und abgeschlossener Tür.'],
+    118: ['Fast schlief ich. Ich wünschte mir meine Zelle zurück, vier Wände und eine feste Tür. Da hörte das Schnarchen auf.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
-    98: ['Verdient hatte sie das nicht. Nicht einmal für Mark.'],
+    98: ['Verdient hatte sie das nicht. Fast wäre es mir lieber gewesen.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
     81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],

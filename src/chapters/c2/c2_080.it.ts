@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Sir? Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
+    1: ['Via libera, Sir. Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
     9: ['La <em>corte</em>?'],
     8: ['Sarà stato uno di quei bruti che la menavano. Per quelli ha naso.'],
     7: ['Lui... non sembrava il tipo, Sir.'],
@@ -21,7 +21,7 @@ export default {
     32: ["Gliel'avevo detto, che le streghe sono pazze, dalla prima all'ultima. Macché, è dovuta andare a vedere."],
 
     // Something in the bushes
-    21: ['Nei cespugli si mosse qualcosa, proprio accanto a me.'],
+    21: ['Jasper e Tunes erano di nuovo avanti, quando nei cespugli si mosse qualcosa, proprio accanto a me.'],
     47: ['Brash sguainò la spada e andò da quella parte.'],
     46: ['Poi si gettò sul cespuglio e menò un fendente.'],
     45: ['E qualcuno gridò, e non era un worg.'],
@@ -67,9 +67,9 @@ export default {
 
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
-    101: ["Avevo trovato il figlio di Orchid. L'amuleto era caldo sul mio petto, e io cercavo di sentirci lei."],
+    101: ['Avevo trovato il figlio di Orchid. L\'amuleto era caldo sul mio petto, e io ci cercavo lei.'],
     100: ['Avevo rivisto Mark. Ero preparata a tutto, ma non a quanto era magro.'],
-    99: ['Avevo visto Flora supplicare, con la schiena contro un albero.'],
+    99: ['Di Flora ero stata fiera, una volta. Oggi l\'avevo vista supplicare.'],
     97: ['Era una stupida vacca. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
@@ -77,16 +77,16 @@ export default {
     109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
     108: ['...'],
     114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. «Un'esca» ci stava. «Bright» anche."],
-    113: ['Ma non ero più sola. Per la prima volta da mesi sentivo respirare qualcuno.'],
-    111: ['Uno russava. Speravo che non smettesse. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
+    113: ['Per la prima volta da mesi sentivo respirare qualcuno. Uno russava. Oltre i macigni, ogni tanto, un ramo.'],
+    111: ['Speravo che non smettesse di russare. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
 
     // How she sleeps
     115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso.'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
-    118: ['Mi addormentai rimpiangendo la mia cella, con un muro da ogni lato, e la porta chiusa a chiave.'],
+    118: ['Dormivo quasi, e rimpiangevo la mia cella, i quattro muri e la serratura. Poi non russò più nessuno.'],
     112: ['Ognuno aveva in mano qualcosa di tagliente. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
-    98: ['Non aveva fatto niente per meritarselo.'],
+    98: ['Non se l\'era meritato. Quasi avrei voluto che se lo fosse meritato.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
     80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],
     81: ['Credi davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Senhor? Tem uma irmã, não tem? Eu conheci um homem que lhe fazia a corte.'],
+    1: ['Caminho livre, senhor. O senhor tem uma irmã, não tem? Conheci um homem que lhe fazia a corte.'],
     9: ['A <em>corte</em>?'],
     8: ['Deve ter sido um dos brutos que lhe batiam. Para esses tem ela faro.'],
     7: ['Ele... não parecia disso, senhor.'],
@@ -21,7 +21,7 @@ export default {
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
     // Something in the bushes
-    21: ['Alguma coisa mexeu nos arbustos, mesmo ao meu lado.'],
+    21: ['Os outros já iam outra vez à frente. Então alguma coisa mexeu nos arbustos, mesmo ao meu lado.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e ergueu a espada.'],
     45: ['E alguém gritou, e não era um worg.'],
@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, agarrado e insultado, e agora estava numa saca.'],
-    101: ['Orchid tinha-me deixado uma luz acesa, e eu não voltei. Agora trazia a voz do filho dela ao pescoço.'],
+    101: ['Tinha achado o filho de Orchid, a minha única testemunha, e só eu é que o ouvia. Procurava-a nele.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
     99: ['Tinha visto Flora a suplicar, encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
@@ -77,16 +77,16 @@ export default {
     109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
-    113: ['Mas já não estava sozinha. Pela primeira vez em meses, ouvia gente a respirar.'],
-    111: ['Um ressonava. Oxalá não parasse. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
+    113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, de vez em quando, um ramo.'],
+    111: ['Oxalá não parasse de ressonar. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
 
     // How she sleeps
-    115: ['Tive vergonha de desconfiar. Mesmo assim, adormeci com a faca de Rose na mão.'],
+    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Faltava escolher onde me deitar.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
-    118: ['Adormeci com saudades da minha cela, com uma parede de cada lado e a porta trancada.'],
+    118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então deixaram de ressonar.'],
     112: ['Cada um dormia de mão na arma. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
-    98: ['Não tinha feito nada para merecer aquilo.'],
+    98: ['Ela não merecia aquilo. Eu quase queria que merecesse.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
     81: ['Acreditas mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
@@ -220,7 +220,7 @@ export default {
 
     // The day once more
     50: '<em>[São meus amigos. Alguns deles.]</em>',
-    51: '<em>[Só confio em Raze, o filho de Orchid.]</em>',
+    51: '<em>[Só confio em Raze. Os outros têm mãos.]</em>',
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
 
     // How she sleeps
