@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
 import { describe, expect, test } from 'vitest';
 import { tracks } from './orders';
+import type { PlayerName } from './score/band';
 import { marksOf } from './score/harmony';
 import { perform } from './score/performance';
 import { record } from './score/play';
@@ -46,6 +47,38 @@ test('a piece ends in time, and its last note rings on over its beginning', () =
   expect(left.length).toBe(seconds(length));
   expect(loudest(0.05, 0.5)).toBeGreaterThan(loudest(length - 0.5, length) * 0.02);
   expect(loudest(length / 2 - 0.3, length / 2)).toBeLessThan(loudest(0.05, 0.5) * 0.1);
+});
+
+test('where a phrase ends the tune breathes and the others carry on', () => {
+  const score: Score = {
+    title: 'Breath',
+    key: 'C',
+    meter: '4/4',
+    tempo: 120,
+    room: 'hall',
+    form: [
+      {
+        loud: 'f',
+        chords: 'C | F | G | C | C',
+        clarinet: 'g8 | a8 | b8 | g8 | e8',
+        cello: 'c8 | c8 | d8 | e8 | c8',
+        lute: 'C2 E2 G2 c2 | C8 | D8 | C2 E2 G2 D2 | C8',
+      },
+    ],
+  };
+  const { parts } = perform(score);
+  const silenceAfter = (player: PlayerName, index: number) => {
+    const [note, next] = parts.get(player)!.slice(index, index + 2);
+    return next!.at - note!.at - note!.length;
+  };
+  expect(silenceAfter('clarinet', 3)).toBeGreaterThan(0.1);
+  expect(silenceAfter('cello', 3)).toBeLessThan(0.05);
+  // What is plucked rings until the harmony changes, but not against the note beside it.
+  const [first, , third, , change] = parts.get('lute')!;
+  expect(first!.at + first!.length).toBeGreaterThan(change!.at - 0.05);
+  expect(third!.at + third!.length).toBeGreaterThan(change!.at - 0.05);
+  const [low, , , step] = parts.get('lute')!.slice(6);
+  expect(low!.at + low!.length).toBeLessThan(step!.at + 0.15);
 });
 
 test('the teacher marks what is wrong', () => {

@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 const orchid = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 D2 | C5 z';
 const adorned = 'e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f3 e | d c B4 | c2 e f d2 | c5 z';
 const chords = 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | C';
-const harp = '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 . 4 3 | 0 . 3 . . .';
+const harp = '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 . 4 3 | 0 . 3 . 4 2';
 
 export const score: Score = {
   title: 'Arcadia',
@@ -17,14 +17,14 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'p', chords: 'Cmaj7 | Fmaj7 | Cmaj7 | G7', harp: '~ 0 2 3 4 5 6' },
+    { loud: 'mp', chords: 'Cmaj7 | Fmaj7 | Cmaj7 | G7', harp: '~c 0 2 3 4 5 6' },
     { loud: 'mp', chords, clarinet: higher(orchid), harp },
     // What would you like, my dear? Sit.
     {
       loud: 'mp mf',
       chords: 'F | C/E | Dm | Am | Bb | F/A | G7 | C',
       flute: "a2 c'3 a | g4 e2 | f2 a3 f | e4 c2 | d2 f3 d | c4 f2 | f2 d2 B2 | c5 z",
-      viola: 'A4 F2 | G4 c2 | A4 D2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G5 z',
+      viola: 'A4 F2 | G4 c2 | A4 D2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G6',
       harp: '~G, 0 . . 2 3 . | 0 . 2 . . 3',
     },
     {
@@ -32,7 +32,7 @@ export const score: Score = {
       chords: 'Am | Em/G | F | E | Dm | Am/C | Dm/F | E',
       clarinet: 'A2 c3 B | B2 G4 | A2 c3 A | ^G4 E2 | F2 A3 G | E2 C4 | D2 F3 D | E5 z',
       harp: '~E, 0 . 2 . . . | 0 . . . 2 .',
-      cello: 'A5 z | G5 z | F5 z | E5 z | D5 z | C5 z | F,5 z | E,5 z',
+      cello: 'A5 z | G5 z | F5 z | E6 | D5 z | C5 z | F,5 z | E,6',
     },
     // She looks for the cups. Nobody has to say anything.
     {
@@ -44,7 +44,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       clarinet: adorned,
-      alto: 'G6 | A6 | A6 | c6 | F6 | F6 | E4 F2 | E5 z',
+      alto: 'G6 | A6 | A6 | c6 | F6 | F6 | E4 F2 | E6',
       harp: '~G, 0 2 3 4 0 3 | 0 2 3 4 3 2',
     },
     // Behind her a door that was open before. She talks on.
@@ -53,7 +53,7 @@ export const score: Score = {
       chords: 'Dm7 | G7/B | C/E | Am7 | F | D7/F# | G | G7',
       harp: '~G, 0 . 2 3 . 4 | 0 . 3 . 2 .',
       flute: "z4 c'2 | b5 z | z4 g2 | a5 z | z4 c'2 | c'3 b a2 | b4 g2 | f5 z",
-      viola: 'A6 | G6 | G6 | E6 | A6 | ^F6 | G6 | B5 z',
+      viola: 'A6 | G6 | G6 | E6 | A6 | ^F6 | G6 | B6',
       tune: 'flute',
     },
     // The same tune with the smile gone. It is over before one is sure.
@@ -70,7 +70,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords,
       clarinet: higher(orchid),
-      viola: 'c2 B4 | A4 c2 | A2 c4 | G4 c2 | A6 | B4 G2 | G4 F2 | E5 z',
+      viola: 'z6 | z6 | z6 | G4 c2 | A6 | B4 G2 | G4 F2 | E6',
       flute: "z6 | z4 a2 | z6 | z2 c'2 g2 | z6 | z4 f2 | z6 | z2 e2 g2",
       harp,
       tune: 'clarinet',

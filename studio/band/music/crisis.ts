@@ -5,8 +5,8 @@ import type { Score } from '../score/score';
 // The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help. It
 // stumbles: terror does not come in even steps. Before the end somebody hums, very softly, and is not allowed to finish.
 
-const march = 'A3 B c2 A2 | c4 A4 | d3 e f2 d2 | e4 ^f2 ^g2 | a3 g f2 e2 | f3 e d4 | B2 c2 d2 B2 | A6 z2';
-const blows = 'A3 B c B A2 | c2 d c A4 | d3 e f e d2 | e4 ^f2 ^g2 | a3 g f g f e | f3 e d4 | B2 c2 d c B2 | A6 z2';
+const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | B2 c2 d2 B2 | A6 z2';
+const blows = 'A3 B c B A2- | A c d c A4 | d3 e f d e2- | e3 ^f ^g4 | a3 g f e d2- | d f2 e d4 | B2 c2 d c B2 | A6 z2';
 const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
 const drums = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
@@ -18,7 +18,7 @@ export const score: Score = {
   tempo: 126,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Am | E', bass: bow, drum: drums },
+    { loud: 'mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: drums },
     { loud: 'mf', chords, tenor: lower(march), bass: bow, drum: drums },
     // The crowd has seen her.
     {
@@ -32,7 +32,7 @@ export const score: Score = {
     {
       loud: 'f',
       chords,
-      viola: march.replace('A3 B c2 A2 | c4 A4', "a3 b c'2 a2 | c'4 a4"),
+      viola: march.replace('A3 B c2 A2- | A c3 A4', "a3 b c'2 a2- | a c'3 a4"),
       tenor: 'A,8 | A,8 | F,8 | ^G,6 z2 | A,8 | A,8 | ^G,4 B,4 | A,6 z2',
       bass: bow,
       drum: drums,
@@ -49,9 +49,9 @@ export const score: Score = {
     {
       loud: 'mf ff',
       chords: 'Am | F | Dm/F | E | F | Bb/D | E7 | Am',
-      trumpet: blows.replace('f3 e d4', 'f3 e d2 _B2'),
-      tenor: 'C8 | C8 | D8 | B,6 z2 | C8 | D8 | B,4 D4 | C6 z2',
-      viola: '~E 2 . 2 3 2 . 2 3',
+      trumpet: blows.replace('f2 e d4', 'f2 e d2 _B2'),
+      tenor: 'z8 | C8 | z8 | B,6 z2 | z8 | D8 | B,4 D4 | C6 z2',
+      viola: '~A, 2 . 2 3 2 . 2 3',
       bass: bow,
       drum: drums,
     },
@@ -68,7 +68,7 @@ export const score: Score = {
       loud: 'p mf',
       pace: 0.9,
       chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | E7',
-      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
+      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B8 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
       bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 0 0',
       drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D . k k D k D k',
     },

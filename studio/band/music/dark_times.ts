@@ -10,7 +10,7 @@ const talk =
 const chords = 'Dm | G/B | Dm Am | Am/C | Dm | F | G Am | Dm';
 const steps = '~ 0 . 3 . 0 . 3 . | 0 . 3 . 0 . 2 .';
 const hand = '~ D . k . T . k . | D . . k T . k k';
-const sky = 'c4 A2 c2 | G6 z2 | F2 A2 d4 | c2 B2 A4 | G4 B2 d2 | f4 e2 d2 | B3 c B2 G2 | A6 z2';
+const sky = 'c4 A2 c2 | G6 z2 | F2 A2 d4 | c2 B2 A4 | G4 B2 d2 | f4 e2 d2 | B3 c B2 G2 | A8';
 const skyChords = 'F | C/E | Dm | Am | G | Dm/F | Em | Am';
 
 export const score: Score = {
@@ -22,12 +22,20 @@ export const score: Score = {
   lilt: [0, 0.03, 0, 0.03],
   form: [
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'Dm | Dm | Dm | Dm',
       bass: 'D2 z2 A,2 z2 | D2 F2 A,2 z2 | D2 z2 A,2 z2 | D2 C2 A,2 C2',
+      mandolin: '~G . . 234 . . . 234 .',
       drum: hand,
     },
-    { loud: 'mp', chords, mandolin: walk, bass: steps, drum: hand },
+    {
+      loud: 'mp',
+      chords,
+      mandolin: walk,
+      lute: 'z8 | z8 | z8 | z2 E2 C2 A,2 | D4 z4 | z8 | z8 | z2 F2 D2 F2',
+      bass: steps,
+      drum: hand,
+    },
     {
       loud: 'mf',
       chords,
@@ -35,22 +43,24 @@ export const score: Score = {
       mandolin: '~G . 2 . 3 . 2 . . | . 2 . 3 . . 2 .',
       bass: steps,
       drum: '~ D . k . T . k .',
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 A4',
     },
-    { loud: 'p', pace: 0.95, chords: skyChords, viola: sky, lute: '~D, 0 . 2 . 0 . 3 .' },
+    { loud: 'p', pace: 0.95, chords: skyChords, viola: sky, lute: '~D, 0 . 2 . 0 . 3 . | 0 . 2 . 0 . 3 2' },
     // She walks on by herself for a while: only the feet, and a thought that does not become a tune.
     {
       loud: 'p',
       chords: 'Dm | Bb | Gm | A7 | Dm | Bb | Gm | A7',
       bass: 'D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 z2 _B,2 D2 | A,2 z2 ^C2 z2 | D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 A,2 _B,2 G,2 | A,2 z2 ^C2 E2',
-      lute: '~D, . . 2 . . . 3 .',
+      lute: '~D . . 23 . . . 3 .',
       drum: '~ D . . . . . k . | . . . . T . . .',
-      mandolin: 'z8 | z4 .d2 .f2 | z8 | z4 .e2 .^c2 | z8 | z4 .f2 .d2 | z8 | z8',
+      mandolin: 'z8 | z4 .d2 .f2 | z8 | z4 .e2 .^c2 | z8 | z4 .f2 .d2 | z8 | z4 .e2 .g2',
+      tune: 'mandolin',
     },
     {
       loud: 'mp mf',
       chords: 'F | C/E | Dm | Am | Bb | F/A | Gm | A',
       oboe: 'a4 f2 a2 | g6 z2 | f2 a2 f4 | e2 d2 c4 | d4 f2 _b2 | a4 f2 c2 | _b3 a g2 d2 | e6 z2',
-      viola: 'F4 c4 | c4 E4 | A4 A4 | A6 z2 | F4 B,4 | C4 A4 | D4 _B4 | A6 z2',
+      viola: 'F4 c4 | c4 E4 | A4 A4 | A6 G2 | F4 _B,4 | C4 A4 | D4 _B4 | A8',
       bass: '~ 0 . . . 3 . . . | 0 . . . 3 . 2 .',
       drum: '~ D . . . T . . k',
     },
@@ -58,7 +68,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       mandolin: walk,
-      viola: 'A4 F4 | G4 B4 | F4 E4 | E2 C2 E2 z2 | F4 A4 | c4 A4 | G4 E4 | F6 z2',
+      viola: 'z8 | G4 B4 | z8 | E2 C2 E4 | z8 | c4 A4 | z8 | F8',
       bass: steps,
       drum: hand,
     },
@@ -69,6 +79,7 @@ export const score: Score = {
       oboe: "d3 e f e d c | d2 g2 b4 | a2 f2 e2 c2 | e6 z2 | d3 e f2 _b2 | c'2 a2 f4 | b2 g2 e2 c2 | d6 z2",
       mandolin:
         'z4 .d2 .A2 | z4 .d2 .G2 | z4 .e2 .A2 | z2 .e2 .c2 .A2 | z4 .d2 .F2 | z4 .c2 .A2 | z4 .e2 .A2 | z2 .a2 .f2 .d2',
+      viola: 'z8 | z8 | z8 | C8 | D8 | z8 | z8 | F8',
       bass: steps,
       drum: hand,
       tune: 'oboe',

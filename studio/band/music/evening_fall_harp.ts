@@ -26,7 +26,7 @@ export const score: Score = {
       loud: 'pp',
       pace: 0.94,
       chords: 'Am | F | Dm | E7 | Am | F | Bb | E',
-      harp: "A,,2 E,2 A,2 z2 | z4 a2 e2 | D,2 A,2 F2 z2 | z4 ^g2 e2 | A,,2 E,2 C2 z2 | z4 c'2 a2 | _B,,2 F,2 D2 z2 | z4 b4",
+      harp: "A,,2 E,2 A,4 | F,4 a2 e2 | D,2 A,2 F4 | E,4 ^g2 e2 | A,,2 E,2 C4 | F,4 c'2 a2 | _B,,2 F,2 D4 | E,4 b2 ^g2",
     },
     {
       loud: 'mp',
@@ -36,7 +36,7 @@ export const score: Score = {
     {
       loud: 'p',
       chords: 'Am | G/B | F | E | Am | G | F | E',
-      harp: "e'3 d'/c'/ b2 a2 | d'6 b2 | c'3 b/a/ g2 f2 | ^g6 b2 | c'4 e'4 | b4 d'4 | a4 c'4 | ^g6 z2 & ~A, 0 . . 2 . . 3 .",
+      harp: "e'3 d'/c'/ b2 a2 | d'6 b2 | c'3 b/a/ g2 f2 | ^g6 b2 | c'4 e'4 | b4 d'4 | a4 c'4 | ^g4 e2 B2 & ~A, 0 . . 2 . . 3 .",
     },
     {
       loud: 'mp',

@@ -1,3 +1,4 @@
+import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -15,14 +16,14 @@ export const score: Score = {
   tempo: 54,
   room: 'cave',
   form: [
-    { loud: 'pp p', chords: 'Em | F/E', harmonium: '[E,B,]6 | [E,C]6', bells: 'e6 | z2 f4' },
+    { loud: 'pp p', chords: 'Em | F/E', harmonium: '[E,B,E]6 | [E,CA]6', bells: 'e6 | z2 f4' },
     { loud: 'p', chords, alto: weeping.replace(/B,/g, 'G'), harmonium: dark },
     {
       loud: 'mp',
       chords: 'Am | Em/G | F | E | F | C/E | Bb/D | Em',
-      cello: 'A3 G F E | G4 E2 | F3 E D C | E5 z | F3 G A B | c4 G2 | _B3 A F2 | E5 z',
+      cello: "a3 g f e | g4 e2 | f3 e d c | e5 z | f3 g a b | c'4 g2 | _b3 a f2 | e5 z",
       bells: "z4 e2 | z6 | z4 c'2 | z6 | z4 f2 | z6 | z4 f2 | z6",
-      glasses: 'c6 | B6 | a6 | ^g5 z | a6 | g6 | f6 | g5 z',
+      glasses: 'z6 | B6 | z6 | ^g6 | z6 | g6 | z6 | g6',
       drum: '~ D . . . . . | . . . . k .',
       tune: 'cello',
     },
@@ -36,18 +37,19 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords,
-      alto: weeping.replace(/B,/g, 'G'),
-      tenor: 'B,6 | G,6 | C6 | B,6 | A,6 | B,6 | C6 | B,5 z',
-      cello: 'z4 e2 | z6 | z4 f2 | z6 | z4 d2 | z6 | z4 c2 | B5 z',
+      clarinet: higher(weeping),
+      tenor: 'B,6 | G,6 | C6 | B,6 | A,6 | B,6 | C6 | B,6',
+      cello: 'z4 e2 | z6 | z4 f2 | z6 | z4 d2 | z6 | z4 c2 | B6',
       harmonium: dark,
       drum: '~ D . . . . .',
-      tune: 'alto',
+      tune: 'clarinet',
     },
     // Only the trees, and something that walks when one walks.
     {
       loud: 'pp',
       chords: 'Em | F/E | Dm/E | Em',
       bells: 'e6 | z2 f4 | z4 d2 | z6',
+      harmonium: '[E,B,]6 | [E,C]6 | [E,A,]6 | [E,B,]6',
       bass: 'E2 z2 z2 | E2 z2 z2 | E2 z2 E2 | E2 z2 z2',
     },
     {
@@ -55,7 +57,7 @@ export const score: Score = {
       chords: 'Am | F | Dm | Em | Am | F | Bb | Em',
       cello: 'e2 a3 g | f2 c4 | f2 a3 g | g2 e4 | c2 e3 d | c2 A4 | _B2 d2 f2 | g5 z',
       alto: 'z6 | z2 A4 | z6 | z2 B4 | z6 | z2 F4 | D6 | E5 z',
-      harmonium: '[A,,E,]6 | [F,,C,]6 | [D,A,]6 | [E,B,]6 | [A,,E,]6 | [F,,C,]6 | [_B,,F,]6 | [E,B,]6',
+      harmonium: '[A,,E,]6 | [F,,C,]6 | [D,A,]6 | [E,B,]6 | [A,,E,]6 | [F,,C,]6 | [_B,,F,]6 | [E,B,]5 z',
       tune: 'cello',
     },
   ],

@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Rivera enters. A gavotte like clockwork, each key falling into the next, played on the rims of glasses: perfect manners, and
 // nothing warm anywhere. Now and then the clockwork stops, and nobody has touched it.
 
-const gavotte = 'a2 e2 c2 e2 | f4 d4 | g2 d2 B2 d2 | e4 c4 | f2 e f a2 f2 | d3 c B4 | e2 B2 ^G2 B2 | A6 z2';
+const gavotte = 'a2 e2 c2 e2 | f4 d4 | g2 d2 B2 d2 | e4 c4 | f2 e f a2 f2 | d3 c B4 | e2 B2 ^G2 B2 | A8';
 const high = gavotte.replace(/[A-Ga-g]/g, "$&'");
 const chords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';
 const clockwork = '~E, 0 . 2 . 1 . 2 . | 0 . 2 . 1 2 . .';
@@ -22,7 +22,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'F | Em | Dm | C/E | Bb | F/A | E7/G# | E7',
       glasses: "c'4 a2 f2 | g6 e2 | a4 f2 d2 | e4 g2 c'2 | d'4 _b2 f2 | c'6 a2 | b2 ^g2 e2 d'2 | b6 z2",
-      cello: 'a4 c4 | e4 G4 | f4 A4 | c4 E4 | f4 _B4 | a4 c4 | e4 B4 | ^G6 z2',
+      cello: 'A4 c4 | B4 G4 | F4 D4 | G4 c4 | _B4 F4 | A4 c4 | B4 d4 | e8',
       lute: clockwork,
     },
     // The clock has stopped. She turns her head.
@@ -30,14 +30,14 @@ export const score: Score = {
       loud: 'pp p',
       pace: 0.92,
       chords: 'F | E | F | E | Dm | Am/C | Bdim/D | E',
-      cello: 'A4 c4 | B6 z2 | A4 c4 | e6 z2 | f4 d4 | e4 c4 | d4 B4 | B6 z2',
+      cello: 'A4 c4 | B6 z2 | A4 c4 | e8 | f4 d4 | e4 c4 | d4 B4 | B8',
       bells: "z4 c'4 | z4 b4 | z4 c'4 | z4 b4 | z4 a4 | z4 a4 | z4 f4 | z4 e4",
     },
     {
       loud: 'mf',
       chords,
       cello: gavotte,
-      glasses: "c'4 a4 | a4 f4 | b4 g4 | g4 e4 | a4 f4 | f4 d4 | ^g4 e4 | c6 z2",
+      glasses: "c'4 a4 | a4 f4 | b4 g4 | g4 e4 | a4 f4 | f4 d4 | ^g4 e4 | c8",
       bass: '~ 0 . . . 0 . . .',
       tune: 'cello',
     },
@@ -45,7 +45,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Am | Am/G | F#m7b5 | F | Am/E | Dm | E7/G# | E7',
       glasses:
-        "e'2 c'2 a2 c'2 | e'2 c'2 a4 | e'2 c'2 a2 c'2 | f'6 z2 | c'2 e'2 c'2 a2 | d'2 f'2 a'4 | ^g'2 e'2 d'2 b2 | ^g6 z2",
+        "e'2 c'2 a2 c'2 | e'2 c'2 a4 | e'2 c'2 a2 c'2 | f'8 | c'2 e'2 c'2 a2 | d'2 f'2 a'4 | ^g'2 e'2 d'2 b2 | ^g8",
       mandolin: '~A . 2 . 1 . 2 . 1',
       bass: 'A,4 A,4 | G,4 G,4 | ^F,4 ^F,4 | F,4 F,4 | E,4 E,4 | D4 D4 | ^G,4 ^G,4 | E,6 z2',
     },

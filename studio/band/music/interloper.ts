@@ -16,7 +16,7 @@ export const score: Score = {
   tempo: 148,
   room: 'field',
   form: [
-    { loud: 'p mf', chords: 'Em | Em | F/E | F/E', bass: run, drum: drums },
+    { loud: 'mf', chords: 'Em | Em | F/E | F/E', bass: run, mandolin: '~ 23 . . 23 . . 23 .', drum: drums },
     { loud: 'mf', chords, fiddle: chase, bass: run, drum: drums },
     {
       loud: 'mf f',
@@ -32,7 +32,7 @@ export const score: Score = {
       chords: 'Am | Bb/A | Am | Bb/A | Am | Bb/A | E7/G# | E7',
       bass: 'A,2 z6 | z8 | A,2 z2 A,2 z2 | z8 | A,2 z6 | _B,2 A,2 z4 | ^G,2 z6 | z8',
       drum: '~ . . . . . . . . | . . . . s . . .',
-      viola: 'z8 | f8 | e6 z2 | z8 | z8 | f6 d2 | e8 | e6 z2',
+      viola: 'e8 | f8 | e8 | d8 | c8 | f6 d2 | e8 | e8',
     },
     {
       loud: 'f',
@@ -46,7 +46,7 @@ export const score: Score = {
     {
       loud: 'p mf',
       chords: 'Am | Em/G | F | Em | Am | C | D7/F# | F',
-      cello: "A4 c4 | B6 z2 | A4 c4 | B6 z2 | c4 e4 | g6 z2 | ^f4 a4 | c'6 z2",
+      cello: "A4 c4 | B6 z2 | A4 c4 | B8 | c4 e4 | g6 z2 | ^f4 a4 | c'8",
       bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
       drum: '~ . . k . . . k . | . . . . . . k k',
     },

@@ -17,7 +17,7 @@ export const score: Score = {
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
   form: [
-    { loud: 'mp', chords: 'Dm | A', lute: '~D, 0 . . 23 . . 2 .', drum: drums },
+    { loud: 'mp', chords: 'Dm | A', lute: '~D 0 . . 23 . . 2 .', drum: drums },
     { loud: 'mf', chords, bassoon: strut, mandolin: nod, drum: drums },
     {
       loud: 'mf',
@@ -39,7 +39,7 @@ export const score: Score = {
       loud: 'f',
       chords,
       bassoon: strut,
-      viola: "z4 .a4 | z4 .f4 | z4 .a4 | .c'4 z4 | z4 .d4 | z4 .a4 | .b4 .c4 | .f4 z4",
+      viola: "z4 .a4 | z4 .f4 | z4 .a4 | .c'4 z4 | z4 .d4 | z4 .a4 | .b4 .e4 | .f4 z4",
       lute: '~D, 0 . . 23 . 0 . 3',
       drum: '~ D . k k T . k . | D . k . T . k k',
       tune: 'bassoon',

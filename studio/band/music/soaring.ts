@@ -4,8 +4,8 @@ import type { Score } from '../score/score';
 // Wonder: a library without a ceiling, a wound that closes, a kiss. The tune climbs by fifths and takes its time up there; and
 // each time one thinks one has seen it all, a chord opens that was not in the plan of the house.
 
-const flight = "G2 c2 g4 | f2 e2 d4 | A2 e2 a4 | g2 f2 c4 | f2 a2 c'4 | b2 g2 e4 | f2 e2 d2 B2 | c6 z2";
-const higherStill = "G2 c2 g3 a | f2 e2 d4 | A2 e2 a3 b | g2 f2 c4 | f2 a2 c'3 d' | b2 g2 e4 | f2 e2 d c B2 | c6 z2";
+const flight = "G2 c2 g4- | g2 f e d4 | A2 e2 a4- | a2 g f c4 | f2 a2 c'3 b | b a g2 e4 | f2 e2 d2 B2 | c6 z2";
+const higherStill = "G2 c2 g4- | g a f e d4 | A2 e2 a4- | a b g f c4 | f2 a2 c'3 d' | b a g2 e4 | f2 e2 d c B2 | c6 z2";
 const chords = 'C | G/B | Am7 | F | F/A | Em/G | Dm7 G7 | C';
 const harp = '~G, 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 .';
 
@@ -16,14 +16,14 @@ export const score: Score = {
   tempo: 88,
   room: 'chapel',
   form: [
-    { loud: 'pp mp', chords: 'C | Am | F | G', harp: '~ 0 1 2 3 4 5 6 7', bells: "z4 g4 | z4 e4 | z4 c'4 | z4 d4" },
+    { loud: 'p mp', chords: 'C | Am | F | G', harp: '~ 0 1 2 3 4 5 6 7', bells: "z4 g4 | z4 e4 | z4 c'4 | z4 d4" },
     { loud: 'mp', chords, flute: flight, harp },
     {
       loud: 'p mp',
       pace: 0.96,
       chords: 'Am | Em | D7/F# | G | Dm | Am | F | G',
-      viola: 'e6 c2 | B6 G2 | A4 ^f4 | g4 d2 e2 | f6 d2 | c4 e4 | a4 f4 | d6 z2',
-      harp: '~G, 0 . 2 . 3 . . .',
+      viola: 'e6 c2 | B6 G2 | A4 ^f4 | g4 d2 e2 | f6 d2 | c4 e4 | a4 f4 | d8',
+      harp: '~G, 0 . 2 . 3 . . . | 0 . 2 . 3 . 2 .',
     },
     {
       loud: 'mp mf',
@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'mf f',
       chords,
       flute: higherStill,
-      viola: 'E4 G4 | G4 B4 | E4 c4 | A4 F4 | c4 A4 | G4 B4 | A4 F4 | G6 z2',
+      viola: 'z8 | G4 B4 | z8 | A4 F4 | z8 | G4 B4 | A4 F4 | G8',
       cello: 'c8 | B8 | A8 | F6 z2 | A8 | G8 | F4 G4 | c6 z2',
       harp,
     },

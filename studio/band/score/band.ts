@@ -17,7 +17,7 @@ interface Player {
   written?: number;
   /** The lowest note of its accompanying chords. */
   floor: number;
-  /** The notes of its chords ring on until the harmony changes. */
+  /** Notes that belong to the harmony ring on until it changes. */
   rings?: boolean;
 }
 

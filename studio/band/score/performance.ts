@@ -1,6 +1,7 @@
 import type { Note } from '../instruments/instrument';
 import { drift, either, randomFrom } from '../sound/random';
 import { band, type PlayerName } from './band';
+import type { Chord } from './notation';
 import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut } from './score';
 
 // What players add to the paper: a phrase gathers pace and strength towards its middle and lets go at its end, the tune
@@ -8,6 +9,8 @@ import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut 
 
 const LOUD: Record<Loud, number> = { pp: 0.24, p: 0.34, mp: 0.45, mf: 0.57, f: 0.7, ff: 0.84 };
 const PHRASE_BARS = 4;
+/** Seconds that a finger stays on its string while the other hand finds the next harmony. */
+const HAND = 0.06;
 
 export interface Performance {
   parts: Map<PlayerName, Note[]>;
@@ -15,7 +18,7 @@ export interface Performance {
 }
 
 export function perform(score: Score): Performance {
-  const { notes, sections, length } = writeOut(score);
+  const { notes, chords, sections, length } = writeOut(score);
   const clock = tempoOf(score, sections, length);
   const parts = new Map<PlayerName, Note[]>();
   const players = [...new Set(notes.map((note) => note.player))];
@@ -23,7 +26,7 @@ export function perform(score: Score): Performance {
     const own = notes
       .filter((note) => note.player === player)
       .toSorted((a, b) => a.start - b.start || a.pitch - b.pitch);
-    parts.set(player, playPart(score, player, own, sections, clock));
+    parts.set(player, playPart(score, player, own, chords, sections, clock));
   }
   return { parts, length: clock(length) };
 }
@@ -32,6 +35,7 @@ function playPart(
   score: Score,
   player: PlayerName,
   written: ScoreNote[],
+  chords: Chord[],
   sections: { start: number; length: number }[],
   clock: (eighths: number) => number,
 ): Note[] {
@@ -39,6 +43,7 @@ function playPart(
   const [sway, mood] = [drift(random, 0.9), drift(random, 0.85)];
   const bar = barLength(score.meter);
   const partStart = (note: ScoreNote) => sections[note.section]!.start;
+  const { rings } = band[player];
   const slurs = !!band[player].instrument.slurs;
   const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score));
   const shapes = shapesOf(notes, (note) => Math.floor((note.start - partStart(note)) / (bar * PHRASE_BARS)));
@@ -53,21 +58,33 @@ function playPart(
     rolled = before?.start === note.start ? rolled + 1 : 0;
     const hand = 0.022 * sway() + 0.006 * either(random) - (note.role === 'tune' ? 0.012 : 0);
     const at = clock(note.start) + hand + rolled * 0.014 - (note.grace ? 0.07 : 0);
-    const length = note.grace ? 0.08 : clock(note.start + note.length) - clock(note.start);
-    const endsPhrase = !!after && (after.start - partStart(note)) % (bar * PHRASE_BARS) === 0;
-    const held = note.short ? 0.45 : leads || note.role === 'chords' ? 1 : endsPhrase ? 0.84 : 0.94;
+    const long = rings ? ringsFor(note, notes.slice(i + 1), chords) : note.length;
+    const length = note.grace ? 0.08 : clock(note.start + long) - clock(note.start);
+    // At the end of a phrase the tune takes a breath, and whoever is with it carries on.
+    const endsPhrase = (note.start + note.length - partStart(note)) % (bar * PHRASE_BARS) === 0;
+    const goesOn = rings || leads || note.role === 'chords' || (endsPhrase && note.role === 'line');
+    const breath = goesOn ? 0 : Math.min(0.2, length * (endsPhrase ? 0.16 : 0.06));
     const meant = strengthOf(note, score, sections[note.section]!) * (shapes.get(note) ?? 1);
     const loud = meant * (1 + 0.05 * mood() + 0.03 * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
       at: Math.max(0.03, at + 0.1),
-      length: length * held,
+      length: note.short ? length * 0.45 : length - breath + (rings ? HAND : 0),
       pitch: note.pitch,
       loud: Math.min(1, Math.max(0.08, loud * lean)),
       ...(from && { from }),
       ...(leads && { leads }),
     };
   });
+}
+
+/** A note of the chord rings until the harmony changes, or until a neighbour needs its string. */
+function ringsFor(note: ScoreNote, later: ScoreNote[], chords: Chord[]): number {
+  const chord = chords.findLast(({ start }) => start <= note.start + 1e-6)!;
+  if (note.role === 'chords' || note.short || !chord.tones.includes(note.pitch % 12)) return note.length;
+  const neighbour = later.find(({ start, pitch }) => start > note.start && Math.abs(pitch - note.pitch) <= 2);
+  const until = Math.min(chord.start + chord.length, neighbour?.start ?? Infinity);
+  return Math.max(note.length, until - note.start);
 }
 
 /** The highest note of a phrase is where it wanted to go; on its last one it lets go. */
@@ -106,12 +123,12 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   const arch = 0.94 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
-  return level * arch * accent * { tune: 1.12, line: 0.9, chords: 0.74 }[note.role];
+  return level * arch * accent * { tune: 1.12, line: 0.8, chords: 0.74 }[note.role];
 }
 
 /**
- * Whoever accompanies leaves things out: an offbeat now and then, and most of what would crowd the end of a phrase. The gap
- * comes at the same place of every phrase, so that it sounds meant.
+ * Whoever accompanies leaves things out: an offbeat now and then, and a little more where a phrase ends. The gap comes at the
+ * same place of every phrase, so that it sounds meant.
  */
 function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const bar = barLength(score.meter);
@@ -123,7 +140,7 @@ function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const endOfPhrase = inPhrase >= bar * (PHRASE_BARS - 0.5);
   return (
     randomFrom(`${score.title} ${note.player} ${inPhrase}`)() <
-    (endOfPhrase && !keepsTime ? 0.45 : onBeat ? 0.02 : 0.09)
+    (endOfPhrase && !keepsTime ? 0.15 : onBeat ? 0.02 : 0.09)
   );
 }
 
