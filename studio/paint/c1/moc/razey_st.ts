@@ -51,7 +51,7 @@ const chest = group(
 const wings = group(
   put({ turn: 3 }, wrap(wet)),
   // A hand that holds it shut, no bigger than a child's.
-  put({ x: -22, y: 196, turn: -6, scale: 0.66 }, grippingHand(mix(skin, '#f4945c', 0.42))),
+  put({ x: -26, y: 214, turn: -6, scale: 0.62 }, grippingHand(mix(skin, '#f4945c', 0.42))),
   put({ stretch: -1, x: 6, y: 44, turn: -4 }, wrap('#6d2a40')),
 );
 

@@ -2,7 +2,7 @@ import { darker, lighter } from '../../kit/colour';
 import { cut } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
+import { fist, grippingHand } from '../../kit/figure/hands';
 import { scar } from '../../kit/figure/marks';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { brash, gold, leather, looks, pelt } from '../../kit/people/brash';
@@ -18,23 +18,30 @@ const hilt = group(
   [18, 44, 70, 96, 122, 148].map((y) => pen(`M-12 ${y + 8}L12 ${y - 4}`, '#c09468', 4, 0.9)),
   sheet(cut('0,168! 26,184! 26,210! 0,228! -26,210! -26,184!', 0.4), gold, { lift: 7, edge: 0.9 }),
   print(cut('0,198! 26,184! 26,210! 0,228!'), darker(gold, 0.35), 0.7),
-  sheet(cut('-118,-22! -104,8! -30,12 0,20 30,12 104,8! 118,-22! 92,-12 24,-12 0,-18 -24,-12 -92,-12', 0.6), gold, {
+  sheet(cut('-112,-12! -30,-10! 0,-18! 30,-10! 112,-12! 112,12! 30,11! 0,20! -30,11! -112,12!', 0.3), gold, {
     lift: 9,
     edge: 0.9,
   }),
-  print(cut('0,2! 104,2! 100,8 30,12 0,20'), darker(gold, 0.35), 0.6),
+  print(cut('0,2! 112,2! 112,12! 30,11! 0,20!'), darker(gold, 0.35), 0.6),
 );
-const edge = cut('-30,-8! -29,-300 -25,-560! 0,-670! 25,-560! 29,-300 30,-200! 24,-190! 30,-178! 30,-8!', 0.3);
-const greatsword = group(
-  sheet(edge, steel, { lift: 18, edge: 0.9 }),
-  within(
-    edge,
-    print(cut('0,0! 0,-670! 60,-670! 60,0!'), darker(steel, 0.36)),
-    print(cut('-8,-10! -7,-430 0,-500! 7,-430 8,-10!'), darker(steel, 0.55)),
-    print(cut('-40,-250! 0,-310! 0,-390! -40,-330!') + cut('-40,-420! 0,-480! 0,-500! -40,-440!'), '#ffffff', 0.6),
-  ),
-  hilt,
-);
+/** 670 long, or `part` of that for whoever it points past. */
+const greatsword = (part = 1) => {
+  const at = (x: number, y: number) => `${x},${y * part}!`;
+  const edge = cut(
+    `-30,-8! ${at(-29, -300)} ${at(-25, -560)} ${at(0, -670)} ${at(25, -560)} ${at(29, -300)} 30,-150! 24,-140! 30,-128! 30,-8!`,
+    0.3,
+  );
+  return group(
+    sheet(edge, steel, { lift: 18, edge: 0.9 }),
+    within(
+      edge,
+      print(cut('0,0! 0,-670! 60,-670! 60,0!'), darker(steel, 0.36)),
+      print(cut(`-8,-10! ${at(-7, -430)} ${at(0, -500)} ${at(7, -430)} 8,-10!`), darker(steel, 0.55)),
+      print(cut('-40,-190! 0,-250! 0,-320! -40,-260!') + cut('-40,-350! 0,-410! 0,-430! -40,-370!'), '#ffffff', 0.6),
+    ),
+    hilt,
+  );
+};
 
 const hand = group(fist(skin), scar('-20,-12 0,-34 22,-30', skin, 5));
 /** A forearm of leather with a strap of gold, from the wrist at 0 down to the elbow. */
@@ -55,7 +62,7 @@ const slid = pelt(5, -1, ['372,236 330,286 236,276', '384,290 336,344 232,334'],
 /** Over his shoulder, and his hand is there already. */
 const over = { x: -226, y: 76, turn: 158, scale: 0.86 };
 const reaching: Partial<Figure> = {
-  behind: put(over, greatsword),
+  behind: put(over, greatsword()),
   before: group(
     put({ x: -268, y: 46, turn: 14 }, forearm),
     put(over, hilt),
@@ -65,9 +72,10 @@ const reaching: Partial<Figure> = {
 };
 const drawn: Partial<Figure> = {
   before: group(
-    put({ x: 126, y: 208, turn: -80 }, greatsword),
-    put({ x: 240, y: 250, turn: -6, scale: 1.1 }, forearm),
-    put({ x: 232, y: 250, turn: -58, scale: 1.18 }, hand),
+    put({ x: 126, y: 190, turn: -80 }, greatsword(0.72)),
+    put({ x: 262, y: 296, turn: -6, scale: 1.1 }, forearm),
+    // His fingers close over the grip.
+    put({ x: 216, y: 206, turn: -80, stretch: -1, scale: 1.24 }, grippingHand(skin)),
   ),
 };
 

@@ -11,12 +11,13 @@ import { type Piece, type Pieces, group, pen, print, put, sheet } from '../../ki
 import { bareTree } from '../../kit/trees';
 import { water } from '../../kit/water';
 import { leafEdge } from '../../kit/wood';
+import { facingWorg } from '../../kit/worgs';
 
 // A bridge that was made for one man at a time. The frog on its post has seen worse.
 
 const hemp = '#d8c08a';
 const wood = '#a98a5c';
-const earth = '#86704a';
+const earth = '#745a3e';
 const grass = '#a3a14e';
 const mud = '#958650';
 
@@ -414,24 +415,6 @@ const hunter = (step: 1 | -1) =>
     put({ y: -136, scale: 0.9 }, sheet(ruff, darker(fur, 0.08), { lift: 8, edge: 0.6 })),
     put({ y: -136, turn: -5 }, head(14)),
   );
-/** One that sits, and has time: 240 high, on 0. */
-const waits = group(
-  sheet(cut('56,0! 110,4 150,-16 166,-50! 176,-6 130,26 40,16!', 0.9), darker(fur, 0.15), { lift: 5 }),
-  sheet(
-    cut(`-66,6! ${leafEdge(5, '-70,0 -78,-60 -56,-150 0,-186 56,-150 78,-60 70,0', 14)} 66,6!`, 0.6),
-    darker(fur, 0.16),
-    {
-      lift: 8,
-      edge: 0.6,
-    },
-  ),
-  sheet(ribbon('-24,-110 -26,-50 -24,0', '40 32 30') + ribbon('24,-110 26,-50 24,0', '40 32 30'), fur, {
-    lift: 6,
-    edge: 0.6,
-  }),
-  put({ y: -178, scale: 0.72 }, sheet(ruff, darker(fur, 0.04), { lift: 7, edge: 0.6 })),
-  put({ y: -184, scale: 0.94, turn: 9 }, head(-12, '#fff05a')),
-);
 /** One that has found out how deep it is. */
 const sinks = (turn: number, paw = true) =>
   group(
@@ -696,7 +679,8 @@ export const bridge_cut_1 = backdrop({
 export const bridge_cut_2 = backdrop({
   dark,
   back: greenAir(3, sun, 410),
-  stage: [cutOff(0), put({ x: 1664, y: 418, scale: 0.82 }, waits), daylight],
+  // It stands where the bridge began, and has time.
+  stage: [cutOff(0, put({ x: 1530, y: 430, scale: 0.76 }, facingWorg({ fur: '#5a5f5a', gape: 0.2 }))), daylight],
 });
 
 // Running towards it

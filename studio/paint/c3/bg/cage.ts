@@ -2,7 +2,7 @@ import { darker, mix, thin } from '../../kit/colour';
 import { type Point, cut, oval, poly, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { chain } from '../../kit/figure/jewels';
-import { dust, glow, lamp, mist } from '../../kit/light';
+import { dust, glow, lamp, mist, rimmed } from '../../kit/light';
 import { curl } from '../../kit/magic';
 import { portalSigns } from '../../kit/portal_signs';
 import { backdrop } from '../../kit/scene';
@@ -189,7 +189,13 @@ const scene = (signs?: Pieces) =>
         [1322, 650, 0.84, -1],
         [1472, 690, 1.04, -2],
         [1690, 740, 1.24, -4],
-      ].map(([x, y, scale, turn], i) => put({ x, y, scale, turn }, watcher(i % 2 ? '#7c3862' : '#5f2a56'))),
+      ].map(([x, y, scale, turn], i) =>
+        rimmed(
+          '#f09aa0',
+          { x: x! < 950 ? 5 : -5, y: -3 },
+          put({ x, y, scale, turn }, watcher(i % 2 ? '#6a2e58' : '#4c2048')),
+        ),
+      ),
       mist(640, 190, '#d9788c', 0.6),
     ],
     stage: [
@@ -200,11 +206,11 @@ const scene = (signs?: Pieces) =>
       hoop(3.05, 13),
       glow(950, 430, 330, '#ffb4a4', signs ? 0.15 : 0.62, 300),
       // From the ceiling to the floor, and none of them is for her.
-      chain('786,-40 792,720', '#9a5660', 22),
-      chain('1122,-40 1114,722', '#8a4a5a', 22),
-      chain('790,110 850,190 950,222 1050,190 1118,110', '#b0656a', 19),
-      [792, 1114].map((x) => sheet(oval(x, 728, 30, 9), '#4c2440', { lift: 7, edge: 0.8 })),
-      put({ x: 570, y: 530 }, fog),
+      chain('676,-40 684,720', '#9a5660', 22),
+      chain('1230,-40 1222,722', '#8a4a5a', 22),
+      chain('680,104 800,184 950,216 1100,184 1226,104', '#b0656a', 19),
+      [684, 1222].map((x) => sheet(oval(x, 728, 30, 9), '#4c2440', { lift: 7, edge: 0.8 })),
+      put({ x: 560, y: 640, scale: 0.82 }, fog),
       lamp(1010, 830, 420, '#ffd8cc', signs ? 0.2 : 0.7),
       put(
         { x: 1192, y: 838, scale: 0.86 },

@@ -27,28 +27,28 @@ const bird = (back: Colour, breast: Colour) =>
     print(oval(32.5, -70, 1.7), '#ffffff'),
   );
 
-/** From the front, looking at us: 84 high. */
+/** The same bird has turned its head, and looks at us. `fade` spares its breast. */
 const watcher = (back: Colour, breast: Colour, fade: (...pieces: Pieces[]) => Piece = group) =>
   group(
     fade(
-      pen('M-9-8V1M9-8V1', '#4a3a40', 4),
-      sheet(cut('-30,-30 -27,-58 -16,-80 0,-86 16,-80 27,-58 30,-30 18,-8 0,-3 -18,-8', 0.9), back, {
-        lift: 8,
-        edge: 0.9,
-      }),
+      pen('M-4-8V1M10-8V1', '#4a3a40', 4),
+      sheet(cut('-34,-22! -84,-12 -88,2! -62,-1 -24,-10!', 0.6), darker(back, 0.3), { lift: 4, edge: 0.7 }),
+      sheet(cut('-44,-22 -22,-46 6,-58 40,-60 52,-44 42,-20 18,-6 -14,-7', 0.9), back, { lift: 7, edge: 0.9 }),
     ),
-    print(cut('0,-66 15,-68 22,-50 20,-26 0,-12 -20,-26 -22,-50 -15,-68', 0.9), breast),
+    print(cut('4,-52! 44,-56! 51,-42 41,-20 18,-7 -6,-8! 8,-26', 0.9), breast),
     fade(
-      print(oval(-11, -66, 5.4) + oval(11, -66, 5.4), '#1c1420'),
-      print(oval(-12.5, -68, 1.8) + oval(9.5, -68, 1.8), '#ffffff'),
-      sheet(poly('-6,-61 0,-64 6,-61 0,-49'), '#e0a040', { lift: 3, edge: 0.8 }),
+      sheet(cut('-50,-18! -30,-42 -6,-46 8,-34 0,-18 -22,-12', 0.9), darker(back, 0.24), { lift: 4, edge: 0.6 }),
+      sheet(oval(24, -68, 25, 22), back, { lift: 6, edge: 0.9 }),
+      print(oval(14, -71, 7) + oval(34, -71, 7), '#fdfdf4'),
+      print(oval(14, -70, 4.4) + oval(34, -70, 4.4), '#1c1420'),
+      sheet(poly('16,-65 24,-69 32,-65 24,-48'), '#f0b050', { lift: 4, edge: 0.9 }),
     ),
   );
 
 const perches: [x: number, y: number, size: number, back: Colour, breast: Colour][] = [
   [268, 290, 1.15, '#5c7ea4', '#f0dcb4'],
   [594, 328, 0.86, '#7c6a5c', '#e8d4b0'],
-  [768, 274, 0.84, '#5c7ea4', '#f2d890'],
+  [1202, 344, 0.84, '#5c7ea4', '#f2d890'],
   [1328, 212, 0.95, '#54584c', '#d8d0b0'],
 ];
 
@@ -131,7 +131,7 @@ const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
         ),
         ringOfRocks('#a8b0ba', '#7c9c5c'),
         perches.map(([x, y, scale, back, breast]) =>
-          put({ x, y, scale, stretch: seen || x < 940 ? 1 : -1 }, (seen ? watcher : bird)(back, breast)),
+          put({ x, y, scale, stretch: x < 940 ? 1 : -1 }, (seen ? watcher : bird)(back, breast)),
         ),
       ),
       put(
@@ -161,7 +161,7 @@ const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
         put({ x: 430, y: 592, scale: 1.08 }, folded),
         [[424, 543, 0.9, 1, '#54584c', '#d8c890'] as const, [1560, 520, 1, -1, '#5c7ea4', '#f2d890'] as const].map(
           ([x, y, scale, stretch, back, breast]) =>
-            put({ x, y, scale, stretch: seen ? 1 : stretch }, (seen ? watcher : bird)(back, breast)),
+            put({ x, y, scale, stretch }, (seen ? watcher : bird)(back, breast)),
         ),
         put({ x: 940, y: 580 }, sack),
         lamp(...sun, 1300, '#fff0cc', 1),

@@ -2,7 +2,7 @@ import { demonMask } from '../../kit/armoury';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { cutout } from '../../kit/cutout';
-import { pinchingHand, restingHand } from '../../kit/figure/hands';
+import { heartfeltHand, pinchingHand, restingHand } from '../../kit/figure/hands';
 import { ground } from '../../kit/land';
 import { dust, lamp, mist } from '../../kit/light';
 import { drained, firs, turf } from '../../kit/outpost';
@@ -17,7 +17,7 @@ import { handwriting, words } from '../../kit/words';
 const leather = '#6a3048';
 const brass = '#c49a58';
 const paper = '#f6ead0';
-const skin = '#ecc4a8';
+const skin = '#dba585';
 const ink = '#3a2440';
 const ember = '#e2331c';
 
@@ -146,7 +146,7 @@ const open = (...written: Pieces[]) =>
     written,
   );
 const row = (colour: Colour) => places.map((x, i) => put({ x, y: -70 + (i % 2) * 10, scale: 1.22 }, inked(i, colour)));
-const lying = { x: 980, y: 432, turn: -3, scale: 0.92 };
+const lying = { x: 980, y: 470, turn: -3, scale: 0.92 };
 
 /** What one sees between fingers that hold something. */
 const palm = sheet(cut('-36,-40 -38,-104 -24,-118 4,-116 26,-104 38,-70 20,-44 -10,-30', 0.9), darker(skin, 0.3), {
@@ -163,7 +163,7 @@ const quill = group(
 export const forest_rest_journal_o = scene(
   group,
   put(lying, open(row(ink), pen('M90 52Q220 38 330 50T494 132', ink, 6))),
-  put({ x: 1668, y: 548, turn: -50, scale: 2 }, quill, arm(group(palm, pinchingHand(skin)))),
+  put({ x: 1668, y: 586, turn: -50, scale: 2 }, quill, arm(group(palm, pinchingHand(skin)))),
   put({ x: 310, y: 420, scale: 1.8 }, robin()),
 );
 
@@ -185,7 +185,7 @@ const complete = (heading: Pieces, fade: (...pieces: Pieces[]) => Piece = group)
     fade,
     fade(put(lying, open(notes(heading)))),
     put(lying, row(fade === drained ? ember : ink)),
-    fade(put({ x: 1650, y: 670, turn: -58, scale: 2 }, arm(restingHand(skin)))),
+    fade(put({ x: 1630, y: 612, turn: -72, scale: 1.8 }, arm(heartfeltHand(skin)))),
     put({ x: 310, y: 420, scale: 1.8 }, robin(fade)),
   );
 

@@ -1,13 +1,13 @@
-import { type Colour, channels, darker, lighter, mix } from '../../kit/colour';
+import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
-import { openHand } from '../../kit/figure/hands';
+import { fist, openHand } from '../../kit/figure/hands';
 import { standing } from '../../kit/figure/figure';
-import { dust, glow, lamp, mist } from '../../kit/light';
-import { fisher } from '../../kit/people/fisher';
+import { dust, glow, lamp, mist, rimmed } from '../../kit/light';
+import { fisher, knife } from '../../kit/people/fisher';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
-import { halfBow, mire, redPaper, reeds, retoned, weed } from '../../kit/swamp';
+import { halfBow, mire, reeds, retoned, weed } from '../../kit/swamp';
 import { bareTree } from '../../kit/trees';
 import { apple } from '../../kit/wood';
 
@@ -142,32 +142,80 @@ export const swamp_fish_1_red = hollow({
   dark: '#a86a6c',
 });
 
-/** On his side, his face to us. Nobody has closed his eyes. */
+const moss = '#66704a';
+const skin = '#cf9872';
+
+/** On his side, his cheek in the moss and his face to us. Nobody has closed his eyes. */
 const archer = retoned(
-  (colour) => mix(colour, '#6f8f8c', 0.22),
+  (colour) => mix(colour, '#6f8f8c', 0.16),
+  // His coat has drunk the swamp, and sinks.
+  sheet(
+    cut(
+      '530,590! 548,440 590,372 660,334 740,340 820,380 900,404 990,408 1070,440 1140,500 1210,548 1270,592! 900,620',
+      0.9,
+    ),
+    '#a8814e',
+    { lift: 16, edge: 0.9 },
+  ),
+  print(
+    cut('560,600! 640,520 800,490 900,470 1000,476 1100,510 1180,550 1270,592! 900,620', 0.9),
+    darker('#a8814e', 0.36),
+    0.7,
+  ),
+  [
+    '800,384 846,440 838,560',
+    '960,414 930,470 940,580',
+    '1040,434 1060,500 1030,590',
+    '1110,484 1130,530 1110,590',
+  ].map((fold) => print(ribbon(fold, '0 14 6'), darker('#a8814e', 0.4), 0.7)),
+  sheet(ribbon('884,400 862,470 880,590', '30 32 32'), '#4f3526', { lift: 5 }),
   put(
-    { x: 420, y: 446, turn: -84, stretch: -1, scale: 0.8 },
-    standing(fisher({ before: [], behind: [], tilt: -5 }), {
-      brows: [7, -3],
-      smile: 0.2,
-      eyes: 0.82,
-      gaze: [0.45, -0.35],
+    { x: 428, y: 440, turn: -80, stretch: -1, scale: 0.92 },
+    standing(fisher({ before: [], behind: [], body: [], tilt: 0 }), {
+      brows: [9, -5],
+      smile: 0.35,
+      wide: 0.9,
+      eyes: 0.46,
+      squint: 0.3,
+      gaze: [0.2, 0.3],
     }),
   ),
-  // His hand had something to give.
+  // The fur has closed round his neck.
   sheet(
-    cut('566,340 600,322 660,334 722,392 744,462 716,512 652,552! 612,506! 640,462 596,420 562,378', 0.9),
-    '#66704a',
-    {
-      lift: 14,
-      edge: 0.8,
-    },
+    cut(
+      '584,366! 620,352 656,368 676,410 672,470 652,520 612,560! 600,536! 576,546! 580,516! 552,512! 566,484! 544,466! 566,448! 552,420! 576,412! 566,384!',
+      0.7,
+    ),
+    '#4a3026',
+    { lift: 10, edge: 0.8 },
   ),
-  print(ribbon('590,350 650,400 690,460', '0 16 4') + ribbon('640,346 700,400 724,450', '0 12 3'), '#465038', 0.6),
-  print(cut('700,420 742,470! 700,520 650,548! 630,520 680,480', 0.9), '#3c4634', 0.5),
-  put({ x: 640, y: 530, turn: -112, scale: 0.74 }, openHand('#cf9872')),
-  sheet(poly('616,500 664,536 646,562 598,526'), '#7a5236', { lift: 6, edge: 0.6 }),
+  print(ribbon('590,380 612,440 596,510', '0 20 0'), lighter('#4a3026', 0.2), 0.8),
+  // His hand had something to give.
+  sheet(cut('640,380! 690,346 756,364 792,430 790,520 752,590 690,604! 660,560! 700,500 690,440', 0.9), moss, {
+    lift: 13,
+    edge: 0.9,
+  }),
+  print(ribbon('700,372 752,440 742,530', '0 17 4') + ribbon('670,390 716,440 716,500', '0 12 3'), '#465038', 0.6),
+  sheet(cut('724,540! 760,566 740,606 690,614 604,612! 600,560! 660,560', 0.9), lighter(moss, 0.08), {
+    lift: 9,
+    edge: 0.8,
+  }),
+  put({ x: 612, y: 586, turn: -94, scale: 0.8 }, openHand(skin)),
+  sheet(poly('598,554 640,554 644,616 600,616'), '#7a5236', { lift: 6, edge: 0.7 }),
 );
+
+/** What has come out of him lies on the water, and is in no hurry. */
+const pool = [
+  [
+    '590,616 640,596 760,600 880,584 1010,592 1120,576 1230,584 1300,572 1400,586 1420,604 1340,612 1300,632 1190,628 1090,650 960,638 840,660 720,640 640,646',
+    '#7c1c28',
+  ],
+  [
+    '640,620 720,606 860,606 960,600 1090,606 1220,594 1330,594 1290,610 1200,614 1080,632 960,624 850,642 730,628',
+    '#a8262c',
+  ],
+  ['760,616 860,613 960,608 1040,612 960,620 850,624', '#dc6a58'],
+] as const;
 
 export const swamp_fish_2 = hollow(
   {
@@ -180,20 +228,23 @@ export const swamp_fish_2 = hollow(
     dark: '#8c9e98',
   },
   put(
-    { y: -16 },
-    put({ x: 820, y: 500, turn: 12, scale: 0.9 }, halfBow),
+    { y: -34 },
+    put({ x: 1010, y: 470, turn: 12, scale: 0.8 }, halfBow),
+    reeds(64, { x: 1130, y: 560, width: 260, height: 210 }, 26, '#7d9048', 0.06),
+    pool.slice(0, 2).map(([shape, red]) => print(cut(shape, 1), red)),
     // Moss, as soft as a pillow.
-    sheet(cut('240,612! 262,550 320,512 400,502 480,524 540,566 640,576 760,590 820,612!', 0.9), '#66783e', {
+    sheet(cut('210,640! 232,566 290,512 390,486 500,496 580,540 660,590 700,640!', 0.9), '#66783e', {
       lift: 9,
       edge: 0.6,
     }),
     archer,
-    put({ x: 800, y: 588 }, redPaper(5, 270)),
-    weed(61, 230, 620, 614, 13, '#7d9048'),
-    reeds(64, { x: 780, y: 598, width: 330, height: 320 }, 50, '#7d9048', 0.06),
-    reeds(62, { x: 240, y: 616, width: 90, height: 190 }, 7, '#8d9f50', -0.1),
-    weed(63, 760, 1100, 606, 14, '#7d9048'),
-    put({ x: 476, y: 586, scale: 1.35, turn: -24 }, apple('#d2402e')),
+    sheet(cut('214,640! 240,570 300,520 350,510 410,518 470,512 520,530 560,566 520,600 560,640!', 0.9), '#7b8d48', {
+      lift: 7,
+      edge: 0.8,
+    }),
+    print(cut(pool[2][0], 1), pool[2][1], 0.6),
+    reeds(62, { x: 210, y: 620, width: 80, height: 190 }, 7, '#8d9f50', -0.1),
+    put({ x: 440, y: 586, scale: 1.7, turn: -24 }, apple('#d8402c')),
     lamp(440, 430, 560, '#fff0c8', 0.9),
   ),
 );
@@ -221,52 +272,58 @@ const torn = (seed: number, size: number) => {
   return rect(-40, -40, 2000, 1160) + poly(hole.join(' '));
 };
 
-/** He bends over her. Against the sky one hardly sees how kind he looks. */
-const bent = retoned(
-  (colour) => {
-    const [r, g, b] = channels(colour);
-    return mix('#18242c', '#688478', ((r! * 0.3 + g! * 0.59 + b! * 0.11) / 255) ** 1.6 * 0.8);
-  },
-  // His back is higher than his ears.
-  sheet(
-    cut('-70,10! -150,-14 -240,10 -310,90 -360,240 -390,640! 390,640! 360,240 310,90 240,4 150,-20 70,10!', 0.9),
-    '#66704a',
-    { lift: 26, edge: 0.8 },
-  ),
-  standing(
-    fisher({
-      before: [],
-      behind: [],
-      tilt: 3,
-      body: [
-        sheet(
-          cut(
-            '-70,20! -130,10 -190,60! -176,84! -214,120! -184,140! -206,186! -160,190! -160,236! -112,220! -90,262! -44,236! 0,272! 40,236! 88,262! 108,220! 160,236! 158,190! 206,184! 184,140! 214,118! 178,84! 190,56! 130,10 70,20!',
-            0.7,
-          ),
-          '#4a3026',
-          { lift: 14, edge: 0.9 },
-        ),
-      ],
-    }),
-    { brows: [4, -4], smile: 0.45, eyes: 1.06, squint: 0.25, gaze: [-0.15, 0.8] },
-  ),
-  // Both hands are where she can't see them.
-  [-1, 1].map((side) => [
-    sheet(
-      ribbon(
-        `${side * 262},60 ${side * 290},200 ${side * 230},330 ${side * 90},480 ${side * 40},640`,
-        '20 136 142 120 100',
-      ),
-      '#7c875a',
-      {
-        lift: 22,
-        edge: 0.9,
-      },
-    ),
-    print(ribbon(`${side * 290},170 ${side * 262},260 ${side * 180},350`, '0 18 0'), '#3a4430', 0.8),
-  ]),
+/** He bends over her with the sky behind him, and looks as kind as ever. */
+const shaded = (part: number, ...pieces: Pieces[]) => retoned((colour) => mix(colour, '#20383e', part), ...pieces);
+const sleeve = (path: string) =>
+  sheet(ribbon(path, '20 136 142 120 100'), '#7c875a', {
+    lift: 22,
+    edge: 0.9,
+  });
+const pelt = cut(
+  '-70,20! -130,10 -190,60! -176,84! -214,120! -184,140! -206,186! -160,190! -160,236! -112,220! -90,262! -44,236! 0,272! 40,236! 88,262! 108,220! 160,236! 158,190! 206,184! 184,140! 214,118! 178,84! 190,56! 130,10 70,20!',
+  0.7,
 );
+const bent = [
+  // His back is higher than his ears.
+  shaded(
+    0.62,
+    sheet(
+      cut('-70,10! -150,-14 -240,10 -310,90 -360,240 -390,640! 390,640! 360,240 310,90 240,4 150,-20 70,10!', 0.9),
+      moss,
+      { lift: 26, edge: 0.8 },
+    ),
+  ),
+  shaded(
+    0.36,
+    standing(
+      fisher({
+        before: [],
+        behind: [],
+        tilt: 3,
+        body: [1, 0.8, 0.6].map((size, i) =>
+          put(
+            { y: 16 * i, scale: size, turn: i * 7 },
+            sheet(pelt, mix('#3c2c26', '#8a6448', i / 2), { lift: 12, edge: 0.8 }),
+          ),
+        ),
+      }),
+      { brows: [6, -2], smile: 0.8, wide: 1.1, eyes: 1.15, squint: 0.3, gaze: [-0.1, 0.7] },
+    ),
+  ),
+  // One hand is where she can't see it.
+  shaded(0.5, sleeve('-262,60 -290,200 -230,330 -90,480 -40,640')),
+  shaded(
+    0.42,
+    sleeve('250,70 330,190 380,300 400,420 400,640'),
+    sheet(cut('344,128! 440,128! 470,300 470,420! 330,420! 330,260', 0.7), '#7c875a', { lift: 16, edge: 0.9 }),
+  ),
+  put({ x: 392, y: 40, turn: 9, scale: 0.98 }, knife),
+  shaded(
+    0.25,
+    put({ x: 392, y: 124, turn: 4, scale: 1.1 }, fist(skin)),
+    sheet(cut('344,114! 440,114! 443,150! 341,153!', 0.4), '#7a5236', { lift: 6 }),
+  ),
+];
 
 export const swamp_horror = backdrop({
   dark: '#a8a89c',
@@ -274,7 +331,7 @@ export const swamp_horror = backdrop({
   stage: [
     tops(80, 9, 900, 560, 34, '#93a272'),
     tops(97, 8, 1180, 760, 78, '#5f6d4a'),
-    put({ x: eye[0], y: eye[1], scale: 1.42, turn: 9 }, bent),
+    put({ x: eye[0], y: eye[1], scale: 1.42, turn: 5 }, rimmed('#f6ffd4', { x: -5, y: -6 }, bent)),
     sheet(torn(3, 1.06), '#7c1a2a', { lift: 20, edge: 0.5 }),
     sheet(torn(5, 1.18), '#c02c30', { lift: 18, edge: 0.6 }),
     sheet(torn(8, 1.3), '#e85a44', { lift: 14, edge: 0.7 }),

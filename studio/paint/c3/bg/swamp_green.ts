@@ -36,7 +36,7 @@ const swamp = (before: Pieces = []) =>
   group(
     sheet(
       [
-        bareTree(52, { x: 1230, y: 470, height: 500, thick: 26, lean: 9, forks: 5 }),
+        bareTree(52, { x: 236, y: 470, height: 460, thick: 26, lean: 9, forks: 5 }),
         bareTree(57, { x: 770, y: 466, height: 400, thick: 20, lean: -10, forks: 5 }),
       ].join(''),
       '#869868',
@@ -45,11 +45,11 @@ const swamp = (before: Pieces = []) =>
     mist(462, 50, '#dfe2ac', 0.6),
     mire(4, 456, hole[0], tones),
     mist(452, 40, '#e4e8b4', 0.75),
-    sheet(bareTree(61, { x: 1500, y: 540, height: 760, thick: 62, lean: -7, forks: 5 }), '#66714e', {
+    sheet(bareTree(61, { x: 1716, y: 540, height: 760, thick: 62, lean: -7, forks: 5 }), '#66714e', {
       lift: 14,
       edge: 0.6,
     }),
-    weed(3, 1400, 1620, 556, 10, '#93a446'),
+    weed(3, 1616, 1836, 556, 10, '#93a446'),
     // Moss hangs from what is left of its boughs.
     sheet(
       ribbon('500,150 620,96 700,70 790,80 860,40', '70 48 30 18 0') + ribbon('700,76 740,30 744,-20', '18 12 6'),

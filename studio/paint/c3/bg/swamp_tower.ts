@@ -17,6 +17,7 @@ import { water } from '../../kit/water';
 const stone = '#a3a691';
 const moss = '#8e9446';
 const mud = '#8d8350';
+const pool = '#5f6a4c';
 
 /** A round wall around x = 0 from `top` to `low`, as wide as it is at both ends; `bow` is how far its courses bend. */
 const round =
@@ -211,11 +212,11 @@ const swamp = (fade: (...pieces: Pieces[]) => Piece) =>
     back: fade(greenAir(5, sun, 470)),
     stage: [
       fade(
-        trees('#8c8f5c', [31, 140, 486, 640, 44], [36, 830, 480, 520, 34], [39, 1800, 490, 700, 50]),
+        trees('#8c8f5c', [31, 140, 486, 640, 44], [39, 1800, 490, 700, 50]),
         sheet(ground(5, 474, 8), '#a09f50', { lift: 6, edge: 0.5 }),
         mist(470, 60, '#dcdc9c', 0.6),
-        sheet(`M-60 520H1980V1200H-60Z`, mud, { lift: 4 }),
-        water(6, 526, mud, '#f2efc0', 420),
+        sheet(`M-60 520H1980V1200H-60Z`, pool, { lift: 4 }),
+        water(6, 526, pool, '#f2efc0', 420),
         mist(530, 40, '#dcdc9c', 0.4),
         sheet(
           cut('1050,640! 1130,596 1270,576 1440,570 1640,584 1790,612 1900,650! 1600,690 1260,690', 0.9),
@@ -251,7 +252,7 @@ const swamp = (fade: (...pieces: Pieces[]) => Piece) =>
             print(poly('-42,-14 -10,-22 34,-18 20,-6 -24,-4'), lighter(stone, 0.25)),
           ),
         ),
-        put({ x: 1120, y: 640, scale: 0.62 }, frog),
+        put({ x: 1256, y: 640, scale: 0.66 }, frog),
         rushes(8, { x: -40, y: 800, width: 400, height: 300 }, 24, '#75803a'),
         rushes(9, { x: 1620, y: 900, width: 340, height: 300 }, 20, '#75803a'),
         beards(3, -80, 360, 220, '#8d9450'),

@@ -207,7 +207,7 @@ const bog = (() => {
   return group(rows);
 })();
 const near = (broken: number) => [
-  reeds(16, -20, 330, 740, 250, '#93a64e', broken),
+  reeds(16, -20, 230, 740, 250, '#93a64e', broken),
   reeds(17, 1620, 1940, 740, 250, '#7c9044', broken),
   lamp(680, 330, 1250, '#fbffe6', 1),
   lamp(960, 800, 1000, '#eef6c8', 0.6),
@@ -241,7 +241,7 @@ const land = (broken: number, ...middle: Pieces[]) => ({
     deadTree(15, 1800, 640, 880, 70, '#56624a', -8),
     reeds(6, 60, 600, 584, 130, '#7f964a'),
     reeds(7, 1330, 1900, 584, 130, '#7f964a'),
-    put({ x: -100 }, middle),
+    put({ x: -260 }, middle),
     near(broken),
   ],
 });

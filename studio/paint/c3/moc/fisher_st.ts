@@ -4,7 +4,7 @@ import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, portrait } from '../../kit/figure/figure';
 import { fist, openHand } from '../../kit/figure/hands';
-import { fisher } from '../../kit/people/fisher';
+import { fisher, knife } from '../../kit/people/fisher';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // The same man, the same coat. He has only stopped waiting.
@@ -34,14 +34,14 @@ const givenHand = group(
     lights: ['-150,216 -190,270 -210,330'],
     shade: 0.1,
   }),
-  cloth(cut('-268,420! -272,320 -248,196! -182,200! -176,320 -190,440!', 0.7), moss, {
-    folds: ['-226,220 -230,320 -220,430'],
-    lights: ['-246,220 -258,320 -250,400'],
+  cloth(cut('-268,420! -276,300 -252,140! -178,144! -172,300 -190,440!', 0.7), moss, {
+    folds: ['-226,170 -230,300 -220,430'],
+    lights: ['-246,170 -260,290 -250,400'],
     shade: 0.2,
   }),
-  put({ x: -216, y: 172, turn: -50, stretch: -1, scale: 1.16 }, openHand(skin)),
-  sheet(cut('-256,150! -192,132! -170,204! -254,216!', 0.4), leather, { lift: 6 }),
-  pen('M-252 172L-184 156M-252 198L-176 184', '#3f2a20', 3),
+  put({ x: -216, y: 112, turn: -50, stretch: -1, scale: 1.16 }, openHand(skin)),
+  sheet(cut('-256,92! -192,74! -170,146! -254,158!', 0.4), leather, { lift: 6 }),
+  pen('M-252 114L-184 98M-252 140L-176 126', '#3f2a20', 3),
 );
 /** Nobody asks about the other. */
 const hiddenHand = cloth(cut('104,204! 160,200 206,250 240,340 236,430! 190,470 130,460! 120,330!'), moss, {
@@ -85,12 +85,6 @@ export const fisher_st_2_smile = portrait(close, {
   gaze: [0.15, 0.95],
 });
 
-const knife = group(
-  sheet(cut('-13,0! -16,-90 -2,-196! 14,-130 13,0!'), '#d6dde0', { lift: 8, edge: 0.9 }),
-  print(cut('2,0! 3,-90 -1,-186! 14,-130 13,0!'), '#8698a0', 0.8),
-  sheet(cut('-26,-6! 26,-6! 24,10! -24,10!'), '#b58a4a', { lift: 5, edge: 0.8 }),
-  sheet(cut('-12,8! 12,8! 13,104! -13,104!'), '#4a2c20', { lift: 5 }),
-);
 const knifeArm = group(
   cloth(cut('-92,210! -150,200 -200,240 -262,330! -250,420 -200,450 -130,410! -116,310!'), moss, {
     folds: ['-130,230 -170,330 -190,430'],

@@ -179,6 +179,14 @@ const heartArm = group(
   sheet(cut('72,312! 106,262! 140,288! 106,342!', 0.4), '#7a5236', { lift: 6 }),
 );
 
+/** Its blade is 196 long and stands on 0, its grip hangs down. */
+export const knife = group(
+  sheet(cut('-13,0! -16,-90 -2,-196! 14,-130 13,0!'), '#d6dde0', { lift: 8, edge: 0.9 }),
+  print(cut('2,0! 3,-90 -1,-186! 14,-130 13,0!'), '#8698a0', 0.8),
+  sheet(cut('-26,-6! 26,-6! 24,10! -24,10!'), '#b58a4a', { lift: 5, edge: 0.8 }),
+  sheet(cut('-12,8! 12,8! 13,104! -13,104!'), '#4a2c20', { lift: 5 }),
+);
+
 export const fisherMoods = {
   /** He has counted everybody who went out, and not everybody who came back. */
   calm: { brows: [14, -4], smile: -0.05, eyes: 1.02, squint: 0.1, gaze: [-0.55, 0] },
