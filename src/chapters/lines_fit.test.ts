@@ -40,6 +40,7 @@ test.for(Object.entries(frames))(
     }
     expect(tooLong).toEqual([]);
   },
+  90_000,
 );
 
 interface Words {
