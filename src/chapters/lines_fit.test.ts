@@ -20,6 +20,7 @@ beforeAll(async () => {
 
 test.for(Object.entries(frames))(
   'on %s every line fits its box, and every answer can be read whole',
+  { timeout: 90_000 },
   async ([, size]) => {
     await page.viewport(size[0], size[1]);
     buildPage();
@@ -40,7 +41,6 @@ test.for(Object.entries(frames))(
     }
     expect(tooLong).toEqual([]);
   },
-  90_000,
 );
 
 interface Words {
