@@ -2,7 +2,7 @@ import { type Colour, darker, lighter } from './colour';
 import { type Point, cut, oval, places, poly, ribbon } from './cut';
 import { Dice } from './dice';
 import { foliage } from './garden';
-import { type Piece, group, pen, print, put, sheet, within } from './sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from './sheet';
 
 // The woods north of the camp: old trunks, and bushes that look like something else.
 
@@ -228,10 +228,12 @@ interface Sleeper {
   /** Drawn behind an upright head around 0 that is 70 high, and before it. */
   behind?: string;
   before: string;
+  /** What else such a head shows: eyes at -14,0 and 15,0. */
+  marks?: Pieces;
 }
 
-/** Somebody asleep on his side with his head to the left, a hand under his cheek: 350 long and 100 high, on 0. */
-export function sleeper({ blanket, hair, skin = '#dba884', behind, before }: Sleeper): Piece {
+/** Somebody asleep on his side with his head to the left, a hand under his cheek: 400 long and 100 high, on 0. */
+export function sleeper({ blanket, hair, skin = '#dba884', behind, before, marks }: Sleeper): Piece {
   return group(
     sheet(cut('-196,12! -204,-12 -176,-26 -110,-22 -74,12!', 0.9), lighter(blanket, 0.1), { lift: 6, edge: 0.7 }),
     put(
@@ -240,14 +242,31 @@ export function sleeper({ blanket, hair, skin = '#dba884', behind, before }: Sle
       sheet(cut('-26,-24 0,-36 26,-24 28,4 16,28 0,36 -16,28 -28,4', 0.9), skin, { lift: 4, edge: 0.8 }),
       sheet(cut('-4,-2! 4,-2! 8,12 0,16 -8,12', 0.9), lighter(skin, 0.12), { lift: 2, edge: 0.7 }),
       pen('M-20-2q6 6 12 1M9-1q6 5 12 0M-6 23q6 3 12 0', '#4a2c34', 3.4),
+      marks,
       sheet(cut(before, 0.9), hair, { lift: 5, edge: 0.7 }),
     ),
-    sheet(cut('-100,12! -108,-24 -84,-66 -44,-92 -4,-80 34,-60 76,-78 116,-58 150,-34 180,-26 188,12!', 0.9), blanket, {
-      lift: 13,
-      edge: 0.9,
-    }),
-    print(cut('-60,12! -30,-16 20,-22 60,-34 100,-20 140,-18 184,-20! 188,12!', 0.9), darker(blanket, 0.3), 0.7),
-    pen('M-20-80Q4-46-12-10M40-60Q54-36 40-8M88-72Q110-36 100-10', darker(blanket, 0.35), 4, 0.7),
+    // Nobody takes off his boots out here.
+    [0, 14].map((x) =>
+      sheet(
+        cut(`${x + 160},12! ${x + 172},-24 ${x + 178},-46! ${x + 194},-48 ${x + 200},-30 ${x + 196},12!`, 0.8),
+        '#6a4c44',
+        {
+          lift: 5,
+          edge: 0.8,
+        },
+      ),
+    ),
+    // Shoulder, waist, hip and knees.
+    sheet(
+      cut(
+        '-100,12! -108,-24 -94,-70! -66,-98 -34,-92! 0,-58 22,-54! 46,-84 82,-86 104,-70! 138,-38 176,-30! 180,12!',
+        0.8,
+      ),
+      blanket,
+      { lift: 13, edge: 0.9 },
+    ),
+    print(cut('-60,12! -34,-20 14,-18! 50,-38 86,-34! 120,-12 177,-14! 180,12!', 0.8), darker(blanket, 0.3), 0.7),
+    pen('M-30-88Q-8-50-22-12M18-54Q26-34 14-16M30-64Q60-56 84-36M104-70Q112-44 98-26', darker(blanket, 0.35), 4, 0.7),
     sheet(ribbon('-62,-52 -90,-22 -116,-14', '26 22 16'), lighter(blanket, 0.16), { lift: 6, edge: 0.8 }),
     sheet(cut('-110,-26! -134,-22 -148,-10 -136,-2 -112,-4!', 0.9), skin, { lift: 4, edge: 0.8 }),
   );

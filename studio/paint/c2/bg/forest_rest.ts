@@ -1,20 +1,23 @@
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { amulet, chain } from '../../kit/figure/jewels';
 import { ground } from '../../kit/land';
-import { fallOfLight, glow, lamp, mist } from '../../kit/light';
+import { fallOfLight, glow, lamp, mist, rimmed, tinted } from '../../kit/light';
 import { firs, turf } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { ringOfRocks, sleeper } from '../../kit/wood';
 
 // Four lie under blankets. The fifth has an onion sack, and may choose where to put it.
 
 const greatsword = group(
-  sheet(ribbon('0,10 0,-150', '16 28'), '#d8e2f4', { lift: 8, edge: 0.9 }),
-  pen('M0 0V-140', '#8090b0', 4),
+  sheet(cut('0,130! -11,96! -14,-150! 14,-150! 11,96!'), '#7c92c4', { lift: 8, edge: 0.9 }),
+  pen('M5 90V-140', '#e8f0ff', 6),
   sheet(ribbon('-54,-146 0,-154 54,-146', '14 16 14'), '#d8b060', { lift: 6, edge: 0.8 }),
   sheet(ribbon('0,-156 0,-208', '13'), '#6a4838', { lift: 5 }),
   sheet(oval(0, -216, 13), '#d8b060', { lift: 5, edge: 0.8 }),
+  // His hand lies round the grip.
+  sheet(cut('-18,-164! 8,-160 20,-168 20,-192 8,-200 -18,-196!', 0.8), '#dba884', { lift: 5, edge: 0.8 }),
+  pen('M-6-172H14M-6-184H14', '#8a5a4c', 2.5),
 );
 
 const knight = sleeper({
@@ -22,6 +25,13 @@ const knight = sleeper({
   hair: '#f0c45c',
   behind: '-34,30! -44,-10 -34,-40 0,-52 34,-40 44,-8 36,32! 0,0',
   before: '-34,4! -34,-34 -6,-50 28,-42 36,0! 24,-22 4,-26! -18,-20',
+  // One eye sleeps.
+  marks: [
+    print(cut('2,-3! 12,-10 22,-8 29,0! 20,9 9,8', 0.9), '#b07a70'),
+    print(cut('4,1! 12,-6 21,-5 27,1! 19,7 10,6', 0.9), '#0b070e'),
+    print(oval(13, -1, 2.3), '#ffffff'),
+    print(ribbon('17,11 14,19 13,28', '5 5 0'), '#6a1c34'),
+  ],
 });
 const archer = sleeper({
   blanket: '#b8a684',
@@ -61,6 +71,9 @@ const sack = group(
   pen('M46-34L86-14M80-38L54-10', '#f0d8a8', 3.5),
 );
 
+/** Night takes the colours out of them, and the moon draws a line along their backs. */
+const moonlit = (...pieces: Pieces[]) => rimmed('#e4f0ff', { x: 2, y: -3 }, tinted('#6c88c8', 0.28, ...pieces));
+
 export const forest_rest_n = backdrop({
   dark: '#6c80b8',
   back: [
@@ -88,17 +101,21 @@ export const forest_rest_n = backdrop({
       ),
     ),
     turf(8, { x: 20, y: 650, width: 1880, height: 380 }, 90, '#7cac9c'),
-    put({ x: 505, y: 500 }, greatsword),
-    put({ x: 690, y: 520 }, knight),
-    put({ x: 1190, y: 506, stretch: -1, scale: 0.94 }, soldier),
-    put({ x: 1440, y: 574, stretch: -1, scale: 1.04 }, haunted),
-    put({ x: 440, y: 592, scale: 1.08 }, archer),
+    moonlit(
+      // He sleeps with one hand on it.
+      put({ x: 668, y: 520, scale: 1.04 }, knight, put({ x: 78, y: -20, scale: 0.8, turn: -86 }, greatsword)),
+      put({ x: 1210, y: 506, stretch: -1, scale: 0.94 }, soldier),
+      put({ x: 1440, y: 574, stretch: -1, scale: 1.04 }, haunted),
+      put({ x: 420, y: 592, scale: 1.08 }, archer),
+    ),
     put({ x: 940, y: 580 }, sack),
     put({ x: 1130, y: 592 }, onion),
     glow(800, 566, 130, '#c070ff', 0.5),
     put({ x: 790, y: 538, scale: 0.55 }, chain('60,-40 24,-26 0,-4', '#e0b060', 7), amulet()),
-    lamp(1100, 300, 1000, '#f0f6ff', 1),
-    lamp(420, 560, 420, '#e8f0ff', 0.5),
-    lamp(950, 600, 800, '#f4f4ff', 0.8),
+    lamp(1100, 300, 900, '#c4d8ff', 0.75),
+    lamp(1130, 200, 200, '#ffffff', 1),
+    // The moon has found the one who isn't asleep, and the bed that nobody lies in.
+    lamp(600, 470, 300, '#dce8ff', 0.7),
+    lamp(950, 570, 420, '#f0f4ff', 0.9),
   ],
 });

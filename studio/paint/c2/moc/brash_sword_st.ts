@@ -57,16 +57,16 @@ const forearm = group(
 );
 
 /** Fur that has slid down to his elbow. */
-const slid = pelt(5, -1, ['372,236 330,286 236,276', '384,290 336,344 232,334'], 1.1);
+const slid = pelt(5, -1, ['382,234 336,286 236,276', '396,292 342,346 232,334'], 1.1);
 
 /** Over his shoulder, and his hand is there already. */
-const over = { x: -226, y: 76, turn: 158, scale: 0.86 };
+const over = { x: -252, y: 76, turn: 158, scale: 0.86 };
 const reaching: Partial<Figure> = {
   behind: put(over, greatsword()),
   before: group(
-    put({ x: -268, y: 46, turn: 14 }, forearm),
+    put({ x: -290, y: 46, turn: 14 }, forearm),
     put(over, hilt),
-    put({ x: -264, y: 50, turn: -10, scale: 1.18 }, hand),
+    put({ x: -290, y: 50, turn: -10, scale: 1.18 }, hand),
     slid,
   ),
 };
@@ -80,7 +80,7 @@ const drawn: Partial<Figure> = {
 };
 
 const armed = (look: (typeof looks)[keyof typeof looks], pose: Partial<Figure>) =>
-  portrait(brash(look, { at: [738, 238], ...pose }), look.mood);
+  portrait(brash(look, { at: [738, 219], ...pose }), look.mood);
 
 export const brash_st_sword_notdrawn = armed(looks.frown, reaching);
 export const brash_st_sword = armed(looks.frown, drawn);

@@ -3,9 +3,9 @@ import { type Colour, darker, lighter, mix } from '../colour';
 import { Dice } from '../dice';
 import { cloth } from '../figure/cloth';
 import { type Features, type Mood, face } from '../figure/face';
-import { type Figure, ear, neck } from '../figure/figure';
+import { type Figure, ear } from '../figure/figure';
 import { scar } from '../figure/marks';
-import { type Piece, type Place, flat, group, pen, print, put, sheet, within } from '../sheet';
+import { type Piece, type Pieces, type Place, flat, group, pen, print, put, sheet, within } from '../sheet';
 
 /** Sir Brash: the stranger before the torch, by day. The same mane, the same fur, and now there is a face. */
 
@@ -35,7 +35,7 @@ const features: Features = {
   lid: 14,
   lids: '#a96c52',
   lashes: 0,
-  iris: '#7d8040',
+  iris: '#7f8a38',
   brow: '#6f4a22',
   bushy: 1.7,
   arch: 3,
@@ -70,16 +70,8 @@ const stubble = print(
   '#7c5630',
   0.34,
 );
-const scars = group(
-  scar('-64,-62 -46,-50 -30,-58', skin, 6),
-  scar('-76,16 -62,40 -48,66', skin, 8),
-  scar('-70,48 -58,46 -44,36', skin, 5),
-  scar('-50,96 -42,108 -46,126', skin, 6),
-  scar('-36,56 -33,64 -34,74', skin, 6),
-  scar('74,30 60,66 40,92', skin, 6),
-  scar('26,106 18,118 16,132', skin, 6),
-  scar('-30,-6 -16,0 -2,-8', skin, 6),
-);
+/** The axe is the one that people remember: these two only say that it wasn't the first. */
+const scars = group(scar('-74,22 -62,42 -50,62', skin, 4), scar('28,106 21,117 19,128', darker(skin, 0.14), 3));
 const pit = print(cut('-8,-2! 8,-30 40,-34 62,-10! 50,14 22,24 0,16'), '#4a1828', 0.5);
 const axe = group(
   print(
@@ -227,6 +219,31 @@ const clasp = group(
   sheet(cut('0,-24! 21,-12! 21,12! 0,24! -21,12! -21,-12!'), gold, { lift: 4, edge: 0.9 }),
   print(cut('0,0! 21,12! 0,24! -21,12!') + cut('0,0! 21,-12! 21,12!'), darker(gold, 0.3), 0.6),
 );
+/** A bull's neck, out of the light from the chin down to where the muscles of the shoulders begin. */
+const throat = (() => {
+  const path = cut('-70,20! -80,112 -98,156 -150,196! 0,300! 150,196! 104,152 86,112 70,20!', 0.6);
+  return group(
+    sheet(path, mix(skin, '#5a1f3f', 0.12), { lift: 2 }),
+    within(
+      path,
+      // Away from the light.
+      print(cut('34,60! 42,150 20,214! 30,300! 160,240! 120,60!', 0.5), mix(skin, '#4a1830', 0.46)),
+      // From behind the ears down to the pit of the neck, and along the collarbones.
+      print(ribbon('-78,128 -52,172 -14,212', '0 13 4'), mix(skin, '#4a1830', 0.42)),
+      print(
+        ribbon('-88,214 -50,212 -16,222', '0 9 3') + ribbon('96,208 50,210 14,222', '0 9 3'),
+        lighter(skin, 0.16),
+        0.7,
+      ),
+      print(cut('-16,208! 0,226 14,208! 4,238 -6,238', 0.6), mix(skin, '#3a1430', 0.6)),
+      // What his jaw leaves in the dark.
+      print(
+        cut('-100,20! -86,62! -68,112 -38,139! -4,144 34,158! 72,148 110,126! 110,20!', 0.4),
+        mix(skin, '#3a1028', 0.58),
+      ),
+    ),
+  );
+})();
 const body = group(
   cloth(cut('-150,180! -290,220 -350,330 -366,480 -378,760! 356,760! 346,480 326,330 262,220 150,180!'), winter, {
     folds: [
@@ -237,8 +254,7 @@ const body = group(
     ],
     lights: ['-340,360 -356,520 -350,740'],
   }),
-  neck(skin, 250, 1.85),
-  scar('-52,150 -20,172 22,166', skin, 7),
+  throat,
   cloth(cut('-96,196! -150,240 -170,480 -176,760! 186,760! 176,480 156,240 100,196! 8,256'), leather, {
     folds: ['-60,300 -70,480 -76,760', '70,300 80,480 84,760'],
     lights: ['-120,260 -134,400 -130,560'],
@@ -265,12 +281,18 @@ export const looks = {
   smile: { mood: { brows: [5, 6], eyes: 0.78, squint: 0.9 }, mouth: mouths.smile },
 } satisfies Record<string, Look>;
 
-export const brash = ({ mood, mouth }: Look, more: Partial<Figure> = {}): Figure => ({
-  at: [720, 238],
-  scale: 1.18,
+/** His shoulders against his head: whoever draws round the head draws them this much larger. */
+const broad = 1.11;
+const shoulders = (...pieces: Pieces[]) => put({ y: 1, scale: broad }, ...pieces);
+
+export const brash = ({ mood, mouth }: Look, { behind, before, ...more }: Partial<Figure> = {}): Figure => ({
+  at: [720, 219],
+  scale: 1.18 / broad,
   tilt: -3,
   face: features,
   hair: { behind: mane, before: [stubble, scars, pit, blackEye(mood), axe, put({ x: -17, y: 82 }, mouth), fringe] },
-  body,
+  behind: shoulders(behind),
+  body: shoulders(body),
+  before: shoulders(before),
   ...more,
 });
