@@ -86,16 +86,21 @@ const body = group(
   wings,
 );
 
+/** The arm comes out from under the cape, elbow first, and the finger tells heaven to listen. */
 const scolding = group(
-  // The forearm comes up out of the cape, and the hand stands on it.
-  cloth(cut('-66,470! -150,500 -214,440 -222,276! -146,266! -132,360 -84,390!'), coat, { shade: 0.1 }),
-  put({ x: -180, y: 282, turn: -8, scale: 1.02 }, raisedFinger(skin)),
-  sheet(cut('-222,264! -142,252! -138,288! -218,300!'), lining, { lift: 5 }),
+  cloth(cut('-112,268! -160,262 -232,306 -282,372! -262,420 -206,430 -150,400!', 0.7), '#76889e', { shade: 0.2 }),
+  put({ x: -206, y: 212, turn: -10, scale: 0.98 }, raisedFinger(skin)),
+  cloth(cut('-242,226! -172,206! -164,290 -184,384! -222,430 -272,416 -296,366! -276,290', 0.7), coat, {
+    folds: ['-196,230 -200,310 -230,410', '-222,240 -240,310 -270,390'],
+    lights: ['-238,240 -262,300 -282,356'],
+    shade: 0.15,
+  }),
+  sheet(cut('-250,212! -168,190! -160,222! -242,248!'), lining, { lift: 5 }),
 );
 
 export const chance_st = portrait(
   {
-    // A step out of her place: whoever stands in the middle needs room for two fists.
+    // A step out of her place: whoever stands in the middle needs room for two hands.
     at: [574, 238],
     scale: 0.87,
     tilt: 4,

@@ -1,8 +1,8 @@
-import { cut, oval, ribbon } from '../../kit/cut';
+import { cut, oval, ribbon, stroke } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Features, Mood } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
-import { fist, restingHand } from '../../kit/figure/hands';
+import { grippingHand, restingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -60,20 +60,19 @@ const badge = group(
 );
 
 // One hand lies on his belt, so that everybody sees the sword beside it.
-const arm = (colour: string) =>
-  group(
-    put({ x: -112, y: 506, turn: 76, scale: 1 }, restingHand(skin)),
-    cloth(
-      cut('-110,186! -168,200 -206,250 -232,340 -276,430! -240,486 -140,530! -120,470! -176,424 -150,340 -116,290'),
-      colour,
-      {
-        folds: ['-160,220 -190,330 -240,420', '-260,430 -210,440 -150,500'],
-        lights: ['-180,220 -214,310 -250,400'],
-        shade: 0.15,
-      },
-    ),
-    sheet(cut('-150,468! -118,482 -134,540! -168,522'), '#3f2a22', { lift: 5 }),
-  );
+const arm = group(
+  put({ x: -112, y: 506, turn: 76, scale: 1 }, restingHand(skin)),
+  cloth(
+    cut('-110,186! -168,200 -206,250 -232,340 -276,430! -240,486 -140,530! -120,470! -176,424 -150,340 -116,290'),
+    '#7b8594',
+    {
+      folds: ['-160,220 -190,330 -240,420', '-260,430 -210,440 -150,500'],
+      lights: ['-180,220 -214,310 -250,400'],
+      shade: 0.15,
+    },
+  ),
+  sheet(cut('-150,468! -118,482 -134,540! -168,522'), '#3f2a22', { lift: 5 }),
+);
 const sword = group(
   sheet(cut('112,500! 132,496 176,720! 150,720!'), '#2b2026', { lift: 8 }),
   sheet(cut('82,488! 156,470! 160,486 86,504!'), '#c99a4d', { lift: 6 }),
@@ -102,38 +101,72 @@ const guard = group(
   [270, 320, 370, 420].map((y) => [-26, 36].map((x) => sheet(oval(x, y, 5.5), '#c9a060', { lift: 2 }))),
   belt,
   sword,
-  arm('#a08b74'),
 );
-/** A hand at his collar, so that the other shoulder can be admired as well. */
-const atHisCollar = group(
-  cloth(cut('84,236! 146,216! 210,290 262,390 250,470! 190,480 140,400 106,310!', 0.7), '#8d7a68', {
-    folds: ['110,240 170,330 220,440', '136,232 200,310 246,410'],
-    lights: ['98,246 140,340 190,430'],
-    shade: 0.45,
+const strap = group(
+  sheet(cut('-138,158! -98,146! -72,204 -8,296 58,380 128,474! 96,496! 18,402 -48,322 -108,232'), '#54302a', {
+    lift: 7,
   }),
-  put({ x: 100, y: 236, turn: -22, scale: 0.96 }, fist(skin)),
-  sheet(cut('72,238! 138,206! 150,232! 84,264!', 0.5), '#5d4436', { lift: 5 }),
+  [-0.4, 0.4].map((side) =>
+    pen(
+      stroke(
+        `${-118 + side * 30},156 ${-90 + side * 30},${218 - side * 20} ${-28 + side * 30},${309 - side * 20} 112,485`,
+      ),
+      '#d9a45e',
+      2.5,
+      0.8,
+    ),
+  ),
+);
+/** One hand hangs from the sword's strap, the other lies on the pommel. */
+const pommelArm = group(
+  put({ x: 178, y: 414, turn: -84, scale: 0.84 }, restingHand(skin)),
+  cloth(cut('104,186! 166,200 206,250 236,330 268,400! 250,446 170,452! 164,386! 186,376 152,320 118,280'), '#8d7a68', {
+    folds: ['160,220 190,310 232,400', '254,400 220,410 176,440'],
+    shade: 0.4,
+  }),
+  sheet(cut('160,380! 180,376! 184,456! 162,456!'), '#3f2a22', { lift: 5 }),
+);
+const strapArm = group(
+  put({ x: -78, y: 242, turn: 8, stretch: -1, scale: 0.85 }, grippingHand(skin)),
+  cloth(cut('-170,238! -238,260 -306,332! -306,390 -264,420 -210,410! -166,356 -138,314!', 0.7), '#bda384', {
+    folds: ['-170,272 -222,306 -282,372', '-158,302 -196,346 -246,410'],
+    lights: ['-182,250 -238,274 -292,332'],
+    shade: 0.15,
+  }),
+  sheet(cut('-162,232! -186,246! -158,324! -132,310!', 0.5), '#3f2a22', { lift: 5 }),
+);
+/** Whoever doesn't want to be touched has no hands. */
+const armsBehindHim = group(
+  cloth(cut('-104,186! -168,204 -208,260 -232,360 -206,440! -130,480! -100,330'), '#bda384', {
+    folds: ['-160,220 -190,330 -180,440'],
+    lights: ['-180,230 -212,340 -206,420'],
+    shade: 0.15,
+  }),
+  cloth(cut('104,186! 166,204 208,260 234,360 208,440! 130,480! 100,330'), '#8d7a68', {
+    folds: ['160,220 192,330 184,440'],
+    shade: 0.4,
+  }),
 );
 
 const shortCape = group(
   cloth(
     cut(
-      '-72,140! -130,168 -186,206 -212,262! -150,262 -70,226 20,236 110,250 180,300 236,420! 244,300 212,214 150,166 78,136! 20,196 -30,184',
+      '-72,140! -136,160 -204,200 -244,276! -160,282 -70,230 20,236 110,250 180,300 236,420! 244,300 212,214 150,166 78,136! 20,196 -30,184',
     ),
     cape,
     {
       folds: [
-        '-70,166 -110,200 -170,250',
+        '-70,166 -130,196 -200,262',
         '30,200 90,220 170,290',
         '80,160 150,210 220,340',
         '-20,190 -30,210 -50,236',
       ],
-      lights: ['-96,164 -150,200 -196,250', '100,160 170,206 226,300'],
+      lights: ['-96,160 -160,192 -222,256', '100,160 170,206 226,300'],
       shade: 0.45,
     },
   ),
-  put({ x: -64, y: 190 }, badge),
-  atHisCollar,
+  put({ x: 34, y: 212 }, badge),
+  strap,
 );
 
 const plates = (side: number) =>
@@ -162,7 +195,7 @@ const knight = group(
   }),
   belt,
   sword,
-  arm('#7b8594'),
+  arm,
   plates(1),
   plates(-1),
   cloth(cut('-66,126! -78,170 -40,206 8,216 60,202 84,166 70,120! 30,160 -30,160'), steel, { edge: 0.8 }),
@@ -195,8 +228,8 @@ const pleased: Mood = { brows: [-4, 1], lifted: 12, eyes: 0.86, squint: 0.4, smi
 /** His smile is off duty. */
 const displeased: Mood = { brows: [-15, -2], knit: 1, eyes: 0.85, squint: 0.5, smile: -0.7, press: 0.6 };
 
-export const mark_st = portrait(mark([guard, shortCape]), pleased);
-export const mark_st_frown = portrait(mark([guard, shortCape]), displeased);
+export const mark_st = portrait(mark([guard, pommelArm, shortCape, strapArm]), pleased);
+export const mark_st_frown = portrait(mark([guard, pommelArm, shortCape, strapArm]), displeased);
 /** The commander of an outpost: he has it all in hand, apart from the war. */
 export const mark_st_armor = portrait(
   { ...mark(knight), hair: { behind: ear(skin), before: [stubble, waves] } },
@@ -204,7 +237,7 @@ export const mark_st_armor = portrait(
 );
 export const mark_dark_st = portrait(
   {
-    ...mark([guard, shortCape], 822),
+    ...mark([armsBehindHim, guard, shortCape], 822),
     // The torch is on the wall behind him, on the left.
     before: [lamp(-380, -40, 760, '#ffa860', 0.95), lamp(-40, 0, 300, '#ffc890', 0.3)],
     dark: '#5f6890',

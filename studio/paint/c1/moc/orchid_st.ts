@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
-import { heartfeltHand, openHand, restingHand } from '../../kit/figure/hands';
+import { openHand, pointingHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
@@ -61,33 +61,45 @@ const rightSleeve = cloth(
     shade: 0.55,
   },
 );
-const resting = group(
-  rightSleeve,
-  cloth(cut('-94,178! -148,206 -180,292 -212,412 -232,524! -176,650 -84,672! -26,500! -92,408! -106,300'), '#6d3f76', {
+const leftSleeve = cloth(
+  cut('-94,178! -148,206 -180,292 -212,412 -232,524! -176,650 -84,672! -26,500! -92,408! -106,300'),
+  '#6d3f76',
+  {
     folds: ['-122,230 -136,340 -160,470', '-54,500 -104,560 -130,660', '-96,420 -150,500 -190,590'],
     lights: ['-150,230 -176,330 -200,440'],
     shade: 0.15,
-  }),
+  },
+);
+const resting = group(
+  rightSleeve,
+  leftSleeve,
   put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
   put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
 );
-/** A hand at her throat, as if something had been there until just now. */
-const holding = group(
-  rightSleeve,
-  put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  sheet(ribbon('-108,224 -140,240 -190,280', '40 44 56'), '#d99c78', { lift: 8 }),
-  put({ x: -112, y: 226, turn: 62, scale: 0.86 }, heartfeltHand('#e8b08a')),
-  cloth(cut('-172,190! -206,226 -236,290 -254,390 -240,490! -150,510 -112,420 -120,318!'), '#6d3f76', {
-    folds: ['-170,240 -190,340 -196,470', '-136,310 -150,380 -150,470'],
-    lights: ['-196,230 -226,340 -230,442'],
-    shade: 0.15,
+/** One arm carries the elbow of the other. */
+const folded = group(
+  leftSleeve,
+  cloth(cut('92,166! 150,180 210,214 262,280! 236,380 170,400 110,330!'), dress, {
+    folds: ['120,190 170,240 224,320'],
+    shade: 0.3,
   }),
-  sheet(cut('-176,194! -156,198! -104,312! -126,326!', 0.3), honey, { lift: 5 }),
+  put({ x: 30, y: 500, turn: 92, scale: 0.82, stretch: -1 }, restingHand(skin)),
+);
+/** A finger along her cheek, as somebody who guesses your weight. */
+const weighing = group(
+  sheet(ribbon('160,236 116,220 86,186', '56 44 38'), '#d99c78', { lift: 8 }),
+  put({ x: 84, y: 190, turn: -4, scale: 0.88 }, pointingHand('#e8b08a')),
+  cloth(cut('88,236! 128,184! 204,204 272,272! 272,410 222,540 160,600! 120,500 96,380!'), '#7a4984', {
+    folds: ['112,224 170,290 176,560', '130,210 214,270 216,500', '104,260 128,380 140,520'],
+    lights: ['132,200 200,222 256,276'],
+    shade: 0.25,
+  }),
+  sheet(cut('82,236! 126,176! 146,188! 100,252!', 0.3), honey, { lift: 5 }),
 );
 const giving = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -196, y: 150, turn: -96, scale: 1.42, stretch: -1 }, openHand('#e8b08a')),
+  put({ x: -196, y: 150, turn: -96, scale: 1.2, stretch: -1 }, openHand('#e8b08a')),
   cloth(
     cut(
       '-94,172! -126,150 -172,92! -206,110 -222,160 -214,206! -250,330 -256,470 -230,600! -170,560 -116,430! -90,320',
@@ -102,7 +114,7 @@ const giving = group(
   sheet(cut('-180,82! -158,92! -196,214! -222,210! -232,150 -212,104', 0.5), honey, { lift: 4 }),
 );
 
-const orchid = (arms = holding): Figure => ({
+const orchid = (arms = folded): Figure => ({
   at: [600, 226],
   tilt: -3,
   face: {
@@ -136,7 +148,10 @@ const orchid = (arms = holding): Figure => ({
 });
 
 // At rest she could be about to comfort you, or to ask for something.
-export const orchid_st = portrait(orchid(), { brows: [6, -2], eyes: 0.86, smile: 0.32, skew: 0.6, press: 0.2 });
+export const orchid_st = portrait(
+  { ...orchid(), before: weighing },
+  { brows: [6, -2], eyes: 0.86, smile: 0.32, skew: 0.6, press: 0.2 },
+);
 export const orchid_st_frown = portrait(orchid(resting), {
   brows: [15, -9],
   knit: 1,

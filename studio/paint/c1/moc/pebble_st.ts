@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { neck, portrait } from '../../kit/figure/figure';
-import { raisedFist } from '../../kit/figure/hands';
+import { openHand } from '../../kit/figure/hands';
 import { freckles } from '../../kit/figure/marks';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -35,27 +35,28 @@ const patch = (x: number, y: number, turn: number) =>
     pen('M-13-29l1 9M0-29l1 9M12-28v9M-12 15l1 9M2 14v9M13 13l1 9', '#3a2a1c', 3),
   );
 
+// Thumbs in his ears, and all fingers waving: whoever is meant knows it.
 const leading = group(
-  cloth(ribbon('-84,180 -150,212 -236,216', '76 70 58'), shirt, {
-    folds: ['-100,210 -150,220 -224,228'],
-    lights: ['-96,162 -150,188 -216,192'],
+  cloth(ribbon('-84,184 -146,218 -214,226', '76 70 58'), shirt, {
+    folds: ['-100,214 -150,228 -214,238'],
+    lights: ['-96,166 -150,194 -206,202'],
     shade: 0.1,
   }),
-  sheet(ribbon('-238,206 -196,164 -136,112', '46 50 36'), skin, { lift: 10 }),
-  cloth(ribbon('-256,218 -238,196 -214,174', '52 62 58'), shirt, { shade: 0.1, lift: 6 }),
-  patch(-240, 204, 46),
-  put({ x: -132, y: 112, turn: 10, scale: 1 }, raisedFist(skin)),
+  sheet(ribbon('-216,214 -176,150 -136,76', '48 48 34'), skin, { lift: 10 }),
+  cloth(ribbon('-232,228 -210,196 -184,156', '52 64 56'), shirt, { shade: 0.1, lift: 6 }),
+  patch(-216, 212, 36),
+  put({ x: -136, y: 82, turn: -5, stretch: -1, scale: 0.78 }, openHand(skin)),
 );
 const cocked = group(
-  cloth(ribbon('84,182 150,204 232,200', '78 70 58'), shirt, {
-    folds: ['100,210 160,214 226,212'],
-    lights: ['96,162 150,180 214,176'],
+  cloth(ribbon('84,186 146,212 210,212', '78 70 58'), shirt, {
+    folds: ['100,214 160,222 216,224'],
+    lights: ['96,166 150,188 204,188'],
     shade: 0.4,
   }),
-  sheet(ribbon('236,190 196,156 128,120', '44 46 34'), '#c58a66', { lift: 10 }),
-  cloth(ribbon('254,202 236,182 208,162', '50 60 56'), '#94a36a', { shade: 0.3, lift: 6 }),
-  patch(238, 188, -46),
-  put({ x: 124, y: 122, turn: -12, stretch: -1, scale: 0.9 }, raisedFist('#cc9470')),
+  sheet(ribbon('216,200 180,146 138,80', '46 46 34'), '#c58a66', { lift: 10 }),
+  cloth(ribbon('232,214 212,184 186,146', '50 62 54'), '#94a36a', { shade: 0.3, lift: 6 }),
+  patch(216, 198, -36),
+  put({ x: 138, y: 84, turn: 6, scale: 0.74 }, openHand('#cc9470')),
 );
 
 const body = group(
