@@ -6,8 +6,15 @@ import { Dice } from './dice';
 const MOST_BYTES = 250_000;
 const STEPS = 18;
 
+/** Who runs as fast as we do stays sharp: `wide` and `high` to each side of a point. */
+interface Companion {
+  at: Point;
+  wide: number;
+  high: number;
+}
+
 /** What somebody sees who runs towards a point: sharp within `calm` pixels of it, and drawn out from there on. */
-export function rush(picture: Recipe, [x, y]: Point, calm: number, speed = 0.2): Recipe {
+export function rush(picture: Recipe, [x, y]: Point, calm: number, beside?: Companion, speed = 0.2): Recipe {
   return async (args, order) => {
     const still = await picture(args, order);
     const { data, info } = await sharp(still).removeAlpha().raw().toBuffer({ resolveWithObject: true });
@@ -17,7 +24,11 @@ export function rush(picture: Recipe, [x, y]: Point, calm: number, speed = 0.2):
     for (let row = 0, p = 0; row < height; row++) {
       for (let column = 0; column < width; column++, p += 3) {
         const [dx, dy] = [column - x, row - y];
-        const drawn = speed * Math.min(1, Math.max(0, Math.hypot(dx, dy * 1.5) / calm - 1));
+        const apart = beside
+          ? Math.hypot((column - beside.at[0]) / beside.wide, (row - beside.at[1]) / beside.high) * 2 - 2
+          : 1;
+        const drawn =
+          speed * Math.min(1, Math.max(0, Math.hypot(dx, dy * 1.5) / calm - 1)) * Math.min(1, Math.max(0, apart));
         // Without it, the steps would be seen as ripples.
         const luck = dice.roll();
         let [r, g, b] = [0, 0, 0];

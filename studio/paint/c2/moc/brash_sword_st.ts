@@ -25,7 +25,7 @@ const hilt = group(
   print(cut('0,2! 112,2! 112,12! 30,11! 0,20!'), darker(gold, 0.35), 0.6),
 );
 /** 670 long, or `part` of that for whoever it points past. */
-const greatsword = (part = 1) => {
+export function greatsword(part = 1) {
   const at = (x: number, y: number) => `${x},${y * part}!`;
   const edge = cut(
     `-30,-8! ${at(-29, -300)} ${at(-25, -560)} ${at(0, -670)} ${at(25, -560)} ${at(29, -300)} 30,-150! 24,-140! 30,-128! 30,-8!`,
@@ -41,20 +41,22 @@ const greatsword = (part = 1) => {
     ),
     hilt,
   );
-};
+}
 
 const hand = group(fist(skin), scar('-20,-12 0,-34 22,-30', skin, 5));
 /** A forearm of leather with a strap of gold, from the wrist at 0 down to the elbow. */
-const forearm = group(
-  cloth(cut('-44,0! -62,90 -78,200 -92,330! 80,330! 74,200 60,90 44,0!', 0.7), lighter(leather, 0.06), {
-    folds: ['-10,60 -30,170 -20,330', '40,90 44,190 60,320'],
-    lights: ['-44,40 -60,150 -70,300'],
-    shade: 0.3,
-    edge: 0.7,
-  }),
-  sheet(cut('-50,-4! 0,6 50,-4! 56,34! 0,46 -56,34!', 0.6), darker(leather, 0.3), { lift: 6, edge: 0.7 }),
-  sheet(cut('-71,150! 0,166 68,150! 70,166! 0,183 -73,166!', 0.6), gold, { lift: 4, edge: 0.8 }),
-);
+export function forearm() {
+  return group(
+    cloth(cut('-44,0! -62,90 -78,200 -92,330! 80,330! 74,200 60,90 44,0!', 0.7), lighter(leather, 0.06), {
+      folds: ['-10,60 -30,170 -20,330', '40,90 44,190 60,320'],
+      lights: ['-44,40 -60,150 -70,300'],
+      shade: 0.3,
+      edge: 0.7,
+    }),
+    sheet(cut('-50,-4! 0,6 50,-4! 56,34! 0,46 -56,34!', 0.6), darker(leather, 0.3), { lift: 6, edge: 0.7 }),
+    sheet(cut('-71,150! 0,166 68,150! 70,166! 0,183 -73,166!', 0.6), gold, { lift: 4, edge: 0.8 }),
+  );
+}
 
 /** Fur that has slid down to his elbow. */
 const slid = pelt(5, -1, ['382,234 336,286 236,276', '396,292 342,346 232,334'], 1.1);
@@ -64,7 +66,7 @@ const over = { x: -252, y: 76, turn: 158, scale: 0.86 };
 const reaching: Partial<Figure> = {
   behind: put(over, greatsword()),
   before: group(
-    put({ x: -290, y: 46, turn: 14 }, forearm),
+    put({ x: -290, y: 46, turn: 14 }, forearm()),
     put(over, hilt),
     put({ x: -290, y: 50, turn: -10, scale: 1.18 }, hand),
     slid,
@@ -73,7 +75,7 @@ const reaching: Partial<Figure> = {
 const drawn: Partial<Figure> = {
   before: group(
     put({ x: 126, y: 190, turn: -80 }, greatsword(0.72)),
-    put({ x: 262, y: 296, turn: -6, scale: 1.1 }, forearm),
+    put({ x: 262, y: 296, turn: -6, scale: 1.1 }, forearm()),
     // His fingers close over the grip.
     put({ x: 216, y: 206, turn: -80, stretch: -1, scale: 1.24 }, grippingHand(skin)),
   ),

@@ -2,7 +2,7 @@ import { darker, lighter } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
-import { ear, neck, portrait } from '../../kit/figure/figure';
+import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
 import { fist } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -120,41 +120,40 @@ const presenting = group(
   sheet(cut('-242,194! -156,190! -152,234! -246,238!', 0.4), '#6a4630', { lift: 6 }),
 );
 
-const jasper = (mood: Mood) =>
-  portrait(
-    {
-      at: [642, 238],
-      scale: 0.95,
-      tilt: 2,
-      face: {
-        skin,
-        jaw: 1.1,
-        // Round where Mark has corners; the chin is still thinking about it.
-        outline: cut(
-          '-72,-62 -78,-24 -77,6 -78,40 -68,76 -46,102 -20,116 10,117 38,104 62,78 76,42 77,4 77,-40 62,-96 0,-118 -52,-100',
-          0.9,
-        ),
-        long: 0.97,
-        noseCut: cut('-10,-8! -15,14 -30,28! -37,40 -28,51! -12,50 2,44! -6,30 -8,10', 0.8),
-        noseLight: cut('-12,-4! -18,16 -31,32! -33,40 -26,40! -14,20', 0.8),
-        eyes: 1.12,
-        round: 1.12,
-        apart: 3,
-        lashes: 0.2,
-        iris: '#5d8aa8',
-        brow: '#3c2418',
-        bushy: 1.15,
-        arch: 10,
-        mouth: 1.02,
-        full: 1.05,
-        lips: '#a85a4c',
-      },
-      hair: { behind: back, before: crop },
-      body,
-      before: presenting,
+export function jasperFigure(): Figure {
+  return {
+    at: [642, 238],
+    scale: 0.95,
+    tilt: 2,
+    face: {
+      skin,
+      jaw: 1.1,
+      // Round where Mark has corners; the chin is still thinking about it.
+      outline: cut(
+        '-72,-62 -78,-24 -77,6 -78,40 -68,76 -46,102 -20,116 10,117 38,104 62,78 76,42 77,4 77,-40 62,-96 0,-118 -52,-100',
+        0.9,
+      ),
+      long: 0.97,
+      noseCut: cut('-10,-8! -15,14 -30,28! -37,40 -28,51! -12,50 2,44! -6,30 -8,10', 0.8),
+      noseLight: cut('-12,-4! -18,16 -31,32! -33,40 -26,40! -14,20', 0.8),
+      eyes: 1.12,
+      round: 1.12,
+      apart: 3,
+      lashes: 0.2,
+      iris: '#5d8aa8',
+      brow: '#3c2418',
+      bushy: 1.15,
+      arch: 10,
+      mouth: 1.02,
+      full: 1.05,
+      lips: '#a85a4c',
     },
-    mood,
-  );
+    hair: { behind: back, before: crop },
+    body,
+    before: presenting,
+  };
+}
+const jasper = (mood: Mood) => portrait(jasperFigure(), mood);
 
 /** Attentive: something is about to be asked of him. */
 export const jasper_st = jasper({ brows: [7, 1], eyes: 1.05, smile: -0.08, press: 0.3 });

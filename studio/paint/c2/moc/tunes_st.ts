@@ -2,7 +2,7 @@ import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
-import { neck, portrait } from '../../kit/figure/figure';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { fist, pinchingHand } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -136,44 +136,43 @@ const playing = group(
   sheet(cut('-68,252! -10,194! 20,222! -42,286!', 0.4), plum, { lift: 6 }),
 );
 
-const tunes = (mood: Mood) =>
-  portrait(
-    {
-      at: [720, 262],
-      scale: 0.95,
-      tilt: -9,
-      face: {
-        skin,
-        // All eyes and cheekbones.
-        outline: cut(
-          '-70,-62 -75,-24 -71,4! -77,26 -69,44! -60,84! -40,116 -24,130! 8,131! 30,114 52,84! 64,44! 73,20 73,-4 75,-40 60,-96 0,-118 -52,-100',
-          0.7,
-        ),
-        noseCut: cut('-9,-24! -18,-6 -25,8! -33,38! -37,50 -30,57! -10,58 2,48! -5,30 -7,6', 0.6),
-        noseLight: cut('-13,-20! -21,-2 -27,10! -35,40! -34,48 -28,46! -15,14', 0.6),
-        long: 1.08,
-        jaw: 1.12,
-        eyes: 1.16,
-        round: 1.02,
-        heavy: 0.5,
-        lid: 15,
-        lids: '#b08c96',
-        lashes: -0.2,
-        iris: '#8a62b0',
-        brow: '#2a2238',
-        bushy: 1.35,
-        arch: 2,
-        browLong: 1.1,
-        mouth: 1.05,
-        full: 0.65,
-        lips: '#a8776f',
-      },
-      hair: { behind, before: [shadows, curtain] },
-      body,
-      before: playing,
+export function tunesFigure(): Figure {
+  return {
+    at: [720, 262],
+    scale: 0.95,
+    tilt: -9,
+    face: {
+      skin,
+      // All eyes and cheekbones.
+      outline: cut(
+        '-70,-62 -75,-24 -71,4! -77,26 -69,44! -60,84! -40,116 -24,130! 8,131! 30,114 52,84! 64,44! 73,20 73,-4 75,-40 60,-96 0,-118 -52,-100',
+        0.7,
+      ),
+      noseCut: cut('-9,-24! -18,-6 -25,8! -33,38! -37,50 -30,57! -10,58 2,48! -5,30 -7,6', 0.6),
+      noseLight: cut('-13,-20! -21,-2 -27,10! -35,40! -34,48 -28,46! -15,14', 0.6),
+      long: 1.08,
+      jaw: 1.12,
+      eyes: 1.16,
+      round: 1.02,
+      heavy: 0.5,
+      lid: 15,
+      lids: '#b08c96',
+      lashes: -0.2,
+      iris: '#8a62b0',
+      brow: '#2a2238',
+      bushy: 1.35,
+      arch: 2,
+      browLong: 1.1,
+      mouth: 1.05,
+      full: 0.65,
+      lips: '#a8776f',
     },
-    mood,
-  );
+    hair: { behind, before: [shadows, curtain] },
+    body,
+    before: playing,
+  };
+}
+const tunes = (mood: Mood) => portrait(tunesFigure(), mood);
 
 /** Something in the wood is out of tune. */
 export const tunes_st = tunes({ brows: [13, -3], eyes: 1.12, gaze: [0.8, 0], smile: -0.25, press: 0.3 });

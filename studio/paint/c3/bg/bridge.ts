@@ -1,13 +1,21 @@
+import { jasperFigure } from '../../c2/moc/jasper_st';
+import { forearm, greatsword } from '../../c2/moc/brash_sword_st';
+import { tunesFigure } from '../../c2/moc/tunes_st';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { type Point, cut, oval, poly, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { beards, frog, greenAir, rushes } from '../../kit/fen';
+import type { Mood } from '../../kit/figure/face';
+import { type Figure, standing } from '../../kit/figure/figure';
+import { fist } from '../../kit/figure/hands';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { turf } from '../../kit/outpost';
+import { brash, looks } from '../../kit/people/brash';
+import { fisher as fisherFigure } from '../../kit/people/fisher';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
 import { water } from '../../kit/water';
 import { leafEdge } from '../../kit/wood';
@@ -20,6 +28,7 @@ const wood = '#a98a5c';
 const earth = '#745a3e';
 const grass = '#a3a14e';
 const mud = '#958650';
+const winter = '#a79fa6';
 
 /** A bridge from its near to its far end, `wide` at the near one, where it is `deep` times as large as at the far one. */
 interface Span {
@@ -135,237 +144,187 @@ const post = (seed: number, more?: Pieces) => {
 
 interface Man {
   coat: Colour;
-  skin: Colour;
   legs: Colour;
-  hair: Colour;
+  who: Figure;
+  fear: Mood;
+  hair?: Figure['hair'];
+  /** Behind and before his body. */
   behind?: Pieces;
-  /** Hair, around a head 56 high whose middle is in 0. */
-  mane?: string;
-  fringe: string;
-  /** Brows and mouth of somebody who hears breathing behind him. */
-  look: string;
   before?: Pieces;
 }
-/** Somebody who runs towards us, 260 high, his foot on 0. */
-const man = ({ coat, skin, legs, hair, behind, mane, fringe, look, before }: Man) =>
+const boot = (leather: Colour) =>
+  group(
+    sheet(cut('-12,-20! 12,-20! 14,6! 12,14! -28,14! -30,4 -14,-4!', 0.6), leather, { lift: 4, edge: 0.7 }),
+    print(poly('-29,10 13,10 12,15 -28,15'), darker(leather, 0.5)),
+  );
+/** There is no breath left for a scream. */
+const gasp = group(print(oval(-14, 88, 23, 21), '#3a1018'), print(oval(-13, 99, 13, 8), '#a8494f'));
+/** Somebody who runs for his life, to the left and towards us: 260 high, his foot on 0. */
+const man = ({ coat, legs, who, fear, hair = who.hair, behind, before }: Man) =>
   group(
     behind,
-    sheet(ribbon('-14,-112 -30,-74 -24,-42', '32 28 17'), darker(legs, 0.25), { lift: 4 }),
-    sheet(cut('-34,-50! -12,-48! -14,-26 -32,-26', 0.9), '#3a2c2c', { lift: 3 }),
-    sheet(ribbon('13,-114 22,-62 13,-14', '33 27 18'), legs, { lift: 5, edge: 0.5 }),
-    sheet(cut('2,-34! 25,-34! 29,2! -3,2!', 0.7), '#4c3a34', { lift: 4, edge: 0.5 }),
-    mane && put({ y: -230, turn: -4 }, sheet(cut(mane, 0.9), hair, { lift: 5, edge: 0.5 })),
+    // One foot has left the planks, the other one has only just come back to them.
+    put({ x: 88, y: -56, turn: -74 }, boot('#3a2c2c')),
+    sheet(ribbon('12,-106 38,-52 88,-58', '35 30 19'), darker(legs, 0.28), { lift: 4, edge: 0.5 }),
+    put({ x: -34, y: -14 }, boot('#4c3a34')),
+    sheet(ribbon('0,-106 -50,-82 -32,-24', '37 31 20'), legs, { lift: 6, edge: 0.7 }),
     sheet(
-      cut('-38,-192! -12,-204 12,-204 38,-192! 34,-150 42,-92! 14,-98 0,-88 -18,-98 -40,-88! -32,-150', 0.8),
+      cut('-56,-168! -34,-192 -4,-194 18,-174! 24,-134 36,-112 66,-92! 40,-84 14,-78! -14,-82 -32,-92! -44,-130', 0.8),
       coat,
-      {
-        lift: 8,
-        edge: 0.7,
-      },
+      { lift: 8, edge: 0.7 },
     ),
-    print(cut('10,-204! 38,-192! 34,-150 42,-92! 16,-98 10,-150', 0.8), darker(coat, 0.3), 0.6),
-    sheet(ribbon('-34,-132 0,-126 35,-134', '10'), '#5a4034', { lift: 3 }),
-    sheet(ribbon('0,-192 0,-212', '20 18'), darker(skin, 0.2), { lift: 2 }),
+    print(cut('-4,-194! 18,-174! 24,-134 36,-112 66,-92! 40,-84 14,-78! 8,-130', 0.8), darker(coat, 0.32), 0.65),
+    sheet(ribbon('-42,-114 -10,-108 28,-120', '10'), '#5a4034', { lift: 3 }),
     put(
-      { y: -230, turn: -4 },
-      sheet(cut('-21,-14 -16,-27 0,-31 16,-27 21,-14 20,8 11,24 0,29 -11,24 -20,8', 0.8), skin, { lift: 5, edge: 0.8 }),
-      print(cut('4,-30! 16,-27 21,-14 20,8 11,24 2,29! 12,8', 0.8), darker(skin, 0.3), 0.5),
-      print(oval(-8, -3, 4.6, 5) + oval(9, -3, 4.6, 5), '#fffaf0'),
-      print(oval(-7.4, -2.4, 2.2) + oval(9.4, -2.4, 2.2), '#1c1420'),
-      pen(look, '#3a1c22', 3),
-      sheet(cut(fringe, 0.9), hair, { lift: 4, edge: 0.7 }),
+      { x: -40, y: -214, turn: -9, scale: 0.29 },
+      standing({ ...who, scale: 1, tilt: 0, hair, behind: [], body: [], before: [] }, fear),
+      gasp,
     ),
     before,
   );
 const arm = (points: string, sleeve: Colour, skin: Colour) => {
   const [x, y] = points.split(' ').at(-1)!.split(',').map(Number) as [number, number];
   return group(
-    sheet(ribbon(points, '23 20 15'), sleeve, { lift: 6, edge: 0.6 }),
+    sheet(ribbon(points, '25 22 16'), sleeve, { lift: 6, edge: 0.6 }),
     sheet(oval(x, y, 10, 10), skin, { lift: 4, edge: 0.7 }),
   );
 };
 
 const jasper = man({
   coat: '#4f8a52',
-  skin: '#d99a70',
   legs: '#6a5244',
-  hair: '#6a4028',
-  fringe: '-24,-6! -28,-22 -18,-36 -6,-36 4,-42 18,-36 27,-24 24,-6! 16,-18 6,-16 -4,-22 -14,-14',
-  look: 'M-15-12L-3-15M4-15L16-11M-5 14q5 8 11 0q-5-4-11 0',
+  who: jasperFigure(),
+  fear: { brows: [24, 0], knit: 0.7, eyes: 1.5, gaze: [0.8, 0], smile: -0.9, open: 0.9 },
+  behind: [
+    sheet(ribbon('56,-192 76,-296', '11 10 0'), '#e4e8e6', { lift: 4, edge: 0.9 }),
+    sheet(ribbon('38,-198 74,-190', '7') + ribbon('56,-196 51,-166', '7'), '#8a6a3a', { lift: 3 }),
+    arm('8,-174 46,-142 53,-176', '#5f7f98', '#c98a62'),
+  ],
   before: [
-    sheet(ribbon('80,-208 112,-318', '10 9 0'), '#e4e8e6', { lift: 4, edge: 0.9 }),
-    sheet(ribbon('68,-228 102,-218', '7') + ribbon('84,-226 76,-196', '7'), '#8a6a3a', { lift: 3 }),
-    arm('33,-186 70,-178 81,-210', '#c98a3c', '#d99a70'),
-    sheet(ribbon('-34,-188 -58,-160 -44,-140', '23 20 15'), '#c98a3c', { lift: 5 }),
-    sheet(cut('-92,-186! -58,-196 -22,-186! -22,-140 -34,-112 -57,-92! -82,-112 -92,-140', 0.8), '#e0b04c', {
-      lift: 9,
-      edge: 0.8,
-    }),
-    print(cut('-84,-179! -58,-187 -30,-179! -30,-141 -39,-118 -57,-103! -76,-118 -84,-141', 0.8), '#4f8a52'),
-    print(cut('-57,-187! -30,-179! -30,-141 -39,-118 -57,-103!', 0.8), '#376a42'),
+    sheet(ribbon('-42,-168 -64,-140 -70,-120', '25 21 16'), '#7394ac', { lift: 5 }),
+    put(
+      { x: -16, y: 20, turn: 8 },
+      sheet(cut('-92,-186! -58,-196 -22,-186! -22,-140 -34,-112 -57,-92! -82,-112 -92,-140', 0.8), '#e0b04c', {
+        lift: 9,
+        edge: 0.8,
+      }),
+      print(cut('-84,-179! -58,-187 -30,-179! -30,-141 -39,-118 -57,-103! -76,-118 -84,-141', 0.8), '#4f8a52'),
+      print(cut('-57,-187! -30,-179! -30,-141 -39,-118 -57,-103!', 0.8), '#376a42'),
+    ),
   ],
 });
+const old = fisherFigure();
 const fisher = man({
-  coat: '#8c8f80',
-  skin: '#d0a184',
+  coat: '#a8814e',
   legs: '#5c5a50',
-  hair: '#dedbd0',
-  fringe: '-23,2! -27,-18 -18,-33 0,-37 18,-33 27,-18 23,2! 19,-14 10,-24 -10,-24 -19,-14',
-  look: 'M-15-9L-4-14M5-14L16-9M-7 15q7-7 14 0M-12 22q12 12 24 0',
-  behind: group(pen('M74-306Q118-180 62-46', '#8a5f34', 8), pen('M74-306L62-46', '#f0ead0', 2)),
+  who: old,
+  fear: { brows: [34, -2], knit: 0.4, eyes: 1.8, gaze: [0.9, 0], smile: -0.5, open: 1, wide: 1.1 },
+  behind: [
+    put({ x: 64, y: -116, turn: 78 }, pen('M10-120Q-30 0 10 120', '#9a5c30', 8), pen('M10-120L10 120', '#f0ead0', 2)),
+    arm('8,-174 46,-150 62,-116', '#66704a', '#cf9872'),
+  ],
   before: [
-    arm('33,-188 62,-192 92,-178', '#9da08e', '#d0a184'),
-    arm('-33,-188 -62,-162 -50,-134', '#9da08e', '#d0a184'),
-    sheet(cut('-13,-214! 0,-208 13,-214! 10,-192 0,-182 -10,-192', 0.9), '#dedbd0', { lift: 4 }),
+    put(
+      { y: 20 },
+      sheet(cut('-60,-176! -44,-190 -8,-192 18,-176! 6,-162 -6,-168! -18,-154 -30,-166! -44,-154', 0.6), '#4a3026', {
+        lift: 5,
+        edge: 0.6,
+      }),
+    ),
+    arm('-40,-166 -62,-134 -96,-152', '#7c875a', '#cf9872'),
   ],
 });
 const tunes = man({
-  coat: '#5f5688',
-  skin: '#e4c4ac',
+  coat: '#77588c',
   legs: '#3f3a56',
-  hair: '#221a2e',
-  mane: '-20,-24! 0,-42 24,-26! 48,-22 78,-44 110,-40! 88,-20 104,-6! 74,0 84,24! 52,18 40,60! 22,30 -22,30! -26,0',
-  fringe: '-23,12! -28,-18 -16,-36 2,-39 20,-34 28,-16 23,12! 19,-8 4,-26! -8,-14 -18,-8',
-  look: 'M-16-14L-5-10M6-10L17-14M-5 13a6 8 0 1 0 12 0a6 8 0 1 0-12 0',
-  before: [
-    arm('-33,-188 -64,-196 -78,-232', '#6f669c', '#e4c4ac'),
-    arm('33,-188 64,-194 82,-228', '#6f669c', '#e4c4ac'),
-  ],
+  who: tunesFigure(),
+  fear: { brows: [26, 6], eyes: 1.6, gaze: [1, 0], smile: -0.6, open: 1, wide: 0.8 },
+  hair: {
+    behind: sheet(
+      cut(
+        '-84,40! -98,-40 -70,-116 0,-146 80,-126 170,-130 270,-176 380,-160! 320,-110 370,-60! 270,-50 310,20! 200,10 190,90! 90,70 40,110!',
+        0.9,
+      ),
+      '#221c30',
+      { lift: 6, edge: 0.8 },
+    ),
+    before: [
+      sheet(
+        cut(
+          '-88,50! -100,-40 -74,-116 -10,-148 60,-140 130,-110 200,-110! 150,-70 170,-20! 100,0 84,40! 72,-30 40,-84 0,-104! -40,-80 -70,-30!',
+          0.8,
+        ),
+        '#2c2540',
+        { lift: 6, edge: 0.8 },
+      ),
+      print(ribbon('-10,-134 60,-118 130,-90', '0 15 0') + ribbon('-14,-128 -70,-90 -86,0', '0 14 0'), '#5c5280'),
+    ],
+  },
+  behind: arm('8,-174 46,-180 66,-214', '#5f4672', '#dcc0b2'),
+  before: arm('-42,-168 -78,-160 -104,-190', '#87689c', '#dcc0b2'),
 });
 
-/** Sir Brash, 430 high: a house that has decided to move. */
+/** Sir Brash, 460 high: a house that has decided to move. */
+const frightened: Mood = { brows: [6, 12], knit: 0.8, eyes: 1.4, squint: 0, gaze: [0.9, 0] };
+const chased = brash({ ...looks.scowl, mood: frightened });
 const knight = group(
   // The cloak needs more room than the bridge has.
   sheet(
     cut(
-      '-70,-340! -130,-310 -168,-236 -212,-180 -226,-96! -188,-120 -170,-70! -138,-110 -112,-46! -70,-90 0,-70 74,-92 104,-38! 132,-100 176,-74! 180,-130 232,-118! 214,-200 160,-250 128,-316 70,-340!',
-      0.9,
+      `-40,-330! ${leafEdge(3, '60,-330 120,-316 170,-290 214,-246', 18)} ${leafEdge(5, '214,-246 190,-210 150,-180 110,-140', 24)} 20,-150!`,
+      0.7,
     ),
-    '#e9e6d4',
-    { lift: 14, edge: 0.9 },
+    darker(winter, 0.14),
+    { lift: 12, edge: 0.9 },
   ),
-  print(
-    cut('20,-330! 128,-316 160,-250 214,-200 232,-118! 180,-130 176,-74! 132,-100 104,-38! 74,-92 20,-74!', 0.9),
-    '#a9ad98',
-    0.65,
+  ['40,-300 120,-270 186,-240', '40,-260 100,-230 150,-196'].map((fold) =>
+    print(ribbon(fold, '0 16 0'), darker(winter, 0.4), 0.7),
   ),
-  ['-92,-290 -130,-200 -160,-96', '-70,-260 -98,-170 -108,-80', '92,-280 130,-200 150,-110'].map((fold) =>
-    sheet(ribbon(fold, '0 13 8 0'), '#b7b8a2', { lift: 3, edge: 0.2 }),
+  put({ x: 168, y: -122, turn: -72, scale: 1.9 }, boot('#3a2d30')),
+  sheet(ribbon('26,-206 76,-118 166,-124', '64 56 38'), '#3b3645', { lift: 6, edge: 0.6 }),
+  put({ x: -58, y: -26, scale: 1.9 }, boot('#51403c')),
+  sheet(ribbon('20,-226 -78,-158 -54,-44', '76 62 40'), '#4f4a5c', { lift: 8, edge: 0.8 }),
+  sheet(ribbon('-62,-300 -128,-272 -150,-330', '50 44 32'), '#5b5564', { lift: 7, edge: 0.7 }),
+  put(
+    { x: -22, y: -394, turn: -11, scale: 0.42 },
+    within(
+      cut(`-600,-300! 600,-300! 600,430! ${leafEdge(8, '400,430 180,500 0,520 -180,500 -420,420', 30)} -600,400!`, 0.6),
+      standing({ ...chased, scale: 1, body: put({ y: -36 }, chased.body) }, frightened),
+    ),
   ),
-  sheet(ribbon('-26,-196 -54,-124 -44,-72', '56 50 32'), '#4b4550', { lift: 5 }),
-  sheet(cut('-66,-92! -22,-90! -26,-44 -60,-44', 0.9), '#3a2d30', { lift: 4 }),
-  sheet(ribbon('26,-200 42,-108 26,-30', '58 50 34'), '#5d5664', { lift: 6, edge: 0.6 }),
-  sheet(cut('2,-66! 50,-66! 56,4! -6,4!', 0.7), '#51403c', { lift: 5, edge: 0.6 }),
-  sheet(cut('-72,-332! 0,-346 72,-332! 62,-260 58,-184! 20,-172 -24,-172 -58,-184! -62,-260', 0.7), '#6b6474', {
-    lift: 9,
-    edge: 0.7,
-  }),
-  print(cut('14,-340! 72,-332! 62,-260 58,-184! 20,-172 14,-250', 0.7), '#46404f', 0.7),
-  sheet(ribbon('-60,-208 0,-198 60,-208', '17'), '#8a5f38', { lift: 4 }),
-  sheet(poly('-13,-216 13,-216 13,-188 -13,-188'), '#f0d084', { lift: 4, edge: 0.9 }),
-  pen('M-56-318L50-216', '#8a5f38', 10),
   // The greatsword has just been over somebody's head.
-  sheet(ribbon('-62,-312 -128,-286 -150,-330', '46 42 30'), '#6b6474', { lift: 7, edge: 0.7 }),
-  sheet(ribbon('-139,-322 -165,-328', '12'), '#8a5f38', { lift: 3 }),
   sheet(poly('-180,-392 -160,-398 -206,-588 -224,-614 -228,-582'), '#eef0ea', { lift: 8, edge: 1 }),
   print(poly('-170,-395 -160,-398 -206,-588 -224,-614'), '#98a3a0', 0.8),
   sheet(ribbon('-204,-380 -134,-402', '14 14'), '#e0b45c', { lift: 5, edge: 0.8 }),
   sheet(ribbon('-169,-390 -148,-318', '13 13') + oval(-146, -312, 10), '#7a5032', { lift: 4 }),
-  sheet(cut('-179,-362! -166,-374 -144,-368 -136,-350 -142,-332 -164,-330 -178,-342', 0.9), '#cf9670', {
-    lift: 5,
-    edge: 0.8,
-  }),
-  pen('M-176-354L-146-362M-174-343L-142-351', '#8a5640', 2.5),
-  sheet(ribbon('66,-314 112,-262 74,-224', '42 38 26'), '#5b5564', { lift: 7, edge: 0.6 }),
-  sheet(cut('52,-232! 62,-246 84,-240 86,-220 70,-206 54,-214', 0.9), '#cf9670', { lift: 5, edge: 0.8 }),
-  pen('M62-238L60-214M70-240L68-210', '#8a5640', 2.5),
-  // Fur, and a head that is mostly jaw.
-  sheet(
-    cut(`${leafEdge(4, '-112,-296 -96,-346 -40,-364 40,-364 96,-346 114,-296', 20)} 70,-312! 0,-300 -70,-312!`, 0.6),
-    '#fffbee',
-    {
-      lift: 9,
-      edge: 1,
-    },
-  ),
-  print(cut('20,-352! 96,-346 112,-298! 70,-312! 20,-304!', 0.6), '#c3c2ae', 0.6),
-  put(
-    { y: -392, turn: 3, scale: 1.06 },
-    sheet(
-      cut(
-        '-34,-30! 0,-54 36,-30! 60,-34 54,-10! 66,6 46,14! 52,40 28,34! -28,36! -50,44 -46,18! -66,8 -52,-8! -60,-34',
-        0.9,
-      ),
-      '#a67c40',
-      {
-        lift: 6,
-        edge: 0.6,
-      },
-    ),
-    sheet(cut('-29,-22 -22,-38 0,-43 22,-38 29,-22 31,12! 24,34 10,44! -10,44 -24,34 -31,12!', 0.7), '#d79c74', {
-      lift: 6,
-      edge: 0.9,
-    }),
-    print(cut('6,-42! 22,-38 29,-22 31,12! 24,34 10,44! 16,10', 0.7), '#a4694e', 0.6),
-    print(cut('-30,12! -16,18 0,16 16,18 31,12! 24,34 10,44! -10,44 -24,34', 0.8), '#8a5c34', 0.35),
-    print(cut('-19,-5! -10,-9 -4,-4! -11,1', 0.9), '#fffaf0'),
-    print(oval(-10.5, -4, 3), '#3a3420'),
-    print(cut('4,-5! 12,-11 21,-5! 12,2', 0.9), '#0f0a12'),
-    print(ribbon('22,-36 13,-8 8,22', '3 7 0'), '#7a2430'),
-    pen('M-23-15L-4-9M4-9L23-18', '#6f4a22', 5),
-    sheet(cut('-4,-8! 4,-8! 7,11 0,15 -7,11', 0.7), '#e0a880', { lift: 3, edge: 0.8 }),
-    print(cut('-15,22! 0,18 15,21! 13,33 0,35 -12,33', 0.8), '#3a1018'),
-    print(cut('-12,23! 0,20 12,22! 10,26 -10,27', 0.8), '#f6ead0'),
-    sheet(
-      cut('8,-34! -10,-30 -24,-16 -30,12! -42,2 -40,-30 -20,-54 8,-56 34,-44 44,-18 32,6! 28,-18', 0.9),
-      '#e0bd74',
-      {
-        lift: 6,
-        edge: 0.9,
-      },
-    ),
-    [
-      ['8,-48 -20,-44 -36,-20 -44,10', '0 9 8 0'],
-      ['12,-48 34,-36 40,-4', '0 8 0'],
-    ].map(([lock, wide]) => print(ribbon(lock!, wide!), '#f4dca0')),
-  ),
+  put({ x: -156, y: -328, turn: -14, scale: 0.5 }, fist('#cf9670')),
 );
 
-/** The same from behind, 430 high: what one sees of him who runs beside him. */
-const knightAhead = group(
-  sheet(ribbon('-40,-120 -46,-60 -30,0', '60 46 36') + ribbon('44,-120 60,-80 40,-50', '60 46 36'), '#46404f', {
-    lift: 5,
-  }),
-  sheet(ribbon('96,-300 150,-280 166,-340', '46 40 30'), '#6b6474', { lift: 6, edge: 0.6 }),
-  sheet(poly('160,-380 182,-376 236,-580 232,-606 214,-584'), '#eef0ea', { lift: 8, edge: 1 }),
-  sheet(ribbon('136,-388 208,-368', '14') + ribbon('172,-380 156,-310', '14'), '#e0b45c', { lift: 5 }),
-  sheet(oval(164, -346, 20, 20), '#cf9670', { lift: 5, edge: 0.8 }),
+/** He who runs beside us, his eyes on 0. It can't be, and yet she is beside him. */
+const outrun: Mood = { brows: [22, 20], eyes: 1.5, squint: 0, gaze: [0.9, 0] };
+const beside = put(
+  { turn: 12, scale: 0.84 },
+  // The wind has his cloak and his hair.
   sheet(
     cut(
-      '-90,-340! -130,-240 -210,-150 -236,-40! -180,-70 -140,-20! -90,-56 -30,-10! 30,-54 90,-14! 130,-60 186,-40! 160,-160 120,-250 92,-340!',
-      0.9,
+      `-120,190! ${leafEdge(3, '-200,110 -330,90 -470,120 -640,90', 34)} ${leafEdge(6, '-640,90 -560,230 -600,360 -480,470 -300,560', 44)} -100,500!`,
+      0.7,
     ),
-    '#f1eedd',
-    { lift: 14, edge: 0.9 },
+    darker(winter, 0.1),
+    { lift: 12, edge: 0.9 },
   ),
-  ['-60,-300 -110,-180 -150,-50', '-10,-300 -20,-180 -40,-40', '50,-300 70,-180 80,-50'].map((fold) =>
-    sheet(ribbon(fold, '0 22 14 0'), '#b7b8a2', { lift: 3, edge: 0.2 }),
-  ),
-  sheet(cut(`${leafEdge(4, '-118,-290 -100,-350 -40,-370 40,-370 100,-350 118,-290', 22)} 0,-276!`, 0.6), '#fffbee', {
-    lift: 9,
-    edge: 1,
-  }),
-  sheet(
-    cut(
-      '-44,-400 -30,-440 0,-452 32,-440 46,-400! 64,-372 44,-362! 30,-326 8,-346! -12,-320 -28,-350! -58,-344 -48,-374!',
-      0.9,
-    ),
-    '#f2d690',
-    {
-      lift: 7,
-      edge: 0.9,
-    },
-  ),
+  [
+    ['0,-130 -90,-134 -180,-108 -262,-98', '40 40 22 0', '#9b733c'],
+    ['-40,-90 -120,-100 -190,-80 -246,-78', '40 36 20 0', '#c39c58'],
+    ['-70,-50 -140,-60 -210,-44 -290,-40', '44 38 20 0', '#9b733c'],
+    ['-80,-20 -140,-24 -200,-8 -258,-6', '36 32 18 0', '#d2af6c'],
+    ['-80,20 -150,20 -214,36 -284,36', '44 36 20 0', '#9b733c'],
+    ['-90,50 -150,56 -200,72 -248,76', '36 30 16 0', '#c39c58'],
+  ].map(([way, wide, tone]) => sheet(ribbon(way!, wide!), tone!, { lift: 5, edge: 0.7 })),
+  standing({ ...brash({ ...looks.scowl, mood: outrun }), scale: 1, tilt: 0 }, outrun),
+  put({ x: 236, y: 158, turn: -2 }, greatsword(0.6)),
+  put({ x: 238, y: 276, turn: -8, scale: 1.1 }, forearm()),
+  put({ x: 234, y: 276, scale: 1.12 }, fist('#c48c68')),
 );
 
 // Who runs after them
@@ -576,14 +535,14 @@ export const bridge_bra = backdrop({
     rail(back, -1, high),
     deck(5, back, 26, [9]),
     stand(0.95, 0.74, hunter(-1), 0.1),
-    stand(0.65, 0.76, tunes, 0),
-    stand(0.42, 0.9, fisher, -0.05),
-    stand(0.19, 1.12, jasper, 0.1),
+    stand(0.74, 0.86, tunes, 0),
+    stand(0.49, 1, fisher, -0.05),
+    stand(0.26, 1.2, jasper, 0.1),
     rail(back, 1, high),
     shore,
     nearPost(-1, frogHere),
-    stand(0.04, 0.98, knight),
     nearPost(1),
+    stand(0.04, 0.98, knight, -0.3),
     frame,
     daylight,
   ],
@@ -688,18 +647,29 @@ export const bridge_cut_2 = backdrop({
 const ahead: Span = { near: [960, 760], far: [960, 404], wide: 620, deep: 4.6, sag: 60 };
 const gate = ([x, y]: Point, scale: number, seed: number, more?: Pieces) => put({ x, y, scale }, post(seed, more));
 const towards = on(ahead);
+/** Everything runs towards one point, and so does the air. */
+const streaks = () => {
+  const dice = new Dice(5);
+  return Array.from({ length: 56 }, (_, i) => {
+    const angle = ((i + dice.roll(-0.3, 0.3)) / 56) * Math.PI * 2;
+    const [from, to, half] = [dice.roll(480, 720), dice.roll(1100, 1400), dice.roll(0.006, 0.016)];
+    const point = (out: number, way = 0): Point => [
+      960 + Math.cos(angle + way) * out,
+      390 + Math.sin(angle + way) * out * 0.8,
+    ];
+    return print(poly([point(from), point(to, half), point(to, -half)]), '#fdffe4', 0.7);
+  });
+};
 export const bridge_b = rush(
   backdrop({
     dark,
     back: greenAir(7, [1330, 214], 404),
     stage: [
       drowned(21, 772, 406, 560, 34, -4),
-      drowned(24, 1490, 408, 640, 48, 5),
-      drowned(27, 250, 408, 640, 54, 2),
       bank(8, 404, 520),
       sheet(cut('928,398! 992,398! 1010,410! 910,410!'), '#d6cf92', { lift: 2 }),
       rushes(13, { x: 650, y: 408, width: 210, height: 80 }, 22, '#8c9247'),
-      rushes(14, { x: 1080, y: 408, width: 330, height: 80 }, 24, '#8c9247'),
+      rushes(14, { x: 1080, y: 408, width: 130, height: 80 }, 12, '#8c9247'),
       river(520, 1300),
       gate(towards(1, -1.2), 0.3, 3),
       gate(towards(1, 1.2), 0.3, 4),
@@ -711,14 +681,11 @@ export const bridge_b = rush(
         edge: 0.7,
       }),
       sheet(cut('700,758! 960,766 1220,756! 1500,1200! 420,1200!', 0.9), '#c9bd80', { lift: 3 }),
-      gate([towards(0, -1.12)[0], 790], 1.25, 2, put({ scale: 0.86 }, frog)),
-      gate([towards(0, 1.12)[0], 790], 1.25, 4),
+      gate([towards(0, -1.12)[0], 790], 1.25, 4),
+      gate([towards(0, 1.12)[0], 790], 1.25, 2, put({ scale: 0.86 }, frog)),
       turf(6, { x: -20, y: 780, width: 1900, height: 300 }, 36, darker(grass, 0.16)),
-      rushes(18, { x: -40, y: 800, width: 460, height: 330 }, 24, '#75803a'),
-      rushes(19, { x: 1520, y: 800, width: 460, height: 360 }, 26, '#75803a'),
-      put({ x: 190, y: 800, scale: 1.28, turn: 4 }, knightAhead),
-      beards(7, -80, 420, 150, '#8d9450'),
-      beards(8, 1480, 2010, 230, '#808848'),
+      streaks(),
+      put({ x: 310, y: 318 }, beside),
       glow(960, 380, 300, '#fbffdc', 0.35),
       lamp(1330, 214, 1400, '#fbffdc', 1),
       lamp(960, 400, 900, '#f6fad0', 0.7),
@@ -726,4 +693,5 @@ export const bridge_b = rush(
   }),
   [960, 390],
   430,
+  { at: [400, 300], wide: 300, high: 330 },
 );
