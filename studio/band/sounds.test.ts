@@ -3,8 +3,9 @@ import type { Recipe } from '../order';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
 import { missingEffects } from './orders';
-import { RATE } from './sound/filters';
+import { filter, RATE } from './sound/filters';
 import { faultsOf, unpack } from './sound/finish';
+import { loudness } from './sound/measure';
 import { speak } from './voices/speech';
 import voice from './voices/voice';
 
@@ -47,11 +48,13 @@ const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/
 describe('a line is played as it would be said', () => {
   const pitches = (text: string) => speak('mark_020_01', text, { range: [50, 69], pace: 6 }).map((note) => note.pitch);
 
-  test('a question rises, a cry leaps, and statements come down, but not all to the same note', () => {
+  test('a question rises, a cry leaps, an order falls, and statements come down, but not all to the same note', () => {
     const question = pitches('Is that so?');
     const cry = pitches('Let me out of here!');
     expect(question.at(-1)).toBe(Math.max(...question));
     expect(Math.max(...cry) - cry[0]!).toBeGreaterThanOrEqual(5);
+    for (const order of ['Get out!', 'Open the gate!', "They're both girls!"])
+      expect(pitches(order).at(-1)).toBeLessThan(Math.max(...pitches(order)));
     const statements = [
       'It was my father.',
       'She did it.',
@@ -72,10 +75,16 @@ describe('a line is played as it would be said', () => {
       }),
     );
     const lengths = speeches.map((notes) => notes.at(-1)!.at + notes.at(-1)!.length);
-    expect(Math.max(...speeches.map((notes) => notes.length))).toBeLessThanOrEqual(7);
+    expect(Math.max(...speeches.map((notes) => notes.length))).toBeLessThanOrEqual(6);
     expect(pitches('I know him.').length).toBeLessThan(Math.min(...speeches.map((notes) => notes.length)));
-    expect(Math.max(...lengths)).toBeLessThan(1.6);
+    expect(Math.max(...lengths)).toBeLessThan(1.4);
     expect(new Set(lengths).size).toBeGreaterThan(2);
+  });
+
+  test.each(['raze', 'brash', 'lordsecond', 'jarlan'])('%s is low and still heard on a phone', async (name) => {
+    const sound = await unpack(await voice('She is dead.', { out: `voice/${name}_010_01.ogg`, recipe: '' }));
+    const onPhone = sound.map((side) => filter(filter(side.slice(), 'high', 350), 'high', 350));
+    expect(loudness(sound).loudest - loudness(onPhone).loudest).toBeLessThan(4);
   });
 
   test('the same line sounds the same every time', async () => {

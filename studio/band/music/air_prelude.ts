@@ -9,7 +9,7 @@ const lamp = "A4 d2 | f3 g a2 | f3 e3/2 d/2 e | A4 _B2 | c4 f2 | a3 b c'2 | g3 f
 const chords = 'Dm | Dm/F | Csus4 . C | F/A . C7 | F | Dm/A | C G/B | Dm';
 const shelf = 'd4 f2 | c5 A | _B3 A3/2 G/2 A | d4 e2 | f4 d2 | e3 d c2 | f2 e2 c2 | ^c5 z';
 const shelfChords = 'Bb | F/A | Gm | Dm | Bb | C | F/A | A';
-const box = "a'2 e'2 c'2 | f'4 d'2 | g'2 d'2 b2 | e'4 c'2 | f'2 c'2 a2 | d'4 b2 | e'2 b2 ^g2 | a5 z";
+const box = "c'4 d' a | f4 b g | d4 e g | c'4 c' a | f4 d' b | f4 e ^g | b4 ^g b | a5 z";
 const boxChords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';
 const lute = '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .';
 
@@ -41,7 +41,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords,
       cello: lamp,
-      oboe: 'z6 | z4 f2 | z6 | c4 g2 | a5 z | z6 | e4 d2 | f6',
+      oboe: 'z6 | z4 f2 | z6 | c4 g2 | z6 | z6 | e4 d2 | f6',
       lute: '~A,, 0 . 2 . 3 . | 0 . 2 . . .',
     },
     // A page is read. Only the house is heard.
@@ -69,7 +69,7 @@ export const score: Score = {
     {
       loud: 'p',
       chords: boxChords,
-      celesta: box.replaceAll("'", ''),
+      celesta: box,
       cello: 'C6 | A6 | D6 | G4 E2 | C6 | F6 | B,6 | C4 E2',
     },
     // Somebody else turned that page.

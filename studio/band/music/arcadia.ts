@@ -23,7 +23,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'F | C/E | Dm | Am | Bb | F/A | G7 | C',
-      flute: "a2 c'3 a | g4 e2 | f2 a3 f | e4 c2 | d2 f3 d | c4 f2 | f2 d2 B2 | c5 z",
+      flute: "a4 c'2 | g6 | f3 g a2 | e6 | d2 f2 _b2 | a4 f2 | f2 d2 B2 | c4 B2",
       viola: 'A4 F2 | G4 c2 | A4 D2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G6',
       harp: '~G, 0 . . 2 3 . | 0 . 2 . . 3',
     },

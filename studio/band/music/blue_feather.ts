@@ -9,7 +9,7 @@ import type { Score } from '../score/score';
 const charm = "a4 f e f2 | d6 g2 | b4 g f g2 | e8 | z4 f e f2 | c'6 a2 | a2 f2 e2 ^c2 | d6 z2";
 const flourish = "a4 f e f2 | d5 f g2 | b4 g f g2 | e5 f g2 | a2 d'4 f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
 const chords = 'Dm | Dm/F | G | Am/C | Dm | F/A | Dm/A A | Dm';
-const habanera = '~ 0 . . 3 4 . 3 .';
+const habanera = '~ 0 . . 2 3 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
 
 export const score: Score = {
@@ -23,7 +23,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords,
-      cello: charm,
+      cello: charm.replace('d6 z2', 'd4 z2 e2'),
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 A4',
       mandolin: '~G . . . 2 3 . 2 .',
       bass: habanera,

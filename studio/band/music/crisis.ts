@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'pp p',
       chords: 'Am | Em/G | F | E | Am | D7/F# | F | E7',
       cello: 'e6 c2 | B6 z2 | A4 c4 | B6 z2 | e6 c2 | d4 a4 | f4 c4 | d6 z2',
-      harmonium: '[A,E]8 | [G,E]8 | [A,C]8 | [^G,B,]8 | [A,E]8 | [^F,D]8 | [A,C]8 | [^G,D]8',
+      harmonium: '[A,,E,]8 | [G,,E,]8 | [F,,C,]8 | [E,,B,,]8 | [C,E,]8 | [^F,,D,]8 | [F,,C,]8 | [E,,D,]8',
       drum: '~ D k . . . . . . | D k . . . . . .',
     },
     {

@@ -40,7 +40,7 @@ export const score: Score = {
       loud: 'pp mf',
       chords: 'Am | Am | Bb/A | Bb/A | Am | Dm/A | E7/G# | E7',
       bass: 'A,2 z2 z4 | A,2 z2 z2 A,2 | A,2 z2 z4 | A,2 z2 _B,2 A,2 | A,2 z2 A,2 z2 | A,2 z2 A,2 C2 | ^G,2 z2 ^G,2 z2 | E2 D2 C2 B,2',
-      harmonium: '[A,E]8 | [A,E]8 | [A,F]8 | [A,F]8 | [A,E]8 | [A,F]8 | [^G,E]8 | [^G,D]8',
+      harmonium: '[A,,E,]8 | [A,,E,]8 | [D,F,]8 | [D,F,]8 | [A,,E,]8 | [A,,F,]8 | [^G,,E,]8 | [^G,,D,]8',
       drum: '~ . . . . . . k . | . . . . s . . .',
       horn: 'z8 | z4 .E2 .E2 | F6 z2 | z8 | z4 .E2 .A2 | F6 z2 | z4 .E2 .B2 | ^G6 z2',
       tune: 'horn',

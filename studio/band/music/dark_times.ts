@@ -2,7 +2,7 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The streets of Feline: banter among people who have known each other too long. A walking tune with a raised eyebrow, first
-// told by one, then corrected by the other; in the middle both look up at the same grey sky.
+// told by one, then corrected by the other before he is done; in the middle both look up at the same grey sky.
 
 const walk = 'd3 e f2 e2 | d2 B2 G4 | A2 d2 c2 A2 | A4 B2 c2 | d3 e f2 g2 | a2 f2 c4 | B2 d2 c2 A2 | d6 z2';
 const talk =
@@ -32,6 +32,7 @@ export const score: Score = {
       loud: 'mp',
       chords,
       mandolin: walk,
+      oboe: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z5 A B c',
       lute: 'z8 | z8 | z8 | z2 E2 C2 A,2 | D4 z4 | z8 | z8 | z2 F2 D2 F2',
       bass: steps,
       drum: hand,
@@ -53,7 +54,8 @@ export const score: Score = {
       bass: 'D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 z2 _B,2 D2 | A,2 z2 ^C2 z2 | D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 A,2 _B,2 G,2 | A,2 z2 ^C2 E2',
       lute: '~D . . 23 . . . 3 .',
       drum: '~ D . . . . . k . | . . . . T . . .',
-      mandolin: 'z8 | z4 .d2 .f2 | z8 | z4 .e2 .^c2 | z8 | z4 .f2 .d2 | z8 | z4 .e2 .g2',
+      mandolin:
+        "z4 z A d f | .f2 z2 .d2 .f2 | z4 z _B d g | .e2 z2 .e2 .^c2 | z4 z A d f | .d'2 .f2 z4 | z4 z _B d g | .a2 .e2 .^c2 .e2",
       tune: 'mandolin',
     },
     {
@@ -68,6 +70,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       mandolin: walk,
+      oboe: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z5 A B c',
       viola: 'z8 | G4 B4 | z8 | E2 C2 E4 | z8 | c4 A4 | z8 | F8',
       bass: steps,
       drum: hand,

@@ -30,8 +30,8 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords: 'A | F#m | D | A/C# | D | A/E | Bdim/D E | Am',
-      harp: 'e4 d2 ^c2 | ^c4 A4 | d4 ^c2 B2 | A6 z2 | a4 ^g2 ^f2 | e4 ^c4 | f4 B4 | A6 z2 & ~A, 0 2 3 2 . 3 2 . | 0 . 2 3 . . 2 .',
+      chords: 'F | C/E | Dm | Am/C | F | C/G | Bdim/D E | Am',
+      harp: "a4 g2 f2 | e4 c4 | f4 e2 d2 | c6 e2 | c'4 b2 a2 | g4 e4 | f4 B4 | A6 z2 & ~A, 0 2 3 2 . 3 2 . | 0 . 2 3 . . 2 .",
     },
     {
       loud: 'p',

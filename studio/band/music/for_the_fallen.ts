@@ -60,9 +60,10 @@ export const score: Score = {
     },
     // Outside it is an ordinary day.
     {
-      loud: 'p',
+      loud: 'mp',
       chords: 'F C/E | Dm7 | F | G',
-      recorder: "a4 g4 | f2 e2 d4 | c'4 a4 | b6 z2",
+      recorder: "a4 g4 | f2 e2 d4 | c'4 a4 | b4 z2 G2",
+      viola: 'c4 G4 | A6 F2 | A4 c4 | D6 z2',
       lute: '~C, 0 . 2 . 3 . . .',
     },
   ],

@@ -6,8 +6,6 @@ import type { Score } from '../score/score';
 // close enough to touch, and the story never says who: the music does. Twice the tune forgets how it goes on.
 
 const weeping = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 F2 | E5 z';
-const chords = 'Em | C | F | Em | Dm | G/B | F/A | Em';
-const dark = '[E,B,]6 | [C,G,]6 | [F,C]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6';
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -17,7 +15,13 @@ export const score: Score = {
   room: 'cave',
   form: [
     { loud: 'pp p', chords: 'Em | F/E', harmonium: '[E,B,E]6 | [E,CA]6', bells: 'e6 | z2 f4' },
-    { loud: 'p', chords, alto: weeping.replace(/B,/g, 'G'), harmonium: dark },
+    // Two bars are wrong at first, and one may have misheard.
+    {
+      loud: 'p',
+      chords: 'Em | Am/C | Bb/F | Em | Dm | G/B | F/A | Em',
+      alto: weeping.replace(/B,/g, 'G'),
+      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6',
+    },
     {
       loud: 'mp',
       chords: 'Am | Em/G | F | E | F | C/E | Bb/D | Em',
@@ -36,11 +40,11 @@ export const score: Score = {
     },
     {
       loud: 'mp mf',
-      chords,
+      chords: 'Em | Am/C | Bb/F | Em | Bb/D | G#dim/B | F/A | Em',
       clarinet: higher(weeping),
-      tenor: 'B,6 | G,6 | C6 | B,6 | A,6 | B,6 | C6 | B,6',
+      tenor: 'B,6 | A,6 | _B,6 | B,6 | _B,6 | B,6 | C6 | B,6',
       cello: 'z4 e2 | z6 | z4 f2 | z6 | z4 d2 | z6 | z4 c2 | B6',
-      harmonium: dark,
+      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6 | [D,_B,]6 | [B,,^G,]6 | [A,,F,]6 | [E,B,]6',
       drum: '~ D . . . . .',
       tune: 'clarinet',
     },

@@ -4,9 +4,8 @@ import type { Score } from '../score/score';
 // Rivera enters. A gavotte like clockwork, each key falling into the next, played on the rims of glasses: perfect manners, and
 // nothing warm anywhere. Now and then the clockwork stops, and nobody has touched it.
 
-const gavotte = 'a2 e2 c2 e2 | f4 d4 | g2 d2 B2 d2 | e4 c4 | f2 e f a2 f2 | d3 c B4 | e2 B2 ^G2 B2 | A8';
-const high = gavotte.replace(/[A-Ga-g]/g, "$&'");
-const chords = 'Am | Dm | G/B | C | F/A | Bdim/D | E7/G# | Am';
+const gavotte = "c'4 d'2 a2 | f4 b2 g2 | d4 e2 g2 | c'4 c'2 a2 | f4 d'2 b2 | f4 e2 ^g2 | b4 ^g2 b2 | a8";
+const chords = 'Am Dm | Dm G/B | G/B C | C F/A | F/A Bdim/D | Bdim/D E7/G# | E7/G# | Am';
 const clockwork = '~E, 0 . 2 . 1 . 2 . | 0 . 2 . 1 2 . .';
 
 export const score: Score = {
@@ -16,8 +15,8 @@ export const score: Score = {
   tempo: 100,
   room: 'hall',
   form: [
-    { loud: 'mp', chords: 'Am | E7/B', lute: clockwork, bells: 'a8 | ^g8' },
-    { loud: 'mp', chords, glasses: high, lute: clockwork },
+    { loud: 'mp', chords: 'Am | E7/B', lute: clockwork, bells: 'a8 | ^g4 b2 e2' },
+    { loud: 'mp', chords, glasses: gavotte, lute: clockwork },
     {
       loud: 'mp mf',
       chords: 'F | Em | Dm | C/E | Bb | F/A | E7/G# | E7',
@@ -37,7 +36,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       cello: gavotte,
-      glasses: "c'4 a4 | a4 f4 | b4 g4 | g4 e4 | a4 f4 | f4 d4 | ^g4 e4 | c8",
+      glasses: "e'4 f'4 | a'4 d'4 | g'4 g'4 | e'4 f'4 | c'4 f'4 | d'4 b4 | e'4 d'4 | c'8",
       bass: '~ 0 . . . 0 . . .',
       tune: 'cello',
     },

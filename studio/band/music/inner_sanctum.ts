@@ -39,7 +39,7 @@ export const score: Score = {
     {
       loud: 'pp mp',
       chords: 'Am | F | Dm | E | Am | D/F# | Bb | E',
-      recorder: "e'3 c'3 | a5 z | d'3 f'3 | b5 z | c'2 b a3 | d'3 ^f'3 | f'2 d' _b3 | b5 z",
+      recorder: 'e3 c3 | A5 z | d3 f3 | B5 z | c2 B A3 | d3 ^f3 | f2 d _B3 | B5 z',
       cello: 'A6 | F6 | D6 | E6 | A6 | ^F6 | _B6 | ^G6',
       drum: heart,
       tune: 'recorder',
@@ -57,7 +57,7 @@ export const score: Score = {
       chords,
       recorder: higher('G2 B A2 G | E5 z | A2 c B2 B | G5 z | F2 A z3 | z6 | E2 G z3 | z6'),
       alto: 'E6 | z6 | A3 G3 | z6 | z3 G2 F | D5 z | z3 F2 F | E5 z',
-      harmonium: '~C, 02',
+      harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       drum: heart,
       tune: 'recorder',
     },

@@ -53,8 +53,7 @@ export const score: Score = {
     {
       loud: 'f ff',
       chords: 'Em | F/A | Dm/F | Em | Em/G | Bb | F | F',
-      fiddle:
-        "e'3 f'3 e'2 | f'3 a'3 f'2 | d'3 f'3 d'2 | e'6 z2 | b'3 a'3 g'2 | f'2 d' _b2 d' f'2 | a'3 f'3 c'2 | a6 z2",
+      fiddle: "e'3 f'3 e'2 | f'3 a'3 f'2 | d'3 f'3 d'2 | e'6 z2 | b3 c'3 d'2 | f'2 d' _b2 d' f'2 | a'3 f'3 c'2 | a6 z2",
       viola: 'B3 c3 B2 | c3 A3 c2 | A3 F3 A2 | B6 z2 | B3 e3 B2 | d3 F3 d2 | c3 A3 F2 | c6 z2',
       bass: run,
       drum: '~ D . k T . k D k | D . T k . k D k',

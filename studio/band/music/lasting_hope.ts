@@ -19,7 +19,7 @@ export const score: Score = {
   room: 'cellar',
   form: [
     { loud: 'pp p', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
-    { loud: 'mf', chords, lute: `${hope} & ~C, 0 . . 2 . 3 . 2` },
+    { loud: 'mp', chords, lute: `${hope} & ~C, 0 . . 2 . 3 . 2` },
     { loud: 'p mp', chords: homeChords, cello: home, lute: '~A,, 0 . 2 . 3 . . . | 0 . . 2 . 3 . 2' },
     // One counts the stones, and then counts them again.
     {

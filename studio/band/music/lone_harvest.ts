@@ -25,7 +25,14 @@ export const score: Score = {
       harmonium: '[D,A,]6 | [D,A,]6 | [D,A,]6 | [D,A,]6',
       fiddle: 'z6 | z6 | z6 | z3 [DA]3',
     },
-    { loud: 'mp', chords, fiddle: march, harmonium: '~D, 0', drum: drums },
+    {
+      loud: 'mp',
+      chords,
+      fiddle: march,
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 f2 g',
+      harmonium: '~D, 03',
+      drum: drums,
+    },
     {
       loud: 'mp mf',
       chords,

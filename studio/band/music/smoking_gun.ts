@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -18,7 +19,7 @@ export const score: Score = {
   lilt: [0, 0.06, 0, 0.06],
   form: [
     { loud: 'mp', chords: 'Dm | A', lute: '~D 0 . . 23 . . 2 .', drum: drums },
-    { loud: 'mf', chords, bassoon: strut, mandolin: nod, drum: drums },
+    { loud: 'mf', chords, bassoon: lower(strut), mandolin: nod, drum: drums },
     {
       loud: 'mf',
       chords: 'Bb | F/A | G | Dm/F | Bb | C | E7 | A',

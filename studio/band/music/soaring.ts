@@ -17,7 +17,7 @@ export const score: Score = {
   room: 'chapel',
   form: [
     { loud: 'p mp', chords: 'C | Am | F | G', harp: '~ 0 1 2 3 4 5 6 7', bells: "z4 g4 | z4 e4 | z4 c'4 | z4 d4" },
-    { loud: 'mp', chords, flute: flight, harp },
+    { loud: 'mp', chords, flute: flight, viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 c2 d2', harp },
     {
       loud: 'p mp',
       pace: 0.96,
@@ -51,7 +51,7 @@ export const score: Score = {
       loud: 'f mp',
       chords: 'F | D/F# | G | E7/G# | Am | F | Dm7 | G',
       cello: "c'3 b a4 | d'3 c' a4 | b3 a g4 | e'3 d' b4 | c'2 b2 a2 e2 | a3 g f4 | c'2 d' c' a2 f2 | b6 z2",
-      alto: 'A8 | A8 | G8 | ^G8 | A8 | A8 | F8 | D6 z2',
+      tenor: 'A,8 | A,8 | G,8 | ^G,8 | A,8 | A,8 | F,8 | D,6 z2',
       harp: '~C, 0 . 2 3 . 2 3 .',
       tune: 'cello',
     },

@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // Home: one room, little in the larder, and everybody in it. Whatever happens later, this is the tune one hums on the way. The
 // viola has it first, for that is Mother; in the middle somebody counts the coins a second time.
 
-const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | f2 d2 B2 | c6';
+const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | f2 d2 B2 | c5 z';
 // The same with the year that has passed since: passing notes, and a step more here and there.
 const again = 'c3 d e f | g3 a g e | a2 g f e2 | d4 G2 | c3 d e f | a3 b a g | f2 d c B2 | c6';
 const chords = 'C | C/E | F | Gsus4 . G | Am | Dm7 | G7sus4 . G7 | C';
@@ -18,13 +18,19 @@ export const score: Score = {
   tempo: 96,
   room: 'parlour',
   form: [
-    { loud: 'p', chords: 'C | F/C | C | G7', lute: 'C2 G c e d | C2 A c f e | C2 G c e g | G,2 D G B G' },
-    { loud: 'mp', chords, viola: home, lute },
+    {
+      loud: 'p',
+      chords: 'C | F/C | C | G7',
+      lute: 'C2 G c e d | C2 A c f e | C2 G c e g | G,2 D G B G',
+      viola: 'z6 | z6 | z6 | z4 G2',
+    },
+    { loud: 'mp', chords, viola: home, flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2', lute },
     {
       loud: 'mf',
       chords,
       flute: home,
       viola: 'E4 G2 | C4 G2 | F4 C2 | D4 B,2 | E4 C2 | F4 C2 | C4 F2 | E6',
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
       lute,
     },
     {
@@ -58,9 +64,10 @@ export const score: Score = {
       loud: 'mf',
       chords: 'F | C/E | Dm7 | G | F | D7/F# | G | G7',
       mandolin:
-        "a f c' a f a | g e c' g e g | f d a f d f | g4 d g | a f c' a f a | ^f d a ^f d a | b g d' b g b | d'4 b g",
+        "a2 c' a f a | g2 e g c'2 | f a d' a f d | g3 a b g | a2 c' a f a | ^f a d' a ^f d | b g d' b c' a | b2 g2 z2",
       lute: '~G,, 0 . 2 . 2 .',
       cello: 'A4 c2 | G4 c2 | F4 A2 | G4 B2 | A4 c2 | A4 c2 | B4 d2 | B6',
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
     },
     {
       loud: 'mp',

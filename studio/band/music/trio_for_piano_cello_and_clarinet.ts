@@ -1,4 +1,3 @@
-import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -18,7 +17,7 @@ export const score: Score = {
     {
       loud: 'p',
       chords,
-      celesta: higher(thought),
+      celesta: thought,
       cello: 'z4 E2 G2 | A4 E2 A2 | z4 F2 A2 | G4 G2 B2 | z4 c2 G2 | F4 F2 A2 | F4 G4 | E8',
       tune: 'celesta',
     },

@@ -20,8 +20,14 @@ export const score: Score = {
   tempo: 56,
   room: 'chapel',
   form: [
-    { loud: 'pp p', chords: 'Am | E7', harp, celesta: "e'2 d' c'3 | z6" },
-    { loud: 'mp', chords, cello: voice, harp: '~E, 0 . 2 0 . 2 | 0 2 3 2 . 3' },
+    { loud: 'pp p', chords: 'Am | E7', harp, celesta: "e'2 d' c'3 | z6", cello: 'z6 | z5 d' },
+    {
+      loud: 'mp',
+      chords,
+      cello: voice,
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z5 d',
+      harp: '~E, 0 . 2 0 . 2 | 0 2 3 2 . 3',
+    },
     {
       loud: 'mp mf',
       chords: moreChords,
@@ -33,9 +39,17 @@ export const score: Score = {
     {
       loud: 'p f',
       chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm/Bb | E7/B | E7',
-      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G5 z',
+      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G3 z2 d',
       tenor: 'A,6 | G,6 | G,6 | F,6- | F,6 | G,6 | ^G,6 | B,6',
       bass: '~ 0 . . 0 . . | 0 . . . . .',
+    },
+    {
+      loud: 'mp mf',
+      chords,
+      cello: persuasion,
+      tenor: 'z6 | C3 A,3 | z6 | z3 ^G,3 | z6 | D3 A,3 | A,3 B,3 | C6',
+      harp: '~A,, 0 2 3 2 3 2 | 0 2 3 . 3 2',
+      bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',
     },
     {
       loud: 'p',
@@ -52,14 +66,6 @@ export const score: Score = {
       celesta: "c'3 a3/2 g/2 a | ^g5 z | c'3 a3/2 b/2 c' | b5 z",
       cello: 'E6- | E6 | E6- | E6',
       bass: 'E6 | E6 | E6 | E6',
-    },
-    {
-      loud: 'mp mf',
-      chords,
-      cello: persuasion,
-      tenor: 'z6 | C3 A,3 | z6 | z3 ^G,3 | z6 | D3 A,3 | A,3 B,3 | C6',
-      harp: '~E, 0 2 3 2 3 2 | 0 2 3 . 3 2',
-      bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',
     },
     // He smiles again; the harp goes on as if nothing had been said.
     { loud: 'p', chords: 'Am | Fmaj7 | Dm | E7', harp, celesta: "z6 | z6 | e'2 d' c'3 | b5 z" },

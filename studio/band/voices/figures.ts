@@ -15,18 +15,38 @@ import {
   trombone,
   trumpet,
 } from '../instruments/winds';
+import { carrying } from './carrying';
 import type { Manner } from './speech';
 
 export interface Figure extends Manner {
   plays: Instrument;
 }
 
+/** The string complains an octave higher, too. */
+const razesCello = carrying(growlingCello, { above: [[12, 0.5]], low: -8 });
+/** A skin over a small bowl: what it says is in its overtones. */
+const jarlansDrum = carrying(talkingDrum, {
+  above: [
+    [12, 0.9],
+    [19, 0.6],
+    [28, 0.35],
+  ],
+  low: -8,
+});
+
 /** Who speaks with which instrument, by the name that a voice file begins with. */
 export const figures: Record<string, Figure> = {
-  raze: { plays: growlingCello, range: [40, 60], pace: 5, clipped: 0.1, lively: 0.9 },
+  raze: { plays: razesCello, range: [40, 60], pace: 5, clipped: 0.1, lively: 0.9 },
   razey: { plays: recorder, range: [69, 86], pace: 4.2, lively: 0.6 },
   pebble: { plays: recorder, range: [67, 91], pace: 7.5, clipped: 0.6, lively: 1.2 },
-  orchid: { plays: clarinet, range: [57, 76], pace: 5, clipped: 0.1, lively: 0.9, motto: [64, 67, 65] },
+  orchid: {
+    plays: carrying(clarinet, { above: [], low: -7 }),
+    range: [57, 76],
+    pace: 5,
+    clipped: 0.1,
+    lively: 0.9,
+    motto: [64, 67, 65],
+  },
   brash: { plays: bassoon, range: [38, 60], pace: 6.2, clipped: 0.6, lively: 1.1 },
   ari: { plays: celesta, range: [74, 91], pace: 5.6, lively: 0.7 },
   mother: { plays: viola, range: [55, 76], pace: 6.4, clipped: 0.2, lively: 1.2 },
@@ -35,11 +55,17 @@ export const figures: Record<string, Figure> = {
   chance: { plays: trumpet, range: [60, 79], pace: 7, clipped: 0.5, lively: 1.3 },
   rose: { plays: mandolin, range: [64, 84], pace: 6.8, lively: 1 },
   oldcult: { plays: leakingHarmonium, range: [50, 67], pace: 4.6, clipped: 0.1, lively: 0.7 },
-  lordsecond: { plays: trombone, range: [50, 69], pace: 4.6, clipped: 0.4, lively: 0.8 },
-  fisher: { plays: flute, range: [55, 72], pace: 4.6, clipped: 0.1, lively: 0.7 },
+  lordsecond: {
+    plays: carrying(trombone, { above: [[12, 0.55]], low: -8 }),
+    range: [50, 69],
+    pace: 4.6,
+    clipped: 0.4,
+    lively: 0.8,
+  },
+  fisher: { plays: carrying(flute, { above: [], low: -7 }), range: [55, 72], pace: 4.6, clipped: 0.1, lively: 0.7 },
   jasper: { plays: fiddle, range: [60, 79], pace: 6.8, clipped: 0.3, lively: 1 },
   tunes: { plays: jewsHarp, range: [74, 93], pace: 6, lively: 1 },
-  jarlan: { plays: talkingDrum, range: [43, 62], pace: 7.2, lively: 1.2 },
+  jarlan: { plays: jarlansDrum, range: [45, 64], pace: 7.2, lively: 1.2 },
   rivera: { plays: glasses, range: [67, 86], pace: 4.8, clipped: 0.2, lively: 0.9 },
   syke: { plays: wood, range: [57, 76], pace: 6, lively: 0.9 },
   rynn: { plays: dryReed, range: [60, 76], pace: 6.4, clipped: 0.8, lively: 0.5 },

@@ -18,8 +18,8 @@ export interface Manner {
 }
 
 /** A voice greets, it does not recite: a long speech gets at most so many notes, and a "No." gets one. */
-const MOST = 7;
-const [SHORTEST, LONGEST] = [0.25, 1.5];
+const MOST = 6;
+const [SHORTEST, LONGEST] = [0.25, 1.3];
 
 /** Semitones that the voice still bends at the end of a clause. */
 const CLOSE: Record<string, number> = { '?': 3, '!': -3, '.': -2, ',': 1 };
@@ -40,7 +40,10 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
   const random = randomFrom(`${file} ${text}`);
   const said = clausesOf(text);
   const syllables = said.reduce((sum, clause) => sum + clause.syllables.length, 0);
-  const clauses = shorten(said, Math.min(MOST, Math.round(syllables ** 0.55 + random())));
+  // A cry needs room to leap and to fall.
+  const least = said.at(-1)!.end === '!' ? 3 : 1;
+  const most = Math.min(MOST, Math.max(least, Math.round(syllables ** 0.5 - 0.2 + 0.6 * random())));
+  const clauses = shorten(said, most);
   const scale = pentatonic(manner.range);
   const notes: Note[] = [];
   let now = 0;
@@ -81,7 +84,9 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
 function melody({ syllables, end }: Clause, { lively = 1 }: Manner, random: () => number): number[] {
   const count = syllables.length;
-  const peak = syllables.findIndex(({ stressed }, i) => stressed && i >= count * 0.3);
+  // A cry or an order falls from its highest note, so that is never the last one.
+  const leap = syllables.findIndex(({ stressed }, i) => stressed && i >= count * 0.3);
+  const peak = Math.min(leap, Math.max(0, count - 2));
   return syllables.map(({ stressed }, i) => {
     const place = count > 1 ? i / (count - 1) : end === '?' ? 1 : 0.6;
     const left = count - 1 - i;
@@ -146,10 +151,10 @@ function shorten(clauses: Clause[], most: number): Clause[] {
   return result;
 }
 
-/** No voice is over before one has looked up, and none keeps the reader waiting. */
+/** No voice is over before one has looked up, and none keeps the reader waiting; who has more to say still takes longer. */
 function fit(notes: Note[]): Note[] {
   const last = notes.at(-1)!;
   const length = last.at + last.length;
-  const stretch = Math.min(LONGEST, Math.max(SHORTEST, length)) / length;
+  const stretch = Math.max(SHORTEST, LONGEST * Math.tanh(length / LONGEST)) / length;
   return notes.map((note) => ({ ...note, at: 0.02 + note.at * stretch, length: note.length * stretch }));
 }

@@ -7,20 +7,25 @@ import { reverberate, rooms } from '../sound/room';
 import { type Figure, figures, stranger } from './figures';
 import { speak } from './speech';
 
-const LONGEST = 2.1;
+/** Seconds that the room may go on after the last note: the next line is being read by then. */
+const ECHO = { parlour: 0.35, hall: 0.8 };
 
 /** Plays an English line on the instrument of the figure who says it. */
 export default function voice(text: string, { out }: Order): Promise<Uint8Array> {
   const file = basename(out, '.ogg');
   const speakers = file.split('_').filter((name) => name in figures);
   const sound = new Float32Array(seconds(5));
+  let end = 0;
   for (const [i, name] of (speakers.length ? speakers : ['']).entries()) {
     const figure = figures[name] ?? stranger;
-    figure.plays.play(notesOf(file, text, figure, i * 0.13), sound);
+    const notes = notesOf(file, text, figure, i * 0.13);
+    figure.plays.play(notes, sound);
+    end = Math.max(end, ...notes.map(({ at, length }) => at + length));
   }
-  const [room] = reverberate(sound, rooms[file.includes('memory') ? 'hall' : 'parlour']);
-  mix(sound, room, 0, file.includes('memory') ? 1.3 : 0.5);
-  return finish([fadeOut(sound.subarray(0, seconds(LONGEST)), 0.4)], 'voice');
+  const place = file.includes('memory') ? 'hall' : 'parlour';
+  const [room] = reverberate(sound, rooms[place]);
+  mix(sound, room, 0, place === 'hall' ? 1.3 : 0.5);
+  return finish([fadeOut(sound.subarray(0, seconds(end + ECHO[place])), ECHO[place])], 'voice');
 }
 
 function notesOf(file: string, text: string, figure: Figure, late: number): Note[] {
