@@ -119,9 +119,10 @@ export function sleptInHay(seed: number, hay: Colour): Piece {
   );
 }
 
-/** A golden star in a ring, hanging from 0 by its hook: 300 high. */
-export function starEarring(): Piece {
-  const gold = '#f0bc54';
+const gold = '#f0bc54';
+
+/** A golden star in a ring around 0, its eyelet at 0,-104. */
+export function starInRing(): Piece {
   const tips = [0, 2, 4, 1, 3].map((i): Point => {
     const angle = (i * 2 * Math.PI) / 5 - Math.PI / 2;
     return [Math.cos(angle) * 90, Math.sin(angle) * 90];
@@ -130,16 +131,20 @@ export function starEarring(): Piece {
     sheet(ribbon(`${tips[i]!.join(',')} ${tips[(i + 1) % 5]!.join(',')}`, `${width}`), colour, { lift, edge: 0.9 });
   const ring = `${oval(0, 0, 104)}M-88 0a88 88 0 1 0 176 0a88 88 0 1 0-176 0Z`;
   return group(
+    sheet(oval(0, 0, 94), '#4a1c3c', { lift: 8 }),
+    [0, 1, 2, 3, 4].map((i) => band(i, 17, i % 2 ? lighter(gold, 0.3) : lighter(gold, 0.55), 5)),
+    sheet(ring, gold, { lift: 12, edge: 0.9 }),
+    print(ring, { colours: ['#7a3c1c00', '#7a3c1c00', '#7a3c1cb0'], from: [0.1, 0.1], to: [0.9, 0.9] }),
+    sheet(oval(0, -104, 14), lighter(gold, 0.2), { lift: 6, edge: 0.9 }),
+  );
+}
+
+/** The same, hanging from 0 by its hook: 300 high. */
+export function starEarring(): Piece {
+  return group(
     pen('M0 84C-22 52-20 10 10-14S70-20 78 22S60 84 40 70', darker(gold, 0.5), 9),
     pen('M-1 82C-23 50-21 8 9-16S69-22 77 20S59 82 39 68', lighter(gold, 0.4), 4.5),
-    put(
-      { y: 188 },
-      sheet(oval(0, 0, 94), '#4a1c3c', { lift: 8 }),
-      [0, 1, 2, 3, 4].map((i) => band(i, 17, i % 2 ? lighter(gold, 0.3) : lighter(gold, 0.55), 5)),
-      sheet(ring, gold, { lift: 12, edge: 0.9 }),
-      print(ring, { colours: ['#7a3c1c00', '#7a3c1c00', '#7a3c1cb0'], from: [0.1, 0.1], to: [0.9, 0.9] }),
-      sheet(oval(0, -104, 14), lighter(gold, 0.2), { lift: 6, edge: 0.9 }),
-    ),
+    put({ y: 188 }, starInRing()),
   );
 }
 

@@ -6,7 +6,7 @@ import { dust, fallOfLight, glow, lamp, tinted } from '../../kit/light';
 import { pelt } from '../../kit/people/brash';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { blades, glint, starEarring } from '../../kit/tower';
+import { blades, glint, starInRing } from '../../kit/tower';
 
 // One bed of straw, one door, and a man whose shadow doesn't fit under the ceiling.
 
@@ -228,58 +228,64 @@ const watchman = group(
 const skin = '#e6b896';
 const shade = mix(skin, '#4a1d3a', 0.34);
 const crease = mix(skin, '#3a1430', 0.62);
-/** A hand that closes around the earring: each finger rises from the palm, bends, and comes back to us with its nail. */
-const closing = group(
-  [
-    { up: '66,-120 76,-200 74,-262', wide: 40 },
-    { up: '26,-130 32,-230 30,-300', wide: 45 },
-    { up: '-22,-130 -22,-234 -26,-310', wide: 47 },
-    { up: '-70,-120 -80,-216 -84,-286', wide: 45 },
-  ].map(({ up, wide }, i) =>
-    sheet(ribbon(up, `${wide} ${wide} ${wide * 0.9}`), mix(shade, skin, i * 0.16), { lift: 4 }),
-  ),
-  // The palm, hollow and half in shadow.
-  sheet(cut('-58,40! -70,-20 -100,-80 -98,-160! -40,-184 40,-180 94,-146! 98,-70 66,-10 58,40!', 0.8), skin, {
-    lift: 6,
-  }),
-  print(cut('58,40! 66,-10 98,-70 94,-146! 60,-164! 62,-90 30,-20 22,40!', 0.8), shade, 0.85),
-  print(cut('-64,-150 0,-166 64,-140 62,-60 0,-24 -56,-60'), shade, 0.6),
-  pen('M-92-84Q-40-40-30 24', crease, 4, 0.5),
+const linen = '#d8ccba';
+
+/** A finger from its root to its tip, half curled: its inside has the light. */
+function curled(line: string, wide: number, tone: number, folds: string): Piece {
+  const widths = [0.98, 1, 1.04, 1.05, 1.02, 0.98, 0.95, 0.98, 1.02, 1.02, 0.98, 0.94, 0.93, 0.94, 0.92, 0.76, 0.3]
+    .map((part) => (wide * part).toFixed(1))
+    .join(' ');
+  const path = ribbon(line, widths);
+  return group(
+    sheet(path, mix(skin, shade, 0.5 + tone), { lift: 12, edge: 0.6 }),
+    within(path, put({ x: -10, y: -8 }, print(path, mix(skin, shade, tone)))),
+    pen(folds, crease, 3, 0.5),
+  );
+}
+const palm = cut(
+  '-30,-50! 10,-62 60,-100 120,-112 190,-108 226,-92! 240,-30 238,40 222,92! 170,108 100,104 40,84 0,58 -30,50!',
+  0.9,
 );
-const fingertips = group(
-  [
-    { back: '74,-268 72,-226 60,-180', wide: 38, nail: [61, -190, 14], tone: 0.42 },
-    { back: '31,-306 32,-252 24,-190', wide: 43, nail: [25, -202, 7], tone: 0.24 },
-    { back: '-27,-316 -22,-258 -20,-192', wide: 45, nail: [-20, -204, -3], tone: 0.1 },
-    { back: '-85,-292 -78,-240 -64,-182', wide: 43, nail: [-66, -193, -14], tone: 0 },
-  ].map(({ back, wide, nail: [x, y, turn], tone }) => {
-    const widths = [0.5, 0.94, 1.06, 1, 0.96, 1, 0.94, 0.8, 0.34].map((part) => (wide * part).toFixed(1)).join(' ');
-    const colour = mix(skin, shade, tone);
-    const [from, bend] = back.split(' ').map((point) => point.split(',').map(Number));
-    const [jx, jy] = [(from![0]! + bend![0]! * 2) / 3, (from![1]! + bend![1]! * 2) / 3];
-    return [
-      sheet(ribbon(back, widths), colour, { lift: 9, edge: 0.7 }),
-      pen(`M${jx - 11} ${jy}q11 7 22 0M${jx - 8} ${jy + 8}q8 5 16 0`, crease, 2.6, 0.55),
-      put({ x: x!, y: y!, turn: turn! }, print(cut('-11,-12! 0,-17 11,-12! 10,9 0,16 -10,9', 0.9), '#f8dcc8')),
-    ];
-  }),
-  // The thumb holds it from the other side.
-  sheet(ribbon('-30,34 -92,-16 -116,-84 -66,-126', '64 62 50 46 46 40 18'), skin, { lift: 11, edge: 0.7 }),
-  pen('M-128-62q12 2 20-8', crease, 3, 0.5),
-  put({ x: -82, y: -113, turn: 62 }, print(cut('-11,-13! 0,-18 11,-13! 10,10 0,17 -10,10', 0.9), '#fbe4d2')),
+const thumb = cut(
+  '-32,-51! 14,-68 52,-116 96,-166 140,-192 166,-196 178,-182 172,-164 138,-138 112,-104 98,-60 88,-16 62,26 20,46! -32,40!',
+  0.9,
 );
+/** Her left hand, the wrist at 0 and the fingers to the right: they could still close around what lies in it. */
 const hand = put(
-  { x: 850, y: 576, turn: -5, scale: 1.24 },
-  closing,
+  { x: 640, y: 520, turn: -20, scale: 1.1 },
+  sheet(cut('-260,-56! -100,-50 -20,-52 20,-66! 20,66! -20,52 -100,54 -260,64!', 0.9), mix(skin, shade, 0.2), {
+    lift: 10,
+  }),
+  curled('205,-78 276,-96 322,-140 330,-196 310,-236', 44, 0.3, 'M270-114l10 26M312-162l24 10'),
+  curled('212,-34 300,-42 356,-88 370,-150 350,-200', 47, 0.18, 'M296-62l10 26M346-112l24 12'),
+  curled('212,18 306,22 366,-22 384,-84 366,-136', 45, 0.08, 'M302 0l8 26M354-46l24 12'),
+  curled('198,66 276,78 330,44 348,-10 334,-56', 40, 0, 'M274 58l6 24M322 22l22 10'),
+  sheet(palm, skin, { lift: 8, edge: 0.7 }),
+  within(
+    palm,
+    print(cut('60,110! 90,60 70,0 110,-50 180,-70 250,-50! 260,120!', 0.9), shade, 0.4),
+    print(cut('-40,60! 0,40 60,52 120,84 200,92 240,80! 240,130! -40,130!', 0.9), shade, 0.7),
+    print(cut('-30,-60! 40,-90 110,-90 120,-50 80,-10 20,14 -30,20!', 0.9), lighter(skin, 0.25), 0.7),
+    pen('M226-50Q170-30 130-60', crease, 3.4, 0.5),
+  ),
+  // The ball of the thumb is one piece with it, from the wrist on.
+  sheet(thumb, mix(skin, shade, 0.5), { lift: 9, edge: 0.7 }),
+  within(thumb, put({ x: -9, y: -9 }, print(thumb, skin))),
+  print(cut('-20,-44! 24,-64 66,-112 100,-138! 84,-94 56,-44 10,-10!', 0.9), lighter(skin, 0.3), 0.6),
+  pen('M106-158q14 8 18 24M58-116q14 10 16 20', crease, 3, 0.5),
   // Its hook has found the way out, as it found the way through my pocket.
-  put({ x: 146, y: -164, scale: 0.74, turn: 72 }, starEarring()),
-  fingertips,
-  cloth(cut('-74,24! 0,0 74,24! 120,200 150,500! -150,500! -120,200', 0.8), '#d8ccba', {
-    folds: ['-30,60 -50,220 -70,480', '30,60 50,220 66,480'],
+  put(
+    { x: 148, y: -6, turn: 30, scale: 0.76 },
+    pen('M0-112V-150C0-190 50-192 52-154V-140', '#7a5428', 9),
+    pen('M-1-112V-150C-1-189 49-191 51-155V-142', '#ffe2a0', 5),
+    starInRing(),
+  ),
+  cloth(cut('-70,-74! -60,0 -70,80! -180,110 -420,160! -420,-130! -180,-100', 0.8), linen, {
+    folds: ['-80,-30 -200,-40 -400,-60', '-80,36 -200,50 -400,80'],
     lift: 18,
     edge: 0.8,
   }),
-  sheet(cut('-78,24! 0,-12 80,24! 84,64! 0,36 -86,64!', 0.8), '#f0e6d4', { lift: 8, edge: 0.8 }),
+  sheet(cut('-92,-80! -50,-76! -40,0 -50,82! -92,88! -82,0', 0.8), '#f0e6d4', { lift: 10, edge: 0.8 }),
 );
 
 export const tower_2_earring = backdrop({
@@ -295,7 +301,7 @@ export const tower_2_earring = backdrop({
     put({ x: 1640, y: 800, turn: -16 }, blades(7, [420, 60], 70, darker(hay, 0.1), 170, 0.7)),
     glow(870, 480, 320, '#ffd070', 0.45),
     hand,
-    put({ x: 770, y: 386 }, glint(64)),
+    put({ x: 742, y: 400 }, glint(50)),
     lamp(420, 480, 1500, '#ffcf98', 1),
     lamp(860, 460, 800, '#ffecd0', 1),
     lamp(1420, 300, 500, '#a8c4ff', 0.7),

@@ -14,7 +14,7 @@ import { blades } from '../../kit/tower';
 const stone = '#a4b0c0';
 const day = '#fffaf0';
 const hers = '#c08c8c';
-const his = '#8a5f66';
+const his = '#bd8f7c';
 const ink = '#35182c';
 
 /** Heads are drawn from the side, looking to the right, around the point where their lips meet. */
@@ -33,9 +33,16 @@ const lock = (line: string, widths: string, colour: string): Piece =>
 const red = '#a8403e';
 const her = group(
   rimmed('#ffe2c8', { x: 5, y: -3 }, sheet(herFace, hers, { lift: 12, edge: 0.9 })),
-  // Her lips, and the shade under her cheek.
-  print(cut('-20,-22! -9,-16 1,-8 1,6 -6,18 -20,22! -32,8 -36,0! -30,-9', 0.9), '#a04c58'),
-  pen('M-40 2Q-20-4 0-1', ink, 3.2, 0.75),
+  // The window is before her, from her brow to the tip of her nose.
+  print(
+    cut('-92,-226! -74,-222 -54,-190 -50,-152 -55,-126 -42,-94 -14,-62 2,-48! -22,-50 -50,-76 -74,-112 -76,-170', 0.9),
+    lighter(hers, 0.42),
+    0.7,
+  ),
+  // Her lips lie against his and leave no light between them.
+  print(cut('-20,-22! -9,-17 4,-13 8,-5 8,7 3,17 -6,21 -20,22! -32,8 -36,0! -30,-9', 0.9), '#a04c58'),
+  pen('M-40 2Q-20-4 4-1', ink, 3.2, 0.75),
+  pen('M6-13Q11-2 8 9Q6 16 0 20', ink, 2.6, 0.6),
   print(cut('-23,62! -44,78 -84,72 -140,44! -150,10! -110,48 -70,58', 0.9), mix(hers, ink, 0.5), 0.6),
   glow(-96, -30, 62, '#e0605c', 0.4),
   pen('M-134-118Q-108-96-74-112', ink, 7),
@@ -55,11 +62,28 @@ const her = group(
   lock('-132,-232 -176,-150 -180,-60 -206,20', '0 20 20 0', lighter(red, 0.42)),
 );
 
+const bright = '#f0cdb2';
+const hollow = '#84525a';
 const blond = '#b89a66';
 const him = group(
   rimmed('#ffe2c8', { x: 5, y: -3 }, sheet(hisFace, his, { lift: 16, edge: 0.9 })),
-  print(cut('-10,80! -36,102 -90,98 -158,62! -166,0! -120,50 -70,66', 0.9), '#5e3c46', 0.55),
-  print(cut('-20,-26! -10,-16 2,-6 2,8 -8,24 -22,29! -40,12 -50,3! -38,-10', 0.9), '#5c2a3a', 0.85),
+  // Brow, nose and cheekbone have the morning on them. What lies behind them hasn't.
+  print(cut('-150,-60! -108,-34 -74,-22 -62,6 -66,44 -90,74 -130,78! -170,70! -190,-40!', 0.7), hollow, 0.5),
+  print(cut('-10,80! -36,102 -90,98 -158,62! -166,0! -120,50 -70,66', 0.9), hollow, 0.8),
+  print(
+    cut(
+      '-104,-246! -70,-240 -50,-204 -38,-162 -48,-138 -34,-108 -6,-78 6,-52! -20,-50 -38,-70 -60,-122 -84,-160!',
+      0.7,
+    ),
+    bright,
+    0.85,
+  ),
+  print(cut('-44,-84! -90,-88 -150,-64! -108,-46 -72,-24 -40,-44!', 0.8), bright, 0.5),
+  pen('M-20-38Q-34-40-33-54', hollow, 4.5, 0.9),
+  // Shut, for once.
+  print(cut('-14,-22! -2,-12 2,0! -24,1 -42,4! -30,-10', 0.9), '#96574f'),
+  print(cut('2,0! 2,10 -6,22 -20,24! -34,16 -42,4! -24,1', 0.9), '#ae6c60'),
+  pen('M-46 5Q-26-1 0 0', ink, 3, 0.7),
   // The axe went through brow and lid. The lid has forgotten it for a moment.
   print(ribbon('-74,-232 -88,-170 -92,-110 -80,-50 -86,-8', '0 15 17 12 0'), '#4a1426', 0.9),
   pen('M-128-120Q-98-98-62-116', ink, 8),
@@ -139,24 +163,27 @@ export const tower_kiss = backdrop({
     glow(912, 330, 620, day, 1),
     put({ x: 330, y: 760, turn: 10 }, blades(3, [560, 130], 300, '#d8ba78', 150, 0.7)),
     put({ x: 1640, y: 700, turn: -14 }, blades(6, [420, 120], 200, '#d8ba78', 150, 0.7)),
-    // His neck, then hers.
-    sheet(cut('1040,380! 1230,330! 1330,640! 1080,680!'), darker(his, 0.25), { lift: 8 }),
-    put({ x: 922, y: 412, scale: 0.86, turn: -13, stretch: -1 }, him),
-    cloak,
-    sheet(cut('690,420! 838,440! 826,520 850,640! 640,640!', 0.8), darker(hers, 0.22), { lift: 8 }),
-    put({ x: 932, y: 412, scale: 0.82, turn: -13 }, her),
-    // Three days of swamp are in that shirt.
-    cloth(
-      cut('838,560! 760,548 640,566 530,640 450,800 340,1500! 1010,1500! 960,940 890,700', 0.9),
-      darker(linen, 0.1),
-      {
-        folds: ['640,700 580,880 540,1300', '790,700 820,900 840,1300'],
-        lights: ['860,720 920,900 960,1300'],
-        lift: 14,
-        edge: 0.8,
-      },
+    put(
+      { y: 34 },
+      // His neck, then hers.
+      sheet(cut('1040,380! 1230,330! 1330,640! 1080,680!'), darker(his, 0.25), { lift: 8 }),
+      put({ x: 922, y: 412, scale: 0.86, turn: -13, stretch: -1 }, him),
+      cloak,
+      sheet(cut('690,420! 838,440! 826,520 850,640! 640,640!', 0.8), darker(hers, 0.22), { lift: 8 }),
+      put({ x: 932, y: 412, scale: 0.82, turn: -13 }, her),
+      // Three days of swamp are in that shirt.
+      cloth(
+        cut('838,560! 760,548 640,566 530,640 450,800 340,1500! 1010,1500! 960,940 890,700', 0.9),
+        darker(linen, 0.1),
+        {
+          folds: ['640,700 580,880 540,1300', '790,700 820,900 840,1300'],
+          lights: ['860,720 920,900 960,1300'],
+          lift: 14,
+          edge: 0.8,
+        },
+      ),
+      arm,
     ),
-    arm,
     put({ x: 960, y: 1000 }, blades(5, [1150, 130], 460, '#e0c484', 160, 0.8)),
     shaft(poly('846,0 976,0 1240,1080 640,1080'), day, 0.12),
     lamp(920, 340, 900, '#ffffff', 1),

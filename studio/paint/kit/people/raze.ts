@@ -321,7 +321,7 @@ const horns = group(
     ring('40,-44 50,-26 52,-2'),
     ring('60,-50 71,-32 74,-10'),
   ),
-  put({ x: 62, y: -98, turn: 4, scale: 0.98 }, lyre('#d0b286')),
+  put({ x: 62, y: -98, turn: 4, scale: 0.98, stretch: 0.88 }, lyre('#d0b286')),
 );
 const fringe = group(
   horns,
@@ -465,7 +465,8 @@ const raised = group(
 
 /** With `hell`, the light comes from below, and so does he. */
 export const raze = (look: Look, { hand = false, hell = false } = {}): Figure => ({
-  at: [962, 254],
+  // A little left of his middle line, so that his shadow ends before the picture does.
+  at: [946, 254],
   scale: 1.03,
   tilt: 3,
   face: features,
