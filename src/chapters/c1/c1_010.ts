@@ -19,7 +19,7 @@ export const c1_010 = conversation({
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
     10: {
-      text: ['I\'m eighteen. On my first night in this cell I dreamt of a woman weeping.'],
+      text: ['I\'m eighteen, and I live in a cell. On my first night here I dreamt of a woman weeping.'],
       npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
@@ -140,7 +140,7 @@ export const c1_010 = conversation({
     7: { text: "<em>[I'd learn to heal people. Mother first.]</em>", actions: ['G nice ++', 'G good ++'], npcLink: 44 },
     8: { text: "<em>[We would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: '<em>[My own money. I\'ve never had any.]</em>', actions: ['G evil ++'], npcLink: 44 },
-    10: { text: "<em>[I'd live among the nobles. Without my parents.]</em>",
+    10: { text: '<em>[I\'d be among the nobles all day. Without my parents.]</em>',
       actions: ['G evil += 2', 'G C1LeaveFamilyBehind = 1'], npcLink: 44 },
 
     // Rivals

@@ -28,7 +28,7 @@ export default {
     24: ['Ich wollte es dir wirklich sagen. Komisch, dass ich\'s nicht getan hab.'],
 
     // Flora
-    23: ['Da kam Flora angerannt, die Bogenschützin, den alten Bogen ihres Vaters auf dem Rücken.'],
+    23: ['Da kam Flora angerannt, den alten Bogen ihres Vaters auf dem Rücken.'],
     22: ['Mitten auf der Straße fiel sie Mark um den Hals.'],
     21: ['Flora war zuerst meine Freundin. Ich hatte sie Mark selbst vorgestellt und war stolz auf beide gewesen.'],
     20: ['Sie ließ ihn erst los, als sie mich über seine Schulter sah.'],
@@ -37,7 +37,7 @@ export default {
     27: ['...'],
     26: ['Ich muss... die warten auf mich. Ich muss los.'],
     29: ['...'],
-    28: ['Da, jetzt hast du sie vertrieben! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
+    28: ['Da, weg ist sie! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
     31: ['Ist ja gut, ist ja gut! Sie ist doch sowieso hässlich. So. Besser?'],
     32: ['Sie ist bei der Wache, und ich auch. Wie sieht denn das aus, wenn ich mich ducke?'],
@@ -118,11 +118,11 @@ export default {
     39: 'Ich träume ja nur.',
 
     40: 'Danke. Sag das mal Orchid.',
-    41: 'Und wenn nicht, krieg ich sie nicht?',
+    41: 'Und wenn es nicht nach dem Gesicht geht?',
     42: '...',
 
     43: 'Viel Glück. Stell dich hin, wo er dich sieht.',
-    44: 'Bis dann, Mark.',
+    44: 'Bis dann, Mark. Bring mich mal wieder nach Hause.',
     45: 'Lauf, sonst kriecht ihm ein anderer in den Arsch.',
     46: 'Hundert Soldaten? Wir haben mehr Katzen.',
   },

@@ -107,7 +107,7 @@ export const c1_030 = conversation({
     41: { speaker: 'Tall Woman',
       text: ["Because he won't give me a copper! Somebody has to feed me, and it's me!"],
       actions: ['G ChanceNoMoney = 1'], pcLinks: [21, 22, 23, 20] },
-    42: { speaker: 'Tall Woman', text: ['Don\'t you start, brat! You\'ll pay for it!'],
+    42: { speaker: 'Tall Woman', text: ['Wipe that look off your face, brat! You\'ll pay for it!'],
       pcLinks: [24, 25, 26, 27, 28, 29] },
     43: { speaker: 'Tall Woman',
       text: ['For poking your nose into <strong>my</strong> family. And you\'re doing it again!'], npcLinks: [44] },

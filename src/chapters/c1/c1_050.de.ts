@@ -13,8 +13,8 @@ export default {
     6: ['Sie zeigte mit dem Buch auf einen dunklen Gang.'],
     10: ['Dort gibt es kein Rätsel. Diesen Gang kannst <strong>du</strong> haben.'],
     11: ['Ich nehme den Weg mit dem Rätsel.'],
-    9: ['<em>Und wo war das Rätsel?</em>'],
-    8: ['Hinter ihr, zwischen den Regalen, lag ein zweiter Gang, und vor dem stand Nebel. Das Rätsel war also der Nebel.'],
+    9: ['Ich sah mich nach einem Rätsel um.'],
+    8: ['Dann sah ich den zweiten Gang, hinter ihr, zwischen den Regalen. Er war voll Nebel. Das war also das Rätsel.'],
     7: ['Du starrst mich an. Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss
@@ -220,7 +220,7 @@ export default {
     51: '<em>[Sie mit großen Augen ansehen.]</em>',
     52: '...',
     53: 'Es ist mir eine Ehre, große Orchid!',
-    54: 'Danke. Ich werde mir alle Mühe geben.',
+    54: 'Danke. Ich bleibe auch, wenn es schwierig wird.',
     55: '<em>[Nicken.]</em>',
     56: 'Und wie viel ist ein Drittel, genau?',
   },

@@ -10,7 +10,7 @@ export default {
     17: ['La sentivo di là, avanti e indietro. Tra un giro e l\'altro scriveva lettere, e non ne spediva nemmeno una.'],
     16: ['...'],
     15: ['Di notte scriveva a lume di candela. Ogni tanto alzava gli occhi, come se fosse entrato qualcuno.'],
-    14: ['Una volta si alzò da tavola a bocca piena, per scrivere una cosa prima che le scappasse.'],
+    14: ['Una volta mi addormentai sui vasi, e mi svegliai col suo scialle addosso. Lei scriveva ancora.'],
     13: ['...'],
     12: ['In sala da pranzo c\'era il ritratto di una donna. Ogni volta che volevo chiedere chi fosse, suonava la campanella.'],
     11: ['Tutte le sere Orchid cenava guardandola.'],

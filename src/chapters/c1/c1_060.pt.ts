@@ -10,7 +10,7 @@ export default {
     17: ['Ouvia-a lá dentro, a andar de um lado para o outro. Pelo meio escrevia cartas, e não mandava nenhuma.'],
     16: ['...'],
     15: ['À noite escrevia à luz da vela. De vez em quando levantava os olhos, como se tivesse entrado alguém.'],
-    14: ['Uma vez levantou-se da mesa de boca cheia, para apontar uma coisa antes que lhe fugisse.'],
+    14: ['Uma vez adormeci em cima dos frascos, e acordei com o xaile dela às costas. Ela continuava a escrever.'],
     13: ['...'],
     12: ['Na sala de jantar havia o retrato de uma mulher. Sempre que eu ia perguntar quem era, tocava a sineta.'],
     11: ['Todas as noites Orchid jantava virada para ela.'],

@@ -20,7 +20,7 @@ export const c1_060 = conversation({
     15: { text: ['At night she wrote by candlelight. Now and then she looked up, as if somebody had come in.'],
       npcLinks: [14] },
     14: {
-      text: ['Once she left the table with her mouth full, to write something down before it got away.'],
+      text: ['Once I fell asleep over the jars, and woke with her shawl round me. She was still writing.'],
       npcLinks: [13] },
     13: { text: ['...'], npcLinks: [12] },
     12: {
@@ -220,7 +220,7 @@ export const c1_060 = conversation({
       npcLinks: [107] },
     109: { speaker: 'Orchid', text: ['It happens everywhere. I cannot save <strong>every</strong> cat.'],
       npcLinks: [107] },
-    107: { speaker: 'Orchid', text: ['And this ground has had to take in so many already.'], npcLinks: [113] },
+    107: { speaker: 'Orchid', text: ['And my garden has had to take in so many already.'], npcLinks: [113] },
     113: { speaker: 'Orchid',
       text: ['All our houses stand on old graves. Your parents\' house too. I sleep quite well in mine.'],
       npcLinks: [112] },

@@ -43,7 +43,7 @@ export default {
     37: ['Es kam ohne Eile durchs Zimmer und legte sich mir um den Hals.'],
     36: ['Es war warm. Ich wartete, dass etwas passierte. Orchid auch.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
-    35: ['Ich konnte die Augen nicht von ihr lassen. Aber angefangen hatte das mit ihrer Hand, nicht mit dem Juwel.'],
+    35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich im Keller ihre Hand genommen hatte.'],
 
     // Eine Einladung
     38: ['Iss heute Abend mit mir. Ich muss dir etwas Wichtiges sagen.'],

@@ -15,7 +15,7 @@ export default {
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Erst kam der Honig, dann etwas Bitteres, und das blieb. Orchid lachte über das Gesicht, das ich machte.'],
     10: ['Ich bekomme ein Kind, Bright.'],
-    13: ['Sie redete wohl weiter. Aber mein Teller war leer, und ihre Worte kamen nicht mehr bei mir an.'],
+    13: ['Sie antwortete, das sah ich. Aber mein Teller war leer, und ihre Worte kamen nicht mehr bei mir an.'],
     11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
     12: ['Das Letzte, was ich sah, war der Teller. Er kam näher.'],
 
@@ -49,7 +49,7 @@ export default {
     37: ['Gute Nacht, meine Liebe. Ich lasse dir ein Licht brennen.'],
 
     // Der Kater faucht
-    38: ['Mr. Edgardo stand auf dem Ladentisch, das ganze Fell gesträubt, und fauchte.'],
+    38: ['Vorn im Laden stand Mr. Edgardo auf der Theke, das ganze Fell gesträubt, und fauchte.'],
     40: ['Er zitterte bis in die Schwanzspitze.'],
     49: ['Er ließ sich hochheben. Sein Herz raste, und er ließ die Esszimmertür nicht aus den Augen.'],
     50: ['Unter seinem Fell waren Wülste.'],
@@ -80,7 +80,7 @@ export default {
     14: 'Mm. Ja. Gut...',
     15: 'Ich verspreche es.',
     16: 'Nein. Das verspreche ich nicht.',
-    17: 'Raze? Da bekommt man ja Angst.',
+    17: 'Raze? So nennt man doch kein Kind.',
     18: 'Raze. Das gefällt mir.',
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',

@@ -48,7 +48,7 @@ export default {
     39: ['Morgen früh fällt uns was ein. Wir sind ja zu dritt.'],
     37: ['<strong>Jetzt</strong> mach ich mir Sorgen! Du willst die beste Stelle wegwerfen, die wir drei je kriegen?'],
     38: ['Schlaf eine Nacht drüber. Morgen früh bist du vernünftig.'],
-    35: ['Und wie es dir steht! Vor ein paar Wochen hatten wir nur noch Gerste, und jetzt sieh dich an!'],
+    35: ['Und ob! Vor ein paar Wochen hatten wir nur noch Gerste, und jetzt sieh dich an!'],
 
     // Was Schöneres
     36: ['Jetzt erzähl mir was Schönes, sonst schlaf ich nicht. Was macht Mark? Vierzehn Monate verlobt, und kein Tag ausgemacht!'],
@@ -104,7 +104,7 @@ export default {
     87: ['Du bist verhaftet. Wegen Mordes an unserer Heilerin und wegen Verrats an dieser Stadt.'],
     88: ['Meine Bright? Die kann nicht mal ein Huhn schlachten!'],
     89: ['Sie ist tot. Und alle, die sie noch geheilt hätte, sind es auch. Dafür büßt du.'],
-    91: ['Erzähl das dem Platz. Ohne Orchid sterben unsere Kranken, und du büßt für jeden Einzelnen.'],
+    91: ['Das kannst du auf dem Richtplatz erzählen. Ohne Orchid sterben unsere Kranken, und du büßt für jeden Einzelnen.'],
     90: ['Ich hab Befehl, nicht mit dir zu reden. Aber bei meinem Jungen hat sie drei Nächte gesessen.'],
     93: ['Orchid hast du vielleicht getäuscht. Mich täuschst du nicht.'],
     92: ['Komm ruhig mit, dann stirbst du auf dem Platz, nach dem Gesetz. Sonst stirbst du hier.'],
@@ -127,7 +127,7 @@ export default {
   pc: {
     0: '<em>[Dass es nie mehr abgeht, hat keiner gesagt.]</em>',
     1: '<em>[Ich behalte es und finde raus, was es kann.]</em>',
-    2: '<em>[Soll es dranbleiben. Es steht mir.]</em>',
+    2: '<em>[Dann bleibt es eben dran. Es steht mir.]</em>',
 
     3: 'Ich hab doch hier nichts Anständiges.',
     4: 'Ja, Mutter.',

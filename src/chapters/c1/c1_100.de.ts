@@ -19,7 +19,7 @@ export default {
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Den Schlüssel zu Orchids Laden hatte keiner bei mir gefunden. Ich schloss die Hand darum und ging weiter.'],
-    17: ['Meine Eltern hatten sie zu Hause eingesperrt, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
+    17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab.'],
 
     // Die Rampe

@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Unter der Klinge
-    0: ['Die Klinge war gefallen. Ich hätte nicht mehr da sein dürfen, um es zu wissen.'],
+    0: ['Die Klinge war gefallen. Das hätte ich gar nicht mehr wissen dürfen.'],
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
     17: ['Ich fragte mich, wer sich wehgetan hatte. Außer mir war niemand da.'],
     16: ['Ich wollte mir an den Hals fassen. Ich hatte weder Hand noch Hals.'],
@@ -38,7 +38,7 @@ export default {
     30: ['Er sah mich und schrie zwei Wörter. Sie klangen wie ein einziges, zerbrochen und falsch zusammengesetzt.'],
     29: ['<em>Nur Sekte!</em>'],
     28: { anagram: ['nur sekte', 'kestrune'] },
-    26: ['Du hörst. Bitte. Es geht nicht auf.'],
+    26: ['Du hörst mich. Bitte. Es geht nicht auf.'],
     27: ['...'],
     33: ['Er redete weiter. Mit jedem Wort war weniger von ihm da.'],
     34: ['...'],

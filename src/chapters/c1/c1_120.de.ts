@@ -18,7 +18,7 @@ export default {
     35: ['So erfuhr ich, dass ich am Leben war.'],
     34: ['Ich hatte die Klinge gespürt. Ich hatte sie gehört. Davon steht man nicht wieder auf.'],
     33: ['...'],
-    32: ['Ganz Feline wusste, dass ich Orchid umgebracht hatte. Wer es wirklich war, ging in der Sonne, vielleicht mit Kapuze.'],
+    32: ['Ganz Feline wusste, dass ich Orchid umgebracht hatte. Wer es wirklich war, lief frei herum, vielleicht mit Kapuze.'],
     31: ['...'],
 
     // Die Zelle
@@ -26,7 +26,7 @@ export default {
     29: ['Nur Orchids Amulett war noch da. Mein Kopf war abgegangen, die Kette nicht.'],
     28: ['Einer, der mutiger war als der Wärter, hatte es mit einer Zange versucht, bis die Zange verbogen war.'],
     27: ['Wenn ihr etwas zustieß, hatte Orchid gesagt, könnte man mich damit trotzdem erreichen.'],
-    26: ['Ihr war etwas zugestoßen. Jede Nacht hielt ich es fest und wartete, und es blieb kalt.'],
+    26: ['Ihr war etwas zugestoßen. Jede Nacht hielt ich das Amulett fest und wartete, und es blieb kalt.'],
     25: ['...'],
     24: ['Ich zählte die Tage an den Mahlzeiten. Ich war bei vierzig, da merkte es der Wärter und ließ welche aus.'],
     23: ['Danach kam ich durcheinander. Es gab nur noch die Fackel auf der Treppe, und die brannte oder brannte nicht.'],
@@ -38,13 +38,13 @@ export default {
     17: ['Er hatte hineingespuckt. Ich aß es.'],
     16: ['Ich lernte die Wände mit den Händen, Stein für Stein, bis ich sie hätte zeichnen können.'],
     15: ['...'],
-    14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, bis er keine Farbe mehr hatte.'],
+    14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
     13: ['Orchid saß zwischen ihren Kerzen und sah mir beim Essen zu, Honig am Daumen.'],
     12: ['Sie hatte mir gesagt, wie ihr Sohn heißt. Nachts sprach ich den Namen laut, falls das Kind im Feuer mich hörte.'],
     11: ['In derselben Nacht brachte jemand sie um. Ein Kind fanden sie nicht, und außer mir fragte keiner, wo es war.'],
     10: ['Dann kam die Menge, und die Mutter, deren Kleine Orchid geheißen hatte.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Ein Arm findet wieder heim, hatte Orchid gesagt. Auch für solche Menschen gab es ein Wort. Laut sagte ich es nie.'],
+    8: ['Ein Arm findet wieder heim, hatte Orchid gesagt. Für Leute, die so heilten, gab es ein Wort. Ich sagte es nie laut.'],
     7: ['...'],
 
     // Mark
@@ -63,7 +63,7 @@ export default {
     51: ['Das Urteil steht. Die ganze Stadt hat die Vollstreckung gesehen.'],
     55: ['Ihr werdet verstehen, dass ich Euch nicht mehr kennen kann. Man wird gefragt, wen man kennt.'],
     53: ['Ich bin jetzt Ritter. Da wird man bei jedem Abendessen gefragt.'],
-    54: ['Vielleicht werde ich Ritter, auch ohne Brief. Man fängt schon an zu fragen.'],
+    54: ['Vielleicht werde ich Ritter, auch ohne Brief. Mein Name soll schon gefallen sein.'],
     56: ['Unsere Verlobung endete mit Eurer Hinrichtung. So sieht es das Gesetz.'],
     57: ['Ich bin also hier, um mich zu verabschieden. Ich wünsche Euch alles Gute, soweit zutreffend.'],
     58: ['Er verbeugte sich vor der Wand. Auf der Treppe fragte er den Wärter, wer sonst noch hier gewesen war.'],
@@ -75,7 +75,7 @@ export default {
     62: ['...'],
 
     // Der Fremde
-    61: ['Ich ging gerade wieder den Brief durch und war bis zum Mittag gekommen, da sprach jemand.'],
+    61: ['Ich ging gerade wieder den Brief durch und war bei „Komm morgen Mittag“, da sprach jemand.'],
     73: ['He! Totes Mädchen! Jemand zu Hause?'],
     72: ['Das war nicht die Stimme vom Wärter.'],
     71: ['Die Fackel war hinter ihm. Wie groß er war, sah ich, aber nicht sein Gesicht.'],
@@ -140,9 +140,9 @@ export default {
 
     // Raus
     125: ['Auf die Beine, Dämon! Du gehst.'],
-    126: ['Ich soll dich rauslassen! Raus! Zweimal hab ich gefragt, ob ihnen gut ist.'],
+    126: ['Ich soll dich rauslassen! Raus! Zweimal hab ich gefragt, ob die noch ganz bei Trost sind.'],
     129: ['Nicht bei mir! Bedank dich bei deinen neuen Freunden.'],
-    127: ['Schön wär\'s! Dann müsst ich die Tür nicht anfassen!'],
+    127: ['Eine Falle macht man zu, Dämon! Und ich soll aufmachen!'],
     128: ['Du hast jetzt Freunde hinter der Grenze, Dämon. Unsere neuen Verbündeten. Geh <strong>denen</strong> auf die Nerven.'],
     134: ['Er zog die Tür auf und wich zurück, die Schlüssel weit vor sich gestreckt.'],
     133: ['Oben wartet eine Frau von denen. Sie haben Arbeit für dich. Nun <strong>geh</strong> schon!'],

@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['All Feline knew that I had killed Orchid. Whoever really had was out in the sun, perhaps under a hood.'],
+    32: { text: ['All Feline knew that I had killed Orchid. The real murderer was out in the sun, perhaps under a hood.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -115,7 +115,7 @@ export const c1_120 = conversation({
       text: ['You will understand that I can no longer know you. People ask whom one knows.'],
       npcLinks: [[53, 'G MarkKnight > 0'], 54] },
     53: { speaker: 'Mark', text: ['I am a knight now. They ask at every dinner.'], npcLinks: [56] },
-    54: { speaker: 'Mark', text: ['I may yet be a knight, without any letter. They have begun to ask.'], npcLinks: [56] },
+    54: { speaker: 'Mark', text: ['I may yet be a knight, without any letter. They are already asking about me.'], npcLinks: [56] },
     56: { speaker: 'Mark', text: ['Our engagement ended with your execution. That is how the law sees it.'],
       npcLinks: [57] },
     57: { speaker: 'Mark', text: ['So I have come to take my leave. I wish you all the best, so far as it applies.'],
@@ -209,7 +209,7 @@ export const c1_120 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',
-      text: ['Don\'t thank me, girl. I\'ve cut people off the gallows who looked better.'],
+      text: ['Don\'t thank me, girl. I\'ve cut men down from the gallows who looked better.'],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [42, 43, 44, 45] },
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },

@@ -34,7 +34,7 @@ export default {
     26: ['Wie Wölfe, bloß bis hier rauf. Und sie denken sich Pläne aus. Wölfe machen das nicht.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum gibt es jetzt ein Kriegslager am Waldrand, damit sie draußen bleiben.'],
-    30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs sind fetter.'],
+    30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs werden fetter.'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Und jetzt bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
 
@@ -77,12 +77,12 @@ export default {
     65: ['Alsdann erhältst du einen neuen Prozess. Second, Lord von Feline.'],
     67: ['Aber den kriegt doch jeder! Da muss ihn jemand vergessen haben.'],
     46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
-    47: ['Na, komm, Herzchen! Erst ein Bad, dann eine Rüstung. Danach sieht alles ganz anders aus.'],
+    47: ['Eins nach dem anderen, Herzchen! Erst ein Bad, dann eine Rüstung. Dann sieht alles gleich ganz anders aus.'],
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],
   },
   pc: {
     0: 'Äh... hallo.',
-    1: 'Guten Tag, Frau Gesandte.',
+    1: 'Guten Tag, Frau Gesandte. Verzeiht den Geruch.',
     2: 'Ich bin Bright.',
     3: 'Was willst du von mir?',
     4: 'Ist das hier noch Feline?',

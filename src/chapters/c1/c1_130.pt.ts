@@ -77,7 +77,7 @@ export default {
     65: ['À tua chegada terás um novo julgamento. Assinado: Segundo, Lorde de Feline.'],
     67: ['Mas isso toda a gente tem! Alguém se deve ter esquecido.'],
     46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora. Pronto, eu guardo-ta.'],
-    47: ['Anda daí, riqueza! Primeiro um banho, depois uma armadura. E tudo te vai parecer diferente.'],
+    47: ['Uma coisa de cada vez, riqueza! Primeiro um banho, depois uma armadura. E tudo muda logo de figura.'],
     68: ['É um avental contra facas! Mangas não tem, mas não se pode ter tudo.'],
   },
   pc: {

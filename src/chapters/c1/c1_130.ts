@@ -80,7 +80,7 @@ export const c1_130 = conversation({
       text: ['Your lord\'s soldiers hold it as well as they can. Every week there are fewer of them, and fatter worgs.'],
       npcLinks: [29] },
     29: { speaker: 'Rose Jayden', text: ['And then someone thought of you.'], npcLinks: [28] },
-    28: { speaker: 'Rose Jayden', text: ["So I'm taking you there! It's such a pretty walk."],
+    28: { speaker: 'Rose Jayden', text: ['So I\'m taking you there. It\'s such a pretty walk.'],
       pcLinks: [16, 17, 18] },
 
     // What she is worth
@@ -101,7 +101,7 @@ export const c1_130 = conversation({
     38: { speaker: 'Rose Jayden',
       text: ['A kestrune, dear. Something of a demon got into you, and your heart kept it. That\'s why you\'re alive.'], npcLinks: [37] },
     37: { speaker: 'Rose Jayden',
-      text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away!'],
+      text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
       text: ["I know, and I'm sure you did it beautifully! But hadn't you guessed? Oh, I am sorry."],
@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Come along, dear! First a wash, and then armour. Then everything will look quite different.'],
+      text: ['One thing at a time! First a wash, and then armour. Then everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

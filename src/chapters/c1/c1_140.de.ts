@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['Kestrune. Das Wort kannte ich von Orchids Tür. Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad.'],
+    0: ['Kestrune. Jetzt hatte es jemand laut gesagt. Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad.'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
@@ -56,8 +56,8 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Seite um Seite stand nichts darin.'],
     47: ['Sauberes Papier! Im Kopf fing ich einen Brief an Mutter an: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit. Etwas anderes konnte ich ja schreiben: Sie hatten Orchid gefunden, aber nicht ihr Kind.'],
-    45: ['Man könnte mich trotzdem erreichen, hatte Orchid gesagt. An meinem Hals, nach Monaten Kälte, wurde das Amulett warm.'],
+    46: ['Ich nahm es trotzdem mit. Für mich selbst wusste ich einen Satz: Sie haben Orchid gefunden, aber nicht ihr Kind.'],
+    45: ['Man könnte mich trotzdem erreichen, hatte Orchid gesagt. Monatelang war das Amulett kalt gewesen. Jetzt wurde es warm.'],
     44: ['...'],
     49: ['Ohne den Dreck war das Mädchen im Spiegel weiß, und der Strich um seinen Hals war schwärzer als vorher.'],
     50: ['Ich ging hinaus. Rose hielt mir mit der einen Hand das Tor auf. Die andere konnte ich nicht sehen.'],

@@ -37,7 +37,7 @@ export const c1_140 = conversation({
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
     12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
-    11: { text: ['In the middle the floor sloped down to a drain, and there I stopped guessing.'],
+    11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what they were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
     // The mirror
@@ -69,7 +69,7 @@ export const c1_140 = conversation({
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under, and tasted honey, and the meat beneath it. <em>A new person</em>, Orchid had said.'], npcLinks: [25] },
+    26: { text: ['I put my head under, and tasted honey. So that was how it got in. <em>A new person</em>, Orchid had said.'], npcLinks: [25] },
     25: {
       text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
       pcLinks: [0, 1, 2, 3] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it with me. There was something else I could write: they had found Orchid, but not her child.'],
+      text: ['I took it with me. I knew what the first line would be: they had found Orchid, but not her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
