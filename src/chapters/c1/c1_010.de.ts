@@ -60,7 +60,7 @@ export default {
   },
   pc: {
     0: 'Mit dem Husten? Nein. Ich find schon Arbeit.',
-    1: 'Zwölf Kupfer am Tag? Ich würd mich zu Tode schämen.',
+    1: 'Auf Knien, für Kupfer? Ich würd mich schämen.',
     2: '<em>[Ich krieg kein Wort heraus.]</em>',
 
     3: 'Woher kennt die überhaupt meinen Namen?',
@@ -71,7 +71,7 @@ export default {
     7: '<em>[Ich lerne heilen. Mutter kommt zuerst dran.]</em>',
     8: '<em>[Wir hätten zu essen. Mehr will ich nicht.]</em>',
     9: "<em>[Das Geld. Ich mach's fürs Geld.]</em>",
-    10: '<em>[Bei den Adligen wohnen. Ohne meine Eltern.]</em>',
+    10: '<em>[Den ganzen Tag bei Adligen. Endlich raus hier.]</em>',
 
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend essen wir, bis es wehtut.]</em>',

@@ -16,9 +16,9 @@ export default {
     3: ['...'],
 
     // The house
-    2: ['La lettera arrivò all\'inizio dell\'estate, nei vicoli della città di Feline. Mio padre era senza lavoro, noi senza cena.'],
+    2: ['La lettera arrivò all\'inizio dell\'estate, nei vicoli di Feline. Mio padre era senza lavoro, noi quasi senza cena.'],
     13: ['Ci restavano la casa, due letti e la tazza buona, quella aggiustata una volta sola.'],
-    14: ['In un letto dormivano i miei, nell\'altro io. Le lenzuola erano più toppa che lenzuolo, ma pulite.'],
+    14: ['In un letto dormivano i miei, nell\'altro io. Le lenzuola erano più toppe che tela, ma pulite.'],
     15: ['C\'era orzo per due giorni, e un vaso intero di sale.'],
     16: ['Mangiare era diventato un tale avvenimento che mia madre tirava fuori la tazza buona.'],
     20: ['Quella mattina ci avevamo bevuto acqua calda, un sorso a testa.'],
@@ -28,10 +28,10 @@ export default {
 
     // Mother
     19: ['Mia madre entrò tossendo, e si tenne alla porta finché non le passò.'],
-    24: ['I soldi per mangiare bastano quattro giorni. Tre, se viene qualcuno.'],
+    24: ['I soldi per mangiare bastano per quattro giorni. Tre, se viene qualcuno.'],
     23: ['Perciò vado a pulire. Tre case al giorno, quattro soldi l\'una, e la spazzola ce la metto io!'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
-    25: ['Prese fiato per rispondere, e le venne la tosse. Poi bussarono.'],
+    25: ['Prese fiato per continuare, e le venne la tosse. Poi bussarono.'],
     27: ['Aspettava che dicessi qualcosa. Poi bussarono.'],
     26: ['Mia madre andò alla porta, si asciugò le mani nel grembiule e tornò con una lettera.'],
     38: ['L\'ha portata un ragazzino, è per te! Stava lì con la mano tesa, e io non avevo niente da metterci!'],
@@ -54,13 +54,13 @@ export default {
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 
     // The night before
-    44: ['Entro sera avevo speso la prima paga, fino all\'ultimo soldo.'],
+    44: ['Entro sera, nella mia testa, avevo già speso la prima paga.'],
     45: ['Restai sveglia a chiedermi quante lettere avesse portato, quel ragazzino.'],
     46: ['Mia madre mi aveva tinto di blu il suo vestito da sposa. Quando mi avviai da Orchid era quasi asciutto.'],
   },
   pc: {
     0: 'Con quella tosse? No. Il lavoro lo cerco io.',
-    1: 'Dodici soldi al giorno? Morirei di vergogna.',
+    1: 'In ginocchio, per due soldi? Che vergogna.',
     2: '<em>[Non mi esce una parola.]</em>',
     3: 'E il mio nome come lo sa?',
     4: 'Suona come una minaccia.',
@@ -69,7 +69,7 @@ export default {
     7: '<em>[Imparerei a guarire. La mamma per prima.]</em>',
     8: '<em>[Si mangerebbe. Non chiedo altro.]</em>',
     9: '<em>[I soldi. Lo farei per i soldi.]</em>',
-    10: '<em>[Vivrei tra i nobili. Senza i miei.]</em>',
+    10: '<em>[Tutto il giorno tra i nobili. Via da qui.]</em>',
     11: '<em>[Pregare tutti e tre gli dèi, non si sa mai.]</em>',
     12: '<em>[Domani si mangia fino a star male.]</em>',
     13: '<em>[Scommetto che è arrivata a mezza città.]</em>',

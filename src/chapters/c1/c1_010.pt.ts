@@ -5,8 +5,8 @@ export default {
   npc: {
     // The dream
     1: ['...'],
-    11: ['Estavam três vidas nas minhas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Eu tinha dezoito anos. Logo na primeira noite nesta cela, sonhei com uma mulher que chorava.'],
+    11: ['Tinha três vidas nas mãos. Em boas mãos, dizia toda a gente.'],
+    10: ['Tenho dezoito anos. Logo na primeira noite nesta cela, sonhei com uma mulher que chorava.'],
     9: ['Chorava à distância de um braço, e quando eu o estendia já chorava noutro sítio.'],
     8: ['Uma daquelas três vidas era a minha. Ela nunca o disse. Eu sabia-o como se conhecem uns passos na escada.'],
     7: ['Acordava a saber a letra de uma canção de embalar. Não era das que a mãe cantava.'],
@@ -16,7 +16,7 @@ export default {
     3: ['...'],
 
     // Home
-    2: ['A carta veio no princípio do Verão, para um bairro pobre da cidade de Feline. O pai perdera o trabalho, e havia fome.'],
+    2: ['A carta chegou no princípio do Verão, a um bairro pobre de Feline. O pai perdera o trabalho, e passávamos fome.'],
     13: ['Ainda tínhamos a casa, duas camas e a chávena boa, que só tinha sido colada uma vez.'],
     14: ['Os meus pais dormiam numa cama, eu na outra. Os lençóis eram mais remendo do que lençol, mas lavados.'],
     15: ['Havia cevada para dois dias e um frasco inteiro de sal.'],
@@ -31,7 +31,7 @@ export default {
     24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
-    25: ['Ela tomou fôlego para responder, e saiu-lhe a tosse. Então bateram à porta.'],
+    25: ['Ela tomou fôlego para continuar, e saiu-lhe a tosse. Então bateram à porta.'],
     27: ['Ela ficou à espera de que eu dissesse alguma coisa. Então bateram à porta.'],
 
     // The letter
@@ -52,13 +52,13 @@ export default {
     43: ['Venha a minha casa amanhã, ao meio-dia. Haverá mais gente. Não deixe que isso a desanime.'],
     42: ['Foi a Orchid que te escolheu! Os deuses abençoaram-nos! Não estou a chorar. São as cebolas.'],
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],
-    44: ['À noite já tinha feito isso tudo, de cabeça, e gasto o primeiro ordenado até ao último cobre.'],
+    44: ['À noite, em pensamento, já tinha gasto o primeiro ordenado, até ao último cobre.'],
     45: ['Fiquei acordada a pensar quantas cartas teria entregado aquele rapazito.'],
     46: ['A mãe tingiu-me de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
   },
   pc: {
     0: 'Com essa tosse? Não. Eu arranjo trabalho.',
-    1: 'Doze cobres por dia? Morria de vergonha.',
+    1: 'De joelhos, por uns cobres? Morria de vergonha.',
     2: '<em>[Não me sai uma palavra.]</em>',
 
     3: 'E como é que ela sabe o meu nome?',

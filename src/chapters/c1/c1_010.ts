@@ -71,7 +71,7 @@ export const c1_010 = conversation({
       bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
 
     // The letter
-    25: { text: ['She drew breath to answer, and it turned into the cough. Then somebody knocked.'],
+    25: { text: ['She drew breath to go on, and it turned into the cough. Then somebody knocked.'],
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     27: { text: ['She waited for me to say something. Then somebody knocked.'], bckImage: Bg.HOME_POOR_DOOR,
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
@@ -127,7 +127,7 @@ export const c1_010 = conversation({
     // Mother wants to go out cleaning
     0: { text: "With that cough? No. I'll find work.", actions: ['G evil --'], npcLink: 25 },
     1: {
-      text: 'Twelve coppers a day? I\'d die of shame.', actions: ['G nice --', 'G evil ++'], npcLink: 25 },
+      text: 'On your knees for coppers? I\'d die of shame.', actions: ['G nice --', 'G evil ++'], npcLink: 25 },
     2: { text: "<em>[I can't get a word out.]</em>", npcLink: 27 },
 
     // Orchid has heard of her
@@ -140,7 +140,7 @@ export const c1_010 = conversation({
     7: { text: "<em>[I'd learn to heal people. Mother first.]</em>", actions: ['G nice ++', 'G good ++'], npcLink: 44 },
     8: { text: "<em>[We would eat. That's all I want.]</em>", actions: ['G good ++'], npcLink: 44 },
     9: { text: '<em>[My own money. I\'ve never had any.]</em>', actions: ['G evil ++'], npcLink: 44 },
-    10: { text: '<em>[I\'d be among the nobles all day. Without my parents.]</em>',
+    10: { text: '<em>[All day among nobles. Out of here at last.]</em>',
       actions: ['G evil += 2', 'G C1LeaveFamilyBehind = 1'], npcLink: 44 },
 
     // Rivals

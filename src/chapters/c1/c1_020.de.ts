@@ -109,7 +109,7 @@ export default {
     32: 'Das wär was, Mark!',
     33: 'Ich stell\'s mir vor. Du fällst vom Pferd.',
 
-    34: 'Ritter stehen bloß rum und zeigen mit dem Finger?',
+    34: 'Ich weiß nicht. Und dir passiert da nichts?',
     35: '<strong>Im Moment</strong> gibt es keine.',
     36: 'Und bluten tun die anderen?',
     37: 'Andere bluten, du wirst berühmt? Schlau!',

@@ -46,7 +46,7 @@ export default {
     36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
-    40: ['Há anos que não há. E se os Vaytosi nos invadirem, a cidade que apanha primeiro é Scarcewall.'],
+    40: ['Há anos que não há. E se os Vaytosi nos invadirem, quem apanha primeiro é Scarcewall.'],
     38: ['É assim que funciona. Confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
@@ -55,7 +55,7 @@ export default {
     45: ['E ajudante já é um grande salto. Para ti, digo eu.'],
     47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
     46: ['Acordaste com os pés de fora? Ou são os sapatos?'],
-    39: ['Então boa sorte. Se fosse um concurso de beleza, o lugar já era teu.'],
+    39: ['Bom, então boa sorte com a Orchid. Se fosse um concurso de beleza, o lugar já era teu.'],
 
     // The farewell
     48: ['Era um elogio! A mulher do capitão até me pediu para repetir.'],
@@ -109,7 +109,7 @@ export default {
     32: 'Ai, quem me dera!',
     33: 'Não estou a ver.',
 
-    34: 'Então um cavaleiro só aponta com o dedo?',
+    34: 'Não gosto nada disso. Ficavas mesmo a salvo?',
     35: '<strong>Por enquanto</strong> não há guerras.',
     36: 'E quem sangra são os outros?',
     37: 'Fama e nem um arranhão? Que esperteza!',

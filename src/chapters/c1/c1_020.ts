@@ -155,7 +155,7 @@ export const c1_020 = conversation({
     33: { text: "I don't see it.", actions: ['G NotThrilledMarkKnight = 1', 'G nice --'], npcLink: 46 },
 
     // No wars in the South
-    34: { text: 'Knights just stand about and point?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
+    34: { text: 'I don\'t like it. You\'d really be safe?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     35: { text: 'There are no wars <strong>right now</strong>.', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 40 },
     36: { text: 'And the others do the bleeding?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     37: { text: 'Honour without blood? How clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },

@@ -144,7 +144,7 @@ export const c1_030 = conversation({
     67: { speaker: 'Orchid', text: ['What a short name. Where are you from, Ari?'], npcLinks: [66] },
     66: { speaker: 'Ari', voice: 'voice/ari_030_03.ogg', text: ['From the South. Like everybody.'], npcLinks: [65] },
     65: { speaker: 'Orchid',
-      text: ['Then your name must mean something, as all of ours do. I am delighted to meet you, Ari.'],
+      text: ['How curious. In the South every name means something: Pebble, Chance, Bright. I am delighted, Ari.'],
       actions: [reveal(JournalEntry.SOUTH_NAMES, 0)], npcLinks: [64] },
 
     // Her terms
@@ -305,10 +305,10 @@ export const c1_030 = conversation({
       text: ['First tell me, my dears. Do you both still want to try?'], pcLinks: [62, 63, 64] },
     148: { text: ['Ari was looking at the basement door, and still smiling.'], npcLinks: [147] },
     146: { text: ['Ari said nothing either. She was looking at the basement door.'], npcLinks: [147] },
-    147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks.'],
+    147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks: a potion, a riddle, a chalice.'],
       npcLinks: [157] },
     157: { speaker: 'Orchid',
-      text: ['The last is to find a chalice set with jewels. A trinket. It only proves who was first.'], npcLinks: [156] },
+      text: ['The chalice is set with jewels. A trinket. It only proves who was first.'], npcLinks: [156] },
     156: { speaker: 'Orchid', text: ['Whoever brings it up to me may stay.'], npcLinks: [155] },
     155: { speaker: 'Orchid', voice: 'voice/orchid_030_09.ogg',
       text: ['On the way there is a large library. Touch nothing in it. Nothing at all.'], npcLinks: [154] },

@@ -12,7 +12,7 @@ export default {
 
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
-    8: ['La scrittura era di Orchid, e diceva che cosa fare. Ari teneva il foglio in modo che lo leggesse solo lei.'],
+    8: ['Erano istruzioni, di mano di Orchid. Ari teneva il foglio in modo da leggerlo soltanto lei.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
     11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],
@@ -29,7 +29,7 @@ export default {
     19: ['Avevo appena trovato un cucchiaio, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
     24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
     23: ['E invece sì. Ti prego, non costringermi a combattere.'],
-    21: ['Alzò le spalle. Avevo visto gente farla più lunga per un uovo.'],
+    21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],
     22: ['Ti sto facendo un favore. Se tutto va bene, non saprai mai quale.'],
     26: ['Aprì la bocca, e la richiuse.'],
     27: ['Alzò la boccetta. La luce la lasciò passare, e riprese a ronzare.'],

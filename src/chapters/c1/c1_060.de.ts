@@ -120,7 +120,7 @@ export default {
     109: ['Das kommt überall vor. Ich kann nicht <strong>jede</strong> Katze retten.'],
     107: ['Und diese Erde hat schon so viele aufnehmen müssen.'],
     113: ['Unsere Häuser stehen alle auf alten Gräbern, auch das deiner Eltern. Ich schlafe sehr gut in meinem.'],
-    112: ['Nicht jede Katze hat so viel Glück wie Mr. Edgardo.'],
+    112: ['Sei froh, dass es nicht Mr. Edgardo war. Er hat immer Glück gehabt.'],
     111: ['Ich begrabe das arme Ding selbst. Du kümmerst dich um den Laden.'],
     110: ['Aber wenn dich je etwas bedrückt, meine Liebe, dann komm zu mir. Komm zuerst zu mir.'],
     100: ['Aber wenn dich je etwas bedrückt, meine Liebe, dann komm zu mir. Komm zuerst zu mir.'],

@@ -15,7 +15,7 @@ export default {
     12: ['In sala da pranzo c\'era il ritratto di una donna. Ogni volta che volevo chiedere chi fosse, suonava la campanella.'],
     11: ['Tutte le sere Orchid cenava guardandola.'],
     10: ['...'],
-    9: ['Il gatto di Orchid si chiamava Signor Edgardo. Il Signor non lo saltava nessuno.'],
+    9: ['Il gatto di Orchid si chiamava Signor Edgardo. Il «Signor» non lo saltava nessuno.'],
     8: ['Era vecchio e rosso, e dormiva dove c\'era il sole.'],
     7: ['Lo lasciavo che dormiva in una stanza e lo ritrovavo che dormiva in quella accanto.'],
     6: ['Imparai i rimedi semplici. Una volta mi scottai. Orchid mi tenne la mano nell\'acqua, e lasciò suonare la campanella.'],
@@ -27,7 +27,7 @@ export default {
 
     // Mother
     3: ['A casa erano fieri di me, e in ogni pentola c\'era una cipolla.'],
-    24: ['A metà estate mia madre si era comprata un vestito bordeaux, e lo metteva tutti i giorni.'],
+    24: ['A metà estate mia madre si era comprata un vestito color vino, e lo metteva tutti i giorni.'],
     23: ['...'],
     22: ['Bright! Passeggiavo tra i nobili, e mi hanno salutata in quattro, e una sapeva come mi chiamo!'],
     21: ['Ringraziando gli dèi, dai tuoi scaffali non ci serve niente. Sono nove giorni che non tossisco!'],
@@ -57,7 +57,7 @@ export default {
 
     // What Orchid asks
     44: ['...'],
-    47: ['Che cosa voleva il ragazzo? Ha portato dei fiori così belli.'],
+    47: ['Che cosa voleva il ragazzo? Che bei fiori ha portato.'],
     48: ['Per un tuo amico? Con piacere.'],
     52: ['Lo so. Ragione di più per aiutarlo.'],
     49: ['Non è un disturbo. Non può mica stare in strada per tutta la vita.'],
@@ -66,7 +66,7 @@ export default {
     56: ['Oh, se la caverà. Ho fiducia in lui.'],
     54: ['Lo so, mia cara.'],
     55: ["E se gli dessimo un'occasione?"],
-    53: ['Dagli quello che desidera, e scopri che cos\'è. Io non conosco altro modo.'],
+    53: ['Da\' a un uomo quello che desidera, e vedrai chi è. Io non conosco altro modo.'],
     57: ['Allora, gliela diamo, la lettera? Decidi tu.'],
     58: ['Spero che non ti smentisca. Lo spero per te, non per lui.'],
     59: ['Allora avrà la sua lettera. Mi farà bene spedirne una, per una volta.'],
@@ -85,7 +85,7 @@ export default {
     76: ['Mise giù le monetine una per una. Sul dorso della mano aveva un pentacolo.'],
     74: ['...'],
     73: ["Il segno dei demoni. Con gli anni l'inchiostro si era allargato, e le punte erano diventate tonde."],
-    69: ['Ecco perché. Mi ero chiesta come mai fosse così gentile.'],
+    69: ['Un cultista. Ecco perché ringraziava per ogni cosa. Era abituato a meno.'],
     70: ['Un cultista? Sembrava il nonno di qualcuno.'],
     77: ['E il sacerdote che gli stava dietro, il giorno dei pirati: sacerdote di chi era?'],
     71: ['Un cultista. Da chi prega i demoni non mi aspettavo tanta gentilezza.'],
@@ -122,7 +122,7 @@ export default {
     109: ['Succede dappertutto. Non posso salvare <strong>tutti</strong> i gatti.'],
     107: ['E questa terra ne ha già dovuti accogliere tanti.'],
     113: ['Le nostre case stanno tutte su vecchie tombe. Anche quella dei tuoi. Io nella mia dormo benissimo.'],
-    112: ['Non tutti i gatti hanno la fortuna del Signor Edgardo.'],
+    112: ['Sii contenta che non fosse il Signor Edgardo. Lui è sempre stato fortunato.'],
     111: ['Quel poverino lo seppellisco io. Tu pensa alla bottega.'],
     110: ['Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
     100: ['Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],

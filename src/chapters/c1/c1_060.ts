@@ -154,7 +154,7 @@ export const c1_060 = conversation({
     74: { text: ['...'], actions: [express(CharModel.ARISTO, 'tattoo')], npcLinks: [73] },
     73: { text: ["The demons' sign. The ink had spread with the years, and the points had gone soft."],
       npcLinks: [[69, 'L PirateAttack > 0', 'G evil >= 4'], [70, 'L PirateAttack > 0'], [71, 'G evil >= 4'], 72] },
-    69: { text: ['So that was it. I had wondered why he was so polite.'], npcLinks: [77] },
+    69: { text: ['A cultist. So that was why he thanked me for everything. He was used to less.'], npcLinks: [77] },
     70: { text: ["A cultist? He looked like somebody's grandfather."], npcLinks: [77] },
     77: {
       text: ['There had been a priest behind him, that day with the pirates. I had pictured one of ours.'],
@@ -224,7 +224,7 @@ export const c1_060 = conversation({
     113: { speaker: 'Orchid',
       text: ['All our houses stand on old graves. Your parents\' house too. I sleep quite well in mine.'],
       npcLinks: [112] },
-    112: { speaker: 'Orchid', text: ["Not every cat has Mr. Edgardo's luck."], npcLinks: [111] },
+    112: { speaker: 'Orchid', text: ['Be glad that it was not Mr. Edgardo. He has always been lucky.'], npcLinks: [111] },
     111: { speaker: 'Orchid', text: ['I shall bury the poor thing myself. You see to the shop.'], npcLinks: [110] },
     110: { speaker: 'Orchid', voice: 'voice/orchid_060_04.ogg',
       text: ['But if anything ever troubles you, my dear, come to me. Come to me first.'], npcLinks: [99] },

@@ -12,7 +12,7 @@ export default {
     3: ["Nel suo forno ci stava un vitello, e solo per scaldarlo ci voleva un'ora."],
     2: ['La chiave della camera era rimasta nella porta. Era l\'unica che non mi avesse mai dato.'],
     8: ['La trovai in sala da pranzo, che metteva candele sotto il ritratto. Non parve sorpresa.'],
-    9: ['Oggi ti ho sentita, dietro la mia porta, Bright. Facevi così piano, per me.'],
+    9: ['Oggi ti ho sentita, dietro la mia porta, Bright. Camminavi in punta di piedi, per me.'],
     7: ['Ora è finito. Vuoi vederlo?'],
     10: ['Stamattina non mi restava giù niente. Passa, dicono. Vieni.'],
 
@@ -47,7 +47,7 @@ export default {
 
     // The invitation
     38: ['Stasera cena con me. Devo dirti una cosa importante.'],
-    39: ['Per tutte e due. Stasera mangi alla mia tavola.'],
+    39: ['Ci penso io, mia cara. Stasera siamo noi due, alla mia tavola.'],
     40: ['Stasera no. Stasera il tuo te lo porto io.'],
     43: ['No, mia cara. Se lo fosse, saresti stata tu a invitare <strong>me</strong>.'],
     44: ['Voglio solo che mi ascolti, anche quando preferiresti di no.'],
@@ -83,7 +83,7 @@ export default {
     21: 'Importante? Mi fate paura.',
     22: 'Con piacere.',
     23: 'Posso dire di no?',
-    24: 'Allora prendo i piatti.',
+    24: 'Lasciatemi almeno prendere i piatti.',
     25: "Noi due sole? Allora <strong>è</strong> un amuleto d'amore!",
     26: 'Che ho fatto per meritarmelo?',
   },

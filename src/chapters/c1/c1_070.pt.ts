@@ -33,7 +33,7 @@ export default {
     25: ['Não há feitiços de amor. Só queria ouvir o que dizias.'],
     23: ['Mas imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
     22: ['Com isto ao pescoço, havia sempre maneira de chegar a ti, estivesses onde estivesses.'],
-    21: ['Gostava que ficasses com ela.'],
+    21: ['Gostava que ficasses com a jóia.'],
     26: ['Tinhas sempre quem falasse contigo. Nunca mais ficavas sozinha.'],
     31: ['Isso ainda não precisas de saber. Só precisas de a usar.'],
     27: ['Medi-te o pescoço enquanto dormias.'],

@@ -87,7 +87,7 @@ export default {
 
     21: 'Danke. Das ist lieb von Euch.',
     22: 'Euer Bauch... Ich glaube, ich brauche Luft.',
-    23: '<em>[Ich nicke. Morgen suche ich mir andere Arbeit.]</em>',
+    23: '<em>[Ich nicke. Sie hat mich betäubt. Nie wieder.]</em>',
     24: 'Dann möchte ich das Schlechteste nicht kosten.',
     25: 'Euer Bestes hätte mich fast umgebracht!',
     26: 'Ich gehe. Sucht Euch eine andere Gehilfin.',

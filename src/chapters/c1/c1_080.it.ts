@@ -83,7 +83,7 @@ export default {
     20: "Che c'era nella carne? Mi avete avvelenata!",
     21: 'Grazie. Siete gentile.',
     22: 'La vostra pancia... Ho bisogno d\'aria.',
-    23: '<em>[Annuire. Domani cerco un altro posto.]</em>',
+    23: '<em>[Annuire. Mi ha drogata. Qui non torno più.]</em>',
     24: 'Allora non vorrei assaggiare la peggiore.',
     25: 'La cosa migliore mi ha quasi ammazzata!',
     26: "Io me ne vado. Trovatevi un'altra.",

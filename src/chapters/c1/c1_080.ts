@@ -136,7 +136,7 @@ export const c1_080 = conversation({
     // Good night
     21: { text: "Thank you. That's kind of you.", actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
-    23: { text: "<em>[I nod. Tomorrow I'll look for other work.]</em>", actions: ['G MadAtOrchidDinner = 1'],
+    23: { text: '<em>[I nod. She drugged me. I\'ll find other work.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
     24: { text: 'Then I\'d hate to taste the worst.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },

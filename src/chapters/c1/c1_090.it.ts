@@ -18,7 +18,7 @@ export default {
     // Home
     11: ['La casa nuova dei miei non era più grande di quella vecchia. Però aveva le tendine.'],
     12: ['...'],
-    10: ['Dentro, dentro! Hai già fatto tre pozzanghere! Togliti quella roba bagnata, figlia mia!'],
+    10: ['Dentro, dentro! Ti sei portata dietro mezza pioggia! Togliti quella roba bagnata, figlia mia!'],
     13: ["C'è il vestito blu! Ormai non stinge quasi più."],
     14: ['Tuo padre è dagli amici. Gli manca il lavoro! Gli ho nascosto gli stivali, e lui è uscito con i miei.'],
     17: ['Allora. È da quando avevi otto anni che non torni a casa di corsa. Che è successo?'],
@@ -62,7 +62,7 @@ export default {
     55: ['Quel pavimento l\'ho strofinato tutti i giorni della tua vita!'],
     56: ['E il povero Mark che ti ha fatto?'],
     53: ["Allora va' da lui e fate pace. Uno dei due deve pur cominciare."],
-    51: ['È una guardia! Lavoratore! Devoto! Sono tre cose buone in un uomo solo.'],
+    51: ['È una guardia! Lavoratore! Devoto! Che cosa vuoi di più?'],
     58: ['È opera di Orchid! A casa non ne avevi, di queste idee.'],
     64: ["Oh. Be'. Oh."],
     65: ['Allora Mark non puoi sposarlo. Qualcuno deve dirglielo.'],
@@ -89,7 +89,7 @@ export default {
     79: ['Lei forse no. A lei Feline avrebbe perdonato tutto.'],
     78: ['E un bambino nascosto non ci resta. Prima o poi avrebbe voluto vedere chi rideva là fuori.'],
     77: ['...'],
-    76: ['Più tardi venne la febbre. Stavo sopra la coperta, nel vecchio vestito azzurro, ad ascoltare il mio cuore.'],
+    76: ['Più tardi venne la febbre. Stavo sopra la coperta, nel vecchio vestito blu, ad ascoltare il mio cuore.'],
     75: ['...'],
 
     // The arrest
@@ -116,7 +116,7 @@ export default {
     101: ["Poi l'hai spinta nel forno."],
     100: ['Abbiamo visto il fumo e sfondato la porta. In quella casa non c\'era nessun altro.'],
     99: ["Su quella tavola c'era un piatto solo. Il tuo."],
-    104: ['Nessuno di noi l\'avrebbe toccata. Prima ci riceveva tutti. Poi sei arrivata tu, e non ha più visto nessuno.'],
+    104: ['Chi altro l\'avrebbe toccata? Prima ci riceveva tutti. Poi sei arrivata tu, e non ha più visto nessuno.'],
     105: ['Muoviti.'],
     103: ['Mi trascinarono fuori. Mi aggrappai al cappotto di mio padre, finché il gancio non venne via dal muro.'],
     106: ['Mi battei finché uno non mi torse tutte e due le braccia dietro la schiena.'],
@@ -125,7 +125,7 @@ export default {
     109: ['...'],
   },
   pc: {
-    0: '<em>[Potevano dirmelo, che non si toglie più.]</em>',
+    0: '<em>[Poteva dirmelo, che non si toglie più.]</em>',
     1: '<em>[Me lo tengo, e scopro che cosa sa fare.]</em>',
     2: '<em>[Che resti lì. Mi sta bene.]</em>',
     3: 'Qui non ho niente di decente da mettermi.',
@@ -184,7 +184,7 @@ export default {
     56: 'Forse mi serve un altro tipo di uomo.',
     57: 'Io voglio una donna.',
     58: 'Devoto a che cosa?',
-    59: 'Sì. Hai ragione.',
+    59: 'Hai ragione, mamma.',
     60: 'Non sono affari tuoi.',
     61: 'Mark non è cattivo. Solo non è granché buono.',
     62: 'Ma certo, tu sai sempre tutto.',

@@ -20,7 +20,7 @@ export default {
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Den Schlüssel zu Orchids Laden hatte keiner bei mir gefunden. Ich schloss die Hand darum und ging weiter.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
-    16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab.'],
+    16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab, und nach Flora.'],
 
     // Die Rampe
     15: ['Die Stufen rauf.'],

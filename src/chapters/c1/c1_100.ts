@@ -35,7 +35,7 @@ export const c1_100 = conversation({
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },
-    16: { text: ['Everybody else had come, and I looked for Mark all along the fence.'], npcLinks: [15] },
+    16: { text: ['Everybody else had come. All along the fence I looked for Mark, and for Flora.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], pcLinks: [2, 3] },
     18: { speaker: 'Guard', text: ['Mark? You\'ll have Lord Second himself! He\'s come out specially.'], npcLinks: [19] },

@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Under the blade
-    0: ['La lama era scesa. Non avrei dovuto esserci più, per saperlo.'],
+    0: ['La lama era scesa. Se lo sapevo, voleva dire che c\'ero ancora.'],
     1: ['Ci stavo sotto, e la guardavo. Prima era pulita.'],
     17: ['Mi chiesi chi si fosse fatto male. Lì c\'ero soltanto io.'],
     16: ['Volevo portarmi una mano al collo. Non avevo né l\'una né l\'altro.'],
@@ -37,7 +37,7 @@ export default {
     // The demon child
     20: ['...'],
     31: ['Qualcosa che io non vedevo gli faceva male.'],
-    30: ['Mi vide, e gridò due parole. Sembravano una sola, rotta e rimessa insieme male.'],
+    30: ['Mi vide, e gridò. Era una parola sola, rotta, con le lettere rimesse insieme nell\'ordine sbagliato.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
     26: ['Tu senti. Ti prego. Non si apre.'],

@@ -20,7 +20,7 @@ export default {
     8: ['Passou por dentro de mim. Não deixou cair um caco.'],
     7: ['Atrás de toda a gente vinham os demónios. Vinham a passo.'],
     6: ['Espreitavam debaixo das carroças, e um deles chamou para dentro do poço.'],
-    5: ['Um deles olhou através de mim, e continuou à procura.'],
+    5: ['Outro olhou através de mim, e continuou à procura.'],
     4: ['...'],
     3: ['Não podia ajudar ninguém, nem fechar os olhos.'],
 

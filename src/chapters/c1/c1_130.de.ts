@@ -39,7 +39,7 @@ export default {
     28: ['Und jetzt bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
 
     // Wozu sie taugt
-    31: ['Du flickst dich von allein, Bright! Im Krieg ist das mehr wert als noch so viele Schwerter.'],
+    31: ['Aber du flickst dich von allein, Bright! Im Krieg ist das mehr wert als noch so viele Schwerter.'],
     32: ['Kopf ab, und da stehst du und guckst mich böse damit an! Ich find das wunderbar!'],
     33: ['Eine Nacht, heißt es. Ach, was hätt ich drum gegeben, dabei zu sein!'],
     35: ['Dann bring ich dich wieder runter, Herzchen. Das macht keine Mühe.'],
@@ -68,7 +68,7 @@ export default {
     59: ['Natürlich. Das Beste hatte ich ja schon.'],
     58: ['Er ist ein Lord, er kann nichts dafür. Und ich wusste, was er von uns hält. Sachen wissen ist mein Beruf.'],
     56: ['Im Lager meldest du dich beim Befehlshaber. Er ist einer von meinen Leuten und weiß, was du bist.'],
-    64: ['Sonst braucht es niemand zu wissen. Die Leute bekämen Angst, und dann schrieben sie mir.'],
+    64: ['Sonst braucht es niemand zu wissen. Soldaten, die dich sterben sahen, irren sich. Sie haben es schriftlich.'],
     63: ['Gehorchst du nicht, so bringt man dich zurück. Deine Zelle lasse ich für dich freihalten.'],
     62: ['Sollte Scarcewall Dank erwarten, so bist du nicht befugt, welchen auszusprechen.'],
     60: ['Aber wir begraben ihm doch seine Soldaten! Und so schön! Da könnte man schon mal Danke sagen.'],
@@ -77,7 +77,7 @@ export default {
     65: ['Alsdann erhältst du einen neuen Prozess. Second, Lord von Feline.'],
     67: ['Aber den kriegt doch jeder! Da muss ihn jemand vergessen haben.'],
     46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
-    47: ['Eins nach dem anderen, Herzchen! Erst ein Bad, dann eine Rüstung. Dann sieht alles gleich ganz anders aus.'],
+    47: ['Lass doch die Briefe, Herzchen! Erst ein Bad, dann eine Rüstung. Dann sieht alles gleich ganz anders aus.'],
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],
   },
   pc: {

@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ["You mend, Bright! In a war that's worth more than any number of swords."], pcLinks: [19, 20, 21, 22] },
+      text: ['But you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ["They cut off your head, and here you are, frowning at me with it! I think it's wonderful!"],
       pcLinks: [20, 21, 23] },
@@ -150,7 +150,7 @@ export const c1_130 = conversation({
       text: ['At the camp you will report to the commander. He is my own man, and he knows what you are.'],
       npcLinks: [64] },
     64: { speaker: "Lord Second's Letter",
-      text: ['Nobody else need know. People would be frightened, and then they would write to me.'], npcLinks: [63] },
+      text: ['Nobody else need know. Soldiers who think that they saw you die are mistaken. They have it in writing.'], npcLinks: [63] },
     63: { speaker: "Lord Second's Letter",
       text: ['If you disobey, you will be brought back. I am having your cell kept free for you.'], npcLinks: [62] },
     62: { speaker: "Lord Second's Letter",
@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['One thing at a time! First a wash, and then armour. Then everything will look quite different.'],
+      text: ['Never mind letters! First a wash, and then armour. Then everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['Kestrune. Jetzt hatte es jemand laut gesagt. Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad.'],
+    0: ['<em>Kestrune</em>, sagte ich leise. <em>Nur Sekte.</em> Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad.'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
@@ -32,7 +32,7 @@ export default {
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte den Kopf unter und schmeckte Honig, und darunter Fleisch. <em>Ein neuer Mensch</em>, hatte Orchid gesagt.'],
+    26: ['Ich tauchte den Kopf unter und schmeckte Honig. Der Braten. So war der Dämon also in mich hineingekommen.'],
     25: ['Als ich auftauchte, war ich noch immer etwas, das man jagte. Aber es kam nur noch eine Tür, und die stand offen.'],
     36: ['...'],
 

@@ -4,14 +4,14 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Kestrune: una parola imparata alla porta di Orchid. Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
-    2: ["C'erano altre celle, tutte vuote, e in una c'era un letto."],
-    3: ["In fondo a un corridoio c'era un cancello di ferro, e sotto il cancello una striscia di luce del giorno."],
+    0: ['<em>Kestrune</em>, dissi piano. <em>Ente kurs.</em> Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
+    2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
+    3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
     7: ['Catene, ceppi, anelli nel muro, tutto oliato di fresco.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
-    9: ["C'erano degli spuntoni, e dietro gli spuntoni altri spuntoni."],
+    9: ['Poi venivano gli spuntoni, e dietro gli spuntoni altri spuntoni.'],
     12: ['Le punte luccicavano, come se qualcuno scendesse ancora a lucidarle.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo, e lì smisi di tirare a indovinare.'],
 
@@ -26,13 +26,13 @@ export default {
     14: ['...'],
 
     // The bath
-    10: ['Su, nella vasca, gioia! Era solo una bara. Ma è l\'unica cosa qui che tiene l\'acqua, e tu, ecco... ti si sente.'],
+    10: ['Su, nella vasca, gioia! Prima era una bara, ma tiene l\'acqua. E tu, ecco... il tuo odore arriva prima di te.'],
     23: ['L\'armatura è per dopo. Era mia, e mi ha portato tanta di quella fortuna! Tranne una volta.'],
     22: ['Aspetto fuori, gioia. L\'uscita è una sola, ci troveremo per forza.'],
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto, e sentii sapore di miele, e sotto la carne. <em>Ti sentirai un\'altra</em>, aveva detto Orchid.'],
+    26: ['Misi la testa sotto, e in bocca mi tornò il miele. La bistecca. Ecco com\'era entrato il demone.'],
     25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, ed era aperta.'],
     36: ['...'],
 
@@ -43,7 +43,7 @@ export default {
     33: ["Sotto la cintura c'era infilato qualcosa."],
     32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
     31: ['Lo sciroppo per la tosse non si nasconde nelle cinture.'],
-    30: ['Tolsi il tappo. Non sapeva di niente. Orchid ne aveva una così, sotto chiave: veleno.'],
+    30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
     27: ['Mi vennero in mente delle persone che avevano l\'aria assetata.'],
     28: ['A Rose dispiaceva tanto per le scale. E intanto, per tutto il tempo, aveva questa.'],
     29: ['Era limpido come l\'acqua, e stava bene con qualsiasi piatto.'],
@@ -55,7 +55,7 @@ export default {
     40: ["Su una mensola polverosa c'era un libro con una testa di demone in copertina."],
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
-    47: ['Carta pulita! Cominciai a mente una lettera per mia madre: Non spaventarti. Non andai oltre.'],
+    47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
     46: ['Lo presi con me. C\'era un\'altra cosa che potevo scrivere: avevano trovato Orchid, ma non il suo bambino.'],
     45: ['Ti si potrebbe raggiungere lo stesso, aveva detto Orchid. Dopo mesi di freddo, al mio collo, l\'amuleto si scaldò.'],
     44: ['...'],

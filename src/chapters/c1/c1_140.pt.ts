@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Kestrune. Tinha ouvido a palavra à porta de Orchid. O corredor dava para uma sala com correntes. Rose dizia: o banho.'],
+    0: ['<em>Kestrune</em>, disse eu baixinho. <em>Entes kur.</em> O corredor dava para uma sala com correntes. Rose chamava-lhe o banho.'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
@@ -26,13 +26,13 @@ export default {
     14: ['...'],
 
     // The coffin
-    10: ['Lá para dentro, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
+    10: ['Para a banheira, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
     23: ['A armadura é para depois. Era minha, e tive sempre tanta sorte com ela! Menos uma vez.'],
     22: ['Espero lá fora, riqueza. Só há uma saída, não nos desencontramos.'],
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água, e voltou-me à boca o mel, e a carne por baixo. <em>Vais sentir-te outra</em>, dissera Orchid.'],
+    26: ['Meti a cabeça na água, e voltou-me à boca o mel. O bife. Fora assim que o demónio me entrara no corpo.'],
     25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e estava aberta.'],
     36: ['...'],
 
@@ -57,7 +57,7 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
     46: ['Levei-o comigo. Havia outra coisa que podia escrever: encontraram Orchid, mas o filho dela não.'],
-    45: ['Havia sempre maneira de chegar a mim, dissera Orchid. Ao fim de meses de frio, o amuleto aqueceu-me no pescoço.'],
+    45: ['Havia sempre maneira de chegar a mim, dissera Orchid. E o amuleto, frio havia meses, estava quente.'],
     44: ['...'],
 
     // Out

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['Kestrune, I said under my breath. The corridor ended in a room of chains, and Rose called it the bathroom.'],
+      text: ['<em>Kestrune</em>, I said under my breath. <em>Knee rust.</em> The corridor ended in a room of chains. Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -69,7 +69,7 @@ export const c1_140 = conversation({
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under, and tasted honey. So that was how it got in. <em>A new person</em>, Orchid had said.'], npcLinks: [25] },
+    26: { text: ['I put my head under, and tasted honey. The steak. So that was how the demon had got in.'], npcLinks: [25] },
     25: {
       text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
       pcLinks: [0, 1, 2, 3] },
