@@ -14,7 +14,7 @@ export default {
     10: ['Dort gibt es kein Rätsel. Diesen Gang kannst <strong>du</strong> haben.'],
     11: ['Ich nehme den Weg mit dem Rätsel.'],
     9: ['Ich sah mich nach einem Rätsel um.'],
-    8: ['Dann sah ich den zweiten Gang, hinter ihr, zwischen den Regalen. Er war voll Nebel. Das war also das Rätsel.'],
+    8: ['Hinter ihr, zwischen den Regalen, lag ein zweiter Gang, voll Nebel. Wie man da durchkam, das war das Rätsel.'],
     7: ['Du starrst mich an. Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss
@@ -110,7 +110,7 @@ export default {
     71: ['...'],
     69: ['Der Gang war lang und dunkel und hatte keine einzige Tür.'],
     68: ['Ganz hinten versperrte Nebel den Weg, so wie hinter den Regalen.'],
-    67: ['Also gab es hier doch ein Rätsel.'],
+    67: ['Also gab es auch hier ein Rätsel. Ari hatte mich bloß loswerden wollen.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek. Ich hatte nichts angefasst. Darauf legte ich Wert.'],
 
     // Der Alarm
@@ -133,7 +133,7 @@ export default {
     110: ['Ich hätte Ari ansehen müssen, dass sie nichts Gutes vorhatte. Und ich habe ihr selbst den Schlüssel gegeben.'],
     111: ['Ja, sie ist eine Hexe.'],
     112: ['Sie geht einer anderen Hexe zur Hand und hat sich dort leider einiges abgeschaut. Du hast es eher gespürt als ich.'],
-    113: ['Vielleicht sind wir uns vor Jahren sogar begegnet. Das würde die Kapuze erklären, bei dieser Wärme.'],
+    113: ['Vielleicht sind Ari und ich uns vor Jahren sogar begegnet. Das würde die Kapuze erklären, bei dieser Wärme.'],
     114: ['Sie wollte mich bestehlen. Hier liegt etwas, für das ich Jahre gebraucht habe.'],
     119: ['Eine alte Freundin, sozusagen.'],
     120: ['Sie macht sich nichts aus Städten, da sind so viele Menschen. Aber unter Kolleginnen begegnet man sich.'],

@@ -14,7 +14,7 @@ export default {
     10: ['Di là non c\'è nessun enigma. Quindi puoi andarci <strong>tu</strong>.'],
     11: ['Io passo dalla parte dell\'enigma.'],
     9: ['<em>E allora l\'enigma dov\'era?</em>'],
-    8: ['Dietro di lei, tra gli scaffali, c\'era un secondo passaggio, chiuso dalla nebbia. L\'enigma dunque era la nebbia.'],
+    8: ['Dietro di lei, tra gli scaffali, la nebbia chiudeva un secondo passaggio. Come attraversarla: era quello l\'enigma.'],
     7: ["Mi stai fissando. C'è qualcosa che non va?"],
     13: ['Questo. Dovrebbero leggerlo tutti, una volta.'],
     14: ['Me lo porse. La copertina non mi piaceva, così lo girai.'],
@@ -77,7 +77,7 @@ export default {
     71: ['...'],
     69: ['Il corridoio era lungo e buio, e non aveva neanche una porta.'],
     68: ['In fondo lo chiudeva una nebbia come quella dietro gli scaffali.'],
-    67: ['Allora un enigma c\'era anche qui.'],
+    67: ['Allora un enigma c\'era anche qui. Ari voleva soltanto liberarsi di me.'],
     66: ['Poi qualcosa ululò dietro di me, in biblioteca. Io non avevo toccato niente. Ci tenevo che si sapesse.'],
 
     // The book
@@ -129,7 +129,7 @@ export default {
     110: ["Dovevo capirlo, che quella ragazza aveva in mente qualcosa. E la chiave gliel'ho data io."],
     111: ['Sì, è una strega.'],
     112: ['È al servizio di un\'altra strega, e temo che ne abbia preso le abitudini. Io me ne sono accorta tardi.'],
-    113: ['Forse ci siamo perfino incontrate, anni fa. Si spiegherebbe il cappuccio, con questo caldo.'],
+    113: ['Forse io e Ari ci siamo perfino incontrate, anni fa. Si spiegherebbe il cappuccio, con questo caldo.'],
     114: ["Per derubarmi. Qui c'è una cosa che mi è costata anni."],
     119: ['Una vecchia amica, per così dire.'],
     120: ['Le città non le piacciono, sono così piene di gente. Ma tra colleghe ci si incontra.'],

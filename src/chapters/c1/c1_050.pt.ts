@@ -14,7 +14,7 @@ export default {
     10: ['Por ali não há enigma. Esse caminho fica para <strong>ti</strong>.'],
     11: ['Eu vou pelo lado do enigma.'],
     9: ['<em>Então onde é que estava o enigma?</em>'],
-    8: ['Atrás dela, entre as estantes, havia outra passagem, tapada por uma névoa. Era aquilo, o enigma.'],
+    8: ['Atrás dela, entre as estantes, uma névoa tapava outra passagem. Como atravessá-la: era esse o enigma.'],
     7: ['Não tiras os olhos daqui. Há algum problema?'],
 
     // The book that one must have read
@@ -79,7 +79,7 @@ export default {
     71: ['...'],
     69: ['O corredor era comprido e escuro, e não tinha uma única porta.'],
     68: ['Lá ao fundo, fechava-o uma névoa igual à de trás das estantes.'],
-    67: ['Afinal também ali havia um enigma.'],
+    67: ['Afinal também ali havia um enigma. Ari só se quisera ver livre de mim.'],
     66: ['Então qualquer coisa uivou atrás de mim, na biblioteca. Eu não tinha tocado em nada. Queria que constasse.'],
 
     // The book
@@ -129,7 +129,7 @@ export default {
     110: ['Devia ter visto logo que aquela rapariga não vinha por bem. E fui eu que lhe dei a chave.'],
     111: ['É uma bruxa.'],
     112: ['É ajudante de outra bruxa, e receio que lhe tenha apanhado as manhas. E eu a achá-la tão bem-educada.'],
-    113: ['Talvez até já nos conheçamos, de há anos. Isso explicaria o capuz, com este calor.'],
+    113: ['Talvez a Ari e eu até já nos conheçamos, de há anos. Isso explicaria o capuz, com este calor.'],
     114: ['Para me roubar. Há aqui uma coisa que levei anos a conseguir.'],
     119: ['Uma velha amiga, por assim dizer.'],
     120: ['Não gosta de cidades, têm tanta gente. Mas entre colegas sempre nos vamos encontrando.'],

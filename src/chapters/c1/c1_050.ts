@@ -27,7 +27,7 @@ export const c1_050 = conversation({
       text: ['There is no riddle in that one. So <strong>you</strong> may have it.'], npcLinks: [11] },
     11: { speaker: 'Ari', text: ['I shall take the way with the riddle.'], npcLinks: [9] },
     9: { text: ['<em>So where was the riddle?</em>'], npcLinks: [8] },
-    8: { text: ['Behind her, between the shelves, was a second passage, closed by mist. So the mist was the riddle.'],
+    8: { text: ['Behind her, between the shelves, mist closed a second passage. How to get through it: that was the riddle.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
 
@@ -180,7 +180,7 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['At the far end the way was closed by mist, like the one behind the shelves.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['So there was a riddle here after all.'], npcLinks: [66] },
+    67: { text: ['So there was a riddle here too. Ari had simply got rid of me.'], npcLinks: [66] },
     66: { text: ['Then something howled behind me, in the library. I had touched nothing. I wanted that to be known.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 

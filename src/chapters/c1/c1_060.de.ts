@@ -114,7 +114,7 @@ export default {
     103: ['Sie haben Schmerzen. Zu wem sie beten, habe ich sie nie gefragt.'],
     104: ['Mit allem anderen kannst du immer zu mir kommen.'],
     102: ['Und jetzt hinauf mit dir. Vielleicht wartet schon jemand.'],
-    105: ['Ach, das arme Ding. Und er hat es dort liegen sehen?'],
+    105: ['Ach, das arme Tier. Hoffentlich hat niemand genau hingesehen.'],
     106: ['Du bist lieb. Aber ich habe dich nicht ins Haus geholt, damit du Gräber gräbst.'],
     108: ['Nein. Bleib drinnen, bei den Kunden. Das ist kein Anblick für dich.'],
     109: ['Das kommt überall vor. Ich kann nicht <strong>jede</strong> Katze retten.'],

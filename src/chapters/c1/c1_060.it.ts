@@ -116,7 +116,7 @@ export default {
     103: ['Soffrono. Chi preghino, non gliel\'ho mai chiesto.'],
     104: ['Per tutto il resto, puoi sempre venire da me.'],
     102: ['E adesso torna su. Magari c\'è qualcuno che aspetta.'],
-    105: ['Oh, poverino. E l\'ha visto lì per terra?'],
+    105: ['Oh, povera bestia. Spero che nessuno abbia guardato da vicino.'],
     106: ['Sei buona. Ma non ti ho presa in casa per scavare tombe.'],
     108: ['No. Resta dentro, con i clienti. Non è uno spettacolo per te.'],
     109: ['Succede dappertutto. Non posso salvare <strong>tutti</strong> i gatti.'],

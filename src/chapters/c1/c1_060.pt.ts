@@ -116,7 +116,7 @@ export default {
     103: ['Têm dores. A quem rezam, nunca lhes perguntei.'],
     104: ['Para tudo o resto, já sabes onde estou.'],
     102: ['E agora, lá para cima. Pode estar alguém à espera.'],
-    105: ['Oh, coitadinho. E ele viu-o lá caído?'],
+    105: ['Ai, coitadinho. Espero que ninguém tenha olhado de perto.'],
     106: ['És bondosa. Mas não te trouxe para minha casa para abrires covas.'],
     108: ['Não. Fica cá dentro, com os clientes. Aquilo não é coisa que se veja.'],
     109: ['Acontece em toda a parte. Não posso salvar <strong>todos</strong> os gatos.'],

@@ -212,7 +212,7 @@ export const c1_060 = conversation({
     102: { speaker: 'Orchid', text: ['Now up you go. Somebody may be waiting.'], npcLinks: [99] },
 
     // A dead cat
-    105: { speaker: 'Orchid', text: ['Oh, the poor thing. And he saw it lying there?'],
+    105: { speaker: 'Orchid', text: ['Oh, the poor thing. I hope that nobody looked too closely.'],
       pcLinks: [60, 61, 62, 63] },
     106: { speaker: 'Orchid', text: ['You are kind. But I did not take you into my house to dig graves.'],
       npcLinks: [107] },

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['<em>Kestrune</em>, sagte ich leise. <em>Nur Sekte.</em> Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad.'],
+    0: ['Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad. <em>Kestrune</em>, sagte ich leise. <em>Nur Sekte.</em>'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],

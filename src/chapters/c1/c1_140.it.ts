@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['<em>Kestrune</em>, dissi piano. <em>Ente kurs.</em> Il corridoio finiva tra catene e ganci. Per Rose era il bagno.'],
+    0: ['Il corridoio finiva tra catene e ganci. Per Rose era il bagno. <em>Kestrune</em>, dissi piano. <em>Ente kurs.</em>'],
     2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['<em>Kestrune</em>, disse eu baixinho. <em>Entes kur.</em> O corredor dava para uma sala com correntes. Rose chamava-lhe o banho.'],
+    0: ['O corredor dava para uma sala com correntes. Rose chamava-lhe o banho. <em>Kestrune</em>, disse eu baixinho. <em>Entes kur.</em>'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['<em>Kestrune</em>, I said under my breath. <em>Knee rust.</em> The corridor ended in a room of chains. Rose called it the bathroom.'],
+      text: ['The corridor ended in a room of chains. Rose called it the bathroom. <em>Kestrune</em>, I said under my breath. <em>Knee rust.</em>'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
