@@ -45,7 +45,7 @@ export default {
 
     // Der Ritter und die Gehilfin
     33: ['Aber jetzt stell dir mal vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
-    36: ['Das verstehst du nicht. Ich bin auf Streife, Bright. Gefährlicher wird es nicht.'],
+    36: ['Das verstehst du nicht. Gefährlich ist die Streife, Bright! Ein Ritter hat es ruhig.'],
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
     40: ['Schon seit Jahren nicht. Und wenn Feinde kommen, die Vaytosi oder sonst wer, müssen sie erst an Scarcewall vorbei.'],

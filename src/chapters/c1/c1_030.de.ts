@@ -32,7 +32,7 @@ export default {
     15: ['Ich trag dir alle beide, und du sitzt obendrauf!'],
     25: ['Außerdem braucht eine Hexe eine <strong>Frau</strong> um sich. Es gibt Sachen, da hilft kein Bengel.'],
     26: ['Ich war zuerst hier! Und <strong>du</strong> kriegst eine Kiste nicht mal hoch, wenn sie leer ist!'],
-    28: ['Siehst du? Das hat sie nie gesagt! Das ist ein Laden. In einem Laden kann jeder stehen.'],
+    28: ['Siehst du? Das hat sie nie gesagt! Den Kisten ist egal, wer sie trägt. Hauptsache, ich.'],
     29: ['Der hier fällt schon nichts mehr ein. Ich hab so gut wie gewonnen.'],
 
     // Die unter der Kapuze
@@ -40,7 +40,7 @@ export default {
     32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Von ihrem Umhang hätten wir ein Jahr lang essen können. Am Saum liefen kleine Pentagramme entlang.'],
     30: ['Was wollte so eine mit einer Stelle?'],
-    33: ['Sie sah auf ihre Stiefel. Die waren bestimmt auch teuer.'],
+    33: ['Sie sah auf ihre Stiefel und sagte nichts.'],
     35: ['Fast hätte sie gelächelt. Dann merkte sie es und sah wieder zu Boden.'],
     34: ['<strong>Die</strong> da? Seht euch die Hände an! Die hat im Leben noch keinen Topf angefasst.'],
     40: ['Geht heim, alle miteinander! Mein Bruder ist Ritter in Scarcewall. Der bricht Leuten die Knochen, das ist sein Beruf!'],
@@ -49,7 +49,7 @@ export default {
     37: ['Aus Scarcewall? Da sperren sie einen fürs Husten ein! Von <strong>euch</strong> nimmt Orchid keine.'],
     36: ['Und du, Floh? Meinst du, die will ein Kind im Haus?'],
     41: ['Weil er kein Kupferstück rausrückt! Irgendwer muss mich ja füttern, und das bin ich!'],
-    42: ['Und du, Göre? Dich merk ich mir! Das zahl ich dir heim!'],
+    42: ['Noch ein Wort, Göre, oder noch so ein Blick, und ich zahl\'s dir heim!'],
     43: ['Dafür, dass du deine Nase in <strong>meine</strong> Familie steckst. Und jetzt steckt sie schon wieder drin!'],
     45: ['Dafür, dass du daherredest wie eine Herzogin, im Kleid von deiner Mutter!'],
     48: ['<strong>Du</strong>! Die mit der roten Rübe!'],
@@ -62,7 +62,7 @@ export default {
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
     56: ['Ich war Orchid einmal begegnet, am Ladentisch, als Mutter Saft für ihren Husten brauchte.'],
-    55: ['Sonst verließ sie das Haus fast nie. Sie kniff die Augen vor der Sonne zusammen, und dann zählte sie uns.'],
+    55: ['Bei Tag kam sie fast nie heraus. Sie kniff die Augen vor der Sonne zusammen, und dann zählte sie uns.'],
     54: ['Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],
     52: ['Die anderen nickten bloß, und der Junge steckte seine Fäuste ein.'],
@@ -96,7 +96,7 @@ export default {
     85: ['...'],
     84: ['Ihr steht ganz allein einem Demonspawn gegenüber. Was tut ihr?'],
     83: ['<em>Einem Demon... was?</em>'],
-    82: ['<em>Demonspawn.</em> So wie sie es sagte, hatten Dämonen offenbar Kinder.'],
+    82: ['Demonspawn. Dämonen hatten also Kinder, und keiner hatte es mir gesagt.'],
     81: ['Ich hau drauf, bis er tot ist! Mit einer Kiste!'],
     80: ['Verstecken, warten, Pfeil ins Auge. Zum Abendbrot daheim.'],
     89: ['Ich würde ihn erst...'],
@@ -131,7 +131,7 @@ export default {
     118: ['<strong>Kestrunen</strong> heißen die! Mutter hat gesagt, die holen uns, wenn wir nicht aufessen!'],
     117: ['Ihre Wunden heilen von allein. Manche würden das Glück nennen.'],
     116: ['Glück! In unserer Gasse war so eine. Der haben sie die Tür von außen zugenagelt, und dann ging\'s zum Abendbrot!'],
-    115: ['Was ihr alles schon wisst. Und ihr seid immer noch da.'],
+    115: ['Was ihr alles schon wisst. In eurem Alter wusste ich nichts.'],
     114: ['Aber eine Kestrune wird trotzdem alt, und eines Tages gibt es ein Grab.'],
     113: ['Ein Demonspawn bleibt ewig jung. Seine Mutter muss ihn niemals begraben.'],
     112: ['...'],
@@ -148,7 +148,7 @@ export default {
     123: ['Und das ist vielleicht besser. Die Leute erschrecken, schlagen nach ihm und sterben daran.'],
 
     // Der Wettstreit
-    140: ['Niemand ist heimgegangen. Verzeiht, dass ich euch so lange aufhalte. Wir kommen zum praktischen Teil.'],
+    140: ['Verzeiht, dass ich euch so lange aufhalte. Wir kommen zum praktischen Teil.'],
     141: ['Ich habe in meinem Keller einen kleinen Wettstreit vorbereitet.'],
     139: ['Leider nicht für alle. Dort unten geht so vieles leicht zu Bruch.'],
     138: ['Ari lächelte, zum ersten Mal an diesem Tag.'],
@@ -173,7 +173,7 @@ export default {
     151: ['Sie ging ins Haus. Ihr roter Kater blieb im Fenster sitzen und hielt Wache.'],
 
     // Ari will etwas wissen
-    150: ['Ari ließ die Tür nicht aus den Augen, bis sie zu war. Erst dann sah sie mich an.'],
+    150: ['Ari wartete, bis die Tür zu war. Erst dann sah sie mich an.'],
     149: ['Warum willst du für sie arbeiten?'],
     158: ['Berühmte Leute sind leicht zu finden.'],
     159: ['Such dir eine andere Stelle.'],
@@ -187,7 +187,7 @@ export default {
     169: ['Also gut. Ja. Ich mache mir Sorgen um dich.'],
     167: ['Das sollte ich nicht.'],
     163: ['Sie ging zur Kellertür. Sie hatte den Schlüssel, also ging ich mit.'],
-    172: ['Sie ging einfach hinein. Ich wischte mir die Hände an Mutters Kleid ab, und danach waren sie blau.'],
+    172: ['Sie trat ein, ohne zu zögern. Ich wischte mir die Hände an Mutters Kleid ab, und danach waren sie blau.'],
     171: ['...'],
   },
   pc: {
@@ -224,7 +224,7 @@ export default {
     28: 'Mir? Wofür denn?',
     29: '...',
 
-    30: 'Ja! Ich auch.',
+    30: 'Ja! Wir haben extra ein Kleid gefärbt.',
     31: 'Wir wollen arbeiten. Die da geht bloß spazieren.',
     32: '<em>[Nicken.]</em>',
     33: '...',

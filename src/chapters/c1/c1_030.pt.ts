@@ -35,7 +35,7 @@ export default {
     15: ['Eu levava os teus dois caixotes contigo sentado em cima!'],
     25: ['E uma bruxa precisa é de uma <strong>mulher</strong> ao pé dela. Há coisas em que um rapaz não ajuda nada.'],
     26: ['Eu cheguei primeiro! E <strong>tu</strong> nem um caixote vazio levantavas!'],
-    28: ['Vês? Ela nunca disse isso! É uma loja. Numa loja, qualquer um serve.'],
+    28: ['Vês? Ela nunca disse isso! Atrás de um balcão, qualquer um serve.'],
     29: ['Esta já nem abre a boca. Menos uma!'],
 
     // The third
@@ -52,7 +52,7 @@ export default {
     37: ['De Scarcewall? Lá prendem-se pessoas por tossir! A Orchid não fica com ninguém de <strong>lá</strong>.'],
     36: ['E tu, ó pulga? Achas que ela quer uma criança em casa?'],
     41: ['É que ele não me dá um cobre! Alguém tem de me sustentar, e calhou-me a mim!'],
-    42: ['E tu, fedelha, põe-te a pau! Hás-de pagar-mas!'],
+    42: ['Mais uma palavra, fedelha, ou mais um olhar desses, e pagas-mas!'],
     43: ['O nariz metido na <strong>minha</strong> família! E ainda lá o tens!'],
     45: ['Essa conversa de duquesa, com o vestido da tua mãe!'],
     48: ['<strong>Tu</strong>! A que tem a cenoura na cabeça!'],
@@ -65,7 +65,7 @@ export default {
     51: ['A porta da frente abriu-se. De repente éramos quatro pessoas de boas famílias.'],
     50: ['...'],
     56: ['Só tinha falado com Orchid uma vez, ao balcão, quando a mãe precisou de xarope para a tosse.'],
-    55: ['Quase não saía de casa. Franziu os olhos ao sol, e depois contou-nos, um a um.'],
+    55: ['De dia quase não saía. Franziu os olhos ao sol, e depois contou-nos, um a um.'],
     54: ['Meio-dia, e já cá estão todos. Gosto tanto de gente pontual. Vêm por causa do lugar?'],
     53: ['Pois claro, minha rica senhora! Vim <strong>só</strong> por isso!'],
     52: ['Os outros acenaram apenas, e o rapaz guardou os punhos.'],
@@ -134,7 +134,7 @@ export default {
     118: ['<strong>Kestrunes</strong>, é o que são! A mãe dizia que nos vinham buscar se não comêssemos tudo!'],
     117: ['Saram. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
-    115: ['Afinal sabiam mais do que diziam. E ainda aqui estão todos.'],
+    115: ['Afinal sabiam mais do que diziam. Na vossa idade, eu não sabia nada.'],
     114: ['Mas um kestrune envelhece na mesma, e um dia há uma sepultura.'],
     113: ['Um demonspawn fica jovem para sempre. A mãe dele nunca terá de o enterrar.'],
     112: ['...'],
@@ -229,7 +229,7 @@ export default {
     28: 'Pagar o quê?',
     29: '...',
 
-    30: 'Sim! Eu também.',
+    30: 'Sim! Até tingimos um vestido para isso.',
     31: 'Nós vimos trabalhar. Ela vem passear.',
     32: '<em>[Acenar que sim.]</em>',
     33: '...',
@@ -267,7 +267,7 @@ export default {
     59: 'Ela tem razão. Porquê eu?',
     60: 'Está bem. O que temos de fazer?',
     61: '<em>[Esperar.]</em>',
-    62: 'Sim! Quero muito.',
+    62: 'Sim! Agora mais do que nunca.',
     63: 'Vim até cá com o vestido molhado. Sim.',
     64: '...',
 

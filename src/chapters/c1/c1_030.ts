@@ -78,7 +78,7 @@ export const c1_030 = conversation({
       text: ["Anyway, a witch needs a <strong>woman</strong> beside her. There are things a boy can't help with."],
       pcLinks: [9, 10, 11] },
     26: { speaker: 'Boy', text: ['I was here first! And <strong>you</strong> couldn\'t lift a box if it was empty!'], npcLinks: [27] },
-    28: { speaker: 'Boy', text: ["See? She never said that! It's a shop. Anybody can stand in a shop."], npcLinks: [27] },
+    28: { speaker: 'Boy', text: ['See? She never said that! Anybody can stand behind a counter.'], npcLinks: [27] },
     29: { speaker: 'Boy', text: ['This one\'s run out of words. I\'ve as good as won.'], npcLinks: [27] },
 
     // The third
@@ -107,7 +107,7 @@ export const c1_030 = conversation({
     41: { speaker: 'Tall Woman',
       text: ["Because he won't give me a copper! Somebody has to feed me, and it's me!"],
       actions: ['G ChanceNoMoney = 1'], pcLinks: [21, 22, 23, 20] },
-    42: { speaker: 'Tall Woman', text: ['Wipe that look off your face, brat! You\'ll pay for it!'],
+    42: { speaker: 'Tall Woman', text: ['One more word, brat, or one more look, and you\'ll pay for it!'],
       pcLinks: [24, 25, 26, 27, 28, 29] },
     43: { speaker: 'Tall Woman',
       text: ['For poking your nose into <strong>my</strong> family. And you\'re doing it again!'], npcLinks: [44] },
@@ -118,7 +118,7 @@ export const c1_030 = conversation({
       npcLinks: [49] },
     47: { speaker: 'Rich Girl', text: ['It is a pretty face. That will be why.'], npcLinks: [49] },
     49: { speaker: 'Tall Woman',
-      text: ['Oh, <strong>now</strong> she talks! All morning she\'s stood there like a broom in a corner, and now she—'],
+      text: ['Oh, <strong>now</strong> she wants a fight! All morning she\'s stood there like a broom in a corner, and now she—'],
       npcLinks: [51] },
 
     // Orchid
@@ -127,7 +127,7 @@ export const c1_030 = conversation({
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
     56: { text: ['I had met Orchid once, across the counter, when Mother needed syrup for her cough.'], npcLinks: [55] },
     55: {
-      text: ['She hardly ever left the house. She screwed up her eyes at the sun, and then she counted us.'],
+      text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
     54: { speaker: 'Orchid', voice: 'voice/orchid_030_01.ogg',
       text: ['Noon, and everybody is here. I do like punctual people. You have come about the position?'],
@@ -218,7 +218,7 @@ export const c1_030 = conversation({
 
     // Her lesson
     104: { speaker: 'Orchid', voice: 'voice/orchid_030_06.ogg',
-      text: ['At least you all know the word now. Let me tell you what he is, my dears, and watch your faces while I do.'],
+      text: ['Now you all know the word. Let me tell you what he is, my dears, and watch your faces while I do.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.ORCHID, 'CF']], npcLinks: [111] },
     111: { speaker: 'Orchid',
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],
@@ -249,7 +249,7 @@ export const c1_030 = conversation({
       text: ['They heal. Some would call that luck.'], npcLinks: [116] },
     116: { speaker: 'Chance', text: ['Luck! There was one in our lane. They nailed her door shut, from the outside, and went back to their washing!'], npcLinks: [115] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_030_07.ogg',
-      text: ['You know so much already, all of you. And you are still here.'], npcLinks: [114] },
+      text: ['You know so much already, all of you. At your age I knew nothing.'], npcLinks: [114] },
     114: { speaker: 'Orchid',
       text: ['But a kestrune grows old all the same, and one day there is a grave.'], npcLinks: [113] },
     113: { speaker: 'Orchid', text: ['A demonspawn stays young for ever. His mother will never have to bury him.'],
@@ -397,7 +397,7 @@ export const c1_030 = conversation({
     29: { text: '...', npcLink: 44 },
 
     // About the post
-    30: { text: 'Yes! So have I.', npcLink: 69 },
+    30: { text: 'Yes! We even dyed a dress for it.', npcLink: 69 },
     31: { text: "We've come to work. She's come for a stroll.", actions: ['G evil ++'], npcLink: 69 },
     32: { text: '<em>[Nod.]</em>', npcLink: 69 },
     33: { text: '...', npcLink: 69 },
@@ -443,7 +443,7 @@ export const c1_030 = conversation({
     59: { text: 'She has a point. Why me?', npcLink: 144 },
     60: { text: 'Good. What do we have to do?', npcLink: 142 },
     61: { text: '<em>[Wait.]</em>', npcLink: 142 },
-    62: { text: 'Yes! Very much.', npcLink: 148 },
+    62: { text: 'Yes! More than ever.', npcLink: 148 },
     63: { text: "I've come all this way in a wet dress. Yes.", npcLink: 148 },
     64: { text: '...', npcLink: 146 },
 

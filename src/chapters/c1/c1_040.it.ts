@@ -41,10 +41,10 @@ export default {
     29: ['A Orchid serviva qualcuno che vendesse pozioni. Perché dovevo farne una?'],
     35: ['Per Ari era un pomeriggio. A casa mia stavano finendo l\'orzo.'],
     34: ['<em>Non dovevo farmi illusioni</em>, dissi alla pentola.'],
-    33: ['La prima si bruciò. La seconda la rovesciai. La terza diventò marrone, e un bel pezzo dopo brillò.'],
+    33: ['La prima si bruciò. La seconda la rovesciai. La terza era davvero una zuppa.'],
     31: ["Lei ormai era lontana. Mi vidi a quarant'anni, nello stesso vicolo, con lo stesso vestito."],
     32: ["Lei ormai era lontana. A cena mia madre avrebbe detto un'altra volta che non aveva fame."],
-    36: ['Alla fine somigliava alla sua, più o meno, e ci misi il tappo prima che cambiasse idea.'],
+    36: ['La quarta brillava, più o meno come la sua, e ci misi il tappo prima che cambiasse idea.'],
     38: ['La luce ronzava. Tenni la boccetta davanti a me e le andai incontro, e il ronzio smise.'],
   },
   pc: {

@@ -42,10 +42,10 @@ export default {
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma?'],
     35: ['Ari só perdia uma tarde. Lá em casa comia-se o resto da cevada.'],
     34: ['«Quem me mandou ter ilusões?», disse eu à panela.'],
-    33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira ficou castanha, e não havia meio de brilhar.'],
+    33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira era mesmo sopa.'],
     31: ['Ari já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
     32: ['Ari já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
-    36: ['Por fim lá brilhou, mais ou menos como a dela, e eu meti a rolha com as duas mãos.'],
+    36: ['A quarta ficou castanha e brilhou, mais ou menos como a dela, e eu meti a rolha com as duas mãos.'],
     38: ['A luz zumbia. Estendi o frasco à minha frente e fui direita a ela, e o zumbido parou.'],
   },
   pc: {

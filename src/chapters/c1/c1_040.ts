@@ -77,7 +77,7 @@ export const c1_040 = conversation({
       npcLinks: [35] },
     35: { text: ['For Ari this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
     34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },
-    33: { text: ['The first brew burnt. The second I spilt. The third turned brown, and much later it glowed.'],
+    33: { text: ['The first brew burnt. The second I spilt. The third really was soup.'],
       voice: 'effect/magic_cauldron.ogg',
       npcLinks: [[31, 'G C1LeaveFamilyBehind > 0'], [31, 'G evil > 0'], 32] },
     31: { text: ['She was far ahead of me by then. I saw myself at forty, in the same lane, in the same dress.'],
@@ -85,7 +85,7 @@ export const c1_040 = conversation({
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },
     36: {
-      text: ['At last it looked like hers, more or less, and I put the cork in with both hands.'], npcLinks: [38] },
+      text: ['The fourth was brown and glowed, more or less like hers, and I put the cork in with both hands.'], npcLinks: [38] },
     38: {
       text: ['The light was humming. I held the bottle out in front of me and walked up to it, and the humming stopped.'],
       npcLinks: [37] },

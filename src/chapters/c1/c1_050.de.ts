@@ -111,7 +111,7 @@ export default {
     69: ['Der Gang war lang und dunkel und hatte keine einzige Tür.'],
     68: ['Ganz hinten versperrte Nebel den Weg, so wie hinter den Regalen.'],
     67: ['Also gab es auch hier ein Rätsel. Ari hatte mich bloß loswerden wollen.'],
-    66: ['Da heulte hinter mir etwas los, in der Bibliothek. Ich hatte nichts angefasst. Darauf legte ich Wert.'],
+    66: ['Da heulte hinter mir etwas los, in der Bibliothek. Dabei hatte ich nichts angefasst.'],
 
     // Der Alarm
     65: ['War das ein Alarm? Und wer von uns hatte ihn ausgelöst?'],
@@ -131,8 +131,8 @@ export default {
     108: ['Diesmal war ich sicher, dass sie mich anlächelte. Ihre Hand war jetzt auch blau.'],
     109: ['...'],
     110: ['Ich hätte Ari ansehen müssen, dass sie nichts Gutes vorhatte. Und ich habe ihr selbst den Schlüssel gegeben.'],
-    111: ['Ja, sie ist eine Hexe.'],
-    112: ['Sie geht einer anderen Hexe zur Hand und hat sich dort leider einiges abgeschaut. Du hast es eher gespürt als ich.'],
+    111: ['Ja. Und keine schlechte, fürchte ich.'],
+    112: ['Sie geht einer anderen Hexe zur Hand und hat sich dort leider einiges abgeschaut. Ich habe es zu spät gesehen.'],
     113: ['Vielleicht sind Ari und ich uns vor Jahren sogar begegnet. Das würde die Kapuze erklären, bei dieser Wärme.'],
     114: ['Sie wollte mich bestehlen. Hier liegt etwas, für das ich Jahre gebraucht habe.'],
     119: ['Eine alte Freundin, sozusagen.'],
@@ -142,8 +142,8 @@ export default {
     115: ['Aber was hattest du in dem Gang zu suchen, Bright? Da hängt ein Schild. Darauf steht <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Daher die Farbe an ihrem Umhang.'],
     123: ['Ich sehe es dir an: Du hast es nie bemerkt. <strong>Sie</strong> ganz bestimmt.'],
-    116: ['Das Geheul galt ihr. Sie ist in einen Lagerraum eingebrochen, der mit dem Wettstreit nichts zu tun hatte.'],
-    122: ['Geschickt hat sie natürlich ihre Meisterin. Selbst zu stehlen war der immer zu mühsam.'],
+    116: ['Das Geheul galt Ari. Sie ist in einen Lagerraum eingebrochen, der mit dem Wettstreit nichts zu tun hatte.'],
+    122: ['Ihre Meisterin hat sie geschickt, natürlich. Selbst zu stehlen war der immer zu mühsam.'],
     125: ['Aber meine Sachen sind vor Dieben geschützt. Deshalb seid ihr beide eingeschlafen.'],
     124: ['Während du geschlafen hast, habe ich sie hinausgeworfen. Sie wird klug genug sein, nicht wiederzukommen.'],
     129: ['Dass sie es überhaupt versucht hat, tut mir weh.'],
@@ -154,7 +154,7 @@ export default {
     // Diesmal ist der Schlüssel für sie
     130: ['Einen Kelch gab es nie, Bright. Ich habe jemanden gesucht, und du bist genau die, die ich brauche.'],
     132: ['Ja. Es gibt in Feline nicht viele junge Leute, die so klug sind wie du.'],
-    133: ['Ich sah darin eine Chance für uns beide. Aber ich wollte gerecht sein, auch zu Leuten aus anderen Städten.'],
+    133: ['Ich dachte dabei an uns beide. Aber ich wollte gerecht sein, auch zu Leuten aus anderen Städten.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],
     135: ['Von heute an bist du meine Gehilfin. Gib mir deine Hand. Diesmal ist der Schlüssel für dich.'],
@@ -215,7 +215,7 @@ export default {
     47: 'Das tut mir alles so leid.',
 
     48: 'Ihr habt mir geschrieben. Wusstet Ihr es da schon?',
-    49: 'Heißt das, dass ich...?',
+    49: 'Mich? Ich hab doch bloß auf dem Boden gelegen.',
     50: 'Gewonnen! Ich hab gewonnen!',
     51: '<em>[Sie mit großen Augen ansehen.]</em>',
     52: '...',

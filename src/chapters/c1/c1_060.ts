@@ -152,7 +152,7 @@ export const c1_060 = conversation({
     75: { speaker: 'Patched Old Man', text: ['Thank you, child. Take your time.'], npcLinks: [76] },
     76: { text: ['He laid out his coppers one by one. On the back of his hand there was a pentagram.'], npcLinks: [74] },
     74: { text: ['...'], actions: [express(CharModel.ARISTO, 'tattoo')], npcLinks: [73] },
-    73: { text: ["The demons' sign. The ink had spread with the years, and the points had gone soft."],
+    73: { text: ['The demons\' sign, as on Ari\'s cloak. His was old: the ink had spread, and the points had gone soft.'],
       npcLinks: [[69, 'L PirateAttack > 0', 'G evil >= 4'], [70, 'L PirateAttack > 0'], [71, 'G evil >= 4'], 72] },
     69: { text: ['A cultist. So that was why he thanked me for everything. He was used to less.'], npcLinks: [77] },
     70: { text: ["A cultist? He looked like somebody's grandfather."], npcLinks: [77] },
@@ -267,12 +267,12 @@ export const c1_060 = conversation({
     137: { speaker: 'Chance', text: ["I was, for a week! I'm not any more!"], npcLinks: [119] },
     138: { speaker: 'Chance', text: ["You've got legs, haven't you? It's the nerve you haven't got."], npcLinks: [119] },
     139: { speaker: 'Chance', text: ["That's what they say about sheep!"], npcLinks: [119] },
-    119: { speaker: 'Chance', text: ["Feline girls! Stay, then! We'll see what's left of you!"], npcLinks: [140] },
+    119: { speaker: 'Chance', text: ['Feline girls! Stay with your witch, then! We\'ll see what\'s left of you!'], npcLinks: [140] },
   },
 
   pc: {
     // Mother is happy
-    0: { text: 'You look so happy. That makes me happy.', actions: ['G nice ++'], npcLink: 25 },
+    0: { text: 'I\'d forgotten what you look like happy.', actions: ['G nice ++'], npcLink: 25 },
     1: { text: 'Good. Then you and Father could work too.', npcLink: 26 },
     2: { text: 'Does that dress come off, or is it sewn on?', actions: ['G nice --'], npcLink: 27 },
     3: { text: 'No. I sell things to polite people.', npcLink: 29 },

@@ -47,7 +47,7 @@ export default {
 
     // Eine Einladung
     38: ['Iss heute Abend mit mir. Ich muss dir etwas Wichtiges sagen.'],
-    39: ['Für uns beide. Heute isst du an meinem eigenen Tisch.'],
+    39: ['Das mache ich selbst. Wir sind unter uns, und heute isst du an meinem eigenen Tisch.'],
     40: ['Heute nicht. Heute bringe ich dir deinen.'],
     43: ['Nein, meine Liebe. Sonst hättest du <strong>mich</strong> eingeladen.'],
     44: ['Ich möchte nur, dass du mir zuhörst, auch wenn dir einmal nicht danach ist.'],
@@ -78,14 +78,14 @@ export default {
     15: 'Ihr könnt mich nicht zwingen, Euch zu lieben.',
     16: 'Gesprochen? Und wer spricht da?',
     17: 'Dann... danke. Ich trage es.',
-    18: 'Dann kann ich nicht Nein sagen. Es ehrt mich.',
+    18: 'Dann wär\'s ja schade drum. Gebt her.',
 
     19: 'Soll ich Euch den Tisch decken?',
     20: 'Also <strong>doch</strong> ein Liebeszauber!',
     21: 'Etwas Wichtiges? Ihr macht mir Angst.',
-    22: 'Sehr gern.',
+    22: 'Wo es Essen gibt, höre ich zu.',
     23: 'Darf ich auch Nein sagen?',
-    24: 'Dann hole ich die Teller.',
+    24: 'Dann lass ich mich bedienen. Ungewohnt.',
     25: 'Nur wir zwei? Also <strong>doch</strong> ein Liebeszauber!',
     26: 'Womit hab ich das verdient?',
   },

@@ -123,13 +123,13 @@ export const c1_070 = conversation({
     15: { text: "You can't make me love you.", npcLink: 30 },
     16: { text: 'Spoken to? By whom?', npcLink: 31 },
     17: { text: "Then... thank you. I'll wear it.", npcLink: 32 },
-    18: { text: "Then I can't refuse. I'm honoured.", actions: ['G nice ++'], npcLink: 32 },
+    18: { text: 'Then it would be a pity to waste it.', actions: ['G nice ++'], npcLink: 32 },
 
     // Dinner
     19: { text: 'Shall I lay the table for you?', npcLink: 39 },
     20: { text: 'So it <strong>is</strong> a love charm!', npcLink: 43 },
     21: { text: "Important? You're frightening me.", npcLink: 41 },
-    22: { text: 'With pleasure.', npcLink: 41 },
+    22: { text: 'Where there\'s food, I listen.', npcLink: 41 },
     23: { text: 'Am I allowed to say no?', actions: ['G OrchidAffection --'], npcLink: 45 },
     24: { text: "Then I'll get the plates.", npcLink: 40 },
     25: { text: 'Just the two of us? It <strong>is</strong> a love charm!', npcLink: 43 },

@@ -15,7 +15,7 @@ export default {
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Erst kam der Honig, dann etwas Bitteres, und das blieb. Orchid lachte über das Gesicht, das ich machte.'],
     10: ['Ich bekomme ein Kind, Bright.'],
-    13: ['Sie antwortete, das sah ich. Aber mein Teller war leer, und ihre Worte kamen nicht mehr bei mir an.'],
+    13: ['Ihr Mund antwortete, das sah ich noch. Die Worte kamen nicht mehr bei mir an.'],
     11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
     12: ['Das Letzte, was ich sah, war der Teller. Er kam näher.'],
 
@@ -64,7 +64,7 @@ export default {
   pc: {
     0: 'Braten! Und alles für mich?',
     1: 'Das wäre doch nicht nötig gewesen.',
-    2: 'Ehrlich gesagt, ich mag kein Fleisch.',
+    2: 'Fleisch? Gab\'s bei uns nie. Ich weiß nicht, ob ich\'s mag.',
     3: '<em>[Im Fleisch stochern und das Gesicht verziehen.]</em>',
     4: 'Ein Kind? Seit wann?',
     5: 'Ein Kind? Wer ist der Vater?',
@@ -85,7 +85,7 @@ export default {
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',
 
-    21: 'Danke. Das ist lieb von Euch.',
+    21: 'Danke. Glaube ich.',
     22: 'Euer Bauch... Ich glaube, ich brauche Luft.',
     23: '<em>[Ich nicke. Sie hat mich betäubt. Nie wieder.]</em>',
     24: 'Dann möchte ich das Schlechteste nicht kosten.',

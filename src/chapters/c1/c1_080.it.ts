@@ -62,7 +62,7 @@ export default {
   pc: {
     0: 'Bistecca! Tutta per me?',
     1: 'Non dovevate disturbarvi tanto.',
-    2: 'A dire il vero, la carne non mi piace.',
+    2: 'Carne? A casa non c\'era mai. Non so se mi piace.',
     3: '<em>[Punzecchiare la carne e storcere la bocca.]</em>',
     4: 'Un bambino? Da quando?',
     5: 'Un bambino? E il padre chi è?',
@@ -81,7 +81,7 @@ export default {
     18: 'Raze. Mi piace.',
     19: 'Come sapete che è un maschio?',
     20: "Che c'era nella carne? Mi avete avvelenata!",
-    21: 'Grazie. Siete gentile.',
+    21: 'Grazie. Credo.',
     22: 'La vostra pancia... Ho bisogno d\'aria.',
     23: '<em>[Annuire. Mi ha drogata. Qui non torno più.]</em>',
     24: 'Allora non vorrei assaggiare la peggiore.',

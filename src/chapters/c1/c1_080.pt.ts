@@ -62,7 +62,7 @@ export default {
   pc: {
     0: 'Bife! E é todo para mim?',
     1: 'Não era preciso ter tanto trabalho.',
-    2: 'Para ser franca, não gosto de carne.',
+    2: 'Carne? Lá em casa nunca havia. Não sei se gosto.',
     3: '<em>[Espetar a carne e torcer o nariz.]</em>',
     4: 'De esperanças? Desde quando?',
     5: 'De esperanças? E quem é o pai?',
@@ -85,7 +85,7 @@ export default {
     19: 'Como é que sabe que é rapaz?',
     20: 'O que é que a carne tinha? Envenenou-me!',
 
-    21: 'Obrigada. É muita bondade sua.',
+    21: 'Obrigada. Acho eu.',
     22: 'A sua barriga... Acho que preciso de ar.',
     23: '<em>[Acenar que sim. Drogou-me. Aqui não volto.]</em>',
     24: 'Então não queria provar o pior.',

@@ -106,7 +106,7 @@ export const c1_080 = conversation({
     // Steak in honey
     0: { text: 'Steak! All of it for me?', npcLink: 6 },
     1: { text: "You shouldn't have gone to such trouble.", npcLink: 6 },
-    2: { text: "To be honest, I don't like meat.", npcLink: 8 },
+    2: { text: 'Meat? We never had any. I don\'t know if I like it.', npcLink: 8 },
     3: { text: '<em>[Prod the meat and pull a face.]</em>', actions: ['G nice --'], npcLink: 8 },
 
     // With child
@@ -134,7 +134,7 @@ export const c1_080 = conversation({
     20: { text: 'What was in that meat? You poisoned me!', actions: ['G nice --'], npcLink: 31 },
 
     // Good night
-    21: { text: "Thank you. That's kind of you.", actions: ['G nice ++'], npcLink: 37 },
+    21: { text: 'Thank you. I think.', actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: '<em>[I nod. She drugged me. I\'ll find other work.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },

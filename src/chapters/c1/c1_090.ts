@@ -54,7 +54,7 @@ export const c1_090 = conversation({
     22: { speaker: 'Mother',
       text: ['And she sends you home alone, at night, in this? There are three ditches on the way!'],
       actions: ['L MomBelievesOrchidWrong ++'], pcLinks: [16, 17, 18] },
-    23: { speaker: 'Mother', text: ["Thank the gods! I thought you'd lost the job. So nothing's wrong?"],
+    23: { speaker: 'Mother', text: ['So you\'ve still got the job? Thank the gods! Then nothing\'s wrong?'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [19, 20, 21] },
     24: { speaker: 'Mother', text: ['Is something the matter with Orchid?'], pcLinks: [22, 20, 21] },
     25: { speaker: 'Mother',
@@ -281,7 +281,7 @@ export const c1_090 = conversation({
     48: { text: "It's just as well. It wasn't working.", npcLink: 50 },
     49: { text: 'Is he? I never see him any more.', npcLink: 53 },
     50: { text: 'He was my way out of the slums. I found my own.', npcLink: 49 },
-    51: { text: "It isn't working anyway.", npcLink: 50 },
+    51: { text: 'We\'ve nothing left to say to each other.', npcLink: 50 },
 
     // For his money?
     52: { text: "Weren't we all going to live off him?", npcLink: 54 },

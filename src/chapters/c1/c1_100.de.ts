@@ -6,7 +6,7 @@ export default {
     // Der Platz
     0: ['Ich hatte mich nie getraut, eine Hinrichtung aus der Nähe anzusehen.'],
     1: ['Jetzt führten mich die Wachen durch die Menge, und sie wich vor mir zurück.'],
-    6: ['Ich hatte viele Tage im Dunkeln gelegen. In der Zeit waren überall in Feline Orchids Fläschchen leer geworden.'],
+    6: ['Tagelang hatte ich im Dunkeln gelegen und nach Orchids Kerzen gerochen. Und überall gingen ihre Fläschchen zur Neige.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
     4: ['Hinter dem Zaun stand die halbe Stadt und schrie mich an. Die meisten erkannte ich am Husten.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],
@@ -27,8 +27,8 @@ export default {
     18: ['Mark? Du kriegst Lord Second persönlich! Der ist extra rausgekommen.'],
     19: ['Weiter. Rauf da.'],
     29: ['Die Männer, die oben warteten, sahen an mir vorbei.'],
-    28: ['Zwischen ihren Stiefeln kauerte einer, der nicht dazugehörte.'],
-    27: ['Ich kannte ihn. Ich hatte ihm immer die lila Fläschchen verkauft, für das Bein, das nicht da war.'],
+    28: ['Zwischen all den Stiefeln stand ein einzelnes Holzbein.'],
+    27: ['Ich wusste, wessen. Ich hatte ihm immer die lila Fläschchen verkauft, für das Bein, das nicht da war.'],
     26: ['Du da! Wie kommst du hier rauf?'],
     25: ['Sachte, Herr. Ich will sie nur segnen.'],
     24: ['Lord Second hat keine Priester erlaubt.'],
@@ -43,7 +43,7 @@ export default {
     37: ['Das reicht. Mädchen! Hierher.'],
 
     // Das Fallbeil
-    38: ['Der Wachmann übergab mich dem Henker und trat zurück.'],
+    38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
     36: ['Jemand hatte das Fallbeil geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
     35: ['Lord Second stand unten und musste nicht laut werden. Einer seiner hundert Soldaten sah auf die eigenen Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
@@ -62,7 +62,7 @@ export default {
     5: 'Spielt das hier oben noch eine Rolle?',
     6: '<em>[Nicken und weinen.]</em>',
     7: '<em>[Nicken.]</em>',
-    8: 'Danke.',
+    8: 'Dann fragt morgen noch mal.',
     9: 'Davon hab ich jetzt nicht viel, oder?',
     10: 'Mark! Du kennst mich! Sag\'s ihnen!',
     11: '<em>[Auf die Knie sinken.]</em>',

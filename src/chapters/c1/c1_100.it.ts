@@ -6,7 +6,7 @@ export default {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Ora le guardie mi portavano attraverso la folla, e la folla si tirava indietro.'],
-    6: ['Non so quanti giorni avessi passato al buio. In tutti quei giorni, a Feline, le boccette di Orchid si svuotavano.'],
+    6: ['Avevo passato giorni al buio, con addosso l\'odore delle candele di Orchid. Intanto finivano le sue boccette.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
     4: ['Dietro la staccionata mezza città mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
@@ -27,8 +27,8 @@ export default {
 
     // The platform
     29: ['Gli uomini che aspettavano sul palco guardavano da un\'altra parte.'],
-    28: ["Tra i loro stivali stava accucciato uno che lì non c'entrava niente."],
-    27: ["Lo conoscevo. Gli vendevo le boccette viola, per la gamba che non c'era."],
+    28: ['In mezzo a tutti quegli stivali c\'era una gamba di legno.'],
+    27: ['Sapevo di chi era. Gli vendevo le boccette viola, per la gamba che non c\'era.'],
     26: ['Tu! Come sei salito quassù?'],
     25: ['Piano piano, signore. Voglio soltanto benedirla.'],
     24: ['Lord Secondo non ha autorizzato sacerdoti.'],
@@ -41,7 +41,7 @@ export default {
     31: ['E quel giorno chi ha subito un torto si rialzerà.'],
     30: ['Non sarà oggi. Ho provato a chiedere.'],
     37: ['Basta così. Ragazza! Di qua.'],
-    38: ['La guardia mi consegnò al boia e fece un passo indietro.'],
+    38: ['La guardia mi spinse verso il boia e si pulì la mano sui calzoni.'],
 
     // The blade
     36: ["Avevano oliato la lama. Si sentiva l'odore. Poi la piazza cominciò a girare."],
@@ -62,7 +62,7 @@ export default {
     5: 'Quassù ha ancora importanza?',
     6: '<em>[Annuire, e piangere.]</em>',
     7: '<em>[Annuire.]</em>',
-    8: 'Grazie.',
+    8: 'Allora chiedete di nuovo domani.',
     9: 'Non è che mi aiuti molto, vi pare?',
     10: 'Mark! Tu mi conosci! Diglielo!',
     11: '<em>[Cadere in ginocchio.]</em>',

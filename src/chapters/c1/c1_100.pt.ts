@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me pelo meio da multidão, e ela afastava-se de mim.'],
-    6: ['Não sei quantos dias passei presa, às escuras. Entretanto, por Feline fora, iam-se acabando os frascos de Orchid.'],
+    6: ['Passei dias às escuras, a cheirar às velas de Orchid. Entretanto, por Feline fora, acabavam-se os frascos dela.'],
     5: ['A cada homem que me levava água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],
@@ -27,8 +27,8 @@ export default {
 
     // The scaffold
     29: ['Os homens que esperavam no cadafalso olhavam para outro lado.'],
-    28: ['Entre as botas deles estava agachado alguém que não era dali.'],
-    27: ['Eu conhecia-o. Vendia-lhe frascos roxos, para a perna que já cá não estava.'],
+    28: ['Entre tantas botas havia uma perna de pau.'],
+    27: ['Eu sabia de quem era. Vendia-lhe frascos roxos, para a perna que já cá não estava.'],
     26: ['Tu! Como é que vieste aqui parar?'],
     25: ['Com calma, senhor guarda. Só a quero abençoar.'],
     24: ['O Lorde Segundo não autorizou sacerdotes.'],
@@ -41,7 +41,7 @@ export default {
     31: ['E nesse dia, todos os injustiçados se hão-de levantar.'],
     30: ['Hoje ainda não. Eu bem pedi.'],
     37: ['Já chega. Rapariga! Para aqui.'],
-    38: ['O guarda entregou-me ao carrasco e recuou.'],
+    38: ['O guarda empurrou-me para o carrasco e limpou a mão às calças.'],
     36: ['Alguém tinha oleado as calhas da lâmina, sentia-se o cheiro, e a praça começou a andar à roda.'],
     35: ['Lorde Segundo estava lá em baixo, e não precisou de gritar. Um dos cem soldados dele olhava para as próprias botas.'],
     34: ['Pelo assassínio de Orchid, curandeira de Feline, condeno-te à morte por decapitação.'],
@@ -60,7 +60,7 @@ export default {
     5: 'E isso ainda importa, cá em cima?',
     6: '<em>[Acenar que sim, a chorar.]</em>',
     7: '<em>[Acenar que sim.]</em>',
-    8: 'Obrigada.',
+    8: 'Então pergunte outra vez amanhã.',
     9: 'Isso não me adianta muito, pois não?',
     10: 'Mark! Tu conheces-me! Diz-lhes!',
     11: '<em>[Cair de joelhos.]</em>',

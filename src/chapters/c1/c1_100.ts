@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now the guards led me through the crowd, and it drew back from me.'], npcLinks: [6] },
     6: {
-      text: ["I had lain in the dark for I don't know how many days, and all that time Orchid's bottles had been running out."],
+      text: ['I had lain in the dark for days, smelling of Orchid\'s candles, and all that time her bottles had been running out.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },
@@ -44,8 +44,8 @@ export const c1_100 = conversation({
     // The old man
     29: { text: ['The men who were waiting on the platform looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
-    28: { text: ["Between their boots crouched someone who didn't belong there."], npcLinks: [27] },
-    27: { text: ["I knew him. I used to sell him purple bottles, for the leg that wasn't there."],
+    28: { text: ['Among all their boots stood a single wooden leg.'], npcLinks: [27] },
+    27: { text: ['I knew whose it was. I used to sell him purple bottles, for the leg that wasn\'t there.'],
       charImage: [[CharModel.ARISTO, 'L']], npcLinks: [26] },
     26: { speaker: 'Guard', voice: 'voice/guarda_100_02.ogg', text: ['You! How did you get up here?'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], npcLinks: [25] },
@@ -70,7 +70,7 @@ export const c1_100 = conversation({
     // The sentence
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
-    38: { text: ['The guard handed me to a giant in a mask, and stepped back.'], npcLinks: [36] },
+    38: { text: ['The guard pushed me at a giant in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
     36: { text: ['Someone had oiled the blade, and I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['Lord Second stood below and didn\'t have to shout. One of his hundred soldiers was looking at his own boots.'], npcLinks: [34] },
@@ -101,7 +101,7 @@ export const c1_100 = conversation({
 
     // Not today
     7: { text: '<em>[Nod.]</em>', npcLink: 37 },
-    8: { text: 'Thank you.', npcLink: 37 },
+    8: { text: 'Ask again tomorrow.', npcLink: 37 },
     9: { text: "That doesn't help me much, does it?", npcLink: 37 },
 
     // The sentence

@@ -35,7 +35,7 @@ export const c1_120 = conversation({
     // The amulet
     31: { text: ['...'], bckImage: Bg.NONE, npcLinks: [30] },
     30: {
-      text: ["They had taken my clothes and the key to Orchid's shop. I still felt for it when I woke."],
+      text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I still felt for it when I woke.'],
       npcLinks: [29] },
     29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
@@ -71,10 +71,10 @@ export const c1_120 = conversation({
     13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
-      text: ['She had told me her son\'s name. At night I said it aloud, in case the child in the fire could hear.'],
+      text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['That same night somebody killed her, and they found no child, and nobody but me ever asked where he was.'],
+      text: ['The night she told me, somebody killed her. They found no child, and nobody but me ever asked where he was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['After that came the crowd, and the mother whose little girl had been called Orchid.'],
@@ -173,7 +173,7 @@ export const c1_120 = conversation({
       text: ['Nice place you have here. Straw! A bucket! All your own!'], npcLinks: [91] },
     91: { speaker: 'Stranger', text: ['In Scarcewall <strong>this</strong> is where we put the guests.'],
       npcLinks: [90] },
-    90: { text: ['Scarcewall was the city of Lord Mace. In Feline people called him a tyrant, with the door shut.'],
+    90: { text: ['Scarcewall was the next city, and belonged to Lord Mace. In Feline people called him a tyrant, with the door shut.'],
       npcLinks: [89] },
     89: { speaker: 'Stranger',
       text: ["I know my prisons. We've got cells too low to stand up in and too short to lie down in."],
@@ -274,7 +274,7 @@ export const c1_120 = conversation({
     11: { text: '<em>[The blade hurt less than this.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
     13: { text: "<em>[He only came to gloat. He'll regret it.]</em>", actions: ['G evil ++'], npcLink: 64 },
-    14: { text: '<em>[I knew it would end like this.]</em>', npcLink: 64 },
+    14: { text: '<em>[He used to walk me home the long way round.]</em>', npcLink: 64 },
 
     // Something that smells of butter
     15: { text: '<em>[Crawl closer and look.]</em>', npcLink: 75 },
@@ -307,7 +307,7 @@ export const c1_120 = conversation({
     37: { text: "At least you don't spit.", npcLink: 95 },
 
     // Is she a demon?
-    38: { text: 'No.', npcLink: 101 },
+    38: { text: 'No. Only hungry.', npcLink: 101 },
     39: { text: 'Of course not! Do I look like one?', npcLink: 101 },
     40: { text: "Yes. And you two are my supper.", actions: ['G rude ++'], npcLink: 103 },
     41: { text: 'Grrr.', npcLink: 105 },

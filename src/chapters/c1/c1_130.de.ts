@@ -12,7 +12,7 @@ export default {
     6: ['Sie sah meinen Hals an und dann das Übrige.'],
     5: ['Und sie lächelte. Ich drehte mich um, weil ich wissen wollte, wen sie meinte.'],
     4: ['Da bist du ja! Ach, das mit der Treppe tut mir so leid! Und das ohne Frühstück!'],
-    3: ['Rose Jayden, Gesandte von Scarcewall. Ich hab den Befehl für deine Freilassung gebracht. Und dich quittiert!'],
+    3: ['Rose Jayden, Gesandte von Scarcewall. Ich hab deine Freilassung mitgebracht. Und dich quittiert!'],
     2: ['Was quittiert war, gehörte hinterher meistens jemandem.'],
     10: ['Natürlich bist du das! So ein hübscher Name. Den hab ich den ganzen Weg vor mich hin gesagt!'],
     12: ['Was für eine vernünftige Frage! Als Erstes will ich, dass du baden kannst.'],
@@ -39,7 +39,7 @@ export default {
     28: ['Und jetzt bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
 
     // Wozu sie taugt
-    31: ['Aber du flickst dich von allein, Bright! Im Krieg ist das mehr wert als noch so viele Schwerter.'],
+    31: ['Du flickst dich doch von allein, Bright! Im Krieg ist das mehr wert als hundert Schwerter.'],
     32: ['Kopf ab, und da stehst du und guckst mich böse damit an! Ich find das wunderbar!'],
     33: ['Eine Nacht, heißt es. Ach, was hätt ich drum gegeben, dabei zu sein!'],
     35: ['Dann bring ich dich wieder runter, Herzchen. Das macht keine Mühe.'],
@@ -75,7 +75,7 @@ export default {
     61: ['Ist der Krieg gewonnen, kehrst du unverzüglich zu mir zurück.'],
     66: ['Wer mir gedient hat, den vergesse ich nie. Wer es nicht getan hat, auch nicht.'],
     65: ['Alsdann erhältst du einen neuen Prozess. Second, Lord von Feline.'],
-    67: ['Aber den kriegt doch jeder! Da muss ihn jemand vergessen haben.'],
+    67: ['Aber den ersten kriegt doch jeder! Da muss deinen jemand vergessen haben.'],
     46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
     47: ['Lass doch die Briefe, Herzchen! Erst ein Bad, dann eine Rüstung. Dann sieht alles gleich ganz anders aus.'],
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],

@@ -39,7 +39,7 @@ export default {
     28: ['E quindi ti ci porto io! Vedrai che bella passeggiata.'],
 
     // The kestrune
-    31: ['Ma tu ti aggiusti da sola, Bright! Nella guerra coi worg questo vale più di tante spade.'],
+    31: ['Ma se ti aggiusti da sola, Bright! Nella guerra coi worg questo vale più di tante spade.'],
     32: ['Ti hanno tagliato la testa, ed eccola qui che mi guarda storto! Io lo trovo meraviglioso!'],
     33: ['Una notte, dicono. Oh, che cosa non avrei dato per esserci!'],
     35: ['Allora ti riporto giù, gioia. Non mi costa niente.'],

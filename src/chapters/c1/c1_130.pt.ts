@@ -39,7 +39,7 @@ export default {
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
     29: ['E então houve quem se lembrasse de ti.'],
     28: ['E eu vou levar-te para lá! É um passeio tão bonito.'],
-    31: ['Mas tu colas-te sozinha, Bright! Numa guerra, isso vale mais do que muitas espadas.'],
+    31: ['Ora, tu colas-te sozinha, Bright! Numa guerra, isso vale mais do que muitas espadas.'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. Ai, o que eu não dava para ter assistido!'],
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],

@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['But you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
+      text: ['Why, you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ["They cut off your head, and here you are, frowning at me with it! I think it's wonderful!"],
       pcLinks: [20, 21, 23] },

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['Der Gang endete in einem Raum voller Ketten. Rose nannte ihn das Bad. <em>Kestrune</em>, sagte ich leise. <em>Nur Sekte.</em>'],
+    0: ['Der Gang endete in einem Raum voller Ketten, für Rose das Bad. Ich schob noch Buchstaben herum: <em>Nur Sekte. Kestrune.</em>'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
@@ -33,7 +33,7 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte den Kopf unter und schmeckte Honig. Der Braten. So war der Dämon also in mich hineingekommen.'],
-    25: ['Als ich auftauchte, war ich noch immer etwas, das man jagte. Aber es kam nur noch eine Tür, und die stand offen.'],
+    25: ['Als ich auftauchte, war ich noch immer etwas, das man jagte. Aber es kam nur noch eine Tür, und dahinter war Tag.'],
     36: ['...'],
 
     // Das Fläschchen
@@ -54,9 +54,9 @@ export default {
     42: ['Es war alt, und vom Einband sah ein Dämonenkopf zu mir herauf.'],
     40: ['In einem staubigen Regal lag ein Buch mit einem Dämonenkopf auf dem Einband.'],
     43: ['...'],
-    41: ['Ich schlug es auf. Seite um Seite stand nichts darin.'],
+    41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf fing ich einen Brief an Mutter an: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es trotzdem mit. Für mich selbst wusste ich einen Satz: Sie haben Orchid gefunden, aber nicht ihr Kind.'],
+    46: ['Ich nahm es mit, um aufzuschreiben, was ich wusste. Zuerst: Sie haben Orchid gefunden, aber nicht ihr Kind.'],
     45: ['Man könnte mich trotzdem erreichen, hatte Orchid gesagt. Monatelang war das Amulett kalt gewesen. Jetzt wurde es warm.'],
     44: ['...'],
     49: ['Ohne den Dreck war das Mädchen im Spiegel weiß, und der Strich um seinen Hals war schwärzer als vorher.'],

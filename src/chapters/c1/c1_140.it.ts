@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Il corridoio finiva tra catene e ganci. Per Rose era il bagno. <em>Kestrune</em>, dissi piano. <em>Ente kurs.</em>'],
+    0: ['Il corridoio finiva tra catene e ganci. Per Rose era il bagno. Io spostavo ancora le lettere: <em>ente kurs, kestrune.</em>'],
     2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
@@ -33,7 +33,7 @@ export default {
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
     26: ['Misi la testa sotto, e in bocca mi tornò il miele. La bistecca. Ecco com\'era entrato il demone.'],
-    25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, ed era aperta.'],
+    25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, e dietro era giorno.'],
     36: ['...'],
 
     // The armour
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Lo presi con me. C\'era un\'altra cosa che potevo scrivere: avevano trovato Orchid, ma non il suo bambino.'],
+    46: ['Lo presi con me, per scriverci quello che sapevo. Per cominciare: avevano trovato Orchid, ma non il suo bambino.'],
     45: ['Ti si potrebbe raggiungere lo stesso, aveva detto Orchid. Dopo mesi di freddo, al mio collo, l\'amuleto si scaldò.'],
     44: ['...'],
     49: ['Senza lo sporco, la ragazza nello specchio era bianca, e la riga intorno al collo più nera di prima.'],

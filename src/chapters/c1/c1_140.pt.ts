@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['O corredor dava para uma sala com correntes. Rose chamava-lhe o banho. <em>Kestrune</em>, disse eu baixinho. <em>Entes kur.</em>'],
+    0: ['O corredor dava para uma sala com correntes, o banho da Rose. Eu ainda trocava letras: <em>entes kur, kestrune.</em>'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
@@ -33,7 +33,7 @@ export default {
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
     26: ['Meti a cabeça na água, e voltou-me à boca o mel. O bife. Fora assim que o demónio me entrara no corpo.'],
-    25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e estava aberta.'],
+    25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e atrás dela era dia.'],
     36: ['...'],
 
     // The armour
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
-    46: ['Levei-o comigo. Havia outra coisa que podia escrever: encontraram Orchid, mas o filho dela não.'],
+    46: ['Levei-o comigo, para escrever o que sabia. A começar por isto: encontraram Orchid, mas o filho dela não.'],
     45: ['Havia sempre maneira de chegar a mim, dissera Orchid. E o amuleto, frio havia meses, estava quente.'],
     44: ['...'],
 

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['The corridor ended in a room of chains. Rose called it the bathroom. <em>Kestrune</em>, I said under my breath. <em>Knee rust.</em>'],
+      text: ['The corridor ended in a room of chains. Rose called it the bathroom. I was still moving letters: <em>knee rust, kestrune.</em>'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -71,7 +71,7 @@ export const c1_140 = conversation({
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under, and tasted honey. The steak. So that was how the demon had got in.'], npcLinks: [25] },
     25: {
-      text: ['When I came up, I was still something that people hunted. But there was one door left, and it was open.'],
+      text: ['When I came up, I was still something that people hunted. But there was only one door left, and behind it was daylight.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it with me. I knew what the first line would be: they had found Orchid, but not her child.'],
+      text: ['I took it along, to write down what I knew. It would begin: they had found Orchid, but not her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
