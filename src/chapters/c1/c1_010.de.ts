@@ -16,7 +16,7 @@ export default {
     3: ['...'],
 
     // Zu Hause
-    2: ['Der Brief kam im Frühsommer, ins Armenviertel der Stadt Feline. Vater hatte keine Arbeit mehr und wir nichts zu essen.'],
+    2: ['Der Brief kam im Frühsommer, ins Armenviertel von Feline. Vater hatte keine Arbeit mehr und wir kaum noch zu essen.'],
     13: ['Das Haus gehörte uns noch, dazu zwei Betten und die gute Tasse, die nur einmal geflickt war.'],
     14: ['Meine Eltern hatten ein Bett und ich das andere. Die Laken waren mehr Flicken als Laken, aber sauber.'],
     15: ['Es war noch Gerste für zwei Tage da und ein ganzer Topf Salz.'],
@@ -41,7 +41,7 @@ export default {
     36: ['Das Papier war dicker als meine Schuhsohlen.'],
     35: ['Ich fing hinten an, wie Vater bei Rechnungen. Da stand: Orchid.'],
     34: ['...'],
-    33: ['Orchid war unsere Heilerin, und sie war eine Hexe. Um in ihrem Laden zu sitzen, reisten Leute tagelang.'],
+    33: ['Orchid war unsere Heilerin, und sie war eine Hexe. Leute reisten tagelang, nur um in ihrem Laden zu warten.'],
     32: ['Der halbe Süden von Shermyr verdankte ihr das Leben. Die andere Hälfte nannte ihre Töchter nach ihr.'],
     31: ['Ein Fläschchen kostete nur ein paar Kupfer. Aber ganz Feline hustete, und so wohnte sie inzwischen bei den Adligen.'],
     30: ['...'],
@@ -54,7 +54,7 @@ export default {
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
-    44: ['Am Abend hatte ich meinen ersten Lohn schon ausgegeben, jedenfalls im Kopf.'],
+    44: ['Am Abend hatte ich schon ein ganzes Jahr für Orchid gearbeitet, im Kopf, und nicht ein einziges Mal Schelte bekommen.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Es war fast trocken, als ich zu Orchid aufbrach.'],
   },
@@ -76,6 +76,6 @@ export default {
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend essen wir, bis es wehtut.]</em>',
     13: '<em>[Bestimmt hat die halbe Stadt einen gekriegt.]</em>',
-    14: '<em>[Die anderen werden Unfälle haben.]</em>',
+    14: '<em>[Den anderen stößt dann eben was zu.]</em>',
   },
 } satisfies Translation<typeof c1_010>;

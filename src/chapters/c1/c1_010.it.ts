@@ -6,7 +6,7 @@ export default {
     // The dream
     1: ['...'],
     11: ['Avevo in mano tre vite. Erano in buone mani, dicevano tutti.'],
-    10: ['Avevo diciott\'anni. La prima notte in questa cella sognai una donna che piangeva.'],
+    10: ['Finii in questa cella a diciott\'anni. Fin dalla prima notte sognavo una donna che piangeva.'],
     9: ['Piangeva a un passo da me, e quando allungavo la mano piangeva da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo disse mai. Lo sapevo, come si riconosce un passo per le scale.'],
     7: ['Mi svegliavo sapendo le parole di una ninna nanna. Mia madre non me l\'aveva mai cantata.'],
@@ -37,7 +37,7 @@ export default {
     38: ['L\'ha portata un ragazzino, è per te! Stava lì con la mano tesa, e io non avevo niente da metterci!'],
 
     // The letter
-    37: ['Era la prima lettera della mia vita. Il mio nome scritto a inchiostro non l\'avevo mai visto.'],
+    37: ['Era la prima lettera della mia vita. Non avevo mai visto il mio nome scritto a inchiostro.'],
     36: ['La carta era più spessa delle mie suole.'],
     35: ["Cominciai dal fondo, come faceva mio padre con i conti. C'era scritto: Orchid."],
     34: ['...'],
@@ -48,13 +48,13 @@ export default {
     29: ['...'],
     28: ['Cara Bright, sento dire che cercate lavoro. Forse è il lavoro che cerca voi.'],
     39: ["Orchid sa che cos'ha in petto ognuno di noi. È una fortuna essere nelle sue mani."],
-    40: ['Mi serve un\'aiutante in bottega. Vorrei una che resti, quando le cose si fanno difficili.'],
+    40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
     43: ['Venite a casa mia domani a mezzogiorno. Non sarete la sola. Non lasciatevi scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci benedicono! Non piango mica. Sono le cipolle.'],
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 
     // The night before
-    44: ['Entro sera, nella mia testa, avevo già speso la prima paga.'],
+    44: ['Entro sera, nella mia testa, avevo già lavorato un anno da Orchid, senza neanche un rimprovero.'],
     45: ['Restai sveglia a chiedermi quante lettere avesse portato, quel ragazzino.'],
     46: ['Mia madre mi aveva tinto di blu il suo vestito da sposa. Quando mi avviai da Orchid era quasi asciutto.'],
   },

@@ -5,8 +5,8 @@ export default {
   npc: {
     // The dream
     1: ['...'],
-    11: ['Tinha três vidas nas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Tenho dezoito anos. Logo na primeira noite nesta cela, sonhei com uma mulher que chorava.'],
+    11: ['Eu tinha três vidas nas mãos. Em boas mãos, dizia toda a gente.'],
+    10: ['Tenho dezoito anos e vivo numa cela. Logo na primeira noite, sonhei com uma mulher que chorava.'],
     9: ['Chorava à distância de um braço, e quando eu o estendia já chorava noutro sítio.'],
     8: ['Uma daquelas três vidas era a minha. Ela nunca o disse. Eu sabia-o como se conhecem uns passos na escada.'],
     7: ['Acordava a saber a letra de uma canção de embalar. Não era das que a mãe cantava.'],
@@ -52,7 +52,7 @@ export default {
     43: ['Venha a minha casa amanhã, ao meio-dia. Haverá mais gente. Não deixe que isso a desanime.'],
     42: ['Foi a Orchid que te escolheu! Os deuses abençoaram-nos! Não estou a chorar. São as cebolas.'],
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],
-    44: ['À noite, em pensamento, já tinha gasto o primeiro ordenado, até ao último cobre.'],
+    44: ['À noite, em pensamento, já tinha trabalhado um ano inteiro para Orchid, e nem um ralhete.'],
     45: ['Fiquei acordada a pensar quantas cartas teria entregado aquele rapazito.'],
     46: ['A mãe tingiu-me de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
   },

@@ -44,11 +44,11 @@ export default {
     34: ['Ich bin bloß ehrlich. Einer muss es ja sein.'],
 
     // Der Ritter und die Gehilfin
-    33: ['Aber jetzt stell dir mal vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
+    33: ['Egal! Stell dir lieber vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
     36: ['Das verstehst du nicht. Gefährlich ist die Streife, Bright! Ein Ritter hat es ruhig.'],
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
-    40: ['Schon seit Jahren nicht. Und wenn Feinde kommen, die Vaytosi oder sonst wer, müssen sie erst an Scarcewall vorbei.'],
+    40: ['Schon seit Jahren nicht! Und wer uns angreift, muss erst an einer ganzen Stadt vorbei, an Scarcewall.'],
     38: ['So läuft das eben. Glaub mir.'],
     41: ['Die meisten bei der Wache haben das nicht gemerkt. <strong>Ich</strong> schon.'],
     42: ['Na gut, ein paar andere auch. Aber hast du die mal zu Pferd gesehen?'],

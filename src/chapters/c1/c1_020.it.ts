@@ -25,7 +25,7 @@ export default {
     18: ['Se è per il posto, no. Allora non ha ancora trovato nessuno?'],
     16: ['Ah, l\'aiutante! Sì, l\'ho letto.'],
     17: ["C'è il cartello fuori da casa sua. Ci passo davanti due volte al giorno."],
-    24: ['Volevo dirtelo davvero. Chissà perché non l\'ho fatto.'],
+    24: ['Volevo dirtelo, davvero. Chissà perché non l\'ho fatto.'],
     23: ['Poi arrivò di corsa Flora, l\'arciera, col vecchio arco del padre in spalla.'],
     22: ['Buttò le braccia al collo di Mark in mezzo alla strada.'],
     21: ['L\'avevo conosciuta prima io. Li avevo presentati io, e ne ero stata fiera.'],
@@ -42,11 +42,11 @@ export default {
     34: ['Sono solo sincero. Qualcuno deve pur esserlo.'],
 
     // The first knight of Feline
-    33: ['Comunque, immagina: Sir Mark, il primo cavaliere che Feline abbia mai avuto! E tu, aiutante della grande Orchid!'],
+    33: ['Lascia perdere Flora! Immagina: Sir Mark, il primo cavaliere che Feline abbia mai avuto! E tu, aiutante di Orchid!'],
     36: ['Tu non capisci. Io sono di pattuglia, Bright. Più pericoloso di così non c\'è niente.'],
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],
-    40: ['Non ce ne sono da anni. E se i Vaytosi ci invadono, prima devono passare da Scarcewall.'],
+    40: ['Non ce ne sono da anni! E chi ci invade deve prima passare da una città intera, da Scarcewall.'],
     38: ['Funziona così. Fidati.'],
     41: ["Quasi nessuna guardia l'ha capito. <strong>Io</strong> sì."],
     42: ["Be', anche un altro paio. Ma li hai visti, a cavallo?"],

@@ -23,10 +23,10 @@ export default {
 
     // The notice, and Flora
     18: ['Se for por causa do lugar, não. Então ela ainda não arranjou ninguém?'],
-    16: ['Ah, a ajudante! Já li tudo sobre isso.'],
+    16: ['Ah, o lugar de ajudante! Isso sei eu de cor.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
-    24: ['Eu queria mesmo dizer-te. Porque será que não disse?'],
-    23: ['Nisto veio a correr Flora, a arqueira, com o velho arco do pai às costas.'],
+    24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
+    23: ['Nisto veio a correr Flora, a arqueira, com o velho arco do pai dela às costas.'],
     22: ['Atirou-se ao pescoço de Mark no meio da rua.'],
     21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa.'],
     20: ['O abraço durou até ela me ver por cima do ombro dele.'],
@@ -42,11 +42,11 @@ export default {
     34: ['Só estou a ser sincero. Alguém tem de ser.'],
 
     // The plans
-    33: ['Mas imagina só: Sir Mark, o primeiro cavaleiro da história de Feline! E tu, ajudante da grande Orchid!'],
+    33: ['Deixa lá a Flora! Imagina: Sir Mark, o primeiro cavaleiro da história de Feline! E tu, ajudante da Orchid!'],
     36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
-    40: ['Há anos que não há. E se os Vaytosi nos invadirem, quem apanha primeiro é Scarcewall.'],
+    40: ['Há anos que não há! E quem nos invadir tem primeiro de passar pela cidade de Scarcewall.'],
     38: ['É assim que funciona. Confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],

@@ -67,7 +67,7 @@ export const c1_020 = conversation({
 
     // Great plans
     33: { speaker: 'Mark',
-      text: ['Anyway, picture it: Sir Mark, the first knight Feline ever had! And you, assistant to the great Orchid!'],
+      text: ['Forget Flora! Picture it: Sir Mark, the first knight Feline ever had! And you, assistant to the great Orchid!'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [30, 31, 32, 33] },
     36: { speaker: 'Mark',
       text: ['A knight is safe, Bright! It\'s on patrol that a man\'s in danger. Look!'], npcLinks: [37] },
@@ -77,7 +77,7 @@ export const c1_020 = conversation({
       pcLinks: [34, 35, 36, 37] },
     38: { speaker: 'Mark', text: ["That's how it works. Trust me."], npcLinks: [39] },
     40: { speaker: 'Mark',
-      text: ['There haven\'t been any for years. And if anybody does invade, they\'ll meet Scarcewall first.'], npcLinks: [39] },
+      text: ['There haven\'t been any for years! And whoever invades must first get past the city of Scarcewall.'], npcLinks: [39] },
     41: { speaker: 'Mark', text: ["Most of the guards haven't noticed. <strong>I</strong> have."], npcLinks: [42] },
     42: { speaker: 'Mark', text: ['Well, a few others have too. But have you seen them on a horse?'], npcLinks: [39] },
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },

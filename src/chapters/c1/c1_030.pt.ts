@@ -43,7 +43,7 @@ export default {
     32: ['Estava tão quieta debaixo do capuz que eu a tinha tomado por uma delas.'],
     31: ['A capa dela dava-nos de comer um ano inteiro. Ao longo da bainha corriam uns pentagramas pequenos.'],
     30: ['Para que queria uma pessoa assim um emprego?'],
-    33: ['Olhou para o chão, como se a resposta lá estivesse.'],
+    33: ['Pôs-se a olhar para a erva, como se estivesse a pensar em comprá-la.'],
     35: ['Quase sorriu, deu por isso e voltou a olhar para o chão.'],
     34: ['<strong>Aquela</strong>? Olhem-me para as mãos dela! Nunca viu um tacho de perto!'],
     40: ['Tudo para casa! O meu irmão é cavaleiro de Scarcewall. Ganha a vida a partir gente!'],
@@ -58,7 +58,7 @@ export default {
     48: ['<strong>Tu</strong>! A que tem a cenoura na cabeça!'],
     46: ['Nada! Não gosto da tua cara!'],
     47: ['É uma cara bonita. Deve ser por isso.'],
-    44: ['Experimenta ameaçar-me a <strong>mim</strong>. Nunca ninguém o fez.'],
+    44: ['Deixa-a em paz. Ameaça-me a <strong>mim</strong>. Ainda ninguém experimentou.'],
     49: ['Ah, <strong>agora</strong> já se mete! A manhã toda ali, que nem uma vassoura a um canto, e agora...'],
 
     // Orchid
@@ -109,7 +109,7 @@ export default {
     92: ['...'],
     98: ['Estaríamos todos mortos antes de a flecha sair do arco.'],
     97: ['...'],
-    96: ['Mas ele não é obrigado a matar ninguém.'],
+    96: ['Mas nada o obriga a matar-nos.'],
     95: ['Os demónios <strong>podem</strong> ser aplacados. Os filhos também.'],
     93: ['Eu saudá-lo-ia com respeito. Depois procuraria saber o que ele quer.'],
     102: ['Fugir não nos salvaria a nenhuma das duas. Ele tem asas.'],
@@ -117,10 +117,10 @@ export default {
     94: ['Eu saudá-lo-ia com respeito. Depois procuraria saber o que ele quer.'],
     101: ['Obrigada, Ari. Eu esperava tanto que alguém dissesse isso.'],
     99: ['E tu falavas com ele, Bright. Quase todos só querem que alguém lhes pergunte.'],
-    100: ['E tu sentava-lo à tua mesa, Bright. Não me vou esquecer disso.'],
+    100: ['E tu davas-lhe lugar à tua mesa, Bright. Não me vou esquecer disso.'],
 
     // The lesson
-    104: ['A palavra já a ouviram. Agora conto-vos como ele é, e vou vendo as vossas caras.'],
+    104: ['A palavra já a ouviram. Agora conto-vos o que é um demonspawn, e vou vendo as vossas caras.'],
     111: ['O pai é um demónio, a mãe é uma mulher. Da mãe ninguém se lembra.'],
     110: ['É sempre um rapaz. Tem asas, chifres, e dois joelhos em cada perna. Imaginem o que custa aprender a andar.'],
     109: ['Se lhe bateres, Pebble, ele bate-te a ti. E morrer não morre, que se saiba.'],
@@ -130,9 +130,9 @@ export default {
     105: ['...'],
     120: ['Não é vergonha ter medo. Mas pensem bem: uma ferida que se fecha sozinha!'],
     121: ['Se os nossos doentes fossem assim, nenhum precisava de mim.'],
-    119: ['Também há pessoas assim. O coração que lhes bate no peito mudou.'],
+    119: ['Também há pessoas a quem as feridas se fecham. Mudou-lhes o coração.'],
     118: ['<strong>Kestrunes</strong>, é o que são! A mãe dizia que nos vinham buscar se não comêssemos tudo!'],
-    117: ['Saram. Há quem lhe chame sorte.'],
+    117: ['Saram de tudo. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
     115: ['Afinal sabiam mais do que diziam. Na vossa idade, eu não sabia nada.'],
     114: ['Mas um kestrune envelhece na mesma, e um dia há uma sepultura.'],
@@ -209,8 +209,8 @@ export default {
     11: '...',
 
     12: 'Acabou-se o dinheiro, ou os criados?',
-    13: 'Olá! Conheces a Orchid?',
-    14: 'Que linda capa.',
+    13: 'Olá! Também vens por causa do lugar?',
+    14: 'Que capa! As estrelinhas foste tu que coseste?',
     15: '...',
 
     16: 'És de Scarcewall? Então volta para lá.',
@@ -267,7 +267,7 @@ export default {
     59: 'Ela tem razão. Porquê eu?',
     60: 'Está bem. O que temos de fazer?',
     61: '<em>[Esperar.]</em>',
-    62: 'Sim! Agora mais do que nunca.',
+    62: 'Sim. De mãos a abanar é que não volto.',
     63: 'Vim até cá com o vestido molhado. Sim.',
     64: '...',
 

@@ -88,7 +88,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
     31: { text: ['Her cloak would have fed us for a year, and small pentagrams ran along the hem.'], npcLinks: [30] },
     30: { text: ['What did somebody like that want with a job?'], pcLinks: [12, 13, 14, 15] },
-    33: { text: ['She looked at the ground, as if the answer lay there.'], npcLinks: [34] },
+    33: { text: ['She looked at the grass as if she were thinking of buying it.'], npcLinks: [34] },
     35: { text: ['She nearly smiled, noticed it, and went back to looking at the ground.'], npcLinks: [34] },
     34: { speaker: 'Tall Woman',
       text: ["<strong>That</strong> one? Look at her hands! She's never stood over a pot in her life."],
@@ -168,7 +168,7 @@ export const c1_030 = conversation({
     78: { speaker: 'Orchid', text: ['You would have your days off, my dear. But I need somebody who is here at night.'],
       npcLinks: [[75, 'G C1LeaveFamilyBehind > 0'], [75, 'G evil > 2'], 76] },
     75: { text: ['There was nothing to think about. I would never get a better chance.'], pcLinks: [37, 38, 39] },
-    76: { text: ['There was nothing to think about. My parents and I would never get a better chance.'],
+    76: { text: ['I thought of the roof at home, and there was nothing left to think about.'],
       pcLinks: [37, 38, 39] },
     79: { speaker: 'Orchid', text: ['Splendid.'], npcLinks: [71] },
     73: { speaker: 'Chance', text: ["Hold your tongue, brat, or I'll hold it for you!"], npcLinks: [74] },
@@ -373,8 +373,8 @@ export const c1_030 = conversation({
 
     // The girl by the trees
     12: { text: 'Did you run out of money, or of servants?', actions: ['G nice --'], npcLink: 33 },
-    13: { text: 'Hello! Do you know Orchid?', actions: ['G nice ++'], npcLink: 33 },
-    14: { text: "That's a beautiful cloak.", actions: ['G nice ++'], npcLink: 35 },
+    13: { text: 'Hello! Are you here for the job too?', actions: ['G nice ++'], npcLink: 33 },
+    14: { text: 'What a cloak! Did you sew the stars on yourself?', actions: ['G nice ++'], npcLink: 35 },
     15: { text: '...', npcLink: 34 },
 
     // The knight's sister
@@ -443,7 +443,7 @@ export const c1_030 = conversation({
     59: { text: 'She has a point. Why me?', npcLink: 144 },
     60: { text: 'Good. What do we have to do?', npcLink: 142 },
     61: { text: '<em>[Wait.]</em>', npcLink: 142 },
-    62: { text: 'Yes! More than ever.', npcLink: 148 },
+    62: { text: 'Yes. I\'m not going home empty-handed.', npcLink: 148 },
     63: { text: "I've come all this way in a wet dress. Yes.", npcLink: 148 },
     64: { text: '...', npcLink: 146 },
 

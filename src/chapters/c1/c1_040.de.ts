@@ -13,7 +13,7 @@ export default {
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Das Blatt war von Orchid, darauf stand unsere Aufgabe. Ari hielt es so, dass nur Ari sie lesen konnte.'],
+    8: ['Es war ein Rezept, von Orchid: Wer es braut, den lässt das Licht durch. Ari hielt das Blatt so, dass nur sie es sah.'],
     9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du das Licht da hinten? Mit einer Flasche davon lässt es dich durch. Ohne nicht.'],
@@ -43,7 +43,7 @@ export default {
     35: ['Für Ari war das ein Nachmittag. Bei mir zu Hause aßen sie die letzte Gerste.'],
     34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht,</em> sagte ich zu dem Topf.'],
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte war wirklich Suppe.'],
-    31: ['Da war sie mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
+    31: ['Da war Ari mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
     32: ['Da war sie mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],
     36: ['Der vierte war braun und leuchtete, ungefähr wie ihrer. Ich drückte mit beiden Händen den Korken drauf.'],
     38: ['Das Licht summte. Ich hielt die Flasche vor mich hin und ging darauf zu, und das Summen hörte auf.'],

@@ -5,14 +5,14 @@ export default {
   npc: {
     0: ['Scendendo contavo i gradini, casomai mi toccasse risalirli di corsa.'],
     1: ['...'],
-    3: ['L\'unica strada era sbarrata da una luce, e la luce ronzava come una cosa viva.'],
+    3: ['L\'unico passaggio era sbarrato da una luce, e la luce ronzava come una cosa viva.'],
     4: ['Radici, polveri, cose con troppe zampe, tutto in vasi, e sui vasi sempre la stessa scrittura minuta.'],
     7: ['In mezzo c\'erano libri di alchimia. Nei margini la stessa mano aveva scritto: no. No. No. Forse.'],
     5: ['Le pentole erano tutte lustre, e nella più grande ci stavo io.'],
 
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
-    8: ['Erano istruzioni, di mano di Orchid. Ari teneva il foglio in modo da leggerlo soltanto lei.'],
+    8: ['Era una ricetta, di mano di Orchid: con quella pozione la luce ti lasciava passare. Ari teneva il foglio tutto per sé.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
     11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],

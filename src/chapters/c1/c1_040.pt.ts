@@ -13,7 +13,7 @@ export default {
 
     // The sheet
     6: ['Ari nem olhou em volta. Foi direita a uma estante e pegou numa folha de papel.'],
-    8: ['A letra era de Orchid, e dizia o que havia a fazer. Ari segurava a folha de maneira que só ela a visse.'],
+    8: ['Era uma receita, com a letra de Orchid: com aquilo, a luz deixava passar. Ari segurava a folha só para si.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Uma receita. Um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
     11: ['Vês aquela luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],
@@ -23,7 +23,7 @@ export default {
     14: ['Não importa. Já sei a receita de cor.'],
     12: ['Tenta. Não irás longe.'],
     17: ['Depois deu-me a folha na mesma.'],
-    16: ['Um antídoto: losna, carvão, mel do pântano. Quem o fizesse seguia. O meu polegar deixou uma marca azul.'],
+    16: ['Um antídoto: losna, carvão, mel do pântano. Só com ele se passava a luz. O meu polegar deixou uma marca azul.'],
 
     // Ari brews
     20: ['Ari já andava pelas estantes, a tirar frascos sem ler o que eram.'],

@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ["The handwriting was Orchid's. It said what we had to do, and Ari held it so that only Ari could read it."],
+    8: { text: ['It was a recipe in Orchid\'s hand: brew this, and the light lets you through. Ari held it so that only Ari could read on.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
       npcLinks: [10] },
@@ -117,7 +117,7 @@ export const c1_040 = conversation({
     13: { text: "Already? I've only got a spoon!", npcLink: 21 },
 
     // A favour
-    14: { text: 'A favour? You haven\'t a single friend, have you?', actions: ['G nice --', 'G C1HostileToAri ++'],
+    14: { text: 'With favours like that, have you a single friend?', actions: ['G nice --', 'G C1HostileToAri ++'],
       npcLink: 26 },
     15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
     16: { text: '...', npcLink: 26 },

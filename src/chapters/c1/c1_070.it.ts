@@ -13,7 +13,7 @@ export default {
     2: ['La chiave della camera era rimasta nella porta. Era l\'unica che non mi avesse mai dato.'],
     8: ['La trovai in sala da pranzo, che metteva candele sotto il ritratto. Non parve sorpresa.'],
     9: ['Oggi ti ho sentita, dietro la mia porta, Bright. Camminavi in punta di piedi, per me.'],
-    7: ['Ora è finito. Vuoi vederlo?'],
+    7: ['Il mio lavoro è finito. Vuoi vederlo?'],
     10: ['Stamattina non mi restava giù niente. Passa, dicono. Vieni.'],
 
     // The jewel
@@ -77,7 +77,7 @@ export default {
     15: 'Non potete obbligarmi ad amarvi.',
     16: 'Mi parlerebbe? E chi?',
     17: 'Allora... grazie. Lo porterò.',
-    18: 'Allora sarebbe un peccato sprecarla.',
+    18: 'Allora sarebbe un peccato non portarlo.',
     19: 'Vi apparecchio la tavola?',
     20: "Allora <strong>è</strong> un amuleto d'amore!",
     21: 'Importante? Mi fate paura.',

@@ -49,7 +49,7 @@ export default {
 
     // The invitation
     38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],
-    39: ['Para as duas. Hoje comes à minha mesa.'],
+    39: ['Não. Hoje és minha convidada. Só nós duas.'],
     40: ['Hoje não. Hoje trago-te eu o teu.'],
     43: ['Não, minha querida. Se fosse, tinhas-me convidado tu a <strong>mim</strong>.'],
     44: ['Só quero que me ouças, mesmo quando preferires não ouvir.'],
@@ -89,7 +89,7 @@ export default {
     21: 'Importante? Está a assustar-me.',
     22: 'Onde há comida, eu oiço.',
     23: 'Posso dizer que não?',
-    24: 'Então vou buscar os pratos.',
+    24: 'Então ao menos levo os pratos.',
     25: 'Só nós duas? <strong>Sempre</strong> é um feitiço de amor!',
     26: 'Que fiz eu para merecer isso?',
   },

@@ -51,14 +51,14 @@ export default {
     // Der Kater faucht
     38: ['Vorn im Laden stand Mr. Edgardo auf der Theke, das ganze Fell gesträubt, und fauchte.'],
     40: ['Er zitterte bis in die Schwanzspitze.'],
-    49: ['Er ließ sich hochheben. Sein Herz raste, und er ließ die Esszimmertür nicht aus den Augen.'],
+    49: ['Er ließ sich hochheben. Sein Herz raste, und er starrte weiter zur Esszimmertür.'],
     50: ['Unter seinem Fell waren Wülste.'],
     48: ['Es waren Narben, lang und hart. Vor einer Woche hatte ich ihn gekämmt, und da war keine einzige gewesen.'],
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],
-    46: ['Ich blieb nicht, um zu erfahren, warum. Mir war schlecht, und ich wollte nach Hause.'],
+    46: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     45: ['...'],
     43: ['Mich ließ er vorbei. Er fauchte die Tür hinter mir an, und hinter der Tür war Orchid.'],
-    44: ['Ich blieb nicht, um zu erfahren, warum. Mir war schlecht, und ich wollte nach Hause.'],
+    44: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
   },
   pc: {
@@ -76,8 +76,8 @@ export default {
     11: 'Oh nein. Was werden die Leute sagen?',
 
     12: 'Muss ich... sterben?',
-    13: 'Was? Wen... schenken?',
-    14: 'Mm. Ja. Gut...',
+    13: 'Mich... verschenkt keiner.',
+    14: 'Mm. Na gut. Gebt ihn her.',
     15: 'Ich verspreche es.',
     16: 'Nein. Das verspreche ich nicht.',
     17: 'Raze? So nennt man doch kein Kind.',

@@ -75,8 +75,8 @@ export default {
     11: 'Ai, não. O que é que vão dizer?',
 
     12: 'Estou... a morrer?',
-    13: 'O quê? Dar... quem?',
-    14: 'Hum. Sim. Bom...',
+    13: 'A mim... ninguém me dá.',
+    14: 'Hum... está bem. Dê cá.',
     15: 'Prometo.',
     16: 'Não. Isso não prometo.',
 

@@ -121,8 +121,8 @@ export const c1_080 = conversation({
 
     // In the dark
     12: { text: 'Am I... dying?', npcLink: 17 },
-    13: { text: 'Giving... who to who?', npcLink: 19 },
-    14: { text: 'Mm. Yes. Good...', npcLink: 19 },
+    13: { text: 'Nobody gives... me away.', npcLink: 19 },
+    14: { text: 'Mm. All right. Give him here.', npcLink: 19 },
     15: { text: 'I promise.',
       actions: ['G PromisedOrchid = 1', reveal(JournalEntry.PROMISE, 0), 'G nice ++'], npcLink: 21 },
     16: { text: "No. I won't promise that.", actions: ['G nice --'], npcLink: 23 },
@@ -136,7 +136,7 @@ export const c1_080 = conversation({
     // Good night
     21: { text: 'Thank you. I think.', actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
-    23: { text: '<em>[I nod. She drugged me. I\'ll find other work.]</em>', actions: ['G MadAtOrchidDinner = 1'],
+    23: { text: '<em>[Nod. And never come back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
     24: { text: 'Then I\'d hate to taste the worst.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },

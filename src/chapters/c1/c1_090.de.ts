@@ -78,14 +78,14 @@ export default {
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
     // Die Nacht
-    48: ['Mutter ging zurück an den Abwasch. Ein Bett war jetzt übrig, und das hatte sie für mich bezogen.'],
+    48: ['Mutter ging zurück an den Abwasch. Mein Bett war mit umgezogen, und sie hatte es frisch bezogen.'],
     86: ['Eine Ecke der Decke war umgeschlagen. Das hatte sie immer gemacht, als ich klein war.'],
     85: ['...'],
     84: ['Neben meinem Bett stand Wasser, in der guten Tasse, die nur einmal geflickt war.'],
     83: ['...'],
     82: ['Ich lag wach. So wuchs kein Bauch, nicht an einem Abend. Aber ich hatte die Schürze gesehen.'],
     81: ['Mir fiel Orchids Frage ein, die nach dem Demonspawn. Ich versuchte, an etwas anderes zu denken.'],
-    80: ['Wie wollte sie so ein Kind verstecken? Man war schon für weniger über Hexen hergefallen.'],
+    80: ['Wie wollte sie ein Kind mit Hörnern verstecken? Man war schon für weniger über Hexen hergefallen.'],
     79: ['Über sie vielleicht nicht. Feline hätte ihr alles verziehen.'],
     78: ['Und versteckt bleibt kein Kind. Irgendwann will es sehen, wer da draußen lacht.'],
     77: ['...'],
@@ -116,7 +116,7 @@ export default {
     101: ['Dann hast du sie in den Ofen gestoßen.'],
     100: ['Wir haben den Rauch gesehen und die Tür eingetreten. In dem Haus war niemand außer ihr.'],
     99: ['Ein Teller stand auf dem Tisch. Deiner.'],
-    104: ['Wer denn sonst? Früher hat sie jeden vorgelassen. Dann kamst du, und keiner kam mehr rein.'],
+    104: ['Wer soll\'s denn sonst gewesen sein? Früher durfte jeder zu ihr. Dann kamst du, und keiner kam mehr rein.'],
     105: ['Los jetzt.'],
     103: ['Sie schleiften mich hinaus. Ich hielt mich an Vaters Mantel fest, bis der Haken aus der Wand kam.'],
     106: ['Ich wehrte mich, bis einer von ihnen mir beide Arme auf den Rücken gedreht hatte.'],
@@ -125,7 +125,7 @@ export default {
     109: ['...'],
   },
   pc: {
-    0: '<em>[Dass es nie mehr abgeht, hat keiner gesagt.]</em>',
+    0: '<em>[Keiner hat gesagt, dass ich das Ding nie mehr abkriege.]</em>',
     1: '<em>[Ich behalte es und finde raus, was es kann.]</em>',
     2: '<em>[Dann bleibt es eben dran. Es steht mir.]</em>',
 

@@ -145,7 +145,7 @@ export const c1_090 = conversation({
       npcLinks: [81] },
     81: { text: ["I thought of Orchid's question about the demonspawn. Then I tried to think of something else."],
       npcLinks: [80] },
-    80: { text: ['How did she mean to hide a child like that? People had turned on witches for less.'], npcLinks: [79] },
+    80: { text: ['How did she mean to hide a child with horns? People had turned on witches for less.'], npcLinks: [79] },
     79: { text: ['But not on her, perhaps. Feline would have forgiven her anything.'], npcLinks: [78] },
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },

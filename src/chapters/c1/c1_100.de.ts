@@ -6,7 +6,7 @@ export default {
     // Der Platz
     0: ['Ich hatte mich nie getraut, eine Hinrichtung aus der Nähe anzusehen.'],
     1: ['Jetzt führten mich die Wachen durch die Menge, und sie wich vor mir zurück.'],
-    6: ['Tagelang hatte ich im Dunkeln gelegen und nach Orchids Kerzen gerochen. Und überall gingen ihre Fläschchen zur Neige.'],
+    6: ['Tagelang hatte ich im Dunkeln gelegen. Inzwischen waren Orchids Fläschchen leer, und Leute waren gestorben.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
     4: ['Hinter dem Zaun stand die halbe Stadt und schrie mich an. Die meisten erkannte ich am Husten.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],
@@ -45,7 +45,7 @@ export default {
     // Das Fallbeil
     38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
     36: ['Jemand hatte das Fallbeil geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
-    35: ['Lord Second stand unten und musste nicht laut werden. Einer seiner hundert Soldaten sah auf die eigenen Stiefel.'],
+    35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark. Er sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],
     41: ['Ein Riese mit Maske legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],

@@ -6,7 +6,7 @@ export default {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Ora le guardie mi portavano attraverso la folla, e la folla si tirava indietro.'],
-    6: ['Avevo passato giorni al buio, con addosso l\'odore delle candele di Orchid. Intanto finivano le sue boccette.'],
+    6: ['Avevo passato giorni al buio. Intanto le boccette di Orchid erano finite, e la gente aveva cominciato a morire.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
     4: ['Dietro la staccionata mezza città mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
@@ -45,7 +45,7 @@ export default {
 
     // The blade
     36: ["Avevano oliato la lama. Si sentiva l'odore. Poi la piazza cominciò a girare."],
-    35: ['Lord Secondo stava giù, e non ebbe bisogno di gridare. Uno dei suoi cento soldati si guardava gli stivali.'],
+    35: ['Lord Secondo stava giù, con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['La piazza si fece così zitta che sentii tossire un bambino.'],
     41: ['Il boia era un gigante mascherato. Mi mise una mano sul collo e mi spinse giù. Era calda.'],

@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Unter der Klinge
-    0: ['Die Klinge war gefallen. Das hätte ich gar nicht mehr wissen dürfen.'],
+    0: ['Die Klinge war gefallen, und ich war noch da und wusste es.'],
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
     17: ['Ich fragte mich, wer sich wehgetan hatte. Außer mir war niemand da.'],
     16: ['Ich wollte mir an den Hals fassen. Ich hatte weder Hand noch Hals.'],
@@ -71,7 +71,7 @@ export default {
 
     // Das blaue Kleid
     58: ['Ich war wieder zwischen den Bäumen und hörte ihn von weit her.'],
-    67: ['Er schrie noch immer, aber die Wörter waren ihm ausgegangen.'],
+    67: ['Als ich ihn fand, schrie er noch immer, aber die Wörter waren ihm ausgegangen.'],
     66: ['Neben ihm lag jemand, in einem blauen Kleid.'],
     65: ['Auch ihre Hände waren blau, von der Farbe, die nie ganz abgegangen war.'],
     64: ['Hier war ich also die ganze Zeit gewesen.'],

@@ -23,7 +23,7 @@ export default {
     5: ['Uno guardò dalla mia parte, non vide nessuno, e continuò a cercare.'],
     4: ['...'],
     3: ['Non potevo aiutare nessuno, e non potevo scappare.'],
-    2: ["Fuori dalla città c'erano alberi morti, e io ci entrai in mezzo. Sapevo che cosa cercavo."],
+    2: ['Fuori dalla città c\'erano alberi morti, e mi ci inoltrai. Sapevo che cosa cercavo.'],
 
     // The fire in the wood
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
@@ -73,7 +73,7 @@ export default {
 
     // The blue dress
     58: ['Ero di nuovo tra gli alberi, e lo sentivo da lontano.'],
-    67: ['Gridava ancora, ma aveva finito le parole.'],
+    67: ['Quando lo trovai gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una persona, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
     64: ["Ecco dov'ero stata, tutto quel tempo."],

@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Under the blade
-    0: ['A lâmina tinha caído. Eu já não devia estar ali para o saber.'],
+    0: ['A lâmina tinha caído, e eu ainda ali estava para o saber.'],
     1: ['Estava deitada debaixo dela, a olhar para cima. Já a tinha visto mais limpa.'],
     17: ['Perguntei-me quem se teria magoado. Ali só estava eu.'],
     16: ['Quis levar a mão ao pescoço. Não tinha nem uma nem outro.'],
@@ -71,7 +71,7 @@ export default {
 
     // The end of it
     58: ['Eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
-    67: ['Continuava a gritar, mas já não tinha palavras.'],
+    67: ['Quando dei com ele, ainda gritava, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis, da tinta que nunca saiu de todo.'],
     64: ['Então era ali que eu tinha estado aquele tempo todo.'],

@@ -8,7 +8,7 @@ import { conversation } from '../words';
 export const c1_110 = conversation({
   npc: {
     // Under the blade
-    0: { text: ["The blade had come down. I shouldn't have been there to know it."],
+    0: { text: ['The blade had come down, and I was still there to know it.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.UNDEAD, npcLinks: [1] },
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },
@@ -102,7 +102,7 @@ export const c1_110 = conversation({
     // Among the trees
     58: { text: ['I was among the trees again, and I could hear him from far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
-    67: { text: ['He was still screaming, but he had run out of words.'],
+    67: { text: ['When I found him, he was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },
     66: { text: ['Someone was lying beside him, in a blue dress.'], npcLinks: [65] },
     65: { text: ['Her hands were blue too, with the dye that had never quite come off.'], npcLinks: [64] },

@@ -44,7 +44,7 @@ export default {
     11: ['In der Nacht, als sie es mir sagte, brachte jemand sie um. Ein Kind fanden sie nicht, und nur ich fragte danach.'],
     10: ['Dann kam die Menge, und die Mutter, deren Kleine Orchid geheißen hatte.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Ein Arm findet wieder heim, hatte Orchid gesagt. Für Leute, die so heilten, gab es ein Wort. Ich sagte es nie laut.'],
+    8: ['Manche Leute heilen einfach, hatte Ari gesagt. Chance hatte das Wort dafür gewusst. Ich sagte es nie laut.'],
     7: ['...'],
 
     // Mark
@@ -66,12 +66,12 @@ export default {
     54: ['Vielleicht werde ich Ritter, auch ohne Brief. Mein Name soll schon gefallen sein.'],
     56: ['Unsere Verlobung endete mit Eurer Hinrichtung. So sieht es das Gesetz.'],
     57: ['Ich bin also hier, um mich zu verabschieden. Ich wünsche Euch alles Gute, soweit zutreffend.'],
-    58: ['Er verbeugte sich vor der Wand. Auf der Treppe fragte er den Wärter, wer sonst noch hier gewesen war.'],
+    58: ['Er verbeugte sich vor der Wand. Auf der Treppe bat er den Wärter, den Besuch nicht aufzuschreiben.'],
     59: ['...'],
     60: ['Einen Moment lang war er bloß Mark. Dann zog er sich den Kragen gerade und ging.'],
-    64: ['Ich horchte zur Treppe hin, auf Mutter und auf Vater in Mutters Stiefeln. Aber soweit sie wussten, war ich tot.'],
+    64: ['Ich horchte zur Treppe hin, auf Mutter und auf Vater in Mutters Stiefeln. Aber sie glaubten ja, ich sei tot.'],
     65: ['...'],
-    63: ['Am Ende passten in meine Zelle nur noch zwei Gedanken. Der eine war die weinende Frau. Der andere war ein Brief.'],
+    63: ['Am Ende passten in meine Zelle nur noch zwei Gedanken: die Frau, die in meinem Traum geweint hatte, und ein Brief.'],
     62: ['...'],
 
     // Der Fremde
@@ -168,7 +168,7 @@ export default {
     10: 'Leb wohl, Mark. Schau mal nach meiner Mutter.',
     11: '<em>[Die Klinge hat weniger wehgetan.]</em>',
     12: '<em>[Er hat sich verabschiedet. Das war anständig.]</em>',
-    13: '<em>[Er wollte sich dran weiden. Das zahl ich ihm heim.]</em>',
+    13: '<em>[Er wollte mich klein sehen. Das zahl ich ihm heim.]</em>',
     14: '<em>[Früher hat er mich auf dem längsten Weg heimgebracht.]</em>',
 
     15: '<em>[Hinkriechen und nachsehen.]</em>',

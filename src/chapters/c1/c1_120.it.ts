@@ -10,7 +10,7 @@ export default {
     43: ['Parla! Per gli dèi, sta lì seduta e parla!'],
     42: ['Tu sei <strong>morta</strong>! Io c\'ero!'],
     41: ['Mi misi le mani al collo, e poi più su, e lì c\'era la mia faccia.'],
-    40: ['C\'era una cucitura, tutt\'intorno. Era calda sotto le dita.'],
+    40: ['Intorno al collo le dita trovarono un cordone duro. Era caldo.'],
     39: ["Te l'ho vista saltare, la testa! Ci avevo portato i bambini!"],
     38: ['I demoni ti hanno rispedita indietro! Perché a <strong>me</strong>? Che gli ho fatto io?'],
     37: ['E adesso mi tocca darti da mangiare. Per i demoni non mi pagano abbastanza.'],
@@ -36,17 +36,17 @@ export default {
     19: ['Gli chiesi perché ero viva. Fece un segno contro i demoni e tornò su per le scale.'],
     18: ['Mi toccava quello che avanzava della sua cena, in una scodella che spingeva dentro con la scopa.'],
     17: ['Ci aveva sputato. Mangiai lo stesso.'],
-    16: ['Imparai i muri con le mani, pietra per pietra, finché avrei potuto disegnarli.'],
+    16: ['Imparai i muri con le mani, pietra per pietra. Alla fine avrei potuto disegnarli.'],
     15: ['...'],
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
     13: ['Orchid stava tra le sue candele, col miele sul pollice, e mi guardava mangiare.'],
-    12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, se mai il bambino nel fuoco mi sentiva.'],
+    12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, casomai il bambino nel fuoco mi sentisse.'],
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['Un braccio ritrova la strada di casa, aveva detto Orchid. C\'era anche una parola per gente così. Non la dicevo mai.'],
+    8: ['C\'è gente che guarisce da sola, aveva detto Ari. Chance sapeva come si chiama. Io quella parola non la dicevo mai.'],
     7: ['...'],
 
     // Mark
@@ -68,12 +68,12 @@ export default {
     54: ['Potrei ancora diventare cavaliere, anche senza lettera. Ma a cena mi chiedono già di voi.'],
     56: ['Il nostro fidanzamento si è estinto con la vostra esecuzione. Così lo intende la legge.'],
     57: ['Sono dunque venuto a prendere congedo. Vi auguro ogni bene, per quanto ancora applicabile.'],
-    58: ['Fece un inchino al muro. Sulle scale chiese al carceriere chi altro fosse venuto.'],
+    58: ['Fece un inchino al muro. Sulle scale chiese al carceriere di non segnare la visita.'],
     59: ['...'],
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Sulle scale aspettavo di sentire mia madre, o mio padre con gli stivali di mia madre. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['Alla fine nella mia cella c\'era posto solo per due pensieri. Uno era la donna che piange. L\'altro era una lettera.'],
+    63: ['Alla fine nella mia cella c\'era posto per due pensieri: la donna che piangeva nel mio sogno, e una lettera.'],
     62: ['...'],
 
     // The stranger
@@ -148,7 +148,7 @@ export default {
     128: ['Adesso hai degli amici a Scarcewall, demone. I nostri nuovi alleati. Va\' a disturbare <strong>loro</strong>.'],
     134: ['Aprì la porta e si tirò indietro, con le chiavi tese davanti a sé.'],
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
-    132: ['Scarcewall. Da noi ci si spaventavano i bambini. Erano quelli, allora, i miei nuovi amici.'],
+    132: ['Scarcewall. Da noi bastava il nome, per spaventare i bambini. Erano quelli, allora, i miei nuovi amici.'],
     131: ['Lord Secondo, una volta, aveva dato del macellaio a Lord Mace, dal balcone, in un giorno di festa.'],
     130: ["Forse l'uomo della tortina era un loro cavaliere. Prima di comprarlo, un cavallo lo si guardava in bocca."],
     135: ['E che ne so io? Spero che ti ammazzi, e stavolta come si deve.'],

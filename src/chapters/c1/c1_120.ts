@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['An arm finds its way home, Orchid had said. There was a word for people like that, too. I never said it aloud.'],
+      text: ['Some people heal, Ari had said. Chance had known the word for them. I never said it aloud.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -120,7 +120,7 @@ export const c1_120 = conversation({
       npcLinks: [57] },
     57: { speaker: 'Mark', text: ['So I have come to take my leave. I wish you all the best, so far as it applies.'],
       pcLinks: [8, 9, 10] },
-    58: { text: ['He bowed to the wall. On the stairs he asked the jailer who else had been here.'], npcLinks: [59] },
+    58: { text: ['He bowed to the wall. On the stairs he asked the jailer not to write down that he had been there.'], npcLinks: [59] },
     59: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
     60: { text: ['For a moment he was only Mark. Then he straightened his collar and went.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['In the end my cell had room for two thoughts. One was the weeping woman. The other was a letter.'],
+    63: { text: ['In the end my cell had room for two thoughts: the woman who had wept in my dream, and a letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was going through the letter again, and had got as far as noon, when someone spoke.'],

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['Der Gang endete in einem Raum voller Ketten, für Rose das Bad. Ich schob noch Buchstaben herum: <em>Nur Sekte. Kestrune.</em>'],
+    0: ['Rose nannte es das Bad. Es war ein Raum voller Ketten. <em>Nur Sekte</em>, hatte das Kind im Feuer geschrien. <em>Kestrune.</em>'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
@@ -28,16 +28,16 @@ export default {
     // Im Sarg
     10: ['Rein mit dir, Herzchen! Es war bloß mal ein Sarg. Aber was anderes ist hier nicht dicht, und du riechst nun mal.'],
     23: ['Die Rüstung ist für danach. Das war mal meine, und ich hab so viel Glück darin gehabt! Bis auf das eine Mal.'],
-    22: ['Ich wart draußen, Herzchen. Es gibt nur einen Ausgang, da können wir uns nicht verfehlen.'],
+    22: ['Ich wart draußen. Es gibt nur einen Ausgang, da können wir uns nicht verfehlen.'],
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte den Kopf unter und schmeckte Honig. Der Braten. So war der Dämon also in mich hineingekommen.'],
-    25: ['Als ich auftauchte, war ich noch immer etwas, das man jagte. Aber es kam nur noch eine Tür, und dahinter war Tag.'],
+    26: ['Ich tauchte unter. Etwas von einem Dämon ist in dich geraten, hatte Rose gesagt. Ich schmeckte Honig. Der Braten.'],
+    25: ['Sauber tauchte ich auf, und noch immer als etwas, das man jagte. Aber hinten im Gang war Tageslicht.'],
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis meine Hände blau waren. Dann trocknete ich sie ab und griff nach der Rüstung.'],
+    37: ['Ich blieb drin, bis meine Hände blau waren, und ich meinte es immer noch. Dann griff ich nach der Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
@@ -68,10 +68,10 @@ export default {
     1: '<em>[Ich will meinen guten Namen zurück. Und dann heim.]</em>',
     2: '<em>[Ein Leben ist vorbei. Das nächste mach ich besser.]</em>',
     3: '<em>[Wenn ich frei bin, zahlen sie dafür. Alle.]</em>',
-    4: '<em>[Dafür verlier ich den Kopf. Noch mal. Nein.]</em>',
+    4: '<em>[Ich wär\'s ja sowieso wieder gewesen. Nein.]</em>',
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',
     6: '<em>[Wie aufmerksam! Zurück unter den Gürtel.]</em>',
     7: '<em>[Noch ein Blick in den Spiegel.]</em>',
-    8: '<em>[Hinaus zu Rose. Und zum Himmel.]</em>',
+    8: '<em>[Hinaus zu Rose. Wo ist ihre andere Hand?]</em>',
   },
 } satisfies Translation<typeof c1_140>;

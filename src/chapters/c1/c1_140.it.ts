@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Il corridoio finiva tra catene e ganci. Per Rose era il bagno. Io spostavo ancora le lettere: <em>ente kurs, kestrune.</em>'],
+    0: ['Era una stanza di catene e ganci, e per Rose era il bagno. <em>Ente kurs</em>, aveva gridato il bambino nel fuoco. <em>Kestrune.</em>'],
     2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
@@ -32,12 +32,12 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto, e in bocca mi tornò il miele. La bistecca. Ecco com\'era entrato il demone.'],
-    25: ['Quando tornai su, ero ancora una cosa a cui si dà la caccia. Ma restava una porta sola, e dietro era giorno.'],
+    26: ['Misi la testa sotto. Ti è entrato dentro qualcosa di un demone, aveva detto Rose. Sentii il miele. La bistecca.'],
+    25: ['Uscii dall\'acqua pulita, e ancora una cosa a cui si dà la caccia. Ma in fondo al corridoio era giorno.'],
     36: ['...'],
 
     // The armour
-    37: ["Restai dentro finché non ebbi le mani blu. Poi me le asciugai e presi l'armatura."],
+    37: ['Ci pensai finché non ebbi le mani blu. Poi me le asciugai e presi l\'armatura.'],
     35: ['Era cuoio vecchio e buono, e pesava meno del vestito di mia madre.'],
     34: ['Era tagliata per una svelta, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
@@ -68,10 +68,10 @@ export default {
     1: '<em>[Proverò che sono innocente. E poi a casa.]</em>',
     2: '<em>[Quella vita è finita. Ora farò di meglio.]</em>',
     3: '<em>[Una volta libera, la pagheranno. Tutti.]</em>',
-    4: '<em>[Ci perderei la testa. Di nuovo. No.]</em>',
+    4: '<em>[Direbbero che sono stata io. Come sempre. No.]</em>',
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',
     6: '<em>[Che pensiero gentile! Di nuovo nella cintura.]</em>',
     7: "<em>[Guardarmi un'ultima volta allo specchio.]</em>",
-    8: "<em>[Uscire. Fuori c'è Rose, e c'è il cielo.]</em>",
+    8: '<em>[Uscire da Rose. Dov\'è l\'altra mano?]</em>',
   },
 } satisfies Translation<typeof c1_140>;

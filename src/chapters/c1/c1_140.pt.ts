@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['O corredor dava para uma sala com correntes, o banho da Rose. Eu ainda trocava letras: <em>entes kur, kestrune.</em>'],
+    0: ['Era uma sala com correntes, e Rose chamava-lhe o banho. <em>Entes kur</em>, gritara o menino do lume. <em>Kestrune.</em>'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
     3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
@@ -13,7 +13,7 @@ export default {
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se ainda ali viesse alguém poli-las.'],
-    11: ['No meio, o chão descia para um ralo, e aí deixei de querer saber para que servia.'],
+    11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
     // The mirror
     5: ['A um canto havia um espelho partido. Mostrava-me a parede atrás de mim, com os ganchos e as tenazes.'],
@@ -32,8 +32,8 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água, e voltou-me à boca o mel. O bife. Fora assim que o demónio me entrara no corpo.'],
-    25: ['Quando vim ao de cima, ainda era uma coisa que se caça. Mas só faltava uma porta, e atrás dela era dia.'],
+    26: ['Meti a cabeça na água. Entrou em ti qualquer coisa de um demónio, dissera Rose. Soube-me a mel. O bife.'],
+    25: ['Saí da água lavada, e ainda uma coisa que se caça. Mas ao fundo do corredor era dia.'],
     36: ['...'],
 
     // The armour
@@ -70,10 +70,10 @@ export default {
     1: '<em>[Limpo o meu nome e volto para casa.]</em>',
     2: '<em>[Essa vida acabou. Arranjo uma melhor.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
-    4: '<em>[Custava-me a cabeça. Outra vez. Não.]</em>',
+    4: '<em>[Diziam logo que fui eu. Dizem sempre. Não.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
     6: '<em>[Que atenciosa, a Rose! Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
-    8: '<em>[Sair, para a Rose e para o céu.]</em>',
+    8: '<em>[Sair, para a Rose. E a outra mão dela?]</em>',
   },
 } satisfies Translation<typeof c1_140>;

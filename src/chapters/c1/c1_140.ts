@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['The corridor ended in a room of chains. Rose called it the bathroom. I was still moving letters: <em>knee rust, kestrune.</em>'],
+      text: ['It was a room of chains, and Rose called it the bathroom. <em>Knee rust</em>, the child in the fire had screamed. <em>Kestrune.</em>'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -69,14 +69,14 @@ export const c1_140 = conversation({
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under, and tasted honey. The steak. So that was how the demon had got in.'], npcLinks: [25] },
+    26: { text: ['I put my head under. Something of a demon got into you, Rose had said. I tasted honey. The steak.'], npcLinks: [25] },
     25: {
-      text: ['When I came up, I was still something that people hunted. But there was only one door left, and behind it was daylight.'],
+      text: ['I came up clean, and still something that people hunted. But down the passage there was daylight.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
     36: { text: ['...'], npcLinks: [37] },
-    37: { text: ['I stayed in until my hands were blue. Then I dried them and reached for the armour.'],
+    37: { text: ['I stayed in until my hands were blue, and I still meant it. Then I dried them and reached for the armour.'],
       npcLinks: [35] },
     35: { text: ["It was good old leather, and it weighed less than Mother's dress."], bckImage: Bg.FELPRIS_ARMOR,
       npcLinks: [34] },
@@ -87,7 +87,7 @@ export const c1_140 = conversation({
       npcLinks: [31] },
     31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
     30: {
-      text: ['I pulled the stopper. It had no smell. Orchid had owned a bottle like that, and kept it locked away: poison.'],
+      text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
     27: { text: ['I could think of some people who looked thirsty.'], npcLinks: [29] },
     28: {
@@ -132,7 +132,7 @@ export const c1_140 = conversation({
     3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },
 
     // The bottle
-    4: { text: "<em>[I'd lose my head for it. Again. No.]</em>", actions: ['G evil --'], npcLink: 38 },
+    4: { text: '<em>[They\'d say it was me. They always do. No.]</em>', actions: ['G evil --'], npcLink: 38 },
     5: { text: "<em>[I'll keep it. I can decide later.]</em>",
       actions: ['G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
     6: { text: '<em>[How thoughtful! Back under the belt.]</em>',
@@ -140,6 +140,6 @@ export const c1_140 = conversation({
 
     // Ready
     7: { text: '<em>[One more look in the mirror.]</em>', npcLink: 49 },
-    8: { text: '<em>[Go out to Rose, and to the sky.]</em>', npcLink: 48 },
+    8: { text: '<em>[Go out to Rose. Where\'s her other hand?]</em>', npcLink: 48 },
   },
 });
