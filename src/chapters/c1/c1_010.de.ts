@@ -6,7 +6,7 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Ich bin achtzehn. In der ersten Nacht in dieser Zelle träumte ich von einer Frau, die weinte.'],
+    10: ['Mit achtzehn kam ich in diese Zelle. In der ersten Nacht träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
@@ -33,7 +33,7 @@ export default {
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
     // Der Brief
-    25: ['Sie holte Luft, um weiterzureden, und musste husten. Da klopfte es.'],
+    25: ['Sie sah mich an, holte Luft und musste husten. Da klopfte es.'],
     27: ['Sie wartete, dass ich etwas sagte. Da klopfte es.'],
     26: ['Mutter ging hin, wischte sich die Hände an der Schürze ab und kam mit einem Brief zurück.'],
     38: ['Den hat ein Junge für dich gebracht! Stand da und hielt die Hand auf, und ich hatte nichts zum Reinlegen!'],

@@ -31,7 +31,7 @@ export default {
     24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
-    25: ['Ela tomou fôlego para continuar, e saiu-lhe a tosse. Então bateram à porta.'],
+    25: ['Ela ia ralhar comigo, e saiu-lhe a tosse. Então bateram à porta.'],
     27: ['Ela ficou à espera de que eu dissesse alguma coisa. Então bateram à porta.'],
 
     // The letter
@@ -54,7 +54,7 @@ export default {
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],
     44: ['À noite, em pensamento, já tinha trabalhado um ano inteiro para Orchid, e nem um ralhete.'],
     45: ['Fiquei acordada a pensar quantas cartas teria entregado aquele rapazito.'],
-    46: ['A mãe tingiu-me de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
+    46: ['A mãe tingiu de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
   },
   pc: {
     0: 'Com essa tosse? Não. Eu arranjo trabalho.',
@@ -74,6 +74,6 @@ export default {
     11: '<em>[Rezar aos três deuses, pelo sim, pelo não.]</em>',
     12: '<em>[Amanhã à noite comemos até doer.]</em>',
     13: '<em>[Aposto que meia cidade recebeu uma.]</em>',
-    14: '<em>[Os outros vão ter acidentes.]</em>',
+    14: '<em>[Oxalá os outros partam uma perna.]</em>',
   },
 } satisfies Translation<typeof c1_010>;

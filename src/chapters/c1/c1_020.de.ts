@@ -11,7 +11,7 @@ export default {
     4: ['Jetzt hoffte er auf eine Beförderung. Er sah die Straße hinauf und hinunter, bevor er mich anlächelte.'],
     5: ['Bright! Im Adelsviertel! Haben sie dich reingelassen, oder soll ich wegsehen?'],
     6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
-    7: ['Aber lass dich mal ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
+    7: ['Und jetzt lass dich mal ansehen! Ist das Kleid neu? Du siehst fast adlig aus.'],
     8: ['Hab ich was getan? Na, das erzählst du mir, wenn ich freihabe.'],
     9: ['Lass dich mal ansehen! Ist das Kleid neu? Man könnte dich für adlig halten.'],
     10: ['Hat dich jemand eingeladen? In welches Haus? Wer kommt sonst noch?'],

@@ -187,7 +187,7 @@ export default {
     168: ['Che cosa? No. Io...'],
     169: ['E va bene. <strong>Sono</strong> in pensiero per te.'],
     167: ['Non dovrei.'],
-    163: ["Andò alla porta della cantina. Aveva lei la chiave, quindi andai anch'io."],
+    163: ['Andò alla porta della cantina, e il discorso finì lì. Aveva lei la chiave, quindi andai anch\'io.'],
     172: ['Entrò senza esitare. Mi asciugai le mani sul vestito di mia madre, e me le ritrovai blu.'],
     171: ['...'],
   },

@@ -343,7 +343,7 @@ export const c1_030 = conversation({
     168: { speaker: 'Ari', text: ['What? No. I...'], npcLinks: [169] },
     169: { speaker: 'Ari', text: ['All right. I <strong>am</strong> worried about you.'], npcLinks: [167] },
     167: { speaker: 'Ari', text: ['I should not be.'], npcLinks: [163] },
-    163: { text: ['She went to the basement door. She had the key, so I went too.'],
+    163: { text: ['She went to the basement door, and that was the end of the conversation. She had the key, so I went too.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [172] },
     172: { text: ["She walked straight in. I wiped my hands on Mother's dress, and they came away blue."],
       npcLinks: [171] },

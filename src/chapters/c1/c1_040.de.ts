@@ -13,7 +13,7 @@ export default {
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Es war ein Rezept, von Orchid: Wer es braut, den lässt das Licht durch. Ari hielt das Blatt so, dass nur sie es sah.'],
+    8: ['Ein Rezept von Orchid: Wer es braut, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
     9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du das Licht da hinten? Mit einer Flasche davon lässt es dich durch. Ohne nicht.'],
@@ -23,11 +23,11 @@ export default {
     14: ['Es macht nichts. Ich kann es auswendig.'],
     12: ['Versuch es. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
-    16: ['Ein Gegengift: Wermut, Holzkohle, Sumpfhonig. Wer es braute, kam weiter. Mein Daumen hinterließ einen blauen Fleck.'],
+    16: ['Ein Gegengift: Wermut, Holzkohle, Sumpfhonig. Mein Daumen hinterließ einen blauen Fleck darauf.'],
 
     // Ari braut
     20: ['Ari stand schon an den Regalen. Sie nahm Gläser herunter, ohne zu lesen, was drin war.'],
-    19: ['Ich hatte gerade einen Löffel gefunden, da korkte sie ihre Flasche zu. Das Zeug darin war braun und leuchtete.'],
+    19: ['Ich hatte noch nicht mal Feuer, da korkte sie ihre Flasche zu. Das Zeug darin war braun und leuchtete.'],
     24: ['Sie war schon fast beim Licht, da drehte sie sich noch einmal zu mir um.'],
     23: ['Doch. Und bitte stell dich mir nicht in den Weg.'],
     21: ['Sie zuckte mit den Schultern. Ich kannte Leute, die machten um ein Ei mehr Wirbel.'],
@@ -58,7 +58,7 @@ export default {
     6: 'Krieg ich es, wenn du fertig bist?',
     7: 'Kochen kann ich. So schwer wird\'s nicht sein.',
     8: 'Danke, ich probier\'s trotzdem.',
-    9: 'Kein Wunder, dass du allein kommst. Wer ginge schon mit dir?',
+    9: 'Kein Wunder, dass du allein kommst. Mit dir hält\'s doch keiner aus.',
     10: '...',
 
     11: '<em>[Schnell eigene Zutaten suchen.]</em>',

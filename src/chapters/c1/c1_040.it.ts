@@ -26,7 +26,7 @@ export default {
 
     // Ari brews
     20: ['Ari era già agli scaffali, e prendeva i vasi senza leggere che cosa fossero.'],
-    19: ['Avevo appena trovato un cucchiaio, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
+    19: ['Non avevo ancora acceso il fuoco, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
     24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
     23: ['E invece sì. Ti prego, non costringermi a combattere.'],
     21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],

@@ -13,7 +13,7 @@ export default {
 
     // The sheet
     6: ['Ari nem olhou em volta. Foi direita a uma estante e pegou numa folha de papel.'],
-    8: ['Era uma receita, com a letra de Orchid: com aquilo, a luz deixava passar. Ari segurava a folha só para si.'],
+    8: ['Era uma receita, com a letra de Orchid, para passar pela luz. Ari segurava a folha só para si.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Uma receita. Um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
     11: ['Vês aquela luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],
@@ -23,11 +23,11 @@ export default {
     14: ['Não importa. Já sei a receita de cor.'],
     12: ['Tenta. Não irás longe.'],
     17: ['Depois deu-me a folha na mesma.'],
-    16: ['Um antídoto: losna, carvão, mel do pântano. Só com ele se passava a luz. O meu polegar deixou uma marca azul.'],
+    16: ['Um antídoto: losna, carvão, mel do pântano. O meu polegar deixou uma marca azul na folha.'],
 
     // Ari brews
     20: ['Ari já andava pelas estantes, a tirar frascos sem ler o que eram.'],
-    19: ['Mal encontrei uma colher, já ela rolhava o frasco. Lá dentro brilhava uma coisa castanha.'],
+    19: ['Ainda eu não tinha lume, e já ela rolhava o frasco. Lá dentro brilhava uma coisa castanha.'],
     24: ['Já quase ao pé da luz, voltou-se para mim mais uma vez.'],
     23: ['Saio. Por favor, não me obrigues a lutar contigo.'],
     21: ['Encolheu os ombros. Eu já tinha visto mais cerimónia para estrelar um ovo.'],

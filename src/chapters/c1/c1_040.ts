@@ -39,7 +39,7 @@ export const c1_040 = conversation({
     11: { speaker: 'Ari',
       text: ['Do you see that wall of light? With a bottle of this, it lets you through. Without one, it does not.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
-    15: { speaker: 'Ari', text: ['Do not even try. You would do better to keep away from this house.'],
+    15: { speaker: 'Ari', text: ['Do not waste your time on it. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
@@ -52,7 +52,7 @@ export const c1_040 = conversation({
 
     // Ari's bottle
     20: { text: ['Ari was at the shelves already. She took down jars without reading what they were.'], npcLinks: [19] },
-    19: { text: ['I had just found a spoon when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
+    19: { text: ['I hadn\'t even lit the fire when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
       voice: 'effect/magic_cauldron.ogg', pcLinks: [11, 12, 13] },
     24: { text: ['She was nearly at the light when she turned round to me once more.'], npcLinks: [22] },
     23: { speaker: 'Ari', text: ['I am, though. Please do not make me fight you.'],

@@ -119,7 +119,7 @@ export const c1_060 = conversation({
       text: ['He has got on well among the soldiers. In the better houses they still leave him standing at the door.'],
       pcLinks: [23, 24, 25, 26] },
     54: { speaker: 'Orchid', text: ['I know, my dear.'], npcLinks: [55] },
-    56: { speaker: 'Orchid', text: ['Oh, I trust him to manage.'], npcLinks: [55] },
+    56: { speaker: 'Orchid', text: ['Oh, there are worse faults than wanting to climb.'], npcLinks: [55] },
     55: { speaker: 'Orchid', text: ['Suppose we give him a chance.'], npcLinks: [53] },
     53: { speaker: 'Orchid', voice: 'voice/orchid_060_02.ogg',
       text: ['Give him what he wishes for, and you will learn what he is. I know of no other way.'],
@@ -189,7 +189,7 @@ export const c1_060 = conversation({
     92: {
       text: ['We had three gods in Feline. The cultists had a fourth, and now all four had been asked to look after me.'],
       npcLinks: [91] },
-    91: { text: ['Mr. Edgardo was asleep in the window, all of him. I left him the shop and went down to Orchid.'], bckImage: Bg.NONE, npcLinks: [90] },
+    91: { text: ['Mr. Edgardo was asleep in the window, all of him. I left him the shop and went down to Orchid in the basement.'], bckImage: Bg.NONE, npcLinks: [90] },
     90: { text: ['...'], bckImage: Bg.ORC_BAS_POTS_FB, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [89] },
     89: { speaker: 'Orchid', voice: 'voice/orchid_060_03.ogg', text: ['You look troubled, my dear. What is it?'],
       pcLinks: [47, 48, 49, 50] },
@@ -237,11 +237,11 @@ export const c1_060 = conversation({
       npcLinks: [115] },
     115: { text: ['...'], bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.CHANCE, 'CF']], npcLinks: [114] },
     114: { speaker: 'Chance', voice: 'voice/chance_060_01.ogg', text: ['Carrots.'], pcLinks: [64, 65, 66, 67] },
-    118: { speaker: 'Chance', text: ['Brat! One comes all this way to warn you, and then... No. Forget it.'], npcLinks: [119] },
+    118: { speaker: 'Chance', text: ['Brat! I come all this way to warn you, and what do I get? No. Forget it.'], npcLinks: [119] },
     120: { speaker: 'Chance', text: ["I'm not here for Orchid's slops! I'm as healthy as a horse!"], npcLinks: [121] },
     122: { speaker: 'Chance', text: ["I'm going back! As soon as I've finished with Feline."], npcLinks: [121] },
     121: { speaker: 'Chance',
-      text: ["There's a man in Feline who owes me money, and all day long I keep thinking of this house instead!"],
+      text: ['I\'m only in Feline for money a man owes me, and all day I\'ve thought of nothing but this house!'],
       npcLinks: [123] },
     123: { speaker: 'Chance', text: ["I've come to talk. Don't look like that! I can talk!"], pcLinks: [68, 69, 70, 71] },
     124: { speaker: 'Chance', text: ['No, of course you don\'t! Then ask yourself why she sent home the two who\'d have fought!'], npcLinks: [119] },
@@ -255,7 +255,7 @@ export const c1_060 = conversation({
       text: ['It was the demons! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
     130: { speaker: 'Chance', text: ['And who else got to stay? The witch girl, with pentagrams down to her boots!'],
       npcLinks: [129] },
-    129: { speaker: 'Chance', text: ['And you? You never said you\'d fight one. That\'s what she wanted to hear, you sly thing!'],
+    129: { speaker: 'Chance', text: ['And you? You\'d have let the demon live! That\'s what she wanted to hear, you sly thing!'],
       pcLinks: [78, 79, 80, 81] },
     131: { speaker: 'Chance', text: ['Well, you got what you wanted.'], npcLinks: [132] },
     133: { speaker: 'Chance', text: ['Oh, how <strong>clever</strong> you are!'], npcLinks: [132] },
@@ -282,7 +282,7 @@ export const c1_060 = conversation({
     7: { text: 'Three! Do they know where we used to live?', npcLink: 29 },
     8: { text: 'And Father? Does he get any of the money?', npcLink: 33 },
     9: { text: 'Please. Not more burgundy.', npcLink: 29 },
-    10: { text: 'Yes, you should!', npcLink: 28 },
+    10: { text: 'Yes. Buy two, while you\'re at it!', npcLink: 28 },
     11: { text: 'That money was for food, you vain old goose!', actions: ['G evil ++', 'G nice --'], npcLink: 30 },
 
     // Mark's request
@@ -324,7 +324,7 @@ export const c1_060 = conversation({
 
     // The pentagram
     38: { text: 'Has Orchid ever sent you away?', npcLink: 78 },
-    39: { text: 'Here you are. Get well soon, both of you.', actions: ['G nice ++'], npcLink: 82 },
+    39: { text: 'Here you are. Get well soon, you and the leg.', actions: ['G nice ++'], npcLink: 82 },
     40: { text: '<em>[Push the bottles over quickly, without a word.]</em>', actions: ['G nice --'], npcLink: 82 },
     41: { text: 'I believe you. Here, your bottles.', actions: ['G nice ++'], npcLink: 82 },
 

@@ -12,7 +12,7 @@ export const c1_070 = conversation({
     6: {
       text: ['The day I hung the bell up again, Orchid shut herself in her bedroom and ate nothing.'],
       bckImage: Bg.ORC_INT_SHOP_FB, music: Music.ARCADIA, npcLinks: [5] },
-    5: { text: ['Behind the door a tiny hammer tapped, and she hummed a lullaby to it.'],
+    5: { text: ['Behind the door a tiny hammer tapped, and she hummed a lullaby to it. I didn\'t know the words then.'],
       npcLinks: [4] },
     4: { text: ['Towards evening she came out, tied on her apron, twice round and a bow, and went to cook.'],
       npcLinks: [3] },
@@ -52,7 +52,7 @@ export const c1_070 = conversation({
     25: { speaker: 'Orchid', text: ['There are no love charms. I only wanted to hear what you would say.'],
       npcLinks: [23] },
     23: { speaker: 'Orchid', voice: 'voice/orchid_070_04.ogg',
-      text: ['But suppose that something happened to me. Things do happen to witches.'], npcLinks: [22] },
+      text: ['What it does is simpler. Suppose that something happened to me. Things do happen to witches.'], npcLinks: [22] },
     22: { speaker: 'Orchid', voice: 'voice/orchid_070_05.ogg',
       text: ['With this round your neck, you could still be reached, wherever you were.'], npcLinks: [21] },
     21: { speaker: 'Orchid', text: ['I should like you to have it.'], pcLinks: [11, 12, 13, 14, 15] },
@@ -71,13 +71,13 @@ export const c1_070 = conversation({
     // It gets up
     33: { text: ['Then the jewel got up.'], bckImage: Bg.ORC_INT_BEDR_NOAMU_B, charImage: [[CharModel.AMULET, 'CT']],
       npcLinks: [37] },
-    37: { text: ['It came across the room without hurrying and put itself round my neck.'],
+    37: { text: ['It came across the room without hurrying, trailing its chain, and put itself round my neck.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU_B2, npcLinks: [36] },
     36: { text: ['It was warm. I waited for something to happen. So did Orchid.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],
       npcLinks: [[34, 'G OrchidAffection < 1'], 35] },
     34: { text: ['I looked at her, and I felt no fonder of her than before.'], npcLinks: [38] },
-    35: { text: ["I couldn't take my eyes off her. But that had started with her hand, not with the jewel."], npcLinks: [38] },
+    35: { text: ['I couldn\'t take my eyes off her. But that was no charm. It had begun when she helped me up off the floor.'], npcLinks: [38] },
 
     // An invitation
     38: { speaker: 'Orchid', text: ['Have dinner with me tonight. There is something important I must tell you.'],

@@ -14,12 +14,12 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
-      text: ['Steak in honey. There is only enough for one, so you shall have it.'], npcLinks: [2] },
+      text: ['Steak in honey. I looked for this meat for years. There is only enough for one, and that is you.'], npcLinks: [2] },
     2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
     6: { speaker: 'Orchid',
-      text: ['The recipe is foreign, and quite forbidden. It has taken me years to find what goes into it.'],
+      text: ['The recipe is foreign, and quite forbidden. Only the honey is from here.'],
       actions: ['L YesSteak = 1'], npcLinks: [7] },
     7: { speaker: 'Orchid', text: ['I have news for you as well. But eat first. To the last bite, please.'], npcLinks: [5] },
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',

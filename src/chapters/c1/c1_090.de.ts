@@ -26,7 +26,7 @@ export default {
     15: ['Und wie konnte Orchid dich bei dem Wetter rauslassen?'],
     18: ['Bright! Die Frau hat meinen Husten geheilt! Elf Flaschen, und für vier hat sie Geld genommen!'],
     24: ['Also ist was mit Orchid.'],
-    23: ['Du hast die Stelle also noch? Den Göttern sei Dank! Und sonst ist nichts?'],
+    23: ['Aber die Stelle hast du noch, ja? Den Göttern sei Dank! Und sonst ist nichts?'],
     19: ['Wieso, was hat sie getan? Eine Frau, allein mit einem Kater... Hat sie dir schöne Augen gemacht?'],
     20: ['Die könnte doch eine Gräfin haben!'],
     21: ['Denkst du dir das aus? Oder hat sie dir was getan? Sieh mich an.'],
@@ -42,7 +42,7 @@ export default {
     32: ['Dann wird sie es dir schon noch erklären. Orchid weiß immer, was sie tut.'],
     34: ['Und sie hat dir nichts gesagt? Man hängt den Leuten doch nicht einfach was um!'],
     31: ['Wenn du wieder dort bist, sag ihr, ich will eine Erklärung. Sonst komm ich und hol sie mir!'],
-    33: ['Ach, aber es steht dir! Dreh dich mal. Und noch mal.'],
+    33: ['Und wie es dir steht! Dreh dich mal. Und noch mal.'],
     40: ['Wenn sie gefährlich ist, Kind, dann musst du da nicht mehr hin.'],
     41: ['Aber ach, die schöne Stelle! Ein Drittel von allem!'],
     39: ['Morgen früh fällt uns was ein. Wir sind ja zu dritt.'],
@@ -78,7 +78,7 @@ export default {
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
     // Die Nacht
-    48: ['Mutter ging zurück an den Abwasch. Mein Bett war mit umgezogen, und sie hatte es frisch bezogen.'],
+    48: ['Mutter ging zurück an den Abwasch. Mein Bett hatten sie mitgenommen, und es war frisch bezogen.'],
     86: ['Eine Ecke der Decke war umgeschlagen. Das hatte sie immer gemacht, als ich klein war.'],
     85: ['...'],
     84: ['Neben meinem Bett stand Wasser, in der guten Tasse, die nur einmal geflickt war.'],
@@ -155,7 +155,7 @@ export default {
 
     26: 'Das hat sie mir angezaubert. Es geht nicht ab.',
     27: 'Das hat sie mir angezaubert. Es geht nicht ab.',
-    28: 'Ja. Es kann zaubern. Was, weiß ich nicht.',
+    28: 'Ja. Da ist ein Zauber drin. Was für einer, weiß ich nicht.',
     29: 'Ja. Es kann zaubern. Was, weiß ich nicht.',
     30: 'Ja. Das ist mehr wert als unser Haus.',
     31: 'Nein. Das ist... bloß Glas.',

@@ -75,7 +75,7 @@ export const c1_090 = conversation({
     31: { speaker: 'Mother', text: ['When you\'re back there, tell her I want an explanation. Or I\'ll come up and fetch it!'], pcLinks: [34, 35, 36, 33] },
     32: { speaker: 'Mother', text: ["Then she'll explain it to you. Orchid always knows what she's doing."],
       npcLinks: [33] },
-    33: { speaker: 'Mother', text: ['Oh, but it suits you! Turn round. And again.'], pcLinks: [37, 38, 39, 40] },
+    33: { speaker: 'Mother', text: ['And how it suits you! Turn round. And again.'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
       text: ['Of course it does! A few weeks ago we were down to barley, and now look at you!'],
       npcLinks: [36] },
@@ -195,7 +195,7 @@ export const c1_090 = conversation({
 
     // Dragged away
     104: { speaker: 'Guard',
-      text: ['Who else would have touched her? She used to see us all. Then you came, and she saw nobody.'], npcLinks: [105] },
+      text: ['Who else could get near her? She used to see us all. Then you came, and she saw nobody.'], npcLinks: [105] },
     105: { speaker: 'Guard', text: ['Move.'], npcLinks: [103] },
     103: { text: ["They dragged me out. I held on to Father's coat until the hook came off the wall."],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },

@@ -5,10 +5,10 @@ export default {
   npc: {
     // Der Platz
     0: ['Ich hatte mich nie getraut, eine Hinrichtung aus der Nähe anzusehen.'],
-    1: ['Jetzt führten mich die Wachen durch die Menge, und sie wich vor mir zurück.'],
+    1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
     6: ['Tagelang hatte ich im Dunkeln gelegen. Inzwischen waren Orchids Fläschchen leer, und Leute waren gestorben.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
-    4: ['Hinter dem Zaun stand die halbe Stadt und schrie mich an. Die meisten erkannte ich am Husten.'],
+    4: ['Die halbe Stadt war da und schrie mich an. Die meisten erkannte ich am Husten.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],
     2: ['Sie hat unsere Kranken ermordet!'],
     10: ['Mein Sohn! Es war keiner mehr da, der ihm seine Tropfen gab!'],
@@ -18,7 +18,7 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Den Schlüssel zu Orchids Laden hatte keiner bei mir gefunden. Ich schloss die Hand darum und ging weiter.'],
+    13: ['Den Schlüssel zu Orchids Laden hatten sie nicht gefunden. Ich hielt ihn, wie sie meine verbrannte Hand gehalten hatte.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab, und nach Flora.'],
 
@@ -28,7 +28,7 @@ export default {
     19: ['Weiter. Rauf da.'],
     29: ['Die Männer, die oben warteten, sahen an mir vorbei.'],
     28: ['Zwischen all den Stiefeln stand ein einzelnes Holzbein.'],
-    27: ['Ich wusste, wessen. Ich hatte ihm immer die lila Fläschchen verkauft, für das Bein, das nicht da war.'],
+    27: ['Ich wusste, wem es gehörte. Ich hatte ihm immer die lila Fläschchen verkauft, für das Bein, das nicht da war.'],
     26: ['Du da! Wie kommst du hier rauf?'],
     25: ['Sachte, Herr. Ich will sie nur segnen.'],
     24: ['Lord Second hat keine Priester erlaubt.'],
@@ -44,7 +44,7 @@ export default {
 
     // Das Fallbeil
     38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
-    36: ['Jemand hatte das Fallbeil geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
+    36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
     35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark. Er sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],

@@ -5,10 +5,10 @@ export default {
   npc: {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
-    1: ['Ora le guardie mi portavano attraverso la folla, e la folla si tirava indietro.'],
+    1: ['Ora le guardie mi portavano lungo la staccionata, e dietro la folla si tirava indietro.'],
     6: ['Avevo passato giorni al buio. Intanto le boccette di Orchid erano finite, e la gente aveva cominciato a morire.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
-    4: ['Dietro la staccionata mezza città mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
+    4: ['C\'era mezza città, e mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
     2: ['Ha ammazzato i nostri malati!'],
     10: ["Mio figlio! Non c'era più nessuno a dargli le gocce!"],
@@ -18,7 +18,7 @@ export default {
     8: ['Bruciatela! Bruciatela, come la nostra Orchid!'],
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
-    13: ['Nessuno mi aveva trovato addosso la chiave della bottega di Orchid. La strinsi in pugno, e andai avanti.'],
+    13: ['Non mi avevano trovato la chiave della bottega. La tenni stretta come Orchid la mia mano scottata, e andai avanti.'],
     17: ['I miei li avevano chiusi in casa, con due uomini alla porta. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai Mark, e Flora.'],
     15: ['Su per la rampa.'],
@@ -44,7 +44,7 @@ export default {
     38: ['La guardia mi spinse verso il boia e si pulì la mano sui calzoni.'],
 
     // The blade
-    36: ["Avevano oliato la lama. Si sentiva l'odore. Poi la piazza cominciò a girare."],
+    36: ['In alto c\'era la lama, appena oliata. Si sentiva l\'odore. Poi la piazza cominciò a girare.'],
     35: ['Lord Secondo stava giù, con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['La piazza si fece così zitta che sentii tossire un bambino.'],

@@ -5,9 +5,9 @@ export default {
   npc: {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
-    1: ['Agora os guardas levavam-me pelo meio da multidão, e ela afastava-se de mim.'],
+    1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
     6: ['Tinha passado dias às escuras. Entretanto acabaram-se os frascos de Orchid, e começou a morrer gente.'],
-    5: ['A cada homem que me levava água perguntava pelo filho dela. Nunca houve filho nenhum, diziam.'],
+    5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],
     2: ['Ela matou os nossos doentes!'],
@@ -18,7 +18,7 @@ export default {
     8: ['Queimem-na! Queimem-na como à nossa Orchid!'],
     14: ['Justiça!'],
     12: ['Justiça? Não me fizeram uma única pergunta!'],
-    13: ['Ninguém me tinha encontrado a chave da loja de Orchid. Fechei-a na mão e continuei a andar.'],
+    13: ['Tinham-me revistado sem dar com a chave da loja. Fechei-a na mão e continuei a andar.'],
     17: ['Os meus pais estavam fechados em casa, com dois homens à porta. Ao menos não viam aquilo.'],
     16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark, e Flora.'],
     15: ['Sobe a rampa.'],
@@ -28,7 +28,7 @@ export default {
     // The scaffold
     29: ['Os homens que esperavam no cadafalso olhavam para outro lado.'],
     28: ['Entre tantas botas havia uma perna de pau.'],
-    27: ['Eu sabia de quem era. Vendia-lhe frascos roxos, para a perna que já cá não estava.'],
+    27: ['Eu sabia de quem era. Pagava-me os frascos roxos um cobre de cada vez.'],
     26: ['Tu! Como é que vieste aqui parar?'],
     25: ['Com calma, senhor guarda. Só a quero abençoar.'],
     24: ['O Lorde Segundo não autorizou sacerdotes.'],
@@ -42,7 +42,7 @@ export default {
     30: ['Hoje ainda não. Eu bem pedi.'],
     37: ['Já chega. Rapariga! Para aqui.'],
     38: ['O guarda empurrou-me para o carrasco e limpou a mão às calças.'],
-    36: ['Alguém tinha oleado as calhas da lâmina, sentia-se o cheiro, e a praça começou a andar à roda.'],
+    36: ['Lá em cima estava a lâmina, oleada de fresco. Sentia-se o cheiro. Depois a praça começou a andar à roda.'],
     35: ['Lorde Segundo estava lá em baixo, com os seus cem soldados. Um deles era Mark. Olhava para as botas.'],
     34: ['Pelo assassínio de Orchid, curandeira de Feline, condeno-te à morte por decapitação.'],
     40: ['A praça ficou tão calada que ouvi tossir uma criança.'],

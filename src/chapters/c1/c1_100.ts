@@ -9,13 +9,13 @@ export const c1_100 = conversation({
     // The square
     0: { text: ['I had never dared to watch an execution close up.'],
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
-    1: { text: ['Now the guards led me through the crowd, and it drew back from me.'], npcLinks: [6] },
+    1: { text: ['Now the guards led me along the fence, and behind it the crowd drew back from me.'], npcLinks: [6] },
     6: {
       text: ['I had lain in the dark for days. All that time Orchid\'s bottles had been running out, and people had been dying.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },
-    4: { text: ['Half the town stood behind the fence and screamed at me, and I knew most of them by their coughs.'],
+    4: { text: ['Half the town was there, screaming at me, and I knew most of them by their coughs.'],
       npcLinks: [3] },
     3: { speaker: 'Mob', voice: 'effect/mob.ogg', text: ['Justice! Justice for Orchid!'], npcLinks: [2] },
     2: { speaker: 'Mob', text: ['She murdered our sick!'], pcLinks: [0, 1] },
@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['Nobody had found the key to Orchid\'s shop on me. I closed my hand round it, and walked.'], npcLinks: [17] },
+      text: ['Nobody had found the key to Orchid\'s shop on me. I held it as she had held my burnt hand, and walked.'], npcLinks: [17] },
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },
@@ -71,7 +71,7 @@ export const c1_100 = conversation({
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
     38: { text: ['The guard pushed me at a giant in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
-    36: { text: ['Someone had oiled the blade, and I could smell it. Then the square began to turn.'],
+    36: { text: ['High above me hung the blade, freshly oiled. I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark. He was looking at his boots.'], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',

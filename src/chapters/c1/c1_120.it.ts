@@ -18,7 +18,7 @@ export default {
     35: ['Fu così che seppi di essere viva.'],
     34: ['Avevo sentito la lama sul collo. Ne avevo sentito il rumore. Da quello non ci si rialza.'],
     33: ['...'],
-    32: ['Tutta Feline sapeva che avevo ucciso Orchid. Chi era stato davvero andava in giro al sole, forse col cappuccio.'],
+    32: ['Feline dunque non era bruciata. Mi odiava soltanto. Il vero assassino andava in giro al sole, forse col cappuccio.'],
     31: ['...'],
 
     // The cell
@@ -46,7 +46,7 @@ export default {
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['C\'è gente che guarisce da sola, aveva detto Ari. Chance sapeva come si chiama. Io quella parola non la dicevo mai.'],
+    8: ['<em>Kestrune</em>, chiamava Chance chi guarisce. <em>Ente kurs</em>, aveva gridato il bambino. Io non lo dicevo mai ad alta voce.'],
     7: ['...'],
 
     // Mark

@@ -18,7 +18,7 @@ export default {
     35: ['Foi assim que soube que estava viva.'],
     34: ['Tinha sentido a lâmina. Tinha-a ouvido. Ninguém se levanta disso.'],
     33: ['...'],
-    32: ['Feline inteira sabia que eu tinha matado Orchid. Quem a matou andava por aí ao sol, talvez de capuz.'],
+    32: ['Afinal Feline não tinha ardido. Só me odiava. E quem matou Orchid andava ao sol, talvez de capuz.'],
     31: ['...'],
 
     // The days
@@ -35,7 +35,7 @@ export default {
     20: ['Por cima da porta havia sinais gravados na pedra, e o carcereiro, quando vinha, tocava em todos.'],
     19: ['Perguntei-lhe porque estava viva. Fez um sinal contra os demónios e tornou a subir a escada.'],
     18: ['Eu comia o que lhe sobrava do jantar, numa tigela que ele empurrava cá para dentro com uma vassoura.'],
-    17: ['Ele tinha cuspido lá dentro. Comi.'],
+    17: ['Uma vez cuspiu lá para dentro, à minha frente. Comi.'],
     16: ['Aprendi as paredes com as mãos, pedra a pedra, até as poder desenhar.'],
     15: ['...'],
     14: ['Orchid tinha-me drogado, e eu tinha saudades dela. Voltei tantas vezes àquela noite que as cores se gastaram.'],
@@ -44,7 +44,7 @@ export default {
     11: ['Na noite em que ela mo disse, mataram-na. Não acharam criança nenhuma, e só eu perguntei por ela.'],
     10: ['Depois era a multidão, e a mulher que tinha tido uma menina chamada Orchid.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
-    8: ['Há quem sare de tudo, dissera Ari. Chance sabia o nome que se dá a essa gente. Eu nunca o dizia em voz alta.'],
+    8: ['<em>Kestrunes</em>, chamara Chance a quem sara de tudo. <em>Entes kur</em>, gritara o menino. Nunca o dizia em voz alta.'],
     7: ['...'],
 
     // Mark
@@ -126,7 +126,7 @@ export default {
     109: ['São frias, senhor. E aquilo olha para mim enquanto eu as rodo.'],
     108: ['Vi o que ela tem na tigela. Para a próxima comes tu, e eu fico a ver.'],
     107: ['...'],
-    106: ['Não me agradeças, rapariga. Já tirei da forca gente com melhor cara.'],
+    106: ['Não me agradeças, rapariga. Já vi enforcados com melhor cara.'],
     115: ['Já acabei. Já vi o que queria ver.'],
     117: ['O meu olho não é para aqui chamado.'],
     118: ['Ah! Afinal sempre há alguém aí dentro. Ainda bem.'],
@@ -175,7 +175,7 @@ export default {
     16: '<em>[Recuar até à parede.]</em>',
     17: 'E o queque, quanto é que me custa?',
     18: 'Não sou perigosa. E não fui eu.',
-    19: 'E o senhor quem é, à luz do dia?',
+    19: 'Não lhe vejo a cara. Quem é o senhor?',
     20: 'O senhor cheira a cavalo. De onde vem?',
     21: 'Tire-me daqui! Por favor!',
     22: 'O senhor cheira a cavalo. De onde vem?',
@@ -211,7 +211,7 @@ export default {
     50: 'E eu que tinha acabado de fazer a palha.',
     51: '...',
     52: 'A sério? A quem é que agradeço?',
-    53: 'Isto é uma partida.',
+    53: 'Estão a pregar-me uma partida.',
     54: '<em>[Agarrar-me às grades, antes que mude de ideias.]</em>',
     55: 'Amigos tive. Vieram assistir.',
     56: 'Não gozes comigo. Não tenho nenhum.',

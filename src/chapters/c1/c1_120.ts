@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['All Feline knew that I had killed Orchid. The real murderer was out in the sun, perhaps under a hood.'],
+    32: { text: ['So Feline hadn\'t burnt. It only hated me. The real murderer was out in the sun, perhaps under a hood.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['Some people heal, Ari had said. Chance had known the word for them. I never said it aloud.'],
+      text: ['<em>Kestrunes</em>, Chance had called people who heal. <em>Knee rust</em>, the child had screamed. I never said it aloud.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -115,7 +115,7 @@ export const c1_120 = conversation({
       text: ['You will understand that I can no longer know you. People ask whom one knows.'],
       npcLinks: [[53, 'G MarkKnight > 0'], 54] },
     53: { speaker: 'Mark', text: ['I am a knight now. They ask at every dinner.'], npcLinks: [56] },
-    54: { speaker: 'Mark', text: ['I may yet be a knight, without any letter. They are already asking about me.'], npcLinks: [56] },
+    54: { speaker: 'Mark', text: ['I may yet be a knight, without any letter. My name has been mentioned at dinner.'], npcLinks: [56] },
     56: { speaker: 'Mark', text: ['Our engagement ended with your execution. That is how the law sees it.'],
       npcLinks: [57] },
     57: { speaker: 'Mark', text: ['So I have come to take my leave. I wish you all the best, so far as it applies.'],

@@ -77,7 +77,7 @@ export default {
     65: ['Avrai allora un nuovo processo. Firmato: Secondo, Lord di Feline.'],
     67: ['Ma ce l\'hanno tutti! Qualcuno se ne sarà scordato.'],
     46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via. Va bene, te la tengo io.'],
-    47: ['Lascia stare le lettere, gioia! Prima il bagno, poi l\'armatura. E tutto sembrerà diverso.'],
+    47: ['Una cosa alla volta, gioia! Prima il bagno, poi l\'armatura. E tutto sembrerà diverso.'],
     68: ['Così non ti infilza nessuno! Le maniche non ce l\'ha, ma non si può avere tutto.'],
   },
   pc: {

@@ -109,7 +109,7 @@ export const c1_130 = conversation({
 
     // A letter from Lord Second
     41: { speaker: 'Rose Jayden', voice: 'voice/rose_130_06.ogg',
-      text: ["You've gone quite white, dear. Here, this will cheer you up! A letter from your lord!"],
+      text: ['Don\'t look like that, dear! Here, this will cheer you up! A letter from your lord!'],
       npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.SECOND_LETTER_1, npcLinks: [44] },
     44: { speaker: 'Rose Jayden',
@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Never mind letters! First a wash, and then armour. Then everything will look quite different.'],
+      text: ['One thing at a time, dear! First a wash, and then armour. Then everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // Das Badezimmer
-    0: ['Rose nannte es das Bad. Es war ein Raum voller Ketten. <em>Nur Sekte</em>, hatte das Kind im Feuer geschrien. <em>Kestrune.</em>'],
+    0: ['Rose nannte es das Bad. Es war ein Raum voller Ketten.'],
     2: ['Es gab noch mehr Zellen, alle leer, und in einer davon stand ein Bett.'],
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
@@ -13,7 +13,7 @@ export default {
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
     12: ['Die Spitzen glänzten, als käme noch immer jemand herunter, um sie zu putzen.'],
-    11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab, und da hörte ich auf zu raten.'],
+    11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab. Da fragte ich mich nicht mehr, wozu der Raum da war.'],
 
     // Der Spiegel
     5: ['In der Ecke hing ein zerbrochener Spiegel. Er zeigte mir die Wand hinter mir, mit den Haken und Zangen.'],
@@ -33,11 +33,11 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte unter. Etwas von einem Dämon ist in dich geraten, hatte Rose gesagt. Ich schmeckte Honig. Der Braten.'],
-    25: ['Sauber tauchte ich auf, und noch immer als etwas, das man jagte. Aber hinten im Gang war Tageslicht.'],
+    25: ['<em>Nur Sekte.</em> Das Kind im Feuer hatte mich gemeint. Ich tauchte auf, sauber und immer noch eine Kestrune.'],
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis meine Hände blau waren, und ich meinte es immer noch. Dann griff ich nach der Rüstung.'],
+    37: ['Ich blieb drin, bis meine Hände blau waren, und es war mir immer noch ernst. Dann griff ich nach der Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
@@ -68,10 +68,10 @@ export default {
     1: '<em>[Ich will meinen guten Namen zurück. Und dann heim.]</em>',
     2: '<em>[Ein Leben ist vorbei. Das nächste mach ich besser.]</em>',
     3: '<em>[Wenn ich frei bin, zahlen sie dafür. Alle.]</em>',
-    4: '<em>[Ich wär\'s ja sowieso wieder gewesen. Nein.]</em>',
+    4: '<em>[Weg damit. Stirbt einer, war ich es sowieso wieder.]</em>',
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',
     6: '<em>[Wie aufmerksam! Zurück unter den Gürtel.]</em>',
     7: '<em>[Noch ein Blick in den Spiegel.]</em>',
-    8: '<em>[Hinaus zu Rose. Wo ist ihre andere Hand?]</em>',
+    8: '<em>[Hinaus. Rose wartet, eine Hand hinterm Rücken.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

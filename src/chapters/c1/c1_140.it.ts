@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Era una stanza di catene e ganci, e per Rose era il bagno. <em>Ente kurs</em>, aveva gridato il bambino nel fuoco. <em>Kestrune.</em>'],
+    0: ['Era una stanza di catene e ganci, e Rose la chiamava il bagno.'],
     2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
@@ -33,7 +33,7 @@ export default {
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
     26: ['Misi la testa sotto. Ti è entrato dentro qualcosa di un demone, aveva detto Rose. Sentii il miele. La bistecca.'],
-    25: ['Uscii dall\'acqua pulita, e ancora una cosa a cui si dà la caccia. Ma in fondo al corridoio era giorno.'],
+    25: ['<em>Ente kurs.</em> Il bambino nel fuoco parlava di me. Tornai su pulita, e ancora una cosa a cui si dà la caccia.'],
     36: ['...'],
 
     // The armour
@@ -72,6 +72,6 @@ export default {
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',
     6: '<em>[Che pensiero gentile! Di nuovo nella cintura.]</em>',
     7: "<em>[Guardarmi un'ultima volta allo specchio.]</em>",
-    8: '<em>[Uscire da Rose. Dov\'è l\'altra mano?]</em>',
+    8: '<em>[Uscire. Rose aspetta, una mano dietro la schiena.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

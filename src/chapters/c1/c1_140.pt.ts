@@ -4,14 +4,14 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Era uma sala com correntes, e Rose chamava-lhe o banho. <em>Entes kur</em>, gritara o menino do lume. <em>Kestrune.</em>'],
+    0: ['Era uma sala com correntes, e Rose chamava-lhe o banho.'],
     2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
-    3: ['Ao fundo de um corredor havia um portão de ferro, e por baixo dele uma risca de luz do dia.'],
+    3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
     7: ['Correntes, grilhetas, argolas na parede, tudo oleado de fresco.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['Espigões, e atrás dos espigões mais espigões.'],
+    9: ['Depois havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se ainda ali viesse alguém poli-las.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
@@ -32,8 +32,8 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água. Entrou em ti qualquer coisa de um demónio, dissera Rose. Soube-me a mel. O bife.'],
-    25: ['Saí da água lavada, e ainda uma coisa que se caça. Mas ao fundo do corredor era dia.'],
+    26: ['Meti a cabeça na água. Qualquer coisa de um demónio, dissera Rose. O bife. Comi-o até à última garfada.'],
+    25: ['<em>Entes kur.</em> O menino do lume falava de mim. Vim ao de cima lavada, e ainda uma coisa que se caça.'],
     36: ['...'],
 
     // The armour
@@ -61,8 +61,8 @@ export default {
     44: ['...'],
 
     // Out
-    49: ['Sem a sujidade, a rapariga do espelho era branca, e o risco à volta do pescoço estava mais preto.'],
-    50: ['Saí. Com uma mão, Rose segurava-me o portão. A outra não a vi.'],
+    49: ['Sem a sujidade, a rapariga do espelho era pálida, e o risco à volta do pescoço parecia ainda mais preto.'],
+    50: ['Saí. Rose segurava-me o portão com uma mão. A outra estava atrás das costas.'],
     48: ['...'],
   },
   pc: {
@@ -74,6 +74,6 @@ export default {
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
     6: '<em>[Que atenciosa, a Rose! Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
-    8: '<em>[Sair, para a Rose. E a outra mão dela?]</em>',
+    8: '<em>[Sair. A Rose espera, com uma mão atrás das costas.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['It was a room of chains, and Rose called it the bathroom. <em>Knee rust</em>, the child in the fire had screamed. <em>Kestrune.</em>'],
+      text: ['It was a room full of chains, and Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -71,12 +71,12 @@ export const c1_140 = conversation({
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under. Something of a demon got into you, Rose had said. I tasted honey. The steak.'], npcLinks: [25] },
     25: {
-      text: ['I came up clean, and still something that people hunted. But down the passage there was daylight.'],
+      text: ['<em>Knee rust.</em> The child in the fire had meant me. I came up clean, and still something that people hunted.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
     36: { text: ['...'], npcLinks: [37] },
-    37: { text: ['I stayed in until my hands were blue, and I still meant it. Then I dried them and reached for the armour.'],
+    37: { text: ['I stayed in until my hands were blue again, without any dye. Then I dried them and reached for the armour.'],
       npcLinks: [35] },
     35: { text: ["It was good old leather, and it weighed less than Mother's dress."], bckImage: Bg.FELPRIS_ARMOR,
       npcLinks: [34] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it along, to write down what I knew. It would begin: they had found Orchid, but not her child.'],
+      text: ['I took it along, to write down what I knew. First line: they found Orchid. Nobody found her child.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
@@ -140,6 +140,6 @@ export const c1_140 = conversation({
 
     // Ready
     7: { text: '<em>[One more look in the mirror.]</em>', npcLink: 49 },
-    8: { text: '<em>[Go out to Rose. Where\'s her other hand?]</em>', npcLink: 48 },
+    8: { text: '<em>[Go. Rose is waiting, one hand behind her back.]</em>', npcLink: 48 },
   },
 });
