@@ -9,7 +9,7 @@ export default {
     10: ['Finii in questa cella a diciott\'anni. Fin dalla prima notte sognavo una donna che piangeva.'],
     9: ['Piangeva a un passo da me, e quando allungavo la mano piangeva da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo disse mai. Lo sapevo, come si riconosce un passo per le scale.'],
-    7: ['Mi svegliavo sapendo le parole di una ninna nanna. Mia madre non me l\'aveva mai cantata.'],
+    7: ['Mi svegliavo con in testa una ninna nanna, parole e tutto. Mia madre non me l\'aveva mai cantata.'],
     6: ['Quel sogno mi stava addosso come il cappotto di un altro, con la sua roba ancora in tasca.'],
     5: ['...'],
     4: ["Nella mia cella c'è posto per due pensieri. Uno è la donna che piange. L'altro è una lettera."],
@@ -56,7 +56,7 @@ export default {
     // The night before
     44: ['Entro sera, nella mia testa, avevo già lavorato un anno da Orchid, senza neanche un rimprovero.'],
     45: ['Restai sveglia a chiedermi quante lettere avesse portato, quel ragazzino.'],
-    46: ['Mia madre mi aveva tinto di blu il suo vestito da sposa. Quando mi avviai da Orchid era quasi asciutto.'],
+    46: ['Mia madre mi aveva tinto di blu il suo vestito da sposa. Quando uscii per andare da Orchid era quasi asciutto.'],
   },
   pc: {
     0: 'Con quella tosse? No. Il lavoro lo cerco io.',

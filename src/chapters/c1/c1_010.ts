@@ -27,7 +27,7 @@ export const c1_010 = conversation({
       text: ['One of those three lives was mine. She never said so. I knew it the way you know a step on the stairs.'],
       npcLinks: [7] },
     7: { text: ["I woke knowing the words of a lullaby. It wasn't one of Mother's."], npcLinks: [6] },
-    6: { text: ["I wore that dream like a stranger's coat. There were still things in the pockets."], npcLinks: [5] },
+    6: { text: ['I\'ve gone through that dream every night since, like a stranger\'s pockets.'], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is a letter.'],
       bckImage: Bg.FELPRIS_CELL, npcLinks: [3] },

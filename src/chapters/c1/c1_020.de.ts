@@ -35,7 +35,7 @@ export default {
     19: ['Bright. Hallo. Ich hab dich... gar nicht gesehen.'],
     25: ['Gut. Mir geht es... gut. Danke.'],
     27: ['...'],
-    26: ['Ich muss... die warten auf mich. Ich muss los.'],
+    26: ['Ich muss... zur Jagd. Die anderen warten. Ich muss los.'],
     29: ['...'],
     28: ['Da, weg ist sie! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
@@ -88,7 +88,7 @@ export default {
 
     15: 'Hallo, Flora! Wie geht es dir?',
     16: 'Und mich drückt keiner?',
-    17: 'Hallo, Hure.',
+    17: 'Hallo, Klette.',
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'Beim Begrapschen sah sie ganz zufrieden aus.',

@@ -23,7 +23,7 @@ export default {
 
     // The notice, and Flora
     18: ['Se è per il posto, no. Allora non ha ancora trovato nessuno?'],
-    16: ['Ah, l\'aiutante! Sì, l\'ho letto.'],
+    16: ['Ah, il posto di aiutante! Sì, l\'ho letto.'],
     17: ["C'è il cartello fuori da casa sua. Ci passo davanti due volte al giorno."],
     24: ['Volevo dirtelo, davvero. Chissà perché non l\'ho fatto.'],
     23: ['Poi arrivò di corsa Flora, l\'arciera, col vecchio arco del padre in spalla.'],
@@ -46,7 +46,7 @@ export default {
     36: ['Tu non capisci. Io sono di pattuglia, Bright. Più pericoloso di così non c\'è niente.'],
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],
-    40: ['Non ce ne sono da anni! E chi ci invade deve prima passare da una città intera, da Scarcewall.'],
+    40: ['Non ce ne sono da anni! E chi volesse invaderci si troverebbe davanti Scarcewall, una città intera.'],
     38: ['Funziona così. Fidati.'],
     41: ["Quasi nessuna guardia l'ha capito. <strong>Io</strong> sì."],
     42: ["Be', anche un altro paio. Ma li hai visti, a cavallo?"],
@@ -54,7 +54,7 @@ export default {
     44: ['Non pensarlo neanche, a casa sua! È una strega. Se ne accorge.'],
     45: ['E poi già aiutante è un bel salto. Per te, dico.'],
     47: ['Saremmo una gran coppia. Dovrebbero farci largo.'],
-    46: ['Hai la luna storta, oggi? O sono le scarpe?'],
+    46: ['Hai la luna storta, oggi? O ti stringono le scarpe?'],
 
     // Goodbye
     39: ['E buona fortuna da Orchid! Fosse un concorso di bellezza, vinceresti di sicuro.'],

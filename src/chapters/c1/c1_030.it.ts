@@ -218,7 +218,7 @@ export default {
     23: "Mi dispiace. Dev'essere dura.",
     24: 'Pagare che cosa?',
     25: 'Pagare che cosa?',
-    26: 'Quale mocciosa? Siamo in tre.',
+    26: 'Quale mocciosa? Qui siamo in due.',
     27: 'Allora vieni a riscuotere, vecchia vacca.',
     28: 'Pagare che cosa?',
     29: '...',

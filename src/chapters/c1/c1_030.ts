@@ -37,7 +37,7 @@ export const c1_030 = conversation({
       actions: ['L exploreSign = 2'], npcLinks: [[8, ...sawEverything], 1] },
 
     // The rivals
-    8: { text: ['The letter had said that there would be others.'], npcLinks: [12] },
+    8: { text: ['The letter had said there would be others.'], npcLinks: [12] },
     12: {
       text: ['Two of them had got there before me. We eyed each other like people round the last loaf.'],
       npcLinks: [11] },

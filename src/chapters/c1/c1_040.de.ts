@@ -23,14 +23,14 @@ export default {
     14: ['Es macht nichts. Ich kann es auswendig.'],
     12: ['Versuch es. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
-    16: ['Ein Gegengift: Wermut, Holzkohle, Sumpfhonig. Mein Daumen hinterließ einen blauen Fleck darauf.'],
+    16: ['Auf dem Blatt stand ein Gegengift: Wermut, Holzkohle, Sumpfhonig. Und jetzt auch mein Daumen, in Blau.'],
 
     // Ari braut
     20: ['Ari stand schon an den Regalen. Sie nahm Gläser herunter, ohne zu lesen, was drin war.'],
     19: ['Ich hatte noch nicht mal Feuer, da korkte sie ihre Flasche zu. Das Zeug darin war braun und leuchtete.'],
     24: ['Sie war schon fast beim Licht, da drehte sie sich noch einmal zu mir um.'],
     23: ['Doch. Und bitte stell dich mir nicht in den Weg.'],
-    21: ['Sie zuckte mit den Schultern. Ich kannte Leute, die machten um ein Ei mehr Wirbel.'],
+    21: ['Sie zuckte mit den Schultern, als hätte sie bloß ein Ei gekocht.'],
     22: ['Ich tue dir einen Gefallen. Wenn alles gut geht, erfährst du nie, welchen.'],
     26: ['Sie machte den Mund auf und wieder zu.'],
     27: ['Sie hielt ihre Flasche hoch. Das Licht ließ sie durch und schloss sich hinter ihr.'],

@@ -25,10 +25,10 @@ export default {
     16: ['Un antidoto: assenzio, carbone, miele di palude. Chi lo preparava andava avanti. Il mio pollice lasciò una macchia blu.'],
 
     // Ari brews
-    20: ['Ari era già agli scaffali, e prendeva i vasi senza leggere che cosa fossero.'],
+    20: ['Ari era già agli scaffali, e prendeva i vasi senza nemmeno leggere le etichette.'],
     19: ['Non avevo ancora acceso il fuoco, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
     24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
-    23: ['E invece sì. Ti prego, non costringermi a combattere.'],
+    23: ['E invece sì. Ti prego, non costringermi a farti male.'],
     21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],
     22: ['Ti sto facendo un favore. Se tutto va bene, non saprai mai quale.'],
     26: ['Aprì la bocca, e la richiuse.'],

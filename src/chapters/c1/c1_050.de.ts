@@ -12,8 +12,8 @@ export default {
     4: ['<strong>Dein</strong> Weg ist dort drüben.'],
     6: ['Sie zeigte mit dem Buch auf einen dunklen Gang.'],
     10: ['Im Gang gibt es kein Rätsel. Das ist der leichte Weg, also darfst <strong>du</strong> ihn nehmen.'],
-    11: ['Ich nehme den Weg mit dem Rätsel.'],
-    9: ['Ich sah mich nach einem Rätsel um.'],
+    11: ['Ich nehme den anderen.'],
+    9: ['Ich sah mich nach dem anderen um.'],
     8: ['Hinter ihr, zwischen den Regalen, lag noch ein Gang, voll Nebel. Das Rätsel war wohl, wie man da durchkam.'],
     7: ['Du starrst mich an. Stimmt etwas nicht?'],
 
@@ -114,7 +114,7 @@ export default {
     66: ['Da heulte hinter mir etwas los, in der Bibliothek. Dabei hatte ich nichts angefasst.'],
 
     // Der Alarm
-    65: ['War das ein Alarm? Und wer von uns hatte ihn ausgelöst?'],
+    65: ['War das ein Alarm? Vielleicht hatte ich den falschen Gang genommen.'],
     97: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     98: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     99: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
@@ -122,7 +122,7 @@ export default {
     107: ['...'],
 
     // Orchids Hand
-    106: ['Ich wachte auf dem Boden auf, und noch immer sank Staub herunter.'],
+    106: ['Ich wachte auf dem Boden auf, Staub auf der Zunge, und wusste nicht, wie lange ich da gelegen hatte.'],
     105: ['Jemand beugte sich in einem hellen Licht über mich. Es war Orchid.'],
     104: ['Einen Moment lang dachte ich, sie lächelt.'],
     103: ['Ich blinzelte mir den Staub aus den Augen.'],
@@ -143,8 +143,8 @@ export default {
     121: ['Ah. Daher die Farbe an ihrem Umhang.'],
     123: ['Ich sehe es dir an: Du hast es nie bemerkt. <strong>Sie</strong> ganz bestimmt.'],
     116: ['Das Geheul galt Ari. Sie ist in einen Lagerraum eingebrochen, der mit dem Wettstreit nichts zu tun hatte.'],
-    122: ['Ihre Meisterin hat sie geschickt, natürlich. Selbst zu stehlen war der immer zu mühsam.'],
-    125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert jeden ein, der dort steht. Leider auch dich.'],
+    122: ['Ihre Meisterin hat sie geschickt, natürlich. Selbst zu stehlen war ihr immer zu mühsam.'],
+    125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert hier unten jeden ein außer mir. Leider auch dich.'],
     124: ['Während du geschlafen hast, habe ich sie hinausgeworfen. Sie wird klug genug sein, nicht wiederzukommen.'],
     129: ['Du bist meinetwegen zornig. Das war schon lange niemand mehr.'],
     126: ['Vielleicht nicht. Sie tut, was man ihr sagt. Mich kränkt, was man ihr sagt.'],
@@ -197,9 +197,9 @@ export default {
     30: 'Und was war es?',
     31: '...',
 
-    32: '<em>[Sie nehmen und das Loslassen vergessen.]</em>',
-    33: '<em>[Sie nehmen, um Orchid nicht zu enttäuschen.]</em>',
-    34: '<em>[Sie übersehen und allein aufstehen.]</em>',
+    32: '<em>[Die Hand nehmen und das Loslassen vergessen.]</em>',
+    33: '<em>[Die Hand nehmen, um Orchid nicht zu enttäuschen.]</em>',
+    34: '<em>[Die Hand übersehen und allein aufstehen.]</em>',
     35: 'Ari? Ist sie eine Hexe?',
     36: "Ich hab's gewusst!",
     37: '...',

@@ -12,8 +12,8 @@ export default {
     4: ['O <strong>teu</strong> caminho é por ali.'],
     6: ['Apontou com o livro para um corredor escuro.'],
     10: ['No corredor não há enigma. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
-    11: ['Eu vou pelo lado do enigma.'],
-    9: ['<em>Então onde é que estava o enigma?</em>'],
+    11: ['Eu vou pelo outro lado.'],
+    9: ['Olhei à volta, à procura desse outro lado.'],
     8: ['Atrás dela, entre as estantes, uma névoa tapava outra passagem. O enigma devia ser atravessá-la.'],
     7: ['Não tiras os olhos daqui. Há algum problema?'],
 
@@ -118,7 +118,7 @@ export default {
 
     // Caught by Orchid
     107: ['...'],
-    106: ['Acordei no chão, com o resto do pó ainda a cair.'],
+    106: ['Acordei no chão, com pó na língua, sem saber há quanto tempo ali estava.'],
     105: ['Alguém se debruçava sobre mim, no meio de uma luz clara. Era Orchid.'],
     104: ['Por um momento pareceu-me que sorria.'],
     103: ['Pisquei os olhos, para tirar o pó.'],

@@ -13,7 +13,7 @@ export const c1_050 = conversation({
       text: ['On the other side of the light was a room made of books, right up to the ceiling.'],
       bckImage: Bg.ORC_BAS_LIBRARY, music: Music.SOARING, voice: 'effect/magic_transition.ogg', npcLinks: [1] },
     1: {
-      text: ['One book was called "How Not to Die, Volume Seven". Many were in scripts that I couldn\'t read.'],
+      text: ['One book was called "How Not to Die, Volume Seven". Many were in scripts I couldn\'t read.'],
       npcLinks: [2] },
     2: { text: ['Ari was still there, leafing through a dusty book. Touch nothing, Orchid had said. Nothing at all.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
@@ -25,8 +25,8 @@ export const c1_050 = conversation({
     6: { text: ['She pointed her book at a dark hallway.'], pcLinks: [3, 4] },
     10: { speaker: 'Ari',
       text: ['The hallway has no riddle. It is the easy way, so <strong>you</strong> may have it.'], npcLinks: [11] },
-    11: { speaker: 'Ari', text: ['I shall take the way with the riddle.'], npcLinks: [9] },
-    9: { text: ['I looked round for the riddle.'], npcLinks: [8] },
+    11: { speaker: 'Ari', text: ['I shall take the other one.'], npcLinks: [9] },
+    9: { text: ['I looked round for the other one.'], npcLinks: [8] },
     8: { text: ['Behind her a second passage was shut off by mist. Getting through it must be the riddle.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
@@ -78,7 +78,7 @@ export const c1_050 = conversation({
     81: { text: ['Ari had gone. I could hear her at work on the sealed passage behind the shelves. Of course.'],
       npcLinks: [80] },
     80: { text: ['I should have gone after her. I looked down at the page again instead.'], npcLinks: [79] },
-    79: { text: ['I turned the page, and then some more.'], npcLinks: [78] },
+    79: { text: ['There were drawings of him, with measurements. I turned those pages quickly.'], npcLinks: [78] },
     78: { speaker: 'On The Demonspawn', text: ['We named him Dorius. It was not long before he hated the name.'],
       npcLinks: [77] },
     77: { text: ['When he was frightened, it said, his words came out with their letters in the wrong order. I read on.'], npcLinks: [76] },
@@ -198,7 +198,7 @@ export const c1_050 = conversation({
 
     // A hand
     107: { text: ['...'], npcLinks: [106] },
-    106: { text: ['I woke up on the floor, with the last of the dust still coming down.'], bckImage: Bg.ORC_BAS_LIGHT,
+    106: { text: ['I woke up on the floor, with dust on my tongue, and no idea how long I had lain there.'], bckImage: Bg.ORC_BAS_LIGHT,
       npcLinks: [105] },
     105: { text: ['Someone was bending over me in a bright light. It was Orchid.'],
       charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [104] },
@@ -241,7 +241,7 @@ export const c1_050 = conversation({
     122: { speaker: 'Orchid', text: ['Her mistress sent her, of course. She never did care to do her own stealing.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],
       npcLinks: [124] },
-    124: { speaker: 'Orchid', text: ['While you slept, I threw her out. She should know better than to come back.'],
+    124: { speaker: 'Orchid', text: ['While you slept, I threw her out. She will know better than to come back.'],
       pcLinks: [45, 46, 47] },
     129: { speaker: 'Orchid', text: ['You are angry for my sake. Nobody has been for a long time.'], npcLinks: [127] },
     126: { speaker: 'Orchid', text: ['Perhaps not. She does as she is told. It is what she is told that offends me.'],
@@ -255,7 +255,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['There never was a chalice, Bright. I wanted one who stays when things grow difficult. I want you.'],
+      text: ['There never was a chalice, Bright. I wanted somebody who stays when things grow difficult. I want you.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. You once came for your mother\'s syrup, and you asked how <strong>I</strong> was. People do not.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair, and let others try.'],

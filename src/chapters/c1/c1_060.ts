@@ -241,7 +241,7 @@ export const c1_060 = conversation({
     120: { speaker: 'Chance', text: ["I'm not here for Orchid's slops! I'm as healthy as a horse!"], npcLinks: [121] },
     122: { speaker: 'Chance', text: ["I'm going back! As soon as I've finished with Feline."], npcLinks: [121] },
     121: { speaker: 'Chance',
-      text: ['I\'m only in Feline for money a man owes me, and all day I\'ve thought of nothing but this house!'],
+      text: ['I\'m only in Feline for money a man owes me, and all night I\'ve thought of nothing but this house!'],
       npcLinks: [123] },
     123: { speaker: 'Chance', text: ["I've come to talk. Don't look like that! I can talk!"], pcLinks: [68, 69, 70, 71] },
     124: { speaker: 'Chance', text: ['No, of course you don\'t! Then ask yourself why she sent home the two who\'d have fought!'], npcLinks: [119] },

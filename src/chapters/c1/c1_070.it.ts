@@ -30,7 +30,7 @@ export default {
     24: ['Orchid rise fino a doversi tenere la pancia.'],
     25: ['Gli amuleti d\'amore non esistono. Volevo solo sentire che cosa avresti detto.'],
     23: ['Fa una cosa più semplice. Metti che mi succeda qualcosa. Alle streghe succede.'],
-    22: ['Con questo al collo ti si potrebbe raggiungere lo stesso, ovunque tu fossi.'],
+    22: ['Con questo al collo ti si ritrova, ovunque tu sia.'],
     21: ['Vorrei che lo tenessi tu.'],
     26: ['Qualcuno ti parlerebbe. Non saresti mai più tutta sola.'],
     31: ['Questo non ti serve saperlo, per ora. Ti serve solo portarlo.'],

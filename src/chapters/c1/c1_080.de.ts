@@ -46,7 +46,7 @@ export default {
     35: ['Du bist aufgebracht. Schlaf heute Nacht bei deinen Eltern.'],
     36: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
     39: ['Natürlich nicht. Ich lasse dir ein Licht brennen.'],
-    37: ['Gute Nacht, meine Liebe. Ich lasse dir ein Licht brennen.'],
+    37: ['Gute Nacht, Bright. Ich lasse dir ein Licht brennen.'],
 
     // Der Kater faucht
     38: ['Vorn im Laden stand Mr. Edgardo auf der Theke, das ganze Fell gesträubt, und fauchte.'],

@@ -55,7 +55,7 @@ export default {
     47: ['Poi mi si divincolò dalle braccia e andò a sedersi davanti a quella porta.'],
     46: ['Non rimasi a scoprire perché. Avevo la nausea, e volevo andare a casa.'],
     45: ['...'],
-    43: ["Mi lasciò passare. Soffiava alla porta dietro di me, e dietro quella porta c'era Orchid."],
+    43: ['Mi lasciò passare. Non soffiava a me. Soffiava alla porta, e di là c\'era Orchid.'],
     44: ['Non rimasi a scoprire perché. Avevo la nausea, e volevo andare a casa.'],
     42: ['...'],
   },

@@ -95,7 +95,7 @@ export default {
     // Die Wachen
     74: ['Ich wachte auf, weil Mutter an der Tür stand und zu irgendwelchen Männern bitte sagte.'],
     73: ['Die Tür schlug gegen die Wand. Die gute Tasse fiel.'],
-    72: ['Die meisten Wachen in Feline kannte ich. Den hier nicht.'],
+    72: ['Die meisten Wachleute in Feline kannte ich. Den hier nicht.'],
     71: ['Bist du Bright?'],
     70: ['An der Haustür standen noch fünf.'],
     69: ['Bitte! Ihr Vater ist noch unterwegs! Wartet doch, bis ihr Vater da ist!'],

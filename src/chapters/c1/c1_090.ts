@@ -23,7 +23,7 @@ export const c1_090 = conversation({
     6: {
       text: ['I felt my way along the chain until I was back where I had begun, and there was no clasp.'],
       npcLinks: [5] },
-    5: { text: ["<em>There's a knife at home,</em> I thought. <em>The big one.</em>"],
+    5: { text: ['There was a big knife at home. I wondered what the chain would do to it.'],
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
     // Puddles
@@ -54,7 +54,7 @@ export const c1_090 = conversation({
     22: { speaker: 'Mother',
       text: ['And she sends you home alone, at night, in this? There are three ditches on the way!'],
       actions: ['L MomBelievesOrchidWrong ++'], pcLinks: [16, 17, 18] },
-    23: { speaker: 'Mother', text: ['So you\'ve still got the job? Thank the gods! Then nothing\'s wrong?'],
+    23: { speaker: 'Mother', text: ['Then she hasn\'t sent you away? Thank the gods! So nothing\'s wrong?'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [19, 20, 21] },
     24: { speaker: 'Mother', text: ['Is something the matter with Orchid?'], pcLinks: [22, 20, 21] },
     25: { speaker: 'Mother',

@@ -18,7 +18,7 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Den Schlüssel zu Orchids Laden hatten sie nicht gefunden. Ich hielt ihn, wie sie meine verbrannte Hand gehalten hatte.'],
+    13: ['Den Ladenschlüssel hatten sie nicht gefunden. Ich hielt ihn so, wie Orchid meine verbrannte Hand gehalten hatte.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab, und nach Flora.'],
 

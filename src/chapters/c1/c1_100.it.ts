@@ -5,7 +5,7 @@ export default {
   npc: {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
-    1: ['Ora le guardie mi portavano lungo la staccionata, e dietro la folla si tirava indietro.'],
+    1: ['Ora le guardie mi portavano lungo la staccionata, e dall\'altra parte la gente si tirava indietro.'],
     6: ['Avevo passato giorni al buio. Intanto le boccette di Orchid erano finite, e la gente aveva cominciato a morire.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
     4: ['C\'era mezza città, e mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
@@ -18,7 +18,7 @@ export default {
     8: ['Bruciatela! Bruciatela, come la nostra Orchid!'],
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
-    13: ['Non mi avevano trovato la chiave della bottega. La tenni stretta come Orchid la mia mano scottata, e andai avanti.'],
+    13: ['Non mi avevano trovato la chiave della bottega. La strinsi come Orchid aveva stretto la mia mano, e andai avanti.'],
     17: ['I miei li avevano chiusi in casa, con due uomini alla porta. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai Mark, e Flora.'],
     15: ['Su per la rampa.'],
@@ -63,7 +63,7 @@ export default {
     6: '<em>[Annuire, e piangere.]</em>',
     7: '<em>[Annuire.]</em>',
     8: 'Allora chiedete di nuovo domani.',
-    9: 'Non è che mi aiuti molto, vi pare?',
+    9: 'Non mi è di grande aiuto, vi pare?',
     10: 'Mark! Tu mi conosci! Diglielo!',
     11: '<em>[Cadere in ginocchio.]</em>',
   },

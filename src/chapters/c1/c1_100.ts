@@ -42,7 +42,7 @@ export const c1_100 = conversation({
     19: { speaker: 'Guard', text: ['Go on. Up.'], npcLinks: [29] },
 
     // The old man
-    29: { text: ['The men who were waiting on the platform looked past me.'],
+    29: { text: ['The men waiting on the platform looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ['Among all their boots stood a single wooden leg.'], npcLinks: [27] },
     27: { text: ['I knew whose it was. I used to sell him purple bottles, for the leg that wasn\'t there.'],

@@ -40,7 +40,7 @@ export default {
     30: ['Mi vide, e gridò. Era una parola sola, rotta, con le lettere rimesse insieme nell\'ordine sbagliato.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
-    26: ['Tu senti. Ti prego. Non si apre.'],
+    26: ['Tu mi senti. Ti prego. Non si apre.'],
     27: ['...'],
     33: ["Continuò a parlare. A ogni parola c'era un po' meno di lui."],
     34: ['...'],

@@ -42,7 +42,7 @@ export const c1_110 = conversation({
     22: { text: ['The fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
-    24: { text: ['Deep in the wood something was burning, and I hoped that it was hot enough.'], npcLinks: [25] },
+    24: { text: ['Deep in the wood something was burning, and I hoped it was hot enough.'], npcLinks: [25] },
     25: { text: ["In the fire was a child's face, with horns."],
       bckImage: Bg.DREAM_C1_RAZEY, voice: 'effect/fire.ogg', npcLinks: [23] },
     23: { text: ['I went right up to the flames, and felt nothing.'], npcLinks: [20] },
@@ -50,7 +50,7 @@ export const c1_110 = conversation({
     // The child speaks
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
-    31: { text: ["Something that I couldn't see was hurting him."], npcLinks: [30] },
+    31: { text: ['Something I couldn\'t see was hurting him.'], npcLinks: [30] },
     30: { text: ['He saw me, and screamed two words. They sounded like one word, broken and put together wrong.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },

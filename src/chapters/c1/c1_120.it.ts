@@ -25,7 +25,7 @@ export default {
     30: ['Mi avevano cambiato il vestito con un sacco, e tenuto la chiave della bottega. Svegliandomi, la cercavo ancora.'],
     29: ['Mi era rimasto solo l\'amuleto di Orchid. La testa si era staccata, la catena no.'],
     28: ['Qualcuno più coraggioso del carceriere ci aveva provato con le tenaglie. Si erano piegate le tenaglie.'],
-    27: ['Se le succedeva qualcosa, aveva detto Orchid, con quello al collo mi si poteva raggiungere lo stesso.'],
+    27: ['Se le succedeva qualcosa, aveva detto Orchid, con quello al collo mi si ritrovava, ovunque fossi.'],
     26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano e aspettavo, e lui restava freddo.'],
     25: ['...'],
     24: ['Contavo i giorni dai pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
@@ -46,7 +46,7 @@ export default {
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['<em>Kestrune</em>, chiamava Chance chi guarisce. <em>Ente kurs</em>, aveva gridato il bambino. Io non lo dicevo mai ad alta voce.'],
+    8: ['<em>Ente kurs</em>, aveva gridato il bambino. Con le stesse lettere si fa <em>kestrune</em>, come Chance chiamava chi guarisce.'],
     7: ['...'],
 
     // Mark
@@ -73,7 +73,7 @@ export default {
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Sulle scale aspettavo di sentire mia madre, o mio padre con gli stivali di mia madre. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['Alla fine nella mia cella c\'era posto per due pensieri: la donna che piangeva nel mio sogno, e una lettera.'],
+    63: ['Alla fine nella mia cella c\'era posto per due pensieri: la donna che piangeva per tre vite, e una lettera.'],
     62: ['...'],
 
     // The stranger
@@ -85,7 +85,7 @@ export default {
     69: ['Anche così era più alto del carceriere.'],
     68: ['Ti ho lasciato una cosa. Si stava seccando.'],
     67: ["Per terra c'era qualcosa di piccolo, dalla mia parte delle sbarre."],
-    66: ['Sapeva di burro.'],
+    66: ['Profumava di burro.'],
     75: ['Era una tortina. Ci misi un momento a ritrovare la parola.'],
     76: ['Visto? Col cibo funziona. Ti portavo anche la panna, ma cola.'],
     77: ['È una tortina! Non morde.'],
@@ -166,7 +166,7 @@ export default {
     6: 'E lo dicevo a una guardia? Non sono scema.',
     7: 'Ma non sono stata io.',
     8: 'Quattordici mesi, Mark.',
-    9: 'E allora vattene! Non riesci neanche a guardarmi, vigliacco!',
+    9: 'E allora vattene! Sposati il muro, vigliacco!',
     10: 'Addio, Mark. Passa a vedere come sta mia madre.',
     11: '<em>[La lama ha fatto meno male.]</em>',
     12: '<em>[È venuto a salutarmi. È stato corretto.]</em>',
@@ -177,7 +177,7 @@ export default {
     17: 'Quanto costa?',
     18: 'Non sono pericolosa. E non sono stata io.',
     19: 'E tu chi sei, alla luce?',
-    20: 'Sai di cavallo. Da dove vieni?',
+    20: 'Puzzi di cavallo. Da dove vieni?',
     21: 'Fammi uscire di qui! Ti prego!',
     22: 'Sai di cavallo. Da dove vieni?',
     23: '...',

@@ -44,7 +44,7 @@ export default {
     11: ['Na noite em que ela mo disse, mataram-na. Não acharam criança nenhuma, e só eu perguntei por ela.'],
     10: ['Depois era a multidão, e a mulher que tinha tido uma menina chamada Orchid.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
-    8: ['<em>Kestrunes</em>, chamara Chance a quem sara de tudo. <em>Entes kur</em>, gritara o menino. Nunca o dizia em voz alta.'],
+    8: ['<em>Entes kur</em>, gritara o menino. Com as mesmas letras faz-se <em>kestrune</em>, o nome que Chance dava a quem sara.'],
     7: ['...'],
 
     // Mark
@@ -71,7 +71,7 @@ export default {
     60: ['Por um instante foi só Mark. Depois endireitou o colarinho e saiu.'],
     64: ['Mark não voltou. Eu esperava ouvir a mãe na escada, e o pai com as botas dela. Mas, que eles soubessem, eu estava morta.'],
     65: ['...'],
-    63: ['Por fim, na minha cela só cabiam dois pensamentos: a mulher que chorara no meu sonho, e uma carta.'],
+    63: ['Por fim, na minha cela só cabiam dois pensamentos: a mulher que chorava por três vidas, e uma carta.'],
     62: ['...'],
 
     // The stranger

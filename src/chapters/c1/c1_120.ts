@@ -25,7 +25,7 @@ export const c1_120 = conversation({
     37: { speaker: 'Prison Guard', text: ["And now I'm to feed you. They don't pay me enough for demons."],
       npcLinks: [36] },
     36: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
-    35: { text: ['That was how I learnt that I was alive.'], bckImage: Bg.NONE,
+    35: { text: ['That was how I learnt I was alive.'], bckImage: Bg.NONE,
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
@@ -59,7 +59,7 @@ export const c1_120 = conversation({
     19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
       charImage: [[CharModel.BOLD, 'CB']], npcLinks: [18] },
     18: {
-      text: ['I got what he left of his own supper, in a bowl that he pushed in to me with a broom.'],
+      text: ['I got what he left of his own supper, in a bowl he pushed in to me with a broom.'],
       npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
     16: { text: ['I learnt the walls by hand, stone by stone, until I could have drawn them.'], npcLinks: [15] },
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['<em>Kestrunes</em>, Chance had called people who heal. <em>Knee rust</em>, the child had screamed. I never said it aloud.'],
+      text: ['<em>Knee rust</em>, the child had screamed. The same letters make <em>kestrune</em>, Chance\'s word for people who heal.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['In the end my cell had room for two thoughts: the woman who had wept in my dream, and a letter.'],
+    63: { text: ['In the end my cell had room for two thoughts: the woman who had wept over three lives, and a letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was going through the letter again, and had got as far as noon, when someone spoke.'],
@@ -188,7 +188,7 @@ export const c1_120 = conversation({
       charImage: [[CharModel.BOLD, 'L']], npcLinks: [99] },
     99: { speaker: 'Prison Guard', text: ["That's a demon, sir, and a murderess."], npcLinks: [98] },
     98: { speaker: 'Stranger', text: ['It looks hungry to me. Is that the same thing?'], npcLinks: [97] },
-    97: { speaker: 'Prison Guard', text: ["Her head came off, sir! I saw it! I'd brought my boys!"], npcLinks: [96] },
+    97: { speaker: 'Prison Guard', text: ['Her head came off, sir! I saw it roll! My youngest waved to it!'], npcLinks: [96] },
     96: { speaker: 'Stranger', voice: 'voice/brash_120_05.ogg', text: ['Well, girl? Are you a demon?'],
       pcLinks: [38, 39, 40, 41] },
     101: { speaker: 'Stranger', text: ['There. She says no.'], npcLinks: [102] },

@@ -13,8 +13,8 @@ export default {
     5: ['E sorrise. Mi voltai a vedere per chi era.'],
     4: ['Eccoti! Oh, mi dispiace tanto per le scale! E pure senza colazione!'],
     3: ['Rose Jayden, inviata di Scarcewall. Ho portato l\'ordine di rilascio. E per ritirarti ho firmato io!'],
-    2: ['Di solito, una cosa che si ritira con una firma è di chi ha firmato.'],
-    10: ['Ma certo che lo sei! Che bel nome. Me lo sono ripetuto per tutte le scale!'],
+    2: ['Di solito, chi firma per ritirare una cosa se la tiene.'],
+    10: ['Ma certo che lo sei! Che bel nome. Me lo sono ripetuto per tutto il corridoio!'],
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
@@ -46,7 +46,7 @@ export default {
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['E c\'è qualcosa anche per te! Aiutaci a finire questa guerra, e il tuo signore ti lascerà libera.'],
     39: ['Da sola, dove andresti? Tutta Feline ti ha vista morire. E di morti che si rialzano ce n\'è un tipo solo.'],
-    38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore l\'ha tenuto. Per questo sei viva.'],
+    38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
     37: ['I kestrune li cercano in tutto il regno. Anche solo tenerne uno è un crimine. Ma il tuo signore non butta via niente!'],
     40: ['Lo so, e sarai stata bravissima! Ma non l\'avevi capito? Oh, mi dispiace tanto.'],
 
@@ -77,8 +77,8 @@ export default {
     65: ['Avrai allora un nuovo processo. Firmato: Secondo, Lord di Feline.'],
     67: ['Ma ce l\'hanno tutti! Qualcuno se ne sarà scordato.'],
     46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via. Va bene, te la tengo io.'],
-    47: ['Una cosa alla volta, gioia! Prima il bagno, poi l\'armatura. E tutto sembrerà diverso.'],
-    68: ['Così non ti infilza nessuno! Le maniche non ce l\'ha, ma non si può avere tutto.'],
+    47: ['Che faccia, gioia! Una cosa alla volta: prima il bagno, poi l\'armatura. E tutto sembrerà diverso.'],
+    68: ['Così non ti infilza nessuno! Le maniche non ce le ha, ma non si può avere tutto.'],
   },
   pc: {
     0: 'Ehm... ciao.',

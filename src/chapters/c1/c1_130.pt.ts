@@ -74,7 +74,7 @@ export default {
     60: ['Mas nós enterramos-lhe os soldados! E com tanto gosto! Um obrigado não lhe ficava mal.'],
     61: ['Vencida a guerra, regressas imediatamente à minha presença.'],
     66: ['Nunca esqueço quem me serviu. Nem quem não me serviu.'],
-    65: ['À tua chegada terás um novo julgamento. Assinado: Segundo, Lorde de Feline.'],
+    65: ['Acabada a guerra, terás novo julgamento. Segundo, Lorde de Feline.'],
     67: ['Mas isso toda a gente tem! Alguém se deve ter esquecido.'],
     46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora. Pronto, eu guardo-ta.'],
     47: ['Ai, essa cara, riqueza! Uma coisa de cada vez. Primeiro um banho, depois uma armadura, e tudo muda de figura.'],

@@ -33,11 +33,11 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte unter. Etwas von einem Dämon ist in dich geraten, hatte Rose gesagt. Ich schmeckte Honig. Der Braten.'],
-    25: ['<em>Nur Sekte.</em> Das Kind im Feuer hatte mich gemeint. Ich tauchte auf, sauber und immer noch eine Kestrune.'],
+    25: ['<em>Nur Sekte. Kestrune.</em> Das Kind im Feuer hatte mich gemeint. Ich tauchte auf, sauber und immer noch eine.'],
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis meine Hände blau waren, und es war mir immer noch ernst. Dann griff ich nach der Rüstung.'],
+    37: ['Ich blieb drin, bis meine Hände wieder blau waren. Diesmal war es die Kälte. Dann griff ich nach der Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
@@ -56,11 +56,11 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf fing ich einen Brief an Mutter an: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit, um aufzuschreiben, was ich wusste. Zuerst: Sie haben Orchid gefunden, aber nicht ihr Kind.'],
+    46: ['Ich nahm es mit. Erste Zeile: Sie haben Orchid gefunden, aber nicht ihr Kind. Zweite Zeile: Wer ist es, der weint?'],
     45: ['Man könnte mich trotzdem erreichen, hatte Orchid gesagt. Monatelang war das Amulett kalt gewesen. Jetzt wurde es warm.'],
     44: ['...'],
-    49: ['Ohne den Dreck war das Mädchen im Spiegel weiß, und der Strich um seinen Hals war schwärzer als vorher.'],
-    50: ['Ich ging hinaus. Rose hielt mir mit der einen Hand das Tor auf. Die andere konnte ich nicht sehen.'],
+    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich ging das Licht des Juwels auf und ab, wie ein Atem.'],
+    50: ['Ich ging hinaus. Rose hielt mir mit einer Hand das Tor auf. Nach der anderen fragte ich lieber nicht.'],
     48: ['...'],
   },
   pc: {

@@ -11,7 +11,7 @@ export default {
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
     7: ['Catene, ceppi, anelli nel muro, tutto oliato di fresco.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
-    9: ['Poi venivano gli spuntoni, e dietro gli spuntoni altri spuntoni.'],
+    9: ['Una parete era tutta spuntoni, e dietro gli spuntoni c\'erano altri spuntoni.'],
     12: ['Le punte luccicavano, come se qualcuno scendesse ancora a lucidarle.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo, e lì smisi di tirare a indovinare.'],
 
@@ -33,7 +33,7 @@ export default {
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
     26: ['Misi la testa sotto. Ti è entrato dentro qualcosa di un demone, aveva detto Rose. Sentii il miele. La bistecca.'],
-    25: ['<em>Ente kurs.</em> Il bambino nel fuoco parlava di me. Tornai su pulita, e ancora una cosa a cui si dà la caccia.'],
+    25: ['<em>Ente kurs. Kestrune.</em> Il bambino nel fuoco parlava di me. Riemersi pulita, e mi davano la caccia lo stesso.'],
     36: ['...'],
 
     // The armour
@@ -56,11 +56,11 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Lo presi con me, per scriverci quello che sapevo. Per cominciare: avevano trovato Orchid, ma non il suo bambino.'],
-    45: ['Ti si potrebbe raggiungere lo stesso, aveva detto Orchid. Dopo mesi di freddo, al mio collo, l\'amuleto si scaldò.'],
+    46: ['Lo presi con me. Prima riga: hanno trovato Orchid, non il suo bambino. Seconda riga: chi è che piange?'],
+    45: ['Con questo al collo ti si ritrova, aveva detto Orchid. Dopo mesi di gelo, l\'amuleto tornò caldo.'],
     44: ['...'],
-    49: ['Senza lo sporco, la ragazza nello specchio era bianca, e la riga intorno al collo più nera di prima.'],
-    50: ["Uscii. Rose mi teneva aperto il cancello con una mano. L'altra non la vedevo."],
+    49: ['La ragazza nello specchio era bianca. Sotto la riga nera la luce della gemma saliva e scendeva, come un respiro.'],
+    50: ['Uscii. Rose mi apriva il cancello con una mano. Dell\'altra non chiesi.'],
     48: ['...'],
   },
   pc: {

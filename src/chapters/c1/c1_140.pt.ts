@@ -33,7 +33,7 @@ export default {
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
     26: ['Meti a cabeça na água. Qualquer coisa de um demónio, dissera Rose. O bife. Comi-o até à última garfada.'],
-    25: ['<em>Entes kur.</em> O menino do lume falava de mim. Vim ao de cima lavada, e ainda uma coisa que se caça.'],
+    25: ['<em>Entes kur. Kestrune.</em> O menino do lume falava de mim. Vim ao de cima lavada, e ainda uma coisa que se caça.'],
     36: ['...'],
 
     // The armour
@@ -56,13 +56,13 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
-    46: ['Levei-o comigo, para escrever o que sabia. A começar por isto: encontraram Orchid, mas o filho dela não.'],
+    46: ['Levei-o comigo. Primeira linha: encontraram Orchid, mas o filho dela não. Segunda linha: quem é que chora?'],
     45: ['Havia sempre maneira de chegar a mim, dissera Orchid. E o amuleto, frio havia meses, estava quente.'],
     44: ['...'],
 
     // Out
-    49: ['Sem a sujidade, a rapariga do espelho era pálida, e o risco à volta do pescoço parecia ainda mais preto.'],
-    50: ['Saí. Rose segurava-me o portão com uma mão. A outra estava atrás das costas.'],
+    49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a luz da jóia subia e descia, como quem respira.'],
+    50: ['Saí. Rose segurava-me o portão com uma mão. Pela outra não perguntei.'],
     48: ['...'],
   },
   pc: {

@@ -33,7 +33,7 @@ export const c1_140 = conversation({
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
     7: { text: ['Chains, shackles, rings in the wall, all of them freshly oiled.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    8: { text: ["There was the armour, and under it clean clothes. I hadn't known that I could love a shirt."],
+    8: { text: ['There was the armour, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
     12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
@@ -46,7 +46,7 @@ export const c1_140 = conversation({
       npcLinks: [19] },
     19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
     18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
-    17: { text: ["My fingers had known the scar for months. They hadn't told me that it was black."], npcLinks: [16] },
+    17: { text: ['My fingers had known the scar for months. They hadn\'t told me it was black.'], npcLinks: [16] },
     16: { text: ['It ran all the way round, like the crack in our good cup. I had been mended only once.'],
       npcLinks: [15] },
     15: { text: ['A collar would cover it. I tried it with my hands. It took both.'],
@@ -71,7 +71,7 @@ export const c1_140 = conversation({
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under. Something of a demon got into you, Rose had said. I tasted honey. The steak.'], npcLinks: [25] },
     25: {
-      text: ['<em>Knee rust.</em> The child in the fire had meant me. I came up clean, and still something that people hunted.'],
+      text: ['<em>Knee rust. Kestrune.</em> The child in the fire had meant me. I came up clean, and still something people hunted.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it along, to write down what I knew. First line: they found Orchid. Nobody found her child.'],
+      text: ['I took it along. First line: they found Orchid, and not her child. Second line: who is it that weeps?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
@@ -117,9 +117,9 @@ export const c1_140 = conversation({
 
     // Out to Rose
     49: {
-      text: ['Without the dirt, the girl in the mirror was white, and the line round her neck was blacker than before.'],
+      text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ["I went out. Rose held the gate open for me with one hand. I couldn't see the other."],
+    50: { text: ['I went out. Rose held the gate open for me with one hand. I didn\'t ask about the other.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },

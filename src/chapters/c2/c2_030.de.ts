@@ -26,7 +26,7 @@ export default {
     23: ['Ob er ihn dir wegnimmt oder der Feind, wo ist da der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
     21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Ohne Bogen kann ich die anderen nicht schützen!'],
-    20: ['Der Große lachte, und da erkannte ich die Stimme. Beim letzten Mal war ein Gitter zwischen uns, und ein Küchlein.'],
+    20: ['Der Große lachte, und da erkannte ich die Stimme. Beim letzten Mal war ein Gitter zwischen uns, und ein Törtchen.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
@@ -98,7 +98,7 @@ export default {
     113: ['Das war mein Wildbret. Und dabei habe ich dir dein Essen ins Gefängnis gebracht.'],
 
     // The muffin
-    111: ['Und? Wie war das Küchlein?'],
+    111: ['Und? Wie war das Törtchen?'],
     124: ['Siehst du? Du hast mir aus der Hand gefressen. Alle Mädchen mögen Süßes.'],
     125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch...'],
 
@@ -249,12 +249,12 @@ export default {
     // The muffin
     51: 'Es war widerlich.',
     52: 'Ihr dachtet doch nicht, dass ich das esse?',
-    53: 'Was für ein Küchlein? Ach... <em>das</em> Küchlein.',
+    53: 'Was für ein Törtchen? Ach... <em>das</em> Törtchen.',
     54: 'Das wart also <em>doch</em> Ihr, an meiner Zelle.',
 
     // What is he called?
     55: 'Na ja... es war köstlich.',
-    56: 'Euer Küchlein war widerlich.',
+    56: 'Euer Törtchen war widerlich.',
 
     // War
     57: 'Ihr dachtet, dass ich etwas von <em>Euch</em> esse?',
@@ -269,7 +269,7 @@ export default {
 
     // War
     64: 'Mir kriecht es kalt den Rücken runter.',
-    65: 'Das Küchlein war die bessere Gesellschaft.',
+    65: 'Das Törtchen war die bessere Gesellschaft.',
 
     // What is he called?
     66: '...',

@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
-    49: ['An dir ist ja nichts dran. Das Küchlein hat nicht lange vorgehalten.'],
+    49: ['An dir ist ja nichts dran. Das Törtchen hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
     52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
     60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
