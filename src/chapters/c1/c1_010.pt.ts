@@ -31,7 +31,7 @@ export default {
     24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
-    25: ['Ela ia ralhar comigo, e saiu-lhe a tosse. Então bateram à porta.'],
+    25: ['Ia ralhar comigo, mas só lhe saiu tosse. Então bateram à porta.'],
     27: ['Ela ficou à espera de que eu dissesse alguma coisa. Então bateram à porta.'],
 
     // The letter
@@ -52,7 +52,7 @@ export default {
     43: ['Venha a minha casa amanhã, ao meio-dia. Haverá mais gente. Não deixe que isso a desanime.'],
     42: ['Foi a Orchid que te escolheu! Os deuses abençoaram-nos! Não estou a chorar. São as cebolas.'],
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],
-    44: ['À noite, em pensamento, já tinha trabalhado um ano inteiro para Orchid, e nem um ralhete.'],
+    44: ['À noite, em pensamento, já tinha trabalhado um ano inteiro para Orchid sem ouvir um ralhete.'],
     45: ['Fiquei acordada a pensar quantas cartas teria entregado aquele rapazito.'],
     46: ['A mãe tingiu de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
   },

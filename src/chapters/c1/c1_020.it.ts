@@ -43,7 +43,7 @@ export default {
 
     // The first knight of Feline
     33: ['Lascia perdere Flora! Immagina: Sir Mark, il primo cavaliere che Feline abbia mai avuto! E tu, aiutante di Orchid!'],
-    36: ['Tu non capisci. Io sono di pattuglia, Bright. Più pericoloso di così non c\'è niente.'],
+    36: ['Tu non capisci. Io faccio la ronda, Bright. Più pericoloso di così non c\'è niente.'],
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],
     40: ['Non ce ne sono da anni! E chi volesse invaderci si troverebbe davanti Scarcewall, una città intera.'],

@@ -109,7 +109,7 @@ export default {
     32: 'Ai, quem me dera!',
     33: 'Não estou a ver.',
 
-    34: 'Não gosto nada disso. Ficavas mesmo a salvo?',
+    34: 'Tens a certeza? Não te quero ver numa guerra.',
     35: '<strong>Por enquanto</strong> não há guerras.',
     36: 'E quem sangra são os outros?',
     37: 'Fama e nem um arranhão? Que esperteza!',

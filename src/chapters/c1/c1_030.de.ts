@@ -73,7 +73,7 @@ export default {
     66: ['Aus dem Süden. Wie alle.'],
     65: ['Seltsam. Im Süden bedeutet doch jeder Name etwas. Es freut mich sehr, Ari.'],
     64: ['Ich sage euch, was ich zu bieten habe. Entscheiden müsst ihr dann selbst.'],
-    63: ['Ihr würdet mir im Laden und im Haus helfen, und wohnen würdet ihr hier bei mir.'],
+    63: ['Wer bleibt, hilft mir im Laden und im Haus und wohnt hier bei mir.'],
     62: ['Dafür gibt es ein Drittel von dem, was der Laden einbringt. Und mehr, wenn wir uns lieb gewinnen.'],
     61: ['Ein paar Kniffe dürft ihr mir abschauen, mehr nicht. Ich habe meine letzte Hexe großgezogen.'],
     60: ['Könntet ihr alle damit leben?'],
@@ -224,7 +224,7 @@ export default {
     28: 'Mir? Wofür denn?',
     29: '...',
 
-    30: 'Ja! Wir haben extra ein Kleid gefärbt.',
+    30: 'Ja! Mutter hat mir sogar ein Kleid gefärbt.',
     31: 'Wir wollen arbeiten. Die da geht bloß spazieren.',
     32: '<em>[Nicken.]</em>',
     33: '...',

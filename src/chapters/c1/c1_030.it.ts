@@ -11,7 +11,7 @@ export default {
     5: ['Una cantina. Davanti alla porta l\'erba era tutta calpestata.'],
     6: ['In cielo non c\'era una nuvola, eppure sulla schiena il vestito era ancora bagnato.'],
     7: ['Rimedi di Orchid'],
-    9: ['Sotto: cercasi aiutante. L\'inchiostro era sbiadito. Mark doveva volermelo dire da settimane.'],
+    9: ['Sotto: cercasi aiutante. L\'inchiostro era sbiadito. Erano settimane, dunque, che Mark voleva dirmelo.'],
 
     // The rivals
     8: ['La lettera diceva che non sarei stata la sola.'],
@@ -99,7 +99,7 @@ export default {
     85: ['...'],
     84: ['Siete soli, faccia a faccia con un demonspawn. Che cosa fate?'],
     83: ['<em>Con un demon... che?</em>'],
-    82: ['Demonspawn. Voleva dire figlio di un demone. A quanto pareva, ne avevano anche loro.'],
+    82: ['Demonspawn. Voleva dire figlio di un demone. A quanto pareva, anche i demoni facevano figli.'],
     81: ['Lo meno finché non muore! Con una cassa!'],
     80: ["Mi nascondo, aspetto, freccia nell'occhio. Per cena sono a casa."],
     89: ['Lo acc...'],
@@ -120,7 +120,7 @@ export default {
     100: ['E tu lo faresti sedere alla tua tavola, Bright. Me ne ricorderò.'],
 
     // The lesson
-    104: ['Adesso conoscete la parola. Vi racconto com\'è fatto, miei cari, e intanto vi guardo in faccia.'],
+    104: ['Adesso conoscete la parola. Vi racconto il resto, miei cari, e intanto vi guardo in faccia.'],
     111: ['Suo padre è un demone, sua madre è una donna. Della madre ci si dimentica sempre.'],
     110: ['È sempre un maschio. Ha le ali, le corna, e due ginocchia per gamba. Pensate, imparare a camminarci.'],
     109: ['Se lo picchi, Pebble, lui picchia te. E morire non può, che si sappia.'],

@@ -51,7 +51,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.PEBBLE, 'CF']], pcLinks: [3, 4, 5] },
     14: { speaker: 'Boy', text: ["It's a shop. She needs somebody strong, for the boxes. I can carry two."], npcLinks: [15] },
     16: { speaker: 'Boy',
-      text: ['You <strong>can</strong> try. But she needs somebody strong, for the boxes. I can carry two.'],
+      text: ['You can <strong>try</strong>. But she needs somebody strong, for the boxes. I can carry two.'],
       npcLinks: [15] },
     17: { speaker: 'Boy', text: ['I\'m not scared of you! I\'ve been beaten by bigger girls!'], npcLinks: [18] },
     18: { speaker: 'Boy', text: ['She needs somebody strong, for the boxes. I can carry two.'], npcLinks: [15] },
@@ -98,7 +98,7 @@ export const c1_030 = conversation({
       npcLinks: [39] },
     39: { speaker: 'Rich Girl', voice: 'voice/ari_030_01.ogg', text: ['And where is he?'],
       actions: [reveal(JournalEntry.SCARCEWALL, 0)], npcLinks: [38] },
-    38: { speaker: 'Tall Woman', text: ['He comes when I call! One shout! One shout and a horse.'], npcLinks: [37] },
+    38: { speaker: 'Tall Woman', text: ['One shout, and he\'s here! Well, one shout and a horse.'], npcLinks: [37] },
     37: { speaker: 'Boy',
       text: ["From Scarcewall? They lock you up there for coughing! Orchid won't take one of <strong>you</strong>."],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [36] },
@@ -135,7 +135,7 @@ export const c1_030 = conversation({
     53: { speaker: 'Tall Woman', text: ["Oh yes, dear lady! I've come for <strong>nothing</strong> else!"], npcLinks: [52] },
     52: { text: ['The others only nodded, and the boy put his fists away.'], pcLinks: [30, 31, 32, 33] },
     69: { speaker: 'Orchid', voice: 'voice/orchid_030_02.ogg',
-      text: ['Pebble I know, and Bright. And who might the other two be?'], npcLinks: [70] },
+      text: ['So I see. Pebble I know, and Bright. And who might the other two be?'], npcLinks: [70] },
     70: { speaker: 'Tall Woman', voice: 'voice/chance_030_04.ogg',
       text: ['Chance, my lady! My brother always says... Never mind my brother.'], charImage: [[CharModel.CHANCE, 'L']],
       npcLinks: [68] },
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Nobody has gone home. Forgive me for keeping you so long. We come to the practical part.'],
+      text: ['All in good time. Nobody has gone home, and I have kept you so long. We come to the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -319,7 +319,7 @@ export const c1_030 = conversation({
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I shall not wish you luck, my dears. There is only enough for one.'], npcLinks: [151] },
     151: {
-      text: ['She went in, out of the sun. Her ginger cat stayed in the window, on duty.'],
+      text: ['She went in, out of the sun. Her ginger cat stayed in the window and watched us.'],
       npcLinks: [150] },
 
     // Ari

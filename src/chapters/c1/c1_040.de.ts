@@ -20,7 +20,7 @@ export default {
     15: ['Gib dir keine Mühe. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
     13: ['Das lese ich gerade!'],
-    14: ['Es macht nichts. Ich kann es auswendig.'],
+    14: ['Behalt es. Ich kann es auswendig.'],
     12: ['Versuch es. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
     16: ['Auf dem Blatt stand ein Gegengift: Wermut, Holzkohle, Sumpfhonig. Und jetzt auch mein Daumen, in Blau.'],

@@ -22,11 +22,11 @@ export default {
     14: ['Non importa. Lo so a memoria.'],
     12: ['Prova. Non andrai lontano.'],
     17: ['Poi il foglio me lo diede lo stesso.'],
-    16: ['Un antidoto: assenzio, carbone, miele di palude. Chi lo preparava andava avanti. Il mio pollice lasciò una macchia blu.'],
+    16: ['Un antidoto: assenzio, carbone, miele di palude. Sul foglio il mio pollice lasciò una macchia blu.'],
 
     // Ari brews
     20: ['Ari era già agli scaffali, e prendeva i vasi senza nemmeno leggere le etichette.'],
-    19: ['Non avevo ancora acceso il fuoco, quando lei tappò la boccetta. La roba dentro era marrone, e brillava.'],
+    19: ['Non avevo ancora acceso il fuoco, e lei già tappava la boccetta. La roba dentro era marrone, e brillava.'],
     24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
     23: ['E invece sì. Ti prego, non costringermi a farti male.'],
     21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],
@@ -40,7 +40,7 @@ export default {
     28: ['La ricetta Ari l\'aveva lasciata. Era difficile anche così, ma almeno era intera.'],
     29: ['A Orchid serviva qualcuno che vendesse pozioni. Perché dovevo farne una?'],
     35: ['Per Ari era un pomeriggio. A casa mia stavano finendo l\'orzo.'],
-    34: ['<em>Non dovevo farmi illusioni</em>, dissi alla pentola.'],
+    34: ['Non farti illusioni, dissi alla pentola.'],
     33: ['La prima si bruciò. La seconda la rovesciai. La terza era davvero una zuppa.'],
     31: ["Lei ormai era lontana. Mi vidi a quarant'anni, nello stesso vicolo, con lo stesso vestito."],
     32: ["Lei ormai era lontana. A cena mia madre avrebbe detto un'altra volta che non aveva fame."],

@@ -181,7 +181,7 @@ export const c1_050 = conversation({
     68: { text: ['At the far end was another wall of mist.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
     67: { text: ['So there was a riddle here too. Ari had simply got rid of me.'], npcLinks: [66] },
-    66: { text: ['Then something howled behind me, in the library. I had touched nothing. I wanted that to be known.'],
+    66: { text: ['Then something howled behind me, in the library. I had touched nothing.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
     // The alarm
@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. That explains the paint on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['The howling was for Ari. She broke into a storeroom of mine, and that was not one of the tasks.'],
+      text: ['The howling was for Ari. She broke into my cold larder, and that was not one of the tasks.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress sent her, of course. She never did care to do her own stealing.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],
@@ -255,7 +255,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['There never was a chalice, Bright. I wanted somebody who stays when things grow difficult. I want you.'],
+      text: ['There never was a chalice, Bright. Four of you came, and you are the one who stayed. I want you.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. You once came for your mother\'s syrup, and you asked how <strong>I</strong> was. People do not.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair, and let others try.'],

@@ -85,7 +85,7 @@ export default {
     73: ['Das Zeichen der Dämonen, wie an Aris Umhang. Seins war alt, die Tinte verlaufen, die Spitzen weich.'],
     69: ['Ein Kultist, und so höflich. Mit dem Zeichen auf der Hand blieb ihm wohl nichts anderes übrig.'],
     70: ['Ein Kultist? Er sah aus wie ein Großvater.'],
-    77: ['Und der Priester, den er damals vor den Piraten geschützt hatte: Wessen Priester war das?'],
+    77: ['Und der Priester hinter ihm, damals bei den Piraten? Zu wem hatte der wohl gebetet?'],
     71: ['Ein Kultist also. Wer zu Dämonen betet, von dem hatte ich kein Bitte und Danke erwartet.'],
     72: ['Für einen Kultisten sah er sehr nach Großvater aus.'],
     78: ['Nie, Kind. Andere sehen zuerst auf meine Hand. Sie hat nach dem Bein gefragt.'],

@@ -28,7 +28,7 @@ export const c1_060 = conversation({
       npcLinks: [11] },
     11: { text: ['Every evening Orchid ate her supper facing it.'], npcLinks: [10] },
     10: { text: ['...'], npcLinks: [9] },
-    9: { text: ["Orchid's cat was called Mr. Edgardo, and one said it in full."], bckImage: Bg.ORC_INT_SHOP,
+    9: { text: ['Orchid\'s cat was called Mr. Edgardo. He didn\'t answer to less.'], bckImage: Bg.ORC_INT_SHOP,
       npcLinks: [8] },
     8: { text: ['He was old and ginger, and he slept wherever the sun was.'], npcLinks: [7] },
     7: { text: ['I would leave him asleep in one room and find him asleep in the next.'],

@@ -67,7 +67,7 @@ export default {
     5: 'Io... la chiave era... volevo solo...',
     6: 'Stavo spolverando!',
     7: '<em>[Sobbalzare e voltarmi.]</em>',
-    8: 'Comodo! E a lui come lo si mette al collo?',
+    8: 'Comodo! E a lui chi glielo mette al collo?',
     9: 'Non è giusto. Uno deve poter scegliere.',
     10: "L'amore? E uno che se ne fa?",
     11: 'Così potremmo parlarci?',

@@ -31,7 +31,7 @@ export default {
     20: ['Prende dois corações para a vida, quer queiram, quer não. Que me dizes a isto?'],
     24: ['Orchid riu-se até ter de segurar a barriga.'],
     25: ['Não há feitiços de amor. Só queria ouvir o que dizias.'],
-    23: ['O que faz é mais simples. Imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
+    23: ['O que isto faz é mais simples. Imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
     22: ['Com isto ao pescoço, havia sempre maneira de chegar a ti, estivesses onde estivesses.'],
     21: ['Gostava que ficasses com a jóia.'],
     26: ['Tinhas sempre quem falasse contigo. Nunca mais ficavas sozinha.'],

@@ -11,7 +11,7 @@ export default {
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
     6: ['Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
     7: ['Ich habe auch eine Neuigkeit für dich. Aber iss erst. Bis zum letzten Bissen, bitte.'],
-    8: ['Bitte iss. Ich erwarte ein Kind und habe den ganzen Abend an diesem Herd gestanden.'],
+    8: ['Bitte iss. Ich erwarte ein Kind und habe den ganzen Abend am Herd gestanden.'],
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Erst kam der Honig, dann etwas Bitteres, und das blieb. Orchid lachte über das Gesicht, das ich machte.'],
     10: ['Ich bekomme ein Kind, Bright.'],

@@ -35,7 +35,7 @@ export default {
     25: ['Pousou as duas mãos na barriga. Eu olhei também, e fiquei logo bem acordada.'],
     28: ['Antes do jantar, o avental dava-lhe duas voltas. Agora não dava nem uma.'],
     27: ['Peço desculpa pelo bife. Não torna a acontecer.'],
-    26: ['Tira a noite e vai para casa dos teus pais. Amanhã vais sentir-te outra.'],
+    26: ['Tens a noite livre. Vai para casa dos teus pais. Amanhã vais sentir-te outra.'],
     31: ['Demorou a responder. Tinha as duas mãos pousadas na barriga.'],
     32: ['Antes do jantar, o avental dava-lhe duas voltas. Agora não dava nem uma.'],
     30: ['Nunca te faria mal. Dei-te o melhor que tinha.'],

@@ -103,7 +103,7 @@ export default {
     67: ['Einer hielt Mutter fest. Unter seinem Stiefel lag, was von der Tasse übrig war.'],
     87: ['Du bist verhaftet. Wegen Mordes an unserer Heilerin und wegen Verrats an dieser Stadt.'],
     88: ['Meine Bright? Die kann nicht mal ein Huhn schlachten!'],
-    89: ['Sie ist tot. Und alle, die sie noch geheilt hätte, sind es auch. Dafür büßt du.'],
+    89: ['Sie ist tot. Und alle, die sie noch geheilt hätte, sind es bald auch. Dafür büßt du.'],
     91: ['Das kannst du auf dem Richtplatz erzählen. Ohne Orchid sterben unsere Kranken, und du büßt für jeden Einzelnen.'],
     90: ['Ich hab Befehl, nicht mit dir zu reden. Aber bei meinem Jungen hat sie drei Nächte gesessen.'],
     93: ['Orchid hast du vielleicht getäuscht. Mich täuschst du nicht.'],

@@ -101,7 +101,7 @@ export default {
     69: ['Vi prego! Suo padre è ancora fuori! Aspettate almeno suo padre!'],
     68: ['Tenetela.'],
     67: ['Uno di loro tratteneva mia madre. Sotto lo stivale aveva quello che restava della tazza.'],
-    87: ["Sei in arresto. Per l'assassinio della nostra guaritrice, e per tradimento contro questa città."],
+    87: ['Sei in arresto. Per l\'assassinio della nostra guaritrice, e per aver tradito questa città.'],
     88: ['La mia Bright? Ma se non sa tirare il collo a una gallina!'],
     89: ['È morta. E con lei tutti quelli che avrebbe guarito. Risponderai di tutti, uno per uno.'],
     91: ['Vallo a dire alla piazza. Senza Orchid i nostri malati moriranno, e tu risponderai di tutti.'],

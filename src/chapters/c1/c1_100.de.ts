@@ -18,13 +18,13 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Den Ladenschlüssel hatten sie nicht gefunden. Ich hielt ihn so, wie Orchid meine verbrannte Hand gehalten hatte.'],
+    13: ['Den Ladenschlüssel hatten sie nicht gefunden. Ich hielt ihn fest, wie Orchid damals meine verbrannte Hand.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab, und nach Flora.'],
 
     // Die Rampe
     15: ['Die Stufen rauf.'],
-    18: ['Mark? Du kriegst Lord Second persönlich! Der ist extra rausgekommen.'],
+    18: ['Mark? Du kriegst Lord Second persönlich! Deinetwegen ist der rausgekommen.'],
     19: ['Weiter. Rauf da.'],
     29: ['Die Männer, die oben warteten, sahen an mir vorbei.'],
     28: ['Zwischen all den Stiefeln stand ein einzelnes Holzbein.'],

@@ -12,7 +12,7 @@ export default {
     14: ['...'],
 
     // The town
-    13: ['Por baixo de mim ardia uma cidade. Eu conhecia todas as ruas.'],
+    13: ['Depois estava lá no alto, e por baixo de mim ardia uma cidade. Eu conhecia todas as ruas.'],
     12: ['As pessoas corriam por elas, todas para o mesmo lado, e depois voltavam todas a correr.'],
     11: ['Meteram-se pelo beco atrás dos curtumes, que não tinha saída, e eu gritei.'],
     10: ['Gritei até entrar o último.'],

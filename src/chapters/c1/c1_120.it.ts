@@ -4,7 +4,7 @@ import type { c1_120 } from './c1_120';
 export default {
   npc: {
     // Awake
-    0: ['Ehi? Sono morta?'],
+    0: ['C\'è qualcuno? Sono morta?'],
     1: ['Da qualche parte gocciolava dell\'acqua.'],
     44: ['...'],
     43: ['Parla! Per gli dèi, sta lì seduta e parla!'],
@@ -22,16 +22,16 @@ export default {
     31: ['...'],
 
     // The cell
-    30: ['Mi avevano cambiato il vestito con un sacco, e tenuto la chiave della bottega. Svegliandomi, la cercavo ancora.'],
+    30: ['Al posto del vestito avevo un sacco. La chiave della bottega non c\'era più. Svegliandomi, la cercavo ancora.'],
     29: ['Mi era rimasto solo l\'amuleto di Orchid. La testa si era staccata, la catena no.'],
     28: ['Qualcuno più coraggioso del carceriere ci aveva provato con le tenaglie. Si erano piegate le tenaglie.'],
-    27: ['Se le succedeva qualcosa, aveva detto Orchid, con quello al collo mi si ritrovava, ovunque fossi.'],
+    27: ['Con quello al collo mi avrebbero ritrovata ovunque, aveva detto Orchid, se a lei fosse successo qualcosa.'],
     26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano e aspettavo, e lui restava freddo.'],
     25: ['...'],
     24: ['Contavo i giorni dai pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
     23: ['Dopo persi il conto. C\'era solo la torcia sulle scale, accesa o spenta.'],
     22: ['Non sentivo mai altri prigionieri, e la prigione di Feline si sentiva a tre strade di distanza.'],
-    21: ['Quindi era un altro posto, molto in basso, e c\'ero soltanto io.'],
+    21: ['Quindi era un altro posto, molto in basso. Qualcuno non voleva che si sapesse che ero viva.'],
     20: ["Sopra la porta c'erano dei segni incisi nella pietra. Il carceriere, entrando, li toccava uno per uno."],
     19: ['Gli chiesi perché ero viva. Fece un segno contro i demoni e tornò su per le scale.'],
     18: ['Mi toccava quello che avanzava della sua cena, in una scodella che spingeva dentro con la scopa.'],
@@ -46,7 +46,7 @@ export default {
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['<em>Ente kurs</em>, aveva gridato il bambino. Con le stesse lettere si fa <em>kestrune</em>, come Chance chiamava chi guarisce.'],
+    8: ['<em>Ente kurs</em>, gridava il bambino. Spostai le lettere finché non dissero <em>kestrune</em>. Poi le rimisi com\'erano.'],
     7: ['...'],
 
     // Mark
@@ -63,7 +63,7 @@ export default {
     50: ['Una volta mi diceste di volere il posto di Orchid. Ci ho riflettuto a lungo.'],
     52: ["Non l'ho riferito a nessuno. Non mi avrebbe giovato."],
     51: ['Non c\'è niente da fare. La sentenza resta. Tutta la città l\'ha vista eseguire.'],
-    55: ['Capirete che non posso più conoscervi. La gente bada a chi si frequenta.'],
+    55: ['Capirete che non posso più conoscervi. La gente bada molto alle frequentazioni.'],
     53: ['Ora sono cavaliere. A ogni cena mi chiedono di voi.'],
     54: ['Potrei ancora diventare cavaliere, anche senza lettera. Ma a cena mi chiedono già di voi.'],
     56: ['Il nostro fidanzamento si è estinto con la vostra esecuzione. Così lo intende la legge.'],
@@ -150,7 +150,7 @@ export default {
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
     132: ['Scarcewall. Da noi bastava il nome, per spaventare i bambini. Erano quelli, allora, i miei nuovi amici.'],
     131: ['Lord Secondo, una volta, aveva dato del macellaio a Lord Mace, dal balcone, in un giorno di festa.'],
-    130: ["Forse l'uomo della tortina era un loro cavaliere. Prima di comprarlo, un cavallo lo si guardava in bocca."],
+    130: ['Forse l\'uomo della tortina era uno di loro. Un cavallo, prima di comprarlo, lo si guarda in bocca.'],
     135: ['E che ne so io? Spero che ti ammazzi, e stavolta come si deve.'],
     136: ['Fuori! Mi tocca ancora bruciare la paglia dove hai dormito.'],
     138: ['La mia cella era lunga cinque passi. Dopo il quinto le gambe provarono a tornare indietro.'],

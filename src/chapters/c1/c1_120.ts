@@ -53,7 +53,7 @@ export const c1_120 = conversation({
     23: { text: ['After that I lost count. There was only the torch on the stairs, lit or out.'], npcLinks: [22] },
     22: { text: ["I never heard another prisoner, and Feline's prison could be heard three streets away."],
       npcLinks: [21] },
-    21: { text: ['So this was some other place, deep down, and I was alone in it.'], npcLinks: [20] },
+    21: { text: ['So this was some other place, deep down, and whoever had put me there didn\'t want it known that I lived.'], npcLinks: [20] },
     20: { text: ['Signs were cut into the stone above the door, and the jailer touched each of them when he came.'],
       npcLinks: [19] },
     19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['<em>Knee rust</em>, the child had screamed. The same letters make <em>kestrune</em>, Chance\'s word for people who heal.'],
+      text: ['<em>Knee rust</em>, the child had screamed. I moved the letters about until they said <em>kestrune</em>. Then I moved them back.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -214,7 +214,7 @@ export const c1_120 = conversation({
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
-    119: { speaker: 'Stranger', text: ["Eat up and get some sleep, girl. You'll need it."], npcLinks: [116] },
+    119: { speaker: 'Stranger', text: ['Then eat up, and hold on to that head, girl. You\'ll need it.'], npcLinks: [116] },
     116: { text: ['On the stairs he stopped and turned round. I still hadn\'t seen his face.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Die Frau mit der Fackel
     0: ['Die Treppe endete in einer Halle. Ich blieb auf der letzten Stufe stehen. Da war so viel Platz.'],
-    1: ['Es war so dunkel wie in meiner Zelle, aber die Wände konnte ich nicht hören.'],
+    1: ['Es war so dunkel wie in meiner Zelle, aber mein Atem kam von keiner Wand zurück.'],
     9: ['Dann bog ganz weit weg ein Licht um die Ecke und kam auf mich zu.'],
     8: ['Es war eine Fackel. Die Frau, die sie trug, redete mit sich selbst.'],
     7: ['Sie trug den weißen Umhang der Offiziere von Scarcewall, und es war kein Spritzer Dreck darauf.'],
@@ -33,7 +33,7 @@ export default {
     24: ['Dann fang ich mal mit den Worgs an. Die kommen in Rudeln aus dem Wald im Osten, und sie wollen nach Feline.'],
     26: ['Wie Wölfe, bloß so hoch wie deine Schulter. Und sie denken sich Pläne aus. Wölfe machen das nicht.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
-    25: ['Darum steht da jetzt ein Kriegslager, damit sie schön in ihrem Wald bleiben.'],
+    25: ['Seitdem ist Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
     30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs werden fetter.'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Heute bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
@@ -111,7 +111,7 @@ export default {
 
     26: 'Ja, bitte. Das wäre nett.',
     27: 'Ja. Ganz rum. Und die Hände so, dass ich sie sehe.',
-    28: 'Nein, bleib. Lesen wir ihn zusammen.',
+    28: 'Nein, bleib. Wir lesen ihn zusammen.',
     29: 'Wirf ihn weg. Ich will ihn nicht.',
     30: 'Das hätte ich dich nicht lesen lassen sollen.',
     31: 'Könntest du dich doch umdrehen?',

@@ -8,13 +8,13 @@ export default {
     1: ['Era buia come la mia cella, ma a braccia tese non toccavo niente.'],
     9: ['Poi, molto lontano, una luce girò un angolo e venne verso di me.'],
     8: ['Era una torcia. La donna che la portava parlava da sola.'],
-    7: ['Aveva il mantello bianco degli ufficiali di Scarcewall, senza neanche uno schizzo.'],
+    7: ['Aveva il mantello bianco degli ufficiali di Scarcewall, e il fango non l\'aveva mai visto.'],
     6: ['Mi guardò il collo. Poi guardò il resto.'],
     5: ['E sorrise. Mi voltai a vedere per chi era.'],
     4: ['Eccoti! Oh, mi dispiace tanto per le scale! E pure senza colazione!'],
     3: ['Rose Jayden, inviata di Scarcewall. Ho portato l\'ordine di rilascio. E per ritirarti ho firmato io!'],
     2: ['Di solito, chi firma per ritirare una cosa se la tiene.'],
-    10: ['Ma certo che lo sei! Che bel nome. Me lo sono ripetuto per tutto il corridoio!'],
+    10: ['Ma certo, chi altro? Che bel nome! Me lo sono ripetuto per tutto il corridoio!'],
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
@@ -33,7 +33,7 @@ export default {
     24: ['Allora comincio dai worg. Escono a branchi dalla foresta a oriente, e sbranano chi trovano.'],
     26: ['Sono come i lupi, ma ti arrivano alla spalla. E fanno dei piani. I lupi no.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
-    25: ['Così adesso c\'è un accampamento, al margine della foresta, perché non ne escano.'],
+    25: ['Così adesso è una guerra, con un accampamento al margine della foresta, perché non ne escano.'],
     30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro sono di meno, e i worg più grassi.'],
     29: ['E poi qualcuno ha pensato a te.'],
     28: ['E quindi ti ci porto io! Vedrai che bella passeggiata.'],
@@ -47,7 +47,7 @@ export default {
     34: ['E c\'è qualcosa anche per te! Aiutaci a finire questa guerra, e il tuo signore ti lascerà libera.'],
     39: ['Da sola, dove andresti? Tutta Feline ti ha vista morire. E di morti che si rialzano ce n\'è un tipo solo.'],
     38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
-    37: ['I kestrune li cercano in tutto il regno. Anche solo tenerne uno è un crimine. Ma il tuo signore non butta via niente!'],
+    37: ['Cercano i kestrune in tutto il regno. Anche solo tenerne uno è un crimine. Ma il tuo signore non butta via niente!'],
     40: ['Lo so, e sarai stata bravissima! Ma non l\'avevi capito? Oh, mi dispiace tanto.'],
 
     // The letter

@@ -33,7 +33,7 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte unter. Etwas von einem Dämon ist in dich geraten, hatte Rose gesagt. Ich schmeckte Honig. Der Braten.'],
-    25: ['<em>Nur Sekte. Kestrune.</em> Das Kind im Feuer hatte mich gemeint. Ich tauchte auf, sauber und immer noch eine.'],
+    25: ['Nur Sekte. Kestrune. So hatte das Kind im Feuer mich genannt. Ich tauchte auf, sauber, und war immer noch eine.'],
     36: ['...'],
 
     // Das Fläschchen
@@ -56,11 +56,11 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf fing ich einen Brief an Mutter an: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit. Erste Zeile: Sie haben Orchid gefunden, aber nicht ihr Kind. Zweite Zeile: Wer ist es, der weint?'],
-    45: ['Man könnte mich trotzdem erreichen, hatte Orchid gesagt. Monatelang war das Amulett kalt gewesen. Jetzt wurde es warm.'],
+    46: ['Ich nahm es mit. Erste Zeile: Orchid haben sie gefunden, ihr Kind nicht. Zweite Zeile: Wer ist die Frau, die weint?'],
+    45: ['Da wurde das Amulett an meinem Hals warm, nach all den Monaten. Orchid war tot, und irgendwer hatte mich erreicht.'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich ging das Licht des Juwels auf und ab, wie ein Atem.'],
-    50: ['Ich ging hinaus. Rose hielt mir mit einer Hand das Tor auf. Nach der anderen fragte ich lieber nicht.'],
+    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht, langsam wie Atem.'],
+    50: ['Ich ging hinaus. Rose hielt mir das Tor auf, eine Hand hinterm Rücken. Das Amulett wurde wärmer.'],
     48: ['...'],
   },
   pc: {
@@ -72,6 +72,6 @@ export default {
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',
     6: '<em>[Wie aufmerksam! Zurück unter den Gürtel.]</em>',
     7: '<em>[Noch ein Blick in den Spiegel.]</em>',
-    8: '<em>[Hinaus. Rose wartet, eine Hand hinterm Rücken.]</em>',
+    8: '<em>[Hinaus. Wer es auch ist, er weiß jetzt, wo ich bin.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

@@ -32,7 +32,7 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto. Ti è entrato dentro qualcosa di un demone, aveva detto Rose. Sentii il miele. La bistecca.'],
+    26: ['Misi la testa sotto. Qualcosa di un demone, aveva detto Rose. Mi tornò in bocca il miele. La bistecca.'],
     25: ['<em>Ente kurs. Kestrune.</em> Il bambino nel fuoco parlava di me. Riemersi pulita, e mi davano la caccia lo stesso.'],
     36: ['...'],
 
@@ -56,11 +56,11 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Lo presi con me. Prima riga: hanno trovato Orchid, non il suo bambino. Seconda riga: chi è che piange?'],
-    45: ['Con questo al collo ti si ritrova, aveva detto Orchid. Dopo mesi di gelo, l\'amuleto tornò caldo.'],
+    46: ['Presi il libro. Prima riga, a mente: dov\'è il bambino di Orchid? Seconda riga: chi è la donna che piange?'],
+    45: ['Poi l\'amuleto, freddo da mesi, si scaldò. Orchid era morta, e qualcuno mi aveva trovata.'],
     44: ['...'],
-    49: ['La ragazza nello specchio era bianca. Sotto la riga nera la luce della gemma saliva e scendeva, come un respiro.'],
-    50: ['Uscii. Rose mi apriva il cancello con una mano. Dell\'altra non chiesi.'],
+    49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],
+    50: ['Uscii. Rose mi teneva il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],
     48: ['...'],
   },
   pc: {
@@ -72,6 +72,6 @@ export default {
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',
     6: '<em>[Che pensiero gentile! Di nuovo nella cintura.]</em>',
     7: "<em>[Guardarmi un'ultima volta allo specchio.]</em>",
-    8: '<em>[Uscire. Rose aspetta, una mano dietro la schiena.]</em>',
+    8: '<em>[Uscire. Chiunque sia, ora sa dove sono.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

@@ -57,12 +57,12 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
     46: ['Levei-o comigo. Primeira linha: encontraram Orchid, mas o filho dela não. Segunda linha: quem é que chora?'],
-    45: ['Havia sempre maneira de chegar a mim, dissera Orchid. E o amuleto, frio havia meses, estava quente.'],
+    45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e alguém tinha chegado a mim.'],
     44: ['...'],
 
     // Out
     49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a luz da jóia subia e descia, como quem respira.'],
-    50: ['Saí. Rose segurava-me o portão com uma mão. Pela outra não perguntei.'],
+    50: ['Saí. Rose segurava-me o portão, uma mão atrás das costas. O amuleto estava cada vez mais quente.'],
     48: ['...'],
   },
   pc: {
@@ -74,6 +74,6 @@ export default {
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
     6: '<em>[Que atenciosa, a Rose! Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
-    8: '<em>[Sair. A Rose espera, com uma mão atrás das costas.]</em>',
+    8: '<em>[Sair. Seja quem for, já sabe onde estou.]</em>',
   },
 } satisfies Translation<typeof c1_140>;

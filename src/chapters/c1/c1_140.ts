@@ -107,10 +107,10 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it along. First line: they found Orchid, and not her child. Second line: who is it that weeps?'],
+      text: ['I took the book with me. First line: they found Orchid, but no child. Second line: who is it that weeps?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['You could still be reached, Orchid had said. At my throat, after months of cold, the amulet turned warm.'],
+      text: ['Then the amulet, cold for months, turned warm at my throat. Orchid was dead, and somebody had reached me.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
@@ -119,7 +119,7 @@ export const c1_140 = conversation({
     49: {
       text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ['I went out. Rose held the gate open for me with one hand. I didn\'t ask about the other.'],
+    50: { text: ['I went out. Rose held the gate open for me, one hand behind her back. The amulet stayed warm.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },
@@ -140,6 +140,6 @@ export const c1_140 = conversation({
 
     // Ready
     7: { text: '<em>[One more look in the mirror.]</em>', npcLink: 49 },
-    8: { text: '<em>[Go. Rose is waiting, one hand behind her back.]</em>', npcLink: 48 },
+    8: { text: '<em>[Go. Whoever it is knows where I am now.]</em>', npcLink: 48 },
   },
 });
