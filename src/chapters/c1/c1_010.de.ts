@@ -12,7 +12,7 @@ export default {
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
     6: ['Der Traum saß wie ein fremder Mantel, und in den Taschen steckte noch etwas.'],
     5: ['...'],
-    4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist ein Brief.'],
+    4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist der Brief, der mich hergebracht hat.'],
     3: ['...'],
 
     // Zu Hause
@@ -76,6 +76,6 @@ export default {
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend essen wir, bis es wehtut.]</em>',
     13: '<em>[Bestimmt hat die halbe Stadt einen gekriegt.]</em>',
-    14: '<em>[Den anderen stößt dann eben was zu.]</em>',
+    14: '<em>[Den anderen könnte ja was zustoßen.]</em>',
   },
 } satisfies Translation<typeof c1_010>;

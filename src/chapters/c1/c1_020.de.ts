@@ -24,7 +24,7 @@ export default {
     15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline zum Abendbrot. Wenn nicht, schon vorher.'],
     18: ['Nicht, wenn es um die Stelle geht. Sie hat also immer noch niemanden?'],
     16: ['Ach, die Stelle! Davon hab ich gelesen.'],
-    17: ['Der Zettel hängt an ihrem Haus. Ich komme zweimal am Tag daran vorbei.'],
+    17: ['An ihrem Haus hängt ein Zettel. Ich komme zweimal am Tag daran vorbei.'],
     24: ['Ich wollte es dir wirklich sagen. Komisch, dass ich\'s nicht getan hab.'],
 
     // Flora
@@ -88,7 +88,7 @@ export default {
 
     15: 'Hallo, Flora! Wie geht es dir?',
     16: 'Und mich drückt keiner?',
-    17: 'Hallo, Klette.',
+    17: 'Hallo. Lass ihn ruhig los, er steht von allein.',
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'Beim Begrapschen sah sie ganz zufrieden aus.',

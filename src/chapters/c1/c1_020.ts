@@ -52,7 +52,7 @@ export const c1_020 = conversation({
     25: { speaker: 'Flora', text: ["Fine. I'm... fine. Thank you."], actions: [express(CharModel.FLORA, 'sad')],
       npcLinks: [26] },
     27: { speaker: 'Flora', text: ['...'], npcLinks: [26] },
-    26: { speaker: 'Flora', voice: 'voice/flora_020_02.ogg', text: ["I have to... they're waiting. I have to go."],
+    26: { speaker: 'Flora', voice: 'voice/flora_020_02.ogg', text: ['I have to... the other archers are waiting. I have to go.'],
       actions: [express(CharModel.FLORA, 'sad')], npcLinks: [29] },
     29: { text: ['...'], charImage: [[CharModel.NONE, 'R']], npcLinks: [28] },
     28: { speaker: 'Mark',

@@ -36,7 +36,7 @@ export default {
     29: ['Der hier fällt schon nichts mehr ein. Ich hab so gut wie gewonnen.'],
 
     // Die unter der Kapuze
-    27: ['Dann zählte ich noch einmal, und es waren drei. Drüben bei den Bäumen stand noch eine.'],
+    27: ['Dann zählte ich nach, und es waren drei. Drüben bei den Bäumen stand noch eine.'],
     32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Von ihrem Umhang hätten wir ein Jahr lang essen können. Am Saum liefen kleine Pentagramme entlang.'],
     30: ['Was wollte so eine mit einer Stelle?'],
@@ -96,7 +96,7 @@ export default {
     85: ['...'],
     84: ['Ihr steht ganz allein einem Demonspawn gegenüber. Was tut ihr?'],
     83: ['<em>Einem Demon... was?</em>'],
-    82: ['Demonspawn. Dämonen hatten also Kinder, und keiner hatte es mir gesagt.'],
+    82: ['Demonspawn. Dämonenbrut also. Dämonen hatten Kinder, und keiner hatte es mir gesagt.'],
     81: ['Ich hau drauf, bis er tot ist! Mit einer Kiste!'],
     80: ['Verstecken, warten, Pfeil ins Auge. Dann heim, Füße hoch.'],
     89: ['Ich würde ihn erst...'],
@@ -220,7 +220,7 @@ export default {
     24: 'Mir? Wofür denn?',
     25: 'Mir? Wofür denn?',
     26: 'Welche Göre? Hier stehen drei.',
-    27: 'Dann komm her und zahl, du alte Kuh.',
+    27: 'Dann zahl. Ich nehm auch Kupfer.',
     28: 'Mir? Wofür denn?',
     29: '...',
 

@@ -197,7 +197,7 @@ export const c1_030 = conversation({
     91: { speaker: 'Orchid', text: ['Would you really?'], npcLinks: [92] },
     92: { text: ['...'], charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [98] },
     98: { speaker: 'Ari', voice: 'voice/ari_030_04.ogg',
-      text: ['We would all be dead before the arrow left the bow.'],
+      text: ['You would be dead before the arrow left the bow.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
     96: { speaker: 'Ari', text: ['But he need not kill anybody.'], npcLinks: [95] },
@@ -218,7 +218,7 @@ export const c1_030 = conversation({
 
     // Her lesson
     104: { speaker: 'Orchid', voice: 'voice/orchid_030_06.ogg',
-      text: ['Now you all know the word. Let me tell you what he is, my dears, and watch your faces while I do.'],
+      text: ['Now you all know the word. Let me tell you what it means, my dears, and watch your faces while I do.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.ORCHID, 'CF']], npcLinks: [111] },
     111: { speaker: 'Orchid',
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],

@@ -13,13 +13,13 @@ export default {
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Ein Rezept von Orchid: Wer es braut, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
+    8: ['Ein Rezept von Orchid: Wer den Trank dabeihat, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
     9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du das Licht da hinten? Mit einer Flasche davon lässt es dich durch. Ohne nicht.'],
     15: ['Gib dir keine Mühe. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
-    13: ['Das lese ich gerade!'],
+    13: ['Nicht so! Das reißt doch.'],
     14: ['Behalt es. Ich kann es auswendig.'],
     12: ['Versuch es. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],

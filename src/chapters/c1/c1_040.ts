@@ -41,7 +41,7 @@ export const c1_040 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
     15: { speaker: 'Ari', text: ['Do not waste your time on it. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
-    13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['I was reading that!'], npcLinks: [14] },
+    13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['That was in my hand!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
     18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
@@ -64,7 +64,7 @@ export const c1_040 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
     26: { text: ['She opened her mouth, and closed it again.'],
       npcLinks: [27] },
-    27: { text: ['She held up her bottle. The light let her through and closed behind her.'],
+    27: { text: ['She held up her bottle, and the light let her through. Behind her it was a wall again.'],
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },
     25: { text: ['...'], npcLinks: [30] },
 

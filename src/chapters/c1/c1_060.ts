@@ -252,7 +252,7 @@ export const c1_060 = conversation({
       pcLinks: [75, 76, 77] },
     127: { speaker: 'Chance', text: ["Ha! There's something under that red hair after all!"], npcLinks: [128] },
     128: { speaker: 'Chance',
-      text: ['It was the demons! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
+      text: ['The demons, that\'s when! We said we\'d fight one, and out we went, the flea and me!'], npcLinks: [130] },
     130: { speaker: 'Chance', text: ['And who else got to stay? The witch girl, with pentagrams down to her boots!'],
       npcLinks: [129] },
     129: { speaker: 'Chance', text: ['And you? You\'d have let the demon live! That\'s what she wanted to hear, you sly thing!'],

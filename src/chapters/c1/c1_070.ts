@@ -98,7 +98,7 @@ export const c1_070 = conversation({
   pc: {
     // The key in the door
     0: { text: '<em>[Risk it. Slip into the bedroom.]</em>', actions: ['L SneakBedroom ++', 'G nice --'], npcLink: 11 },
-    1: { text: "<em>[Go and ask her what she's making.]</em>", actions: ['G nice ++'], npcLink: 8 },
+    1: { text: '<em>[Go and ask her about the hammering.]</em>', actions: ['G nice ++'], npcLink: 8 },
 
     // Would she like to see it?
     2: { text: "But you've had nothing to eat all day.", npcLink: 10 },

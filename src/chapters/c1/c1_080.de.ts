@@ -57,7 +57,7 @@ export default {
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],
     46: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     45: ['...'],
-    43: ['Mich ließ er vorbei. Er fauchte die Tür hinter mir an, und hinter der Tür war Orchid.'],
+    43: ['Mich ließ er vorbei. Er fauchte Orchids Tür an, und in seinem gesträubten Fell sah ich Narben, die neu waren.'],
     44: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
   },

@@ -55,7 +55,7 @@ export default {
     47: ['Depois libertou-se à unhada e foi sentar-se outra vez em frente daquela porta.'],
     46: ['Não fiquei para saber porquê. Estava maldisposta e queria ir para casa.'],
     45: ['...'],
-    43: ['Deixou-me passar. Era para a porta atrás de mim que ele bufava, e atrás da porta estava Orchid.'],
+    43: ['Deixou-me passar. No pêlo eriçado vi cicatrizes que não conhecia. Bufava para a porta, e atrás dela estava Orchid.'],
     44: ['Não fiquei para saber porquê. Estava maldisposta e queria ir para casa.'],
     42: ['...'],
   },

@@ -14,7 +14,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
-      text: ['Steak in honey. I looked for this meat for years. There is only enough for one, and that is you.'], npcLinks: [2] },
+      text: ['Steak in honey. This meat took me years to get. There is only enough for one, and that is you.'], npcLinks: [2] },
     2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
@@ -65,7 +65,7 @@ export const c1_080 = conversation({
       npcLinks: [27] },
     27: { speaker: 'Orchid', text: ['I am sorry about the steak. It will not happen again.'], npcLinks: [26] },
     26: { speaker: 'Orchid',
-      text: ['Take the evening off and go to your parents. Tomorrow you will feel like a new person.'],
+      text: ['Take the night off and go to your parents. Tomorrow you will feel like a new person.'],
       pcLinks: [21, 22, 23] },
 
     31: { text: ['She was slow to answer. She had laid both hands on her belly.'], npcLinks: [32] },
@@ -85,7 +85,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
-    43: { text: ['He let me pass. He was hissing at the door behind me, and behind that door was Orchid.'],
+    43: { text: ['He let me pass. In his raised fur were scars I had never seen. He hissed at the door, and behind it was Orchid.'],
       npcLinks: [44] },
     44: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },

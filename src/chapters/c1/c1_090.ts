@@ -35,7 +35,7 @@ export const c1_090 = conversation({
       bckImage: Bg.HOME_RICH, charImage: [[CharModel.MOTHER, 'CB']], music: Music.EARTH, pcLinks: [3, 4, 5] },
     13: { speaker: 'Mother', text: ["There's the blue dress! The blue hardly comes off any more."], npcLinks: [14] },
     14: { speaker: 'Mother',
-      text: ['Your father\'s out with his friends, in this! I hid his boots, so he went in mine.'],
+      text: ['Your father\'s out with his friends, in this! Without his coat! I hid his boots, so he went in mine.'],
       npcLinks: [17] },
     17: { speaker: 'Mother', voice: 'voice/mother_090_02.ogg',
       text: ["Now then. You haven't run home since you were eight. What's happened?"], npcLinks: [16] },
@@ -131,7 +131,7 @@ export const c1_090 = conversation({
     45: { speaker: 'Mother',
       text: ["Twice you've been home since you moved out, child. I only wanted to hear that you were happy."],
       npcLinks: [[46, 'G evil > 1'], 47] },
-    46: { text: ['Then it was quiet. I would rather have been asked one more question.'], npcLinks: [48] },
+    46: { text: ['It was quiet. I would rather have been asked one more question.'], npcLinks: [48] },
     47: { text: ['I was sorry. I would tell her so in the morning.'], npcLinks: [48] },
     48: {
       text: ['Mother went back to her dishes. There was a bed to spare now, and she had made it up for me.'],

@@ -4,7 +4,7 @@ import type { c1_100 } from './c1_100';
 export default {
   npc: {
     // Der Platz
-    0: ['Ich hatte mich nie getraut, eine Hinrichtung aus der Nähe anzusehen.'],
+    0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
     6: ['Tagelang hatte ich im Dunkeln gelegen. Inzwischen waren Orchids Fläschchen leer, und Leute waren gestorben.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
@@ -20,7 +20,7 @@ export default {
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Den Ladenschlüssel hatten sie nicht gefunden. Ich hielt ihn fest, wie Orchid damals meine verbrannte Hand.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
-    16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark ab, und nach Flora.'],
+    16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
     // Die Rampe
     15: ['Die Stufen rauf.'],

@@ -31,11 +31,11 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['Nobody had found the key to Orchid\'s shop on me. I held it as she had held my burnt hand, and walked.'], npcLinks: [17] },
+      text: ['Nobody had found the key to Orchid\'s shop on me. I shut my hand round it until it hurt, and walked.'], npcLinks: [17] },
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },
-    16: { text: ['Everybody else had come. All along the fence I looked for Mark, and for Flora.'], npcLinks: [15] },
+    16: { text: ['Everybody else had come. All along the fence I looked for Mark and Flora, and found neither.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], pcLinks: [2, 3] },
     18: { speaker: 'Guard', text: ['Mark? You\'ll have Lord Second himself! He\'s come out specially.'], npcLinks: [19] },

@@ -18,7 +18,7 @@ export const c1_120 = conversation({
       charImage: [[CharModel.BOLD, 'CF']], npcLinks: [42] },
     42: { speaker: 'Prison Guard', text: ["You're <strong>dead</strong>! I was there!"], npcLinks: [41] },
     41: { text: ['I put my hands to my neck, and went on up, and there was my face.'], npcLinks: [40] },
-    40: { text: ['There was a seam all the way round. It was warm under my fingers.'], npcLinks: [39] },
+    40: { text: ['There was a seam all the way round my neck. It was warm under my fingers.'], npcLinks: [39] },
     39: { speaker: 'Prison Guard', text: ["I saw your head come off! I'd brought my boys!"], npcLinks: [38] },
     38: { speaker: 'Prison Guard',
       text: ['The demons sent you back! Why to <strong>me</strong>? What have I ever done to them?'], npcLinks: [37] },
@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['So Feline hadn\'t burnt. It only hated me. The real murderer was out in the sun, perhaps under a hood.'],
+    32: { text: ['The jailer had boys, so Feline hadn\'t burnt. It only hated me. The murderer was out in the sun, perhaps under a hood.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet

@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Well, that\'s the post done! First a wash, and then armour. Then everything will look quite different.'],
+      text: ['Oh, one thing at a time, dear! First a wash, and then armour. Then everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

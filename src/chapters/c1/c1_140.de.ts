@@ -26,14 +26,14 @@ export default {
     14: ['...'],
 
     // Im Sarg
-    10: ['Rein mit dir, Herzchen! Es war bloß mal ein Sarg. Aber was anderes ist hier nicht dicht, und du riechst nun mal.'],
+    10: ['Rein in die Wanne, Herzchen! Es war bloß mal ein Sarg. Aber sonst ist hier nichts dicht, und du riechst nun mal.'],
     23: ['Die Rüstung ist für danach. Das war mal meine, und ich hab so viel Glück darin gehabt! Bis auf das eine Mal.'],
     22: ['Ich wart draußen. Es gibt nur einen Ausgang, da können wir uns nicht verfehlen.'],
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte unter. Etwas von einem Dämon ist in dich geraten, hatte Rose gesagt. Ich schmeckte Honig. Der Braten.'],
-    25: ['Nur Sekte. Kestrune. So hatte das Kind im Feuer mich genannt. Ich tauchte auf, sauber, und war immer noch eine.'],
+    26: ['Ich tauchte unter und schmeckte Honig. Etwas von einem Dämon war in mir, und Orchid hatte zugesehen, wie ich es aß.'],
+    25: ['<em>Kestrune</em> hatte mich das Kind im Feuer genannt. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
     36: ['...'],
 
     // Das Fläschchen
@@ -44,7 +44,7 @@ export default {
     32: ['Ein Fläschchen fiel heraus, sprang über den Stein und blieb ganz.'],
     31: ['Hustensaft versteckte man nicht im Gürtel.'],
     30: ['Ich zog den Stöpsel heraus und roch nichts. So ein Fläschchen hatte Orchid auch gehabt, hinter Schloss und Riegel: Gift.'],
-    27: ['Mir fielen ein paar Leute ein, die durstig aussahen.'],
+    27: ['Mir fielen ein paar Leute ein, die immer Durst hatten.'],
     28: ['Das mit der Treppe hatte Rose so leidgetan. Und das hier hatte sie die ganze Zeit gehabt.'],
     29: ['Es war klar wie Wasser und passte zu jedem Essen.'],
 

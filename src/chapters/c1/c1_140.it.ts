@@ -32,8 +32,8 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto. Qualcosa di un demone, aveva detto Rose. Mi tornò in bocca il miele. La bistecca.'],
-    25: ['<em>Ente kurs. Kestrune.</em> Il bambino nel fuoco parlava di me. Riemersi pulita, e mi davano la caccia lo stesso.'],
+    26: ['Misi la testa sotto, e mi tornò il miele. Avevo dentro qualcosa di un demone, e Orchid mi aveva guardata mangiarlo.'],
+    25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, e ancora una di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour

@@ -32,8 +32,8 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água. Qualquer coisa de um demónio, dissera Rose. O bife. Comi-o até à última garfada.'],
-    25: ['<em>Entes kur. Kestrune.</em> O menino do lume falava de mim. Vim ao de cima lavada, e ainda uma coisa que se caça.'],
+    26: ['Meti a cabeça na água, e soube-me a mel. Havia em mim qualquer coisa de um demónio, e Orchid vira-me comê-la.'],
+    25: ['<em>Kestrune</em>, chamara-me o menino do lume. Vim ao de cima lavada, e ainda uma daquelas a quem pregam a porta.'],
     36: ['...'],
 
     // The armour

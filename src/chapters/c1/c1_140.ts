@@ -37,7 +37,7 @@ export const c1_140 = conversation({
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
     12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
-    11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what they were for.'],
+    11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
     // The mirror
@@ -69,9 +69,9 @@ export const c1_140 = conversation({
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under. Something of a demon got into you, Rose had said. I tasted honey. The steak.'], npcLinks: [25] },
+    26: { text: ['I put my head under, and tasted honey. Something of a demon had got into me, and Orchid had watched me eat it.'], npcLinks: [25] },
     25: {
-      text: ['<em>Knee rust. Kestrune.</em> The child in the fire had meant me. I came up clean, and still something people hunted.'],
+      text: ['Kestrune, the child in the fire had called me. I came up clean, and still something people nailed doors shut on.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
@@ -107,10 +107,10 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took the book with me. First line: they found Orchid, but no child. Second line: who is it that weeps?'],
+      text: ['I took the book with me. It could have my questions: where is Orchid\'s child? And who is it that weeps?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['Then the amulet, cold for months, turned warm at my throat. Orchid was dead, and somebody had reached me.'],
+      text: ['The amulet had been cold for months. Now it was warm. Orchid was dead, and somebody had reached me.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
@@ -119,7 +119,7 @@ export const c1_140 = conversation({
     49: {
       text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ['I went out. Rose held the gate open for me, one hand behind her back. The amulet stayed warm.'],
+    50: { text: ['I went out, and the amulet stayed warm. Rose held the gate open for me. Her other hand was behind her back.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },
