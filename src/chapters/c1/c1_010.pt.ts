@@ -6,11 +6,11 @@ export default {
     // The dream
     1: ['...'],
     11: ['Eu tinha três vidas nas mãos. Em boas mãos, dizia toda a gente.'],
-    10: ['Tenho dezoito anos e vivo numa cela. Logo na primeira noite, sonhei com uma mulher que chorava.'],
-    9: ['Chorava à distância de um braço, e quando eu o estendia já chorava noutro sítio.'],
-    8: ['Uma daquelas três vidas era a minha. Ela nunca o disse. Eu sabia-o como se conhecem uns passos na escada.'],
-    7: ['Acordava a saber a letra de uma canção de embalar. Não era das que a mãe cantava.'],
-    6: ['Aquele sonho assentava-me como o casaco de outra pessoa. Ainda trazia coisas nos bolsos.'],
+    10: ['Tenho dezoito anos e vivo numa cela. Desde a primeira noite, sonho com uma mulher que chora.'],
+    9: ['Chora à distância de um braço, e quando o estendo já chora noutro sítio.'],
+    8: ['Uma daquelas três vidas é a minha. Ela nunca o disse. Sei-o como se conhecem uns passos na escada.'],
+    7: ['Acordo a saber a letra de uma canção de embalar. Não é das que a mãe cantava.'],
+    6: ['Este sonho assenta-me como o casaco de outra pessoa. Ainda traz coisas nos bolsos.'],
     5: ['...'],
     4: ['Na minha cela só cabem dois pensamentos. Um é a mulher que chora. O outro é uma carta.'],
     3: ['...'],
@@ -31,7 +31,7 @@ export default {
     24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
-    25: ['Ia ralhar comigo, mas só lhe saiu tosse. Então bateram à porta.'],
+    25: ['Ia dizer mais qualquer coisa, mas só lhe saiu tosse. Então bateram à porta.'],
     27: ['Ela ficou à espera de que eu dissesse alguma coisa. Então bateram à porta.'],
 
     // The letter

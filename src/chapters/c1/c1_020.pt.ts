@@ -10,8 +10,8 @@ export default {
     2: ['Estávamos noivos havia mais de um ano. Dantes levava-me a casa, e pelo caminho mais comprido.'],
     4: ['Agora andava à espera de uma promoção. Olhou para os dois lados da rua antes de me sorrir.'],
     5: ['Bright! No bairro dos nobres! Deixaram-te entrar, ou finjo que não te vi?'],
-    6: ['Mas eu apareço! Em casa da minha mãe, todos os meses. Na tua, quando me fica em caminho.'],
-    7: ['Mas que elegância! Esse vestido é novo? Quase pareces uma nobre.'],
+    6: ['Mas eu apareço. Em casa da minha mãe, todos os meses. Na tua, quando me fica em caminho.'],
+    7: ['Mas que elegância. Esse vestido é novo? Quase pareces uma nobre.'],
     8: ['Fiz alguma coisa? Bom, contas-me quando eu estiver de folga.'],
     9: ['Mas que bem que estás! Esse vestido é novo? Pareces quase uma nobre.'],
     10: ['Convidaram-te para uma festa? Em casa de quem? Quem mais é que vai?'],
@@ -23,7 +23,7 @@ export default {
 
     // The notice, and Flora
     18: ['Se for por causa do lugar, não. Então ela ainda não arranjou ninguém?'],
-    16: ['Ah, o lugar de ajudante! Isso sei eu de cor.'],
+    16: ['Ah, o lugar de ajudante. Isso sei eu de cor.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
     23: ['Nisto apareceu Flora, a arqueira, a correr, com o velho arco do pai às costas.'],
@@ -54,12 +54,12 @@ export default {
     44: ['Nem te atrevas a pensar isso em casa dela! É bruxa. Dava por isso.'],
     45: ['E ajudante já é um grande salto. Para ti, digo eu.'],
     47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
-    46: ['Acordaste com os pés de fora? Ou são os sapatos?'],
+    46: ['Acordaste com os pés de fora? Ou são os sapatos que te apertam?'],
     39: ['Bom, então boa sorte com a Orchid. Se fosse um concurso de beleza, o lugar já era teu.'],
 
     // The farewell
     48: ['Era um elogio! A mulher do capitão até me pediu para repetir.'],
-    49: ['Tenho de ir, há formatura. Vem o Lorde Segundo em pessoa, com os cem soldados dele.'],
+    49: ['Tenho de ir, há revista à guarda. Vem o Lorde Segundo em pessoa, com os cem soldados dele.'],
     51: ['Mark deixou de sorrir.'],
     52: ['Mandou-me seguir e foi a correr ser um dos cem.'],
     50: ['...'],
@@ -87,7 +87,7 @@ export default {
 
     15: 'Olá, Flora! Como estás?',
     16: 'E para mim, não há abraço?',
-    17: 'Olá, puta.',
+    17: 'Olá, cabra. Esse é o meu noivo.',
     18: '<em>[Olhar para ela como se fosse vidro.]</em>',
 
     19: 'A apalpar-te, não lhe vi cara triste.',

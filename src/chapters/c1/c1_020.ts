@@ -37,7 +37,7 @@ export const c1_020 = conversation({
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ["Ah, the assistant! I've read all about it."], npcLinks: [17] },
     18: { speaker: 'Mark', text: ['Not if it\'s about the job. So she still hasn\'t found anybody?'], npcLinks: [17] },
-    17: { speaker: 'Mark', text: ['The notice is hanging outside her house. I pass it twice a day.'], npcLinks: [24] },
+    17: { speaker: 'Mark', text: ['There\'s a notice up outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
       text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
 
@@ -88,7 +88,7 @@ export const c1_020 = conversation({
 
     // Goodbye
     39: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
-      text: ["Good luck, then. If it were a beauty contest, you'd be sure to win."], pcLinks: [40, 41, 42] },
+      text: ['Well, good luck at Orchid\'s! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ["It was a compliment! My captain's wife asked me to say it again."], npcLinks: [49] },
     49: { speaker: 'Mark',
       text: ["I must run, there's a muster. Lord Second himself is coming, with all his hundred soldiers."],
@@ -109,7 +109,7 @@ export const c1_020 = conversation({
     3: { text: 'We never see you at home any more.', npcLink: 6 },
     4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
-    6: { text: "You again. That's all I needed.", actions: ['G nice --'], npcLink: 8 },
+    6: { text: 'You again. Just what I needed.', actions: ['G nice --'], npcLink: 8 },
 
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },

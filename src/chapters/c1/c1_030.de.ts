@@ -61,7 +61,7 @@ export default {
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
-    56: ['Ich war Orchid einmal begegnet, am Ladentisch, als Mutter Saft für ihren Husten brauchte.'],
+    56: ['Mit Orchid hatte ich einmal geredet, über die Theke. Ich holte Mutters Saft und fragte, wie es ihr selbst ging.'],
     55: ['Bei Tag kam sie fast nie heraus. Sie kniff die Augen vor der Sonne zusammen, und dann zählte sie uns.'],
     54: ['Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],

@@ -64,7 +64,7 @@ export default {
     // Orchid
     51: ['Si aprì la porta di casa, e diventammo quattro persone beneducate.'],
     50: ['...'],
-    56: ['Con Orchid avevo parlato una volta sola, al banco, quando a mia madre serviva lo sciroppo per la tosse.'],
+    56: ['Con Orchid avevo parlato una volta sola, al banco. Presi lo sciroppo per mia madre, e le chiesi come stava lei.'],
     55: ['Di giorno non usciva quasi mai. Strizzò gli occhi al sole, e poi ci contò.'],
     54: ['Mezzogiorno, e ci siete tutti. Mi piace la gente puntuale. Siete qui per il posto?'],
     53: ['Oh sì, cara signora! Sono venuta <strong>solo</strong> per quello!'],

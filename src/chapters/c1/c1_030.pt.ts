@@ -40,7 +40,7 @@ export default {
 
     // The third
     27: ['Depois tornei a contar, e havia mais uma pessoa, ao pé das árvores.'],
-    32: ['Estava tão quieta debaixo do capuz que eu a tinha tomado por uma delas.'],
+    32: ['Estava tão quieta debaixo do capuz que eu a tinha tomado por mais uma árvore.'],
     31: ['A capa dela dava-nos de comer um ano inteiro. Ao longo da bainha corriam uns pentagramas pequenos.'],
     30: ['Para que queria uma pessoa assim um emprego?'],
     33: ['Pôs-se a olhar para a erva, como se estivesse a pensar em comprá-la.'],
@@ -64,7 +64,7 @@ export default {
     // Orchid
     51: ['A porta da frente abriu-se. De repente éramos quatro pessoas de boas famílias.'],
     50: ['...'],
-    56: ['Só tinha falado com Orchid uma vez, ao balcão, quando a mãe precisou de xarope para a tosse.'],
+    56: ['Só tinha falado com Orchid uma vez, ao balcão. Fui buscar xarope para a mãe e perguntei-lhe como estava.'],
     55: ['De dia quase não saía. Franziu os olhos ao sol, e depois contou-nos, um a um.'],
     54: ['Meio-dia, e já cá estão todos. Gosto tanto de gente pontual. Vêm por causa do lugar?'],
     53: ['Pois claro, minha rica senhora! Vim <strong>só</strong> por isso!'],
@@ -74,7 +74,7 @@ export default {
     68: ['Ari. Só... Ari.'],
     67: ['Que nome tão curto. De onde és, Ari?'],
     66: ['Do Sul. Como toda a gente.'],
-    65: ['Que curioso. No Sul somos seixos, acasos, orquídeas. Ari não quer dizer nada. Muito gosto.'],
+    65: ['Que curioso. No Sul temos nomes de coisas: seixo, acaso, orquídea. Ari não quer dizer nada. Muito gosto.'],
     64: ['Deixem-me dizer-vos o que ofereço. Depois decidem.'],
     63: ['Quem ficar ajuda-me na loja e na casa, e vive aqui comigo.'],
     62: ['Fica com um terço do que a loja render. E com mais, se nos afeiçoarmos.'],
@@ -130,7 +130,7 @@ export default {
     105: ['...'],
     120: ['Não é vergonha ter medo. Mas pensem bem: uma ferida que se fecha sozinha!'],
     121: ['Se os nossos doentes fossem assim, nenhum precisava de mim.'],
-    119: ['Também há pessoas assim. Muda-lhes qualquer coisa no coração, e as feridas fecham-se.'],
+    119: ['Também há pessoas assim. Há qualquer coisa que lhes muda no coração, e as feridas fecham-se.'],
     118: ['<strong>Kestrunes</strong>, é o que são! A mãe dizia que nos vinham buscar se não comêssemos tudo!'],
     117: ['Saram de tudo. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
@@ -224,7 +224,7 @@ export default {
 
     24: 'Pagar o quê?',
     25: 'Pagar o quê?',
-    26: 'Qual fedelha? Somos três.',
+    26: 'Qual fedelha? Somos duas, e um fedelho.',
     27: 'Então anda cá cobrar, sua vaca velha.',
     28: 'Pagar o quê?',
     29: '...',

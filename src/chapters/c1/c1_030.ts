@@ -41,7 +41,7 @@ export const c1_030 = conversation({
     12: {
       text: ['Two of them had got there before me. We eyed each other like people round the last loaf.'],
       npcLinks: [11] },
-    11: { text: ['One was a boy from the slums, like me, with his fists already up.'],
+    11: { text: ['One was a boy with his fists already up. He came from the slums, like me.'],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [10] },
     10: { text: ['The other was a tall woman, a stranger in Feline. She had planted herself in front of the door.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [0, 1, 2] },
@@ -84,7 +84,7 @@ export const c1_030 = conversation({
     // The third
     27: { text: ['Then I counted again, and there was a third, over by the trees.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
-    32: { text: ['She kept so still under her hood that I had taken her for one of them.'],
+    32: { text: ['She kept so still under her hood that I had taken her for a tree.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
     31: { text: ['Her cloak would have fed us for a year, and small pentagrams ran along the hem.'], npcLinks: [30] },
     30: { text: ['What did somebody like that want with a job?'], pcLinks: [12, 13, 14, 15] },
@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['I had met Orchid once, across the counter, when Mother needed syrup for her cough.'], npcLinks: [55] },
+    56: { text: ['I had spoken to Orchid once, across the counter. I bought Mother\'s syrup, and asked her how she was herself.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -197,7 +197,7 @@ export const c1_030 = conversation({
     91: { speaker: 'Orchid', text: ['Would you really?'], npcLinks: [92] },
     92: { text: ['...'], charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [98] },
     98: { speaker: 'Ari', voice: 'voice/ari_030_04.ogg',
-      text: ['You would be dead before the arrow left the bow.'],
+      text: ['Chance would be dead before her arrow left the bow.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
     96: { speaker: 'Ari', text: ['But he need not kill anybody.'], npcLinks: [95] },
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['All in good time. Nobody has gone home, and I have kept you so long. We come to the practical part.'],
+      text: ['All in good time, my dears. And since nobody has gone home, we come to the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -294,7 +294,7 @@ export const c1_030 = conversation({
     135: { speaker: 'Pebble', voice: 'voice/pebble_030_03.ogg',
       text: ["But who's going to carry the boxes? They're both <strong>girls</strong>!"], npcLinks: [134] },
     134: { speaker: 'Chance', voice: 'voice/chance_030_06.ogg',
-      text: ['The hood, all right! But why the redhead? Why Carrots?'],
+      text: ['The hood, I can see that! But why the redhead? Why Carrots?'],
       npcLinks: [133] },
     133: { text: ['I have had months in this cell to think about that question.'], pcLinks: [59, 60, 61] },
     144: { speaker: 'Orchid', text: ['Why not you? Do you always ask for reasons when something good happens?'],

@@ -117,7 +117,7 @@ export const c1_040 = conversation({
     13: { text: "Already? I've only got a spoon!", npcLink: 21 },
 
     // A favour
-    14: { text: 'With favours like that, have you a single friend?', actions: ['G nice --', 'G C1HostileToAri ++'],
+    14: { text: 'If that\'s a favour, have you any friends left?', actions: ['G nice --', 'G C1HostileToAri ++'],
       npcLink: 26 },
     15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
     16: { text: '...', npcLink: 26 },

@@ -141,14 +141,14 @@ export default {
     116: ['L\'allarme era per Ari. Mi ha forzato la dispensa, e quella con la gara non c\'entrava niente.'],
     122: ['L\'ha mandata la sua maestra, si capisce. A quella rubare di persona non è mai piaciuto.'],
     125: ['Ma contro i ladri sono preparata. Quella polvere addormenta chiunque. Purtroppo anche te.'],
-    124: ["Mentre dormivi l'ho messa alla porta. Spero per lei che non torni."],
+    124: ['Mentre dormivi l\'ho messa alla porta, a mani vuote. Spero per lei che non torni.'],
     129: ['Ti arrabbi per me. Non lo faceva nessuno da tanto tempo.'],
-    126: ['Forse non lo è. Fa quello che le dicono. A offendermi è chi glielo dice.'],
+    126: ['Forse non lo è. Fa quello che le dicono. Io ce l\'ho con chi glielo dice.'],
     128: ['Non è colpa tua, ed è tutto di nuovo al suo posto. Sono solo offesa, con lei e con la sua maestra.'],
     127: ["Una cosa simile non deve più succedere. Quest'estate men che meno."],
 
     // The key
-    130: ['Non c\'è mai stato un calice, Bright. Siete venuti in quattro, e sei rimasta tu. Era una così che volevo. Voglio te.'],
+    130: ['Non c\'è mai stato un calice, Bright. Siete venuti in quattro, e sei rimasta tu. Cercavo una che restasse. Voglio te.'],
     132: ['Sì. Una volta sei venuta a prendere lo sciroppo per tua madre, e mi hai chiesto come stavo <strong>io</strong>. Ci penso ancora.'],
     133: ['Ci ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],

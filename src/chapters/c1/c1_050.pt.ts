@@ -112,8 +112,8 @@ export default {
     // The alarm
     65: ['Era um alarme? E para qual de nós?'],
     97: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
-    98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
-    99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
+    98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
+    99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
     100: ['Sustive a respiração até ver estrelas.'],
 
     // Caught by Orchid
@@ -146,7 +146,7 @@ export default {
     126: ['Talvez não seja. Faz o que lhe mandam. O que me ofende é o que lhe mandam.'],
     128: ['A culpa não é tua, e já está tudo no seu lugar. Só estou ofendida, com ela e com a mestra.'],
     127: ['Uma coisa destas não se pode repetir. Este Verão, não.'],
-    130: ['Nunca houve cálice, Bright. Vieram quatro, e ficaste tu. Era uma assim que eu queria. Quero-te a ti.'],
+    130: ['Nunca houve cálice, Bright. Eu queria uma que ficasse. Vieram quatro, e ficaste tu. Quero-te a ti.'],
     132: ['Já. Uma vez vieste buscar xarope para a tua mãe, e perguntaste como estava <strong>eu</strong>. Ninguém pergunta.'],
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],
@@ -163,7 +163,7 @@ export default {
     4: 'Porquê tanta generosidade?',
     5: 'Acho que fico contigo.',
     6: 'Então vou pelo corredor.',
-    7: 'Não. Aconselhas-me um livro?',
+    7: 'Não. Que livro é que te fez esquecer as horas?',
 
     8: 'Não, obrigada. A sério.',
     9: 'Preferia um com bonecos.',
@@ -211,7 +211,7 @@ export default {
     46: 'Não me pareceu má pessoa.',
     47: 'Desculpe. Devia ter feito alguma coisa.',
 
-    48: 'Já sabia isso, quando me escreveu?',
+    48: 'Já me queria a mim, quando me escreveu?',
     49: 'Eu? Eu só estive deitada no chão.',
     50: 'Ganhei! Ganhei!',
     51: '<em>[Olhar para ela de olhos arregalados.]</em>',

@@ -17,7 +17,7 @@ export const c1_050 = conversation({
       npcLinks: [2] },
     2: { text: ['Ari was still there, leafing through a dusty book. Touch nothing, Orchid had said. Nothing at all.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    3: { speaker: 'Ari', voice: 'voice/ari_050_01.ogg', text: ['I forgot the time. It happens to me with books.'],
+    3: { speaker: 'Ari', voice: 'voice/ari_050_01.ogg', text: ['I forgot the time. Books do that to me.'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [4] },
     5: { speaker: 'Ari', voice: 'voice/ari_050_02.ogg', text: ['Oh. It is you. I... forgot the time.'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [4] },
@@ -33,7 +33,7 @@ export const c1_050 = conversation({
 
     // A book that one must have read
     13: { speaker: 'Ari', voice: 'voice/ari_050_03.ogg', text: ['This one. Everybody ought to read it once.'], npcLinks: [14] },
-    14: { text: ["She handed me a book. I didn't like the cover, so I turned it over."],
+    14: { text: ['She handed me a book. I didn\'t like the cover, so I opened it quickly.'],
       bckImage: Bg.BOOK_DSPAWN, npcLinks: [12] },
     12: { text: ['Inside it said "On The Demonspawn". I had known that word since noon.'], pcLinks: [8, 9, 10] },
     17: { speaker: 'Ari', text: ['Any witch would want it. I forget that you are not one.'], npcLinks: [18] },
@@ -241,7 +241,7 @@ export const c1_050 = conversation({
     122: { speaker: 'Orchid', text: ['Her mistress sent her, of course. She never did care to do her own stealing.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],
       npcLinks: [124] },
-    124: { speaker: 'Orchid', text: ['While you slept, I threw her out. She will know better than to come back.'],
+    124: { speaker: 'Orchid', text: ['While you slept, I threw her out, with empty hands. She will know better than to come back.'],
       pcLinks: [45, 46, 47] },
     129: { speaker: 'Orchid', text: ['You are angry for my sake. Nobody has been for a long time.'], npcLinks: [127] },
     126: { speaker: 'Orchid', text: ['Perhaps not. She does as she is told. It is what she is told that offends me.'],

@@ -45,7 +45,7 @@ export const c1_060 = conversation({
     2: { text: ['Orchid seldom let me into the library. It always smelled a little of smoke down there.'],
       bckImage: Bg.ORC_BAS_LIBRARY_NOFLASH, npcLinks: [20] },
     20: { text: ['Each time I looked for "On The Demonspawn". I never found it again.'], npcLinks: [19] },
-    19: { text: ['I must have dropped it when I fainted, and Orchid had put it back on some other shelf.'], npcLinks: [3] },
+    19: { text: ['I told myself that I had dropped it when I fainted, and that Orchid had put it on some other shelf.'], npcLinks: [3] },
 
     // Mother
     3: { text: ['At home they were proud of me, and there was an onion in every pot.'], bckImage: Bg.ORC_INT_SHOP,
@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ["Oh, Bright! To think that there were four of you at that door, and mine got it! I've told the whole street."],
+      text: ['Oh, let me be proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -248,7 +248,7 @@ export const c1_060 = conversation({
     125: { speaker: 'Chance', text: ["That old bat of yours is up to something. I can smell it."],
       actions: ['G ChanceOrchidSuspicious = 1'], pcLinks: [72, 73, 74] },
     126: { speaker: 'Chance', voice: 'voice/chance_060_02.ogg',
-      text: ['Use your head! She sent me home, me and the flea. But <strong>when</strong>?'],
+      text: ['Think back, brat! She sent me home, me and the flea. But <strong>when</strong>?'],
       pcLinks: [75, 76, 77] },
     127: { speaker: 'Chance', text: ["Ha! There's something under that red hair after all!"], npcLinks: [128] },
     128: { speaker: 'Chance',

@@ -69,7 +69,7 @@ export default {
     7: '<em>[Sobbalzare e voltarmi.]</em>',
     8: 'Comodo! E a lui chi glielo mette al collo?',
     9: 'Non è giusto. Uno deve poter scegliere.',
-    10: "L'amore? E uno che se ne fa?",
+    10: 'L\'amore? E che me ne faccio?',
     11: 'Così potremmo parlarci?',
     12: "L'avete fatto per me?",
     13: 'Sarei onorata di portarlo.',

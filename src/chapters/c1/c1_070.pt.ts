@@ -22,7 +22,7 @@ export default {
     11: ['...'],
     16: ['Ao pé da cama estava uma caixinha forrada de seda azul. Estava aberta.'],
     15: ['Dentro havia uma jóia numa corrente. A luz dela subia e descia, devagar, como quem respira.'],
-    14: ['Com o meu ordenado, comprava-a aos trezentos anos.'],
+    14: ['Na nossa casa nunca tinha havido nada que brilhasse.'],
     12: ['Podias ter-me perguntado, minha querida.'],
     17: ['Aqui não há pó. E tu não trazes pano.'],
     18: ['Deixa lá. Quem deixou a chave na porta fui eu.'],

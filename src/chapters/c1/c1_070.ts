@@ -92,7 +92,7 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. I could not say it twice.'], npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
     47: { text: ["I went. You didn't refuse the woman who fed your parents."], npcLinks: [49] },
-    48: { text: ['I wanted to know what she had to tell me, and I was ready an hour early.'], npcLinks: [49] },
+    48: { text: ['I was ready an hour early. Nobody but Mother had ever called me to dinner.'], npcLinks: [49] },
   },
 
   pc: {

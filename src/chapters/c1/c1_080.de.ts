@@ -9,7 +9,7 @@ export default {
     4: ['Neben meinem Teller lagen drei Gabeln. Zu Hause hatten wir auch drei, für jeden eine.'],
     3: ['Braten in Honig. Nach diesem Fleisch habe ich Jahre gesucht. Es reicht nur für eine, und die bist du.'],
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
-    6: ['Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
+    6: ['Alles für dich. Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
     7: ['Ich habe auch eine Neuigkeit für dich. Aber iss erst. Bis zum letzten Bissen, bitte.'],
     8: ['Bitte iss. Ich erwarte ein Kind und habe den ganzen Abend am Herd gestanden.'],
     9: ['Iss erst. Dann darfst du mich alles fragen.'],

@@ -19,7 +19,7 @@ export const c1_080 = conversation({
 
     // The steak
     6: { speaker: 'Orchid',
-      text: ['The recipe is foreign, and quite forbidden. Only the honey is from here.'],
+      text: ['It is all for you. The recipe is foreign, and quite forbidden. Only the honey is from here.'],
       actions: ['L YesSteak = 1'], npcLinks: [7] },
     7: { speaker: 'Orchid', text: ['I have news for you as well. But eat first. To the last bite, please.'], npcLinks: [5] },
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
@@ -85,7 +85,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
-    43: { text: ['He let me pass. In his raised fur were scars I had never seen. He hissed at the door, and behind it was Orchid.'],
+    43: { text: ['He let me pass. In his raised fur were scars I had never seen, and he was hissing at Orchid\'s door, not at me.'],
       npcLinks: [44] },
     44: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },

@@ -121,7 +121,7 @@ export default {
     103: ['Sie schleiften mich hinaus. Ich hielt mich an Vaters Mantel fest, bis der Haken aus der Wand kam.'],
     106: ['Ich wehrte mich, bis einer von ihnen mir beide Arme auf den Rücken gedreht hatte.'],
     107: ['Sie schleiften mich auf die Straße, und ich trat um mich. Einer von meinen Schuhen blieb bei Mutter.'],
-    102: ['Sie ist unschuldig! Sie hat nichts getan! Verflucht sollt ihr sein! Alle sechs!'],
+    102: ['Sie war bei mir! Fragt doch mich! Verflucht sollt ihr sein! Alle sechs!'],
     109: ['...'],
   },
   pc: {

@@ -121,7 +121,7 @@ export default {
     103: ['Mentre mi trascinavano fuori mi aggrappai al cappotto di mio padre, finché il gancio non venne via dal muro.'],
     106: ['Mi battei finché uno non mi torse tutte e due le braccia dietro la schiena.'],
     107: ['Mi trascinarono in strada che scalciavo. Una scarpa restò a mia madre.'],
-    102: ['È innocente! Non ha fatto niente! Maledetti! Maledetti tutti e sei!'],
+    102: ['È stata con me tutta la sera! Chiedetelo a me! Maledetti! Maledetti tutti e sei!'],
     109: ['...'],
   },
   pc: {
@@ -132,7 +132,7 @@ export default {
     4: 'Sì, mamma.',
     5: '...',
     6: 'Non è normale. Io da lei non ci lavoro più.',
-    7: 'Ho la serata libera. Mi ha presa la pioggia.',
+    7: 'Ho la serata libera. E ho preso la pioggia.',
     8: 'Orchid? Al tempo non ci fa mai caso.',
     9: 'È una strega col sorrisetto, ecco come.',
     10: 'Non ne voglio parlare.',

@@ -72,7 +72,7 @@ export default {
     62: ['Boa noite, filha. Dorme até quereres.'],
     66: ['Não tenho nada com isso. Muito bem. Então não pergunto mais.'],
     45: ['Desde que saíste de casa, filha, vieste cá duas vezes. Eu só queria ouvir que estavas feliz.'],
-    46: ['Fez-se silêncio. Era o que eu queria, e não me soube a nada.'],
+    46: ['Fez-se silêncio. Bastava ter dito que sim, e não disse.'],
     47: ['Arrependi-me. De manhã dizia-lho.'],
 
     // The night
@@ -119,7 +119,7 @@ export default {
     103: ['Arrastaram-me. Agarrei-me ao casaco do pai até o cabide saltar da parede.'],
     106: ['Lutei até um deles me torcer os dois braços atrás das costas.'],
     107: ['Arrastaram-me para a rua, a espernear. Um dos meus sapatos ficou com a mãe.'],
-    102: ['Ela está inocente! Não fez nada! Malditos! Malditos sejam os seis!'],
+    102: ['Ela esteve comigo! Perguntem-me a mim! Malditos! Malditos sejam os seis!'],
     109: ['...'],
   },
   pc: {

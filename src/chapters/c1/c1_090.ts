@@ -19,7 +19,7 @@ export const c1_090 = conversation({
       bckImage: Bg.FEL_NIGHT_RUNNING, voice: 'effect/running.ogg', npcLinks: [9] },
     9: { text: ['For a summer rain it was very cold.'], npcLinks: [8] },
     8: { text: ['Only the amulet was warm.'], npcLinks: [7] },
-    7: { text: ['I tried to take it off, and the harder I pulled, the tighter it sat.'], npcLinks: [6] },
+    7: { text: ['I tried to take it off, and the harder I pulled, the tighter it held.'], npcLinks: [6] },
     6: {
       text: ['I felt my way along the chain until I was back where I had begun, and there was no clasp.'],
       npcLinks: [5] },
@@ -150,7 +150,7 @@ export const c1_090 = conversation({
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['Later the fever came. I lay on top of the blanket in the old blue dress and listened to my heart.'],
+      text: ['Later a fever came. I lay on top of the blanket in the old blue dress and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -173,7 +173,7 @@ export const c1_090 = conversation({
     88: { speaker: 'Mother', voice: 'voice/mother_090_07.ogg', text: ['My Bright? She can\'t even kill a chicken!'],
       pcLinks: [73, 74, 75, 76] },
     89: { speaker: 'Guard', voice: 'voice/guarda_090_02.ogg',
-      text: ["She's dead. So is everybody she would have cured. You'll answer for them all."], npcLinks: [90] },
+      text: ['She\'s dead. So are the sick, as soon as the bottles run out. You\'ll answer for every one.'], npcLinks: [90] },
     91: { speaker: 'Guard', voice: 'voice/guarda_090_03.ogg',
       text: ['Tell it to the square. Without Orchid our sick will die, and you\'ll answer for every one.'],
       npcLinks: [90] },
@@ -203,7 +203,7 @@ export const c1_090 = conversation({
     107: { text: ['They dragged me into the street, kicking. One of my shoes stayed with Mother.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
     102: { speaker: 'Mother', voice: 'voice/mother_090_08.ogg',
-      text: ["She's innocent! She's done nothing! Curse you! Curse all six of you!"], bckImage: Bg.NONE,
+      text: ['She was with me! Ask me! Why does nobody ask me? Curse you! Curse all six of you!'], bckImage: Bg.NONE,
       npcLinks: [109] },
     109: { text: ['...'], npcLinks: [108] },
   },

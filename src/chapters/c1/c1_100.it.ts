@@ -7,7 +7,7 @@ export default {
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Ora le guardie mi portavano lungo la staccionata, e dall\'altra parte la gente si tirava indietro.'],
     6: ['Avevo passato giorni al buio. Intanto le boccette di Orchid erano finite, e la gente aveva cominciato a morire.'],
-    5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Non ce n\'era mai stato uno, dicevano.'],
+    5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Nessun bambino, dicevano tutti.'],
     4: ['C\'era mezza città, e mi urlava contro. Li riconoscevo quasi tutti dalla tosse.'],
     3: ['Giustizia! Giustizia per Orchid!'],
     2: ['Ha ammazzato i nostri malati!'],

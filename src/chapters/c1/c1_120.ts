@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer had boys, so Feline hadn\'t burnt. It only hated me. The murderer was out in the sun, perhaps under a hood.'],
+    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. It only hated me. The murderer was free, perhaps in a hood.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -205,7 +205,7 @@ export const c1_120 = conversation({
     110: { speaker: 'Prison Guard', text: ["It's the keys, sir."], npcLinks: [109] },
     109: { speaker: 'Prison Guard', text: ["They're cold, sir. And it looks at me while I turn them."],
       npcLinks: [108] },
-    108: { speaker: 'Stranger', text: ["I've looked into her bowl. Next time you eat it, and I'll watch."],
+    108: { speaker: 'Stranger', text: ['I\'ve looked into her bowl. The next one you\'ll eat yourself, and I\'ll watch.'],
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',

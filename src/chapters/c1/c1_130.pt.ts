@@ -6,7 +6,7 @@ export default {
     // The woman with the torch
     0: ['As escadas davam para uma sala. Fiquei no último degrau. Havia tanto espaço.'],
     1: ['Era tão escura como a cela, mas não se ouviam as paredes.'],
-    9: ['Então, lá ao fundo, uma luz dobrou a esquina e veio na minha direcção.'],
+    9: ['Então, lá ao fundo, apareceu uma luz e veio na minha direcção.'],
     8: ['Era um archote. A mulher que o trazia vinha a falar sozinha.'],
     7: ['Vestia a capa branca dos oficiais de Scarcewall, sem um salpico de lama.'],
     6: ['Olhou para o meu pescoço. Depois olhou para o resto.'],
@@ -18,7 +18,7 @@ export default {
     12: ['Que pergunta tão sensata! Primeiro que tudo, quero que tomes um banho.'],
 
     // Questions
-    11: ['Os nossos senhores agora são aliados, riqueza: Lorde Segundo e Lorde Mace! A ideia foi do meu.'],
+    11: ['Os nossos senhores agora são aliados, minha riqueza: o Lorde Segundo e o Lorde Mace! A ideia foi do meu.'],
     14: ['E agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É muito mais prático!'],
     13: ['Tu também, claro. Mas pergunta-me coisas, e trata-me por tu! O corredor é comprido, e eu adoro que me perguntem.'],
     21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
@@ -34,7 +34,7 @@ export default {
     // The worgs
     24: ['Começo então pelos worgs. Saem às matilhas da floresta a leste, e vêm direitos a Feline.'],
     26: ['São como lobos, só que me dão pelo ombro. E fazem planos. Os lobos não fazem.'],
-    27: ['Dantes vinham pelas ovelhas. Agora vêm primeiro pelas sentinelas, pobres rapazes.'],
+    27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, pobres rapazes.'],
     25: ['Agora é uma guerra, com um acampamento à beira da floresta, para não deixar passar os bichos.'],
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
     29: ['E então houve quem se lembrasse de ti.'],
@@ -46,7 +46,7 @@ export default {
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E és paga! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
     39: ['Fugir é que não adianta. Feline inteira viu-te morrer, e depois disso só se levanta uma espécie de gente.'],
-    38: ['Um kestrune, riqueza. Entrou em ti qualquer coisa de um demónio, e o teu coração guardou-a. Por isso estás viva.'],
+    38: ['Um kestrune, riqueza. Entrou em ti um bocado de demónio, e o teu coração ficou com ele. Por isso estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora!'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
 
@@ -88,7 +88,7 @@ export default {
 
     4: 'Ainda estou em Feline, ou já me venderam?',
     5: 'Os nossos senhores? Eles não se podem ver.',
-    6: 'E eu, para que sirvo no meio disso?',
+    6: 'E de mim, o que é que querem?',
     7: '...',
     8: 'Demónios? Que tenho eu a ver com isso?',
     9: 'Ai é? Prova lá isso.',

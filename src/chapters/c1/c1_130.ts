@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['Why, you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
+      text: ['But you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ["They cut off your head, and here you are, frowning at me with it! I think it's wonderful!"],
       pcLinks: [20, 21, 23] },
@@ -104,7 +104,7 @@ export const c1_130 = conversation({
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
-      text: ["I know, and I'm sure you did it beautifully! But hadn't you guessed? Oh, I am sorry."],
+      text: ['I know, and I\'m sure you did it beautifully! But one can be both, you see. Oh, I am sorry.'],
       npcLinks: [41] },
 
     // A letter from Lord Second
@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Oh, one thing at a time, dear! First a wash, and then armour. Then everything will look quite different.'],
+      text: ['Well, that\'s all settled, then! First a wash, dear, and then armour. Everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

@@ -37,7 +37,7 @@ export default {
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis meine Hände wieder blau waren. Diesmal war es die Kälte. Dann griff ich nach der Rüstung.'],
+    37: ['Ich blieb drin, bis ich es mir glaubte und meine Hände wieder blau waren. Dann griff ich nach der Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],

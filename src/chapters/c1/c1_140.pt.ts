@@ -32,12 +32,12 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água, e soube-me a mel. Havia em mim qualquer coisa de um demónio, e Orchid vira-me comê-la.'],
-    25: ['<em>Kestrune</em>, chamara-me o menino do lume. Vim ao de cima lavada, e ainda uma daquelas a quem pregam a porta.'],
+    26: ['Meti a cabeça na água, e soube-me a mel. Havia em mim um bocado de demónio, e Orchid vira-me comê-lo.'],
+    25: ['Kestrune, chamara-me o menino do lume. Vim ao de cima lavada, e continuava a ser das que ficam de porta pregada.'],
     36: ['...'],
 
     // The armour
-    37: ['Fiquei a pensar nisso até ter as mãos azuis. Depois sequei-as e peguei na armadura.'],
+    37: ['Fiquei lá dentro até acreditar naquilo, e até ter as mãos azuis. Depois peguei na armadura.'],
     35: ['Era couro velho, do bom, e pesava menos do que o vestido da mãe.'],
     34: ['Tinha sido feita para alguém rápido, e remendada uma vez, entre os ombros.'],
     33: ['Debaixo do cinto estava qualquer coisa presa.'],
@@ -46,7 +46,7 @@ export default {
     30: ['Tirei a rolha. Não cheirava a nada. Orchid tinha um frasco assim, fechado à chave: veneno.'],
     27: ['Lembrei-me de umas pessoas com cara de sede.'],
     28: ['Rose, tão aflita por causa das escadas, e este tempo todo tinha aquilo.'],
-    29: ['Era claro como água, e ia bem com qualquer prato.'],
+    29: ['Era claro como água. Num prato, ninguém dava por ele.'],
 
     // The book
     38: ['Depois vi uma coisa melhor.'],
@@ -56,13 +56,13 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
-    46: ['Levei-o comigo. Primeira linha: encontraram Orchid, mas o filho dela não. Segunda linha: quem é que chora?'],
+    46: ['Levei-o para as minhas perguntas. Primeira: onde está o filho de Orchid? Segunda: quem é que chora?'],
     45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e alguém tinha chegado a mim.'],
     44: ['...'],
 
     // Out
     49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a luz da jóia subia e descia, como quem respira.'],
-    50: ['Saí. Rose segurava-me o portão, uma mão atrás das costas. O amuleto estava cada vez mais quente.'],
+    50: ['Saí. Rose segurava-me o portão, com uma mão atrás das costas. O amuleto estava cada vez mais quente.'],
     48: ['...'],
   },
   pc: {

@@ -76,7 +76,7 @@ export const c1_140 = conversation({
 
     // The armour
     36: { text: ['...'], npcLinks: [37] },
-    37: { text: ['I stayed in until my hands were blue again, without any dye. Then I dried them and reached for the armour.'],
+    37: { text: ['I stayed in until I believed it, and my hands were blue again, without any dye. Then I reached for the armour.'],
       npcLinks: [35] },
     35: { text: ["It was good old leather, and it weighed less than Mother's dress."], bckImage: Bg.FELPRIS_ARMOR,
       npcLinks: [34] },

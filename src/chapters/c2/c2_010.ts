@@ -122,7 +122,7 @@ export const c2_010 = conversation({
       npcLinks: [17] },
     17: { speaker: 'Rose Jayden',
       text: ['Now stop that. You\'ll only open it up, and then we\'ll have to wait all over again.'], npcLinks: [16] },
-    16: { text: ['I stepped back out of her reach and held my arm against my chest.'], npcLinks: [13] },
+    16: { text: ['I gave up, and held my arm against my chest.'], npcLinks: [13] },
     2: { text: ['...'], bckImage: Bg.FELPRIS_DAYLIGHT, music: Music.DARK_TIMES, npcLinks: [3] },
   },
 
@@ -180,7 +180,7 @@ export const c2_010 = conversation({
     25: { text: "I'll treat them any way I please.", actions: ['G nice --'], npcLink: 38 },
 
     // Gossip
-    26: { text: "Mark's the commander? And he boasts about that?", npcLink: 41 },
+    26: { text: 'Mark\'s the commander? And he still talks about me?', npcLink: 41 },
     27: { text: "He had prospects. That's why I said yes.", npcLink: 43 },
     28: { text: "No. It isn't true.", npcLink: 42 },
 

@@ -6,8 +6,8 @@ export default {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
-    10: ['Ein paar Stunden von hier machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
-    9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir dort Ruinen, und wenn wir eine fanden, rannten wir.'],
+    10: ['Hinter uns, in Feline, machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
+    9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war er sehr still.'],
 
@@ -32,7 +32,7 @@ export default {
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
     28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
-    31: ['Im Inferno hat man keine Freunde. Und in deiner Welt kämen die Leute mit Mistgabeln.'],
+    31: ['Du bist auch meine einzige. Im Inferno hat man keine Freunde, und in deiner Welt kämen die Leute mit Mistgabeln.'],
     30: ['Damit könnten sie mir nichts tun. Es würde nur wehtun.'],
 
     // Two worlds
@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Ich kam zu früh. Ihr letzter Brief hört so auf: „Bright ist bei ihren Eltern. Morgen sage ich ihr al...“'],
+    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr“, und dann nichts mehr.'],
     59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, da rennt die Zeit. Ein Sommer bei dir, zwanzig Jahre bei mir.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: „Erschrick nicht.“ Ein zweiter Satz fehlte immer noch.'],
-    113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. Diese Stimme hielt sich an keinem fest.'],
+    113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
@@ -143,7 +143,7 @@ export default {
     148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen!'],
     141: ['Wie nett, dass du fragst.'],
-    142: ['Ich erwarte nicht viel. Bleib am Leben. Und sieh zu, dass dich keiner verkauft.'],
+    142: ['Ich erwarte nicht viel. Komm in einem Stück zurück. Und sieh zu, dass dich keiner verkauft.'],
 
     // An ally
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],

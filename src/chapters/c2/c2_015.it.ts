@@ -6,7 +6,7 @@ export default {
     // The Golden Forest
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['A mezza giornata da lì, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
+    10: ['Dietro di noi, a Feline, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
     9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
     8: ['Lontano, tra i tronchi, c\'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori senza paura.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
@@ -32,7 +32,7 @@ export default {
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
     28: ['Hai un amico solo in due mondi, e sono io. Li ho contati due volte.'],
-    31: ["All'Inferno non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi."],
+    31: ['E tu sei la mia. All\'Inferno non si hanno amici, e nel tuo mondo verrebbero a prendermi coi forconi.'],
     30: ['Non ci morirei, coi forconi. Farebbe solo male.'],
 
     // Two worlds
@@ -67,7 +67,7 @@ export default {
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
     61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
-    60: ['Solo che arrivai in anticipo. La sua ultima lettera finisce così: «Bright è andata a casa. Domani le dirò tut...»'],
+    60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
     59: ["Dovevi crescermi tu. Ma finii all'Inferno, con le sue lettere. Là una tua estate sono vent'anni."],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: <em>Non spaventarti.</em> La seconda frase mancava ancora.'],
-    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Questa voce non teneva nessuno.'],
+    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! In guerra, e con le guance così rosa!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
@@ -143,7 +143,7 @@ export default {
     148: ['Può darsi, sai! Quando torni dalla missione. Qualcuno torna.'],
     150: ['Ah ah! Oh, mi mancherà!'],
     141: ['Che gentile, a chiederlo.'],
-    142: ['Non pretendo molto. Resta viva. E bada che nessuno ti venda.'],
+    142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
 
     // An ally
     131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],

@@ -6,8 +6,8 @@ export default {
     // The Golden Forest
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
-    10: ['A meia jornada dali, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
-    9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
+    10: ['Lá para trás, em Feline, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
+    9: ['Eu conhecia a orla daquela floresta. Em crianças vínhamos cá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
@@ -32,7 +32,7 @@ export default {
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['No Inferno não se tem amigos. E se eu aparecesse no teu mundo, vinham atrás de mim com forquilhas.'],
+    31: ['Tu também és a minha. No Inferno não se tem amigos, e no teu mundo vinham atrás de mim com forquilhas.'],
     30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
@@ -67,7 +67,7 @@ export default {
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
-    60: ['Só que eu vim cedo de mais. A última carta dela acaba assim: «A Bright foi para casa. Amanhã conto-lhe tud...»'],
+    60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
     59: ['Eras tu quem me ia criar. Mas vim parar ao Inferno, e cá o tempo corre. O teu Verão foram vinte anos dos meus.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['A carta à mãe ficou-me na cabeça: «Não se assuste.» A segunda frase continuava a faltar.'],
-    113: ['Quando eu estava morta, um menino de chifres agarrou-se à minha mão. Esta voz não se agarrava a ninguém.'],
+    113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
     110: ['Diz-me, imaginas-te soldado?'],

@@ -14,10 +14,10 @@ export const c2_015 = conversation({
     1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
       npcLinks: [10] },
     10: {
-      text: ['Half a day away, in Feline, Mother was doing the dishes. She counted everything. I wondered if she still counted me.'],
+      text: ['Behind us, in Feline, Mother was doing the dishes. She counted everything. I wondered if she still counted me.'],
       npcLinks: [9] },
     9: {
-      text: ['I knew the edge of this forest. As children we went there to look for ruins, and when we found one, we ran.'],
+      text: ['I knew the edge of this forest. As children we came here to look for ruins, and when we found one, we ran.'],
       npcLinks: [8] },
     8: { text: ['Far off between the trunks stood a few houses. Woodcutters lived there, or hunters who took risks.'],
       npcLinks: [7] },
@@ -52,7 +52,7 @@ export const c2_015 = conversation({
 
     // The amulet
     22: {
-      text: ['There was a light in the collar that hid my scar. It was the amulet. So that was where he was talking from.'],
+      text: ['Something was shining under my collar. It was the amulet. So that was where he was talking from.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
       text: ['I hadn\'t opened my mouth, and he was answering me. Rose had got to a cousin of hers, who kept a squirrel.'],
@@ -67,7 +67,7 @@ export const c2_015 = conversation({
     28: { speaker: 'Amulet', voice: 'voice/raze_015_08.ogg',
       text: ['You have only one friend in two worlds, and that is me. I have counted twice.'], npcLinks: [31] },
     31: { speaker: 'Amulet', voice: 'voice/raze_015_09.ogg',
-      text: ["In Inferno one doesn't have friends. And in your world they would come for me with pitchforks."],
+      text: ['You are mine, too. In Inferno one doesn\'t have friends, and in your world they would come for me with pitchforks.'],
       npcLinks: [30] },
     30: { speaker: 'Amulet', voice: 'voice/raze_015_10.ogg',
       text: ["They couldn't harm me with them. It would only hurt."], pcLinks: [11, 12, 13, 14] },
@@ -131,7 +131,7 @@ export const c2_015 = conversation({
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
-      text: ['It began too early. Her last letter breaks off: "Bright has gone home. Tomorrow I shall tell her ev..."'],
+      text: ['It began too early. Her last letter says: "Bright has gone home. Tomorrow I shall tell her", and then nothing.'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
       text: ['You were to bring me up. But I landed in Inferno, and time runs fast there. Your summer was twenty years of mine.'],
@@ -211,7 +211,7 @@ export const c2_015 = conversation({
     114: {
       text: ['No letters, then. The one to Mother stayed in my head: <em>Don\'t be frightened.</em> I still had no second sentence.'],
       npcLinks: [113] },
-    113: { text: ['While I was dead, a boy with horns had held my hand. This voice had never held on to anybody.'],
+    113: { text: ['While I was dead, a boy with horns had held my hand. Was this what he had grown into? I didn\'t dare to ask.'],
       npcLinks: [112] },
     112: { text: ['Then my head swam again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [111] },
@@ -240,7 +240,7 @@ export const c2_015 = conversation({
       text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
     133: { speaker: 'Raze', text: ['Your gift, by the way, I couldn\'t take if I wanted to. I\'m a demonspawn.'], npcLinks: [138] },
     138: { speaker: 'Raze',
-      text: ['People could. So I am the only one who gains nothing by your death. And I have something better to offer.'],
+      text: ['People could. So I am the only one who gains nothing by your death. And I have something to offer you.'],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. A patron you get for nothing. An ally you have to earn.'],
       npcLinks: [134] },
@@ -264,7 +264,7 @@ export const c2_015 = conversation({
       text: ["We might, you know! When you're back from your mission. Some people do come back."], npcLinks: [146] },
     150: { speaker: 'Rose Jayden', text: ['Ha ha! Oh, I shall miss that!'], npcLinks: [146] },
     141: { speaker: 'Raze', text: ['How kind of you to ask.'], npcLinks: [142] },
-    142: { speaker: 'Raze', text: ["I don't expect much. Stay alive. And see that nobody sells you."],
+    142: { speaker: 'Raze', text: ['I don\'t expect much. Come back in one piece. And see that nobody sells you.'],
       npcLinks: [140] },
 
     // An ally

@@ -139,7 +139,7 @@ export default {
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
     153: ['Um den Topf standen die, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
-    154: ['Einer davon war Fisher. Sein Fleisch hatte er dem Mann neben sich gegeben, der nur noch eine Hand zum Essen hatte.'],
+    154: ['Fisher saß auch da. Sein Fleisch hatte er dem Mann neben sich gegeben, der nur noch eine Hand zum Essen hatte.'],
     156: ['Fisher stellte seine Schüssel ab und ging mit den Augen das ganze Lager durch, Zelt für Zelt.'],
     157: ['Nein. Und ich unterscheide eine Krähe auf zweihundert Schritt von einer Dohle.'],
     155: ['Auf die weißen Umhänge musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
@@ -222,7 +222,7 @@ export default {
     3: 'Sei still, du.',
     4: 'Sei still, du.',
     5: 'Er ist mehr wert als zehn von dir.',
-    6: 'Hoffentlich verblutet er.',
+    6: 'Er ist Marks Freund, nicht meiner. Soll er bluten.',
     7: '...',
 
     // His leg
@@ -236,7 +236,7 @@ export default {
     11: 'Ich sollte auch kämpfen.',
 
     // Jasper
-    12: 'Aus dem Weg, du Krüppel.',
+    12: 'Aus dem Weg. Du tropfst.',
 
     // Mark again
     13: 'Genie.',

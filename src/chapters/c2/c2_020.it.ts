@@ -139,7 +139,7 @@ export default {
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
     150: ['Due dei sette dovevano essere in questo campo. A questi ragazzi nessuno aveva mostrato come si tiene un bastone.'],
     153: ["Intorno alla pentola c'erano quelli che avevano combattuto, e porgevano la scodella."],
-    154: ["Uno era Fisher. Il suo pezzo di carne l'aveva dato all'uomo accanto, che per mangiare aveva una mano sola."],
+    154: ['C\'era anche Fisher. Il suo pezzo di carne l\'aveva dato all\'uomo accanto, che per mangiare aveva una mano sola.'],
     156: ['Fisher posò la scodella e passò tutto il campo con gli occhi, tenda per tenda.'],
     157: ['No. E io a duecento passi ti distinguo un corvo da una cornacchia.'],
     155: ['È ai mantelli bianchi che devi guardare, figliola. E quando ne vedi uno, giragli al largo.'],
@@ -222,7 +222,7 @@ export default {
     3: "Tu sta' zitto.",
     4: "Tu sta' zitto.",
     5: 'Vale dieci volte te.',
-    6: 'Spero che muoia dissanguato.',
+    6: 'È amico di Mark, non mio. Che sanguini.',
     7: '...',
 
     // His leg
@@ -236,7 +236,7 @@ export default {
     11: "Dovrei combattere anch'io.",
 
     // Jasper
-    12: 'Togliti di mezzo, zoppo.',
+    12: 'Togliti di mezzo. Sgoccioli.',
 
     // Mark again
     13: 'Che genio.',

@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Estava ali desde a Primavera, e só sabia de mim o que Mark lhe dizia.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Veio para cá antes da morte de Orchid, e só sabia de mim o que Mark lhe dizia.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -203,7 +203,7 @@ export default {
     13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
     17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Estava no acampamento desde a Primavera, e não me tinha visto morrer.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Já estava no acampamento quando Orchid morreu, e não me tinha visto morrer a mim.'],
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
@@ -222,7 +222,7 @@ export default {
     3: 'Cala-te, tu.',
     4: 'Cala-te, tu.',
     5: 'Ele vale dez como tu.',
-    6: 'Oxalá se esvaia em sangue.',
+    6: 'É amigo do Mark, não meu. Que sangre.',
     7: '...',
 
     // His leg
@@ -236,7 +236,7 @@ export default {
     11: 'Eu também devia ir lutar.',
 
     // Jasper
-    12: 'Sai da frente, aleijado.',
+    12: 'Sai da frente. Estás a pingar.',
 
     // Mark again
     13: 'Custou, mas chegaste lá.',

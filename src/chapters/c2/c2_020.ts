@@ -35,7 +35,7 @@ export const c2_020 = conversation({
     11: {
       text: ['I crouched behind a barrel and listened. Then somebody came limping between the tents, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [12] },
-    12: { text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, so he hadn't seen me die."],
+    12: { text: ['It was Jasper, Mark\'s best friend. They had sent him up here before Orchid\'s death, so he had missed mine.'],
       charImage: [[CharModel.JASPER, 'CB']], npcLinks: [19] },
     19: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
       text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CF']],
@@ -229,7 +229,7 @@ export const c2_020 = conversation({
     149: {
       text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['I went on looking.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['Still no white cloak anywhere.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -240,7 +240,7 @@ export const c2_020 = conversation({
     153: { text: ['The men who had been fighting stood round the pot, holding out their bowls.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [154] },
     154: {
-      text: ['One of them was Fisher. He had given his piece of meat to the man beside him, who had only one hand to eat with.'],
+      text: ['Fisher was there too. He had given his piece of meat to the man beside him, who had only one hand to eat with.'],
       charImage: [[CharModel.FISHER, 'CB']], pcLinks: [108, 109] },
     156: { text: ['Fisher put down his bowl and went over the whole camp with his eyes, tent by tent.'],
       npcLinks: [157] },
@@ -260,7 +260,7 @@ export const c2_020 = conversation({
     162: { speaker: 'Mark', text: ["No. I don't suppose I can. You know what you're here for."], npcLinks: [147] },
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
     164: { speaker: 'Mark', text: ["Enjoy it with Sir Brash. I'm sorry, Bright."], npcLinks: [147] },
-    145: { text: ['Sir Brash would lead us, I supposed. He ranked above Mark, and Mark was staying here.'], npcLinks: [146] },
+    145: { text: ['Sir Brash would lead us, I supposed. Nobody had said who would bring us back.'], npcLinks: [146] },
     142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. It used to sound like a joke.'],
       pcLinks: [103, 104, 102] },
     131: { speaker: 'Mark',
@@ -339,7 +339,7 @@ export const c2_020 = conversation({
     17: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
       text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
       npcLinks: [20] },
-    20: { text: ["It was Jasper, Mark's best friend. They had sent him up here in spring, so he hadn't seen me die."],
+    20: { text: ['It was Jasper, Mark\'s best friend. They had sent him up here before Orchid\'s death, so he had missed mine.'],
       npcLinks: [18] },
     4: { text: ['Spoons, boots and wooden swords lay wherever somebody had dropped them when the alarm came.'],
       actions: ['L exploreGround = 2'],
@@ -370,7 +370,7 @@ export const c2_020 = conversation({
     3: { text: 'Be quiet, you.', conditions: ['G RazDisrespect >= 1'], actions: ['G RazDisrespect ++'], npcLink: 23 },
     4: { text: 'Be quiet, you.', conditions: ['G RazDisrespect < 1'], npcLink: 23 },
     5: { text: "He's worth ten of you.", actions: ['G good ++'], npcLink: 22 },
-    6: { text: 'I hope he bleeds to death.', actions: ['G evil ++'], npcLink: 25 },
+    6: { text: 'He\'s Mark\'s friend, not mine. Let him bleed.', actions: ['G evil ++'], npcLink: 25 },
     7: { text: '...', npcLink: 23 },
 
     // His leg
@@ -384,7 +384,7 @@ export const c2_020 = conversation({
     11: { text: 'I ought to be fighting as well.', conditions: ['L RunToFight == 1'], npcLink: 31 },
 
     // Jasper
-    12: { text: 'Out of my way, you cripple.', actions: ['G rude ++', 'G evil ++', 'G JasperRude += 2'], npcLink: 29 },
+    12: { text: 'Out of my way. You\'re dripping.', actions: ['G rude ++', 'G evil ++', 'G JasperRude += 2'], npcLink: 29 },
 
     // Mark again
     13: { text: 'Genius.', actions: ['G nice --', 'G JasperRude ++'], npcLink: 30 },
@@ -571,7 +571,7 @@ export const c2_020 = conversation({
 
     // How Orchid died
     105: { text: '<em>[Look near the barricade.]</em>', actions: ['L lfb_barri = 1', 'L lfb_all ++'], npcLink: 148 },
-    106: { text: '<em>[Look around the training dummies.]</em>', actions: ['L lfb_dummi = 1', 'L lfb_all ++'],
+    106: { text: '<em>[Look by the straw men.]</em>', actions: ['L lfb_dummi = 1', 'L lfb_all ++'],
       npcLink: 151 },
     107: { text: '<em>[Look by the cooking pot.]</em>', actions: ['L lfb_pot = 1', 'L lfb_all ++'], npcLink: 153 },
     108: { text: 'Have you seen Sir Brash?', npcLink: 156 },
@@ -584,7 +584,7 @@ export const c2_020 = conversation({
       actions: ['L lfb_barri = 1', 'L lfb_all ++'], npcLink: 148 },
 
     // Looking for a knight
-    111: { text: '<em>[Look around the training dummies.]</em>', conditions: ['L lfb_dummi == 0'],
+    111: { text: '<em>[Look by the straw men.]</em>', conditions: ['L lfb_dummi == 0'],
       actions: ['L lfb_dummi = 1', 'L lfb_all ++'], npcLink: 151 },
     112: { text: '<em>[Look by the cooking pot.]</em>', conditions: ['L lfb_pot == 0'],
       actions: ['L lfb_pot = 1', 'L lfb_all ++'], npcLink: 153 },

@@ -38,7 +38,7 @@ export default {
     11: ['Hörst du das? Der Braten heißt Schneeflocke.'],
     10: ['Lauf du und melde uns deinem Schatz. Ich besorge das Mittagessen.'],
     9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
-    8: ['Kitz am Spieß. Dauert nicht lang.'],
+    8: ['Gut. Spart einen Pfeil.'],
 
     // He turns round
     7: ['Er drehte sich nach dem Kitz um und fand mich.'],
@@ -59,7 +59,7 @@ export default {
 
     // War
     63: ['Das Kitz musst du allein erlegen. Einen Bogen hast du ja jetzt.'],
-    62: ['Wenn Ihr Schneeflocke anrührt, steht das ganze Lager auf! Man wird Euch hängen! Und dann haben wir zwei Kriege!'],
+    62: ['Wenn Ihr Schneeflocke anrührt, steht das ganze Lager auf! Und wenn Scarcewall deswegen Krieg will, dann kriegt es ihn!'],
     61: ['Die beiden Ritter brüllten vor Lachen.'],
     60: ['Krieg! Wegen \'nem Kitz! Un wer kriegt die Keulen?'],
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
@@ -108,7 +108,7 @@ export default {
     132: ['Mark, Murks. Ich war nah dran.'],
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
-    129: ['Das ist der Dank. Da füttert man eine Gefangene, und sie weiß es nicht zu schätzen. Na, egal.'],
+    129: ['Das ist der Dank. Nächstes Mal ess ich\'s selber.'],
     123: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
     122: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
     96: ['Flora nickte und sah auf die Stelle an ihrer Schulter, wo der Bogen gewesen war.'],

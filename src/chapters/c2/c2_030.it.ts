@@ -38,7 +38,7 @@ export default {
     11: ['Hai sentito? La bistecca si chiama Fiocco.'],
     10: ['Corri dal tuo innamorato, a denunciarci. Io penso al pranzo.'],
     9: ['Vi prego. È addomesticato. Se lo chiamate, viene. Vi prego, no.'],
-    8: ['Cerbiatto allo spiedo. Ci vuole poco.'],
+    8: ['Bene. Una freccia risparmiata.'],
 
     // He turns round
     7: ['Si girò a cercare il cerbiatto, e trovò me.'],
@@ -59,7 +59,7 @@ export default {
 
     // War
     63: ["Il cerbiatto te lo ammazzi da solo. Un arco adesso ce l'hai."],
-    62: ['Se toccate Fiocco, si solleva tutto il campo! Vi impiccano tutti e due! E poi di guerre ne abbiamo due!'],
+    62: ['Se toccate Fiocco, si solleva tutto il campo! E se Scarcewall vuole una guerra per questo, l\'avrà!'],
     61: ['I due cavalieri scoppiarono a ridere.'],
     60: ['La guerra! Pe\' un cerbiatto! E le cosce a chi vanno?'],
     59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
@@ -108,7 +108,7 @@ export default {
     132: ["Mark, Marmotta. C'ero quasi."],
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
     128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
-    129: ['Ecco la gratitudine. Dai da mangiare a una galeotta, e quella ti morde la mano. Comunque.'],
+    129: ['Ecco la gratitudine. La prossima volta me la mangio io.'],
     123: ['E chi, se no? A Scarcewall mi riconoscono dagli stivali.'],
     122: ['E chi, se no? A Scarcewall mi riconoscono dagli stivali.'],
     96: ["Flora annuì, e si guardò la spalla, dove prima c'era l'arco."],

@@ -38,7 +38,7 @@ export default {
     11: ['Ouviste? O bife chama-se Floco de Neve.'],
     10: ['Vai lá fazer queixa de nós ao teu querido. Eu trato do almoço.'],
     9: ['Por favor. É manso. Se o chamarem, vem. Não façam isso, por favor.'],
-    8: ['Corço no espeto. É um instante.'],
+    8: ['Óptimo. Poupa-se uma flecha.'],
 
     // He turns round
     7: ['Virou-se à procura do corço, e deu comigo.'],
@@ -59,7 +59,7 @@ export default {
 
     // War
     63: ['O corço, vais ter de o matar sozinho. Arco já tens.'],
-    62: ['Se tocam no Floco, o acampamento todo vem atrás de vocês! Enforcam-vos! E depois temos duas guerras!'],
+    62: ['Se tocam no Floco, o acampamento todo vem atrás de vocês! E se Scarcewall quiser uma guerra por isso, vai tê-la!'],
     61: ['Os dois cavaleiros desataram às gargalhadas.'],
     60: ['Guerra! Por um corço! E quem fica com as pernas?'],
     59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
@@ -108,7 +108,7 @@ export default {
     132: ['Mark, Marreco. Andei lá perto.'],
     127: ['Gostam, digo-to eu. Mas havia mais qualquer coisa.'],
     128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
-    129: ['É este o agradecimento. Dá-se de comer a uma presa, e ela morde-nos a mão. Adiante.'],
+    129: ['É este o agradecimento. Para a próxima, como-o eu.'],
     123: ['Quem havia de ser? Em Scarcewall conhecem-me pelas botas.'],
     122: ['Quem havia de ser? Em Scarcewall conhecem-me pelas botas.'],
     96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],

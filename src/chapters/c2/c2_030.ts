@@ -64,7 +64,7 @@ export const c2_030 = conversation({
     10: { speaker: 'Tall Knight', text: ["You run along and report us to your sweetheart. I'll get lunch."],
       npcLinks: [9] },
     9: { speaker: 'Flora', text: ["Please. She's tame. She'd come if you called her. Please don't."], npcLinks: [8] },
-    8: { speaker: 'Tall Knight', text: ["Fawn on a spit. Won't be long."], npcLinks: [7] },
+    8: { speaker: 'Tall Knight', text: ['Good. That saves an arrow.'], npcLinks: [7] },
 
     // He turns round
     7: { text: ['He turned round to look for the fawn, and found me.'],
@@ -98,7 +98,7 @@ export const c2_030 = conversation({
     63: { speaker: 'Sir Brash', text: ["You'll have to kill the fawn by yourself. You've got a bow now."],
       npcLinks: [62] },
     62: { speaker: 'Flora', voice: 'voice/flora_030_03.ogg',
-      text: ["If you touch Snowflake, the whole camp will come for you! They'll hang you both! And then we'll have two wars!"],
+      text: ['If you touch Snowflake, the whole camp will come for you! And if Scarcewall wants a war over it, it can have one!'],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [61] },
     61: { voice: 'voice/brash_jarl_laugh_1.ogg', text: ['They laughed until the birds left the tree.'], npcLinks: [60] },
     60: { speaker: 'Sir Jarlan', voice: 'voice/jarlan_030_05.ogg', text: ['War! Over a fawn! And who gets the legs?'], npcLinks: [59] },
@@ -180,7 +180,7 @@ export const c2_030 = conversation({
     128: { speaker: 'Sir Brash',
       text: ["Who'd hate a pretty girl like you? That jailer must be blind. But there was something else."],
       npcLinks: [126] },
-    129: { speaker: 'Sir Brash', text: ['There\'s gratitude. You feed a convict, and she bites the hand.'],
+    129: { speaker: 'Sir Brash', text: ['There\'s gratitude. Next time I\'ll eat it myself.'],
       pcLinks: [63, 64, 65, 66] },
     123: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they know me by my boots.'], pcLinks: [55, 56, 57] },
     122: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they know me by my boots.'], npcLinks: [111] },

@@ -38,7 +38,7 @@ export default {
     41: ['Das sagte er zu Mark. Dabei sah er mir vorn auf die Rüstung.'],
     42: ['Mark sah es auch. Er hatte seine Liste in der Mitte geknickt.'],
     50: ['Da packte Brash mich um die Taille und zog mich an sich, so fest, dass ich aufschrie.'],
-    49: ['Ich spürte seinen Atem am Hals. Er lief an der Narbe entlang.'],
+    49: ['Ich spürte seinen Atem am Hals, knapp über dem Kragen. Er wusste, was darunter war.'],
     48: ['Oh, an der ist ja nichts dran. Armes kleines Ding.'],
     46: ['Du hättest auf sie aufpassen sollen, Herr Ritter. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
     52: ['Mark zitterte. Seine Hand lag am Gürtel, wo das Schwert war, und dort blieb sie.'],
@@ -124,7 +124,7 @@ export default {
     // About Flora
     22: '<em>[Zu Boden sehen.]</em>',
     23: '<em>[Versuchen, ihn nicht zu beachten.]</em>',
-    24: '<em>[Mich wegdrehen, ihn aber im Auge behalten.]</em>',
+    24: '<em>[Ihm den Rücken zudrehen.]</em>',
     25: '<em>[Mich für ihn in Pose werfen.]</em>',
     26: 'Was...?',
     27: 'Mark!',

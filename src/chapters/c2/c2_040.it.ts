@@ -38,7 +38,7 @@ export default {
     41: ['Lo disse a Mark. Ma guardava il davanti della mia armatura.'],
     42: ['Lo vide anche Mark. Aveva piegato la lista in due.'],
     50: ['Poi Brash mi prese per la vita e mi tirò contro di sé, così forte che gridai.'],
-    49: ['Sentii il suo fiato sul collo. Seguiva la cicatrice.'],
+    49: ['Sentii il suo fiato sul collo, appena sopra il colletto. Sapeva che cosa c\'era sotto.'],
     48: ['Oh, è morbida. Povera piccola.'],
     46: ["Dovevi tenerla fuori dai guai, Sir Cavaliere. Fosse stata mia, una prigione non l'avrebbe mai vista."],
     52: ["Mark tremava. Aveva la mano alla cintura, dove c'era la spada, e lì rimase."],
@@ -124,7 +124,7 @@ export default {
     // About Flora
     22: '<em>[Guardare in basso.]</em>',
     23: '<em>[Cercare di ignorarlo.]</em>',
-    24: "<em>[Voltargli le spalle, ma tenerlo d'occhio.]</em>",
+    24: '<em>[Voltargli le spalle.]</em>',
     25: '<em>[Mettersi in posa per lui.]</em>',
     26: 'Che cosa...?',
     27: 'Mark!',

@@ -38,7 +38,7 @@ export default {
     41: ['Disse-o a Mark. Mas estava a olhar para a frente da minha armadura.'],
     42: ['Mark também viu. Tinha a lista dobrada ao meio.'],
     50: ['Então Brash pegou-me pela cintura e puxou-me para ele, com tanta força que gritei.'],
-    49: ['Senti-lhe o bafo no pescoço. Andava ao longo da gola, por cima da cicatriz.'],
+    49: ['Senti-lhe o bafo no pescoço, mesmo por cima da gola. Ele sabia o que ela tapava.'],
     48: ['Ah, que macia. Coitadinha.'],
     46: ['Devias tê-la afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
     52: ['Mark tremia. Tinha a mão no cinto, onde estava a espada, e ali ficou.'],

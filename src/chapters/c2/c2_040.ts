@@ -64,7 +64,7 @@ export const c2_040 = conversation({
     42: { text: ['Mark saw it too. He had bent his list in two.'], npcLinks: [50] },
     50: { text: ['Then Brash took me round the waist and pulled me against him, so hard that I cried out.'],
       charImage: [[CharModel.BRASH, 'XFD']], npcLinks: [49] },
-    49: { text: ['I felt his breath on my neck. It went along the scar.'], npcLinks: [48] },
+    49: { text: ['I felt his breath on my neck, just above the collar. He knew what was under it.'], npcLinks: [48] },
     48: { speaker: 'Sir Brash', text: ["Oh, she's soft. Poor little thing."],
       npcLinks: [[46, 'G MarkKnight > 0'], 47] },
     46: { speaker: 'Sir Brash', voice: 'voice/brash_040_03.ogg',
@@ -189,7 +189,7 @@ export const c2_040 = conversation({
     // About Flora
     22: { text: '<em>[Look down.]</em>', actions: ['G nice ++'], npcLink: 40 },
     23: { text: '<em>[Try to ignore him.]</em>', npcLink: 42 },
-    24: { text: '<em>[Turn my back on him, but keep an eye on him.]</em>', npcLink: 43 },
+    24: { text: '<em>[Turn my back on him.]</em>', npcLink: 43 },
     25: { text: '<em>[Strike a pose for him.]</em>', npcLink: 45 },
     26: { text: 'What...?', npcLink: 52 },
     27: { text: 'Mark!', npcLink: 52 },

@@ -19,7 +19,7 @@ export default {
     17: ['Poi Sir Jarlan si mise a sbraitare contro la guardia più vicina.'],
     20: ["Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio lessa'!"],
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
-    23: ['Rimasi con due cavalieri e niente da dire.'],
+    23: ['Rimasi con due cavalieri. Mi misi dove nessuno dei due arrivava.'],
     27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
     26: ['Jarlan sbirciava me, e poi Brash. Aspettava che uno dei due cominciasse.'],
     25: ['...'],
@@ -91,7 +91,7 @@ export default {
     98: ['Oh, fate quello che volete.'],
     97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
-    114: ['A casa? Per te casa è la prigione.'],
+    114: ['Perché l\'ordine è di portare te. Solo te.'],
     115: ['E per me tu vali più di tutti i soldati di questo campo.'],
 
     // Fisher asks
@@ -149,7 +149,7 @@ export default {
     163: ['Brash mi prese per un braccio e mi fece camminare accanto a lui.'],
     168: ['Jasper e Tunes ci vennero dietro.'],
     167: ['...'],
-    161: ['Ti verrebbero le cicatrici. Sarebbe un peccato, con quella faccia.'],
+    161: ['Guarda la mia faccia. È questo che fa combattere. Sulla tua sarebbe un peccato.'],
 
     // On the way to the pot
     141: ['E dove credi di andare?'],
@@ -196,7 +196,7 @@ export default {
     52: ['Io in te vedo molto più di loro.'],
     41: ['È così che ti immagini la nostra prima serata?'],
     42: ['Allora forse dovremmo anticiparla.'],
-    40: ['Ma torniamo a quei due. Che cosa pensi di fare di loro?'],
+    40: ['Ma torniamo a quei due. <em>Uccidili tutti</em>, ho detto io. E tu che dici?'],
     35: ['Che peccato. Pare che la mia contorta lingua demoniaca con te sia sprecata.'],
     47: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     39: ['<em>Uccidili tutti.</em> È questo che ho detto. E tu che ne dici?'],
@@ -211,7 +211,7 @@ export default {
     22: ['La guardia corse via per il campo.'],
     18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
     15: ["Jarlan ci era arrivato alle spalle. Per una volta non l'avevo sentito. Non aveva né arco né cerbiatto."],
-    8: ['E a me servirebbe solo un sacco per portarti.'],
+    8: ['Potrei portartici in un sacco. Si farebbe prima.'],
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
     11: ['Quindi ripensaci, e in silenzio. Se no ti ci porto in un sacco.'],

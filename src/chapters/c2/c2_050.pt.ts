@@ -19,7 +19,7 @@ export default {
     17: ['Então Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
     20: ['Eh! Calaceiro! Traz os soldados ó Sir Brash, senão mando-te cozer!'],
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
-    23: ['Fiquei com dois cavaleiros e sem nada para dizer.'],
+    23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
     26: ['Jarlan olhava de esguelha para mim, e depois para Brash, como se um de nós tivesse de começar.'],
     25: ['...'],
@@ -91,7 +91,7 @@ export default {
     98: ['Oh, façam o que quiserem.'],
     97: ['Por mim, morram. É só um desperdício de homens. Mas os homens não são <strong>meus</strong>.'],
     96: ['Parece que afinal não vamos sozinhos, gatinha.'],
-    114: ['Para casa? A tua casa é a prisão.'],
+    114: ['Porque a ordem que eu tenho é levar-te a ti. Só a ti.'],
     115: ['E para mim vales mais do que todos os soldados deste acampamento.'],
 
     // Fisher asks
@@ -149,7 +149,7 @@ export default {
     163: ['Brash pegou-me no braço e fez-me andar ao lado dele.'],
     168: ['Jasper e Tunes vinham atrás.'],
     167: ['...'],
-    161: ['Ficavas com cicatrizes. Era pena, com essa cara.'],
+    161: ['Olha para a minha cara. É o que dá lutar. Na tua, era pena.'],
 
     // On the way to the pot
     141: ['Onde é que julgas que vais?'],
@@ -196,7 +196,7 @@ export default {
     52: ['Vejo em ti muito mais do que eles.'],
     41: ['É assim que imaginas a nossa primeira noite?'],
     42: ['Então talvez devêssemos antecipá-la.'],
-    40: ['Mas voltemos àqueles dois. O que tencionas fazer com eles?'],
+    40: ['Mas voltemos àqueles dois. <em>Morte para todos</em>, disse eu. E tu, o que dizes?'],
     35: ['Que pena. Uma língua de demónio tão retorcida, e gasto-a contigo para nada.'],
     47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
@@ -211,7 +211,7 @@ export default {
     22: ['O guarda abalou a correr pelo acampamento.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
     15: ['Jarlan chegara em silêncio. Eu não sabia que ele era capaz. Não trazia nem arco nem corço.'],
-    8: ['E a mim só me faltava um saco para te levar às costas.'],
+    8: ['Levava-te lá num saco. Era mais rápido.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
     11: ['Por isso torna a pensar, e calada. Ou levo-te para lá num saco.'],

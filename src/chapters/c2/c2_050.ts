@@ -39,7 +39,7 @@ export const c2_050 = conversation({
     20: { speaker: 'Sir Jarlan', text: ["Oi! Ye lazy lump! Get Sir Brash his soldiers, or I'll have ye boiled!"],
       npcLinks: [[21, 'G good >= 3'], 22] },
     21: { text: ['The poor guard had just bitten into his bread. He ran off with it in his mouth.'], npcLinks: [23] },
-    23: { text: ['That left me with two knights and nothing to say.'], npcLinks: [27] },
+    23: { text: ['That left me with two knights. I stood where neither of them could reach me.'], npcLinks: [27] },
     27: { text: ['Brash frowned at the ground, as if he were measuring it for somebody.'], npcLinks: [26] },
     26: { text: ['Jarlan squinted at me, then at Brash, then at me. One of us was supposed to begin.'], npcLinks: [25] },
     25: { text: ['...'], bckImage: Bg.CAMP_TENTS_AMU, charImage: [[CharModel.NONE, 'ALL']], music: Music.VANISHING,
@@ -164,7 +164,7 @@ export const c2_050 = conversation({
     96: { speaker: 'Sir Brash', text: ["Looks as if we won't be alone after all, kitten."],
       charImage: [[CharModel.NONE, 'LF'], [CharModel.BRASH, 'CF']], actions: [express(CharModel.BRASH, 'grin')],
       pcLinks: [81, 82, 83, 84] },
-    114: { speaker: 'Sir Brash', text: ["Home? Home's prison, for you."], npcLinks: [115] },
+    114: { speaker: 'Sir Brash', text: ['Because I\'ve got orders to bring you. Only you.'], npcLinks: [115] },
     115: { speaker: 'Sir Brash', text: ["And you're worth more to me than all the soldiers in this camp."],
       charImage: [[CharModel.NONE, 'LF'], [CharModel.NONE, 'R']], npcLinks: [113] },
 
@@ -269,7 +269,7 @@ export const c2_050 = conversation({
       npcLinks: [168] },
     168: { text: ['Jasper and Tunes came after us.'], bckImage: Bg.CAMP_BARRICADE, npcLinks: [167] },
     167: { text: ['...'], npcLinks: [166] },
-    161: { speaker: 'Sir Brash', text: ["You'd get scars. Pity about that face."],
+    161: { speaker: 'Sir Brash', text: ['Look at my face. That\'s what fighting does. Be a pity about yours.'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [116, 117, 118] },
 
     // On the way to the pot
@@ -342,7 +342,7 @@ export const c2_050 = conversation({
     52: { speaker: 'Raze', text: ['I see so much more in you than they do.'], npcLinks: [48] },
     41: { speaker: 'Raze', text: ['Is that how you picture our first evening?'], npcLinks: [42] },
     42: { speaker: 'Raze', text: ['Then perhaps we ought to bring it forward.'], npcLinks: [40] },
-    40: { speaker: 'Raze', text: ['But back to those two. What are you planning to do with them?'],
+    40: { speaker: 'Raze', text: ['But back to those two. <em>Kill them all</em>, I said. And what do you say?'],
       pcLinks: [17, 18, 19] },
     35: { speaker: 'Raze', text: ['What a pity. My twisted demon tongue seems to be wasted on you.'],
       pcLinks: [20, 21, 22, 23] },
@@ -362,7 +362,7 @@ export const c2_050 = conversation({
     18: { text: ['Then he turned round and bawled at the nearest guard.'], npcLinks: [20] },
     15: { text: ["Jarlan had crept up on us. There wasn't much of him to hear. He had neither bow nor fawn."],
       npcLinks: [16] },
-    8: { speaker: 'Sir Brash', text: ['And all I\'d need is a sack to carry you in.'], npcLinks: [7] },
+    8: { speaker: 'Sir Brash', text: ['I could carry you there in a sack. It\'d be quicker.'], npcLinks: [7] },
     12: { speaker: 'Sir Brash',
       text: ["<strong>We</strong>? If anybody kills her, it's me. You're only coming because I was told to bring you."],
       npcLinks: [13] },
@@ -400,7 +400,7 @@ export const c2_050 = conversation({
     15: { text: "I hate this. Why can't you just say it?", npcLink: 46 },
 
     // A sack
-    16: { text: "If we met, your tongue wouldn't be wasted.", npcLink: 41 },
+    16: { text: 'Say it to my face one day. Then it won\'t be wasted.', npcLink: 41 },
 
     // Plans
     17: { text: "I'm only waiting. They'll all pay for it.", actions: ['G evil ++'], npcLink: 53 },
@@ -412,7 +412,7 @@ export const c2_050 = conversation({
     20: { text: "I hate this. Why can't you just say it?", npcLink: 47 },
 
     // Raze is disappointed, or not
-    21: { text: "Perhaps it wouldn't be wasted if we met.", actions: ['G RazFlirt += 2'], npcLink: 44 },
+    21: { text: 'Perhaps it\'s only wasted at this distance.', actions: ['G RazFlirt += 2'], npcLink: 44 },
     22: { text: 'What?', npcLink: 38 },
 
     // A sack

@@ -89,7 +89,7 @@ export default {
     35: ['Sir, ich bin sicher, dass sie Orchid nicht getötet hat!'],
     34: ['Na gut. Dann eben heute Nacht.'],
     25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
-    26: ['Ich habe dich kaum gekannt. Aber du und Orchid? Das ergibt keinen Sinn.'],
+    26: ['Ich wusste nie, ob du mich magst. Aber du und Orchid? Das ergibt keinen Sinn.'],
     22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht.'],
     13: ['Sind es ihre Freunde?'],
     15: ['Vielleicht noch ein Dämon?'],
@@ -128,7 +128,7 @@ export default {
     // Witches
     13: '<em>[Ihn trotzdem umarmen.]</em>',
     14: 'Ihr solltet mehr Angst vor dem Tod haben. <em>[Ihn umarmen.]</em>',
-    15: 'Äh... lieber nicht.',
+    15: 'Nein. Ich weiß noch, wie die letzte war.',
 
     // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',

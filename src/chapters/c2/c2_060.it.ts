@@ -89,7 +89,7 @@ export default {
     35: ["Sir, sono sicuro che Orchid non l'ha uccisa lei!"],
     34: ['Allora lo facciamo stanotte.'],
     25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
-    26: ['Io ti conoscevo appena. Ma tu e Orchid? Non ha senso.'],
+    26: ['Non ho mai capito se ti stavo simpatico. Ma tu e Orchid? Non ha senso.'],
     22: ["Dicevano che Orchid l'avevi uccisa tu. Io ero già quassù quando l'ho saputo, e non mi tornava."],
     13: ['Sono amiche sue?'],
     15: ['Un altro demone, forse?'],
@@ -128,7 +128,7 @@ export default {
     // Witches
     13: '<em>[Abbracciarlo lo stesso.]</em>',
     14: 'Dovresti avere più paura di morire. <em>[Abbracciarlo.]</em>',
-    15: 'Ehm... magari no.',
+    15: 'No. L\'ultimo me lo ricordo ancora.',
 
     // Tunes asks
     16: 'Non dovremmo tenere gli occhi aperti, qui?',

@@ -89,7 +89,7 @@ export default {
     35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
     34: ['Tens razão. Fica para logo à noite.'],
     25: ['Sempre foste a rapariga mais boa que eu conheci. Ninguém devia ter acreditado.'],
-    26: ['Eu mal te conhecia. Mas tu e a Orchid? Não faz sentido.'],
+    26: ['Nunca soube se gostavas de mim. Mas tu e a Orchid? Não faz sentido.'],
     22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já andava cá em cima, e aquilo não me batia certo.'],
     13: ['São amigos dela?'],
     15: ['Talvez outro demónio?'],
@@ -128,7 +128,7 @@ export default {
     // Witches
     13: '<em>[Abraçá-lo na mesma.]</em>',
     14: 'Devia ter mais medo de morrer. <em>[Abraçá-lo.]</em>',
-    15: 'Hum... é melhor não.',
+    15: 'Não. Ainda me lembro do último.',
 
     // Tunes asks
     16: 'Não devíamos estar de olhos abertos?',

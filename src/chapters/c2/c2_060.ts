@@ -153,10 +153,10 @@ export const c2_060 = conversation({
     36: { text: ["He didn't let go. One of his hands was at my waist, and the other was in my hair."], npcLinks: [35] },
     35: { speaker: 'Jasper', text: ["Sir, I'm sure she didn't kill Orchid!"],
       charImage: [[CharModel.JASPER, 'LF'], [CharModel.BRASH, 'R']], pcLinks: [8, 9, 10, 11, 12] },
-    34: { speaker: 'Sir Brash', text: ["True. We'll do it tonight."], npcLinks: [35] },
+    34: { speaker: 'Sir Brash', text: ['It\'ll keep. We\'ll do it tonight.'], npcLinks: [35] },
     25: { speaker: 'Jasper', text: ['You were always the kindest girl I knew. Nobody should have believed it.'],
       npcLinks: [28] },
-    26: { speaker: 'Jasper', text: ['I hardly knew you. But you and Orchid? It makes no sense.'], npcLinks: [28] },
+    26: { speaker: 'Jasper', text: ['I was never sure you liked me. But you and Orchid? It makes no sense.'], npcLinks: [28] },
     22: { speaker: 'Jasper',
       text: ["They said you'd killed Orchid. I was up here when I heard, and I couldn't make it fit."],
       npcLinks: [[24, 'G rude >= 3'], [24, 'G JasperRude >= 2'], [25, 'G nice >= 3'], 26] },
@@ -198,7 +198,7 @@ export const c2_060 = conversation({
     // Witches
     13: { text: '<em>[Hug him all the same.]</em>', actions: ['G BraObedi += 2'], npcLink: 37 },
     14: { text: 'On your own head be it. <em>[Hug him.]</em>', actions: ['G BraObedi += 2'], npcLink: 37 },
-    15: { text: 'Er... perhaps not.', npcLink: 34 },
+    15: { text: 'No. I still remember the last one.', npcLink: 34 },
 
     // Tunes asks
     16: { text: "Shouldn't we keep our eyes open here?", npcLink: 34 },

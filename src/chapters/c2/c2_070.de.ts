@@ -39,7 +39,7 @@ export default {
     15: ['Dann siehst du mich anders an.'],
     18: ['Ist lange her. Da war ich noch kein Ritter.'],
     19: ['Sagt man mir. Ich schau ja bloß heraus.'],
-    20: ["Es war ein Holzfäller. Ich hatte ihm gerade was angetan, und er hat's mir heimgezahlt."],
+    20: ['Es war ein Holzfäller. Ich hatte ihm was angetan, und er kam von weit her, um\'s mir heimzuzahlen.'],
     21: ['Ich war an einem Baum eingeschlafen. Aufgewacht bin ich mit seiner Axt im Gesicht. Schön ist anders.'],
     22: ['Da wohnte irgendein Mädchen. Seine Tochter, soviel ich weiß. Nichts Besonderes.'],
     23: ['Eine Axt im Gesicht war die jedenfalls nicht wert. Ha.'],

@@ -39,7 +39,7 @@ export default {
     15: ['Mi guarderai in un altro modo.'],
     18: ['È passato tanto tempo. Non ero ancora cavaliere.'],
     19: ['Così mi dicono. Io ci guardo soltanto fuori.'],
-    20: ["Era un taglialegna. Gliene avevo appena fatta una, e lui me l'ha resa."],
+    20: ['Era un taglialegna. Gliene avevo fatta una, ed è venuto da lontano a rendermela.'],
     21: ['Mi ero addormentato contro un albero. Mi sono svegliato con la sua ascia in faccia. Non è un bel risveglio.'],
     22: ["C'era una ragazza, lì in casa. Sua figlia, che io sappia. Niente di speciale."],
     23: ["Un'ascia in faccia non la valeva, te lo dico io. Ah."],

@@ -39,7 +39,7 @@ export default {
     15: ['Vais passar a olhar para mim de outra maneira.'],
     18: ['Já lá vai muito tempo. Ainda não era cavaleiro.'],
     19: ['É o que me dizem. Eu só espreito lá de dentro.'],
-    20: ['Foi um lenhador. Eu tinha-lhe acabado de fazer uma das minhas, e ele cobrou-ma.'],
+    20: ['Foi um lenhador. Eu tinha-lhe feito uma das minhas, e ele veio de longe cobrar-ma.'],
     21: ['Adormeci encostado a uma árvore. Acordei com o machado dele na cara. Não é maneira de acordar.'],
     22: ['Havia lá uma rapariga em casa. Filha dele, que eu saiba. Nada de especial.'],
     23: ['Uma machadada na cara não valia ela, isso te garanto. Ah.'],

@@ -65,7 +65,7 @@ export const c2_070 = conversation({
     18: { speaker: 'Sir Brash', text: ["It's a long time ago. I wasn't a knight yet."], pcLinks: [22, 23] },
     19: { speaker: 'Sir Brash', text: ['So I\'m told. I only look out of it.'], npcLinks: [20] },
     20: { speaker: 'Sir Brash',
-      text: ["It was a woodcutter. I'd just done something to him, and he was paying me back."], npcLinks: [21] },
+      text: ['It was a woodcutter. I\'d done something to him, and he\'d come a long way to pay me back.'], npcLinks: [21] },
     21: { speaker: 'Sir Brash',
       text: ["I'd fallen asleep against a tree. I woke up with his axe in my face. It's no way to wake up."],
       pcLinks: [24, 25, 26, 27] },

@@ -23,8 +23,8 @@ export default {
     // Something in the bushes
     21: ['Jasper ging wieder voraus. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
-    46: ['Dann stürmte er auf den Busch los und holte aus.'],
-    45: ['Und jemand schrie, und ein Worg war es nicht.'],
+    46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
+    45: ['Hinter der anderen Hälfte schrie jemand. Ein Worg war es nicht.'],
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
     43: ['Du bist uns also doch nachgelaufen. Was willst du, Alter?'],
     42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
@@ -68,8 +68,8 @@ export default {
     // The day once more
     102: ['Am Morgen war ich noch im Gefängnis gewesen. Seither gestochen, begafft und beschimpft. Und jetzt im Sack.'],
     101: ['Ich hatte Orchids Sohn gefunden, meinen einzigen Zeugen, und keiner hörte ihn außer mir. Ich suchte sie in ihm.'],
-    100: ['Ich hatte Mark wiedergesehen. Ich war auf alles gefasst gewesen, nur nicht darauf, wie dünn er war.'],
-    99: ['Ich hatte Flora betteln sehen, mit dem Rücken an einem Baum.'],
+    100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
+    99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Hoffentlich hörte das Schnarchen nicht auf. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
-    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose nahm ich trotzdem in die Hand.'],
+    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Draußen knackte noch ein Zweig.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Fast schlief ich. Ich wünschte mir meine Zelle zurück, vier Wände und eine feste Tür. Da hörte das Schnarchen auf.'],

@@ -23,8 +23,8 @@ export default {
     // Something in the bushes
     21: ['Jasper e Tunes erano di nuovo avanti, quando nei cespugli si mosse qualcosa, proprio accanto a me.'],
     47: ['Brash sguainò la spada e andò da quella parte.'],
-    46: ['Poi si gettò sul cespuglio e menò un fendente.'],
-    45: ['E qualcuno gridò, e non era un worg.'],
+    46: ['Poi si gettò sul cespuglio e ne buttò giù metà.'],
+    45: ['Dietro l\'altra metà qualcuno gridò. Non era un worg.'],
     44: ['No, Sir! Sono io! Sono solo io!'],
     43: ['Allora ci sei venuto dietro. Che vuoi, vecchio?'],
     42: ['Mi dispiace, Sir. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
@@ -68,8 +68,8 @@ export default {
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
     101: ['Avevo trovato il figlio di Orchid. L\'amuleto era caldo sul mio petto, e io ci cercavo lei.'],
-    100: ['Avevo rivisto Mark. Ero preparata a tutto, ma non a quanto era magro.'],
-    99: ['Di Flora ero stata fiera, una volta. Oggi l\'avevo vista supplicare.'],
+    100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
+    99: ['Flora aveva detto per favore, con la schiena contro un albero.'],
     97: ['Era una stupida vacca. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
@@ -81,7 +81,7 @@ export default {
     111: ['Speravo che non smettesse di russare. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso.'],
+    115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Nel buio scricchiolò un altro ramo.'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Dormivo quasi, e rimpiangevo la mia cella, i quattro muri e la serratura. Poi non russò più nessuno.'],

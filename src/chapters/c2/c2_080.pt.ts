@@ -23,8 +23,8 @@ export default {
     // Something in the bushes
     21: ['Os outros já iam outra vez à frente. Então alguma coisa mexeu nos arbustos, mesmo ao meu lado.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
-    46: ['Depois atirou-se ao arbusto e ergueu a espada.'],
-    45: ['E alguém gritou, e não era um worg.'],
+    46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
+    45: ['Atrás da outra metade, alguém gritou. Não era um worg.'],
     44: ['Não, senhor! Sou eu! Sou só eu!'],
     43: ['Então sempre vieste atrás de nós. O que é que queres, velho?'],
     42: ['Desculpe, senhor. Não fui capaz de ficar lá sentado à espera. Eu bem tentei.'],
@@ -69,7 +69,7 @@ export default {
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, agarrado e insultado, e agora estava numa saca.'],
     101: ['Tinha achado o filho de Orchid, a minha única testemunha, e só eu é que o ouvia. Procurava-a nele.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
-    99: ['Tinha visto Flora a suplicar, encostada a uma árvore.'],
+    99: ['Flora dissera «por favor», encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Oxalá não parasse de ressonar. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
 
     // How she sleeps
-    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Faltava escolher onde me deitar.'],
+    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. No escuro, estalou outro ramo.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então deixaram de ressonar.'],

@@ -49,9 +49,9 @@ export const c2_080 = conversation({
       bckImage: Bg.FOREST_BUSHES_OTHERSIDE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [47] },
     47: { text: ['Brash drew his sword and went towards it.'], charImage: [[CharModel.BRASH_SWORD, 'L']],
       actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'smile')], npcLinks: [46] },
-    46: { text: ['Then he ran at the bush and swung.'], actions: [express(CharModel.BRASH, 'handsNormal')],
+    46: { text: ['Then he ran at the bush and swung, and half of it came down.'], actions: [express(CharModel.BRASH, 'handsNormal')],
       npcLinks: [45] },
-    45: { text: ['Somebody screamed. It wasn\'t a worg.'], npcLinks: [44] },
+    45: { text: ['Behind the other half somebody screamed. It wasn\'t a worg.'], npcLinks: [44] },
     44: { speaker: 'Fisher', voice: 'voice/fisher_080_01.ogg', text: ["Don't, sir! It's me! It's only me!"],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [43] },
     43: { speaker: 'Sir Brash', voice: 'voice/brash_080_01.ogg',
@@ -131,9 +131,9 @@ export const c2_080 = conversation({
       npcLinks: [101] },
     101: { text: ['I had found Orchid\'s son, my only witness, and nobody else could hear him. I tried to hear her in him.'],
       npcLinks: [100] },
-    100: { text: ['I had seen Mark again. I had been ready for anything, but not for how thin he was.'],
+    100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },
-    99: { text: ['I had seen Flora beg, with her back against a tree.'],
+    99: { text: ['Flora had said please, with her back against a tree.'],
       npcLinks: [[97, 'G FloraWhore > 0'], [97, 'G evil > 2'], 98] },
     97: { text: ['She was a stupid cow. But Jarlan had come back without the fawn, and I was glad of it.'], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees. The olive eye was shut. The black one was looking at me.'],
@@ -144,7 +144,7 @@ export const c2_080 = conversation({
     109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>..." Mark had said, and got no further. <em>Bait</em> would have fitted. So would <em>Bright</em>.'],
+      text: ['"You don\'t have to <em>use</em>..." Mark had said, and got no further. I tried out words. <em>Bait</em> would fit. So would <em>Bright</em>.'],
       npcLinks: [113] },
     113: { text: ['For the first time in months I could hear people breathing. One snored. Beyond the rocks, now and then, a twig.'],
       npcLinks: [[111, 'G good > 0'], 112] },
@@ -153,7 +153,7 @@ export const c2_080 = conversation({
 
     // How she sleeps
     115: {
-      text: ['I was ashamed of my doubts. All the same, I fell asleep with Rose\'s knife in my hand.'],
+      text: ['I was ashamed of my doubts. I kept hold of Rose\'s knife all the same. Out in the dark another twig snapped.'],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],

@@ -46,7 +46,7 @@ export default {
     30: ['Dove sei? Non ti sento. Fa solo male.'],
     17: ["Sei sola. Fa freddo. Sono solo anch'io."],
     9: ["Il pavimento era coperto di ossa. O lì c'erano stati altri, o volevano che lo pensassi."],
-    10: ["C'erano tre teschi, uno accanto all'altro. Mi guardavano come se gli dispiacesse."],
+    10: ['C\'erano tre teschi, uno accanto all\'altro. Sembrava che gli facessi pena.'],
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],

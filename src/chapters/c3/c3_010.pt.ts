@@ -46,7 +46,7 @@ export default {
     30: ['Onde estás? Não te sinto. Só dói.'],
     17: ['Estás sozinha. Está frio. Eu também estou sozinho.'],
     9: ['O chão estava coberto de ossos. Ou já ali tinham estado outros, ou queriam que eu pensasse isso.'],
-    10: ['Três caveiras, lado a lado. Olhavam para mim como se tivessem pena.'],
+    10: ['Três caveiras, lado a lado. Pareciam ter pena de mim.'],
     11: ['Do tecto pendiam correntes, e do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Porta não havia. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],

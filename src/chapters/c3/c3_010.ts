@@ -67,7 +67,7 @@ export const c3_010 = conversation({
       text: ['The floor was covered with bones. Either there had been others before me, or I was meant to think so.'],
       actions: ['L exploreBones = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    10: { text: ['There were three skulls, side by side. They looked at me as if they were sorry.'],
+    10: { text: ['There were three skulls, side by side. They looked sorry for me.'],
       actions: ['L exploreSkulls = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
     11: { text: ["Chains hung from the ceiling, and chains grew out of the floor, as if the bars weren't enough."],

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
-    16: ['Portalschlüssel, wenn ich recht sehe. Die öffnen den Weg in andere Welten. Und du klappst das Buch zu!'],
+    16: ['Ich habe Zeichen gesehen, Schlüssel zu einem Portal, einer Tür zwischen den Welten. Und du klappst das Buch zu!'],
     17: ['Würdest du mir verraten, was du da gemalt hast?'],
 
     // What the signs looked like

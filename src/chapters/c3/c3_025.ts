@@ -20,7 +20,7 @@ export const c3_025 = conversation({
     10: { speaker: 'Fisher', text: ['Whatever she dreamt, the hens wanted feeding in the morning.'], npcLinks: [11] },
     11: { speaker: 'Fisher', text: ["You're the same, child. After all they did to you, you get up in the morning."],
       npcLinks: [3] },
-    3: { speaker: 'Fisher', text: ["Have half my apple. You're like it, child: sound to the core, whatever they say."],
+    3: { speaker: 'Fisher', text: ['Have half my apple. It\'s like you, child: sound to the core, whatever they say.'],
       npcLinks: [13] },
 
     // That man
@@ -29,7 +29,7 @@ export const c3_025 = conversation({
       actions: [express(CharModel.FISHER, 'frown')], pcLinks: [8, 9, 10] },
     14: { speaker: 'Fisher', text: ['Why, the knight. The one from Scarcewall.'], npcLinks: [15] },
     15: { speaker: 'Fisher',
-      text: ["I heard him and Sir Jarlan talking, before you came. I didn't catch it all. What I caught was bad."],
+      text: ['I heard him and Sir Jarlan talking, before you came. "Use her up," I heard. What else I caught was no better.'],
       npcLinks: [18] },
     18: { speaker: 'Fisher', text: ["Sir Brash spoke of you, child. He called you things that I wouldn't call a dog."],
       npcLinks: [17] },
@@ -43,7 +43,7 @@ export const c3_025 = conversation({
       npcLinks: [29] },
     29: { speaker: 'Fisher', text: ["There's something badly wrong with him."], npcLinks: [28] },
     28: { speaker: 'Fisher', voice: 'voice/fisher_025_02.ogg',
-      text: ['With him, and with that eye. I sat up last night, and it never once left you.'],
+      text: ['With him, and with that eye. I lay awake when the snoring stopped, and it never once left you.'],
       pcLinks: [15, 16, 17, 18, 19, 20] },
     30: { speaker: 'Fisher', text: ["Watch him for a day, and you'll see it too. Be careful, child. That's all I ask."],
       npcLinks: [31] },
@@ -52,7 +52,7 @@ export const c3_025 = conversation({
 
     // What he sees in Brash's eyes
     33: { speaker: 'Fisher', text: ["And it isn't love."], pcLinks: [21, 22, 23, 24, 25] },
-    37: { speaker: 'Fisher', text: ["It puzzles me, and I've known a good many men."], npcLinks: [40] },
+    37: { speaker: 'Fisher', text: ['I\'ve shared a fire with all sorts for forty years, and I never saw the like.'], npcLinks: [40] },
     40: { speaker: 'Fisher', text: ["It's as if he liked what he saw, and hated you for it."],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Fisher', text: ["I had a dog once that loved the hens, child. We didn't have hens for long."],
@@ -120,7 +120,7 @@ export const c3_025 = conversation({
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
 
     // A hairbrush
-    104: { text: ["He stamped off, but never so far that he couldn't see me. It felt like a hand on my neck."],
+    104: { text: ['He stamped off, but he kept me in sight. It felt like a hand on my neck.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: [reveal(JournalEntry.BRA_FISH, 0)], npcLinks: [103] },
     103: { text: ['Jasper was over there too. The two of them looked up the path as if it had moved in the night.'],
       npcLinks: [102] },
@@ -180,7 +180,7 @@ export const c3_025 = conversation({
     90: { speaker: 'Sir Brash', text: ['You poor thing. You know nothing.'], npcLinks: [91] },
     92: { speaker: 'Sir Brash', text: ['And if I did? Would you move over?'], npcLinks: [91] },
     86: { speaker: 'Sir Brash',
-      text: ["You're not that stupid. You don't really think it's your soul he's worried about."], npcLinks: [89] },
+      text: ['You don\'t really think it\'s your soul he\'s worried about? You\'re not that stupid.'], npcLinks: [89] },
     87: { speaker: 'Sir Brash', text: ['It looks like that because I nearly lost it.'],
       npcLinks: [[85, 'G good >= 2'], 86] },
     88: { speaker: 'Sir Brash', text: ["He looks as if he'd wet himself every time he sees it."],
@@ -196,7 +196,7 @@ export const c3_025 = conversation({
       text: ["I'm ordered to stay near you. He isn't. He's got nothing left to lose, and he's always in my way."],
       npcLinks: [76] },
     74: { speaker: 'Sir Brash',
-      text: ["Good girl. I only wish they wouldn't all stand guard over you as soon as <strong>I</strong> come along."],
+      text: ['Good girl. Then why does somebody stand guard over you every time <strong>I</strong> come along?'],
       npcLinks: [73] },
     72: { speaker: 'Sir Brash', text: ["So he's told you that one. And you believe the old fool."], npcLinks: [73] },
     53: { speaker: 'Sir Brash', text: ['So. Are you going to gut me like a pig now?'], pcLinks: [34, 35, 36, 37] },

@@ -35,7 +35,7 @@ export default {
     31: ['Ich drehte den Kopf, um ihn nach dem Weg zu fragen. Er war hinter mir. Sie waren alle hinter mir.'],
     30: ['...'],
     29: ['...'],
-    28: ['Ich sah zurück. Die Männer rannten über die Brücke, Brash voran, und hinter ihnen kamen die Worgs.'],
+    28: ['Drüben sah ich zurück. Die Männer waren auf der Brücke, Brash voran, und hinter ihnen kamen die Worgs.'],
     27: ['Tunes war der Letzte. Er hatte noch einen Fuß darauf, als Brash die Seile kappte. Die Worgs fielen in den Schlamm.'],
     26: ['Dann fing es an wehzutun. Es tat überall weh, und ich war auf allen vieren.'],
     25: ['Der Boden drehte sich. Ihre Stimmen kamen von weit her.'],

@@ -35,7 +35,7 @@ export default {
     31: ['Virei a cabeça, para lhe perguntar o caminho. Estava atrás de mim. Estavam todos atrás de mim.'],
     30: ['...'],
     29: ['...'],
-    28: ['Olhei para trás. Os homens vinham a correr pela ponte, Brash à frente, e depois deles os worgs.'],
+    28: ['Do outro lado olhei para trás. Os homens vinham na ponte, Brash à frente, e depois deles os worgs.'],
     27: ['Tunes vinha em último. Ainda tinha um pé nas tábuas quando Brash cortou as cordas. Os worgs caíram na lama.'],
     26: ['Então começou a doer. Doía-me tudo, e eu estava de gatas.'],
     25: ['O chão andava à roda. As vozes deles chegavam-me de muito longe.'],

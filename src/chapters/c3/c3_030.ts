@@ -56,7 +56,7 @@ export const c3_030 = conversation({
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
     29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['I looked back. The men were running across the bridge, Brash in front, and after them came the worgs.'],
+      text: ['From the far side I looked back. The men were on the bridge, Brash in front, and after them came the worgs.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
       text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],
@@ -77,7 +77,7 @@ export const c3_030 = conversation({
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [19] },
     19: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [18] },
     16: { text: ['The knight had seen them too.'], npcLinks: [17] },
-    15: { text: ['The men hit them, again and again. They bled, and they kept coming.'], npcLinks: [14] },
+    15: { text: ['The men hit them, again and again. The worgs bled, and kept coming.'], npcLinks: [14] },
   },
 
   pc: {

@@ -10,7 +10,7 @@ export default {
     5: ['Non morire è solo metà. Ad altri tocca anche la forza. A te sono toccate le gambe.'],
     6: ['Adesso sei in parte demone. Prima o poi doveva vedersi.'],
     4: ['Non stare a romperti la testolina.'],
-    7: ['Quella che non resta morta. O credevi che ti chiamassero ragazza demone per i capelli?'],
+    7: ['Quella che non resta morta. O credevi che quel matto ti chiamasse ragazza demone per i capelli?'],
     8: ['Ti fa più male che bene. Guardati.'],
     9: ['Come kestrune non vali un granché.'],
     12: ['Guarisci. Hai la tua corsetta. E tutti vogliono mangiarti il cuore.'],
@@ -36,7 +36,7 @@ export default {
     37: ['Puoi aiutarlo. Ma non metteteci tutto il giorno.'],
     36: ['...'],
     35: ['Vieni! Tu mi dici quali sono buone, e io le raccolgo.'],
-    44: ['Mi tremavano le ginocchia, ma mi alzai e andai con lui. Non mi chiese come fossi arrivata così lontano.'],
+    44: ['Mi tremavano le ginocchia, ma andai. Parlava di erbe, per non chiedermi come fossi arrivata così lontano.'],
     45: ['...'],
     43: ['Trovammo due piante che avevo visto solo secche, nei vasi di Orchid. Speravo che fossero quelle.'],
     42: ['Jasper le tritò. Io le schiacciai tra le mani finché non uscì il succo.'],
@@ -55,7 +55,7 @@ export default {
     23: ['Lo sapevo. Una piccola bottegaia.'],
     24: ['Quale gente? Quella che gridava per avere la tua testa?'],
     14: ['Adesso ti senti potente, eh? Ma correre così te lo scordi.'],
-    10: ['E non correre mai più così.'],
+    10: ['Risparmia il fiato. E non correre mai più così.'],
   },
 
   pc: {

@@ -55,7 +55,7 @@ export const c3_055 = conversation({
       pcLinks: [47, 48, 49] },
     53: { speaker: 'Sir Brash', text: ['Keep it.'], npcLinks: [54] },
     54: {
-      text: ['He turned his back on me and stood in the window slit. He filled it, all of it. The draught stopped.'],
+      text: ['He turned away and planted himself in front of the window slit. The draught stopped.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [50, 51, 52, 53] },
     62: { speaker: 'Sir Brash', text: ["That thing? You got it from Rose, didn't you?"],
       charImage: [[CharModel.BRASH, 'CB']], npcLinks: [63] },

@@ -25,7 +25,7 @@ export default {
     26: ['Non dovresti essere qui.'],
     27: ['Ti sembro un bambino? Le corna sono cresciute, come vedi. Puoi smettere di guardare.'],
     31: ['Niente. Sogni troppo, e tutto insieme. Deve finire.'],
-    29: ["Svegliati, Bright. C'è qualcuno chino su di te."],
+    29: ['Non c\'è tempo. Svegliati, Bright. C\'è qualcuno chino su di te.'],
     28: ['Tu hai un passato che fa male, e io anche. Mettili in un sogno solo, ed ecco che cosa esce.'],
     30: ['Lo so. Non cambia niente.'],
     24: ['...'],

@@ -25,7 +25,7 @@ export default {
     26: ['Não devias estar aqui.'],
     27: ['Pareço-te uma criança? Os chifres cresceram, como vês. Já podes deixar de olhar.'],
     31: ['Nada. Sonhas de mais, e tudo ao mesmo tempo. Isto tem de acabar.'],
-    29: ['Acorda, Bright. Tens alguém de pé ao teu lado.'],
+    29: ['Não há tempo. Acorda, Bright. Tens alguém de pé ao teu lado.'],
     28: ['Tu tens um passado que dói, e eu tenho outro. Mete-os no mesmo sonho, e é nisto que dá.'],
     30: ['Eu sei. Não muda nada.'],
     24: ['...'],

@@ -35,7 +35,7 @@ export const c3_060 = conversation({
       text: ['Do I look like a child? The horns have grown, as you see. You may stop staring.'],
       pcLinks: [9, 10, 11, 12] },
     31: { speaker: 'Raze', text: ['Nothing. You dream too much, and all at once. It has to stop.'], npcLinks: [29] },
-    29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['Wake up, Bright. Somebody is standing over you.'],
+    29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['There\'s no time. Wake up, Bright. Somebody is standing over you.'],
       npcLinks: [32] },
     28: { speaker: 'Raze',
       text: ['You have a past that hurts, and I have one. Put them in one dream, and this is what you get.'],

@@ -39,7 +39,7 @@ export default {
     99: ['Soll ich die anderen wecken, Sir?'],
     106: ['Wir gehen.'],
     104: ['Der Morgen war kalt. Ich zog das schwarze Hemd an, unter die Rüstung. Es ging mir bis zu den Knien.'],
-    105: ['Bei uns bist du in Sicherheit, Bright.'],
+    105: ['Bleib heute nah bei mir, Kind. Da bist du in Sicherheit.'],
     100: ['Alles in Ordnung. Bloß steht hier ein alter Mann im Zimmer, nach dem keiner geschickt hat.'],
     101: ['...'],
     102: ['Hast du gehört, Alter? Hier ist ein Gesicht zu viel drin, und ihres ist es nicht.'],

@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash führte uns weiter in den Sumpf. Er hatte nicht geschlafen. Im Lager hinter den Karren wohl auch keiner.'],
+    0: ['Brash führte uns weiter in den Sumpf. Er hatte nicht geschlafen. Bei Mark, hinter den Karren, wohl auch keiner.'],
     1: ['...'],
     4: ['...'],
     2: ['Ah. Die Undankbare ist auf. Da wecke ich dich rechtzeitig, und kein Wort des Dankes.'],
@@ -34,7 +34,7 @@ export default {
     58: ['Meine Mutter hatte bloß eine Übersetzung. Sie hatten alles aufgeschrieben, zum Nutzen der Wissenschaft.'],
     57: ['Da steht, sie hätten ein Kind unter einem Baum gefunden, neben seiner toten Mutter. Ein armes Waisenkind.'],
     61: ['Es war nie verloren. Sie selbst hatten die Mutter zu dem Baum geführt und daran festgebunden.'],
-    60: ['Bald danach starben beide. Es war sehr geheimnisvoll.'],
+    60: ['Kaum war das Buch fertig, starben beide. Es war sehr geheimnisvoll.'],
     62: ['So? Es ist nur eine Geschichte. Jeder kann sie lesen.'],
     63: ['Mir gefällt nicht, dass man so etwas über uns lesen kann. Das ist alles.'],
     64: ['So haben sie es genannt. Sie waren sehr gründlich.'],
@@ -107,7 +107,7 @@ export default {
     21: 'Er kommt immer wieder, dieser Traum.',
     22: 'Daran will ich nicht denken.',
     23: 'Was ist daran lustig?',
-    24: 'Was sind wir für Versager.',
+    24: 'Was sind wir für ein Paar.',
     25: 'Ich hoffe, sie hören auf.',
     26: 'Ich rede gern mit dir. Schön, dass du in Sicherheit bist.',
     27: 'Ich rede gern mit dir. Schön, dass du in Sicherheit bist.',

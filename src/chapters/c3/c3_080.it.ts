@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash ci portò più a fondo nella palude. Non aveva dormito. E al campo, dietro i carri, chi poteva dormire?'],
+    0: ['Brash ci portò più a fondo nella palude. Non aveva dormito. E dietro i carri di Mark, chi poteva dormire?'],
     1: ['...'],
     4: ['...'],
     2: ["Ah. L'ingrata si è alzata. Ti sveglio in tempo, e neanche un grazie."],
@@ -34,7 +34,7 @@ export default {
     58: ['Mia madre aveva solo una traduzione. Avevano scritto tutto, per il bene del sapere.'],
     57: ['Dicono di aver trovato un bambino sotto un albero, accanto alla madre morta. Un povero orfanello.'],
     61: ["Non si era mai perso. Erano state loro a portare sua madre fino a quell'albero, e a legarcela."],
-    60: ['Poco dopo morirono tutte e due. Fu molto misterioso.'],
+    60: ['Finito il libro, morirono tutte e due. Fu molto misterioso.'],
     62: ['Dici? È solo una storia. Può leggerla chiunque.'],
     63: ['Non mi piace che la gente possa leggere cose simili su di noi. Tutto qui.'],
     64: ['La chiamavano così. Erano molto scrupolose.'],
@@ -107,7 +107,7 @@ export default {
     21: 'Torna sempre, quel sogno.',
     22: 'Non voglio pensarci.',
     23: "Che c'è di buffo?",
-    24: 'Che coppia di falliti.',
+    24: 'Che bella coppia.',
     25: 'Spero che smettano.',
     26: 'Mi piace parlare con te. Sono contenta che tu sia in salvo.',
     27: 'Mi piace parlare con te. Sono contenta che tu sia in salvo.',

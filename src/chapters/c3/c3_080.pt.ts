@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash levou-nos pelo pântano dentro. Não dormira, e calava-se. Lá atrás, na barricada, também não se dormia.'],
+    0: ['Brash levou-nos pelo pântano dentro. Não dormira, e calava-se. Atrás das carroças de Mark também não se dormia.'],
     1: ['...'],
     4: ['...'],
     2: ['Ah. A ingrata levantou-se. Acordo-te a tempo, e nem um obrigada.'],
@@ -34,7 +34,7 @@ export default {
     58: ['O da minha mãe era uma tradução. Tinham escrito tudo, para bem do saber.'],
     57: ['Dizem lá que acharam uma criança debaixo de uma árvore, ao lado da mãe morta. Um pobre orfãozinho.'],
     61: ['Perdido nunca esteve. Foram elas que levaram a mãe até à árvore, e a ataram.'],
-    60: ['Morreram ambas pouco depois. Foi muito misterioso.'],
+    60: ['Mal acabaram o livro, morreram ambas. Foi muito misterioso.'],
     62: ['Ah, sim? É só uma história. Qualquer pessoa a pode ler.'],
     63: ['Não gosto que se leiam coisas dessas a nosso respeito. Mais nada.'],
     64: ['Era a palavra que elas usavam. Eram muito minuciosas.'],
@@ -107,7 +107,7 @@ export default {
     21: 'Está sempre a voltar, esse sonho.',
     22: 'Não quero pensar nisso.',
     23: 'Onde é que está a graça?',
-    24: 'Que par de falhados.',
+    24: 'Bonito par, nós os dois.',
     25: 'Espero que acabem.',
     26: 'Gosto de falar contigo. Ainda bem que estás a salvo.',
     27: 'Gosto de falar contigo. Ainda bem que estás a salvo.',

@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c3_080 = conversation({
   npc: {
     0: {
-      text: ["Brash led us on into the swamp. He hadn't slept. At the camp, behind the carts, I don't suppose anybody had."],
+      text: ['Brash led us on into the swamp. He hadn\'t slept. Nor, I supposed, had anybody behind the carts in Mark\'s camp.'],
       bckImage: Bg.NONE, music: Music.NONE, npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.SWAMP_TOWER_FADE, npcLinks: [4] },
     4: { text: ['...'], bckImage: Bg.SWAMP_TOWER_AMU, npcLinks: [[2, 'G RazDisrespect > 0'], 3] },
@@ -64,7 +64,7 @@ export const c3_080 = conversation({
     61: { speaker: 'Raze',
       text: ['He was never lost. They had brought his mother to that tree themselves, and tied her to it.'],
       npcLinks: [60] },
-    60: { speaker: 'Raze', text: ['Both of them died soon after that. It was very mysterious.'],
+    60: { speaker: 'Raze', text: ['Both of them died soon after they had finished the book. It was very mysterious.'],
       actions: [reveal(JournalEntry.CREATING_DSPAWN, 1)], pcLinks: [34, 35, 36, 37] },
     62: { speaker: 'Raze', text: ["Does it? It's only a story. Anybody can read it."], npcLinks: [63] },
     63: { speaker: 'Raze', text: ["I don't like it that people can read such things about us. That's all."],
@@ -119,7 +119,7 @@ export const c3_080 = conversation({
       actions: [reveal(JournalEntry.NIGHTMARES, 2)], npcLinks: [32] },
     18: { speaker: 'Raze', text: ['What a pity. I had my answers all ready.'], npcLinks: [19] },
     19: { speaker: 'Raze', text: ["I'll speak to you again when I feel like it."], npcLinks: [17] },
-    8: { speaker: 'Raze', text: ['Now, that sounded quite different. I have forgotten what I was angry about.'],
+    8: { speaker: 'Raze', text: ['That sounds better already. I have forgotten what I was angry about.'],
       npcLinks: [6] },
     9: { speaker: 'Raze',
       text: ["Did you? I could come and fetch you. All at once I'd be standing there, and they would scream."],
@@ -169,7 +169,7 @@ export const c3_080 = conversation({
     21: { text: 'It keeps coming back, that dream.', npcLink: 32 },
     22: { text: "I don't want to think of that.", npcLink: 36 },
     23: { text: "What's funny about it?", npcLink: 35 },
-    24: { text: 'What a pair of losers.', npcLink: 37 },
+    24: { text: 'What a pair we make.', npcLink: 37 },
     25: { text: "I hope they'll stop.", npcLink: 39 },
     26: { text: "I like talking to you. I'm glad you're safe now.", conditions: ['G RazDisrespect > 0'],
       actions: ['G RazDisrespect = -1'], npcLink: 40 },
