@@ -1,14 +1,9 @@
-import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Orchid receives: a sarabande that leans on its second beat, gracious, unhurried, a little too sweet. Her tune comes back
-// in "Halls of the Undead" and in "Inner Sanctum", where nobody says whose it is.
-
-const orchid = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 D2 | C5 z';
-const adorned = 'e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f3 e | d c B4 | c2 e f d2 | c5 z';
-const chords = 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | C';
-const harp = '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 . 4 3 | 0 . 3 . 4 2';
+// in "Halls of the Undead" and in "Inner Sanctum", where nobody says whose it is. Where it should come to rest, a door behind
+// her stands open that was closed before: one cold chord under the last note, and she talks on.
 
 export const score: Score = {
   title: 'Arcadia',
@@ -17,70 +12,73 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'mp', chords: 'Cmaj7 | Fmaj7 | Cmaj7 | G7', harp: '~c 0 2 3 4 5 6' },
-    { loud: 'mp', chords, clarinet: higher(orchid), harp },
-    // What would you like, my dear? Sit.
+    { loud: 'p mp', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 5 6 | 0 2 3 4 3 2' },
+    {
+      loud: 'mp',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | F#m7b5 | B7 | Em/G | Dm7 | G7',
+      clarinet:
+        'e2 g3 f | e2 c4 | f2 a3 g | g2 e4 | d2 e2 f2 | a2 g4 | e2 f e d2 | c6 | B4 ^d2 | e5 z | f2 a3 g | f2 d2 B2',
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A6 | G5 z | z6 | z6',
+      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0 . . . . . | 0 . . . . . | 0 . 2 3 4 . | 0 . 2 3 4 3 | 0 . 3 . 2 .',
+    },
+    // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you. He says it each time.
     {
       loud: 'mp mf',
-      chords: 'F | C/E | Dm | Am | Bb | F/A | G7 | C',
-      flute: "a4 c'2 | g6 | f3 g a2 | e6 | d2 f2 _b2 | a4 f2 | f2 d2 B2 | c4 B2",
-      viola: 'A4 F2 | G4 c2 | A4 D2 | E4 A2 | F4 D2 | F4 A2 | B4 G2 | G6',
-      harp: '~G, 0 . . 2 3 . | 0 . 2 . . 3',
-    },
-    {
-      loud: 'p',
-      chords: 'Am | Em/G | F | E | Dm | Am/C | Dm/F | E',
-      clarinet: 'A2 c3 B | B2 G4 | A2 c3 A | ^G4 E2 | F2 A3 G | E2 C4 | D2 F3 D | E5 z',
-      harp: '~E, 0 . 2 . . . | 0 . . . 2 .',
-      cello: 'A5 z | G5 z | F5 z | E6 | D5 z | C5 z | F,5 z | E,6',
-    },
-    // She looks for the cups. Nobody has to say anything.
-    {
-      loud: 'p',
-      chords: 'Fmaj7 | Em7 | Dm7 | G7sus4',
-      harp: 'F, C E A c e | E, B, D G B d | D, A, C F A c | G,, D, G, C D2',
-    },
-    {
-      loud: 'mf',
-      chords,
-      clarinet: adorned,
-      alto: 'G6 | A6 | A6 | c6 | F6 | F6 | E4 F2 | E6',
-      harp: '~G, 0 2 3 4 0 3 | 0 2 3 4 3 2',
-    },
-    // Behind her a door that was open before. She talks on.
-    {
-      loud: 'p',
-      chords: 'Dm7 | G7/B | C/E | Am7 | F | D7/F# | G | G7',
-      harp: '~G, 0 . 2 3 . 4 | 0 . 3 . 2 .',
-      flute: "z4 c'2 | b5 z | z4 g2 | a5 z | z4 c'2 | c'3 b a2 | b4 g2 | f5 z",
-      viola: 'A6 | G6 | G6 | E6 | A6 | ^F6 | G6 | B6',
+      chords: 'C/E | F | Dm | G | Em | Am | D7/F# | G | F | C/E | Dm7 | G7',
+      flute:
+        "z g g a g e | c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z c' c' d' c' a | g3 e c2 | z f a g f d | B4 z2",
+      viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 F G2',
+      harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',
     },
-    // The same tune with the smile gone. It is over before one is sure.
+    // The tune again, meant for somebody else, and in another key. It ends a step beside its last note.
+    {
+      loud: 'mp',
+      chords: 'Fmaj7 | Dm7 | Bb | F/A | Gm7 | C7/E | F/C . C7 | E7/G#',
+      cello: "a2 c'3 _b | a2 f4 | _b2 d'3 c' | c'2 a4 | g2 a2 _b2 | d'2 c'4 | a2 _b a g2 | ^g5 z",
+      clarinet: "z6 | z2 d2 f2 | d6 | z2 c f a2 | g5 z | z2 e g c'2 | a4 g2 | e5 z",
+      harp: '~G, 0 . 2 3 . 2 | 0 . . 3 . .',
+      tune: 'cello',
+    },
+    // The smile gone. It is over before one is sure.
     {
       loud: 'p mp',
       pace: 0.94,
       chords: 'Am | Dm/F | Bb | F/A | Gm | E7/G# | Am | E',
-      cello: 'e2 a3 g | f2 d4 | d2 f3 e | f2 c4 | _B2 d3 c | B2 ^G4 | A2 c2 e2 | B5 z',
-      harp: '~C, 0 . . . 2 . | 0 . . 2 . .',
-      clarinet: 'z6 | z4 a2 | z6 | z4 f2 | z6 | z4 e2 | z6 | z4 e2',
-      tune: 'cello',
+      viola: 'e2 a3 g | f2 d4 | d2 f3 e | f2 c4 | _B2 d3 c | B2 ^G4 | A2 c2 e2 | B5 z',
+      cello: 'A6 | F6 | _B6 | A6 | G6 | ^G6 | A4 c2 | E5 z',
+      harp: '~C, . . . . 2 . | . . 2 . . .',
+      tune: 'viola',
     },
+    // She looks for the cups and hums, never quite from the beginning. Nobody has to say anything.
     {
-      loud: 'mp mf',
-      chords,
-      clarinet: higher(orchid),
-      viola: 'z6 | z6 | z6 | G4 c2 | A6 | B4 G2 | G4 F2 | E6',
-      flute: "z6 | z4 a2 | z6 | z2 c'2 g2 | z6 | z4 f2 | z6 | z2 e2 g2",
-      harp,
+      loud: 'mp',
+      chords: 'Fmaj7 | Em7 | C/E | Dm7 | Dm7/F | Fmaj7 | Am7 | G7/B',
+      clarinet: 'z4 e2 | g3 f e2 | z4 c2 | f3 e d2 | z4 f2 | a3 g g2 | e6 | d4 z2',
+      viola: 'C6 | B,6 | C6 | C6 | D6 | C6 | C6 | B,5 z',
+      celesta: "z6 | z6 | z c' e'4 | z6 | z c' f'4 | z6 | z3 e' g'2 | z6",
+      harp: '~G, 0 . 2 . . . | 0 . 2 3 . .',
+      tune: 'clarinet',
+    },
+    // Everything at its best: her tune, her talk under it, and at the height of it the door once more.
+    {
+      loud: 'mp f',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | E7/G# | Am | F#m7b5 | C/G | G7 | F | G7sus4',
+      clarinet:
+        "e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
+      viola:
+        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | D4 z2',
+      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
+      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
     {
       loud: 'mp p',
       chords: 'Fmaj7 | Em7 | Dm7 | G7',
-      clarinet: 'f2 a3 g | g2 e4 | d2 f3 e | d5 z',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . . .',
-      alto: 'A6 | G6 | F6 | F5 z',
+      flute: 'f2 a3 g | g2 e4 | d2 f3 e | d4 B2',
+      clarinet: 'z6 | z4 B2 | A6 | z6',
+      harp: '~G, 0 . 2 3 4 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',
+      tune: 'flute',
     },
   ],
 };

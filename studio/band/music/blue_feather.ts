@@ -2,14 +2,17 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door. The tune is his, the cello's; the viola only follows, half a step behind, and in the end the
-// flute repeats it after him.
+// hand already on the door. The tune is his, the cello's; the viola follows half a bar behind; the flute is whom he asks, and in
+// the end she dances his steps by herself.
 
-// Once he leaves out the long note, and waits until somebody misses it.
-const charm = "a4 f e f2 | d6 g2 | b4 g f g2 | e8 | z4 f e f2 | c'6 a2 | a2 f2 e2 ^c2 | d6 z2";
-const flourish = "a4 f e f2 | d5 f g2 | b4 g f g2 | e5 f g2 | a2 d'4 f2 | c'4 a g a b | a2 f2 e d ^c2 | d6 z2";
-const chords = 'Dm | Dm/F | G | Am/C | Dm | F/A | Dm/A A | Dm';
-const habanera = '~ 0 . . 2 3 . 2 .';
+const steps = 'a4 f e f2 | d2 g4 _b2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
+const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | b3 ^g e2 d2 | ^c4 e2 a2`;
+// She turns upwards where he bows.
+const hers = `${steps} | a2 _b2 d'4 | f'4 c' _b c'2 | e'3 d' b2 ^g2 | a6 z2`;
+const flourish =
+  "a4 f e f g | d2 g4 _b a | a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 _b2 f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
+const chords = 'Dm | Gm | A7/C# | Dm | Bb | F/A | E7/G# | A';
+const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
 
 export const score: Score = {
@@ -19,37 +22,61 @@ export const score: Score = {
   tempo: 100,
   room: 'cellar',
   form: [
-    { loud: 'p', chords: 'Dm | A', bass: habanera, mandolin: '~G 23 . . 23 34 . 23 .', drum: drums },
+    {
+      loud: 'mp',
+      chords: 'Dm | A',
+      cello: 'z8 | z4 z e f g',
+      bass: habanera,
+      mandolin: '~G . . . 23 34 . 23 .',
+      drum: drums,
+    },
     {
       loud: 'mp',
       chords,
-      cello: charm.replace('d6 z2', 'd4 z2 e2'),
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 A4',
-      mandolin: '~G . . . 2 3 . 2 .',
+      cello: charm,
+      mandolin: '~G, . . . 2 3 . 2 . | . . . 2 . . 3 .',
       bass: habanera,
       drum: drums,
+    },
+    // He leaves out the long note, and waits until somebody puts it in.
+    {
+      loud: 'p',
+      chords: 'Dm | Bb | E7/B | A',
+      cello: "z4 f e f2 | z4 _b a _b2 | z4 b a b2 | ^c'6 z2",
+      flute: "z8 | d'4 z4 | d'4 z4 | e'4 ^c'2 a2",
+      bass: 'D8 | z8 | z8 | A,8',
     },
     {
       loud: 'mp mf',
-      chords: 'Bb | F/A | Gm | Dm | Bb | F/A | E7/G# | A',
-      cello: "f4 d c d2 | c6 f2 | _b4 g f g2 | a4 f2 e2 | f2 d2 f2 _b2 | c'4 a g a2 | b2 ^g2 e2 d2 | ^c6 z2",
-      viola: 'z4 F4 | z2 A4 c2 | z4 _B4 | z2 F4 A2 | z4 F4 | z2 A4 F2 | z4 B4 | z2 A4 E2',
+      chords: 'Dm | Gm | C7/E | F | Bb | Gm/Bb | E7/G# | A',
+      cello: "f2 a2 d'4 | d'2 _b2 g4 | e2 g2 c'4 | c'2 a2 f4 | d2 f2 _b4 | _b2 g2 d4 | e2 ^g2 b4 | a4 ^c'2 e'2",
+      viola: 'z4 F2 A2 | d4 d2 _B2 | G4 E2 G2 | c4 c2 A2 | F4 D2 F2 | _B4 _B2 G2 | D4 E2 ^G2 | B2 ^c2 e4',
       bass: habanera,
-      drum: drums,
+      drum: '~ D . . k T . k . | D . . k . . k .',
     },
-    // He lets go, and asks what she would like.
+    // She says what she would like, and does not get to the end of it.
     {
-      loud: 'p',
-      chords: 'F | Am/E | Bb/D | C/E | Bdim/D | Am/C | Em/B | Am',
-      flute: 'c4 A G A2 | c6 z2 | d4 _B A _B2 | c4 G2 E2 | F4 D C D2 | E4 A4 | G4 B4 | A8',
-      lute: '~A,, 0 . 2 3 . 2 . .',
+      loud: 'mp',
+      chords: 'F | C7/E',
+      flute: "z2 c'4 a2 | g3 a _b2 g2",
+      cello: 'F4 A4 | c8',
+      lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . .',
+    },
+    {
+      loud: 'mp',
+      chords: 'Dm | Bb | Gm7 | A7',
+      flute: "a2 d'4 f'2 | f'4 d'2 _b2 | g2 _b2 d'2 f'2 | e'6 z2",
+      cello: 'F4 A4 | d8 | _B4 G4 | G4 z2 ^c2',
+      lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . . | 0 . 2 3 . . 2 . | 0 . . 2 . . . .',
     },
     // Two steps, a turn, and the wall is nearer than it was.
     {
       loud: 'p mf',
-      chords: 'Dm | Dm/C | Bb | A | Dm | Dm/C | Bb | A7',
-      viola: "A2 d2 f2 d2 | A2 d2 a4 | _B2 d2 f2 _b2 | e8 | f2 a2 f2 d2 | d2 f2 c'4 | _b2 f2 d2 _B2 | ^c8",
-      cello: 'D4 D4 | C4 C4 | _B,4 _B,4 | A,8 | D4 D4 | C4 C4 | D4 _B,4 | A,8',
+      chords: 'Dm | Em7b5 | Dm/F | D7/F# | Gm | E7/G# | A | A7',
+      cello:
+        "f3 e d2 z2 | g3 f e2 z2 | a3 g f2 a2 | c'3 _b a2 c'2 | _b3 a g2 _b2 | b3 a ^g2 b2 | ^c'3 b a2 ^c'2 | e'4 z4",
+      viola: 'z8 | z8 | z8 | z4 D4 | D8 | E8 | E8 | G4 z4',
+      bass: '~ 0 . . . 0 . . .',
       drum: '~ . . . k . . k . | . . . k T . k .',
       lute: '~D, . . 2 . . 3 . .',
     },
@@ -57,22 +84,25 @@ export const score: Score = {
       loud: 'mf f',
       chords,
       cello: flourish,
-      viola: 'F6 D2 | A,6 B,2 | D6 D2 | C6 z2 | D6 F2 | F6 C2 | D4 E4 | F8',
+      viola: 'F6 D2 | D4 G4 | G4 E4 | F6 z2 | F4 D4 | F4 C4 | E4 D4 | E6 z2',
+      mandolin: '~G, . . . 2 3 . 2 .',
       bass: habanera,
       drum: '~ D . . k T . k k | D . . k T . k .',
     },
-    { loud: 'p', chords: 'Dm | Gm/D | Dm | A', bass: habanera, lute: '~A, . . 23 . . 23 . . | . . 23 . 3 . 2 .' },
+    // Nobody leads her.
     {
       loud: 'mp',
       chords,
-      flute: charm,
-      cello: 'F4 A4 | A4 F4 | G4 B4 | c4 E4 | F4 D4 | A4 F4 | D4 E4 | F8',
-      lute: '~D, 0 . . 2 0 . 2 .',
+      flute: hers,
+      viola: 'z8 | z8 | z8 | F4 z4 | z8 | z8 | z8 | z8',
+      cello: 'F4 A4 | _B4 G4 | E4 G4 | F8 | F4 D4 | F4 A4 | ^G4 B4 | A8',
+      lute: '~A, 0 . . 2 0 . 2 . | 0 . . 2 . . 3 .',
+      drum: '~ . . . k . . k .',
     },
     {
       loud: 'mp p',
-      chords: 'Dm | F/A | Gm | A',
-      cello: "a4 f e f2 | c'4 a g a2 | _b2 g2 d4 | ^c6 z2",
+      chords: 'Dm | Gm | E7/G# | A',
+      cello: 'a4 f e f2 | _b4 g ^f g2 | b4 ^g ^f ^g2 | a6 z2',
       bass: habanera,
       drum: drums,
     },

@@ -1,15 +1,15 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The scaffold, the knife, the struggle. A march with the rhythm of Bright's home in its mouth, and nobody there to help. It
-// stumbles: terror does not come in even steps. Before the end somebody hums, very softly, and is not allowed to finish.
+// The way to the scaffold. A march with the first steps of home ("Thunderbird") in its feet; it stumbles, for terror does not come
+// in even steps. The crowd has one chant, three against four, and no tune. Between them somebody hums home as it really goes.
 
-const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | B2 c2 d2 B2 | A6 z2';
-const blows = 'A3 B c B A2- | A c d c A4 | d3 e f d e2- | e3 ^f ^g4 | a3 g f e d2- | d f2 e d4 | B2 c2 d c B2 | A6 z2';
-const chords = 'Am | F | Dm/F | E | F | Dm | E7 | Am';
-const drums = '~ D . k D . k T . | D . . k T . k .';
+const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
+const proud =
+  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 c'4 | b6 g2 | b4 ^g4 | c'4 a4 | a4 f4 | e4 d4 | B6 z2";
+const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
+const stamping = '~ D . . D . . k . | D . . D . . k k';
 
 export const score: Score = {
   title: 'Crisis',
@@ -18,59 +18,97 @@ export const score: Score = {
   tempo: 126,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: drums },
-    { loud: 'mf', chords, tenor: lower(march), bass: bow, drum: drums },
+    { loud: 'mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
+    // It begins again before it has ended; somebody pushes.
+    {
+      loud: 'mp mf',
+      chords: 'Am | F | Dm/F | E | F | Dm | E7 | F | Dm | Bb | E7 | E',
+      cello: `${march} | B2 c2 d2 f2 | ;A3 B c2 A2- | A d3 f4 | _b3 a f2 d2 | ^g3 f e4 | B4 z4`,
+      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 B2',
+      bass: bow,
+      drum: steps,
+      tune: 'cello',
+    },
     // The crowd has seen her.
     {
       loud: 'mf f',
-      chords: 'Am | Bb | Am | E7 | Dm | Bb/D | E7 | E7',
-      trumpet: 'z2 A2 c2 e2 | f6 d2 | c2 e2 A4 | z2 ^G2 B2 e2 | f6 d2 | d2 f2 _B4 | B4 d2 e2 | ^G6 z2',
-      viola: '~E 2 . 2 3 2 . 2 3',
-      bass: bow,
-      drum: '~ D . D k . k D . | T . . k D . k k',
+      chords: 'Em | F/A | Dm/F | E7',
+      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | e4 z4',
+      viola: '~E 2 . . 2 . . 3 .',
+      bass: '~ 0 . . 0 . . 0 .',
+      drum: stamping,
+    },
+    // For eight bars there is a kitchen. Then they call her name.
+    {
+      loud: 'p mp',
+      pace: 0.9,
+      chords: 'C | C/E | F C/E | G | Am | F | Dm | E7',
+      viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d6 z2 | c3 d e4 | a4 c'4 | f4 d4 | B2 z6",
+      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 .B2 .B2 B2',
+      harmonium: '~C, 02',
+      tune: 'viola',
+      drum: '~ D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . D k . . | D . k D . k D k',
     },
     {
-      loud: 'f',
-      chords,
-      viola: march.replace('A3 B c2 A2- | A c3 A4', "a3 b c'2 a2- | a c'3 a4"),
-      tenor: 'A,8 | A,8 | F,8 | ^G,6 z2 | A,8 | A,8 | ^G,4 B,4 | A,6 z2',
+      loud: 'mf f',
+      chords: 'Em | F/A | Dm/F | Em/G | Am | Dm | Bb | E',
+      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | ;e3 e3 g2 | a3 a3 g2 | f3 f3 a2 | _b3 _b3 f2 | b4 ^g4',
+      tenor: 'z8 | z8 | z8 | z8 | C3 C3 E2 | D3 D3 F2 | D3 D3 F2 | E8',
+      viola: '~E 2 . . 2 . . 3 .',
+      bass: '~ 0 . . 0 . . 0 .',
+      drum: stamping,
+    },
+    // Her feet, over their voices.
+    {
+      loud: 'mf f',
+      chords: 'Am | F/A | F/C | Dm/F | Bb | E/G# | F/A | Bb | Am/C | Am/C | E7 | E7',
+      viola:
+        "a3 b c'2 a2- | a c'3 a4 | f3 g a2 f2- | f a3 f4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | c3 d e2 c2- | c e3 a4 | b3 a ^g2 e2 | b6 z2",
+      tenor:
+        'A,3 A,3 C2 | C3 C3 A,2 | C3 C3 A,2 | D3 D3 A,2 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | E6 z2',
       bass: bow,
-      drum: drums,
+      drum: steps,
       tune: 'viola',
     },
-    // Everything goes far away. One hears one's own blood.
+    // Everything goes far away. One hears one's own blood, and the march at the pace of a breath.
     {
-      loud: 'pp p',
-      chords: 'Am | Em/G | F | E | Am | D7/F# | F | E7',
-      cello: 'e6 c2 | B6 z2 | A4 c4 | B6 z2 | e6 c2 | d4 a4 | f4 c4 | d6 z2',
-      harmonium: '[A,,E,]8 | [G,,E,]8 | [F,,C,]8 | [E,,B,,]8 | [C,E,]8 | [^F,,D,]8 | [F,,C,]8 | [E,,D,]8',
-      drum: '~ D k . . . . . . | D k . . . . . .',
+      loud: 'p',
+      chords: 'Am | Am/E | F | F/A | Dm | Bb | E | E7',
+      cello: 'A6 B2 | c8 | f6 e2 | c6 z2 | d6 e2 | f6 d2 | e8 | ^g6 z2',
+      viola: 'z8 | z8 | z8 | z2 c3 d e2 | z8 | z8 | z2 B3 ^c ^d2 | e6 z2',
+      harmonium: '~C, 02',
+      drum: '~ D k . . . . . .',
+      tune: 'cello',
     },
+    // She lifts her head: home, as a march, in front of all of them.
     {
       loud: 'mf ff',
-      chords: 'Am | F | Dm/F | E | F | Bb/D | E7 | Am',
-      trumpet: blows.replace('f2 e d4', 'f2 e d2 _B2'),
-      tenor: 'z8 | C8 | z8 | B,6 z2 | z8 | D8 | B,4 D4 | C6 z2',
-      viola: '~A, 2 . 2 3 2 . 2 3',
+      chords: 'C | C/E | F C/E | G | Am | F | G/B | E/G# | Am | Dm/F | E7 | E7',
+      trumpet: proud,
+      tenor:
+        'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | D3 D3 G2 | E3 E3 B,2 | E3 E3 C2 | D3 D3 A,2 | B,4 B,4 | E6 z2',
+      viola: proud,
       bass: bow,
-      drum: drums,
+      drum: steps,
+      tune: 'trumpet',
     },
     {
       loud: 'ff f',
-      chords: 'F | Dm | E7 | E7',
-      trumpet: 'a3 g f2 e2 | f3 e d4 | e2 d2 B2 ^G2 | e6 z2',
-      tenor: 'C8 | A,8 | ^G,4 B,4 | B,6 z2',
-      bass: bow,
-      drum: '~ D . D k D . k k',
+      chords: 'Bb | Am/C | Dm/F | E7',
+      trumpet: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
+      viola: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
+      bass: '~ 0 . 0 0 . 0 0 .',
+      drum: '~ D . k D . k D . | D . k D . k D . | D . k D . k D k | D . . . . . . .',
     },
-    // Home, as far as she gets.
+    // Home once more, in the dark key, as far as she gets.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       pace: 0.9,
       chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | E7',
       cello: 'A3 B c4 | e4 c4 | f3 e c4 | B8 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
-      bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 0 0',
-      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D . k k D k D k',
+      harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
+      bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 . .',
+      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D k . . D k . . | D . k k D . . .',
     },
   ],
 };

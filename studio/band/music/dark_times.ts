@@ -1,17 +1,15 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The streets of Feline: banter among people who have known each other too long. A walking tune with a raised eyebrow, first
-// told by one, then corrected by the other before he is done; in the middle both look up at the same grey sky.
+// The streets of Feline: two who have known each other too long. He (the mandolin) makes a claim that ends on A; she (the oboe)
+// says it was B. Later they have changed sides and don't notice. When the street is empty it turns out to have been neither.
+// Their other idea is the grey sky: a look upwards, a fourth at first, then a fifth, a sixth, and at last the octave.
 
-const walk = 'd3 e f2 e2 | d2 B2 G4 | A2 d2 c2 A2 | A4 B2 c2 | d3 e f2 g2 | a2 f2 c4 | B2 d2 c2 A2 | d6 z2';
-const talk =
-  'd3 e f e d c | d2 B A G4 | A2 d e c2 A2 | {B}A4 G A B c | d3 e f2 g2 | a b a f c4 | B2 d e c B A2 | d6 z2';
-const chords = 'Dm | G/B | Dm Am | Am/C | Dm | F | G Am | Dm';
-const steps = '~ 0 . 3 . 0 . 3 . | 0 . 3 . 0 . 2 .';
-const hand = '~ D . k . T . k . | D . . k T . k k';
-const sky = 'c4 A2 c2 | G6 z2 | F2 A2 d4 | c2 B2 A4 | G4 B2 d2 | f4 e2 d2 | B3 c B2 G2 | A8';
-const skyChords = 'F | C/E | Dm | Am | G | Dm/F | Em | Am';
+const steps = '~ 0 . . . 3 . . . | 0 . . 0 3 . 2 .';
+const stroll = { bass: steps, drum: '~ D . . k T . . . | D . k . T . . k' };
+const chops = '~E, . . 23 . . . 23 . | . . 23 . . 3 2 .';
+const proof = 'f3 e d2 A2 | A2 f4 e2 | d2 b4 a2 | g2 e2 z4';
+const proofChords = 'Dm | F/A | G | C';
 
 export const score: Score = {
   title: 'Dark Times',
@@ -21,79 +19,151 @@ export const score: Score = {
   room: 'shop',
   lilt: [0, 0.03, 0, 0.03],
   form: [
-    {
-      loud: 'mp',
-      chords: 'Dm | Dm | Dm | Dm',
-      bass: 'D2 z2 A,2 z2 | D2 F2 A,2 z2 | D2 z2 A,2 z2 | D2 C2 A,2 C2',
-      mandolin: '~G . . 234 . . . 234 .',
-      drum: hand,
-    },
-    {
-      loud: 'mp',
-      chords,
-      mandolin: walk,
-      oboe: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z5 A B c',
-      lute: 'z8 | z8 | z8 | z2 E2 C2 A,2 | D4 z4 | z8 | z8 | z2 F2 D2 F2',
-      bass: steps,
-      drum: hand,
-    },
-    {
-      loud: 'mf',
-      chords,
-      oboe: talk,
-      mandolin: '~G . 2 . 3 . 2 . . | . 2 . 3 . . 2 .',
-      bass: steps,
-      drum: '~ D . k . T . k .',
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 A4',
-    },
-    { loud: 'p', pace: 0.95, chords: skyChords, viola: sky, lute: '~D, 0 . 2 . 0 . 3 . | 0 . 2 . 0 . 3 2' },
-    // She walks on by herself for a while: only the feet, and a thought that does not become a tune.
-    {
-      loud: 'p',
-      chords: 'Dm | Bb | Gm | A7 | Dm | Bb | Gm | A7',
-      bass: 'D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 z2 _B,2 D2 | A,2 z2 ^C2 z2 | D2 z2 F2 z2 | _B,2 z2 D2 z2 | G,2 A,2 _B,2 G,2 | A,2 z2 ^C2 E2',
-      lute: '~D . . 23 . . . 3 .',
-      drum: '~ D . . . . . k . | . . . . T . . .',
-      mandolin:
-        "z4 z A d f | .f2 z2 .d2 .f2 | z4 z _B d g | .e2 z2 .e2 .^c2 | z4 z A d f | .d'2 .f2 z4 | z4 z _B d g | .a2 .e2 .^c2 .e2",
-      tune: 'mandolin',
-    },
+    { loud: 'mp', chords: 'Dm | Dm/F', mandolin: 'f3 e d2 A2 | .A2 .A2 z4', bass: 'D4 A,4 | F4 z2 E2' },
+    { loud: 'mp', chords: 'Dm | G/B', oboe: 'f3 e d2 B2 | .B2 .B2 z4', bass: 'D4 A,4 | B,4 z2 C2', lute: chops },
     {
       loud: 'mp mf',
-      chords: 'F | C/E | Dm | Am | Bb | F/A | Gm | A',
-      oboe: 'a4 f2 a2 | g6 z2 | f2 a2 f4 | e2 d2 c4 | d4 f2 _b2 | a4 f2 c2 | _b3 a g2 d2 | e6 z2',
-      viola: 'F4 c4 | c4 E4 | A4 A4 | A6 G2 | F4 _B,4 | C4 A4 | D4 _B4 | A8',
-      bass: '~ 0 . . . 3 . . . | 0 . . . 3 . 2 .',
-      drum: '~ D . . . T . . k',
+      chords: proofChords,
+      mandolin: proof,
+      oboe: 'z8 | z8 | z8 | z6 g2',
+      lute: '~D, . . 2 . . . . . | . . 23 . . . 2 .',
+      ...stroll,
     },
+    {
+      loud: 'mf mp',
+      chords: 'Am | F | G Am | Dm',
+      oboe: "c'4 b2 a2 | .f2 .f2 a2 c'2 | b2 g2 e2 c2 | d6 z2",
+      mandolin: 'z8 | z4 .f2 .c2 | z8 | z4 A2 c2',
+      lute: chops,
+      ...stroll,
+      tune: 'oboe',
+    },
+    // All right, A, she says. But he has thought about it.
+    { loud: 'mp', chords: 'Dm | Dm/F', oboe: 'f3 e d2 A2 | .A2 .A2 z4', lute: chops, ...stroll },
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | .B2 .B2 z4', ...stroll },
+    { loud: 'mf', chords: 'F', oboe: 'a3 g f2 c2', ...stroll },
+    { loud: 'mf', chords: 'Gm/Bb', mandolin: '_b3 a g2 d2', ...stroll },
     {
       loud: 'mf',
-      chords,
-      mandolin: walk,
-      oboe: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z5 A B c',
-      viola: 'z8 | G4 B4 | z8 | E2 C2 E4 | z8 | c4 A4 | z8 | F8',
-      bass: steps,
-      drum: hand,
-    },
-    // The last word is always hers.
-    {
-      loud: 'f mf',
-      chords: 'Dm | G/B | Dm Am | Am/C | Bb | F/A | G Am | Dm',
-      oboe: "d3 e f e d c | d2 g2 b4 | a2 f2 e2 c2 | e6 z2 | d3 e f2 _b2 | c'2 a2 f4 | b2 g2 e2 c2 | d6 z2",
-      mandolin:
-        'z4 .d2 .A2 | z4 .d2 .G2 | z4 .e2 .A2 | z2 .e2 .c2 .A2 | z4 .d2 .F2 | z4 .c2 .A2 | z4 .e2 .A2 | z2 .a2 .f2 .d2',
-      viola: 'z8 | z8 | z8 | C8 | D8 | z8 | z8 | F8',
-      bass: steps,
-      drum: hand,
+      chords: 'G | Am',
+      oboe: "b a g2 z4 | c' b a2 z4",
+      mandolin: "z4 b a .g2 | z4 c' b .a2",
+      ...stroll,
       tune: 'oboe',
     },
     {
-      loud: 'mp p',
-      chords: 'G/B | Dm/A | Em Am | Am',
-      oboe: 'd2 B2 G4 | A2 d2 F4 | G2 B2 c2 A2 | e6 z2',
-      mandolin: 'z4 z b g2 | z4 z f d2 | z8 | z4 .A2 .E2',
+      loud: 'mf p',
+      chords: 'G/B | C | Dm/F | C/E',
+      oboe: 'g2 b4 a2 | g2 e4 c2 | d2 A2 F4 | G6 z2',
+      mandolin: 'z8 | z8 | z4 .A2 .A2 | z4 .G2 .G2',
       bass: steps,
+      lute: '~E, . . 23 . . . . . | . . 23 . . . 2 .',
+    },
+    // They look up.
+    {
+      loud: 'p mp',
+      pace: 0.96,
+      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | Em/G | Dm/F | F | F/A | Bb | A',
+      viola:
+        'c4 f4- | f2 e2 c2 A2 | _B4 d4- | d2 c2 A2 F2 | G6 z2 | c4 g4- | g2 f2 e2 c2 | d6 z2 | c4 a4- | a2 g2 f2 _B2 | d2 c2 A2 G2 | A6 z2',
+      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 3 . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 . | 0 . 2 . . . . . | . . 23 . . . 23 . | . . 23 . . . 23 . | 0 . . . . . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 . . 2 . | 0 . 2 3 4 . 3 . | 0 . . . 2 . . .',
+      oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 ^c2 e2',
+      tune: 'viola',
+    },
+    // The street is empty. He begins again, for something to say, and the last note is one that neither of them had thought of.
+    {
+      loud: 'p',
+      pace: 0.92,
+      chords: 'Dm | Dm/C | Bb | Gm/Bb',
+      mandolin: 'f3 e d2 z2 | z4 f2 e2 | d4 _B4 | z2 f2 d2 _B2',
+      bass: 'D4 z4 | C4 z4 | _B,4 z4 | _B,4 z4',
+      lute: '~D, . . . . . . . . | . . . . . . 2 .',
+      tune: 'mandolin',
+    },
+    {
+      loud: 'p mp',
+      pace: 0.92,
+      chords: 'Eb | Eb/G | Gm/D | A7/C#',
+      oboe: 'g3 f _e2 _B2 | _B2 g4 f2 | _e2 d2 _B2 G2 | A6 z2',
+      lute: '~D, 0 . 2 . 3 . . . | 0 . . 2 . . . .',
+      viola: 'z8 | z8 | _B4 D4 | E8',
+      tune: 'oboe',
+    },
+    // The feet take it up.
+    {
+      loud: 'mp',
+      chords: 'Dm | Dm | G | G/B',
+      cello: 'f3 e d2 A2 | .A2 .A2 z4 | f3 e d2 B2 | .B2 .B2 z4',
+      mandolin: 'z8 | z4 .a2 .f2 | z8 | z4 .b2 .g2',
+      drum: stroll.drum,
+      tune: 'cello',
+    },
+    {
+      loud: 'mp mf',
+      chords: 'C | Dm/F | Em/G | C7',
+      cello: "g2 e4 c2 | a2 f4 d2 | b2 e'4 d'2 | c'4 z4",
+      mandolin: 'z4 .g2 .e2 | z4 .a2 .f2 | z4 .b2 .g2 | z2 g2 _b2 g2',
+      bass: steps,
+      drum: stroll.drum,
+      tune: 'cello',
+    },
+    // The sky once more, and his claim under it fits as if it had been made for that.
+    {
+      loud: 'mf f',
+      chords: 'F | F/A | C/E | Em/G | F/A | Dm | Bb | Gm',
+      oboe: 'c4 f4- | f2 e2 c2 A2 | c4 g4- | g2 f2 e2 c2 | c4 a4- | a2 g2 f2 c2 | d4 _b4- | _b2 a2 g2 d2',
+      mandolin:
+        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .B,2 .B,2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4',
+      ...stroll,
+      tune: 'oboe',
+    },
+    {
+      loud: 'f mf',
+      chords: 'F/C | Bb/D | Gm | A7',
+      oboe: "c4 c'4- | c'2 d'4 c'2 | _b2 a2 g2 d2 | e6 z2",
+      mandolin: 'A3 G F2 C2 | F3 _B F2 D2 | z8 | z4 .A2 .A2',
+      viola: 'F8 | F8 | D4 _B4 | ^c8',
+      ...stroll,
+      tune: 'oboe',
+    },
+    // Down again, each look a little shorter than the last.
+    {
+      loud: 'mp p',
+      pace: 0.97,
+      chords: 'F | Am | C/E | G/B',
+      viola: 'c4 a4- | a2 g2 e2 c2 | c4 g4- | g2 f2 d2 B2',
+      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 . . . .',
+    },
+    {
+      loud: 'p mp',
+      pace: 0.97,
+      chords: 'F/A | Am/C | Dm/F | A7',
+      mandolin: 'c4 f4 | f2 e2 c2 A2 | A4 d4- | d2 ^c2 z4',
+      lute: '~D, . . 2 . . . . . | . . . . 2 . . .',
+      bass: 'A,4 z4 | C4 z4 | F4 z4 | A,4 z2 A,2',
+      tune: 'mandolin',
+    },
+    // She explains it to him, in his own words.
+    {
+      loud: 'mp mf',
+      chords: proofChords,
+      oboe: proof,
+      mandolin: 'z8 | z8 | z8 | z4 .E2 .C2',
+      viola: 'A4 d4- | d2 c2 A2 F2 | G4 d4- | d2 c2 G2 E2',
+      ...stroll,
+      tune: 'oboe',
+    },
+    // Then it was B, says he. The last word is hers, and it is A.
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | d2 b4 g2', bass: steps, drum: stroll.drum },
+    {
+      loud: 'mf mp',
+      chords: 'Am/C | Am',
+      oboe: 'e3 d c2 B2 | A6 z2',
+      mandolin: 'z8 | z4 .A2 .A2',
+      bass: steps,
+      lute: chops,
       drum: '~ D . . . T . . .',
+      tune: 'oboe',
     },
   ],
 };

@@ -1,14 +1,8 @@
-import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Days that resemble each other, and are good: a shop, a road, somebody who sits down beside you. The lute never hurries, and
-// the cello sings where it need not push.
-
-const ground = higher('E4 G2 c2 | A6 G2 | A4 G2 F2 | D3 C D4 | E4 G2 c2 | d3 c A4 | A2 c2 B2 G2 | c6 z2');
-const path = higher('E4 G A c2 | A6 G2 | A3 B A2 F2 | D3 C D4 | E4 G A B c | d3 c A2 G2 | A2 c d B2 G2 | c6 z2');
-const chords = 'C | Am7 | F | Gsus4 G | C/E | Am7 | Dm7 G7 | C';
-const lute = '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3';
+// Days that resemble each other, and are good: a shop, a road, somebody who sits down beside you. Every day begins with the same
+// tune and none ends it in the same way: on the first its last note comes out a half tone too bright, because somebody came in.
 
 export const score: Score = {
   title: 'Earth Prelude',
@@ -17,49 +11,66 @@ export const score: Score = {
   tempo: 84,
   room: 'parlour',
   form: [
-    { loud: 'p', chords: 'C | Fmaj7/C', lute: 'C,2 G, C E G c2 | C,2 A, C E A c2' },
-    { loud: 'mp', chords, cello: ground, lute },
+    { loud: 'p mp', chords: 'C | F/C', lute: 'C,2 G, C E G c2 | C,2 A, C F A c2', cello: 'z8 | z6 d2' },
     {
-      loud: 'mp mf',
-      chords: 'Am | Em | F | C | F | D7/F# | G | G7',
-      cello: "c'6 a2 | b6 g2 | a4 g2 f2 | g4 c'2 b2 | a6 c'2 | a4 ^f2 d2 | g4 b2 d'2 | b6 z2",
-      viola: 'E6 C2 | G6 E2 | C6 F2 | E8 | F6 A2 | A6 ^F2 | B4 G4 | F8',
-      lute,
+      loud: 'mp',
+      chords: 'C | Am7 | F | Gsus4 G | C | Dm | Dm7 G7 | A | Dm7 | G7/B | C/E | G7sus4 G7',
+      cello:
+        "e4 g2 c'2 | a6 g2 | a4 g2 f2 | d3 e g4 | e4 g2 c'2 | d'3 c' a4 | a2 c'2 b2 g2 | ^c'6 a2 | d'3 c' a4 | g3 a f2 d2 | e4 c4 | d6 z2",
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 A2 | F4 c4 | B4 G4 | c4 G4 | c4 B4',
+      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 .',
+      tune: 'cello',
     },
+    // The shop: hands that know what they do, and some talk across the counter.
     {
-      loud: 'p',
-      chords: 'Am | F | Dm | E | Am | F | Dm | G',
-      lute: 'A,2 E A c2 B A | F,2 C F A2 G F | D,2 A, D F2 E D | E,2 B, E ^G B ^G E | A,2 E A c2 d e | F,2 C F f2 e c | D,2 A, D d2 c A | G,2 D G B d B G',
-    },
-    {
-      loud: 'mp mf',
-      chords,
-      viola: "e4 g a c'2 | a6 g2 | a3 b a2 f2 | d3 c d4 | e4 g a g b | c'3 b a2 g2 | a2 c'2 b2 g2 | c'6 z2",
-      cello: 'G6 c2 | c6 E2 | F4 A4 | G8 | G6 c2 | E6 G2 | F4 B4 | G8',
-      lute,
+      loud: 'mp',
+      chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
+      viola: 'A3 c3 A2 | G3 E3 G2 | F3 A3 c2 | B6 z2 | A3 c3 d2 | e3 d3 B2 | c3 A3 c2 | d6 z2',
+      cello: 'z8 | z8 | z8 | z4 g2 f2 | f8 | z8 | z8 | z4 g2 b2',
+      lute: '~G,, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2',
       tune: 'viola',
     },
     // It rains a little. Nobody comes in, nobody has to.
     {
-      loud: 'p',
-      chords: 'F | C/E | Bb | F/A | Gm7 | Dm | F | G',
-      lute: 'F,2 C F A2 c2 | E,2 C E G2 c2 | _B,,2 F, _B, D2 F2 | A,,2 F, A, C2 F2 | G,,2 D, G, _B,2 F2 | D,2 A, D F2 A2 | F,2 C F A2 c2 | G,2 D G B4',
-      flute: "a4 g2 f2 | g6 e2 | f4 d2 f2 | c6 z2 | _B4 d2 f2 | a6 f2 | a4 c'2 a2 | b6 z2",
+      loud: 'mp',
+      chords: 'Fmaj7 | G/F | Em7 | Am7 | Bb | Gm7 | Dm7 | G7',
+      flute: "z2 a2 c'4 | b4 g2 d2 | e6 z2 | z4 c2 e2 | d3 e f4 | _b6 a2 | f2 a2 d4 | B6 z2",
+      viola: 'C8 | D8 | E6 z2 | E8 | F8 | G8 | F8 | F6 z2',
+      lute: '~E . . . 2 . . . 1 | . . 3 . . 1 . . | . 2 . . . . 1 . | . . . 3 . . 2 . & ~G,, 0 . . . . . . .',
       tune: 'flute',
-      harmonium: 'z8 | z8 | z8 | z4 [CF]4 | [D_B]8 | [DA]8 | [CF]8 | [DG]8',
+    },
+    // The road. One hums, and the other has the longer legs.
+    {
+      loud: 'mp',
+      chords: 'Am | Em/G | F | C/E',
+      lute: 'E4 A2 c2 | B6 G2 | A4 c2 f2 | e6 z2 & ~G,, 0 . . . 2 . . . | 0 . 2 . 3 . 2 . | 0 . . . 2 . . . | 0 . 2 . 3 . 2 .',
+      cello: 'z8 | z8 | z8 | z4 c2 B2',
+      tune: 'lute',
     },
     {
-      loud: 'mf mp',
-      chords,
-      cello: path,
-      viola: 'G6 E2 | E6 C2 | C4 F4 | G8 | G6 E2 | G6 E2 | F4 B4 | G8',
-      lute,
+      loud: 'mp mf',
+      chords: 'Dm7 | C | F | G7',
+      cello: "d2 f2 a4 | e2 g2 c'4 | f2 a2 c'2 d'2 | b6 z2",
+      viola: 'z8 | z8 | C4 F4 | F4 D2 F2',
+      lute: '~G,, 0 . 2 . 0 . 3 .',
+      tune: 'cello',
+    },
+    // The same day again, with everybody in it; the cello still has the shop in its hands.
+    {
+      loud: 'mf',
+      chords: 'C | Am7 | F | Gsus4 G | C | Dm7 | Dm7 G7 | C/E | F | C/G | Dm7 G7 | C',
+      flute:
+        "e4 g a c'2 | a6 g2 | a3 b a2 f2 | d3 e g4 | e4 g2 c'2 | d'3 c' a4 | a2 c'2 b2 d'2 | e'6 c'2 | c'4 a2 f2 | g3 a e4 | f2 a2 g2 B2 | c6 z2",
+      cello:
+        'c3 e3 g2 | e3 c3 e2 | f3 c3 A2 | c4 B4 | g3 e3 c2 | f3 a3 f2 | f4 d4 | g3 e3 g2 | a3 f3 c2 | e3 c3 e2 | f4 d4 | e6 z2',
+      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3',
+      tune: 'flute',
     },
     {
-      loud: 'p',
-      chords: 'F | C/E | Dm | G7',
-      cello: 'a4 g2 f2 | g6 e2 | f4 d4 | B6 z2',
-      lute,
+      loud: 'mp p',
+      chords: 'F | C/E | Dm7 | G7',
+      cello: "z2 a2 g2 f2 | e2 g2 c'4 | a2 f2 d4 | g4 f4",
+      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . 2 . 3 . . .',
     },
   ],
 };

@@ -1,11 +1,11 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// One harp at nightfall, for travellers who count the day's harm and find that they are still here. Every phrase sinks; the
-// left hand walks, then rows, then only touches the strings, and once the day comes back in another light.
+// One harp at nightfall, for travellers who count the day's harm and find that they are still here. The tune sinks while the bass
+// climbs to meet it. The left hand walks, then rows, then only touches the strings; and once the day comes back in another light.
 
-const dusk = 'e4 d2 c2 | B4 G4 | c4 B2 A2 | G4 B2 e2 | a4 g2 f2 | e4 c4 | d4 B4 | A6 z2';
-const chords = 'C | G/B | Am | Em | F | Am | Bdim/D E | Am';
+const dusk = 'e4 d2 c2 | B6 G2 | c3 B A2 E2 | G2 B2 e4';
 
 export const score: Score = {
   title: 'Evening Fall',
@@ -14,39 +14,46 @@ export const score: Score = {
   tempo: 66,
   room: 'hall',
   form: [
-    { loud: 'p', chords: 'Am | Em', harp: '~ 0 1 2 3 4 5 4 3' },
-    { loud: 'mp', chords, harp: `${dusk} & ~A, 0 . 2 . 3 . 2 . | 0 . 2 . . . 3 .` },
-    {
-      loud: 'p mp',
-      chords: 'F | C/E | Dm/F | Em/G | Bb | F/A | Dm | E',
-      harp: "c'2 a2 f4 | g2 e2 c4 | a3 f d4 | e4 g2 e2 | f2 _b2 d'4 | c'3 a f4 | f2 a2 d4 | B6 z2 & ~A, 0 . 2 . 3 . 2 .",
-    },
-    // The fire has burnt down. Somebody counts the others' breaths.
-    {
-      loud: 'pp',
-      pace: 0.94,
-      chords: 'Am | F | Dm | E7 | Am | F | Bb | E',
-      harp: "A,,2 E,2 A,4 | F,4 a2 e2 | D,2 A,2 F4 | E,4 ^g2 e2 | A,,2 E,2 C4 | F,4 c'2 a2 | _B,,2 F,2 D4 | E,4 b2 ^g2",
-    },
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm | Am/C | F | C/G | Bdim/D E | Am',
-      harp: "a4 g2 f2 | e4 c4 | f4 e2 d2 | c6 e2 | c'4 b2 a2 | g4 e4 | f4 B4 | A6 z2 & ~A, 0 2 3 2 . 3 2 . | 0 . 2 3 . . 2 .",
+      chords: 'Am | Em | Am/C | G/B | F | C/G | Dm | E/G# | F | C/E A7 | Bdim/D E | Am',
+      harp: `${dusk} | f2 a3 g f2 | g4 z2 e2 | f3 e d2 f2 | e6 B2 | c2 f2 a4 | g3 f e2 ^c2 | f2 d2 B4 | A4 e2 a2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 3 . . 2 . | 0 . 2 . 3 . . . | 0 2 3 . 2 . . .`,
     },
+    // Across the river, three strokes to the bar and one of them short.
+    {
+      loud: 'mp',
+      chords: 'F | C/E | Dm | Am | G | C | Dm | E',
+      harp: "c'3 a3 f2 | g3 e2 d c2 | d3 f3 a2 | c'3 b a4 | d'3 b3 g2 | e'3 d'2 c' g2 | f'4 d'2 a2 | b4 ^g2 e2 & ~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .",
+    },
+    // The fire has burnt down. One says a word, and another says it after him, lower.
     {
       loud: 'p',
-      chords: 'Am | G/B | F | E | Am | G | F | E',
-      harp: "e'3 d'/c'/ b2 a2 | d'6 b2 | c'3 b/a/ g2 f2 | ^g6 b2 | c'4 e'4 | b4 d'4 | a4 c'4 | ^g4 e2 B2 & ~A, 0 . . 2 . . 3 .",
+      pace: 0.94,
+      chords: 'Am | F | Dm | E',
+      harp: "e'4 d'2 c'2 | z2 c3 B A2 | f'4 e'2 d'2 | z2 B3 A ^G2 & A,,4 E,4 | F,,4 C,4 | D,4 A,4 | E,,4 B,,4",
+    },
+    // And yet it was a good day. For four bars it is nothing else.
+    {
+      loud: 'mp mf',
+      chords: 'A | E/G# | F#m | D | Dm/F | C/G | F/A | G | Am | F | Dm/F | E',
+      harp: "e'4 d'2 ^c'2 | b6 e'2 | ^c'2 a2 ^f'4- | ^f'2 e'2 d'2 a2 | f'6 d'2 | e'3 d' c'2 g2 | a2 c'2 f'4 | d'5 c' b2 | c'4 b2 a2 | a3 g f2 c2 | d2 f2 a4 | b2 ^g2 e4 & ~A, 0 2 3 4 . 3 2 . | 0 . 2 3 . 4 3 2 | 0 2 3 4 . 3 . 2 | 0 . 2 3 4 . 3 .",
+    },
+    // The left hand has learnt it by now; the right one only says yes.
+    {
+      loud: 'mp',
+      chords: 'Am | Em/G | Am/C | G/B Em',
+      harp: `${lower(dusk)} & A,,8 | G,,8 | C,8 | B,,4 E,,4 & z4 c'2 a2 | z4 e'2 b2 | z4 e'2 c'2 | z4 g'2 e'2`,
     },
     {
       loud: 'mp',
-      chords,
-      harp: `${dusk.replace('e4 d2 c2 | B4 G4', 'e3 d/e/ d2 c2 | B3 A G4')} & ~A, 0 . 2 3 . 3 2 . | 0 . 2 . 3 . . 2`,
+      chords: 'F | C/G | Bdim/D E | Am',
+      harp: 'f2 a3 g f2 | g3 f e2 c2 | f2 d2 B4 | A6 c2 & ~G, 0 . 2 3 . 3 2 . | 0 . 2 . 3 . . 2',
     },
+    // Somebody still looks at the sky in the west.
     {
-      loud: 'p pp',
-      chords: 'F | C/G | Dm/F | E',
-      harp: 'a4 g2 f2 | e4 c4 | d4 f4 | e6 z2 & ~A, 0 . 2 . 3 . 2 . | 0 . 2 . . . . .',
+      loud: 'mp p',
+      chords: 'F | C | Dm | E',
+      harp: 'a5 g f2 | e2 c4 e2 | d2 f2 a4 | ^g4 e2 B2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 . . 3 . .',
     },
   ],
 };

@@ -2,12 +2,11 @@ import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn: everybody who ever played in this pit
-// comes in once more, for the dead and for those who walk on; first one voice, in the end all, and then the door is open.
+// The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn: everybody who ever played in this pit comes in
+// once more, for the dead and for those who walk on; first one voice, in the end all, and then the door is open. The one dark
+// chord of home, the coin that is missing, stands here for somebody who is.
 
-const hymn = 'c3 d e4 | g4 e4 | a4 g2 e2 | d4 e2 d2 | c3 d e4 | a4 g4 | f2 e2 d2 B2 | c6 z2';
-const sung = lower(hymn).replaceAll('B,2', 'G2');
-const chords = 'C | C/E | F C/E | G | Am | F C/E | Dm G7 | C';
+const hymn = 'c3 d e4 | g4 e4 | a4 g2 e2 | d4 e2 d2';
 
 export const score: Score = {
   title: 'For the Fallen',
@@ -16,53 +15,58 @@ export const score: Score = {
   tempo: 63,
   room: 'chapel',
   form: [
-    { loud: 'p mp', chords, alto: sung, harmonium: '~C, 023' },
-    // Names are read. Each gets a bell.
     {
-      loud: 'p mp',
-      chords: 'Am | Em/G | F | C/E | Dm | Am/C | D7/F# | G',
-      cello: 'A3 B c4 | B6 z2 | A4 c4 | G4 A2 G2 | F3 G A4 | c6 z2 | A4 c4 | B6 z2',
-      lute: '~C, 0 . 2 . 3 . . .',
-      bells: "z4 e4 | z8 | z4 c'4 | z8 | z4 a4 | z8 | z4 ^f4 | z8",
-      alto: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 D4',
-      tune: 'cello',
-    },
-    {
-      loud: 'mp mf',
-      chords,
-      viola: hymn,
-      alto: 'E6 G2 | G6 c2 | c4 A4 | B6 z2 | A6 c2 | c4 G4 | A4 F4 | E6 z2',
-      tenor: 'G,6 C2 | C6 G,2 | A,4 C4 | D6 z2 | C6 E2 | F4 E4 | D4 B,4 | G,6 z2',
+      loud: 'mp',
+      chords: 'C | C/E | F C/E | G',
+      alto: lower(hymn),
+      viola: 'z8 | z8 | z8 | z6 G2',
       harmonium: '~C, 02',
     },
     {
-      loud: 'mf ff',
-      chords: 'F | C/E | Bb | F/A | Dm | E7 | F | G',
-      clarinet: "a3 b c'4 | g4 c'4 | _b3 a f4 | c'4 a2 c'2 | d'3 e' f'4 | e'4 b4 | c'2 a2 f2 a2 | b6 z2",
-      oboe: 'f4 a4 | e4 g4 | f4 d4 | f6 z2 | a4 d4 | ^g4 e4 | f4 c4 | g6 z2',
+      loud: 'mp',
+      chords: 'Am | F C/E | Dm G7 | F/A',
+      viola: 'c3 d e4 | a4 g4 | f2 e2 d2 B2 | c6 z2',
+      alto: 'E8 | F4 E4 | F4 D4 | C6 z2',
+      harmonium: '~C, 02',
+      tune: 'viola',
+    },
+    // Names are read, and each gets a bell. The last one nobody knew.
+    {
+      loud: 'mf',
+      chords: 'Am | Em/G | F | C/E | Dm | Bb | F/A | G',
+      cello: 'A3 B c4 | B4 z4 | A2 c2 f4- | f2 e4 c2 | d8 | z2 d2 f2 _b2 | a3 g f2 c2 | d6 z2',
+      lute: '~C, 0 . 2 . 3 . . .',
+      bells: "z8 | z4 e4 | z8 | z4 c'4 | z4 a4 | z8 | z8 | z8",
+      clarinet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 d2 g2',
+      tune: 'cello',
+    },
+    {
+      loud: 'mf f',
+      chords: 'F | C/E | Bb | F | Dm | E7 | F/A | G',
+      clarinet: "a3 b c'2 f'2 | e'4 z2 c'2 | d'3 c' _b2 f2 | a4 c'4- | c'2 d'2 f'4 | e'3 d' b4 | c'3 b a2 f2 | b4 d'4",
+      oboe: 'z8 | z2 g3 a g2 | _b8 | z2 c3 d f2 | a8 | ^g8 | a4 c4 | g6 z2',
       cello: 'c6 A2 | G6 c2 | F4 _B4 | c6 z2 | F6 A2 | B6 ^G2 | A4 F4 | G6 z2',
-      tenor: 'C8 | C8 | D8 | C6 z2 | D8 | D8 | C8 | D8',
       lute: '~C, 0 . 2 3 . 2 3 .',
+      fiddle: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 G2',
       tune: 'clarinet',
     },
     {
-      loud: 'ff mf',
-      chords,
-      trumpet: hymn,
-      fiddle: hymn,
-      flute: "z8 | z4 c'4 | c'8 | b6 z2 | z8 | z4 g4 | a4 b4 | g6 z2",
-      alto: sung,
-      tenor: 'C6 E2 | E6 C2 | C4 C4 | D6 z2 | E6 C2 | C4 C4 | D4 D4 | C6 z2',
-      harmonium: '~C, 023',
+      loud: 'f',
+      chords: 'C | C/E | F C/E | G | Am | F | G/B | C | Fm | C/G | Dm G7 | C',
+      fiddle: `${hymn} | c3 d e2 g2 | a4 c'4 | d'6 b2 | c'4 g4 | c'4 _a4 | g4 e4 | f2 e2 d2 B2 | c6 z2`,
+      trumpet: `${hymn} | c3 d e2 g2 | a4 a4 | g6 g2 | g8 | _a8 | g6 z2 | z8 | z8`,
+      alto: 'G8 | G8 | A4 G4 | G8 | A8 | A8 | G8 | E3 F G4 | _A8 | G8 | A4 G4 | G6 z2',
+      tenor: 'C6 E2 | E6 C2 | C4 C4 | D6 z2 | E6 C2 | C8 | D8 | E8 | F8 | E8 | D4 D4 | E6 z2',
+      harmonium: '~C, 02',
       cello: '~ 0 . . . 3 . . .',
-      bells: "c'8 | z8 | a4 g4 | z8 | e8 | z8 | d8 | c'8",
-      tune: 'trumpet',
+      bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | c'8 | z8 | z8 | z8 | c'8",
+      tune: 'fiddle',
     },
     // Outside it is an ordinary day.
     {
       loud: 'mp',
       chords: 'F C/E | Dm7 | F | G',
-      recorder: "a4 g4 | f2 e2 d4 | c'4 a4 | b4 z2 G2",
+      recorder: "a4 g4 | f2 e2 d4 | c'3 d' c'2 a2 | b4 z2 G2",
       viola: 'c4 G4 | A6 F2 | A4 c4 | D6 z2',
       lute: '~C, 0 . 2 . 3 . . .',
     },

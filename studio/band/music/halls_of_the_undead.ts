@@ -1,11 +1,15 @@
-import { higher } from '../score/notation';
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The nightmare. The gracious tune of "Arcadia" walks here among dead trees, slowly, over the wrong chords. Somebody weeps
-// close enough to touch, and the story never says who: the music does. Twice the tune forgets how it goes on.
+// The nightmare. The gracious tune of "Arcadia" walks here among dead trees, slowly, over the wrong chords, and does not know
+// how it goes on. Somebody else does. The second idea is the dead themselves: one note, said again and again as in a prayer,
+// while the floor under it climbs.
 
-const weeping = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4 | D2 F3 E | D2 B,4 | C2 E2 F2 | E5 z';
+const head = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4';
+// For four bars it has all its own chords again, in another key than its own.
+const remembered = "a2 c'3 _b | a2 f4 | _b c' d'3 c' | c'2 a4";
+const tilting = "g a _b3 a | b2 ^g4 | a2 c'2 e'2 | f'4 z2";
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -14,56 +18,90 @@ export const score: Score = {
   tempo: 54,
   room: 'cave',
   form: [
-    { loud: 'pp p', chords: 'Em | F/E', harmonium: '[E,B,E]6 | [E,CA]6', bells: 'e6 | z2 f4' },
-    // Two bars are wrong at first, and one may have misheard.
-    {
-      loud: 'p',
-      chords: 'Em | Am/C | Bb/F | Em | Dm | G/B | F/A | Em',
-      alto: weeping.replace(/B,/g, 'G'),
-      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6 | [D,A,]6 | [B,,G,]6 | [A,,F,]6 | [E,B,]6',
-    },
+    { loud: 'p', chords: 'Em', harmonium: '[E,B,]6', bells: 'z2 e4' },
     {
       loud: 'mp',
-      chords: 'Am | Em/G | F | E | F | C/E | Bb/D | Em',
-      cello: "a3 g f e | g4 e2 | f3 e d c | e5 z | f3 g a b | c'4 g2 | _b3 a f2 | e5 z",
-      bells: "z4 e2 | z6 | z4 c'2 | z6 | z4 f2 | z6 | z4 f2 | z6",
-      glasses: 'z6 | B6 | z6 | ^g6 | z6 | g6 | z6 | g6',
-      drum: '~ D . . . . . | . . . . k .',
-      tune: 'cello',
+      chords: 'Em | Am/C | Bb/F | Em',
+      alto: head,
+      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6',
     },
-    // It begins as it did in the warm room, and breaks off.
+    // She stops. Far off it is taken up where she lost it, and rightly; only the last note never comes.
     {
-      loud: 'pp mp',
-      chords: 'C | Am | F | F | Dm | G#dim | Am | B7',
-      clarinet: 'e2 g3 f | e2 c4 | f2 a3 z | z6 | d2 f3 e | d2 B4 | c2 e3 z | ^d5 z',
-      harmonium: '[C,G,]6 | [A,,E,]6 | [F,,C,]6 | [F,,C,]6 | [D,A,]6 | [B,,^G,]6 | [A,,E,]6 | [B,,^F,]6',
+      loud: 'mp',
+      chords: 'Bb/D | Dm7 | G7/B | C/G . G7',
+      glasses: 'z6 | d2 e2 f2 | a2 g4 | e2 f e d2',
+      alto: 'D6 | z6 | z6 | E2 F E D2',
+      harmonium: '[D,_B,]6 | [D,A,]6 | [B,,F,]6 | [G,,G,]6',
+      tune: 'glasses',
+    },
+    {
+      loud: 'p mf',
+      chords: 'Em | Cmaj7 | G/D | B7/D# | Em | E/G# | Am | Bb | G/B | Am/C | Bb/D | B7/D#',
+      viola:
+        'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | e5 z | z B B B B2 | c3 B A2 | _B4 d2 | z d d d d2 | e4 c2 | z d d d f d | ^d5 z',
+      cello: 'E6 | C6 | D6 | ^D6 | E6 | ^G6 | A6 | _B6 | B6 | c6 | d6 | ^d6',
+      alto: 'z6 | z6 | z6 | z6 | z2 G3 F | E2 z4 | z6 | z6 | z6 | z6 | z6 | z6',
+      harmonium: '~E, . | . | . | . | . | 12 | 12 | 12 | 12 | 12 | 12 | 12',
+      drum: '~ D . . . . . | . . . . k .',
+      tune: 'viola',
+    },
+    // One bar behind it, something else walks the same way.
+    {
+      loud: 'mp',
+      chords: 'Em | Am7/C | Fmaj7 | G7',
+      clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
+      cello: 'z6 | e2 g3 f | e2 c4 | f2 a3 g',
+      bass: 'E2 z2 E2 | C2 z2 C2 | F2 z2 F2 | G2 z2 G2',
+      harmonium: '~E, 12',
+      tune: 'clarinet',
+    },
+    // It stands still. The other does not.
+    {
+      loud: 'mp mf',
+      chords: 'Em7 | Bb/D | G#dim/B | F/A',
+      cello: 'g2 e4 | d2 f3 e | d2 B4 | c2 e2 f2',
+      clarinet: 'd6- | d4 z2 | z6 | z6',
+      bass: 'E2 z2 E2 | D2 z2 D2 | B,2 z2 B,2 | A,2 z2 A,2',
+      harmonium: '~E, 12',
+      tune: 'cello',
     },
     {
       loud: 'mp mf',
-      chords: 'Em | Am/C | Bb/F | Em | Bb/D | G#dim/B | F/A | Em',
-      clarinet: higher(weeping),
-      tenor: 'B,6 | A,6 | _B,6 | B,6 | _B,6 | B,6 | C6 | B,6',
-      cello: 'z4 e2 | z6 | z4 f2 | z6 | z4 d2 | z6 | z4 c2 | B6',
-      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6 | [D,_B,]6 | [B,,^G,]6 | [A,,F,]6 | [E,B,]6',
-      drum: '~ D . . . . .',
+      chords: 'Fmaj7 | Dm7 | Bb | F/A',
+      clarinet: remembered,
+      viola: lower(remembered),
+      cello: 'F6 | d2 e2 f2 | d6 | c2 d2 f2',
+      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 .',
       tune: 'clarinet',
     },
-    // Only the trees, and something that walks when one walks.
     {
-      loud: 'pp',
-      chords: 'Em | F/E | Dm/E | Em',
-      bells: 'e6 | z2 f4 | z4 d2 | z6',
-      harmonium: '[E,B,]6 | [E,C]6 | [E,A,]6 | [E,B,]6',
-      bass: 'E2 z2 z2 | E2 z2 z2 | E2 z2 E2 | E2 z2 z2',
+      loud: 'mf f',
+      chords: 'Gm | E/G# | Am | F/E',
+      clarinet: tilting,
+      viola: lower(tilting),
+      cello: 'd6 | B2 c2 d2 | c4 B2 | A6',
+      harmonium: '~E, 02',
+      drum: '~ D . . . k .',
+      tune: 'clarinet',
     },
+    // The prayer and the tune are one piece, and always were.
     {
-      loud: 'p mp',
-      chords: 'Am | F | Dm | Em | Am | F | Bb | Em',
-      cello: 'e2 a3 g | f2 c4 | f2 a3 g | g2 e4 | c2 e3 d | c2 A4 | _B2 d2 f2 | g5 z',
-      alto: 'z6 | z2 A4 | z6 | z2 B4 | z6 | z2 F4 | D6 | E5 z',
-      harmonium: '[A,,E,]6 | [F,,C,]6 | [D,A,]6 | [E,B,]6 | [A,,E,]6 | [F,,C,]6 | [_B,,F,]6 | [E,B,]5 z',
-      tune: 'cello',
+      loud: 'p',
+      chords: 'Em | Cmaj7 | G/D | B7 | Em | Am/C | Dm/F | Em/G',
+      alto: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z B B B B2 | c3 B A2 | z A A A c A | B5 z',
+      cello: 'z6 | z6 | z6 | z6 | e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
+      glasses: 'E6 | E6 | D6 | ^D6 | z6 | z6 | z6 | z6',
+      harmonium: 'z6 | z6 | z6 | z6 | [E,B,]6 | [C,A,]6 | [F,A,]6 | [G,B,]6',
+      bells: 'z6 | z6 | z4 g2 | z6 | z6 | z6 | z6 | z4 e2',
     },
+    // The warm room, for as long as it takes to look round.
+    {
+      loud: 'mp p',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E E .',
+      alto: head,
+      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . . .',
+    },
+    { loud: 'p', chords: 'Dm7 | B7/A', alto: 'D6 | ^D5 z', harmonium: 'D,6 | A,,6', bells: 'z4 d2 | z6' },
   ],
 };
 

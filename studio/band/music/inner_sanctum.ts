@@ -3,11 +3,12 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Rooms that should not exist: a hospital in a fever, a house inside something that breathes. A cradle song for a child who is
-// not asleep, over a heartbeat. It is Orchid's tune ("Arcadia"), rocked; the recorder is the child, and he knows only half.
+// not asleep, over a heartbeat. It is Orchid's tune ("Arcadia"), rocked; the recorder is the child, who knows only half, and
+// the alto is whoever sits beside him. To stay brave he sings a counting rhyme into the next room, and the room answers.
 
-const cradle = 'G2 B A2 G | E5 z | A2 c B2 B | G4 A G | F2 A G2 F | D5 z | E2 G F2 F | E5 z';
-const chords = 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim/D | C F/A | Em';
-const heart = '~ D k . . . . | D k . . . .';
+const cradle = 'G2 B A2 G | E5 z | A2 c e2 d | B3 A2 G | F2 A G2 F | D5 z | E2 G F2 D | E5 z';
+const chords = 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim | C F/A | Em';
+const heart = '~ D k . . . .';
 
 export const score: Score = {
   title: 'Inner Sanctum',
@@ -16,48 +17,65 @@ export const score: Score = {
   tempo: 48,
   room: 'cave',
   form: [
-    { loud: 'pp', chords: 'Em | F/E', harmonium: '~C, 023', drum: heart },
-    { loud: 'p', chords, recorder: higher(cradle), harmonium: '~C, 023', drum: heart },
+    { loud: 'pp p', chords: 'Em | F/E', harmonium: '~C, 023 .', drum: heart },
+    {
+      loud: 'mp',
+      chords,
+      recorder: "g2 b a2 g | e5 z | a2 c' e'2 d' | b5 z | f2 a z3 | z6 | e2 g z3 | z6",
+      alto: 'z6 | z6 | z6 | z6 | z3 G2 F | D5 z | z3 F2 D | E5 z',
+      harmonium: '~C, 023 .',
+      drum: heart,
+    },
+    // The room answers a half tone too high; he takes its note and goes on from there. The third time it only listens.
     {
       loud: 'p mp',
-      chords: 'Am | F | C/E | G/B | Am | F | Dm | Em',
-      celesta: "c'3 e'3 | c'5 z | g2 c' e'3 | d'5 z | c'2 b a3 | c'2 a f3 | a2 f d3 | e5 z",
-      alto: 'z6 | A5 z | z6 | G6 | z6 | A5 z | z6 | G6',
-      harp: '~E, 0 . 2 3 . 2',
-      drum: heart,
+      chords: 'Em | Em/G | F/E | Am | Am/C | Bb/D | G | G/B | G#dim | G#dim/B | Bb | E',
+      celesta:
+        "b b g c'2 b | g2 b g3 | z6 | c' c' a d'2 c' | a2 c' a3 | z6 | d' d' b e'2 d' | b2 d' b3 | z6 | d' d' b z3 | z6 | z6",
+      cello: "z6 | z6 | c' c' a d'2 c' | z6 | z6 | d' d' _b e'2 d' | z6 | z6 | z6 | z6 | z6 | z6",
+      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | _B2 d f2 d | B5 z',
+      harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
+      drum: '~ D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | . . . . . . | D k . . . .',
       tune: 'celesta',
     },
-    // Someone hums it who has known it for long.
     {
       loud: 'mp',
       chords,
       alto: cradle,
       tenor: 'B,6 | G,6 | A,3 G,3 | G,6 | A,3 G,3 | B,6 | C3 C3 | B,6',
-      celesta: "z6 | z3 e'2 b | z6 | z3 b2 g | z6 | z3 b2 f | z6 | z6",
+      celesta: "z6 | z3 e'2 b | z6 | z6 | z6 | z3 d' d' b | z6 | z3 e' e' b",
+      harp: '~E, 0 . 2 3 . 2 | 0 . 2 3 . .',
       tune: 'alto',
     },
+    // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
     {
-      loud: 'pp mp',
-      chords: 'Am | F | Dm | E | Am | D/F# | Bb | E',
-      recorder: 'e3 c3 | A5 z | d3 f3 | B5 z | c2 B A3 | d3 ^f3 | f2 d _B3 | B5 z',
-      cello: 'A6 | F6 | D6 | E6 | A6 | ^F6 | _B6 | ^G6',
+      loud: 'mp f',
+      chords: 'Em | C/E | Am/E | G/D | Dm/F | E/G# | Am | Bb B7',
+      recorder:
+        "b b g c'2 b | g2 b g3 | c' c' a d'2 c' | b2 d' b3 | d' d' a f'2 d' | b2 e' b3 | e' e' c' f'2 e' | d'3 ^d'2 z",
+      alto: 'G2 B A2 G | E5 z | A2 c e2 d | B3 G3 | A2 d f2 e | B3 ^G3 | c2 e c3 | d3 B2 z',
+      harmonium: '~C, 02 .',
+      bass: '~ 0 . 0 . 0 .',
       drum: heart,
       tune: 'recorder',
     },
     // The walls breathe in. They take their time.
+    { loud: 'p', chords: 'Em | F/E', harmonium: '[E,B,]6 | [E,C]5 z', bass: 'E2 E2 E2 | E2 z4' },
+    // Somebody else's room, lit, far off. Her measure does not fit this heart.
     {
-      loud: 'pp',
-      chords: 'Em | F/E | Em | F/E',
-      harmonium: '[E,B,]6 | [E,C]6 | [E,B,]6 | [E,C]6',
-      drum: heart,
-      bells: 'z6 | z3 a3 | z6 | z3 f3',
+      loud: 'p',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | Em/G',
+      clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
+      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 .',
+      drum: '~ . . . . . . | . . . . . . | . . . . . . | D k . . . .',
     },
+    // Now it is she who falls silent, and he who knows how it ends.
     {
-      loud: 'p mp',
-      chords,
-      recorder: higher('G2 B A2 G | E5 z | A2 c B2 B | G5 z | F2 A z3 | z6 | E2 G z3 | z6'),
-      alto: 'E6 | z6 | A3 G3 | z6 | z3 G2 F | D5 z | z3 F2 F | E5 z',
-      harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
+      loud: 'mp p',
+      chords: 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim | C F/A | F/E',
+      recorder: higher('G2 B A2 G | E5 z | A2 c e2 d | B3 A2 G | F2 A G2 F | D5 z | E2 G F2 D | F5 z'),
+      alto: 'E6 | z6 | A2 c G3 | z6 | A3 G3 | z6 | z6 | z6',
+      harmonium: '~C, 023 .',
       drum: heart,
       tune: 'recorder',
     },

@@ -1,60 +1,78 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The cell. One lute, a few notes, long walls, and a thing round her neck that falls three notes when she breathes. It begins
-// in the dark key; in the middle the cello remembers the tune of home ("Thunderbird") as one hums it when nobody must hear.
+// The cell. A lute whose tune climbs one step, hangs there, and climbs another; a thing round her neck that falls three notes when
+// she breathes (the celesta); and home ("Thunderbird"), hummed in the dark key, as one does when nobody must hear. The lute's
+// tune gets as far as f. Much later the viola goes on from there, and what it climbs on are the first three notes of home.
 
-const hope = 'A3 B c2 B2 | B2 A2 G4 | A3 B c2 d2 | e3 d e2 z2 | f3 g e2 d2 | e2 d2 c4 | d2 c2 B2 ^G2 | A6 z2';
-const chords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F E | Am';
-const light = 'A4 c2 B2 | B4 G4 | A4 c2 d2 | e4 d2 e2 | f4 e2 d2 | e4 c4 | d2 c2 B2 d2 | c6 z2';
-const lightChords = 'Am | Em/G | F | C/E | F/A | C/G | Dm/F G7 | C';
-const home = 'A3 B c4 | e4 c4 | f3 e c4 | B4 c2 B2 | A3 B c4 | f4 e4 | d2 c2 B2 ^G2 | A8';
-const homeChords = 'Am | Am/C | F | E/G# | Am | Dm/F | Dm E7 | Am';
+const hope = 'A2 E2 c4- | c2 B2 d4- | d2 c2 e4- | e2 d c f4';
 
 export const score: Score = {
   title: 'Lasting Hope',
   key: 'C',
   meter: '4/4',
-  tempo: 60,
+  tempo: 66,
   room: 'cellar',
   form: [
-    { loud: 'pp p', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
-    { loud: 'mp', chords, lute: `${hope} & ~C, 0 . . 2 . 3 . 2` },
-    { loud: 'p mp', chords: homeChords, cello: home, lute: '~A,, 0 . 2 . 3 . . . | 0 . . 2 . 3 . 2' },
-    // One counts the stones, and then counts them again.
-    {
-      loud: 'p mp',
-      chords: 'Dm | Am/C | Bb | E',
-      lute: 'D,2 A,2 D2 F2 | C,2 A,2 C2 E2 | _B,,2 F,2 _B,2 D2 | E,,2 B,,2 E,2 ^G,2',
-    },
+    { loud: 'p mp', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
     {
       loud: 'mp',
-      chords: lightChords,
-      viola: light,
-      cello: 'C8 | B,8 | A,8 | G,8 | A,8 | G,8 | F,4 G,4 | C8',
-      lute: '~C, 0 . 2 3 . . 3 .',
-    },
-    // If they come tonight: what she would still have said.
-    {
-      loud: 'p mf',
-      chords: 'F | C/E | Dm | E7 | F/A | D/F# | G | E/G#',
-      cello: 'c4 A4 | G6 c2 | f4 d4 | B6 z2 | c4 f4 | a4 ^f4 | g4 d4 | e6 z2',
-      viola: 'F,8 | E,8 | D,4 F,4 | E,8 | A,8 | A,8 | B,8 | B,8',
-      lute: '~C, 0 . 2 3 . 2 3 .',
-      tune: 'cello',
-    },
-    {
-      loud: 'mp',
-      chords: 'Am | Am/C | F | E/G# | Am | Dm/F | Dm G7 | C',
-      lute: `${home.replace('^G2 | A8', 'd2 | c8')} & ~C, 0 . . . 2 . 3 .`,
-      celesta: "z8 | z8 | z8 | z4 e'2 d' c' | z8 | z8 | z8 | z8",
+      chords: 'Am | G | C/E | F/A | Dm | Am/C | Bb | E',
+      lute: `${hope} | f3 e d2 A2 | c4 z2 E2 | d3 c _B2 F2 | ^G2 B2 e4 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
+      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 E2',
       tune: 'lute',
     },
     {
+      loud: 'p mp',
+      chords: 'Am | Am/C | F | E/G# G7',
+      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2',
+      viola: 'z8 | z8 | z8 | z6 G2',
+      lute: '~A,, 0 . 2 . 3 . . . | 0 . . 3 . . 2 .',
+    },
+    // How it really goes.
+    {
+      loud: 'mp mf',
+      chords: 'C/E | F | Dm G7 | Am',
+      viola: 'c3 d e4 | a4 g4 | f2 e2 d2 B2 | c4 z4',
+      cello: 'G6 E2 | F4 A4 | A4 B4 | A8',
+      celesta: "z8 | z8 | z8 | z4 e'2 d' c'",
+      lute: '~C, 0 . 2 3 4 3 2 . | 0 . 2 3 . 3 2 .',
+    },
+    // Twice short, once long, on the wall. Somebody answers. The third time nobody does, only what she wears.
+    {
+      loud: 'mp',
+      chords: 'Am | Am | F | F | Dm | Bb | E | E7',
+      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z4 d4 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 C,4 | F,,4 A,4 | D,4 A,4 | _B,,4 F,4 | E,,4 B,,4 | E,,4 ^G,4',
+      cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | z8 | z8 | z8',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | e'2 d'2 b4",
+    },
+    // The window is high up, and there is weather in it.
+    {
+      loud: 'mp',
+      chords: 'F | C/E | Dm | Am/C | Bb | F/A | G/B | E/G#',
+      celesta:
+        "z2 a2 c'2 f'2 | e'3 d' c'4 | z2 f2 a2 d'2 | c'3 b a4 | z2 d'2 f'2 _b'2 | a'3 g' f'2 c'2 | d'2 b2 g4 | b4 e'4",
+      cello: 'z8 | z8 | z8 | z4 c2 A2 | F8 | z8 | z8 | z4 B4',
+      lute: '~C, 0 2 3 2 4 2 3 2 | 0 2 3 2 . . 3 2',
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 ^G2',
+      tune: 'celesta',
+    },
+    {
+      loud: 'mp f',
+      chords: 'Am | G | C/E | F/A | C/G | Dm/F | G | Am | F | C/G | Dm G7 | C',
+      viola: `${hope}- | f3 e g4- | g f e f a4- | a3 g b4- | b2 c'6- | c'4 a2 f2 | e4 z2 G2 | f2 e2 d2 B2 | c4 z4`,
+      cello: 'c8 | G3 A B4 | c8 | F3 G A4 | G8 | F3 G A4 | G3 A B4 | A3 B c4 | c4 A4 | G6 z2 | A4 B4 | G8',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 e'2 d' c'",
+      lute: '~C, 0 . 2 . 3 . 2 . | 0 . 2 3 . 3 2 . | 0 2 3 . 4 . 3 2 | 0 . 3 2 . 3 . 2',
+      tune: 'viola',
+    },
+    // This time the wall begins.
+    {
       loud: 'mp p',
-      chords: 'F | C/E | Dm | E',
-      viola: 'A4 c4 | G6 E2 | F4 A2 d2 | B6 z2',
-      lute: '~C, 0 . 2 3 . . 2 . | 0 . . 2 . . . .',
+      chords: 'F | F | Dm | E',
+      cello: 'z2 .A .A f4 | z8 | z8 | z8',
+      lute: 'z8 | z2 .F .F c4 | z2 .F .F d4 | e4 B2 ^G2 & F,,4 C,4 | F,,4 A,4 | D,4 A,4 | E,,4 B,,4',
+      tune: 'lute',
     },
   ],
 };

@@ -1,15 +1,14 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The camp at the edge of the forest: farm boys in borrowed helmets. A marching tune from the fields, over a drone; somebody
-// has brought a fiddle. When the drum falls silent one hears how far from home they are.
+// The camp at the edge of the forest: farm boys in borrowed helmets. They have two songs. The fiddle's is for marching, and they
+// are never quite in step; the flute's is for mowing, one long swing of the scythe and a step. At the fire somebody hums the
+// tune of home ("Thunderbird") and doesn't get to its end.
 
-const march = 'A2 d d2 e | f3 d2 A | c2 d e3 | c2 A G2 E | A2 d d2 e | f g a3 f | e3 c2 A | d5 z';
-const fiddled = 'A2 d {e}d2 e | f2 e d2 A | c2 d {f}e3 | c2 A G2 E | A2 d {e}d2 e | f g a {b}a2 f | e3 c2 A | d5 z';
-const chords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C Am | Dm';
-const field = 'c3 A3 | G5 z | F2 A d3 | c2 B A3 | B2 d g3 | f2 e d3 | e2 d B3 | A6';
-const fieldChords = 'F | Em | Dm | F/A | G/B | Dm | Em | Am';
-const drums = '~ D . k T . . | D . k T . k';
+const march = 'A2 d d2 e | f3 d2 A | c2 d e2 c | A5 z | A2 d d2 e | f g a3 f | e2 c g3 | f2 d b3 | a2 f e2 c';
+const marchChords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C/E | G7/B | F';
+const drums = '~ D . k T . . | D . k T . k | D . k T . . | D . . T k k';
+const drone = '~D, 03 | 0 3 | 03 | 0 3';
 
 export const score: Score = {
   title: 'Lone Harvest',
@@ -18,77 +17,116 @@ export const score: Score = {
   tempo: 69,
   room: 'field',
   form: [
-    {
-      loud: 'p mp',
-      chords: 'Dm | Dm | Dm | Dm',
-      drum: drums,
-      harmonium: '[D,A,]6 | [D,A,]6 | [D,A,]6 | [D,A,]6',
-      fiddle: 'z6 | z6 | z6 | z3 [DA]3',
-    },
+    { loud: 'p mp', chords: 'Dm | Dm', drum: drums, harmonium: '[D,A,]6 | [D,A,]6', fiddle: 'z6 | z3 [DA]2 z' },
     {
       loud: 'mp',
-      chords,
-      fiddle: march,
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 f2 g',
-      harmonium: '~D, 03',
+      chords: `${marchChords} | Dm | Dm/F | Am/C`,
+      fiddle: `${march} | d5 z | z6 | z6`,
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 d2 e | f3 d2 f | e3 g3',
+      harmonium: drone,
       drum: drums,
+      tune: 'fiddle',
     },
     {
       loud: 'mp mf',
-      chords,
-      flute: "a3 f3 | a2 g f3 | g3- g2 e | c3 d2 e | f3 a3 | c'2 b a3 | g3 e3 | f5 z",
-      fiddle: 'D3 F3 | F3 A3 | E3 G3 | C6 | F3 D3 | A3 F3 | E3 A3 | A6',
-      bass: '~ 0 . . 3 . .',
-      drum: '~ D . . T . .',
+      chords: 'F | Dm | Am/C | G/B | F/A | Am | C/E | Dm/F | F | C | Bb | C',
+      flute:
+        "a6- | a2 g f2 d | c5 z | d2 f g3 | a6- | a2 b c'2 a | g5 e | f2 d A3 | c'6- | c'2 a g2 e | f2 g a3 | g2 e c2 e",
+      fiddle: 'A2 c c2 d | A5 z | z6 | z6 | c2 f f2 e | c5 z | z6 | z6 | f2 a a2 g | e5 z | z6 | z6',
+      bass: '~ 0 . . 3 . . | 0 . . . . 2',
+      drum: '~ D . . T . . | D . . . . k',
+      tune: 'flute',
     },
-    { loud: 'p', pace: 0.94, chords: fieldChords, cello: field, lute: '~A,, 0 . 2 . . 2 | 0 . . 2 . 3' },
-    // The fire. Somebody cleans a helmet that is not his.
+    // The last one in the row is a step late.
     {
-      loud: 'pp p',
-      chords: 'Dm | Am/C | Bb | F/A | Gm | Dm/F | Em7b5 | A',
-      lute: 'D,2 A, D2 F | C,2 A, C2 E | _B,,2 F, _B,2 D | A,,2 F, A,2 C | G,,2 D, G,2 _B, | F,2 A, D2 A, | E,2 G, _B,2 D | A,,2 E, A,2 ^C',
+      loud: 'mf p',
+      chords: 'Am | Am/C | G | G/B | F | Dm/F | Am | Am',
+      fiddle: "e2 a a2 b | c'3 a2 e | d2 g g2 a | b3 g2 d | c2 f f2 g | a g f d3 | e2 c A3- | A5 z",
+      flute: 'z6 | e2 a a2 b | z6 | d2 g g2 a | z6 | A2 d d2 e | c5 z | z3 A2 c',
+      bass: '~ 0 . . 3 . .',
+      drum: '~ D . k T . . | D . k T . k | D . k T . . | D . k T . . | D . . T . . | D . . . . . | D . . . . . | . . . . . .',
+      tune: 'fiddle',
+    },
+    // The fire. The mowing song, for there is nothing here to mow.
+    {
+      loud: 'p',
+      pace: 0.94,
+      chords: 'Dm | Bb | F/A | Gm | Gm/Bb | C7/E | F/A | D',
+      cello: 'a6- | a2 g f2 d | c5 z | d2 f g3 | _b6- | _b2 a g2 e | a6- | a5 z',
+      lute: '~C, 0 . 2 3 . 2 | 0 . . 2 . . | 0 . 2 . 3 . | 0 . . 2 . 3 | 0 . 2 3 . 2 | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 4 .',
     },
     {
       loud: 'p mp',
-      chords: fieldChords,
-      fiddle: 'c3 f3 | e2 d B3 | d2 f a3 | a2 g f3 | d2 g b3 | a2 g f3 | g2 e B3 | c5 z',
-      cello: 'A3 c3 | B5 z | F3 A3 | F3 C3 | G3 B3 | d3 A3 | G3 E3 | E6',
-      lute: '~C, 0 . 2 3 . 2',
-      slowing: true,
+      pace: 0.94,
+      chords: 'D | D/F# | G | Asus4',
+      flute: 'd3 e ^f2 | a4 ^f2 | b2 a2 ^f2 | e5 z',
+      lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 . . . .',
+      cello: 'z6 | z6 | d6 | d6',
     },
     {
-      loud: 'mf',
-      chords,
-      fiddle: fiddled,
-      flute: 'z6 | z3 a2 g | z6 | e5 z | z6 | z3 c3 | z6 | f6',
-      harmonium: '~D, 0',
-      bass: '~ 0 . . 3 . .',
-      drum: drums,
+      loud: 'mp p',
+      pace: 0.92,
+      chords: 'Dm | F/A | Gm | A',
+      fiddle: 'd3 e f2 | a4 f2 | _b2 a2 g2 | e5 z',
+      cello: 'F6 | F6 | G6 | ^c6',
+      lute: '~G,, 0 . 2 . . . | 0 . . . 2 .',
+      slowing: true,
       tune: 'fiddle',
     },
     // One of them knows a faster one. It is not meant for boots.
     {
       loud: 'mp mf',
-      chords: 'Dm | C/E | F | C | Dm | F/A | G/B | A',
-      fiddle: "d f a f e d | c e g e d c | f2 a c'2 a | g3- g e c | d f a f e d | c f a c'2 a | g2 b d'2 b | a3 e2 z",
+      chords: 'Dm | C | Dm/F | G/B | Dm | C/E | F | Am/C',
+      fiddle:
+        "d e f a2 f | e d c e2 c | d e f a2 c' | b a g d2 z | d e f a2 f | g f e c2 e | f a c' d'2 c' | a g e c2 z",
       lute: '~D, 0 . . 2 . . | 0 . 2 . 2 3',
-      drum: '~ k . k T . .',
+      drum: '~ k . k T . . | k . k T . k',
     },
-    // They have marched this far and nobody has told them why.
+    {
+      loud: 'mf',
+      chords: 'Dm | C/E | Am | G',
+      flute: "f a d' f'2 d' | e' d' c' g2 z | e a c' e'2 c' | d' b g z3",
+      fiddle: 'z6 | z3 .c2 .e | z6 | z3 .B2 .d',
+      lute: '~D, 0 . . 2 . . | 0 . 2 . 2 3',
+      bass: '~ 0 . . 3 . .',
+      drum: '~ k . k T . . | k . k T k k',
+      tune: 'flute',
+    },
+    // Boots. Somebody has called them out, and the dance stops where it was.
+    {
+      loud: 'mf',
+      chords: 'Gm | C7',
+      drum: '~ D . . D . . | D . k T k k',
+      bass: 'G,3 G,3 | C3 E3',
+      cello: 'z6 | z3 _b3',
+    },
+    // They have marched this far and nobody has told them why. Both songs at once.
     {
       loud: 'f mf',
-      chords: 'Bb | F/A | Gm | Dm/F | Bb | C | Dm/A A | Dm',
-      fiddle: 'd2 f f2 g | a3 f2 c | d2 _b3 a | f5 z | d2 f f2 g | g3 e3 | f2 d e2 ^c | d5 z',
-      cello: 'F3 D3 | C3 F3 | _B3 G3 | A4 G2 | F3 D3 | E3 G3 | A3 A3 | A6',
-      bass: '~ 0 . . 0 . .',
-      drum: '~ D . k T k k | D . k T . k',
+      chords: 'Bb | F/A | C/E | F | Bb | F/A | Dm | Am/C | Gm | C7/E | A7 | Dm',
+      flute:
+        "d'6- | d'2 c' a2 f | g5 z | a2 _b c'3 | d'6- | d'2 c' a2 c' | f'5 d' | c'2 a e3 | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
+      fiddle:
+        '_B2 d d2 e | f3 c2 A | c2 e e2 d | c5 z | _B2 d d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
+      bass: '~ 0 . . 0 . . | 0 . . 3 . 2',
+      drum: '~ D . k k T k | D . k T . k',
+      tune: 'flute',
+    },
+    {
+      loud: 'mf mp',
+      chords: `${marchChords} | Dm | F/A | Am`,
+      fiddle: `${march} | d3 d2 e | f g a2 g f | e2 c A2 z`,
+      cello: 'A6- | A2 G F2 D | C5 z | C2 D E3 | F6- | F2 G A2 F | G5 E | F2 D D3 | C6 | D5 z | z6 | z6',
+      harmonium: drone,
+      drum: drums,
+      tune: 'fiddle',
     },
     {
       loud: 'mp p',
-      chords: 'Dm | F/A | C Am | Dm | Dm | F/A | C Am | Am',
-      flute: 'A2 d d2 e | f2 g a3 | e3 c3 | d5 z | A2 d d2 e | f3 a3 | e3 A2 B | c5 z',
-      harmonium: '~D, 0',
-      drum: '~ D . . k . . | D . . . . .',
+      chords: 'Dm | F/A | C | Am',
+      flute: 'A2 d d2 e | f g a3 f | e2 c g3 | e5 z',
+      harmonium: drone,
+      drum: '~ D . . k . . | D . k T . .',
     },
   ],
 };

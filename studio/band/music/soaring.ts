@@ -1,13 +1,12 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Wonder: a library without a ceiling, a wound that closes, a kiss. The tune climbs by fifths and takes its time up there; and
-// each time one thinks one has seen it all, a chord opens that was not in the plan of the house.
+// Wonder: a library without a ceiling, a wound that closes, a kiss. The tune climbs an octave, then another, then a third, and
+// while it hangs up there a chord opens under it that was not in the plan of the house: first a third down, at the summit a
+// third up, and at the end only the one that anybody would have expected.
 
-const flight = "G2 c2 g4- | g2 f e d4 | A2 e2 a4- | a2 g f c4 | f2 a2 c'3 b | b a g2 e4 | f2 e2 d2 B2 | c6 z2";
-const higherStill = "G2 c2 g4- | g a f e d4 | A2 e2 a4- | a b g f c4 | f2 a2 c'3 d' | b a g2 e4 | f2 e2 d c B2 | c6 z2";
-const chords = 'C | G/B | Am7 | F | F/A | Em/G | Dm7 G7 | C';
-const harp = '~G, 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 .';
+const flight = 'G2 c2 g4- | g2 f e d4 | A2 e2 a4- | a2 g f c4';
 
 export const score: Score = {
   title: 'Soaring',
@@ -16,51 +15,75 @@ export const score: Score = {
   tempo: 88,
   room: 'chapel',
   form: [
-    { loud: 'p mp', chords: 'C | Am | F | G', harp: '~ 0 1 2 3 4 5 6 7', bells: "z4 g4 | z4 e4 | z4 c'4 | z4 d4" },
-    { loud: 'mp', chords, flute: flight, viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 c2 d2', harp },
-    {
-      loud: 'p mp',
-      pace: 0.96,
-      chords: 'Am | Em | D7/F# | G | Dm | Am | F | G',
-      viola: 'e6 c2 | B6 G2 | A4 ^f4 | g4 d2 e2 | f6 d2 | c4 e4 | a4 f4 | d8',
-      harp: '~G, 0 . 2 . 3 . . . | 0 . 2 . 3 . 2 .',
-    },
-    {
-      loud: 'mp mf',
-      chords: 'C | G/B | Bb | F/A | F | C/E | Dm7 | G7',
-      flute: "g2 c'2 e'4 | d'2 b2 g4 | f2 _b2 d'4 | c'2 a2 f4 | a2 c'2 f'4 | e'2 c'2 g4 | f2 a2 c'2 a2 | b6 z2",
-      viola: 'E4 G4 | G4 D4 | F4 D4 | F4 A4 | F4 A4 | G4 E4 | F4 A4 | G6 z2',
-      harp,
-    },
-    // One stands still and listens how high it is.
+    { loud: 'p mp', chords: 'C | G7sus4', harp: '~ 0 1 2 3 4 5 6 7', flute: 'z8 | z6 F2' },
     {
       loud: 'mp',
-      chords: 'Fmaj7 | Em7 | Dm7 | Gsus4 G',
-      harp: '~G, 0 . 2 . 3 . 4 .',
-      bells: "a4 e'4 | z4 d'4 | z4 c'4 | z4 b4",
+      chords: 'C | G/B | Am7 | F | C/E | Ab | G7 | C',
+      flute: `${flight} | c2 g2 c'4- | c'6 _a2 | g3 f d2 B2 | c4 z4`,
+      viola: 'z8 | z8 | z8 | z8 | z8 | _E8 | F8 | E4 G2 c2',
+      harp: '~G, 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 2 3 4 5 4 3 2 | 0234 . . . . . . . | 0 . 2 . 3 . . . | 0 . 2 . . . . .',
+    },
+    // Two people, close, in half sentences. The flute knows the answer before the question is over.
+    {
+      loud: 'mp',
+      chords: 'Fmaj7 | Em7 | Fmaj7 | G/B | Am | Am/G | Dm7/F | G7sus4 G7',
+      viola: 'z2 e e f2 e2 | d3 c d4 | z2 e e f2 a2 | g6 z2 | z2 c c d2 c2 | B3 A c4 | z2 d d e2 f2 | c4 B4',
+      flute: "z8 | z8 | z8 | z2 b b c'2 b2 | a6 z2 | z8 | z8 | z8",
+      harp: '~G, 0234 . . . . . . . | 0234 . . . . . . . | 0234 . . . . . . . | 0234 . . . 3 . 2 .',
+      tune: 'viola',
+    },
+    // Both climb, each from where the other has just arrived.
+    {
+      loud: 'mp mf',
+      chords: 'C | F | Dm7 | G | Em7 | Am | Dm7/F | G7',
+      cello: "c2 g2 c'4- | c'2 _b a f4 | d2 a2 d'4- | d'2 c' b g4 | e2 b2 e'4- | e'2 d' c' a4 | f4 a4 | b4 g4",
+      flute: "z8 | F2 c2 f4- | f2 e d c4 | G2 d2 g4- | g2 f e d4 | A2 e2 a4- | a2 b c' d'4 | b2 a g f2 d2",
+      bass: '~ 0 . . . 0 . . .',
+      harp: '~G, . 1 . 2 . 1 . 2',
+      tune: 'flute',
     },
     {
-      loud: 'mf f',
-      chords,
-      flute: higherStill,
-      viola: 'z8 | G4 B4 | z8 | A4 F4 | z8 | G4 B4 | A4 F4 | G8',
-      cello: 'c8 | B8 | A8 | F6 z2 | A8 | G8 | F4 G4 | c6 z2',
-      harp,
+      loud: 'mp f',
+      chords: 'C | G/B | Am7 | F | C/E | E/G# | Am | F | Dm7/F | G7 | Ab | G7sus4',
+      flute: `G2 c2 g4- | g a f e d4 | A2 e2 a4- | a b g f c4 | c2 g2 e'4- | e'6 b2 | c'3 b a2 e2 | f2 a2 c'4 | d2 a2 c'4- | c'2 b a b4 | c'8- | c'4 z4`,
+      viola: 'z8 | z4 G2 B2 | c8 | z4 A2 F2 | z8 | ^G4 B4 | z8 | c4 A4 | z8 | F8 | _E8 | D4 z4',
+      cello: 'c8 | B8 | A8 | F4 A4 | e8 | ^g4 b4 | a4 e4 | f8 | f4 d4 | G8 | _A8 | G4 z4',
+      harp: '~G, 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 6 5 4 | 0234 . . . 3 4 5 6 | 0 2 3 4 5 4 3 2 | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 . 2 . 3 . . . | 0234 . . . . . . . | 0 . . . . . . .',
+      tune: 'flute',
+    },
+    // One stands still and listens how high it is. It is the same tune, at the speed of breathing.
+    {
+      loud: 'p',
+      chords: 'C | C/E | Am7 | G | Am | Fmaj7 | Dm7 | G7sus4 G7',
+      flute: 'G4 c4 | g8- | g6 e2 | d6 z2 | A4 e4 | a8- | a4 g2 f2 | c4 B4',
+      bells: "z8 | z8 | z4 c'4 | z8 | z8 | z4 e'4 | z8 | z8",
+      viola: 'z8 | E8 | E8 | D8 | C8 | C8 | D8 | D8',
+      harp: '~G, 0 . . . . . . .',
+      tune: 'flute',
     },
     {
-      loud: 'f mp',
-      chords: 'F | D/F# | G | E7/G# | Am | F | Dm7 | G',
-      cello: "c'3 b a4 | d'3 c' a4 | b3 a g4 | e'3 d' b4 | c'2 b2 a2 e2 | a3 g f4 | c'2 d' c' a2 f2 | b6 z2",
-      tenor: 'A,8 | A,8 | G,8 | ^G,8 | A,8 | A,8 | F,8 | D,6 z2',
-      harp: '~C, 0 . 2 3 . 2 3 .',
+      loud: 'mp',
+      chords: 'Fmaj7 | Em7 | Dm7 | E7/G# | Am | D7/F# | F | G',
+      cello:
+        "z2 e' e' c'2 a2 | b3 a g4 | z2 c' c' d'2 c'2 | b6 z2 | z2 c' c' e'2 c'2 | d'3 c' a4 | z2 a a c'2 a2 | b4 g4",
+      viola: 'z8 | z4 B2 G2 | F8 | z2 e e f2 e2 | c6 z2 | z4 d2 ^f2 | f6 e2 | d8',
+      harp: '~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .',
       tune: 'cello',
+    },
+    // Lower, by the one who has only listened so far; the last leap is left to the flute.
+    {
+      loud: 'mp',
+      chords: 'C | G/B | Am7 | F',
+      viola: flight,
+      cello: lower("z8 | z4 b2 d'2 | c'8 | a4 f4"),
+      harp: '~G, 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 .',
     },
     {
       loud: 'mp p',
-      chords: 'F/A | Em/G | Dm7 | G7',
-      flute: "f2 a2 c'4 | b2 g2 e4 | f2 e2 d4 | B6 z2",
-      viola: 'c4 A4 | G4 B4 | A4 F4 | F6 z2',
-      harp,
+      chords: 'C/E | F | Dm7 | G7',
+      flute: "c2 g2 c'4- | c'4 a2 f2 | d2 f2 a4 | g4 f2 z2",
+      viola: 'G8 | A4 c4 | A8 | B6 z2',
+      harp: '~G, 0 2 3 4 5 4 3 2 | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . . . | 0 . 2 . 3 . 4 .',
     },
   ],
 };

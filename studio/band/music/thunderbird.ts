@@ -1,87 +1,99 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Home: one room, little in the larder, and everybody in it. Whatever happens later, this is the tune one hums on the way. The
-// viola has it first, for that is Mother; in the middle somebody counts the coins a second time.
+// viola has it first, for that is Mother; the others take it out of her hands before she has done. It comes to rest only once,
+// near the end, when all are in.
 
-const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | f2 d2 B2 | c5 z';
-// The same with the year that has passed since: passing notes, and a step more here and there.
-const again = 'c3 d e f | g3 a g e | a2 g f e2 | d4 G2 | c3 d e f | a3 b a g | f2 d c B2 | c6';
-const chords = 'C | C/E | F | Gsus4 . G | Am | Dm7 | G7sus4 . G7 | C';
-const lute = '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 3 4 3 2';
+const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2';
 
 export const score: Score = {
   title: 'Thunderbird',
   key: 'C',
   meter: '3/4',
-  tempo: 96,
+  tempo: 92,
   room: 'parlour',
   form: [
+    { loud: 'p', chords: 'C | G7', lute: 'C2 G c e d | G,2 D G B G', viola: 'z6 | z4 G2' },
     {
-      loud: 'p',
-      chords: 'C | F/C | C | G7',
-      lute: 'C2 G c e d | C2 A c f e | C2 G c e g | G,2 D G B G',
-      viola: 'z6 | z6 | z6 | z4 G2',
+      loud: 'mp',
+      chords: 'C | C/E | F | Gsus4 . G | Am | Dm7 | F/A | C/E | Dm | Am/C | Dm7 . G | Am',
+      viola: `${home} | c3 d e2 | a4 g2 | c'4 b a | g4 e2 | f2 e d f2 | e4 c2 | d2 c2 B2 | c4 z2`,
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
+      lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 3 4 3 2',
     },
-    { loud: 'mp', chords, viola: home, flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2', lute },
+    // The children know it too, and climb where she went down.
     {
-      loud: 'mf',
-      chords,
-      flute: home,
-      viola: 'E4 G2 | C4 G2 | F4 C2 | D4 B,2 | E4 C2 | F4 C2 | C4 F2 | E6',
+      loud: 'mp mf',
+      chords: 'C | Em/B | Am | G | F/A | C/E | Dm | G7',
+      flute: "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'2 d' c' a2 | g5 c | f2 a2 f2 | d4 z2",
+      viola: 'G6 | z2 B2 G2 | E4 A2 | z2 G2 B2 | A4 F2 | E4 G2 | A4 F2 | B,6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
-      lute,
-    },
-    {
-      loud: 'p',
-      pace: 0.96,
-      chords: 'Am | F | G | C/E | Dm | Am | Bb | G',
-      cello: 'A3 B c2 | c3 B A2 | B3 c d2 | e4 z2 | f3 e d2 | e3 c A2 | _B2 c2 d2 | d4 z2',
-      lute: '~G,, 0 . 2 . 3 . | 0 . 2 3 . 2',
-      viola: 'z6 | z6 | z6 | z4 G2 | F6 | z6 | z6 | B6',
-      tune: 'cello',
-    },
-    // There is less in the jar than yesterday. Nobody says so.
-    {
-      loud: 'p mp',
-      chords: 'Am | E/G# | Gm | D/F# | F | C/E | Dm7 | G',
-      viola: 'e4 c2 | e5 z | d4 _B2 | d5 z | c3 d f2 | e4 c2 | f3 e d2 | d4 z2',
-      cello: 'A6 | ^G5 z | G6 | ^F6 | F6 | E6 | D6 | G6',
-      lute: '~A, . . 2 . 3 . | . . 2 . . .',
-      slowing: true,
-    },
-    {
-      loud: 'mf',
-      chords,
-      flute: again,
-      viola: 'z6 | C4 G2 | z6 | D4 B,2 | z6 | F4 C2 | z6 | E6',
-      cello: 'c6 | G6 | A4 F2 | G4 B2 | A6 | F6 | G6 | c6',
-      lute,
-    },
-    // Somebody has begun to dance with a spoon.
-    {
-      loud: 'mf',
-      chords: 'F | C/E | Dm7 | G | F | D7/F# | G | G7',
-      mandolin:
-        "a2 c' a f a | g2 e g c'2 | f a d' a f d | g3 a b g | a2 c' a f a | ^f a d' a ^f d | b g d' b c' a | b2 g2 z2",
-      lute: '~G,, 0 . 2 . 2 .',
-      cello: 'A4 c2 | G4 c2 | F4 A2 | G4 B2 | A4 c2 | A4 c2 | B4 d2 | B6',
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
+      lute: '~G,, 0 . . 23 . 2 | 0 . 23 . . .',
     },
     {
       loud: 'mp',
-      chords,
-      viola: home,
-      cello: lower("g6 | g4 c'2 | a4 c'2 | g4 d2 | e4 a2 | f4 a2 | c'4 b2 | g6"),
-      lute,
+      chords: 'Am | Dm7 | G7 | C',
+      cello: 'c3 d e2 | a4 g2 | f2 d2 B2 | c4 z2',
+      mandolin: 'z6 | z6 | z6 | z3 g a b',
+      lute: '~G,, 0 . 2 . 3 .',
+    },
+    // Somebody has begun to dance with a spoon, in two, whatever the others count.
+    {
+      loud: 'mf',
+      chords: 'F | F | C/E | C | Dm | Bb | G | G | F | D7/F# | G | G7',
+      mandolin:
+        "c'2 a f2 a | c'2 d' c'3 | g2 a g2 e | c'3 g3 | a2 f d2 f | a2 _b d'3 | b2 g d'2 b | g3 z a b | c'2 a f2 a | c'2 a d'3 | b2 c' d'2 b | g4 z2",
+      lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . 2',
+      drum: '~ . . . k . k | . . . k . . | . . . k . k | k . k k . .',
+    },
+    // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
+    {
+      loud: 'mp',
+      pace: 0.94,
+      chords: 'Am | Em/G | F | G | Am | F | Fm | C/E',
+      mandolin: 'c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a4 z2 | g4 z2',
+      lute: 'z2 E2 C2 | z2 B,2 D2 | z2 C2 E2 | z2 D2 B,2 | z2 E2 C2 | z2 C2 F2 | F4 C2 | E2 G2 z2 & A,,6 | G,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | F4 _A2 | G4 z2',
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
+    },
+    // One begins to plan, another has already understood; for two bars they live in a better house.
+    {
+      loud: 'p mp',
+      chords: 'F | C/E | Dm/F | F/A | E/G# | E | Am | G',
+      cello: "A3 B c2 | e6 | d3 e f2 | a5 f | e3 ^f ^g2 | b4 ^g2 | c'3 b a2 | g4 z2",
+      flute: "z6 | e3 f g2 | a4 z2 | z6 | z6 | e'4 b2 | z6 | z4 G2",
+      lute: '~G,, 0 . 2 . 3 2 | 0 2 3 . 2 .',
+      tune: 'cello',
     },
     {
+      loud: 'mp mf',
+      chords: 'C | C/E | F | G | Am | Dm7 | C/G | Fm | C/E | Dm7 | G7 | C',
+      flute:
+        "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'3 d' e'2 | f'4 e' d' | e'2 d' e' c'2 | c'4 _a2 | g5 e | f2 e2 d2 | d c d2 B2 | c4 z2",
+      viola: 'z6 | z2 B2 G2 | z6 | z2 d2 G2 | A6 | z2 A2 d2 | c4 G2 | _A3 G F2 | G6 | z6 | G2 F2 D2 | E6',
+      cello: '~ 0',
+      mandolin: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e f ^f',
+      lute: '~G,, 0 2 3 4 3 2 | 0 . 3 4 3 .',
+    },
+    // The spoon again, and the cello hums home under it as if it had always been its bass.
+    {
+      loud: 'mp',
+      chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | G',
+      mandolin: "g2 e c2 e | g2 a b3 | c'2 a f2 a | b3 g3 | e'2 c' a2 c' | a2 g f3 | d'2 a f2 a | b3 z3",
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
+      cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | G6',
+      lute: '~C, . . 23 . . 2',
+      drum: '~ . . . k . k | . . . k . .',
+      tune: 'mandolin',
+    },
+    // The candle is put out. She hums on, and doesn't reach the end.
+    {
       loud: 'mp p',
-      chords: 'F | C/E | Dm7 | G7',
-      flute: "c'4 a2 | g4 e2 | f2 e2 d2 | d4 z2",
-      lute,
-      viola: 'F6 | E4 C2 | A,6 | B,6',
+      chords: 'Am | Em/B | F | G | Am | Dm | F/A | G7',
+      viola: `${home.replace('d4 G2', 'd6')} | c3 d e2 | f5 d | c2 d2 c2 | B4 z2`,
+      flute: 'z6 | z6 | z6 | z2 b2 g2 | z6 | z6 | z6 | z6',
+      lute: '~G,, 0 . 2 . 3 . | 0 . 2 3 . .',
     },
   ],
 };

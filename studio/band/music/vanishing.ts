@@ -1,17 +1,12 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The voice in the amulet, and the first thing one hears of the game: courteous, close, and not to be trusted. Each phrase
-// bows (a long note and a turn) and asks for a little more than the last one. The cello has it, for that is his voice; the
-// three falling notes of the celesta are the amulet itself.
+// The voice in the amulet, and the first thing one hears of the game: courteous, close, and not to be trusted. He bows (a long
+// note and a turn) and asks for a little more than the last time. The cello has it, for that is his voice; the flute is whoever
+// listens; the celesta over a bass that will not move is the amulet itself. It opens the piece and ends what others begin.
 
-const voice = 'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B5 d | e3 c3/2 B/2 c | a3 f e f | e2 c B2 ^G | A5 z';
-const chords = 'Am | F | Dm | E7 | Am/C | Dm/F | Am/E E7 | Am';
-// Somebody has listened, and he asks for more.
-const more = "e3 c3/2 B/2 c | A5 e | f2 g a2 f | g5 e | c'3 a3/2 g/2 a | b2 a g2 e | a2 f e2 d | e5 z";
-const moreChords = 'Am | F | Dm | C/E | F/A | Em/G | F | E';
-const persuasion = 'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B3- B c d | e3 d c d | a3 f3/2 e/2 f | e d c B2 ^G | A5 z';
-const harp = '~G, 0 2 3 4 3 2 | 0 2 3 4 . 3 | 0 2 4 3 4 2 | 0 2 3 4 . 3';
+const bow = 'e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B3 e2 d';
+const bowChords = 'Am | F | Dm | E7/G#';
 
 export const score: Score = {
   title: 'Vanishing',
@@ -20,68 +15,103 @@ export const score: Score = {
   tempo: 56,
   room: 'chapel',
   form: [
-    { loud: 'pp p', chords: 'Am | E7', harp, celesta: "e'2 d' c'3 | z6", cello: 'z6 | z5 d' },
     {
       loud: 'mp',
-      chords,
-      cello: voice,
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z5 d',
-      harp: '~E, 0 . 2 0 . 2 | 0 2 3 2 . 3',
+      chords: 'F/E | E',
+      celesta: "c'3 a3/2 g/2 a | ^g5 z",
+      cello: 'E6- | E4 z d',
+      harp: '~B, 0 . . . . .',
+    },
+    {
+      loud: 'mp',
+      chords: `${bowChords} | Am/C | F | Dm F | E`,
+      cello: `${bow} | c2 e a3- | a2 g f2 e | d3 f2 a | ^g5 z`,
+      harp: '~E, 0 . 2 3 . 2 | 0 . 2 . 3 . | 0 . 2 3 . 2 | 0 . . 2 . . | 0 2 3 2 3 2 | 0 . 3 2 . . | 0 . 2 3 . . | 0 . 2 . . .',
+      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e'2 d'",
+    },
+    // He has left his last note in the air, and somebody takes it up.
+    {
+      loud: 'mp',
+      chords: 'F | C/E Am7 | Dm7 | G7 G7/F',
+      flute: "a3 c'2 b | g5 e | f2 g a2 c' | b3 d'2 b",
+      cello: 'z6 | z3 G2 E | F6 | z3 F2 G',
+      harp: '~G, 0 . 234 . . . | 0 . 23 . . 34',
     },
     {
       loud: 'mp mf',
-      chords: moreChords,
-      flute: more,
-      cello: 'A5 B | c6 | F3 A3 | G5 c | A6 | E6 | F3 A3 | ^G6',
-      harp,
+      chords: 'C/E | E7/B E7/G# | Am | A7/C#',
+      cello: 'e3 c3/2 B/2 c | d3 B2 ^G | A2 c e2 a | g3 e2 a',
+      flute: "c'5 z | z6 | z3 e'2 c' | ^c'3 z3",
+      harp: '~E, 0 . 23 . . 23 | 0 . 23 0 . 23',
     },
-    // What he is when nobody contradicts him.
+    // What he is when nobody contradicts him. He stops on a question.
     {
-      loud: 'p f',
-      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm/Bb | E7/B | E7',
-      cello: 'f3 d3/2 ^c/2 d | _B5 d | e3 ^c3/2 B/2 ^c | A5 z | d3 _B3/2 A/2 _B | d3 g3 | e3 d3/2 c/2 B | ^G3 z2 d',
-      tenor: 'A,6 | G,6 | G,6 | F,6- | F,6 | G,6 | ^G,6 | B,6',
+      loud: 'mf f',
+      chords: 'Dm | Gm/Bb | A7/C# | Dm | Bb | Gm | E7/G# | E7',
+      cello: "d'3 a3/2 g/2 a | _b4 a g | a2 g e2 g | f4 z a | _b2 a _b2 d' | d'3 _b2 g | b2 ^g e2 b | d'5 z",
+      tenor: 'F6 | D6 | E6 | F4 z2 | D6 | G6 | E6 | ^G5 z',
+      harp: '~D, 0 . 2 3 2 3 | 0 . 2 3 . 2',
       bass: '~ 0 . . 0 . . | 0 . . . . .',
     },
     {
-      loud: 'mp mf',
-      chords,
-      cello: persuasion,
-      tenor: 'z6 | C3 A,3 | z6 | z3 ^G,3 | z6 | D3 A,3 | A,3 B,3 | C6',
-      harp: '~A,, 0 2 3 2 3 2 | 0 2 3 . 3 2',
-      bells: 'e6 | z6 | z6 | z6 | e6 | z6 | z6 | A6',
-    },
-    {
       loud: 'p',
-      pace: 0.96,
-      chords: 'C | G/B | Am | F | Dm | Am/C | Bdim/D F | E',
-      flute: 'g4 e2 | B3 d3 | e2 d c3 | A5 z | f4 a2 | e2 c A3 | d2 f a3 | ^g5 z',
-      alto: 'E6 | D6 | C6 | C5 D- | D6 | E6 | F6 | E6',
-      harp: '~G, 0 . 2 . 3 . | 0 . 3 . 2 .',
-    },
-    {
-      loud: 'pp p',
-      slowing: true,
-      chords: 'F/E | E | F/E | E7',
-      celesta: "c'3 a3/2 g/2 a | ^g5 z | c'3 a3/2 b/2 c' | b5 z",
+      pace: 0.94,
+      chords: 'F/E | E | F/E | E',
+      celesta: "c'3 a3/2 g/2 a | ^g5 z | c'3 a3/2 b/2 c' | b6",
       cello: 'E6- | E6 | E6- | E6',
-      bass: 'E6 | E6 | E6 | E6',
+      harp: '~B, 0 . . . . . | . . . . 2 .',
     },
-    // He smiles again; the harp goes on as if nothing had been said.
-    { loud: 'p', chords: 'Am | Fmaj7 | Dm | E7', harp, celesta: "z6 | z6 | e'2 d' c'3 | b5 z" },
+    // The same note in another light: what he offers begins here.
+    { loud: 'p mp', chords: 'Em7 | G7', flute: "b5 a | g2 a b2 d'", harp: '~G, 0 . 2 . 3 . | 0 . 2 3 4 3' },
+    {
+      loud: 'mp',
+      chords: 'C | Am7 | F | C/E | Dm7 | G7/B | C | Fm/C | C/G | G7 | E7/G# | E7',
+      flute:
+        "g2 e' d'2 c' | c'2 b g3 | a3 f'3 | e'5 c' | f'3 d' c' a | g4 b d' | c'2 g e'3 | f'3 c'2 _a | g3 e'2 c' | d'3 b3- | b6- | b5 z",
+      alto: 'z6 | z6 | z3 F3 | G5 z | A6 | F3 D3 | E6 | F6 | E6 | F6 | E6 | D5 z',
+      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 b d'2 b",
+      harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 . 2',
+    },
+    // He bows lower than before, and from the wrong key.
+    {
+      loud: 'p mp',
+      chords: 'Am/C | F/A | Bb/D | E7',
+      cello: 'A3 E3/2 D/2 E | F5 A | _B3 F3/2 E/2 F | ^G3 B2 d',
+      celesta: "z3 e'2 d' | c'6 | z3 f'2 e' | d'6",
+      harp: '~E, 0 . . . . . | 0 . . 2 . .',
+      tune: 'cello',
+    },
+    // Both are polite, and neither lets the other finish.
     {
       loud: 'mp mf',
-      chords,
-      flute: voice,
-      cello: 'A3 c3 | F5 A | F3 A3 | ^G5 B | c3 A3 | d3 A3 | c3 d3 | c6',
-      harp,
+      chords: 'F | Dm | G7/B | C | A7/C# | Dm | Bb | E7',
+      flute:
+        "a3 c'3/2 b/2 c' | d'4 z2 | z3 d'3/2 c'/2 d' | e'4 z2 | z3 e'3/2 d'/2 e' | f'4 e'2 | d'2 f' d'2 _b | ^g5 d",
+      cello: 'z6 | z3 d3/2 c/2 d | f4 z2 | z3 e3/2 d/2 e | g4 z2 | z3 A2 d | F6 | E5 z',
+      harp: '~G, . 23 . . 23 . | . 23 . . . 34',
+      bass: '~ 0 . . . . .',
+    },
+    // The listener speaks his sentence now, and he comes in before it is over.
+    {
+      loud: 'mp',
+      chords: 'Am | Fmaj7 | Dm | E7/G#',
+      flute: bow,
+      cello: 'z6 | e3 c3/2 B/2 c | A5 z | z3 B2 B',
+      harp: '~E, 0 . 2 3 . 2 | 0 . . 2 . .',
     },
     {
-      loud: 'p pp',
-      chords: 'F | Am/E | Dm | E7',
-      celesta: 'a3 f3/2 e/2 f | e5 c | f3 a3 | ^g6',
-      cello: 'F6 | c6 | A3 F3 | B6',
-      harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 3 2 | 0 2 3 4 . . | 0 . 2 . 3 .',
+      loud: 'mp mf',
+      chords: 'Am/C | F | Dm | E7 | F | Bb/D | E7 | Am',
+      cello: "c2 e a3- | a2 g f2 e | d3 f2 a | ^g3 b2 d' | c'5 a | _b3 f3/2 e/2 f | e2 d B2 ^G | A5 z",
+      alto: 'E6 | C6 | F6 | E6 | F6 | D6 | D6 | E5 z',
+      harp: '~E, 0 . 2 3 2 3 | 0 . 2 3 . 2',
+    },
+    {
+      loud: 'mp p',
+      chords: 'F | C/E | Dm | E7/D | Am/C | F | Dm7 | C/E',
+      celesta: "a3 f'3 | e'5 z | f'3 d' c' a | b5 z | a2 e' d'2 c' | c'3 a3 | f2 a c'2 a | g3 d'3",
+      cello: 'z6 | z3 G2 c | A6 | ^G6 | A6 | z3 A2 c | d6 | E6',
+      harp: '~G, 0 . . 234 . . | 0 . . 23 . .',
     },
   ],
 };

@@ -123,7 +123,7 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   const arch = 0.94 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
-  return level * arch * accent * { tune: 1.12, line: 0.8, chords: 0.74 }[note.role];
+  return level * arch * accent * { tune: 1.12, line: 0.55, chords: 0.74 }[note.role];
 }
 
 /**
