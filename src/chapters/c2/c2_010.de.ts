@@ -9,7 +9,7 @@ export default {
     // Daylight
     3: ['Vor dem Tor schlug mir das Tageslicht ins Gesicht. Ich ging mit geschlossenen Augen weiter.'],
     5: ['Als ich wieder sehen konnte, waren da Bäume, und dahinter keine Wand. Ich hatte schon nach ihr gesucht.'],
-    4: ['Sind diese Wälder im Norden nicht herrlich? So viel Luft, und noch keiner hat sie geatmet!'],
+    4: ['Sind die Wälder hier oben nicht herrlich? So viel Luft, und noch keiner hat sie geatmet!'],
 
     // The knife
     6: ['Rose lächelte mich an, nahm mein Handgelenk und stieß mir ihr Messer in den Arm.'],
@@ -50,7 +50,7 @@ export default {
     43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],
     40: ['Sir Jarlan und Sir Brash! Beides Ritter. Du hörst sie, bevor du sie siehst!'],
     38: ['Ach, du süßes Ding! Hoffentlich bin ich dabei!'],
-    34: ['Gegen die Bestien kämpfen! Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
+    34: ['Du kämpfst gegen die Bestien! Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut!'],
     35: ['Na, na! Ein paar davon sind wirklich ganz nett! Einer oder zwei!'],
     30: ['Vor <strong>mir</strong> solltest du Angst haben! Ich habe zweimal das Ritterturnier gewonnen, und ich war nicht mal Ritter!'],
     25: ['Wo denkst du hin! Das gute Hemd!'],
@@ -59,7 +59,7 @@ export default {
     14: ['Wie es zugeht! Bei dir ist so ein Loch auch nicht schlimmer als ein Splitter!'],
     15: ['Bin ich doch auch! Ich würde das nie mit jemandem machen, der lange was davon hat!'],
     18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
-    19: ['Das Messer blieb auf ihrem Rücken. Mit der einen Hand wehrte sie mich ab, mit der anderen hielt sie den Umhang hoch.'],
+    19: ['Das Messer blieb auf ihrem Rücken. Eine Hand wehrte mich ab, die andere hielt den Umhang aus dem Blut.'],
     17: ['Jetzt lass das doch! Sonst geht die Wunde wieder auf, und wir müssen noch mal von vorn warten.'],
     16: ['Ich wich zurück, bis sie mich nicht mehr erreichte, und hielt mir den Arm vor die Brust.'],
     2: ['...'],
@@ -67,7 +67,7 @@ export default {
 
   pc: {
     // Daylight
-    0: 'Schon schön. Nördlich von was eigentlich?',
+    0: 'Schon schön. Wo sind wir hier eigentlich?',
     1: 'Schöner als euer Wald? Oder habt ihr den verheizt?',
     2: '<em>[Tief einatmen.]</em>',
 
@@ -119,7 +119,7 @@ export default {
     25: 'Ich bin zu ihnen, wie es mir passt.',
 
     // Gossip
-    26: 'Mark ist da Kommandant? Und prahlt mit <em>mir</em>?',
+    26: 'Mark ist da Kommandant? Und redet über mich?',
     27: 'Er hatte Aussichten. Darum habe ich Ja gesagt.',
     28: 'Nein. Das stimmt nicht.',
 

@@ -20,7 +20,7 @@ export const c2_010 = conversation({
     5: { text: ['When I could see again, there were trees, and no wall behind them. I caught myself looking for one.'],
       npcLinks: [4] },
     4: { speaker: 'Rose Jayden', voice: 'voice/rose_010_01.ogg',
-      text: ["Don't you just love these northern forests? All that air, and nobody's breathed it yet!"],
+      text: ['Don\'t you just love these forests of yours? All that air, and nobody\'s breathed it yet!'],
       charImage: [[CharModel.ROSE, 'R']], pcLinks: [0, 1, 2] },
 
     // The knife
@@ -67,7 +67,7 @@ export const c2_010 = conversation({
       text: ["Oh, not you as well! It's all anybody talks about! The wounded, the rations, the wounded!"],
       npcLinks: [33] },
     33: { speaker: 'Rose Jayden',
-      text: ['And for whom? For wolves! When I\'ve had wars with people, at least they wrote to me!'], npcLinks: [31] },
+      text: ['And all that over wolves! When I\'ve had wars with people, at least they wrote to me!'], npcLinks: [31] },
 
     // The Council
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_010_04.ogg',
@@ -108,7 +108,7 @@ export const c2_010 = conversation({
     26: { speaker: 'Rose Jayden',
       text: ['I only had to be sure it was you. They might have given me any girl with red hair!'], npcLinks: [24] },
     27: { speaker: 'Rose Jayden',
-      text: ["You aren't, it does it by itself. There are a few others like you, but they never let one get this close."],
+      text: ['You aren\'t! It does it by itself. There are others like you, but they never let me get this close.'],
       npcLinks: [26] },
     14: { speaker: 'Rose Jayden', text: ['How it closes! On you a hole like that is no worse than a splinter!'],
       npcLinks: [13] },
@@ -128,7 +128,7 @@ export const c2_010 = conversation({
 
   pc: {
     // Daylight
-    0: { text: "They're lovely. North of what, though?", npcLink: 6 },
+    0: { text: 'They\'re lovely. Haven\'t you any at home?', npcLink: 6 },
     1: { text: 'Nicer than yours? Or did you burn yours down?', actions: ['L BurnYours = 1', 'G rude ++'], npcLink: 6 },
     2: { text: '<em>[Take a deep breath.]</em>', npcLink: 6 },
 
@@ -137,7 +137,7 @@ export const c2_010 = conversation({
 
     // Daylight
     4: { text: 'Damn you! You madwoman!', actions: ['G nice --'], npcLink: 10 },
-    5: { text: 'All I did was ask about your forests!', conditions: ['L BurnYours == 1'], npcLink: 10 },
+    5: { text: 'What did I do? I was only standing here!', conditions: ['L BurnYours == 1'], npcLink: 10 },
 
     // The knife
     6: { text: 'You tried to kill me!', npcLink: 12 },

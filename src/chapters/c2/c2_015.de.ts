@@ -5,7 +5,7 @@ export default {
   npc: {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
-    1: ['Unsere eigene Straße war schmal, und so alt, dass die Bäume links und rechts darüber zusammengewachsen waren.'],
+    1: ['Unsere führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
     10: ['Hinter uns, in Feline, machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
-    43: ['In Briefen. Ich habe eine ganze Sammlung.'],
+    43: ['In Briefen. Hier unten steht eine ganze Kiste davon.'],
     44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Von der Unterwäsche steht da kein Wort. Ich wollte bloß sehen, was dein Gesicht dann macht.'],
@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
-    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr“, und dann nichts mehr.'],
+    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr...“ Weiter kam sie nicht.'],
     59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, da rennt die Zeit. Ein Sommer bei dir, zwanzig Jahre bei mir.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, gab es gar keinen Mord. Und mich hatten sie dafür geköpft.'],
-    87: ['Orchid hatte gewusst, dass sie stirbt. Und sie hatte dagesessen und mir beim Essen zugesehen.'],
+    87: ['Orchid hatte mich genommen, weil ich bleibe. Und in der Nacht hatte sie mich heimgeschickt.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
@@ -128,8 +128,8 @@ export default {
     128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
     133: ['Sieh es nüchtern: Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
     138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
-    137: ['Ein Bündnis. Den Patron bekommst du geschenkt. Den Verbündeten musst du dir verdienen.'],
-    134: ['Dein Käfig steht jetzt offen. Ich sehe dir zu. Beeindrucke mich.'],
+    137: ['Ein Bündnis. Sorgen mache ich mir umsonst. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
+    134: ['Beeindrucke mich, und eines Tages erfahren deine Richter, wie Orchid starb. Bis dahin sehe ich dir zu.'],
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
@@ -156,7 +156,7 @@ export default {
     120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine... Ach. Nun. Du weißt schon.'],
     121: ['Wie unhöflich! In der Kaserne werden sie dich anbeten.'],
     123: ['Dann entscheide ich für dich: nein. Ein brüllendes Mannweib würde mir keine Freude machen.'],
-    115: ['Scht. Das sind alles deine Feinde. Ich bin nur schlechte Gesellschaft.'],
+    115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
     116: ['Was, glaubst du, wollen sie von dir?'],
     108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
     101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja!'],
@@ -175,14 +175,14 @@ export default {
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
-    68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben, und ich möchte gern glauben, dass ich es wert bin.'],
+    68: ['Das war ich. Ich bin gewachsen. Sie ist für mich gestorben, und ich möchte gern glauben, dass ich es wert bin.'],
     55: ['Sag ihn noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
     56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
     57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],
     36: ['Nicht direkt. Es war eine Mutter beteiligt.'],
     37: ['Aber machen wir es, wie es sich gehört.'],
     38: ['Ja! Sie hat etwas verstanden!'],
-    39: ['Daher also dein Name. Ich hatte mich schon gewundert.'],
+    39: ['Die Helle! Daher also dein Name. Ich hatte mich schon gewundert.'],
     29: ['Jemand! Da wäre also jeder recht? Der Nächste, der hier vorbeikommt?'],
     18: ['Du warst nur ein bisschen böse, und schau, wie schlecht sie es aufgenommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],

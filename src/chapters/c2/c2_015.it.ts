@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
-    43: ["Nelle lettere. Ne ho un'intera collezione."],
+    43: ['Nelle lettere. Quaggiù ce n\'è una cassa intera.'],
     44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
-    87: ['Orchid lo sapeva. Aveva la morte in pancia, e mi aveva cucinato la cena. Rose non si era accorta di niente.'],
+    87: ['Orchid mi aveva scelta perché resto. E quella notte mi aveva mandata a casa. Rose non si era accorta di niente.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],
@@ -129,7 +129,7 @@ export default {
     133: ['Il tuo dono, a ogni modo, non potrei prenderlo nemmeno volendo. Sono un demonspawn.'],
     138: ['Gli umani col tuo dolore ci guadagnano. Io no. Perciò ho qualcosa di meglio da offrirti.'],
     137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
-    134: ['Sei uscita dalla gabbia. Starò a guardare. Stupiscimi.'],
+    134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Fino ad allora starò a guardare.'],
     139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp

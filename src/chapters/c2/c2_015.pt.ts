@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
-    43: ['Em cartas. Tenho uma colecção inteira.'],
+    43: ['Em cartas. Tenho cá em baixo um caixote cheio.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
     50: ['Essa inventei eu, para ver a cara que fazias.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid sabia que ia morrer, e ficou ali sentada a ver-me comer. Rose não tinha dado por nada.'],
+    87: ['Orchid escolhera-me porque eu ficava. E naquela noite mandou-me para casa. Rose não tinha dado por nada.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -129,7 +129,7 @@ export default {
     133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
     138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
-    134: ['Já saíste da gaiola. Agora vou ficar a ver. Trata de me impressionar.'],
+    134: ['Impressiona-me, e um dia conto aos teus juízes como a Orchid morreu. Até lá, vou ficar a ver.'],
     139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp

@@ -17,7 +17,7 @@ export const c2_015 = conversation({
       text: ['Behind us, in Feline, Mother was doing the dishes. She counted everything. I wondered if she still counted me.'],
       npcLinks: [9] },
     9: {
-      text: ['I knew the edge of this forest. As children we came here to look for ruins, and when we found one, we ran.'],
+      text: ['I knew the edge of this forest. As children we used to look for ruins here, and when we found one, we ran.'],
       npcLinks: [8] },
     8: { text: ['Far off between the trunks stood a few houses. Woodcutters lived there, or hunters who took risks.'],
       npcLinks: [7] },
@@ -89,7 +89,7 @@ export const c2_015 = conversation({
     41: { speaker: 'Amulet', voice: 'voice/raze_015_11.ogg',
       text: ['You see, I know you rather well. I have read about you. You are the girl who can carry three boxes.'],
       pcLinks: [17, 18, 19] },
-    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. I have a whole collection.'],
+    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. There is a whole boxful of them down here.'],
       npcLinks: [44] },
     44: { speaker: 'Amulet',
       text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
@@ -163,7 +163,7 @@ export const c2_015 = conversation({
     88: {
       text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ['Orchid had known that she would die, and she had sat there and watched me eat. Rose hadn\'t noticed I was gone.'],
+    87: { text: ['Orchid had picked me because I stayed, and that night she had sent me home. Rose hadn\'t noticed I was gone.'],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -238,13 +238,13 @@ export const c2_015 = conversation({
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ['Your gift, by the way, I couldn\'t take if I wanted to. I\'m a demonspawn.'], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I couldn\'t take it if I wanted to.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['People could. So I am the only one who gains nothing by your death. And I have something to offer you.'],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. A patron you get for nothing. An ally you have to earn.'],
       npcLinks: [134] },
-    134: { speaker: 'Raze', text: ['You are out of your cage now. I shall be watching. Impress me.'],
+    134: { speaker: 'Raze', text: ['Impress me, and one day I shall tell your judges how Orchid died. Until then I shall be watching.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
@@ -307,7 +307,7 @@ export const c2_015 = conversation({
     90: { speaker: 'Rose Jayden',
       text: ['Well, they could hardly bury you! You were kicking! They must have been so frightened!'],
       pcLinks: [46, 47, 48] },
-    91: { speaker: 'Rose Jayden', text: ["I would have! I'm so glad I never have to deal with corpses!"],
+    91: { speaker: 'Rose Jayden', text: ['I would have! And then I\'d have untied the sack and had a look!'],
       pcLinks: [49, 47, 48] },
     81: { speaker: 'Raze', text: ['I understand. Only a fool would forgive that in one morning.'], npcLinks: [80] },
     80: { speaker: 'Raze',
@@ -439,7 +439,7 @@ export const c2_015 = conversation({
     // Forgiveness
     37: { text: 'I forgive you.', actions: ['G nice ++'], npcLink: 77 },
     38: { text: "It wasn't your fault. It was Orchid's.", npcLink: 77 },
-    39: { text: "I can't say that yet.", npcLink: 81 },
+    39: { text: 'Not yet. Ask me again.', npcLink: 81 },
     40: { text: 'That depends. What can you do for me?', actions: ['G nice ++'], npcLink: 79 },
 
     // Two worlds

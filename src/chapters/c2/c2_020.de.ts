@@ -61,8 +61,8 @@ export default {
     // The barricade
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
-    86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Hinter den Wachen fing der Wald an.'],
-    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble. Er sah nicht auf.'],
+    86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Dahinter fing der Wald der Worgs an.'],
+    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble. Er sah mich nicht, wie befohlen.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
 
@@ -95,8 +95,8 @@ export default {
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
-    114: ['Hat Orchid je von ihr gesprochen?'],
-    113: ['Mit Alonda drohten uns die Mütter, wenn wir nicht schliefen. Und Ari diente einer Hexe. Welcher, sagte Orchid nie.'],
+    114: ['Hat Orchid je von Rivera gesprochen?'],
+    113: ['Mit Alonda hatte Mutter mir immer gedroht. Und Ari stahl für eine Hexe, deren Namen Orchid nie gesagt hatte.'],
     117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
     118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
     121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],
@@ -106,10 +106,10 @@ export default {
     // The plan
     124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
     125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
-    123: ['Behalt es für dich: Wenn sie dich tötet, stehst du wieder auf. Damit rechnet sie nicht.'],
+    123: ['Behalt es für dich: Wenn sie dich tötet, stehst du hinter ihr wieder auf. Damit rechnet sie nicht.'],
 
     // Which knight?
-    122: ['<em>Wenn sie dich tötet!</em> Was für ein Plan! Er klappt ja kaum, wenn du nicht stirbst.'],
+    122: ['Wenn sie dich tötet! Was für ein Plan! Er klappt nur, wenn du stirbst.'],
     126: ['Ein Ritter. Darüber war Mark einfach hinweggegangen.'],
     127: ['Sehr witzig. Er ist keiner von unseren.'],
     128: ['Er ist ein Ritter von Scarcewall.'],
@@ -125,7 +125,7 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
-    140: ['Gestritten haben wir oft. Aber heimgebracht habe ich dich immer, auf dem längsten Weg. Weißt du noch?'],
+    140: ['Ich hatte immer Angst um dich. Darum habe ich dich heimgebracht. Auf dem längsten Weg, weißt du noch?'],
     141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
@@ -145,7 +145,7 @@ export default {
     155: ['Auf die weißen Umhänge musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
 
     // Mark again
-    158: ['Was ist denn noch, Bright?'],
+    158: ['Ist noch etwas, Bright?'],
     159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
     161: ['Froh sah er dabei nicht aus.'],
@@ -162,9 +162,9 @@ export default {
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Ich meinte Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Sie haben dich also rausgelassen. Hier oben darf ich dich wieder kennen, hier fragt keiner.'],
+    81: ['Sie haben dich also rausgelassen. Meine Männer glauben, begnadigt. Hier oben darf ich dich wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
-    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! So bekam ich den Posten, den sonst keiner wollte.'],
+    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
     93: ['Und Orchid? Vielleicht konntest du sie nicht leiden. Aber sie hat dich ernährt, Bright! Wie konntest du nur?'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
@@ -195,7 +195,7 @@ export default {
     32: ['Das ist sehr lieb von dir! Aber ich glaube, sie schaffen es. Wirklich.'],
     29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
     22: ['Zehn von mir! Und was ist dann erst der Hund wert?'],
-    25: ['Dann kümmere dich darum. Du hast ein Messer, und er kann nicht weglaufen.'],
+    25: ['Dann hilf nach. Du hast ein Messer, und er kann nicht weglaufen.'],
     26: ['Das Messer war schon in meiner Hand. Ich steckte es weg.'],
     24: ['Jasper wartete darauf, dass ich etwas sagte, eine Hand auf dem Bein.'],
     14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die der Regen vor mir gefunden hatte.'],
@@ -415,23 +415,23 @@ export default {
     104: 'Dann sei verflucht.',
 
     // How Orchid died
-    105: '<em>[Bei der Barrikade nachsehen.]</em>',
-    106: '<em>[Bei den Strohmännern nachsehen.]</em>',
-    107: '<em>[Beim Kochtopf nachsehen.]</em>',
+    105: '<em>[An der Barrikade. Ein Ritter steht doch vorn.]</em>',
+    106: '<em>[Bei den Strohmännern. Er mag wohl Publikum.]</em>',
+    107: '<em>[Beim Kochtopf. Auch Ritter haben Hunger.]</em>',
     108: 'Habt Ihr Sir Brash gesehen?',
 
     // Looking for a knight
     109: '<em>[Weitergehen.]</em>',
 
     // How Orchid died
-    110: '<em>[Bei der Barrikade nachsehen.]</em>',
+    110: '<em>[An der Barrikade. Ein Ritter steht doch vorn.]</em>',
 
     // Looking for a knight
-    111: '<em>[Bei den Strohmännern nachsehen.]</em>',
-    112: '<em>[Beim Kochtopf nachsehen.]</em>',
+    111: '<em>[Bei den Strohmännern. Er mag wohl Publikum.]</em>',
+    112: '<em>[Beim Kochtopf. Auch Ritter haben Hunger.]</em>',
 
     // Rivera
-    113: '<em>[Im Wald im Osten nachsehen.]</em>',
+    113: '<em>[Im Wald, wo kein Vernünftiger hingeht.]</em>',
     114: '<em>[Noch mal mit Mark reden.]</em>',
     115: 'Du bist ein Idiot, Mark.',
     116: 'Wo steckt dieser Sir Brash?',

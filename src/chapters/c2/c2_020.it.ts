@@ -62,7 +62,7 @@ export default {
     77: ['Adesso avevo un arco, e niente più a cui tirare.'],
     79: ['La barricata era di carri e di porte, sporca di sangue. Davanti c\'erano i worg morti, grandi come vitelli.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
-    85: ['Un ragazzino trascinava frecce in mezzo al sangue, due casse alla volta. Era Pebble. Non alzò gli occhi.'],
+    85: ['Un ragazzino trascinava frecce nel sangue, due casse alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
 
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
     125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
-    123: ['Tienilo per te: se la strega ti uccide, tu ti rialzi. Questo non se lo aspetta.'],
+    123: ['Tienilo per te: se la strega ti uccide, tu ti rialzi alle sue spalle. Questo non se lo aspetta.'],
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire, dunque. Quassù posso conoscerti di nuovo. Non chiede nessuno.'],
+    81: ['Ti hanno fatta uscire, dunque. I miei credono a una grazia. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
     93: ['E Orchid? Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
@@ -415,23 +415,23 @@ export default {
     104: 'Allora che tu sia maledetto.',
 
     // How Orchid died
-    105: '<em>[Cercare vicino alla barricata.]</em>',
-    106: '<em>[Cercare tra i fantocci.]</em>',
-    107: '<em>[Cercare vicino alla pentola.]</em>',
+    105: '<em>[Alla barricata. Un cavaliere sta davanti.]</em>',
+    106: '<em>[Ai fantocci. Forse gli serve un pubblico.]</em>',
+    107: '<em>[Alla pentola. Anche i cavalieri mangiano.]</em>',
     108: 'Avete visto Sir Brash?',
 
     // Looking for a knight
     109: '<em>[Andare oltre.]</em>',
 
     // How Orchid died
-    110: '<em>[Cercare vicino alla barricata.]</em>',
+    110: '<em>[Alla barricata. Un cavaliere sta davanti.]</em>',
 
     // Looking for a knight
-    111: '<em>[Cercare tra i fantocci.]</em>',
-    112: '<em>[Cercare vicino alla pentola.]</em>',
+    111: '<em>[Ai fantocci. Forse gli serve un pubblico.]</em>',
+    112: '<em>[Alla pentola. Anche i cavalieri mangiano.]</em>',
 
     // Rivera
-    113: '<em>[Cercare nella foresta a est.]</em>',
+    113: '<em>[Nella foresta, dove chi è sano non va.]</em>',
     114: '<em>[Tornare a parlare con Mark.]</em>',
     115: 'Sei un idiota, Mark.',
     116: "Dov'è questo Sir Brash?",

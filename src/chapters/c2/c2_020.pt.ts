@@ -62,7 +62,7 @@ export default {
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
-    85: ['Um rapaz arrastava flechas pelo meio do sangue, dois caixotes de cada vez. Era Pebble. Não levantou os olhos.'],
+    85: ['Um rapaz arrastava flechas pelo sangue, dois caixotes de cada vez. Era Pebble. Conforme as ordens, não me viu.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
     125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
-    123: ['Guarda isto para ti: se ela te matar, tornas a levantar-te. Com isso ela não conta.'],
+    123: ['Guarda isto para ti: se ela te matar, tornas a levantar-te, nas costas dela. Com isso ela não conta.'],
 
     // Which knight?
     122: ['Se ela te matar! Que belo plano! Só funciona se tu morreres.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Como queiras. Nunca soubeste mentir.'],
     95: ['Falava da Orchid. De quem havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
-    81: ['Então soltaram-te. Aqui em cima posso tornar a conhecer-te. Ninguém pergunta.'],
+    81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui em cima posso tornar a conhecer-te.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. A ti o devo.'],
     91: ['Só te pedi uma palavra à Orchid! Sem ela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['E a Orchid? Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
@@ -415,23 +415,23 @@ export default {
     104: 'Então maldito sejas.',
 
     // How Orchid died
-    105: '<em>[Procurar junto à barricada.]</em>',
-    106: '<em>[Procurar junto aos homens de palha.]</em>',
-    107: '<em>[Procurar junto à panela.]</em>',
+    105: '<em>[Na barricada. Um cavaleiro quer-se à frente.]</em>',
+    106: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
+    107: '<em>[Na panela. Um cavaleiro também come.]</em>',
     108: 'Viu o Sir Brash?',
 
     // Looking for a knight
     109: '<em>[Seguir caminho.]</em>',
 
     // How Orchid died
-    110: '<em>[Procurar junto à barricada.]</em>',
+    110: '<em>[Na barricada. Um cavaleiro quer-se à frente.]</em>',
 
     // Looking for a knight
-    111: '<em>[Procurar junto aos homens de palha.]</em>',
-    112: '<em>[Procurar junto à panela.]</em>',
+    111: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
+    112: '<em>[Na panela. Um cavaleiro também come.]</em>',
 
     // Rivera
-    113: '<em>[Procurar na floresta, a nascente.]</em>',
+    113: '<em>[Na floresta, onde ninguém de juízo vai.]</em>',
     114: '<em>[Voltar atrás e falar com Mark.]</em>',
     115: 'És um idiota, Mark.',
     116: 'Onde está esse Sir Brash?',

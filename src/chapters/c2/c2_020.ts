@@ -21,7 +21,7 @@ export const c2_020 = conversation({
     // Looking around
     2: { text: [], actions: [explore('camp')],
       npcLinks: [[3, 'L exploreTents == 1'], [4, 'L exploreGround == 1'], [5, 'L exploreDummies == 1'], [6, 'L exploreSpikes == 1'], [7, 'L exploreCampfire == 1'], 8] },
-    3: { text: ['Sleeping tents stood all over the camp, patched and damp.'], npcLinks: [10] },
+    3: { text: ['A dozen sleeping tents stood about the camp, patched and damp.'], npcLinks: [10] },
     10: { text: ['At two men to a tent, that made about two dozen soldiers.'], npcLinks: [9] },
     9: { text: ['Every flap was open, and the blankets lay where they had been thrown off.'],
       actions: ['L exploreTents = 2'],
@@ -109,7 +109,7 @@ export const c2_020 = conversation({
     86: {
       text: ['On the east side there were rocks, and between them a gap with two guards. Behind the guards the forest began.'],
       npcLinks: [85] },
-    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. He didn\'t look up.'], npcLinks: [84] },
+    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. As ordered, he didn\'t see me.'], npcLinks: [84] },
     84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
     83: { text: ['Then he saw me.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [82] },
 
@@ -180,13 +180,13 @@ export const c2_020 = conversation({
       npcLinks: [125] },
     125: { speaker: 'Mark', text: ["Two of my best men go ahead, and there's a knight going with you."],
       npcLinks: [123] },
-    123: { speaker: 'Mark', text: ['Keep this to yourself: if she kills you, you\'ll get up again. She won\'t be expecting that.'],
+    123: { speaker: 'Mark', text: ['Keep this to yourself: if she kills you, you\'ll get up again, behind her back. She won\'t be expecting that.'],
       npcLinks: [122] },
 
     // Which knight?
     122: { speaker: 'Raze', text: ['<em>If she kills you!</em> What a plan! It hardly works at all unless you die.'],
       pcLinks: [75, 76, 77] },
-    126: { text: ['A knight. Mark had said that part very quickly.'], pcLinks: [78, 79, 80, 81, 82, 83] },
+    126: { text: ['Mark nodded, and seemed glad to be done. But he had said the part about the knight very quickly.'], pcLinks: [78, 79, 80, 81, 82, 83] },
     127: { speaker: 'Mark', text: ["Very funny. He isn't one of ours."], npcLinks: [128] },
     128: { speaker: 'Mark', text: ["He's a knight of Scarcewall."], pcLinks: [84, 85, 86, 87] },
     132: { speaker: 'Mark',
@@ -229,7 +229,7 @@ export const c2_020 = conversation({
     149: {
       text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['Still no white cloak anywhere.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['There was no white cloak here.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -275,7 +275,7 @@ export const c2_020 = conversation({
     95: { speaker: 'Mark', text: ['I meant Orchid. Who else?'], pcLinks: [55, 57, 58] },
     89: { speaker: 'Mark', text: ["Seven. Always seven. That's how they keep order over there. Over here it's me."],
       npcLinks: [90] },
-    81: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg', text: ['So they\'ve let you out. Up here I\'m allowed to know you again. Nobody asks.'], npcLinks: [92] },
+    81: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg', text: ['So they let you out. My men think that you were pardoned. Up here I may know you again.'], npcLinks: [92] },
     92: { speaker: 'Mark',
       text: ["Look at this! I'm commanding an outpost, and I haven't even got a rank. I have you to thank for that."],
       npcLinks: [91] },
@@ -570,27 +570,27 @@ export const c2_020 = conversation({
     104: { text: 'A curse on you, then.', actions: ['G nice --'], npcLink: 143 },
 
     // How Orchid died
-    105: { text: '<em>[Look near the barricade.]</em>', actions: ['L lfb_barri = 1', 'L lfb_all ++'], npcLink: 148 },
-    106: { text: '<em>[Look by the straw men.]</em>', actions: ['L lfb_dummi = 1', 'L lfb_all ++'],
+    105: { text: '<em>[Try the barricade. A knight should be in front.]</em>', actions: ['L lfb_barri = 1', 'L lfb_all ++'], npcLink: 148 },
+    106: { text: '<em>[Try the straw men. He may like an audience.]</em>', actions: ['L lfb_dummi = 1', 'L lfb_all ++'],
       npcLink: 151 },
-    107: { text: '<em>[Look by the cooking pot.]</em>', actions: ['L lfb_pot = 1', 'L lfb_all ++'], npcLink: 153 },
+    107: { text: '<em>[Try the cooking pot. Even knights get hungry.]</em>', actions: ['L lfb_pot = 1', 'L lfb_all ++'], npcLink: 153 },
     108: { text: 'Have you seen Sir Brash?', npcLink: 156 },
 
     // Looking for a knight
     109: { text: '<em>[Move on.]</em>', npcLink: 147 },
 
     // How Orchid died
-    110: { text: '<em>[Look near the barricade.]</em>', conditions: ['L lfb_barri == 0'],
+    110: { text: '<em>[Try the barricade. A knight should be in front.]</em>', conditions: ['L lfb_barri == 0'],
       actions: ['L lfb_barri = 1', 'L lfb_all ++'], npcLink: 148 },
 
     // Looking for a knight
-    111: { text: '<em>[Look by the straw men.]</em>', conditions: ['L lfb_dummi == 0'],
+    111: { text: '<em>[Try the straw men. He may like an audience.]</em>', conditions: ['L lfb_dummi == 0'],
       actions: ['L lfb_dummi = 1', 'L lfb_all ++'], npcLink: 151 },
-    112: { text: '<em>[Look by the cooking pot.]</em>', conditions: ['L lfb_pot == 0'],
+    112: { text: '<em>[Try the cooking pot. Even knights get hungry.]</em>', conditions: ['L lfb_pot == 0'],
       actions: ['L lfb_pot = 1', 'L lfb_all ++'], npcLink: 153 },
 
     // Rivera
-    113: { text: '<em>[Look in the forest to the east.]</em>', conditions: ['L lfb_all >= 2'], npcLink: null },
+    113: { text: '<em>[Try the forest, where no sane person goes.]</em>', conditions: ['L lfb_all >= 2'], npcLink: null },
     114: { text: '<em>[Go back and talk to Mark.]</em>', npcLink: 158 },
     115: { text: "You're an idiot, Mark.", conditions: ['L MarkIdiot == 0'], actions: ['G nice --', 'L MarkIdiot ++'],
       npcLink: 159 },

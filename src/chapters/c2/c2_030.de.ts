@@ -130,7 +130,7 @@ export default {
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
     103: ['Wer bei Verstand ist, fängt damit an, dass er Angst vor uns hat. Das spart eine Menge Ärger.'],
-    105: ['Sir Jarlan zog mit Floras Bogen ab, um sich ums Mittagessen zu kümmern, und Flora rannte hinterher.'],
+    105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen, und Flora rannte hinterher.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
 
@@ -138,7 +138,7 @@ export default {
     107: ['Das Kitz steht mir zu. Ich bin mal einen halben Tag zu einem Gefängnis geritten, bloß um dir was zu essen zu bringen.'],
     121: ['Er stocherte in seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
     108: ['Wie du willst. Bleibt mehr für mich.'],
-    109: ['Darum war ich ja bei dir im Gefängnis. Ich dachte mir, die lassen dich hungern.'],
+    109: ['Gefüttert hab ich dich ja schon mal, im Gefängnis. Ich dachte mir, die lassen dich hungern.'],
     110: ['Kann sein. Die gehen dich nichts an.'],
     112: ['Ach je. Ach je, ach je. Jetzt ist sie gerührt. Ha!'],
     102: ['Brash fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
@@ -152,7 +152,7 @@ export default {
     70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
     68: ["Stadt? 'n <strong>Dorf</strong> is das."],
     67: ['Hübsche Frauen allerdings.'],
-    56: ['Aber ich hatte ihre Hände gesehen, als er Braten sagte.'],
+    56: ['Aber ich hatte Floras Hände gesehen, als er Braten sagte.'],
     52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
     53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
@@ -191,7 +191,7 @@ export default {
     10: 'Gebt ihr den Bogen zurück. Sofort.',
     11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',
     12: 'Ich soll mich bei Euch melden. Die Kuh ist mir egal.',
-    13: 'Ich will keine Toten. Die Kuh ist mir egal.',
+    13: 'Ich will keine Toten. Flora ist mir egal.',
     14: 'Moment. Ich... Moment noch.',
     15: 'Nein. Dafür, dass du frech zu Höhergestellten warst.',
     16: 'Um der Götter willen, bitte um Gnade, solange es geht!',
@@ -268,7 +268,7 @@ export default {
     63: 'Es tut mir leid, Sir.',
 
     // War
-    64: 'Mir kriecht es kalt den Rücken runter.',
+    64: 'Es soll ein nächstes Mal geben?',
     65: 'Das Törtchen war die bessere Gesellschaft.',
 
     // What is he called?

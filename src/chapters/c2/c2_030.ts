@@ -46,7 +46,7 @@ export const c2_030 = conversation({
     21: { speaker: 'Flora', text: ["Give it back! Please! I've got the watch tonight! If I'm not there, they'll die!"],
       npcLinks: [20] },
     20: { voice: 'voice/brash_laugh_1.ogg',
-      text: ['The blond one laughed, and I knew him. The last time there had been bars between us, and a muffin.'], npcLinks: [19] },
+      text: ['I knew the blond one\'s voice now. The last time I heard it, there had been bars between us, and a muffin.'], npcLinks: [19] },
     19: { speaker: 'Tall Knight', text: ["And you're going to save them with <strong>this</strong>?"], npcLinks: [18] },
     18: { speaker: 'Short Knight', text: ["I like it. Nice dry wood. That'll burn lovely tonight."], npcLinks: [17] },
     17: { speaker: 'Flora', text: ["I'll report you! We're at war! You can't just disarm your own side!"],
@@ -334,7 +334,7 @@ export const c2_030 = conversation({
     40: { text: 'You came all that way just to feed me?', actions: ['G BraObedi ++'], npcLink: 112 },
 
     // Flora cooks
-    41: { text: 'So it <em>was</em> you. I knew that laugh.', npcLink: 122 },
+    41: { text: 'So it was you. I knew that voice.', npcLink: 122 },
     42: { text: 'Flora could cook for you too. Not venison.', npcLink: 111 },
 
     // He turns round
@@ -359,7 +359,7 @@ export const c2_030 = conversation({
     51: { text: 'It was disgusting.', npcLink: 129 },
     52: { text: "You didn't think I'd eat it, did you?", npcLink: 129 },
     53: { text: 'What muffin? Oh... <em>that</em> muffin.', npcLink: 129 },
-    54: { text: 'So it <em>was</em> you, at my cell.', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
+    54: { text: 'So that was your muffin.', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
 
     // What is he called?
     55: { text: 'Well... it was delicious.', npcLink: 124 },

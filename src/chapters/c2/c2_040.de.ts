@@ -5,14 +5,14 @@ export default {
   npc: {
     // What Mark is afraid of
     0: ['Der hat Angst, was ich mit dir mache, wenn wir außer Sicht sind. Darum will er mich sprechen.'],
-    1: ['Wie auch immer. Ihr wart verlobt, höre ich. Hast du je mit ihm geschlafen? Mit dem Würstchen?'],
+    1: ['Egal. Ihr wart verlobt, höre ich. Hast du je mit ihm geschlafen? Mit dem Würstchen?'],
     2: ['Davor hat <em>er</em> Angst.'],
     4: ['Gut. Schauen wir mal, was der Schwächling will.'],
     13: ['Dann komm mit. Und bleib, wo ich dich sehe. Suchen gehe ich nicht.'],
 
     // Among the tents
     14: ['...'],
-    18: ['Mark stand mit einer Liste in der Hand zwischen den Zelten und sah uns nicht kommen.'],
+    18: ['Mark stand mit einer Liste zwischen den Zelten. Flora ging von ihm weg und wischte sich das Gesicht ab.'],
     16: ['Sir Murks! Da bist du ja!'],
 
     // About Flora
@@ -55,14 +55,14 @@ export default {
     64: ['Aber es geht doch nur um die Hexe! Ihr könnt Bright doch nicht <strong>benutzen</strong> als –'],
     63: ['Glaubst du, mir macht das hier Spaß?'],
     62: ['Hältst du mich für so was? Für ein herzloses Vieh aus Scarcewall, das gern Mädchen in den Tod schickt?'],
-    61: ['Nein. Ich... das höre ich gern. Dann tut für sie, was Ihr könnt.'],
+    61: ['Dann beweist, dass ich mich irre, Sir. Tut für sie, was Ihr könnt, und bringt sie zurück.'],
     60: ['Ihr brecht auf, sobald Ihr und die Männer fertig seid.'],
     59: ['Bright, du gehörst ab jetzt zu Sir Brashs Trupp.'],
     58: ['Aus Scarcewall geht nur er mit. Lord Mace will einen eigenen Mann dabeihaben, der sieht, dass die Hexe stirbt.'],
     57: ['Und was sagt man, wenn einem geholfen wird, du kleiner Wurm?'],
     56: ['Ich sage, dass ich mich auf Euren Rücken freue, Sir Brash. Holt die Männer und geht.'],
     55: ['Auf Nimmerwiedersehen, Murks.'],
-    54: ['Mark ging zwischen den Zelten davon. Ich spürte noch den Arm um mich, und jetzt war ich mit Brash allein.'],
+    54: ['Mark ging zwischen den Zelten davon, die Hand noch immer am Gürtel. Jetzt war ich mit Brash allein.'],
     51: ['Sein Arm lockerte sich, um ungefähr einen Atemzug.'],
     47: ['Du hättest auf sie aufpassen sollen, Soldat. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
     43: ['Jetzt sah er mir hinten auf die Rüstung und lächelte.'],
@@ -93,7 +93,7 @@ export default {
     2: 'Versucht es, und ich bringe Euch um.',
     3: '<em>[Zu zittern anfangen.]</em>',
     4: '<em>[Rot werden.]</em>',
-    5: 'Wollt Ihr denn das mit mir machen?',
+    5: 'Habt Ihr das etwa mit mir vor?',
     6: 'Was fällt Euch ein, so was zu fragen!',
     7: '<em>[Ihn ohrfeigen.]</em>',
     8: 'Nein.',

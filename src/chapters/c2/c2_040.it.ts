@@ -12,7 +12,7 @@ export default {
 
     // Among the tents
     14: ['...'],
-    18: ['Mark stava tra le tende con una lista in mano, e non ci vide arrivare.'],
+    18: ['Mark stava tra le tende con una lista in mano. Flora si allontanava da lui e si asciugava la faccia.'],
     16: ['Sir Marmotta! Eccoti qui!'],
 
     // About Flora
@@ -55,7 +55,7 @@ export default {
     64: ["Ma dovete solo eliminare la strega! Non c'è bisogno di <strong>usare</strong>..."],
     63: ['Credi che mi diverta?'],
     62: ['Per chi mi prendi? Per un bruto di Scarcewall, che si diverte a far ammazzare le ragazze?'],
-    61: ['No. Ne sono... Ne sono lieto. Allora fate per lei quello che potete.'],
+    61: ['Allora dimostrate che mi sbaglio, signore. Fate per lei quello che potete, e riportatela indietro.'],
     60: ['Partite appena siete pronti. Vi do due dei miei uomini.'],
     59: ['Bright, da adesso fai parte della spedizione di Sir Brash.'],
     58: ['Di Scarcewall verrà lui solo. Lord Mace vuole che uno dei suoi veda la strega morta.'],

@@ -12,7 +12,7 @@ export default {
 
     // Among the tents
     14: ['...'],
-    18: ['Mark estava entre as tendas, de lista na mão, e não nos viu chegar.'],
+    18: ['Mark estava entre as tendas, de lista na mão. Flora afastava-se dele, a limpar a cara.'],
     16: ['Sir Marreco! Cá está ele!'],
 
     // About Flora
@@ -55,7 +55,7 @@ export default {
     64: ['Mas basta acabar com a bruxa! Não é preciso <strong>usar</strong>—'],
     63: ['Julgas que isto me dá gosto?'],
     62: ['É isso que pensas de mim? Que sou um bruto de Scarcewall que se diverte a ver morrer raparigas?'],
-    61: ['Não. Eu... folgo em ouvir isso. Então faça por ela o que puder.'],
+    61: ['Então prove que me engano, senhor. Faça por ela o que puder, e traga-a de volta.'],
     60: ['Partem assim que o senhor e os seus homens estiverem prontos.'],
     59: ['Bright, a partir de agora fazes parte da expedição do Sir Brash.'],
     58: ['De Scarcewall só vai ele. O Lorde Mace quer lá um homem dos seus, para ver a coisa feita.'],

@@ -23,7 +23,7 @@ export const c2_040 = conversation({
 
     // Among the tents
     14: { text: ['...'], bckImage: Bg.CAMP_TENTS, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [18] },
-    18: { text: ["Mark was standing among the tents with a list in his hand, and didn't see us coming."],
+    18: { text: ['Mark was standing among the tents with a list in his hand. Flora was walking away from him, wiping her face.'],
       charImage: [[CharModel.MARK, 'R']], music: Music.LONE_HARVEST, npcLinks: [[16, 'G MarkKnight > 0'], 17] },
     16: { speaker: 'Sir Brash', voice: 'voice/brash_040_01.ogg', text: ['Sir Target! There you are!'],
       charImage: [[CharModel.BRASH, 'L']], actions: [express(CharModel.BRASH, 'grin')], npcLinks: [21] },
@@ -65,7 +65,7 @@ export const c2_040 = conversation({
     50: { text: ['Then Brash took me round the waist and pulled me against him, so hard that I cried out.'],
       charImage: [[CharModel.BRASH, 'XFD']], npcLinks: [49] },
     49: { text: ['I felt his breath on my neck, just above the collar. He knew what was under it.'], npcLinks: [48] },
-    48: { speaker: 'Sir Brash', text: ["Oh, she's soft. Poor little thing."],
+    48: { speaker: 'Sir Brash', text: ['Oh, she\'s all ribs. Poor little thing.'],
       npcLinks: [[46, 'G MarkKnight > 0'], 47] },
     46: { speaker: 'Sir Brash', voice: 'voice/brash_040_03.ogg',
       text: ["You should've kept her out of trouble, Sir Knight. If she'd been mine, she'd never have seen a prison."],
@@ -96,7 +96,7 @@ export const c2_040 = conversation({
     62: { speaker: 'Sir Brash',
       text: ['Is that what you take me for? Some heartless brute from Scarcewall who likes getting girls killed?'],
       npcLinks: [61] },
-    61: { speaker: 'Mark', text: ["No. I'm... I'm glad to hear that. Then do what you can for her."], npcLinks: [60] },
+    61: { speaker: 'Mark', text: ['Then prove me wrong, sir. Do what you can for her, and bring her back.'], npcLinks: [60] },
     60: { speaker: 'Mark', text: ['You leave as soon as you and the men are ready.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [59] },
     59: { speaker: 'Mark', text: ['Bright, from now on you take your orders from Sir Brash.'], npcLinks: [58] },

@@ -5,7 +5,7 @@ export default {
   npc: {
     // No lessons
     0: ['Kein einziger Griff. So lange verlobt, und der Murks zeigt dir nicht mal, wie man zuschlägt.'],
-    1: ['Als ob der genug könnte, um es einem beizubringen. Das ganze Lager ist voller Feiglinge.'],
+    1: ['Was soll der einem auch beibringen? Das ganze Lager ist voller Feiglinge.'],
     2: ['Dann weißt du ja, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
     5: ['Na, dafür ist jetzt keine Zeit. Und gegen die Hexe hilft es dir sowieso nicht.'],
@@ -39,7 +39,7 @@ export default {
     48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
 
     // Two knights
-    29: ['Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
+    29: ['Die Farben kamen zurück. Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
 
     // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
@@ -60,12 +60,12 @@ export default {
     78: ['Jarlan schnaubte.'],
     81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
     84: ['Frach ihn! Der will unbedingt mit dir reden.'],
-    85: ['Brash verdrehte das Auge. Das schwarze blieb, wo es war.'],
+    85: ['Brash verdrehte das grüne Auge. Das schwarze blieb, wo es war.'],
     83: ['Ritter? Das sind heiße Bäder und Federbetten. Denk dran, wenn du vor den Wölfen rennst.'],
     82: ['Und jetzt lass ihn. Du bist nicht hier, um mit Jarlan zu reden. Du bist nicht hier, um zu reden.'],
     87: ["Har! Sie gibt Widerworte! 'ne verzogne Göre, Brash, genau dein Fall!"],
     88: ['Halt den Mund.'],
-    86: ['Weiß nich, was ich dir sonst noch erzähln soll.'],
+    86: ['Mehr weiß ich auch nich\'. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
     89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
     90: ['Seine Mutter mochte nördliche Namen. Es hätte schlimmer kommen können. Weißt du noch, die eine, die Vorbau hieß?'],
     95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
@@ -105,7 +105,7 @@ export default {
     117: ['Ich laufe noch den ganzen Tag. Bitte, Sir. Dem Mädchen zuliebe.'],
     116: ['Das Mädchen hat <strong>mich</strong>.'],
     124: ['Dich hat keiner gefragt. Wer mitkommt, entscheide <strong>ich</strong>.'],
-    125: ['Aber Ihr habt dann so viel zu bedenken, Sir. Wer denkt an sie?'],
+    125: ['Ihr habt da draußen den Kopf voll, Sir. Wer denkt an sie?'],
     128: ['An die muss keiner denken. Die muss laufen.'],
     127: ['Verzieh dich, Alter. Wenn ich dich noch mal seh, bring ich dich um.'],
     132: ['...'],
@@ -255,7 +255,7 @@ export default {
     20: 'Ich hasse das. Warum sagst du es nicht einfach?',
 
     // Raze is disappointed, or not
-    21: 'Wenn wir uns träfen, fände sich für deine Zunge vielleicht was.',
+    21: 'Komm mal vorbei, dann weiß ich was für deine Zunge.',
     22: 'Was?',
 
     // A sack
@@ -275,7 +275,7 @@ export default {
     30: 'Das hat Eure Freundin Rose auch gesagt. Dann hat sie zugestochen.',
 
     // Raze is disappointed, or not
-    31: 'Sie war recht beiläufig dabei.',
+    31: 'Sie hat dabei die ganze Zeit gelächelt.',
     32: 'Kann man zum Scherz zustechen?',
 
     // Sir Brash

@@ -65,7 +65,7 @@ export default {
     82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
     87: ["Har! Risponde pure! 'Na mocciosa viziata, Brash, proprio come piacciono a te!"],
     88: ['Chiudi il becco.'],
-    86: ['Non so che altro dirti.'],
+    86: ['Altro non so. A parte che dorme male da quando t\'ha vista in quella cella.'],
     89: ["Non vuol di' niente. E quello che pensi tientelo pe' te."],
     90: ['A sua madre piacevano i nomi del nord. Poteva andare peggio. Ti ricordi quello che si chiamava Manciata?'],
     95: ['Manciata! Ah ah! Dovevate vederlo, ragazzi! Va da quella, no, e le...'],

@@ -65,7 +65,7 @@ export default {
     82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
     87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
     88: ['Cala-te.'],
-    86: ['Num sei que te hei-de contar.'],
+    86: ['Mais não sei. Só que dorme mal desde que te viu naquela cela.'],
     89: ["Num quer dizer nada. E os teus palpites, guarda-os p'ra ti."],
     90: ['A mãe dele gostava de nomes do Norte. Podia ser pior. Lembras-te do que se chamava Mão-Cheia?'],
     95: ["Mão-Cheia! Ah ah! Havias de o ter visto, cachopa! Chega-se ele à beira dela, 'tás a ver, e—"],

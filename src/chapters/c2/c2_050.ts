@@ -56,7 +56,7 @@ export const c2_050 = conversation({
     36: { text: [], actions: [anagram('hill elk malt', 'kill them all')], npcLinks: [[34, 'L AnagramSolved > 0'], 35] },
 
     // Plans
-    34: { speaker: 'Raze', text: ['You\'ve gone pale. So you understood! My demon tongue is not wasted on you!'],
+    34: { speaker: 'Raze', text: ['You\'ve gone pale. So you put the letters right! My demon tongue is not wasted on you!'],
       actions: ['G C2AnagramsSolved ++', achieve('ACH_DS2')], pcLinks: [15, 16, 17, 18, 19] },
     46: { speaker: 'Raze', text: ['As you wish. No more demon speech, then.'], pcLinks: [17, 18, 19] },
     53: { speaker: 'Raze', text: ['Good. I see so much more in you than they do.'], npcLinks: [48] },
@@ -116,7 +116,7 @@ export const c2_050 = conversation({
     87: { speaker: 'Sir Jarlan', text: ["Har! She answers back! A spoilt brat, Brash, just how ye like 'em!"],
       npcLinks: [88] },
     88: { speaker: 'Sir Brash', text: ['Shut up.'], actions: [express(CharModel.BRASH, 'smile')], npcLinks: [86] },
-    86: { speaker: 'Sir Jarlan', text: ['Dunno what else to tell ye.'], pcLinks: [67, 68, 70, 71, 76, 77] },
+    86: { speaker: 'Sir Jarlan', text: ['Dunno what else to tell ye. \'Cept he\'s slept badly since he saw ye in that cell.'], pcLinks: [67, 68, 70, 71, 76, 77] },
     89: { speaker: 'Sir Jarlan', text: ["Don't mean nothin'. And ye keep yer guesses to yerself."], npcLinks: [90] },
     90: { speaker: 'Sir Brash',
       text: ["His mother liked northern names. It could've been worse. Remember the one who was called Handful?"],
@@ -342,7 +342,7 @@ export const c2_050 = conversation({
     52: { speaker: 'Raze', text: ['I see so much more in you than they do.'], npcLinks: [48] },
     41: { speaker: 'Raze', text: ['Is that how you picture our first evening?'], npcLinks: [42] },
     42: { speaker: 'Raze', text: ['Then perhaps we ought to bring it forward.'], npcLinks: [40] },
-    40: { speaker: 'Raze', text: ['But back to those two. <em>Kill them all</em>, I said. And what do you say?'],
+    40: { speaker: 'Raze', text: ['But back to business. Kill them all, I said. And what do you say?'],
       pcLinks: [17, 18, 19] },
     35: { speaker: 'Raze', text: ['What a pity. My twisted demon tongue seems to be wasted on you.'],
       pcLinks: [20, 21, 22, 23] },

@@ -57,7 +57,7 @@ export default {
     64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
-    61: ['Kein Wunder. Feline ist ein Weiler. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
+    61: ['Kein Wunder. Feline ist ein Kuhdorf. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
     68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
     73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
@@ -127,8 +127,8 @@ export default {
 
     // Witches
     13: '<em>[Ihn trotzdem umarmen.]</em>',
-    14: 'Ihr solltet mehr Angst vor dem Tod haben. <em>[Ihn umarmen.]</em>',
-    15: 'Nein. Ich weiß noch, wie die letzte war.',
+    14: 'Die Letzte, die mich mochte, ist tot. <em>[Ihn umarmen.]</em>',
+    15: 'Nein. Die letzte Umarmung hat mir gereicht.',
 
     // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',

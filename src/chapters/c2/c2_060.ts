@@ -163,7 +163,7 @@ export const c2_060 = conversation({
     13: { speaker: 'Tunes', text: ['Are they friends of hers?'], npcLinks: [14] },
     15: { speaker: 'Tunes', text: ['Perhaps another demon?'], npcLinks: [14] },
     3: { text: ["Brash said he knew the way. He didn't say how."], npcLinks: [8] },
-    8: { text: ["Jasper and Tunes weren't so sure. They had been as far as a lookout tower once, and no farther."],
+    8: { text: ['Jasper and Tunes didn\'t know it. They had once been as far as a lookout tower, and no farther.'],
       npcLinks: [6] },
   },
 

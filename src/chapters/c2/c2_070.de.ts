@@ -49,7 +49,7 @@ export default {
     30: ['Dir entgeht auch gar nichts, Mieze, was?'],
     31: ['Ja. Er war Bäume gewohnt. Die stehen nicht wieder auf.'],
     32: ['Im echten Kampf lernt man: weiter zuschlagen, so fest es geht. Oder man lernt gar nichts mehr.'],
-    33: ["Götter, nein! Wofür hältst du mich? Er war Bäume gewohnt, das war's. Die stehen nicht wieder auf."],
+    33: ['Was denkst denn du? Er war Bäume gewohnt, das war\'s. Die stehen nicht wieder auf.'],
     34: ['Du meinst, ein reicher.'],
     28: ['Er auch. Er hat mir das Gesicht versaut. Dafür musste er sterben.'],
     24: ['Was weiß ich, was das für einer war. Er wollte mir das Gesicht versauen und dafür sterben. Hat beides geklappt.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Sir? Der Weg ist frei. Ihr habt doch eine Schwester, oder? Ich kannte mal einen, der hat um sie geworben.'],
+    1: ['Der Weg ist frei, Sir. Und... Ihr habt doch eine Schwester? Ich kannte mal einen, der hat um sie geworben.'],
     9: ['<em>Geworben?</em>'],
     8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er... wirkte nicht so, Sir.'],
@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Am Morgen war ich noch im Gefängnis gewesen. Seither gestochen, begafft und beschimpft. Und jetzt im Sack.'],
-    101: ['Ich hatte Orchids Sohn gefunden, meinen einzigen Zeugen, und keiner hörte ihn außer mir. Ich suchte sie in ihm.'],
+    101: ['Orchids Sohn war mein einziger Zeuge, und keiner hörte ihn außer mir. War er freundlich, dann mit ihren Worten.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
@@ -78,10 +78,10 @@ export default {
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Einer schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
-    111: ['Hoffentlich hörte das Schnarchen nicht auf. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
+    111: ['Das Schnarchen half. Dann fiel mir ein: Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
-    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Draußen knackte noch ein Zweig.'],
+    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Fast schlief ich. Ich wünschte mir meine Zelle zurück, vier Wände und eine feste Tür. Da hörte das Schnarchen auf.'],
@@ -114,7 +114,7 @@ export default {
     62: ['Dieser tugendhafteste aller Ritter hätte aus Tunes beinahe eine Pfütze gemacht.'],
     61: ['Das Dämonenmädchen nennt einen Namen, und der Ritter schnappt zu. In beiden ist etwas vom Inferno.'],
     53: ['...'],
-    66: ['Wir gingen weiter. Den ganzen Tag waren wir keinem Worg begegnet, und keiner wollte es als Erster sagen.'],
+    66: ['Wir gingen weiter. Seit dem Lager war uns kein Worg begegnet, und keiner wollte es als Erster sagen.'],
     50: ['Fisher merkte es nicht. Er war damit beschäftigt, dem Ritter zu danken.'],
     33: ['Dann ist sie blöd. Eine Hexe haut man nicht übers Ohr. Der geht man aus dem Weg.'],
     34: ['Ha! Stimmt! Die hinter einer Ladentheke, das möchte ich sehen.'],
@@ -227,9 +227,9 @@ export default {
     53: '<em>[Ruhig schlafen. Sir Brash ist da.]</em>',
 
     // Apples
-    54: '<em>[Fisher den Rücken zudrehen. Gut, dass er da ist.]</em>',
-    55: '<em>[Mich neben Jasper legen. Er ist der Netteste.]</em>',
-    56: '<em>[Mich an Tunes lehnen. Er ist seltsam, aber ehrlich.]</em>',
+    54: '<em>[Fisher den Rücken zudrehen. Er ist auch wach.]</em>',
+    55: '<em>[Neben Jasper. Er ist nett, und bewaffnet.]</em>',
+    56: '<em>[Mich an Tunes lehnen. Der schläft sowieso nie.]</em>',
   },
 
 } satisfies Translation<typeof c2_080>;

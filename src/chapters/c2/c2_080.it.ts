@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
-    101: ['Avevo trovato il figlio di Orchid. L\'amuleto era caldo sul mio petto, e io ci cercavo lei.'],
+    101: ['Il figlio di Orchid era il mio unico testimone, e lo sentivo solo io. Quando era gentile, usava le parole di lei.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
     99: ['Flora aveva detto per favore, con la schiena contro un albero.'],
     97: ['Era una stupida vacca. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Speravo che non smettesse di russare. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
 
     // How she sleeps
-    115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Nel buio scricchiolò un altro ramo.'],
+    115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Poi il russare smise.'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Dormivo quasi, e rimpiangevo la mia cella, i quattro muri e la serratura. Poi non russò più nessuno.'],
@@ -227,9 +227,9 @@ export default {
     53: "<em>[Dormire tranquilla. C'è Sir Brash.]</em>",
 
     // Apples
-    54: '<em>[Sdraiarmi con la schiena a Fisher. È bello che ci sia.]</em>',
-    55: '<em>[Sdraiarmi vicino a Jasper. È il più buono.]</em>',
-    56: '<em>[Appoggiarmi a Tunes. È strano, ma sincero.]</em>',
+    54: '<em>[Con la schiena a Fisher. È sveglio anche lui.]</em>',
+    55: '<em>[Vicino a Jasper. È buono, e ha una spada.]</em>',
+    56: '<em>[Contro Tunes. Tanto non dorme mai.]</em>',
   },
 
 } satisfies Translation<typeof c2_080>;

@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, agarrado e insultado, e agora estava numa saca.'],
-    101: ['Tinha achado o filho de Orchid, a minha única testemunha, e só eu é que o ouvia. Procurava-a nele.'],
+    101: ['O filho de Orchid era a minha única testemunha, e só eu o ouvia. Quando era gentil, usava as palavras dela.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
     99: ['Flora dissera «por favor», encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
@@ -81,7 +81,7 @@ export default {
     111: ['Oxalá não parasse de ressonar. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
 
     // How she sleeps
-    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. No escuro, estalou outro ramo.'],
+    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
     118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então deixaram de ressonar.'],

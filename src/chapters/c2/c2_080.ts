@@ -11,7 +11,7 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. You\'ve got a sister, haven\'t you? I once knew a man who was courting her.'],
+      text: ['The way\'s clear, sir. And, sir... I once knew a man who was courting your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
     9: { speaker: 'Sir Brash', text: ['<em>Courting</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },
@@ -129,7 +129,7 @@ export const c2_080 = conversation({
     102: {
       text: ['That morning I had been in prison. Since then I had been stabbed, stared at and sworn at, and now I lay in a sack.'],
       npcLinks: [101] },
-    101: { text: ['I had found Orchid\'s son, my only witness, and nobody else could hear him. I tried to hear her in him.'],
+    101: { text: ['Orchid\'s son was my only witness, and nobody else could hear him. When he was kind, he used her words.'],
       npcLinks: [100] },
     100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },
@@ -153,7 +153,7 @@ export const c2_080 = conversation({
 
     // How she sleeps
     115: {
-      text: ['I was ashamed of my doubts. I kept hold of Rose\'s knife all the same. Out in the dark another twig snapped.'],
+      text: ['I was ashamed of my doubts. I kept hold of Rose\'s knife all the same. Then the snoring stopped.'],
       pcLinks: [53, 54, 55, 56] },
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],
@@ -347,11 +347,11 @@ export const c2_080 = conversation({
       actions: ['G BraObedi ++', reveal(JournalEntry.C2_END, 0, 3)], npcLink: 117 },
 
     // Apples
-    54: { text: "<em>[Lie with my back to Fisher. I'm glad he came.]</em>",
+    54: { text: '<em>[Lie with my back to Fisher. He\'s awake too.]</em>',
       actions: [reveal(JournalEntry.C2_END, 0, 6)], npcLink: 117 },
-    55: { text: "<em>[Lie near Jasper. He's the kindest.]</em>", actions: [reveal(JournalEntry.C2_END, 0, 4)],
+    55: { text: '<em>[Lie near Jasper. He\'s kind, and he\'s armed.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 4)],
       npcLink: 117 },
-    56: { text: "<em>[Lean against Tunes. He's odd, but honest.]</em>", actions: [reveal(JournalEntry.C2_END, 0, 5)],
+    56: { text: '<em>[Lean against Tunes. He never sleeps anyway.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 5)],
       npcLink: 117 },
   },
 });
