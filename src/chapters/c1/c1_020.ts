@@ -26,7 +26,7 @@ export const c1_020 = conversation({
     6: { speaker: 'Mark', text: ["But I do visit! My mother, every month. And you, when it's on the way."], npcLinks: [7] },
     7: { speaker: 'Mark', text: ['Look at you, though! Is that a new dress? You look almost noble.'], npcLinks: [10] },
     8: { speaker: 'Mark', text: ['Did I do something? Well, you can tell me on my day off.'], npcLinks: [9] },
-    9: { speaker: 'Mark', text: ['But look at you! Is that a new dress? You look almost noble.'], npcLinks: [10] },
+    9: { speaker: 'Mark', text: ['And look at you! Is that a new dress? You look almost noble.'], npcLinks: [10] },
     10: { speaker: 'Mark', text: ['Has somebody asked you to a party? Which house? Who else is going?'],
       pcLinks: [7, 8, 9] },
     11: { speaker: 'Mark', text: ["I would! If I were a noble, you'd be near the top of the list."], pcLinks: [10, 11, 12] },

@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['I had spoken to Orchid once, across the counter. I bought Mother\'s syrup, and asked her how she was herself.'], npcLinks: [55] },
+    56: { text: ['I had spoken to Orchid once, over the counter. I had come for Mother\'s syrup, and I asked Orchid how <strong>she</strong> was.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -200,7 +200,7 @@ export const c1_030 = conversation({
       text: ['Chance would be dead before her arrow left the bow.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
-    96: { speaker: 'Ari', text: ['But he need not kill anybody.'], npcLinks: [95] },
+    96: { speaker: 'Ari', text: ['But a demonspawn need not kill anybody.'], npcLinks: [95] },
     95: { speaker: 'Ari',
       text: ['Demons <strong>can</strong> be appeased. So can their sons.'],
       npcLinks: [[93, 'L dspawn_talk == 0', 'L dspawn_party == 0'], 94] },

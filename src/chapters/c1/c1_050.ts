@@ -241,7 +241,7 @@ export const c1_050 = conversation({
     122: { speaker: 'Orchid', text: ['Her mistress sent her, of course. She never did care to do her own stealing.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],
       npcLinks: [124] },
-    124: { speaker: 'Orchid', text: ['While you slept, I threw her out, with empty hands. She will know better than to come back.'],
+    124: { speaker: 'Orchid', text: ['While you slept, I threw her out, empty-handed. She will know better than to come back.'],
       pcLinks: [45, 46, 47] },
     129: { speaker: 'Orchid', text: ['You are angry for my sake. Nobody has been for a long time.'], npcLinks: [127] },
     126: { speaker: 'Orchid', text: ['Perhaps not. She does as she is told. It is what she is told that offends me.'],
@@ -275,7 +275,7 @@ export const c1_050 = conversation({
   pc: {
     // Ari among the books
     0: { text: "Don't tell me you're stuck.", npcLink: 3 },
-    1: { text: "There you are. What's the task?", npcLink: 5 },
+    1: { text: 'There you are. It took me four goes.', npcLink: 5 },
     2: { text: '...', npcLink: 5 },
     3: { text: 'And which way do you want to go?', npcLink: 10 },
     4: { text: 'Why so generous?', npcLink: 10 },

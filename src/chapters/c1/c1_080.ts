@@ -113,7 +113,7 @@ export const c1_080 = conversation({
     4: { text: 'With child? Since when?', npcLink: 9 },
     5: { text: "With child? Who's the father?", npcLink: 9 },
     6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
-    7: { text: "All right. I'll try it.", npcLink: 5 },
+    7: { text: 'For the two of you, then. One bite.', npcLink: 5 },
     8: { text: 'A child? You? Since when?', npcLink: 13 },
     9: { text: "Congratulations! That's wonderful!", npcLink: 13 },
     10: { text: "Who's the father?", npcLink: 13 },

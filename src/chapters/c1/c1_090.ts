@@ -96,7 +96,7 @@ export const c1_090 = conversation({
     43: { speaker: 'Mother', text: ['Our Mark? Never! He\'s ambitious, that\'s all.'],
       pcLinks: [49, 46, 50, 51] },
     44: { speaker: 'Mother',
-      text: ['I ask about the rain, I ask about the necklace, I ask about Mark. What <strong>may</strong> I ask about?'],
+      text: ['You used to go red when I so much as said his name! What <strong>may</strong> I ask about, then?'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [45] },
     49: { speaker: 'Mother', text: ['So that was it? You were going to marry him for his <strong>money</strong>?'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], pcLinks: [52, 53, 54, 55] },
@@ -177,7 +177,7 @@ export const c1_090 = conversation({
     91: { speaker: 'Guard', voice: 'voice/guarda_090_03.ogg',
       text: ['Tell it to the square. Without Orchid our sick will die, and you\'ll answer for every one.'],
       npcLinks: [90] },
-    90: { speaker: 'Guard', text: ["I've got orders not to talk to you. But she sat up three nights with my boy."],
+    90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But she sat up a whole week with my boy.'],
       npcLinks: [93] },
     93: { speaker: 'Guard', text: ["You may have fooled Orchid. You don't fool me."], npcLinks: [92] },
     92: { speaker: 'Guard', voice: 'voice/guarda_090_04.ogg',
@@ -266,7 +266,7 @@ export const c1_090 = conversation({
     38: { text: "Who cares if it suits me? Aren't you worried?",
       conditions: ['L ToldMomAgainstOrchid > 0', 'L MomBelievesOrchidWrong == 0'], npcLink: 37 },
     39: { text: "It does, doesn't it?", npcLink: 35 },
-    40: { text: "I don't think it suits me at all.", npcLink: 35 },
+    40: { text: 'Does it? It feels like a collar.', npcLink: 35 },
 
     // How is Mark?
     41: { text: 'Orchid put in a word for him. Now he stays away.',

@@ -26,7 +26,7 @@ export default {
     29: ['Mi era rimasto solo l\'amuleto di Orchid. La testa si era staccata, la catena no.'],
     28: ['Qualcuno più coraggioso del carceriere ci aveva provato con le tenaglie. Si erano piegate le tenaglie.'],
     27: ['Con quello al collo mi avrebbero ritrovata ovunque, aveva detto Orchid, se a lei fosse successo qualcosa.'],
-    26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano e aspettavo, e lui restava freddo.'],
+    26: ['Qualcosa le era successo. Ogni notte lo tenevo in mano, freddo, e al posto suo veniva la donna che piange.'],
     25: ['...'],
     24: ['Contavo i giorni dai pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
     23: ['Dopo persi il conto. C\'era solo la torcia sulle scale, accesa o spenta.'],
@@ -41,7 +41,7 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
-    13: ['Orchid stava tra le sue candele, col miele sul pollice, e mi guardava mangiare.'],
+    13: ['Orchid canticchiava la ninna nanna, e poi mi guardava mangiare, col miele sul pollice. Le parole, adesso le sapevo.'],
     12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, casomai il bambino nel fuoco mi sentisse.'],
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
@@ -56,7 +56,7 @@ export default {
     2: ['Era Mark. Magari ormai era Sir Mark. Infilai la mano tra le sbarre.'],
     3: ['Era Mark. Avevo infilato la mano tra le sbarre prima ancora che ci arrivasse.'],
     45: ['Guardò la mia mano, e tenne la sua dietro la schiena.'],
-    46: ['Buongiorno. Prima che io dica alcunché: chi altro può sentirci?'],
+    46: ['Buongiorno. Ho giurato di non dire a nessuno che siete viva. Chi altro può sentirci?'],
     47: ['Io vi credo. Sarò tenuto a negare di averlo detto.'],
     49: ['Mi rincresce, ma non vi credo. Ci ho provato.'],
     48: ['Si voltò verso il muro accanto a me, e parlò con quello.'],

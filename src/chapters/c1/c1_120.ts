@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. It only hated me. The murderer was free, perhaps in a hood.'],
+    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. It only hated me. The murderer was free. Was it Ari?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['Somebody braver than the jailer had tried pliers, until the pliers bent.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. Every night I held it and waited, and it stayed cold.'],
+    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and the weeping woman came instead.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -68,7 +68,7 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['Orchid sat among her candles and watched me eat, with honey on her thumb.'],
+    13: { text: ['Orchid hummed her lullaby, and later watched me eat, with honey on her thumb. By now I had the words.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
@@ -100,7 +100,7 @@ export const c1_120 = conversation({
     45: { text: ['He looked at my hand, and kept his own behind his back.'], charImage: [[CharModel.MARK_DARK, 'CF']],
       npcLinks: [46] },
     46: { speaker: 'Mark', voice: 'voice/mark_120_01.ogg',
-      text: ['Good day. Before I say anything: who else can hear us?'], pcLinks: [0, 1, 2, 3, 4] },
+      text: ['Good day. I have sworn to tell nobody that you live. Who else can hear us?'], pcLinks: [0, 1, 2, 3, 4] },
     47: { speaker: 'Mark', text: ['I do believe you. I shall have to deny that I said so.'], npcLinks: [48] },
     49: { speaker: 'Mark', text: ['I regret that I do not. I did try.'], npcLinks: [48] },
     48: { text: ['He turned to the wall beside me, and spoke to that.'],

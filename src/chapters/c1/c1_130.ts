@@ -39,7 +39,7 @@ export const c1_130 = conversation({
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
       npcLinks: [13] },
     13: { speaker: 'Rose Jayden',
-      text: ["You too, of course. But do ask me things! It's a long corridor, and I love being asked."],
+      text: ['You too, of course. But do ask me things! We\'ve a long walk ahead, and I love being asked.'],
       pcLinks: [4, 5, 6, 7] },
     15: { speaker: 'Rose Jayden',
       text: ["Nearly! We're under a wood, an hour away. It isn't on any map. I did look!"], npcLinks: [16] },
@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['But you mend, Bright! In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
+      text: ['You mend, Bright. In a war that\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ["They cut off your head, and here you are, frowning at me with it! I think it's wonderful!"],
       pcLinks: [20, 21, 23] },
@@ -94,7 +94,7 @@ export const c1_130 = conversation({
     35: { speaker: 'Rose Jayden',
       text: ["Then I'll take you back down, dear. It's no trouble."], npcLinks: [36] },
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
-    34: { speaker: 'Rose Jayden', text: ['And there\'s something in it for you! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
+    34: { speaker: 'Rose Jayden', text: ['You wouldn\'t be doing it for nothing, dear! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
       text: ['Besides, where would you go? All Feline saw you die. Only one sort of person gets up after that.'],
       npcLinks: [38] },
@@ -177,7 +177,7 @@ export const c1_130 = conversation({
 
   pc: {
     // Signed for
-    0: { text: 'Um... hello.', npcLink: 11 },
+    0: { text: 'Hello. You\'re... very clean.', npcLink: 11 },
     1: { text: 'Good day, Madam Envoy.', npcLink: 11 },
     2: { text: "I'm Bright.", npcLink: 10 },
     3: { text: 'What do you want from me?', actions: ['G nice --'], npcLink: 12 },

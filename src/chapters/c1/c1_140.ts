@@ -33,7 +33,7 @@ export const c1_140 = conversation({
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
     7: { text: ['Chains, shackles, rings in the wall, all of them freshly oiled.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    8: { text: ['There was the armour, and under it clean clothes. I hadn\'t known I could love a shirt.'],
+    8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
     12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
@@ -71,7 +71,7 @@ export const c1_140 = conversation({
     24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under, and tasted honey. Something of a demon had got into me, and Orchid had watched me eat it.'], npcLinks: [25] },
     25: {
-      text: ['Kestrune, the child in the fire had called me. I came up clean, and still something people nailed doors shut on.'],
+      text: ['Kestrune, the child in the fire had called me. I came up clean, and people would still nail my door shut.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
@@ -135,7 +135,7 @@ export const c1_140 = conversation({
     4: { text: '<em>[They\'d say it was me. They always do. No.]</em>', actions: ['G evil --'], npcLink: 38 },
     5: { text: "<em>[I'll keep it. I can decide later.]</em>",
       actions: ['G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
-    6: { text: '<em>[How thoughtful! Back under the belt.]</em>',
+    6: { text: '<em>[Somebody has this coming. Back under the belt.]</em>',
       actions: ['G evil ++', 'G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
 
     // Ready

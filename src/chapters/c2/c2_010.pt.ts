@@ -42,8 +42,8 @@ export default {
     37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito. Eles reparam.'],
 
     // Gossip
-    39: ['E o comandante já tu conheces! É o Mark! O acampamento todo diz que eras noiva dele! É verdade?'],
-    41: ['Só aos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
+    39: ['E o comandante já tu conheces! É o Mark! Ouvi dizer que eras noiva dele! É verdade?'],
+    41: ['Só ao pé dos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Eu já o vi, riqueza. Ao menos a armadura é muito bonita!'],
     46: ['Ai, o que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
@@ -113,13 +113,13 @@ export default {
     23: 'Que amigos são esses?',
 
     // A present
-    24: 'Não. Já me chega uma amiga dessas.',
+    24: 'Não. Amigas de Scarcewall, já me chega uma.',
 
     // The Council
     25: 'Trato-os como me apetecer.',
 
     // Gossip
-    26: 'O Mark é o comandante? E gaba-se disso?',
+    26: 'O Mark é o comandante? E anda vaidoso?',
     27: 'Tinha futuro. Foi por isso que disse que sim.',
     28: 'Não. Não é verdade.',
 

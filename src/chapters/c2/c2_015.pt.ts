@@ -7,7 +7,7 @@ export default {
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
     10: ['Lá para trás, em Feline, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
-    9: ['Eu conhecia a orla daquela floresta. Em crianças vínhamos cá procurar ruínas, e quando achávamos uma, fugíamos.'],
+    9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
@@ -32,7 +32,7 @@ export default {
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['Tu também és a minha. No Inferno não se tem amigos, e no teu mundo vinham atrás de mim com forquilhas.'],
+    31: ['E eu só te tenho a ti. No Inferno não há amigos, e se eu aparecesse no teu mundo, corriam comigo à forquilha.'],
     30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
@@ -62,7 +62,7 @@ export default {
     54: ['E tu acreditaste! Claro que sou filho dela. Raze, às tuas ordens.'],
 
     // What he did
-    52: ['Lamento, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
+    52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
@@ -81,12 +81,12 @@ export default {
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
     78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
-    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. Descubro que gosto.'],
+    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. E afinal até gosto.'],
 
     // The onion sack
     84: ['...'],
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid escolhera-me porque eu ficava. E naquela noite mandou-me para casa. Rose não tinha dado por nada.'],
+    87: ['Orchid sabia que ia morrer, e ficou ali sentada a ver-me comer, com mel no polegar.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -164,7 +164,7 @@ export default {
     98: ['Exactamente!'],
     99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
     90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
-    91: ['Eu cá, de certeza! Que sorte nunca ter de lidar com cadáveres!'],
+    91: ['Eu cá, era certinho! Ainda bem que nunca tenho de lidar com cadáveres!'],
     81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
     80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que me ralo contigo. Não precisas de agradecer.'],
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
@@ -252,7 +252,7 @@ export default {
     28: 'O que é que lhe <em>fizeste</em>?',
 
     // What he did
-    29: 'Oh, Orchid. O que foi fazer?',
+    29: 'Oh, Orchid. O que é que a senhora fez?',
 
     // The amulet
     30: 'Tu não podes ser filho da Orchid.',
@@ -297,7 +297,7 @@ export default {
     49: 'Mas tu nem lá estavas. Quem te contou?',
 
     // Bandits
-    50: 'Um ou dois camponeses honestos devem ter.',
+    50: 'Devem lá ter um ou dois camponeses honestos.',
 
     // Letters
     51: 'Mas ele dá valor à aliança, não dá?',

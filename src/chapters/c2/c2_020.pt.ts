@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Veio para cá antes da morte de Orchid, e só sabia de mim o que Mark lhe dizia.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Veio para cá antes da morte de Orchid, e do resto só sabia o que Mark lhe dizia.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -28,7 +28,7 @@ export default {
     23: ['Aquilo era trabalho para Orchid. Ela já o teria sentado numa cadeira, com o gato ao colo.'],
 
     // How it stands
-    30: ['Estamos a ganhar. Só te peço que não te chegues à barricada. E depois vai ter com o Mark, ele está à tua espera.'],
+    30: ['Estamos a ganhar. Fica longe da barricada até aquilo acabar, e depois vai ter com o Mark. Está à tua espera.'],
     42: ['Há uma coisa que devias saber antes de falares com o Mark.'],
 
     // Flora and Mark
@@ -56,7 +56,7 @@ export default {
     71: ['Dentro da minha cabeça alguém riu até me zunirem os ouvidos.'],
     72: ['Obrigado! Nunca mais olho para um soldado da mesma maneira.'],
     70: ['...'],
-    69: ['Despedi-me de Fisher e fui para onde tinha sido o barulho.'],
+    69: ['Despedi-me de Fisher e fui para onde se tinha lutado.'],
 
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
@@ -129,12 +129,12 @@ export default {
     141: ['Por mim, dizia-te agora: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
-    143: ['A isso não soube responder. Deixei-o na barricada e fui à procura do cavaleiro.'],
+    143: ['Mark não soube responder a isso. Deixei-o na barricada e fui à procura do cavaleiro.'],
     144: ['Esse Sir Brash ia comandar-nos. Era cavaleiro como Mark, mas Mark tinha baixado a voz para lhe dizer o nome.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
     149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
-    147: ['Continuei à procura de um manto branco.'],
+    147: ['Nem sinal de um manto branco.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
     150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
@@ -145,7 +145,7 @@ export default {
     155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
 
     // Mark again
-    158: ['O que é, Bright? Há alguma coisa que te preocupe?'],
+    158: ['O que foi, Bright? Há alguma coisa?'],
     159: ['Mark virou costas e pôs-se a contar os soldados.'],
     160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
     161: ['Mark não parecia contente com isso.'],
@@ -163,10 +163,10 @@ export default {
     95: ['Falava da Orchid. De quem havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
     81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui em cima posso tornar a conhecer-te.'],
-    92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. A ti o devo.'],
-    91: ['Só te pedi uma palavra à Orchid! Sem ela não sou ninguém. E mais ninguém quis este posto.'],
+    92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
+    91: ['Só te pedi uma palavra à Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['E a Orchid? Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
-    78: ['Fez-se silêncio. Era essa a parte da batalha por que eu esperava.'],
+    78: ['Já ninguém gritava. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
     74: ['...'],
     75: ['Hei-de descobrir o que é. E nessa altura pagas-mas.'],
@@ -175,7 +175,7 @@ export default {
     60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
     61: ['Não, não. Não faças caso de mim.'],
     62: ['Com a minha idade, e ainda me meto onde não sou chamado.'],
-    63: ['Deixei-o às voltas com a outra bota e fui para onde tinha sido o barulho.'],
+    63: ['Deixei-o às voltas com a outra bota e fui para onde se tinha lutado.'],
     64: ['Eu sei, filha. É só que me ralo.'],
     65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
     45: ['Não. Não esperou lá muito.'],
@@ -193,7 +193,7 @@ export default {
     28: ['Ah. Era mesmo comigo.'],
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
     32: ['És muito querida! Mas acho que eles dão conta do recado. A sério.'],
-    29: ['Mas é aí que estão os worgs! Não queres ir lutar com <em>worgs</em>?'],
+    29: ['Mas é para aí que estão os worgs! Não vais lutar com eles, pois não?'],
     22: ['De certeza. O cão deve estar fora de si.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
     26: ['Eu ainda tinha a faca na mão. Meti-a no cinto, e demorei mais do que era preciso.'],
@@ -313,7 +313,7 @@ export default {
     50: 'Cuidado. Ainda te vêem a falar com uma assassina.',
     51: 'Querias ser importante. Isso dá trabalho.',
     52: 'Eu pedi-lhe, Mark. Ela disse que não.',
-    53: 'Então vive com isso. Eu tive de morrer com o meu.',
+    53: 'Então vive com isso. A mim, nem viver me deixaram.',
     54: '...',
     55: 'Posso contar-te como a Orchid morreu.',
 
@@ -327,7 +327,7 @@ export default {
     58: '...',
 
     // How Orchid died
-    59: 'Estava grávida. Era um demonspawn.',
+    59: 'Estava grávida de um demonspawn. Morreu de parto.',
     60: 'Trazia um demónio na barriga. Ele matou-a.',
     61: 'Adorava demónios, e um deles matou-a.',
     62: 'Oh, esquece.',
@@ -373,7 +373,7 @@ export default {
 
     // The barricade
     82: 'Quem é esse cavaleiro?',
-    83: 'Disseste isso muito depressa, Mark.',
+    83: 'Essa do cavaleiro, Mark. Diz lá outra vez.',
     84: 'Oh, não. Esses vivem de partir gente!',
     85: 'Espero que os teus homens me protejam dele.',
     86: 'É boa pessoa?',
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Eu sei, Mark.',
-    96: 'Então há um de nós que acredita.',
+    96: 'Então tu acreditas mais nisso do que eu.',
     97: 'Antes morresses <strong>tu</strong>.',
 
     // How Orchid died

@@ -250,7 +250,7 @@ export default {
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
     53: 'Que queque? Ah... <em>esse</em> queque.',
-    54: 'Então <em>era</em> o senhor, à porta da minha cela.',
+    54: 'Podia ter-me dito o nome, à porta da minha cela.',
 
     // What is he called?
     55: 'Bem... estava delicioso.',

@@ -31,7 +31,7 @@ export default {
     27: ['Por mim, óptimo. Gosto mais desta.'],
     26: ['Olhou para mim, primeiro com o olho cor de azeitona, depois com o preto.'],
     25: ['Perguntei-me se o preto via alguma coisa.'],
-    24: ['Lamento tanto, Bright. Não te posso poupar a isto.'],
+    24: ['Desculpa, Bright. Não te posso poupar a isto.'],
     23: ['Se isto correr mal, já não há Feline para onde voltar.'],
     22: ['Sir Brash. Pela sua honra, pelos seus deuses, ou só para poder dormir: trate-a com respeito. Suplico-lhe.'],
     40: ['Claro que vou ser meigo com ela.'],
@@ -41,7 +41,7 @@ export default {
     49: ['Senti-lhe o bafo no pescoço, mesmo por cima da gola. Ele sabia o que ela tapava.'],
     48: ['Ah, que macia. Coitadinha.'],
     46: ['Devias tê-la afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
-    52: ['Mark tremia. Tinha a mão no cinto, onde estava a espada, e ali ficou.'],
+    52: ['Mark tremia. Levou a mão à espada, e a mão não fez mais nada.'],
 
     // Orders
     72: ['Por favor, Sir Brash. Seja razoável.'],
@@ -79,8 +79,8 @@ export default {
     7: ['Tens sorte. Não quero.'],
     5: ['Vou ver o que ele quer.'],
     8: ['A cara dele nem se virou com a bofetada. Depois mostrou-me os dentes.'],
-    9: ['Não digas. Eu descubro sozinho, pela maneira como ele olhar para ti.'],
-    10: ['E já que lá vou, oiço o que ele quer.'],
+    9: ['Então não digas. Eu descubro sozinho, pela maneira como ele olhar para ti.'],
+    10: ['E já que o vou ver, oiço também o que ele quer.'],
     15: ['Vejo mais eu a dormir do que tu de olhos arregalados.'],
     12: ['Ergueu uma sobrancelha. O olho por baixo era verde-azeitona, e não acreditava em mim.'],
     11: ['Então <em>sempre</em> há qualquer coisa dentro daquelas calças. Vamos ouvir o que ele quer.'],

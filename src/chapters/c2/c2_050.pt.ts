@@ -36,13 +36,13 @@ export default {
     34: ['Empalideceste. Então percebeste! Contigo, a minha língua de demónio não se gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles.'],
-    48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Sei fazê-lo, imagina.'],
+    48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
 
     // Two knights
     29: ['Os dois cavaleiros olhavam para mim. Jarlan até se sentara para isso.'],
 
     // Sir Brash
-    54: ['Bonita floresta. Essa para onde vamos.'],
+    54: ['Bonita floresta, aquela para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco perderam a tua execução. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
@@ -214,7 +214,7 @@ export default {
     8: ['Levava-te lá num saco. Era mais rápido.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
-    11: ['Por isso torna a pensar, e calada. Ou levo-te para lá num saco.'],
+    11: ['Por isso pensa melhor, e calada. Ou levo-te para lá num saco.'],
     9: ['Morrer é fácil. Nisso posso ajudar-te.'],
     10: ['Então só preciso de um saco, e levo-te às costas.'],
     4: ['Bem se vê. Não precisas de ameaçar cidades inteiras, como a noiva do Marreco. Mas...'],
@@ -222,12 +222,12 @@ export default {
 
   pc: {
     // No lessons
-    0: 'Vi-o treinar.',
+    0: 'Vi-o treinar. Caía com muita elegância.',
     1: 'Mostrou-me uns truques. Treinei sozinha.',
     2: 'Sou uma rapariga simples, senhor. Para quê?',
     3: '<em>[Não dizer nada.]</em>',
     4: 'Então ensine-me.',
-    5: 'Não preciso de quem me guarde.',
+    5: 'Eu defendo-me sozinha.',
     6: '...',
     7: 'Por favor. Podia fazer diferença.',
     8: 'De qualquer maneira, não quero lutar.',
@@ -255,7 +255,7 @@ export default {
     20: 'Odeio isto. Porque não o dizes e pronto?',
 
     // Raze is disappointed, or not
-    21: 'Talvez não fosse, se nos encontrássemos.',
+    21: 'Se estivesses aqui, talvez não fosse para nada.',
     22: 'O quê?',
 
     // A sack
@@ -293,7 +293,7 @@ export default {
     40: '<em>[Levantar os olhos para ele, assustada.]</em>',
     41: '<em>[Acenar com a cabeça.]</em>',
     42: 'Então é melhor que o senhor e o Jarlan se calem.',
-    43: 'Ensinava-me ao menos a pegar na faca?',
+    43: 'Podia ao menos ensinar-me a pegar na faca?',
     44: 'Então não há treino nenhum? Nem pelo caminho?',
     45: '<em>[Não lhe ligar também.]</em>',
     46: '<em>[Também não lhe ligar.]</em>',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Demos a volta pelo norte. Ali as árvores estavam afastadas, com erva pelo meio, e um arbusto aqui e ali.'],
+    1: ['Em vez de entrarmos pelas rochas, demos a volta pelo norte. Ali as árvores estavam afastadas, com erva no meio.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
@@ -25,7 +25,7 @@ export default {
 
     // Jasper asks
     16: ['Passado um bocado, Jasper veio pôr-se ao meu lado.'],
-    23: ['Há uma coisa que trago comigo há muito tempo.'],
+    23: ['Anda há muito tempo uma coisa a moer-me.'],
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
     27: ['De Feline não foi ninguém, conheço-os a todos. Então foi alguém de... <em>Hum, hum.</em> De outro lado.'],
     24: ['Sabias ser bem ruim, se me permites. Mas matar, não matavas ninguém.'],
@@ -66,7 +66,7 @@ export default {
     76: ['Tanto faz. Aquele não chegava à Primavera.'],
     77: ['Cuidado.'],
     70: ['Então é ele a seguir? Quero ver como te livras desse.'],
-    71: ['Então está à espera de ser ele a seguir.'],
+    71: ['Então ele está na fila para ser o próximo.'],
     72: ['O quê? Ah! Bem, porque não?'],
     56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! Os vossos também, senhor, iam à loja todos os dias!'],
     60: ['Nunca precisei de curandeira.'],
@@ -123,7 +123,7 @@ export default {
 
     // North
     11: 'Sou uma assassina louca. Não preciso de razões.',
-    12: 'Deixemos isso, por favor. Primeiro ela, depois eu.',
+    12: 'Deixemos isso, por favor. Não quero voltar àquela noite.',
 
     // Witches
     13: '<em>[Abraçá-lo na mesma.]</em>',
@@ -150,7 +150,7 @@ export default {
     26: 'É amigo do homem de quem fui noiva.',
 
     // Jasper asks
-    27: 'Então antes viver em Scarcewall. Consigo.',
+    27: 'Então antes quero viver em Scarcewall. Consigo.',
     28: 'Ele não merecia aquilo.',
     29: 'Obrigada por me ter encoberto.',
 

@@ -66,7 +66,7 @@ export default {
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
-    102: ['Am Morgen war ich noch im Gefängnis gewesen. Seither gestochen, begafft und beschimpft. Und jetzt im Sack.'],
+    102: ['Der zweite Satz an Mutter: <em>Heute nur einmal gestochen, und zum Schlafen habe ich einen Sack.</em> Ich strich ihn wieder.'],
     101: ['Orchids Sohn war mein einziger Zeuge, und keiner hörte ihn außer mir. War er freundlich, dann mit ihren Worten.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],

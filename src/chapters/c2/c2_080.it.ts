@@ -66,7 +66,7 @@ export default {
     103: ['Gli altri avevano solo i mantelli. A me Brash gettò un sacco. Sapeva di cipolla.'],
 
     // The day once more
-    102: ['Quella mattina ero in prigione. Da allora mi avevano accoltellata, squadrata e insultata, e adesso stavo in un sacco.'],
+    102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
     101: ['Il figlio di Orchid era il mio unico testimone, e lo sentivo solo io. Quando era gentile, usava le parole di lei.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
     99: ['Flora aveva detto per favore, con la schiena contro un albero.'],

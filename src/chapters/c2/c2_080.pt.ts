@@ -66,7 +66,7 @@ export default {
     103: ['Os outros só tinham os mantos. A mim, Brash atirou-me uma saca. Cheirava a cebola.'],
 
     // The day once more
-    102: ['Nessa manhã eu estava na prisão. Desde então tinham-me esfaqueado, agarrado e insultado, e agora estava numa saca.'],
+    102: ['Tentei a segunda frase para a mãe: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
     101: ['O filho de Orchid era a minha única testemunha, e só eu o ouvia. Quando era gentil, usava as palavras dela.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
     99: ['Flora dissera «por favor», encostada a uma árvore.'],
@@ -84,7 +84,7 @@ export default {
     115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
-    118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então deixaram de ressonar.'],
+    118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então o ressonar parou.'],
     112: ['Cada um dormia de mão na arma. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
     98: ['Ela não merecia aquilo. Eu quase queria que merecesse.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
@@ -114,7 +114,7 @@ export default {
     62: ['O mais virtuoso dos cavaleiros ia fazendo do Tunes uma poça.'],
     61: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     53: ['...'],
-    66: ['Seguimos. O dia inteiro não tínhamos visto um único worg, e ninguém queria ser o primeiro a dizê-lo.'],
+    66: ['Seguimos. Desde o acampamento não tínhamos visto um único worg, e ninguém queria ser o primeiro a dizê-lo.'],
     50: ['Fisher não reparou. Estava ocupado a agradecer ao cavaleiro.'],
     33: ['Então é parva. A uma bruxa não se engana. Sai-se-lhe do caminho.'],
     34: ['Ah! É verdade! Gostava de a ver atrás de um balcão.'],
@@ -183,7 +183,7 @@ export default {
     // Something in the bushes
     24: '<em>[Sorrir ao Fisher. Bem-vindo.]</em>',
     25: '<em>[Não fazer caso do velho.]</em>',
-    26: '<em>[Franzir a testa. Porque é que nos seguiu?]</em>',
+    26: '<em>[Franzir a testa. Só por isso é que nos seguiu?]</em>',
 
     // Which one do you trust?
     27: 'Oh, não. Tu outra vez.',

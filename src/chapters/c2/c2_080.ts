@@ -127,7 +127,7 @@ export const c2_080 = conversation({
 
     // The day once more
     102: {
-      text: ['That morning I had been in prison. Since then I had been stabbed, stared at and sworn at, and now I lay in a sack.'],
+      text: ['The second sentence to Mother: <em>I was only stabbed once today, and they gave me a sack to sleep in.</em> I crossed it out.'],
       npcLinks: [101] },
     101: { text: ['Orchid\'s son was my only witness, and nobody else could hear him. When he was kind, he used her words.'],
       npcLinks: [100] },

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
-    16: ['Ich habe Zeichen gesehen, Schlüssel zu einem Portal, einer Tür zwischen den Welten. Und du klappst das Buch zu!'],
+    16: ['Das waren Zeichen. Mit solchen öffnet man Portale, Türen zwischen den Welten. Und mir zeigst du nur den Rand!'],
     17: ['Würdest du mir verraten, was du da gemalt hast?'],
 
     // What the signs looked like
@@ -65,7 +65,7 @@ export default {
     87: ['Eine Weile kann man sich dort verstecken. Wir spüren einander im Inferno nicht, und wer sucht, der macht Lärm.'],
     90: ['Sobald ich denken konnte, wollte ich weg. Ich kam auch weg. Nur an den falschen Ort.'],
     91: ['...'],
-    92: ['Frag mich etwas anderes.'],
+    92: ['Davon rede ich nicht. Ich sage dir lieber, wie man es richtig macht.'],
     93: ['Ins Inferno springt man nie ganz. Ein Fuß bleibt draußen, und man horcht.'],
     98: ['Regt sich etwas, springst du zurück. Atmet etwas, springst du zurück.'],
     97: ['Ruhig muss man auch sein, und das war ich nicht. Ich lief jemandem in die Arme, der lachte. Die Narben habe ich noch.'],
@@ -127,9 +127,9 @@ export default {
 
     // Keep away from portals
     34: ['Gehängte? Fangarme? Wo das auf einem Portal steht, lässt du die Finger davon.'],
-    35: ['Dann hat jemand die echten Zeichen ausgekratzt. Wer da hindurchgeht, kommt nirgends an.'],
+    35: ['Das bedeutet, jemand hat die echten Zeichen ausgekratzt. Wer da hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
-    37: ['Und einem Schlüssel aus einem Traum traut man schon gar nicht. Die meisten führen mitten ins Feuer.'],
+    37: ['Und Zeichen aus einem Traum traut man schon gar nicht. Hinter den meisten brennt es.'],
     36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Am Ende machst du etwas Dummes.'],
     22: ['Meine Stimme ist echt! Kaputt sind deine Träume!'],
     23: ['Wenn du brav bist, darfst du mich eines Tages vielleicht sehen.'],

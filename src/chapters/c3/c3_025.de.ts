@@ -10,8 +10,8 @@ export default {
     2: ['Das kleine Buch da. Schreibst du deine Träume hinein?'],
     6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
     10: ['Was sie auch träumte, morgens wollten die Hühner ihr Futter.'],
-    11: ['Du bist auch so eine, Kind. Nach allem, was sie dir angetan haben, stehst du morgens auf.'],
-    3: ['Nimm die Hälfte von meinem Apfel. Du bist auch so, Kind: gesund bis zum Kern, was sie auch reden.'],
+    11: ['Sie hätte dich gemocht, Kind. Was man dir auch angetan hat, morgens stehst du auf.'],
+    3: ['Nimm die Hälfte von meinem Apfel. Er ist gut bis zum Kern. Das bist du auch, Kind, egal, was sie reden.'],
 
     // That man
     13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
@@ -23,7 +23,7 @@ export default {
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Mit dem stimmt etwas ganz und gar nicht.'],
-    28: ['Mit ihm, und mit diesem Auge. Als das Schnarchen aufhörte, lag ich wach, und es hat dich nicht losgelassen.'],
+    28: ['Mit ihm, und mit diesem Auge. Das Schnarchen hörte auf, ich lag wach, und das Auge sah dich an, bis zum Morgen.'],
     30: ["Schau ihm einen Tag lang zu, dann siehst du's auch. Sei vorsichtig, Kind. Mehr will ich nicht."],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Wolltest du mir weglaufen, Kätzchen?'],
-    73: ['Der Alte redet sich noch ins Grab. So was erzählt man nicht über einen Ritter von Scarcewall.'],
+    73: ['So was sagt man nicht über einen Ritter von Scarcewall. Der Alte redet sich noch ins Grab.'],
     75: ['Ach ja? Warst du dabei?'],
     76: ['<strong>Ich</strong> und Frauen zwingen! Das hat er erfunden, damit er an dich rankommt.'],
 
@@ -86,7 +86,7 @@ export default {
     117: ['Eine Schlange. Halt. Tunes fällt etwas ein. Eine Schlange!'],
     121: ['Das Dämonenmädchen trägt die Rüstung der Schlangengilde.'],
     125: ['Ist es schlimm, für Geld Menschen zu töten? Tunes weiß es nicht.'],
-    126: ['Vielleicht ja auch nicht.'],
+    126: ['Vielleicht kommt es auf das Geld an.'],
     122: ['Bitte töte Tunes nicht.'],
     128: ['Auf dem Pfad winkte uns Brash weiter. Jasper war bei ihm, und Fisher.'],
     130: ['...'],
@@ -119,7 +119,7 @@ export default {
     74: ['Braves Mädchen. Und warum stellt sich dann jedes Mal einer vor dich, sobald <strong>ich</strong> komme?'],
     72: ['Das hat er dir also erzählt. Und du glaubst dem alten Narren.'],
     53: ['Und? Stichst du mich jetzt ab wie ein Schwein?'],
-    67: ['In einem hat der Alte recht. Lauf lieber.'],
+    67: ['Dann bleibt dir nur das Laufen. Da hat der Alte recht.'],
     54: ['Du denkst also, ich war unschuldig. Da wird mir warm ums Herz.'],
     68: ['Gut. Dann haben hier schon zwei ein Hirn. So, und jetzt zu dir.'],
     69: ["Natürlich war ich's."],
@@ -138,7 +138,7 @@ export default {
     38: ['Es steckt mehr dahinter.'],
     39: ["Dann hab ich's für dich getan. Und es hat mir nicht gefallen."],
     32: ['Ich auch, Kind. Um dich.'],
-    21: ['Er sagt, du <strong>hältst</strong> dich bloß für böse. Und mit dir kann er machen, was er will.'],
+    21: ['Er sagt, du <strong>tust</strong> bloß so gefährlich. Und mit dir kann er machen, was er will.'],
     22: ['Du wärst aufs Geld aus wie alle, hat er gesagt. Von ihm könntest du was anderes haben.'],
     23: ['Und dann redet er so über dich? Woher will er dich kennen?'],
     24: ['Das wiederhole ich lieber nicht. Er sagte, dass du... dass du mit Männern gehst.'],
@@ -182,7 +182,7 @@ export default {
     15: 'Nein! Wirklich?',
     16: 'Hier stimmt so einiges nicht, verdammt.',
     17: 'Wie meint Ihr das?',
-    18: 'Es ist bloß eine Narbe. Er hat bestimmt ein gutes Herz.',
+    18: 'Es ist bloß ein Auge. Er hat bestimmt ein gutes Herz.',
     19: 'Ich hab solche Angst, Herr Fisher.',
     20: 'Es gibt Schlimmeres auf der Welt als Sir Brash.',
 
@@ -209,7 +209,7 @@ export default {
     32: 'Vielleicht war er unschuldig.',
 
     // That man
-    33: '<strong>So</strong> gern hat er mich, glaub ich, nicht.',
+    33: '<strong>So</strong> gern hat er mich nicht, glaub ich.',
 
     // Tunes
     34: '...',
@@ -264,10 +264,10 @@ export default {
     65: '...',
 
     // Brash
-    66: '<em>[Haare bürsten, zurücklegen. Ist nicht meine.]</em>',
+    66: '<em>[Haare bürsten und die Bürste zurücklegen.]</em>',
 
     // A hairbrush
-    67: '<em>[Haare bürsten und sie in die Tasche stecken.]</em>',
+    67: '<em>[Haare bürsten und die Bürste einstecken.]</em>',
     68: '<em>[Sie liegen lassen.]</em>',
 
     // Tunes

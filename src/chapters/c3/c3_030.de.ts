@@ -7,7 +7,7 @@ export default {
     0: ['Je weiter wir gingen, desto lauter wurde es. Es summte und sang und fiel ins Wasser.'],
     1: ['Irgendetwas quakte.'],
     4: ['Wenn ich mich nicht irre, fängt da der Sumpf an.'],
-    5: ["Ich war schon Dutzende Male hier durch. Hier gibt's nichts zu fürchten außer Fröschen."],
+    5: ['Hier bin ich schon Dutzende Male durch. Zu fürchten gibt\'s da nichts außer Fröschen.'],
     3: ['Und vor Fröschen hat sie Angst. Armes Kätzchen.'],
 
     // The worgs
@@ -35,7 +35,7 @@ export default {
     31: ['Ich drehte den Kopf, um ihn nach dem Weg zu fragen. Er war hinter mir. Sie waren alle hinter mir.'],
     30: ['...'],
     29: ['...'],
-    28: ['Drüben sah ich zurück. Die Männer waren auf der Brücke, Brash voran, und hinter ihnen kamen die Worgs.'],
+    28: ['Ich sah zurück. Weit hinter mir liefen die Männer über die Brücke, Brash voran, und dann kamen die Worgs.'],
     27: ['Tunes war der Letzte. Er hatte noch einen Fuß darauf, als Brash die Seile kappte. Die Worgs fielen in den Schlamm.'],
     26: ['Dann fing es an wehzutun. Es tat überall weh, und ich war auf allen vieren.'],
     25: ['Der Boden drehte sich. Ihre Stimmen kamen von weit her.'],

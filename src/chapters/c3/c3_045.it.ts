@@ -120,7 +120,7 @@ export default {
     114: ['Tu il bene e il male li pesi? O lasci che vada come va?'],
     14: ['Di già? Cominciavo a piacermi come maestro.'],
     15: ['Ascoltare sai ascoltare, questo te lo concedo.'],
-    16: ['Allora bada ai tuoi amici. Da soli non se la cavano.'],
+    16: ['Allora conta i tuoi amici. Spesso. Il cavaliere li sta già contando.'],
     12: ['Continua. Non ho impegni.'],
     13: ['Qual è la prossima domanda?'],
     55: ['Ha! Comincio a trovarti simpatica.'],

@@ -120,7 +120,7 @@ export default {
     114: ['Pesas o bem e o mal? Ou deixas andar?'],
     14: ['Já? Começava a gostar de me ver como professor.'],
     15: ['Lá que sabes ouvir, sabes.'],
-    16: ['Então toma conta dos teus amigos. Eles sozinhos não são capazes.'],
+    16: ['Então conta os teus amigos. Muitas vezes. O cavaleiro já os anda a contar.'],
     12: ['Continua. Eu não saio daqui.'],
     13: ['Qual é a tua próxima pergunta?'],
     55: ['Ha! Começo a achar-te agradável.'],

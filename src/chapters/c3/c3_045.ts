@@ -223,7 +223,7 @@ export const c3_045 = conversation({
       npcLinks: [[15, 'L numQuestions >= 4'], 16] },
     15: { speaker: 'Raze', text: ['You do know how to listen, I will say that.'], actions: ['G RazDisrespect --'],
       npcLinks: [16] },
-    16: { speaker: 'Raze', text: ["Then look after your friends. They can't do it themselves."], npcLinks: [17] },
+    16: { speaker: 'Raze', text: ['Then count your friends. Often. The knight is counting them already.'], npcLinks: [17] },
     12: { speaker: 'Raze', text: ["Go on. I've nowhere to be."], pcLinks: [3, 4, 5, 6, 7, 8] },
     13: { speaker: 'Raze', text: ['What is your next question?'], pcLinks: [3, 4, 5, 6, 7] },
     55: { speaker: 'Raze', text: ['Ha! I begin to find you agreeable.'], npcLinks: [9] },

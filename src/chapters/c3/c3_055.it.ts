@@ -8,7 +8,7 @@ export default {
     4: ['Brash bestemmiava sottovoce, e ogni volta trovava di peggio.'],
     3: ['Non avevo fatto niente. Per sicurezza ripassai tutta la giornata due volte.'],
     2: ['Quindi restava. Dovevo dormire in armatura?'],
-    5: ['Non badò a me.'],
+    5: ['Non badò a me. Cercava qualcosa.'],
     8: ['Guardò in ogni angolo. Poi si mise alla feritoia, e restò a lungo a guardare fuori.'],
     9: ["Negli angoli non c'era niente. Ci avevo guardato anch'io."],
     7: ['Poi si voltò.'],

@@ -8,7 +8,7 @@ export default {
     4: ['Brash praguejava entre dentes, e cada praga era pior do que a outra.'],
     3: ['Eu não tinha feito nada. Para ter a certeza, passei o dia todo em revista duas vezes.'],
     2: ['Então ele ficava. Eu ia dormir de armadura?'],
-    5: ['Não me ligou nenhuma.'],
+    5: ['Não me ligou nenhuma. Andava à procura de qualquer coisa.'],
     8: ['Espreitou todos os cantos. Depois pôs-se à fresta da janela e ficou muito tempo a olhar lá para fora.'],
     9: ['Nos cantos não havia nada. Também eu já lá tinha espreitado.'],
     7: ['Depois virou-se.'],

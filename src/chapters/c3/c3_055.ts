@@ -13,7 +13,7 @@ export const c3_055 = conversation({
     4: { text: ['Brash was cursing under his breath, and it got worse.'], npcLinks: [3] },
     3: { text: ["I hadn't done anything. I went through the whole day twice, to make sure."], npcLinks: [2] },
     2: { text: ['He was going to stay. Was I to sleep in my armour?'], pcLinks: [0, 1] },
-    5: { text: ['He took no notice of me.'], pcLinks: [2, 3] },
+    5: { text: ['He took no notice of me. He was looking for something.'], pcLinks: [2, 3] },
     8: { text: ['He looked into every corner. Then he stood at the window slit and looked out for a long time.'],
       charImage: [[CharModel.BRASH, 'R']], npcLinks: [9] },
     9: { text: ['There was nothing in the corners. I had looked there too.'], npcLinks: [7] },

@@ -25,7 +25,7 @@ export default {
     26: ['Du solltest nicht hier sein.'],
     27: ['Sehe ich aus wie ein Kind? Die Hörner sind gewachsen, wie du siehst. Du darfst aufhören zu starren.'],
     31: ['Nichts. Du träumst zu viel, und alles auf einmal. Das muss aufhören.'],
-    29: ['Dafür ist keine Zeit. Wach auf, Bright. Jemand steht über dir.'],
+    29: ['Dafür ist keine Zeit. Wach auf, Bright. Jemand beugt sich über dich.'],
     28: ['Deine Vergangenheit tut weh, und meine auch. Wenn beide zugleich träumen, kommt so etwas heraus.'],
     30: ['Ich weiß. Das ändert nichts.'],
     24: ['...'],

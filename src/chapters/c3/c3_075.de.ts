@@ -40,7 +40,7 @@ export default {
     34: ['Er hat Angst vor dir. Und vor Sir Brash noch mehr.'],
     35: ['Wir warten auf den richtigen Augenblick. Wenn er kommt, bring ich dich hier weg.'],
     36: ['Er ist ein guter Junge. Aber er glaubt an Befehle.'],
-    37: ['Nicht gegen drei von ihnen.'],
+    37: ['Nicht gegen alle drei.'],
     26: ['Was hat er dir getan?'],
     28: ['Halt es aus mit ihm, Kind. Nur so lange, wie du musst.'],
     29: ['Gemein ist er zu uns allen. Aber du bist allein mit ihm.'],

@@ -59,7 +59,7 @@ export default {
     73: ['Prendimi come sono, e chiamalo come vuoi.'],
     76: ['Amici. Il primo giorno me ne sarei accontentato.'],
     77: ['Prendimi come sono, e chiamalo come vuoi.'],
-    25: ['Tutto qui? Credevo di incuriosirti di più.'],
+    25: ['Peccato. La cosa più importante non l\'hai chiesta: dove ti porta quel cavaliere.'],
     24: ['E che altro vuoi sapere?'],
     40: ['Oh.'],
     41: ['E io non ho mai chiesto compagnia nei miei incubi. Zitta.'],

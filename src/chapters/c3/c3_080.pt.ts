@@ -59,7 +59,7 @@ export default {
     73: ['Aceita-me como sou, e chama-lhe o que quiseres.'],
     76: ['Amigos. No primeiro dia já me contentava com isso.'],
     77: ['Aceita-me como sou, e chama-lhe o que quiseres.'],
-    25: ['Então na tua cabeça não há mais nada? Muito bem.'],
+    25: ['É pena. O principal não perguntaste: para onde te leva esse cavaleiro.'],
     24: ['E que mais te vai na cabeça?'],
     40: ['Oh.'],
     41: ['E eu nunca pedi companhia nos meus pesadelos. Cala-te.'],

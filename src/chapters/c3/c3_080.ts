@@ -108,7 +108,7 @@ export const c3_080 = conversation({
     73: { speaker: 'Raze', text: ['Take me as I am, and call it what you like.'], npcLinks: [21] },
     76: { speaker: 'Raze', text: ["Friends. The day we met, I'd have been content with that."], npcLinks: [77] },
     77: { speaker: 'Raze', text: ['Take me as I am, and call it what you like.'], npcLinks: [21] },
-    25: { speaker: 'Raze', text: ["So that's all there is in your head? Very well."], npcLinks: [17] },
+    25: { speaker: 'Raze', text: ['A pity. You never asked the best one: where that knight is taking you.'], npcLinks: [17] },
     24: { speaker: 'Raze', text: ['And what else is on your mind?'], pcLinks: [14, 15, 16, 17, 18] },
     40: { speaker: 'Raze', text: ['Oh.'], npcLinks: [21] },
     41: { speaker: 'Raze', text: ['And I never asked for company in my nightmares. Quiet.'], npcLinks: [21] },

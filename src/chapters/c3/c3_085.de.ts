@@ -14,7 +14,7 @@ export default {
     11: ['Holt der auch mal Luft?'],
     15: ['Er nützt dir nichts. Keiner von denen nützt dir etwas.'],
     16: ['...'],
-    28: ['Am Morgen stand die Sonne rechts von mir. Jetzt war Nachmittag, und sie stand immer noch da. Wir gingen zurück.'],
+    28: ['Am Morgen hatte ich die Sonne rechts gehabt. Jetzt war Nachmittag, und da stand sie wieder. Wir gingen zurück.'],
     27: ['...'],
     26: ['Sir? An dem Baum waren wir schon. Ich erkenne das Loch.'],
     25: ['Willst du sagen, ich kenn den Weg nicht?'],
