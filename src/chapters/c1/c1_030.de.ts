@@ -61,11 +61,11 @@ export default {
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
-    56: ['Mit Orchid hatte ich einmal geredet, über die Theke. Ich holte Mutters Saft und fragte, wie es ihr selbst ging.'],
+    56: ['Mit Orchid hatte ich einmal geredet, als ich Mutters Saft holte. Ich fragte sie, wie es ihr selbst ging.'],
     55: ['Bei Tag kam sie fast nie heraus. Sie kniff die Augen vor der Sonne zusammen, und dann zählte sie uns.'],
     54: ['Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],
-    52: ['Die anderen nickten bloß, und der Junge steckte seine Fäuste ein.'],
+    52: ['Die anderen nickten, und der Junge steckte seine Fäuste ein.'],
     69: ['Pebble und Bright kenne ich. Und wer sind die beiden anderen?'],
     70: ['Chance, gnädige Frau! Mein Bruder sagt immer... Lassen wir meinen Bruder.'],
     68: ['Ari. Nur... Ari.'],

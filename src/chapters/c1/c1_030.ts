@@ -378,7 +378,7 @@ export const c1_030 = conversation({
     15: { text: '...', npcLink: 34 },
 
     // The knight's sister
-    16: { text: "You're from Scarcewall. Go back there.", actions: ['G nice --'], npcLink: 42 },
+    16: { text: 'Scarcewall? Then you\'ve a long walk home.', actions: ['G nice --'], npcLink: 42 },
     17: { text: "A knight's sister? Why do you need work?", actions: ['L ChancePayMe = 1'], npcLink: 41 },
     18: { text: "Save your breath. I'm going to win.", actions: ['G nice --'], npcLink: 42 },
     19: { text: 'Ladies, young man! Let us remain civil.',

@@ -12,7 +12,7 @@ export default {
 
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
-    8: ['Era una ricetta, di mano di Orchid: con quella pozione la luce ti lasciava passare. Ari teneva il foglio tutto per sé.'],
+    8: ['Una pozione di Orchid, contro la carne guasta. Con quella la luce ti lasciava passare. Poi Ari voltò il foglio.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
     11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],

@@ -152,7 +152,7 @@ export default {
     127: ['So etwas darf nicht noch einmal vorkommen. Nicht in diesem Sommer.'],
 
     // Diesmal ist der Schlüssel für sie
-    130: ['Einen Kelch gab es nie, Bright. Vier sind gekommen, und eine ist geblieben. Ich will dich.'],
+    130: ['Einen Kelch gab es nie, Bright. Ich wollte sehen, wer bleibt. Vier sind gekommen, du bist noch da. Ich will dich.'],
     132: ['Ja. Du hast einmal Saft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],

@@ -148,7 +148,7 @@ export default {
     127: ["Una cosa simile non deve più succedere. Quest'estate men che meno."],
 
     // The key
-    130: ['Non c\'è mai stato un calice, Bright. Siete venuti in quattro, e sei rimasta tu. Cercavo una che restasse. Voglio te.'],
+    130: ['Non c\'è mai stato un calice, Bright. Volevo vedere chi restava. Sei rimasta tu, e voglio te.'],
     132: ['Sì. Una volta sei venuta a prendere lo sciroppo per tua madre, e mi hai chiesto come stavo <strong>io</strong>. Ci penso ancora.'],
     133: ['Ci ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],

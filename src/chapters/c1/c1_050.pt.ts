@@ -146,7 +146,7 @@ export default {
     126: ['Talvez não seja. Faz o que lhe mandam. O que me ofende é o que lhe mandam.'],
     128: ['A culpa não é tua, e já está tudo no seu lugar. Só estou ofendida, com ela e com a mestra.'],
     127: ['Uma coisa destas não se pode repetir. Este Verão, não.'],
-    130: ['Nunca houve cálice, Bright. Eu queria uma que ficasse. Vieram quatro, e ficaste tu. Quero-te a ti.'],
+    130: ['Nunca houve cálice, Bright. Eu queria ver quem ficava. Ficaste tu, e é a ti que eu quero.'],
     132: ['Já. Uma vez vieste buscar xarope para a tua mãe, e perguntaste como estava <strong>eu</strong>. Ninguém pergunta.'],
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],

@@ -12,7 +12,7 @@ export default {
     15: ['Nachts schrieb sie bei Kerzenlicht. Manchmal sah sie auf, als wäre jemand hereingekommen.'],
     14: ['Einmal schlief ich über den Gläsern ein und wachte unter ihrem Schal auf. Sie schrieb immer noch.'],
     13: ['...'],
-    12: ['Im Esszimmer hing das Bild einer Frau. Immer, wenn ich fragen wollte, wer sie war, ging die Ladenglocke.'],
+    12: ['Im Esszimmer hing das Bild einer Frau. Ich nahm mir jeden Tag vor zu fragen, wer sie war.'],
     11: ['Ihr gegenüber saß Orchid jeden Abend beim Essen.'],
     10: ['...'],
     9: ['Orchids Kater hieß Mr. Edgardo. Den Mister ließ niemand weg.'],

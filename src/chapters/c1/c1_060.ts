@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['Oh, Bright, I\'m so proud! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Oh, let me be proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },

@@ -20,7 +20,7 @@ export default {
     // Das Juwel
     16: ['Neben dem Bett stand ein Kästchen, mit blauer Seide ausgeschlagen. Es war offen.'],
     15: ['Darin lag ein Juwel an einer Kette. Sein Licht hob und senkte sich, langsam wie Atem.'],
-    14: ['Von meinem Lohn hätte ich es mir leisten können, mit dreihundert Jahren.'],
+    14: ['Von meinem Lohn hätte ich es mir leisten können, an meinem dreihundertsten Geburtstag.'],
     12: ['Du hättest mich fragen können, meine Liebe.'],
     17: ['Hier ist kein Staub. Und ein Tuch hast du auch nicht.'],
     18: ['Schon gut. Ich habe ja den Schlüssel stecken lassen.'],
@@ -60,7 +60,7 @@ export default {
   },
   pc: {
     0: '<em>[Es wagen. Ins Schlafzimmer schleichen.]</em>',
-    1: '<em>[Hingehen und fragen, was sie da macht.]</em>',
+    1: '<em>[Hingehen und fragen, was sie da gehämmert hat.]</em>',
     2: 'Aber Ihr habt den ganzen Tag nichts gegessen.',
     3: 'Sehr gern!',
     4: '...',
@@ -70,7 +70,7 @@ export default {
 
     8: 'Praktisch! Wie hängt man das dem anderen um?',
     9: 'Das ist nicht recht. So was muss man selber wollen.',
-    10: 'Liebe? Wozu braucht man die?',
+    10: 'Wozu braucht man Liebe? Brot braucht man.',
     11: 'Damit wir miteinander reden können?',
     12: 'Ihr habt das für mich gemacht?',
     13: 'Es wäre mir eine Ehre, es zu tragen.',

@@ -14,7 +14,7 @@ export const c1_070 = conversation({
       bckImage: Bg.ORC_INT_SHOP_FB, music: Music.ARCADIA, npcLinks: [5] },
     5: { text: ['Behind the door a tiny hammer tapped, and she hummed a lullaby to it. I didn\'t know the words then.'],
       npcLinks: [4] },
-    4: { text: ['Towards evening she came out, tied on her apron, twice round and a bow, and went to cook.'],
+    4: { text: ['Towards evening she came out, wound her apron strings twice round her, tied a bow, and went to cook.'],
       npcLinks: [3] },
     3: { text: ['Her stove could have held a calf, and it took her an hour just to heat it.'], npcLinks: [2] },
     2: {

@@ -31,7 +31,7 @@ export default {
     20: ['Die könnte doch eine Gräfin haben!'],
     21: ['Denkst du dir das aus? Oder hat sie dir was getan? Sieh mich an.'],
     22: ['Und dann schickt sie dich heim, allein, bei Nacht, bei dem Wetter? Da sind drei Gräben auf dem Weg!'],
-    25: ['Ein Kind? Und kein Mann? Der Skandal! Ich kenne sieben Damen, die müssen sich da erst mal setzen.'],
+    25: ['Ein Kind? Und kein Mann? So ein Skandal! Ich kenne sieben Damen, die müssen sich da erst mal setzen.'],
     26: ['Kein Wort! Keiner Einzigen! Und allen sieben schon gar nicht.'],
 
     // Die Kette
@@ -73,7 +73,7 @@ export default {
     61: ['Genug für heute. Dir fallen ja schon die Augen zu.'],
     62: ['Gute Nacht, Kind. Schlaf, so lange du willst.'],
     66: ['Das geht mich nichts an. Aha. Dann frag ich auch nicht mehr.'],
-    45: ['Zweimal warst du hier, seit du ausgezogen bist, Kind. Ich wollte bloß hören, dass es dir gut geht.'],
+    45: ['Zweimal warst du hier, seit du ausgezogen bist, Kind. Ich wollte nur hören, dass es dir gut geht.'],
     46: ['Dann war es still. Das hatte ich gewollt, und jetzt gefiel es mir nicht.'],
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
@@ -134,7 +134,7 @@ export default {
     5: '...',
     6: 'Die ist nicht ganz richtig. Für die arbeite ich nicht mehr.',
     7: 'Ich hab heute frei. Der Regen hat mich erwischt.',
-    8: 'Orchid? Die merkt doch nie, was für Wetter ist.',
+    8: 'Die merkt doch nie, was für Wetter ist.',
     9: 'Weil sie nicht ganz dicht ist. Wie unser altes Dach.',
     10: 'Ich will nicht darüber reden.',
     11: 'Brauch ich einen Grund? Ich hab heute frei.',
@@ -204,7 +204,7 @@ export default {
     72: '<em>[Sie anstarren.]</em>',
     73: 'Orchid... ist tot?',
     74: 'Das kann nicht sein. Ich war heute Abend bei ihr.',
-    75: 'Ich hab keinen ermordet! Ich will vor Gericht!',
+    75: 'Ich hab keinen ermordet! Ich will einen Prozess!',
     76: 'Stimmt. Fragt das Huhn.',
     77: 'Wie ist sie gestorben? Und das Kind?',
     78: 'Aber sie war doch schwanger... Ach, Orchid.',
@@ -215,6 +215,6 @@ export default {
     83: 'Ein Teller beweist überhaupt nichts!',
     84: "Ihr seid eingebrochen. Vielleicht wart ihr's ja!",
     85: 'Bitte. Ihr müsst mir glauben.',
-    86: 'Dann musst du mich schon tragen.',
+    86: 'Freiwillig geh ich nicht. Da müsst ihr mich schon tragen.',
   },
 } satisfies Translation<typeof c1_090>;

@@ -77,7 +77,7 @@ export const c1_090 = conversation({
       npcLinks: [33] },
     33: { speaker: 'Mother', text: ['Look at it shine! And how it suits you! Turn round. And again.'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
-      text: ['Of course it does! A few weeks ago we were down to barley, and now look at you!'],
+      text: ['Of course it suits you! A few weeks ago we were down to barley, and now look at you!'],
       npcLinks: [36] },
     37: { speaker: 'Mother',
       text: ["Now you <strong>do</strong> worry me! You'd throw away the best job the three of us will ever have?"],
@@ -177,7 +177,7 @@ export const c1_090 = conversation({
     91: { speaker: 'Guard', voice: 'voice/guarda_090_03.ogg',
       text: ['Tell it to the square. Without Orchid our sick will die, and you\'ll answer for every one.'],
       npcLinks: [90] },
-    90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But she sat up a whole week with my boy.'],
+    90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But Orchid sat up a whole week with my boy.'],
       npcLinks: [93] },
     93: { speaker: 'Guard', text: ["You may have fooled Orchid. You don't fool me."], npcLinks: [92] },
     92: { speaker: 'Guard', voice: 'voice/guarda_090_04.ogg',
@@ -210,7 +210,7 @@ export const c1_090 = conversation({
 
   pc: {
     // No clasp
-    0: { text: '<em>[Nobody told me it would never come off.]</em>', npcLink: 11 },
+    0: { text: '<em>[I don\'t care how pretty it is. I want it off.]</em>', npcLink: 11 },
     1: { text: "<em>[I'll keep it, and find out what it can do.]</em>", npcLink: 11 },
     2: { text: '<em>[Let it stay. It looks good on me.]</em>', npcLink: 11 },
 

@@ -39,7 +39,7 @@ export default {
     16: ['Ich lernte die Wände mit den Händen, Stein für Stein, bis ich sie hätte zeichnen können.'],
     15: ['...'],
     14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
-    13: ['Orchid summte ihr Wiegenlied, und später sah sie mir beim Essen zu, Honig am Daumen. Den Text kannte ich jetzt.'],
+    13: ['Orchid summte ihr Wiegenlied, und den Text kannte ich jetzt. Später sah sie mir beim Essen zu, Honig am Daumen.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
     11: ['In der Nacht nach dem Braten brachte jemand Orchid um. Ein Kind fand man nicht, und nur ich fragte danach.'],
     10: ['Dann kam die Menge, und die Mutter, deren Kleine Orchid geheißen hatte.'],

@@ -41,7 +41,7 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
-    13: ['Orchid canticchiava la ninna nanna, e poi mi guardava mangiare, col miele sul pollice. Le parole, adesso le sapevo.'],
+    13: ['Orchid canticchiava la ninna nanna, col miele sul pollice. Le parole ora le sapevo. Erano della donna che piange.'],
     12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, casomai il bambino nel fuoco mi sentisse.'],
     11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],

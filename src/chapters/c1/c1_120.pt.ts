@@ -39,7 +39,7 @@ export default {
     16: ['Aprendi as paredes com as mãos, pedra a pedra, até as poder desenhar.'],
     15: ['...'],
     14: ['Orchid tinha-me drogado, e eu tinha saudades dela. Voltei tantas vezes àquela noite que as cores se gastaram.'],
-    13: ['Orchid trauteava a canção de embalar, e depois via-me comer, com mel no polegar. A letra, agora sabia-a eu.'],
+    13: ['Orchid trauteava a canção de embalar, com mel no polegar. A letra, já eu a sabia. Era a da mulher que chora.'],
     12: ['O filho ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
     11: ['Na noite em que ela mo disse, mataram-na. O filho não apareceu, e só eu perguntei por ele.'],
     10: ['Depois era a multidão, e a mulher que tinha tido uma menina chamada Orchid.'],

@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. It only hated me. The murderer was free. Was it Ari?'],
+    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. But Orchid\'s murderer was free. Was it Ari?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -68,7 +68,7 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['Orchid hummed her lullaby, and later watched me eat, with honey on her thumb. By now I had the words.'],
+    13: { text: ['Orchid hummed her lullaby, with honey on her thumb. Now I knew the words. I had them from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],

@@ -33,7 +33,7 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte unter und schmeckte Honig. Etwas von einem Dämon war in mir, und Orchid hatte zugesehen, wie ich es aß.'],
-    25: ['<em>Kestrune</em> hatte mich das Kind im Feuer genannt. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
+    25: ['Kestrune, hatte das Kind im Feuer geschrien. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
     36: ['...'],
 
     // Das Fläschchen
@@ -55,7 +55,7 @@ export default {
     40: ['In einem staubigen Regal lag ein Buch mit einem Dämonenkopf auf dem Einband.'],
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
-    47: ['Sauberes Papier! Im Kopf fing ich einen Brief an Mutter an: Erschrick nicht. Weiter kam ich nicht.'],
+    47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
     46: ['Ich nahm es mit. Erste Zeile: Orchid haben sie gefunden, ihr Kind nicht. Zweite Zeile: Wer ist die Frau, die weint?'],
     45: ['Da wurde das Amulett an meinem Hals warm, nach all den Monaten. Orchid war tot, und irgendwer hatte mich erreicht.'],
     44: ['...'],

@@ -62,7 +62,7 @@ export const c1_140 = conversation({
       text: ["The armour's for afterwards. It used to be mine, and I've been so lucky in it! All but once."],
       npcLinks: [22] },
     22: { speaker: 'Rose Jayden',
-      text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other!'],
+      text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other.'],
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
     20: { text: ['She went off down the passage, towards the daylight, and I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },

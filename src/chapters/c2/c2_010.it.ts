@@ -119,7 +119,7 @@ export default {
     25: 'Li tratto come mi pare.',
 
     // Gossip
-    26: 'Il comandante è Mark? E se ne vanta?',
+    26: 'Mark, comandante? Chissà come se ne vanta.',
     27: 'Aveva un avvenire. Per questo gli ho detto di sì.',
     28: 'No. Non è vero.',
 

@@ -68,7 +68,7 @@ export default {
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr...“ Weiter kam sie nicht.'],
-    59: ['Du solltest mich aufziehen. Aber ich kam ins Inferno, da rennt die Zeit. Ein Sommer bei dir, zwanzig Jahre bei mir.'],
+    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe, im Inferno. Dein Sommer hat hier zwanzig Jahre gedauert.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, gab es gar keinen Mord. Und mich hatten sie dafür geköpft.'],
-    87: ['Orchid hatte mich genommen, weil ich bleibe. Und in der Nacht hatte sie mich heimgeschickt.'],
+    87: ['Orchid hatte mich genommen, weil ich bleibe. Und in der einen Nacht, auf die es ankam, schickte sie mich heim.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
@@ -123,9 +123,9 @@ export default {
     // What they want
     124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
     125: ['Du stehst wieder auf, und das wollen sie haben. Aber wofür?'],
-    130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder einer findet heraus, wie man dich tötet, und behält deine Gabe.'],
+    130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder sie schneiden dir das Herz heraus, und die Gabe gleich mit.'],
     129: ['...'],
-    128: ['Verlass dich auf <strong>mich</strong>, Bright. Auf sonst niemanden.'],
+    128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
     133: ['Sieh es nüchtern: Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
     138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
     137: ['Ein Bündnis. Sorgen mache ich mir umsonst. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
@@ -133,7 +133,7 @@ export default {
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
-    140: ['Die Farben kamen zurück, und ich roch Rauch. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
+    140: ['Die Farben kamen zurück, dann Rauch, dann Schreie. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, hier trennen sich unsere Wege!'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
@@ -256,7 +256,7 @@ export default {
 
     // The amulet
     30: 'Du kannst nicht Orchids Sohn sein.',
-    31: 'Dann bist du das Baby!',
+    31: 'Alle hab ich nach einem Kind gefragt. Nach dir.',
 
     // Questions about Orchid
     32: 'Aber warum wollte sie das?',

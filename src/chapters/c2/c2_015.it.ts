@@ -31,7 +31,7 @@ export default {
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
-    28: ['Hai un amico solo in due mondi, e sono io. Li ho contati due volte.'],
+    28: ['Hai un amico solo in due mondi, e sono io. Ho ricontato.'],
     31: ['E tu sei la mia. All\'Inferno non si hanno amici, e nel tuo mondo verrebbero a prendermi coi forconi.'],
     30: ['Non ci morirei, coi forconi. Farebbe solo male.'],
 
@@ -65,10 +65,10 @@ export default {
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
     64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ["Per un demonspawn c'è un solo modo di venire al mondo. Squarcia sua madre. Anche il fuoco era mio."],
+    62: ['Per un demonspawn c\'è un solo modo di venire al mondo: squarciare sua madre. Anche il fuoco era mio.'],
     61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
-    59: ["Dovevi crescermi tu. Ma finii all'Inferno, con le sue lettere. Là una tua estate sono vent'anni."],
+    59: ['Dovevi crescermi tu. Mi hanno cresciuto le sue lettere, all\'Inferno. Laggiù la tua estate è durata vent\'anni.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
     // Questions about Orchid
@@ -81,12 +81,12 @@ export default {
     73: ['Puoi perdonarmi? La prigione, i guai, quella faccenda della testa? No. Immagino di no.'],
     77: ['Come sei buona. Come sei ingenua. Grazie.'],
     78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
-    76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Scopro che mi piace.'],
+    76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
 
     // The onion sack
     84: ['...'],
     88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
-    87: ['Orchid mi aveva scelta perché resto. E quella notte mi aveva mandata a casa. Rose non si era accorta di niente.'],
+    87: ['Orchid mi aveva scelta perché resto. E l\'unica notte che contava mi aveva mandata a casa.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],
@@ -103,13 +103,13 @@ export default {
     100: ["È proprio come dice il tuo signore nella sua lettera, in fondo in... Oh. Tu non l'hai letta."],
     103: ["Be', lasciamo stare la lettera! È tutto segretissimo, il succo è questo!"],
     104: ["Certo che lo sanno! Ci avrà pensato il tuo signore! È un uomo d'onore, lo dice anche lui!"],
-    105: ['Ma da te neanche una parola, finché non sei libera ufficialmente. È una regola dei tuoi, non nostra!'],
-    106: ['Dovevi andare alla famiglia del re. Fanno collezione, di gente come te. E il tuo signore ti nascondeva in cantina!'],
+    105: ['Ma da te neanche una parola, finché non sei libera ufficialmente. È una regola di Feline, non nostra!'],
+    106: ['Spettavi alla famiglia del re. Fanno collezione, di gente come te. E il tuo signore ti nascondeva in cantina!'],
     107: ['Quindi è meglio che nessuno ti noti. Meglio per lui, intendo, ma anche per te!'],
 
     // Uphill
     109: ['...'],
-    114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: <em>Non spaventarti.</em> La seconda frase mancava ancora.'],
+    114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: «Non spaventarti». La seconda frase mancava ancora.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! In guerra, e con le guance così rosa!'],
@@ -123,9 +123,9 @@ export default {
     // What they want
     124: ['Lo dice Rose. Rose ha detto anche scusa.'],
     125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
-    130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O scoprire come ucciderti, e tenersi il tuo dono.'],
+    130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
-    128: ['Conta su di <strong>me</strong>, Bright. E su nessun altro.'],
+    128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
     133: ['Il tuo dono, a ogni modo, non potrei prenderlo nemmeno volendo. Sono un demonspawn.'],
     138: ['Gli umani col tuo dolore ci guadagnano. Io no. Perciò ho qualcosa di meglio da offrirti.'],
     137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
@@ -133,7 +133,7 @@ export default {
     139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
-    140: ['Tornarono i colori, e sentii odore di fumo. Le impronte degli stivali entravano tutte nel campo, e nessuna usciva.'],
+    140: ['Tornarono i colori, e poi odore di fumo, e urla. Le impronte degli stivali entravano nel campo, e nessuna usciva.'],
     145: ['...'],
     144: ['Bene, gioia, qui ci salutiamo!'],
     143: ['Dovevo portarti solo fin qui! Si vede che ci siamo: i soldati lasciano in giro di tutto!'],
@@ -166,7 +166,7 @@ export default {
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
     91: ['Io sì, me la sarei fatta! Sono così contenta di non avere mai a che fare coi cadaveri!'],
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
-    80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non serve ringraziare.'],
+    80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Non serve ringraziare.'],
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
@@ -187,7 +187,7 @@ export default {
     18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
-    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e non te la meriti.'],
+    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e quasi ti risparmio.'],
     15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
     14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
     16: ["Anni senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
@@ -231,7 +231,7 @@ export default {
     17: "Dove l'hai letto?",
     18: 'Di me? Io non sto in nessun libro.',
     19: '...',
-    20: 'Ha scritto <em>questo</em>?',
+    20: 'Ha scritto anche questo?',
 
     // Her other self
     21: 'Se lo dici tu...',
@@ -256,7 +256,7 @@ export default {
 
     // The amulet
     30: 'Tu non puoi essere il figlio di Orchid.',
-    31: 'Allora il bambino sei tu!',
+    31: 'Chiedevo a tutti di un bambino. Eri tu.',
 
     // Questions about Orchid
     32: "Ma perché mai l'avrebbe voluto?",
@@ -272,7 +272,7 @@ export default {
     // Forgiveness
     37: 'Ti perdono.',
     38: 'Non è stata colpa tua. È stata di Orchid.',
-    39: 'Questo non posso ancora dirlo.',
+    39: 'Non ancora. Chiedimelo più avanti.',
     40: 'Dipende. Che cosa puoi fare per me?',
 
     // Two worlds
@@ -339,7 +339,7 @@ export default {
     69: 'E chi mi dice che tu non mi farai del male?',
 
     // Questions about Orchid
-    70: 'E dovrei fidarmi di un pazzo maligno senza faccia?',
+    70: 'E dovrei fidarmi di una collana?',
 
     // What they want
     71: 'Mi dispiace. Non mi fido di nessuno.',

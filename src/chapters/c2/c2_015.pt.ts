@@ -68,7 +68,7 @@ export default {
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
-    59: ['Eras tu quem me ia criar. Mas vim parar ao Inferno, e cá o tempo corre. O teu Verão foram vinte anos dos meus.'],
+    59: ['Eras tu quem me ia criar. Criaram-me as cartas dela, no Inferno. O teu Verão durou cá vinte anos.'],
     58: ['Nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid sabia que ia morrer, e ficou ali sentada a ver-me comer, com mel no polegar.'],
+    87: ['Orchid escolhera-me porque eu ficava. E na única noite que contava, mandou-me para casa.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -123,9 +123,9 @@ export default {
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
     125: ['Tu voltas sempre a levantar-te, e é isso que eles querem. Mas para quê?'],
-    130: ['Podem sacrificar-te todos os dias, para sempre. Ou alguém descobre como matar-te, e fica com o teu dom.'],
+    130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
-    128: ['Fia-te em <strong>mim</strong>, Bright. Em mais ninguém.'],
+    128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
     133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
     138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
@@ -133,7 +133,7 @@ export default {
     139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
-    140: ['As cores voltaram, e cheirou-me a fumo. As marcas das botas entravam todas no acampamento, e nenhuma saía.'],
+    140: ['Voltaram as cores, depois o fumo, depois os gritos. As marcas das botas entravam todas no campo, e nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos!'],
     143: ['Era só para te trazer até cá! Vê-se logo que é aqui, só os soldados deixam tanta tralha pelo chão!'],
@@ -256,7 +256,7 @@ export default {
 
     // The amulet
     30: 'Tu não podes ser filho da Orchid.',
-    31: 'Então tu és o bebé!',
+    31: 'Perguntei a todos por uma criança. És tu.',
 
     // Questions about Orchid
     32: 'Mas porque havia ela de querer isso?',

@@ -134,7 +134,7 @@ export const c2_015 = conversation({
       text: ['It began too early. Her last letter says: "Bright has gone home. Tomorrow I shall tell her", and then nothing.'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
-      text: ['You were to bring me up. But I landed in Inferno, and time runs fast there. Your summer was twenty years of mine.'],
+      text: ['You were to bring me up. Her letters did it instead, in Inferno. Your summer lasted twenty years down here.'],
       npcLinks: [58] },
     58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
@@ -163,7 +163,7 @@ export const c2_015 = conversation({
     88: {
       text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ['Orchid had picked me because I stayed, and that night she had sent me home. Rose hadn\'t noticed I was gone.'],
+    87: { text: ['Orchid had picked me because I stayed. And on the one night that mattered, she had sent me home.'],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -233,11 +233,11 @@ export const c2_015 = conversation({
     125: { speaker: 'Raze', voice: 'voice/raze_015_22.ogg',
       text: ['You get up again, and they want that. But what for?'], npcLinks: [130] },
     130: { speaker: 'Raze', voice: 'voice/raze_015_23.ogg',
-      text: ['They might sacrifice you, every day, for ever. Or somebody might find a way to kill you, and keep your gift.'],
+      text: ['They might sacrifice you, every day, for ever. Or cut out your heart, and your gift with it.'],
       npcLinks: [129] },
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
-      text: ['Rely on <strong>me</strong>, Bright. On nobody else.'], pcLinks: [69, 70, 71, 72] },
+      text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
     133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I couldn\'t take it if I wanted to.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['People could. So I am the only one who gains nothing by your death. And I have something to offer you.'],
@@ -249,7 +249,7 @@ export const c2_015 = conversation({
     139: { speaker: 'Raze', text: ['I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
     // The camp
-    140: { text: ['The colours came back, and I smelled smoke. All the boot prints went into the camp, and none came out.'], bckImage: Bg.FALLEN_TREE,
+    140: { text: ['The colours came back, then smoke, then screams. All the boot prints went into the camp, and none came out.'], bckImage: Bg.FALLEN_TREE,
       charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [145] },
     145: { text: ['...'], bckImage: Bg.CAMP_DUMMIES, npcLinks: [144] },
     144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, this is where we part!'],
@@ -423,7 +423,7 @@ export const c2_015 = conversation({
 
     // The amulet
     30: { text: "You can't be Orchid's son.", npcLink: 67 },
-    31: { text: "Then you're the baby!", npcLink: 68 },
+    31: { text: 'I asked everyone about a child. You\'re that child.', npcLink: 68 },
 
     // Questions about Orchid
     32: { text: 'But why would she want that?', npcLink: 69 },

@@ -8,8 +8,8 @@ export default {
     1: ['Rose tornò tra gli alberi, ma non andò lontano. Vedevo il mantello bianco, fermo, voltato verso di me.'],
 
     // Looking around
-    3: ["Per tutto il campo c'erano tende per dormire, rattoppate e umide."],
-    10: ['A due uomini per tenda, facevano un paio di dozzine di soldati.'],
+    3: ['Tende dappertutto, rattoppate e umide.'],
+    10: ['A due uomini per tenda, i soldati non arrivavano a trenta.'],
     9: ['Erano tutte aperte, e in una bruciava ancora una candela.'],
 
     // What now?
@@ -25,7 +25,7 @@ export default {
     21: ['Guardalo. Ha perso contro un cane, e adesso te lo vuole raccontare.'],
 
     // His leg
-    23: ["Era una ferita da Orchid. Lei a quest'ora l'avrebbe già fatto sedere."],
+    23: ['Una ferita così era roba per Orchid. Lei a quest\'ora l\'avrebbe già fatto sedere.'],
 
     // How it stands
     30: ["Stiamo vincendo. Però, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
@@ -94,7 +94,7 @@ export default {
     98: ['Se vuoi che la gente cambi idea su di te, aiutaci a finire questa guerra.'],
     112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
     116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
-    115: ['Stava a Scarcewall, dalla vecchia strega, Alonda. Morta Alonda, si è trasferita in una rovina nella foresta.'],
+    115: ['Era allieva di Alonda, la vecchia strega di Scarcewall. Morta lei, si è rintanata in una rovina, nella foresta.'],
     114: ['Orchid ne ha mai parlato?'],
     113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari serviva una strega. Orchid non mi aveva detto quale.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
@@ -125,7 +125,7 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright... Non so più che cosa credere. Lo so che non puoi morire, e ho paura per te lo stesso.'],
-    140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Ti ricordi?'],
+    140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Lo sai anche tu.'],
     141: ['Lasciamelo dire: ti farei scappare, mi girerei dall\'altra parte. Ma dietro questi carri c\'è tutta Feline.'],
 
     // Looking for a knight
@@ -162,7 +162,7 @@ export default {
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire, dunque. I miei credono a una grazia. Quassù posso conoscerti di nuovo.'],
+    81: ['Ti hanno fatta uscire, dunque. I miei uomini credono a una grazia. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
     93: ['E Orchid? Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
@@ -187,7 +187,7 @@ export default {
     36: ['Jasper si raddrizzò il colletto. Poi se lo raddrizzò di nuovo.'],
     37: ["L'ultima volta che l'ho visto stava bene. Gridava."],
     41: ['Un altro traditore? Ne fai proprio collezione.'],
-    39: ['No. No, certo che no. Come la signora desidera.'],
+    39: ['No. No, certo che no. Come vuoi tu.'],
     40: ['Solo che prima vorrei dirti una cosa. Riguarda Mark.'],
     27: ['Mi confondi con un altro. Sono Jasper. Una volta ti ho portato la cesta.'],
     28: ['Oh. Dicevi proprio a me.'],
@@ -245,7 +245,7 @@ export default {
 
     // How it stands
     16: '<em>[Annuire.]</em>',
-    17: 'Siete abbastanza?',
+    17: 'Ce la fate, in così pochi?',
 
     // Jasper
     18: 'Mark sta bene?',
@@ -286,7 +286,7 @@ export default {
 
     // Fisher
     39: 'Grazie, signor Fisher.',
-    40: 'Va bene.',
+    40: 'E se il fastidio sono io?',
     41: 'Non mi serve qualcuno che mi protegga.',
     42: 'Che genere di fastidio?',
 
@@ -311,7 +311,7 @@ export default {
 
     // Fisher
     50: "Attento. Ti vedranno parlare con un'assassina.",
-    51: 'Volevi essere importante. Il lavoro è compreso.',
+    51: 'Volevi essere importante. Il lavoro è compreso nel prezzo.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
     53: 'Tu del tuo posto ti lamenti. Io del mio sono morta.',
     54: '...',
@@ -374,7 +374,7 @@ export default {
     // The barricade
     82: 'Chi è questo cavaliere?',
     83: 'L\'hai detto molto in fretta, Mark.',
-    84: 'Oh, no. Quelli la gente la spezzano per mestiere!',
+    84: 'Oh, no. Quelli spezzano la gente per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
 
@@ -397,7 +397,7 @@ export default {
     // Mark is afraid for her
     95: 'Sì, Mark. Lo so.',
     96: 'Allora uno di noi ci crede.',
-    97: 'Vorrei che morissi <strong>tu</strong>, piuttosto.',
+    97: 'Vorrei che al posto mio fossi morto <strong>tu</strong>.',
 
     // How Orchid died
     98: 'Smettila. Adesso no.',
@@ -431,7 +431,7 @@ export default {
     112: '<em>[Alla pentola. Anche i cavalieri mangiano.]</em>',
 
     // Rivera
-    113: '<em>[Nella foresta, dove chi è sano non va.]</em>',
+    113: '<em>[Nella foresta, dove chi ha la testa a posto non va.]</em>',
     114: '<em>[Tornare a parlare con Mark.]</em>',
     115: 'Sei un idiota, Mark.',
     116: "Dov'è questo Sir Brash?",

@@ -152,7 +152,7 @@ export default {
     70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
     68: ["Stadt? 'n <strong>Dorf</strong> is das."],
     67: ['Hübsche Frauen allerdings.'],
-    56: ['Aber ich hatte Floras Hände gesehen, als er Braten sagte.'],
+    56: ['Aber ich hatte Floras Hände gesehen, als er Braten sagte. Meiner hatte nach Honig geschmeckt.'],
     52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
     53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],

@@ -24,7 +24,7 @@ export default {
     25: ["Quello basso afferrò l'arco e glielo torse via dalle mani."],
     24: ['Ah ah! A mollarlo, l\'hanno addestrata!'],
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
-    22: ['Non valete niente. Tutta la città.'],
+    22: ['Non valete niente, voi di Feline. Dal primo all\'ultimo.'],
     21: ['Ridammelo! Ti prego! Stanotte sono di guardia! Se non ho l\'arco, quelli che dormono muoiono!'],
     20: ['Quello biondo rise, e lo riconobbi. L\'ultima volta fra noi c\'erano delle sbarre, e una tortina.'],
     19: ['E tu li salveresti con <strong>questo</strong>?'],
@@ -118,7 +118,7 @@ export default {
 
     // On the knights' side
     115: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
-    116: ['Non sei sciocca come pensavo, micetta. Mi dai del tu, ma per oggi te lo lascio fare.'],
+    116: ['Non sei sciocca come pensavo, micetta. In cella mi davi del tu. Per oggi te lo lascio fare.'],
     114: ["Di noi ha paura chiunque abbia un po' di testa. Perché litigare con noi per la nuova del tuo innamorato?"],
     119: ['Vero.'],
     120: ['Così mi piaci.'],
@@ -152,7 +152,7 @@ export default {
     70: ['In tutta la sua città non ha una corazza decente.'],
     68: ['Città? Quello è un <strong>villaggio</strong>.'],
     67: ['Belle donne, però.'],
-    56: ['Ma alla parola bistecca avevo visto tremare le mani di Flora.'],
+    56: ['Ma alla parola bistecca a Flora erano tremate le mani. Anche a me. La mia sapeva di miele.'],
     52: ['Sono più pulito di qualunque gatta uscita oggi da una prigione.'],
     53: ["'N'altra che se le cerca!"],
     51: ["A quella bocca ci pensiamo. C'è tempo."],
@@ -218,14 +218,14 @@ export default {
     35: 'Voi non lo mangiate!',
     36: 'Siete dei mostri, tutti e due.',
     37: 'Non disturbarti.',
-    38: 'Capisco.',
+    38: 'E poi te ne sei andato.',
 
     // Who came to her cell
     39: 'Avrai avuto di certo anche altri motivi.',
     40: 'Hai fatto tutta quella strada solo per sfamarmi?',
 
     // Flora cooks
-    41: 'Allora <em>eri</em> tu. La conoscevo, quella risata.',
+    41: 'Lo so. Ti ho riconosciuto dalla risata.',
     42: 'Flora può cucinare anche per te. Ma non selvaggina.',
 
     // He turns round
@@ -250,7 +250,7 @@ export default {
     51: 'Era disgustosa.',
     52: 'Non avrai pensato che la mangiassi?',
     53: 'Quale tortina? Ah, quella. Credevo che fosse per i topi.',
-    54: 'Allora <em>eri</em> tu, davanti alla mia cella.',
+    54: 'Eri proprio tu, davanti alla mia cella.',
 
     // What is he called?
     55: "Be'... era deliziosa.",

@@ -152,7 +152,7 @@ export default {
     70: ['Não tem um peitoral de jeito na cidade inteira.'],
     68: ['Cidade? Aquilo é uma <strong>aldeia</strong>!'],
     67: ['Mas as mulheres são bonitas.'],
-    56: ['Mas eu tinha visto as mãos de Flora quando ele disse bife.'],
+    56: ['Mas eu tinha visto as mãos de Flora quando ele disse bife. O meu sabia a mel.'],
     52: ['Estou mais limpo do que uma gata acabada de sair da prisão.'],
     53: ["Olh'outra a pedi-las!"],
     51: ['Dessa boca tratamos depois. Há tempo.'],

@@ -248,7 +248,7 @@ export const c2_030 = conversation({
     70: { speaker: 'Sir Brash', text: ["He hasn't got one decent breastplate in his whole town."], npcLinks: [68] },
     68: { speaker: 'Sir Jarlan', text: ["Town? That's a <strong>village</strong>, that is."], npcLinks: [67] },
     67: { speaker: 'Sir Brash', text: ['Pretty women, though.'], npcLinks: [66] },
-    56: { text: ['But I had seen her hands when he said steak.'], npcLinks: [64] },
+    56: { text: ['But I had seen her hands when he said steak. Mine had tasted of honey.'], npcLinks: [64] },
     52: { speaker: 'Sir Brash', text: ["I'm cleaner than any cat that's crawled out of a prison today."],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [53] },
     53: { speaker: 'Sir Jarlan', text: ["'Nother one askin' for it!"], npcLinks: [51] },

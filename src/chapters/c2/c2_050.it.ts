@@ -5,7 +5,7 @@ export default {
   npc: {
     // No lessons
     0: ['Quindi Marmotta non ti ha mai insegnato a combattere. Non ha mai trovato il tempo, eh?'],
-    1: ['Tanto non ne saprebbe abbastanza per insegnare a nessuno. Sono codardi, qui, tutto il campo.'],
+    1: ['E che ti insegnava, poi? A scappare? Qui non sanno fare altro.'],
     2: ['Allora sai perdere con educazione.'],
     3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
     5: ["Be', ormai è tardi. Addestrata o no, contro la strega non potresti niente. Ci perderei il mio tempo."],
@@ -49,7 +49,7 @@ export default {
     63: ['Brash grugnì, e da quel momento per lui fui aria.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
-    67: ["Che cos'è che vuoi davvero che ti mostri? Il mio letto?"],
+    67: ['Di\' la verità, che cosa vorresti vedere? Il mio letto?'],
     70: ['Non ha senso, e per divertimento non lo faccio. Fila.'],
 
     // Sir Jarlan
@@ -63,9 +63,9 @@ export default {
     85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
     83: ['Un cavaliere? Bagni caldi e letti di piume. Pensaci, mentre scappi dai lupi.'],
     82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
-    87: ["Har! Risponde pure! 'Na mocciosa viziata, Brash, proprio come piacciono a te!"],
+    87: ['Ah! Risponde pure! \'Na mocciosa viziata, Brash, proprio come piacciono a te!'],
     88: ['Chiudi il becco.'],
-    86: ['Altro non so. A parte che dorme male da quando t\'ha vista in quella cella.'],
+    86: ['E lo sai che dorme male, da quando t\'ha vista in quella cella?'],
     89: ["Non vuol di' niente. E quello che pensi tientelo pe' te."],
     90: ['A sua madre piacevano i nomi del nord. Poteva andare peggio. Ti ricordi quello che si chiamava Manciata?'],
     95: ['Manciata! Ah ah! Dovevate vederlo, ragazzi! Va da quella, no, e le...'],
@@ -80,9 +80,9 @@ export default {
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
     108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
     107: ['E questi sarebbero i soldati.'],
-    106: ['Sir Brash! Posso dire che onore sarà servire—'],
+    106: ['Sir Brash! È un tale onore servire sotto...'],
     105: ['No.'],
-    104: ['Lo dico una volta.'],
+    104: ['Lo dico una volta sola.'],
     103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
@@ -149,7 +149,7 @@ export default {
     163: ['Brash mi prese per un braccio e mi fece camminare accanto a lui.'],
     168: ['Jasper e Tunes ci vennero dietro.'],
     167: ['...'],
-    161: ['Guarda la mia faccia. È questo che fa combattere. Sulla tua sarebbe un peccato.'],
+    161: ['Guarda la mia faccia. Ecco che cosa ti lascia, combattere. Sulla tua sarebbe un peccato.'],
 
     // On the way to the pot
     141: ['E dove credi di andare?'],
@@ -176,7 +176,7 @@ export default {
     131: ['Bene! In marcia! Tutti quanti!'],
     126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
     129: ['Sentito? Gli occhi in testa ce li ha.'],
-    91: ["Un altro giorno, pe' questa, ti avrei levato le labbra!"],
+    91: ['Pe\' molto meno, a uno, le labbra gliel\'ho levate!'],
     92: ['Calma. Avrà quello che le spetta.'],
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
     80: ['Har! Har har!'],
@@ -196,7 +196,7 @@ export default {
     52: ['Io in te vedo molto più di loro.'],
     41: ['È così che ti immagini la nostra prima serata?'],
     42: ['Allora forse dovremmo anticiparla.'],
-    40: ['Ma torniamo a quei due. <em>Uccidili tutti</em>, ho detto io. E tu che dici?'],
+    40: ['Ma torniamo al campo. Uccidili tutti, ho detto io. E tu che dici?'],
     35: ['Che peccato. Pare che la mia contorta lingua demoniaca con te sia sprecata.'],
     47: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     39: ['<em>Uccidili tutti.</em> È questo che ho detto. E tu che ne dici?'],
@@ -360,7 +360,7 @@ export default {
     86: 'Con <strong>te</strong> non voglio andare da nessuna parte!',
 
     // Fisher asks
-    87: 'Sir Brash ha ragione. Resta qui, signor Fisher.',
+    87: 'Sir Brash ha ragione. Restate qui, signor Fisher.',
 
     // Sir Jarlan
     88: 'Quel vecchio rottame vicino a me non ce lo voglio.',

@@ -15,12 +15,12 @@ export default {
 
     // Tunes asks
     11: ['Tunes si voltò verso di me. Sembrava che non dormisse da primavera.'],
-    10: ['La ragazza demone è turbata.'],
+    10: ['L\'indemoniata è turbata.'],
     9: ['Che cosa rode la sua anima nera?'],
     14: ['Tieniti i tuoi demoni, cane! Le fanno già abbastanza paura gli alberi.'],
-    20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
+    20: ['Il cavaliere delle tenebre prende le parti dell\'indemoniata. Tunes si domanda perché.'],
     19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
-    18: ['Tunes andò avanti, ben lontano da noi. Ragazza demone. Sapeva qualcosa, o parlava così a tutti?'],
+    18: ['Tunes andò avanti, ben lontano da noi. Indemoniata. Sapeva qualcosa, o parlava così a tutti?'],
     17: ['...'],
 
     // Jasper asks
@@ -51,7 +51,7 @@ export default {
     50: ['Non fa niente. Meglio badare alle belve, adesso. A quelle di fuori.'],
 
     // Alone with Sir Brash
-    49: ["Bravo. Va' avanti, tu e quel matto, e guardate che c'è."],
+    49: ['Bravo. Andate avanti, tu e quel matto, e guardate che c\'è.'],
     66: ['Sì, Sir.'],
     65: ['...'],
     64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
@@ -66,7 +66,7 @@ export default {
     76: ["Fa lo stesso. Quello la primavera non l'avrebbe vista."],
     77: ['Attenta.'],
     70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
-    71: ['E quindi spera di essere il prossimo.'],
+    71: ['E quindi aspetta il suo turno.'],
     72: ["Che? Ah! Be', perché no?"],
     56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir! Veniva da lei ogni giorno!'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
@@ -82,7 +82,7 @@ export default {
     41: ['Se non sei stata tu, peggio per te.'],
     39: ['Il cavaliere alzò le spalle.'],
     32: ['Perché no? Vieni qua.'],
-    33: ["Aprì le braccia, e la faccia rimase com'era. Era come essere invitata a entrare da un cane da guardia."],
+    33: ['Aprì le braccia, e la faccia rimase com\'era. Sembrava un cane da guardia che ti invita a entrare.'],
     37: ["Mi fece male. O non l'aveva mai abbracciato nessuno, o l'idea era quella."],
     38: ['Come assassina non vali niente.'],
     36: ["Non mi lasciava andare. Una mano l'aveva sulla mia vita, e l'altra nei miei capelli."],
@@ -145,7 +145,7 @@ export default {
     23: 'Sono sopravvissuta, come vedi. E <strong>lui</strong> vuole il bis.',
 
     // Alone with Sir Brash
-    24: 'Certo che mi conosce. Tutta Feline è venuta a vedermi morire.',
+    24: 'È un borgo, sì. Quando mi hanno decapitata c\'erano quasi tutti.',
     25: 'Era un amico del mio fidanzato.',
     26: 'È amico di Mark, più che mio.',
 

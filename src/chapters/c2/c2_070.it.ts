@@ -200,7 +200,7 @@ export default {
     67: 'Non lo sai neanche tu, vero?',
     68: 'Va bene.',
     69: 'Chi lo dice, che devo venire?',
-    70: 'Nessuno di noi due morirà, Sir. Non per sempre, almeno.',
+    70: 'Io non muoio, Sir. Non per sempre, almeno.',
     71: 'E <em>questo</em> dovrebbe tirarmi su?',
     72: 'Se non ti servo a niente, lasciami scappare.',
     73: 'Non lo sai?',

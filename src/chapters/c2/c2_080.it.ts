@@ -69,8 +69,8 @@ export default {
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
     101: ['Il figlio di Orchid era il mio unico testimone, e lo sentivo solo io. Quando era gentile, usava le parole di lei.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
-    99: ['Flora aveva detto per favore, con la schiena contro un albero.'],
-    97: ['Era una stupida vacca. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
+    99: ['Flora aveva detto «vi prego», con la schiena contro un albero.'],
+    97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
@@ -86,7 +86,7 @@ export default {
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Dormivo quasi, e rimpiangevo la mia cella, i quattro muri e la serratura. Poi non russò più nessuno.'],
     112: ['Ognuno aveva in mano qualcosa di tagliente. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
-    98: ['Non se l\'era meritato. Quasi avrei voluto che se lo fosse meritato.'],
+    98: ['Non se l\'era meritato. Sarebbe stato più comodo.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
     80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],
     81: ['Credi davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],
@@ -170,7 +170,7 @@ export default {
     16: 'E per me, pesteresti qualcuno?',
     17: 'Le mandi mai dei soldi?',
     18: 'Vorrei avere un fratello.',
-    19: 'Se per la tua famiglia hai fatto solo questo, è triste.',
+    19: 'E per la tua famiglia non hai fatto altro? È triste.',
     20: 'Se solo sapesse difendersi da sé.',
 
     // His sister

@@ -49,7 +49,7 @@ export default {
     10: ['Três caveiras, lado a lado. Pareciam ter pena de mim.'],
     11: ['Do tecto pendiam correntes, e do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
-    12: ['Porta não havia. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
+    12: ['Não havia porta. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
     3: ['Ninguém ressonava, e ninguém olhava para mim. Por um instante, gostei.'],
     7: ['Até ver o que me tinham dado em troca: caveiras e grades.'],
   },

@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['...'],
     5: ['Filha. Acorda, filha.'],
-    4: ['Fisher estava sentado ao pé de mim, a descascar uma maçã. A casca ia até à erva, inteira. Os outros dormiam.'],
+    4: ['Fisher estava ao pé de mim, a descascar uma maçã. A casca ia até à erva, inteira. Ressonava-se outra vez.'],
     3: ['Ainda via os sinais. Iam-se apagando, como o bafo num vidro. Tinha de os passar para o papel.'],
     2: ['Como é que te sentes, filha?'],
     6: ['Escreve. Eu espero.'],
@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Pareceram-me chaves de um portal, uma porta entre mundos. Mas fechaste o livro antes de eu as ler.'],
+    16: ['Desenhos desses são chaves. Abrem portais, de um mundo para outro. Mas fechaste o livro antes de eu os ler.'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -205,7 +205,7 @@ export default {
     // Growing up
     40: 'Queimaste-o? Com tudo o que lá vinha!',
     41: 'Para te atormentar não preciso de livro, monstro.',
-    42: 'Compreendo.',
+    42: 'Eu também o queimava.',
 
     // Was he ever tortured?
     43: 'Aconteceu-te alguma coisa em pequenino?',
@@ -223,7 +223,7 @@ export default {
     49: 'Já te ouvi que chegue.',
     50: 'E quem te caça no Inferno?',
     51: 'As pessoas têm medo de vocês. Mas os demónios, para que vos caçam?',
-    52: 'Compreendo.',
+    52: 'Então não há sítio nenhum onde estejas a salvo.',
     53: 'E na noite em que ela morreu? Como é que saíste de lá?',
     54: 'Como é que aprendeste a ir lá ter?',
     55: 'Onde é que foste parar?',

@@ -194,7 +194,7 @@ export const c3_020 = conversation({
       npcLinks: [45] },
     64: { speaker: 'Raze', text: ['The world has ideas enough of its own for what to do with me.'], npcLinks: [45] },
     65: { speaker: 'Raze', text: ['You can. I had noticed.'], npcLinks: [45] },
-    60: { speaker: 'Raze', text: ['I burned it.'], actions: ['L BurnedIt = 1'], npcLinks: [59] },
+    60: { speaker: 'Raze', text: ['I burnt it.'], actions: ['L BurnedIt = 1'], npcLinks: [59] },
     61: { speaker: 'Raze', text: ['Good.'], npcLinks: [59] },
     50: { speaker: 'Raze', text: ['<strong>Aaaah!</strong>'], npcLinks: [51] },
     51: { speaker: 'Raze', text: ['Stop it! Not another word!'], npcLinks: [49] },
@@ -214,7 +214,7 @@ export const c3_020 = conversation({
     34: { speaker: 'Raze', voice: 'voice/raze_020_05.ogg',
       text: ['Hanged people? Tentacles? If you ever see those on a portal, keep your hands off it.'], npcLinks: [35] },
     35: { speaker: 'Raze',
-      text: ['Somebody puts them there after scratching out the true signs. Whoever goes through then arrives nowhere.'],
+      text: ['Somebody scratches out the true signs, and puts those there instead. Whoever goes through arrives nowhere.'],
       npcLinks: [33] },
     33: { speaker: 'Raze', text: ["One doesn't play about with portals."], npcLinks: [37] },
     37: { speaker: 'Raze', text: ['And never trust a key that you found in a dream. Most of them open on a fire.'],
@@ -297,7 +297,7 @@ export const c3_020 = conversation({
     39: { text: "But where you are, you're safe from us?", npcLink: 63 },
 
     // Growing up
-    40: { text: 'You burned it? Think of all that was in it!', conditions: ['L BurnedIt == 1'], npcLink: 64 },
+    40: { text: 'You burnt it? Think of all that was in it!', conditions: ['L BurnedIt == 1'], npcLink: 64 },
     41: { text: 'I can torment you without a book, you ugly beast.', actions: ['G RazDisrespect ++', 'G evil ++'],
       npcLink: 65 },
     42: { text: 'I understand.', npcLink: 45 },

@@ -23,7 +23,7 @@ export default {
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Mit dem stimmt etwas ganz und gar nicht.'],
-    28: ['Mit ihm, und mit diesem Auge. Das Schnarchen hörte auf, ich lag wach, und das Auge sah dich an, bis zum Morgen.'],
+    28: ['Gestern Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
     30: ["Schau ihm einen Tag lang zu, dann siehst du's auch. Sei vorsichtig, Kind. Mehr will ich nicht."],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 

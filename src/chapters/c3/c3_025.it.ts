@@ -16,14 +16,14 @@ export default {
     // That man
     13: ["Solo che non mi piace vederti in viaggio con <strong>quell'uomo</strong>. Ho paura che tu non duri molto."],
     14: ['Col cavaliere, no? Quello di Scarcewall.'],
-    15: ['L\'ho sentito parlare con Sir Jarlan, prima che arrivassi tu. «Consumarla», dicevano. Il resto non era meglio.'],
+    15: ['L\'ho sentito parlare con Sir Jarlan, prima che arrivassi tu. «Ce la mangiamo», dicevano. Il resto era peggio.'],
     18: ['Sir Brash parlava di te, figliola. Ti ha chiamata in modi che io non userei per un cane.'],
     17: ['Ma voi due vi eravate già visti?'],
     19: ['Non so proprio che cosa hai fatto per meritartelo.'],
     20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
     27: ['Ha qualcosa contro le donne. Contro tutte. E non finisce lì.'],
     29: ["In quell'uomo c'è qualcosa che non va, figliola."],
-    28: ['In lui, e in quell\'occhio. Quando il russare è finito ero sveglio, e non te l\'ha mai tolto di dosso.'],
+    28: ['Stanotte ha smesso di russare. Stava lì al buio, figliola, e quell\'occhio non ti ha mai lasciata.'],
     30: ["Guardalo per un giorno, e lo vedi anche tu. Sta' attenta, figliola. Non ti chiedo altro."],
     31: ['Da quando vi ho raggiunti, vedo come ti guarda.'],
 
@@ -72,7 +72,7 @@ export default {
     103: ["C'era anche Jasper, laggiù. Guardavano il sentiero come se nella notte si fosse spostato."],
     102: ["Quando tornai alle mie cose, in mezzo c'era una spazzola per capelli."],
     101: ["Non era mia, e la sera prima non c'era."],
-    100: ["Era d'oro, con delle pietre, e pesava più del mio coltello. Non c'era nessun nome."],
+    100: ['Era d\'oro e di gemme, e pesava più del mio coltello. Non c\'era nessun nome.'],
     105: ['Per una volta i miei capelli ubbidivano. Avevo il sole in faccia, e nessuno voleva niente da me.'],
     106: ['...'],
 
@@ -82,7 +82,7 @@ export default {
     107: ['È meglio della sua.'],
     110: ['E la ragazza demone ha un gioiello, al collo.'],
     116: ["È strano che la ragazza demone abbia tutto questo. Tunes ha lavorato un anno per l'armatura. A rubare non è bravo."],
-    120: ['Scarcewall. La merce migliore, e la gente è come i serpenti.'],
+    120: ['Scarcewall. Bella merce, venduta da serpenti.'],
     117: ['Un serpente. Aspetta. Tunes ricorda qualcosa. Un serpente!'],
     121: ["La ragazza demone porta l'armatura della Gilda dei Serpenti."],
     125: ['È brutto uccidere la gente per soldi? Tunes non lo sa.'],
@@ -90,7 +90,7 @@ export default {
     122: ['Per favore, non uccidere Tunes.'],
     128: ["Dal sentiero Brash ci faceva segno di muoverci. Con lui c'erano Jasper e Fisher."],
     130: ['...'],
-    127: ["Sicurissimo. Uccidono per soldi. Ma qual è l'assassina: lei, o quella che gliel'ha data?"],
+    127: ['Sicurissimo. Uccidono per soldi. Ma l\'assassina chi è: chi porta l\'armatura, o chi l\'ha regalata?'],
     123: ["L'ambasciatrice è uno dei serpenti?"],
     124: ["O l'ha tolta a una <strong>morta</strong>?"],
     118: ['Tunes quel nome non lo conosce. I demoni si chiamano in un altro modo.'],
@@ -107,7 +107,7 @@ export default {
     99: ['È la verità. Non deve piacerti per forza.'],
     90: ['Poverina. Non sai niente.'],
     92: ['E anche se fosse? Mi faresti posto?'],
-    86: ['Così stupida non sei. Non crederai mica che sia in pena per la tua anima.'],
+    86: ['Così stupida non sei. Non crederai mica che quello là stia in pena per la tua anima.'],
     87: ['È così perché per poco non lo perdevo.'],
     88: ["Ogni volta che lo vede fa la faccia di uno che se l'è fatta sotto."],
     77: ['Allora tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
@@ -182,7 +182,7 @@ export default {
     15: 'No! Davvero?',
     16: 'Una cosa sola? Io ne ho contate parecchie.',
     17: 'Che vuoi dire?',
-    18: "È solo una cicatrice. In fondo dev'essere buono.",
+    18: 'È solo un occhio. In fondo sarà una brava persona.',
     19: 'Ho tanta paura, signor Fisher.',
     20: "Al mondo c'è di peggio di Sir Brash.",
 
@@ -200,7 +200,7 @@ export default {
     29: "Che cosa prova non m'interessa.",
 
     // What he sees in Brash's eyes
-    30: 'Dèi! E dalla strega potevamo andarci senza di lui!',
+    30: 'Per gli dèi! E dalla strega non si poteva andare senza di lui?',
 
     // That man
     31: 'Che ci provi. Lo sventro come un maiale.',
@@ -284,7 +284,7 @@ export default {
 
     // Tunes
     77: 'Sei sicuro?',
-    78: "Ma era un'ambasciatrice! Sorrideva sempre!",
+    78: 'Ma era un\'inviata! Sorrideva sempre!',
     79: '<em>[Alzare le spalle.]</em>',
   },
 

@@ -11,31 +11,31 @@ export default {
     6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
     10: ['Sonhasse ela o que sonhasse, de manhã as galinhas queriam comer.'],
     11: ['Tu és igual, filha. Depois de tudo o que te fizeram, de manhã levantas-te.'],
-    3: ['Toma metade da minha maçã. Tu também és assim, filha: sã até ao caroço, digam o que disserem.'],
+    3: ['Toma metade da minha maçã, filha. É como tu: sã até ao caroço, digam o que disserem.'],
 
     // That man
     13: ['Só não gosto de te ver viajar com <strong>aquele homem</strong>. Tenho medo de que não dures muito.'],
     14: ['Com o cavaleiro, ora. O de Scarcewall.'],
     15: ['Ouvi-o a falar com o Sir Jarlan, antes de tu chegares. «Gastá-la», ouvi eu. O resto não era melhor.'],
-    18: ['O Sir Brash falava de ti. Chamou-te coisas que eu não chamava a um cão.'],
+    18: ['Era de ti que falavam. O Sir Brash chamou-te coisas que eu não chamava a um cão.'],
     17: ['Mas vocês os dois ainda não se tinham visto, pois não?'],
     19: ['Não sei o que é que tu fizeste para merecer aquilo.'],
     20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
     27: ['Tem qualquer coisa contra as mulheres. Contra todas. E a coisa não fica por aí.'],
     29: ['Aquele homem não bate certo, não bate nada certo.'],
-    28: ['Com ele, e com aquele olho. Quando o ressonar parou, eu estava acordado, e ele não o tirou de ti.'],
+    28: ['E há aquele olho. Quando o ressonar parou, eu estava acordado, e ele não o tirou de ti.'],
     30: ['Olha para ele um dia inteiro, e vês o mesmo que eu. Tem cuidado, filha. Só te peço isso.'],
     31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
 
     // What he sees in Brash's eyes
     33: ['E o que lhe vejo nos olhos não é amor.'],
-    37: ['Há quarenta anos que partilho a fogueira com toda a gente, e nunca vi coisa assim.'],
+    37: ['Há quarenta anos que partilho fogueiras com todo o género de homens, e nunca vi coisa assim.'],
     40: ['É como se gostasse do que vê, e te odiasse por isso.'],
     41: ['Tive um cão que gostava muito das galinhas, filha. As galinhas duraram pouco.'],
     42: ['São má gente, esses cavaleiros.'],
     43: ['Houve mulheres a acusar o Sir Brash de as ter forçado. Nada se provou. O Lorde Mace protege os dele.'],
     44: ['Sem os cavaleiros, os worgs já nos tinham comido a todos.'],
-    45: ['Com um homem daqueles não se espera para ver.'],
+    45: ['Com gente dessa não se espera para ver.'],
 
     // Brash
     65: ['Corre. Foge, enquanto podes.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Ias fugir de mim, gatinha?'],
-    73: ['Não se contam histórias dessas de um cavaleiro de Scarcewall. Ainda custam a vida ao velho.'],
+    73: ['O velho anda a contar histórias de um cavaleiro de Scarcewall. Isso ainda lhe custa a vida.'],
     75: ['Ah, é? Estavas lá?'],
     76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
 
@@ -83,14 +83,14 @@ export default {
     110: ['E aquela jóia, ao pescoço dela.'],
     116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
     120: ['Em Scarcewall as armaduras são do melhor que há. E as pessoas são como serpentes.'],
-    117: ['Uma serpente. Espera. O Tunes lembra-se de uma coisa. Uma serpente!'],
+    117: ['Espera. Uma serpente! O Tunes lembra-se de uma coisa.'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
     122: ['Por favor, não mate o Tunes.'],
     128: ['No trilho, Brash fazia-nos sinal para andar. Jasper estava com ele, e Fisher também.'],
     130: ['...'],
-    127: ['Toda a certeza. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
+    127: ['O Tunes tem toda. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
     123: ['A embaixadora é uma das serpentes?'],
     124: ['Ou tirou-a a uma <strong>morta</strong>?'],
     118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
@@ -103,7 +103,7 @@ export default {
     97: ['Estás.'],
     98: ['Enquanto eu te vir.'],
     95: ['Estás mesmo a pedi-las.'],
-    96: ['Mas isto era a sério. O velho tonto ainda tenta alguma.'],
+    96: ['Mas eu falava a sério. O velho tonto ainda tenta alguma.'],
     99: ['É a verdade. Não tens de gostar.'],
     90: ['Coitadinha. Não sabes nada.'],
     92: ['E se quisesse? Chegavas-te para lá?'],
@@ -140,7 +140,7 @@ export default {
     32: ['E eu, filha. Por ti.'],
     21: ['Disse que tu só <strong>pensas</strong> que és má. E que havia de fazer de ti o que quisesse.'],
     22: ['Que andavas <em>atrás de dinheiro, como todas</em>, disse ele. E que te dava <em>outra coisa</em>.'],
-    23: ['Então porque é que o diz de uma pessoa que nunca viu?'],
+    23: ['Então porque é que fala assim de uma pessoa que nunca viu?'],
     24: ['Prefiro não repetir. Disse que tu... que andas com homens.'],
     25: ['Eu sei que é mentira, filha. É tudo mentira.'],
     26: ['B-bem... sim. Isso, e mais do mesmo.'],
@@ -148,7 +148,7 @@ export default {
     9: ['Era o que eu lhe dizia.'],
     7: ['Ela... Pois. Já morreu.'],
     8: ['Tiveste uma noite má, e não acordaste ninguém. Há soldados que não conseguem tanto.'],
-    5: ['Fazes bem. Os sonhos são para gente tola.'],
+    5: ['Fazes bem. As flores não metem medo a ninguém.'],
     12: ['Desculpa. Não tinha nada que perguntar.'],
   },
 
@@ -200,7 +200,7 @@ export default {
     29: 'Quero lá saber do que ele sente.',
 
     // What he sees in Brash's eyes
-    30: 'Deuses! Antes ir à bruxa sem ele!',
+    30: 'Deuses! Antes enfrentar a bruxa sem ele!',
 
     // That man
     31: 'Ele que tente. Abro-o como a um porco.',
@@ -244,7 +244,7 @@ export default {
     51: 'Deixem-me em paz, os dois.',
 
     // The eye
-    52: 'Não morre de amores por ele.',
+    52: 'Do olho também não gosta.',
     53: 'Lá que parece mau, parece.',
     54: 'Lá que parece mau, parece.',
     55: 'Da colheita não disse nada.',

@@ -35,7 +35,7 @@ export default {
     31: ['Girai la testa, per chiedergli la strada. Era dietro di me. Erano tutti dietro di me.'],
     30: ['...'],
     29: ['...'],
-    28: ['Dall\'altra parte mi voltai. Gli uomini erano sul ponte, Brash davanti, e dietro di loro i worg.'],
+    28: ['Già lontana, sul sentiero, mi voltai. Gli uomini erano appena sul ponte, Brash davanti, i worg dietro.'],
     27: ["Tunes era l'ultimo. Aveva ancora un piede sulle assi, quando Brash tagliò le corde. I worg finirono nel fango."],
     26: ['Poi arrivò il dolore. Mi faceva male dappertutto, ed ero carponi.'],
     25: ['La terra girava. Le loro voci mi arrivavano da molto lontano.'],

@@ -5,13 +5,13 @@ export default {
   npc: {
     // Noises
     0: ['Quanto mais andávamos, mais barulho havia. Coisas que zumbiam, que cantavam, que caíam à água.'],
-    1: ['Havia qualquer coisa a coaxar.'],
+    1: ['Havia qualquer coisa a roncar dentro de água.'],
     4: ['Se não me engano, é ali que começa o pântano.'],
     5: ['Já aqui passei dezenas de vezes. Isto só mete medo a quem tem medo de rãs.'],
     3: ['E ela tem. Coitada da gatinha.'],
 
     // The worgs
-    2: ['Então o coaxar parou. No trilho estava um worg.'],
+    2: ['Então os roncos pararam. No trilho estava um worg.'],
     12: ['Esperem.'],
     11: ['Um worg! Matem-no! Antes que coma o Tunes!'],
     10: ['Do mato saíram mais dois.'],
@@ -19,7 +19,7 @@ export default {
     8: ['...'],
     7: ['Jasper correu para eles atrás do escudo. Tunes recuava e disparava. Atrás de mim ouvi o arco de Fisher.'],
     6: ['Brash veio em último. Brandiu a espada uma vez, e o worg mais perto ficou com três patas.'],
-    13: ['Acertei num. A flecha ficou-lhe espetada no lado. Ele continuou a avançar.'],
+    13: ['Acertei num. A flecha ficou-lhe espetada nas costelas, e ele continuou a avançar.'],
     14: ['Então saíram mais da floresta, atrás de nós. Já não havia para onde fugir.'],
 
     // Run
@@ -35,7 +35,7 @@ export default {
     31: ['Virei a cabeça, para lhe perguntar o caminho. Estava atrás de mim. Estavam todos atrás de mim.'],
     30: ['...'],
     29: ['...'],
-    28: ['Do outro lado olhei para trás. Os homens vinham na ponte, Brash à frente, e depois deles os worgs.'],
+    28: ['Já longe, no carreiro, olhei para trás. Os homens vinham só agora na ponte, Brash à frente, os worgs atrás.'],
     27: ['Tunes vinha em último. Ainda tinha um pé nas tábuas quando Brash cortou as cordas. Os worgs caíram na lama.'],
     26: ['Então começou a doer. Doía-me tudo, e eu estava de gatas.'],
     25: ['O chão andava à roda. As vozes deles chegavam-me de muito longe.'],

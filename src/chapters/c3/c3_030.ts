@@ -12,7 +12,7 @@ export const c3_030 = conversation({
       bckImage: Bg.WORGS_0, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { voice: 'effect/frogs.ogg', text: ['Something was croaking.'], pcLinks: [0, 1] },
     4: { speaker: 'Jasper', voice: 'voice/jasper_030_01.ogg',
-      text: ["If I'm right, that's the beginning of the swamp."], charImage: [[CharModel.JASPER, 'LF']],
+      text: ['That\'ll be the swamp. It begins about here.'], charImage: [[CharModel.JASPER, 'LF']],
       npcLinks: [5] },
     5: { speaker: 'Sir Brash',
       text: ["I've been through here dozens of times. There's nothing to be afraid of but frogs."],
@@ -47,7 +47,7 @@ export const c3_030 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [37] },
     37: { voice: 'effect/run_bridge.ogg', text: ['I ran.'], bckImage: Bg.WORGS_4, npcLinks: [36] },
     36: { text: ['I could hear the worgs breathe.'], npcLinks: [35] },
-    35: { text: ['Claws went down my back. They found the patch.'], npcLinks: [34] },
+    35: { text: ['Claws went down my back. They found the patch in Rose\'s armour.'], npcLinks: [34] },
     34: { text: ['Faster.'], npcLinks: [33] },
     33: { voice: 'effect/run_bridge.ogg',
       text: ['Two blurs fell behind me: Tunes, Jasper. Fisher must have been farther back still.'], npcLinks: [32] },
@@ -56,7 +56,7 @@ export const c3_030 = conversation({
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
     29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['From the far side I looked back. The men were on the bridge, Brash in front, and after them came the worgs.'],
+      text: ['Far down the path I looked back. The men were only now on the bridge, Brash in front, the worgs behind them.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
       text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],

@@ -13,7 +13,7 @@ export const c3_040 = conversation({
       bckImage: Bg.BRIDGE_CUT_2, charImage: [[CharModel.NONE, 'ALL']], music: Music.DARK_FOG, npcLinks: [3] },
     3: { speaker: 'Sir Brash', voice: 'voice/brash_040_01.ogg', text: ["So it's speed. Not strength."],
       charImage: [[CharModel.BRASH, 'CB']], actions: [express(CharModel.BRASH, 'grin')], npcLinks: [2] },
-    2: { text: ['My legs hurt, and my arms. Now my head began too.'], pcLinks: [0, 1, 2] },
+    2: { text: ['My legs hurt, and my arms. Now my head joined in.'], pcLinks: [0, 1, 2] },
     5: { speaker: 'Sir Brash', text: ['Not dying is only half of it. Other kestrunes get fists as well. You got legs.'],
       music: Music.SMOKING_GUN, npcLinks: [6] },
     6: { speaker: 'Sir Brash', text: ["You're part demon now. It had to come out somewhere."], npcLinks: [4] },

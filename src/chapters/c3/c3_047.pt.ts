@@ -31,7 +31,7 @@ export default {
     30: ['...'],
     11: ['Era uma ameaça. Não era para gostares.'],
     6: ['Tenho. Estás no meu caminho.'],
-    7: ['Com o que vê onde é que te hei-de bater.'],
+    7: ['Com o que vê onde te hei-de bater.'],
     8: ['Estás a dizer que não sei andar a direito? Cuidado.'],
   },
 

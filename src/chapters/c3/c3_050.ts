@@ -117,7 +117,7 @@ export const c3_050 = conversation({
       text: ["They're behind the walls. They have grown too big for their webs, and at night they come for their supper."],
       pcLinks: [9, 10, 11, 12] },
     29: { speaker: 'Raze', text: ['I was joking. I can see nothing but dust.'], npcLinks: [30] },
-    30: { speaker: 'Raze', text: ['You have no idea how dull it is to travel with soldiers.'], npcLinks: [34] },
+    30: { speaker: 'Raze', text: ['It is so dull to travel with soldiers when one can\'t even kick them.'], npcLinks: [34] },
     34: { speaker: 'Raze',
       text: ['Though if there were a spider, it would take you first. You\'re the only tender thing in that tower.'],
       pcLinks: [13, 14, 15, 16] },

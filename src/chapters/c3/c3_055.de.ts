@@ -55,7 +55,7 @@ export default {
     77: ['Oder hatte ihn einfach jemand verloren?'],
     76: ['...'],
     86: ['Ich hatte mehr Fragen als Stroh, und auf beidem schlief ich ein.'],
-    68: ['Ich wollte wach bleiben. Dann schlief ich doch, und es ging weit hinunter.'],
+    68: ['An Mutter: <em>Ich schlafe nicht mehr allein.</em> Auch das strich ich wieder. Dann schlief ich, und es ging weit hinunter.'],
     69: ['Wenn ich lief, würden zwei auf mich schießen. Der es ihnen befohlen hatte, hielt mir den Wind ab.'],
     89: ['Danach war ich ruhiger. Das Stroh roch nach Sommer, und ich schlief.'],
     88: ['Ich legte das Gesicht ins Stroh, damit er mich nicht hörte, und weinte, bis ich schlief.'],

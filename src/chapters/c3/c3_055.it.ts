@@ -55,7 +55,7 @@ export default {
     77: ["O qualcuno l'aveva solo perso?"],
     76: ['...'],
     86: ["Avevo più domande che paglia, e mi addormentai sulle une e sull'altra."],
-    68: ['Mi addormentai nella paglia, come si cade in un pozzo.'],
+    68: ['Alla mamma: <em>non dormo più da sola.</em> Cancellai anche quella. Poi mi addormentai, e si scendeva molto in basso.'],
     69: ["Se scappavo, in due avrebbero tirato. E chi gliel'aveva ordinato mi parava lo spiffero."],
     89: ["Dopo ero più calma. La paglia sapeva d'estate, e dormii."],
     88: ['Affondai la faccia nella paglia, perché non mi sentisse, e piansi finché non mi addormentai.'],
@@ -91,7 +91,7 @@ export default {
     17: ['Mi aveva presa per la vita prima che mi ricordassi di essere veloce.'],
     18: ['Allora fermami, nonnina.'],
     13: ['Ridi. Allora la pensi così anche tu?'],
-    66: ['Non mi fidavo. Cercai un posto dove sdraiarmi, e da cui vederlo.'],
+    66: ['Non mi fidavo. Mi sdraiai dove potevo vederlo senza alzare la testa.'],
   },
 
   pc: {
@@ -111,7 +111,7 @@ export default {
     13: 'No. Faceva solo ridere.',
     14: 'Non sono una strega.',
     15: 'Diciotto.',
-    16: 'Trecento. E le vecchie signore non si fissano.',
+    16: 'Trecento. E una vecchia signora non si guarda così.',
     17: 'Ti prego, non parlare così, Sir.',
     18: 'Per che cosa?',
     19: 'Ma tu per me sei troppo vecchio.',

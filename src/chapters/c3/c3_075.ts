@@ -9,7 +9,7 @@ export const c3_075 = conversation({
   npc: {
     0: { text: ['...'], bckImage: Bg.TOWER, charImage: [[CharModel.NONE, 'ALL']], music: Music.THUNDERBIRD,
       npcLinks: [1] },
-    1: { speaker: 'Fisher', text: ["Bright? Have you got a moment? He can't hear us here."],
+    1: { speaker: 'Fisher', text: ['A word, child, while he can\'t hear us.'],
       charImage: [[CharModel.FISHER, 'CB']], npcLinks: [[2, 'G BraGaveShirt == 1'], 3] },
     2: { speaker: 'Fisher', text: ["That's a fine shirt, child. It's new."], npcLinks: [5] },
     5: { text: ['He looked at it too long. Under their white cloaks the knights wore black.'], npcLinks: [4] },
@@ -51,7 +51,7 @@ export const c3_075 = conversation({
     12: { speaker: 'Fisher', text: ["You wouldn't be that man's woman, child? For a bit of silk?"],
       pcLinks: [9, 10, 11, 12] },
     19: { speaker: 'Fisher', text: ["Then I'd be sorry for you. For you, not for him."], npcLinks: [18] },
-    3: { speaker: 'Fisher', text: ['Did he behave himself last night?'], pcLinks: [20, 21, 22, 23] },
+    3: { speaker: 'Fisher', text: ['Did he leave you alone last night?'], pcLinks: [20, 21, 22, 23] },
     24: { speaker: 'Fisher', text: ["I'm sorry, child. For the two of them. They're young, and he's got a loud voice."],
       npcLinks: [25] },
     25: { speaker: 'Fisher',

@@ -29,7 +29,7 @@ export default {
     14: ['Tu sabes como se faz. Com o teu noivo resultou.'],
     7: ['Dois. Já são crescidos.'],
     8: ['Vêm pouco. É muito longe, dizem eles.'],
-    6: ['Não? Estive na muralha com o teu pai, dois Invernos inteiros. Tínhamos um par de luvas.'],
+    6: ['Não? Estive na muralha com o teu pai, dois Invernos inteiros. Tínhamos um par de luvas para os dois.'],
     10: ['Desculpa. Sou velho, e falo pelos cotovelos.'],
   },
 

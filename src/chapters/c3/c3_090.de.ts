@@ -126,7 +126,7 @@ export default {
     131: ['Es gibt Leute, die essen die Herzen von anderen. So rennt kein alter Mann von Haferbrei.'],
     129: ['Und auf <strong>deins</strong> war er aus, wenn du mich fragst.'],
     128: ['Aber er ist bloß tot.'],
-    133: ['Ich grabe nicht.'],
+    133: ['Ich grab hier nicht. Iss den Apfel, wenn er dich stört.'],
     134: ['Um den kümmert sich der Sumpf. Der hat Zeit.'],
     132: ['Der bleibt liegen. Die anderen warten. Gib mir die Hand, und lass sie nicht los. Egal, was du hörst.'],
     137: ["Wie du willst, Prinzessin. Aber wenn dich was beim Namen ruft: Ich bin's nicht."],
@@ -229,7 +229,7 @@ export default {
     77: 'Seht halt nach. Ich hab genug von dem Verräter.',
     78: 'Ich will hier bloß noch weg.',
     79: 'Ich kann alleine laufen.',
-    80: '<em>[Ihm die Hand geben.]</em>',
+    80: '<em>[Ihm die Hand geben. In der anderen ist der Apfel.]</em>',
   },
 
 } satisfies Translation<typeof c3_090>;
