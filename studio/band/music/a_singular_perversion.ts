@@ -22,9 +22,9 @@ export const score: Score = {
     { loud: 'mp', chords: 'Em | F/E', bass: limp, mandolin: doorways, drum: drums },
     { loud: 'mp', chords, flute: whisper, bass: limp, drum: drums },
     { loud: 'mp mf', chords: 'Am | F', viola: 'A3 B c2 e4 | f8 z2', bass: limp, drum: drums },
-    { loud: 'mp', chords: 'Dm/F | Em', flute: 'f4 e2 d4 | B8 z2', bass: limp, drum: drums },
+    { loud: 'mp', chords: 'Dm/F | Em', flute: 'f4 e2 d4 | B8 z2', bass: '~ 0 . . . . . . . . .', drum: drums },
     { loud: 'mf', chords: 'G/B | Em', viola: 'B3 c d2 f4 | g8 z2', bass: limp, mandolin: doorways, drum: drums },
-    { loud: 'mp', chords: 'C/E | Am', flute: 'g2 f2 e2 c4 | A8 z2', bass: limp, drum: drums },
+    { loud: 'mp', chords: 'C/E | Am', flute: 'g2 f2 e2 c4 | A8 z2', bass: '~ 0 . . . . . . . . .', drum: drums },
     // It rains harder.
     {
       loud: 'mf',

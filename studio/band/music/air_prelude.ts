@@ -92,9 +92,9 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords,
-      oboe: lamp,
-      viola: 'z6 | z4 F2 | G4 E2 | F4 A2 | F4 G2 | F4 C2 | D6 | ^C5 z',
+      chords: 'Dm | Dm/F | C/E | F | Bb . C7/E | F | Gm . A7 | Dm',
+      oboe: lamp.replace('_b2 a g | e5 z', '_b2 e2 | d5 z'),
+      viola: 'z6 | z4 F2 | G4 E2 | F4 A2 | F4 G2 | F4 C2 | D4 ^C2 | F5 z',
       celesta: "z6 | z6 | z2 g'2 e'2 | z6 | z6 | z2 a'2 f'2 | z6 | z6",
       lute: '~D, 0 2 3 4 3 2 | 0 2 3 . 3 2',
     },

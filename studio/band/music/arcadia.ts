@@ -19,7 +19,7 @@ export const score: Score = {
       clarinet:
         'e2 g3 f | e2 c4 | f2 a3 g | g2 e4 | d2 e2 f2 | a2 g4 | e2 f e d2 | c6 | B4 ^d2 | e5 z | f2 a3 g | f2 d2 B2',
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A6 | G5 z | z6 | z6',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0 . . . . . | 0 . . . . . | 0 . 2 3 4 . | 0 . 2 3 4 3 | 0 . 3 . 2 .',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0 . . . . . | 0 . . . . . | 0 . 2 3 4 . | 0 . 2 3 4 3 | 0 . 3 . 2 .',
     },
     // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you. He says it each time.
     {
@@ -69,7 +69,7 @@ export const score: Score = {
       viola:
         'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | D4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
     {

@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 const steps = 'a4 f e f2 | d2 g4 _b2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
 const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | b3 ^g e2 d2 | ^c4 e2 a2`;
 // She turns upwards where he bows.
-const hers = `${steps} | a2 _b2 d'4 | f'4 c' _b c'2 | e'3 d' b2 ^g2 | a6 z2`;
+const hers = `${steps} | a2 _b2 d'4 | f'4 c' _b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
 const flourish =
   "a4 f e f g | d2 g4 _b a | a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 _b2 f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
 const chords = 'Dm | Gm | A7/C# | Dm | Bb | F/A | E7/G# | A';
@@ -49,7 +49,8 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Dm | Gm | C7/E | F | Bb | Gm/Bb | E7/G# | A',
-      cello: "f2 a2 d'4 | d'2 _b2 g4 | e2 g2 c'4 | c'2 a2 f4 | d2 f2 _b4 | _b2 g2 d4 | e2 ^g2 b4 | a4 ^c'2 e'2",
+      cello:
+        "f2 e f d'4 | d'2 c' _b g4 | e2 d e c'4 | c'2 _b a f4 | d2 c d _b4 | _b2 a g d4 | e2 ^f ^g b4 | a4 ^c'2 e'2",
       viola: 'z4 F2 A2 | d4 d2 _B2 | G4 E2 G2 | c4 c2 A2 | F4 D2 F2 | _B4 _B2 G2 | D4 E2 ^G2 | B2 ^c2 e4',
       bass: habanera,
       drum: '~ D . . k T . k . | D . . k . . k .',
@@ -92,10 +93,10 @@ export const score: Score = {
     // Nobody leads her.
     {
       loud: 'mp',
-      chords,
+      chords: chords.replace('E7/G# | A', 'A7/C# | Dm'),
       flute: hers,
       viola: 'z8 | z8 | z8 | F4 z4 | z8 | z8 | z8 | z8',
-      cello: 'F4 A4 | _B4 G4 | E4 G4 | F8 | F4 D4 | F4 A4 | ^G4 B4 | A8',
+      cello: 'F4 A4 | _B4 G4 | E4 G4 | F8 | F4 D4 | F4 A4 | G4 E4 | F8',
       lute: '~A, 0 . . 2 0 . 2 . | 0 . . 2 . . 3 .',
       drum: '~ . . . k . . k .',
     },

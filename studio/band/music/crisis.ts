@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 
 const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
 const proud =
-  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 c'4 | b6 g2 | b4 ^g4 | c'4 a4 | a4 f4 | e4 d4 | B6 z2";
+  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 c'4 | b6 g2 | b4 ^g4 | c'4 a4 | a4 f4 | e4 d4 | c6 z2";
 const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
 const stamping = '~ D . . D . . k . | D . . D . . k k';
@@ -83,11 +83,11 @@ export const score: Score = {
     // She lifts her head: home, as a march, in front of all of them.
     {
       loud: 'mf ff',
-      chords: 'C | C/E | F C/E | G | Am | F | G/B | E/G# | Am | Dm/F | E7 | E7',
+      chords: 'C | C/E | F C/E | G | Am | F | G/B | E/G# | Am | Dm/F | C/G G7 | C',
       trumpet: proud,
       tenor:
-        'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | D3 D3 G2 | E3 E3 B,2 | E3 E3 C2 | D3 D3 A,2 | B,4 B,4 | E6 z2',
-      viola: proud,
+        'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | D3 D3 G2 | E3 E3 B,2 | E3 E3 C2 | D3 D3 A,2 | E4 F4 | E6 z2',
+      viola: 'G6 c2 | c8 | c4 G4 | B6 G2 | A3 B c2 e2 | f4 a4 | g4 d2 g2 | ^g4 e4 | e4 c4 | f4 d4 | G4 F4 | E6 z2',
       bass: bow,
       drum: steps,
       tune: 'trumpet',

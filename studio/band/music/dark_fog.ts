@@ -102,7 +102,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: jokeChords,
-      cello: ".e2 .a2 ^g a3 | c'3 b a2 z2 | .f2 .a2 ^g a3 | d'3 c' b2 z2",
+      cello: ".e2 .a2 ^g a3 | c'3 b a2 z2 | .f2 .a2 ^g a3 | d'2 .a2 ^g4",
       bass: tread,
       lute: chops,
       drum: drums,

@@ -63,9 +63,9 @@ export const score: Score = {
     {
       loud: 'p mp',
       pace: 0.96,
-      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | Em/G | Dm/F | F | F/A | Bb | A',
+      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | C/G | Dm/F | F | F/A | Bb | A',
       viola:
-        'c4 f4- | f2 e2 c2 A2 | _B4 d4- | d2 c2 A2 F2 | G6 z2 | c4 g4- | g2 f2 e2 c2 | d6 z2 | c4 a4- | a2 g2 f2 _B2 | d2 c2 A2 G2 | A6 z2',
+        'c4 f4- | f2 e2 c2 A2 | _B4 d4- | d2 c2 A2 F2 | G6 z2 | c4 g4- | g2 f2 e2 c2 | d6 z2 | c4 a4- | a2 g2 f2 c2 | d2 c2 _B2 G2 | A6 z2',
       lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 3 . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 . | 0 . 2 . . . . . | . . 23 . . . 23 . | . . 23 . . . 23 . | 0 . . . . . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 . . 2 . | 0 . 2 3 4 . 3 . | 0 . . . 2 . . .',
       oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 ^c2 e2',
       tune: 'viola',
@@ -110,10 +110,10 @@ export const score: Score = {
     // The sky once more, and his claim under it fits as if it had been made for that.
     {
       loud: 'mf f',
-      chords: 'F | F/A | C/E | Em/G | F/A | Dm | Bb | Gm',
+      chords: 'F | F/A | C/E | C/G | F/A | Dm | Bb | Gm',
       oboe: 'c4 f4- | f2 e2 c2 A2 | c4 g4- | g2 f2 e2 c2 | c4 a4- | a2 g2 f2 c2 | d4 _b4- | _b2 a2 g2 d2',
       mandolin:
-        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .B,2 .B,2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4',
+        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .C2 .C2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4',
       ...stroll,
       tune: 'oboe',
     },

@@ -25,7 +25,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
-      viola: 'A3 c3 A2 | G3 E3 G2 | F3 A3 c2 | B6 z2 | A3 c3 d2 | e3 d3 B2 | c3 A3 c2 | d6 z2',
+      viola: 'A3 B c2 A2 | G3 F E2 G2 | F3 A3 c2 | B6 z2 | A3 B c2 d2 | e3 d3 B2 | c2 B A c4 | d6 z2',
       cello: 'z8 | z8 | z8 | z4 g2 f2 | f8 | z8 | z8 | z4 g2 b2',
       lute: '~G,, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2',
       tune: 'viola',

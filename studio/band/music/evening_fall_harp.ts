@@ -36,7 +36,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'A | E/G# | F#m | D | Dm/F | C/G | F/A | G | Am | F | Dm/F | E',
-      harp: "e'4 d'2 ^c'2 | b6 e'2 | ^c'2 a2 ^f'4- | ^f'2 e'2 d'2 a2 | f'6 d'2 | e'3 d' c'2 g2 | a2 c'2 f'4 | d'5 c' b2 | c'4 b2 a2 | a3 g f2 c2 | d2 f2 a4 | b2 ^g2 e4 & ~A, 0 2 3 4 . 3 2 . | 0 . 2 3 . 4 3 2 | 0 2 3 4 . 3 . 2 | 0 . 2 3 4 . 3 .",
+      harp: "e4 d2 ^c2 | B6 e2 | ^c2 A2 ^f4- | ^f2 e2 d2 a2 | f'6 d'2 | e'3 d' c'2 g2 | a2 c'2 f'4 | d'5 c' b2 | c'4 b2 a2 | a3 g f2 c2 | d2 f2 a4 | b2 ^g2 e4 & ~A, 0 2 3 4 . 3 2 . | 0 . 2 3 . 4 3 2 | 0 2 3 4 . 3 . 2 | 0 . 2 3 4 . 3 .",
     },
     // The left hand has learnt it by now; the right one only says yes.
     {

@@ -54,7 +54,7 @@ export const score: Score = {
       loud: 'f',
       chords: 'C | C/E | F C/E | G | Am | F | G/B | C | Fm | C/G | Dm G7 | C',
       fiddle: `${hymn} | c3 d e2 g2 | a4 c'4 | d'6 b2 | c'4 g4 | c'4 _a4 | g4 e4 | f2 e2 d2 B2 | c6 z2`,
-      trumpet: `${hymn} | c3 d e2 g2 | a4 a4 | g6 g2 | g8 | _a8 | g6 z2 | z8 | z8`,
+      trumpet: `E3 F G4 | c4 G4 | c4 c2 G2 | B4 c2 B2 | A3 B c2 e2 | a4 a4 | g6 g2 | g8 | _a8 | g6 z2 | z8 | z8`,
       alto: 'G8 | G8 | A4 G4 | G8 | A8 | A8 | G8 | E3 F G4 | _A8 | G8 | A4 G4 | G6 z2',
       tenor: 'C6 E2 | E6 C2 | C4 C4 | D6 z2 | E6 C2 | C8 | D8 | E8 | F8 | E8 | D4 D4 | E6 z2',
       harmonium: '~C, 02',

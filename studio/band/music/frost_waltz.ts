@@ -61,7 +61,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'F | Bb | F/A | C | Dm | G7 | C | F | Dm/F | Bdim/D | E7 | Am',
       flute:
-        "c'2 f'2 e'2 | d'5 c' | a2 _b2 c'2 | g'5 e' | f'4 e'2- | e'2 d'4 | c'2 d' e' g'2 | a'4 f'2 | d'4 f'2- | f'2 d'4 | b2 c' d' b2 | c'4 z2",
+        "c'2 f'2 e'2 | d'5 c' | a2 _b2 c'2 | g'5 e' | f'4 e'2- | e'2 d'4 | c'2 d' e' g'2 | c'4 f'2 | d'4 f'2- | f'2 d'4 | b2 c' d' b2 | c'4 z2",
       celesta: "z6 | z2 f'2 d'2 | z6 | z2 e'2 c'2 | z6 | z2 b2 g2 | z6 | z2 c'2 a2 | z6 | z6 | z6 | e'2 c'2 a2",
       cello: 'A6 | F6 | F4 A2 | G6 | F4 A2 | G4 B2 | G6 | A4 c2 | A6 | F6 | ^G4 B2 | A6',
       harp: waltz,

@@ -52,7 +52,7 @@ export const score: Score = {
       clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
       cello: 'z6 | e2 g3 f | e2 c4 | f2 a3 g',
       bass: 'E2 z2 E2 | C2 z2 C2 | F2 z2 F2 | G2 z2 G2',
-      harmonium: '~E, 12',
+      harmonium: '~E, 12 | 12 | 23 | 12',
       tune: 'clarinet',
     },
     // It stands still. The other does not.

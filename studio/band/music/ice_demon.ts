@@ -42,7 +42,7 @@ export const score: Score = {
       loud: 'mf',
       chords,
       mandolin:
-        "c' b a b c' a e a | f' d' b ^g b ^g f ^g | a e a b c' b c' d' | e' b ^g b e'2 .e2 | f a c' a d' a f a | b c' b g g e g c' | d' a f a b ^g e ^g | a4 z4",
+        "c' b a b c'2 .a2 | f'4 ^g2 b2 | a e a b c' b c' d' | e'6 .e'2 | f a c' a d'2 .a2 | b2 .g2 e'4 | d' a f a b ^g e ^g | a4 z4",
       cello: 'A4 c4 | d4 B4 | c4 A4 | B6 z2 | A4 F4 | G4 E4 | F4 D4 | C8',
       lute: '~E, 0 . . . 1 . . . | 0 . . . 1 . 2 .',
       tune: 'mandolin',

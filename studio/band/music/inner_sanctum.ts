@@ -23,7 +23,7 @@ export const score: Score = {
       chords,
       recorder: "g2 b a2 g | e5 z | a2 c' e'2 d' | b5 z | f2 a z3 | z6 | e2 g z3 | z6",
       alto: 'z6 | z6 | z6 | z6 | z3 G2 F | D5 z | z3 F2 D | E5 z',
-      harmonium: '~C, 023 .',
+      harmonium: '~C, 023 3 | 023 .',
       drum: heart,
     },
     // The room answers a half tone too high; he takes its note and goes on from there. The third time it only listens.

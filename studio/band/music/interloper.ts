@@ -40,9 +40,9 @@ export const score: Score = {
     // Behind a trunk. It sniffs.
     {
       loud: 'pp p',
-      chords: 'Am | Dm/A | Am | Bb/A | Am | F/A | E7/G# | E7',
-      viola: 'e8- | e4 f4 | e6 c2 | d8 | c4 e4 | f6 d2 | e8- | e6 z2',
-      bass: 'A,2 z6 | z8 | A,2 z2 A,2 z2 | z8 | A,2 z6 | A,2 A,2 z4 | ^G,2 z6 | z8',
+      chords: 'Am | Dm/A | F/A | E7/G#',
+      viola: 'e8- | e4 f4 | f6 d2 | e6 z2',
+      bass: 'A,2 z6 | z8 | A,2 A,2 z4 | ^G,2 z6',
       drum: '~ . . . . . . . . | . . . . s . . .',
       tune: 'viola',
     },

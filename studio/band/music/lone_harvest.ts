@@ -41,7 +41,7 @@ export const score: Score = {
     {
       loud: 'mf p',
       chords: 'Am | Am/C | G | G/B | F | Dm/F | Am | Am',
-      fiddle: "e2 a a2 b | c'3 a2 e | d2 g g2 a | b3 g2 d | c2 f f2 g | a g f d3 | e2 c A3- | A5 z",
+      fiddle: "e2 a a2 b | c'3 a2 e | d2 g g2 a | b3 g2 d | c2 f a2 c' | d'3 a2 f | e2 c A3- | A5 z",
       flute: 'z6 | e2 a a2 b | z6 | d2 g g2 a | z6 | A2 d d2 e | c5 z | z3 A2 c',
       bass: '~ 0 . . 3 . .',
       drum: '~ D . k T . . | D . k T . k | D . k T . . | D . k T . . | D . . T . . | D . . . . . | D . . . . . | . . . . . .',

@@ -29,7 +29,7 @@ export const score: Score = {
       chords: 'Fmaj7 | Em7 | Fmaj7 | G/B | Am | Am/G | Dm7/F | G7sus4 G7',
       viola: 'z2 e e f2 e2 | d3 c d4 | z2 e e f2 a2 | g6 z2 | z2 c c d2 c2 | B3 A c4 | z2 d d e2 f2 | c4 B4',
       flute: "z8 | z8 | z8 | z2 b b c'2 b2 | a6 z2 | z8 | z8 | z8",
-      harp: '~G, 0234 . . . . . . . | 0234 . . . . . . . | 0234 . . . . . . . | 0234 . . . 3 . 2 .',
+      harp: '~G, 0235 . . . . . . . | 0234 . . . . . . . | 0235 . . . . . . . | 0234 . . . 3 . 2 .',
       tune: 'viola',
     },
     // Both climb, each from where the other has just arrived.

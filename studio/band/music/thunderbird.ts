@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -14,11 +15,11 @@ export const score: Score = {
   tempo: 92,
   room: 'parlour',
   form: [
-    { loud: 'p', chords: 'C | G7', lute: 'C2 G c e d | G,2 D G B G', viola: 'z6 | z4 G2' },
+    { loud: 'p', chords: 'C | G7', lute: 'C2 G c e d | G,2 D G B G', viola: 'z6 | z4 G,2' },
     {
       loud: 'mp',
       chords: 'C | C/E | F | Gsus4 . G | Am | Dm7 | F/A | C/E | Dm | Am/C | Dm7 . G | Am',
-      viola: `${home} | c3 d e2 | a4 g2 | c'4 b a | g4 e2 | f2 e d f2 | e4 c2 | d2 c2 B2 | c4 z2`,
+      viola: lower(`${home} | c3 d e2 | a4 g2 | c'4 b a | g4 e2 | f2 e d f2 | e4 c2 | d2 c2 B2 | c4 z2`),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
       lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 3 4 3 2',
     },
@@ -80,7 +81,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | G',
-      mandolin: "g2 e c2 e | g2 a b3 | c'2 a f2 a | b3 g3 | e'2 c' a2 c' | a2 g f3 | d'2 a f2 a | b3 z3",
+      mandolin: "g2 e c2 e | g2 a b3 | c'2 a f2 a | b3 g3 | e'2 d' c'2 a | c'2 a f3 | d'2 c' a2 f | b3 z3",
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
       cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | G6',
       lute: '~C, . . 23 . . 2',
@@ -91,7 +92,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Am | Em/B | F | G | Am | Dm | F/A | G7',
-      viola: `${home.replace('d4 G2', 'd6')} | c3 d e2 | f5 d | c2 d2 c2 | B4 z2`,
+      viola: lower(`${home.replace('d4 G2', 'd6')} | c3 d e2 | f5 d | c2 d2 c2 | B4 z2`),
       flute: 'z6 | z6 | z6 | z2 b2 g2 | z6 | z6 | z6 | z6',
       lute: '~G,, 0 . 2 . 3 . | 0 . 2 3 . .',
     },

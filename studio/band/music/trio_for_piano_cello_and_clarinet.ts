@@ -20,7 +20,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | C/E | G7 | Em/G | C | F/A | Dm | E',
-      clarinet: "c2 e2 a4- | a2 g2 e2 c2 | d2 f2 b4- | b2 a2 g4 | e2 g2 c'4- | c'2 b2 a2 f2 | d4 f2 a2 | ^g6 z2",
+      clarinet: "c2 e2 a4- | a2 g2 e2 c2 | d2 f2 b4- | b2 a2 g4 | e2 c'4 b2 | c'2 a4 f2 | d4 f2 a2 | ^g6 z2",
       cello: 'A8 | G6 c2 | B8 | B6 d2 | c8 | c4 A4 | F4 A4 | B6 z2',
       celesta: 'z8 | z8 | z8 | z4 e2 g2 | z8 | z8 | z8 | z4 b2 ^g2',
       tune: 'clarinet',

@@ -24,10 +24,10 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords: `${bowChords} | Am/C | F | Dm F | E`,
-      cello: `${bow} | c2 e a3- | a2 g f2 e | d3 f2 a | ^g5 z`,
+      chords: `${bowChords} | Am/C | F | Dm E7 | Am`,
+      cello: `${bow} | c2 e a3- | a2 g f2 e | d3 ^g2 b | a5 z`,
       harp: '~E, 0 . 2 3 . 2 | 0 . 2 . 3 . | 0 . 2 3 . 2 | 0 . . 2 . . | 0 2 3 2 3 2 | 0 . 3 2 . . | 0 . 2 3 . . | 0 . 2 . . .',
-      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e'2 d'",
+      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e'2 c'",
     },
     // He has left his last note in the air, and somebody takes it up.
     {
@@ -109,8 +109,8 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'F | C/E | Dm | E7/D | Am/C | F | Dm7 | C/E',
-      celesta: "a3 f'3 | e'5 z | f'3 d' c' a | b5 z | a2 e' d'2 c' | c'3 a3 | f2 a c'2 a | g3 d'3",
-      cello: 'z6 | z3 G2 c | A6 | ^G6 | A6 | z3 A2 c | d6 | E6',
+      celesta: "a3 f'3 | e'5 z | f'3 d' c' a | b5 z | a2 e' d'2 c' | c'3 a3 | f2 a c'2 a | g3 z3",
+      cello: 'z6 | z3 G2 c | A6 | ^G6 | A6 | z3 A2 c | d6 | E3 z3',
       harp: '~G, 0 . . 234 . . | 0 . . 23 . .',
     },
   ],
