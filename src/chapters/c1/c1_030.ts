@@ -21,7 +21,7 @@ export const c1_030 = conversation({
         [2, 'L exploreCat == 1'], [3, 'L exploreFlowers == 1'], [4, 'L exploreTrees == 1'],
         [5, 'L exploreBasement == 1'], [6, 'L exploreSky == 1'], [7, 'L exploreSign == 1'], 8,
       ] },
-    2: { text: ['A ginger cat sat in the window. He had a torn ear, and he didn\'t take his eyes off me.'],
+    2: { text: ['A ginger cat with a torn ear sat in the window. He looked at me as if I were late.'],
       actions: ['L exploreCat = 2'], npcLinks: [[8, ...sawEverything], 1] },
     3: {
       text: ['Orchid weeded this garden with her own hands, people said, and the soil was black and freshly turned.'],
@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['I had spoken to Orchid once, over the counter. I had come for Mother\'s syrup, and I asked Orchid how <strong>she</strong> was.'], npcLinks: [55] },
+    56: { text: ['It was Orchid. I had spoken to her once, over the counter. I came for Mother\'s syrup, and asked how she was herself.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -302,7 +302,7 @@ export const c1_030 = conversation({
     145: { speaker: 'Ari', text: ['She has careful hands.'], npcLinks: [143] },
     143: { speaker: 'Orchid', text: ['Yes. She looks as if she would take care of things.'], npcLinks: [142] },
     142: { speaker: 'Orchid',
-      text: ['First tell me, my dears. Do you both still want to try?'], pcLinks: [62, 63, 64] },
+      text: ['Before I tell you anything, my dears: do you both still want to try?'], pcLinks: [62, 63, 64] },
     148: { text: ['Ari was looking at the basement door, and still smiling.'], npcLinks: [147] },
     146: { text: ['Ari said nothing either. She was looking at the basement door.'], npcLinks: [147] },
     147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks: a potion, a riddle, a chalice.'],

@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['Orchid\'s cure for bad meat. Brew it, and the light lets you through. Ari held it so that only Ari could read on.'],
+    8: { text: ['Orchid\'s remedy for bad meat. Brew it, and the light lets you through. Ari held it so that only Ari could read on.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
       npcLinks: [10] },

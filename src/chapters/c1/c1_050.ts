@@ -255,7 +255,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['There never was a chalice, Bright. I only wanted to see who would stay. You did, and I want you.'],
+      text: ['There never was a chalice, Bright. Your brew burnt, and you stayed and made another. It is you I want.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. You once came for your mother\'s syrup, and you asked how <strong>I</strong> was. People do not.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair, and let others try.'],

@@ -28,7 +28,7 @@ export const c1_060 = conversation({
       npcLinks: [11] },
     11: { text: ['Every evening Orchid ate her supper facing it.'], npcLinks: [10] },
     10: { text: ['...'], npcLinks: [9] },
-    9: { text: ['Orchid\'s cat was called Mr. Edgardo. He didn\'t answer to less.'], bckImage: Bg.ORC_INT_SHOP,
+    9: { text: ['Orchid\'s cat was called Mr. Edgardo, and answered to nothing less.'], bckImage: Bg.ORC_INT_SHOP,
       npcLinks: [8] },
     8: { text: ['He was old and ginger, and he slept wherever the sun was.'], npcLinks: [7] },
     7: { text: ['I would leave him asleep in one room and find him asleep in the next.'],
@@ -97,7 +97,7 @@ export const c1_060 = conversation({
       npcLinks: [41] },
     35: { speaker: 'Mark', text: ["One letter from her to Lord Second, with my name in it. That's all it takes."],
       npcLinks: [41] },
-    41: { speaker: 'Mark', text: ["I've passed all the trials! So have two others. But they have uncles."],
+    41: { speaker: 'Mark', text: ['I\'ve passed all the trials. So have two others, and they have uncles.'],
       pcLinks: [12, 13, 14, 15] },
     43: { speaker: 'Mark', text: ["You're an angel! I'd do the same for you, if I knew anybody."],
       actions: ['L ToldMarkShedHelp = 1'], npcLinks: [44] },
@@ -289,7 +289,7 @@ export const c1_060 = conversation({
     12: { text: "I'll do what I can. I promise.", actions: ['G nice ++'], npcLink: 43 },
     13: { text: "Why would she? You're a shop girl's sweetheart.", npcLink: 45 },
     14: { text: 'Then go and find yourself an uncle.', actions: ['G nice --'], npcLink: 46 },
-    15: { text: "You, a knight? You'd faint at the first scratch.", actions: ['G nice --'], npcLink: 46 },
+    15: { text: 'You, a knight? They\'d send you home in pieces.', actions: ['G nice --'], npcLink: 46 },
 
     // What did the boy want?
     16: { text: 'A letter to Lord Second. It would help us both.', conditions: ['L ToldMarkNoHelp != 1'],
@@ -303,7 +303,7 @@ export const c1_060 = conversation({
     21: { text: 'Thank you!', npcLink: 53 },
     22: { text: "He's my betrothed, actually.", npcLink: 52 },
     23: { text: "And that's where he'll stay.", actions: ['G evil ++'], npcLink: 55 },
-    24: { text: 'He never has enough. It shows.', npcLink: 55 },
+    24: { text: 'It isn\'t fair. He works harder than any of them.', npcLink: 55 },
     25: { text: 'I\'m not sure a knighthood would be good for him.', actions: ['G good ++'], npcLink: 56 },
     26: { text: "He's my betrothed, actually.", npcLink: 54 },
 
@@ -360,7 +360,7 @@ export const c1_060 = conversation({
     66: { text: 'You broke the bell. What do you want?', npcLink: 120 },
     67: { text: "Shouldn't you be in Scarcewall?", npcLink: 122 },
     68: { text: 'Then talk. Quietly, if you can.', npcLink: 125 },
-    69: { text: "I'm listening.", actions: ['G nice ++'], npcLink: 125 },
+    69: { text: 'I never doubted it. Go on.', actions: ['G nice ++'], npcLink: 125 },
     70: { text: 'Sit down. Shall I make you some tea?', actions: ['G nice ++'], npcLink: 125 },
     71: { text: "I don't want to hear it.", actions: ['G nice --'], npcLink: 124 },
 

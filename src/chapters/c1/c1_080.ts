@@ -110,7 +110,7 @@ export const c1_080 = conversation({
     3: { text: '<em>[Prod the meat and pull a face.]</em>', actions: ['G nice --'], npcLink: 8 },
 
     // With child
-    4: { text: 'With child? Since when?', npcLink: 9 },
+    4: { text: 'But you\'re as thin as I am! Since when?', npcLink: 9 },
     5: { text: "With child? Who's the father?", npcLink: 9 },
     6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
     7: { text: 'For the two of you, then. One bite.', npcLink: 5 },

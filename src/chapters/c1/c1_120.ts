@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys, so Feline hadn\'t burnt. But Orchid\'s murderer was free. Was it Ari?'],
+    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. But somebody had killed Orchid. I thought of Ari.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -39,7 +39,7 @@ export const c1_120 = conversation({
       npcLinks: [29] },
     29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
-    28: { text: ['Somebody braver than the jailer had tried pliers, until the pliers bent.'], npcLinks: [27] },
+    28: { text: ['Somebody had been at the chain with pliers, and there wasn\'t a scratch on it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
     26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and the weeping woman came instead.'],
@@ -53,7 +53,7 @@ export const c1_120 = conversation({
     23: { text: ['After that I lost count. There was only the torch on the stairs, lit or out.'], npcLinks: [22] },
     22: { text: ["I never heard another prisoner, and Feline's prison could be heard three streets away."],
       npcLinks: [21] },
-    21: { text: ['So this was some other place, deep down, and whoever had put me there didn\'t want it known that I lived.'], npcLinks: [20] },
+    21: { text: ['So this was some other place, deep down, and I was somebody\'s secret.'], npcLinks: [20] },
     20: { text: ['Signs were cut into the stone above the door, and the jailer touched each of them when he came.'],
       npcLinks: [19] },
     19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
@@ -68,13 +68,13 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['Orchid hummed her lullaby, with honey on her thumb. Now I knew the words. I had them from the weeping woman.'],
+    13: { text: ['In it Orchid always hummed her lullaby, with honey on her thumb. I had the words now, from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['The night she told me, somebody killed her. They found no child, and nobody but me ever asked where he was.'],
+      text: ['The night she told me his name, somebody killed her. They found no child, and nobody but me asked where he was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['After that came the crowd, and the mother whose little girl had been called Orchid.'],
@@ -240,7 +240,7 @@ export const c1_120 = conversation({
     133: { speaker: 'Prison Guard',
       text: ["There's a woman of theirs upstairs. They've got work for you. Go <strong>on</strong>!"],
       npcLinks: [132] },
-    132: { text: ['Scarcewall. In Feline they frightened children with it.'], npcLinks: [131] },
+    132: { text: ['Scarcewall, our ally? I had been down there longer than I thought.'], npcLinks: [131] },
     131: { text: ['Lord Second had once called Lord Mace a butcher, from his balcony, on a feast day.'],
       npcLinks: [130] },
     130: { text: ['Perhaps the man with the muffin was a knight of theirs. You looked at a horse before you bought it.'],

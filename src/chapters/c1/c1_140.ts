@@ -36,7 +36,7 @@ export const c1_140 = conversation({
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
-    12: { text: ['The points were bright, as if somebody still came down to polish them.'], npcLinks: [11] },
+    12: { text: ['The points were bright, as if they had come from the smith that morning.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took the book with me. It could have my questions: where is Orchid\'s child? And who is it that weeps?'],
+      text: ['I took the book. I had the first page already: Where is Orchid\'s child? Who is the weeping woman?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Orchid was dead, and somebody had reached me.'],

@@ -50,7 +50,7 @@ export const c2_010 = conversation({
 
     // A present
     23: { speaker: 'Rose Jayden',
-      text: ["Oh, nothing, I wasn't trying to kill you! I had to be sure it was you! They might have given me any redhead!"],
+      text: ['Oh, nothing\'s next! I only had to be sure it was you. They might have given me any redhead!'],
       npcLinks: [24] },
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_010_03.ogg',
       text: ["Here, take the knife. It's for the road. You two know each other now."],
@@ -67,7 +67,7 @@ export const c2_010 = conversation({
       text: ["Oh, not you as well! It's all anybody talks about! The wounded, the rations, the wounded!"],
       npcLinks: [33] },
     33: { speaker: 'Rose Jayden',
-      text: ['And all that over wolves! When I\'ve had wars with people, at least they wrote to me!'], npcLinks: [31] },
+      text: ['And all that over wolves! When I\'ve been at war with people, at least they answered my letters!'], npcLinks: [31] },
 
     // The Council
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_010_04.ogg',
@@ -86,7 +86,7 @@ export const c2_010 = conversation({
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
       npcLinks: [42] },
-    42: { speaker: 'Rose Jayden', text: ["Well, I've met him. I'm sure he has a very nice horse."], npcLinks: [46] },
+    42: { speaker: 'Rose Jayden', text: ['I did wonder, when I met him! But I\'m sure he has a very nice horse.'], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
       text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
@@ -129,7 +129,7 @@ export const c2_010 = conversation({
   pc: {
     // Daylight
     0: { text: 'They\'re lovely. Haven\'t you any at home?', npcLink: 6 },
-    1: { text: 'Nicer than yours? Or did you burn yours down?', actions: ['L BurnYours = 1', 'G rude ++'], npcLink: 6 },
+    1: { text: 'Why? Have you burnt yours down?', actions: ['L BurnYours = 1', 'G rude ++'], npcLink: 6 },
     2: { text: '<em>[Take a deep breath.]</em>', npcLink: 6 },
 
     // The title card

@@ -166,7 +166,7 @@ export const c2_020 = conversation({
     113: {
       text: ['Alonda! She came for children who wouldn\'t sleep. And Ari, the girl in the hood, had served some witch or other.'],
       pcLinks: [69, 70, 71] },
-    117: { speaker: 'Mark', text: ["They say that's why she hides out there. She never got over Alonda's death."],
+    117: { speaker: 'Mark', text: ['They say she never got over Alonda\'s death. That\'s why she hides out there.'],
       npcLinks: [118] },
     118: { speaker: 'Mark', text: ['Nobody here has ever met her. Nobody who came back.'], npcLinks: [121] },
     121: { speaker: 'Mark', text: ["Now she's after Feline, and we don't even know why."], npcLinks: [120] },
@@ -180,7 +180,7 @@ export const c2_020 = conversation({
       npcLinks: [125] },
     125: { speaker: 'Mark', text: ["Two of my best men go ahead, and there's a knight going with you."],
       npcLinks: [123] },
-    123: { speaker: 'Mark', text: ['Keep this to yourself: if she kills you, you\'ll get up again, behind her back. She won\'t be expecting that.'],
+    123: { speaker: 'Mark', text: ['If they fall, and if she kills you too, you\'ll get up again behind her back. Keep that to yourself.'],
       npcLinks: [122] },
 
     // Which knight?
@@ -212,7 +212,7 @@ export const c2_020 = conversation({
       text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
     141: { speaker: 'Mark',
-      text: ['All right. I\'d tell you to run, and look the other way. But behind these carts there\'s all of Feline.'],
+      text: ['I\'d tell you to run, Bright, and look the other way. But behind these carts there\'s all of Feline.'],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
@@ -229,8 +229,8 @@ export const c2_020 = conversation({
     149: {
       text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['There was no white cloak here.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
-    151: { text: ['Recruits were beating the straw men with sticks. One of them had a saucepan for a helmet.'],
+    147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    151: { text: ['The recruits had gone straight back to hitting the straw men. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
       npcLinks: [150] },
@@ -293,7 +293,7 @@ export const c2_020 = conversation({
     74: { text: ['...'], npcLinks: [69] },
     75: { speaker: 'Raze', text: ['I shall find out what that is. And then you will pay for it.'], npcLinks: [76] },
     76: { text: ['...'], npcLinks: [69] },
-    59: { speaker: 'Fisher', text: ["Ah, that's good. That's good."], npcLinks: [60] },
+    59: { speaker: 'Fisher', text: ['If you say so, child. If you say so.'], npcLinks: [60] },
     60: { speaker: 'Fisher',
       text: ["It's a young girl they're sending, people say. I've been fretting over her all week."], npcLinks: [58] },
     61: { speaker: 'Fisher', text: ["No, no. Don't you mind me."], pcLinks: [34, 35] },
@@ -437,7 +437,7 @@ export const c2_020 = conversation({
 
     // Fisher
     39: { text: 'Thank you, Mr. Fisher.', actions: ['G nice ++'], npcLink: 67 },
-    40: { text: 'All right.', npcLink: 67 },
+    40: { text: 'And if I\'m the trouble?', npcLink: 67 },
     41: { text: "I don't need anybody to protect me.", npcLink: 67 },
     42: { text: 'What sort of trouble?', npcLink: 67 },
 
@@ -543,7 +543,7 @@ export const c2_020 = conversation({
     91: { text: '<em>[Nod.]</em>', npcLink: 137 },
 
     // Sir Brash
-    92: { text: "I'll find him.", npcLink: 139 },
+    92: { text: 'I\'ll follow the shouting.', npcLink: 139 },
     93: { text: '<em>[Nod.]</em>', npcLink: 139 },
 
     // At the front

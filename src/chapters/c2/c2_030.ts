@@ -233,7 +233,7 @@ export const c2_030 = conversation({
     110: { speaker: 'Sir Brash', text: ["Maybe I had. They're none of your business."], npcLinks: [111] },
     112: { speaker: 'Sir Brash', text: ["Oh dear. Oh dear, oh dear. Now she's touched. Ha!"], npcLinks: [111] },
     102: {
-      text: ['Brash caught my fist before it got there, lifted me off the ground and carried me away under one arm.'],
+      text: ['Brash caught my fist, carried me off under one arm, and put me down when I had finished kicking.'],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CB']],
       npcLinks: [103] },
 
@@ -248,8 +248,8 @@ export const c2_030 = conversation({
     70: { speaker: 'Sir Brash', text: ["He hasn't got one decent breastplate in his whole town."], npcLinks: [68] },
     68: { speaker: 'Sir Jarlan', text: ["Town? That's a <strong>village</strong>, that is."], npcLinks: [67] },
     67: { speaker: 'Sir Brash', text: ['Pretty women, though.'], npcLinks: [66] },
-    56: { text: ['But I had seen her hands when he said steak. Mine had tasted of honey.'], npcLinks: [64] },
-    52: { speaker: 'Sir Brash', text: ["I'm cleaner than any cat that's crawled out of a prison today."],
+    56: { text: ['But Flora had gone white at the word steak. I had eaten one once, and never asked whose it was.'], npcLinks: [64] },
+    52: { speaker: 'Sir Brash', text: ['You crawled out of a dungeon this morning, and <strong>I\'m</strong> the dirty one?'],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [53] },
     53: { speaker: 'Sir Jarlan', text: ["'Nother one askin' for it!"], npcLinks: [51] },
     51: { speaker: 'Sir Brash', text: ["We'll see to that mouth of hers. There's time."], npcLinks: [50] },
@@ -327,7 +327,7 @@ export const c2_030 = conversation({
     35: { text: "You're not going to eat her!", npcLink: 106 },
     36: { text: "You're monsters, both of you.", npcLink: 107 },
     37: { text: "Don't put yourself out.", npcLink: 108 },
-    38: { text: 'I see.', npcLink: 111 },
+    38: { text: 'They were.', npcLink: 111 },
 
     // Who came to her cell
     39: { text: "I'm sure you had other reasons too.", npcLink: 110 },

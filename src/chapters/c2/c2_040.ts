@@ -78,7 +78,7 @@ export const c2_040 = conversation({
     71: { speaker: 'Sir Brash', text: ['<em>Please</em>, he says. Well, since he begs so nicely.'], npcLinks: [70] },
     70: { text: ['He let go of me.'], charImage: [[CharModel.BRASH, 'CF']], npcLinks: [69] },
     69: { speaker: 'Mark',
-      text: ["I trust that you'll keep to my lord's orders, to the letter. She goes with you as a reserve. That's all."],
+      text: ['I trust that you\'ll follow my lord\'s orders to the letter. She goes with you as a reserve. That\'s all.'],
       npcLinks: [68] },
     68: { speaker: 'Mark', text: ['And I want to hear that you\'ve got a plan, and that she isn\'t in the middle of it.'],
       npcLinks: [67] },

@@ -137,7 +137,7 @@ export const c2_050 = conversation({
     110: {
       text: ["Then came Jasper, without a bandage, and without a limp. There must have been some of Orchid's salve left."],
       charImage: [[CharModel.JASPER, 'LF']], npcLinks: [109] },
-    109: { text: ['The old man was Fisher. Nobody had sent for him.'], charImage: [[CharModel.FISHER, 'CF']],
+    109: { text: ['The old man was Fisher. He hadn\'t been sent for.'], charImage: [[CharModel.FISHER, 'CF']],
       npcLinks: [108] },
     108: { text: ["He didn't go up to Brash. He came and stood beside me."], npcLinks: [107] },
     107: { speaker: 'Sir Brash', voice: 'voice/brash_050_05.ogg', text: ['So these are the soldiers.'],
@@ -217,7 +217,7 @@ export const c2_050 = conversation({
       charImage: [[CharModel.BRASH, 'CB'], [CharModel.NONE, 'L'], [CharModel.NONE, 'R'], [CharModel.NONE, 'CF'], [CharModel.NONE, 'LF']],
       npcLinks: [158] },
     158: { speaker: 'Sir Brash', voice: 'voice/brash_050_12.ogg',
-      text: ["You've got yourself a bow. Good. Hang on to it."], actions: [express(CharModel.BRASH, 'grin')],
+      text: ['So Jarlan left you your bow. Good. Hang on to it.'], actions: [express(CharModel.BRASH, 'grin')],
       npcLinks: [160] },
     160: { speaker: 'Sir Brash',
       text: ["Stay behind those who can fight. And if something comes at us, don't run about and scream."],
@@ -516,7 +516,7 @@ export const c2_050 = conversation({
     81: { text: "Why don't you let <strong>me</strong> go home instead?", npcLink: 114 },
 
     // Sir Jarlan
-    82: { text: "I'm glad of that.", actions: ['G BraObedi --'], npcLink: 113 },
+    82: { text: 'Good. I was hoping for witnesses.', actions: ['G BraObedi --'], npcLink: 113 },
     83: { text: '<em>[Nod.]</em>', npcLink: 113 },
 
     // The soldiers

@@ -99,7 +99,7 @@ export const c2_060 = conversation({
       npcLinks: [66] },
     66: { speaker: 'Jasper', text: ['Yes, sir.'], npcLinks: [65] },
     65: { speaker: 'Tunes', text: ['...'], npcLinks: [64] },
-    64: { text: ['The two of them went on ahead, carefully, from tree to tree.'],
+    64: { text: ['They went on ahead. Scarcewall had put a witch to death. So why did the worgs come for Feline?'],
       charImage: [[CharModel.NONE, 'LF'], [CharModel.NONE, 'CF']], npcLinks: [63] },
     63: { text: ['Brash turned to me. He had to look down a long way.'], charImage: [[CharModel.BRASH, 'CF']],
       npcLinks: [62] },
@@ -127,7 +127,7 @@ export const c2_060 = conversation({
     72: { speaker: 'Sir Brash', text: ['What? Ha! Well, why not?'], actions: [express(CharModel.BRASH, 'grin')],
       npcLinks: [[68, 'G PoisonedMark > 0'], 69] },
     56: { speaker: 'Jasper',
-      text: ['Orchid never hurt anybody! She healed people! Yours as well, sir, they came to her shop every day!'],
+      text: ['Orchid never hurt anybody! She healed people, sir! Even people from Scarcewall came to her shop!'],
       npcLinks: [60] },
     60: { speaker: 'Sir Brash', text: ["I've never needed a healer."], npcLinks: [59] },
     59: { speaker: 'Jasper', text: ['But... your face, sir.'], npcLinks: [58] },
@@ -156,7 +156,7 @@ export const c2_060 = conversation({
     34: { speaker: 'Sir Brash', text: ['It\'ll keep. We\'ll do it tonight.'], npcLinks: [35] },
     25: { speaker: 'Jasper', text: ['You were always the kindest girl I knew. Nobody should have believed it.'],
       npcLinks: [28] },
-    26: { speaker: 'Jasper', text: ['I was never sure you liked me. But you and Orchid? It makes no sense.'], npcLinks: [28] },
+    26: { speaker: 'Jasper', text: ['I was never sure you liked me. But you did like Orchid. It makes no sense.'], npcLinks: [28] },
     22: { speaker: 'Jasper',
       text: ["They said you'd killed Orchid. I was up here when I heard, and I couldn't make it fit."],
       npcLinks: [[24, 'G rude >= 3'], [24, 'G JasperRude >= 2'], [25, 'G nice >= 3'], 26] },
@@ -189,7 +189,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     9: { text: 'Why would I have done it?', npcLink: 40 },
-    10: { text: "Thank you, Jasper. You're the first.", npcLink: 42 },
+    10: { text: 'Thank you, Jasper. Until now there was only my mother.', npcLink: 42 },
 
     // North
     11: { text: "I'm a crazed killer. I don't need a reason.", actions: ['G nice --'], npcLink: 40 },

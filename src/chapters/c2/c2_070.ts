@@ -62,7 +62,7 @@ export const c2_070 = conversation({
     14: { speaker: 'Sir Brash', text: ["You don't want to know that. No. I mean it."],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [15, 16, 17, 18] },
     15: { speaker: 'Sir Brash', text: ['You\'ll look at me differently.'], pcLinks: [19, 20, 21] },
-    18: { speaker: 'Sir Brash', text: ["It's a long time ago. I wasn't a knight yet."], pcLinks: [22, 23] },
+    18: { speaker: 'Sir Brash', text: ['It was a long time ago. I wasn\'t a knight yet.'], pcLinks: [22, 23] },
     19: { speaker: 'Sir Brash', text: ['So I\'m told. I only look out of it.'], npcLinks: [20] },
     20: { speaker: 'Sir Brash',
       text: ['It was a woodcutter. I\'d done something to him, and he\'d come a long way to pay me back.'], npcLinks: [21] },

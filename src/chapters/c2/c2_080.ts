@@ -11,7 +11,7 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. And, sir... I once knew a man who was courting your sister.'],
+      text: ['The way\'s clear, sir. And I\'ve thought of something nice to tell you. I once knew a man who courted your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
     9: { speaker: 'Sir Brash', text: ['<em>Courting</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },
@@ -34,7 +34,7 @@ export const c2_080 = conversation({
     11: { speaker: 'Sir Brash', text: ['First of all, nobody calls my sister ugly.'],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R']], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [12] },
-    12: { speaker: 'Sir Brash', text: ['And second, she\'s no match for you, that\'s true.'], npcLinks: [10] },
+    12: { speaker: 'Sir Brash', text: ['And second, next to you she is. That\'s true.'], npcLinks: [10] },
     10: { speaker: 'Sir Brash',
       text: ['But at Orchid\'s? She wanted to work for a <strong>witch</strong>? I\'ll tan her hide. She was brought up better than that.'],
       pcLinks: [3, 4, 5] },
@@ -70,7 +70,7 @@ export const c2_080 = conversation({
       npcLinks: [49] },
 
     // Apples
-    49: { text: ['We soon caught up with the others. They looked at Fisher as if he had only been tying a boot.'],
+    49: { text: ['We soon caught up with the others. They had heard the scream, and Tunes was aiming at Fisher.'],
       bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], music: Music.EVENING_HARP, npcLinks: [56] },
     56: { speaker: 'Tunes', voice: 'voice/tunes_080_01.ogg', text: ['The undergrowth has a face at last.'],
       charImage: [[CharModel.TUNES, 'L']], npcLinks: [55] },
@@ -158,7 +158,7 @@ export const c2_080 = conversation({
     117: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C2')], npcLinks: [119] },
     116: { text: ['I took hold of the amulet. Just before I fell asleep, I could have sworn that it held on to me.'],
       actions: [reveal(JournalEntry.C2_END, 0, 2)], npcLinks: [117] },
-    118: { text: ['I was nearly asleep, and wishing for my cell, with its four walls and its lock. Then the snoring stopped.'],
+    118: { text: ['I was nearly asleep, and wishing for my cell, and even for the weeping woman. Then the snoring stopped.'],
       actions: [reveal(JournalEntry.C2_END, 0, 1)], npcLinks: [117] },
     112: { text: ['Each of them had one hand on something sharp. Brash had let nobody pack. How many did he expect at breakfast?'],
       pcLinks: [50, 51, 52] },
@@ -248,7 +248,7 @@ export const c2_080 = conversation({
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [3, 4, 5] },
     15: { speaker: 'Sir Brash', text: ['Nobody calls my sister ugly.'], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [16] },
-    16: { speaker: 'Sir Brash', text: ["Not that I care. She's no match for you, that's true."],
+    16: { speaker: 'Sir Brash', text: ['Not that I care. Next to you she is, that\'s true.'],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [9, 10, 11] },
     30: { speaker: 'Sir Brash', text: ['No idea where somebody as sweet as you would meet her.'],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [21] },
@@ -343,13 +343,13 @@ export const c2_080 = conversation({
     52: { text: '<em>[I have no friends. No people, no demons.]</em>', actions: ['G evil ++'], npcLink: 118 },
 
     // How she sleeps
-    53: { text: '<em>[Sleep soundly. Sir Brash is here.]</em>',
+    53: { text: '<em>[Move closer to Sir Brash. He\'s the biggest.]</em>',
       actions: ['G BraObedi ++', reveal(JournalEntry.C2_END, 0, 3)], npcLink: 117 },
 
     // Apples
-    54: { text: '<em>[Lie with my back to Fisher. He\'s awake too.]</em>',
+    54: { text: '<em>[Turn my back to Fisher. He\'s heard it too.]</em>',
       actions: [reveal(JournalEntry.C2_END, 0, 6)], npcLink: 117 },
-    55: { text: '<em>[Lie near Jasper. He\'s kind, and he\'s armed.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 4)],
+    55: { text: '<em>[Crawl over to Jasper. He\'s kind, and he\'s armed.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 4)],
       npcLink: 117 },
     56: { text: '<em>[Lean against Tunes. He never sleeps anyway.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 5)],
       npcLink: 117 },

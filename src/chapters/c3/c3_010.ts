@@ -32,7 +32,7 @@ export const c3_010 = conversation({
       npcLinks: [19] },
     19: { speaker: 'Demon Child', text: ['They watch us. Through the bars. Nobody comes.'], npcLinks: [24] },
     24: { text: ['I knew him. He had held my hand when I was dead. It was Raze.'], npcLinks: [23] },
-    23: { text: ['My neck knew him too. It remembered the blade.'], npcLinks: [22] },
+    23: { text: ['My neck ached. It remembered where we had met.'], npcLinks: [22] },
     22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },
     21: { text: ['He had grown a little. He was still small, and still afraid.'], pcLinks: [0, 1, 2, 3] },

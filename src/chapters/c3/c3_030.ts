@@ -50,7 +50,7 @@ export const c3_030 = conversation({
     35: { text: ['Claws went down my back. They found the patch in Rose\'s armour.'], npcLinks: [34] },
     34: { text: ['Faster.'], npcLinks: [33] },
     33: { voice: 'effect/run_bridge.ogg',
-      text: ['Two blurs fell behind me: Tunes, Jasper. Fisher must have been farther back still.'], npcLinks: [32] },
+      text: ['I passed two blurs: Tunes, Jasper. Fisher must have been farther back still.'], npcLinks: [32] },
     32: { text: ['I was beside Brash. There was a bridge ahead.'], bckImage: Bg.BRIDGE, npcLinks: [31] },
     31: { text: ['I turned my head, to ask him the way. He was behind me. They were all behind me.'], npcLinks: [30] },
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
@@ -94,6 +94,6 @@ export const c3_030 = conversation({
     5: { text: 'There are more! Behind us!', npcLink: 17 },
 
     // The worgs
-    6: { text: '<em>[Say nothing. Get away from all of them.]</em>', actions: ['G evil ++'], npcLink: 16 },
+    6: { text: '<em>[Say nothing. Look for a way out.]</em>', actions: ['G evil ++'], npcLink: 16 },
   },
 });

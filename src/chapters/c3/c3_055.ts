@@ -89,7 +89,7 @@ export const c3_055 = conversation({
     76: { text: ['...'], bckImage: Bg.TOWER_ROOM,
       npcLinks: [[86, 'L SleepNoBrash == 1', 'L LightThoughts == 1'], [68, 'L SleepNoBrash == 1'], 69] },
     86: { text: ['I had more questions than straw, and I fell asleep on both.'], npcLinks: [87] },
-    68: { text: ['To Mother: <em>I don\'t sleep alone any more.</em> I crossed that out too. Then I slept, and it went a long way down.'], npcLinks: [87] },
+    68: { text: ['To Mother: <em>I don\'t sleep alone any more.</em> I crossed that out too. Then I slept, and sank a long way.'], npcLinks: [87] },
     69: { text: ['If I ran, two of them would shoot me. The man who had told them to was keeping the draught off me.'],
       pcLinks: [58, 59, 60] },
     89: { text: ['After that I was calmer. The straw smelled of summer, and I slept.'], npcLinks: [87] },

@@ -34,7 +34,7 @@ export const c3_085 = conversation({
     26: { speaker: 'Jasper', voice: 'voice/jasper_085_01.ogg',
       text: ["Sir? We've been past that tree before. I remember the hole."], charImage: [[CharModel.JASPER, 'R']],
       npcLinks: [25] },
-    25: { speaker: 'Sir Brash', voice: 'voice/brash_085_01.ogg', text: ["Are you telling me I don't know the way?"],
+    25: { speaker: 'Sir Brash', voice: 'voice/brash_085_01.ogg', text: ['I know the way!'],
       charImage: [[CharModel.BRASH, 'L']], npcLinks: [24] },
     24: { speaker: 'Sir Brash', text: ["There isn't a way! It's a swamp! Do you see a way?"],
       charImage: [[CharModel.NONE, 'R']], npcLinks: [23] },
