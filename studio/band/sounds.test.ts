@@ -2,10 +2,12 @@ import { describe, expect, test } from 'vitest';
 import type { Recipe } from '../order';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
+import { harp, lute, mandolin } from './instruments/strings_plucked';
 import { missingEffects } from './orders';
 import { filter, RATE } from './sound/filters';
 import { faultsOf, unpack } from './sound/finish';
 import { loudness } from './sound/measure';
+import { figures } from './voices/figures';
 import { speak } from './voices/speech';
 import voice from './voices/voice';
 
@@ -43,10 +45,20 @@ test('every effect that the story names is there to be heard', () => {
   expect(missingEffects).toEqual([]);
 });
 
+test.each(Object.entries({ lute, mandolin, harp }))('a scale on the %s has no weak notes', (_, instrument) => {
+  const strengths = Array.from({ length: 13 }, (__, step) => {
+    const sound = new Float32Array(RATE);
+    instrument.play([{ at: 0.05, length: 0.6, pitch: instrument.range[1] - step, loud: 0.5 }], sound);
+    return loudness([sound]).loudest;
+  });
+  expect(Math.max(...strengths) - Math.min(...strengths)).toBeLessThan(1.5);
+});
+
 const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/${name}.ogg`, recipe: '' });
 
 describe('a line is played as it would be said', () => {
-  const pitches = (text: string) => speak('mark_020_01', text, { range: [50, 69], pace: 6 }).map((note) => note.pitch);
+  const pitches = (text: string, file = 'mark_020_01') =>
+    speak(file, text, { range: [50, 69], pace: 6 }).map((note) => note.pitch);
 
   test('a question rises, a cry leaps, an order falls, and statements come down, but not all to the same note', () => {
     const question = pitches('Is that so?');
@@ -62,9 +74,17 @@ describe('a line is played as it would be said', () => {
       'The door is closed.',
       'Nobody came back.',
     ];
-    const ends = statements.map((text) => pitches(text).at(-1)!);
-    expect(Math.max(...ends)).toBeLessThanOrEqual(55);
-    expect(new Set(ends).size).toBeGreaterThan(1);
+    const lines = statements.map((text, i) => pitches(text, `mark_020_0${i + 1}`));
+    for (const line of lines) expect(line.at(-1)).toBe(Math.min(...line));
+    expect(new Set(lines.map((line) => line.at(-1))).size).toBeGreaterThan(2);
+  });
+
+  test('nobody ends two lines running on the same note', () => {
+    const files = ['020', '030'].flatMap((scene) => Array.from({ length: 9 }, (_, i) => `raze_${scene}_0${i + 1}`));
+    for (const text of ['I know.', 'Do you know?', 'You know!', 'I know...']) {
+      const ends = files.map((file) => speak(file, text, figures.raze!).at(-1)!.pitch);
+      expect(ends.filter((end, i) => end === ends[i - 1])).toEqual([]);
+    }
   });
 
   test('a long speech is a greeting of a few notes, a short one is shorter, and no two are equally long', () => {

@@ -123,7 +123,8 @@ export const alarm = effect(
   ({ sound, put, random, between }) => {
     const strokes = Array.from({ length: 19 }, (_, i): Note => {
       const pitch = i % 2 ? 77 : 76;
-      return { at: 0.03 + i * 0.125 + between(0, 0.01), length: 1, pitch, loud: 0.8 };
+      // Whoever is in the house has heard it after eight.
+      return { at: 0.03 + i * 0.125 + between(0, 0.01), length: 1, pitch, loud: 0.8 * 0.8 ** Math.max(0, i - 7) };
     });
     bells.play([...strokes, ...strokes.map((note) => ({ ...note, pitch: note.pitch - 12 }))], sound);
     put(

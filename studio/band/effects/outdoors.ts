@@ -1,7 +1,7 @@
 import { alto, tenor } from '../instruments/singers';
 import { growlingCello } from '../instruments/strings_bowed';
 import { flute, oboe, trombone } from '../instruments/winds';
-import { filter } from '../sound/filters';
+import { filter, mix } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
 import { burst, effect, hump, iron, type Scene, step, sweep, whistle } from './words';
@@ -67,18 +67,19 @@ export const running = effect(
   rooms.field,
 );
 
-/** A square full of people who want the same thing. */
-export function crowd({ sound, put, random, between }: Scene, time: number, voices: number) {
+/** A square full of people who want the same thing; `throat` is how much of their voices comes through the breath. */
+export function crowd({ sound, put, random, between }: Scene, time: number, voices: number, throat = 1) {
   const cries = ['Justice!', 'Burn her!', 'My son! My brother!', 'Murderess!', 'Let her burn!'];
   const throats = [tenor, trombone, alto, growlingCello];
+  const sung = new Float32Array(sound.length);
   for (let i = 0; i < voices; i++) {
-    const throat = throats[i % throats.length]!;
-    const low = Math.round(Math.max(throat.range[0], 46) + between(0, 5));
+    const singer = throats[i % throats.length]!;
+    const low = Math.round(Math.max(singer.range[0], 46) + between(0, 5));
     const at = between(0, time - 1.1);
     const pace = between(5, 8);
     for (const note of speak(`${i}`, cries[i % cries.length]!, { range: [low, low + 16], pace, lively: 1.3 })) {
       // Shouts slide, and begin with teeth and lips.
-      throat.play(
+      singer.play(
         [
           {
             ...note,
@@ -88,7 +89,7 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
             loud: between(0.4, 0.75),
           },
         ],
-        sound,
+        sung,
       );
       const mouth = between(600, 1500);
       put(
@@ -99,14 +100,15 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
       put(burst(random, between(1400, 3800), 0.025, { width: 2, swell: 0.01 }), note.at * 0.8 + at, between(0.2, 0.9));
     }
   }
+  mix(sound, sung, 0, throat);
   filter(sound, 'peak', 900, 0.7, 6);
 }
 export const mob = effect(
-  3,
+  1.9,
   (scene) => {
-    crowd(scene, 2.8, 22);
+    crowd(scene, 1.8, 22, 0.3);
     scene.put(
-      sweep(scene.random, 2.8, (x) => 620 + 120 * Math.sin(17 * x), hump(0.5), 0.6),
+      sweep(scene.random, 1.8, (x) => 620 + 120 * Math.sin(17 * x), hump(0.4), 0.6),
       0,
       0.9,
     );

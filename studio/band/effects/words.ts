@@ -89,7 +89,7 @@ export function whistle(time: number, pitch: (place: number) => number, loud: (p
 
 /** Air under water: a small tone that rises as the bubble shrinks. */
 export function bubble({ between }: Scene): Float32Array {
-  const [low, time] = [between(180, 520), between(0.04, 0.1)];
+  const [low, time] = [between(270, 780), between(0.04, 0.1)];
   return whistle(time, (x) => low * (1 + 1.3 * x ** 2), hump(0.15));
 }
 

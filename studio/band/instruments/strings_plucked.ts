@@ -1,4 +1,5 @@
-import { hertz, mix, RATE, resonate, seconds } from '../sound/filters';
+import { gainOf, hertz, mix, RATE, resonate, seconds } from '../sound/filters';
+import { loudness } from '../sound/measure';
 import { either, randomFrom } from '../sound/random';
 import type { Instrument, Note } from './instrument';
 
@@ -13,33 +14,63 @@ interface Plucked {
   bright: number;
   /** Cents between the two strings of a course; absent: single strings. */
   course?: number;
+  /** The note that all others are as strong as. */
+  model: number;
   /** Resonances of its body: hertz, sharpness, gain. */
   body: [number, number, number][];
 }
 
+/** How much of the string is heard beside its body. */
+const DRY = 0.55;
 /** Samples that a finger takes to silence a string. */
 const STOPPING = 900;
 
 export function plucked(make: Plucked): Instrument {
+  const touch = evenTouch(make);
   return {
     range: make.range,
     play(notes, into) {
       const random = randomFrom(`pluck ${make.spot} ${notes.length}`);
       const dry = new Float32Array(into.length);
-      for (const note of notes) {
-        const at = seconds(note.at);
-        mix(dry, string(note, make, make.course ? -make.course / 2 : 0, random), at);
-        if (make.course)
-          mix(dry, string(note, make, make.course / 2, random), at + seconds(0.002 + 0.002 * random()), 0.8);
-      }
-      mix(into, resonate(dry, 0.55, make.body), 0);
+      for (const note of notes) mix(dry, course(note, make, random), seconds(note.at), touch(note));
+      mix(into, resonate(dry, DRY, make.body), 0);
     },
   };
 }
 
+/** Body and length favour some strings; a player's touch makes up for it. Low ones give way a little to the tune. */
+function evenTouch(make: Plucked): (note: Note) => number {
+  const known = new Map<string, number>();
+  const strength = (pitch: number, loud: number) => {
+    const key = `${pitch} ${loud}`;
+    if (!known.has(key)) {
+      const sound = course({ at: 0, length: 0.4, pitch, loud }, make, () => 0.5);
+      known.set(key, loudness([resonate(sound, DRY, make.body)]).loudest);
+    }
+    return known.get(key)!;
+  };
+  return (note) => {
+    const [pitch, loud] = [Math.round(note.pitch), Math.round(note.loud * 10) / 10];
+    return gainOf(strength(make.model, loud) - strength(pitch, loud) - 0.1 * Math.max(0, make.model - pitch));
+  };
+}
+
+/** One string, or two that are plucked as one. */
+function course(note: Note, make: Plucked, random: () => number): Float32Array {
+  const { course: apart = 0 } = make;
+  const finger = 1.5 * either(random);
+  const sound = string(note, make, finger - apart / 2, random);
+  if (!apart) return sound;
+  // The second follows by whole turns of the wave, or it would cancel the first.
+  const frequency = hertz(note.pitch);
+  const late = Math.round((0.002 + 0.002 * random()) * frequency) / frequency;
+  mix(sound, string(note, make, finger + apart / 2, random), seconds(late), 0.8);
+  return sound;
+}
+
 /** A wave that runs up and down a string and loses a little, mostly of its edges, at each turn. */
 function string(note: Note, make: Plucked, cents: number, random: () => number): Float32Array {
-  const frequency = hertz(note.pitch + (cents + either(random) * 1.5) / 100);
+  const frequency = hertz(note.pitch + cents / 100);
   const period = RATE / frequency;
   const softness = 0.5 - 0.42 * make.bright;
   const ring = make.ring * 2 ** ((57 - note.pitch) / 20);
@@ -81,7 +112,7 @@ function string(note: Note, make: Plucked, cents: number, random: () => number):
 /** The string as the finger leaves it: bent at one spot, rounder for a soft touch, with a trace of skin or nail. */
 function bentString(length: number, make: Plucked, loud: number, random: () => number): Float32Array {
   const spot = make.spot * (1 + 0.12 * either(random));
-  const line = new Float32Array(length).map((_, i) => (i < length * spot ? 1 - spot : -spot));
+  const line = new Float32Array(length).map((_, i) => Math.min(1, Math.max(0, length * spot - i)) - spot);
   const scrape = 0.05 + 0.12 * make.bright * loud;
   for (let i = 0; i < length; i++) line[i]! += scrape * either(random);
   const touch = Math.exp((-2 * Math.PI * (500 + 3000 * make.bright) * (0.6 + 3.5 * loud * loud)) / RATE);
@@ -89,8 +120,8 @@ function bentString(length: number, make: Plucked, loud: number, random: () => n
   for (let turn = 0; turn < 2; turn++)
     for (let i = 0; i < length; i++) line[i] = value = line[i]! * (1 - touch) + value * touch;
   const mean = line.reduce((a, b) => a + b) / length;
-  // Short strings carry less; a player makes up for it.
-  const volume = (0.1 + 0.9 * loud ** 1.5) * Math.min(1.8, Math.sqrt(170 / length));
+  // Nearer to the end a string gives less.
+  const volume = ((0.1 + 0.9 * loud ** 1.5) * Math.sin(Math.PI * make.spot)) / Math.sin(Math.PI * spot);
   return line.map((x) => (x - mean) * volume);
 }
 
@@ -101,6 +132,7 @@ export const lute = plucked({
   stop: 0.25,
   bright: 0.45,
   course: 2.5,
+  model: 69,
   body: [
     [118, 5, 0.55],
     [215, 7, 0.6],
@@ -117,6 +149,7 @@ export const harp = plucked({
   ring: 5,
   stop: 0.9,
   bright: 0.3,
+  model: 74,
   body: [
     [150, 3, 0.4],
     [260, 4, 0.4],
@@ -132,6 +165,7 @@ export const mandolin = plucked({
   stop: 0.12,
   bright: 0.85,
   course: 4,
+  model: 69,
   body: [
     [290, 6, 0.6],
     [520, 5, 0.5],
@@ -147,6 +181,7 @@ export const bass = plucked({
   ring: 1.5,
   stop: 0.16,
   bright: 0.16,
+  model: 57,
   body: [
     [95, 4, 0.7],
     [180, 5, 0.6],

@@ -4,7 +4,7 @@ import { band, type PlayerName } from './band';
 import type { Chord } from './notation';
 import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut } from './score';
 
-// What players add to the paper: a phrase gathers pace and strength towards its middle and lets go at its end, the tune
+// What players add to the paper: a phrase gathers pace and strength towards its middle, two of them make a breath, the tune
 // leads by a hair and leans on its highest note, and no two hands fall together.
 
 const LOUD: Record<Loud, number> = { pp: 0.24, p: 0.34, mp: 0.45, mf: 0.57, f: 0.7, ff: 0.84 };
@@ -144,11 +144,27 @@ function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   );
 }
 
+/** The phrases of a piece, and how much breath is taken after each: a full one after two, a little in between. */
+function phrasesOf(score: Score, sections: { start: number; length: number }[]) {
+  const random = randomFrom(`${score.title} breath`);
+  const most = barLength(score.meter) * PHRASE_BARS;
+  let count = 0;
+  return sections.flatMap(({ start, length }) => {
+    // Short parts answer each other; one that has room for two phrases begins anew.
+    if (length > most) count = 0;
+    return Array.from({ length: Math.ceil(length / most) }, (_, i) => ({
+      start: start + i * most,
+      length: Math.min(most, length - i * most),
+      breath: (count++ % 2 ? 1 : 0.25) * (1 + 0.3 * either(random)),
+    }));
+  });
+}
+
 /** When each eighth of the piece falls, in seconds. */
 function tempoOf(score: Score, sections: { start: number; length: number }[], length: number) {
   const bar = barLength(score.meter);
   const beat = beatLength(score.meter);
-  const phrase = bar * PHRASE_BARS;
+  const phrases = phrasesOf(score, sections);
   const plain = 60 / score.tempo / beat;
   const GRAIN = 4;
   const times = new Float64Array(length * GRAIN + 1);
@@ -157,10 +173,13 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], le
     const index = sections.findLastIndex((s) => s.start <= now);
     const section = sections[index]!;
     const { pace = 1, slowing, drum } = score.form[index]!;
-    const place = ((now - section.start) % phrase) / phrase;
-    // A phrase takes its breath at the end; a drum keeps time.
-    const breath = 0.16 * Math.max(0, (place - 0.85) / 0.15) ** 2;
-    const flow = 1 + (drum ? 0.35 : 1) * (0.09 * Math.sin(Math.PI * place) - 0.045 - breath);
+    const phrase = phrases.findLastIndex((p) => p.start <= now);
+    const { start, length: lasts, breath } = phrases[phrase]!;
+    const place = (now - start) / lasts;
+    const calm = (1 - Math.sin(Math.PI * place)) * (place < 0.5 ? (phrases[phrase - 1]?.breath ?? 1) : breath);
+    const pause = breath * Math.max(0, (place - 0.85) / 0.15) ** 2;
+    // A drum keeps time.
+    const flow = 1 + (drum ? 0.35 : 1) * (0.03 - 0.09 * calm - 0.16 * pause);
     const left = (section.start + section.length - now) / bar;
     const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);

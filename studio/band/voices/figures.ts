@@ -36,7 +36,20 @@ const jarlansDrum = carrying(talkingDrum, {
 
 /** Who speaks with which instrument, by the name that a voice file begins with. */
 export const figures: Record<string, Figure> = {
-  raze: { plays: razesCello, range: [40, 60], pace: 5, clipped: 0.1, lively: 0.9 },
+  raze: {
+    plays: razesCello,
+    range: [40, 60],
+    pace: 5,
+    clipped: 0.1,
+    lively: 0.9,
+    // He bows, as in "Vanishing".
+    motto: [
+      [52, 2],
+      [48, 1],
+      [47, 0.5],
+      [48, 0.8],
+    ],
+  },
   razey: { plays: recorder, range: [69, 86], pace: 4.2, lively: 0.6 },
   pebble: { plays: recorder, range: [67, 91], pace: 7.5, clipped: 0.6, lively: 1.2 },
   orchid: {
@@ -45,9 +58,26 @@ export const figures: Record<string, Figure> = {
     pace: 5,
     clipped: 0.1,
     lively: 0.9,
-    motto: [64, 67, 65],
+    motto: [
+      [64, 1],
+      [67, 1.3],
+      [65, 1],
+    ],
   },
-  brash: { plays: bassoon, range: [38, 60], pace: 6.2, clipped: 0.6, lively: 1.1 },
+  brash: {
+    plays: bassoon,
+    range: [38, 60],
+    pace: 6.2,
+    clipped: 0.6,
+    lively: 1.1,
+    // A fanfare for himself.
+    motto: [
+      [43, 0.7],
+      [48, 0.7],
+      [55, 1.8],
+    ],
+    least: 3,
+  },
   ari: { plays: celesta, range: [74, 91], pace: 5.6, lively: 0.7 },
   mother: { plays: viola, range: [55, 76], pace: 6.4, clipped: 0.2, lively: 1.2 },
   mark: { plays: lute, range: [50, 69], pace: 6.2, lively: 1 },

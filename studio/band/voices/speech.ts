@@ -13,8 +13,10 @@ export interface Manner {
   clipped?: number;
   /** How far the voice moves within its range: 1 is a lively talker. */
   lively?: number;
-  /** The first notes of a tune of one's own, with which every third line begins. */
-  motto?: number[];
+  /** A tune of one's own, with which every third line begins: notes, and how long each is beside a plain syllable. */
+  motto?: [pitch: number, length: number][];
+  /** Who likes to hear himself makes at least so many notes of the shortest word. */
+  least?: number;
 }
 
 /** A voice greets, it does not recite: a long speech gets at most so many notes, and a "No." gets one. */
@@ -39,46 +41,65 @@ interface Clause {
 export function speak(file: string, text: string, manner: Manner): Note[] {
   const random = randomFrom(`${file} ${text}`);
   const said = clausesOf(text);
-  const syllables = said.reduce((sum, clause) => sum + clause.syllables.length, 0);
+  const syllables = lengthOf(said);
+  const wished = random() < 1 / 3 ? (manner.motto ?? []) : [];
+  const motto = syllables > wished.length ? wished : [];
   // A cry needs room to leap and to fall.
-  const least = said.at(-1)!.end === '!' ? 3 : 1;
+  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 1, manner.least ?? 1, motto.length && motto.length + 1);
   const most = Math.min(MOST, Math.max(least, Math.round(syllables ** 0.5 - 0.2 + 0.6 * random())));
-  const clauses = shorten(said, most);
+  const clauses = lengthen(shorten(said, most), manner.least ?? 1);
   const scale = pentatonic(manner.range);
   const notes: Note[] = [];
   let now = 0;
   for (const clause of clauses) {
-    const tune = melody(clause, manner, random);
+    const tune = melody(clause, manner, random).map((height) => placeIn(scale, height));
+    if (clause === clauses.at(-1)) endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, clause.end, scale);
     clause.syllables.forEach((syllable, i) => {
       const last = i === clause.syllables.length - 1;
-      const weight = (syllable.stressed ? 1.3 : 0.85) * (last ? (clause.end === '...' ? 0.8 : 1.7) : 1);
+      const own = motto[notes.length];
+      const weight = own?.[1] ?? (syllable.stressed ? 1.3 : 0.85) * (last ? (clause.end === '...' ? 0.8 : 1.7) : 1);
       const length = (weight * (1 + 0.12 * either(random))) / manner.pace;
-      // A statement comes down to one of the three lowest notes, or everybody would always end alike.
-      const comesDown = last && clause === clauses.at(-1) && clause.end === '.';
-      const place = comesDown
-        ? Math.floor(random() * 3)
-        : Math.round(Math.min(1, Math.max(0, tune[i]!)) * (scale.length - 1));
-      const pitch = scale[place]!;
+      const pitch = own?.[0] ?? scale[tune[i]!]!;
       const excited = { '!': 0.22, '?': 0.04, '...': -0.16 }[clause.end] ?? 0;
       const loud = 0.5 + excited + (syllable.stressed ? 0.13 : -0.03) + 0.05 * either(random);
       const before = notes.at(-1);
-      const tied = !syllable.first && before && before.pitch !== pitch && random() > (manner.clipped ?? 0.3);
+      const tied = !own && !syllable.first && before && before.pitch !== pitch && random() > (manner.clipped ?? 0.3);
       if (tied) before.leads = true;
       notes.push({
         at: now,
         length: length * (tied || !syllable.stressed ? 0.95 : 0.9) * (1 - 0.3 * (manner.clipped ?? 0.3)),
         pitch,
         loud,
-        to: pitch + (last ? (CLOSE[clause.end] ?? 0) : syllable.stressed ? -0.6 : 0),
+        to: pitch + (own ? 0 : last ? (CLOSE[clause.end] ?? 0) : syllable.stressed ? -0.6 : 0),
         ...(tied && { from: before.pitch }),
       });
       now += length;
     });
-    now += { ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8 / manner.pace;
+    if (notes.length >= motto.length) now += { ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8 / manner.pace;
   }
-  if (manner.motto && notes.length > manner.motto.length && random() < 1 / 3)
-    manner.motto.forEach((pitch, i) => Object.assign(notes[i]!, { pitch, from: undefined, to: pitch, leads: false }));
   return fit(notes);
+}
+
+const placeIn = (scale: number[], height: number) => Math.round(Math.min(1, Math.max(0, height)) * (scale.length - 1));
+
+/**
+ * The place in the scale, near to the one wished for, on which a line ends. Even and odd lines and the first of a scene each have
+ * places of their own, so that neighbours differ without knowing each other.
+ */
+function lastPlace(file: string, wished: number, scale: number[], random: () => number): number {
+  const [scene = 0, line = 0, part = 0] = (file.match(/\d+/g) ?? []).map(Number);
+  const number = line + part;
+  // Who has one line a scene often skips the next scene: plain odd and even would not tell his lines apart.
+  const own = number === 1 ? 4 + ((Math.floor(scene / 10) % 7) % 2) : (number % 2) + (random() < 0.5 ? 2 : 0);
+  const places = scale.map((_, i) => i).filter((i) => i % 6 === own);
+  return places.reduce((a, b) => (Math.abs(b - wished) < Math.abs(a - wished) ? b : a));
+}
+
+/** Moves a tune up or down until it ends at a place; a cry keeps its leap, and only lands elsewhere. */
+function endOn(place: number, tune: number[], end: string, scale: number[]) {
+  const by = end === '!' ? 0 : place - tune.at(-1)!;
+  tune.forEach((old, i) => (tune[i] = Math.min(scale.length - 1, Math.max(0, old + by))));
+  tune[tune.length - 1] = place;
 }
 
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
@@ -138,12 +159,21 @@ function syllablesOf(word: string): Syllable[] {
   return Array.from({ length: count }, (_, i) => ({ stressed: i === stressed, first: i === 0 }));
 }
 
+const lengthOf = (clauses: Clause[]) => clauses.reduce((sum, { syllables }) => sum + syllables.length, 0);
+
+/** Too short a word is begun again until it is long enough. */
+function lengthen(clauses: Clause[], least: number): Clause[] {
+  const missing = Math.max(0, least - lengthOf(clauses));
+  const [first, ...others] = clauses;
+  const begun = Array.from({ length: missing }, () => ({ stressed: false, first: true }));
+  return [{ ...first!, syllables: [...begun, ...first!.syllables] }, ...others];
+}
+
 /** Of a long speech only the gist is played: its beginning, and how it ends. */
 function shorten(clauses: Clause[], most: number): Clause[] {
   const result = [...clauses];
-  const count = () => result.reduce((sum, { syllables }) => sum + syllables.length, 0);
-  while (count() > most && result.length > 2) result.splice(1, 1);
-  while (count() > most) {
+  while (lengthOf(result) > most && result.length > 2) result.splice(1, 1);
+  while (lengthOf(result) > most) {
     const longest = result.reduce((a, b) => (b.syllables.length > a.syllables.length ? b : a));
     const middle = Math.floor(longest.syllables.length / 2);
     result[result.indexOf(longest)] = { ...longest, syllables: longest.syllables.toSpliced(middle, 1) };
