@@ -6,7 +6,7 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Mit achtzehn kam ich in diese Zelle. In der ersten Nacht träumte ich von einer Frau, die weinte.'],
+    10: ['Ich bin achtzehn und wohne in einer Zelle. In der ersten Nacht träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
@@ -28,7 +28,7 @@ export default {
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
-    24: ['Das Essensgeld reicht noch vier Tage. Drei, wenn Besuch kommt.'],
+    24: ['Das Geld fürs Essen reicht noch vier Tage. Drei, wenn Besuch kommt.'],
     23: ['Also geh ich putzen. Drei Häuser am Tag, vier Kupfer das Haus, und die Bürste bring ich selber mit!'],
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
@@ -54,7 +54,7 @@ export default {
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
-    44: ['Am Abend hatte ich schon ein ganzes Jahr für Orchid gearbeitet, im Kopf, und nicht ein einziges Mal Schelte bekommen.'],
+    44: ['Am Abend hatte ich schon ein Jahr für Orchid gearbeitet, im Kopf. Keiner hustete mehr, und wir waren alle dick.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Es war fast trocken, als ich zu Orchid aufbrach.'],
   },

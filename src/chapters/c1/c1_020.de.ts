@@ -44,7 +44,7 @@ export default {
     34: ['Ich bin bloß ehrlich. Einer muss es ja sein.'],
 
     // Der Ritter und die Gehilfin
-    33: ['Egal! Stell dir lieber vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
+    33: ['Vergiss Flora. Stell dir vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
     36: ['Das verstehst du nicht. Gefährlich ist die Streife, Bright! Ein Ritter hat es ruhig.'],
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
@@ -77,7 +77,7 @@ export default {
     6: 'Du schon wieder. Das hat mir noch gefehlt.',
 
     7: 'Nein. Wer würde mich denn einladen?',
-    8: 'Nein, nein. Es ist nichts weiter.',
+    8: 'Kann sein. Erzähl ich dir, wenn\'s geklappt hat.',
     9: 'Nein. Ich will zu Orchid, wegen der Stelle.',
 
     10: 'Lügner.',

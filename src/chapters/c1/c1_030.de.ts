@@ -61,12 +61,12 @@ export default {
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
-    56: ['Mit Orchid hatte ich einmal geredet, als ich Mutters Saft holte. Ich fragte sie, wie es ihr selbst ging.'],
+    56: ['Es war Orchid. Als ich einmal Mutters Saft holte, hatte ich sie gefragt, wie es ihr selbst ging.'],
     55: ['Bei Tag kam sie fast nie heraus. Sie kniff die Augen vor der Sonne zusammen, und dann zählte sie uns.'],
     54: ['Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],
     52: ['Die anderen nickten, und der Junge steckte seine Fäuste ein.'],
-    69: ['Pebble und Bright kenne ich. Und wer sind die beiden anderen?'],
+    69: ['Das sehe ich. Pebble und Bright kenne ich. Und wer sind die beiden anderen?'],
     70: ['Chance, gnädige Frau! Mein Bruder sagt immer... Lassen wir meinen Bruder.'],
     68: ['Ari. Nur... Ari.'],
     67: ['Was für ein kurzer Name. Woher kommst du, Ari?'],
@@ -118,7 +118,7 @@ export default {
 
     // Ihre Lektion
     104: ['Das Wort kennt ihr jetzt. Nun erzähle ich euch, was es bedeutet, und sehe euch dabei ins Gesicht.'],
-    111: ['Sein Vater ist ein Dämon, seine Mutter eine Frau. Die Mutter vergessen die Leute immer.'],
+    111: ['Ein Demonspawn hat einen Dämon zum Vater und eine Frau zur Mutter. Die Mutter vergessen die Leute immer.'],
     110: ['Es ist immer ein Junge, mit Flügeln, mit Hörnern und mit einem Knie zu viel an jedem Bein. Und damit lernt er laufen!'],
     109: ['Schlägst du ihn, Pebble, dann schlägt er zurück. Und sterben kann er nicht, soviel man weiß.'],
     108: ['Seine Wunden schließen sich, während man zusieht. Ein abgehackter Arm findet wieder heim.'],

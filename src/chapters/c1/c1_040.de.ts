@@ -13,7 +13,7 @@ export default {
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Ein Trank gegen verdorbenes Fleisch. Mit ihm lässt einen das Licht durch. Dann drehte Ari das Blatt weg.'],
+    8: ['Orchids Mittel gegen verdorbenes Fleisch. Wer es braut, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
     9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du das Licht da hinten? Mit einer Flasche davon lässt es dich durch. Ohne nicht.'],

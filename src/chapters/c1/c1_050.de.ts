@@ -147,12 +147,12 @@ export default {
     125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert hier unten jeden ein außer mir. Leider auch dich.'],
     124: ['Während du geschlafen hast, habe ich sie hinausgeworfen. Sie wird klug genug sein, nicht wiederzukommen.'],
     129: ['Du bist meinetwegen zornig. Das war schon lange niemand mehr.'],
-    126: ['Vielleicht nicht. Sie tut, was man ihr sagt. Mich kränkt, was man ihr sagt.'],
+    126: ['Vielleicht nicht. Sie tut, was man ihr sagt. Böse bin ich der, die es ihr sagt.'],
     128: ['Du kannst nichts dafür, und alles steht wieder an seinem Platz. Gekränkt haben mich nur sie und ihre Meisterin.'],
     127: ['So etwas darf nicht noch einmal vorkommen. Nicht in diesem Sommer.'],
 
     // Diesmal ist der Schlüssel für sie
-    130: ['Einen Kelch gab es nie, Bright. Ich wollte sehen, wer bleibt. Vier sind gekommen, du bist noch da. Ich will dich.'],
+    130: ['Einen Kelch gab es nie, Bright. Dein Sud ist angebrannt, und du bist geblieben und hast neu angefangen. Ich will dich.'],
     132: ['Ja. Du hast einmal Saft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
@@ -168,7 +168,7 @@ export default {
     3: 'Und wo willst du entlang?',
     4: 'Und das sagst du mir einfach so?',
     5: 'Ich glaube, ich bleibe bei dir.',
-    6: 'Kein Rätsel? Dann nehme ich den Gang.',
+    6: 'Kein Rätsel? Dann nehm ich den Gang.',
     7: 'Doch, doch. Was liest du da eigentlich?',
     8: 'Nein, danke. Wirklich nicht.',
     9: 'Ich hätte lieber eins mit Bildern.',

@@ -73,7 +73,7 @@ export default {
     10: 'Wozu braucht man Liebe? Brot braucht man.',
     11: 'Damit wir miteinander reden können?',
     12: 'Ihr habt das für mich gemacht?',
-    13: 'Es wäre mir eine Ehre, es zu tragen.',
+    13: 'So was Schönes? Das leg ich nie wieder ab.',
     14: 'Ihr wollt mich verhexen!',
     15: 'Ihr könnt mich nicht zwingen, Euch zu lieben.',
     16: 'Gesprochen? Und wer spricht da?',

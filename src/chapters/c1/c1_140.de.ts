@@ -12,7 +12,7 @@ export default {
     7: ['Ketten, Schellen, Ringe in der Wand, alles frisch geölt.'],
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
-    12: ['Die Spitzen glänzten, als käme noch immer jemand herunter, um sie zu putzen.'],
+    12: ['Die Spitzen glänzten, als kämen sie frisch vom Schmied.'],
     11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab. Da fragte ich mich nicht mehr, wozu der Raum da war.'],
 
     // Der Spiegel
@@ -37,7 +37,7 @@ export default {
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis ich es mir glaubte und meine Hände wieder blau waren. Dann griff ich nach der Rüstung.'],
+    37: ['Ich blieb drin, bis ich es glaubte und meine Hände wieder blau waren, diesmal ohne Farbe. Dann kam die Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
@@ -56,10 +56,10 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit. Erste Zeile: Orchid haben sie gefunden, ihr Kind nicht. Zweite Zeile: Wer ist die Frau, die weint?'],
+    46: ['Ich nahm es mit. Die erste Seite hatte ich schon: Wo ist Orchids Kind? Und wer ist die Frau, die weint?'],
     45: ['Da wurde das Amulett an meinem Hals warm, nach all den Monaten. Orchid war tot, und irgendwer hatte mich erreicht.'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht, langsam wie Atem.'],
+    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht im Amulett, wie Atem.'],
     50: ['Ich ging hinaus. Rose hielt mir das Tor auf, eine Hand hinterm Rücken. Das Amulett wurde wärmer.'],
     48: ['...'],
   },

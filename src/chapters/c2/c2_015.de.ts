@@ -8,7 +8,7 @@ export default {
     1: ['Unsere führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
     10: ['Hinter uns, in Feline, machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
-    8: ['Weit weg zwischen den Stämmen standen ein paar Häuser. Da wohnten Holzfäller oder Jäger, die es drauf ankommen ließen.'],
+    8: ['Zwischen den Stämmen standen ein paar Häuser. Eine Tür war zugenagelt, von außen. Ich schlug den Kragen hoch.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war er sehr still.'],
 
     // Somebody speaks
@@ -32,8 +32,8 @@ export default {
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
     28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
-    31: ['Du bist auch meine einzige. Im Inferno hat man keine Freunde, und in deiner Welt kämen die Leute mit Mistgabeln.'],
-    30: ['Damit könnten sie mir nichts tun. Es würde nur wehtun.'],
+    31: ['Und ich habe nur dich. Im Inferno hat man keine Freunde, und in deiner Welt kämen die Leute mit Mistgabeln.'],
+    30: ['Damit könnten sie mir nichts anhaben. Es würde nur wehtun.'],
 
     // Two worlds
     32: ['Deine, mit den Eichhörnchen. Und gleich daneben das Inferno, da kommen die Dämonen her.'],
@@ -66,9 +66,9 @@ export default {
     64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
-    61: ['Das wusste Orchid. Sie wollte trotzdem das Kind eines Dämons.'],
+    61: ['Orchid wusste das. Sie wollte ihren Sohn trotzdem.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr...“ Weiter kam sie nicht.'],
-    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe, im Inferno. Dein Sommer hat hier zwanzig Jahre gedauert.'],
+    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Dein einer Sommer war hier im Inferno zwanzig Jahre lang.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid
@@ -78,7 +78,7 @@ export default {
     70: ['Aber das ist eine lange Geschichte, und erst muss ich dich etwas fragen.'],
 
     // Forgiveness
-    73: ['Kannst du mir verzeihen? Das Gefängnis, die Umstände, die Sache mit dem Kopf? Nein. Wohl kaum.'],
+    73: ['Kannst du mir verzeihen? Es hat dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
     77: ['Wie gut du bist. Wie naiv. Danke.'],
     78: ['Pass auf, wem du das zeigst. Es gibt Leute, die so etwas ausnützen.'],
     76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Ich merke, dass es mir gefällt.'],
@@ -102,8 +102,8 @@ export default {
     102: ['Keine Briefe. An niemanden, solange der Auftrag dauert.'],
     100: ['So steht es ja auch im Brief von deinem Lord, gleich da, wo... Ach. Den hast du ja nie gelesen.'],
     103: ['Na, vergiss den Brief! Es ist jedenfalls alles schrecklich geheim!'],
-    104: ["Natürlich wissen sie's! Dafür hat dein Lord bestimmt gesorgt! Er ist ein Ehrenmann, das sagt er selbst!"],
-    105: ['Aber kein Wort von dir, bis du amtlich frei bist. Das ist die Regel bei euch, nicht bei uns!'],
+    104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst!'],
+    105: ['Aber kein Wort von dir, bis du amtlich frei bist, Herzchen. Das ist die Regel bei euch, nicht bei uns.'],
     106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton!'],
     107: ['Darum fällst du am besten keinem auf. Am besten für ihn, meine ich, aber für dich auch!'],
 
@@ -112,7 +112,7 @@ export default {
     114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: „Erschrick nicht.“ Ein zweiter Satz fehlte immer noch.'],
     113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
-    111: ['Links, rechts, links, rechts. In den Krieg, und mit so rosigen Backen!'],
+    111: ['Links, rechts, links, rechts. In den Krieg, und so blass um die Nase!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
 
     // A soldier?
@@ -135,9 +135,9 @@ export default {
     // The camp
     140: ['Die Farben kamen zurück, dann Rauch, dann Schreie. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
-    144: ['Tja, hier trennen sich unsere Wege!'],
+    144: ['Tja, Herzchen, hier trennen sich unsere Wege.'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
-    149: ['Und ich dich! Du warst so brav bei dem Arm!'],
+    149: ['Und ich dich, Herzchen. Du warst so brav bei dem Arm.'],
     146: ['Viel Spaß, Herzchen! Und iss was!'],
     147: ['Oh! Habe ich eine Verehrerin?'],
     148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
@@ -150,7 +150,7 @@ export default {
     132: ['Ich zeige mich doch nicht aus Höflichkeit.'],
     135: ['<strong>So</strong> ist es klug. Deine Gabe nützt mir nichts, ich kann sie nicht nehmen. Ich will dich als Verbündete.'],
     136: ['Das heißt, falls du etwas an dir hast, das mich beeindruckt. Ich habe es noch nicht gefunden.'],
-    126: ['Angst ist da ganz richtig.'],
+    126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
     127: ['Das ging schnell. Es gibt auch langsame Arten. Und es gibt Leute, die sie an dir eine nach der anderen durchprobieren.'],
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
     120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine... Ach. Nun. Du weißt schon.'],
@@ -159,18 +159,18 @@ export default {
     115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
     116: ['Was, glaubst du, wollen sie von dir?'],
     108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
-    101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja!'],
+    101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja.'],
     97: ['Und wie! Er hat mich über seinem Stall einquartiert! Weiter weg von den Löffeln geht es nicht!'],
     98: ['Genau!'],
     99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher!'],
-    90: ['Na, begraben ging ja schlecht! Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben!'],
+    90: ['Na, begraben ging ja schlecht. Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben.'],
     91: ['Ich hätte! Bin ich froh, dass ich nie mit Leichen zu tun habe!'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
     80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
-    71: ['Ja. Das wusste sie vorher. Ich könnte es dir schildern. Es käme ziemlich viel Rot darin vor.'],
+    71: ['Ja. Das wusste sie vorher. Ich soll es mir nicht zu Herzen nehmen, schrieb sie. Keinen Brief habe ich öfter gelesen.'],
     72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
@@ -272,7 +272,7 @@ export default {
     // Forgiveness
     37: 'Ich verzeihe dir.',
     38: "Du kannst nichts dafür. Orchid war's.",
-    39: 'Das kann ich noch nicht sagen.',
+    39: 'Noch nicht. Frag mich später noch mal.',
     40: 'Kommt drauf an. Was kannst du für mich tun?',
 
     // Two worlds

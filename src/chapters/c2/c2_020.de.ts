@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
-    12: ['Es war Jasper, Marks bester Freund. Als sie mich köpften, war er schon hier oben gewesen.'],
+    12: ['Es war Jasper, Marks bester Freund. Er war schon vor Orchids Tod hier oben und hatte meinen also verpasst.'],
     19: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
@@ -32,7 +32,7 @@ export default {
     42: ['Du solltest etwas wissen, bevor du zu Mark gehst.'],
 
     // Flora and Mark
-    38: ['Er ist wieder verlobt. Das kam, als du im... als du weg warst. Mit Flora.'],
+    38: ['Er hat sich wieder verlobt, als du im... als du weg warst. Mit Flora.'],
     43: ['Sie stellt was dar, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
     44: ['Er sah mich an, und dann das nächste Zelt, als hätte es ihn gerufen.'],
     48: ['Tja... ich muss dann mal.'],
@@ -62,7 +62,7 @@ export default {
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
     86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Dahinter fing der Wald der Worgs an.'],
-    85: ['Ein Junge schleifte Kisten mit Pfeilen durch das Blut, zwei auf einmal. Es war Pebble. Er sah mich nicht, wie befohlen.'],
+    85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal: Pebble. Er hatte wohl Befehl, mich nicht zu sehen.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
 
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
     125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
-    123: ['Behalt es für dich: Wenn sie dich tötet, stehst du hinter ihr wieder auf. Damit rechnet sie nicht.'],
+    123: ['Wenn die fallen und sie dich auch tötet, stehst du hinter ihr wieder auf. Behalt das für dich.'],
 
     // Which knight?
     122: ['Wenn sie dich tötet! Was für ein Plan! Er klappt nur, wenn du stirbst.'],
@@ -134,8 +134,8 @@ export default {
     146: ['Einen Ritter hatte ich noch nie gesucht. Feline hatte nie einen gehabt. Mark hatte der erste werden wollen.'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
-    147: ['Kein weißer Umhang.'],
-    151: ['Rekruten droschen mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
+    147: ['Noch immer kein weißer Umhang.'],
+    151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
     153: ['Um den Topf standen die, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Ich meinte Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Sie haben dich also rausgelassen. Meine Männer glauben, begnadigt. Hier oben darf ich dich wieder kennen.'],
+    81: ['Sie haben dich also rausgelassen. Für meine Männer bist du begnadigt. Hier oben darf ich dich wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein Wort zu Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
     93: ['Und Orchid? Vielleicht konntest du sie nicht leiden. Aber sie hat dich ernährt, Bright! Wie konntest du nur?'],
@@ -171,7 +171,7 @@ export default {
     74: ['...'],
     75: ['Das finde ich noch heraus. Und dann wirst du dafür bezahlen.'],
     76: ['...'],
-    59: ['Ach, das ist gut. Das ist gut.'],
+    59: ['Wenn du es sagst, Kind. Wenn du es sagst.'],
     60: ['Ein junges Mädchen schicken sie da, heißt es. Die ganze Woche sorge ich mich schon um sie.'],
     61: ['Schon gut, schon gut. Hör nicht auf mich.'],
     62: ['Da hat man den Dank, in meinem Alter.'],
@@ -203,9 +203,9 @@ export default {
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
     17: ['Bright! Sie haben dich also wirklich begnadigt! Ich will nur schnell Salbe holen.'],
-    20: ['Er war Marks bester Freund. Als sie mich köpften, war er schon hier oben gewesen.'],
+    20: ['Er war Marks bester Freund und schon vor Orchids Tod hier oben. Meinen hatte er also verpasst.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
-    5: ['Am Eingang standen Strohmänner, auf die die Rekruten einschlugen. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
+    5: ['Am Eingang standen Strohmänner mit gemalten, besorgten Gesichtern. Daran übten die Rekruten.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
     7: ['Über dem Feuer hing ein Topf, und der Löffel stand drin. Wer gerührt hatte, war kämpfen gerannt.'],
   },
@@ -286,7 +286,7 @@ export default {
 
     // Fisher
     39: 'Danke, Herr Fisher.',
-    40: 'In Ordnung.',
+    40: 'Und wenn ich der Ärger bin?',
     41: 'Ich brauche keinen, der mich beschützt.',
     42: 'Was für Ärger?',
 
@@ -339,10 +339,10 @@ export default {
     66: 'Bitte glaub mir! Er redet mit mir, hier drin!',
 
     // Rivera
-    67: 'Wie?',
+    67: 'Wie denn? Mit Hustensaft?',
 
     // Fisher
-    68: 'Wer, ich?',
+    68: 'Wer, ich? Ihr habt mich geköpft.',
 
     // Goats
     69: 'Von ihrer Lehrerin habe ich gehört.',
@@ -362,7 +362,7 @@ export default {
     75: 'Den Plan hasse ich jetzt schon.',
     76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
     77: 'Ich muss also bloß sterben. Darin habe ich Übung.',
-    78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden?',
+    78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // The barricade
     79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
@@ -388,7 +388,7 @@ export default {
     91: '<em>[Nicken.]</em>',
 
     // Sir Brash
-    92: 'Ich finde ihn schon.',
+    92: 'Ich geh einfach dem Gebrüll nach.',
     93: '<em>[Nicken.]</em>',
 
     // At the front
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Ich weiß, Mark.',
-    96: 'Dann glaubt es einer von uns.',
+    96: 'Dann sind wir schon einer.',
     97: 'Stirb lieber <strong>du</strong>.',
 
     // How Orchid died

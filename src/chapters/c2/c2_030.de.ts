@@ -6,8 +6,8 @@ export default {
     // Alone into the forest
     0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
     1: ['Der Wald war dicht bis zum Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
-    38: ['Dann sah ich an einem Baum zwei weiße Umhänge. Das waren also die Ritter, die Lord Mace uns zu Hilfe geschickt hatte.'],
-    37: ['Zwischen ihnen stand Flora, mit dem Rücken am Stamm.'],
+    38: ['Dann sah ich zwei Männer in weißen Umhängen. Das waren also die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
+    37: ['Zwischen ihnen stand Flora, mit dem Rücken an einem Baum.'],
     36: ['Ich ging näher, bis ich sie hören konnte.'],
 
     // The bow
@@ -103,7 +103,7 @@ export default {
     125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch...'],
 
     // What is he called?
-    126: ["Du solltest mich holen, stimmt's? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks."],
+    126: ['Zur Sache. Du solltest mich holen, stimmt\'s? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks.'],
     130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du über ihn stolperst.'],
     132: ['Mark, Murks. Ich war nah dran.'],
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
@@ -141,7 +141,7 @@ export default {
     109: ['Gefüttert hab ich dich ja schon mal, im Gefängnis. Ich dachte mir, die lassen dich hungern.'],
     110: ['Kann sein. Die gehen dich nichts an.'],
     112: ['Ach je. Ach je, ach je. Jetzt ist sie gerührt. Ha!'],
-    102: ['Brash fing meine Faust ab, bevor sie ankam, hob mich hoch und trug mich unter einem Arm davon.'],
+    102: ['Brash fing meine Faust ab, trug mich unter einem Arm davon und stellte mich hin, als ich ausgestrampelt hatte.'],
 
     // The bow again
     98: ['Un wenn ich nich will?'],
@@ -152,8 +152,8 @@ export default {
     70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
     68: ["Stadt? 'n <strong>Dorf</strong> is das."],
     67: ['Hübsche Frauen allerdings.'],
-    56: ['Aber ich hatte Floras Hände gesehen, als er Braten sagte. Meiner hatte nach Honig geschmeckt.'],
-    52: ['Sauberer als jede Katze, die heute aus einem Gefängnis gekrochen ist.'],
+    56: ['Aber Flora war weiß geworden, als er Braten sagte. Ich hatte einmal einen gegessen und nie gefragt, wer das war.'],
+    52: ['Du bist heute Morgen aus einem Kerker gekrochen, und <strong>ich</strong> bin dreckig?'],
     53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
     54: ['Weiß ich, Püppchen.'],
@@ -218,7 +218,7 @@ export default {
     35: 'Ihr esst sie nicht!',
     36: 'Ihr seid Ungeheuer, alle beide.',
     37: 'Macht Euch keine Umstände.',
-    38: 'Verstehe.',
+    38: 'Haben sie auch.',
 
     // Who came to her cell
     39: 'Ihr hattet bestimmt auch andere Gründe.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // What Mark is afraid of
     0: ['Der hat Angst, was ich mit dir mache, wenn wir außer Sicht sind. Darum will er mich sprechen.'],
-    1: ['Egal. Ihr wart verlobt, höre ich. Hast du je mit ihm geschlafen? Mit dem Würstchen?'],
+    1: ['Alles zu seiner Zeit. Ihr wart verlobt, höre ich. Hast du je mit ihm geschlafen? Mit dem Würstchen?'],
     2: ['Davor hat <em>er</em> Angst.'],
     4: ['Gut. Schauen wir mal, was der Schwächling will.'],
     13: ['Dann komm mit. Und bleib, wo ich dich sehe. Suchen gehe ich nicht.'],
@@ -34,7 +34,7 @@ export default {
     24: ['Es tut mir so leid, Bright. Ich kann dich da nicht heraushalten.'],
     23: ['Wenn das schiefgeht, hat keiner von uns mehr ein Zuhause.'],
     22: ['Sir Brash. Bei Eurer Ritterehre, oder nur, damit Ihr ruhig schlaft: Lasst die Hände von ihr. Ich bitte Euch.'],
-    40: ['Natürlich bin ich nett zu ihr.'],
+    40: ['Lass gut sein, Murks. Ich werd ganz lieb zu ihr sein.'],
     41: ['Das sagte er zu Mark. Dabei sah er mir vorn auf die Rüstung.'],
     42: ['Mark sah es auch. Er hatte seine Liste in der Mitte geknickt.'],
     50: ['Da packte Brash mich um die Taille und zog mich an sich, so fest, dass ich aufschrie.'],

@@ -8,7 +8,7 @@ export default {
     1: ['Was soll der einem auch beibringen? Das ganze Lager ist voller Feiglinge.'],
     2: ['Dann weißt du ja, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
-    5: ['Na, dafür ist jetzt keine Zeit. Und gegen die Hexe hilft es dir sowieso nicht.'],
+    5: ['Für Unterricht ist es sowieso zu spät. Gegen die Hexe kommst du nicht an, mit oder ohne.'],
     6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
 
     // A sack
@@ -21,7 +21,7 @@ export default {
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Da stand ich nun mit zwei Rittern. Ich stellte mich so hin, dass keiner von beiden an mich herankam.'],
     27: ['Brash sah finster auf den Boden, als nähme er daran Maß für jemanden.'],
-    26: ['Jarlan schielte ständig zu mir und dann zu Brash, als müsste einer von uns anfangen.'],
+    26: ['Jarlan schielte zu mir, dann zu Brash, dann wieder zu mir. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
 
     // Raze
@@ -61,13 +61,13 @@ export default {
     81: ['Freunde? Nee. Der is eher so meine kleine Pflegetochter.'],
     84: ['Frach ihn! Der will unbedingt mit dir reden.'],
     85: ['Brash verdrehte das grüne Auge. Das schwarze blieb, wo es war.'],
-    83: ['Ritter? Das sind heiße Bäder und Federbetten. Denk dran, wenn du vor den Wölfen rennst.'],
+    83: ['Ritter? Das sind heiße Bäder und Federbetten. Denk dran, wenn dir die Wölfe auf den Fersen sind.'],
     82: ['Und jetzt lass ihn. Du bist nicht hier, um mit Jarlan zu reden. Du bist nicht hier, um zu reden.'],
     87: ["Har! Sie gibt Widerworte! 'ne verzogne Göre, Brash, genau dein Fall!"],
     88: ['Halt den Mund.'],
-    86: ['Mehr weiß ich auch nich\'. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
+    86: ['Ich sach ja nix. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
     89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
-    90: ['Seine Mutter mochte nördliche Namen. Es hätte schlimmer kommen können. Weißt du noch, die eine, die Vorbau hieß?'],
+    90: ['Seine Mutter wollte was aus dem Norden. Immer noch besser als Vorbau. Weißt du noch, Jarlan, die eine, die so hieß?'],
     95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
     94: ['Die ist kein Kumpel von uns, Jarlan.'],
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
@@ -91,7 +91,7 @@ export default {
     98: ['Ach, macht doch, was ihr wollt.'],
     97: ['Sterbt meinetwegen. Schade um die Männer, weiter nichts. Aber <strong>meine</strong> seid ihr ja nicht.'],
     96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
-    114: ['Weil mein Befehl heißt, dich herzubringen. Nur dich.'],
+    114: ['Weil ich Befehl habe, dich hinzubringen. Nur dich.'],
     115: ['Und du bist mir mehr wert als alle Soldaten in diesem Lager.'],
 
     // Fisher asks
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['So! Abmarsch! Alle!'],
-    158: ['Und du, Kätzchen? Einen Bogen hast du also. Gut. Den behältst du.'],
+    158: ['Und du, Kätzchen? Deinen Bogen hat Jarlan dir also gelassen. Gut. Halt ihn fest.'],
     160: ['Bleib hinter denen, die kämpfen können. Und wenn was kommt, renn nicht schreiend herum.'],
     164: ['Viel Glück uns allen!'],
     165: ['Idiot.'],
@@ -216,7 +216,7 @@ export default {
     13: ['Hast du ihre Hunde gesehen? Und dich willst du vor die stellen, die die Leine hält?'],
     11: ['Also denk noch mal nach, und zwar leise. Sonst trag ich dich im Sack hin.'],
     9: ['Sterben ist leicht. Dabei helfe ich dir gern.'],
-    10: ['Und ich bräuchte bloß noch einen Sack, um dich zu tragen.'],
+    10: ['Hinterher brauch ich bloß noch einen Sack, um dich zu tragen.'],
     4: ['Das seh ich. Du musst ja nicht gleich ganzen Städten drohen, wie seine andere. Aber...'],
   },
 
@@ -349,7 +349,7 @@ export default {
     81: 'Warum lasst Ihr nicht <strong>mich</strong> nach Hause gehen?',
 
     // Sir Jarlan
-    82: 'Das ist mir sehr recht.',
+    82: 'Gut. Ich hatte auf Zeugen gehofft.',
     83: '<em>[Nicken.]</em>',
 
     // The soldiers

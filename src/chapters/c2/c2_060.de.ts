@@ -14,7 +14,7 @@ export default {
     12: ['...'],
 
     // Tunes asks
-    11: ['Tunes drehte sich zu mir um. Er sah aus, als hätte er zuletzt im Frühling geschlafen.'],
+    11: ['Tunes drehte sich zu mir um. Geschlafen hatte er wohl zuletzt im Frühling.'],
     10: ['Das Dämonenmädchen ist bekümmert.'],
     9: ['Was nagt an ihrer finsteren Seele?'],
     14: ['Behalt deine Dämonen für dich, du Hund! Sie hat schon vor den Bäumen Angst genug.'],
@@ -38,7 +38,7 @@ export default {
     42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat sogar seine eigene hinrichten lassen.'],
     45: ['Von der hört man so einiges, Sir. Nichts Gutes.'],
     44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
-    43: ['Die meisten sind Ungeziefer. Mir wär lieber, alle sind tot, als dass ich sie sortieren muss.'],
+    43: ['Die meisten sind Ungeziefer. Lieber seh ich sie alle tot, als dass ich sie sortiere.'],
 
     // She was executed
     47: ['Sie haben dich hingerichtet? Richtig... hingerichtet?'],
@@ -54,7 +54,7 @@ export default {
     49: ['Mach das. Geh voraus, du und der Irre, und schaut, was da ist.'],
     66: ['Ja, Sir.'],
     65: ['...'],
-    64: ['Die beiden gingen voraus, vorsichtig, von Baum zu Baum.'],
+    64: ['Die beiden gingen voraus. Scarcewall hatte eine Hexe hingerichtet. Warum kamen die Worgs dann nach Feline?'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
     61: ['Kein Wunder. Feline ist ein Kuhdorf. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
@@ -67,7 +67,7 @@ export default {
     77: ['Vorsicht.'],
     70: ['Dann ist er der Nächste? Ich bin gespannt, wie du den loswirst.'],
     71: ['Dann hofft er, dass er bei dir der Nächste ist.'],
-    72: ['Was? Ha! Na, warum nicht?'],
+    72: ['Bei mir? Ha! Da schläft keiner gut, Kätzchen.'],
     56: ['Orchid hat nie jemandem etwas getan! Sie hat Leute geheilt! Auch Eure, Sir, die kamen jeden Tag in den Laden!'],
     60: ['Ich hab noch nie eine Heilerin gebraucht.'],
     59: ['Aber... Euer Gesicht, Sir.'],
@@ -89,7 +89,7 @@ export default {
     35: ['Sir, ich bin sicher, dass sie Orchid nicht getötet hat!'],
     34: ['Na gut. Dann eben heute Nacht.'],
     25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
-    26: ['Ich wusste nie, ob du mich magst. Aber du und Orchid? Das ergibt keinen Sinn.'],
+    26: ['Ich wusste nie, ob du mich magst. Aber Orchid mochtest du. Das ergibt keinen Sinn.'],
     22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht.'],
     13: ['Sind es ihre Freunde?'],
     15: ['Vielleicht noch ein Dämon?'],
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Warum hätte ich das tun sollen?',
-    10: 'Danke, Jasper. Du bist der Erste.',
+    10: 'Danke, Jasper. Bis jetzt hatte ich bloß Mutter.',
 
     // North
     11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',

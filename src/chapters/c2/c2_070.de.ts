@@ -15,7 +15,7 @@ export default {
     41: ['Der hat darum gebettelt, das Würstchen.'],
 
     // Her protectors
-    42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
+    42: ['Er sah auf meine Rippen, da, wo er mich im Lager gepackt hatte.'],
     49: ['An dir ist ja nichts dran. Das Törtchen hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
     52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
@@ -65,7 +65,7 @@ export default {
     67: ['Ich weiß nicht, wer. Dein Lord. Und noch ein paar von euch Katzen.'],
     71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
     68: ['Wenn wir da beide lebend rauskommen, darfst du mich ans Bett binden und mit Trauben füttern.'],
-    69: ['Guter Dinge musst du nicht sein. Du sollst mir bloß nicht vor den Füßen herumlaufen.'],
+    69: ['Munter musst du nicht sein. Lauf mir bloß nicht zwischen den Füßen rum.'],
     70: ['Und dann such ich deinen Arsch in jedem Graben von hier bis Ravage? So viel bist du nicht wert.'],
     72: ['Ja.'],
     53: ['Er sah mich finster an.'],

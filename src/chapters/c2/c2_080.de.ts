@@ -5,17 +5,17 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Der Weg ist frei, Sir. Und... Ihr habt doch eine Schwester? Ich kannte mal einen, der hat um sie geworben.'],
+    1: ['Der Weg ist frei, Sir. Und mir ist was Nettes eingefallen: Ein Bekannter von mir hat mal um Eure Schwester geworben.'],
     9: ['<em>Geworben?</em>'],
     8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er... wirkte nicht so, Sir.'],
-    6: ['Sicher? Jeden Monat hat die dumme Kuh Ärger mit so einem, und dann steht sie heulend vor meiner Tür.'],
+    6: ['Sicher? Jeden Monat hat sie Ärger mit so einem, und dann steht sie heulend vor meiner Tür.'],
     5: ['Ein Ruf von ihr, und ich komme. Und dann soll ich ihn verprügeln, aber einsperren nicht! Erklär mir das mal einer.'],
     4: ['Vielleicht fände sie in Feline einen besseren Mann.'],
     3: ['Dem würde sie bloß das Leben ruinieren.'],
     2: ['Andererseits... Gar keine schlechte Idee. Das sag ich ihr.'],
     11: ['Erstens: Keiner nennt meine Schwester hässlich.'],
-    12: ['Zweitens: Gegen dich kommt sie nicht an, das stimmt.'],
+    12: ['Zweitens: Neben dir ist sie\'s. Das stimmt.'],
     10: ['Aber hast du Orchid gesagt? Zu einer <em>Hexe</em> wollte sie? Der gerbe ich das Fell. So ist sie nicht erzogen.'],
     17: ['Was zum Teufel wollte sie da?'],
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
@@ -34,7 +34,7 @@ export default {
     48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
 
     // Apples
-    49: ['Jasper und Tunes kamen zurückgelaufen. Sie sahen Fisher an, als hätte er sich nur den Stiefel gebunden.'],
+    49: ['Jasper und Tunes kamen zurückgelaufen. Sie hatten den Schrei gehört, und Tunes zielte auf Fisher.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
     55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
     54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich habe Äpfel mit. Für jeden einen.'],
@@ -66,7 +66,7 @@ export default {
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
-    102: ['Der zweite Satz an Mutter: <em>Heute nur einmal gestochen, und zum Schlafen habe ich einen Sack.</em> Ich strich ihn wieder.'],
+    102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
     101: ['Orchids Sohn war mein einziger Zeuge, und keiner hörte ihn außer mir. War er freundlich, dann mit ihren Worten.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],
@@ -84,7 +84,7 @@ export default {
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
-    118: ['Fast schlief ich. Ich wünschte mir meine Zelle zurück, vier Wände und eine feste Tür. Da hörte das Schnarchen auf.'],
+    118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
     98: ['Verdient hatte sie das nicht. Fast wäre es mir lieber gewesen.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
@@ -224,11 +224,11 @@ export default {
     52: '<em>[Ich habe keine Freunde. Weder Menschen noch Dämonen.]</em>',
 
     // How she sleeps
-    53: '<em>[Ruhig schlafen. Sir Brash ist da.]</em>',
+    53: '<em>[Näher zu Sir Brash. Er ist der Größte.]</em>',
 
     // Apples
-    54: '<em>[Fisher den Rücken zudrehen. Er ist auch wach.]</em>',
-    55: '<em>[Neben Jasper. Er ist nett, und bewaffnet.]</em>',
+    54: '<em>[Rücken an Rücken mit Fisher. Er horcht auch.]</em>',
+    55: '<em>[Zu Jasper kriechen. Er ist nett, und bewaffnet.]</em>',
     56: '<em>[Mich an Tunes lehnen. Der schläft sowieso nie.]</em>',
   },
 

@@ -46,7 +46,7 @@ export default {
     30: ['Wo bist du? Ich spür dich nicht. Es tut nur weh.'],
     17: ['Du bist allein. Es ist kalt. Ich bin auch allein.'],
     9: ['Der Boden war voller Knochen. Entweder waren vor mir andere hier gewesen, oder ich sollte es glauben.'],
-    10: ['Drei Schädel lagen nebeneinander. Ich tat ihnen wohl leid.'],
+    10: ['Drei Schädel lagen nebeneinander, die Augenhöhlen alle zu mir.'],
     11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
     15: ['Keine davon hielt mich. Trotzdem bekam ich kaum den Arm hoch.'],
     12: ['Eine Tür gab es nicht. Nur Stäbe, und die waren so alt, dass der Rost heruntergelaufen und getrocknet war.'],

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
-    16: ['Das waren Zeichen. Mit solchen öffnet man Portale, Türen zwischen den Welten. Und mir zeigst du nur den Rand!'],
+    16: ['Ich sah Zeichen. Mit solchen öffnet man Portale, Türen zwischen den Welten. Und dann machst du das Buch zu!'],
     17: ['Würdest du mir verraten, was du da gemalt hast?'],
 
     // What the signs looked like
@@ -50,14 +50,14 @@ export default {
     45: ['Uns Demonspawn lässt keiner in Frieden.'],
     69: ['<strong>Menschen</strong> quälen uns. <strong>Dämonen</strong> auch. Und Dinge, für die ihr gar kein Wort habt.'],
     68: ['Und Narren beneiden uns, weil wir nicht sterben. Möchtest du leiden, ohne dass es je aufhört?'],
-    67: ['Du kannst auch nicht sterben. Deine Wunden schließen sich. Aber nur, solange dein Verstand hält, und der ist menschlich.'],
+    67: ['Sterben kannst du auch nicht. Deine Wunden schließen sich, solange du bei Verstand bleibst. Und der ist bloß menschlich.'],
     66: ['Und man wird dich dafür jagen. Vielleicht fragst du eines Tages, ob man es zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
     72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
     77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
     76: ['Aber wir sind klein, die Mutter ist tot, der Vater ist ein stumpfes Tier, und zwei Welten wollen verstanden sein.'],
     78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
-    79: ['Wir kommen vor Publikum zur Welt, und es hat Messer mitgebracht.'],
+    79: ['Kaum ist einer von uns auf der Welt, kommt jemand gerannt, und der hat ein Messer dabei.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
     84: ['Im Inferno bleibt keiner für immer versteckt. Manche findet man nur später.'],
@@ -127,7 +127,7 @@ export default {
 
     // Keep away from portals
     34: ['Gehängte? Fangarme? Wo das auf einem Portal steht, lässt du die Finger davon.'],
-    35: ['Das bedeutet, jemand hat die echten Zeichen ausgekratzt. Wer da hindurchgeht, kommt nirgends an.'],
+    35: ['Da hat einer die echten Zeichen ausgekratzt und diese hingesetzt. Wer dort hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
     37: ['Und Zeichen aus einem Traum traut man schon gar nicht. Hinter den meisten brennt es.'],
     36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Am Ende machst du etwas Dummes.'],

@@ -14,7 +14,7 @@ export default {
     3: ['Nimm die Hälfte von meinem Apfel. Er ist gut bis zum Kern. Das bist du auch, Kind, egal, was sie reden.'],
 
     // That man
-    13: ['Ich seh dich bloß nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
+    13: ['Darum seh ich dich nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
     14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
     15: ['Ich hab ihn und Sir Jarlan reden hören, bevor du kamst. „Aufbrauchen“, hab ich gehört. Der Rest war nicht besser.'],
     18: ['Von dir hat Sir Brash geredet, Kind. Mit Wörtern, die würde ich keinem Hund nachrufen.'],
@@ -22,17 +22,17 @@ export default {
     19: ['Ich weiß nicht, womit du das verdient hast.'],
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
-    29: ['Mit dem stimmt etwas ganz und gar nicht.'],
+    29: ['Und nachts stimmt mit dem erst recht was nicht.'],
     28: ['Gestern Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
-    30: ["Schau ihm einen Tag lang zu, dann siehst du's auch. Sei vorsichtig, Kind. Mehr will ich nicht."],
+    30: ['Schau ihm einen Tag lang zu, dann weißt du, was ich meine. Und sei vorsichtig, Kind.'],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
     33: ['Und nach Liebe sieht mir das nicht aus.'],
-    37: ['Ich sitz seit vierzig Jahren mit allen möglichen Leuten am Feuer, und so was hab ich nie gesehen.'],
+    37: ['Vierzig Jahre sitz ich mit allen möglichen Leuten am Feuer. So hat noch keiner ein Mädchen angeschaut.'],
     40: ['Er schaut, als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
     41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
-    42: ['Die sind ein böses Pack, diese Ritter.'],
+    42: ['Und beim Schauen bleibt es nicht, Kind.'],
     43: ['Frauen haben Sir Brash angezeigt. Er soll sie gezwungen haben. Bewiesen wurde nichts. Lord Mace schützt seine Leute.'],
     44: ['Ohne die Ritter hätten uns die Worgs längst alle gefressen.'],
     45: ['Bei so einem wartet man nicht ab.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Wolltest du mir weglaufen, Kätzchen?'],
-    73: ['So was sagt man nicht über einen Ritter von Scarcewall. Der Alte redet sich noch ins Grab.'],
+    73: ['Der Alte redet sich noch ins Grab. Solche Geschichten erzählt keiner über einen Ritter von Scarcewall.'],
     75: ['Ach ja? Warst du dabei?'],
     76: ['<strong>Ich</strong> und Frauen zwingen! Das hat er erfunden, damit er an dich rankommt.'],
 
@@ -107,7 +107,7 @@ export default {
     99: ['Es ist die Wahrheit. Gefallen muss sie dir nicht.'],
     90: ['Du armes Ding. Von nichts eine Ahnung.'],
     92: ['Und wenn? Würdest du rücken?'],
-    86: ['So dumm bist du nicht. Du denkst doch nicht, dass der sich um deine Seele sorgt.'],
+    86: ['Du denkst doch nicht, dass sich das alte Wrack um deine Seele sorgt? So dumm bist du nicht.'],
     87: ["Es sieht so aus, weil ich's beinah verloren hätte."],
     88: ['Jedes Mal, wenn er es sieht, macht er ein Gesicht, als wär die Hose nass.'],
     77: ['Dann halt den Mund, oder ich grab dich neben ihm ein.'],
@@ -127,7 +127,7 @@ export default {
     71: ['So, und jetzt zu dir.'],
     55: ["Ohne Scarcewalls Hilfe wär's dir also lieber. Ein Glück für deine Stadt, dass du sie nicht regierst."],
     46: ['Denk nicht mal dran! Was meinst du, warum so einer noch am Leben ist?'],
-    47: ['Und wenn du einen umbringst, holen dich die anderen.'],
+    47: ['Bringst du von denen einen um, dann suchen dich die anderen sechs.'],
     49: ['...'],
     50: ['Er sah mich überrascht an. Dann schüttelte er den Kopf.'],
     48: ['Du denkst von keinem schlecht, Kind. Hier draußen ist das gefährlich.'],
@@ -143,7 +143,7 @@ export default {
     23: ['Und dann redet er so über dich? Woher will er dich kennen?'],
     24: ['Das wiederhole ich lieber nicht. Er sagte, dass du... dass du mit Männern gehst.'],
     25: ['Ich weiß, dass es gelogen ist, Kind. Jedes Wort.'],
-    26: ['N-nun... ja. Das, und mehr in der Art.'],
+    26: ['Ja... Das auch. Und mehr in der Art.'],
     16: ['Gegen einen Ritter? Nichts. Ich kann dir bloß sagen, was ich weiß.'],
     9: ['Das habe ich ihr auch immer gesagt.'],
     7: ['Sie... Na. Sie ist jetzt tot.'],
@@ -179,7 +179,7 @@ export default {
 
     // That man
     14: 'Hat er Hure gesagt?',
-    15: 'Nein! Wirklich?',
+    15: 'Die ganze Nacht?',
     16: 'Hier stimmt so einiges nicht, verdammt.',
     17: 'Wie meint Ihr das?',
     18: 'Es ist bloß ein Auge. Er hat bestimmt ein gutes Herz.',
@@ -226,8 +226,8 @@ export default {
     41: '...',
 
     // What he sees in Brash's eyes
-    42: 'Ich bin nicht Euer Kätzchen, Ihr Schwein.',
-    43: 'Nein, Sir! Das würde ich nie!',
+    42: 'Herr Fisher sagt nicht Kätzchen zu mir, Ihr Schwein.',
+    43: 'Nein, Sir. Wohin denn auch?',
 
     // Kitten
     44: 'Vor Euch, Sir? Ich komm ja nicht mal hinterher.',
@@ -250,10 +250,10 @@ export default {
     55: 'Von der Ernte hat er nichts gesagt.',
 
     // Brash
-    56: 'O nein!',
+    56: 'In welches Bett? Ich hab einen Zwiebelsack.',
     57: 'Er nennt mich doch Kind!',
     58: 'Herr Fisher ist ein anständiger Mann.',
-    59: 'Er ist doch ein alter Mann!',
+    59: 'Der ist doch froh, wenn er sitzen kann!',
     60: 'Das wollt <strong>Ihr</strong>.',
     61: 'Von Euch halte ich mich fern.',
     62: 'Aber bei Euch bin ich sicher?',

@@ -35,7 +35,7 @@ export default {
     31: ['Ich drehte den Kopf, um ihn nach dem Weg zu fragen. Er war hinter mir. Sie waren alle hinter mir.'],
     30: ['...'],
     29: ['...'],
-    28: ['Ich sah zurück. Weit hinter mir liefen die Männer über die Brücke, Brash voran, und dann kamen die Worgs.'],
+    28: ['Weit hinter der Brücke sah ich mich um. Die Männer waren erst jetzt darauf, Brash voran, und dahinter die Worgs.'],
     27: ['Tunes war der Letzte. Er hatte noch einen Fuß darauf, als Brash die Seile kappte. Die Worgs fielen in den Schlamm.'],
     26: ['Dann fing es an wehzutun. Es tat überall weh, und ich war auf allen vieren.'],
     25: ['Der Boden drehte sich. Ihre Stimmen kamen von weit her.'],
@@ -63,7 +63,7 @@ export default {
     5: 'Da sind noch mehr! Hinter uns!',
 
     // The worgs
-    6: '<em>[Nichts sagen. Nur weg von allen.]</em>',
+    6: '<em>[Nichts sagen. Einen Ausweg suchen.]</em>',
   },
 
 } satisfies Translation<typeof c3_030>;

@@ -23,7 +23,7 @@ export default {
     23: ['...'],
     25: ['...'],
     26: ['Du solltest nicht hier sein. Dieser Albtraum ist meiner.'],
-    27: ['Sehe ich aus wie ein Kind? Die Hörner sind gewachsen, wie du siehst. Du darfst aufhören zu starren.'],
+    27: ['Wer sonst? Oder sehe ich aus wie ein Kind? Diese Hörner haben Jahre gebraucht. Du darfst aufhören zu starren.'],
     31: ['Nichts. Du träumst zu viel, und alles auf einmal. Das muss aufhören.'],
     29: ['Dafür ist keine Zeit. Wach auf, Bright. Jemand beugt sich über dich.'],
     28: ['Deine Vergangenheit tut weh, und meine auch. Wenn beide zugleich träumen, kommt so etwas heraus.'],
@@ -38,7 +38,7 @@ export default {
   },
 
   pc: {
-    0: 'Warum bist du darin?',
+    0: 'Und warum bist <strong>du</strong> hier drin?',
     1: 'Ich versuche, dir zu helfen.',
     2: 'Was willst du von mir in diesem Traum?',
     3: 'Ja. Sie hat sich so auf dich gefreut.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ['Bright? Hast du einen Moment? Hier hört er uns nicht.'],
-    2: ['Das ist ein feines Hemd, Kind. Das ist neu.'],
+    2: ['Das ist ein feines Hemd, Kind. Gestern hattest du das noch nicht.'],
     5: ['Er sah es länger an, als man ein Hemd ansieht. Unter den weißen Umhängen trugen die Ritter Schwarz.'],
     4: ['Wie kommt man zu so was?'],
     7: ['Oh.'],

@@ -17,7 +17,7 @@ export default {
     28: ['Am Morgen hatte ich die Sonne rechts gehabt. Jetzt war Nachmittag, und da stand sie wieder. Wir gingen zurück.'],
     27: ['...'],
     26: ['Sir? An dem Baum waren wir schon. Ich erkenne das Loch.'],
-    25: ['Willst du sagen, ich kenn den Weg nicht?'],
+    25: ['Ich kenn den Weg!'],
     24: ['Es gibt keinen Weg! Das ist ein Sumpf! Siehst du hier einen Weg?'],
     23: ['Tunes bedauert. Er sieht auch keinen.'],
     22: ['Dann halt den Mund und such einen!'],

@@ -6,8 +6,10 @@ import type { Score } from '../score/score';
 // music box on the shelf plays the gavotte of the lady of the house ("Ice Demon"), and between them somebody thinks three
 // notes and does not say them ("Trio").
 
-const lamp = "A4 d2 | f3 g a2 | g2 e4 | f2 a2 c'2 | d'5 c' | a3 g f2 | g2 _b2 a g | e5 z";
-const chords = 'Dm | Dm/F | C/E | F | Bb . C7/E | F | Gm | A';
+const lamp = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4 | _b4 a g | a2 a g f2 | g2 _b2 a g | e5 z";
+// Only once does it get home, and then he bows.
+const lampHome = lamp.replace('g2 _b2 a g | e5 z', 'g2 f2 e2 | d5 z');
+const chords = 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm | A';
 const lute =
   '~D, 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . . 2 . 3 | 0 . 2 3 . . | 0 2 3 . 2 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 2 . .';
 
@@ -18,84 +20,88 @@ export const score: Score = {
   tempo: 84,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Dm | A7/C#', lute: 'D,2 A, D F A | ^C,2 A, E G2' },
+    { loud: 'mp', chords: 'Dm | A7/C#', lute: 'D,2 A, D E F | ^C,2 A, E G E' },
     { loud: 'mp', chords, oboe: lamp, viola: 'z6 | z6 | z6 | z4 A2 | F4 G2 | F4 C2 | D6 | ^C5 z', lute },
+    // He asks twice, and the second time the bass gives way.
     {
       loud: 'mp p',
-      chords: 'Bb/A | A | Bb/A | A7',
-      cello: 'f3 d3/2 ^c/2 d | ^c5 z | f3 d3/2 e/2 f | e5 z',
-      celesta: "z6 | z2 e'2 ^c'2 | z6 | z2 g'2 e'2",
-      bass: 'A,6 | A,6 | A,6 | A,6',
+      chords: 'Bb/A | A | Bb/D | C7/E',
+      cello: 'f3 d3/2 ^c/2 d | ^c5 z | f3 d3/2 e/2 f | g5 z',
+      celesta: "z6 | z2 e'2 ^c'2 | z6 | z2 e'2 c'2",
+      bass: 'A,6 | A,6 | D6 | E6',
       tune: 'cello',
     },
     // One looks up, and reads on.
     {
       loud: 'mp',
-      chords: 'Dm | Gm/Bb | C7/E | F',
-      oboe: "f3 e d2 | g3 a _b2 | c'2 _b g e2 | f4 z2",
-      viola: 'z6 | z6 | z6 | z4 c2',
+      chords: 'F | Gm/Bb | C7/E | F',
+      oboe: "c'3 a f2 | g a _b2 g2 | a2 g2 e2 | f4 z2",
+      viola: 'z6 | D4 D2 | E4 _B2 | A4 z2',
       lute: '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .',
     },
     {
       loud: 'mp mf',
-      chords: 'F | Am/C | Dm | Bb | Gm7 | C/E | A7/C# | Dm',
-      viola: "a3 g f c | e2 c4 | d e f2 a2 | f2 _b4 | g2 d2 g _b | c'4 _b g | a2 e2 ^c2 | d5 z",
-      cello: 'z6 | z2 e4 | f6 | z2 f2 d2 | d6 | c4 _B2 | A6 | A5 z',
+      chords: 'F | Am/C | Dm | Bb | Gm7 | C/E | Dm . E7/G# | Am',
+      viola: 'c2 f3 e | e3 d c2 | d2 a3 g | f4 z2 | g2 g a _b2 | g3 f e2 | f3 e d2 | c5 z',
+      cello: 'z6 | z2 c4 | d4 c2 | _B2 c2 d2- | d6 | c4 c2 | A4 ^G2 | A5 z',
       lute: '~F, 0 . 23 . 23 . | 0 . 23 . . .',
     },
     // The spring runs out before the last note. Somebody hums it.
     {
       loud: 'mp p',
-      chords: 'Am | G#dim7 | Am | E | F | C/E | Dm/F | Bdim7',
+      chords: 'Am | G#dim7 | Am | E | F . Dm | G . C/E | Dm/F . E7 | Bdim7',
       slowing: true,
-      celesta: "c'3 b a2 | f'2 ^g2 b2 | a b c'2 d'2 | e'4 e2 | f2 a2 c'2 | b a g2 e'2 | d'3 c' a f | b4 ^g2",
+      celesta: 'c3 B A2 | f2 ^G2 B2 | A B c2 d2 | e4 .e2 | F2 A2 d2 | B A G2 e2 | d3 c B2 | ^G5 z',
       lute: '~E, 0 . . 2 . . | 0 . . 2 . 3',
     },
     {
       loud: 'mp',
       chords: 'Dm/A | Dm/F | C/E | F',
-      cello: "A4 d2 | f3 g a2 | g2 e4 | f2 a2 c'2",
+      cello: "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4",
       viola: 'z6 | z6 | z2 G2 c2 | c4 A2',
       bass: '~ 0 . . . 0 . | 0 . 0 . . .',
     },
     {
       loud: 'mp mf',
-      chords: 'Bb | Gm7 | E7/G# | A',
-      oboe: "d'3 c' _b a | _b2 d'2 f'2 | e'3 d' b ^g | a5 z",
-      cello: 'd4 _B2 | _B4 G2 | B6 | ^c5 z',
+      chords: 'Bb | Dm/A | D7/F# | Gm',
+      oboe: "d'3 c' _b2 | a2 a g f2 | a2 c'3 a | _b5 z",
+      cello: 'd4 _B2 | F4 A2 | A4 ^F2 | G5 z',
       lute: '~D, 0 2 3 . 2 3 | 0 . 2 3 2 .',
     },
-    // The wheel of signs turns in twos while the house counts three.
+    // The wheel of signs turns in twos while the house counts three, until something behind it gives.
     {
       loud: 'mp',
-      chords: 'Dm | G/B | C | F/A | Bdim | E7/G# | A7 | Dm',
-      oboe: "a3 d'3 | b3 g3 | g3 c'3 | a5 z | f3 b3 | ^g2 b2 e'2 | ^c'3 a3 | f4 z2",
+      chords: 'Dm | G/B | C | F | Bdim | E7/G# | Am | F',
+      oboe: "a g a f3 | g3 b a b | c' b c' g3 | a5 z | f e f d3 | ^g3 b a b | c' b a2 e2 | f5 z",
       lute: '~D, 0 . 2 . 3 . | 0 2 . 3 . 2',
-      celesta: "z6 | z6 | z6 | z3 c'3 | z6 | z6 | z6 | z3 a3",
+      celesta: "z6 | z6 | z6 | z3 c'3 | z6 | z6 | z6 | z3 c'3",
     },
+    // The house reminds one of somebody, and of what he did not say. Another says the end of it.
     {
       loud: 'p mp',
       pace: 0.95,
-      chords: 'C | Am | F | Dm | Bb | Gm | E7/G# | A',
-      celesta: "g'2 e'4 | z6 | a'2 f'4 | z6 | d'2 _b4 | _b2 g4 | b2 ^g4 | z6",
-      viola: 'z6 | c2 A4 | z6 | d3 e f2 | z2 F4 | G6 | E4 D2 | ^C6',
+      chords: 'C/E | Am | F | Dm | Em | G/B | Gm/Bb | Dm/A',
+      celesta: "g2 e4 | z6 | a2 c'4 | z6 | b2 g2 e2 | d5 z | z6 | z6",
+      viola: 'z6 | c3 B A2 | z6 | d3 e f2 | z6 | z2 G2 B2 | _B3 A G2 | A5 z',
       lute: '~G, 0 . . . 2 . | 0 . 2 . . .',
     },
-    // Somebody else turned that page.
+    // Somebody else turned that page. He asks for more each time, and the reader holds on to her line.
     {
       loud: 'p mf',
       chords: 'Bb/A | A | Dm | Gm/Bb | A7/C# | Dm/F | E7/G# | A',
       cello: "f3 d3/2 ^c/2 d | e5 a | a3 f3/2 e/2 f | _b5 a | ^c'3 a3/2 g/2 a | d'5 a | e'3 d' b2 | ^c'5 z",
+      oboe: 'z6 | z6 | z6 | z6 | z4 e2 | f3 g a2 | ^g4 b2 | a5 z',
       viola: 'z6 | z6 | F6 | D6 | E6 | F6 | D6 | E5 z',
       bass: '~ 0 . . . . . | 0 . . . 0 .',
       lute: '~D, . . . . . . | . . . . . . | . . 2 . 3 . | . . 2 . 3 . | . 2 3 . 2 3 | . 2 3 . 2 3 | . 2 3 . 2 3 | . . 2 . . .',
+      tune: 'cello',
     },
     {
       loud: 'mp',
-      chords: 'Dm | Dm/F | C/E | F | Bb . C7/E | F | Gm . A7 | Dm',
-      oboe: lamp.replace('_b2 a g | e5 z', '_b2 e2 | d5 z'),
+      chords: 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm . A7 | Dm',
+      oboe: lampHome,
       viola: 'z6 | z4 F2 | G4 E2 | F4 A2 | F4 G2 | F4 C2 | D4 ^C2 | F5 z',
-      celesta: "z6 | z6 | z2 g'2 e'2 | z6 | z6 | z2 a'2 f'2 | z6 | z6",
+      celesta: "z6 | z6 | z2 e'2 c'2 | z6 | z6 | z4 c'2 | z6 | z6",
       lute: '~D, 0 2 3 4 3 2 | 0 2 3 . 3 2',
     },
     {

@@ -12,7 +12,7 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'p mp', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 5 6 | 0 2 3 4 3 2' },
+    { loud: 'mp', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 6 4 | 0 2 3 4 3 2' },
     {
       loud: 'mp',
       chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | F#m7b5 | B7 | Em/G | Dm7 | G7',
@@ -24,10 +24,10 @@ export const score: Score = {
     // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you. He says it each time.
     {
       loud: 'mp mf',
-      chords: 'C/E | F | Dm | G | Em | Am | D7/F# | G | F | C/E | Dm7 | G7',
+      chords: 'C/E | F | Dm | G | Em | Am | D7/F# | G | F | C/E | Dm7 . G7 | C',
       flute:
-        "z g g a g e | c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z c' c' d' c' a | g3 e c2 | z f a g f d | B4 z2",
-      viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 F G2',
+        "z g g a g e | c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z c' c' d' c' a | g3 e c2 | z f a g f d | c4 z2",
+      viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z2 G2 E2',
       harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',
     },
@@ -60,14 +60,15 @@ export const score: Score = {
       harp: '~G, 0 . 2 . . . | 0 . 2 3 . .',
       tune: 'clarinet',
     },
-    // Everything at its best: her tune, her talk under it, and at the height of it the door once more.
+    // Everything at its best: her tune, her talk under it, and at the height of it the door once more. She shuts it, and finishes
+    // her sentence.
     {
       loud: 'mp f',
-      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | E7/G# | Am | F#m7b5 | C/G | G7 | F | G7sus4',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
         "e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
       viola:
-        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | D4 z2',
+        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | E4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
       harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
@@ -77,7 +78,7 @@ export const score: Score = {
       chords: 'Fmaj7 | Em7 | Dm7 | G7',
       flute: 'f2 a3 g | g2 e4 | d2 f3 e | d4 B2',
       clarinet: 'z6 | z4 B2 | A6 | z6',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',
+      harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',
       tune: 'flute',
     },
   ],

@@ -2,15 +2,15 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door. The tune is his, the cello's; the viola follows half a bar behind; the flute is whom he asks, and in
-// the end she dances his steps by herself.
+// hand already on the door. The tune is his, the cello's; the mandolin mimics him half a bar behind; the flute is whom he asks,
+// and in the end she dances his steps by herself. He arrives wherever he likes, she only once.
 
-const steps = 'a4 f e f2 | d2 g4 _b2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
-const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | b3 ^g e2 d2 | ^c4 e2 a2`;
+const steps = 'a4 f e f2 | d2 g3 a _b2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
+const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | _b3 a e2 g2 | f4 d e f g`;
 // She turns upwards where he bows.
-const hers = `${steps} | a2 _b2 d'4 | f'4 c' _b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
+const hers = `${steps} | a2 _b2 d'4 | c'4 a _b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
 const flourish =
-  "a4 f e f g | d2 g4 _b a | a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 _b2 f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
+  "a4 f e f g | d2 g3 a _b a | a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 c' _b f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
 const chords = 'Dm | Gm | A7/C# | Dm | Bb | F/A | E7/G# | A';
 const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
@@ -32,7 +32,7 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords,
+      chords: chords.replace('E7/G# | A', 'Gm7 C7 | F'),
       cello: charm,
       mandolin: '~G, . . . 2 3 . 2 . | . . . 2 . . 3 .',
       bass: habanera,
@@ -41,17 +41,19 @@ export const score: Score = {
     // He leaves out the long note, and waits until somebody puts it in.
     {
       loud: 'p',
-      chords: 'Dm | Bb | E7/B | A',
-      cello: "z4 f e f2 | z4 _b a _b2 | z4 b a b2 | ^c'6 z2",
-      flute: "z8 | d'4 z4 | d'4 z4 | e'4 ^c'2 a2",
-      bass: 'D8 | z8 | z8 | A,8',
+      chords: 'Dm | Bb | G/B | C',
+      cello: "z4 f e f2 | z4 _b a _b2 | z4 b a b2 | c'6 z2",
+      flute: "z8 | d'4 z4 | d'4 z4 | e'4 d'2 c'2",
+      bass: 'D8 | _B,8 | B,8 | C8',
+      drum: '~ . . . k . . k .',
     },
+    // Once round the whole room, and one stands exactly where he wanted one.
     {
       loud: 'mp mf',
-      chords: 'Dm | Gm | C7/E | F | Bb | Gm/Bb | E7/G# | A',
-      cello:
-        "f2 e f d'4 | d'2 c' _b g4 | e2 d e c'4 | c'2 _b a f4 | d2 c d _b4 | _b2 a g d4 | e2 ^f ^g b4 | a4 ^c'2 e'2",
-      viola: 'z4 F2 A2 | d4 d2 _B2 | G4 E2 G2 | c4 c2 A2 | F4 D2 F2 | _B4 _B2 G2 | D4 E2 ^G2 | B2 ^c2 e4',
+      chords: 'Dm | Gm | C7/E | F | Bb | Em7b5 | A7/C# | Dm',
+      cello: "f2 e f d'4 | d'2 c' _b g4 | e2 d e c'4 | c'2 _b a f4 | d2 c d _b4 | _b4 a g a2 | g3 f e2 ^c2 | d4 z4",
+      mandolin: "z4 f2 e f | g4 _b2 a _b | c'4 e2 d e | f4 a2 g a | _b4 d2 c d | e4 z4 | z4 g2 e2 | f4 z4",
+      viola: 'z8 | z8 | z8 | z8 | F8 | E8 | E4 G4 | F6 z2',
       bass: habanera,
       drum: '~ D . . k T . k . | D . . k . . k .',
     },
@@ -59,33 +61,35 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C7/E',
-      flute: "z2 c'4 a2 | g3 a _b2 g2",
+      flute: "z2 c'3 _b a2 | g3 a _b2 g2",
       cello: 'F4 A4 | c8',
       lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . .',
     },
     {
       loud: 'mp',
       chords: 'Dm | Bb | Gm7 | A7',
-      flute: "a2 d'4 f'2 | f'4 d'2 _b2 | g2 _b2 d'2 f'2 | e'6 z2",
+      flute: "a4 g a _b2 | d'4 c' _b c'2 | _b2 c'2 d'4 | ^c'6 z2",
       cello: 'F4 A4 | d8 | _B4 G4 | G4 z2 ^c2',
       lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . . | 0 . 2 3 . . 2 . | 0 . . 2 . . . .',
     },
     // Two steps, a turn, and the wall is nearer than it was.
     {
       loud: 'p mf',
-      chords: 'Dm | Em7b5 | Dm/F | D7/F# | Gm | E7/G# | A | A7',
+      chords: 'Dm | Em7b5 | Dm/F | D7/F# | Gm | E7/G# | A | Gdim7/Bb',
       cello:
-        "f3 e d2 z2 | g3 f e2 z2 | a3 g f2 a2 | c'3 _b a2 c'2 | _b3 a g2 _b2 | b3 a ^g2 b2 | ^c'3 b a2 ^c'2 | e'4 z4",
+        "f3 e d2 z2 | g3 f e2 z2 | a3 g f2 a2 | c'3 _b a2 c'2 | _b3 a g2 _b2 | b2 a ^g b2 a ^g | ^c'2 b a ^c'2 b ^c' | e'4 z4",
+      flute: 'z6 a2 | z6 _b2 | z8 | z8 | z8 | z8 | z8 | z8',
       viola: 'z8 | z8 | z8 | z4 D4 | D8 | E8 | E8 | G4 z4',
       bass: '~ 0 . . . 0 . . .',
       drum: '~ . . . k . . k . | . . . k T . k .',
       lute: '~D, . . 2 . . 3 . .',
     },
+    // He shows everything he can, and she goes the other way.
     {
       loud: 'mf f',
       chords,
       cello: flourish,
-      viola: 'F6 D2 | D4 G4 | G4 E4 | F6 z2 | F4 D4 | F4 C4 | E4 D4 | E6 z2',
+      flute: "d'6 a2 | _b4 a2 g2 | a4 g2 e2 | f6 z2 | f4 g2 a2 | c'4 a2 f2 | e4 ^g2 b2 | ^c'6 z2",
       mandolin: '~G, . . . 2 3 . 2 .',
       bass: habanera,
       drum: '~ D . . k T . k k | D . . k T . k .',

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 
 const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
 const proud =
-  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 c'4 | b6 g2 | b4 ^g4 | c'4 a4 | a4 f4 | e4 d4 | c6 z2";
+  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 b2 c'2 | b4 a2 g2 | b3 a b4 | c'6 b2 | a4 g2 f2 | e4 d4 | c6 z2";
 const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
 const stamping = '~ D . . D . . k . | D . . D . . k k';
@@ -22,8 +22,8 @@ export const score: Score = {
     // It begins again before it has ended; somebody pushes.
     {
       loud: 'mp mf',
-      chords: 'Am | F | Dm/F | E | F | Dm | E7 | F | Dm | Bb | E7 | E',
-      cello: `${march} | B2 c2 d2 f2 | ;A3 B c2 A2- | A d3 f4 | _b3 a f2 d2 | ^g3 f e4 | B4 z4`,
+      chords: 'Am | F | Dm/F | E | F | Dm | E7 | F | Dm | Bb | E7 | Am',
+      cello: `${march} | B2 c2 d2 f2 | ;A3 B c2 A2- | A d3 f4 | _b3 a f2 d2 | ^g3 f e2 B2 | A4 z4`,
       trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 B2',
       bass: bow,
       drum: steps,
@@ -32,40 +32,41 @@ export const score: Score = {
     // The crowd has seen her.
     {
       loud: 'mf f',
-      chords: 'Em | F/A | Dm/F | E7',
-      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | e4 z4',
+      chords: 'Em | F/A | Dm/F | G7',
+      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | d4 z4',
       viola: '~E 2 . . 2 . . 3 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: stamping,
     },
-    // For eight bars there is a kitchen. Then they call her name.
+    // For eight bars there is a kitchen. Home is reached, and lasts half a bar: they call her name.
     {
       loud: 'p mp',
       pace: 0.9,
-      chords: 'C | C/E | F C/E | G | Am | F | Dm | E7',
-      viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d6 z2 | c3 d e4 | a4 c'4 | f4 d4 | B2 z6",
-      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 .B2 .B2 B2',
-      harmonium: '~C, 02',
+      chords: 'C | C/E | F C/E | G | Am | F | G7 | C Em',
+      viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d6 z2 | c3 d e4 | a3 b c'4 | f4 d2 B2 | c4 z4",
+      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B2 B2',
+      harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       tune: 'viola',
       drum: '~ D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . D k . . | D . k D . k D k',
     },
+    // More of them come, and they no longer shout together.
     {
       loud: 'mf f',
-      chords: 'Em | F/A | Dm/F | Em/G | Am | Dm | Bb | E',
-      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | ;e3 e3 g2 | a3 a3 g2 | f3 f3 a2 | _b3 _b3 f2 | b4 ^g4',
-      tenor: 'z8 | z8 | z8 | z8 | C3 C3 E2 | D3 D3 F2 | D3 D3 F2 | E8',
+      chords: 'Em | F/A | Dm/F | Em/G | Am | Dm | Gm/Bb | Bb',
+      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | ;e3 e3 g2 | a3 a3 g2 | z2 f3 a3 | z2 _b3 _b3 | _b4 f4',
+      tenor: 'z8 | z8 | z8 | z8 | C3 C3 E2 | D3 D3 F2 | D3 D3 G2 | F8',
       viola: '~E 2 . . 2 . . 3 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: stamping,
     },
-    // Her feet, over their voices.
+    // Her feet, over their voices, until there is no ground under them.
     {
       loud: 'mf f',
-      chords: 'Am | F/A | F/C | Dm/F | Bb | E/G# | F/A | Bb | Am/C | Am/C | E7 | E7',
+      chords: 'Am | F/A | F/C | Dm/F | Bb | E/G# | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
       viola:
-        "a3 b c'2 a2- | a c'3 a4 | f3 g a2 f2- | f a3 f4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | c3 d e2 c2- | c e3 a4 | b3 a ^g2 e2 | b6 z2",
+        "a3 b c'2 a2- | a c'3 a4 | f3 g a2 f2- | f a3 f4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | c3 d e2 c2- | c e3 a4 | b3 a ^g2 b2 | a6 z2",
       tenor:
-        'A,3 A,3 C2 | C3 C3 A,2 | C3 C3 A,2 | D3 D3 A,2 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | E6 z2',
+        'A,3 A,3 C2 | C3 C3 A,2 | C3 C3 A,2 | D3 D3 A,2 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',
       bass: bow,
       drum: steps,
       tune: 'viola',
@@ -87,16 +88,18 @@ export const score: Score = {
       trumpet: proud,
       tenor:
         'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | D3 D3 G2 | E3 E3 B,2 | E3 E3 C2 | D3 D3 A,2 | E4 F4 | E6 z2',
-      viola: 'G6 c2 | c8 | c4 G4 | B6 G2 | A3 B c2 e2 | f4 a4 | g4 d2 g2 | ^g4 e4 | e4 c4 | f4 d4 | G4 F4 | E6 z2',
+      viola:
+        'G8 | c3 d e4 | c4 G4 | G3 A B4 | A3 B c2 e2 | c4 f4 | G3 A B2 d2 | e4 e2 d2 | A3 B c2 e2 | f4 d4 | c4 B4 | G6 z2',
       bass: bow,
       drum: steps,
       tune: 'trumpet',
     },
+    // The steps of home, turned downwards.
     {
       loud: 'ff f',
       chords: 'Bb | Am/C | Dm/F | E7',
       trumpet: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
-      viola: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
+      viola: 'd3 c _B4 | c3 B A4 | A3 G F4 | ^G4 z4',
       bass: '~ 0 . 0 0 . 0 0 .',
       drum: '~ D . k D . k D . | D . k D . k D . | D . k D . k D k | D . . . . . . .',
     },

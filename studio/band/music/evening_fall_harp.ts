@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // One harp at nightfall, for travellers who count the day's harm and find that they are still here. The tune sinks while the bass
 // climbs to meet it. The left hand walks, then rows, then only touches the strings; and once the day comes back in another light.
 
-const dusk = 'e4 d2 c2 | B6 G2 | c3 B A2 E2 | G2 B2 e4';
+const dusk = 'e4 d2 c2 | B6 G2 | c3 B A2 E2 | G2 A B e4';
 
 export const score: Score = {
   title: 'Evening Fall',
@@ -17,43 +17,43 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | Em | Am/C | G/B | F | C/G | Dm | E/G# | F | C/E A7 | Bdim/D E | Am',
-      harp: `${dusk} | f2 a3 g f2 | g4 z2 e2 | f3 e d2 f2 | e6 B2 | c2 f2 a4 | g3 f e2 ^c2 | f2 d2 B4 | A4 e2 a2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 3 . . 2 . | 0 . 2 . 3 . . . | 0 2 3 . 2 . . .`,
+      harp: `${dusk} | f2 a3 g f2 | g4 z2 e2 | f3 e d2 f2 | e6 B2 | c2 f3 g a2 | g3 f e2 ^c2 | f2 e d B4 | A4 e2 a2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 3 . . 2 . | 0 . 2 . 3 . . . | 0 2 3 . 2 . . .`,
     },
-    // Across the river, three strokes to the bar and one of them short.
+    // Across the river, three strokes to the bar and one of them short, and there is another bank.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm | Am | G | C | Dm | E',
-      harp: "c'3 a3 f2 | g3 e2 d c2 | d3 f3 a2 | c'3 b a4 | d'3 b3 g2 | e'3 d'2 c' g2 | f'4 d'2 a2 | b4 ^g2 e2 & ~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .",
+      chords: 'F | C/E | Dm | Am | Dm/F | C/G | G7 | C',
+      harp: "a3 a3 g2 | g3 e3 d2 | f3 f3 e2 | e3 c3 A2 | d3 f3 a2 | g3 c'3 b2 | a3 g3 f2 | e4 c2 e2 & ~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .",
     },
     // The fire has burnt down. One says a word, and another says it after him, lower.
     {
       loud: 'p',
       pace: 0.94,
-      chords: 'Am | F | Dm | E',
-      harp: "e'4 d'2 c'2 | z2 c3 B A2 | f'4 e'2 d'2 | z2 B3 A ^G2 & A,,4 E,4 | F,,4 C,4 | D,4 A,4 | E,,4 B,,4",
+      chords: 'Am | F | Dm | E7',
+      harp: "c'4 b2 a2 | z2 c3 B A2 | d'4 c'2 b2 | z2 d3 c B2 & A,,4 E,4 | F,,4 C,4 | D,4 A,4 | E,,4 B,,4",
     },
-    // And yet it was a good day. For four bars it is nothing else.
+    // And yet it was a good day. For four bars it is nothing else; then the same high note is evening again.
     {
       loud: 'mp mf',
-      chords: 'A | E/G# | F#m | D | Dm/F | C/G | F/A | G | Am | F | Dm/F | E',
-      harp: "e4 d2 ^c2 | B6 e2 | ^c2 A2 ^f4- | ^f2 e2 d2 a2 | f'6 d'2 | e'3 d' c'2 g2 | a2 c'2 f'4 | d'5 c' b2 | c'4 b2 a2 | a3 g f2 c2 | d2 f2 a4 | b2 ^g2 e4 & ~A, 0 2 3 4 . 3 2 . | 0 . 2 3 . 4 3 2 | 0 2 3 4 . 3 . 2 | 0 . 2 3 4 . 3 .",
+      chords: 'A | E/G# | F#m | D | Dm/F | C/G | F/A | G | Am | F | C/E | Dm',
+      harp: "e4 d2 ^c2 | B6 e2 | ^c2 B A ^f4- | ^f2 g a d'4 | d'5 a f2 | g2 c'2 e'4 | e'3 d' c'2 a2 | d'5 c' b2 | c'4 b2 a2 | a3 g f2 a2 | g3 f e2 c2 | f3 e d4 & ~A, 0 2 3 4 . 3 2 . | 0 . 2 3 . 4 3 2 | 0 2 3 4 . 3 . 2 | 0 . 2 3 4 . 3 .",
     },
     // The left hand has learnt it by now; the right one only says yes.
     {
       loud: 'mp',
       chords: 'Am | Em/G | Am/C | G/B Em',
-      harp: `${lower(dusk)} & A,,8 | G,,8 | C,8 | B,,4 E,,4 & z4 c'2 a2 | z4 e'2 b2 | z4 e'2 c'2 | z4 g'2 e'2`,
+      harp: `${lower(dusk)} & A,,8 | G,,8 | C,8 | B,,4 E,,4 & z4 c'2 b2 | z4 a2 g2 | z4 f2 e2 | z4 c'2 b2`,
     },
     {
       loud: 'mp',
       chords: 'F | C/G | Bdim/D E | Am',
-      harp: 'f2 a3 g f2 | g3 f e2 c2 | f2 d2 B4 | A6 c2 & ~G, 0 . 2 3 . 3 2 . | 0 . 2 . 3 . . 2',
+      harp: 'f2 a3 g f2 | g3 f e2 c2 | f2 e d B4 | A6 c2 & ~G, 0 . 2 3 . 3 2 . | 0 . 2 . 3 . . 2',
     },
     // Somebody still looks at the sky in the west.
     {
       loud: 'mp p',
-      chords: 'F | C | Dm | E',
-      harp: 'a5 g f2 | e2 c4 e2 | d2 f2 a4 | ^g4 e2 B2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 . . 3 . .',
+      chords: 'F | C | Dm | Em',
+      harp: 'a5 g f2 | e2 c4 e2 | d3 e f2 a2 | g4 e2 B2 & ~G, 0 . 2 . 3 . 2 . | 0 . 2 . . 3 . .',
     },
   ],
 };

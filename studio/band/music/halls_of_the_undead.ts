@@ -1,15 +1,12 @@
-import { lower } from '../score/notation';
+import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The nightmare. The gracious tune of "Arcadia" walks here among dead trees, slowly, over the wrong chords, and does not know
-// how it goes on. Somebody else does. The second idea is the dead themselves: one note, said again and again as in a prayer,
-// while the floor under it climbs.
+// The nightmare. The gracious tune of "Arcadia" walks here among dead trees, over the wrong chords, and does not know how it
+// goes on. It leaned on its second beat; now it drags the first like a foot, and steps as it used to only where it remembers.
+// The second idea is the dead themselves: one note, said again and again as in a prayer, while the floor under it climbs.
 
-const head = 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4';
-// For four bars it has all its own chords again, in another key than its own.
-const remembered = "a2 c'3 _b | a2 f4 | _b c' d'3 c' | c'2 a4";
-const tilting = "g a _b3 a | b2 ^g4 | a2 c'2 e'2 | f'4 z2";
+const dragging = 'E4 G F | E4 C2 | F4 A G | G4 E2';
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -18,11 +15,11 @@ export const score: Score = {
   tempo: 54,
   room: 'cave',
   form: [
-    { loud: 'p', chords: 'Em', harmonium: '[E,B,]6', bells: 'z2 e4' },
+    { loud: 'mp', chords: 'Em', harmonium: '[E,B,]6', bells: 'z2 e4' },
     {
       loud: 'mp',
       chords: 'Em | Am/C | Bb/F | Em',
-      alto: head,
+      alto: dragging,
       harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6',
     },
     // She stops. Far off it is taken up where she lost it, and rightly; only the last note never comes.
@@ -38,7 +35,7 @@ export const score: Score = {
       loud: 'p mf',
       chords: 'Em | Cmaj7 | G/D | B7/D# | Em | E/G# | Am | Bb | G/B | Am/C | Bb/D | B7/D#',
       viola:
-        'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | e5 z | z B B B B2 | c3 B A2 | _B4 d2 | z d d d d2 | e4 c2 | z d d d f d | ^d5 z',
+        'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | e5 z | z B B B B2 | c3 B A2 | _B2 c2 d2 | z d d d d2 | e4 c2 | z d d d f d | ^d5 z',
       cello: 'E6 | C6 | D6 | ^D6 | E6 | ^G6 | A6 | _B6 | B6 | c6 | d6 | ^d6',
       alto: 'z6 | z6 | z6 | z6 | z2 G3 F | E2 z4 | z6 | z6 | z6 | z6 | z6 | z6',
       harmonium: '~E, . | . | . | . | . | 12 | 12 | 12 | 12 | 12 | 12 | 12',
@@ -48,58 +45,59 @@ export const score: Score = {
     // One bar behind it, something else walks the same way.
     {
       loud: 'mp',
-      chords: 'Em | Am7/C | Fmaj7 | G7',
-      clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
-      cello: 'z6 | e2 g3 f | e2 c4 | f2 a3 g',
-      bass: 'E2 z2 E2 | C2 z2 C2 | F2 z2 F2 | G2 z2 G2',
-      harmonium: '~E, 12 | 12 | 23 | 12',
+      chords: 'Em | Am7/C | F | G7/B',
+      clarinet: higher(dragging),
+      cello: 'z6 | e4 g f | c4 A2 | f4 a g',
+      bass: 'E2 z2 E2 | C2 z2 C2 | F2 z2 F2 | B,2 z2 B,2',
+      harmonium: '~E, 12 | 12 | 23 | 23',
       tune: 'clarinet',
     },
     // It stands still. The other does not.
     {
       loud: 'mp mf',
       chords: 'Em7 | Bb/D | G#dim/B | F/A',
-      cello: 'g2 e4 | d2 f3 e | d2 B4 | c2 e2 f2',
+      cello: 'g4 e2 | d4 f e | d4 B2 | c2 e2 f2',
       clarinet: 'd6- | d4 z2 | z6 | z6',
       bass: 'E2 z2 E2 | D2 z2 D2 | B,2 z2 B,2 | A,2 z2 A,2',
       harmonium: '~E, 12',
       tune: 'cello',
     },
+    // It remembers. Another key than its own, but every step is there, and for once it is let finish.
     {
       loud: 'mp mf',
-      chords: 'Fmaj7 | Dm7 | Bb | F/A',
-      clarinet: remembered,
-      viola: lower(remembered),
-      cello: 'F6 | d2 e2 f2 | d6 | c2 d2 f2',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 .',
+      chords: 'F | Dm7 | Bb | F/A | Gm7 | C7/E | F/C . C7 | F',
+      clarinet: 'A2 c3 _B | A2 F4 | _B2 d3 c | c2 A4 | G2 A2 _B2 | d2 c4 | A2 _B A G2 | F6',
+      viola: 'z6 | z6 | z6 | z2 C2 F2 | D6 | E4 G2 | F4 E2 | C5 z',
+      harp: '~G, 0 . 2 3 . 2 | 0 . 3 . 2 .',
       tune: 'clarinet',
     },
+    // Nobody here may stay finished. One drags, one steps, and they cannot walk together.
     {
       loud: 'mf f',
-      chords: 'Gm | E/G# | Am | F/E',
-      clarinet: tilting,
-      viola: lower(tilting),
-      cello: 'd6 | B2 c2 d2 | c4 B2 | A6',
-      harmonium: '~E, 02',
+      chords: 'Gm | E/G# | Am | F/A | Bb | Gm/Bb | B7 | B7/D#',
+      clarinet: "g4 _b a | b4 ^g2 | a4 c' b | c'2 b2 a2 | _b4 d' c' | _b2 a2 g2 | a2 b2 a2 | b5 z",
+      viola: 'z2 d3 c | B2 e4 | z2 e3 d | c2 f4 | z2 f3 e | d2 d4 | ^d6 | ^f5 z',
+      cello: 'G6 | ^G6 | A6 | A6 | _B6 | _B6 | B6 | ^d6',
+      harmonium: '~E, 12',
       drum: '~ D . . . k .',
       tune: 'clarinet',
     },
     // The prayer and the tune are one piece, and always were.
     {
       loud: 'p',
-      chords: 'Em | Cmaj7 | G/D | B7 | Em | Am/C | Dm/F | Em/G',
+      chords: 'Em | Cmaj7 | G/D | B7 | Em | Am/C | F | Em',
       alto: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z B B B B2 | c3 B A2 | z A A A c A | B5 z',
-      cello: 'z6 | z6 | z6 | z6 | e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
+      cello: 'z6 | z6 | z6 | z6 | e4 g f | e4 c2 | f4 a g | g4 e2',
       glasses: 'E6 | E6 | D6 | ^D6 | z6 | z6 | z6 | z6',
-      harmonium: 'z6 | z6 | z6 | z6 | [E,B,]6 | [C,A,]6 | [F,A,]6 | [G,B,]6',
+      harmonium: 'z6 | z6 | z6 | z6 | [E,B,]6 | [C,A,]6 | [F,A,]6 | [E,B,]6',
       bells: 'z6 | z6 | z4 g2 | z6 | z6 | z6 | z6 | z4 e2',
     },
     // The warm room, for as long as it takes to look round.
     {
       loud: 'mp p',
       chords: 'Cmaj7 | Am7 | Fmaj7 | C/E E .',
-      alto: head,
-      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 3 . . .',
+      alto: 'E2 G3 F | E2 C4 | F2 A3 G | G2 E4',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . . .',
     },
     { loud: 'p', chords: 'Dm7 | B7/A', alto: 'D6 | ^D5 z', harmonium: 'D,6 | A,,6', bells: 'z4 d2 | z6' },
   ],

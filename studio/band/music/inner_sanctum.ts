@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // the alto is whoever sits beside him. To stay brave he sings a counting rhyme into the next room, and the room answers.
 
 const cradle = 'G2 B A2 G | E5 z | A2 c e2 d | B3 A2 G | F2 A G2 F | D5 z | E2 G F2 D | E5 z';
-const chords = 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim | C F/A | Em';
+const begun = 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim';
 const heart = '~ D k . . . .';
 
 export const score: Score = {
@@ -17,33 +17,33 @@ export const score: Score = {
   tempo: 48,
   room: 'cave',
   form: [
-    { loud: 'pp p', chords: 'Em | F/E', harmonium: '~C, 023 .', drum: heart },
+    { loud: 'p', chords: 'Em | F/E', harmonium: '~C, 023 .', drum: heart },
     {
       loud: 'mp',
-      chords,
+      chords: `${begun} | C F/A | F/E`,
       recorder: "g2 b a2 g | e5 z | a2 c' e'2 d' | b5 z | f2 a z3 | z6 | e2 g z3 | z6",
-      alto: 'z6 | z6 | z6 | z6 | z3 G2 F | D5 z | z3 F2 D | E5 z',
-      harmonium: '~C, 023 3 | 023 .',
+      alto: 'z6 | z6 | z6 | z6 | z3 G2 F | D5 z | z3 F2 D | F5 z',
+      harmonium: '~C, 023 3 | 023 23',
       drum: heart,
     },
     // The room answers a half tone too high; he takes its note and goes on from there. The third time it only listens.
     {
       loud: 'p mp',
-      chords: 'Em | Em/G | F/E | Am | Am/C | Bb/D | G | G/B | G#dim | G#dim/B | Bb | E',
-      celesta:
-        "b b g c'2 b | g2 b g3 | z6 | c' c' a d'2 c' | a2 c' a3 | z6 | d' d' b e'2 d' | b2 d' b3 | z6 | d' d' b z3 | z6 | z6",
-      cello: "z6 | z6 | c' c' a d'2 c' | z6 | z6 | d' d' _b e'2 d' | z6 | z6 | z6 | z6 | z6 | z6",
+      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C | C/E | C#dim | C#dim/E | Bb | E',
+      celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e2 f d3 | z6 | g g e a2 g | f2 g e3 | z6 | g g e z3 | z6 | z6',
+      cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g g _e a2 g | z6 | z6 | z6 | z6 | z6 | z6',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | _B2 d f2 d | B5 z',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
       drum: '~ D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | . . . . . . | D k . . . .',
       tune: 'celesta',
     },
+    // Whoever sits there knows it whole, and for one bar the room is only a room.
     {
       loud: 'mp',
-      chords,
-      alto: cradle,
-      tenor: 'B,6 | G,6 | A,3 G,3 | G,6 | A,3 G,3 | B,6 | C3 C3 | B,6',
-      celesta: "z6 | z3 e'2 b | z6 | z6 | z6 | z3 d' d' b | z6 | z3 e' e' b",
+      chords: 'Em | C/E | F C/E | Em/G | Dm C/E | G | C F/A | E',
+      alto: cradle.replace('D5 z', 'D3 G2 F'),
+      tenor: 'B,6 | G,6 | A,3 G,3 | G,6 | A,3 G,3 | B,6 | C3 A,3 | ^G,6',
+      celesta: "z6 | z3 g2 e | z6 | z6 | z6 | z3 d' d' b | z6 | z3 b b ^g",
       harp: '~E, 0 . 2 3 . 2 | 0 . 2 3 . .',
       tune: 'alto',
     },
@@ -52,8 +52,8 @@ export const score: Score = {
       loud: 'mp f',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | E/G# | Am | Bb B7',
       recorder:
-        "b b g c'2 b | g2 b g3 | c' c' a d'2 c' | b2 d' b3 | d' d' a f'2 d' | b2 e' b3 | e' e' c' f'2 e' | d'3 ^d'2 z",
-      alto: 'G2 B A2 G | E5 z | A2 c e2 d | B3 G3 | A2 d f2 e | B3 ^G3 | c2 e c3 | d3 B2 z',
+        "b b g c'2 b | a2 b g3 | c' c' a d'2 c' | c'2 d' b3 | a a f d'2 a | a2 b ^g3 | c' c' a e'2 c' | d'3 ^d'2 z",
+      alto: 'G2 B A2 G | E5 z | A2 c e2 d | G3 A2 B | A2 d f2 e | e2 d B3 | c2 d e2 c | d3 B2 z',
       harmonium: '~C, 02 .',
       bass: '~ 0 . 0 . 0 .',
       drum: heart,
@@ -66,16 +66,28 @@ export const score: Score = {
       loud: 'p',
       chords: 'Cmaj7 | Am7 | Fmaj7 | Em/G',
       clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
-      harp: '~G, 0 . 2 3 4 3 | 0 . 3 . 2 .',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 2 .',
       drum: '~ . . . . . . | . . . . . . | . . . . . . | D k . . . .',
     },
-    // Now it is she who falls silent, and he who knows how it ends.
+    // Now it is she who falls silent. He loses the last line, goes back for it, and it is he who knows how it ends.
     {
       loud: 'mp p',
-      chords: 'Em | C/E | F C/E | Em/G | Dm C/E | Bdim | C F/A | F/E',
-      recorder: higher('G2 B A2 G | E5 z | A2 c e2 d | B3 A2 G | F2 A G2 F | D5 z | E2 G F2 D | F5 z'),
-      alto: 'E6 | z6 | A2 c G3 | z6 | A3 G3 | z6 | z6 | z6',
-      harmonium: '~C, 023 .',
+      chords: `${begun} | Bdim/D | Dm C/E | G | C F/A | Em | Em`,
+      recorder: higher(
+        'G2 B A2 G | E5 z | A2 c e2 d | B3 A2 G | F2 A G2 F | D5 z | z6 | F2 A G2 F | D3 G2 F | E2 G F2 D | E6- | E3 z3',
+      ),
+      alto: 'E6 | z6 | A2 c G3 | z6 | A3 G3 | z6 | z6 | z6 | z6 | z6 | z6 | z6',
+      harmonium: '~C, 023 23 | 023 3',
+      drum: heart,
+      tune: 'recorder',
+    },
+    // He counts, to be sure. It is still there.
+    {
+      loud: 'p',
+      chords: 'Em | Em/G | F/E | F',
+      recorder: 'B B G c2 B | A2 B G3 | z6 | z6',
+      cello: "z6 | z6 | c' c' a d'2 c' | a5 z",
+      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | 0 . . . . .',
       drum: heart,
       tune: 'recorder',
     },

@@ -67,7 +67,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'C | Am7 | F | C/E | Dm7 | G7/B | C | Fm/C | C/G | G7 | E7/G# | E7',
       flute:
-        "g2 e' d'2 c' | c'2 b g3 | a3 f'3 | e'5 c' | f'3 d' c' a | g4 b d' | c'2 g e'3 | f'3 c'2 _a | g3 e'2 c' | d'3 b3- | b6- | b5 z",
+        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | _a3 c'2 _a | g3 a2 b | d'3 b3- | b6- | b5 z",
       alto: 'z6 | z6 | z3 F3 | G5 z | A6 | F3 D3 | E6 | F6 | E6 | F6 | E6 | D5 z',
       celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 b d'2 b",
       harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 . 2',
@@ -77,17 +77,16 @@ export const score: Score = {
       loud: 'p mp',
       chords: 'Am/C | F/A | Bb/D | E7',
       cello: 'A3 E3/2 D/2 E | F5 A | _B3 F3/2 E/2 F | ^G3 B2 d',
-      celesta: "z3 e'2 d' | c'6 | z3 f'2 e' | d'6",
+      celesta: "z3 e'2 d' | c'6 | z3 d'2 c' | b6",
       harp: '~E, 0 . . . . . | 0 . . 2 . .',
       tune: 'cello',
     },
-    // Both are polite, and neither lets the other finish.
+    // Both are polite, and neither lets the other finish. The listener is nearly home in a key of her own.
     {
       loud: 'mp mf',
-      chords: 'F | Dm | G7/B | C | A7/C# | Dm | Bb | E7',
-      flute:
-        "a3 c'3/2 b/2 c' | d'4 z2 | z3 d'3/2 c'/2 d' | e'4 z2 | z3 e'3/2 d'/2 e' | f'4 e'2 | d'2 f' d'2 _b | ^g5 d",
-      cello: 'z6 | z3 d3/2 c/2 d | f4 z2 | z3 e3/2 d/2 e | g4 z2 | z3 A2 d | F6 | E5 z',
+      chords: 'F | Dm | G7/B | C | A7/C# | Dm | F | G7',
+      flute: "f3 a3/2 g/2 a | a4 z2 | z3 b3/2 a/2 b | c'4 z2 | z3 ^c'3/2 b/2 ^c' | d'4 c'2 | a2 c' a2 f | g5 d",
+      cello: 'z6 | z3 d3/2 c/2 d | f4 z2 | z3 e3/2 d/2 e | g4 z2 | z3 A2 d | c6 | B5 z',
       harp: '~G, . 23 . . 23 . | . 23 . . . 34',
       bass: '~ 0 . . . . .',
     },
@@ -108,10 +107,10 @@ export const score: Score = {
     },
     {
       loud: 'mp p',
-      chords: 'F | C/E | Dm | E7/D | Am/C | F | Dm7 | C/E',
-      celesta: "a3 f'3 | e'5 z | f'3 d' c' a | b5 z | a2 e' d'2 c' | c'3 a3 | f2 a c'2 a | g3 z3",
+      chords: 'F | C/E | Dm/F | E7/D | Am/C | F | Dm7 | C/E',
+      celesta: "a3 c'2 d' | e'5 z | d'3 d' c' a | b5 z | a2 c' b2 a | c'3 a3 | f2 a c'2 a | g3 z3",
       cello: 'z6 | z3 G2 c | A6 | ^G6 | A6 | z3 A2 c | d6 | E3 z3',
-      harp: '~G, 0 . . 234 . . | 0 . . 23 . .',
+      harp: '~G, 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . . . .',
     },
   ],
 };
