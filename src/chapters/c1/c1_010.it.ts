@@ -54,7 +54,7 @@ export default {
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 
     // The night before
-    44: ['Entro sera, nella mia testa, avevo già lavorato un anno da Orchid, senza neanche un rimprovero.'],
+    44: ['Prima di sera, nella mia testa, lavoravo da Orchid da un anno. Non tossiva più nessuno, ed eravamo tutti grassi.'],
     45: ['Restai sveglia a chiedermi quante lettere avesse portato, quel ragazzino.'],
     46: ['Mia madre mi aveva tinto di blu il suo vestito da sposa. Quando uscii per andare da Orchid era quasi asciutto.'],
   },

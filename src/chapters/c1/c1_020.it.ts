@@ -10,7 +10,7 @@ export default {
     2: ['Eravamo fidanzati da più di un anno. Un tempo mi accompagnava a casa, per la strada più lunga.'],
     4: ['Adesso sperava in una promozione. Prima di sorridermi controllò che non ci guardasse nessuno.'],
     5: ["Bright! Nel quartiere dei nobili! Ti hanno fatta entrare, o devo guardare dall'altra parte?"],
-    6: ['Ma se vengo! Da mia madre, tutti i mesi. E da te, quando mi sei di strada.'],
+    6: ['Ma se ci vengo sempre! Da mia madre, tutti i mesi. E da te, quando mi sei di strada.'],
     7: ['Ma fatti guardare! È nuovo, il vestito? Sembri quasi una nobile.'],
     8: ['Ho fatto qualcosa? Me lo racconti quando smonto.'],
     9: ['Ma come stai bene! È nuovo, il vestito? Sembri quasi una nobile.'],
@@ -19,7 +19,7 @@ export default {
     14: ['Ma certo che ti inviterei! Ti metterei seduta vicino a qualcuno di importante.'],
     12: ['È quello il piano, amore. È proprio quello il piano.'],
     13: ['E allora dove vai? Se non è un segreto.'],
-    15: ["Inutile nasconderlo. Se mi prendevano, Feline l'avrebbe saputo entro cena. Se no, anche prima."],
+    15: ['Inutile nasconderlo. Se mi davano il posto, Feline l\'avrebbe saputo per cena. Se no, anche prima.'],
 
     // The notice, and Flora
     18: ['Se è per il posto, no. Allora non ha ancora trovato nessuno?'],

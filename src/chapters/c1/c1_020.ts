@@ -39,7 +39,7 @@ export const c1_020 = conversation({
     18: { speaker: 'Mark', text: ['Not if it\'s about the job. So she still hasn\'t found anybody?'], npcLinks: [17] },
     17: { speaker: 'Mark', text: ['There\'s a notice up outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
-      text: ["I really meant to tell you. I wonder why I didn't."], npcLinks: [23] },
+      text: ['I\'ve been meaning to tell you. It must have slipped my mind.'], npcLinks: [23] },
 
     // Flora
     23: { text: ['Then Flora came running. She was an archer, and wore her father\'s old bow on her back.'], npcLinks: [22] },
@@ -77,7 +77,7 @@ export const c1_020 = conversation({
       pcLinks: [34, 35, 36, 37] },
     38: { speaker: 'Mark', text: ["That's how it works. Trust me."], npcLinks: [39] },
     40: { speaker: 'Mark',
-      text: ['There hasn\'t been one for years. And an invader would have to get past the city of Scarcewall first.'], npcLinks: [39] },
+      text: ['There hasn\'t been a war for years. And an invader would have to get past the city of Scarcewall first.'], npcLinks: [39] },
     41: { speaker: 'Mark', text: ["Most of the guards haven't noticed. <strong>I</strong> have."], npcLinks: [42] },
     42: { speaker: 'Mark', text: ['Well, a few others have too. But have you seen them on a horse?'], npcLinks: [39] },
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
@@ -91,7 +91,7 @@ export const c1_020 = conversation({
       text: ['Well, good luck at Orchid\'s! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ["It was a compliment! My captain's wife asked me to say it again."], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ["I must run, there's a muster. Lord Second himself is coming, with all his hundred soldiers."],
+      text: ['I must run, there\'s a muster. Lord Second himself is coming, to count his hundred soldiers.'],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
     52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],

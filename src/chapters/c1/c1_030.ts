@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['It was Orchid. I had spoken to her once, over the counter. I came for Mother\'s syrup, and asked how she was herself.'], npcLinks: [55] },
+    56: { text: ['It was Orchid. I had spoken to her once, when I came for Mother\'s syrup, and asked her how she was.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['All in good time, my dears. And since nobody has gone home, we come to the practical part.'],
+      text: ['Enough theory, my dears. Since nobody has gone home, we come to the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -294,7 +294,7 @@ export const c1_030 = conversation({
     135: { speaker: 'Pebble', voice: 'voice/pebble_030_03.ogg',
       text: ["But who's going to carry the boxes? They're both <strong>girls</strong>!"], npcLinks: [134] },
     134: { speaker: 'Chance', voice: 'voice/chance_030_06.ogg',
-      text: ['The hood, I can see that! But why the redhead? Why Carrots?'],
+      text: ['The rich one I can understand! But why the redhead? Why Carrots?'],
       npcLinks: [133] },
     133: { text: ['I have had months in this cell to think about that question.'], pcLinks: [59, 60, 61] },
     144: { speaker: 'Orchid', text: ['Why not you? Do you always ask for reasons when something good happens?'],
@@ -332,7 +332,7 @@ export const c1_030 = conversation({
       pcLinks: [65, 66, 67, 68, 69] },
     158: { speaker: 'Ari', text: ['Famous people are easy to find.'], npcLinks: [159] },
     159: { speaker: 'Ari', text: ['Look for something safer.'], npcLinks: [160] },
-    160: { speaker: 'Ari', text: ["She is not only a healer. And a witch's house is never safe."],
+    160: { speaker: 'Ari', text: ['She is a witch before she is a healer. And a witch\'s house is never safe.'],
       pcLinks: [70, 71, 72, 73, 74] },
     161: { speaker: 'Ari', text: ['It is the secrets that make a witch\'s house dangerous.'],
       pcLinks: [70, 75, 72, 73, 74] },

@@ -12,7 +12,7 @@ export default {
 
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
-    8: ['Una pozione di Orchid, contro la carne guasta. Con quella la luce ti lasciava passare. Poi Ari voltò il foglio.'],
+    8: ['Una pozione di Orchid, contro la carne guasta. Con quella la luce ti lasciava passare. Il resto Ari lo lesse da sola.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
     11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],
@@ -31,8 +31,8 @@ export default {
     23: ['E invece sì. Ti prego, non costringermi a farti male.'],
     21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],
     22: ['Ti sto facendo un favore. Se tutto va bene, non saprai mai quale.'],
-    26: ['Aprì la bocca, e la richiuse.'],
-    27: ['Alzò la boccetta. La luce la lasciò passare, e riprese a ronzare.'],
+    26: ['Aprì la bocca e la richiuse.'],
+    27: ['Alzò la boccetta. La luce la lasciò passare e riprese a ronzare.'],
     25: ['...'],
 
     // Alone with a pot

@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['Orchid\'s remedy for bad meat. Brew it, and the light lets you through. Ari held it so that only Ari could read on.'],
+    8: { text: ['It was Orchid\'s remedy for bad meat. A bottle of it would get you past the light. Ari turned the sheet away.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
       npcLinks: [10] },
@@ -80,7 +80,7 @@ export const c1_040 = conversation({
     33: { text: ['The first brew burnt. The second I spilt. The third really was soup.'],
       voice: 'effect/magic_cauldron.ogg',
       npcLinks: [[31, 'G C1LeaveFamilyBehind > 0'], [31, 'G evil > 0'], 32] },
-    31: { text: ['She was far ahead of me by then. I saw myself at forty, in the same lane, in the same dress.'],
+    31: { text: ['Ari was far ahead of me by then. I saw myself at forty, in the same lane, in the same dress.'],
       npcLinks: [36] },
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },

@@ -16,7 +16,7 @@ export default {
     9: ['Io di enigmi non ne vedevo.'],
     8: ['Poi vidi la nebbia che chiudeva un passaggio, dietro di lei. L\'enigma era come attraversarla.'],
     7: ["Mi stai fissando. C'è qualcosa che non va?"],
-    13: ['Questo. Dovrebbero leggerlo tutti, una volta.'],
+    13: ['Questo. Dovrebbero leggerlo tutti, almeno una volta.'],
     14: ['Me lo porse. La copertina non mi piaceva, così lo aprii in fretta.'],
     12: ["Dentro c'era scritto «Sul Demonspawn». Conoscevo quella parola da mezzogiorno."],
     17: ['Qualsiasi strega lo vorrebbe. Dimenticavo che tu non lo sei.'],
@@ -114,7 +114,7 @@ export default {
     97: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
     98: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
     99: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
-    100: ['Trattenni il fiato più che potei.'],
+    100: ['Trattenni il fiato finché ce la feci.'],
     107: ['...'],
 
     // Orchid
@@ -148,7 +148,7 @@ export default {
     127: ["Una cosa simile non deve più succedere. Quest'estate men che meno."],
 
     // The key
-    130: ['Non c\'è mai stato un calice, Bright. Volevo vedere chi restava. Sei rimasta tu, e voglio te.'],
+    130: ['Non c\'è mai stato un calice, Bright. La tua pozione si è bruciata, e tu sei rimasta a farne un\'altra. Io voglio te.'],
     132: ['Sì. Una volta sei venuta a prendere lo sciroppo per tua madre, e mi hai chiesto come stavo <strong>io</strong>. Ci penso ancora.'],
     133: ['Ci ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],

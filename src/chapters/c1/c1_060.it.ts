@@ -39,7 +39,7 @@ export default {
     33: ['La borsa la tiene tuo padre, come sempre. Ha approvato tutte le spese. Sospirando, ma ha approvato.'],
     30: ["In vita mia ho avuto un solo vestito buono. L'ho tinto di blu per te."],
     31: ["Be'. Ci hai salvati tu, tutti e tre. Certe cose potrai anche dirle."],
-    29: ['Oh, di\' quello che vuoi! Eravate in quattro a quella porta, e ha scelto mia figlia! Lo sa già tutta la strada.'],
+    29: ['Lasciami essere fiera, Bright! Eravate in quattro a quella porta, e ha scelto mia figlia! L\'ho detto a tutta la strada!'],
     40: ['Orchid è la nostra buona stella. Se un giorno potessimo fare noi qualcosa per lei!'],
 
     // Mark
@@ -173,7 +173,7 @@ export default {
     12: 'Farò quello che posso. Promesso.',
     13: 'E perché? Sei il fidanzato di una bottegaia.',
     14: 'Allora trovati uno zio.',
-    15: 'Tu, cavaliere? Al primo graffio svieni.',
+    15: 'Tu, cavaliere? Ti rimanderebbero a casa a pezzi.',
     16: 'Una lettera a Lord Secondo. Ci aiuterebbe.',
     17: 'Una lettera a Lord Secondo. Lasciate perdere.',
     18: 'Una lettera a Lord Secondo. Lasciate perdere.',
@@ -182,7 +182,7 @@ export default {
     21: 'Grazie!',
     22: 'Veramente è il mio fidanzato.',
     23: 'E lì resterà.',
-    24: 'Non gli basta mai niente. E si vede.',
+    24: 'Non è giusto. Lavora più di tutti loro.',
     25: 'Non so se gli farebbe bene.',
     26: 'Veramente è il mio fidanzato.',
     27: "No. Non se l'è meritata.",

@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['Oh, let me be proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Oh, I\'m so proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -147,7 +147,7 @@ export const c1_060 = conversation({
     68: { speaker: 'Patched Old Man',
       text: ['There was poison on their blades. It was thirty years ago, and it hurts every evening.'],
       npcLinks: [66] },
-    66: { text: ["<em>Then he isn't from here,</em> I thought. Nobody in Feline had ever seen the sea."],
+    66: { text: ['So he wasn\'t from here. Nobody in Feline had ever seen the sea.'],
       pcLinks: [35, 36, 37] },
     75: { speaker: 'Patched Old Man', text: ['Thank you, child. Take your time.'], npcLinks: [76] },
     76: { text: ['He laid out his coppers one by one. On the back of his hand there was a pentagram.'], npcLinks: [74] },
@@ -310,8 +310,8 @@ export const c1_060 = conversation({
     // Shall he have it?
     27: { text: "No. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
     28: { text: 'Please don\'t. He\'d be unbearable.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
-    29: { text: 'Mark is a good man.', npcLink: 58 },
-    30: { text: 'Please give him the chance.', npcLink: 59 },
+    29: { text: 'Yes. He\'s a good man.', npcLink: 58 },
+    30: { text: 'Yes, please. He\'s wanted it since he was little.', npcLink: 59 },
     31: { text: "I take it back. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark > 0'], npcLink: 60 },
 
     // The leg that isn't there

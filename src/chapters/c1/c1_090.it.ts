@@ -89,7 +89,7 @@ export default {
     79: ['Lei forse no. A lei Feline avrebbe perdonato tutto.'],
     78: ['E un bambino non resta nascosto. Prima o poi avrebbe voluto vedere chi rideva là fuori.'],
     77: ['...'],
-    76: ['Più tardi venne la febbre. Stavo sopra la coperta, nel vecchio vestito blu, ad ascoltare il mio cuore.'],
+    76: ['Più tardi venne la febbre. Mia madre mi aveva messa a letto col vecchio vestito blu, e io ascoltavo il mio cuore.'],
     75: ['...'],
 
     // The arrest
@@ -153,8 +153,8 @@ export default {
     25: 'Non dirlo alle tue amiche. Sono pettegole.',
     26: "Me l'ha messo per magia. Non viene più via.",
     27: "Me l'ha messo per magia. Non viene più via.",
-    28: 'Sì. È magico. Che cosa faccia non lo so.',
-    29: 'Sì. È magico. Che cosa faccia non lo so.',
+    28: 'Sì. È magico. Ma come funziona non l\'ho capito.',
+    29: 'Sì. È magico. Ma come funziona non l\'ho capito.',
     30: 'Sì. Vale più di questa casa.',
     31: 'No. È... solo vetro.',
     32: 'Io da lei non ci torno.',

@@ -271,7 +271,7 @@ export const c1_090 = conversation({
     // How is Mark?
     41: { text: 'Orchid put in a word for him. Now he stays away.',
       conditions: ['G MarkKnight > 0'], actions: ['G nice ++'], npcLink: 42 },
-    42: { text: 'He tried to use me. I had Orchid say no, and now he stays away.',
+    42: { text: 'All he wanted was Orchid\'s letter. Now he stays away.',
       conditions: ['G MarkKnight == 0'], actions: ['G nice ++'], npcLink: 43 },
     43: { text: 'That\'s your idea of something nice?', actions: ['G nice --'], npcLink: 44 },
     44: { text: "I have savings now. I don't need him.", npcLink: 49 },

@@ -19,8 +19,8 @@ export default {
     9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
     8: ['Mi passò attraverso. Non perse neanche un coccio.'],
     7: ['Dietro venivano i demoni, al passo.'],
-    6: ['Guardavano sotto i carri, e uno chiamò giù nel pozzo.'],
-    5: ['Uno guardò dalla mia parte, non vide nessuno, e continuò a cercare.'],
+    6: ['Guardavano sotto i carri. Uno si affacciò al pozzo e chiamò.'],
+    5: ['Un altro si fermò ad annusare, proprio dov\'ero io, e riprese a cercare.'],
     4: ['...'],
     3: ['Non potevo aiutare nessuno, e non potevo scappare.'],
     2: ['Fuori dalla città c\'erano alberi morti, e mi ci inoltrai. Sapevo che cosa cercavo.'],
@@ -30,7 +30,7 @@ export default {
     19: ['Nel fuoco c\'era un viso, e gli occhi non erano di una persona.'],
     21: ['Guardava gli alberi dietro di me.'],
     22: ['Il fuoco si ritirò. Era un bambino, con le corna, piccolissimo.'],
-    24: ['In fondo al bosco bruciava qualcosa, e sperai che bruciasse forte.'],
+    24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
 
@@ -51,8 +51,8 @@ export default {
     38: ['...'],
     41: ['<em>...torto urta...</em>'],
     40: { anagram: ['torto urta', 'torturato'] },
-    42: ["Qualcosa lo tirò indietro, velocissimo, e poi c'erano soltanto alberi."],
-    43: ["Qualcosa lo tirò indietro, velocissimo, e poi c'erano soltanto alberi."],
+    42: ['Qualcosa lo strappò via di colpo, e restarono soltanto gli alberi.'],
+    43: ['Qualcosa lo strappò via di colpo, e restarono soltanto gli alberi.'],
 
     // The search
     32: ['Lo cercai in città, dov\'erano gli altri bambini. I demoni erano arrivati alla nostra strada.'],

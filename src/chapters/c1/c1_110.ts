@@ -8,7 +8,7 @@ import { conversation } from '../words';
 export const c1_110 = conversation({
   npc: {
     // Under the blade
-    0: { text: ['The blade had come down, and I was still there to know it.'],
+    0: { text: ['I had heard the blade come down, and I was still listening.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.UNDEAD, npcLinks: [1] },
     1: { text: ['I was lying under it, looking up. It had been clean before.'],
       bckImage: Bg.DREAM_C1_GUILLO, voice: 'effect/fire.ogg', npcLinks: [17] },

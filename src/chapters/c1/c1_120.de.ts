@@ -18,7 +18,7 @@ export default {
     35: ['So erfuhr ich, dass ich am Leben war.'],
     34: ['Ich hatte die Klinge gespürt. Ich hatte sie gehört. Davon steht man nicht wieder auf.'],
     33: ['...'],
-    32: ['Feline war also nicht verbrannt. Es hasste mich bloß. Der wahre Mörder lief frei herum, vielleicht mit Kapuze.'],
+    32: ['Abends ging der Wärter heim zu seinen Jungs. Feline stand also noch. Aber Orchid war tot. War es Ari gewesen?'],
     31: ['...'],
 
     // Die Zelle
@@ -54,7 +54,7 @@ export default {
     2: ['Es war Mark. Vielleicht war es schon Sir Mark. Ich streckte ihm die Hand durchs Gitter.'],
     3: ['Es war Mark. Ich streckte die Hand durchs Gitter, noch bevor er dort war.'],
     45: ['Er sah meine Hand an und behielt seine hinter dem Rücken.'],
-    46: ['Guten Tag. Ich habe geschworen, keinem zu sagen, dass Ihr lebt. Wer kann uns noch hören?'],
+    46: ['Guten Tag. Ich habe geschworen, keinem zu sagen, dass Ihr lebt. Sprecht bitte leise.'],
     47: ['Ich glaube Euch. Dass ich das gesagt habe, werde ich abstreiten müssen.'],
     49: ['Ich bedaure, das tue ich nicht. Ich habe es versucht.'],
     48: ['Er drehte sich zu der Wand neben mir und sprach mit der.'],

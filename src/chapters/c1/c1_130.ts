@@ -47,7 +47,7 @@ export const c1_130 = conversation({
       text: ['Lord Second built this prison for demons, and then none came, poor man. He was delighted to get you.'],
       pcLinks: [8, 5, 6, 7] },
     17: { speaker: 'Rose Jayden',
-      text: ['Well, dear, you\'ve been to your own execution, and you still need breakfast! People don\'t.'], npcLinks: [18] },
+      text: ['Well, dear, people don\'t need breakfast after their own execution. And you do!'], npcLinks: [18] },
     18: { speaker: 'Rose Jayden',
       text: ['So part of you must be demon. I shouldn\'t worry about which part. It all looks very nice.'],
       pcLinks: [9, 5, 6, 7] },
@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['They bite you, and you mend! That\'s all, Bright, and in a war it\'s worth more than any number of swords.'], pcLinks: [19, 20, 21, 22] },
+      text: ['They bite you, and you mend! That\'s all, Bright! In a war that\'s worth a hundred soldiers, and you eat less.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ['They cut off your head, and here you are, frowning at me with it. I think it\'s wonderful.'],
       pcLinks: [20, 21, 23] },
@@ -94,9 +94,9 @@ export const c1_130 = conversation({
     35: { speaker: 'Rose Jayden',
       text: ["Then I'll take you back down, dear. It's no trouble."], npcLinks: [36] },
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
-    34: { speaker: 'Rose Jayden', text: ['And you wouldn\'t be mending for nothing, dear. Help us end this war, and your lord will set you free.'], npcLinks: [39] },
+    34: { speaker: 'Rose Jayden', text: ['And you wouldn\'t be mending for nothing! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
-      text: ['You couldn\'t simply go home, you see. All Feline saw you die, and only one sort of person gets up after that.'],
+      text: ['You can\'t simply walk home, you see. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
     38: { speaker: 'Rose Jayden',
       text: ['A kestrune. Something of a demon got into you, and your heart kept it. That\'s why you\'re alive.'], npcLinks: [37] },
@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Now don\'t frown, dear, it\'s only paper. First a wash, and then armour. Everything will look quite different.'],
+      text: ['Now don\'t frown, it\'s only paper. First a wash, and then armour. Everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },

@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit. Die erste Seite hatte ich schon: Wo ist Orchids Kind? Und wer ist die Frau, die weint?'],
+    46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die Weinende ihr Wiegenlied?'],
     45: ['Da wurde das Amulett an meinem Hals warm, nach all den Monaten. Orchid war tot, und irgendwer hatte mich erreicht.'],
     44: ['...'],
     49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht im Amulett, wie Atem.'],

@@ -12,7 +12,7 @@ export default {
     7: ['Catene, ceppi, anelli nel muro, tutto oliato di fresco.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Una parete era tutta spuntoni, e dietro gli spuntoni c\'erano altri spuntoni.'],
-    12: ['Le punte luccicavano, come se qualcuno scendesse ancora a lucidarle.'],
+    12: ['Le punte brillavano, come se fossero uscite dal fabbro quella mattina.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo, e lì smisi di tirare a indovinare.'],
 
     // The mirror
@@ -32,12 +32,12 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Sott\'acqua mi tornò in bocca il miele. Avevo dentro qualcosa di un demone, e Orchid mi aveva guardata mangiarlo.'],
+    26: ['Misi la testa sotto, e sentii il miele. Qualcosa di un demone mi era entrato dentro. Orchid mi aveva guardata mangiarlo.'],
     25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, e ancora una di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour
-    37: ['Restai dentro finché non ci credetti, e le mani non furono di nuovo blu. Poi presi l\'armatura.'],
+    37: ['Restai dentro finché non ci credetti. Le mani erano di nuovo blu, stavolta di freddo. Poi presi l\'armatura.'],
     35: ['Era cuoio vecchio e buono, e pesava meno del vestito di mia madre.'],
     34: ['Era tagliata per una svelta, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Presi il libro. Prima riga, a mente: dov\'è il bambino di Orchid? Seconda riga: chi è la donna che piange?'],
+    46: ['Presi il libro. Prima pagina: chi ha ucciso Orchid? Dov\'è il bambino? Perché chi piange sa la sua ninna nanna?'],
     45: ['Poi l\'amuleto, freddo da mesi, si scaldò. Orchid era morta, e qualcuno mi aveva trovata.'],
     44: ['...'],
     49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],

@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took the book. I had the first page already: Where is Orchid\'s child? Who is the weeping woman?'],
+      text: ['I took the book. The first page: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Orchid was dead, and somebody had reached me.'],

@@ -9,10 +9,10 @@ export default {
     // Daylight
     3: ['Fuori dal cancello la luce del giorno mi arrivò in faccia. Ci entrai a occhi chiusi.'],
     5: ["Quando tornai a vedere c'erano degli alberi, e dietro gli alberi nessun muro. Mi sorpresi a cercarlo."],
-    4: ["Non sono un amore, queste foreste del nord? Tutta quest'aria, e nessuno l'ha ancora respirata!"],
+    4: ['Non sono un amore, queste vostre foreste? Tutta quest\'aria, e nessuno l\'ha ancora respirata!'],
 
     // The knife
-    6: ['Rose mi sorrise, mi prese per il polso e mi piantò il coltello nel braccio.'],
+    6: ['Rose mi sorrise, mi prese per il polso e mi piantò un coltello nel braccio.'],
     10: ['Era entrato fino al manico. Quando lo tirò fuori, il sangue gli venne dietro.'],
     11: ["Premetti l'altra mano sul buco, e dentro sentii battere il cuore."],
     9: ['Scusa!'],
@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
-    42: ['L\'ho conosciuto, sai? Il cavallo mi è piaciuto moltissimo!'],
+    42: ['E io che me lo chiedevo, quando l\'ho conosciuto! Però avrà senz\'altro un bellissimo cavallo!'],
     46: ['Ma senti come spettegolo. Vieni, gioia, lassù hanno una guerra!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],
@@ -67,8 +67,8 @@ export default {
 
   pc: {
     // Daylight
-    0: 'Sono belle. A nord di cosa, però?',
-    1: 'Più belle delle vostre? O le avete bruciate?',
+    0: 'Sono belle. A casa tua non ce ne sono?',
+    1: 'Perché, le vostre le avete bruciate?',
     2: '<em>[Fare un respiro profondo.]</em>',
 
     // The title card

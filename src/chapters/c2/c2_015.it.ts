@@ -6,13 +6,13 @@ export default {
     // The Golden Forest
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['Dietro di noi, a Feline, la mamma lavava i piatti. Contava sempre tutto. Chissà se contava ancora fino a tre.'],
+    10: ['Dietro di noi, a Feline, mia madre lavava i piatti. Contava sempre tutto. Chissà se contava ancora me.'],
     9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
-    8: ['Lontano, tra i tronchi, c\'era qualche casa. Ci stavano dei boscaioli, o dei cacciatori senza paura.'],
+    8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
 
     // Somebody speaks
-    6: ['Aria! Aria fresca, volgare, e senza neanche un sigillo contro i demoni!'],
+    6: ['Aria! Comunissima aria fresca, e senza neanche un sigillo contro i demoni!'],
     5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e basta."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
@@ -22,7 +22,7 @@ export default {
     11: ['Non ne ho idea. Forse sono te.'],
     12: ["Hai l'aria inorridita. Dovrei offendermi?"],
     13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
-    17: ['Tutta la mia malvagità, sprecata con gli umani. Non hanno orecchio.'],
+    17: ['In te c\'è della vera malvagità. Ma nessuno stile! La rovesci addosso al primo che capita.'],
     21: ['Aspetta. Mi si è mosso qualcosa, sotto le costole. Non sarà compassione? No. È passata.'],
 
     // The amulet
@@ -32,8 +32,8 @@ export default {
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
     28: ['Hai un amico solo in due mondi, e sono io. Ho ricontato.'],
-    31: ['E tu sei la mia. All\'Inferno non si hanno amici, e nel tuo mondo verrebbero a prendermi coi forconi.'],
-    30: ['Non ci morirei, coi forconi. Farebbe solo male.'],
+    31: ['E io ho soltanto te. All\'Inferno non si hanno amici, e nel tuo mondo verrebbero a prendermi coi forconi.'],
+    30: ['Non ne morirei. Farebbe solo male.'],
 
     // Two worlds
     32: ["Il tuo, quello con gli scoiattoli. E lì accanto l'Inferno, da dove vengono i demoni."],
@@ -66,19 +66,19 @@ export default {
     64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Per un demonspawn c\'è un solo modo di venire al mondo: squarciare sua madre. Anche il fuoco era mio.'],
-    61: ['Orchid lo sapeva. E un figlio da un demone lo voleva lo stesso.'],
+    61: ['Orchid lo sapeva. E voleva lo stesso un bambino così.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
-    59: ['Dovevi crescermi tu. Mi hanno cresciuto le sue lettere, all\'Inferno. Laggiù la tua estate è durata vent\'anni.'],
+    59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Quaggiù la tua estate è durata vent\'anni.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
     66: ['Ha dato la vita per me. Mi piace pensare di valerla.'],
     69: ['Aveva i suoi motivi. Uno ero io.'],
-    70: ['Ma è una storia lunga, e prima devo chiederti una cosa.'],
+    70: ['Ma c\'è una domanda che rimando da vent\'anni, e vorrei togliermi il pensiero.'],
 
     // Forgiveness
-    73: ['Puoi perdonarmi? La prigione, i guai, quella faccenda della testa? No. Immagino di no.'],
+    73: ['Puoi perdonarmi? Ti è costato la casa, il buon nome e la testa. No. Immagino di no.'],
     77: ['Come sei buona. Come sei ingenua. Grazie.'],
     78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
     76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
@@ -87,7 +87,7 @@ export default {
     84: ['...'],
     88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
     87: ['Orchid mi aveva scelta perché resto. E l\'unica notte che contava mi aveva mandata a casa.'],
-    86: ['...e allora tu eri lì, in due pezzi, in un sacco di cipolle, avevano solo quello, e lo portano via, e quello si <em>muove</em>!'],
+    86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],
     92: ['Sapere le cose è il mio mestiere! Alla gente non sempre piace, ma a me le dice!'],
@@ -127,13 +127,13 @@ export default {
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
     133: ['Il tuo dono, a ogni modo, non potrei prenderlo nemmeno volendo. Sono un demonspawn.'],
-    138: ['Gli umani col tuo dolore ci guadagnano. Io no. Perciò ho qualcosa di meglio da offrirti.'],
-    137: ["Un'alleanza. Il custode è gratis. L'alleato te lo devi meritare."],
+    138: ['Gli umani potrebbero. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
+    137: ['Un\'alleanza. Un custode lo si ha gratis. Un alleato bisogna meritarselo.'],
     134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Fino ad allora starò a guardare.'],
     139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
-    140: ['Tornarono i colori, e poi odore di fumo, e urla. Le impronte degli stivali entravano nel campo, e nessuna usciva.'],
+    140: ['Tornarono i colori, e con loro arrivarono fumo e urla. Le impronte degli stivali entravano nel campo. Nessuna usciva.'],
     145: ['...'],
     144: ['Bene, gioia, qui ci salutiamo!'],
     143: ['Dovevo portarti solo fin qui! Si vede che ci siamo: i soldati lasciano in giro di tutto!'],
@@ -151,7 +151,7 @@ export default {
     135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Il tuo dono non mi serve, non potrei prenderlo. Ti voglio come alleata.'],
     136: ["Sempre che in te ci sia qualcosa capace di colpirmi. Non l'ho ancora trovato."],
     126: ['Fai bene ad averne.'],
-    127: ["Quella è stata svelta. Ce ne sono di lente. E c'è gente che te le proverebbe addosso una dopo l'altra."],
+    127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],
     119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
     120: ["E la gente ne ha bisogno. È una razza così debole, così penosa, così... Ah. Be'. Sai cosa intendo."],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
@@ -164,18 +164,18 @@ export default {
     98: ['Proprio così!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
-    91: ['Io sì, me la sarei fatta! Sono così contenta di non avere mai a che fare coi cadaveri!'],
+    91: ['Io sì, me la sarei fatta! E poi avrei slegato il sacco e dato un\'occhiata!'],
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
     80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Non serve ringraziare.'],
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
-    71: ['Sì. E lo sapeva prima. Potrei descrivertelo. Ci vorrebbe tempo, e parecchio rosso.'],
+    71: ['Sì. E lo sapeva prima. Scrisse che non dovevo farmene una colpa. È la lettera che ho riletto più spesso.'],
     72: ['Tutto quanto. Ha sbagliato solo la data.'],
     74: ["Nessuno l'ha costretta. Ti stupirebbe, quello che desiderano le donne quando sono sole."],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. A lei è costato la vita, e mi piace pensare che ne sia valsa la pena.'],
+    68: ['Lo ero. Sono cresciuto. Lei è morta per questo, e mi piace pensare di valerne la pena.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
@@ -187,7 +187,7 @@ export default {
     18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
-    20: ['Volevo condurti alla vera malvagità. Ma adesso ti guardo, e quasi ti risparmio.'],
+    20: ['Volevo iniziarti alla vera malvagità. Ma guardati! Prima ti ci vuole un pasto come si deve.'],
     15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
     14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
     16: ["Anni senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
@@ -339,7 +339,7 @@ export default {
     69: 'E chi mi dice che tu non mi farai del male?',
 
     // Questions about Orchid
-    70: 'E dovrei fidarmi di una collana?',
+    70: 'E dovrei fidarmi di un mostro senza faccia?',
 
     // What they want
     71: 'Mi dispiace. Non mi fido di nessuno.',

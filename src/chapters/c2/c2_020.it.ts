@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Sei giovane. E qui di ragazze siete in due, contando te.'],
+    67: ['Sei giovane. Un campo di soldati è un\'altra cosa, quando le ragazze sono soltanto due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -62,7 +62,7 @@ export default {
     77: ['Adesso avevo un arco, e niente più a cui tirare.'],
     79: ['La barricata era di carri e di porte, sporca di sangue. Davanti c\'erano i worg morti, grandi come vitelli.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
-    85: ['Un ragazzino trascinava frecce nel sangue, due casse alla volta. Era Pebble. Come da ordini, non mi vide.'],
+    85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
 
@@ -106,14 +106,14 @@ export default {
     // The plan
     124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
     125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
-    123: ['Tienilo per te: se la strega ti uccide, tu ti rialzi alle sue spalle. Questo non se lo aspetta.'],
+    123: ['Se loro cadono, e se la strega uccide anche te, tu ti rialzi alle sue spalle. Questo tienilo per te.'],
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
     126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
-    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Un ordine lo eseguono alla lettera.'],
+    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Eseguono gli ordini alla lettera.'],
     133: ['E Lord Mace tiene a questa alleanza. I suoi cavalieri si comporteranno bene.'],
 
     // Sir Brash
@@ -124,8 +124,8 @@ export default {
     134: ['Li cercò con gli occhi tra i carri, tra i macigni, tra le tende. Poi lasciò perdere.'],
 
     // Mark is afraid for her
-    139: ['Bright... Non so più che cosa credere. Lo so che non puoi morire, e ho paura per te lo stesso.'],
-    140: ['Litigavamo tanto, è vero. Ma a casa ti accompagnavo sempre per la strada lunga. Lo sai anche tu.'],
+    139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
+    140: ['Da quando ti accompagnavo a casa per la strada più lunga. Litigavamo tanto, ma lo sai anche tu.'],
     141: ['Lasciamelo dire: ti farei scappare, mi girerei dall\'altra parte. Ma dietro questi carri c\'è tutta Feline.'],
 
     // Looking for a knight
@@ -149,7 +149,7 @@ export default {
     159: ['Mark si voltò e si mise a contare i suoi soldati.'],
     160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
     161: ['Non ne sembrava contento.'],
-    162: ['No. Immagino di no. Sai perché sei qui.'],
+    162: ['No. Immagino di no. Quello che devi fare, lo sai.'],
     163: ['Mark scosse la testa.'],
     164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
     145: ['Immaginavo che ci avrebbe guidati lui. Contava più di Mark, e Mark restava qui.'],
@@ -171,10 +171,10 @@ export default {
     74: ['...'],
     75: ["Scoprirò che cos'è. E allora me la pagherai."],
     76: ['...'],
-    59: ['Ah, meno male. Meno male.'],
+    59: ['Se lo dici tu, figliola. Se lo dici tu.'],
     60: ['Dicono che mandino una ragazzina. È tutta la settimana che ci sto in pena.'],
     61: ['No, no. Non fare caso a me.'],
-    62: ['Ecco il ringraziamento, alla mia età.'],
+    62: ['Bel ringraziamento, alla mia età.'],
     63: ['Con l\'arco in mano andai dove c\'era stato il rumore.'],
     64: ['Lo so, figliola. È solo che sto in pena.'],
     65: ['Una ragazza come te dovrebbe andare per more. E invece la mettono in una guerra.'],
@@ -195,13 +195,13 @@ export default {
     32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
     29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
     22: ['Ne sono certo. Anche il cane ne ha voluto un pezzo.'],
-    25: ["Allora provvedi. Un coltello ce l'hai, e lui non può correre."],
+    25: ['Allora provvedi. Hai un coltello, e lui non può correre.'],
     26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
     24: ['Jasper aspettava che dicessi qualcosa, con una mano sulla gamba.'],
     14: ['Trovai una lancia senza punta, e delle spade che la pioggia aveva trovato prima di me.'],
     15: ['Il coltello di Rose valeva più di tutto il mucchio. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
     13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
-    16: ['Corsi col coltello in mano. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
+    16: ['Corsi. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
     17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
     20: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
     4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
@@ -304,14 +304,14 @@ export default {
 
     // Flora and Mark
     47: 'Un cavaliere? Per tutta Feline?',
-    48: 'Non voglio litigare. Quanti cavalieri ha Scarcewall?',
+    48: 'Non litighiamo. A Scarcewall quanti cavalieri hanno?',
 
     // Mark
     49: 'Di niente, Sir Mark.',
 
     // Fisher
     50: "Attento. Ti vedranno parlare con un'assassina.",
-    51: 'Volevi essere importante. Il lavoro è compreso nel prezzo.',
+    51: 'Volevi essere importante. Vuol dire lavorare.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
     53: 'Tu del tuo posto ti lamenti. Io del mio sono morta.',
     54: '...',
@@ -388,7 +388,7 @@ export default {
     91: '<em>[Annuire.]</em>',
 
     // Sir Brash
-    92: 'Lo troverò.',
+    92: 'Seguirò le urla.',
     93: '<em>[Annuire.]</em>',
 
     // At the front
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Sì, Mark. Lo so.',
-    96: 'Allora uno di noi ci crede.',
+    96: 'Allora ce l\'ha almeno uno di noi.',
     97: 'Vorrei che al posto mio fossi morto <strong>tu</strong>.',
 
     // How Orchid died

@@ -107,7 +107,7 @@ export const c2_030 = conversation({
     58: { text: ["Flora must have gone mad. One didn't threaten Scarcewall with war. One hoped that it was busy."],
       npcLinks: [57] },
     57: {
-      text: ["Scarcewall's army could hold the whole southern border of the kingdom. We had a hundred men, and fewer every week."],
+      text: ['Scarcewall\'s army could hold the whole southern border of the kingdom. Feline had a hundred men, and fewer every week.'],
       npcLinks: [[55, 'G good < 0'], 56] },
     55: { text: ['And now we were to have a war over an old bow and a fawn.'], npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },

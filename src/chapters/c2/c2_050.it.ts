@@ -45,7 +45,7 @@ export default {
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
     59: ['Senti. I ragazzi che vengono con noi non c\'erano, alla tua esecuzione. Ti credono graziata. Non una parola.'],
-    61: ['Sembrano bravi ragazzi. Ma per un cuore come il tuo ti farebbero a pezzi, e poi a botte per i pezzi.'],
+    61: ['Bravi ragazzi, mi dicono. Se sapessero che cosa sei ti farebbero a pezzi, e si picchierebbero per i pezzi.'],
     63: ['Brash grugnì, e da quel momento per lui fui aria.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
@@ -58,7 +58,7 @@ export default {
     76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
     77: ['Le ha fatte furbe la strega. Un po\' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare.'],
     78: ['Jarlan sbuffò.'],
-    81: ["Amici? Macché. È più come 'na figlioletta che ho preso in casa."],
+    81: ['Amici? Macché. Pe\' me è \'na figlioletta che ho preso in casa.'],
     84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
     85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
     83: ['Un cavaliere? Bagni caldi e letti di piume. Pensaci, mentre scappi dai lupi.'],
@@ -83,7 +83,7 @@ export default {
     106: ['Sir Brash! È un tale onore servire sotto...'],
     105: ['No.'],
     104: ['Lo dico una volta sola.'],
-    103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
+    103: ['Andatevene a casa. O a Scarcewall, o a Ravage, se avete paura del vostro signore. A me serve solo la ragazza.'],
     102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, Sir.'],
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['Bene! In marcia! Tutti quanti!'],
-    158: ['Ti sei procurata un arco. Bene. Tienitelo stretto.'],
+    158: ['Allora Jarlan l\'arco te l\'ha lasciato. Bene. Tienitelo stretto.'],
     160: ["Sta' dietro a quelli che sanno combattere. E se ci salta addosso qualcosa, non correre in giro a strillare."],
     164: ['Buona fortuna a tutti!'],
     165: ['Idiota.'],
@@ -176,7 +176,7 @@ export default {
     131: ['Bene! In marcia! Tutti quanti!'],
     126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
     129: ['Sentito? Gli occhi in testa ce li ha.'],
-    91: ['Pe\' molto meno, a uno, le labbra gliel\'ho levate!'],
+    91: ['\'N altro giorno, pe\' \'na cosa così, le labbra te le levavo!'],
     92: ['Calma. Avrà quello che le spetta.'],
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
     80: ['Har! Har har!'],
@@ -192,7 +192,7 @@ export default {
     56: ['Se era solo per vederti guarire, bene. Se le sei simpatica, è un altro discorso.'],
     49: ['Potresti puntare più in alto.'],
     50: ['Loro vedono una cosa che guarisce. Io vedo la ragazza che portava tre casse.'],
-    51: ['Non sarà necessario. Non andrà a finire come credono.'],
+    51: ['Non dovrai reggere a lungo. Non finirà come credono loro.'],
     52: ['Io in te vedo molto più di loro.'],
     41: ['È così che ti immagini la nostra prima serata?'],
     42: ['Allora forse dovremmo anticiparla.'],
@@ -349,7 +349,7 @@ export default {
     81: 'Perché invece non lasci andare a casa <strong>me</strong>?',
 
     // Sir Jarlan
-    82: 'Ne sono contenta.',
+    82: 'Bene. Speravo in qualche testimone.',
     83: '<em>[Annuire.]</em>',
 
     // The soldiers
@@ -360,7 +360,7 @@ export default {
     86: 'Con <strong>te</strong> non voglio andare da nessuna parte!',
 
     // Fisher asks
-    87: 'Sir Brash ha ragione. Restate qui, signor Fisher.',
+    87: 'Sir Brash ha ragione. Resta qui, signor Fisher.',
 
     // Sir Jarlan
     88: 'Quel vecchio rottame vicino a me non ce lo voglio.',

@@ -15,12 +15,12 @@ export default {
 
     // Tunes asks
     11: ['Tunes si voltò verso di me. Sembrava che non dormisse da primavera.'],
-    10: ['L\'indemoniata è turbata.'],
+    10: ['La ragazza demone è turbata.'],
     9: ['Che cosa rode la sua anima nera?'],
     14: ['Tieniti i tuoi demoni, cane! Le fanno già abbastanza paura gli alberi.'],
-    20: ['Il cavaliere delle tenebre prende le parti dell\'indemoniata. Tunes si domanda perché.'],
+    20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
     19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
-    18: ['Tunes andò avanti, ben lontano da noi. Indemoniata. Sapeva qualcosa, o parlava così a tutti?'],
+    18: ['Tunes andò avanti, ben lontano da noi. Ragazza demone. Sapeva qualcosa, o parlava così a tutti?'],
     17: ['...'],
 
     // Jasper asks
@@ -36,9 +36,9 @@ export default {
     30: ['Quindi non sei stata tu. È questo che stai dicendo?'],
     31: ['Io le credo, Sir!'],
     42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene. La sua."],
-    45: ['Se ne sentono, su quella, Sir. Non sono cose molto belle.'],
+    45: ['Su quella se ne sentono tante, Sir. E nessuna bella.'],
     44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
-    43: ['Sono parassiti, quasi tutte. Preferisco vederle morte tutte, che stare lì a scegliere.'],
+    43: ['Sono parassiti, quasi tutte. Meglio tutte morte, che stare lì a scegliere.'],
 
     // She was executed
     47: ['Ti hanno giustiziata? Proprio... giustiziata?'],
@@ -54,7 +54,7 @@ export default {
     49: ['Bravo. Andate avanti, tu e quel matto, e guardate che c\'è.'],
     66: ['Sì, Sir.'],
     65: ['...'],
-    64: ["I due andarono avanti, con prudenza, da un albero all'altro."],
+    64: ['I due andarono avanti. Scarcewall aveva fatto uccidere una strega. Perché, allora, i worg venivano a Feline?'],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
     62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
     61: ['Ci credo. Feline è un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'E perché avrei dovuto farlo?',
-    10: 'Grazie, Jasper. Sei il primo.',
+    10: 'Grazie, Jasper. Finora c\'era solo mia madre.',
 
     // North
     11: "Sono un'assassina pazza. Un motivo non mi serve.",

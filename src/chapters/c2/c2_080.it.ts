@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['Via libera, Sir. Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
     9: ['La <em>corte</em>?'],
-    8: ['Sarà stato uno di quei bruti che la menavano. Per quelli ha naso.'],
+    8: ['Sarà stato uno di quei bruti che la menavano. Quelli lei li fiuta da lontano.'],
     7: ['Lui... non sembrava il tipo, Sir.'],
     6: ["Sicuro? Ogni mese quell'oca si mette nei guai con uno, e poi me la trovo alla porta che ulula."],
     5: ['Un grido, e io arrivo. E poi lui lo devo pestare, ma metterlo dentro no! Spiegamelo tu.'],
@@ -34,7 +34,7 @@ export default {
     48: ["Fisher annuì e sorrise anche lui. Ma teneva d'occhio quella spada, e non disse niente."],
 
     // Apples
-    49: ['Presto raggiungemmo gli altri. Guardarono Fisher come se si fosse solo fermato ad allacciarsi uno stivale.'],
+    49: ['Presto raggiungemmo gli altri. Avevano sentito il grido, e Tunes puntava la freccia su Fisher.'],
     56: ['Finalmente il sottobosco ha una faccia.'],
     55: ['Fisher! Che gioia vederti! Ma chi lo tiene, il campo, stanotte?'],
     54: ['Se la caveranno, ragazzo. Per forza. Guarda, ho portato delle mele. Una per ciascuno.'],
@@ -45,7 +45,7 @@ export default {
     57: ['...'],
     65: ['Dopo non mi guardarono più. In tutto il giorno non avevamo incontrato un solo worg, e nessuno lo diceva.'],
     64: ['Da quando Fisher era con noi, Jasper camminava a testa alta.'],
-    67: ['A Tunes non importava. Brash era di pessimo umore, e la cosa non stupiva nessuno.'],
+    67: ['Tunes mirava ancora ai cespugli. Brash mangiò due delle mele, e restò di pessimo umore.'],
 
     // Which one do you trust?
     69: ['...'],
@@ -76,15 +76,15 @@ export default {
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
     109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
     108: ['...'],
-    114: ["«Non c'è bisogno di <em>usare</em>», aveva detto Mark, e si era fermato lì. «Un'esca» ci stava. «Bright» anche."],
+    114: ['«Non c\'è bisogno di usare», aveva detto Mark, e basta. Provai a finire la frase. «Un\'esca» ci stava. «Bright» anche.'],
     113: ['Per la prima volta da mesi sentivo respirare qualcuno. Uno russava. Oltre i macigni, ogni tanto, un ramo.'],
-    111: ['Speravo che non smettesse di russare. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
+    111: ['Finché uno russava, andava tutto bene. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
 
     // How she sleeps
     115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Poi il russare smise.'],
     117: ['...'],
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
-    118: ['Dormivo quasi, e rimpiangevo la mia cella, i quattro muri e la serratura. Poi non russò più nessuno.'],
+    118: ['Dormivo quasi, e rimpiangevo la mia cella, e perfino la donna che piange. Poi non russò più nessuno.'],
     112: ['Ognuno aveva in mano qualcosa di tagliente. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
     98: ['Non se l\'era meritato. Sarebbe stato più comodo.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
@@ -119,7 +119,7 @@ export default {
     33: ['Allora è scema. Una strega non si truffa. Le si sta alla larga.'],
     34: ['Ah! È vero! Mi piacerebbe vederla dietro un bancone.'],
     18: ["Quanto loro ne vogliono a me. Fino all'ultimo soldo."],
-    19: ['Per lei li ho pestati tutti, quei tipi. Lei per me non farebbe tanto.'],
+    19: ['Per lei li ho pestati tutti, quei tipi. Lei per me non alzerebbe un dito.'],
     20: ['Volentieri. Quale?'],
 
     // Whom shall he thrash?
@@ -224,11 +224,11 @@ export default {
     52: '<em>[Non ho amici. Né umani, né demoni.]</em>',
 
     // How she sleeps
-    53: "<em>[Dormire tranquilla. C'è Sir Brash.]</em>",
+    53: '<em>[Più vicino a Sir Brash. È il più grosso.]</em>',
 
     // Apples
-    54: '<em>[Con la schiena a Fisher. È sveglio anche lui.]</em>',
-    55: '<em>[Vicino a Jasper. È buono, e ha una spada.]</em>',
+    54: '<em>[Schiena contro Fisher. L\'ha sentito anche lui.]</em>',
+    55: '<em>[Strisciare da Jasper. È buono, e ha una spada.]</em>',
     56: '<em>[Contro Tunes. Tanto non dorme mai.]</em>',
   },
 

@@ -34,7 +34,7 @@ export default {
     34: ['Ci provo. Ci provo.'],
     35: ['Guarda. I segni. Li vedi?'],
     42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
-    41: ['Tienili a mente! Lei è morta per questi!'],
+    41: ['Tienili a mente! La mamma è morta per questi segni!'],
     40: ['...'],
     36: ['Ricordati quello che vedi! Tutto!'],
     37: ["L'ombra. Ride."],

@@ -108,7 +108,7 @@ export default {
     56: ['So ein Buch kenne ich.'],
     57: ['Es gehörte meiner Mutter. Hast du alles gelesen?'],
     58: ['Schade.'],
-    59: ['Da hat sich jemand hingesetzt und aufgeschrieben, wie man mich foltert, Schritt für Schritt. Stell dir das vor.'],
+    59: ['Da hat sich jemand hingesetzt und aufgeschrieben, wie man meinesgleichen foltert, Schritt für Schritt.'],
     62: ['So etwas Nettes hat noch nie jemand zu mir gesagt. Viel Auswahl ist da allerdings nicht.'],
     63: ['Ich bin im Inferno. Sicher ist man nirgends. Man darf sich bloß die Gefahr aussuchen.'],
     64: ['Die Welt hat auch so genug Ideen, was man mit mir machen könnte.'],

@@ -14,7 +14,7 @@ export default {
     8: ['Ti fa più male che bene. Guardati.'],
     9: ['Come kestrune non vali un granché.'],
     12: ['Guarisci. Hai la tua corsetta. E tutti vogliono mangiarti il cuore.'],
-    13: ['Ma non montarti la testa. <strong>Un</strong> colpo ben dato può ancora storpiarti. E il fuoco è peggio.'],
+    13: ['Ma non montarti la testa. <strong>Un</strong> colpo ben dato ti stende quanto basta. E il fuoco è peggio.'],
     11: ["Se il fuoco ti prende tutta, o l'acido, sei finita, per sempre. Quello che è bruciato non ricresce."],
     15: ['Non tutti. Parecchi. Vogliono quello che hai tu.'],
     16: ['No. Il tuo non vale niente, e io finirei solo nei guai.'],
@@ -54,13 +54,13 @@ export default {
     32: ["Il mio l'ho finito, figliola. E dove se ne trova, da quando Orchid..."],
     23: ['Lo sapevo. Una piccola bottegaia.'],
     24: ['Quale gente? Quella che gridava per avere la tua testa?'],
-    14: ['Adesso ti senti forte, eh? Ma correre così te lo scordi.'],
+    14: ['Allora ricordatelo. E non correre mai più così.'],
     10: ['Risparmia il fiato. E non correre mai più così.'],
   },
 
   pc: {
     0: 'Scusami, Sir. Non ho capito.',
-    1: 'Di che cosa parli?',
+    1: 'E che differenza fa?',
     2: '<em>[Gridare. Fa male.]</em>',
     3: 'Quale parte?',
     4: 'Sto malissimo.',
@@ -71,7 +71,7 @@ export default {
     9: 'Se non correvo, i worg mi prendevano.',
     10: 'Non so nemmeno come ho fatto.',
     11: '<em>[Annuire.]</em>',
-    12: '<em>[Fissare per terra.]</em>',
+    12: '<em>[Guardare per terra.]</em>',
     13: 'Perché tutti vogliono mangiarmi il cuore?',
     14: 'Come fai a sapere tutto questo?',
     15: 'Grazie di avermi avvertita, Sir.',
@@ -92,7 +92,7 @@ export default {
     30: 'Va bene. Ma non leccarti le dita. Certe erbe sono velenose.',
     31: 'E gli altri motivi?',
     32: 'Figurati.',
-    33: 'Grazie.',
+    33: 'Sei l\'unico a dirlo.',
   },
 
 } satisfies Translation<typeof c3_040>;

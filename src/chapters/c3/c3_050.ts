@@ -35,7 +35,7 @@ export const c3_050 = conversation({
     49: { speaker: 'Raze', text: ['There is one way out of that. Grow stronger.'], npcLinks: [47] },
     47: { speaker: 'Raze', text: ['There are no better fighters than kestrunes. The old ones, I mean. You are new.'],
       npcLinks: [53] },
-    53: { speaker: 'Raze', text: ['Your gift is speed. With every kestrune\'s heart that you ate, you\'d be faster.'],
+    53: { speaker: 'Raze', text: ['Your gift is speed. Eat another kestrune\'s heart, and you\'ll be faster still.'],
       npcLinks: [52] },
     52: { speaker: 'Raze', text: ['There are people who live for that hunt, and for nothing else.'],
       npcLinks: [51] },
@@ -102,7 +102,7 @@ export const c3_050 = conversation({
     20: { speaker: 'Sir Brash', text: ['I can have you searched, you know.'], npcLinks: [21] },
     21: { text: ['Then he seemed to think of something better, and turned his back on me.'],
       npcLinks: [[8, 'L exploreWindow > 0', 'L exploreStairs > 0', 'L exploreHay > 0', 'L exploreRoom > 0', 'L exploreWeb > 0'], 2] },
-    22: { speaker: 'Sir Brash', text: ["Ooh. Somebody's in a mood."],
+    22: { speaker: 'Sir Brash', text: ['Somebody\'s in a mood.'],
       npcLinks: [[8, 'L exploreWindow > 0', 'L exploreStairs > 0', 'L exploreHay > 0', 'L exploreRoom > 0', 'L exploreWeb > 0'], 2] },
     6: {
       text: ['There were two small rooms, left and right. The doors had been shut so long that the cobwebs had grown over them.'],

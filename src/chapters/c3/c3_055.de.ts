@@ -91,7 +91,7 @@ export default {
     17: ['Er hatte mich um die Taille gepackt, bevor mir einfiel, dass ich schnell war.'],
     18: ['Dann halt mich auf, Oma.'],
     13: ['Du lachst. Findest du also auch?'],
-    66: ['Ich traute ihm nicht. Ich suchte mir einen Platz, von dem aus ich ihn sehen konnte.'],
+    66: ['Sollte er suchen. Ich legte mich dahin, wo ich ihm dabei zusehen konnte.'],
   },
 
   pc: {

@@ -32,7 +32,7 @@ export const c3_060 = conversation({
       charImage: [[CharModel.RAZE, 'CB']], actions: [express(CharModel.RAZE, 'frown')], npcLinks: [26] },
     26: { speaker: 'Raze', voice: 'voice/raze_060_01.ogg', text: ['You shouldn\'t be here. This nightmare is mine.'], pcLinks: [7, 8] },
     27: { speaker: 'Raze', voice: 'voice/raze_060_02.ogg',
-      text: ['Who else? And do I look like that child to you? These horns took years. You may stop staring.'],
+      text: ['Raze, who else? Do I look like that child to you? These horns took years. You may stop staring.'],
       pcLinks: [9, 10, 11, 12] },
     31: { speaker: 'Raze', text: ['Nothing. You dream too much, and all at once. It has to stop.'], npcLinks: [29] },
     29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['There\'s no time. Wake up, Bright. Somebody is standing over you.'],

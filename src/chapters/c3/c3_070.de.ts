@@ -98,7 +98,7 @@ export default {
     55: ['Ich wollte sichergehen, dass du deinem Liebsten nicht schreibst.'],
     23: ['Meine Rüstung lag auch dort. Ein paar Teile davon hatte ich nicht selbst ausgezogen.'],
     12: ['<em>Was?</em>'],
-    13: ['Eine Hexe, die so einen züchtet, mit Absicht. Ich hab gesehen, was Hexen tun. Das ist das Schlimmste.'],
+    13: ['Daran ist sie also gestorben. Eine Hexe, die so einen züchtet, mit Absicht. Was Schlimmeres hab ich nie gehört.'],
     15: ["Wieso, tun's die anderen nicht?"],
     16: ['Du hast was gesehen. Ich hab was gesehen. Da braucht man sich nicht dumm zu stellen.'],
     14: ['Wenn der auftaucht, ist das Sache der Armee. Nicht deine.'],

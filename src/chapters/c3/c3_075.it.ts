@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ['Bright? Hai un momento? Qui il cavaliere non ci sente.'],
-    2: ['Bella camicia, figliola. È nuova.'],
+    2: ['Bella camicia, figliola. Ieri non ce l\'avevi.'],
     5: ['La guardò più a lungo di quanto si guarda una camicia. Sotto i mantelli bianchi i cavalieri portavano il nero.'],
     4: ['Dove si trova una cosa così?'],
     7: ['Oh.'],
@@ -74,7 +74,7 @@ export default {
     19: 'Lo so.',
     20: 'Meglio dei due pronti a tirarmi alla schiena.',
     21: 'È stato terribile.',
-    22: 'Sì. Benissimo.',
+    22: 'Sì. Mi ha lasciata dormire.',
     23: 'Mai stata meglio.',
     24: 'Niente. È che non lo sopporto.',
     25: 'È odioso con me.',

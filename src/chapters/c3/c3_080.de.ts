@@ -20,7 +20,7 @@ export default {
     38: ['Das hat man davon, wenn man einen Patron hat. Bis ich ein Mittel finde, bekommst du meine Albträume mit.'],
     39: ['Ich auch.'],
     21: ['...'],
-    22: ['Wie entzückend. Ans Gefragtwerden könnte ich mich gewöhnen.'],
+    22: ['Wie entzückend, gefragt zu werden! Nur das Wichtigste hast du ausgelassen: wohin dieser Ritter dich führt.'],
     26: ['...'],
     23: ['Nur weiter. Solange ich noch antworte.'],
     46: ['Eine Hexe ruft einen Dämon. Aber die Wahl hat er, und er nimmt eine von den Frauen, die da sind.'],

@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c3_080 = conversation({
   npc: {
     0: {
-      text: ['Brash led us on into the swamp. He hadn\'t slept. Nor, I supposed, had anybody behind the carts in Mark\'s camp.'],
+      text: ['Brash led us on into the swamp. He hadn\'t slept. At the barricade they had held one more night, I hoped.'],
       bckImage: Bg.NONE, music: Music.NONE, npcLinks: [1] },
     1: { text: ['...'], bckImage: Bg.SWAMP_TOWER_FADE, npcLinks: [4] },
     4: { text: ['...'], bckImage: Bg.SWAMP_TOWER_AMU, npcLinks: [[2, 'G RazDisrespect > 0'], 3] },
@@ -38,7 +38,7 @@ export const c3_080 = conversation({
     39: { speaker: 'Raze', text: ['So do I.'], npcLinks: [21] },
     21: { speaker: 'Raze', text: ['...'],
       npcLinks: [[22, 'L numQuestions >= 4'], [22, 'L numQuestions >= 3', 'G RazeConvoFlesh < 1'], [23, 'L numQuestions > 0', 'L numQuestions != 1', 'L numQuestions != 3'], 24] },
-    22: { speaker: 'Raze', voice: 'voice/raze_080_09.ogg', text: ['How delightful. I could get used to being asked.'],
+    22: { speaker: 'Raze', voice: 'voice/raze_080_09.ogg', text: ['How delightful to be asked! And you left out the best one: where that knight is taking you.'],
       npcLinks: [[26, 'G InfPatronAchiv >= 2'], 17] },
     26: { text: ['...'], actions: ['G InfPatronAchiv ++', achieve('ACH_PATRON')], npcLinks: [17] },
     23: { speaker: 'Raze', text: ["Go on. While I'm still answering."], pcLinks: [14, 15, 16, 17, 18] },
@@ -99,7 +99,7 @@ export const c3_080 = conversation({
       npcLinks: [21] },
     71: { speaker: 'Raze', voice: 'voice/raze_080_07.ogg', text: ['My kind can\'t have children. That doesn\'t make us blind.'],
       npcLinks: [72] },
-    72: { speaker: 'Raze', voice: 'voice/raze_080_08.ogg', text: ['Do you want me to like you? As a woman?'],
+    72: { speaker: 'Raze', voice: 'voice/raze_080_08.ogg', text: ['Do you want me to like you? The way men like women?'],
       pcLinks: [42, 43, 44, 45] },
     74: { speaker: 'Raze', text: ["I have noticed that you're charming. I have little else to look at."],
       npcLinks: [75] },

@@ -16,7 +16,7 @@ export const c3_085 = conversation({
     2: { speaker: 'Fisher',
       text: ['Once she took an onion for an apple and bit into it. She ate it all up sooner than admit it. Was that you?'],
       pcLinks: [0, 1, 2, 3] },
-    4: { speaker: 'Fisher', text: ["That's nothing to be ashamed of. I thought, that one will get through."],
+    4: { speaker: 'Fisher', text: ['That\'s nothing to be ashamed of. That one will get through life, I thought.'],
       npcLinks: [5] },
     5: { speaker: 'Fisher', text: ["And look at you now. You've grown up well."], pcLinks: [4, 5, 2] },
     9: { speaker: 'Fisher', text: ['You come from honest people. It shows.'], pcLinks: [6, 7] },

@@ -204,7 +204,7 @@ export default {
     52: 'Ich sollte mit ihm weglaufen.',
     53: 'Er wollte mich anfassen.',
     54: 'Er hat mir am Arm wehgetan.',
-    55: 'Verzeihung, dass ich so laut war.',
+    55: 'Es war nichts, Sir. Verzeiht den Lärm.',
     56: '<em>[Schreien.]</em>',
     57: '<em>[Die Arme um mich schlingen und wegsehen.]</em>',
     58: '<em>[Ruhig bleiben.]</em>',

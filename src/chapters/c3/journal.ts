@@ -72,7 +72,7 @@ export const SNAKES: EntryRecord = {
     de: 'Die Schlangengilde',
     ru: 'Гильдия Змей',
     pt: 'A Guilda das Serpentes',
-    it: 'La Gilda dei Serpenti',
+    it: 'La Gilda delle Serpi',
   },
   nodes: [
     { text: {
@@ -80,7 +80,7 @@ export const SNAKES: EntryRecord = {
       de: '<p>Tunes kannte meine Rüstung. Sie sei eine Arbeit der Schlangengilde, sagte er, und er sagte es aus drei Schritten Abstand.</p>',
       ru: '<p>Лад узнал мои доспехи. Он сказал, что это работа Гильдии Змей, и сказал это с трёх шагов.</p>',
       pt: '<p>Tunes conhecia a minha armadura. Disse que era obra da Guilda das Serpentes, e disse-o a três passos de distância.</p>',
-      it: '<p>Tunes conosceva la mia armatura. Disse che era opera della Gilda dei Serpenti, e lo disse da tre passi di distanza.</p>',
+      it: '<p>Tunes conosceva la mia armatura. Disse che era opera della Gilda delle Serpi, e lo disse da tre passi di distanza.</p>',
     } },
     { text: {
       en: '<p>Its first owner was alive, according to Sir Brash. She had no more use for it.</p>',
