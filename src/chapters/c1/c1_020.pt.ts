@@ -23,7 +23,7 @@ export default {
 
     // The notice, and Flora
     18: ['Se for por causa do lugar, não. Então ela ainda não arranjou ninguém?'],
-    16: ['Ah, o lugar de ajudante. Isso sei eu de cor.'],
+    16: ['Ah, o lugar de ajudante. Sei isso de cor.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
     23: ['Nisto apareceu Flora, a arqueira, a correr, com o velho arco do pai às costas.'],
@@ -35,7 +35,7 @@ export default {
     27: ['...'],
     26: ['Tenho de... estão à minha espera. Tenho de ir.'],
     29: ['...'],
-    28: ['Pronto, assustaste-a! Não se perde grande coisa. Já alguma vez viste cara tão triste?'],
+    28: ['Lá vai ela. Não se perde grande coisa. Já alguma vez viste cara tão triste?'],
     30: ['Não foi por mal. E não te ponhas histérica, há gente a olhar.'],
     31: ['Calma, calma! Ela até é feia. Pronto. Já estás melhor?'],
     32: ['Ela é da guarda, e eu também. O que é que parecia, se eu me baixasse?'],
@@ -46,7 +46,7 @@ export default {
     36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
-    40: ['Há anos que não há! E quem nos invadir tem primeiro de passar pela cidade de Scarcewall.'],
+    40: ['Há anos e anos! E quem nos quiser invadir tem primeiro de passar pela cidade de Scarcewall.'],
     38: ['É assim que funciona. Confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
@@ -79,7 +79,7 @@ export default {
     9: 'Não. Vou à Orchid, por causa do lugar.',
 
     10: 'Mentiroso.',
-    11: 'Oh.',
+    11: 'Oh, Mark...',
     12: 'Um dia somos nós a mandar os convites.',
 
     13: 'À Orchid. Precisa de uma ajudante.',
@@ -90,9 +90,9 @@ export default {
     17: 'Olá, cabra. Esse é o meu noivo.',
     18: '<em>[Olhar para ela como se fosse vidro.]</em>',
 
-    19: 'A apalpar-te, não lhe vi cara triste.',
+    19: 'Pendurada ao teu pescoço, parecia bem contente.',
     20: 'A amiga é minha. Porque é que o abraço é teu?',
-    21: 'Não sejas mau. Ela é tua amiga.',
+    21: 'Não sejas mau. Ela gosta de ti.',
     22: 'Ah, ah! Podia alugar-se para funerais.',
     23: '...',
 
@@ -124,6 +124,6 @@ export default {
     43: 'Boa sorte. Põe-te onde ele te veja.',
     44: 'Até à vista, Mark.',
     45: 'Corre, que o cu dele não se lambe sozinho.',
-    46: 'Cem soldados? Gatos temos mais.',
+    46: 'Cem soldados? Temos mais gatos.',
   },
 } satisfies Translation<typeof c1_020>;

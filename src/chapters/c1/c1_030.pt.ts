@@ -5,7 +5,7 @@ export default {
   npc: {
     // The garden
     0: ['A casa de Orchid ficava mesmo na ponta do bairro dos nobres, onde acabava a calçada.'],
-    2: ['À janela estava um gato ruivo. Tinha uma orelha rasgada, e não tirava os olhos de mim.'],
+    2: ['À janela estava um gato ruivo. Tinha uma orelha rasgada e não tirava os olhos de mim.'],
     3: ['Diziam que era a própria Orchid quem mondava o jardim. A terra era preta, cavada de fresco.'],
     4: ['À volta havia árvores, para que nenhum vizinho nobre visse quem vinha curar-se, nem de quê.'],
     5: ['A porta de uma cave. Diante dela, a erva estava toda pisada.'],
@@ -41,7 +41,7 @@ export default {
     // The third
     27: ['Depois tornei a contar, e havia mais uma pessoa, ao pé das árvores.'],
     32: ['Estava tão quieta debaixo do capuz que eu a tinha tomado por mais uma árvore.'],
-    31: ['A capa dela dava-nos de comer um ano inteiro. Ao longo da bainha corriam uns pentagramas pequenos.'],
+    31: ['Com o preço daquela capa comíamos um ano inteiro. Ao longo da bainha corriam uns pentagramas pequenos.'],
     30: ['Para que queria uma pessoa assim um emprego?'],
     33: ['Pôs-se a olhar para a erva, como se estivesse a pensar em comprá-la.'],
     35: ['Quase sorriu, deu por isso e voltou a olhar para o chão.'],
@@ -101,7 +101,7 @@ export default {
     83: ['<em>Com um demon... quê?</em>'],
     82: ['Demonspawn. Cria de demónio. Pelos vistos, eles também tinham filhos.'],
     81: ['Dava-lhe até ele morrer! Com um caixote!'],
-    80: ['Escondo-me, espero, uma flecha no olho. E ainda chego a horas de jantar.'],
+    80: ['Escondo-me, espero, e zás, uma flecha no olho! E ainda chego a horas de jantar!'],
     89: ['Eu espe...'],
     90: ['Calei-me mesmo a tempo. Já ia falar como <strong>eles</strong>.'],
     88: ['Tu espe...?'],
@@ -123,7 +123,7 @@ export default {
     104: ['Já ouviram a palavra. Agora digo-vos o que é, e vou vendo as vossas caras.'],
     111: ['O pai é um demónio, a mãe é uma mulher. Da mãe ninguém se lembra.'],
     110: ['É sempre um rapaz. Tem asas, chifres, e dois joelhos em cada perna. Imaginem o que custa aprender a andar.'],
-    109: ['Se lhe bateres, Pebble, ele bate-te a ti. E morrer não morre, que se saiba.'],
+    109: ['Se lhe bateres, Pebble, ele bate-te a ti. E não morre, que se saiba.'],
     108: ['As feridas fecham-se à vista de todos. Cortam-lhe um braço, e o braço dá com o caminho para casa.'],
     107: ['Há aqui alguém muito pálido. O portão está aberto, meus queridos. Ninguém é obrigado a ficar.'],
     106: ['...'],
@@ -164,7 +164,7 @@ export default {
     145: ['Tem mãos cuidadosas.'],
     143: ['Tem. O que lhe derem, ela guarda bem.'],
     142: ['Primeiro digam-me, minhas queridas: ainda querem as duas tentar?'],
-    148: ['Ari olhava para a porta da cave, e continuava a sorrir.'],
+    148: ['Ari olhava para a porta da cave e continuava a sorrir.'],
     146: ['Ari também não disse nada. Olhava para a porta da cave.'],
     147: ['Descem juntas, mas trabalha cada uma por si. São três tarefas: uma poção, um enigma e um cálice.'],
     157: ['O cálice é cravejado de pedras. Uma bugiganga. Só serve para provar quem chegou primeiro.'],
@@ -224,7 +224,7 @@ export default {
 
     24: 'Pagar o quê?',
     25: 'Pagar o quê?',
-    26: 'Qual fedelha? Somos duas, e um fedelho.',
+    26: 'Qual das fedelhas? Somos duas, e mais um fedelho.',
     27: 'Então anda cá cobrar, sua vaca velha.',
     28: 'Pagar o quê?',
     29: '...',

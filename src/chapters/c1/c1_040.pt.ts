@@ -13,7 +13,7 @@ export default {
 
     // The sheet
     6: ['Ari nem olhou em volta. Foi direita a uma estante e pegou numa folha de papel.'],
-    8: ['Era uma poção de Orchid, contra carne estragada, e com ela a luz deixava passar. Ari virou a folha.'],
+    8: ['Era um antídoto para carne estragada. Quem o fizesse passava pela luz. Ari virou a folha, para eu não ler mais.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Isto é a receita de um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
     11: ['Vês aquela luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],

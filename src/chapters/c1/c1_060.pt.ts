@@ -18,11 +18,11 @@ export default {
     9: ['O gato de Orchid chamava-se Sr. Edgardo. O senhor, ninguém lho tirava.'],
     8: ['Era velho e ruivo, e dormia onde houvesse sol.'],
     7: ['Deixava-o a dormir numa sala e dava com ele a dormir na outra.'],
-    6: ['Aprendi os remédios simples. Um dia queimei-me. Orchid segurou-me a mão em água fria, e deixou tocar a sineta.'],
+    6: ['Aprendi os remédios simples. Um dia queimei-me. Orchid segurou-me a mão em água fria e deixou tocar a sineta.'],
     5: ['Vinham forasteiros à procura do elixir da juventude. Eu tinha ordens para dizer que nenhuma bruxa o sabia fazer.'],
     4: ['Diziam que sim com a cabeça, baixavam a voz e perguntavam quanto custava.'],
     2: ['Orchid raramente me deixava ir à biblioteca. Lá em baixo cheirava sempre um bocadinho a fumo.'],
-    20: ['De cada vez procurei «Sobre Os Demonspawn». Nunca mais o encontrei.'],
+    20: ['Sempre que lá descia, procurava «Sobre Os Demonspawn». Nunca mais o encontrei.'],
     19: ['Devo tê-lo deixado cair quando desmaiei, e Orchid arrumou-o noutra estante qualquer.'],
 
     // Mother
@@ -142,7 +142,7 @@ export default {
     125: ['Essa tua velha anda a tramar alguma. Cheira-me a esturro.'],
     126: ['Puxa pela cabeça! Ela mandou-nos para casa, a mim e à pulga. Mas <strong>quando</strong>?'],
     127: ['Ah! Afinal há alguma coisa debaixo dessa cabeleira ruiva!'],
-    128: ['Foram os demónios! Dissemos que dávamos cabo de um, e rua com os dois!'],
+    128: ['Foi por causa dos demónios! Dissemos que dávamos cabo de um, e rua, eu e a pulga!'],
     130: ['E quem mais é que ficou? A bruxinha, com pentagramas até às botas!'],
     129: ['E tu? Tu deixavas o demónio vivo! Era o que ela queria ouvir, sua sonsa!'],
     131: ['Pois conseguiste o que querias.'],
@@ -154,7 +154,7 @@ export default {
     137: ['Tive, uma semana! Já me passou!'],
     138: ['Pernas tens tu! O que te falta é coragem.'],
     136: ['Descansa! Nunca mais cá ponho os pés!'],
-    124: ['Pois claro que não! Amiga de bruxas!'],
+    124: ['Claro que não! Então pensa porque é que ela mandou embora os dois que davam luta!'],
     119: ['Estas raparigas de Feline! Fica com a tua bruxa, então! Logo vemos o que sobra de ti!'],
   },
   pc: {

@@ -12,7 +12,7 @@ export default {
     9: ['Para chuva de Verão, era muito fria.'],
     8: ['Só o amuleto de Orchid estava quente.'],
     7: ['Tentei tirá-lo, e quanto mais puxava, mais ele apertava.'],
-    6: ['Fui apalpando a corrente até voltar ao sítio onde tinha começado. Não tinha fecho.'],
+    6: ['Fui apalpando a corrente até voltar ao sítio onde tinha começado, e não havia fecho.'],
     5: ['Em casa há uma faca grande, pensei. Depois pensei no pescoço.'],
 
     // Mother
@@ -76,7 +76,7 @@ export default {
     47: ['Arrependi-me. De manhã dizia-lho.'],
 
     // The night
-    48: ['A mãe voltou à loiça. Na casa nova havia uma cama feita de lavado. Era a minha.'],
+    48: ['A mãe voltou à loiça. Na casa nova havia uma cama a mais, e ela tinha-a feito de lavado para mim.'],
     86: ['A mãe tinha dobrado um canto da manta, como fazia quando eu era pequena.'],
     85: ['...'],
     84: ['Ao pé da cama havia água, na chávena boa.'],
@@ -93,7 +93,7 @@ export default {
     // The arrest
     74: ['Acordei porque a mãe estava à porta, a dizer por favor a uns homens.'],
     73: ['A porta bateu na parede. A chávena boa caiu.'],
-    72: ['Conhecia quase todos os guardas de Feline. Aquele não.'],
+    72: ['Conhecia quase todos os guardas de Feline, mas aquele não.'],
     71: ['És a Bright?'],
     70: ['À porta da rua havia mais cinco.'],
     69: ['Por favor! O pai dela ainda não veio! Esperem ao menos pelo pai!'],

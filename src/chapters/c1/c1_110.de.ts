@@ -12,7 +12,7 @@ export default {
     14: ['...'],
 
     // Die brennende Stadt
-    13: ['Dann war ich hoch oben, und unter mir brannte eine Stadt. Ich kannte jede Straße.'],
+    13: ['Dann war ich hoch oben, und unter mir brannte Feline. Ich kannte jede Straße.'],
     12: ['Leute rannten hindurch, alle in eine Richtung, und dann kamen alle wieder zurückgerannt.'],
     11: ['Sie rannten in die Gasse hinter der Gerberei. Die war am Ende zugemauert. Ich schrie.'],
     10: ['Ich schrie, bis der Letzte drin war.'],

@@ -12,7 +12,7 @@ export default {
     14: ['...'],
 
     // The burning town
-    13: ['Poi fui in alto, e sotto di me bruciava una città. Ne conoscevo tutte le strade.'],
+    13: ['Poi fui in alto, e sotto di me bruciava Feline. Ne conoscevo tutte le strade.'],
     12: ['Ci correva la gente, tutta da una parte, e poi tutta di nuovo indietro.'],
     11: ['Si infilò nel vicolo cieco dietro la conceria, e io gridai.'],
     10: ['Gridai finché non fu entrato anche l\'ultimo.'],

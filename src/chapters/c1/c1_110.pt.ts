@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Under the blade
-    0: ['A lâmina tinha caído, e eu ainda ali estava para o saber.'],
+    0: ['Ouvi a lâmina cair, e continuei a ouvir.'],
     1: ['Estava deitada debaixo dela, a olhar para cima. Já a tinha visto mais limpa.'],
     17: ['Perguntei-me quem se teria magoado. Ali só estava eu.'],
     16: ['Quis levar a mão ao pescoço. Não tinha nem uma nem outro.'],
@@ -12,15 +12,15 @@ export default {
     14: ['...'],
 
     // The town
-    13: ['Depois estava lá no alto, e por baixo de mim ardia uma cidade. Eu conhecia todas as ruas.'],
+    13: ['Depois estava lá no alto, e por baixo de mim ardia Feline. Eu conhecia todas as ruas.'],
     12: ['As pessoas corriam por elas, todas para o mesmo lado, e depois voltavam todas a correr.'],
     11: ['Meteram-se pelo beco atrás dos curtumes, que não tinha saída, e eu gritei.'],
     10: ['Gritei até entrar o último.'],
-    9: ['Depois veio uma mulher a correr para mim, a segurar com as duas mãos uma chávena partida.'],
+    9: ['Uma mulher vinha a correr para mim, a segurar com as duas mãos uma chávena partida.'],
     8: ['Passou por dentro de mim. Não deixou cair um caco.'],
-    7: ['Atrás de toda a gente vinham os demónios. Vinham a passo.'],
+    7: ['Atrás de toda a gente vinham os demónios, a passo.'],
     6: ['Espreitavam debaixo das carroças, e um deles chamou para dentro do poço.'],
-    5: ['Outro olhou através de mim, e continuou à procura.'],
+    5: ['Outro olhou através de mim e continuou à procura.'],
     4: ['...'],
     3: ['Não podia ajudar ninguém, nem fechar os olhos.'],
 
@@ -35,7 +35,7 @@ export default {
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],
     31: ['Alguma coisa que eu não via estava a magoá-lo.'],
-    30: ['Viu-me, e gritou duas palavras. Pareciam uma só, partida e mal colada.'],
+    30: ['Viu-me e gritou duas palavras. Pareciam uma só, partida e mal colada.'],
     29: ['<em>Entes kur!</em>'],
     28: { anagram: ['entes kur', 'kestrune'] },
     26: ['Tu ouves. Por favor. Isto não abre.'],
@@ -55,7 +55,7 @@ export default {
     // The town again
     32: ['Procurei-o na cidade, onde estavam as outras crianças. Os demónios já tinham chegado à nossa rua.'],
     52: ['Procurei onde as crianças se escondem sempre: debaixo das escadas, atrás dos barris.'],
-    51: ['Encontrei algumas. Tapavam a boca umas às outras.'],
+    51: ['Encontrei algumas, a taparem a boca umas às outras.'],
     50: ['Nenhuma tinha chifres. Por cima delas já ardia o telhado, e ele estava lá, no meio das chamas.'],
     49: ['...'],
     48: ['Dói. Não pára. Dói.'],
@@ -64,8 +64,8 @@ export default {
     44: ['<em>...manhã e mi...</em>'],
     45: ['<em>...manhã e mi...</em>'],
     53: { anagram: ['manhã e mi', 'minha mãe'] },
-    54: ['Estendeu-me a mão. Eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
-    55: ['Estendeu-me a mão. Eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
+    54: ['Estendeu-me a mão, e eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
+    55: ['Estendeu-me a mão, e eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
     56: ['...'],
     57: ['...'],
 

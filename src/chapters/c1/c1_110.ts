@@ -18,7 +18,7 @@ export const c1_110 = conversation({
 
     // The town
     14: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [13] },
-    13: { text: ['Then I was high up, and below me a town was on fire. I knew every street of it.'], npcLinks: [12] },
+    13: { text: ['Then I was high up, and below me Feline was on fire. I knew every street of it.'], npcLinks: [12] },
     12: { text: ['People were running down them, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
     11: { text: ['They ran into the lane behind the tannery. It was a dead end. I shouted.'], npcLinks: [10] },

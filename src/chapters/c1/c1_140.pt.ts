@@ -32,8 +32,8 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Meti a cabeça na água, e soube-me a mel. Havia em mim um bocado de demónio, e Orchid vira-me comê-lo.'],
-    25: ['Kestrune, chamara-me o menino do lume. Vim ao de cima lavada, e continuava a ser das que ficam de porta pregada.'],
+    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid vira-me comê-lo.'],
+    25: ['Kestrune, chamara-me o menino do lume. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
     36: ['...'],
 
     // The armour
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
-    46: ['Levei-o para as minhas perguntas. Primeira: onde está o filho de Orchid? Segunda: quem é que chora?'],
+    46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? Como sabe quem chora a canção dela?'],
     45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e alguém tinha chegado a mim.'],
     44: ['...'],
 
@@ -70,9 +70,9 @@ export default {
     1: '<em>[Limpo o meu nome e volto para casa.]</em>',
     2: '<em>[Essa vida acabou. Arranjo uma melhor.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
-    4: '<em>[Diziam logo que fui eu. Dizem sempre. Não.]</em>',
+    4: '<em>[Não. Diziam logo que tinha sido eu. Dizem sempre.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
-    6: '<em>[Que atenciosa, a Rose! Isto vai comigo.]</em>',
+    6: '<em>[Há quem esteja a pedi-las. Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
     8: '<em>[Sair. Seja quem for, já sabe onde estou.]</em>',
   },

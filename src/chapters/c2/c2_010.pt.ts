@@ -17,7 +17,7 @@ export default {
     11: ['Tapei o buraco com a outra mão, e senti lá dentro o coração a bater.'],
     9: ['Desculpa!'],
     8: ['Continuava a sorrir. Limpou a lâmina a uma folha e guardou-a na bainha que trazia às costas.'],
-    7: ['Tinha de ver. Contaram-me como tu saras depressa, e eu nunca acredito em nada sem ir espreitar!'],
+    7: ['Tinha de ver! Contaram-me que saras num instante, e eu nunca acredito em nada sem ir espreitar!'],
 
     // It closes
     12: ['Mas não se consegue, riqueza. Podia passar a manhã a tentar. É isso que tu tens de bom!'],
@@ -27,7 +27,7 @@ export default {
     20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e à minha frente foi desaparecendo.'],
 
     // A present
-    23: ['Nada! Eu não te queria matar! Tinha era de ter a certeza de que eras tu! Podiam ter-me dado uma ruiva qualquer!'],
+    23: ['A seguir, nada! Eu só queria ter a certeza de que eras tu! Podiam ter-me dado uma ruiva qualquer!'],
     24: ['Toma, fica com a faca. É para o caminho. Vocês já se conhecem.'],
     28: ['Mas vais precisar! Para onde vamos há feras, e tu não podes ficar ali parada a sarar!'],
 
@@ -45,16 +45,16 @@ export default {
     39: ['E o comandante já tu conheces! É o Mark! Ouvi dizer que eras noiva dele! É verdade?'],
     41: ['Só ao pé dos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
     42: ['Eu já o vi, riqueza. Ao menos a armadura é muito bonita!'],
-    46: ['Ai, o que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
+    46: ['O que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
     40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Ouve-los antes de os veres!'],
     38: ['Ai, que doçura! Quem me dera lá estar!'],
-    34: ['Vais contra as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
+    34: ['Vais lutar com as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
     35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],
     30: ['<strong>Tu</strong> é que devias ter medo de mim! Ganhei a Taça dos Cavaleiros dois anos seguidos, e nem era cavaleiro!'],
     25: ['Nunca mais, prometo! Já viste como ficou a camisa?'],
-    26: ['Tinha era de ter a certeza de que eras tu. Podiam ter-me dado uma rapariga qualquer de cabelo ruivo!'],
+    26: ['Eu só queria ter a certeza de que eras tu. Podiam ter-me dado uma ruiva qualquer!'],
     27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
     14: ['A fechar-se! Em ti, um buraco destes não é pior do que uma farpa!'],
     15: ['E sou! Nunca faria isto a alguém a quem doesse muito tempo!'],

@@ -6,9 +6,9 @@ export default {
     // The Golden Forest
     0: ['Antes do meio-dia atravessámos a Estrada Real, que vai de norte a sul e não se desvia por ninguém.'],
     1: ['A nossa estrada era estreita, e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
-    10: ['Lá para trás, em Feline, a mãe lavava a loiça. Contava sempre os pratos. Será que ainda contava o meu?'],
+    10: ['Lá para trás, em Feline, a mãe lavava a loiça e contava os pratos. Será que ainda contava o meu?'],
     9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
-    8: ['Ao longe, entre os troncos, havia umas casas. Moravam lá lenhadores, ou caçadores que não tinham medo.'],
+    8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora. Puxei a gola para cima.'],
     7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
 
     // Somebody speaks
@@ -68,8 +68,8 @@ export default {
     62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
-    59: ['Eras tu quem me ia criar. Criaram-me as cartas dela, no Inferno. O teu Verão durou cá vinte anos.'],
-    58: ['Nunca quis que te culpassem. Queria que ficasses.'],
+    59: ['Eras tu quem me ia criar. Criaram-me as cartas dela. Os teus meses na cela foram vinte anos no Inferno.'],
+    58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
@@ -88,7 +88,7 @@ export default {
     88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
     87: ['Orchid escolhera-me porque eu ficava. E na única noite que contava, mandou-me para casa.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
-    85: ['Imagina aqueles dois brutamontes! Ai, dava um mês de soldo para lhes ver a cara!'],
+    85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
     92: ['Saber tudo é o meu ofício! Nem toda a gente gosta, mas contar, contam-me!'],
 
@@ -117,7 +117,7 @@ export default {
 
     // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
-    118: ['O pescoço que tens já passou por bastante.'],
+    118: ['Esse pescoço já passou por muito.'],
     122: ['Mas não paro de me perguntar o que eles querem de ti.'],
 
     // What they want
@@ -133,7 +133,7 @@ export default {
     139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
-    140: ['Voltaram as cores, depois o fumo, depois os gritos. As marcas das botas entravam todas no campo, e nenhuma saía.'],
+    140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos!'],
     143: ['Era só para te trazer até cá! Vê-se logo que é aqui, só os soldados deixam tanta tralha pelo chão!'],
@@ -158,13 +158,13 @@ export default {
     123: ['Então decido eu por ti: não. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
     115: ['Chiu. Os teus inimigos são os outros todos. Eu sou apenas má companhia.'],
     116: ['O que achas que eles querem de ti?'],
-    108: ['Rose abanou a cabeça, muito devagar. E não deixou de sorrir.'],
+    108: ['Rose abanou a cabeça, muito devagar, sem deixar de sorrir.'],
     101: ['O teu lorde quer tudo em segredo. Sabes como ele é!'],
     97: ['Se dá! Pôs-me a dormir por cima da estrebaria! Mais longe das colheres não havia!'],
     98: ['Exactamente!'],
     99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
-    90: ['Bem, enterrar-te não podiam! Tu esperneavas! O susto que eles devem ter apanhado!'],
-    91: ['Eu cá, era certinho! Ainda bem que nunca tenho de lidar com cadáveres!'],
+    90: ['Bem, não te podiam enterrar! Tu esperneavas! O susto que eles devem ter apanhado!'],
+    91: ['Eu cá, era certinho! E depois desatava o saco para espreitar!'],
     81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
     80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que me ralo contigo. Não precisas de agradecer.'],
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
@@ -186,7 +186,7 @@ export default {
     29: ['Alguém! Então servia qualquer um? O próximo que passar nesta estrada?'],
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
-    23: ['Não faças essa cara comovida. Aquilo não foi compaixão.'],
+    23: ['Não faças essa cara comovida. Não foi por compaixão.'],
     20: ['Tinha planeado fazer de ti um monstro. Mas agora olho para ti, e não mereces uma coisa dessas.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
@@ -272,7 +272,7 @@ export default {
     // Forgiveness
     37: 'Perdoo-te.',
     38: 'A culpa não foi tua. Foi da Orchid.',
-    39: 'Ainda não sei.',
+    39: 'Ainda não. Torna a perguntar.',
     40: 'Depende. O que podes fazer por mim?',
 
     // Two worlds
@@ -303,7 +303,7 @@ export default {
     51: 'Mas ele dá valor à aliança, não dá?',
 
     // His name
-    52: 'Só tem uma palavra boa para si próprio.',
+    52: 'Ele só diz bem de si próprio.',
 
     // Bandits
     53: 'Não sei dizer. Nunca fui a Scarcewall.',
@@ -339,7 +339,7 @@ export default {
     69: 'E quem diz que tu não me fazes mal?',
 
     // Questions about Orchid
-    70: 'Em ti? És mau, és doido e nem cara tens!',
+    70: 'Contigo? És mau, és doido e nem cara tens!',
 
     // What they want
     71: 'Desculpa. Não me fio em <em>ninguém</em>.',

@@ -165,7 +165,7 @@ export default {
     81: ['Sie haben dich also rausgelassen. Für meine Männer bist du begnadigt. Hier oben darf ich dich wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein Wort zu Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
-    93: ['Und Orchid? Vielleicht konntest du sie nicht leiden. Aber sie hat dich ernährt, Bright! Wie konntest du nur?'],
+    93: ['Lass den Brief. Orchid hat dich ernährt, Bright! Auch wenn du sie nicht leiden konntest: Wie konntest du nur?'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],

@@ -165,7 +165,7 @@ export default {
     81: ['Ti hanno fatta uscire, dunque. I miei uomini credono a una grazia. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
-    93: ['E Orchid? Magari non la sopportavi. Ma ti dava da mangiare, Bright! Come hai potuto?'],
+    93: ['Lascia stare la lettera. Orchid ti dava da mangiare, Bright! Anche se non la sopportavi, come hai potuto?'],
     78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],

@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Veio para cá antes da morte de Orchid, e do resto só sabia o que Mark lhe dizia.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Já estava no acampamento quando Orchid morreu, e não me tinha visto morrer a mim.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -49,7 +49,7 @@ export default {
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
     67: ['És nova. Um acampamento é outra coisa quando só há duas raparigas.'],
-    68: ['Há aqui rapazes que são uns bodes. Dão-se-lhes os bons-dias, e não se pára.'],
+    68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
 
     // Goats
     66: ['O que é um bode?'],
@@ -62,7 +62,7 @@ export default {
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
-    85: ['Um rapaz arrastava flechas pelo sangue, dois caixotes de cada vez. Era Pebble. Conforme as ordens, não me viu.'],
+    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinham-no mandado não me conhecer, e não conheceu.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -74,7 +74,7 @@ export default {
 
     // At the front
     90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
-    94: ['Não te queria na frente de combate. Se bem que a cadáveres já tu estás habituada.'],
+    94: ['Não te queria na frente de combate. Mas tu já deves estar habituada a cadáveres.'],
 
     // How Orchid died
     96: ['Li a sentença, Bright. Vá, conta lá.'],
@@ -133,8 +133,8 @@ export default {
     144: ['Esse Sir Brash ia comandar-nos. Era cavaleiro como Mark, mas Mark tinha baixado a voz para lhe dizer o nome.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
-    149: ['Por baixo da lama vinham todos de verde e bronze, as cores de Feline.'],
-    147: ['Nem sinal de um manto branco.'],
+    149: ['Por baixo da lama andavam todos de verde e bronze, as cores de Feline.'],
+    147: ['Mantos brancos: nenhum.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
     150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
@@ -152,7 +152,7 @@ export default {
     162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
-    145: ['Lá fora, quem ia mandar em mim era esse cavaleiro. Mark ficava ali.'],
+    145: ['Sir Brash ia levar-nos até lá. Quem nos trazia de volta, ninguém tinha dito.'],
     142: ['Deuses, Bright. Pareces um demónio a falar. Dantes, ao menos, parecia uma piada.'],
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
@@ -165,7 +165,7 @@ export default {
     81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui em cima posso tornar a conhecer-te.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
     91: ['Só te pedi uma palavra à Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
-    93: ['E a Orchid? Talvez não a suportasses. Mas ela dava-te de comer, Bright! Como foste capaz?'],
+    93: ['Deixa lá a carta. A Orchid dava-te de comer, Bright! Mesmo que não a suportasses, como foste capaz?'],
     78: ['Já ninguém gritava. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
     74: ['...'],
@@ -181,7 +181,7 @@ export default {
     45: ['Não. Não esperou lá muito.'],
     46: ['Não tens de quê. Quer dizer... Adeus, Bright.'],
     49: ['Corou, olhou para a perna e foi-se embora a coxear.'],
-    34: ['De manhã éramos. Um batedor morreu. Há três feridos. Bem, quatro.'],
+    34: ['De manhã chegávamos. Um batedor morreu. Há três feridos. Bem, quatro.'],
     35: ['Olhou por cima de um ombro, depois do outro, e baixou a voz.'],
     33: ['E há dois homens de Scarcewall. São uns temerários. Mas numa luta é bom tê-los do nosso lado.'],
     36: ['Jasper endireitou a gola. Depois endireitou-a outra vez.'],
@@ -207,7 +207,7 @@ export default {
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
-    7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem estava a mexer fora a correr lutar.'],
+    7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem a mexia tinha largado tudo para ir lutar.'],
   },
 
   pc: {
@@ -245,7 +245,7 @@ export default {
 
     // How it stands
     16: '<em>[Acenar com a cabeça.]</em>',
-    17: 'E vocês são que cheguem?',
+    17: 'E vocês chegam para eles?',
 
     // Jasper
     18: 'O Mark está bem?',
@@ -286,7 +286,7 @@ export default {
 
     // Fisher
     39: 'Obrigada, senhor Fisher.',
-    40: 'Está bem.',
+    40: 'E se a chatice for eu?',
     41: 'Não preciso de quem me proteja.',
     42: 'Que chatices?',
 
@@ -360,7 +360,7 @@ export default {
 
     // Which knight?
     75: 'Já detesto este plano.',
-    76: 'Se afastar as feras de Feline, eu vou.',
+    76: 'Se isso afastar as feras de Feline, eu vou.',
     77: 'Então só tenho de morrer. Já tenho prática.',
     78: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
 
@@ -388,7 +388,7 @@ export default {
     91: '<em>[Acenar com a cabeça.]</em>',
 
     // Sir Brash
-    92: 'Eu encontro-o.',
+    92: 'Vou atrás dos berros.',
     93: '<em>[Acenar com a cabeça.]</em>',
 
     // At the front

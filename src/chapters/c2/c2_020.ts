@@ -283,7 +283,7 @@ export const c2_020 = conversation({
       text: ["All I asked for was one word to Orchid! Without it I'm a nobody. And nobody else wanted this post."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [51, 52, 53] },
     93: { speaker: 'Mark',
-      text: ["And Orchid? Perhaps you couldn't stand her. But she fed you, Bright! How could you?"],
+      text: ['Never mind the letter. Orchid fed you, Bright! Even if you couldn\'t stand her, how could you?'],
       pcLinks: [46, 54] },
     78: { text: ['It was quiet. That was the part of the battle I had been waiting for.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },

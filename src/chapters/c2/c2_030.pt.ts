@@ -42,8 +42,8 @@ export default {
 
     // He turns round
     7: ['Virou-se à procura do corço, e deu comigo.'],
-    6: ['Das cicatrizes, Mark tinha falado. Do olho esquerdo não. Era preto de um canto ao outro.'],
-    5: ['Olha-me esta. Sabe estar de pé.'],
+    6: ['Mark tinha falado das cicatrizes. Do olho esquerdo não dissera nada. Era preto de um canto ao outro.'],
+    5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
     2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tu és capaz de inventar.'],
 
@@ -58,9 +58,9 @@ export default {
     50: ['Jarlan, tenho coisas a tratar com a rapariga.'],
 
     // War
-    63: ['O corço, vais ter de o matar sozinho. Arco já tens.'],
+    63: ['Vais ter de matar o corço sozinho. Arco já tens.'],
     62: ['Se tocam no Floco, o acampamento todo vem atrás de vocês! E se Scarcewall quiser uma guerra por isso, vai tê-la!'],
-    61: ['Os dois cavaleiros desataram às gargalhadas.'],
+    61: ['Os dois cavaleiros riram-se até os pássaros largarem a árvore.'],
     60: ['Guerra! Por um corço! E quem fica com as pernas?'],
     59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
     58: ['Flora devia ter enlouquecido. Não se ameaçava Scarcewall com uma guerra. Rezava-se para que andasse ocupada.'],
@@ -137,7 +137,7 @@ export default {
     // Who came to her cell
     107: ['Devem-me esse corço. Cavalguei meio dia até uma prisão, só para te levar de comer.'],
     121: ['Palitava os dentes. Acho que não me ouvira.'],
-    108: ['Como queiras. Mais fica.'],
+    108: ['Como queiras. Mais sobra para mim.'],
     109: ['E eu que até te fui ver à prisão. Pensei que te matavam à fome.'],
     110: ['Talvez tivesse. Não são da tua conta.'],
     112: ['Ai, ai. Ai, ai, ai. Agora está comovida. Ah!'],
@@ -145,7 +145,7 @@ export default {
 
     // The bow again
     98: ['E se eu não devolver?'],
-    66: ['Então as duas querem mesmo ver morrer a vossa gente.'],
+    66: ['Se nós voltarmos para casa, a vossa gente morre. É isso que as duas querem?'],
 
     // Armour
     69: ['Pede-a ao teu lorde. Nem o que trazes vestido é teu.'],
@@ -159,7 +159,7 @@ export default {
     54: ['Eu sei, boneca.'],
     40: ['Isto não é soldado nenhum. É a gatinha malvada que me emprestaram.'],
     47: ['Dizem que matou a curandeira deles. Olha para ela. Vá, olha.'],
-    41: ['Isto não é soldado nenhum. <strong>Querer</strong>, talvez queira. Mas é só a minha gatinha.'],
+    41: ['Soldado? Isto é a minha gatinha. Alguém a deixou sair do cesto.'],
     42: ['Aquilo não é soldado nenhum. Aquilo é a minha gatinha.'],
     48: ['Tão fofinha. Só penugem. Vamos divertir-nos muito, tu e eu.'],
     3: ['Bright? Diziam que tu... Não te metas nisto. Por favor. Senão a seguir és tu.'],
@@ -218,7 +218,7 @@ export default {
     35: 'Não são capazes de o comer!',
     36: 'São uns monstros, os dois.',
     37: 'Não se incomode.',
-    38: 'Estou a ver.',
+    38: 'E matavam.',
 
     // Who came to her cell
     39: 'De certeza que também tinha outras razões.',

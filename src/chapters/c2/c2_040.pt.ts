@@ -39,7 +39,7 @@ export default {
     42: ['Mark também viu. Tinha a lista dobrada ao meio.'],
     50: ['Então Brash pegou-me pela cintura e puxou-me para ele, com tanta força que gritei.'],
     49: ['Senti-lhe o bafo no pescoço, mesmo por cima da gola. Ele sabia o que ela tapava.'],
-    48: ['Ah, que macia. Coitadinha.'],
+    48: ['Ah, é só costelas. Coitadinha.'],
     46: ['Devias tê-la afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
     52: ['Mark tremia. Levou a mão à espada, e a mão não fez mais nada.'],
 
@@ -88,7 +88,7 @@ export default {
 
   pc: {
     // What Mark is afraid of
-    0: 'Pensei que estava preocupado com a missão.',
+    0: 'Pensei que ele estava preocupado com a missão.',
     1: 'E o que me fazia?',
     2: 'Experimente, e eu mato-o.',
     3: '<em>[Começar a tremer.]</em>',
@@ -103,7 +103,7 @@ export default {
     12: 'E tem razão para ter medo. O senhor é tão bonito.',
     13: 'Não precisa. Antes morrer do que tocar em si.',
     14: '...',
-    15: 'Sem mim, não.',
+    15: 'Sem mim é que não vai.',
 
     // In front of Mark
     16: 'O senhor não vê nada. É estúpido de mais.',
@@ -124,7 +124,7 @@ export default {
     // About Flora
     22: '<em>[Baixar os olhos.]</em>',
     23: '<em>[Tentar não lhe ligar.]</em>',
-    24: '<em>[Virar-lhe as costas e espreitar por cima do ombro.]</em>',
+    24: '<em>[Virar-lhe as costas.]</em>',
     25: '<em>[Pôr-me em pose para ele.]</em>',
     26: 'O quê...?',
     27: 'Mark!',

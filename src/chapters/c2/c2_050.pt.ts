@@ -17,11 +17,11 @@ export default {
     16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
     19: ['E agora sou teu escudeiro, ou quê?'],
     17: ['Então Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
-    20: ['Eh! Calaceiro! Traz os soldados ó Sir Brash, senão mando-te cozer!'],
+    20: ['Eh! Calaceiro! Traz os soldados p\'ró Sir Brash, senão mando-te cozer!'],
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
     23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
-    26: ['Jarlan olhava de esguelha para mim, e depois para Brash, como se um de nós tivesse de começar.'],
+    26: ['Jarlan olhava de esguelha para mim, depois para Brash, à espera de que um de nós começasse.'],
     25: ['...'],
 
     // Raze
@@ -35,7 +35,7 @@ export default {
     // Plans
     34: ['Empalideceste. Então percebeste! Contigo, a minha língua de demónio não se gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
-    53: ['Óptimo. Vejo em ti muito mais do que eles.'],
+    53: ['Óptimo. Vejo em ti muito mais do que eles vêem.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
 
     // Two knights
@@ -44,7 +44,7 @@ export default {
     // Sir Brash
     54: ['Bonita floresta, aquela para onde vamos.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
-    59: ['Ouve. Os rapazes que vêm connosco perderam a tua execução. Julgam que te perdoaram. Que não saibam do resto.'],
+    59: ['Ouve. Os rapazes que vêm connosco não te viram morrer. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
     63: ['Brash resmungou, e daí em diante olhou através de mim.'],
     64: ['Podia.'],
@@ -56,7 +56,7 @@ export default {
     71: ['Fui pôr-me entre duas tendas. Ali não era melhor.'],
     75: ['O que foi, patinha?'],
     76: ['Eu? Já despachei vinte bichos daqueles, desde que viemos! São mais que os ratos, e \'tão a ficar espertos!'],
-    77: ['A bruxa mexeu-lhes na cabeça. Lutar, lutámos um bocado. Depois ele achou uma árvore que precisava de guarda.'],
+    77: ['A bruxa mexeu-lhes na cabeça. Ainda lutámos um bocado. Depois ele achou uma árvore que precisava de guarda.'],
     78: ['Jarlan bufou.'],
     81: ['Amigos? Nada disso. Ele é mais assim como uma filhinha que eu criei.'],
     84: ["Pergunta-lhe a ele! 'Tá morto por falar contigo."],
@@ -65,11 +65,11 @@ export default {
     82: ['Agora deixa-o em paz. Não estás aqui para falar com o Jarlan. Não estás aqui para falar.'],
     87: ['Ah! E responde! Uma menina mimada, Brash, mesmo como tu gostas!'],
     88: ['Cala-te.'],
-    86: ['Mais não sei. Só que dorme mal desde que te viu naquela cela.'],
+    86: ['Só te digo mais esta, cachopa: ele dorme mal desde que te viu naquela cela.'],
     89: ["Num quer dizer nada. E os teus palpites, guarda-os p'ra ti."],
     90: ['A mãe dele gostava de nomes do Norte. Podia ser pior. Lembras-te do que se chamava Mão-Cheia?'],
     95: ["Mão-Cheia! Ah ah! Havias de o ter visto, cachopa! Chega-se ele à beira dela, 'tás a ver, e—"],
-    94: ['Ela não é um dos rapazes, Jarlan.'],
+    94: ['Isso não é conversa para ela, Jarlan.'],
     93: ['Pois num é. É o que dá deixá-las falar.'],
 
     // The soldiers
@@ -77,12 +77,12 @@ export default {
     112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes, e não se chegou muito.'],
     111: ['Tunes segredou qualquer coisa a Brash, que continuou de olhos cravados no horizonte.'],
     110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
-    109: ['O velho era Fisher. Ninguém o tinha mandado chamar.'],
+    109: ['O velho era Fisher, que ninguém tinha mandado chamar.'],
     108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
     107: ['Então são estes os soldados.'],
     106: ['Sir Brash! Permita-me dizer que honra será servir—'],
     105: ['Não.'],
-    104: ['Digo isto uma vez.'],
+    104: ['Só digo isto uma vez.'],
     103: ['Vão para casa. Ou para Scarcewall, ou para Ravage, se têm medo de que vos apanhem. Só preciso da rapariga.'],
     102: ['Lamento, senhor. Temos ordens. Do Lorde Segundo.'],
     101: ['Não estão à altura. Vão morrer, e para nada.'],
@@ -102,7 +102,7 @@ export default {
     120: ['O acampamento aguenta-se sem mim, senhor. Mas se ninguém trava aquela bruxa, não se aguenta muito tempo.'],
     119: ['Tu? Contra uma bruxa? Ela tossia, e tu caías.'],
     118: ['Atrás de uma vedação ainda atiras. Lá fora tinha de te levar ao colo.'],
-    117: ['Ainda ando um dia inteiro. Por favor, senhor. Pela rapariga.'],
+    117: ['Ainda aguento um dia inteiro a pé. Por favor, senhor. Pela rapariga.'],
     116: ['A rapariga tem-me a <strong>mim</strong>.'],
     124: ['A ti ninguém te perguntou. Quem vem, decido <strong>eu</strong>.'],
     125: ['Mas o senhor vai ter tanto que tratar. Quem é que trata dela?'],
@@ -193,15 +193,15 @@ export default {
     49: ['Podias apontar mais alto.'],
     50: ['Eles vêem uma coisa que sara. Eu vejo a rapariga que carregava três caixotes.'],
     51: ['Nem é preciso. Isto não vai acabar como eles pensam.'],
-    52: ['Vejo em ti muito mais do que eles.'],
+    52: ['Vejo em ti muito mais do que eles vêem.'],
     41: ['É assim que imaginas a nossa primeira noite?'],
-    42: ['Então talvez devêssemos antecipá-la.'],
+    42: ['Então para quê esperar pela noite?'],
     40: ['Mas voltemos àqueles dois. <em>Morte para todos</em>, disse eu. E tu, o que dizes?'],
     35: ['Que pena. Uma língua de demónio tão retorcida, e gasto-a contigo para nada.'],
     47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
     44: ['É assim que imaginas a nossa primeira noite?'],
-    45: ['Então talvez devêssemos antecipá-la.'],
+    45: ['Então para quê esperar pela noite?'],
     43: ['Mas eu estava a dizer: morte para todos. E tu, o que dizes?'],
     38: ['Falo da delicada arte de compreender um demónio.'],
     30: ['Lacaios. Alguém assobiou em Scarcewall, e aqui os tens.'],
@@ -349,7 +349,7 @@ export default {
     81: 'Porque não me deixa antes ir para casa a <strong>mim</strong>?',
 
     // Sir Jarlan
-    82: 'Ainda bem.',
+    82: 'Ainda bem. Eu queria testemunhas.',
     83: '<em>[Acenar com a cabeça.]</em>',
 
     // The soldiers
@@ -408,7 +408,7 @@ export default {
 
     // Fisher asks
     116: 'Lá nisso tem alguma razão.',
-    117: 'Não me importo com cicatrizes.',
+    117: 'As cicatrizes não me assustam.',
     118: 'Até hoje só fiquei com uma.',
     119: 'Deve ter sido a comida da Flora.',
     120: '...',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Em vez de entrarmos pelas rochas, demos a volta pelo norte. Ali as árvores estavam afastadas, com erva no meio.'],
+    1: ['Jarlan ficou no acampamento. Nós demos a volta pelo norte, onde havia erva e as árvores estavam afastadas.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
@@ -28,7 +28,7 @@ export default {
     23: ['Anda há muito tempo uma coisa a moer-me.'],
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
     27: ['De Feline não foi ninguém, conheço-os a todos. Então foi alguém de... <em>Hum, hum.</em> De outro lado.'],
-    24: ['Sabias ser bem ruim, se me permites. Mas matar, não matavas ninguém.'],
+    24: ['Tinhas um feitio terrível, se me permites. Mas não eras capaz de matar ninguém.'],
     28: ['O que é que aconteceu mesmo, naquela noite?'],
     29: ['Olha para ela. Deve ter matado a bruxa com abraços.'],
 
@@ -54,7 +54,7 @@ export default {
     49: ['Vai, vai. Adiantem-se, tu e esse louco, e vejam o que há.'],
     66: ['Sim, senhor.'],
     65: ['...'],
-    64: ['Os dois adiantaram-se, com cautela, de árvore em árvore.'],
+    64: ['Os dois adiantaram-se. Quem matara uma bruxa fora Scarcewall. Então porque vinham os worgs a Feline?'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
     62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
@@ -87,8 +87,8 @@ export default {
     38: ['Como assassina não vales nada.'],
     36: ['Não me largava. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
     35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
-    34: ['Tens razão. Fica para logo à noite.'],
-    25: ['Sempre foste a rapariga mais boa que eu conheci. Ninguém devia ter acreditado.'],
+    34: ['Está bem. Guardo-to para logo à noite.'],
+    25: ['Sempre foste a melhor rapariga que eu conheci. Ninguém devia ter acreditado.'],
     26: ['Nunca soube se gostavas de mim. Mas tu e a Orchid? Não faz sentido.'],
     22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já andava cá em cima, e aquilo não me batia certo.'],
     13: ['São amigos dela?'],
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Porque é que eu havia de o ter feito?',
-    10: 'Obrigada, Jasper. És o primeiro.',
+    10: 'Obrigada, Jasper. Até agora, só a minha mãe.',
 
     // North
     11: 'Sou uma assassina louca. Não preciso de razões.',

@@ -139,10 +139,10 @@ export default {
     36: 'Eu achei graça.',
 
     // Ask away
-    37: 'Gostava de o ter visto cortar-lhe a cabeça.',
+    37: 'Pena o senhor não lhe ter cortado a cabeça.',
     38: 'Se eu fosse sua, estava segura? Disse aquilo a sério?',
     39: 'Eu achei graça.',
-    40: 'Gostava de o ter visto cortar-lhe a cabeça.',
+    40: 'Pena o senhor não lhe ter cortado a cabeça.',
 
     // Why he did it
     41: 'Incomodou. Mas não diga isso assim. Parece indecente.',

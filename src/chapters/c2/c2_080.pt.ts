@@ -21,7 +21,7 @@ export default {
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
     // Something in the bushes
-    21: ['Os outros já iam outra vez à frente. Então alguma coisa mexeu nos arbustos, mesmo ao meu lado.'],
+    21: ['Os outros já iam outra vez à frente. Então alguma coisa se mexeu nos arbustos, mesmo ao meu lado.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
     45: ['Atrás da outra metade, alguém gritou. Não era um worg.'],
@@ -34,7 +34,7 @@ export default {
     48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada, e não disse nada.'],
 
     // Apples
-    49: ['Depressa apanhámos os outros. Olharam para Fisher como se só tivesse parado para apertar a bota.'],
+    49: ['Depressa apanhámos os outros. Tinham ouvido o grito, e Tunes estava a apontar a Fisher.'],
     56: ['Até que enfim, o mato tem cara.'],
     55: ['Fisher! Que alívio vê-lo! Mas quem é que aguenta o acampamento esta noite?'],
     54: ['Hão-de arranjar-se, rapaz. Que remédio. Olha, trouxe maçãs. Há uma para cada um.'],
@@ -45,7 +45,7 @@ export default {
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
     64: ['Desde que Fisher ia connosco, Jasper andava de cabeça erguida.'],
-    67: ['A Tunes tanto lhe fazia. Brash estava com um humor de cão, e isso não admirava ninguém.'],
+    67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs, e ficou com o mesmo humor de cão.'],
 
     // Which one do you trust?
     69: ['...'],
@@ -63,13 +63,13 @@ export default {
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Ainda falta muito.'],
-    103: ['Os outros só tinham os mantos. A mim, Brash atirou-me uma saca. Cheirava a cebola.'],
+    103: ['Os outros só tinham os mantos. A mim, Brash atirou-me uma saca que cheirava a cebola.'],
 
     // The day once more
-    102: ['Tentei a segunda frase para a mãe: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
+    102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
     101: ['O filho de Orchid era a minha única testemunha, e só eu o ouvia. Quando era gentil, usava as palavras dela.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
-    99: ['Flora dissera «por favor», encostada a uma árvore.'],
+    99: ['Flora dissera «por favor» muitas vezes, encostada àquela árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],
@@ -78,15 +78,15 @@ export default {
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, de vez em quando, um ramo.'],
-    111: ['Oxalá não parasse de ressonar. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
+    111: ['Oxalá o ressonar não parasse. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
 
     // How she sleeps
     115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
-    118: ['Estava quase a dormir, com saudades da minha cela, das quatro paredes e da tranca. Então o ressonar parou.'],
-    112: ['Cada um dormia de mão na arma. Ninguém tinha feito trouxa. Com quantos contava Brash ao pequeno-almoço?'],
-    98: ['Ela não merecia aquilo. Eu quase queria que merecesse.'],
+    118: ['Estava quase a dormir, com saudades da minha cela, e até da mulher que chora. Então o ressonar parou.'],
+    112: ['Cada um dormia de mão na arma. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
+    98: ['Uma das vezes tinha sido por mim. Ela não merecia aquilo, e eu quase queria que merecesse.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
     81: ['Acreditas mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
@@ -224,12 +224,12 @@ export default {
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
 
     // How she sleeps
-    53: '<em>[Dormir ao pé de Sir Brash. Ele não fecha o olho.]</em>',
+    53: '<em>[Chegar-me a Sir Brash. É o maior.]</em>',
 
     // Apples
-    54: '<em>[Ao pé de Fisher. Trouxe-me uma maçã.]</em>',
-    55: '<em>[Ao pé de Jasper. Uma vez levou-me o cesto.]</em>',
-    56: '<em>[Ao pé de Tunes. Também não prega olho.]</em>',
+    54: '<em>[Encostar-me a Fisher. Ele também ouviu.]</em>',
+    55: '<em>[Gatinhar até Jasper. É bom rapaz, e tem arma.]</em>',
+    56: '<em>[Ir ter com Tunes. Esse nunca dorme.]</em>',
   },
 
 } satisfies Translation<typeof c2_080>;

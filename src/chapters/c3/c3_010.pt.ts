@@ -22,7 +22,7 @@ export default {
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
     22: ['Da última vez, eu tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
-    21: ['O menino tinha crescido um bocadinho. Continuava pequeno, e continuava com medo.'],
+    21: ['O menino tinha crescido um bocadinho, mas continuava pequeno, e continuava com medo.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],
@@ -38,11 +38,11 @@ export default {
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],
     37: ['A sombra. Está sempre a rir.'],
-    38: ['Então porque é que ainda a ouço?'],
+    38: ['Então porque é que ainda a oiço?'],
     32: ['Onde está a minha mãe? Porque é que dói tanto? <strong>Porquê?</strong>'],
     28: ['Os que gostam disto. Quando dói, eles comem.'],
     27: ['Antes. Depois. Dói nos dois.'],
-    29: ['Os meus dedos atravessaram-lhe o braço. Era nevoeiro, espesso e frio.'],
+    29: ['Os meus dedos atravessaram-lhe o braço, que era só nevoeiro, espesso e frio.'],
     30: ['Onde estás? Não te sinto. Só dói.'],
     17: ['Estás sozinha. Está frio. Eu também estou sozinho.'],
     9: ['O chão estava coberto de ossos. Ou já ali tinham estado outros, ou queriam que eu pensasse isso.'],
@@ -50,7 +50,7 @@ export default {
     11: ['Do tecto pendiam correntes, e do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Não havia porta. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
-    3: ['Ninguém ressonava, e ninguém olhava para mim. Por um instante, gostei.'],
+    3: ['Ninguém ressonava, e ninguém olhava para mim, e por um instante gostei.'],
     7: ['Até ver o que me tinham dado em troca: caveiras e grades.'],
   },
 

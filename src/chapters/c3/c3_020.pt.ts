@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Desenhos desses são chaves. Abrem portais, de um mundo para outro. Mas fechaste o livro antes de eu os ler.'],
+    16: ['Vi uns sinais. Pareciam as chaves de um portal, uma porta entre mundos. E depois fechaste o livro.'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -47,7 +47,7 @@ export default {
     44: ['Correntes. São sempre correntes. Os sonhos têm tão pouca imaginação.'],
 
     // What it is to be one of them
-    45: ['Um demonspawn, ninguém o deixa em paz.'],
+    45: ['Ninguém deixa um demonspawn em paz.'],
     69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
     68: ['E há tolos que nos invejam por não termos fim. Gostavas de sofrer sem fim?'],
     67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
@@ -71,7 +71,7 @@ export default {
     97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda tenho as cicatrizes.'],
     96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
     95: ['E depois voltei para casa, a da minha mãe. A cidade teve sorte. Não foi preciso morrer ninguém.'],
-    94: ['Levei tudo o que ela me deixou, e mais o que me agradou. Não fiquei desiludido.'],
+    94: ['Levei tudo o que ela me deixara, e mais alguma coisa. Quase tudo eram cartas, e eu não sabia ler.'],
     99: ['Queres dizer que outra pessoa me devia ter ensinado?'],
     100: ['Não. Estava sozinho. Desculpa, peço de mais a uma cabecinha tão pequena.'],
 
@@ -79,7 +79,7 @@ export default {
     101: ['...'],
     114: ['...'],
     113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
-    112: ['Não me tomava por maluca. Esse olhar já eu conhecia. Este era outro.'],
+    112: ['Não me tomava por maluca, esse olhar conhecia eu. Tinha cara de quem traz más notícias.'],
     111: ['Já tens outra vez cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
     110: ['Anda uns passos comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
@@ -102,7 +102,7 @@ export default {
     // Growing up
     70: ['Pois. E ninguém o queria.'],
     71: ['Má, Orchid. Má, má Orchid.'],
-    73: ['Ela queria que tivesses o que eu tenho. A dor, ninguém a tira antes.'],
+    73: ['Ela queria que tivesses o que eu tenho. Mas ninguém lhe tira primeiro a dor.'],
     46: ['Disse?'],
     47: ['Ah. Nos teus sonhos. Lá, pelos vistos, falo muito.'],
     56: ['Conheço um livro desses.'],

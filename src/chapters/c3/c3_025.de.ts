@@ -178,7 +178,7 @@ export default {
     13: 'Mit was für Wörtern?',
 
     // That man
-    14: 'Hat er Hure gesagt?',
+    14: 'Hat er Dirne gesagt?',
     15: 'Die ganze Nacht?',
     16: 'Hier stimmt so einiges nicht, verdammt.',
     17: 'Wie meint Ihr das?',

@@ -178,7 +178,7 @@ export default {
     13: 'In che modi?',
 
     // That man
-    14: 'Mi ha dato della puttana?',
+    14: 'Mi ha dato della sgualdrina?',
     15: 'No! Davvero?',
     16: 'Fosse solo l\'occhio! Lì non c\'è niente di dritto.',
     17: 'Che vuoi dire?',

@@ -275,7 +275,7 @@ export const c3_025 = conversation({
     13: { text: 'What things?', npcLink: 24 },
 
     // That man
-    14: { text: 'Did he call me a whore?', npcLink: 26 },
+    14: { text: 'Did he call me a harlot?', npcLink: 26 },
     15: { text: 'No! Really?', npcLink: 30 },
     16: { text: "Hell, there's more than one thing wrong with him.", actions: ['G rude ++'], npcLink: 30 },
     17: { text: 'What do you mean?', npcLink: 30 },

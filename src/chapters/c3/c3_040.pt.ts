@@ -92,7 +92,7 @@ export default {
     30: 'Está bem. Mas não lambas os dedos. Há venenosas.',
     31: 'Então é porquê?',
     32: 'Não custou nada.',
-    33: 'Obrigada.',
+    33: 'És o único que diz isso.',
   },
 
 } satisfies Translation<typeof c3_040>;

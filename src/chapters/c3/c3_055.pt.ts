@@ -55,7 +55,7 @@ export default {
     77: ['Ou tinha-se simplesmente perdido?'],
     76: ['...'],
     86: ['Tinha mais perguntas do que palha, e adormeci em cima das duas coisas.'],
-    68: ['À mãe: <em>já não durmo sozinha.</em> Risquei também essa. Depois adormeci, e era um longo caminho para baixo.'],
+    68: ['À mãe: <em>já não durmo sozinha.</em> Risquei também essa. Depois adormeci, e nunca mais chegava ao fundo.'],
     69: ['Se eu fugisse, dois deles disparavam. E quem lhes dera a ordem estava a tapar-me o vento.'],
     89: ['Depois fiquei mais calma. A palha cheirava a Verão, e adormeci.'],
     88: ['Pus a cara na palha, para ele não me ouvir, e chorei até adormecer.'],
@@ -91,7 +91,7 @@ export default {
     17: ['Tinha-me agarrado pela cintura antes de eu me lembrar de que era rápida.'],
     18: ['Então pára-me, avozinha.'],
     13: ['Estás a rir. Então também achas?'],
-    66: ['Não me fiava nele. Deitei-me num sítio de onde o pudesse ver.'],
+    66: ['Que procurasse à vontade. Deitei-me onde o pudesse ver a procurar.'],
   },
 
   pc: {

@@ -32,7 +32,7 @@ export default {
     67: ['Er nahm mich am Kinn und drehte mir den Kopf ins Licht, wie bei einem Pferd.'],
     68: ['Gut verheilt, der Hals.'],
     95: ['Bild dir nichts ein. In einer Falle hab ich schon Besseres gesehen.'],
-    88: ['Es klopfte an der offenen Tür, und Fisher kam herein.'],
+    88: ['Es klopfte an der offenen Tür. Fisher kam herein und rieb seinen letzten Apfel am Ärmel blank.'],
     97: ['Ist alles in Ordnung?'],
     96: ['Brash sah ihn an, dann den Fensterschlitz, und es schien ihm leidzutun, dass der so schmal war.'],
     98: ['Das freut mich zu hören.'],

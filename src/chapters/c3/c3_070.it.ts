@@ -32,7 +32,7 @@ export default {
     67: ['Mi prese il mento e mi girò la testa verso la luce, come si fa coi cavalli.'],
     68: ['È guarito bene, quel collo.'],
     95: ['Non montarti la testa. Nelle trappole ho trovato di meglio.'],
-    88: ['Bussarono alla porta aperta, ed entrò Fisher.'],
+    88: ['Bussarono alla porta aperta. Entrò Fisher, e si lustrava l\'ultima mela sulla manica.'],
     97: ['Va tutto bene?'],
     96: ['Brash guardò lui, poi la feritoia, e parve dispiaciuto che fosse così stretta.'],
     98: ['Sono contento di sentirlo.'],

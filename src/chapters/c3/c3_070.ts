@@ -58,7 +58,7 @@ export const c3_070 = conversation({
       pcLinks: [64, 65, 66, 67, 68] },
     95: { speaker: 'Sir Brash', text: ["Don't flatter yourself. I've seen better things in a trap."],
       actions: [express(CharModel.BRASH, 'handsNormal')], npcLinks: [88] },
-    88: { text: ['There was a knock on the open door, and Fisher came in.'], bckImage: Bg.TOWER_ROOM,
+    88: { text: ['There was a knock on the open door, and Fisher came in, rubbing his last apple on his sleeve.'], bckImage: Bg.TOWER_ROOM,
       charImage: [[CharModel.NONE, 'ALL']],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.FISHER, 'frown')], npcLinks: [97] },
     97: { speaker: 'Fisher', voice: 'voice/fisher_070_01.ogg', text: ['Is everything all right?'],

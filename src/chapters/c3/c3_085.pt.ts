@@ -17,7 +17,7 @@ export default {
     28: ['De manhã eu tinha o sol à direita. Era de tarde, e continuava à direita. Andávamos para trás.'],
     27: ['...'],
     26: ['Senhor? Já passámos por aquela árvore. Lembro-me do buraco.'],
-    25: ['Estás a dizer que eu não sei o caminho?'],
+    25: ['Eu sei o caminho!'],
     24: ['Não há caminho! É um pântano! Tu vês algum caminho?'],
     23: ['O Tunes lamenta. Também não vê nenhum.'],
     22: ['Então cala a boca e procura!'],

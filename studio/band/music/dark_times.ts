@@ -32,7 +32,7 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords: 'Am | F | G Am | Dm',
-      oboe: "c'4 b2 a2 | .f2 .f2 a2 c'2 | b2 g2 e2 c2 | d6 z2",
+      oboe: "c'4 b2 a2 | .f2 .f2 a2 c'2 | b2 a g e2 c2 | d6 z2",
       mandolin: 'z8 | z4 .f2 .c2 | z8 | z4 A2 c2',
       lute: chops,
       ...stroll,
@@ -40,9 +40,9 @@ export const score: Score = {
     },
     // All right, A, she says. But he has thought about it.
     { loud: 'mp', chords: 'Dm | Dm/F', oboe: 'f3 e d2 A2 | .A2 .A2 z4', lute: chops, ...stroll },
-    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | .B2 .B2 z4', ...stroll },
-    { loud: 'mf', chords: 'F', oboe: 'a3 g f2 c2', ...stroll },
-    { loud: 'mf', chords: 'Gm/Bb', mandolin: '_b3 a g2 d2', ...stroll },
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | .B2 .B2 z4', lute: chops, ...stroll },
+    { loud: 'mf', chords: 'F', oboe: 'a3 g f2 c2', lute: chops, ...stroll },
+    { loud: 'mf', chords: 'Gm/Bb', mandolin: '_b3 a g2 d2', lute: chops, ...stroll },
     {
       loud: 'mf',
       chords: 'G | Am',
@@ -54,20 +54,20 @@ export const score: Score = {
     {
       loud: 'mf p',
       chords: 'G/B | C | Dm/F | C/E',
-      oboe: 'g2 b4 a2 | g2 e4 c2 | d2 A2 F4 | G6 z2',
+      oboe: 'g2 b4 a2 | g2 e3 d c2 | d2 A3 G F2 | G6 z2',
       mandolin: 'z8 | z8 | z4 .A2 .A2 | z4 .G2 .G2',
       bass: steps,
       lute: '~E, . . 23 . . . . . | . . 23 . . . 2 .',
     },
-    // They look up.
+    // They look up. The third look comes down on its own chord, as if nothing were wrong.
     {
       loud: 'p mp',
       pace: 0.96,
-      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | C/G | Dm/F | F | F/A | Bb | A',
+      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | C/G | Dm/F | F | F/A | Bb | F',
       viola:
         'c4 f4- | f2 e2 c2 A2 | _B4 d4- | d2 c2 A2 F2 | G6 z2 | c4 g4- | g2 f2 e2 c2 | d6 z2 | c4 a4- | a2 g2 f2 c2 | d2 c2 _B2 G2 | A6 z2',
       lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 3 . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 . | 0 . 2 . . . . . | . . 23 . . . 23 . | . . 23 . . . 23 . | 0 . . . . . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 . . 2 . | 0 . 2 3 4 . 3 . | 0 . . . 2 . . .',
-      oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 ^c2 e2',
+      oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 c2 f2',
       tune: 'viola',
     },
     // The street is empty. He begins again, for something to say, and the last note is one that neither of them had thought of.
@@ -75,9 +75,10 @@ export const score: Score = {
       loud: 'p',
       pace: 0.92,
       chords: 'Dm | Dm/C | Bb | Gm/Bb',
-      mandolin: 'f3 e d2 z2 | z4 f2 e2 | d4 _B4 | z2 f2 d2 _B2',
+      mandolin: 'f3 e d2 z2 | z4 f2 e2 | d4 _B4 | z2 f e d2 _B2',
+      viola: 'A,8 | A,8 | _B,8 | _B,8',
       bass: 'D4 z4 | C4 z4 | _B,4 z4 | _B,4 z4',
-      lute: '~D, . . . . . . . . | . . . . . . 2 .',
+      lute: '~D, . . . . 2 . . . | . . . . . . 2 .',
       tune: 'mandolin',
     },
     {
@@ -86,62 +87,40 @@ export const score: Score = {
       chords: 'Eb | Eb/G | Gm/D | A7/C#',
       oboe: 'g3 f _e2 _B2 | _B2 g4 f2 | _e2 d2 _B2 G2 | A6 z2',
       lute: '~D, 0 . 2 . 3 . . . | 0 . . 2 . . . .',
-      viola: 'z8 | z8 | _B4 D4 | E8',
+      viola: '_B,8 | _B,8 | _B4 D4 | E8',
       tune: 'oboe',
     },
-    // The feet take it up.
-    {
-      loud: 'mp',
-      chords: 'Dm | Dm | G | G/B',
-      cello: 'f3 e d2 A2 | .A2 .A2 z4 | f3 e d2 B2 | .B2 .B2 z4',
-      mandolin: 'z8 | z4 .a2 .f2 | z8 | z4 .b2 .g2',
-      drum: stroll.drum,
-      tune: 'cello',
-    },
+    // The feet take it up, and make it even.
     {
       loud: 'mp mf',
-      chords: 'C | Dm/F | Em/G | C7',
-      cello: "g2 e4 c2 | a2 f4 d2 | b2 e'4 d'2 | c'4 z4",
-      mandolin: 'z4 .g2 .e2 | z4 .a2 .f2 | z4 .b2 .g2 | z2 g2 _b2 g2',
-      bass: steps,
+      chords: 'Dm | Dm | G | G/B | C | Dm/F | Em/G | C7',
+      cello: "f2 e2 d2 A2 | .A2 .A2 z4 | f2 e2 d2 B2 | .B2 .B2 z4 | g2 e2 d2 c2 | a2 f2 e2 d2 | b2 e'4 d'2 | c'4 z4",
+      mandolin: 'z8 | z4 .a2 .f2 | z8 | z4 .b2 .g2 | z4 .g2 .e2 | z4 .a2 .f2 | z4 .b2 .g2 | z2 g2 _b2 g2',
+      bass: 'z8 | z8 | z8 | z8 | C4 z2 E2 | F4 z2 F2 | G4 z2 E2 | C4 G,4',
       drum: stroll.drum,
       tune: 'cello',
     },
-    // The sky once more, and his claim under it fits as if it had been made for that.
+    // The sky once more, and his claim under it fits as if it had been made for that. It is the only time that all of them are
+    // in the right at once.
     {
       loud: 'mf f',
-      chords: 'F | F/A | C/E | C/G | F/A | Dm | Bb | Gm',
-      oboe: 'c4 f4- | f2 e2 c2 A2 | c4 g4- | g2 f2 e2 c2 | c4 a4- | a2 g2 f2 c2 | d4 _b4- | _b2 a2 g2 d2',
+      chords: 'F | F/A | C/E | C/G | F/A | Dm | Bb | Gm | F/C | Bb/D | Gm C7 | F',
+      oboe: "c4 f4- | f2 e2 c2 A2 | c4 g4- | g2 f2 e2 c2 | c4 a4- | a2 g2 f2 c2 | d4 _b4- | _b2 a2 g2 d2 | c4 c'4- | c'2 d'4 c'2 | _b2 a2 e2 g2 | f6 z2",
       mandolin:
-        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .C2 .C2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4',
+        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .C2 .C2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4 | A3 G F2 C2 | F3 _B F2 D2 | z8 | z4 .A2 .A2',
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | F8 | F8 | D4 E4 | F8',
       ...stroll,
       tune: 'oboe',
     },
-    {
-      loud: 'f mf',
-      chords: 'F/C | Bb/D | Gm | A7',
-      oboe: "c4 c'4- | c'2 d'4 c'2 | _b2 a2 g2 d2 | e6 z2",
-      mandolin: 'A3 G F2 C2 | F3 _B F2 D2 | z8 | z4 .A2 .A2',
-      viola: 'F8 | F8 | D4 _B4 | ^c8',
-      ...stroll,
-      tune: 'oboe',
-    },
-    // Down again, each look a little shorter than the last.
+    // Down again, each look a little shorter than the last, and he waits until it is over.
     {
       loud: 'mp p',
       pace: 0.97,
-      chords: 'F | Am | C/E | G/B',
-      viola: 'c4 a4- | a2 g2 e2 c2 | c4 g4- | g2 f2 d2 B2',
-      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 . . . .',
-    },
-    {
-      loud: 'p mp',
-      pace: 0.97,
-      chords: 'F/A | Am/C | Dm/F | A7',
-      mandolin: 'c4 f4 | f2 e2 c2 A2 | A4 d4- | d2 ^c2 z4',
-      lute: '~D, . . 2 . . . . . | . . . . 2 . . .',
-      bass: 'A,4 z4 | C4 z4 | F4 z4 | A,4 z2 A,2',
-      tune: 'mandolin',
+      chords: 'F/A | Am | C/E | G/B | F/A | Am/C | Dm/F | A7',
+      viola: 'c4 a4- | a2 g2 e2 c2 | c4 g4- | g2 f2 d2 B2 | c4 f4- | f2 e2 c2 A2 | A4 d4- | d2 ^c2 z4',
+      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 . . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 .',
+      mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .A2 .A2',
+      tune: 'viola',
     },
     // She explains it to him, in his own words.
     {
@@ -154,7 +133,7 @@ export const score: Score = {
       tune: 'oboe',
     },
     // Then it was B, says he. The last word is hers, and it is A.
-    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | d2 b4 g2', bass: steps, drum: stroll.drum },
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | d2 b3 a g2', bass: steps, drum: stroll.drum },
     {
       loud: 'mf mp',
       chords: 'Am/C | Am',

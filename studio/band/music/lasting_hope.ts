@@ -17,9 +17,9 @@ export const score: Score = {
     { loud: 'p mp', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
     {
       loud: 'mp',
-      chords: 'Am | G | C/E | F/A | Dm | Am/C | Bb | E',
-      lute: `${hope} | f3 e d2 A2 | c4 z2 E2 | d3 c _B2 F2 | ^G2 B2 e4 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
-      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 E2',
+      chords: 'Am | G | C/E | F/A | Dm | Am/C | Bb | F',
+      lute: `${hope} | f3 e d2 A2 | c4 z2 E2 | d3 c _B2 G2 | A6 z2 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
+      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 G2',
       tune: 'lute',
     },
     {
@@ -47,12 +47,12 @@ export const score: Score = {
       viola: 'z8 | C8 | z8 | C8 | D8 | D8 | B,8 | z8',
       celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | e'2 d'2 b4",
     },
-    // The window is high up, and there is weather in it.
+    // The window is high up. The rain knocks too, but it wants nothing.
     {
       loud: 'mp',
       chords: 'F | C/E | Dm | Am/C | Bb | F/A | G/B | E/G#',
       celesta:
-        "z2 a2 c'2 f'2 | e'3 d' c'4 | z2 f2 a2 d'2 | c'3 b a4 | z2 d'2 f'2 _b'2 | a'3 g' f'2 c'2 | d'2 b2 g4 | b4 e'4",
+        "z2 c' c' d'2 c'2 | g3 a c'4 | z2 a a b2 a2 | e3 f a4 | z2 d' d' e'2 d'2 | c'3 _b a2 c'2 | d'2 c'2 b4 | ^g4 b4",
       cello: 'z8 | z8 | z8 | z4 c2 A2 | F8 | z8 | z8 | z4 B4',
       lute: '~C, 0 2 3 2 4 2 3 2 | 0 2 3 2 . . 3 2',
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 ^G2',
@@ -70,9 +70,9 @@ export const score: Score = {
     // This time the wall begins.
     {
       loud: 'mp p',
-      chords: 'F | F | Dm | E',
+      chords: 'F | F | Dm | E7',
       cello: 'z2 .A .A f4 | z8 | z8 | z8',
-      lute: 'z8 | z2 .F .F c4 | z2 .F .F d4 | e4 B2 ^G2 & F,,4 C,4 | F,,4 A,4 | D,4 A,4 | E,,4 B,,4',
+      lute: 'z8 | z2 .F .F c4 | z2 .F .F d4 | e4 d2 B2 & F,,4 C,4 | F,,4 A,4 | D,4 A,4 | E,,4 B,,4',
       tune: 'lute',
     },
   ],

@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // are never quite in step; the flute's is for mowing, one long swing of the scythe and a step. At the fire somebody hums the
 // tune of home ("Thunderbird") and doesn't get to its end.
 
-const march = 'A2 d d2 e | f3 d2 A | c2 d e2 c | A5 z | A2 d d2 e | f g a3 f | e2 c g3 | f2 d b3 | a2 f e2 c';
+const march = 'A2 d d2 e | f3 d2 A | c2 d e2 c | A5 z | A2 d d2 e | f g a3 f | e d c g3 | f e d b3 | a2 f e2 c';
 const marchChords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C/E | G7/B | F';
 const drums = '~ D . k T . . | D . k T . k | D . k T . . | D . . T k k';
 const drone = '~D, 03 | 0 3 | 03 | 0 3';
@@ -31,7 +31,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'F | Dm | Am/C | G/B | F/A | Am | C/E | Dm/F | F | C | Bb | C',
       flute:
-        "a6- | a2 g f2 d | c5 z | d2 f g3 | a6- | a2 b c'2 a | g5 e | f2 d A3 | c'6- | c'2 a g2 e | f2 g a3 | g2 e c2 e",
+        "a6- | a2 g f2 d | c5 z | d2 f g3 | a6- | a2 b c'2 a | g5 e | f2 e d3 | c'6- | c'2 a g2 e | f2 g a3 | g2 f e2 d",
       fiddle: 'A2 c c2 d | A5 z | z6 | z6 | c2 f f2 e | c5 z | z6 | z6 | f2 a a2 g | e5 z | z6 | z6',
       bass: '~ 0 . . 3 . . | 0 . . . . 2',
       drum: '~ D . . T . . | D . . . . k',
@@ -41,7 +41,7 @@ export const score: Score = {
     {
       loud: 'mf p',
       chords: 'Am | Am/C | G | G/B | F | Dm/F | Am | Am',
-      fiddle: "e2 a a2 b | c'3 a2 e | d2 g g2 a | b3 g2 d | c2 f a2 c' | d'3 a2 f | e2 c A3- | A5 z",
+      fiddle: "e2 a a2 b | c'3 b a e | d2 g g2 a | b3 a g d | c2 f a2 c' | d'3 c' a g | f e c A3- | A5 z",
       flute: 'z6 | e2 a a2 b | z6 | d2 g g2 a | z6 | A2 d d2 e | c5 z | z3 A2 c',
       bass: '~ 0 . . 3 . .',
       drum: '~ D . k T . . | D . k T . k | D . k T . . | D . k T . . | D . . T . . | D . . . . . | D . . . . . | . . . . . .',
@@ -63,12 +63,13 @@ export const score: Score = {
       lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 . . . .',
       cello: 'z6 | z6 | d6 | d6',
     },
+    // The second who tries finds the key it has at home, but no words.
     {
       loud: 'mp p',
       pace: 0.92,
-      chords: 'Dm | F/A | Gm | A',
+      chords: 'Dm | F/A | Gm | C',
       fiddle: 'd3 e f2 | a4 f2 | _b2 a2 g2 | e5 z',
-      cello: 'F6 | F6 | G6 | ^c6',
+      cello: 'F6 | F6 | G6 | G6',
       lute: '~G,, 0 . 2 . . . | 0 . . . 2 .',
       slowing: true,
       tune: 'fiddle',
@@ -85,7 +86,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm | C/E | Am | G',
-      flute: "f a d' f'2 d' | e' d' c' g2 z | e a c' e'2 c' | d' b g z3",
+      flute: "a b c' d'2 a | c' b a g2 z | e a b c'2 a | g a b z3",
       fiddle: 'z6 | z3 .c2 .e | z6 | z3 .B2 .d',
       lute: '~D, 0 . . 2 . . | 0 . 2 . 2 3',
       bass: '~ 0 . . 3 . .',
@@ -105,7 +106,7 @@ export const score: Score = {
       loud: 'f mf',
       chords: 'Bb | F/A | C/E | F | Bb | F/A | Dm | Am/C | Gm | C7/E | A7 | Dm',
       flute:
-        "d'6- | d'2 c' a2 f | g5 z | a2 _b c'3 | d'6- | d'2 c' a2 c' | f'5 d' | c'2 a e3 | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
+        "d'6- | d'2 c' a2 f | g5 z | a2 _b c'3 | d'6- | d'2 c' a2 c' | e'3 d'2 a | c'2 b a3 | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
       fiddle:
         '_B2 d d2 e | f3 c2 A | c2 e e2 d | c5 z | _B2 d d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
       bass: '~ 0 . . 0 . . | 0 . . 3 . 2',
@@ -114,8 +115,8 @@ export const score: Score = {
     },
     {
       loud: 'mf mp',
-      chords: `${marchChords} | Dm | F/A | Am`,
-      fiddle: `${march} | d3 d2 e | f g a2 g f | e2 c A2 z`,
+      chords: `${marchChords} | Dm | F/A | C/E`,
+      fiddle: `${march} | d3 d2 e | f g a2 g f | e d c G2 z`,
       cello: 'A6- | A2 G F2 D | C5 z | C2 D E3 | F6- | F2 G A2 F | G5 E | F2 D D3 | C6 | D5 z | z6 | z6',
       harmonium: drone,
       drum: drums,
@@ -124,7 +125,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Dm | F/A | C | Am',
-      flute: 'A2 d d2 e | f g a3 f | e2 c g3 | e5 z',
+      flute: 'A2 d d2 e | f g a3 f | e d c g3 | e5 z',
       harmonium: drone,
       drum: '~ D . . k . . | D . k T . .',
     },

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // while it hangs up there a chord opens under it that was not in the plan of the house: first a third down, at the summit a
 // third up, and at the end only the one that anybody would have expected.
 
-const flight = 'G2 c2 g4- | g2 f e d4 | A2 e2 a4- | a2 g f c4';
+const flight = 'G2 c d g4- | g2 f e d4 | A2 d e a4- | a2 g f c4';
 
 export const score: Score = {
   title: 'Soaring',
@@ -15,49 +15,56 @@ export const score: Score = {
   tempo: 88,
   room: 'chapel',
   form: [
-    { loud: 'p mp', chords: 'C | G7sus4', harp: '~ 0 1 2 3 4 5 6 7', flute: 'z8 | z6 F2' },
+    {
+      loud: 'mp',
+      chords: 'C | G7sus4',
+      harp: '~ 0 1 2 3 4 5 6 7',
+      flute: 'z8 | z6 F2',
+      viola: 'E8 | D8',
+      tune: 'flute',
+    },
     {
       loud: 'mp',
       chords: 'C | G/B | Am7 | F | C/E | Ab | G7 | C',
-      flute: `${flight} | c2 g2 c'4- | c'6 _a2 | g3 f d2 B2 | c4 z4`,
+      flute: `${flight} | c2 f g c'4- | c'6 _a2 | g3 f d2 B2 | c4 z4`,
       viola: 'z8 | z8 | z8 | z8 | z8 | _E8 | F8 | E4 G2 c2',
       harp: '~G, 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 2 3 4 5 4 3 2 | 0234 . . . . . . . | 0 . 2 . 3 . . . | 0 . 2 . . . . .',
     },
     // Two people, close, in half sentences. The flute knows the answer before the question is over.
     {
       loud: 'mp',
-      chords: 'Fmaj7 | Em7 | Fmaj7 | G/B | Am | Am/G | Dm7/F | G7sus4 G7',
-      viola: 'z2 e e f2 e2 | d3 c d4 | z2 e e f2 a2 | g6 z2 | z2 c c d2 c2 | B3 A c4 | z2 d d e2 f2 | c4 B4',
+      chords: 'Fmaj7 | Em7 | Fmaj7 | G/B | Am | Am/G | Dm7/F | Em7',
+      viola: 'z2 e e f2 e2 | d3 c d4 | z2 e e f2 a2 | g6 z2 | z2 c c d2 c2 | B3 A c4 | z2 d d e2 f2 | e6 z2',
       flute: "z8 | z8 | z8 | z2 b b c'2 b2 | a6 z2 | z8 | z8 | z8",
-      harp: '~G, 0235 . . . . . . . | 0234 . . . . . . . | 0235 . . . . . . . | 0234 . . . 3 . 2 .',
+      harp: '~G, 025 . . . . . . . | 0234 . . . . . . . | 025 . . . . . . . | 0234 . . . 3 . 2 .',
       tune: 'viola',
     },
     // Both climb, each from where the other has just arrived.
     {
       loud: 'mp mf',
       chords: 'C | F | Dm7 | G | Em7 | Am | Dm7/F | G7',
-      cello: "c2 g2 c'4- | c'2 _b a f4 | d2 a2 d'4- | d'2 c' b g4 | e2 b2 e'4- | e'2 d' c' a4 | f4 a4 | b4 g4",
-      flute: "z8 | F2 c2 f4- | f2 e d c4 | G2 d2 g4- | g2 f e d4 | A2 e2 a4- | a2 b c' d'4 | b2 a g f2 d2",
+      cello: "c2 f g c'4- | c'2 _b a f4 | d2 g a d'4- | d'2 c' b g4 | e2 a b e'4- | e'2 d' c' a4 | f4 a4 | b4 g4",
+      flute: "z8 | F2 _B c f4- | f2 e d c4 | G2 c d g4- | g2 f e d4 | A2 d e a4- | a2 b c' d'4 | b2 a g f2 d2",
       bass: '~ 0 . . . 0 . . .',
       harp: '~G, . 1 . 2 . 1 . 2',
       tune: 'flute',
     },
     {
       loud: 'mp f',
-      chords: 'C | G/B | Am7 | F | C/E | E/G# | Am | F | Dm7/F | G7 | Ab | G7sus4',
-      flute: `G2 c2 g4- | g a f e d4 | A2 e2 a4- | a b g f c4 | c2 g2 e'4- | e'6 b2 | c'3 b a2 e2 | f2 a2 c'4 | d2 a2 c'4- | c'2 b a b4 | c'8- | c'4 z4`,
-      viola: 'z8 | z4 G2 B2 | c8 | z4 A2 F2 | z8 | ^G4 B4 | z8 | c4 A4 | z8 | F8 | _E8 | D4 z4',
-      cello: 'c8 | B8 | A8 | F4 A4 | e8 | ^g4 b4 | a4 e4 | f8 | f4 d4 | G8 | _A8 | G4 z4',
-      harp: '~G, 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 4 3 2 | 0 2 3 4 5 6 5 4 | 0234 . . . 3 4 5 6 | 0 2 3 4 5 4 3 2 | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . 2 . | 0 . 2 . 3 . . . | 0234 . . . . . . . | 0 . . . . . . .',
+      chords: 'C | G/B | Am7 | F | C/E | E/G# | Am | F | Dm7/F | G7 | Ab | Fm/Ab',
+      flute: `G2 c d g4- | g a f e d4 | A2 d e a4- | a b g f c4 | c2 f g e'4- | e'6 b2 | c'3 b a2 e2 | f2 g2 a4 | d2 g a c'4- | c'2 b a b4 | c'8- | c'4 z4`,
+      viola: 'z8 | z4 G2 B2 | c8 | z4 A2 F2 | z8 | ^G4 B4 | z8 | c4 A4 | z8 | F8 | _E8 | F6 z2',
+      cello: 'c8 | B8 | A8 | F4 A4 | e8 | ^g4 b4 | a4 e4 | f8 | f4 d4 | G8 | _A8 | _A6 z2',
+      harp: '~G, 0 . . 2 . . 3 . | 0 . . 2 . 3 4 5 | 0 . . 2 . . 3 . | 0 . . 2 . 3 4 5 | 0 . 2 3 . 4 . 5 | 0234 . . . . 3 4 5 | 0 . . 4 . . 3 . | 0 . . 3 . . 2 . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0234 . . . . . . . | 0 . . . 2 . . .',
       tune: 'flute',
     },
-    // One stands still and listens how high it is. It is the same tune, at the speed of breathing.
+    // One stands still and listens how high it is. It is the same tune, at the speed of breathing, and this time it comes home.
     {
       loud: 'p',
-      chords: 'C | C/E | Am7 | G | Am | Fmaj7 | Dm7 | G7sus4 G7',
-      flute: 'G4 c4 | g8- | g6 e2 | d6 z2 | A4 e4 | a8- | a4 g2 f2 | c4 B4',
-      bells: "z8 | z8 | z4 c'4 | z8 | z8 | z4 e'4 | z8 | z8",
-      viola: 'z8 | E8 | E8 | D8 | C8 | C8 | D8 | D8',
+      chords: 'C | C/E | Am7 | G | Am | Fmaj7 | G7sus4 G7 | C',
+      flute: 'G4 c2 d2 | g8- | g6 e2 | d6 z2 | A4 d2 e2 | a8- | a4 g2 f2 | e6 z2',
+      bells: "z8 | z8 | z4 c'4 | z8 | z8 | z4 e'4 | z8 | z4 c'4",
+      viola: 'z8 | E8 | E8 | D8 | C8 | C8 | D8 | C6 z2',
       harp: '~G, 0 . . . . . . .',
       tune: 'flute',
     },
@@ -81,7 +88,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'C/E | F | Dm7 | G7',
-      flute: "c2 g2 c'4- | c'4 a2 f2 | d2 f2 a4 | g4 f2 z2",
+      flute: "c2 f g c'4- | c'3 b a4 | d2 e f a4 | g4 f2 z2",
       viola: 'G8 | A4 c4 | A8 | B6 z2',
       harp: '~G, 0 2 3 4 5 4 3 2 | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . . . | 0 . 2 . 3 . 4 .',
     },

@@ -27,7 +27,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'C | Em/B | Am | G | F/A | C/E | Dm | G7',
-      flute: "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'2 d' c' a2 | g5 c | f2 a2 f2 | d4 z2",
+      flute: "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'2 d' c' a2 | g5 c | f2 g a f2 | d4 z2",
       viola: 'G6 | z2 B2 G2 | E4 A2 | z2 G2 B2 | A4 F2 | E4 G2 | A4 F2 | B,6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
       lute: '~G,, 0 . . 23 . 2 | 0 . 23 . . .',
@@ -35,7 +35,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | Dm7 | G7 | C',
-      cello: 'c3 d e2 | a4 g2 | f2 d2 B2 | c4 z2',
+      cello: 'c3 d e2 | a4 g2 | f2 e d B2 | c4 z2',
       mandolin: 'z6 | z6 | z6 | z3 g a b',
       lute: '~G,, 0 . 2 . 3 .',
     },
@@ -44,13 +44,13 @@ export const score: Score = {
       loud: 'mf',
       chords: 'F | F | C/E | C | Dm | Bb | G | G | F | D7/F# | G | G7',
       mandolin:
-        "c'2 a f2 a | c'2 d' c'3 | g2 a g2 e | c'3 g3 | a2 f d2 f | a2 _b d'3 | b2 g d'2 b | g3 z a b | c'2 a f2 a | c'2 a d'3 | b2 c' d'2 b | g4 z2",
+        "c'2 c' a g f | c'2 d' c'3 | g2 g e d c | g2 a g3 | f2 f e d f | a2 _b d'3 | c'2 b a2 b | g3 z a b | c'2 c' a g f | c'2 b a3 | b2 c' d'2 b | g4 z2",
       lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . 2',
       drum: '~ . . . k . k | . . . k . . | . . . k . k | k . k k . .',
     },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
     {
-      loud: 'mp',
+      loud: 'mf mp',
       pace: 0.94,
       chords: 'Am | Em/G | F | G | Am | F | Fm | C/E',
       mandolin: 'c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a4 z2 | g4 z2',
@@ -71,7 +71,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C | C/E | F | G | Am | Dm7 | C/G | Fm | C/E | Dm7 | G7 | C',
       flute:
-        "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'3 d' e'2 | f'4 e' d' | e'2 d' e' c'2 | c'4 _a2 | g5 e | f2 e2 d2 | d c d2 B2 | c4 z2",
+        "c3 d e2 | g4 e2 | a2 b2 c'2 | d'4 b2 | c'3 d' e'2 | d'4 c' d' | e'2 d' b c'2 | c'4 _a2 | g5 e | f2 e2 d2 | d c d2 B2 | c4 z2",
       viola: 'z6 | z2 B2 G2 | z6 | z2 d2 G2 | A6 | z2 A2 d2 | c4 G2 | _A3 G F2 | G6 | z6 | G2 F2 D2 | E6',
       cello: '~ 0',
       mandolin: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e f ^f',
@@ -80,10 +80,10 @@ export const score: Score = {
     // The spoon again, and the cello hums home under it as if it had always been its bass.
     {
       loud: 'mp',
-      chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | G',
-      mandolin: "g2 e c2 e | g2 a b3 | c'2 a f2 a | b3 g3 | e'2 d' c'2 a | c'2 a f3 | d'2 c' a2 f | b3 z3",
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
-      cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | G6',
+      chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
+      mandolin: "g2 g e d c | g2 a b3 | c'2 d' c'2 a | b3 g3 | e'2 d' c'2 a | c'2 c' a g f | d'2 c' a2 f | b3 z3",
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 B,2',
+      cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
       lute: '~C, . . 23 . . 2',
       drum: '~ . . . k . k | . . . k . .',
       tune: 'mandolin',
