@@ -1,12 +1,17 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Others dance; Bright brews alone. Falling thirds like frost on a pane, and twice in each verse the dance trips over its own bar.
-// Behind the window (the flute) they never look out. In the middle the cello remembers home.
+// Others dance; Bright brews alone. She has the celesta and the harp, and a tune that falls in thirds like frost on a pane and
+// trips over its own bar. They have a flute, a mandolin and a floor to stamp on. Their home key lies beside hers: her notes fit
+// under theirs without a change, and once both are heard together. The cadence that takes them home leaves her where she was.
 
-const frost = "e'2 c'2 a2 | f'4 d'2 | b ^g e4 | c'6 | d'4 c'2- | c'2 b4 | a2 b c' d' ^d' | e'6";
-const chords = 'Am | Dm/F | E | Am/C | Dm/F | E7 | F | C/E | C | Dm | G | Am | F | Bdim/D | E7 | Am';
-const waltz = '~G, 0 . 23 . 2 . | 0 . 3 . 23 .';
+const frost = 'e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2';
+const home = 'a4 g2- | g2 f4 | d3 c B2 | A4 z2';
+const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a2 g2 | e4 z2";
+const draught = '.f2 .f2 f2 | f3 g _a2 | f2 e2 d2';
+const crowd = 'C | F/A | G/B | C | F | G/B | Am | C/E | F | Fm/Ab | G7';
+const waltz = '0 . 23 . 2 . | 0 . 3 . 23 .';
+const trips = '0 . . . 23 . | . . 23 . . .';
 
 export const score: Score = {
   title: 'Frost Waltz',
@@ -16,62 +21,75 @@ export const score: Score = {
   room: 'hall',
   lilt: [0, -0.07, 0.02],
   form: [
-    { loud: 'mp', chords: 'Am | E', harp: waltz, celesta: "z6 | z2 d'2 ^d'2" },
+    { loud: 'mp', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
     {
       loud: 'mp',
-      chords,
-      celesta: `${frost} | g'2 e' c' g'2 | f'4 d'2 | b3 d' f'2 | e'4 c'2 | a4 b2- | b2 c'4 | b a ^g2 b2 | a4 z2`,
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 a2',
-      harp: waltz,
+      chords: 'Am | Dm/F | E7/G# | Am | F | C/E | Dm | E7 | Am/C | Dm | G7 | C | F | Dm | E7 | Am',
+      celesta: `${frost} | b3 a ^g2 | c'4 a2 | b2 a2 f2 | d3 e f2 | e4 g2 | ${home}`,
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 .g2',
+      harp: `~G, ${waltz} | ${waltz} | ${trips} | 0 . 23 . . . | 0 . 2 3 4 . | ${waltz} | 0 . 2 . 3 . | 0 . 2 3 4 3 | ${trips} | 0 . 23 . . . | 0 . 2 . . .`,
     },
-    // The window: warm light, a long breath, and nobody in it alone.
+    // The window: warm light and a crowd. Her breath settles on the glass for one bar; they don't notice, and come home.
     {
       loud: 'mp mf',
-      chords: 'F | Bb | F/A | C | C/E | F | Dm | G/B | C | Am | Dm/F | E7',
-      flute:
-        "c'2 f'2 e'2 | d'5 c' | a2 _b2 c'2 | g6 | g3 e g2 | a6 | a2 d'2 c'2 | b5 a | g a b2 g2 | c'4 e'2 | f'3 e' d'2 | b6",
-      harp: '~G, 0 2 3 4 3 2 | 0 . 2 3 4 .',
-      cello: 'A6 | F6 | F4 A2 | G2 E2 G2 | c6 | c4 A2 | F6 | G6 | E4 G2 | A4 c2 | A6 | ^G6',
-      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 d'2 b2",
+      chords: `${crowd} | C`,
+      flute: `${dance} | .a2 .a2 a2 | d'3 c' b2 | c'2 b2 a2 | g4 e2 | ${draught} | c4 z2`,
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 E2',
+      mandolin: '~ . . 23 . 23 . | . . 23 . . .',
+      bass: '~ 0 .',
+      drum: '~ . . k . k . | . . k . . .',
       tune: 'flute',
     },
+    // The cello remembers home, in her key first and then in its own. The draught from the window finds it there.
     {
-      loud: 'p',
+      loud: 'p mp',
       pace: 0.88,
-      chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | Am | F | C/E | Bb | E/G#',
+      chords: 'Am | Am/C | F | E/G# | C | C/E | F | F/A | Fm | E7 | Am | Am',
       cello:
-        'A3 B c2 | e4 c2 | f2 e2 c2 | B4 E2 | A3 B c2 | f4 e2 | d2 B2 ^G2 | A6 | c3 d e2 | g4 e2 | f2 d2 _B2 | B4 z2',
-      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | e'2 c'2 a2 | z6 | z6 | z6 | e'2 b2 ^g2",
-      harp: '~C, 0 . . . 2 . | 0 . . . 3 .',
+        "A3 B c2 | e4 c2 | f2 e2 c2 | B4 B2 | c3 d e2 | g4 e2 | a4 g2 | a2 b2 c'2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2",
+      celesta: 'z6 | z6 | z6 | z2 e2 ^g2 | z6 | z6 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
+      harp: '~C, 0 . . 2 3 . | 0 . . . 3 .',
       tune: 'cello',
     },
-    // The pane has frozen over; the old step lands on another chord.
+    // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.
     {
-      loud: 'mp mf',
-      chords: chords.replace('Dm/F', 'Bb/D'),
-      celesta: `${frost} | g' f' e' d' c'2 | f' e' d' c' b2 | b c' d'2 f'2 | e'4 c'2 | a4 b2- | b2 c'4 | b a ^g2 b2 | a4 z2`,
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 a2',
+      loud: 'mp',
+      chords: 'Am | Bb/D | E7/G# | Am/C',
+      celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2',
+      cello: 'A6 | _B6 | B6 | A6',
       harp: '~G, 0 . . . 23 . | 0 . 23 . . .',
-      cello:
-        'c4 A2 | F6 | ^G4 B2 | A2 E2 A2 | A6 | ^G6 | c4 A2 | G2 A2 G2 | c6 | A4 F2 | G4 B2 | c6 | A4 F2 | F6 | E4 d2 | c6',
       tune: 'celesta',
     },
-    // For a few steps inside and outside are one dance, and theirs trips where hers does.
     {
-      loud: 'mf',
-      chords: 'F | Bb | F/A | C | Dm | G7 | C | F | Dm/F | Bdim/D | E7 | Am',
-      flute:
-        "c'2 f'2 e'2 | d'5 c' | a2 _b2 c'2 | g'5 e' | f'4 e'2- | e'2 d'4 | c'2 d' e' g'2 | c'4 f'2 | d'4 f'2- | f'2 d'4 | b2 c' d' b2 | c'4 z2",
-      celesta: "z6 | z2 f'2 d'2 | z6 | z2 e'2 c'2 | z6 | z2 b2 g2 | z6 | z2 c'2 a2 | z6 | z6 | z6 | e'2 c'2 a2",
-      cello: 'A6 | F6 | F4 A2 | G6 | F4 A2 | G4 B2 | G6 | A4 c2 | A6 | F6 | ^G4 B2 | A6',
-      harp: waltz,
+      loud: 'mp mf',
+      chords: 'F | C/E | Dm | G7',
+      flute: 'a4 g2- | g2 e4 | f2 g2 a2 | b4 a2',
+      cello: 'c6- | c2 G4 | A4 F2 | F4 D2',
+      harp: `~G, ${trips} | 0 . 2 3 4 3`,
+      drum: '~ . . . . . . | . . . . . . | . . k . . . | . . k . k .',
       tune: 'flute',
     },
+    // Inside and outside are one dance, and theirs trips where hers does. Then it goes home without her.
+    {
+      loud: 'mf',
+      chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
+      flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c'2 a2 | g4 e2 | ${draught} | c6`,
+      celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 z2 | z6 | z6 | z6 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
+      cello: 'C6 | F6 | D6 | G6 | A4 c2 | D4 B2 | A6 | G6 | A4 F2 | _A6 | G4 F2 | E6',
+      mandolin: '~ . . 23 . 23 . | . . 23 . . .',
+      harp: '~G, 0 . . . 2 . | 0 . 2 . . .',
+      bass: '~ 0 .',
+      drum: '~ . . k . k . | . . k . . . | . . k . k . | . . k . . . | . . . . k . | . . k . . . | . . k . k . | . . k . . . | . . k . k . | . . . . . . | . . k . . . | . . . . . .',
+      tune: 'flute',
+    },
+    // And the kettle. She counts the drops.
     {
       loud: 'mp p',
-      chords: 'F | C/E | Dm | E',
-      celesta: "c'2 a2 f2 | g4 e2 | a2 f2 d2 | ^g4 b2",
-      harp: '~G, 0 . 2 . 3 . | 0 . 2 . . .',
+      chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7',
+      celesta: `${home} | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
+      cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G6',
+      harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .`,
+      tune: 'celesta',
     },
   ],
 };

@@ -1,11 +1,10 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Something with claws is behind you. Eighths in threes and twos, so that the feet never find the ground where they expect it;
-// and when one stands still, the other feet take a step too many.
+// Something with claws is behind you. The fiddle runs and stops to listen; whatever runs on then is not an echo. It is the same
+// tune in the cello, at first two bars behind, later one, and at last in the same step.
 
-const chase = 'e3 f3 e2 | f3 a3 f2 | e d B2 d3 B | e6 z2';
-const chords = 'Em | F/A | G/B | Em';
+const flight = "e2 e f g2 f2 | a2 g f e2 d2 | b6 a2 | a6 z2 | g2 g a b2 a2 | c'2 b a g4 | d'4 b4";
 const run = '~ 0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0';
 const drums = '~ D . k T . k . k | D . k T . . k k';
 
@@ -17,65 +16,73 @@ export const score: Score = {
   room: 'field',
   form: [
     { loud: 'mf', chords: 'Em | F/E', bass: run, mandolin: '~ 23 . . 23 . . 23 .', drum: drums },
-    { loud: 'mf', chords, fiddle: chase, bass: run, drum: drums },
-    { loud: 'mf f', chords: 'Em | F/A', fiddle: 'g3 b3 a2 | .f2 z6', bass: run, drum: drums },
+    // Where she stops, the feet take a step too many.
+    {
+      loud: 'mf',
+      chords: 'Em | Am/C | Em/G | Am | G/B | C/E | G | F/A',
+      fiddle: `${flight} | c'2 b a f4`,
+      bass: `${run} | 0 . . 0 . . 0 . | 0 . . 0 0 . . . | 0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0 | 0 0 . 0 . 0 0 . | 0 . . 0 0 . . .`,
+      drum: `${drums} | . . k . . k . . | D . . k k . . . | D . k T . k . k | D . k T . . k k | D . k T . k . k | D . . k k . . .`,
+    },
     // Listen.
     {
-      loud: 'p',
-      chords: 'F | E',
-      bass: '.F2 .F2 z4 | z8',
-      drum: '~ D . k . . . . . | . . . . s . . .',
-      viola: 'z8 | z4 e4',
+      loud: 'p mp',
+      chords: 'F | F | E | E',
+      viola: 'f8 | f4 a4 | ^g8 | b4 z4',
+      bass: '.F2 .F2 z4 | z8 | .E2 .E2 .E2 z2 | z8',
+      drum: '~ . . . . . . . . | . . . . s . . .',
     },
+    // Two bars behind.
     {
-      loud: 'mf f',
-      chords: 'Am | F/A | Bb | E7/B | Am/C | Dm | E7 | Am',
-      fiddle:
-        "a2 e a c'2 b a | c'3 a3 f2 | d' c' _b a f2 d2 | e4 z4 | a2 e a c'2 b a | d'3 a3 f2 | e f ^g b d'3 b | c'4 z4",
-      viola: 'z8 | z8 | z8 | z2 ^G3 B3 | A8 | F8 | ^G8 | z2 A3 c3',
-      bass: run,
+      loud: 'mf',
+      chords: 'Em | Am/C | Em/G | Am | G/B | C/E | G | Am',
+      fiddle: `${flight} | c'6 z2`,
+      cello: "z8 | z8 | e2 e f g2 f2 | a2 g f e2 d2 | b6 a2 | a4 g4 | g2 g a b2 a2 | c'2 b a e4",
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 e2 g2',
+      bass: '~ 0 . . 0 . . 0 .',
       drum: drums,
       tune: 'fiddle',
     },
-    // Behind a trunk. It sniffs.
+    // Open ground, and a light at the other end of it.
     {
-      loud: 'pp p',
-      chords: 'Am | Dm/A | F/A | E7/G#',
-      viola: 'e8- | e4 f4 | f6 d2 | e6 z2',
-      bass: 'A,2 z6 | z8 | A,2 A,2 z4 | ^G,2 z6',
-      drum: '~ . . . . . . . . | . . . . s . . .',
+      loud: 'mf f',
+      chords: 'F | G | C/E | Am | Dm | G7/B | C | C/E | F | Bb | E7/G# | E7',
+      viola:
+        "a6 g2 | b4 g4 | c'6 b2 | a4 e4 | f3 g a2 f2 | b4 g4 | c'8- | c'4 z2 g2 | a6 c'2 | _b6 f2 | e4 ^g4 | b6 z2",
+      fiddle: 'z8 | z8 | z8 | z8 | z8 | z8 | z4 .g2 .e2 | .g2 .e2 z4 | z8 | z8 | z8 | z8',
+      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | e2 e ^f ^g2 ^f2 | e4 z4',
+      bass: `${run} | 0 . . 0 . . 0 . | 0 0 . 0 . 0 0 .`,
+      mandolin: '~ . . 2 . 3 . 2 .',
+      drum: drums,
       tune: 'viola',
     },
-    // It has the tune now, and it is climbing.
+    // Behind a trunk. It sniffs, and tries the tune.
     {
-      loud: 'mp mf',
-      chords: 'Em | F/A | G/B | Am/C | Am | Dm | D7/F# | Em/G',
-      cello: "e3 f3 e2 | f3 a3 f2 | g3 b3 g2 | c'6 z2 | c'2 b2 c'2 d'2 | d'4 a4 | c'4 ^f4 | e6 z2",
-      fiddle: 'z8 | z8 | z8 | z4 .e2 .c2 | z8 | z8 | z8 | z4 .b2 .g2',
-      bass: '~ 0 . . 0 . . . . | 0 . . 0 . . 0 .',
-      drum: '~ . . k . . . k . | . . k . . k k .',
+      loud: 'p',
+      chords: 'Am | Dm/A | F/A | E7/G#',
+      cello: 'e2 e f e4 | z4 d4 | c2 c d c4 | B4 z4',
+      viola: 'A8 | A8 | A8 | ^G6 z2',
+      drum: '~ . . . . . . . . | . . . . s . . .',
       tune: 'cello',
     },
+    // One bar behind; and then no longer behind.
     {
-      loud: 'f',
-      chords: 'Em | F/A | G/B | Em | Am/C | Bb | F | F/A',
-      fiddle: `${chase} | c'2 e' d' c'2 e'2 | d'2 _b d' f'2 d' _b | a2 c' a f2 c'2 | .f2 z6`,
-      viola: 'z8 | z8 | z8 | z2 G3 B3 | A3 E3 A2 | F3 D3 F2 | F3 A3 F2 | .A2 z6',
+      loud: 'mf f',
+      chords: 'Em | Am/C | F/A | F/C | Am | Am/C | Bb F | E7',
+      fiddle: "e2 e f g2 f2 | a6 z2 | f2 f g a2 g2 | c'6 z2 | a2 a b c'2 b2 | e'6 e'2 | d'2 c' _b a2 f2 | e2 e ^f ^g4",
+      cello: "z8 | e2 e f g2 f2 | a6 z2 | f2 f g a2 g2 | c'6 z2 | a2 a b c'2 b2 | _b2 a g f2 d2 | e2 e ^f ^g4",
       bass: run,
       drum: '~ D . k T . k D k | D . k T . k . k',
       tune: 'fiddle',
     },
-    { loud: 'mp', chords: 'F | F/E', bass: '.F2 .F2 .F2 z2 | z4 .E2 .E2', drum: '~ D . k . k . . . | . . . . s . . .' },
     // It has gone by. Or it has gone round.
     {
-      loud: 'p mp',
-      chords: 'Em | F/A | Am | F',
-      viola: 'e8- | e4 f4 | e6 c2 | f6 z2',
-      bass: 'E2 z6 | z4 A,2 z2 | A,2 z6 | F2 z2 F2 F2',
-      drum: '~ . . . . . . . . | . . . . s . . .',
-      tune: 'viola',
+      loud: 'mp',
+      chords: 'Em | Am/C | Em/G | F',
+      viola: 'e8 | a8 | b8 | a6 z2',
+      bass: 'E2 z6 | z8 | z8 | .F2 .F2 .F2 z2',
+      drum: '~ D . . . . . . . | . . . . s . . .',
     },
-    { loud: 'mf', chords: 'Em | F/E', fiddle: 'z4 .e2 .f2 | z4 .e2 .f2', bass: run, drum: drums },
   ],
 };
 

@@ -1,14 +1,14 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Sir Brash has just saved everybody, and explains how badly they did it. The bassoon is he: it struts, forgets what it was
-// going to say, is given the word by the mandolin, and says it louder.
+// Sir Brash has just saved everybody, and explains how badly they did it. The bassoon is he: it knocks on the table three times
+// for attention, puffs itself up, forgets the word, is given it by the mandolin, and says it louder. The others have a tune of
+// their own (viola), which finds its end without help.
 
-const strut = "d3 f2 z g2 | a2 z f2 d3 | d3 f2 z g2 | c'2 a2 z4 | d3 f2 z _b2 | c'2 z a2 f3";
-const chords = 'Dm | F | Dm/F | F/A | Bb | F | G Am | Dm';
+const speech = '.d2 .d2 d2 e f | g3 f e2 c2 | .f2 .f2 f2 g a | _b3 a f2 z2';
+const chords = 'Dm | C/E | F | Bb/D';
 const drums = '~ D . . k T . k . | D . k . T . . .';
-const nod = '~ . . 23 . . . . . | . . 23 . . 2 . .';
+const nod = '~D, 0 . . 23 . . 2 . | 0 . . 23 . 0 . 3';
 
 export const score: Score = {
   title: 'Smoking Gun',
@@ -18,47 +18,58 @@ export const score: Score = {
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
   form: [
-    { loud: 'mp', chords: 'Dm | A', lute: '~D 0 . . 23 . . 2 .', drum: drums },
-    { loud: 'mf', chords, bassoon: `${lower(strut)} | B,2 .B,2 C2 .C2 | z2 .D2 z4`, mandolin: nod, drum: drums },
-    // And then I... And then...
+    { loud: 'mf', chords: 'Dm | A7', bassoon: 'z4 .A2 .A2 | z4 .A2 .^c2', lute: nod, drum: drums },
     {
-      loud: 'mf p',
-      chords: 'Gm | Gm/Bb | Gm | A',
-      bassoon: '_b2 .a2 .g2 .g2 | z2 .g2 z2 .g2 | z4 .g2 z2 | z8',
-      mandolin: 'z8 | z8 | z8 | z2 .a2 z2 .a2',
-      drum: '~ D . . . T . . . | . . . . T . . . | . . . . . . . . | .',
+      loud: 'mf',
+      chords: `${chords} | F/A | Gm | A7 | Dm`,
+      bassoon: `${speech} | c'3 _b a2 f2 | .g2 .g2 z2 .g2 | z4 .e2 .^c2 | d6 z2`,
+      mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | .e2 .^c2 z4 | z8',
+      lute: nod,
+      drum: drums,
       tune: 'bassoon',
     },
+    // There were ten of them. Twelve. And then I... And then...
     {
-      loud: 'f mf',
-      chords: 'F | Bb | C | Dm',
-      bassoon: "a3 c'2 z a2 | _b2 a2 f2 d2 | .e2 .g2 .c'2 .g2 | a2 f4 z2",
-      lute: '~D, 0 . . 23 . . 2 .',
-      drum: drums,
+      loud: 'mf f',
+      chords: 'F | Gm | C7/E | F | Dm | Bb | Gm | C7',
+      bassoon:
+        "a2 a _b c'2 a2 | _b3 a g2 d2 | g2 g a _b2 g2 | a4 z2 .a2 | .a2 g f e2 d2 | d2 e f _b4 | .g2 z2 .g2 z2 | z2 .g2 z4",
+      mandolin: "z8 | z8 | z8 | z4 .c'2 .a2 | z8 | z8 | z8 | z8",
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 G2',
+      lute: '~D, 0 . 23 . 0 . 23 . | 0 . 23 . 0 23 . 2 | 0 . 23 . 0 . 23 . | 0 . 23 . . . . . | 0 . 23 . 0 . 23 . | 0 . 23 . . 23 . . | 0 . . 23 . . . . | 0 . . . 23 . . .',
+      drum: '~ D . k k T . k . | D . k k T . k . | D . k k T . k . | D . . . T . . . | D . k k T . k . | D . k . T . . . | . . . . T . . . | . . . . . . . .',
+      tune: 'bassoon',
     },
     // What the others think, as long as he breathes in.
     {
-      loud: 'p mp',
-      chords: 'F | Em | Dm | A | Bb/D | C/E | A7 | A7',
-      viola: "a4 f4 | g6 e2 | f4 d4 | e6 z2 | f2 _b4 a2 | g4 c'4 | a3 g e2 ^c2 | e6 z2",
+      loud: 'mp',
+      chords: 'F | C/E | Dm | Bb | F/A | Gm | C7 | F',
+      viola: 'A3 _B c2 A2 | G6 E2 | F2 G2 A2 F2 | D6 F2 | c4 d2 c2 | _B3 A G2 _B2 | A2 G2 E2 G2 | F6 z2',
+      mandolin: "z8 | z4 c'2 g2 | z8 | z4 d'2 _b2 | z8 | z8 | z8 | z4 .a2 .f2",
       lute: '~C, 0 . . 2 . . 3 . | 0 . 2 . . . . .',
+      tune: 'viola',
     },
+    // Again from the beginning. They know the word by now, and finish for him; so he tells it higher up, and loses it all the
+    // same. All together, then.
     {
       loud: 'f',
-      chords,
-      bassoon: `${strut} | .B2 .B2 .c2 z2 | z8`,
-      mandolin: 'z8 | z8 | z8 | z4 .a2 .f2 | z8 | z8 | z8 | z2 .d2 z4',
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 .d2 z4',
-      lute: '~D, 0 . . 23 . 0 . 3',
-      drum: '~ D . k k T . k . | D . k . T . k k',
+      chords: `${chords} | A7 | Dm | Gm | F/A | Bb | Gm/Bb | A7 | Dm`,
+      bassoon: `${speech} | z8 | z8 | .g2 .g2 g2 a _b | c'3 _b a2 f2 | _b2 _b c' _b2 f2 | .g2 .g2 z2 .g2 | .e2 .e2 .^c2 .e2 | d6 z2`,
+      mandolin: 'z8 | z8 | z8 | z8 | .e2 .^c2 .e2 .^c2 | d4 z4 | z8 | z8 | z8 | z8 | .e2 .e2 .^c2 .e2 | .d2 z6',
+      viola: 'z8 | z8 | z8 | z8 | G4 E4 | F6 z2 | D8 | C8 | D8 | D2 z6 | .G2 .G2 .E2 .G2 | F2 E2 D4',
+      lute: nod,
+      drum: '~ D . k k T . k . | D . k . T . k k | D . k k T . k . | D . k . T . . . | . . . . T . . . | D . . . T . k k | D . k k T . k . | D . k . T . k k | D . k k T . k k | D . . . T . . . | D . k . T . k . | D . . . T . . .',
       tune: 'bassoon',
     },
+    // They leave. He doesn't notice.
     {
-      loud: 'mf mp',
-      chords: 'Dm | F/A | G | A7',
-      bassoon: "d3 f2 z g2 | a2 z c'2 f3 | g2 d2 B2 G2 | .A2 z6",
-      mandolin: 'z8 | z8 | z8 | z4 .e2 .^c2',
-      drum: drums,
+      loud: 'mp',
+      chords: 'F | C/E | Gm | A7',
+      viola: 'A3 _B c2 A2 | G6 E2 | _B3 A G2 F2 | E6 z2',
+      bassoon: 'z8 | z4 .C2 .C2 | z8 | z4 .A,2 .A,2',
+      lute: '~C, 0 . . 2 . . 3 . | 0 . 2 . . . . .',
+      drum: '~ . . . . . . . . | . . . . T . . .',
+      tune: 'viola',
     },
   ],
 };
