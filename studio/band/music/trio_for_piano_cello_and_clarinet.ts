@@ -1,11 +1,10 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Ari: "I could come with you. If you... no. Forget it." Three players who let each other finish. The celesta starts a thought
-// and breaks off; the cello ends it one way, the clarinet another; and once all three say it at the same time and are startled.
+// Ari: "I could come with you. If you... no. Forget it." The celesta says just these words and breaks off where she does. The
+// cello ends the sentence for her one way, the clarinet another; and once all three say it at the same time and are startled.
 
-const thought = "g2 e4 z2 | a2 c'4 z2 | b2 g2 e2 d2 | d6 z2";
-const chords = 'C/E | F | Em | G';
+const words = "e f g3 f e2 | a2 c'4 z2 | g2 e4 z2 | d2 z6";
 
 export const score: Score = {
   title: 'Trio',
@@ -14,57 +13,67 @@ export const score: Score = {
   tempo: 72,
   room: 'parlour',
   form: [
-    { loud: 'p', chords: 'C | Am7', celesta: 'g2 e4 z2 | g2 e2 c2 z2', cello: 'z8 | z6 e2', tune: 'celesta' },
-    { loud: 'mp', chords: 'Dm | F', cello: 'a4 g2 f2 | f3 e c4', celesta: 'z8 | z4 z2 f2' },
-    { loud: 'p mp', chords, celesta: thought, cello: 'z4 c4 | A6 z2 | z4 G4 | B6 z2', tune: 'celesta' },
+    { loud: 'p mp', chords: 'C | F/A | C/G | G7', celesta: words, cello: 'z8 | z4 a4 | g8 | f6 z2', tune: 'celesta' },
+    // Of course you could, says the cello, and is home at once.
     {
-      loud: 'mp mf',
-      chords: 'Am | C/E | G7 | Em/G | C | F/A | Dm | E',
-      clarinet: "c2 e2 a4- | a2 g2 e2 c2 | d2 f2 b4- | b2 a2 g4 | e2 c'4 b2 | c'2 a4 f2 | d4 f2 a2 | ^g6 z2",
-      cello: 'A8 | G6 c2 | B8 | B6 d2 | c8 | c4 A4 | F4 A4 | B6 z2',
-      celesta: 'z8 | z8 | z8 | z4 e2 g2 | z8 | z8 | z8 | z4 b2 ^g2',
+      loud: 'mp',
+      chords: 'F | C/E | Dm G7 | C',
+      cello: "a2 c'4 b2 | g2 a2 e4 | f3 e d2 B2 | c6 z2",
+      clarinet: 'z8 | z4 C4 | D4 B,4 | G,6 z2',
+      tune: 'cello',
+    },
+    { loud: 'p mp', chords: 'Am | F', celesta: "e f g3 f e2 | a2 c'4 z2", cello: 'A8 | A6 z2', tune: 'celesta' },
+    // The clarinet thinks further: what would become of it.
+    {
+      loud: 'mf',
+      chords: 'F | G | Am | Dm/F | C/E | Dm | E7 | F',
+      clarinet: 'A2 c4 d2 | B3 A G2 B2 | c4 z2 E2 | A3 G F4 | G3 F E2 C2 | D2 E F A2 F2 | E3 ^F ^G2 B2 | A6 z2',
+      cello: 'z8 | z8 | z2 c2 B2 A2 | F8 | E6 G2 | F8 | ^G6 E2 | F6 z2',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a2 c'2",
       tune: 'clarinet',
     },
+    // Both talk about her now, and neither waits for the other.
     {
-      loud: 'mp f',
-      chords: 'Am | F | Bb | F/A | Dm | Am/C | F | G',
-      cello: "c'4 b2 a2 | c'6 a2 | d'4 _b2 f2 | a6 z2 | a2 d'4 c'2 | c'4 e'4 | c'4 a4 | b6 z2",
-      clarinet: 'z8 | z4 F4 | F8 | z2 A2 c2 f2 | F8 | E4 A4 | A4 F4 | G6 z2',
-      celesta: "z8 | z8 | z8 | z8 | z8 | z4 e'2 c'2 | z8 | z4 d'2 b2",
+      loud: 'mp mf',
+      chords: 'Dm | Am/C | Bb | F/A | G7 | C/E | F | G',
+      cello: "d e f3 e d2 | e4 z4 | f g a3 g f2 | a4 z4 | b c' d'3 c' b2 | c'4 e'4 | d'2 c'2 a2 f2 | b6 z2",
+      clarinet: "z8 | a b c'3 b a2 | f6 z2 | c d e3 d c2 | g6 z2 | g a c'3 b c'2 | c'4 a4 | d'6 z2",
       tune: 'cello',
     },
     {
       loud: 'f mf',
       chords: 'A7/C# | A7/C#',
-      celesta: "g'2 e'4 z2 | z8",
-      clarinet: 'g2 e4 z2 | z8',
-      cello: '^c2 A4 z2 | z8',
-      tune: 'clarinet',
+      celesta: 'e f g3 f e2 | z8',
+      clarinet: '^c d e3 d ^c2 | z8',
+      cello: 'A B ^c3 B A2 | z8',
+      tune: 'celesta',
     },
     // No. Forget it.
     {
-      loud: 'pp p',
-      chords: 'Dm | G7 | C | G',
-      celesta: "f'2 d'4 z2 | z8 | e'2 c'2 g2 z2 | z8",
-      cello: 'z8 | z2 A2 G2 F2 | z6 E2 | D6 z2',
+      loud: 'p',
+      chords: 'Dm | G7/D | Em | G7',
+      celesta: 'f4 z4 | d2 e d3 z2 | B6 z2 | z8',
+      cello: 'z4 a4 | b6 z2 | g8 | z4 f2 d2',
+      clarinet: 'z8 | z8 | z8 | z4 z2 d2',
       slowing: true,
       tune: 'celesta',
     },
-    // The clarinet says it for her, without the holes.
+    // The clarinet says it for her, without the holes, to the end.
     {
       loud: 'mp mf',
-      chords,
-      clarinet: "g2 e4 g2 | a2 c'4 a2 | b2 g2 e2 d2 | d4 g4",
-      cello: 'c8 | A4 c4 | G4 E4 | B8',
+      chords: 'C | F/A | C/G | G7 | Em | Am | Dm G7 | C',
+      clarinet: "e f g3 f e2 | a2 c'4 b2 | g3 a e2 c2 | d4 z2 d2 | e f g3 a b2 | c'3 b a2 e2 | f3 e d2 B2 | c6 z2",
+      cello: 'c8 | c4 A4 | G6 E2 | F2 G2 B4 | B6 G2 | A4 c4 | A4 G4 | G6 z2',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 g2 c'2",
       tune: 'clarinet',
     },
+    // If you...
     {
-      loud: 'mf p',
-      chords: 'Am | F | Dm7 | G7',
-      clarinet: "c'3 b a2 e2 | f2 a2 c4 | d2 f2 e2 d2 | B6 z2",
-      cello: 'A8 | A8 | F4 A4 | F8',
-      celesta: "z8 | z8 | z8 | z4 f'2 d'2",
-      tune: 'clarinet',
+      loud: 'mp p',
+      chords: 'F | C/E | F/A | Bb',
+      celesta: "a2 c'4 z2 | g2 e4 z2 | a2 c'4 z2 | d2 f4 z2",
+      cello: 'c8- | c8 | F8 | _B6 z2',
+      tune: 'celesta',
     },
   ],
 };
