@@ -35,7 +35,7 @@ export default {
     15: ['Le tue casse le porto tutte e due, con te seduto sopra!'],
     25: ['E poi a una strega serve una <strong>donna</strong>. Per certe cose un ragazzino non serve a niente.'],
     26: ['C\'ero prima io! E <strong>tu</strong> una cassa non l\'alzi neanche vuota!'],
-    28: ['Visto? Non l\'ha mai detto! Dietro un bancone ci sta chiunque.'],
+    28: ['Visto? Non l\'ha mai detto! Le casse pesano anche in casa di una strega.'],
     29: ['Questa è già rimasta senza parole. È come se avessi vinto.'],
 
     // The third
@@ -64,7 +64,7 @@ export default {
     // Orchid
     51: ['Si aprì la porta di casa, e diventammo quattro persone beneducate.'],
     50: ['...'],
-    56: ['Era Orchid. Le avevo parlato una volta sola. Ero lì per lo sciroppo di mia madre, e chiesi anche a lei come stava.'],
+    56: ['Era Orchid. Le avevo parlato una volta sola, per lo sciroppo di mia madre, e le avevo chiesto come stava.'],
     55: ['Di giorno non usciva quasi mai. Strizzò gli occhi al sole, e poi ci contò.'],
     54: ['Mezzogiorno, e ci siete tutti. Mi piace la gente puntuale. Siete qui per il posto?'],
     53: ['Oh sì, cara signora! Sono venuta <strong>solo</strong> per quello!'],
@@ -86,7 +86,7 @@ export default {
     77: ['Ah! Tutte le sere a casa dalla mammina!'],
     78: ['I giorni liberi li avresti, mia cara. Ma mi serve qualcuno che ci sia di notte.'],
     75: ["Non c'era niente da pensare. Un'occasione così non mi ricapitava più."],
-    76: ['Non c\'era niente da pensare. Ai miei e a me un\'occasione così non ricapitava più.'],
+    76: ['Non c\'era da pensarci su. Un\'occasione così, ai miei e a me, non ricapitava più.'],
     79: ['Splendido.'],
     73: ['Tieni a posto la lingua, mocciosa, o te la metto a posto io!'],
     74: ['Vi prego, miei cari, non davanti alla mia porta. Siete tutti miei ospiti.'],
@@ -130,7 +130,7 @@ export default {
     105: ['...'],
     120: ['Avere paura non è una vergogna. Ma pensateci: una ferita che si chiude da sola!'],
     121: ['Se ci riuscissero i miei malati, potrei chiudere bottega.'],
-    119: ['Ci sono persone che ci riescono. È cambiato il cuore che hanno nel petto.'],
+    119: ['Certe persone ci riescono. Quelle a cui è cambiato il cuore.'],
     118: ['<strong>Kestrune</strong>, si chiamano! Mia madre diceva che venivano a prenderci, se non finivamo la minestra!'],
     117: ['Guariscono. C\'è chi la chiamerebbe fortuna.'],
     116: ['Fortuna! Nel nostro vicolo ce n\'era una. Le hanno inchiodato la porta da fuori, e poi tutti a cena!'],

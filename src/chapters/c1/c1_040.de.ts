@@ -65,7 +65,7 @@ export default {
     12: 'Mit der Flasche gehst du hier nicht raus!',
     13: 'Schon? Ich hab erst einen Löffel!',
     14: 'Gefallen? Du hast keine einzige Freundin, oder?',
-    15: 'Sag das meinen Eltern. Die hungern.',
+    15: 'Was für einen? Meine Eltern hungern.',
     16: '...',
   },
 } satisfies Translation<typeof c1_040>;

@@ -138,7 +138,7 @@ export default {
     115: ['Mas que fazias naquela passagem, Bright? Há lá um letreiro. Diz <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. Está explicada a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> com certeza viu.'],
-    116: ['O alarme era para a Ari. Arrombou-me a despensa, que não tinha nada a ver com o concurso.'],
+    116: ['O alarme era para a Ari. Arrombou-me a despensa, atrás da biblioteca, que não tinha nada a ver com o concurso.'],
     122: ['Quem a mandou foi a mestra, claro. Essa nunca gostou de roubar com as próprias mãos.'],
     125: ['Mas eu estou prevenida contra ladrões. Aquele pó adormece qualquer um. A ti também, infelizmente.'],
     124: ['Enquanto dormias, pus a rapariga na rua. Há-de ter o bom senso de não voltar.'],

@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. That explains the paint on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['That howling was for Ari. She broke into my cold larder, which was not one of the tasks.'],
+      text: ['That howling was for Ari. She broke into my cold larder, behind the library. It was not one of the tasks.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress sent her, of course. She never did care to do her own stealing.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],

@@ -39,7 +39,7 @@ export default {
     33: ['La borsa la tiene tuo padre, come sempre. Ha approvato tutte le spese. Sospirando, ma ha approvato.'],
     30: ["In vita mia ho avuto un solo vestito buono. L'ho tinto di blu per te."],
     31: ["Be'. Ci hai salvati tu, tutti e tre. Certe cose potrai anche dirle."],
-    29: ['Lasciami essere fiera, Bright! Eravate in quattro a quella porta, e ha scelto mia figlia! L\'ho detto a tutta la strada!'],
+    29: ['Eravate in quattro a quella porta, Bright, e ha scelto mia figlia! Ormai lo sa tutta la strada!'],
     40: ['Orchid è la nostra buona stella. Se un giorno potessimo fare noi qualcosa per lei!'],
 
     // Mark
@@ -194,7 +194,7 @@ export default {
     33: 'Subito. Viola, per la gamba che non c\'è.',
     34: "Se non c'è più, può aspettare.",
     35: 'Mi dispiace tanto. Ve le do subito.',
-    36: 'Commovente. Ora saltella in là e aspetta la tua brodaglia.',
+    36: 'Commovente. Ora saltellate in là e aspettate la vostra brodaglia.',
     37: 'Arrivano. Intanto sedetevi.',
     38: 'Orchid vi ha mai mandato via?',
     39: 'Ecco qui. Guarite presto, voi e la gamba.',

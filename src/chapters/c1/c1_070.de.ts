@@ -41,7 +41,7 @@ export default {
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Da stieg das Juwel aus seinem Kästchen.'],
     37: ['Es kam ohne Eile durchs Zimmer, zog die Kette hinter sich her und legte sich mir um den Hals.'],
-    36: ['Es war warm. Ich wartete, dass etwas passierte. Orchid auch.'],
+    36: ['Es war warm. Ich wartete darauf, dass etwas passierte. Orchid auch.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
     35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich im Keller ihre Hand genommen hatte.'],
 
@@ -64,7 +64,7 @@ export default {
     2: 'Aber Ihr habt den ganzen Tag nichts gegessen.',
     3: 'Sehr gern!',
     4: '...',
-    5: 'Ich... der Schlüssel hat... Ich wollte nur...',
+    5: 'Ich ... der Schlüssel hat ... Ich wollte nur ...',
     6: 'Ich wische hier Staub!',
     7: '<em>[Zusammenfahren und herumwirbeln.]</em>',
 
@@ -75,9 +75,9 @@ export default {
     12: 'Ihr habt das für mich gemacht?',
     13: 'So was Schönes? Das leg ich nie wieder ab.',
     14: 'Ihr wollt mich verhexen!',
-    15: 'Ihr könnt mich nicht zwingen, Euch zu lieben.',
+    15: 'Ihr lügt. Das ist doch ein Liebeszauber!',
     16: 'Gesprochen? Und wer spricht da?',
-    17: 'Dann... danke. Ich trage es.',
+    17: 'Dann ... danke. Ich trage es.',
     18: 'Dann wär\'s ja schade drum. Gebt her.',
 
     19: 'Soll ich Euch den Tisch decken?',

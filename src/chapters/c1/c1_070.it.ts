@@ -18,7 +18,7 @@ export default {
 
     // The jewel
     11: ['...'],
-    16: ['Accanto al letto c\'era una scatolina foderata di seta blu. Era aperta.'],
+    16: ['Accanto al suo letto c\'era una scatolina foderata di seta blu. Era aperta.'],
     15: ['Dentro c\'era un gioiello con la sua catenina. La luce saliva e scendeva, lenta come un respiro.'],
     14: ['Con la mia paga avrei potuto comprarlo a trecento anni.'],
     12: ['Potevi chiedermelo, mia cara.'],
@@ -30,7 +30,7 @@ export default {
     24: ['Orchid rise tanto che dovette tenersi la pancia.'],
     25: ['Gli amuleti d\'amore non esistono. Volevo solo sentire che cosa avresti detto.'],
     23: ['Fa una cosa più semplice. Metti che mi succeda qualcosa. Alle streghe succede.'],
-    22: ['Con questo al collo ti si ritrova, ovunque tu sia.'],
+    22: ['Con questo al collo, qualcuno ti ritroverà. Ovunque tu sia.'],
     21: ['Vorrei che lo tenessi tu.'],
     26: ['Qualcuno ti parlerebbe. Non saresti mai più tutta sola.'],
     31: ['Questo non ti serve saperlo, per ora. Ti serve solo portarlo.'],

@@ -52,7 +52,7 @@ export default {
     49: ['Si lasciò prendere. Gli batteva forte il cuore, e non staccava gli occhi dalla porta della sala da pranzo.'],
     50: ['Sotto il pelo le mie dita trovarono dei cordoni duri.'],
     48: ['Erano cicatrici, lunghe. Una settimana prima l\'avevo spazzolato, e non ce n\'era neanche una.'],
-    47: ['Poi mi si divincolò dalle braccia e andò a sedersi davanti a quella porta.'],
+    47: ['Poi mi sgusciò dalle braccia e andò a sedersi davanti a quella porta.'],
     46: ['Non rimasi a scoprire perché. Avevo la nausea, e volevo andare a casa.'],
     45: ['...'],
     43: ['Mi lasciò passare. Sul fianco aveva cicatrici che non conoscevo. Soffiava alla porta, e di là c\'era Orchid.'],

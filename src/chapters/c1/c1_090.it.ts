@@ -74,11 +74,11 @@ export default {
     62: ['Buonanotte, figlia mia. Dormi quanto vuoi.'],
     66: ['Non sono affari miei. Ho capito. Allora non chiedo più niente.'],
     45: ['Due volte sei tornata, da quando stai là, figlia mia. Volevo solo sentire che eri contenta.'],
-    46: ['Poi ci fu silenzio. Lo avevo voluto, e adesso non mi piaceva.'],
+    46: ['Bastava dirle di sì. Invece ci fu silenzio, e non piaceva a nessuna delle due.'],
     47: ["Mi dispiaceva. Gliel'avrei detto la mattina dopo."],
 
     // The night
-    48: ['Mia madre tornò ai suoi piatti. Adesso c\'era un letto in più, e l\'aveva rifatto per me.'],
+    48: ['Mia madre tornò ai suoi piatti. Il mio letto se l\'erano portato dietro, e lei l\'aveva rifatto per me.'],
     86: ['Aveva ripiegato un angolo della coperta, come faceva quand\'ero piccola.'],
     85: ['...'],
     84: ['Accanto al letto c\'era dell\'acqua, nella tazza buona, quella aggiustata una volta sola.'],
@@ -105,7 +105,7 @@ export default {
     88: ['La mia Bright? Ma se non sa tirare il collo a una gallina!'],
     89: ['È morta. E con lei tutti quelli che avrebbe guarito. Risponderai di tutti, uno per uno.'],
     91: ['Vallo a dire alla piazza. Senza Orchid i nostri malati moriranno, e tu risponderai di tutti.'],
-    90: ['Ho l\'ordine di non parlare con te. Ma lei ha vegliato tre notti il mio bambino.'],
+    90: ['Ho l\'ordine di non parlarti. Ma Orchid ha vegliato il mio bambino per tre notti.'],
     93: ['Orchid l\'avrai anche imbrogliata. Me no.'],
     92: ['Vieni con le buone, e muori in piazza, secondo la legge. Se no muori qui.'],
     96: ['Lei è morta, e tu chiedi del gatto?'],

@@ -6,7 +6,7 @@ export default {
     // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
-    6: ['Tagelang hatte ich im Dunkeln gelegen. Inzwischen waren Orchids Fläschchen leer, und Leute waren gestorben.'],
+    6: ['Tagelang hatte ich im Dunkeln gelegen und wollte zu Orchid. Komm zuerst zu mir, hatte sie gesagt.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
     4: ['Die halbe Stadt war da und schrie mich an. Die meisten erkannte ich am Husten.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],

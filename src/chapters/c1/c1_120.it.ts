@@ -18,13 +18,13 @@ export default {
     35: ['Fu così che seppi di essere viva.'],
     34: ['Avevo sentito la lama sul collo. Ne avevo sentito il rumore. Da quello non ci si rialza.'],
     33: ['...'],
-    32: ['La sera il carceriere tornava a casa dai figli: Feline non era bruciata. Ma Orchid era morta. Era stata Ari?'],
+    32: ['Il carceriere tornava a casa dai figli, la sera: Feline non era bruciata. Orchid sì. Era stata Ari?'],
     31: ['...'],
 
     // The cell
     30: ['Al posto del vestito avevo un sacco. La chiave della bottega non c\'era più. Appena sveglia la cercavo ancora.'],
     29: ['Mi era rimasto solo l\'amuleto di Orchid. La testa si era staccata, la catena no.'],
-    28: ['Qualcuno ci aveva provato con le tenaglie. Sulla catena non c\'era neanche un graffio.'],
+    28: ['Il carceriere piangeva le sue belle tenaglie. Sulla catena non c\'era neanche un graffio.'],
     27: ['Con quello al collo mi avrebbero ritrovata ovunque, aveva detto Orchid, se a lei fosse successo qualcosa.'],
     26: ['Qualcosa le era successo. Ogni notte stringevo l\'amuleto, e restava freddo, e veniva solo la donna che piange.'],
     25: ['...'],
@@ -41,9 +41,9 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
-    13: ['Orchid canticchiava la ninna nanna, col miele sul pollice. Le parole me le aveva insegnate la donna che piange.'],
+    13: ['La sentivo ancora canticchiare, dietro la porta. Le parole me le aveva insegnate la donna che piange.'],
     12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, casomai il bambino nel fuoco mi sentisse.'],
-    11: ['La notte in cui me lo disse, qualcuno la uccise. Il bambino non si trovò, e a chiedere dov\'era fui soltanto io.'],
+    11: ['La notte in cui me lo disse, qualcuno la uccise. Del bambino chiesi soltanto io. E del gatto.'],
     10: ['Poi veniva la folla, e la madre che aveva una bambina di nome Orchid.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
     8: ['<em>Ente kurs</em>, gridava il bambino. Spostai le lettere finché non dissero <em>kestrune</em>. Poi le rimisi com\'erano.'],
@@ -101,7 +101,7 @@ export default {
     86: ['Prima di cena nessuno mi aveva mai insultato tanto.'],
     83: ['Meglio così. Ti saresti messa a riordinare.'],
     84: ['Bel posticino, qui. La paglia! Il secchio! Tutto per te!'],
-    91: ['A Scarcewall <strong>qui</strong> ci metteremmo gli ospiti.'],
+    91: ['A Scarcewall una cella così la diamo agli ospiti.'],
     90: ['Scarcewall era la città vicina, ed era di Lord Mace. A Feline lo chiamavano tiranno, a porta chiusa.'],
     89: ['Di prigioni me ne intendo. Ne abbiamo una dove in piedi non ci stai, e sdraiata nemmeno.'],
     92: ['E se anche fosse?'],

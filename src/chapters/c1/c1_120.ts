@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The fire had been a dream: the jailer still went home to his boys. But Orchid really was dead. Had it been Ari?'],
+    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Orchid had. Was that Ari?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -39,7 +39,7 @@ export const c1_120 = conversation({
       npcLinks: [29] },
     29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
-    28: { text: ['Somebody had been at the chain with pliers, and there wasn\'t a scratch on it.'], npcLinks: [27] },
+    28: { text: ['The jailer mourned his good pliers. There wasn\'t a scratch on the chain.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
     26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and the weeping woman came instead.'],
@@ -68,13 +68,13 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['In it Orchid always hummed her lullaby, with honey on her thumb. I had the words now, from the weeping woman.'],
+    13: { text: ['I could still hear her hum to that little hammer. I had the words now, from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['The night she told me his name, somebody killed her. They found no child, and nobody but me asked where he was.'],
+      text: ['The night she told me his name, somebody killed her. Nobody but me asked where he was, or where the cat was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['In my head the crowd came next, and the mother whose little girl had been called Orchid.'],

@@ -96,7 +96,7 @@ export const c1_130 = conversation({
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
     34: { speaker: 'Rose Jayden', text: ['And you wouldn\'t be mending for nothing! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
-      text: ['You can\'t simply walk home, you see. All Feline saw you die, and only one sort of person gets up after that.'],
+      text: ['You can\'t simply go home to your mother. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
     38: { speaker: 'Rose Jayden',
       text: ['A kestrune. Something of a demon got into you, and your heart kept it. That\'s why you\'re alive.'], npcLinks: [37] },

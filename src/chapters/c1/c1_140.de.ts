@@ -26,7 +26,7 @@ export default {
     14: ['...'],
 
     // Im Sarg
-    10: ['Rein in die Wanne, Herzchen! Es war bloß mal ein Sarg. Aber sonst ist hier nichts dicht, und du riechst nun mal.'],
+    10: ['Rein in die Wanne, Herzchen! Gut, das war mal ein Sarg. Aber sonst ist hier nichts dicht, und du riechst nun mal.'],
     23: ['Die Rüstung ist für danach. Das war mal meine, und ich hab so viel Glück darin gehabt! Bis auf das eine Mal.'],
     22: ['Ich wart draußen. Es gibt nur einen Ausgang, da können wir uns nicht verfehlen.'],
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
@@ -37,7 +37,7 @@ export default {
     36: ['...'],
 
     // Das Fläschchen
-    37: ['Ich blieb drin, bis ich es glaubte und meine Hände wieder blau waren, diesmal ohne Farbe. Dann kam die Rüstung.'],
+    37: ['Ich blieb im Wasser, bis meine Hände wieder blau waren, diesmal ohne Farbe. Dann kam die Rüstung.'],
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
-    46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die Weinende ihr Wiegenlied?'],
+    46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die weinende Frau Orchids Lied?'],
     45: ['Da wurde das Amulett an meinem Hals warm, nach all den Monaten. Orchid war tot, und irgendwer hatte mich erreicht.'],
     44: ['...'],
     49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht im Amulett, wie Atem.'],

@@ -28,18 +28,18 @@ export default {
     // The bath
     10: ['Su, nella vasca, gioia! Prima era una bara, ma tiene l\'acqua. E tu, ecco... il tuo odore arriva prima di te.'],
     23: ['L\'armatura è per dopo. Era mia, e mi ha portato tanta di quella fortuna! Tranne una volta.'],
-    22: ['Aspetto fuori, gioia. L\'uscita è una sola, ci troveremo per forza.'],
+    22: ['Aspetto fuori! L\'uscita è una sola, ci troveremo per forza.'],
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Misi la testa sotto, e sentii il miele. Qualcosa di un demone mi era entrato dentro. Orchid mi aveva guardata mangiarlo.'],
+    26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. Orchid mi aveva guardata mangiarlo.'],
     25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, e ancora una di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour
     37: ['Restai dentro finché non ci credetti. Le mani erano di nuovo blu, stavolta di freddo. Poi presi l\'armatura.'],
     35: ['Era cuoio vecchio e buono, e pesava meno del vestito di mia madre.'],
-    34: ['Era tagliata per una svelta, e rattoppata una volta, tra le scapole.'],
+    34: ['Era tagliata per una che corre, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
     32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
     31: ['Lo sciroppo per la tosse non si nasconde nelle cinture.'],
@@ -50,17 +50,17 @@ export default {
 
     // The book
     38: ['Poi vidi qualcosa di meglio.'],
-    39: ['Il libro era ancora sulla sua mensola, e Rose non lo guardava più.'],
+    39: ['Il libro era ancora sulla sua mensola, e Rose non era più lì a guardare.'],
     42: ['Era vecchio, e dalla copertina una testa di demone mi guardava in faccia.'],
     40: ["Su una mensola polverosa c'era un libro con una testa di demone in copertina."],
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Presi il libro. Prima pagina: chi ha ucciso Orchid? Dov\'è il bambino? Perché chi piange sa la sua ninna nanna?'],
+    46: ['Presi il libro. Prima pagina: chi ha ucciso Orchid? Dov\'è il bambino? E chi è la donna che sa la sua ninna nanna?'],
     45: ['Poi l\'amuleto, freddo da mesi, si scaldò. Orchid era morta, e qualcuno mi aveva trovata.'],
     44: ['...'],
     49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],
-    50: ['Uscii. Rose mi teneva il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],
+    50: ['Uscii. Rose mi teneva aperto il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],
     48: ['...'],
   },
   pc: {

@@ -91,12 +91,12 @@ export default {
     11: 'Mach das nie wieder.',
 
     // It closes
-    12: 'Aber... wie mache ich das?',
+    12: 'Aber ... wie mache ich das?',
     13: 'Ich möchte es lieber nicht anfassen.',
 
     // A present
     14: 'Ja. Wir hatten das Vergnügen.',
-    15: 'Äh... danke.',
+    15: 'Äh ... danke.',
     16: 'Hast du keine Angst, dass ich es dir reinramme?',
 
     // Why they need her

@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
     61: ['Orchid wusste das. Sie wollte ihren Sohn trotzdem.'],
-    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr...“ Weiter kam sie nicht.'],
+    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
     59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Dein einer Sommer war hier im Inferno zwanzig Jahre lang.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
@@ -100,7 +100,7 @@ export default {
 
     // No letters
     102: ['Keine Briefe. An niemanden, solange der Auftrag dauert.'],
-    100: ['So steht es ja auch im Brief von deinem Lord, gleich da, wo... Ach. Den hast du ja nie gelesen.'],
+    100: ['So steht es ja auch im Brief von deinem Lord, gleich da, wo ... Ach. Den hast du ja nie gelesen.'],
     103: ['Na, vergiss den Brief! Es ist jedenfalls alles schrecklich geheim!'],
     104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst!'],
     105: ['Aber kein Wort von dir, bis du amtlich frei bist, Herzchen. Das ist die Regel bei euch, nicht bei uns.'],
@@ -153,7 +153,7 @@ export default {
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
     127: ['Das ging schnell. Es gibt auch langsame Arten. Und es gibt Leute, die sie an dir eine nach der anderen durchprobieren.'],
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
-    120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine... Ach. Nun. Du weißt schon.'],
+    120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine ... Ach. Nun. Du weißt schon.'],
     121: ['Wie unhöflich! In der Kaserne werden sie dich anbeten.'],
     123: ['Dann entscheide ich für dich: nein. Ein brüllendes Mannweib würde mir keine Freude machen.'],
     115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
@@ -234,7 +234,7 @@ export default {
     20: '<em>Das</em> hat sie geschrieben?',
 
     // Her other self
-    21: 'Wenn du es sagst...',
+    21: 'Wenn du es sagst ...',
     22: 'Woher soll Orchid das wissen?',
 
     // Orchid's table
@@ -343,7 +343,7 @@ export default {
 
     // What they want
     71: 'Tut mir leid. Ich traue <em>niemandem</em>.',
-    72: 'Na ja... gut. Ich versuche es.',
+    72: 'Na ja ... gut. Ich versuche es.',
 
     // Questions about Orchid
     73: 'Nein.',

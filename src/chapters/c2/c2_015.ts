@@ -61,7 +61,7 @@ export const c2_015 = conversation({
       text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
       npcLinks: [24] },
     24: { speaker: 'Amulet', voice: 'voice/raze_015_07.ogg',
-      text: ['It was built that way. Every stone was put there so that the likes of me couldn\'t call the likes of you.'],
+      text: ['It was built to keep the likes of me from the likes of you. Only near the gate could I so much as warm your neck.'],
       pcLinks: [8, 9, 10] },
     27: { speaker: 'Amulet', text: ["You and me, and nobody else. Doesn't that sound nice?"], npcLinks: [28] },
     28: { speaker: 'Amulet', voice: 'voice/raze_015_08.ogg',
@@ -141,7 +141,7 @@ export const c2_015 = conversation({
 
     // Questions about Orchid
     65: { speaker: 'Raze', text: ['What I said. I was born, and she died of it.'], npcLinks: [66] },
-    66: { speaker: 'Raze', text: ["She gave her life for me. I like to think that I'm worth it."],
+    66: { speaker: 'Raze', text: ['She gave her life for me. I try not to waste it.'],
       pcLinks: [32, 33, 34, 35, 36] },
     69: { speaker: 'Raze', text: ['She had her reasons. I was one of them.'], npcLinks: [70] },
     70: { speaker: 'Raze', text: ['But there is a question I have been putting off for twenty years, and I should like to get it over with.'],
@@ -323,7 +323,7 @@ export const c2_015 = conversation({
       npcLinks: [70] },
     72: { speaker: 'Raze', text: ['All of it. Only the night was the wrong one.'], npcLinks: [70] },
     74: { speaker: 'Raze',
-      text: ['Nobody made her do it. You would be surprised what women wish for when they are alone.'],
+      text: ['Nobody made her do it. She wrote that she was tired of laying the table for one.'],
       npcLinks: [73] },
     75: { speaker: 'Raze', text: ['Quite. She leaves the boy without a mother, so she gives him a girl to play with!'],
       npcLinks: [73] },
@@ -331,7 +331,7 @@ export const c2_015 = conversation({
       text: ["Because she would never have done such a thing? Then you didn't know her. She died for me."],
       pcLinks: [32, 33, 34, 35, 36] },
     68: { speaker: 'Raze',
-      text: ["I was. I've grown. She died so that I could, and I like to think that I'm worth it."],
+      text: ['I was. I\'ve grown. She died so that I could. I try not to waste it.'],
       pcLinks: [32, 33, 34, 35, 36] },
     55: { speaker: 'Raze', text: ['Say it again. It sounds like something that happens to a town at night.'],
       npcLinks: [52] },
@@ -452,7 +452,7 @@ export const c2_015 = conversation({
     43: { text: "I don't remember any of it.", npcLink: 89 },
 
     // Letters
-    44: { text: 'And so they took me to the prison instead?', npcLink: 90 },
+    44: { text: 'And then they locked me up?', npcLink: 90 },
 
     // Orchid's table
     45: { text: 'Good. I hope they wet themselves.', actions: ['G evil ++'], npcLink: 91 },

@@ -32,10 +32,10 @@ export default {
     42: ['Du solltest etwas wissen, bevor du zu Mark gehst.'],
 
     // Flora and Mark
-    38: ['Er hat sich wieder verlobt, als du im... als du weg warst. Mit Flora.'],
+    38: ['Er hat sich wieder verlobt, als du im ... als du weg warst. Mit Flora.'],
     43: ['Sie stellt was dar, glaube ich. Ihr Vater war jemand. So was gefällt Mark.'],
     44: ['Er sah mich an, und dann das nächste Zelt, als hätte es ihn gerufen.'],
-    48: ['Tja... ich muss dann mal.'],
+    48: ['Tja ... ich muss dann mal.'],
     47: ['...'],
 
     // Fisher
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ['Die Rüstung war poliert. Rasiert war er nicht, und er war dünn geworden.'],
-    80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe... Es hätte jemand zuhören können.'],
+    80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe ... Es hätte jemand zuhören können.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
     87: ['Und dann bringst du sie um. Ich werde nie verstehen, wie man so undankbar sein kann.'],
 
@@ -124,7 +124,7 @@ export default {
     134: ['Er sah sich nach ihnen um, bei den Karren, bei den Felsen, bei den Zelten. Dann gab er es auf.'],
 
     // Mark is afraid for her
-    139: ['Bright... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
+    139: ['Bright ... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
     140: ['Ich hatte immer Angst um dich. Darum habe ich dich heimgebracht. Auf dem längsten Weg, weißt du noch?'],
     141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
@@ -277,7 +277,7 @@ export default {
 
     // Mark again
     34: '<em>[Weitergehen.]</em>',
-    35: 'Verzeihung. Es war so ein Tag, und ich...',
+    35: 'Verzeihung. Es war so ein Tag, und ich ...',
     36: '<em>[Nicken.]</em>',
     37: '<em>[Am Bogen herumnesteln.]</em>',
 

@@ -21,7 +21,7 @@ export const c2_020 = conversation({
     // Looking around
     2: { text: [], actions: [explore('camp')],
       npcLinks: [[3, 'L exploreTents == 1'], [4, 'L exploreGround == 1'], [5, 'L exploreDummies == 1'], [6, 'L exploreSpikes == 1'], [7, 'L exploreCampfire == 1'], 8] },
-    3: { text: ['A dozen sleeping tents stood about the camp, patched and damp.'], npcLinks: [10] },
+    3: { text: ['A dozen tents stood about the camp, patched and damp.'], npcLinks: [10] },
     10: { text: ['At two men to a tent, that made about two dozen soldiers.'], npcLinks: [9] },
     9: { text: ['Every flap was open, and the blankets lay where they had been thrown off.'],
       actions: ['L exploreTents = 2'],
@@ -86,7 +86,7 @@ export const c2_020 = conversation({
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
-      text: ["You're young. A camp looks different when there are only two girls in it."], npcLinks: [68] },
+      text: ['Two girls, child, and two dozen men who can count. That\'s the trouble.'], npcLinks: [68] },
     68: { speaker: 'Fisher',
       text: ['Some of the lads here are proper goats. You wish them good day, and you keep walking.'], npcLinks: [66] },
 
@@ -134,7 +134,7 @@ export const c2_020 = conversation({
       text: ["A demon! Do you know how many people I've arrested who say it was a demon?"], npcLinks: [102] },
     102: { speaker: 'Mark', text: ['And not a word of that to my men, please. They have to sleep here.'],
       npcLinks: [100] },
-    100: { speaker: 'Raze', text: ['You told him the truth? To his face? No wonder they behead you.'], npcLinks: [99] },
+    100: { speaker: 'Raze', text: ['You told him the truth? To his face? No wonder you get beheaded.'], npcLinks: [99] },
     99: { speaker: 'Mark', text: ["It's <strong>settled</strong>, Bright. It was you. Everybody has got used to it."],
       pcLinks: [63, 64, 65, 58] },
     103: { speaker: 'Mark', text: ["I wouldn't count on it. He has already told us how it ends."], pcLinks: [66, 58] },
@@ -164,7 +164,7 @@ export const c2_020 = conversation({
       text: ['Did Orchid ever mention her?'],
       npcLinks: [113] },
     113: {
-      text: ['Alonda! She came for children who wouldn\'t sleep. And Ari, the girl in the hood, had served some witch or other.'],
+      text: ['Alonda! Our mothers had frightened us to sleep with her. And Ari, the girl in the hood, had served some witch or other.'],
       pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ['They say she never got over Alonda\'s death. That\'s why she hides out there.'],
       npcLinks: [118] },
@@ -266,7 +266,7 @@ export const c2_020 = conversation({
     131: { speaker: 'Mark',
       text: ["I wouldn't like to have one of them behind me in the dark. But no. No, it'll be all right."],
       npcLinks: [132] },
-    129: { speaker: 'Mark', text: ["Yes, laugh. It isn't even one of ours."], npcLinks: [128] },
+    129: { speaker: 'Mark', text: ['Yes, laugh. He isn\'t even one of ours.'], npcLinks: [128] },
     130: { speaker: 'Mark', text: ['One from Scarcewall.'], pcLinks: [84, 85, 86, 87] },
     111: { speaker: 'Mark', text: ["Yes, you. It wasn't my idea. I was against it."], npcLinks: [112] },
     104: { speaker: 'Mark', text: ["I did. You've no idea how hard it was for me to get used to it."],
@@ -493,7 +493,7 @@ export const c2_020 = conversation({
     67: { text: 'How?', npcLink: 112 },
 
     // Fisher
-    68: { text: 'Who, me?', npcLink: 111 },
+    68: { text: 'Help from me? You lot cut my head off.', npcLink: 111 },
 
     // Goats
     69: { text: "I've heard of her teacher.", npcLink: 117 },

@@ -84,11 +84,11 @@ export default {
     86: ['Na gut. Ich koche.'],
     85: ['Da gehörn Weiber hin! Probier ma, was die Jungs da kochen. Ich bin schon in Bessres getreten.'],
     84: ['Sir Jarlan stapfte zum Lager davon, ihren Bogen über der Schulter.'],
-    83: ['Bright... Danke.'],
-    82: ['Dass ich mich mit solchen...'],
+    83: ['Bright ... Danke.'],
+    82: ['Dass ich mich mit solchen ...'],
     81: ['Sie sah Sir Brash an und vergaß, den Mund zuzumachen.'],
     80: ['Na los. Mit was für welchen?'],
-    79: ['Mit so... so sehr <em>entschiedenen</em> Leuten.'],
+    79: ['Mit so ... so sehr <em>entschiedenen</em> Leuten.'],
     78: ['Ich hasse das. Erst muss ich um Verzeihung bitten und dann für ihn kochen! Aber du hattest recht. So ist es besser.'],
     94: ['Flora nickte und wischte sich mit dem Ärmel übers Gesicht.'],
     95: ['Du bist gut, egal, was du sagst. Ich begreife nicht, wie das mit Orchid passieren konnte.'],
@@ -100,7 +100,7 @@ export default {
     // The muffin
     111: ['Und? Wie war das Törtchen?'],
     124: ['Siehst du? Du hast mir aus der Hand gefressen. Alle Mädchen mögen Süßes.'],
-    125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch...'],
+    125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch ...'],
 
     // What is he called?
     126: ['Zur Sache. Du solltest mich holen, stimmt\'s? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks.'],
@@ -162,7 +162,7 @@ export default {
     41: ['Die ist kein Soldat. Sie <strong>möchte</strong> vielleicht einer sein. Aber sie ist bloß mein kleines Kätzchen.'],
     42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
     48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
-    3: ['Bright? Es hieß doch, du wärst... Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
+    3: ['Bright? Es hieß doch, du wärst ... Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
     44: ["Was willst'n du hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
   },
 
@@ -192,21 +192,21 @@ export default {
     11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',
     12: 'Ich soll mich bei Euch melden. Die Kuh ist mir egal.',
     13: 'Ich will keine Toten. Flora ist mir egal.',
-    14: 'Moment. Ich... Moment noch.',
+    14: 'Moment. Ich ... Moment noch.',
     15: 'Nein. Dafür, dass du frech zu Höhergestellten warst.',
     16: 'Um der Götter willen, bitte um Gnade, solange es geht!',
     17: 'Der kleine Fleischkloß ist deine <strong>Freundin</strong>?',
     18: 'Lass es gut sein, Flora.',
     19: 'Ja.',
     20: 'Ich mag alles, was klein ist und Fell hat.',
-    21: 'Nicht besonders, nur...',
+    21: 'Nicht besonders, nur ...',
     22: 'Mach nur keinen Ärger, Flora.',
     23: 'Das war für Schneeflocke. Nicht für dich.',
     24: 'Ich habe euch gerettet. Freundinnen sind wir deshalb nicht.',
     25: 'Dann kriegt Ihr, was Ihr verdient, Ihr Schinder.',
     26: '<em>[Nach den Wachen schreien.]</em> Warum hilft uns denn keiner?',
     27: '<em>[Auf sie losgehen.]</em> Her damit!',
-    28: '<em>[Zu weinen anfangen.]</em> Bitte...',
+    28: '<em>[Zu weinen anfangen.]</em> Bitte ...',
     29: 'Bitte.',
     30: 'Dann behaltet ihn.',
     31: 'Eines Tages kriegt Ihr, was Ihr verdient, Ihr Schinder.',
@@ -235,7 +235,7 @@ export default {
     44: 'Dafür müsst Ihr doch die arme Schneeflocke nicht töten.',
 
     // What Sir Brash makes of her
-    45: 'Na ja... da ist was dran.',
+    45: 'Na ja ... da ist was dran.',
     46: 'Eben. Oder wegen irgendeinem dummen Vieh.',
 
     // On the knights' side
@@ -249,11 +249,11 @@ export default {
     // The muffin
     51: 'Es war widerlich.',
     52: 'Ihr dachtet doch nicht, dass ich das esse?',
-    53: 'Was für ein Törtchen? Ach... <em>das</em> Törtchen.',
+    53: 'Was für ein Törtchen? Ach ... <em>das</em> Törtchen.',
     54: 'Das wart also <em>doch</em> Ihr, an meiner Zelle.',
 
     // What is he called?
-    55: 'Na ja... es war köstlich.',
+    55: 'Na ja ... es war köstlich.',
     56: 'Euer Törtchen war widerlich.',
 
     // War
@@ -274,7 +274,7 @@ export default {
     // What is he called?
     66: '...',
     67: 'Mark. Für Euch heißt er <em>Sir</em> Mark.',
-    68: 'Mark... er heißt Mark...',
+    68: 'Mark ... er heißt Mark ...',
     69: 'Murks. Das passt zu ihm.',
     70: '...',
   },

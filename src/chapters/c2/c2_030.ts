@@ -16,7 +16,7 @@ export const c2_030 = conversation({
     38: { text: ['Then I saw two white cloaks by a tree. So those were the knights Lord Mace had sent to help us.'],
       npcLinks: [37] },
     37: { text: ['Between them stood Flora. She had her back against the trunk.'], npcLinks: [36] },
-    36: { text: ['I went closer, until I could hear them.'], charImage: [[CharModel.FLORA, 'CF']], npcLinks: [35] },
+    36: { text: ['I went closer, until I could hear them. My feet wouldn\'t go any nearer than that.'], charImage: [[CharModel.FLORA, 'CF']], npcLinks: [35] },
 
     // The bow
     35: { speaker: 'Short Knight', voice: 'voice/jarlan_030_01.ogg',
@@ -37,7 +37,7 @@ export const c2_030 = conversation({
     27: { speaker: 'Short Knight', text: ["Trained for what, eh? If I take it off ye, what'll ye do?"],
       npcLinks: [26] },
     26: { speaker: 'Flora', text: ['Keep away from me!'], npcLinks: [25] },
-    25: { text: ['The short one got hold of the bow and twisted it out of her hands.'],
+    25: { text: ['The short one twisted the bow out of her hands. She had never let anybody touch it, not even me.'],
       actions: [express(CharModel.FLORA, 'loseBow'), express(CharModel.JARLAN, 'getBow')], npcLinks: [24] },
     24: { speaker: 'Short Knight', text: ['Har har! Trained to let go, she is!'], npcLinks: [23] },
     23: { speaker: 'Tall Knight', text: ["He takes it, or the enemy takes it. What's the difference?"],
@@ -86,7 +86,7 @@ export const c2_030 = conversation({
     43: { speaker: 'Short Knight', text: ["And what are ye after? Pinchin' weapons, too, and makin' out ye can fight?"],
       npcLinks: [[39, 'G evil > 2', 'G rude > 4'], [40, 'G evil > 2'], [41, 'G rude > 3'], [41, 'G fighter > 0'], 42] },
     39: { speaker: 'Sir Brash', text: ["She's no soldier. She's my dangerous little criminal."], npcLinks: [46] },
-    46: { speaker: 'Sir Brash', text: ['Got a mouth on her, that one, and nothing else to be proud of.'], npcLinks: [45] },
+    46: { speaker: 'Sir Brash', text: ['Got a mouth on her too, as long as there are bars in between.'], npcLinks: [45] },
     45: { speaker: 'Sir Brash', text: ["And stop looking daggers at me. I've had real ones."], pcLinks: [0, 5, 2] },
 
     // He answers back
@@ -172,7 +172,7 @@ export const c2_030 = conversation({
 
     // What is he called?
     126: { speaker: 'Sir Brash', voice: 'voice/brash_030_09.ogg',
-      text: ["You were sent to fetch me, weren't you? By that little cat soldier. What's he called? Ma... Mar... Target."],
+      text: ['He wants a word with me, doesn\'t he? That little cat soldier. What\'s he called? Ma... Mar... Target.'],
       pcLinks: [67, 68, 69, 70] },
     130: { speaker: 'Sir Brash', text: ["Sir! You wouldn't know a knight if you fell over one."], npcLinks: [131] },
     132: { speaker: 'Sir Brash', text: ['Mark, Target. I was close enough.'], npcLinks: [131] },
@@ -312,7 +312,7 @@ export const c2_030 = conversation({
     23: { text: 'I did it for Snowflake. Not for you.', actions: ['G good ++', 'G nice --'], npcLink: 94 },
     24: { text: "I saved you and your fawn. That doesn't make us friends.", actions: ['G nice --'], npcLink: 96 },
     25: { text: "Then you'll get what you deserve, you bully.", actions: ['G nice --'], npcLink: 99 },
-    26: { text: "<em>[Shout for the guards.]</em> Why doesn't anybody help us?", npcLink: 100 },
+    26: { text: '<em>[Shout for the guards.]</em> Help! Over here!', npcLink: 100 },
     27: { text: '<em>[Attack them.]</em> Let go of it!', actions: ['G BraObedi --', 'G fighter ++', 'G nice --'],
       npcLink: 102 },
     28: { text: '<em>[Start to cry.]</em> Please...', npcLink: 101 },

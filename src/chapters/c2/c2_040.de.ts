@@ -126,7 +126,7 @@ export default {
     23: '<em>[Versuchen, ihn nicht zu beachten.]</em>',
     24: '<em>[Ihm den Rücken zudrehen.]</em>',
     25: '<em>[Mich für ihn in Pose werfen.]</em>',
-    26: 'Was...?',
+    26: 'Was ...?',
     27: 'Mark!',
     28: 'Ihr tut mir weh.',
     29: 'Lasst mich los!',

@@ -76,7 +76,7 @@ export const c2_040 = conversation({
     // Orders
     72: { speaker: 'Mark', text: ['Please, Sir Brash. Be reasonable.'], npcLinks: [71] },
     71: { speaker: 'Sir Brash', text: ['<em>Please</em>, he says. Well, since he begs so nicely.'], npcLinks: [70] },
-    70: { text: ['He let go of me.'], charImage: [[CharModel.BRASH, 'CF']], npcLinks: [69] },
+    70: { text: ['He let go of me. Only then did I notice that I had been standing on tiptoe.'], charImage: [[CharModel.BRASH, 'CF']], npcLinks: [69] },
     69: { speaker: 'Mark',
       text: ['I trust that you\'ll follow my lord\'s orders to the letter. She goes with you as a reserve. That\'s all.'],
       npcLinks: [68] },

@@ -26,7 +26,7 @@ export default {
 
     // Raze
     24: ['Wie nett sie alle zu dir sind.'],
-    31: ['Lass sie glauben, du bist auf ihrer Seite, solange es dir nützt. Und dann...'],
+    31: ['Lass sie glauben, du bist auf ihrer Seite, solange es dir nützt. Und dann ...'],
     37: ['<em>Oelsteine Alte.</em>'],
 
     // A riddle
@@ -130,7 +130,7 @@ export default {
     162: ['Hinter uns fing jemand an zu schreien.'],
     171: ['Der Kommandant! Er ist umgefallen! Hilfe! Er ist einfach umgefallen!'],
     169: ['Sir Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
-    172: ['Mark? Steh auf. Bitte steh auf. Er ist... O nein. Nein.'],
+    172: ['Mark? Steh auf. Bitte steh auf. Er ist ... O nein. Nein.'],
     174: ['Solche Augen hat Tunes schon gesehen. Das war Gift.'],
     175: ['Halt die Klappe, du Irrer.'],
     177: ['Er war ein Schwächling. Eine Schüssel Suppe, und er ist hin.'],
@@ -142,7 +142,7 @@ export default {
     176: ['Sie hat in den Topf gepinkelt. Wer hätte gedacht, dass das so stark ist?'],
     179: ['In den <strong>Eintopf</strong>? Aber Tunes hatte zwei Schüsseln.'],
     178: ['Sie hat gar nichts getan.'],
-    173: ['Mark? Steh auf. Bitte steh auf. Er ist... O nein. Nein.'],
+    173: ['Mark? Steh auf. Bitte steh auf. Er ist ... O nein. Nein.'],
     170: ['Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
 
     // They leave
@@ -217,7 +217,7 @@ export default {
     11: ['Also denk noch mal nach, und zwar leise. Sonst trag ich dich im Sack hin.'],
     9: ['Sterben ist leicht. Dabei helfe ich dir gern.'],
     10: ['Hinterher brauch ich bloß noch einen Sack, um dich zu tragen.'],
-    4: ['Das seh ich. Du musst ja nicht gleich ganzen Städten drohen, wie seine andere. Aber...'],
+    4: ['Das seh ich. Du musst ja nicht gleich ganzen Städten drohen, wie seine andere. Aber ...'],
   },
 
   pc: {
@@ -386,7 +386,7 @@ export default {
     98: 'Bitte!',
     99: 'Mit Gift. Ich wollte mich mit Gift verabschieden.',
     100: 'Na gut.',
-    101: 'Was? Ich meine... danke.',
+    101: 'Was? Ich meine ... danke.',
     102: 'Ihr lasst mich das tun?',
     103: '<em>[Mark vergiften, den Lügner.]</em>',
     104: '<em>[Nein. Das Gift auf den Boden gießen.]</em>',

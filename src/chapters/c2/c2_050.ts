@@ -22,7 +22,7 @@ export const c2_050 = conversation({
     3: { speaker: 'Sir Brash', text: ["A girl's got to look after herself. Help always comes late."],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'fistUp')], pcLinks: [4, 5, 6] },
     5: { speaker: 'Sir Brash',
-      text: ['It\'s too late anyway. You couldn\'t do a thing against the witch, trained or not. I\'d be wasting my time.'],
+      text: ['It\'s too late to teach you now. Trained or not, you couldn\'t do a thing against the witch.'],
       actions: [express(CharModel.BRASH, 'handsNormal')], pcLinks: [7, 8, 9, 10] },
     6: { speaker: 'Sir Brash', text: ["No. And if you go on asking, I'll put you in a sack and carry you there."],
       npcLinks: [7] },
@@ -148,7 +148,7 @@ export const c2_050 = conversation({
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["I'll say this once."], npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_050_07.ogg',
-      text: ['Go home. Or to Scarcewall, or Ravage, if you\'re afraid they\'ll catch you. I only need the girl.'],
+      text: ['Go home. Or to Scarcewall, or Ravage, if your lord hangs deserters. I only need the girl.'],
       npcLinks: [102] },
     102: { speaker: 'Jasper', text: ["I'm sorry, sir. We have our orders. From Lord Second."], npcLinks: [101] },
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],
@@ -371,7 +371,7 @@ export const c2_050 = conversation({
     11: { speaker: 'Sir Brash', text: ["So have another think, and do it quietly. Or I'll carry you there in a sack."],
       actions: [express(CharModel.BRASH, 'handsNormal')], npcLinks: [7] },
     9: { speaker: 'Sir Brash', text: ["Dying's easy. I can help you with that."], npcLinks: [10] },
-    10: { speaker: 'Sir Brash', text: ['And all I\'d need is a sack to carry you in.'], npcLinks: [7] },
+    10: { speaker: 'Sir Brash', text: ['And you\'d be easier to carry. All I\'d need is a sack.'], npcLinks: [7] },
     4: { speaker: 'Sir Brash', text: ['So I see. At least you don\'t go threatening whole cities, like that other one of his. But...'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [3] },
   },
@@ -423,7 +423,7 @@ export const c2_050 = conversation({
     27: { text: "Yes. It's a lovely forest.", actions: ['G nice ++'], npcLink: 57 },
 
     // Sir Brash
-    28: { text: 'Are we talking about trees now?', npcLink: 57 },
+    28: { text: 'Can\'t we talk about something else?', npcLink: 57 },
 
     // Plans
     29: { text: '<em>[Shrug.]</em>', npcLink: 57 },
@@ -450,7 +450,7 @@ export const c2_050 = conversation({
     39: { text: "Please don't tell them either.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 63 },
     40: { text: '<em>[Look up at him, frightened.]</em>', npcLink: 63 },
     41: { text: '<em>[Nod.]</em>', npcLink: 63 },
-    42: { text: 'Then you and Jarlan had better shut your mouths.', actions: ['G BraObedi --', 'G nice --'],
+    42: { text: 'Then you and Jarlan had better keep your mouths shut.', actions: ['G BraObedi --', 'G nice --'],
       npcLink: 62 },
     43: { text: 'Would you at least show me how to hold a knife?', actions: ['G nice ++'], npcLink: 64 },
     44: { text: 'So no training at all? Not even on the way?', npcLink: 65 },

@@ -27,7 +27,7 @@ export default {
     16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
     23: ['Es gibt da etwas, das trage ich schon lange mit mir herum.'],
     21: ['Erst Orchid, und es hieß, du warst es. Und jetzt Mark. Jemand hat ihn vergiftet, Bright. Einer von uns.'],
-    27: ['Aus Feline war es keiner, die kenne ich alle. Also war es einer aus... <em>Ähem.</em> Von woanders.'],
+    27: ['Aus Feline war es keiner, die kenne ich alle. Also war es einer aus ... <em>Ähem.</em> Von woanders.'],
     24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber umbringen würdest du nie jemanden.'],
     28: ['Was ist in der Nacht wirklich passiert?'],
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
@@ -41,7 +41,7 @@ export default {
     43: ['Die meisten sind Ungeziefer. Lieber seh ich sie alle tot, als dass ich sie sortiere.'],
 
     // She was executed
-    47: ['Sie haben dich hingerichtet? Richtig... hingerichtet?'],
+    47: ['Sie haben dich hingerichtet? Richtig ... hingerichtet?'],
     48: ['Das sollte unter uns bleiben! Kannst du nicht den Mund halten?'],
     46: ['...'],
     53: ['Ich war nicht da. Die Leute redeten. Aber dann sagte Mark, dass du kommst, da dachte ich, es wäre erfunden.'],
@@ -70,12 +70,12 @@ export default {
     72: ['Bei mir? Ha! Da schläft keiner gut, Kätzchen.'],
     56: ['Orchid hat nie jemandem etwas getan! Sie hat Leute geheilt! Auch Eure, Sir, die kamen jeden Tag in den Laden!'],
     60: ['Ich hab noch nie eine Heilerin gebraucht.'],
-    59: ['Aber... Euer Gesicht, Sir.'],
+    59: ['Aber ... Euer Gesicht, Sir.'],
     58: ['Was ist mit meinem Gesicht?'],
     57: ['Nichts, Sir. Ich behalte wohl lieber den Weg im Auge.'],
 
     // Who needs a healer?
-    55: ['Aber...!'],
+    55: ['Aber ...!'],
 
     // Witches
     40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen holt sich der Pöbel den Lord. Also findet der Lord einen.'],

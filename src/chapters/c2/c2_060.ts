@@ -123,7 +123,7 @@ export const c2_060 = conversation({
     77: { speaker: 'Sir Brash', text: ['Careful.'], npcLinks: [69] },
     70: { speaker: 'Sir Brash', text: ["So he's next? I'd like to see how you get rid of that one."],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [68] },
-    71: { speaker: 'Sir Brash', text: ["So he's hoping that he's next."], npcLinks: [69] },
+    71: { speaker: 'Sir Brash', text: ['So he\'s hoping he\'s next.'], npcLinks: [69] },
     72: { speaker: 'Sir Brash', text: ['What? Ha! Well, why not?'], actions: [express(CharModel.BRASH, 'grin')],
       npcLinks: [[68, 'G PoisonedMark > 0'], 69] },
     56: { speaker: 'Jasper',

@@ -118,7 +118,7 @@ export const c2_070 = conversation({
       text: ['If we both get out of there alive, you can tie me to a bed and feed me grapes.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
-    69: { speaker: 'Sir Brash', text: ["You're not here to be cheerful. You're here to keep out from under my feet."],
+    69: { speaker: 'Sir Brash', text: ['You\'re not here to be cheerful. You\'re here to keep up.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'fistUp')],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
     70: { speaker: 'Sir Brash',
@@ -242,7 +242,7 @@ export const c2_070 = conversation({
 
     // Her protectors
     49: { text: "You're no better.", actions: ['G BraObedi --'], npcLink: 53 },
-    50: { text: "But you're a real man, sir. And you're honest.", npcLink: 56 },
+    50: { text: 'At least you\'re honest, sir.', npcLink: 56 },
 
     // The witch's lair
     51: { text: "They're doing their best for Feline.", npcLink: 58 },

@@ -11,9 +11,9 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. And I\'ve thought of something nice to tell you. I once knew a man who courted your sister.'],
+      text: ['The way\'s clear, sir. And I\'ve remembered where I\'d heard your name! A friend of mine once courted your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
-    9: { speaker: 'Sir Brash', text: ['<em>Courting</em> her?'], charImage: [[CharModel.BRASH, 'L']],
+    9: { speaker: 'Sir Brash', text: ['<em>Courted</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },
     8: { speaker: 'Sir Brash',
       text: ["That'll have been one of the brutes who beat her up. She's got a nose for them."],
@@ -102,7 +102,7 @@ export const c2_080 = conversation({
     71: { speaker: 'Raze', text: ["In person, or what there is of it. Don't stop on my account."], npcLinks: [72] },
     72: { speaker: 'Raze', text: ['I should like a word about the company you keep.'], npcLinks: [75] },
     75: { speaker: 'Raze', voice: 'voice/raze_080_01_2.ogg',
-      text: ["You don't have to pretend to <strong>me</strong>. If you had to trust one of those men, which would it be?"],
+      text: ['Nobody can hear you but me. If you had to trust one of those men, which would it be?'],
       pcLinks: [31, 32, 33, 34] },
 
     // Fisher?
@@ -119,7 +119,7 @@ export const c2_080 = conversation({
     105: { text: ['When it got dark, Brash raised his hand. We had come to a clearing with rocks all round it.'],
       bckImage: Bg.FOREST_REST_NIGHT, actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
     104: { speaker: 'Sir Brash', voice: 'voice/brash_080_02.ogg',
-      text: ["We stay here for the night. It's still a long way."], charImage: [[CharModel.BRASH, 'L']],
+      text: ['We stay here for the night. No watch. I sleep lightly.'], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [103] },
     103: {
       text: ['The others had only their cloaks. Brash threw me a sack. It smelled of onions.'],
@@ -148,7 +148,7 @@ export const c2_080 = conversation({
       npcLinks: [113] },
     113: { text: ['For the first time in months I could hear people breathing. One snored. Beyond the rocks, now and then, a twig.'],
       npcLinks: [[111, 'G good > 0'], 112] },
-    111: { text: ['I hoped that the snoring wouldn\'t stop. Brash had let nobody pack. How many did he expect at breakfast?'],
+    111: { text: ['I lay and counted them. Brash had let nobody pack. How many did he expect at breakfast?'],
       pcLinks: [50, 51, 52] },
 
     // How she sleeps
@@ -207,7 +207,7 @@ export const c2_080 = conversation({
       text: ['The demon girl says a name, and the knight goes for it. There is something of Inferno in them both.'],
       actions: [express(CharModel.TUNES, 'smile')], npcLinks: [57] },
     53: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [66] },
-    66: { text: ["We walked on. We hadn't met one worg all day, and nobody wanted to be the first to say so."],
+    66: { text: ['We walked on. We hadn\'t met one worg since the camp, and nobody wanted to be the first to say so.'],
       npcLinks: [64] },
     50: { text: ["Fisher didn't notice. He was busy thanking the knight."], npcLinks: [49] },
     33: { speaker: 'Sir Brash', text: ["Then she's an idiot. You don't cheat a witch. You keep out of her way."],
@@ -287,7 +287,7 @@ export const c2_080 = conversation({
     16: { text: 'Would you thrash somebody for me?', npcLink: 20 },
     17: { text: 'Do you ever send her money?', conditions: ['G ChanceNoMoney == 1'], npcLink: 35 },
     18: { text: 'I wish I had a brother.', npcLink: 36 },
-    19: { text: "If that's all you've done for your family, it's sad.", npcLink: 37 },
+    19: { text: 'Is that all you\'ve ever done for your family? Hit people?', npcLink: 37 },
     20: { text: 'If only she could fight for herself.', npcLink: 27 },
 
     // His sister

@@ -182,7 +182,7 @@ export default {
     22: 'Im Traum hast du gesagt, deine Mutter ist dafür gestorben!',
     23: 'Danke, dass du auf mich aufpasst.',
     24: 'Ja, ja.',
-    25: 'Raze... hat dich mal jemand gefoltert?',
+    25: 'Raze ... hat dich mal jemand gefoltert?',
     26: '<em>[Lieber nicht fragen.]</em>',
     27: 'Ich träume immer wieder, dass du angekettet bist.',
     28: 'Das hast du mir selbst gesagt.',

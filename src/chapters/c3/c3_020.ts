@@ -18,7 +18,7 @@ export const c3_020 = conversation({
       bckImage: Bg.FOREST_REST_DAY, charImage: [[CharModel.FISHER, 'CF']], music: Music.LONE_HARVEST, npcLinks: [3] },
     3: { text: ['I could still see the signs. They were going, like breath off a window. I had to write them down.'],
       npcLinks: [2] },
-    2: { speaker: 'Fisher', voice: 'voice/fisher_020_02.ogg', text: ['How are you feeling, child?'],
+    2: { speaker: 'Fisher', voice: 'voice/fisher_020_02.ogg', text: ['How are you feeling?'],
       pcLinks: [0, 1, 2, 3] },
     6: { speaker: 'Fisher', text: ["You do that. I'll wait."], npcLinks: [7] },
 
@@ -217,7 +217,7 @@ export const c3_020 = conversation({
       text: ['They\'re traps. Somebody scratches out the true signs and puts those there, and you arrive nowhere.'],
       npcLinks: [33] },
     33: { speaker: 'Raze', text: ['A portal doesn\'t care who you are. It only cares what is written on it.'], npcLinks: [37] },
-    37: { speaker: 'Raze', text: ['And never trust a key that you found in a dream. Most of them open on a fire.'],
+    37: { speaker: 'Raze', text: ['And never trust a key that comes to you for nothing. Most of them open on a fire.'],
       pcLinks: [22, 23, 24] },
     36: { speaker: 'Raze', voice: 'voice/raze_020_06.ogg',
       text: ["What you keep from me can only hurt you. I know you. You'll do something rash."], npcLinks: [33] },

@@ -51,7 +51,7 @@ export default {
     51: ['...'],
     33: ['...'],
     34: ['Tunes hat keine. Hätte er welche, wäre es <em>seine</em>.'],
-    32: ['Meine ist aufgebraucht, Kind. Und wo bekommt man neue, seit Orchid...'],
+    32: ['Meine ist aufgebraucht, Kind. Und wo bekommt man neue, seit Orchid ...'],
     23: ['Ich wusste es. Eine kleine Krämerseele.'],
     24: ['Welche Leute? Die nach deinem Kopf geschrien haben?'],
     14: ["Dann merk's dir. Und so rennst du nie wieder."],

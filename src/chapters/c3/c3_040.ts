@@ -86,7 +86,7 @@ export const c3_040 = conversation({
     49: { speaker: 'Jasper', text: ["We'd better go back to him. He looks angry."],
       actions: [express(CharModel.JASPER, 'frown')], npcLinks: [47] },
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [46] },
-    46: { speaker: 'Sir Brash', text: ["Over here! We're going on!"], charImage: [[CharModel.BRASH, 'L']],
+    46: { speaker: 'Sir Brash', text: ['We\'re going on! Now!'], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [[52, 'G JasperHerbs == 0'], 53] },
     52: {
       text: ['I got up. My legs trembled. Nobody asked how I had got so far. Only Fisher looked at me for a long time.'],

@@ -93,7 +93,7 @@ export default {
     10: 'Sir Brash weiß, was er tut. Er hat das ausgesucht.',
     11: 'Hör auf, du dummer Junge!',
     12: 'Was?!',
-    13: 'Danke... glaube ich.',
+    13: 'Danke ... glaube ich.',
     14: 'Die spuckt mich wieder aus. Ich schmecke nach Kerker.',
     15: 'Du bist widerlich.',
     16: 'Du bist nicht selber eine Spinne, oder?',

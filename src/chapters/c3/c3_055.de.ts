@@ -80,7 +80,7 @@ export default {
     27: ['Er blinzelte nicht einmal. Er legte mir die Hand flach auf die Rippen, links, und ließ sie dort.'],
     28: ['Er küsste zurück. Dann legte er mir die Hand flach auf die Rippen, links, und ließ sie dort.'],
     33: ['Oho. Erst küsst sie, und dann zählt sie die Finger.'],
-    44: ['Du kleines... Noch ein Wort.'],
+    44: ['Du kleines ... Noch ein Wort.'],
     15: ['Alt genug.'],
     19: ['Er hatte mich um die Taille gepackt, bevor mir einfiel, dass ich schnell war.'],
     20: ['Was ist, Süße?'],

@@ -10,7 +10,7 @@ export const c3_055 = conversation({
   npc: {
     0: { text: ['...'], bckImage: Bg.TOWER_ROOM, music: Music.THUNDERBIRD, npcLinks: [1] },
     1: { text: ['A stone floor, and straw on it. I had slept in a bed like this for months.'], npcLinks: [4] },
-    4: { text: ['Brash was cursing under his breath, and it got worse.'], npcLinks: [3] },
+    4: { text: ['Brash was cursing, first under his breath, and then not.'], npcLinks: [3] },
     3: { text: ["I hadn't done anything. I went through the whole day twice, to make sure."], npcLinks: [2] },
     2: { text: ['He was going to stay. Was I to sleep in my armour?'], pcLinks: [0, 1] },
     5: { text: ['He took no notice of me. He was looking for something.'], pcLinks: [2, 3] },

@@ -50,7 +50,7 @@ export default {
     9: 'Was passiert hier?',
     10: 'Erklär das. Sofort.',
     11: 'Und der Kleine? Der hat mich gerufen.',
-    12: 'Du siehst... Du siehst sehr gut aus.',
+    12: 'Du siehst ... Du siehst sehr gut aus.',
   },
 
 } satisfies Translation<typeof c3_060>;

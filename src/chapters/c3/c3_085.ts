@@ -10,7 +10,7 @@ export const c3_085 = conversation({
     0: { text: ['...'], bckImage: Bg.SWAMP_TOWER, charImage: [[CharModel.NONE, 'ALL']], music: Music.DARK_TIMES,
       actions: [express(CharModel.FISHER, 'smile')], npcLinks: [1] },
     1: { speaker: 'Fisher', voice: 'voice/fisher_085_01.ogg',
-      text: ['I know your people, child. I used to come to the house, years ago.'],
+      text: ['I know your people. I used to come to the house, years ago.'],
       charImage: [[CharModel.FISHER, 'CB']], npcLinks: [3] },
     3: { speaker: 'Fisher', text: ['There was always a little one walking about under the table.'], npcLinks: [2] },
     2: { speaker: 'Fisher',
