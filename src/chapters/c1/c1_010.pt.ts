@@ -8,7 +8,7 @@ export default {
     11: ['Eu tinha três vidas nas mãos. Em boas mãos, dizia toda a gente.'],
     10: ['Tenho dezoito anos e vivo numa cela. Desde a primeira noite, sonho com uma mulher que chora.'],
     9: ['Chora à distância de um braço, e quando o estendo já chora noutro sítio.'],
-    8: ['Uma daquelas três vidas é a minha. Ela nunca o disse. Sei-o como se conhecem uns passos na escada.'],
+    8: ['Uma daquelas três vidas é a minha. Ela nunca o disse. Reconheço-a como se reconhecem uns passos na escada.'],
     7: ['Acordo a saber a letra de uma canção de embalar. Não é das que a mãe cantava.'],
     6: ['Este sonho assenta-me como o casaco de outra pessoa. Ainda traz coisas nos bolsos.'],
     5: ['...'],
@@ -22,7 +22,7 @@ export default {
     15: ['Havia cevada para dois dias e um frasco inteiro de sal.'],
     16: ['Comer era já uma festa tão rara que a mãe ia buscar a chávena boa.'],
     20: ['Naquele dia tinha água quente, e passámo-la de mão em mão.'],
-    17: ['No gancho estava pendurado o casaco com que o pai tinha ido trabalhar trinta anos.'],
+    17: ['No gancho estava pendurado o casaco que o pai tinha levado para o trabalho durante trinta anos.'],
     21: ['Ele estava com os amigos, ao fundo da viela. Também eram pobres, mas a pobreza <strong>deles</strong> incluía jantar.'],
     18: ['Quando chovia juntávamos as camas, e o telhado pingava em cima dos três por igual.'],
 
@@ -51,7 +51,7 @@ export default {
     40: ['Preciso de uma ajudante para a loja. Quero uma que fique quando as coisas se complicarem.'],
     43: ['Venha a minha casa amanhã, ao meio-dia. Haverá mais gente. Não deixe que isso a desanime.'],
     42: ['A Orchid escolheu-te a ti! Os deuses abençoaram-nos! Não estou a chorar. São as cebolas.'],
-    41: ['Não tínhamos cebolas. Um lugar em casa de Orchid eram cebolas, e vizinhos a cumprimentar-nos primeiro.'],
+    41: ['Não tínhamos cebolas. Um lugar em casa de Orchid queria dizer cebolas, e vizinhos a cumprimentar-nos primeiro.'],
     44: ['À noite, em pensamento, já trabalhava para Orchid havia um ano. Ninguém tossia, e estávamos todos gordos.'],
     45: ['Fiquei acordada a pensar quantas cartas teria entregado aquele rapazito.'],
     46: ['A mãe tingiu de azul o vestido de noiva dela. Estava quase seco quando saí para casa de Orchid.'],
@@ -62,7 +62,7 @@ export default {
     2: '<em>[Não me sai uma palavra.]</em>',
 
     3: 'E como é que ela sabe o meu nome?',
-    4: 'Isso soa a ameaça.',
+    4: 'Isto soa a ameaça.',
     5: 'O trabalho anda atrás de mim? E eu tão escondida.',
     6: '...',
 

@@ -46,7 +46,7 @@ export default {
     36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
-    40: ['Há anos e anos! E quem nos quiser invadir tem primeiro de passar pela cidade de Scarcewall.'],
+    40: ['Guerra? Há anos que não há nenhuma! E quem nos invadir tem primeiro de passar pela cidade de Scarcewall.'],
     38: ['É assim que funciona. Confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],

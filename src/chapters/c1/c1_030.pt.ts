@@ -120,7 +120,7 @@ export default {
     100: ['E tu davas-lhe lugar à tua mesa, Bright. Não me vou esquecer disso.'],
 
     // The lesson
-    104: ['Já ouviram a palavra. Agora digo-vos o que é, e vou vendo as vossas caras.'],
+    104: ['Agora que ouviram a palavra, digo-vos o que é, e vou vendo as vossas caras.'],
     111: ['O pai é um demónio, a mãe é uma mulher. Da mãe ninguém se lembra.'],
     110: ['É sempre um rapaz. Tem asas, chifres, e dois joelhos em cada perna. Imaginem o que custa aprender a andar.'],
     109: ['Se lhe bateres, Pebble, ele bate-te a ti. E não morre, que se saiba.'],

@@ -190,7 +190,7 @@ export default {
     27: 'Não. Ele não a merece.',
     28: 'Por favor, não. Depois ninguém o aturava.',
     29: 'Dê-lha. O Mark é bom homem.',
-    30: 'Dê-lhe essa oportunidade, por favor.',
+    30: 'Dê-lha. Quero ver quem ele é.',
     31: 'Retiro o que disse. Ele não a merece.',
 
     32: 'O que é que lhe aconteceu à perna?',

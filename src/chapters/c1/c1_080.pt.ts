@@ -67,7 +67,7 @@ export default {
     4: 'Mas está tão magra como eu! Desde quando?',
     5: 'De esperanças? E quem é o pai?',
     6: 'Parabéns! Não fazia ideia.',
-    7: 'Então é pelos dois. Uma garfada.',
+    7: 'Então uma garfada por si, outra pelo bebé.',
 
     8: 'Um filho? A senhora? Desde quando?',
     9: 'Parabéns! Que maravilha!',

@@ -77,7 +77,7 @@ export default {
 
     // The night
     48: ['A mãe voltou à loiça. Na casa nova havia uma cama a mais, e ela tinha-a feito de lavado para mim.'],
-    86: ['A mãe tinha dobrado um canto da manta, como fazia quando eu era pequena.'],
+    86: ['Tinha até dobrado um canto da manta, como fazia quando eu era pequena.'],
     85: ['...'],
     84: ['Ao pé da cama havia água, na chávena boa.'],
     83: ['...'],

@@ -20,7 +20,7 @@ export default {
     12: ['Justiça? Não me fizeram uma única pergunta!'],
     13: ['Tinham-me revistado sem dar com a chave da loja. Fechei-a na mão e continuei a andar.'],
     17: ['Os meus pais estavam fechados em casa, com dois homens à porta, e ao menos não viam aquilo.'],
-    16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark, e não o vi. Flora também não.'],
+    16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark e Flora, e não vi nenhum dos dois.'],
     15: ['Sobe a rampa.'],
     18: ['O Mark? Tens cá o Lorde Segundo em pessoa! Veio de propósito.'],
     19: ['Anda. Para cima.'],

@@ -36,7 +36,7 @@ export default {
     25: ['Seitdem ist Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
     30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs werden fetter.'],
     29: ['Und da hat jemand an dich gedacht.'],
-    28: ['Heute bring ich dich hin! Es ist so ein hübscher Spaziergang.'],
+    28: ['Heute bring ich dich hin! Im Herbst ist es so ein hübscher Spaziergang.'],
 
     // Wozu sie taugt
     31: ['Du flickst dich doch von allein, Bright! Im Krieg ist das mehr wert als hundert Schwerter.'],

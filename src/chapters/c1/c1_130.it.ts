@@ -36,7 +36,7 @@ export default {
     25: ['Ormai è una guerra! Ai margini della foresta c\'è un accampamento, per non farli uscire.'],
     30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro sono di meno, e i worg più grassi.'],
     29: ['E poi qualcuno ha pensato a te.'],
-    28: ['E quindi ti ci porto io! Vedrai che bella passeggiata.'],
+    28: ['E quindi ti ci porto io! Vedrai che bella passeggiata, d\'autunno.'],
 
     // The kestrune
     31: ['Ti mordono, e tu ti aggiusti! Tutto qui, Bright, e in una guerra vale più di tante spade!'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // The woman with the torch
     0: ['As escadas davam para uma sala. Fiquei no último degrau. Havia tanto espaço.'],
-    1: ['Era tão escura como a cela, mas não se ouviam as paredes.'],
+    1: ['Era tão escura como a cela, mas ali o eco demorava a voltar.'],
     9: ['Então, lá ao fundo, apareceu uma luz e veio na minha direcção.'],
     8: ['Era um archote. A mulher que o trazia vinha a falar sozinha.'],
     7: ['Vestia a capa branca dos oficiais de Scarcewall, sem um salpico de lama.'],
@@ -13,7 +13,7 @@ export default {
     5: ['E sorriu. Olhei para trás, a ver para quem era.'],
     4: ['Cá estás tu! Mil desculpas pelas escadas! E ainda por cima sem pequeno-almoço!'],
     3: ['Rose Jayden, enviada de Scarcewall. Trouxe a ordem para te soltarem. E já passei o recibo!'],
-    2: ['Recibos passam-se de coisas. E as coisas são de alguém.'],
+    2: ['Passam-se recibos de coisas. E as coisas têm dono.'],
     10: ['Claro que és! Um nome tão bonito. Vim a dizê-lo pelas escadas abaixo!'],
     12: ['Que pergunta tão sensata! Primeiro que tudo, quero que tomes um banho.'],
 
@@ -38,15 +38,15 @@ export default {
     25: ['Já lhe chamam guerra! Há um acampamento à beira da floresta, para não deixar passar os bichos.'],
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
     29: ['E então houve quem se lembrasse de ti.'],
-    28: ['E eu vou levar-te para lá! É um passeio lindo.'],
+    28: ['E eu vou levar-te para lá! No Outono é um passeio lindo.'],
     31: ['Eles mordem-te, e tu colas-te, Bright! Numa guerra isso vale por cem soldados, e comes menos!'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. O que eu não dava para ter assistido!'],
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
-    34: ['E és paga! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
-    39: ['É que para casa não podias ir! Feline inteira viu-te morrer, e depois disso só se levanta uma espécie de gente.'],
-    38: ['Os kestrunes, riqueza. Entrou em ti um bocado de demónio, e o teu coração ficou com ele. Por isso estás viva.'],
+    34: ['E não vais de graça! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
+    39: ['Para casa da mãe é que não! Feline inteira viu-te morrer, e depois disso só se levanta uma espécie de gente.'],
+    38: ['Os kestrunes, riqueza. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora!'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
 

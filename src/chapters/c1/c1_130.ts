@@ -80,7 +80,7 @@ export const c1_130 = conversation({
       text: ['Your lord\'s soldiers hold it as well as they can. Every week there are fewer of them, and fatter worgs.'],
       npcLinks: [29] },
     29: { speaker: 'Rose Jayden', text: ['And then someone thought of you.'], npcLinks: [28] },
-    28: { speaker: 'Rose Jayden', text: ['So I\'m taking you there. It\'s such a pretty walk.'],
+    28: { speaker: 'Rose Jayden', text: ['So I\'m taking you there. It\'s such a pretty walk in autumn.'],
       pcLinks: [16, 17, 18] },
 
     // What she is worth

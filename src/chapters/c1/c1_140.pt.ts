@@ -5,13 +5,13 @@ export default {
   npc: {
     // The strange room
     0: ['Era uma sala com correntes, e Rose chamava-lhe o banho.'],
-    2: ['As outras celas estavam todas vazias, e uma delas tinha cama.'],
+    2: ['Dali viam-se mais celas, todas vazias, e uma delas tinha cama.'],
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
     7: ['Correntes, grilhetas, argolas na parede, tudo oleado de fresco.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['Depois havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
+    9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se ainda ali viesse alguém poli-las.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
@@ -55,9 +55,9 @@ export default {
     40: ['Numa prateleira cheia de pó havia um livro com uma cabeça de demónio na capa.'],
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
-    47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: Não se assuste. Não passei daí.'],
-    46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? Como sabe quem chora a canção dela?'],
-    45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e alguém tinha chegado a mim.'],
+    47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
+    46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? E quem me canta em sonhos a canção dela?'],
+    45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e mesmo assim alguém tinha chegado a mim.'],
     44: ['...'],
 
     // Out

@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['Und den Kommandanten kennst du schon! Mark heißt er! Das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Also, ich habe ihn ja gesehen. Was findet man an dem? Hat er ein schönes Pferd?'],
+    42: ['Na, ich habe ihn ja gesehen. An dem müsste man lange suchen! Hat er wenigstens ein schönes Pferd?'],
     46: ['Komm, Herzchen! Sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen!'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],

@@ -22,7 +22,7 @@ export default {
     // It closes
     12: ['Ma non si può, gioia. Potrei provare tutta la mattina. È questo il bello di te!'],
     13: ["Fa' vedere! Presto, se no ce lo perdiamo!"],
-    22: ['Mi venne dietro, e mi tolse le dita dalla ferita, una per una.'],
+    22: ['Si avvicinò, e mi tolse le dita dalla ferita, una per una.'],
     21: ['Oh, guarda come fa! Ma guarda! E senza neanche una benda!'],
     20: ["Non sanguinava più. Dove c'era stato il buco c'era una riga rosa, e mentre la guardavo sbiadì."],
 
@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['E il comandante lo conosci già! È Mark! Tutto il campo dice che eravate fidanzati! È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
-    42: ['E io che me lo chiedevo, quando l\'ho conosciuto! Però avrà senz\'altro un bellissimo cavallo!'],
+    42: ['L\'ho conosciuto, sai! E mi sono detta: avrà senz\'altro un bellissimo cavallo!'],
     46: ['Ma senti come spettegolo. Vieni, gioia, lassù hanno una guerra!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai! Metà di loro si è sposata per i soldi, e non lo può sentire!'],

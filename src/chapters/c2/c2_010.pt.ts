@@ -24,7 +24,7 @@ export default {
     13: ['Mostra! Depressa, senão perdemos o melhor!'],
     22: ['Tirou-me os dedos da ferida, um a um.'],
     21: ['Olha para isto! Olha como isto fecha! E sem ligadura nenhuma!'],
-    20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e à minha frente foi desaparecendo.'],
+    20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e até esse foi desaparecendo.'],
 
     // A present
     23: ['A seguir, nada! Eu só queria ter a certeza de que eras tu! Podiam ter-me dado uma ruiva qualquer!'],
@@ -37,18 +37,18 @@ export default {
     33: ['E contra quem? Lobos! Eu já fiz guerras com pessoas, e ao menos recebia-se correio!'],
 
     // The Council
-    31: ['E vais conhecer os meus amigos do Conselho de Scarcewall! Não estás em pulgas?'],
+    31: ['Ah, e vais conhecer os meus amigos do Conselho de Scarcewall! Não estás em pulgas?'],
     36: ['São as pessoas em quem o Lorde Mace confia! Somos tão poucos que cabemos todos a uma mesa!'],
     37: ['E defendemo-nos sempre uns aos outros. Por isso trata-os com respeito. Eles reparam.'],
 
     // Gossip
-    39: ['E o comandante já tu conheces! É o Mark! Ouvi dizer que eras noiva dele! É verdade?'],
+    39: ['Mas o comandante já tu conheces! É o Mark! Ouvi dizer que eras noiva dele! É verdade?'],
     41: ['Só ao pé dos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
-    42: ['Eu já o vi, riqueza. Ao menos a armadura é muito bonita!'],
+    42: ['Cá entre nós, riqueza: ao menos a armadura é muito bonita!'],
     46: ['O que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],
-    40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Ouve-los antes de os veres!'],
+    40: ['O Sir Jarlan e o Sir Brash! São os dois cavaleiros. Vais ouvi-los antes de os ver!'],
     38: ['Ai, que doçura! Quem me dera lá estar!'],
     34: ['Vais lutar com as feras! O meu senhor lembrou-se disto ao pequeno-almoço, e andou contente o dia todo!'],
     35: ['Então, então! Alguns até são simpáticos! Um ou dois!'],

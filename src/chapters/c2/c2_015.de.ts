@@ -5,7 +5,7 @@ export default {
   npc: {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
-    1: ['Unsere führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
+    1: ['Unser Weg führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
     10: ['Hinter uns, in Feline, machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Zwischen den Stämmen standen ein paar Häuser. Eine Tür war zugenagelt, von außen. Ich schlug den Kragen hoch.'],
@@ -27,7 +27,7 @@ export default {
 
     // The amulet
     22: ['Aus meinem Kragen kam ein Licht. Es war das Amulett. Daraus redete er also, wer immer er war.'],
-    26: ['Laut hatte ich nichts gesagt, und er wusste trotzdem, was ich dachte. Rose war bei einer Cousine mit Eichhörnchen.'],
+    26: ['Gesagt hatte ich nichts, und er hatte es trotzdem gehört. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
-    43: ['In Briefen. Hier unten steht eine ganze Kiste davon.'],
+    43: ['In Briefen. Ich bin noch einmal zurück und habe sie geholt. Eine ganze Kiste.'],
     44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Von der Unterwäsche steht da kein Wort. Ich wollte bloß sehen, was dein Gesicht dann macht.'],
@@ -65,15 +65,15 @@ export default {
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
     64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
-    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt. Er reißt seine Mutter auf. Das Feuer war auch von mir.'],
+    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Auch das Feuer, in dem sie lag, war meins.'],
     61: ['Orchid wusste das. Sie wollte ihren Sohn trotzdem.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
-    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Dein einer Sommer war hier im Inferno zwanzig Jahre lang.'],
+    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Bei dir vergingen Monate, im Inferno zwanzig Jahre.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
-    66: ['Sie hat ihr Leben für mich gegeben. Ich möchte gern glauben, dass ich es wert bin.'],
+    66: ['Sie hat ihr Leben für mich gegeben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
     69: ['Sie hatte ihre Gründe. Einer davon war ich.'],
     70: ['Aber das ist eine lange Geschichte, und erst muss ich dich etwas fragen.'],
 
@@ -85,7 +85,7 @@ export default {
 
     // The onion sack
     84: ['...'],
-    88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, gab es gar keinen Mord. Und mich hatten sie dafür geköpft.'],
+    88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, hatte es nie einen Mord gegeben. Nur eine Hinrichtung.'],
     87: ['Orchid hatte mich genommen, weil ich bleibe. Und in der einen Nacht, auf die es ankam, schickte sie mich heim.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Also keine Briefe. Der an Mutter blieb in meinem Kopf: „Erschrick nicht.“ Ein zweiter Satz fehlte immer noch.'],
+    114: ['Der Brief an Mutter ging bis <em>Erschrick nicht.</em> Wüsste sie, dass ich lebe, sie wäre längst da, mit Zwiebeln.'],
     113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und so blass um die Nase!'],
@@ -118,7 +118,7 @@ export default {
     // A soldier?
     117: ['Wie beruhigend. Ich sah dich schon mit einem Stiernacken Leute anbrüllen.'],
     118: ['Der Hals, den du hast, hat genug mitgemacht.'],
-    122: ['Aber ich frage mich immer, was sie von dir wollen.'],
+    122: ['Aber eins frage ich mich schon den ganzen Weg: Was wollen sie von dir?'],
 
     // What they want
     124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
@@ -126,9 +126,9 @@ export default {
     130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder sie schneiden dir das Herz heraus, und die Gabe gleich mit.'],
     129: ['...'],
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
-    133: ['Sieh es nüchtern: Ich bin ein Demonspawn. Deine Gabe könnte ich gar nicht nehmen, selbst wenn ich wollte.'],
+    133: ['Dann glaub mir das: Mit deiner Gabe kann ich nichts anfangen. Ein Demonspawn stirbt ohnehin nicht.'],
     138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
-    137: ['Ein Bündnis. Sorgen mache ich mir umsonst. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
+    137: ['Ein Bündnis. Die Sorgen bekommst du gratis. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
     134: ['Beeindrucke mich, und eines Tages erfahren deine Richter, wie Orchid starb. Bis dahin sehe ich dir zu.'],
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
@@ -137,7 +137,7 @@ export default {
     145: ['...'],
     144: ['Tja, Herzchen, hier trennen sich unsere Wege.'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
-    149: ['Und ich dich, Herzchen. Du warst so brav bei dem Arm.'],
+    149: ['Ich auch, Herzchen! Du warst so brav bei dem Arm.'],
     146: ['Viel Spaß, Herzchen! Und iss was!'],
     147: ['Oh! Habe ich eine Verehrerin?'],
     148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
@@ -148,7 +148,7 @@ export default {
     // An ally
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],
     132: ['Ich zeige mich doch nicht aus Höflichkeit.'],
-    135: ['<strong>So</strong> ist es klug. Deine Gabe nützt mir nichts, ich kann sie nicht nehmen. Ich will dich als Verbündete.'],
+    135: ['<strong>Das</strong> war klug. Deine Gabe nützt mir nichts, ich kann sie nicht nehmen. Ich will dich als Verbündete.'],
     136: ['Das heißt, falls du etwas an dir hast, das mich beeindruckt. Ich habe es noch nicht gefunden.'],
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
     127: ['Das ging schnell. Es gibt auch langsame Arten. Und es gibt Leute, die sie an dir eine nach der anderen durchprobieren.'],
@@ -164,7 +164,7 @@ export default {
     98: ['Genau!'],
     99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher!'],
     90: ['Na, begraben ging ja schlecht. Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben.'],
-    91: ['Ich hätte! Bin ich froh, dass ich nie mit Leichen zu tun habe!'],
+    91: ['Ich hätte! Meine Leichen sind zum Glück immer liegen geblieben!'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
     80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
@@ -172,10 +172,10 @@ export default {
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
     71: ['Ja. Das wusste sie vorher. Ich soll es mir nicht zu Herzen nehmen, schrieb sie. Keinen Brief habe ich öfter gelesen.'],
     72: ['Alles. Nur die Nacht war die falsche.'],
-    74: ['Gezwungen hat sie keiner. Du würdest staunen, was Frauen sich wünschen, wenn sie allein sind.'],
+    74: ['Gezwungen hat sie keiner. Sie schrieb, sie sei es leid, immer nur für eine zu decken.'],
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
-    68: ['Das war ich. Ich bin gewachsen. Sie ist für mich gestorben, und ich möchte gern glauben, dass ich es wert bin.'],
+    68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
     55: ['Sag ihn noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
     56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
     57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],
@@ -285,7 +285,7 @@ export default {
     43: 'Ich weiß nichts davon.',
 
     // Letters
-    44: 'Und dann haben sie mich doch ins Gefängnis gebracht?',
+    44: 'Und dann haben sie mich eingesperrt?',
 
     // Orchid's table
     45: 'Gut so. Hoffentlich haben sie sich in die Hosen gemacht.',

@@ -26,7 +26,7 @@ export default {
     21: ['Aspetta. Mi si è mosso qualcosa, sotto le costole. Non sarà compassione? No. È passata.'],
 
     // The amulet
-    22: ['Sotto il colletto, quello che copriva la cicatrice, c\'era una luce. Era l\'amuleto. Ecco da dove parlava.'],
+    22: ['Sotto il colletto, contro la cicatrice, c\'era una luce. Era l\'amuleto. La voce veniva da lì.'],
     26: ['Io non avevo aperto bocca, e lui mi rispondeva. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
-    43: ['Nelle lettere. Quaggiù ce n\'è una cassa intera.'],
+    43: ['Nelle lettere. Sono tornato a prenderle. Una cassa intera.'],
     44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
@@ -65,7 +65,7 @@ export default {
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
     64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ['Per un demonspawn c\'è un solo modo di venire al mondo: squarciare sua madre. Anche il fuoco era mio.'],
+    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. E il fuoco in cui la trovarono era mio.'],
     61: ['Orchid lo sapeva. E voleva lo stesso un bambino così.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
     59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Quaggiù la tua estate è durata vent\'anni.'],
@@ -73,7 +73,7 @@ export default {
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
-    66: ['Ha dato la vita per me. Mi piace pensare di valerla.'],
+    66: ['Ha dato la vita per me. Cerco di non sprecarla.'],
     69: ['Aveva i suoi motivi. Uno ero io.'],
     70: ['Ma c\'è una domanda che rimando da vent\'anni, e vorrei togliermi il pensiero.'],
 
@@ -85,7 +85,7 @@ export default {
 
     // The onion sack
     84: ['...'],
-    88: ['Le foglie avevano di nuovo colore. Se era vero, nessuno aveva ucciso Orchid. Mi avevano decapitata per un parto.'],
+    88: ['I colori tornarono. Se era vero, un assassino non c\'era mai stato. Mi avevano decapitata per un parto.'],
     87: ['Orchid mi aveva scelta perché resto. E l\'unica notte che contava mi aveva mandata a casa.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
@@ -109,10 +109,10 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Niente lettere, dunque. Quella alla mamma mi rimase in testa: «Non spaventarti». La seconda frase mancava ancora.'],
+    114: ['La lettera alla mamma era arrivata a <em>Non spaventarti.</em> Se mi avesse saputa viva, era già lì, con le cipolle.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
-    111: ['Un-duè, un-duè, passo! In guerra, e con le guance così rosa!'],
+    111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
 
     // A soldier?
@@ -126,7 +126,7 @@ export default {
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
-    133: ['Il tuo dono, a ogni modo, non potrei prenderlo nemmeno volendo. Sono un demonspawn.'],
+    133: ['Allora fidati di questo: il tuo dono non mi serve. Sono un demonspawn. Non muoio già adesso.'],
     138: ['Gli umani potrebbero. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Un custode lo si ha gratis. Un alleato bisogna meritarselo.'],
     134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Fino ad allora starò a guardare.'],
@@ -141,7 +141,7 @@ export default {
     146: ['Divertiti! E mangia qualcosa!'],
     147: ["Oh! Ho un'ammiratrice?"],
     148: ['Può darsi, sai! Quando torni dalla missione. Qualcuno torna.'],
-    150: ['Ah ah! Oh, mi mancherà!'],
+    150: ['Ah ah! Oh, come mi mancherai!'],
     141: ['Che gentile, a chiederlo.'],
     142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
 
@@ -172,10 +172,10 @@ export default {
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
     71: ['Sì. E lo sapeva prima. Scrisse che non dovevo farmene una colpa. È la lettera che ho riletto più spesso.'],
     72: ['Tutto quanto. Ha sbagliato solo la data.'],
-    74: ["Nessuno l'ha costretta. Ti stupirebbe, quello che desiderano le donne quando sono sole."],
+    74: ['Nessuno l\'ha costretta. Scriveva che era stanca di apparecchiare per una.'],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. Lei è morta per questo, e mi piace pensare di valerne la pena.'],
+    68: ['Lo ero. Sono cresciuto. Lei è morta per questo. Cerco di non sprecarlo.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
@@ -210,7 +210,7 @@ export default {
     6: 'Allora è gentile da parte mia parlarmi.',
     7: '...',
     8: 'Te e me? Allora siamo amici?',
-    9: 'Sono solo contenta che qualcuno mi parli.',
+    9: 'Sono solo contenta che qualcuno mi ascolti.',
     10: '...',
 
     // The amulet

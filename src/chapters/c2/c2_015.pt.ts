@@ -22,17 +22,17 @@ export default {
     11: ['Não faço ideia. Talvez eu seja tu.'],
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
     13: ['Não estás em condições de escolher. Quem mais tens? A mulher da faca? Os homens que te cortaram a cabeça?'],
-    17: ['Tens tanta maldade, e só a gastas com humanos. Eles não têm ouvido para isso.'],
+    17: ['Tens uma língua tão má, e só a gastas com humanos. Eles não têm ouvido para isso.'],
     21: ['Espera. Mexeu-se-me qualquer coisa debaixo das costelas. Compaixão não pode ser. Não. Já passou.'],
 
     // The amulet
-    22: ['Havia uma luz na gola que me tapava a cicatriz. Era o amuleto. Então era dali que ele falava.'],
+    22: ['Havia luz por baixo da minha gola. Era o amuleto. Então era dali que ele falava.'],
     26: ['Eu não abrira a boca, e ele respondia ao que eu pensava. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhas para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['E eu só te tenho a ti. No Inferno não há amigos, e se eu aparecesse no teu mundo, corriam comigo à forquilha.'],
+    31: ['E eu só te tenho a ti. No Inferno não há amigos, e no teu mundo corriam comigo de forquilha na mão.'],
     30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
-    43: ['Em cartas. Tenho cá em baixo um caixote cheio.'],
+    43: ['Em cartas. Voltei lá para as buscar. Um caixote cheio.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
     50: ['Essa inventei eu, para ver a cara que fazias.'],
@@ -65,7 +65,7 @@ export default {
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
-    62: ['Um demonspawn só tem uma maneira de vir ao mundo. Rasga a mãe. O fogo também era meu.'],
+    62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. E o fogo em que a acharam também era meu.'],
     61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
     59: ['Eras tu quem me ia criar. Criaram-me as cartas dela. Os teus meses na cela foram vinte anos no Inferno.'],
@@ -73,7 +73,7 @@ export default {
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
-    66: ['Ela deu a vida por mim. Gosto de pensar que valho a pena.'],
+    66: ['Ela deu a vida por mim. Faço por não a desperdiçar.'],
     69: ['Tinha as suas razões. Eu era uma delas.'],
     70: ['Mas é uma história comprida, e primeiro tenho de te perguntar uma coisa.'],
 
@@ -81,11 +81,11 @@ export default {
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
     78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
-    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que quem se aflige sou eu. E afinal até gosto.'],
+    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que me aflijo eu por ti. E afinal até gosto.'],
 
     // The onion sack
     84: ['...'],
-    88: ['As folhas tinham outra vez cor. Se era verdade, ninguém matara Orchid. Tinham-me cortado a cabeça por um parto.'],
+    88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
     87: ['Orchid escolhera-me porque eu ficava. E na única noite que contava, mandou-me para casa.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara!'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A carta à mãe ficou-me na cabeça: «Não se assuste.» A segunda frase continuava a faltar.'],
+    114: ['A carta à mãe ia em <em>Não se assuste.</em> Se ela me soubesse viva, já cá estava, com cebolas.'],
     113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
@@ -126,7 +126,7 @@ export default {
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
-    133: ['Sou um demonspawn. Não te podia tirar o dom, nem que quisesse.'],
+    133: ['Então fia-te nisto: o teu dom não me serve de nada. Sou um demonspawn. Já assim não morro.'],
     138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
     134: ['Impressiona-me, e um dia conto aos teus juízes como a Orchid morreu. Até lá, vou ficar a ver.'],
@@ -171,11 +171,11 @@ export default {
     82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
     83: ['Vou ser o teu Patrono Infernal na mesma. Quer dizer que quem se aflige sou eu. A mim também ninguém me perguntou.'],
     71: ['Como ela sabia que havia de ser. Podia descrever-to. Levava tempo, e metia muito vermelho.'],
-    72: ['Tudo. Só a noite é que foi a errada.'],
-    74: ['Ninguém a obrigou. Ficavas espantada com o que as mulheres desejam quando estão sozinhas.'],
+    72: ['Tudo. Só se enganou na noite.'],
+    74: ['Ninguém a obrigou. Escreveu que estava farta de pôr a mesa para uma.'],
     75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
-    68: ['Era. Cresci. Ela morreu para isso, e gosto de pensar que valho a pena.'],
+    68: ['Era. Cresci. Ela morreu para isso. Faço por não o desperdiçar.'],
     55: ['Diz outra vez. Parece uma coisa que acontece às cidades durante a noite.'],
     56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
     57: ['Ou a Orchid nunca te falou de mim?'],
@@ -186,7 +186,7 @@ export default {
     29: ['Alguém! Então servia qualquer um? O próximo que passar nesta estrada?'],
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
-    23: ['Não faças essa cara comovida. Não foi por compaixão.'],
+    23: ['Escusas de ficar comovida. Não foi por compaixão.'],
     20: ['Tinha planeado fazer de ti um monstro. Mas agora olho para ti, e não mereces uma coisa dessas.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
@@ -252,7 +252,7 @@ export default {
     28: 'O que é que lhe <em>fizeste</em>?',
 
     // What he did
-    29: 'Oh, Orchid. O que é que a senhora fez?',
+    29: 'Ai, Orchid. O que é que a senhora fez?',
 
     // The amulet
     30: 'Tu não podes ser filho da Orchid.',

@@ -89,7 +89,7 @@ export const c2_015 = conversation({
     41: { speaker: 'Amulet', voice: 'voice/raze_015_11.ogg',
       text: ['You see, I know you rather well. I have read about you. You are the girl who can carry three boxes.'],
       pcLinks: [17, 18, 19] },
-    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. There is a whole boxful of them down here.'],
+    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. I went back for them. A whole boxful.'],
       npcLinks: [44] },
     44: { speaker: 'Amulet',
       text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
@@ -126,7 +126,7 @@ export const c2_015 = conversation({
       npcLinks: [63] },
     63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
     62: { speaker: 'Raze',
-      text: ['There is only one way for a demonspawn to come into the world. He tears his mother open. The fire was mine too.'],
+      text: ['A demonspawn can only be born one way. He tears his mother open. The fire that they found her in was mine too.'],
       npcLinks: [61] },
     61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
@@ -161,7 +161,7 @@ export const c2_015 = conversation({
     // The onion sack
     84: { text: ['...'], npcLinks: [88] },
     88: {
-      text: ['The leaves had their colours back. If it was true, nobody had murdered Orchid. They had cut off my head for a birth.'],
+      text: ['The colours came back. If it was true, there had never been a murderer. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
     87: { text: ['Orchid had picked me because I stayed. And on the one night that mattered, she had sent me home.'],
       npcLinks: [86] },
@@ -209,7 +209,7 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['No letters, then. The one to Mother stayed in my head: <em>Don\'t be frightened.</em> I still had no second sentence.'],
+      text: ['My letter to Mother had got as far as <em>Don\'t be frightened.</em> If she knew I lived, she\'d have come, with onions.'],
       npcLinks: [113] },
     113: { text: ['While I was dead, a boy with horns had held my hand. Was this what he had grown into? I didn\'t dare to ask.'],
       npcLinks: [112] },
@@ -238,7 +238,7 @@ export const c2_015 = conversation({
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I couldn\'t take it if I wanted to.'], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I don\'t die as it is.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['People could. So I am the only one who gains nothing by your death. And I have something to offer you.'],
       npcLinks: [137] },

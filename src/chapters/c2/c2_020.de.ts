@@ -10,7 +10,7 @@ export default {
     // Looking around
     3: ['Überall im Lager standen Schlafzelte, geflickt und klamm.'],
     10: ['Zwei Mann pro Zelt, das machte ungefähr zwei Dutzend Soldaten.'],
-    9: ['Alle Planen waren offen, und die Decken lagen da, wo man sie abgeworfen hatte.'],
+    9: ['Alle Planen waren offen, und die Decken waren noch warm.'],
 
     // What now?
     8: ['Das Geschrei kam von der Nordseite, und es hörte nicht auf.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Du bist wohl die mit dem geheimen Auftrag?'],
     57: ['Du bist das also. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
     58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
-    67: ['Du bist jung. So ein Lager sieht anders aus, wenn man eins von zwei Mädchen darin ist.'],
+    67: ['Ach, Kind. So ein Lager sieht anders aus, wenn man eins von zwei Mädchen darin ist.'],
     68: ['Manche von den Burschen hier sind richtige Böcke. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
@@ -97,7 +97,7 @@ export default {
     115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
     114: ['Hat Orchid je von Rivera gesprochen?'],
     113: ['Mit Alonda hatte Mutter mir immer gedroht. Und Ari stahl für eine Hexe, deren Namen Orchid nie gesagt hatte.'],
-    117: ['Deshalb hat sie sich dort verkrochen, heißt es. Über Alondas Tod ist sie nie hinweggekommen.'],
+    117: ['Über deren Tod ist Rivera nie hinweggekommen, heißt es. Darum hat sie sich in der Ruine verkrochen.'],
     118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
     121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],
     120: ['Ihre Worgs kommen jede Nacht, und jetzt auch bei Tag. Wir halten das nicht durch. Die Hexe muss sterben.'],
@@ -129,14 +129,14 @@ export default {
     141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
-    143: ['Darauf wusste er nichts. Ich ließ ihn an seiner Barrikade stehen und ging den Ritter suchen.'],
+    143: ['Er machte den Mund auf, da riefen sie ihn zum Totenzählen. Ich wartete nicht. Ich ging den Ritter suchen.'],
     144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
-    146: ['Einen Ritter hatte ich noch nie gesucht. Feline hatte nie einen gehabt. Mark hatte der erste werden wollen.'],
+    146: ['Einen Ritter hatte ich noch nie gesucht. Wo stellte so einer sich hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
     147: ['Noch immer kein weißer Umhang.'],
     151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
-    152: ['Scarcewall hatte immer sieben Ritter, und sie galten als die besten im Süden.'],
+    152: ['Scarcewalls sieben Ritter galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
     153: ['Um den Topf standen die, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
     154: ['Fisher saß auch da. Sein Fleisch hatte er dem Mann neben sich gegeben, der nur noch eine Hand zum Essen hatte.'],
@@ -157,7 +157,7 @@ export default {
     131: ['Ich hätte so einen nicht gern im Dunkeln hinter mir. Aber nein. Nein, das geht schon gut.'],
     129: ['Ja, lach nur. Er ist nicht mal einer von unseren.'],
     130: ['Einer aus Scarcewall.'],
-    111: ['Ja, du. Es war nicht meine Idee. Ich war dagegen.'],
+    111: ['Ja, du. Dich zu holen war nicht meine Idee. Ich war dagegen.'],
     104: ['Ja. Du ahnst nicht, wie schwer es war, mir das abzugewöhnen.'],
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Ich meinte Orchid. Wen sonst?'],
@@ -342,7 +342,7 @@ export default {
     67: 'Wie denn? Mit Hustensaft?',
 
     // Fisher
-    68: 'Wer, ich? Ihr habt mich geköpft.',
+    68: 'Von mir? Ihr habt mich geköpft.',
 
     // Goats
     69: 'Von ihrer Lehrerin habe ich gehört.',

@@ -10,7 +10,7 @@ export default {
     // Looking around
     3: ['Tende dappertutto, rattoppate e umide.'],
     10: ['A due uomini per tenda, i soldati non arrivavano a trenta.'],
-    9: ['Erano tutte aperte, e in una bruciava ancora una candela.'],
+    9: ['Le tende erano tutte aperte, e in una bruciava ancora una candela.'],
 
     // What now?
     8: ['Le urla venivano da nord, e non smettevano.'],
@@ -39,7 +39,7 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Andai avanti senza guardare, e mi scontrai con un vecchio che si stava ancora tirando su gli stivali.'],
+    56: ['Flora. Li avevo presentati io. Camminai senza guardare, e finii addosso a un vecchio che si infilava gli stivali.'],
     55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
     54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Sei giovane. Un campo di soldati è un\'altra cosa, quando le ragazze sono soltanto due.'],
+    67: ['Sei giovane. E in tutto il campo le ragazze sono soltanto due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -59,7 +59,7 @@ export default {
     69: ["Salutai Fisher, e andai dove c'era stato il rumore."],
 
     // The barricade
-    77: ['Adesso avevo un arco, e niente più a cui tirare.'],
+    77: ['Adesso avevo un arco, e più niente a cui tirare.'],
     79: ['La barricata era di carri e di porte, sporca di sangue. Davanti c\'erano i worg morti, grandi come vitelli.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
@@ -67,7 +67,7 @@ export default {
     83: ['Poi mi vide.'],
 
     // Mark
-    82: ['L\'armatura era lucida. Lui era dimagrito, e con la barba lunga. In prigione mi aveva dato del voi.'],
+    82: ['L\'armatura era lucida. Lui era dimagrito e aveva la barba lunga. In prigione mi aveva dato del voi.'],
     80: ['Bright! Che bello vederti. Quello che ti ho detto in prigione... Poteva sentirci qualcuno.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
     87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
@@ -125,11 +125,11 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
-    140: ['Da quando ti accompagnavo a casa per la strada più lunga. Litigavamo tanto, ma lo sai anche tu.'],
-    141: ['Lasciamelo dire: ti farei scappare, mi girerei dall\'altra parte. Ma dietro questi carri c\'è tutta Feline.'],
+    140: ['Da quando ti accompagnavo a casa per la strada più lunga. Litigavamo, e la volta dopo l\'allungavo ancora.'],
+    141: ['Fosse per me, ti lascerei scappare e guarderei altrove. Ma dietro questi carri c\'è tutta Feline.'],
 
     // Looking for a knight
-    143: ['A questo non seppe rispondere. Lo lasciai alla sua barricata e andai a cercare il cavaliere.'],
+    143: ['Aprì la bocca, e lo chiamarono a contare i morti. Non aspettai. Andai a cercare il cavaliere.'],
     144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
     146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
@@ -157,12 +157,12 @@ export default {
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
     130: ['È uno di Scarcewall.'],
-    111: ["Sì, tu. L'idea non è stata mia. Io ero contrario."],
+    111: ['Sì, da te. Mandarti a prendere non è stata un\'idea mia. Io ero contrario.'],
     104: ['È vero. Non hai idea di quanto sia stato difficile, per me, abituarmici.'],
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire, dunque. I miei uomini credono a una grazia. Quassù posso conoscerti di nuovo.'],
+    81: ['Ti hanno fatta uscire, dunque. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
     93: ['Lascia stare la lettera. Orchid ti dava da mangiare, Bright! Anche se non la sopportavi, come hai potuto?'],
@@ -212,7 +212,7 @@ export default {
 
   pc: {
     // What now?
-    0: '<em>[Restare qui finché è finita.]</em>',
+    0: '<em>[Restare qui finché non è finita.]</em>',
 
     // A battle
     1: "<em>[Cercare un'arma.]</em>",
@@ -249,7 +249,7 @@ export default {
 
     // Jasper
     18: 'Mark sta bene?',
-    19: "Non vedo l'ora di vedere il traditore.",
+    19: 'Il traditore? Non vedo l\'ora.',
 
     // How it stands
     20: 'Non darmi ordini.',
@@ -311,7 +311,7 @@ export default {
 
     // Fisher
     50: "Attento. Ti vedranno parlare con un'assassina.",
-    51: 'Volevi essere importante. Vuol dire lavorare.',
+    51: 'Volevi comandare. Adesso comandi. Auguri.',
     52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
     53: 'Tu del tuo posto ti lamenti. Io del mio sono morta.',
     54: '...',
@@ -342,7 +342,7 @@ export default {
     67: 'Come?',
 
     // Fisher
-    68: 'Chi, io?',
+    68: 'Da me? Mi avete tagliato la testa.',
 
     // Goats
     69: "La sua maestra l'ho sentita nominare.",

@@ -8,7 +8,7 @@ export default {
     1: ['Rose voltou para o meio das árvores, mas não para longe. O manto dela era branco, e eu via-a ali parada, a vigiar-me.'],
 
     // Looking around
-    3: ['Havia tendas por todo o acampamento, remendadas e húmidas.'],
+    3: ['As tendas estavam húmidas e remendadas, e não havia duas da mesma cor.'],
     10: ['A dois homens por tenda, dava umas duas dúzias de soldados.'],
     9: ['Estavam todas abertas, com os cobertores onde os tinham atirado.'],
 
@@ -17,7 +17,7 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Já estava no acampamento quando Orchid morreu, e não me tinha visto morrer a mim.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Já ali andava quando me cortaram a cabeça, e ninguém lho contara.'],
     19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
@@ -39,7 +39,7 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Fui andando sem olhar, e dei de caras com um velho que ainda estava a calçar as botas.'],
+    56: ['Flora. Tinha sido eu a apresentá-los. Fui andando sem olhar, e esbarrei num velho que calçava as botas.'],
     55: ['Era magro e grisalho, e o arco era mais alto do que ele. Tinha a cabeça virada para o barulho.'],
     54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
@@ -48,7 +48,7 @@ export default {
     50: ['És tu que vais na tal missão secreta, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['És nova. Um acampamento é outra coisa quando só há duas raparigas.'],
+    67: ['És nova cá, filha. Num acampamento com duas raparigas, a chatice são sempre os outros.'],
     68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
 
     // Goats
@@ -61,8 +61,8 @@ export default {
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
-    86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Atrás dos guardas começava a floresta.'],
-    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinham-no mandado não me conhecer, e não conheceu.'],
+    86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Para lá deles mandavam os worgs.'],
+    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinha ordem de não me conhecer, e cumpriu.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
     125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
-    123: ['Guarda isto para ti: se ela te matar, tornas a levantar-te, nas costas dela. Com isso ela não conta.'],
+    123: ['Guarda isto para ti: se ela te matar, levantas-te outra vez, por trás dela. Com isso ela não conta.'],
 
     // Which knight?
     122: ['Se ela te matar! Que belo plano! Só funciona se tu morreres.'],
@@ -129,7 +129,7 @@ export default {
     141: ['Por mim, dizia-te agora: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
-    143: ['Mark não soube responder a isso. Deixei-o na barricada e fui à procura do cavaleiro.'],
+    143: ['Mark abriu a boca, e chamaram-no para contar os mortos. Não esperei. Fui à procura do cavaleiro.'],
     144: ['Esse Sir Brash ia comandar-nos. Era cavaleiro como Mark, mas Mark tinha baixado a voz para lhe dizer o nome.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
@@ -148,7 +148,7 @@ export default {
     158: ['O que foi, Bright? Há alguma coisa?'],
     159: ['Mark virou costas e pôs-se a contar os soldados.'],
     160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
-    161: ['Mark não parecia contente com isso.'],
+    161: ['Disse-o mais baixo do que o resto.'],
     162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
@@ -157,12 +157,12 @@ export default {
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
     130: ['Um de Scarcewall.'],
-    111: ['Sim, tu. A ideia não foi minha. Eu era contra.'],
+    111: ['Sim, de ti. Mandar-te buscar não foi ideia minha. Eu era contra.'],
     104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
     97: ['Como queiras. Nunca soubeste mentir.'],
     95: ['Falava da Orchid. De quem havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
-    81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui em cima posso tornar a conhecer-te.'],
+    81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui já te posso conhecer outra vez.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
     91: ['Só te pedi uma palavra à Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['Deixa lá a carta. A Orchid dava-te de comer, Bright! Mesmo que não a suportasses, como foste capaz?'],
@@ -192,7 +192,7 @@ export default {
     27: ['Deves estar a confundir-me. Sou o Jasper. Uma vez levei-te o cesto.'],
     28: ['Ah. Era mesmo comigo.'],
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
-    32: ['És muito querida! Mas acho que eles dão conta do recado. A sério.'],
+    32: ['É muito bonito da tua parte! Mas acho que eles dão conta do recado. A sério.'],
     29: ['Mas é para aí que estão os worgs! Não vais lutar com eles, pois não?'],
     22: ['De certeza. O cão deve estar fora de si.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
@@ -203,7 +203,7 @@ export default {
     13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
     17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Já estava no acampamento quando Orchid morreu, e não me tinha visto morrer a mim.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Já ali andava quando me cortaram a cabeça, e ninguém lho contara.'],
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
@@ -249,7 +249,7 @@ export default {
 
     // Jasper
     18: 'O Mark está bem?',
-    19: 'Estou ansiosa por ver o traidor.',
+    19: 'Estou morta por ver o traidor.',
 
     // How it stands
     20: 'Não me digas o que hei-de fazer.',
@@ -330,7 +330,7 @@ export default {
     59: 'Estava grávida de um demonspawn. Morreu de parto.',
     60: 'Trazia um demónio na barriga. Ele matou-a.',
     61: 'Adorava demónios, e um deles matou-a.',
-    62: 'Oh, esquece.',
+    62: 'Esquece.',
     63: 'Não! O Lorde Segundo prometeu-me um julgamento.',
     64: 'Dantes acreditavas em mim.',
     65: 'Juro! Ele fala comigo, por este amuleto!',
@@ -342,11 +342,11 @@ export default {
     67: 'Como?',
 
     // Fisher
-    68: 'Quem, eu?',
+    68: 'De mim? Vocês cortaram-me a cabeça.',
 
     // Goats
     69: 'Já ouvi falar da mestra dela.',
-    70: 'Não. De nenhuma Rivera.',
+    70: 'Não. Nunca me falou de Rivera nenhuma.',
 
     // Rivera
     71: '<em>[Encolher os ombros.]</em>',
@@ -368,13 +368,13 @@ export default {
     79: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
 
     // Which knight?
-    80: 'Que cavaleiro? Outro ficou com o teu título?',
+    80: 'Que cavaleiro? Deram o teu título a outro?',
     81: 'Que cavaleiro? Outro ficou com o teu título?',
 
     // The barricade
     82: 'Quem é esse cavaleiro?',
     83: 'Essa do cavaleiro, Mark. Diz lá outra vez.',
-    84: 'Oh, não. Esses vivem de partir gente!',
+    84: 'Ai, não. Esses ganham a vida a partir gente!',
     85: 'Espero que os teus homens me protejam dele.',
     86: 'É boa pessoa?',
 

@@ -216,7 +216,7 @@ export const c2_020 = conversation({
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
-    143: { text: ['He had no answer to that. I left him at his barricade and went to look for the knight.'],
+    143: { text: ['He opened his mouth, and then they called him to count the dead. I didn\'t wait. I went to look for the knight.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[144, 'G MarkKnight > 0'], 145] },
     144: {
       text: ['Sir Brash would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
@@ -268,7 +268,7 @@ export const c2_020 = conversation({
       npcLinks: [132] },
     129: { speaker: 'Mark', text: ['Yes, laugh. He isn\'t even one of ours.'], npcLinks: [128] },
     130: { speaker: 'Mark', text: ['One from Scarcewall.'], pcLinks: [84, 85, 86, 87] },
-    111: { speaker: 'Mark', text: ["Yes, you. It wasn't my idea. I was against it."], npcLinks: [112] },
+    111: { speaker: 'Mark', text: ['Yes, you. Sending for you wasn\'t my idea. I was against it.'], npcLinks: [112] },
     104: { speaker: 'Mark', text: ["I did. You've no idea how hard it was for me to get used to it."],
       pcLinks: [66, 58] },
     97: { speaker: 'Mark', text: ['As you like. You were never any good at lying.'], npcLinks: [98] },

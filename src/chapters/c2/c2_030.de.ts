@@ -8,7 +8,7 @@ export default {
     1: ['Der Wald war dicht bis zum Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
     38: ['Dann sah ich zwei Männer in weißen Umhängen. Das waren also die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken an einem Baum.'],
-    36: ['Ich ging näher, bis ich sie hören konnte.'],
+    36: ['Ich ging näher, bis ich sie hören konnte. Weiter wollten meine Füße nicht.'],
 
     // The bow
     35: ['Na los, sach schon! Wem haste den Bogen geklaut?'],
@@ -21,7 +21,7 @@ export default {
     28: ['Ich bin ausgebildete Bogenschützin. Sonst wäre ich nicht hier.'],
     27: ["Ausgebildet, wozu'n? Wenn ich'n dir wegnehm, was machste dann?"],
     26: ['Bleibt mir vom Leib!'],
-    25: ['Der Kleine packte den Bogen und wand ihn ihr aus den Händen.'],
+    25: ['Der Kleine wand ihr den Bogen aus den Händen. Den hatte sie nie jemanden anfassen lassen, nicht einmal mich.'],
     24: ['Har har! Ausgebildet im Loslassen!'],
     23: ['Ob er ihn dir wegnimmt oder der Feind, wo ist da der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
@@ -37,7 +37,7 @@ export default {
     12: ["Har! Das hat 'nen <em>Namen</em>!"],
     11: ['Hörst du das? Der Braten heißt Schneeflocke.'],
     10: ['Lauf du und melde uns deinem Schatz. Ich besorge das Mittagessen.'],
-    9: ['Bitte. Sie ist zahm. Sie käme, wenn Ihr sie ruft. Bitte nicht.'],
+    9: ['Bitte. Sie ist zahm. Sie kommt, wenn man sie ruft. Bitte nicht.'],
     8: ['Gut. Spart einen Pfeil.'],
 
     // He turns round
@@ -119,8 +119,8 @@ export default {
     // On the knights' side
     115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen, und Flora rannte hinterher.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
-    114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, wegen der Neuen von deinem Schatz?'],
-    119: ['Stimmt.'],
+    114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, noch dazu für die, die jetzt deinen Schatz hat?'],
+    119: ['Stimmt. Du bist ja mehr für Süßes.'],
     120: ['So gefällst du mir.'],
     117: ['Es ist mein Auftrag. Du läufst nur mit. Da gibt es nichts zu besprechen.'],
     118: ['Ich nenne dich, wie ich will, Zuckerschnäuzchen.'],

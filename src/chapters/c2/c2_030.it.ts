@@ -8,7 +8,7 @@ export default {
     1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
     38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri di Lord Mace.'],
     37: ['In mezzo a loro c\'era Flora, con la schiena contro un tronco. Stringeva l\'arco del padre con tutte e due le mani.'],
-    36: ['Mi avvicinai, finché non li sentii.'],
+    36: ['Mi avvicinai, finché non li sentii. Più vicino i piedi non vollero andare.'],
 
     // The bow
     35: ["Avanti, dillo! A chi l'hai fregato, 'st'arco?"],
@@ -21,7 +21,7 @@ export default {
     28: ["Sono un'arciera addestrata. Se non lo fossi, non sarei qui."],
     27: ['Addestrata a che, eh? Se te lo levo, che fai?'],
     26: ['Non ti avvicinare!'],
-    25: ["Quello basso afferrò l'arco e glielo torse via dalle mani."],
+    25: ['Quello basso le torse l\'arco via dalle mani. Non l\'aveva mai fatto toccare a nessuno, neanche a me.'],
     24: ['Ah ah! A mollarlo, l\'hanno addestrata!'],
     23: ['O glielo leva lui, o glielo leva il nemico. Che differenza fa?'],
     22: ['Non valete niente, voi di Feline. Dal primo all\'ultimo.'],
@@ -51,7 +51,7 @@ export default {
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
     39: ['Macché soldato. È la mia criminale pericolosa. Formato piccolo.'],
     46: ['Ha una bocca che è una fogna, e nient\'altro di cui vantarsi.'],
-    45: ['E smettila di uccidermi con gli occhi. Coi pugnali ci hanno già provato.'],
+    45: ['E smettila di trafiggermi con gli occhi. Ci hanno già provato coi pugnali.'],
 
     // He answers back
     49: ['Tu non mi correggi. È la prima cosa che impari.'],
@@ -104,7 +104,7 @@ export default {
 
     // What is he called?
     126: ['Ti ha mandata lui a prendermi, eh? Il soldatino dei gatti. Come si chiama? Ma... Mar... Marmotta.'],
-    130: ['Sir! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
+    130: ['Signore! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
     132: ["Mark, Marmotta. C'ero quasi."],
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
     128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
@@ -119,7 +119,7 @@ export default {
     // On the knights' side
     115: ["Sir Jarlan se ne andò con l'arco di Flora, a occuparsi del pranzo, e Flora gli corse dietro."],
     116: ['Non sei sciocca come pensavo, micetta. In cella mi davi del tu. Per oggi te lo lascio fare.'],
-    114: ["Di noi ha paura chiunque abbia un po' di testa. Perché litigare con noi per la nuova del tuo innamorato?"],
+    114: ['Di noi ha paura chiunque abbia un po\' di testa. Perché litigare per quella che ti ha preso l\'innamorato?'],
     119: ['Vero.'],
     120: ['Così mi piaci.'],
     117: ['La missione è mia. Tu vieni dietro e basta. Non c\'è niente da dire.'],
@@ -141,7 +141,7 @@ export default {
     109: ['In quella prigione ci sono venuto, a trovarti. Pensavo che ti facessero fare la fame.'],
     110: ['Può darsi. E non ti riguardano.'],
     112: ['Oh no. Oh no, oh no. Adesso è commossa. Ah!'],
-    102: ['Brash mi prese il pugno prima che arrivasse, mi sollevò da terra e mi portò via sotto un braccio.'],
+    102: ['Brash mi prese il pugno prima che arrivasse, mi portò via sotto un braccio e mi rimise giù dieci passi più in là.'],
 
     // The bow again
     98: ['E se no?'],
@@ -174,7 +174,7 @@ export default {
     1: "E tu saresti un cavaliere? Va' a lavarti.",
 
     // What Sir Brash makes of her
-    2: 'Sir, ho l\'ordine di presentarmi a rapporto.',
+    2: 'Signore, ho l\'ordine di presentarmi a rapporto.',
 
     // Armour
     3: '<em>[Fulminarlo con lo sguardo.]</em>',
@@ -229,7 +229,7 @@ export default {
     42: 'Flora può cucinare anche per te. Ma non selvaggina.',
 
     // He turns round
-    43: 'Mi dispiace, Sir.',
+    43: 'Mi dispiace, signore.',
 
     // Who came to her cell
     44: 'Non serve mica ammazzare il povero Fiocco.',
@@ -240,7 +240,7 @@ export default {
 
     // On the knights' side
     47: 'Li odio tutti e due.',
-    48: 'Sir, sono venuta a parlare della nostra missione.',
+    48: 'Signore, sono venuta a parlare della nostra missione.',
     49: 'Non chiamarmi <em>micetta</em>.',
 
     // He answers back
@@ -250,7 +250,7 @@ export default {
     51: 'Era disgustosa.',
     52: 'Non avrai pensato che la mangiassi?',
     53: 'Quale tortina? Ah, quella. Credevo che fosse per i topi.',
-    54: 'Eri proprio tu, davanti alla mia cella.',
+    54: 'Allora eri tu. Al buio sembravi più simpatico.',
 
     // What is he called?
     55: "Be'... era deliziosa.",
@@ -265,7 +265,7 @@ export default {
     62: 'Fai venire i brividi.',
 
     // He answers back
-    63: 'Mi dispiace, Sir.',
+    63: 'Mi dispiace, signore.',
 
     // War
     64: 'Fai venire i brividi.',

@@ -110,7 +110,7 @@ export const c2_040 = conversation({
       npcLinks: [55] },
     55: { speaker: 'Sir Brash', text: ['Good riddance, Target.'], npcLinks: [54] },
     54: {
-      text: ['Mark walked away between the tents. I could still feel the arm round my waist, and now I was alone with Brash.'],
+      text: ['Mark walked away, and didn\'t look back. My ribs hurt, and I was alone with Brash.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CF'], [CharModel.BRASH, 'CB']],
       npcLinks: [53] },
     51: { text: ['His arm loosened, by about one breath.'], npcLinks: [52] },

@@ -39,7 +39,7 @@ export default {
     48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
 
     // Two knights
-    29: ['Die Farben kamen zurück. Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
+    29: ['Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
 
     // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
@@ -67,7 +67,7 @@ export default {
     88: ['Halt den Mund.'],
     86: ['Ich sach ja nix. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
     89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
-    90: ['Seine Mutter wollte was aus dem Norden. Immer noch besser als Vorbau. Weißt du noch, Jarlan, die eine, die so hieß?'],
+    90: ['Seine Mutter wollte was aus dem Norden. Bei uns heißt man nach Dingen. Jarlan, weißt du noch, die eine? Vorbau?'],
     95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
     94: ['Die ist kein Kumpel von uns, Jarlan.'],
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
@@ -89,7 +89,7 @@ export default {
     100: ['Unser Lord war anderer Meinung, Sir.'],
     99: ['Euer Lord ist ein Idiot.'],
     98: ['Ach, macht doch, was ihr wollt.'],
-    97: ['Sterbt meinetwegen. Schade um die Männer, weiter nichts. Aber <strong>meine</strong> seid ihr ja nicht.'],
+    97: ['Sterbt meinetwegen. Schade um euch, weiter nichts. <strong>Meine</strong> Männer seid ihr ja nicht.'],
     96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
     114: ['Weil ich Befehl habe, dich hinzubringen. Nur dich.'],
     115: ['Und du bist mir mehr wert als alle Soldaten in diesem Lager.'],
@@ -149,7 +149,7 @@ export default {
     163: ['Brash nahm mich am Arm und ließ mich neben sich herlaufen.'],
     168: ['Jasper und Tunes kamen hinterher.'],
     167: ['...'],
-    161: ['Hab ich auch mal gesagt. Daher die Narben. Schade um dein Gesicht.'],
+    161: ['Hab ich auch mal gesagt. Daher die Narben. Um dein Gesicht wär\'s schade.'],
 
     // On the way to the pot
     141: ['Wo willst du denn hin?'],

@@ -46,7 +46,7 @@ export default {
     57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
     59: ['Senti. I ragazzi che vengono con noi non c\'erano, alla tua esecuzione. Ti credono graziata. Non una parola.'],
     61: ['Bravi ragazzi, mi dicono. Se sapessero che cosa sei ti farebbero a pezzi, e si picchierebbero per i pezzi.'],
-    63: ['Brash grugnì, e da quel momento per lui fui aria.'],
+    63: ['Brash grugnì e tornò a guardare per terra.'],
     64: ['Potrei.'],
     66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
     67: ['Di\' la verità, che cosa vorresti vedere? Il mio letto?'],
@@ -75,7 +75,7 @@ export default {
     // The soldiers
     72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
     112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e si tenne alla larga.'],
-    111: ['Sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
+    111: ['Tunes sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
     108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
@@ -83,10 +83,10 @@ export default {
     106: ['Sir Brash! È un tale onore servire sotto...'],
     105: ['No.'],
     104: ['Lo dico una volta sola.'],
-    103: ['Andatevene a casa. O a Scarcewall, o a Ravage, se avete paura del vostro signore. A me serve solo la ragazza.'],
-    102: ['Mi dispiace, Sir. Abbiamo degli ordini. Di Lord Secondo.'],
+    103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
+    102: ['Mi dispiace, signore. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
-    100: ['Il nostro signore non la pensava così, Sir.'],
+    100: ['Il nostro signore non la pensava così, signore.'],
     99: ['Il vostro signore è uno sciocco.'],
     98: ['Oh, fate quello che volete.'],
     97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
@@ -95,17 +95,17 @@ export default {
     115: ['E per me tu vali più di tutti i soldati di questo campo.'],
 
     // Fisher asks
-    113: ['Chiedo scusa, Sir. Potrei dire una parola?'],
+    113: ['Chiedo scusa, signore. Potrei dire una parola?'],
     123: ['E <strong>tu</strong> che vuoi, nonno?'],
     122: ['Vorrei venire con voi.'],
     121: ['<strong>No.</strong>'],
-    120: ['Il campo sta in piedi anche senza di me, Sir. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
+    120: ['Il campo sta in piedi anche senza di me, signore. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
     119: ['Tu? Contro una strega? Lei tossisce, e tu caschi.'],
     118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
-    117: ['Un giorno intero di cammino lo reggo ancora. Per favore, Sir. Per la ragazza.'],
+    117: ['Un giorno intero di cammino lo reggo ancora. Per favore, signore. Per la ragazza.'],
     116: ['La ragazza ha <strong>me</strong>.'],
     124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido <strong>io</strong>.'],
-    125: ['Ma avrete così tanto da fare, Sir. Chi baderà a lei?'],
+    125: ['Ma avrete così tanto da fare, signore. Chi baderà a lei?'],
     128: ['A lei non serve una balia. Le serve continuare a camminare.'],
     127: ['Sparisci, vecchio. Se ti rivedo, ti ammazzo.'],
     132: ['...'],
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['Bene! In marcia! Tutti quanti!'],
-    158: ['Allora Jarlan l\'arco te l\'ha lasciato. Bene. Tienitelo stretto.'],
+    158: ['Il tuo arco Jarlan non l\'ha voluto. Bene. Tienitelo stretto.'],
     160: ["Sta' dietro a quelli che sanno combattere. E se ci salta addosso qualcosa, non correre in giro a strillare."],
     164: ['Buona fortuna a tutti!'],
     165: ['Idiota.'],
@@ -217,14 +217,14 @@ export default {
     11: ['Quindi ripensaci, e in silenzio. Se no ti ci porto in un sacco.'],
     9: ['Morire è facile. Per quello una mano te la do.'],
     10: ['E a me servirebbe solo un sacco per portarti.'],
-    4: ['Si vede. Almeno non minacci città intere, come quell\'altra sua. Però...'],
+    4: ['Si vede. Almeno non minacci città intere, come l\'altra innamorata di Marmotta. Però...'],
   },
 
   pc: {
     // No lessons
     0: "L'ho guardato allenarsi.",
     1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
-    2: 'Sono una ragazza semplice, Sir. Perché avrebbe dovuto insegnarmi?',
+    2: 'E perché a me? Io portavo casse.',
     3: '<em>[Non dire niente.]</em>',
     4: 'Allora insegnami.',
     5: 'Non mi serve qualcuno che badi a me.',
@@ -266,7 +266,7 @@ export default {
     27: 'Sì. È una foresta incantevole.',
 
     // Sir Brash
-    28: 'Adesso parliamo di alberi?',
+    28: 'Possiamo parlare d\'altro? (fits both places)',
 
     // Plans
     29: '<em>[Alzare le spalle.]</em>',
@@ -279,7 +279,7 @@ export default {
     32: 'Si può accoltellare qualcuno per scherzo?',
 
     // Sir Brash
-    33: 'Non ce ne sarà bisogno, Sir.',
+    33: 'Non ce ne sarà bisogno, signore.',
     34: 'Per cena sarebbero di nuovo intere.',
     35: 'Tu non mi tocchi mai più, bastardo!',
 
@@ -378,7 +378,7 @@ export default {
     // Sir Jarlan
     93: '<em>[Togliermelo dalla testa.]</em>',
     94: '<em>[Andare alla pentola mentre Mark non guarda.]</em>',
-    95: 'Se permetti, Sir, devo fare pipì.',
+    95: 'Se permetti, signore, devo fare pipì.',
 
     // The soldiers
     96: 'Posso salutare Mark?',
@@ -398,7 +398,7 @@ export default {
     110: '<em>[Versare il veleno in quel che resta dello stufato.]</em>',
     111: 'Sei disgustoso.',
     112: '...',
-    113: 'Sì, Sir!',
+    113: 'Sissignore!',
 
     // Marching orders
     114: '<em>[Annuire.]</em>',

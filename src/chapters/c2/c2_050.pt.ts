@@ -25,7 +25,7 @@ export default {
     25: ['...'],
 
     // Raze
-    24: ['Que simpáticos são todos contigo.'],
+    24: ['São todos tão simpáticos contigo.'],
     31: ['Deixa-os julgar que estás do lado deles, enquanto te convier. E depois...'],
     37: ['<em>Tomadores Porta.</em>'],
 
@@ -88,7 +88,7 @@ export default {
     101: ['Não estão à altura. Vão morrer, e para nada.'],
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
     99: ['O vosso lorde é um parvo.'],
-    98: ['Oh, façam o que quiserem.'],
+    98: ['Ora, façam o que quiserem.'],
     97: ['Por mim, morram. É só um desperdício de homens. Mas os homens não são <strong>meus</strong>.'],
     96: ['Parece que afinal não vamos sozinhos, gatinha.'],
     114: ['Porque a ordem que eu tenho é levar-te a ti. Só a ti.'],
@@ -217,7 +217,7 @@ export default {
     11: ['Por isso pensa melhor, e calada. Ou levo-te para lá num saco.'],
     9: ['Morrer é fácil. Nisso posso ajudar-te.'],
     10: ['Então só preciso de um saco, e levo-te às costas.'],
-    4: ['Bem se vê. Não precisas de ameaçar cidades inteiras, como a noiva do Marreco. Mas...'],
+    4: ['Bem se vê. Tu ao menos não ameaças cidades inteiras, como a noiva do Marreco. Mas...'],
   },
 
   pc: {
@@ -284,7 +284,7 @@ export default {
     35: 'Nunca mais me põe a mão em cima, seu canalha!',
 
     // Raze
-    36: 'Dispenso as suas ameaças.',
+    36: 'E depois quem me leva às costas? O senhor?',
     37: '<em>[Arrepiar-me.]</em>',
 
     // Sir Brash
@@ -335,7 +335,7 @@ export default {
     69: 'Como é ser cavaleiro de Scarcewall?',
     70: 'O seu nome quer dizer alguma coisa?',
     71: 'Jarlan? Por caber numa jarra?',
-    72: 'Oh, nada. Com licença.',
+    72: 'Nada, nada. Com licença.',
     73: 'A árvore corria perigo, com certeza.',
     74: 'Uns heróis, os dois. A árvore agradeceu?',
     75: 'Oxalá sejam só bichos quando ela morrer.',

@@ -34,9 +34,9 @@ export default {
 
     // A hug, perhaps
     30: ['Quindi non sei stata tu. È questo che stai dicendo?'],
-    31: ['Io le credo, Sir!'],
+    31: ['Io le credo, signore!'],
     42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene. La sua."],
-    45: ['Su quella se ne sentono tante, Sir. E nessuna bella.'],
+    45: ['Su quella se ne sentono tante, signore. E nessuna bella.'],
     44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
     43: ['Sono parassiti, quasi tutte. Meglio tutte morte, che stare lì a scegliere.'],
 
@@ -52,9 +52,9 @@ export default {
 
     // Alone with Sir Brash
     49: ['Bravo. Andate avanti, tu e quel matto, e guardate che c\'è.'],
-    66: ['Sì, Sir.'],
+    66: ['Sì, signore.'],
     65: ['...'],
-    64: ['I due andarono avanti. Scarcewall aveva fatto uccidere una strega. Perché, allora, i worg venivano a Feline?'],
+    64: ['I due andarono avanti. La maestra di Rivera era morta. Scarcewall aveva ucciso una strega. E allora perché Feline?'],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
     62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
     61: ['Ci credo. Feline è un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
@@ -68,11 +68,11 @@ export default {
     70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
     71: ['E quindi aspetta il suo turno.'],
     72: ["Che? Ah! Be', perché no?"],
-    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, Sir! Veniva da lei ogni giorno!'],
+    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, signore! Veniva da lei ogni giorno!'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
-    59: ['Ma... la vostra faccia, Sir.'],
+    59: ['Ma... la vostra faccia, signore.'],
     58: ["Che cos'ha la mia faccia?"],
-    57: ["Niente, Sir. Credo che sia meglio tenere d'occhio il sentiero."],
+    57: ["Niente, signore. Credo che sia meglio tenere d'occhio il sentiero."],
 
     // Who needs a healer?
     55: ['Ma...!'],
@@ -86,8 +86,8 @@ export default {
     37: ["Mi fece male. O non l'aveva mai abbracciato nessuno, o l'idea era quella."],
     38: ['Come assassina non vali niente.'],
     36: ["Non mi lasciava andare. Una mano l'aveva sulla mia vita, e l'altra nei miei capelli."],
-    35: ["Sir, sono sicuro che Orchid non l'ha uccisa lei!"],
-    34: ['Allora lo facciamo stanotte.'],
+    35: ["Signore, sono sicuro che Orchid non l'ha uccisa lei!"],
+    34: ['Allora te lo tengo da parte per stanotte.'],
     25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
     26: ['Non ho mai capito se ti stavo simpatico. Ma tu e Orchid? Non ha senso.'],
     22: ["Dicevano che Orchid l'avevi uccisa tu. Io ero già quassù quando l'ho saputo, e non mi tornava."],

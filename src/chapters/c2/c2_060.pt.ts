@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Jarlan ficou no acampamento. Nós demos a volta pelo norte, onde havia erva e as árvores estavam afastadas.'],
+    1: ['Jarlan ficou no acampamento. Nós demos a volta pelo norte, onde havia erva e as árvores eram poucas.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
@@ -54,7 +54,7 @@ export default {
     49: ['Vai, vai. Adiantem-se, tu e esse louco, e vejam o que há.'],
     66: ['Sim, senhor.'],
     65: ['...'],
-    64: ['Os dois adiantaram-se. Quem matara uma bruxa fora Scarcewall. Então porque vinham os worgs a Feline?'],
+    64: ['Os dois adiantaram-se. A mestra de Rivera morrera. Scarcewall matara uma bruxa. Então porque vinham eles a Feline?'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
     62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
@@ -66,7 +66,7 @@ export default {
     76: ['Tanto faz. Aquele não chegava à Primavera.'],
     77: ['Cuidado.'],
     70: ['Então é ele a seguir? Quero ver como te livras desse.'],
-    71: ['Então ele está na fila para ser o próximo.'],
+    71: ['Então já se pôs na fila.'],
     72: ['O quê? Ah! Bem, porque não?'],
     56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! Os vossos também, senhor, iam à loja todos os dias!'],
     60: ['Nunca precisei de curandeira.'],
@@ -90,7 +90,7 @@ export default {
     34: ['Está bem. Guardo-to para logo à noite.'],
     25: ['Sempre foste a melhor rapariga que eu conheci. Ninguém devia ter acreditado.'],
     26: ['Nunca soube se gostavas de mim. Mas tu e a Orchid? Não faz sentido.'],
-    22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já andava cá em cima, e aquilo não me batia certo.'],
+    22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já estava no acampamento, e aquilo não me batia certo.'],
     13: ['São amigos dela?'],
     15: ['Talvez outro demónio?'],
     3: ['Brash dizia que sabia o caminho. Não dizia de onde.'],
@@ -106,7 +106,7 @@ export default {
 
     // Tunes asks
     2: 'Acho que há alguém escondido ali atrás.',
-    3: 'Oh, não é nada.',
+    3: 'Não é nada.',
 
     // North
     4: 'A minha <em>alma sombria</em>?',
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Porque é que eu havia de o ter feito?',
-    10: 'Obrigada, Jasper. Até agora, só a minha mãe.',
+    10: 'Obrigada, Jasper. Até agora, só a minha mãe o dizia.',
 
     // North
     11: 'Sou uma assassina louca. Não preciso de razões.',

@@ -16,7 +16,7 @@ export default {
 
     // Her protectors
     42: ['Er sah auf meine Rippen, da, wo er mich im Lager gepackt hatte.'],
-    49: ['An dir ist ja nichts dran. Das Törtchen hat nicht lange vorgehalten.'],
+    49: ['Ein Besenstiel hat mehr Speck. Das Törtchen hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
     52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
     60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
@@ -35,7 +35,7 @@ export default {
     // The eye
     12: ['Er sah auf mich herab, und jetzt erst war ich sicher: Das schwarze Auge sah mich auch.'],
     13: ['Eine Axt.'],
-    14: ['Das willst du nicht wissen. Nein. Ich meine es ernst.'],
+    14: ['Das willst du nicht wissen. Glaub mir das.'],
     15: ['Dann siehst du mich anders an.'],
     18: ['Ist lange her. Da war ich noch kein Ritter.'],
     19: ['Sagt man mir. Ich schau ja bloß heraus.'],

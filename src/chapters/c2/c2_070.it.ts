@@ -48,7 +48,7 @@ export default {
     29: ["Ce l'aveva. E questo che c'entra?"],
     30: ['Non ti scappa niente, eh, micetta?'],
     31: ['Sì. Era abituato agli alberi. Quelli non si rialzano.'],
-    32: ['In una lotta vera impari a picchiare finché l\'altro sta fermo. O non impari più niente.'],
+    32: ['In una lotta vera impari a picchiare finché l\'altro non si muove più. O non impari più niente.'],
     33: ['Per gli dèi, no! Mi hai preso per un ceppo? Era abituato agli alberi, tutto qui. Quelli non si rialzano.'],
     34: ['Ricco, vuoi dire.'],
     28: ['Anche lui. Mi ha rovinato la faccia. Per questo doveva morire.'],
@@ -76,7 +76,7 @@ export default {
     58: ['Ti manda al patibolo, e tu ci metti una buona parola! Se lo sentisse, piangerebbe.'],
     59: ['Il tuo signore fa quello che fa comodo al tuo signore. Sono tutti così.'],
     62: ['Visto? Stai imparando.'],
-    48: ['Bei protettori che hai. Il tuo innamorato, e quel signore.'],
+    48: ['Bei protettori che hai. Il tuo innamorato, e il tuo Lord Secondo.'],
     51: ["Il tuo innamorato e i suoi sono codardi che parlano d'onore. E il tuo signore era stufo di darti da mangiare."],
     50: ['Ci credo. Tu eri in prigione, e lui aveva il letto freddo.'],
     44: ['Ti sei persa qualcosa, gattina. Quando gli è arrivato, gli sono usciti gli occhi come due uova sode.'],
@@ -84,15 +84,15 @@ export default {
     8: ['Non con quel tono. Sono un cavaliere di Scarcewall. Così mi si parla una volta sola.'],
     2: ['Sì. Prima che quei due eroi si infilzino a vicenda. Andiamogli dietro.'],
     5: ['Dici a un cavaliere di Scarcewall che cosa deve fare?'],
-    6: ['Altri per questo ci hanno rimesso i denti. I tuoi, a vederti, ti servono. Da quand\'è che non mangi?'],
+    6: ['Altri, per meno, ci hanno rimesso i denti. A te servono. Da quand\'è che non mangi?'],
     4: ['Su, dietro a loro. E in pace non ti lascio.'],
   },
 
   pc: {
     // A look
-    0: 'Sì, Sir. Posso chiederti un paio di cose?',
+    0: 'Sì, signore. Posso chiederti un paio di cose?',
     1: 'Io non capisco <em>niente</em> di niente!',
-    2: 'No, Sir. Proseguiamo?',
+    2: 'No, signore. Proseguiamo?',
     3: 'Lasciami in pace e basta.',
 
     // Ask away
@@ -106,7 +106,7 @@ export default {
     9: '<em>[Non dire niente. Non oso.]</em>',
 
     // Her protectors
-    10: 'No, grazie, Sir.',
+    10: 'No, grazie, signore.',
     11: 'No. Tanto non risponderesti.',
 
     // The eye
@@ -139,13 +139,13 @@ export default {
     36: 'A me ha fatto ridere.',
 
     // Ask away
-    37: 'Avrei voluto vederti tagliargli la testa.',
+    37: 'Peccato. Speravo che gli tagliassi la testa.',
     38: 'Fossi stata tua, sarei stata al sicuro? Dicevi sul serio?',
     39: 'A me ha fatto ridere.',
     40: 'Avrei voluto vederti tagliargli la testa.',
 
     // Why he did it
-    41: 'Sì. Ma non dirlo così. Suona indecente.',
+    41: 'Sì. Ma detta così è indecente.',
 
     // Ask away
     42: 'Le mie costole sono state nere per un minuto intero.',
@@ -162,7 +162,7 @@ export default {
 
     // Her protectors
     49: 'Tu non sei meglio di loro.',
-    50: 'Ma tu sei un uomo vero, Sir. E sei sincero.',
+    50: 'Ma tu sei un uomo vero, signore. E sei sincero.',
 
     // The witch's lair
     51: 'Per Feline fanno quello che possono.',
@@ -200,7 +200,7 @@ export default {
     67: 'Non lo sai neanche tu, vero?',
     68: 'Va bene.',
     69: 'Chi lo dice, che devo venire?',
-    70: 'Io non muoio, Sir. Non per sempre, almeno.',
+    70: 'Io non muoio, signore. Non per sempre, almeno.',
     71: 'E <em>questo</em> dovrebbe tirarmi su?',
     72: 'Se non ti servo a niente, lasciami scappare.',
     73: 'Non lo sai?',

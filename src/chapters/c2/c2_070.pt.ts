@@ -35,7 +35,7 @@ export default {
     // The eye
     12: ['Baixou os olhos para mim, e só então tive a certeza. O olho preto também me via.'],
     13: ['Um machado.'],
-    14: ['Isso não queres tu saber. Não. Estou a falar a sério.'],
+    14: ['Isso não queres tu saber. Acredita que não.'],
     15: ['Vais passar a olhar para mim de outra maneira.'],
     18: ['Já lá vai muito tempo. Ainda não era cavaleiro.'],
     19: ['É o que me dizem. Eu só espreito lá de dentro.'],
@@ -49,7 +49,7 @@ export default {
     30: ['Não te escapa nada, pois não, bichaninha?'],
     31: ['Matei. Estava habituado a árvores. Essas não se levantam.'],
     32: ['Numa luta a sério aprende-se a continuar a bater, com toda a força. Ou já não se aprende mais nada.'],
-    33: ['Deuses, não! Por quem me tomas? Ele estava habituado a árvores. Essas não se levantam.'],
+    33: ['Credo, não! Tirei-o primeiro. Ele estava habituado a árvores, e essas não se levantam.'],
     34: ['Rico, queres tu dizer.'],
     28: ['Também ele. Estragou-me a cara. Tinha de morrer por isso.'],
     24: ['Sei lá o que ele era. Quis estragar-me a cara e morrer por isso. Conseguiu as duas coisas.'],
@@ -59,7 +59,7 @@ export default {
 
     // The witch's lair
     63: ['Isso ouves quando lá estivermos.'],
-    65: ['Não fui eu que te pedi. Já atravessei esta maldita floresta, e foi sozinho.'],
+    65: ['Não fui eu que pedi companhia. Já atravessei esta maldita floresta, e foi sozinho.'],
     66: ['Quanto à bruxa: o que me pode matar a <strong>mim</strong> nem dá por <strong>ti</strong>.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Azar o teu, boneca.'],
     67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Der Weg ist frei, Sir. Und mir ist was Nettes eingefallen: Ein Bekannter von mir hat mal um Eure Schwester geworben.'],
+    1: ['Der Weg ist frei, Sir. Und wir haben etwas gemeinsam! Ein Bekannter von mir hat mal um Eure Schwester geworben.'],
     9: ['<em>Geworben?</em>'],
     8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er ... wirkte nicht so, Sir.'],
@@ -62,12 +62,12 @@ export default {
     // The clearing
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
-    104: ['Hier bleiben wir über Nacht. Es ist noch weit.'],
+    104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich schlafe leicht.'],
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
     102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
-    101: ['Orchids Sohn war mein einziger Zeuge, und keiner hörte ihn außer mir. War er freundlich, dann mit ihren Worten.'],
+    101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt. Wort für Wort wie Orchid. Und ihr hatte ich auch geglaubt.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
@@ -78,7 +78,7 @@ export default {
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Einer schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
-    111: ['Das Schnarchen half. Dann fiel mir ein: Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
+    111: ['Ich lag da und zählte sie. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],

@@ -5,10 +5,10 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Via libera, Sir. Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
+    1: ['Via libera, signore. Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
     9: ['La <em>corte</em>?'],
     8: ['Sarà stato uno di quei bruti che la menavano. Quelli lei li fiuta da lontano.'],
-    7: ['Lui... non sembrava il tipo, Sir.'],
+    7: ['Lui... non sembrava il tipo, signore.'],
     6: ["Sicuro? Ogni mese quell'oca si mette nei guai con uno, e poi me la trovo alla porta che ulula."],
     5: ['Un grido, e io arrivo. E poi lui lo devo pestare, ma metterlo dentro no! Spiegamelo tu.'],
     4: ['Magari a Feline troverebbe un uomo migliore.'],
@@ -25,12 +25,12 @@ export default {
     47: ['Brash sguainò la spada e andò da quella parte.'],
     46: ['Poi si gettò sul cespuglio e ne buttò giù metà.'],
     45: ['Dietro l\'altra metà qualcuno gridò. Non era un worg.'],
-    44: ['No, Sir! Sono io! Sono solo io!'],
+    44: ['No, signore! Sono io! Sono solo io!'],
     43: ['Allora ci sei venuto dietro. Che vuoi, vecchio?'],
-    42: ['Mi dispiace, Sir. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
+    42: ['Mi dispiace, signore. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
     41: ['Avevo detto che ti ammazzavo, se ti rivedevo. Adesso non serve più. Vieni, e muori con gli altri.'],
     40: ["Se c'è da correre, quello che lasciamo indietro sei tu. Te l'avevo detto, di stare a casa."],
-    39: ['Grazie, Sir! Grazie.'],
+    39: ['Grazie, signore! Grazie.'],
     48: ["Fisher annuì e sorrise anche lui. Ma teneva d'occhio quella spada, e non disse niente."],
 
     // Apples
@@ -62,12 +62,12 @@ export default {
     // The clearing
     83: ['...'],
     105: ["Quando fece buio, Brash alzò la mano. Eravamo arrivati a una radura, con delle rocce tutt'intorno."],
-    104: ['Ci fermiamo qui per la notte. È ancora lunga.'],
+    104: ['Ci fermiamo qui per la notte. Niente sentinelle. Ho il sonno leggero.'],
     103: ['Gli altri avevano solo i mantelli. A me Brash gettò un sacco. Sapeva di cipolla.'],
 
     // The day once more
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
-    101: ['Il figlio di Orchid era il mio unico testimone, e lo sentivo solo io. Quando era gentile, usava le parole di lei.'],
+    101: ['<em>Vieni prima da me</em>, aveva detto Raze. Parola per parola come Orchid. E a lei avevo creduto.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
     99: ['Flora aveva detto «vi prego», con la schiena contro un albero.'],
     97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
@@ -78,7 +78,7 @@ export default {
     108: ['...'],
     114: ['«Non c\'è bisogno di usare», aveva detto Mark, e basta. Provai a finire la frase. «Un\'esca» ci stava. «Bright» anche.'],
     113: ['Per la prima volta da mesi sentivo respirare qualcuno. Uno russava. Oltre i macigni, ogni tanto, un ramo.'],
-    111: ['Finché uno russava, andava tutto bene. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
+    111: ['Stavo sdraiata e li contavo. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
 
     // How she sleeps
     115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Poi il russare smise.'],
@@ -114,7 +114,7 @@ export default {
     62: ['Di Tunes, il più virtuoso dei cavalieri stava per fare una pozzanghera.'],
     61: ["La ragazza demone dice un nome, e il cavaliere azzanna. C'è qualcosa dell'Inferno in tutti e due."],
     53: ['...'],
-    66: ['Proseguimmo. In tutto il giorno non avevamo incontrato un solo worg, e nessuno voleva dirlo per primo.'],
+    66: ['Da quando eravamo partiti non avevamo visto un solo worg, e nessuno voleva dirlo per primo.'],
     50: ['Fisher non se ne accorse. Era occupato a ringraziare il cavaliere.'],
     33: ['Allora è scema. Una strega non si truffa. Le si sta alla larga.'],
     34: ['Ah! È vero! Mi piacerebbe vederla dietro un bancone.'],
@@ -126,7 +126,7 @@ export default {
     22: ['Tunes ha... Tunes stava solo...'],
     23: ['Vieni qua, mucchio di letame!'],
     25: ['Ehi! Jasino!'],
-    26: ['Sì, Sir?'],
+    26: ['Sì, signore?'],
     24: ['Adesso ti pianto la testa nel terreno!'],
     35: ['È venuta a lamentarsi da te? Non si farà mica mantenere da me.'],
     36: ['Fa comodo, sì.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Caminho livre, senhor. O senhor tem uma irmã, não tem? Conheci um homem que lhe fazia a corte.'],
+    1: ['Caminho livre, senhor. Já agora: não tem uma irmã? Conheci um homem que lhe fazia a corte.'],
     9: ['A <em>corte</em>?'],
     8: ['Deve ter sido um dos brutos que lhe batiam. Para esses tem ela faro.'],
     7: ['Ele... não parecia disso, senhor.'],
@@ -62,12 +62,12 @@ export default {
     // The clearing
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
-    104: ['Passamos aqui a noite. Ainda falta muito.'],
+    104: ['Passamos aqui a noite. Sem sentinelas. Tenho o sono leve.'],
     103: ['Os outros só tinham os mantos. A mim, Brash atirou-me uma saca que cheirava a cebola.'],
 
     // The day once more
     102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
-    101: ['O filho de Orchid era a minha única testemunha, e só eu o ouvia. Quando era gentil, usava as palavras dela.'],
+    101: ['<em>Vem ter comigo primeiro</em>, dissera Raze. Palavra por palavra como Orchid. E nela também eu tinha acreditado.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
     99: ['Flora dissera «por favor» muitas vezes, encostada àquela árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
@@ -78,7 +78,7 @@ export default {
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, de vez em quando, um ramo.'],
-    111: ['Oxalá o ressonar não parasse. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
+    111: ['Deitada, fui-os contando. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
 
     // How she sleeps
     115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
@@ -186,7 +186,7 @@ export default {
     26: '<em>[Franzir a testa. Só por isso é que nos seguiu?]</em>',
 
     // Which one do you trust?
-    27: 'Oh, não. Tu outra vez.',
+    27: 'Outra vez tu. E logo agora.',
     28: 'Cá estás tu, querido.',
     29: 'Qual bárbaro?',
     30: '...',

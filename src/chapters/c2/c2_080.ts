@@ -129,7 +129,7 @@ export const c2_080 = conversation({
     102: {
       text: ['The second sentence to Mother: <em>I was only stabbed once today, and they gave me a sack to sleep in.</em> I crossed it out.'],
       npcLinks: [101] },
-    101: { text: ['Orchid\'s son was my only witness, and nobody else could hear him. When he was kind, he used her words.'],
+    101: { text: ['<em>Come to me first</em>, Raze had said. Word for word like Orchid. And I had believed her.'],
       npcLinks: [100] },
     100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },

@@ -49,7 +49,7 @@ export default {
     10: ['Drei Schädel lagen nebeneinander, die Augenhöhlen alle zu mir.'],
     11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
     15: ['Keine davon hielt mich. Trotzdem bekam ich kaum den Arm hoch.'],
-    12: ['Eine Tür gab es nicht. Nur Stäbe, und die waren so alt, dass der Rost heruntergelaufen und getrocknet war.'],
+    12: ['Eine Tür gab es nicht. Nur Stäbe, und der Rost war daran heruntergelaufen wie Wachs an einer Kerze.'],
     3: ['Keiner schnarchte, und keiner starrte mich an. Einen Atemzug lang war mir das recht.'],
     7: ['Dann sah ich, was ich stattdessen hatte: Schädel und Gitter.'],
   },

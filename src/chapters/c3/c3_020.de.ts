@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
-    16: ['Ich sah Zeichen. Mit solchen öffnet man Portale, Türen zwischen den Welten. Und dann machst du das Buch zu!'],
+    16: ['Das waren Portalzeichen. Damit öffnet man Türen zwischen den Welten. Und du machst mir das Buch vor der Nase zu!'],
     17: ['Würdest du mir verraten, was du da gemalt hast?'],
 
     // What the signs looked like
@@ -37,7 +37,7 @@ export default {
     30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
     29: ['Ein Portal, das man so anfangen lässt, geht über einem Feuersee auf.'],
     28: ['Wenn du ein Portal findest, fass es nicht an. Aus keinem Grund. Im Inferno wartet nichts als Ärger auf dich.'],
-    38: ['Nichts dergleichen habe ich gesagt. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
+    38: ['So etwas habe ich nie gesagt. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
     39: ['Du gehörst zu mir. Ich brauche dich lebend.'],
     40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
 
@@ -50,7 +50,7 @@ export default {
     45: ['Uns Demonspawn lässt keiner in Frieden.'],
     69: ['<strong>Menschen</strong> quälen uns. <strong>Dämonen</strong> auch. Und Dinge, für die ihr gar kein Wort habt.'],
     68: ['Und Narren beneiden uns, weil wir nicht sterben. Möchtest du leiden, ohne dass es je aufhört?'],
-    67: ['Sterben kannst du auch nicht. Deine Wunden schließen sich, solange du bei Verstand bleibst. Und der ist bloß menschlich.'],
+    67: ['Sterben kannst du auch nicht. Aber du heilst nur, solange dein Verstand hält. Und der ist bloß menschlich.'],
     66: ['Und man wird dich dafür jagen. Vielleicht fragst du eines Tages, ob man es zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
     72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
@@ -109,7 +109,7 @@ export default {
     57: ['Es gehörte meiner Mutter. Hast du alles gelesen?'],
     58: ['Schade.'],
     59: ['Da hat sich jemand hingesetzt und aufgeschrieben, wie man meinesgleichen foltert, Schritt für Schritt.'],
-    62: ['So etwas Nettes hat noch nie jemand zu mir gesagt. Viel Auswahl ist da allerdings nicht.'],
+    62: ['So etwas Nettes hat noch nie jemand zu mir gesagt. Die meisten schreien allerdings bloß.'],
     63: ['Ich bin im Inferno. Sicher ist man nirgends. Man darf sich bloß die Gefahr aussuchen.'],
     64: ['Die Welt hat auch so genug Ideen, was man mit mir machen könnte.'],
     65: ['Das kannst du. Es ist mir aufgefallen.'],
@@ -129,7 +129,7 @@ export default {
     34: ['Gehängte? Fangarme? Wo das auf einem Portal steht, lässt du die Finger davon.'],
     35: ['Da hat einer die echten Zeichen ausgekratzt und diese hingesetzt. Wer dort hindurchgeht, kommt nirgends an.'],
     33: ['Mit Portalen spielt man nicht.'],
-    37: ['Und Zeichen aus einem Traum traut man schon gar nicht. Hinter den meisten brennt es.'],
+    37: ['Und Zeichen aus einem Traum traut man schon gar nicht. Hinter den meisten Türen brennt es.'],
     36: ['Was du vor mir geheim hältst, kann dir nur schaden. Ich kenne dich. Am Ende machst du etwas Dummes.'],
     22: ['Meine Stimme ist echt! Kaputt sind deine Träume!'],
     23: ['Wenn du brav bist, darfst du mich eines Tages vielleicht sehen.'],

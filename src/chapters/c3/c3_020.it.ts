@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Buongiorno, piccolina. Abbiamo fatto i disegnini nel diario?'],
-    16: ['Sembrano chiavi di un portale, una porta tra i mondi. E hai chiuso il libro prima che potessi leggerle.'],
+    16: ['Ho visto un segno. Di quelli che aprono i portali, le porte tra i mondi. E tu mi chiudi il libro in faccia!'],
     17: ['Ti dispiacerebbe dirmi che cosa hai disegnato?'],
 
     // What the signs looked like

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Vi uns sinais. Pareciam as chaves de um portal, uma porta entre mundos. E depois fechaste o livro.'],
+    16: ['Vi um sinal. Dos que abrem portais, portas entre mundos. E tu fechas-me o livro na cara!'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like

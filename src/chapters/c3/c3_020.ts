@@ -35,7 +35,7 @@ export const c3_020 = conversation({
       text: ['Good morning, little thing. Have we been drawing in our diary?'], charImage: [[CharModel.AMULET, 'CF']],
       pcLinks: [7, 8, 9, 10] },
     16: { speaker: 'Raze', voice: 'voice/raze_020_02.ogg',
-      text: ['I saw signs. They looked like keys to a portal, a door between worlds. Then you shut the book.'],
+      text: ['I saw one sign. That sort opens portals, doors between the worlds. And you shut the book in my face!'],
       npcLinks: [17] },
     17: { speaker: 'Raze', voice: 'voice/raze_020_03.ogg', text: ['Would you mind telling me what you drew?'],
       pcLinks: [11, 12, 13, 14, 15] },

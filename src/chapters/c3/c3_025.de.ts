@@ -11,7 +11,7 @@ export default {
     6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
     10: ['Was sie auch träumte, morgens wollten die Hühner ihr Futter.'],
     11: ['Sie hätte dich gemocht, Kind. Was man dir auch angetan hat, morgens stehst du auf.'],
-    3: ['Nimm die Hälfte von meinem Apfel. Er ist gut bis zum Kern. Das bist du auch, Kind, egal, was sie reden.'],
+    3: ['Nimm die Hälfte von meinem Apfel. Er hat einen guten Kern. Wie du, Kind, egal, was sie reden.'],
 
     // That man
     13: ['Darum seh ich dich nicht gern mit <strong>diesem Mann</strong> unterwegs. Das geht nicht gut aus.'],
@@ -63,7 +63,7 @@ export default {
 
     // What the old man wants
     89: ['Der Alte will nur eins: in dein Bett.'],
-    91: ['Hier draußen sind alles Männer. Leg dich das nächste Mal weiter weg, sonst wachst du unter einem auf.'],
+    91: ['Hier draußen gibt\'s bloß Männer. Leg dich nächstes Mal weiter weg von denen, sonst wachst du unter einem auf.'],
     93: ["Der Alte tut nicht, was man ihm sagt. Der kriegt dich noch in die Finger, wart's ab."],
     94: ["Glaub's oder lass es. Ich will dich bloß heil zu der Hexe bringen."],
 
@@ -80,7 +80,7 @@ export default {
     109: ['Dann ging neben mir das Gebüsch auf, und Tunes kroch heraus.'],
     108: ['Tunes sieht sich die Rüstung an.'],
     107: ['Sie ist besser als seine.'],
-    110: ['Und der Stein da, um ihren Hals.'],
+    110: ['Und dazu noch der Stein am Hals.'],
     116: ['Seltsam, dass ein Dämonenmädchen so was hat. Tunes hat für seine Rüstung ein Jahr geschuftet. Er stiehlt nicht.'],
     120: ['Scarcewall. Die feinsten Waren, und die Leute sind wie Schlangen.'],
     117: ['Eine Schlange. Halt. Tunes fällt etwas ein. Eine Schlange!'],
@@ -230,7 +230,7 @@ export default {
     43: 'Nein, Sir. Wohin denn auch?',
 
     // Kitten
-    44: 'Vor Euch, Sir? Ich komm ja nicht mal hinterher.',
+    44: 'Euch weglaufen, Sir? Ich komm ja nicht mal hinterher.',
 
     // What he sees in Brash's eyes
     45: 'Kommt drauf an. Wollt Ihr mich zwingen?',

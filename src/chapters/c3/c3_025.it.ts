@@ -41,9 +41,9 @@ export default {
     65: ['Scappa. Scappa, finché puoi.'],
     64: ['S-Sir Brash!'],
     63: ["Non interrompere l'ammutinamento per me, vecchio."],
-    62: ['Nessun ammutinamento, Sir.'],
+    62: ['Nessun ammutinamento, signore.'],
     61: ['Mi stai dicendo che sono stupido?'],
-    60: ['No, Sir! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
+    60: ['No, signore! Le ho solo detto di correre di più. Se no coi soldati non tiene il passo.'],
     59: ['Il cavaliere tirò un lungo respiro.'],
     58: ['Sparisci. Ho un paio di cose da spiegare alla ragazza.'],
     57: ['Fisher chinò la testa e se ne andò.'],
@@ -216,7 +216,7 @@ export default {
     35: 'No! Non ne sarei mai capace.',
     36: 'Solo se ci provi.',
     37: 'Sì, maiale!',
-    38: 'Sono sicura di sì, Sir.',
+    38: 'Sono sicura di sì, signore.',
     39: 'Perché, non lo sei?',
 
     // What he sees in Brash's eyes
@@ -227,10 +227,10 @@ export default {
 
     // What he sees in Brash's eyes
     42: 'Il signor Fisher non mi chiama gattina, maiale.',
-    43: 'No, Sir! Non lo farei mai!',
+    43: 'No, signore! Non lo farei mai!',
 
     // Kitten
-    44: 'Da te, Sir? Ma se non riesco neanche a starti dietro.',
+    44: 'Da voi, signore? Ma se non riesco neanche a starvi dietro.',
 
     // What he sees in Brash's eyes
     45: 'Dipende. Vuoi prendere con la forza anche me?',
@@ -239,7 +239,7 @@ export default {
     46: '...',
     47: 'È tutto vero, parola per parola.',
     48: 'Hai ragione. Un pazzo pericoloso non va provocato.',
-    49: 'Non sa quello che dice! Perdonalo, Sir, ti prego.',
+    49: 'Non sa quello che dice! Perdonatelo, signore, vi prego.',
     50: 'Che importa quello che dice? Io sto dalla tua parte.',
     51: 'Lasciatemi in pace, tutti e due.',
 

@@ -35,7 +35,7 @@ export default {
     31: ['Virei a cabeça, para lhe perguntar o caminho. Estava atrás de mim. Estavam todos atrás de mim.'],
     30: ['...'],
     29: ['...'],
-    28: ['Já longe, no carreiro, olhei para trás. Os homens vinham só agora na ponte, Brash à frente, os worgs atrás.'],
+    28: ['Já longe, no carreiro, olhei para trás. Só agora os homens vinham na ponte, Brash à frente e Fisher colado a ele.'],
     27: ['Tunes vinha em último. Ainda tinha um pé nas tábuas quando Brash cortou as cordas. Os worgs caíram na lama.'],
     26: ['Então começou a doer. Doía-me tudo, e eu estava de gatas.'],
     25: ['O chão andava à roda. As vozes deles chegavam-me de muito longe.'],

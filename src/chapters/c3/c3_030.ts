@@ -56,7 +56,7 @@ export const c3_030 = conversation({
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
     29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['Far down the path I looked back. The men were only now on the bridge, Brash in front, the worgs behind them.'],
+      text: ['Far down the path I looked back. Only now were the men on the bridge, Brash in front, and Fisher hard on his heels.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
       text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],

@@ -28,7 +28,7 @@ export default {
     26: ['Weiter. Was die Worgs wissen, weiß die Hexe.'],
     31: ['He, ihr! Ist wer verletzt?'],
     30: ['Ein Schnitt am Arm, Sir. Geht schon.'],
-    29: ['Hast du was dafür?'],
+    29: ['Hast du was dabei?'],
     28: ['Ich hatte Tränke. Die müssen mir beim Laufen rausgefallen sein.'],
     27: ['Ich schlepp jedenfalls kein Hexenzeug mit. Bind was drum.'],
     38: ['Dann haben wir ja wieder eine Heilerin!'],

@@ -27,7 +27,7 @@ export default {
     15: ['Das ist rücksichtsvoll von Euch, Sir.'],
     14: ['Wer hat dich denn gefragt, du hinterhältiges altes Wrack?'],
     13: ['Sie schleppt sich ja wie eine geprügelte Katze.'],
-    29: ['Du rastest, wenn ich es sage. Und bis dahin gehst du mir aus dem Weg.'],
+    29: ['Du ruhst dich aus, wenn ich es sage. Und die Krallen ziehst du ein.'],
     30: ['...'],
     11: ['Das war eine Drohung. Die soll dir nicht gefallen.'],
     6: ['Ja. Du stehst im Weg.'],

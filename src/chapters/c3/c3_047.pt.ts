@@ -27,7 +27,7 @@ export default {
     15: ['É muita atenção da sua parte, senhor.'],
     14: ['Cala-te, velho traiçoeiro. Já cais aos bocados sem eu te tocar.'],
     13: ['Ela arrasta os pés como uma gata espancada.'],
-    29: ['Descansas quando eu mandar. E sais-me da frente.'],
+    29: ['Descansas quando eu disser. E encolhe as unhas.'],
     30: ['...'],
     11: ['Era uma ameaça. Não era para gostares.'],
     6: ['Tenho. Estás no meu caminho.'],

@@ -60,7 +60,7 @@ export default {
     20: ['Ich kann dich auch durchsuchen lassen.'],
     21: ['Dann schien ihm etwas Besseres einzufallen, und er drehte mir den Rücken zu.'],
     22: ['Oho. Was hat der dir denn getan?'],
-    6: ['Links und rechts waren zwei kleine Kammern. Die Türen waren so lange zu gewesen, dass Spinnweben darübergewachsen waren.'],
+    6: ['Links und rechts lag je eine Kammer. Die Türen waren seit Jahren zu, und Spinnweben waren darübergewachsen.'],
     7: ['Die Spinnweben waren groß wie Segel. Es saß keine einzige Spinne darin.'],
     23: ['Fragst du dich, wo sie sind?'],
     24: ['Solltest du auch.'],
@@ -75,7 +75,7 @@ export default {
     32: ['Und es war ein Scherz. Hier ist nichts als Staub.'],
     33: ['Ich bin kein Junge.'],
     26: ['Die, die das gesponnen haben. Du glaubst doch nicht, dass es der Wind war?'],
-    27: ['Sie wohnen hinter den Wänden. Ihren Netzen sind sie entwachsen, und nachts kommen sie essen.'],
+    27: ['Sie wohnen hinter den Wänden. Für die Netze sind sie zu groß geworden, und nachts kommen sie zum Essen.'],
     28: ['Diese kennst du noch nicht.'],
   },
 

@@ -80,12 +80,12 @@ export default {
   },
 
   pc: {
-    0: 'Sì, Sir. Guarda.',
+    0: 'Sì, signore. Guardate.',
     1: 'No. <em>[Mettermelo in tasca.]</em>',
     2: '<em>[Ributtarlo nel fieno. Non è mio.]</em>',
     3: 'Me lo tengo.',
     4: 'Va bene. Non mi serve. <em>[Buttarlo.]</em>',
-    5: 'Hai ragione, Sir. <em>[Buttarlo.]</em>',
+    5: 'Avete ragione, signore. <em>[Buttarlo.]</em>',
     6: 'Sì.',
     7: 'Dove siano chi?',
     8: 'I ragni non mi fanno impressione.',

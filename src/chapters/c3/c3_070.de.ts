@@ -8,7 +8,7 @@ export default {
     3: ['Was? Wer?'],
     4: ['Er legte mir die Hand auf die Stirn.'],
     2: ['Du hast im Schlaf geredet.'],
-    8: ['Quatsch. Die halbe Nacht. Ich hätte dir beinah eine Socke in den Mund gesteckt.'],
+    8: ['Lauter Quatsch, die halbe Nacht. Ich hätte dir beinah eine Socke in den Mund gesteckt.'],
     9: ['Nach einem Kind hast du gerufen. Du hast keins. Deinesgleichen kriegt keine.'],
     10: ['Wie du meinst.'],
     11: ['Deinesgleichen kriegt keine. Das hob ich mir auf, bis ich allein war. Dann sah ich meine Sachen. Sie lagen hinter ihm.'],

@@ -83,7 +83,7 @@ export default {
     28: 'Übers Knie gelegt. Ich war sehr ungezogen.',
     29: 'Warum Tunes?',
     30: 'Traut Ihr Jasper nicht?',
-    31: 'Wehren hat also keinen Sinn?',
+    31: 'Es hat also keinen Sinn, sich zu wehren?',
   },
 
 } satisfies Translation<typeof c3_075>;

@@ -16,7 +16,7 @@ export default {
     16: ['...'],
     28: ["Quella mattina avevo il sole a destra. Era pomeriggio, e l'avevo ancora a destra. Stavamo tornando indietro."],
     27: ['...'],
-    26: ["Sir? Da quell'albero ci siamo già passati. Mi ricordo il buco."],
+    26: ["Signore? Da quell'albero ci siamo già passati. Mi ricordo il buco."],
     25: ['La strada la conosco!'],
     24: ["Non c'è una strada! È una palude! Tu la vedi, una strada?"],
     23: ['A Tunes dispiace. Non la vede nemmeno lui.'],
