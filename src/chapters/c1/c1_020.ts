@@ -70,8 +70,8 @@ export const c1_020 = conversation({
       text: ['Forget Flora. Picture it: Sir Mark, the first knight Feline ever had. And you, assistant to the great Orchid!'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [30, 31, 32, 33] },
     36: { speaker: 'Mark',
-      text: ['A knight is safe, Bright. It\'s patrol that gets a man killed. Look.'], npcLinks: [37] },
-    37: { text: ['He pointed out the danger. Across the street somebody was watering roses.'], npcLinks: [35] },
+      text: ['A knight is safe, Bright. It\'s out here on patrol that a man risks his neck. Look!'], npcLinks: [37] },
+    37: { text: ['I looked. Across the street somebody was watering roses.'], npcLinks: [35] },
     35: { speaker: 'Mark',
       text: ['A knight hardly ever fights. He tells others to. Besides, there are no wars in the South.'],
       pcLinks: [34, 35, 36, 37] },
@@ -158,7 +158,7 @@ export const c1_020 = conversation({
     34: { text: 'I don\'t like it. You\'d really be safe?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
     35: { text: 'There are no wars <strong>right now</strong>.', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 40 },
     36: { text: 'And the others do the bleeding?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },
-    37: { text: 'Honour without blood? How clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
+    37: { text: 'All the honour, and none of the blood? Clever!', actions: ['G evil ++', 'G nice ++'], npcLink: 41 },
 
     // Orchid is alive
     38: { text: 'Not yet.', actions: ['G evil ++'], npcLink: 44 },

@@ -251,7 +251,7 @@ export const c1_030 = conversation({
     115: { speaker: 'Orchid', voice: 'voice/orchid_030_07.ogg',
       text: ['You know so much already, all of you. At your age I knew nothing.'], npcLinks: [114] },
     114: { speaker: 'Orchid',
-      text: ['But a kestrune grows old all the same, and one day there is a grave.'], npcLinks: [113] },
+      text: ['A kestrune heals, but she grows old all the same, and one day there is a grave.'], npcLinks: [113] },
     113: { speaker: 'Orchid', text: ['A demonspawn stays young for ever. His mother will never have to bury him.'],
       charImage: [[CharModel.NONE, 'R']], npcLinks: [112] },
     112: { text: ['...'], actions: [reveal(JournalEntry.DSPAWN, 0, 1, 2), reveal(JournalEntry.KESTRUNES, 0, 1)],
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Enough theory, my dears. Since nobody has gone home, we come to the practical part.'],
+      text: ['Enough theory, my dears, before somebody asks too much or falls asleep. Now for the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -374,7 +374,7 @@ export const c1_030 = conversation({
     // The girl by the trees
     12: { text: 'Did you run out of money, or of servants?', actions: ['G nice --'], npcLink: 33 },
     13: { text: 'Hello! Are you here for the job too?', actions: ['G nice ++'], npcLink: 33 },
-    14: { text: 'What a cloak! Did you sew the stars on yourself?', actions: ['G nice ++'], npcLink: 35 },
+    14: { text: 'What a cloak! Are the stars your own needlework?', actions: ['G nice ++'], npcLink: 35 },
     15: { text: '...', npcLink: 34 },
 
     // The knight's sister

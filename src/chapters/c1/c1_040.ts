@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['It was Orchid\'s remedy for bad meat. A bottle of it would get you past the light. Ari turned the sheet away.'],
+    8: { text: ['Remedy for bad meat, it said. Bring a bottle of it, and the light will let you by. Ari turned the sheet away.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
       npcLinks: [10] },
@@ -85,7 +85,7 @@ export const c1_040 = conversation({
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },
     36: {
-      text: ['The fourth was brown and glowed, more or less like hers, and I put the cork in with both hands.'], npcLinks: [38] },
+      text: ['The fourth was brown and glowed, more or less like hers. I put the cork in with both hands.'], npcLinks: [38] },
     38: {
       text: ['The light was humming. I held the bottle out in front of me and walked up to it, and the humming stopped.'],
       npcLinks: [37] },

@@ -27,7 +27,7 @@ export const c1_050 = conversation({
       text: ['The hallway has no riddle. It is the easy way, so <strong>you</strong> may have it.'], npcLinks: [11] },
     11: { speaker: 'Ari', text: ['I shall take the other one.'], npcLinks: [9] },
     9: { text: ['I looked round for the other one.'], npcLinks: [8] },
-    8: { text: ['Behind her a second passage was shut off by mist. The mist had to be the riddle.'],
+    8: { text: ['Behind her was a second passage, closed off by mist. Getting through it had to be the riddle.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
 
@@ -75,7 +75,7 @@ export const c1_050 = conversation({
     82: { speaker: 'On The Demonspawn',
       text: ['He knew what had happened. She had died to keep him from being born, and he was born all the same.'],
       bckImage: Bg.BOOK_DSPAWN_NOARI, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [81] },
-    81: { text: ['Ari had gone. I could hear her at work on the sealed passage behind the shelves. Of course.'],
+    81: { text: ['Ari had gone. I could hear her at the passage behind the shelves. So that was why I had got a book.'],
       npcLinks: [80] },
     80: { text: ['I should have gone after her. I looked down at the page again instead.'], npcLinks: [79] },
     79: { text: ['There were drawings of him, with measurements. I turned those pages quickly.'], npcLinks: [78] },

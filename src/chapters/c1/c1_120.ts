@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Orchid had. Was that Ari?'],
+    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Orchid had. Had Ari come back after all?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer mourned his good pliers. There wasn\'t a scratch on the chain.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and the weeping woman came instead.'],
+    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold. Only the weeping woman had ever come.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -77,7 +77,7 @@ export const c1_120 = conversation({
       text: ['The night she told me his name, somebody killed her. Nobody but me asked where he was, or where the cat was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
-      text: ['In my head the crowd came next, and the mother whose little girl had been called Orchid.'],
+      text: ['Then came the mother whose little girl had been called Orchid. I always told her I was sorry. She never heard.'],
       bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
@@ -132,7 +132,7 @@ export const c1_120 = conversation({
     63: { text: ['In the end my cell had room for two thoughts: the woman who had wept over three lives, and a letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
-    61: { text: ['I was going through the letter again, and had got as far as "tomorrow at noon", when someone spoke.'],
+    61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
       npcLinks: [73] },
     73: { speaker: 'Stranger', voice: 'voice/brash_120_01.ogg', text: ['Hey! Dead girl! Are you in?'],
       npcLinks: [72] },
@@ -209,7 +209,7 @@ export const c1_120 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Prison Guard', text: ['...'], npcLinks: [106] },
     106: { speaker: 'Stranger', voice: 'voice/brash_120_06.ogg',
-      text: ['Don\'t thank me, girl. I\'ve cut men down from the gallows who looked better.'],
+      text: ['Look at you, girl. I\'ve cut men down from the gallows who looked better.'],
       charImage: [[CharModel.NONE, 'L']], pcLinks: [42, 43, 44, 45] },
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
@@ -283,10 +283,10 @@ export const c1_120 = conversation({
     // A dangerous criminal
     17: { text: 'What does it cost?', npcLink: 78 },
     18: { text: "I'm not dangerous. And I didn't do it.", npcLink: 79 },
-    19: { text: "And who are you, when it's light?", npcLink: 80 },
-    20: { text: 'You smell of horse. Where have you come from?', npcLink: 82 },
+    19: { text: 'And who are you? I can\'t see your face.', npcLink: 80 },
+    20: { text: 'You smell of horse. I\'d forgotten horses.', npcLink: 82 },
     21: { text: 'Get me out of here! Please!', npcLink: 87 },
-    22: { text: 'You smell of horse. Where have you come from?', npcLink: 82 },
+    22: { text: 'You smell of horse. I\'d forgotten horses.', npcLink: 82 },
     23: { text: '...', npcLink: 84 },
     24: { text: "I'm sorry. I don't get out much.", actions: ['G nice ++'], npcLink: 84 },
     25: { text: "Let them cry. I don't care.", actions: ['G nice --'], npcLink: 84 },

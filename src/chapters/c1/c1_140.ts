@@ -25,7 +25,7 @@ export const c1_140 = conversation({
       ] },
     2: { text: ['There were other cells, all empty, and one of them had a bed in it.'],
       actions: ['L exploreCell = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    3: { text: ['At the end of a passage stood an iron gate, and under it lay a strip of daylight.'],
+    3: { text: ['At the end of a passage stood an iron gate. Under it lay a strip of daylight.'],
       actions: ['L explorePassage = 2'], npcLinks: [[10, ...sawEverything], 1] },
     4: { text: ['Someone had filled a bath for me. It was long and narrow, and it had six handles.'],
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -64,21 +64,21 @@ export const c1_140 = conversation({
     22: { speaker: 'Rose Jayden',
       text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other.'],
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
-    20: { text: ['She went off down the passage, towards the daylight, and I got undressed for the coffin.'],
+    20: { text: ['She went off down the passage, towards the daylight. I got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
-    24: { text: ['The water was cold, and I said out loud that it was wonderful.'], npcLinks: [26] },
+    24: { text: ['The water was cold. I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under, and tasted honey. Something of a demon had got into me, and Orchid had watched me eat it.'], npcLinks: [25] },
     25: {
-      text: ['Kestrune, the child in the fire had called me. I came up clean, and people would still nail my door shut.'],
+      text: ['Kestrune, the child in the fire had called me. However clean I came up, people would still nail my door shut.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The armour
     36: { text: ['...'], npcLinks: [37] },
     37: { text: ['I stayed in until I believed it, and my hands were blue again, without any dye. Then I reached for the armour.'],
       npcLinks: [35] },
-    35: { text: ["It was good old leather, and it weighed less than Mother's dress."], bckImage: Bg.FELPRIS_ARMOR,
+    35: { text: ['It was good old leather, lighter than Mother\'s dress.'], bckImage: Bg.FELPRIS_ARMOR,
       npcLinks: [34] },
     34: { text: ['It was cut for somebody quick, and patched once, between the shoulders.'],
       npcLinks: [33] },
@@ -93,7 +93,7 @@ export const c1_140 = conversation({
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['It was as clear as water, and it would go with any meal.'], pcLinks: [4, 5, 6] },
+    29: { text: ['It was as clear as water. It would go with any meal.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
@@ -103,14 +103,14 @@ export const c1_140 = conversation({
       npcLinks: [41] },
     40: { text: ["On a dusty shelf lay a book with a demon's head on the cover."], npcLinks: [43] },
     43: { text: ['...'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [41] },
-    41: { text: ['I opened it, and there was nothing in it, page after page.'], bckImage: Bg.FELPRIS_JOURNAL_OPEN,
+    41: { text: ['I opened it. There was nothing in it, page after page.'], bckImage: Bg.FELPRIS_JOURNAL_OPEN,
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took the book. The first page: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
+      text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['The amulet had been cold for months. Now it was warm. Orchid was dead, and somebody had reached me.'],
+      text: ['The amulet had been cold for months. Now it was warm. Orchid was dead. Somebody had reached me all the same.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },

@@ -86,7 +86,7 @@ export const c2_010 = conversation({
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
       npcLinks: [42] },
-    42: { speaker: 'Rose Jayden', text: ['Well, I\'ve met him! And I\'m sure he has a very nice horse.'], npcLinks: [46] },
+    42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know! And I\'m sure he has a very nice horse.'], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
       text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },

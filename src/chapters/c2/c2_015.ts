@@ -26,7 +26,7 @@ export const c2_015 = conversation({
 
     // Somebody speaks
     6: { speaker: '???', voice: 'voice/raze_015_01.ogg',
-      text: ['Air! Fresh, common air, and not one seal against demons in it!'], bckImage: Bg.FALLEN_TREE_AMU,
+      text: ['Air! Fresh, common air, and not one sign against demons carved into it!'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [5] },
     5: {
       text: ['My head swam. I spun round, and the leaves had gone grey. Behind us lay a fallen tree, and nobody was there.'],
@@ -55,7 +55,7 @@ export const c2_015 = conversation({
       text: ['Something was shining under my collar. It was the amulet. So that was where he was talking from.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
-      text: ['I hadn\'t opened my mouth, and he was answering me. Rose had got to a cousin of hers, who kept a squirrel.'],
+      text: ['He seemed to hear what I only thought. Rose had got to a cousin of hers, who kept a squirrel.'],
       npcLinks: [25] },
     25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
       text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
@@ -116,7 +116,7 @@ export const c2_015 = conversation({
     // His name
     53: { speaker: 'Amulet',
       text: ["No, no. I'm a thief. I stole her letters, and her amulet, and her little boy's name."], npcLinks: [54] },
-    54: { speaker: 'Raze', text: ['And you believed it! Of course I am her son. Raze, at your service.'],
+    54: { speaker: 'Raze', text: ['Your face! Of course I am her son. Raze, at your service.'],
       npcLinks: [52] },
 
     // What he did
@@ -134,7 +134,7 @@ export const c2_015 = conversation({
       text: ['It began too early. Her last letter says: "Bright has gone home. Tomorrow I shall tell her", and then nothing.'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
-      text: ['You were to bring me up. Her letters did it instead, in Inferno. Your summer lasted twenty years down here.'],
+      text: ['You were to bring me up. Her letters did it instead, in Inferno. One summer of yours is twenty years down here.'],
       npcLinks: [58] },
     58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
@@ -149,7 +149,7 @@ export const c2_015 = conversation({
 
     // Forgiveness
     73: { speaker: 'Raze', voice: 'voice/raze_015_17.ogg',
-      text: ['Can you forgive me? It cost you your home, your good name and your head. No. I don\'t suppose you can.'],
+      text: ['Can you forgive me? I cost you your home, your good name and your head. No. I don\'t suppose you can.'],
       pcLinks: [37, 38, 39, 40, 41, 42] },
     77: { speaker: 'Raze', text: ['How good you are. How naive. Thank you.'], npcLinks: [78] },
     78: { speaker: 'Raze', text: ['Be careful whom you show that to. There are people who would make use of it.'],
@@ -240,7 +240,7 @@ export const c2_015 = conversation({
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
     133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I don\'t die as it is.'], npcLinks: [138] },
     138: { speaker: 'Raze',
-      text: ['People could. So I am the only one who gains nothing by your death. And I have something to offer you.'],
+      text: ['Others have a use for it. I am the only one who gains nothing by your death. And I have an offer to make.'],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. A patron you get for nothing. An ally you have to earn.'],
       npcLinks: [134] },
@@ -271,7 +271,7 @@ export const c2_015 = conversation({
     131: { speaker: 'Raze', text: ['Would a face help? I could be just as evil with one.'], pcLinks: [73, 74, 75] },
     132: { speaker: 'Raze', text: ['I am not going to show myself out of politeness.'], npcLinks: [133] },
     135: { speaker: 'Raze',
-      text: ['There\'s a <strong>clever</strong> girl. Your gift is of no use to me, I couldn\'t take it. I want you for an ally.'],
+      text: ['There\'s a <strong>clever</strong> girl. Your gift is no use to me, I couldn\'t even take it. I want you for an ally.'],
       npcLinks: [136] },
     136: { speaker: 'Raze',
       text: ["That is, if there's anything about you that could impress me. I haven't found it yet."],

@@ -283,7 +283,7 @@ export const c2_020 = conversation({
       text: ["All I asked for was one word to Orchid! Without it I'm a nobody. And nobody else wanted this post."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [51, 52, 53] },
     93: { speaker: 'Mark',
-      text: ['Never mind the letter. Orchid fed you, Bright! Even if you couldn\'t stand her, how could you?'],
+      text: ['Never mind the letter. Orchid fed you, Bright! She fed your mother and father! How could you?'],
       pcLinks: [46, 54] },
     78: { text: ['It was quiet. That was the part of the battle I had been waiting for.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
@@ -550,7 +550,7 @@ export const c2_020 = conversation({
     94: { text: 'Since when?', npcLink: 140 },
 
     // Mark is afraid for her
-    95: { text: 'I know, Mark.', npcLink: 141 },
+    95: { text: 'Yes, Mark.', npcLink: 141 },
     96: { text: 'That makes one of us.', npcLink: 141 },
     97: { text: 'I wish <strong>you</strong> would die instead.', actions: ['G evil ++'], npcLink: 142 },
 

@@ -82,7 +82,7 @@ export const c2_040 = conversation({
       npcLinks: [68] },
     68: { speaker: 'Mark', text: ['And I want to hear that you\'ve got a plan, and that she isn\'t in the middle of it.'],
       npcLinks: [67] },
-    67: { speaker: 'Sir Brash', text: ["You're a commander, and you never taught your own girl how to fight."],
+    67: { speaker: 'Sir Brash', text: ['You\'re sending her at a witch, and I\'ll bet you never even taught her how to fight.'],
       charImage: [[CharModel.MARK, 'L'], [CharModel.BRASH, 'R']], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [66] },
     66: { speaker: 'Mark', text: ["Did you hear what I said? Those are Lord Second's orders."], npcLinks: [65] },
@@ -110,7 +110,7 @@ export const c2_040 = conversation({
       npcLinks: [55] },
     55: { speaker: 'Sir Brash', text: ['Good riddance, Target.'], npcLinks: [54] },
     54: {
-      text: ['Mark walked away, and didn\'t look back. My ribs hurt, and I was alone with Brash.'],
+      text: ['Mark walked away, and didn\'t look back. My ribs had already healed, and I was alone with Brash.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CF'], [CharModel.BRASH, 'CB']],
       npcLinks: [53] },
     51: { text: ['His arm loosened, by about one breath.'], npcLinks: [52] },

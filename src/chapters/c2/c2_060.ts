@@ -99,7 +99,7 @@ export const c2_060 = conversation({
       npcLinks: [66] },
     66: { speaker: 'Jasper', text: ['Yes, sir.'], npcLinks: [65] },
     65: { speaker: 'Tunes', text: ['...'], npcLinks: [64] },
-    64: { text: ['They went on ahead. Rivera\'s teacher was dead. Scarcewall had killed a witch. So why did the worgs come for Feline?'],
+    64: { text: ['They went on ahead. So Scarcewall had killed Rivera\'s teacher. Why did her worgs come for Feline, then?'],
       charImage: [[CharModel.NONE, 'LF'], [CharModel.NONE, 'CF']], npcLinks: [63] },
     63: { text: ['Brash turned to me. He had to look down a long way.'], charImage: [[CharModel.BRASH, 'CF']],
       npcLinks: [62] },

@@ -10,7 +10,7 @@ export default {
     4: ['Poi il buio cominciò ad avere delle forme.'],
     2: ["Ero di nuovo sola. Un attimo prima respiravano tutti accanto a me, e adesso non c'era più nessuno."],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
-    8: ["Nella gabbia c'era una nebbia scura, e anche intorno."],
+    8: ['Dentro la gabbia c\'era una nebbia scura. Fuori, pure.'],
     14: ['Tesi la mano, e la nebbia me la inghiottì fino al polso.'],
 
     // Somebody speaks
@@ -51,7 +51,7 @@ export default {
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
     3: ['Non russava nessuno. Nessuno mi fissava. Ne fui contenta, il tempo di un respiro.'],
-    7: ['Poi vidi la compagnia nuova: teschi e sbarre.'],
+    7: ['Avevo una compagnia nuova: teschi e sbarre.'],
   },
 
   pc: {

@@ -21,7 +21,7 @@ export default {
     19: ['Estão a ver-nos. Pelas grades. Não vem ninguém.'],
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
-    22: ['Da última vez, eu tinha vindo sem corpo. Olhei para baixo. Desta vez trazia-o comigo.'],
+    22: ['Da última vez, eu tinha vindo sem corpo. Desta vez trazia-o comigo, e pesava.'],
     21: ['O menino tinha crescido um bocadinho, mas continuava pequeno, e continuava com medo.'],
 
     // The child
@@ -34,7 +34,7 @@ export default {
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
     42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas ninguém me ensinara.'],
-    41: ['Guarda-os! Ela morreu por eles!'],
+    41: ['Guarda-os! A minha mãe morreu por eles!'],
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],
     37: ['A sombra. Está sempre a rir.'],

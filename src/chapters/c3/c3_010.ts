@@ -55,7 +55,7 @@ export const c3_010 = conversation({
     40: { text: ['...'], npcLinks: [39] },
     36: { speaker: 'Raze', text: ['Remember what you see! All of it!'], npcLinks: [35] },
     37: { speaker: 'Raze', text: ['The shadow. It laughs.'], npcLinks: [35] },
-    38: { speaker: 'Raze', text: ['Then why can I still hear her?'], npcLinks: [35] },
+    38: { speaker: 'Raze', text: ['Then why can I still hear her singing?'], npcLinks: [35] },
     32: { speaker: 'Raze', text: ["Where's my mother? Why does it hurt so much? <strong>Why?</strong>"],
       pcLinks: [4, 5, 6, 7] },
     28: { speaker: 'Raze', text: ['Those who like it. They eat it when it hurts.'], npcLinks: [26] },

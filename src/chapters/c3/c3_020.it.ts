@@ -48,7 +48,7 @@ export default {
 
     // What it is to be one of them
     45: ['Un demonspawn non lo lasciano mai in pace.'],
-    69: ['La <strong>gente</strong> ci tormenta. I <strong>demoni</strong> anche. E cose per cui voi non avete nemmeno la parola.'],
+    69: ['Ci danno la caccia gli uomini, ci danno la caccia i demoni. Una volta mi ha inseguito anche una cosa senza nome.'],
     68: ['E gli sciocchi ci invidiano, perché non abbiamo fine. Ti piacerebbe soffrire, e non avere fine?'],
     67: ['Nemmeno tu puoi morire. Le ferite si chiudono. Ma solo finché regge la mente, e la tua è umana.'],
     66: ['E per quel dono ti daranno la caccia. Un giorno chiederai se si può restituire.'],
@@ -79,7 +79,7 @@ export default {
     101: ['...'],
     114: ['...'],
     113: ["Fisher era ancora lì. Doveva avermi guardata tutto quel tempo, seduta nell'erba senza dire niente."],
-    112: ['Non mi prendeva per matta, quello sguardo ormai lo conoscevo. Sembrava uno che porta cattive notizie.'],
+    112: ['Non era l\'occhiata che si dà ai matti: quella ormai la conoscevo. Sembrava uno che porta cattive notizie.'],
     111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
     109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
     110: ['Vieni, due passi. Qui non si può parlare. Il cavaliere dorme con un occhio aperto.'],
@@ -88,7 +88,7 @@ export default {
     105: ['Sono <strong>io</strong> che dovrei chiedere perdono a <strong>te</strong>. Ti hanno condannata per quello che ho fatto io.'],
     106: ['E se ci fossi stata, forse avrei ucciso anche te.'],
     104: ['Forse è meglio così. Adesso hai me.'],
-    108: ['Perdonami. Chiedo troppo a una testolina così.'],
+    108: ['Perdonami. Dimentico sempre quanto poco ci sta, in una testa umana.'],
 
     // Running away
     89: ['Sbagliando.'],
@@ -161,7 +161,7 @@ export default {
 
     // In the notebook
     11: 'Ma se me li hai mostrati tu.',
-    12: 'Devo aprire questo maledetto libretto, così guardi?',
+    12: 'Che faccio, te lo riapro, così sbirci?',
     13: '<em>[Descrivergli i segni.]</em>',
     14: 'Era un sogno. Impiccati, tentacoli. Tutto qui.',
 
@@ -197,7 +197,7 @@ export default {
     35: 'Sì. Ogni pagina.',
     36: 'No, purtroppo. Ce l\'hai tu, adesso?',
     37: 'No. Mi faceva paura.',
-    38: 'Non lascerò che qualcuno ti faccia questo.',
+    38: 'Non permetterò a nessuno di farti una cosa simile.',
 
     // What the signs looked like
     39: 'Ma lì dove sei, dagli umani sei al sicuro?',

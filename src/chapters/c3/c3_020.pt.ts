@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Vi um sinal. Dos que abrem portais, portas entre mundos. E tu fechas-me o livro na cara!'],
+    16: ['Vi um sinal, dos que abrem portais para outros mundos. E tu fechas-me o livro na cara!'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -80,7 +80,7 @@ export default {
     114: ['...'],
     113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
     112: ['Não me tomava por maluca, esse olhar conhecia eu. Tinha cara de quem traz más notícias.'],
-    111: ['Já tens outra vez cor, filha. Ainda bem.'],
+    111: ['Já ganhaste cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
     110: ['Anda uns passos comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
     102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
@@ -88,7 +88,7 @@ export default {
     105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],
     106: ['E se lá estivesses, talvez te tivesse matado também.'],
     104: ['Talvez seja melhor assim. Agora tens-me a mim.'],
-    108: ['Desculpa. Peço de mais a quem acabou de acordar.'],
+    108: ['Desculpa. É muita desgraça para quem acabou de acordar.'],
 
     // Running away
     89: ['A fazê-lo mal.'],
@@ -127,9 +127,9 @@ export default {
 
     // Keep away from portals
     34: ['Enforcados? Tentáculos? Se os vires num portal, não lhe toques.'],
-    35: ['São sinais falsos, por cima dos verdadeiros, que alguém raspou. Quem passar não chega a lado nenhum.'],
+    35: ['São falsos. Alguém raspou os verdadeiros e pôs esses por cima. Quem lá passar não chega a lado nenhum.'],
     33: ['Com portais não se brinca.'],
-    37: ['E não há que fiar numa chave achada num sonho. Quase todas abrem para o meio do fogo.'],
+    37: ['E se alguém te der de graça a chave de um portal, não a uses. Quase todas abrem para o meio do fogo.'],
     36: ['O que me escondes só te pode prejudicar. Conheço-te. Ainda fazes um disparate.'],
     22: ['A minha voz é minha! Os teus sonhos é que estão avariados!'],
     23: ['Se te portares bem, pode ser que um dia me vejas.'],

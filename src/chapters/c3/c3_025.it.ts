@@ -17,7 +17,7 @@ export default {
     13: ['Per questo non mi piace vederti in viaggio con <strong>quell\'uomo</strong>. Ho paura che tu non duri molto.'],
     14: ['Col cavaliere, no? Quello di Scarcewall.'],
     15: ['Prima che arrivassi tu, l\'ho sentito parlare con Sir Jarlan. «La uso finché dura», diceva. Il resto non era meglio.'],
-    18: ['Sir Brash parlava di te, figliola. Ti ha chiamata in modi che io non userei per un cane.'],
+    18: ['Sir Brash parlava di te, figliola. Ti ha dato dei nomi che io non darei a un cane.'],
     17: ['Ma voi due vi eravate già visti?'],
     19: ['Non so proprio che cosa hai fatto per meritartelo.'],
     20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
@@ -35,7 +35,7 @@ export default {
     42: ['E non si ferma agli sguardi.'],
     43: ["Più d'una donna dice che Sir Brash l'ha presa con la forza. Niente prove. Lord Mace protegge i suoi."],
     44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
-    45: ['Con uno così non si sta a vedere.'],
+    45: ['Con uno così non si aspetta di vedere come va a finire.'],
 
     // Brash
     65: ['Scappa. Scappa, finché puoi.'],
@@ -88,7 +88,7 @@ export default {
     125: ['È brutto uccidere la gente per soldi? Tunes non lo sa.'],
     126: ['Forse no.'],
     122: ['Per favore, non uccidere Tunes.'],
-    128: ['Ripensai a come Rose aveva pulito bene il coltello. Dal sentiero Brash ci faceva segno di muoverci.'],
+    128: ['Ripensai a Rose che puliva il coltello, con tanta cura. Dal sentiero Brash ci faceva segno di muoverci.'],
     130: ['...'],
     127: ['Sicurissimo. Uccidono per soldi. Ma l\'assassina chi è: chi porta l\'armatura, o chi l\'ha regalata?'],
     123: ['L\'ambasciatrice è una delle serpi?'],
@@ -135,10 +135,10 @@ export default {
     36: ['Perché gli basta vederti, e gli si scurisce tutta la faccia.'],
     34: ['Non lo so. Se è così, sei in pericolo.'],
     35: ['Una volta ti sei girata nel sonno, e lui ti ha coperta d\'insulti. Dormivi, figliola!'],
-    38: ["C'è dell'altro."],
+    38: ['Stanotte ti ho tenuta d\'occhio anch\'io.'],
     39: ["Allora l'ho fatto io per te. E non mi è piaciuto."],
     32: ["Anch'io, figliola. Per te."],
-    21: ['Ha detto che la brava ragazza la <strong>fai</strong> soltanto. E che di te poteva fare quello che voleva.'],
+    21: ['Ha detto che la brava ragazza la <strong>fai</strong> e basta. E che di te poteva fare quello che voleva.'],
     22: ["Ha detto che cercavi i soldi, come tutte. E che lui ti avrebbe dato qualcos'altro."],
     23: ['E allora perché parlare così di una che non aveva mai visto?'],
     24: ['Preferisco non ripeterlo. Ha detto che tu... che vai con gli uomini.'],
@@ -175,12 +175,12 @@ export default {
     12: 'No. Mai.',
 
     // Fisher's notebook question
-    13: 'In che modi?',
+    13: 'Che nomi?',
 
     // That man
     14: 'Mi ha dato della sgualdrina?',
     15: 'No! Davvero?',
-    16: 'Fosse solo l\'occhio! Lì non c\'è niente di dritto.',
+    16: 'Fosse solo l\'occhio! In lui non c\'è niente di dritto.',
     17: 'Che vuoi dire?',
     18: 'È solo un occhio. In fondo sarà una brava persona.',
     19: 'Ho tanta paura, signor Fisher.',
@@ -227,7 +227,7 @@ export default {
 
     // What he sees in Brash's eyes
     42: 'Il signor Fisher non mi chiama gattina, maiale.',
-    43: 'No, signore! Non lo farei mai!',
+    43: 'No, signore! Da sola non saprei nemmeno tornare.',
 
     // Kitten
     44: 'Da voi, signore? Ma se non riesco neanche a starvi dietro.',
@@ -276,7 +276,7 @@ export default {
     71: 'Farei cambio. Ma è tagliata per una donna.',
     72: 'Questa spazzola è tua?',
     73: "Me l'ha data una donna di Scarcewall.",
-    74: 'Rose Jayden. Lo stesso giorno mi ha accoltellata.',
+    74: 'È un regalo di Rose Jayden. Lo stesso giorno mi ha accoltellata.',
     75: '<em>[Allontanarmi da questo matto.]</em>',
 
     // Kitten

@@ -6,7 +6,7 @@ export default {
     // Noises
     0: ["Più andavamo avanti, più c'era chiasso. Cose che ronzavano, che cantavano, che cadevano in acqua."],
     1: ['Qualcosa gracidava.'],
-    4: ['Se non sbaglio, lì comincia la palude.'],
+    4: ['Rane. Se non sbaglio, lì comincia la palude.'],
     5: ["Di qui ci sono passato decine di volte. Non c'è niente da temere, a parte le rane."],
     3: ['E lei delle rane ha paura. Povera gattina.'],
 
@@ -20,7 +20,7 @@ export default {
     7: ["Jasper corse incontro ai worg dietro lo scudo. Tunes indietreggiava e tirava. Alle mie spalle sentii l'arco di Fisher."],
     6: ['Brash arrivò per ultimo. Menò la spada una volta, e al worg più vicino restarono tre zampe.'],
     13: ['Ne colpii uno. La freccia gli restò nel fianco. Lui non rallentò.'],
-    14: ['Poi ne uscirono altri dalla foresta, proprio alle nostre spalle. Non c\'era più dove scappare.'],
+    14: ['Mi voltai verso gli alberi, e dagli alberi ne uscivano altri. Non c\'era più dove scappare.'],
 
     // Run
     17: ['Merda! Correte! Tutti!'],
@@ -35,7 +35,7 @@ export default {
     31: ['Girai la testa, per chiedergli la strada. Era dietro di me. Erano tutti dietro di me.'],
     30: ['...'],
     29: ['...'],
-    28: ['Già lontana, sul sentiero, mi voltai. Solo allora gli uomini erano sul ponte: Brash davanti, e Fisher alle calcagna.'],
+    28: ['Mi voltai, e il ponte era già lontano. Loro ci arrivavano solo allora: Brash davanti, Fisher alle calcagna.'],
     27: ["Tunes era l'ultimo. Aveva ancora un piede sulle assi, quando Brash tagliò le corde. I worg finirono nel fango."],
     26: ['Poi arrivò il dolore. Mi faceva male dappertutto, ed ero carponi.'],
     25: ['La terra girava. Le loro voci mi arrivavano da molto lontano.'],

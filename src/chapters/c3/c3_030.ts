@@ -34,7 +34,7 @@ export const c3_030 = conversation({
       text: ["Jasper ran at them behind his shield. Tunes went backwards, shooting. Behind me I heard Fisher's bow."],
       bckImage: Bg.WORGS_ANIM, npcLinks: [6] },
     6: { text: ['Brash came last. He swung his sword once, and the nearest worg had three legs.'], pcLinks: [2, 3, 4] },
-    13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stood in its side. It kept coming.'],
+    13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stuck in its side, and it kept coming.'],
       npcLinks: [14] },
     14: { text: ['Then more came out of the forest behind us. There was nowhere left to run to.'], pcLinks: [5, 6] },
 
@@ -56,7 +56,7 @@ export const c3_030 = conversation({
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
     29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['Far down the path I looked back. Only now were the men on the bridge, Brash in front, and Fisher hard on his heels.'],
+      text: ['Far down the path I looked back. The men had only just reached the bridge, Brash first, Fisher hard on his heels.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
       text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],

@@ -14,7 +14,7 @@ export default {
     8: ['Ti fa più male che bene. Guardati.'],
     9: ['Come kestrune non vali un granché.'],
     12: ['Guarisci. Hai la tua corsetta. E tutti vogliono mangiarti il cuore.'],
-    13: ['Ma non montarti la testa. <strong>Un</strong> colpo ben dato ti stende quanto basta. E il fuoco è peggio.'],
+    13: ['Ma non fare la furba. <strong>Un</strong> colpo ben dato, e resti giù un bel pezzo. E il fuoco è peggio.'],
     11: ["Se il fuoco ti prende tutta, o l'acido, sei finita, per sempre. Quello che è bruciato non ricresce."],
     15: ['Non tutti. Parecchi. Vogliono quello che hai tu.'],
     16: ['No. Il tuo non vale niente, e io finirei solo nei guai.'],

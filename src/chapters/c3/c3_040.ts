@@ -19,7 +19,7 @@ export const c3_040 = conversation({
     6: { speaker: 'Sir Brash', text: ["You're part demon now. It had to come out somewhere."], npcLinks: [4] },
     4: { speaker: 'Sir Brash', text: ["Don't worry your little head about it."], pcLinks: [3, 4, 5] },
     7: { speaker: 'Sir Brash',
-      text: ['The part that won\'t stay dead. Or did you think that madman calls you demon girl for your hair?'],
+      text: ['The part that won\'t stay dead. Nobody else here knows, and that madman\'s only guessing. Keep it that way.'],
       npcLinks: [8] },
     8: { speaker: 'Sir Brash', voice: 'voice/brash_040_02.ogg', text: ['It does you more harm than good. Look at you.'],
       npcLinks: [9] },

@@ -23,7 +23,7 @@ export default {
     19: ['Forse non sono di loro gusto. <strong>Voi</strong> magari sì.'],
     18: ['Allora Tunes non è davvero in pericolo?'],
     17: ['Il pericolo vero si chiama Rivera. E ha avuto tutto il giorno per prepararsi a noi.'],
-    16: ['La torre è vuota. Entriamo, così la ragazza si fa il suo pisolino.'],
+    16: ['La torre è vuota. Ci passiamo la notte, così la ragazza si fa il suo pisolino.'],
     15: ['È un pensiero gentile, signore.'],
     14: ['Zitto, vecchio traditore.'],
     13: ['E lei si trascina come una gatta bastonata.'],

@@ -92,7 +92,7 @@ export const c3_055 = conversation({
     68: { text: ['To Mother: <em>I don\'t sleep alone any more.</em> I crossed that out too. Then I slept, and sank a long way.'], npcLinks: [87] },
     69: { text: ['If I ran, two of them would shoot me. The man who had told them to was keeping the draught off me.'],
       pcLinks: [58, 59, 60] },
-    89: { text: ['After that I was calmer. The straw smelled of summer, and I slept.'], npcLinks: [87] },
+    89: { text: ['After that I was calmer. The straw smelled of mice, and I slept.'], npcLinks: [87] },
     88: { text: ["I put my face in the straw, so he wouldn't hear me, and cried until I slept."], npcLinks: [87] },
     81: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],
       npcLinks: [82] },

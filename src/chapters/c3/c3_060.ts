@@ -46,7 +46,7 @@ export const c3_060 = conversation({
     15: { speaker: 'Raze', voice: 'effect/ana_2.ogg', text: ['<em>...amulet gash...</em>'], npcLinks: [20] },
     13: { speaker: 'Raze', text: ['The shadow knows. It says no.'], npcLinks: [12] },
     8: { speaker: 'Raze', text: ["The shadow laughs. It says you can't."], npcLinks: [7] },
-    9: { speaker: 'Raze', text: ["I want to be. The shadow won't let me be."], npcLinks: [7] },
+    9: { speaker: 'Raze', text: ['I want to live. The shadow won\'t let me.'], npcLinks: [7] },
     3: { speaker: 'Raze', text: ['Why are you in my cage?'], pcLinks: [0, 1, 2] },
   },
 

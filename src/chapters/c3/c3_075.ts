@@ -52,7 +52,7 @@ export const c3_075 = conversation({
       pcLinks: [9, 10, 11, 12] },
     19: { speaker: 'Fisher', text: ["Then I'd be sorry for you. For you, not for him."], npcLinks: [18] },
     3: { speaker: 'Fisher', text: ['Did he leave you alone last night?'], pcLinks: [20, 21, 22, 23] },
-    24: { speaker: 'Fisher', text: ["I'm sorry, child. For the two of them. They're young, and he's got a loud voice."],
+    24: { speaker: 'Fisher', text: ['I\'m sorry, child. Don\'t hold it against them. They\'re young, and he\'s got a loud voice.'],
       npcLinks: [25] },
     25: { speaker: 'Fisher',
       text: ["If that man says shoot, Tunes will shoot. I'm sure of that now. Jasper... I can't tell."],

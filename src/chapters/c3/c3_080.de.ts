@@ -64,7 +64,7 @@ export default {
     40: ['Oh.'],
     41: ['Und ich nicht um Gesellschaft in meinen Albträumen. Still.'],
     35: ['Nichts. Ich dachte, wenn ich es so sage, vielleicht.'],
-    37: ['Sprich für dich. Ich bin rausgekommen.'],
+    37: ['Sprich für dich. Ich bin rausgekommen. Dich hat man rausgelassen.'],
     33: ['Jemand, der im Inferno lebt und stärker ist als ich.'],
     34: ['Wie ich entkommen bin, frage ich mich heute noch. Jede Nacht.'],
     18: ['Schade. Ich hatte mir schon Antworten zurechtgelegt.'],

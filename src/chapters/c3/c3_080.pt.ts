@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash levou-nos pelo pântano dentro. Eu ia em último, e pus a mão na barriga. Nunca, portanto.'],
+    0: ['Brash levou-nos pelo pântano dentro. Eu ia no fim, com a mão na barriga. Filhos nunca, portanto.'],
     1: ['...'],
     4: ['...'],
     2: ['Ah. A ingrata levantou-se. Acordo-te a tempo, e nem um obrigado.'],
@@ -30,7 +30,7 @@ export default {
     43: ['E morre disso.'],
     42: ['Era dessas que eu falava. A bruxa tem o seu demonspawn, e quem pagou foi outra.'],
     48: ['Havia duas, numa terra de além do mar do Leste.'],
-    49: ['Conhece-las. Disseste-me que lhes tinhas lido o livro.'],
+    49: ['Conhece-las. Disseste-me que andaste a ler o livro delas.'],
     58: ['O da minha mãe era uma tradução. Tinham escrito tudo, para bem do saber.'],
     57: ['Dizem lá que acharam uma criança debaixo de uma árvore, ao lado da mãe morta. Um pobre orfãozinho.'],
     61: ['Perdido nunca esteve. Foram elas que levaram a mãe até à árvore, e a ataram.'],
@@ -50,8 +50,8 @@ export default {
     56: ['Outras tiveram mais trabalho. Havia duas bruxas, numa terra de além do mar do Leste.'],
     67: ['Viste-me num sonho. Isso não conta. Um dia talvez te deixe ver o resto.'],
     68: ['Então ainda pode ser que a nossa aliança dê alguma coisa.'],
-    69: ['Não me escondo. Só não me levanto para toda a gente. Mostra-me primeiro que vales a pena.'],
-    70: ['Ao vivo sou outra coisa. Mas não me levanto para toda a gente. Mostra-me primeiro que vales a pena.'],
+    69: ['Não me escondo. Só não me mostro a qualquer um. Prova-me primeiro que vales a pena.'],
+    70: ['Ao vivo sou outra coisa. Mas não me mostro a qualquer um. Prova-me primeiro que vales a pena.'],
     71: ['Que pergunta. Os da minha espécie não têm filhos. Mas olhos têm.'],
     72: ['Queres que eu goste de ti? Como mulher?'],
     74: ['Que eras encantadora já vinha nas cartas. Fui confirmar.'],
@@ -64,7 +64,7 @@ export default {
     40: ['Oh.'],
     41: ['E eu nunca pedi companhia nos meus pesadelos. Cala-te.'],
     35: ['Em lado nenhum. Pensei que talvez tivesse, se eu o dissesse assim.'],
-    37: ['Fala por ti. Eu saí de lá.'],
+    37: ['Fala por ti. Eu saí de lá. A ti deixaram-te sair.'],
     33: ['Alguém que vive no Inferno, e é mais forte do que eu.'],
     34: ['Ainda hoje me pergunto como é que fugi. Todas as noites.'],
     18: ['Que pena. Já tinha as respostas todas prontas.'],
