@@ -60,7 +60,7 @@ export const c1_010 = conversation({
       actions: ['L exploreRoof = 2'], npcLinks: [[19, ...sawEverything], 12] },
 
     // Mother has a plan
-    19: { text: ['Mother came in coughing, and held on to the door until it was over.'],
+    19: { text: ['Mother came in coughing and held on to the door until it was over.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
       text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },
@@ -94,7 +94,7 @@ export const c1_010 = conversation({
     32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
     31: {
-      text: ['A bottle cost only a few coppers. But all of Feline coughed, so by now she lived among the nobles.'],
+      text: ['Her syrup cost a few coppers a bottle. But all of Feline coughed, so by now she lived among the nobles.'],
       npcLinks: [30] },
     30: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],
       npcLinks: [29] },

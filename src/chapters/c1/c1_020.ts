@@ -35,7 +35,7 @@ export const c1_020 = conversation({
     13: { speaker: 'Mark', text: ["So where are you going? If it isn't a secret."], npcLinks: [15] },
     15: { text: ["It was no use hiding it. If I got the job, Feline would know by supper. If I didn't, sooner."],
       pcLinks: [13, 14] },
-    16: { speaker: 'Mark', text: ['Ah, the assistant. I\'ve read all about it.'], npcLinks: [17] },
+    16: { speaker: 'Mark', text: ['Ah, that job! I\'ve read all about it.'], npcLinks: [17] },
     18: { speaker: 'Mark', text: ['Not if it\'s about the job. So she still hasn\'t found anybody?'], npcLinks: [17] },
     17: { speaker: 'Mark', text: ['There\'s a notice up outside her house. I pass it twice a day.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
@@ -83,7 +83,7 @@ export const c1_020 = conversation({
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
     44: { speaker: 'Mark', text: ["Don't you dare think that in her house! She's a witch. She'd notice."], npcLinks: [45] },
     45: { speaker: 'Mark', text: ['And even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
-    46: { speaker: 'Mark', text: ['Did you get out of bed on the wrong side? Or do your shoes pinch?'], npcLinks: [39] },
+    46: { speaker: 'Mark', text: ['What\'s the matter with you today? Get out of bed on the wrong side?'], npcLinks: [39] },
     47: { speaker: 'Mark', text: ["We'd be quite a pair. People would have to step aside."], npcLinks: [39] },
 
     // Goodbye
@@ -106,7 +106,7 @@ export const c1_020 = conversation({
     2: { text: '<em>[I said yes to get away from home.]</em>', actions: ['G evil ++'], npcLink: 4 },
 
     // Did they let her in?
-    3: { text: 'We never see you at home any more.', npcLink: 6 },
+    3: { text: 'We never see you down our lane any more.', npcLink: 6 },
     4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
     6: { text: 'You again. Just what I needed.', actions: ['G nice --'], npcLink: 8 },

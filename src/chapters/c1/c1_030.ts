@@ -82,7 +82,7 @@ export const c1_030 = conversation({
     29: { speaker: 'Boy', text: ['This one\'s run out of words. I\'ve as good as won.'], npcLinks: [27] },
 
     // The third
-    27: { text: ['Then I counted again, and there was a third, over by the trees.'],
+    27: { text: ['Then I counted again, and there was a third, at the edge of the garden.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
     32: { text: ['She kept so still under her hood that I had taken her for a tree.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
@@ -118,7 +118,7 @@ export const c1_030 = conversation({
       npcLinks: [49] },
     47: { speaker: 'Rich Girl', text: ['It is a pretty face. That will be why.'], npcLinks: [49] },
     49: { speaker: 'Tall Woman',
-      text: ['Oh, <strong>now</strong> she wants a fight! All morning she\'s stood there like a broom in a corner, and now she—'],
+      text: ['Oh, so <strong>she</strong> wants a fight! All morning she\'s stood there like a broom in a corner, and now she—'],
       npcLinks: [51] },
 
     // Orchid
@@ -144,7 +144,7 @@ export const c1_030 = conversation({
     67: { speaker: 'Orchid', text: ['What a short name. Where are you from, Ari?'], npcLinks: [66] },
     66: { speaker: 'Ari', voice: 'voice/ari_030_03.ogg', text: ['From the South. Like everybody.'], npcLinks: [65] },
     65: { speaker: 'Orchid',
-      text: ['How curious. In the South every name means something: Pebble, Chance, Bright. I am delighted, Ari.'],
+      text: ['How curious. In the South every name means something: Pebble, Chance, Bright. Delighted to meet you, Ari.'],
       actions: [reveal(JournalEntry.SOUTH_NAMES, 0)], npcLinks: [64] },
 
     // Her terms
@@ -304,7 +304,7 @@ export const c1_030 = conversation({
     142: { speaker: 'Orchid',
       text: ['Before I tell you anything, my dears: do you both still want to try?'], pcLinks: [62, 63, 64] },
     148: { text: ['Ari was looking at the basement door, and still smiling.'], npcLinks: [147] },
-    146: { text: ['Ari said nothing either. She was looking at the basement door.'], npcLinks: [147] },
+    146: { text: ['Ari said nothing either. She was looking at the basement door, and Orchid took our silence for a yes.'], npcLinks: [147] },
     147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks: a potion, a riddle, a chalice.'],
       npcLinks: [157] },
     157: { speaker: 'Orchid',

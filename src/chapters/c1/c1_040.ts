@@ -62,7 +62,7 @@ export const c1_040 = conversation({
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
       text: ['I am doing you a favour. If all goes well, you will never learn which.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
-    26: { text: ['She opened her mouth, and closed it again.'],
+    26: { text: ['She opened her mouth and closed it again.'],
       npcLinks: [27] },
     27: { text: ['She held up her bottle, and the light let her through. Behind her it was a wall again.'],
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/magic_transition.ogg', npcLinks: [25] },

@@ -44,7 +44,7 @@ export const c1_060 = conversation({
     // The lost book
     2: { text: ['Orchid seldom let me into the library. It always smelled a little of smoke down there.'],
       bckImage: Bg.ORC_BAS_LIBRARY_NOFLASH, npcLinks: [20] },
-    20: { text: ['Each time I looked for "On The Demonspawn". I never found it again.'], npcLinks: [19] },
+    20: { text: ['I always looked for "On The Demonspawn" in there. I never found it again.'], npcLinks: [19] },
     19: { text: ['I told myself that I had dropped it when I fainted, and that Orchid had put it on some other shelf.'], npcLinks: [3] },
 
     // Mother
@@ -59,7 +59,7 @@ export const c1_060 = conversation({
       text: ["Thank the gods, we don't need anything from your shelves. I haven't coughed for nine days!"],
       pcLinks: [0, 1, 2] },
     25: { speaker: 'Mother',
-      text: ["I'm so happy for us, I had to tell the baker and both his sisters! But tell me, is it hard work?"],
+      text: ['I\'m so happy for us, I kissed the baker and both his sisters! But tell me, is it hard work?'],
       pcLinks: [3, 4, 5] },
     26: { speaker: 'Mother',
       text: ["But I'm going to! I'm preparing for it. So far I have two hats and three noble friends."],
@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['Oh, I\'m so proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Say what you like, Bright, I\'m proud! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -320,7 +320,7 @@ export const c1_060 = conversation({
     34: { text: "If it isn't there, it can wait.", actions: ['G nice --', 'G evil ++'], npcLink: 75 },
     35: { text: "I'm so sorry. You'll have them at once.", actions: ['G nice ++'], npcLink: 75 },
     36: { text: 'Touching. Now hop over there and wait for your muck.', actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
-    37: { text: 'They\'re coming. Sit down till then.', npcLink: 75 },
+    37: { text: 'I\'ll fetch them. You sit down.', npcLink: 75 },
 
     // The pentagram
     38: { text: 'Has Orchid ever sent you away?', npcLink: 78 },

@@ -91,7 +91,7 @@ export const c1_070 = conversation({
     45: { speaker: 'Orchid', text: ['Of course. You may always say no to me.'], npcLinks: [46] },
     46: { speaker: 'Orchid', text: ['Only hear me out first. I could not say it twice.'], npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
-    47: { text: ["I went. You didn't refuse the woman who fed your parents."], npcLinks: [49] },
+    47: { text: ['I went. You don\'t refuse the woman who feeds your parents.'], npcLinks: [49] },
     48: { text: ['I was ready an hour early. Nobody but Mother had ever called me to dinner.'], npcLinks: [49] },
   },
 

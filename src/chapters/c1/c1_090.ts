@@ -143,14 +143,14 @@ export const c1_090 = conversation({
     83: { text: ['...'], npcLinks: [82] },
     82: { text: ["I lay awake. Bellies didn't grow like that in one evening. But I had seen the apron."],
       npcLinks: [81] },
-    81: { text: ["I thought of Orchid's question about the demonspawn. Then I tried to think of something else."],
+    81: { text: ['That first day Orchid had sent home the two who\'d have killed a demonspawn. I tried to think of something else.'],
       npcLinks: [80] },
     80: { text: ['How did she mean to hide a child with horns? People had turned on witches for less.'], npcLinks: [79] },
     79: { text: ['But not on her, perhaps. Feline would have forgiven her anything.'], npcLinks: [78] },
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['Later a fever came. Mother had put me to bed in the old blue dress, and I lay there and listened to my heart.'],
+      text: ['Later a fever came. My own things were still wet, so I lay in the old blue dress and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -191,7 +191,7 @@ export const c1_090 = conversation({
     101: { speaker: 'Guard', text: ['Then you pushed her into the stove.'], npcLinks: [100] },
     100: { speaker: 'Guard',
       text: ['We saw the smoke and broke the door down. There was nobody in that house but her.'], npcLinks: [99] },
-    99: { speaker: 'Guard', text: ['There was one plate on that table. Yours.'], pcLinks: [83, 84, 85, 86] },
+    99: { speaker: 'Guard', text: ['There was one plate on that table, and it was laid for a guest. For you.'], pcLinks: [83, 84, 85, 86] },
 
     // Dragged away
     104: { speaker: 'Guard',

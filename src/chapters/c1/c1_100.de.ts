@@ -18,7 +18,7 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Den Ladenschlüssel hatten sie nicht gefunden. Ich hielt ihn fest, wie Orchid damals meine verbrannte Hand.'],
+    13: ['Mit dem Schlüssel zu Orchids Laden hatte ich geschlafen, und keiner hatte ihn gefunden. Ich ballte die Faust darum.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 

@@ -18,7 +18,7 @@ export default {
     8: ['Queimem-na! Queimem-na como à nossa Orchid!'],
     14: ['Justiça!'],
     12: ['Justiça? Não me fizeram uma única pergunta!'],
-    13: ['Tinham-me revistado sem dar com a chave da loja. Fechei-a na mão e continuei a andar.'],
+    13: ['Eu dormira com a chave da loja de Orchid, e ninguém ma achara. Fechei a mão sobre ela e andei.'],
     17: ['Os meus pais estavam fechados em casa, com dois homens à porta, e ao menos não viam aquilo.'],
     16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark e Flora, e não vi nenhum dos dois.'],
     15: ['Sobe a rampa.'],

@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['Nobody had found the key to Orchid\'s shop on me. I shut my hand round it until it hurt, and walked.'], npcLinks: [17] },
+      text: ['I had taken the key to Orchid\'s shop to bed with me, and nobody had found it. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },

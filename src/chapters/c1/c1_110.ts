@@ -25,7 +25,7 @@ export const c1_110 = conversation({
     10: { text: ['I shouted until the last of them was in.'], npcLinks: [9] },
     9: { text: ['Then a woman ran towards me, holding a broken cup together with both hands.'], npcLinks: [8] },
     8: { text: ["She ran straight through me. She didn't drop a piece."], npcLinks: [7] },
-    7: { text: ['Behind them came the demons. They were walking.'], bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [6] },
+    7: { text: ['Then the demons came. They were walking.'], bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [6] },
     6: { text: ['They looked under the carts, and one of them called down into the well.'], npcLinks: [5] },
     5: { text: ['One of them stopped and sniffed where I was, and went on searching.'], npcLinks: [4] },
     4: { text: ['...'], npcLinks: [3] },
@@ -45,7 +45,7 @@ export const c1_110 = conversation({
     24: { text: ['Deep in the wood something was burning, and I hoped it was hot enough.'], npcLinks: [25] },
     25: { text: ["In the fire was a child's face, with horns."],
       bckImage: Bg.DREAM_C1_RAZEY, voice: 'effect/fire.ogg', npcLinks: [23] },
-    23: { text: ['I went right up to the flames, and felt nothing.'], npcLinks: [20] },
+    23: { text: ['I went right up to the flames and felt nothing.'], npcLinks: [20] },
 
     // The child speaks
     20: { text: ['...'],
@@ -78,7 +78,7 @@ export const c1_110 = conversation({
     32: {
       text: ['I looked for him in the town, where the other children were. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
-    52: { text: ['I looked where children always hid: under the stairs, behind the barrels.'], npcLinks: [51] },
+    52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
     50: { text: ['None of them had horns. Above them the roof had caught fire, and there he was, in the flames.'],
       bckImage: Bg.DREAM_C1_FIRE, npcLinks: [49] },

@@ -42,7 +42,7 @@ export default {
     13: ['Ich hörte sie noch immer summen, hinter ihrer Tür. Den Text hatte ich jetzt, von der weinenden Frau.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
     11: ['In der Nacht nach dem Braten brachte jemand Orchid um. Nach ihrem Kind fragte nur ich. Nach dem Kater auch.'],
-    10: ['Dann kam die Mutter, deren Kleine Orchid geheißen hatte. Ich sagte ihr jedes Mal, es täte mir leid. Sie hörte es nie.'],
+    10: ['Oft träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
     8: ['<em>Nur Sekte</em>, hatte das Kind geschrien. Ich schob die Buchstaben zu <em>Kestrune</em> zusammen. Dann schob ich sie zurück.'],
     7: ['...'],

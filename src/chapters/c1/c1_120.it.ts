@@ -44,7 +44,7 @@ export default {
     13: ['La sentivo ancora canticchiare, dietro la porta. Le parole me le aveva insegnate la donna che piange.'],
     12: ['Suo figlio si sarebbe chiamato Raze. Di notte lo dicevo ad alta voce, casomai il bambino nel fuoco mi sentisse.'],
     11: ['La notte in cui me lo disse, qualcuno la uccise. Del bambino chiesi soltanto io. E del gatto.'],
-    10: ['Poi veniva la madre della bambina di nome Orchid. Le chiedevo sempre scusa. Non mi sentiva mai.'],
+    10: ['Spesso sognavo la piazza. Chiedevo scusa alla madre della bambina di nome Orchid. Non mi sentiva mai.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
     8: ['<em>Ente kurs</em>, gridava il bambino. Spostai le lettere finché non dissero <em>kestrune</em>. Poi le rimisi com\'erano.'],
     7: ['...'],

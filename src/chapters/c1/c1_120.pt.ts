@@ -42,7 +42,7 @@ export default {
     13: ['Ainda a ouvia a trautear, atrás da porta. A letra, já eu a sabia. Era a da mulher que chora.'],
     12: ['O filho ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
     11: ['Na noite em que ela mo disse, mataram-na. Só eu perguntei pelo filho. E pelo gato.'],
-    10: ['Depois vinha a mãe da menina chamada Orchid. Eu pedia-lhe sempre desculpa. Ela nunca ouvia.'],
+    10: ['Sonhava muito com a praça. Pedia desculpa à mãe da menina chamada Orchid. Ela nunca ouvia.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
     8: ['<em>Entes kur</em>, gritara o menino. Troquei as letras até dar <em>kestrune</em>. Depois voltei a pô-las como estavam.'],
     7: ['...'],

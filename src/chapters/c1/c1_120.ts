@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Orchid had. Had Ari come back after all?'],
+    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Only Orchid. Had Ari come back after all?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer mourned his good pliers. There wasn\'t a scratch on the chain.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold. Only the weeping woman had ever come.'],
+    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold. Only the weeping woman had come, once.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -77,7 +77,7 @@ export const c1_120 = conversation({
       text: ['The night she told me his name, somebody killed her. Nobody but me asked where he was, or where the cat was.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
-      text: ['Then came the mother whose little girl had been called Orchid. I always told her I was sorry. She never heard.'],
+      text: ['Most nights I dreamt of the square. I told little Orchid\'s mother that I was sorry. She never heard.'],
       bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
@@ -97,13 +97,13 @@ export const c1_120 = conversation({
       charImage: [[CharModel.NONE, 'CF'], [CharModel.MARK_DARK, 'L']], npcLinks: [45] },
     3: { text: ['It was Mark. I put my hand through the bars before he had reached them.'],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.MARK_DARK, 'L']], npcLinks: [45] },
-    45: { text: ['He looked at my hand, and kept his own behind his back.'], charImage: [[CharModel.MARK_DARK, 'CF']],
+    45: { text: ['He looked at my hand and kept his own behind his back.'], charImage: [[CharModel.MARK_DARK, 'CF']],
       npcLinks: [46] },
     46: { speaker: 'Mark', voice: 'voice/mark_120_01.ogg',
       text: ['Good day. I have sworn to tell nobody that you live. Kindly keep your voice down.'], pcLinks: [0, 1, 2, 3, 4] },
     47: { speaker: 'Mark', text: ['I do believe you. I shall have to deny that I said so.'], npcLinks: [48] },
     49: { speaker: 'Mark', text: ['I regret that I do not. I did try.'], npcLinks: [48] },
-    48: { text: ['He turned to the wall beside me, and spoke to that.'],
+    48: { text: ['He turned to the wall beside me and spoke to that.'],
       npcLinks: [[50, 'G C1ReplaceOrchid == 1'], 51] },
     50: { speaker: 'Mark', text: ["You once told me that you wanted Orchid's place. I have thought about it a good deal."],
       npcLinks: [52] },
@@ -184,7 +184,7 @@ export const c1_120 = conversation({
 
     // One prisoner
     95: { speaker: 'Prison Guard', voice: 'voice/guardb_120_03.ogg',
-      text: ["Begging your pardon, sir. If sir has finished talking to it, sir. It isn't safe, sir."],
+      text: ['Begging your pardon, sir. Sir shouldn\'t talk to it, sir. And if it says anything, don\'t listen, sir.'],
       charImage: [[CharModel.BOLD, 'L']], npcLinks: [99] },
     99: { speaker: 'Prison Guard', text: ["That's a demon, sir, and a murderess."], npcLinks: [98] },
     98: { speaker: 'Stranger', text: ['It looks hungry to me. Is that the same thing?'], npcLinks: [97] },
@@ -203,7 +203,7 @@ export const c1_120 = conversation({
     112: { speaker: 'Prison Guard', text: ['One, sir. Her.'], npcLinks: [111] },
     111: { speaker: 'Stranger', text: ['<strong>One</strong>. You must be worn out.'], npcLinks: [110] },
     110: { speaker: 'Prison Guard', text: ["It's the keys, sir."], npcLinks: [109] },
-    109: { speaker: 'Prison Guard', text: ["They're cold, sir. And it looks at me while I turn them."],
+    109: { speaker: 'Prison Guard', text: ['They\'re heavy, sir. And it looks at me while I carry them.'],
       npcLinks: [108] },
     108: { speaker: 'Stranger', text: ['I\'ve looked into her bowl. The next one you\'ll eat yourself, and I\'ll watch.'],
       npcLinks: [107] },
@@ -243,7 +243,7 @@ export const c1_120 = conversation({
     132: { text: ['Scarcewall, our ally? I had been down there longer than I thought.'], npcLinks: [131] },
     131: { text: ['Lord Second had once called Lord Mace a butcher, from his balcony, on a feast day.'],
       npcLinks: [130] },
-    130: { text: ['Perhaps the man with the muffin was a knight of theirs. You looked at a horse before you bought it.'],
+    130: { text: ['Perhaps the man with the muffin was a knight of theirs. You look at a horse before you buy it.'],
       pcLinks: [57, 58] },
     135: { speaker: 'Prison Guard', text: ['How should I know? I hope it kills you, and properly this time.'],
       npcLinks: [136] },
@@ -291,7 +291,7 @@ export const c1_120 = conversation({
     24: { text: "I'm sorry. I don't get out much.", actions: ['G nice ++'], npcLink: 84 },
     25: { text: "Let them cry. I don't care.", actions: ['G nice --'], npcLink: 84 },
     26: { text: 'No. I\'m sorry. Should I?', actions: ['G nice ++'], npcLink: 83 },
-    27: { text: "No, and I don't care who you are.", actions: ['G nice --'], npcLink: 83 },
+    27: { text: 'No. And I\'m not getting up for you.', actions: ['G nice --'], npcLink: 83 },
     28: { text: 'Some mad jailer, by the sound of it.', conditions: ['L IKeepThemThere == 1'], actions: ['G rude ++'],
       npcLink: 85 },
     29: { text: '...', npcLink: 83 },

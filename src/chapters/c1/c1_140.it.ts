@@ -57,7 +57,7 @@ export default {
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
     46: ['Presi il libro. Prima pagina: chi ha ucciso Orchid? Dov\'è il bambino? E chi è la donna che sa la sua ninna nanna?'],
-    45: ['Poi l\'amuleto, freddo da mesi, si scaldò. Orchid era morta, e qualcuno mi aveva trovata.'],
+    45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno era arrivato fino a me, e Orchid era morta.'],
     44: ['...'],
     49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],
     50: ['Uscii. Rose mi teneva aperto il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],

@@ -57,7 +57,7 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
     46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? E quem me canta em sonhos a canção dela?'],
-    45: ['Então o amuleto, frio havia meses, aqueceu. Orchid estava morta, e mesmo assim alguém tinha chegado a mim.'],
+    45: ['O amuleto estivera frio meses a fio. Agora estava quente. Alguém tinha chegado a mim, e Orchid estava morta.'],
     44: ['...'],
 
     // Out

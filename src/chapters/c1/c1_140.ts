@@ -49,7 +49,7 @@ export const c1_140 = conversation({
     17: { text: ['My fingers had known the scar for months. They hadn\'t told me it was black.'], npcLinks: [16] },
     16: { text: ['It ran all the way round, like the crack in our good cup. I had been mended only once.'],
       npcLinks: [15] },
-    15: { text: ['A collar would cover it. I tried it with my hands. It took both.'],
+    15: { text: ['A collar would cover it. I tried with my hands, and needed both.'],
       npcLinks: [[13, 'L exploreMirror == 0'], [13, ...sawAllButMirror], 14] },
     14: { text: ['...'], bckImage: Bg.FELPRIS_BATH, actions: ['L exploreMirror = 2'], npcLinks: [1] },
     13: { text: ['...'], bckImage: Bg.FELPRIS_BATH, npcLinks: [10] },
@@ -64,7 +64,7 @@ export const c1_140 = conversation({
     22: { speaker: 'Rose Jayden',
       text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other.'],
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
-    20: { text: ['She went off down the passage, towards the daylight. I got undressed for the coffin.'],
+    20: { text: ['She went off down the passage, towards the daylight. I got undressed.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
@@ -85,7 +85,7 @@ export const c1_140 = conversation({
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
     32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
-    31: { text: ["You didn't hide cough syrup in a belt."], npcLinks: [30] },
+    31: { text: ['Nobody hides cough syrup in a belt.'], npcLinks: [30] },
     30: {
       text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
@@ -110,14 +110,14 @@ export const c1_140 = conversation({
       text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['The amulet had been cold for months. Now it was warm. Orchid was dead. Somebody had reached me all the same.'],
+      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
 
     // Out to Rose
     49: {
-      text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
+      text: ['The girl in the mirror had gone white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
     50: { text: ['I went out, and the amulet stayed warm. Rose held the gate open for me. Her other hand was behind her back.'],
       npcLinks: [48] },
@@ -132,7 +132,7 @@ export const c1_140 = conversation({
     3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },
 
     // The bottle
-    4: { text: '<em>[They\'d say it was me. They always do. No.]</em>', actions: ['G evil --'], npcLink: 38 },
+    4: { text: '<em>[Leave it here. They\'d only say it was me.]</em>', actions: ['G evil --'], npcLink: 38 },
     5: { text: "<em>[I'll keep it. I can decide later.]</em>",
       actions: ['G HasPoison = 1', reveal(JournalEntry.POISON, 0)], npcLink: 38 },
     6: { text: '<em>[Somebody has this coming. Back under the belt.]</em>',

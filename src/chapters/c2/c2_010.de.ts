@@ -22,7 +22,7 @@ export default {
     // It closes
     12: ['Aber das geht doch gar nicht, Herzchen. Ich könnte es den ganzen Vormittag versuchen. Das ist ja das Schöne an dir!'],
     13: ["Zeig mal! Schnell, sonst verpassen wir's!"],
-    22: ['Sie nahm mir die Finger von der Wunde, einen nach dem anderen.'],
+    22: ['Sie war schon bei mir und nahm mir die Finger von der Wunde, einen nach dem anderen.'],
     21: ['Nein, schau doch, wie das geht! Schau dir das an! Und ganz ohne Verband!'],
     20: ['Es blutete nicht mehr. Wo das Loch gewesen war, lief ein rosa Strich, und während ich hinsah, verblasste er.'],
 
@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['Und den Kommandanten kennst du schon! Mark heißt er! Das ganze Lager sagt, ihr wart verlobt! Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Na, ich habe ihn ja gesehen. An dem müsste man lange suchen! Hat er wenigstens ein schönes Pferd?'],
+    42: ['Na, ich hab ihn ja gesehen, und mir ist nichts aufgefallen! Hat er wenigstens ein schönes Pferd?'],
     46: ['Komm, Herzchen! Sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen!'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat! Die Hälfte hat wegen des Geldes geheiratet und kann es nicht hören!'],
@@ -105,7 +105,7 @@ export default {
     19: 'Was wollt ihr eigentlich alle von mir?',
 
     // It closes
-    20: 'Ich könnte helfen, dass es schneller geht.',
+    20: 'Ich könnte nachhelfen. Dann geht es schneller.',
     21: 'Was ist der Rat von Scarcewall?',
     22: 'Ja. Monatelang gab es nur den Wärter.',
 
@@ -120,7 +120,7 @@ export default {
 
     // Gossip
     26: 'Mark ist da Kommandant? Und redet über mich?',
-    27: 'Er hatte Aussichten. Darum habe ich Ja gesagt.',
+    27: 'Er hatte Aussichten. Darum hab ich Ja gesagt.',
     28: 'Nein. Das stimmt nicht.',
 
     // A present

@@ -6,7 +6,7 @@ export default {
     // The Golden Forest
     0: ['Am Vormittag überquerten wir die Königsstraße. Die läuft von Norden nach Süden und macht für niemanden einen Bogen.'],
     1: ['Unser Weg führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
-    10: ['Hinter uns, in Feline, machte Mutter den Abwasch. Sie zählte immer alles. Ob sie mich noch mitzählte?'],
+    10: ['Hinter uns, in Feline, machte Mutter den Abwasch und zählte die Teller. Ob sie mich noch mitzählte?'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
     8: ['Zwischen den Stämmen standen ein paar Häuser. Eine Tür war zugenagelt, von außen. Ich schlug den Kragen hoch.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war er sehr still.'],
@@ -27,7 +27,7 @@ export default {
 
     // The amulet
     22: ['Aus meinem Kragen kam ein Licht. Es war das Amulett. Daraus redete er also, wer immer er war.'],
-    26: ['Gesagt hatte ich nichts, und er hatte es trotzdem gehört. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
+    26: ['Er hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
@@ -44,8 +44,8 @@ export default {
 
     // Letters
     41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
-    43: ['In Briefen. Ich bin noch einmal zurück und habe sie geholt. Eine ganze Kiste.'],
-    44: ['Sie sind von Orchid. Sie schrieb sie vor meiner Geburt, damit ich einmal weiß, was Regen ist.'],
+    43: ['In Briefen. Ich bin eigens in deine Welt zurück und habe sie geholt. Eine ganze Kiste.'],
+    44: ['Orchid hat sie geschrieben, damit ein gewisser Jemand einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Von der Unterwäsche steht da kein Wort. Ich wollte bloß sehen, was dein Gesicht dann macht.'],
     51: ['Ich selbst besitze keine. Für solche Beine wird ja nichts geschneidert.'],
@@ -66,7 +66,7 @@ export default {
     64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Auch das Feuer, in dem sie lag, war meins.'],
-    61: ['Orchid wusste das. Sie wollte ihren Sohn trotzdem.'],
+    61: ['Atme, Bright. Orchid wusste das. Sie wollte trotzdem ein Kind von einem Dämon.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
     59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Bei dir vergingen Monate, im Inferno zwanzig Jahre.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
@@ -81,12 +81,12 @@ export default {
     73: ['Kannst du mir verzeihen? Es hat dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
     77: ['Wie gut du bist. Wie naiv. Danke.'],
     78: ['Pass auf, wem du das zeigst. Es gibt Leute, die so etwas ausnützen.'],
-    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Ich merke, dass es mir gefällt.'],
+    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Ich merke, dass es mir gefällt.'],
 
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, hatte es nie einen Mord gegeben. Nur eine Hinrichtung.'],
-    87: ['Orchid hatte mich genommen, weil ich bleibe. Und in der einen Nacht, auf die es ankam, schickte sie mich heim.'],
+    87: ['Orchid hatte mich genommen, weil ich bleibe. In der einen Nacht hatte sie mich heimgeschickt. Sie war allein.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen!'],
@@ -128,12 +128,12 @@ export default {
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
     133: ['Dann glaub mir das: Mit deiner Gabe kann ich nichts anfangen. Ein Demonspawn stirbt ohnehin nicht.'],
     138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
-    137: ['Ein Bündnis. Die Sorgen bekommst du gratis. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
+    137: ['Ein Bündnis. Sorgen mache ich mir gratis. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
     134: ['Beeindrucke mich, und eines Tages erfahren deine Richter, wie Orchid starb. Bis dahin sehe ich dir zu.'],
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
-    140: ['Die Farben kamen zurück, dann Rauch, dann Schreie. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
+    140: ['Die Farben kamen zurück, seine Stimme blieb. Dann kam Rauch. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, Herzchen, hier trennen sich unsere Wege.'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
@@ -166,7 +166,7 @@ export default {
     90: ['Na, begraben ging ja schlecht. Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben.'],
     91: ['Ich hätte! Meine Leichen sind zum Glück immer liegen geblieben!'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
-    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, die Sorgen mache ich mir. Danken musst du mir nicht.'],
+    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
@@ -176,7 +176,7 @@ export default {
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
     68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
-    55: ['Sag ihn noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
+    55: ['Sag den Namen noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
     56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
     57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],
     36: ['Nicht direkt. Es war eine Mutter beteiligt.'],
@@ -314,7 +314,7 @@ export default {
     // No letters
     55: 'Warum nicht?',
     56: 'Na gut. Keine Briefe.',
-    57: 'Ich schreibe meiner Mutter trotzdem.',
+    57: 'Ich schreib meiner Mutter trotzdem.',
 
     // What he did
     58: 'Aber warum darf ich es keinem sagen?',

@@ -66,7 +66,7 @@ export default {
     64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Un demonspawn nasce in un modo solo: squarcia la madre. E il fuoco in cui la trovarono era mio.'],
-    61: ['Orchid lo sapeva. E voleva lo stesso un bambino così.'],
+    61: ['Respira, Bright. Orchid lo sapeva. Voleva lo stesso un figlio da un demone.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
     59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Quaggiù la tua estate è durata vent\'anni.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['I colori tornarono. Se era vero, un assassino non c\'era mai stato. Mi avevano decapitata per un parto.'],
-    87: ['Orchid mi aveva scelta perché resto. E l\'unica notte che contava mi aveva mandata a casa.'],
+    87: ['Orchid mi aveva scelta perché io resto. L\'unica notte che contava mi aveva mandata a casa. Era rimasta sola.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
     85: ['Figurati quei due omoni! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ["Ma tu sei qui, quindi dev'essere vero!"],

@@ -66,7 +66,7 @@ export default {
     64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
     63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. E o fogo em que a acharam também era meu.'],
-    61: ['A Orchid sabia. E quis um filho de demónio na mesma.'],
+    61: ['Respira, Bright. A Orchid sabia disso. Quis na mesma um filho de um demónio.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
     59: ['Eras tu quem me ia criar. Criaram-me as cartas dela. Os teus meses na cela foram vinte anos no Inferno.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid escolhera-me porque eu ficava. E na única noite que contava, mandou-me para casa.'],
+    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandara-me para casa. Tinha estado sozinha.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],

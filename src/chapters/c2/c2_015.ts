@@ -89,7 +89,7 @@ export const c2_015 = conversation({
     41: { speaker: 'Amulet', voice: 'voice/raze_015_11.ogg',
       text: ['You see, I know you rather well. I have read about you. You are the girl who can carry three boxes.'],
       pcLinks: [17, 18, 19] },
-    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. I went back for them. A whole boxful.'],
+    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. A whole boxful. I went back to the house for them.'],
       npcLinks: [44] },
     44: { speaker: 'Amulet',
       text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
@@ -128,13 +128,13 @@ export const c2_015 = conversation({
     62: { speaker: 'Raze',
       text: ['A demonspawn can only be born one way. He tears his mother open. The fire that they found her in was mine too.'],
       npcLinks: [61] },
-    61: { speaker: 'Raze', text: ["Orchid knew that. She wanted a demon's child all the same."],
+    61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that. She wanted a demon\'s child all the same.'],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
       text: ['It began too early. Her last letter says: "Bright has gone home. Tomorrow I shall tell her", and then nothing.'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
-      text: ['You were to bring me up. Her letters did it instead, in Inferno. One summer of yours is twenty years down here.'],
+      text: ['You were to bring me up. Her letters did it instead. One summer up there is twenty years down here, in Inferno.'],
       npcLinks: [58] },
     58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
@@ -163,7 +163,7 @@ export const c2_015 = conversation({
     88: {
       text: ['The colours came back. If it was true, there had never been a murderer. They had cut off my head for a birth.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
-    87: { text: ['Orchid had picked me because I stayed. And on the one night that mattered, she had sent me home.'],
+    87: { text: ['Orchid had picked me because I stayed. On the one night that mattered she had sent me home. She had been alone.'],
       npcLinks: [86] },
     86: { speaker: 'Rose Jayden', voice: 'voice/rose_015_01.ogg',
       text: ['...so there you lay, in two pieces, in an onion sack, it was all they had, and they carried it off, and it <em>moved</em>!'],
@@ -238,7 +238,7 @@ export const c2_015 = conversation({
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I don\'t die as it is.'], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I can\'t die anyway.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['Others have a use for it. I am the only one who gains nothing by your death. And I have an offer to make.'],
       npcLinks: [137] },
@@ -365,7 +365,7 @@ export const c2_015 = conversation({
     0: { text: 'Who are you? <em>What</em> are you?', npcLink: 11 },
 
     // The Golden Forest
-    1: { text: 'Get out of my head, you evil thing!', actions: ['G nice --'], npcLink: 16 },
+    1: { text: 'Get out! There\'s hardly room for me in here!', actions: ['G nice --'], npcLink: 16 },
 
     // Somebody speaks
     2: { text: "<em>[Don't answer. Whatever it is, don't answer.]</em>", npcLink: 16 },
@@ -376,7 +376,7 @@ export const c2_015 = conversation({
     // The Golden Forest
     6: { text: "Then it's nice of me to talk to me.", npcLink: 14 },
     7: { text: '...', npcLink: 12 },
-    8: { text: "You and me? So we're friends?", npcLink: 27 },
+    8: { text: 'The likes of you and me? Are we friends, then?', npcLink: 27 },
     9: { text: "I'm just glad somebody's talking to me.", npcLink: 29 },
     10: { text: '...', npcLink: 28 },
 
@@ -509,7 +509,7 @@ export const c2_015 = conversation({
     69: { text: "And who says you won't harm me?", npcLink: 133 },
 
     // Questions about Orchid
-    70: { text: 'Trust a mad, evil thing without a face?', actions: ['G nice --'], npcLink: 131 },
+    70: { text: 'Trust you? You haven\'t even got a face.', actions: ['G nice --'], npcLink: 131 },
 
     // What they want
     71: { text: "I'm sorry. I don't trust anybody.", npcLink: 133 },

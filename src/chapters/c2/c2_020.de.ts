@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
-    79: ['Die Barrikade war aus Karren und Türen und nass von Blut. Davor lagen Worgs, groß wie Kälber.'],
+    79: ['Die Barrikade bestand aus Karren und Türen. Davor lagen Worgs, groß wie Kälber, und dahinter Männer unter Decken.'],
     86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Dahinter fing der Wald der Worgs an.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal: Pebble. Er hatte wohl Befehl, mich nicht zu sehen.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
@@ -94,7 +94,7 @@ export default {
     98: ['Du willst, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
     116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
-    115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Als Alonda starb, zog sie in eine Ruine im Wald.'],
+    115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Seit die tot ist, haust sie in einer Ruine im Wald.'],
     114: ['Hat Orchid je von Rivera gesprochen?'],
     113: ['Mit Alonda hatte Mutter mir immer gedroht. Und Ari stahl für eine Hexe, deren Namen Orchid nie gesagt hatte.'],
     117: ['Über deren Tod ist Rivera nie hinweggekommen, heißt es. Darum hat sie sich in der Ruine verkrochen.'],
@@ -125,8 +125,8 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright ... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
-    140: ['Ich hatte immer Angst um dich. Darum habe ich dich heimgebracht. Auf dem längsten Weg, weißt du noch?'],
-    141: ['Ich würde sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
+    140: ['Ich hatte immer Angst um dich. Darum habe ich dich heimgebracht. Der lange Weg, der war für mich. Weißt du noch?'],
+    141: ['Ja. Am liebsten würde ich sagen: Lauf, ich schaue weg. Aber hinter diesen Karren liegt ganz Feline.'],
 
     // Looking for a knight
     143: ['Er machte den Mund auf, da riefen sie ihn zum Totenzählen. Ich wartete nicht. Ich ging den Ritter suchen.'],
@@ -134,7 +134,7 @@ export default {
     146: ['Einen Ritter hatte ich noch nie gesucht. Wo stellte so einer sich hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
-    147: ['Noch immer kein weißer Umhang.'],
+    147: ['Kein weißer Umhang.'],
     151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewalls sieben Ritter galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
@@ -165,7 +165,7 @@ export default {
     81: ['Sie haben dich also rausgelassen. Für meine Männer bist du begnadigt. Hier oben darf ich dich wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein Wort zu Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
-    93: ['Lass den Brief. Orchid hat dich ernährt, Bright! Auch wenn du sie nicht leiden konntest: Wie konntest du nur?'],
+    93: ['Vergiss den Brief. Orchid hat dich satt gemacht, Bright! Auch wenn du sie nie mochtest: Wie konntest du nur?'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],
@@ -179,7 +179,7 @@ export default {
     64: ['Weiß ich doch, Kind. Ich sorge mich halt.'],
     65: ['So ein Mädchen gehört in die Beeren. Und dich stecken sie in einen Krieg.'],
     45: ['Nein. Sehr lange hat sie nicht gewartet.'],
-    46: ['Nichts zu danken. Ich meine, nichts ist es ja nicht. Leb wohl, Bright.'],
+    46: ['Nichts zu danken. Ich meine, schön ist es ja nicht. Leb wohl, Bright.'],
     49: ['Er wurde rot, sah auf sein Bein und humpelte davon.'],
     34: ["Heute früh waren wir's noch. Ein Späher ist tot. Drei sind verletzt. Na ja, vier."],
     35: ['Er sah über die eine Schulter, dann über die andere, und sprach leiser.'],
@@ -300,7 +300,7 @@ export default {
     45: 'Du bist einer.',
 
     // Mark
-    46: 'Ich habe ihr nie etwas getan.',
+    46: 'Ich hab ihr nie was getan.',
 
     // Flora and Mark
     47: 'Ein Ritter? Für ganz Feline?',
@@ -312,7 +312,7 @@ export default {
     // Fisher
     50: 'Vorsicht. Man sieht dich mit einer Mörderin reden.',
     51: 'Du wolltest wichtig sein. Dazu gehört Arbeit.',
-    52: 'Ich habe sie gefragt, Mark. Sie hat Nein gesagt.',
+    52: 'Ich hab sie gefragt, Mark. Sie hat Nein gesagt.',
     53: 'Dann leb damit. Das ist mehr, als ich durfte.',
     54: '...',
     55: 'Ich kann dir sagen, wie Orchid wirklich starb.',
@@ -342,7 +342,7 @@ export default {
     67: 'Wie denn? Mit Hustensaft?',
 
     // Fisher
-    68: 'Von mir? Ihr habt mich geköpft.',
+    68: 'Ich? Ihr habt mich geköpft.',
 
     // Goats
     69: 'Von ihrer Lehrerin habe ich gehört.',
@@ -365,7 +365,7 @@ export default {
     78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // The barricade
-    79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
+    79: 'Noch ein Ritter? Schlägt unser Lord jetzt jeden?',
 
     // Which knight?
     80: 'Welcher Ritter? Hat ein anderer deinen Titel?',
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Ich weiß, Mark.',
-    96: 'Dann sind wir schon einer.',
+    96: 'Dann bist du der Einzige.',
     97: 'Stirb lieber <strong>du</strong>.',
 
     // How Orchid died
@@ -408,7 +408,7 @@ export default {
     101: 'Dann lass es mich hinter mich bringen.',
 
     // How Orchid died
-    102: 'Ich liebe dich doch auch.',
+    102: 'Ich liebe dich trotzdem.',
 
     // Mark again
     103: 'Grrr!',

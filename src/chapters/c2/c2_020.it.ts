@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
-    79: ['La barricata era di carri e di porte, sporca di sangue. Davanti c\'erano i worg morti, grandi come vitelli.'],
+    79: ['La barricata era di carri e porte. Davanti c\'erano worg grossi come vitelli, e dietro uomini sotto le coperte.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],

@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
-    79: ['A barricada era feita de carroças e portas, e estava molhada de sangue. À frente jaziam worgs do tamanho de vitelos.'],
+    79: ['A barricada era de carroças e portas. À frente jaziam worgs do tamanho de vitelos, e atrás, homens debaixo de mantas.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Para lá deles mandavam os worgs.'],
     85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinha ordem de não me conhecer, e cumpriu.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],

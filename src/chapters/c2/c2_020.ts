@@ -104,12 +104,12 @@ export const c2_020 = conversation({
     77: { text: ['Now I had a bow, and nothing left to shoot at.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
     79: {
-      text: ['The barricade was made of carts and doors, and it was wet with blood. In front of it lay worgs as big as calves.'],
+      text: ['The barricade was carts and doors. In front of it lay worgs as big as calves, and behind it men under blankets.'],
       npcLinks: [86] },
     86: {
-      text: ['On the east side there were rocks, and between them a gap with two guards. Behind the guards the forest began.'],
+      text: ['On the east side there were rocks, and a gap with two guards in it. Behind the guards began the worgs\' forest.'],
       npcLinks: [85] },
-    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. As ordered, he didn\'t see me.'], npcLinks: [84] },
+    85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. He looked at my neck, then away.'], npcLinks: [84] },
     84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
     83: { text: ['Then he saw me.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [82] },
 
@@ -161,7 +161,7 @@ export const c2_020 = conversation({
       npcLinks: [115] },
     115: { speaker: 'Mark', voice: 'voice/mark_020_04.ogg', text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'], npcLinks: [114] },
     114: { speaker: 'Mark',
-      text: ['Did Orchid ever mention her?'],
+      text: ['Did Orchid ever mention a Rivera?'],
       npcLinks: [113] },
     113: {
       text: ['Alonda! Our mothers had frightened us to sleep with her. And Ari, the girl in the hood, had served some witch or other.'],
@@ -552,7 +552,7 @@ export const c2_020 = conversation({
     // Mark is afraid for her
     95: { text: 'Yes, Mark.', npcLink: 141 },
     96: { text: 'That makes one of us.', npcLink: 141 },
-    97: { text: 'I wish <strong>you</strong> would die instead.', actions: ['G evil ++'], npcLink: 142 },
+    97: { text: 'I wish it had been <strong>your</strong> neck.', actions: ['G evil ++'], npcLink: 142 },
 
     // How Orchid died
     98: { text: 'Stop it. Not now.', npcLink: 141 },

@@ -51,7 +51,7 @@ export default {
     43: ['Un was willst du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
     39: ['Die ist kein Soldat. Die ist meine gefährliche kleine Verbrecherin.'],
     46: ['Ein Mundwerk wie ein Fuhrknecht, und sonst nichts zum Vorzeigen.'],
-    45: ['Und hör auf, mich mit Blicken zu erdolchen. Ich hatte schon echte Dolche drin.'],
+    45: ['Und hör auf, mich mit Blicken zu erdolchen. In mir haben schon echte Dolche gesteckt.'],
 
     // He answers back
     49: ['Du verbesserst mich nicht. Das lernst du als Erstes.'],
@@ -59,7 +59,7 @@ export default {
 
     // War
     63: ['Das Kitz musst du allein erlegen. Einen Bogen hast du ja jetzt.'],
-    62: ['Wenn Ihr Schneeflocke anrührt, steht das ganze Lager auf! Und wenn Scarcewall deswegen Krieg will, dann kriegt es ihn!'],
+    62: ['Wenn Ihr Schneeflocke anrührt, habt Ihr das ganze Lager gegen Euch! Will Scarcewall deswegen Krieg? Dann kriegt es ihn!'],
     61: ['Die beiden Ritter brüllten vor Lachen.'],
     60: ['Krieg! Wegen \'nem Kitz! Un wer kriegt die Keulen?'],
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
@@ -152,7 +152,7 @@ export default {
     70: ['Der findet in seiner ganzen Stadt keinen anständigen Harnisch.'],
     68: ["Stadt? 'n <strong>Dorf</strong> is das."],
     67: ['Hübsche Frauen allerdings.'],
-    56: ['Aber Flora war weiß geworden, als er Braten sagte. Ich hatte einmal einen gegessen und nie gefragt, wer das war.'],
+    56: ['Aber Flora war weiß geworden, als er „Braten“ sagte. Ich hatte einmal einen gegessen und nie gefragt, wer das war.'],
     52: ['Du bist heute Morgen aus einem Kerker gekrochen, und <strong>ich</strong> bin dreckig?'],
     53: ["Noch eine, die's nich anders will!"],
     51: ['Um ihr Mundwerk kümmern wir uns noch. Wir haben Zeit.'],
@@ -186,7 +186,7 @@ export default {
 
     // The bow
     7: 'Feline braucht Eure Hilfe nicht.',
-    8: 'Gebt mir so eine Rüstung, dann nehme ich es mit Euch beiden auf.',
+    8: 'Gebt mir so eine Rüstung, dann nehm ich\'s mit Euch beiden auf.',
     9: 'Flora, sag den Herren, dass es dir leidtut.',
     10: 'Gebt ihr den Bogen zurück. Sofort.',
     11: 'Macht mit ihrem blöden Kitz, was Ihr wollt. Was will sie denn tun?',

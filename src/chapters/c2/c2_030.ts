@@ -15,7 +15,7 @@ export const c2_030 = conversation({
       actions: [express(CharModel.FLORA, 'angry'), express(CharModel.JARLAN, 'loseBow')], npcLinks: [38] },
     38: { text: ['Then I saw two white cloaks by a tree. So those were the knights Lord Mace had sent to help us.'],
       npcLinks: [37] },
-    37: { text: ['Between them stood Flora. She had her back against the trunk.'], npcLinks: [36] },
+    37: { text: ['Between them stood Flora, with her back against the trunk. There wasn\'t an arrow missing from her quiver.'], npcLinks: [36] },
     36: { text: ['I went closer, until I could hear them. My feet wouldn\'t go any nearer than that.'], charImage: [[CharModel.FLORA, 'CF']], npcLinks: [35] },
 
     // The bow
@@ -311,7 +311,7 @@ export const c2_030 = conversation({
     22: { text: "Just don't make any trouble.", actions: ['G good ++', 'G nice ++'], npcLink: 94 },
     23: { text: 'I did it for Snowflake. Not for you.', actions: ['G good ++', 'G nice --'], npcLink: 94 },
     24: { text: "I saved you and your fawn. That doesn't make us friends.", actions: ['G nice --'], npcLink: 96 },
-    25: { text: "Then you'll get what you deserve, you bully.", actions: ['G nice --'], npcLink: 99 },
+    25: { text: 'Then I\'ll take it. You\'ve got to sleep some time.', actions: ['G nice --'], npcLink: 99 },
     26: { text: '<em>[Shout for the guards.]</em> Help! Over here!', npcLink: 100 },
     27: { text: '<em>[Attack them.]</em> Let go of it!', actions: ['G BraObedi --', 'G fighter ++', 'G nice --'],
       npcLink: 102 },

@@ -20,7 +20,7 @@ export default {
     20: ['He! Fauler Sack! Hol Sir Brash seine Soldaten, oder ich lass dich kochen!'],
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Da stand ich nun mit zwei Rittern. Ich stellte mich so hin, dass keiner von beiden an mich herankam.'],
-    27: ['Brash sah finster auf den Boden, als nähme er daran Maß für jemanden.'],
+    27: ['Brash sah finster auf den Boden, als mäße er ein Grab ab.'],
     26: ['Jarlan schielte zu mir, dann zu Brash, dann wieder zu mir. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
 
@@ -67,7 +67,7 @@ export default {
     88: ['Halt den Mund.'],
     86: ['Ich sach ja nix. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
     89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
-    90: ['Seine Mutter wollte was aus dem Norden. Bei uns heißt man nach Dingen. Jarlan, weißt du noch, die eine? Vorbau?'],
+    90: ['Den hat er aus dem Norden. Bei uns bedeutet jeder Name was. Jarlan, weißt du noch, die eine, die Vorbau hieß?'],
     95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
     94: ['Die ist kein Kumpel von uns, Jarlan.'],
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
@@ -149,7 +149,7 @@ export default {
     163: ['Brash nahm mich am Arm und ließ mich neben sich herlaufen.'],
     168: ['Jasper und Tunes kamen hinterher.'],
     167: ['...'],
-    161: ['Hab ich auch mal gesagt. Daher die Narben. Um dein Gesicht wär\'s schade.'],
+    161: ['Sieh dir mein Gesicht an. Das kommt vom Kämpfen. Und ich hab <strong>gewonnen</strong>.'],
 
     // On the way to the pot
     141: ['Wo willst du denn hin?'],
@@ -284,7 +284,7 @@ export default {
     35: 'Ihr rührt mich nie wieder an, Ihr Mistkerl!',
 
     // Raze
-    36: 'Ich lege keinen Wert auf Eure Drohungen.',
+    36: 'Drohen könnt Ihr. Und was könnt Ihr noch?',
     37: '<em>[Schaudern.]</em>',
 
     // Sir Brash
@@ -333,7 +333,7 @@ export default {
     // Sir Jarlan
     68: 'Seid Ihr und Sir Brash beste Freunde?',
     69: 'Wie ist das so, Ritter von Scarcewall zu sein?',
-    70: 'Ich komme nicht darauf, was Euer Name bedeutet.',
+    70: 'Was bedeutet eigentlich Euer Name?',
     71: 'Jarlan? Klingt, als hätte sich wer verschluckt.',
     72: 'Ach, nichts. Entschuldigt mich.',
     73: 'Der Baum war sicher in Gefahr.',

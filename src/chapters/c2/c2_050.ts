@@ -69,11 +69,11 @@ export const c2_050 = conversation({
       charImage: [[CharModel.BRASH, 'L'], [CharModel.JARLAN, 'R']], music: Music.LONE_HARVEST, pcLinks: [24, 25, 26] },
 
     // Sir Brash
-    54: { speaker: 'Sir Brash', voice: 'voice/brash_050_02.ogg', text: ["Nice forest, that. The one we're going into."],
+    54: { speaker: 'Sir Brash', voice: 'voice/brash_050_02.ogg', text: ['Nice forest, that. From the outside.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.BRASH, 'CF']], actions: [express(CharModel.BRASH, 'frown')],
       pcLinks: [27, 28, 29, 30] },
     57: { speaker: 'Sir Brash', voice: 'voice/brash_050_03.ogg',
-      text: ["And don't you try to run away. I'll find you, and then I'll break your legs."],
+      text: ['One more thing. Don\'t run. I\'d find you, and then I\'d have to break your legs.'],
       pcLinks: [33, 34, 35, 36, 37] },
     59: { speaker: 'Sir Brash', voice: 'voice/brash_050_04.ogg',
       text: ['Listen. The lads who are coming with us missed your execution. They think you were pardoned. Not a word.'],
@@ -84,9 +84,9 @@ export const c2_050 = conversation({
     63: { text: ['Brash grunted, and from then on he looked straight through me.'], pcLinks: [43, 44, 45, 46] },
     64: { speaker: 'Sir Brash', text: ['I could.'], pcLinks: [47, 48, 49, 50, 51, 52] },
     66: { speaker: 'Sir Brash',
-      text: ["I could show you <strong>something</strong>, seeing that you know nothing. In a real fight it wouldn't save you."],
+      text: ['I could show you <strong>something</strong>. In a real fight it wouldn\'t save you.'],
       npcLinks: [67] },
-    67: { speaker: 'Sir Brash', text: ['What is it you really want me to show you? My bed?'],
+    67: { speaker: 'Sir Brash', text: ['Or did you want to be shown something else? My bed?'],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [59, 60, 61, 62, 63] },
     70: { speaker: 'Sir Brash', text: ["There's no point, and I don't do it for fun. Off with you."],
       npcLinks: [[71, 'L leavecamp_jarl == 0'], 72] },
@@ -267,9 +267,9 @@ export const c2_050 = conversation({
     // They leave
     163: { text: ['Brash took me by the arm and made me walk beside him.'], charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [168] },
-    168: { text: ['Jasper and Tunes came after us.'], bckImage: Bg.CAMP_BARRICADE, npcLinks: [167] },
+    168: { text: ['He sent Jasper and Tunes in front, where he could see them.'], bckImage: Bg.CAMP_BARRICADE, npcLinks: [167] },
     167: { text: ['...'], npcLinks: [166] },
-    161: { speaker: 'Sir Brash', text: ['Look at my face. That\'s what fighting does. Be a pity about yours.'],
+    161: { speaker: 'Sir Brash', text: ['Look at my face. That\'s what fighting does. And I <strong>won</strong>.'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [116, 117, 118] },
 
     // On the way to the pot
@@ -368,7 +368,7 @@ export const c2_050 = conversation({
       npcLinks: [13] },
     13: { speaker: 'Sir Brash', text: ['Have you seen her dogs? You want to stand up to whoever holds the lead?'],
       actions: [express(CharModel.BRASH, 'fistUp')], npcLinks: [11] },
-    11: { speaker: 'Sir Brash', text: ["So have another think, and do it quietly. Or I'll carry you there in a sack."],
+    11: { speaker: 'Sir Brash', text: ['So no more questions. Or I\'ll carry you there in a sack.'],
       actions: [express(CharModel.BRASH, 'handsNormal')], npcLinks: [7] },
     9: { speaker: 'Sir Brash', text: ["Dying's easy. I can help you with that."], npcLinks: [10] },
     10: { speaker: 'Sir Brash', text: ['And you\'d be easier to carry. All I\'d need is a sack.'], npcLinks: [7] },
@@ -383,7 +383,7 @@ export const c2_050 = conversation({
     2: { text: "I'm a simple girl, sir. Why would he teach me?", actions: ['G nice ++', 'G fighter --'], npcLink: 4 },
     3: { text: '<em>[Say nothing.]</em>', npcLink: 3 },
     4: { text: 'Then teach me.', npcLink: 5 },
-    5: { text: 'I\'ve managed so far. Apart from the beheading.', actions: ['G fighter ++', 'G nice --'], npcLink: 5 },
+    5: { text: 'So I\'ve noticed. Yours came with a muffin.', actions: ['G fighter ++', 'G nice --'], npcLink: 5 },
     6: { text: '...', npcLink: 5 },
     7: { text: 'Please. It might make a difference.', npcLink: 6 },
     8: { text: "I don't want to fight anyway.", actions: ['G fighter --'], npcLink: 8 },
@@ -392,7 +392,7 @@ export const c2_050 = conversation({
 
     // Raze
     11: { text: 'It was nicer in my cell.', npcLink: 31 },
-    12: { text: "They're knights. They're born grumpy.", npcLink: 30 },
+    12: { text: 'They\'re knights. That was them being nice.', npcLink: 30 },
     13: { text: "I've always wanted to be carried in a sack.", npcLink: 32 },
     14: { text: 'Oh, good. You were all that was missing.', actions: ['G RazDisrespect ++', 'G rude ++'], npcLink: 28 },
 
@@ -432,17 +432,17 @@ export const c2_050 = conversation({
     30: { text: "That's what your friend Rose said. Then she stabbed me.", npcLink: 55 },
 
     // Raze is disappointed, or not
-    31: { text: 'She was quite casual about it.', npcLink: 56 },
+    31: { text: 'I don\'t think so. She was smiling, though.', npcLink: 56 },
     32: { text: 'Can you stab somebody as a joke?', npcLink: 56 },
 
     // Sir Brash
     33: { text: "You won't have to, sir.", actions: ['G nice ++', 'G BraObedi ++'], npcLink: 59 },
     34: { text: "They'd be whole again by supper.", npcLink: 59 },
-    35: { text: "You'll never lay a finger on me again, you bastard!", actions: ['G BraObedi --', 'G nice --'],
+    35: { text: 'Touch me again, and you\'ll lose the hand.', actions: ['G BraObedi --', 'G nice --'],
       npcLink: 58 },
 
     // Raze
-    36: { text: "I don't care for your threats.", npcLink: 60 },
+    36: { text: 'Save your breath. I\'m coming anyway.', npcLink: 60 },
     37: { text: '<em>[Shiver.]</em>', actions: ['G BraObedi ++'], npcLink: 59 },
 
     // Sir Brash

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen im Norden um das Dickicht herum. Dort standen die Bäume weit auseinander, nur hier und da war ein Busch.'],
+    1: ['Wir ließen das Dickicht rechts liegen. Links davon standen die Bäume weit auseinander, nur hier und da war ein Busch.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
@@ -54,7 +54,7 @@ export default {
     49: ['Mach das. Geh voraus, du und der Irre, und schaut, was da ist.'],
     66: ['Ja, Sir.'],
     65: ['...'],
-    64: ['Die beiden gingen voraus. Riveras Lehrerin war tot. Scarcewall hatte eine Hexe getötet. Warum dann Feline?'],
+    64: ['Die beiden gingen voraus. Scarcewall hatte Riveras Lehrerin getötet. Warum hetzte sie die Worgs dann auf Feline?'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
     61: ['Kein Wunder. Feline ist ein Kuhdorf. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],

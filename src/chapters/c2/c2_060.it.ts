@@ -54,7 +54,7 @@ export default {
     49: ['Bravo. Andate avanti, tu e quel matto, e guardate che c\'è.'],
     66: ['Sì, signore.'],
     65: ['...'],
-    64: ['I due andarono avanti. La maestra di Rivera era morta. Scarcewall aveva ucciso una strega. E allora perché Feline?'],
+    64: ['I due andarono avanti. Scarcewall aveva ucciso la maestra di Rivera. Perché lei mandava i worg a Feline?'],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
     62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
     61: ['Ci credo. Feline è un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],

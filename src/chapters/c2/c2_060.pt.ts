@@ -54,7 +54,7 @@ export default {
     49: ['Vai, vai. Adiantem-se, tu e esse louco, e vejam o que há.'],
     66: ['Sim, senhor.'],
     65: ['...'],
-    64: ['Os dois adiantaram-se. A mestra de Rivera morrera. Scarcewall matara uma bruxa. Então porque vinham eles a Feline?'],
+    64: ['Os dois adiantaram-se. Scarcewall matara a mestra de Rivera. Então porque mandava ela os worgs a Feline?'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
     62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],

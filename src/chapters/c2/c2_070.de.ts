@@ -70,7 +70,7 @@ export default {
     72: ['Ja.'],
     53: ['Er sah mich finster an.'],
     54: ['Na gut. Vielleicht nicht.'],
-    56: ['Bei dem Wort ehrlich sah er aus, als hätte ihn etwas gestochen.'],
+    56: ['Bei dem Wort „ehrlich“ sah er aus, als hätte ihn etwas gestochen.'],
     57: ['Ich? Wer hat dir das erzählt?'],
     55: ['Na ja, neben <strong>denen</strong> vielleicht ...'],
     58: ['Er schickt dich aufs Schafott, und du legst ein gutes Wort für ihn ein! Der würde weinen, wenn er das hört.'],

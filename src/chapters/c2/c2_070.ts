@@ -225,7 +225,7 @@ export const c2_070 = conversation({
     40: { text: "I'd have liked to see you cut his head off.", actions: ['G evil ++'], npcLink: 44 },
 
     // Why he did it
-    41: { text: "It did. But don't say it like that. It sounds indecent.", npcLink: 42 },
+    41: { text: 'It did. I\'m not a thing you do to Mark.', npcLink: 42 },
 
     // Ask away
     42: { text: 'My ribs were black for a whole minute.', npcLink: 42 },
@@ -280,7 +280,7 @@ export const c2_070 = conversation({
     67: { text: "You don't know it yourself, do you?", npcLink: 65 },
     68: { text: 'All right.', npcLink: 65 },
     69: { text: "Who says that I've got to go?", npcLink: 67 },
-    70: { text: 'Neither of us is going to die, sir. Not for good.', npcLink: 68 },
+    70: { text: 'We\'ll get out of there, sir. I always do.', npcLink: 68 },
     71: { text: "And <em>that's</em> supposed to cheer me up?", npcLink: 69 },
     72: { text: "If I'm no use to you, let me run away.", npcLink: 70 },
     73: { text: "You don't know?", npcLink: 71 },

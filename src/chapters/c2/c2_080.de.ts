@@ -62,14 +62,14 @@ export default {
     // The clearing
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
-    104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich schlafe leicht.'],
+    104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich hab einen leichten Schlaf.'],
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
     102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
     101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt. Wort für Wort wie Orchid. Und ihr hatte ich auch geglaubt.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
-    99: ['Flora hatte bitte gesagt, mit dem Rücken an einem Baum.'],
+    99: ['Flora hatte „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],
@@ -86,7 +86,7 @@ export default {
     116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
     118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
-    98: ['Verdient hatte sie das nicht. Fast wäre es mir lieber gewesen.'],
+    98: ['Verdient hatte sie das nicht. Leichter wäre es gewesen, wenn doch.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
     81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],

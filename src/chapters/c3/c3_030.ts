@@ -59,7 +59,7 @@ export const c3_030 = conversation({
       text: ['Far down the path I looked back. The men had only just reached the bridge, Brash first, Fisher hard on his heels.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
-      text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs went down into the mud.'],
+      text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs fell with the bridge.'],
       actions: [express(CharModel.JASPER, 'drawSword'), express(CharModel.JASPER, 'frown')], npcLinks: [26] },
     26: { text: ['Then it began to hurt. It hurt everywhere, and I was on my hands and knees.'],
       bckImage: Bg.BRIDGE_CUT_2, music: Music.NONE, npcLinks: [25] },

@@ -4,7 +4,7 @@ import type { c3_045 } from './c3_045';
 export default {
   npc: {
     0: ['...'],
-    1: ['Wir waren schon eine Weile gegangen, da spürte ich es auf der Haut. Das Amulett wurde warm.'],
+    1: ['Mit jedem Schritt kam ich der Hexe näher. Was dort geschehen sollte, sagte mir keiner. Da wurde das Amulett warm.'],
     3: ['...'],
     2: ['Ich höre, du hast mit den Tieren gespielt.'],
     4: ['Vielleicht wollten sie dein Herz. Auch ein Tier wird zur Kestrune, wenn es das richtige frisst.'],
@@ -49,8 +49,8 @@ export default {
     65: ['Es sei denn, sie stirbt sofort und steht wieder auf, bevor das Kind denken kann. Das könnte gehen.'],
     64: ['Zu wenige Hexen haben es an sich selbst versucht. Und ihre Opfer schreiben nie etwas auf.'],
     63: ['Also rührte Orchid das Fleisch nie an. Sie zögerte meine Geburt hinaus, um erst für uns beide zu sorgen.'],
-    62: ['Du erinnerst dich an den Braten in Honig. Er reichte nur für eine.'],
-    61: ['Das war der Dämon.'],
+    62: ['Also bekamst du das Fleisch. Braten in Honig. Es reichte nur für eine.'],
+    61: ['Sie schrieb, du hättest das Gesicht verzogen und aufgegessen.'],
     60: ['Das Rezept erspare ich dir. Es war Fleisch, da bin ich sicher, und nicht das Herz.'],
     59: ['Woher sie es hatte, kann ich nicht sagen. Ganz frisch war es vielleicht nicht. Du bist ja ganz grün, Bright.'],
     68: ['Ich habe einen gemütlichen Kerker im Inferno. Dort bin ich der Gebieter.'],

@@ -4,7 +4,7 @@ import type { c3_045 } from './c3_045';
 export default {
   npc: {
     0: ['...'],
-    1: ["Camminavamo da un po', quando lo sentii sulla pelle. L'amuleto si stava scaldando."],
+    1: ['A ogni passo la strega era più vicina. Che cosa sarebbe successo là, nessuno me l\'aveva detto. E l\'amuleto si scaldò.'],
     3: ['...'],
     2: ['E così hai giocato con gli animali.'],
     4: ['Forse volevano il tuo cuore. Piacerebbe anche ai worg, essere kestrune.'],
@@ -49,8 +49,8 @@ export default {
     65: ['A meno che non muoia subito, e si rialzi prima che il figlio sappia pensare. Così, forse.'],
     64: ['Troppo poche streghe l\'hanno provato su di sé. E le loro vittime non scrivono mai niente.'],
     63: ['Perciò Orchid non toccò mai quella carne. Ritardò la mia nascita finché poté, per preparare ogni cosa per noi due.'],
-    62: ['Ti ricordi la bistecca al miele? Bastava per una sola.'],
-    61: ['Era carne di demone.'],
+    62: ['Così la carne toccò a te. Bistecca al miele. Bastava per una sola.'],
+    61: ['Scrisse che facesti una smorfia e finisti tutto.'],
     60: ['Ti risparmio la ricetta. Era carne, di questo sono certo, e non il cuore.'],
     59: ["Dove l'abbia trovata non saprei. Forse non era freschissima. Sei diventata verde, Bright."],
     68: ['Ho una segreta accogliente, nell\'Inferno. Lì il padrone sono io.'],

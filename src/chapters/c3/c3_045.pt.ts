@@ -4,7 +4,7 @@ import type { c3_045 } from './c3_045';
 export default {
   npc: {
     0: ['...'],
-    1: ['Já andávamos havia um bocado quando senti calor na pele. Era o amuleto.'],
+    1: ['A cada passo a bruxa ficava mais perto. O que ia lá acontecer, ninguém mo dissera. Então o amuleto aqueceu.'],
     3: ['...'],
     2: ['Ouvi dizer que andaste a brincar com os bichos.'],
     4: ['Se calhar queriam o teu coração. Os worgs também gostavam de ser kestrunes.'],
@@ -49,8 +49,8 @@ export default {
     65: ['A não ser que morra logo, e se levante antes de a criança saber pensar. Talvez resulte.'],
     64: ['Poucas bruxas o tentaram, e quase sempre com outras mulheres. As vítimas não tomam notas.'],
     63: ['Por isso a Orchid nunca tocou na carne. Adiou o meu nascimento o mais que pôde, para deixar tudo pronto para nós.'],
-    62: ['Lembras-te do bife com mel? Só chegava para uma pessoa.'],
-    61: ['Aquilo era demónio. Mas isso já tu tinhas percebido.'],
+    62: ['Por isso a carne foi para ti. Bife com mel. Só chegava para uma.'],
+    61: ['Ela escreveu que fizeste uma careta e comeste tudo.'],
     60: ['Poupo-te a receita. Era carne, disso estou certo, e não coração.'],
     59: ['Onde ela a arranjou, não sei. Talvez não fosse muito fresca. Estás tão calada, Bright. É do bife?'],
     68: ['Tenho uma masmorra acolhedora no Inferno. Lá, o amo sou eu.'],

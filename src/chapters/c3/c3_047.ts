@@ -32,7 +32,7 @@ export const c3_047 = conversation({
       npcLinks: [25] },
     25: { speaker: 'Tunes', voice: 'voice/tunes_047_01.ogg', text: ['Ghosts! The ghosts of the old kingdom!'],
       npcLinks: [24] },
-    24: { speaker: 'Jasper', voice: 'voice/jasper_047_01.ogg', text: ['Sir? Are these... are we in the haunted lands?'],
+    24: { speaker: 'Jasper', voice: 'voice/jasper_047_01.ogg', text: ['Sir? Are these... are we in the haunted lands? People don\'t come back from there.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'frown')], npcLinks: [23] },
     23: { speaker: 'Sir Brash', voice: 'voice/brash_laugh_1.ogg', text: ['Ha ha ha!'],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [22] },

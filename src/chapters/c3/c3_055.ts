@@ -19,7 +19,7 @@ export const c3_055 = conversation({
     9: { text: ['There was nothing in the corners. I had looked there too.'], npcLinks: [7] },
     7: { text: ['Then he turned round.'], charImage: [[CharModel.BRASH, 'CF']], npcLinks: [6] },
     6: { speaker: 'Sir Brash', voice: 'voice/brash_055_01.ogg',
-      text: ["Damned witches! If it weren't for them, I'd be at home! They should all drop dead, every one of them!"],
+      text: ['Damned witches! Every one of them! But for them I\'d be at home in bed!'],
       pcLinks: [4, 5, 6, 7] },
     10: { speaker: 'Sir Brash', text: ['Orchid? Is that why you killed her, because she was such a dear?'],
       pcLinks: [8, 9, 10, 11] },

@@ -31,7 +31,7 @@ export const c3_080 = conversation({
     31: { speaker: 'Raze', text: ["So we were both in a cage at the same time. Isn't that funny?"],
       actions: [reveal(JournalEntry.NIGHTMARES, 2)], pcLinks: [22, 23, 24] },
     36: { speaker: 'Raze', text: ["Then don't. One of us is enough."], npcLinks: [32] },
-    32: { speaker: 'Raze', text: ["I don't want you to see me like that."], npcLinks: [38] },
+    32: { speaker: 'Raze', text: ['I don\'t want you to see me in those chains.'], npcLinks: [38] },
     38: { speaker: 'Raze',
       text: ["It comes with having a patron, I'm afraid. Until I find a cure, you'll get my nightmares too."],
       pcLinks: [25, 26, 27, 28] },
