@@ -50,7 +50,7 @@ export default {
     39: ['Orchid kennt in Feline jeden Husten beim Namen. Ein Glück, dass sie auf uns achtgibt.'],
     40: ['Ich brauche eine Gehilfin für den Laden, und am liebsten eine, die bleibt, wenn es schwierig wird.'],
     43: ['Komm morgen Mittag zu meinem Haus. Es werden noch andere da sein. Lass dich nicht entmutigen.'],
-    42: ['Orchid selbst hat dich ausgesucht! Die Götter haben uns gesegnet! Ich weine nicht. Das sind die Zwiebeln.'],
+    42: ['Orchid selbst hat dich ausgesucht! Jetzt meinen es die Götter gut mit uns! Ich weine nicht. Das sind die Zwiebeln.'],
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor

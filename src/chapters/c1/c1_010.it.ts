@@ -43,7 +43,7 @@ export default {
     34: ['...'],
     33: ['Orchid era la nostra guaritrice, ed era una strega. La gente faceva giorni di viaggio per sedersi nella sua bottega.'],
     32: ["Mezzo Shermyr del Sud le doveva la vita. L'altra metà dava il suo nome alle figlie."],
-    31: ['Una boccetta costava pochi soldi. Ma a Feline tossivano tutti, e lei ormai abitava tra i nobili.'],
+    31: ['Una boccetta costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],
     28: ['Cara Bright, sento dire che cerchi lavoro. Forse è il lavoro che cerca te.'],

@@ -91,7 +91,7 @@ export default {
     17: 'Hallo. Lass ihn ruhig los, er steht von allein.',
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
-    19: 'Beim Begrapschen sah sie ganz zufrieden aus.',
+    19: 'An deinem Hals sah sie ganz zufrieden aus.',
     20: 'Sie ist <em>meine</em> Freundin. Wieso umarmt sie dich?',
     21: 'Sei nicht so gemein. Sie ist deine Freundin.',
     22: 'Ha! Die könnte man für Beerdigungen mieten.',

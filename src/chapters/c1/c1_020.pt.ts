@@ -23,7 +23,7 @@ export default {
 
     // The notice, and Flora
     18: ['Se for por causa do lugar, não. Então ela ainda não arranjou ninguém?'],
-    16: ['Ah, o lugar de ajudante. Sei isso de cor.'],
+    16: ['Ah, o lugar de ajudante. Ando há semanas a ler isso.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
     23: ['Nisto apareceu Flora, a arqueira, a correr, com o velho arco do pai às costas.'],

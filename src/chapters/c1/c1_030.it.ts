@@ -9,14 +9,14 @@ export default {
     3: ['Dicevano che Orchid curasse il giardino con le sue mani. La terra era nera, smossa da poco.'],
     4: ['Tutt\'intorno c\'erano alberi, perché nessun vicino nobile vedesse chi veniva a curarsi, e di che cosa.'],
     5: ['Una cantina. Davanti alla porta l\'erba era tutta calpestata.'],
-    6: ['In cielo non c\'era una nuvola, eppure sulla schiena il vestito era ancora bagnato.'],
+    6: ['In cielo non c\'era una nuvola, ma il vestito, sulla schiena, non ne voleva sapere di asciugarsi.'],
     7: ['Rimedi di Orchid'],
     9: ['Sotto: cercasi aiutante. L\'inchiostro era sbiadito. Erano settimane, dunque, che Mark voleva dirmelo.'],
 
     // The rivals
     8: ['La lettera diceva che non sarei stata la sola.'],
     12: ['Due erano arrivati prima di me. Ci squadrammo come gente intorno all\'ultima pagnotta.'],
-    11: ['Uno era un ragazzino dei vicoli, come me, già con i pugni alzati.'],
+    11: ['Uno era un ragazzino, dei vicoli come me, con i pugni già alzati.'],
     10: ['L\'altra era una donna alta, forestiera. Si era piantata davanti alla porta.'],
 
     13: ["Un'altra femmina! Va' a casa. Qui non si insegna a fare la strega."],
@@ -39,7 +39,7 @@ export default {
     29: ['Questa è già rimasta senza parole. È come se avessi vinto.'],
 
     // The third
-    27: ['Poi ricontai, e ce n\'era una terza, laggiù, vicino agli alberi.'],
+    27: ['Poi ricontai, e ce n\'era una terza, laggiù, in fondo al giardino.'],
     32: ['Stava così ferma, sotto il cappuccio, che l\'avevo presa per un albero.'],
     31: ["Con quel mantello noi avremmo mangiato un anno. Lungo l'orlo correvano dei piccoli pentacoli."],
     30: ['Che se ne faceva, una così, di un lavoro?'],
@@ -100,7 +100,7 @@ export default {
     84: ['Siete soli, faccia a faccia con un demonspawn. Che cosa fate?'],
     83: ['<em>Con un demon... che?</em>'],
     82: ['Demonspawn. Ci arrivai un pezzo alla volta: figlio di un demone. A quanto pareva, anche i demoni facevano figli.'],
-    81: ['Lo meno finché non muore! Con una cassa!'],
+    81: ['Lo picchio finché non muore! Con una cassa!'],
     80: ["Mi nascondo, aspetto, freccia nell'occhio. Per cena sono a casa."],
     89: ['Lo acc...'],
     90: ['Mi fermai appena in tempo. Stavo per parlare come <strong>loro</strong>.'],
@@ -121,7 +121,7 @@ export default {
 
     // The lesson
     104: ['Adesso conoscete la parola. Vi racconto il resto, miei cari, e intanto vi guardo in faccia.'],
-    111: ['Suo padre è un demone, sua madre è una donna. Della madre ci si dimentica sempre.'],
+    111: ['Un demonspawn ha per padre un demone e per madre una donna. Della madre ci si dimentica sempre.'],
     110: ['È sempre un maschio. Ha le ali, le corna, e due ginocchia per gamba. Pensate, imparare a camminarci.'],
     109: ['Se lo picchi, Pebble, lui picchia te. E morire non può, che si sappia.'],
     108: ['Le ferite gli si chiudono a vista d\'occhio. Tagliategli un braccio, e quello ritrova la strada di casa.'],

@@ -6,14 +6,14 @@ export default {
     // Der Keller
     0: ['Ich zählte auf dem Weg hinunter die Stufen, falls es hinauf einmal schnell gehen musste.'],
     1: ['...'],
-    3: ['Am anderen Ende stand ein Licht, dicht wie eine Tür. Es summte wie etwas Lebendiges.'],
+    3: ['Den Durchgang am anderen Ende füllte ein Licht, dicht wie eine Tür. Es summte wie etwas Lebendiges.'],
     4: ['Wurzeln, Pulver, Dinge mit zu vielen Füßen, alles in Gläsern, und auf jedem Glas dieselbe kleine Schrift.'],
     7: ['In den Büchern über Alchemie stand sie am Rand: Nein. Nein. Nein. Vielleicht.'],
     5: ['Die Töpfe waren alle geschrubbt. In den größten hätte ich hineingepasst.'],
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Orchids Mittel gegen verdorbenes Fleisch. Wer es braut, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
+    8: ['Ein Mittel gegen verdorbenes Fleisch, las ich. Wer es braut, den lässt das Licht durch. Dann drehte Ari das Blatt weg.'],
     9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du das Licht da hinten? Mit einer Flasche davon lässt es dich durch. Ohne nicht.'],

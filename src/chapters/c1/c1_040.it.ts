@@ -12,7 +12,7 @@ export default {
 
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
-    8: ['Una pozione contro la carne guasta. Con quella la luce ti lasciava passare. Poi Ari si girò, foglio e tutto.'],
+    8: ['Una pozione contro la carne guasta. Con quella la luce ti lasciava passare. Poi Ari mi voltò le spalle.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
     11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],

@@ -142,7 +142,7 @@ export default {
     115: ['Aber was hattest du in dem Gang zu suchen, Bright? Da hängt ein Schild. Darauf steht <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Daher die Farbe an ihrem Umhang.'],
     123: ['Ich sehe es dir an: Du hast es nie bemerkt. <strong>Sie</strong> ganz bestimmt.'],
-    116: ['Das Geheul galt Ari. Sie war in meiner Speisekammer, hinter der Bibliothek. Die war keine von den Aufgaben.'],
+    116: ['Das Geheul galt Ari. Sie war in meiner Speisekammer, hinter der Bibliothek. Dort gab es keine Aufgabe.'],
     122: ['Ihre Meisterin hat sie geschickt, natürlich. Selbst zu stehlen war ihr immer zu mühsam.'],
     125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert hier unten jeden ein außer mir. Leider auch dich.'],
     124: ['Während du geschlafen hast, habe ich sie hinausgeworfen. Sie wird klug genug sein, nicht wiederzukommen.'],
@@ -152,7 +152,7 @@ export default {
     127: ['So etwas darf nicht noch einmal vorkommen. Nicht in diesem Sommer.'],
 
     // Diesmal ist der Schlüssel für sie
-    130: ['Einen Kelch gab es nie, Bright. Dein Sud ist angebrannt, und du bist geblieben und hast neu angefangen. Ich will dich.'],
+    130: ['Einen Kelch gab es nie, Bright. Dein Sud ist angebrannt, und du bist geblieben. Dich möchte ich behalten.'],
     132: ['Ja. Du hast einmal Saft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],

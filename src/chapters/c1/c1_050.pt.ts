@@ -8,14 +8,14 @@ export default {
     1: ['Um dos livros chamava-se «Como Não Morrer, Tomo Sétimo». Muitos tinham letras que eu não sabia ler.'],
     2: ['Ari ainda lá estava, a folhear um livro cheio de pó. Não toquem em nada, tinha dito Orchid. Em nada mesmo.'],
     3: ['Esqueci-me das horas. Com os livros acontece-me.'],
-    5: ['Oh. És tu. Eu... esqueci-me das horas.'],
+    5: ['Ah. És tu. Eu... esqueci-me das horas.'],
     4: ['O <strong>teu</strong> caminho é por ali.'],
     6: ['Apontou com o livro para um corredor escuro.'],
     10: ['No corredor não há enigma. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
     11: ['Eu vou pelo outro lado.'],
     9: ['Olhei à volta, à procura desse outro lado.'],
     8: ['Atrás dela, entre as estantes, uma névoa tapava outra passagem. O enigma devia ser atravessá-la.'],
-    7: ['Não tiras os olhos daqui. Há algum problema?'],
+    7: ['Não tiras os olhos desta passagem. Há algum problema?'],
 
     // The book that one must have read
     13: ['Este. Toda a gente o devia ler uma vez.'],
@@ -110,7 +110,7 @@ export default {
     72: ['Então qualquer coisa uivou. Vinha de todas as paredes ao mesmo tempo.'],
 
     // The alarm
-    65: ['Era um alarme? E para qual de nós?'],
+    65: ['Um alarme? E por causa de qual de nós?'],
     97: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
     98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
     99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
@@ -138,7 +138,7 @@ export default {
     115: ['Mas que fazias naquela passagem, Bright? Há lá um letreiro. Diz <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. Está explicada a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> com certeza viu.'],
-    116: ['O alarme era para a Ari. Arrombou-me a despensa, atrás da biblioteca, que não tinha nada a ver com o concurso.'],
+    116: ['O alarme era para a Ari. Arrombou-me a despensa, atrás da biblioteca. Isso não fazia parte do concurso.'],
     122: ['Quem a mandou foi a mestra, claro. Essa nunca gostou de roubar com as próprias mãos.'],
     125: ['Mas eu estou prevenida contra ladrões. Aquele pó adormece qualquer um. A ti também, infelizmente.'],
     124: ['Enquanto dormias, pus a rapariga na rua. Há-de ter o bom senso de não voltar.'],
@@ -157,7 +157,7 @@ export default {
   },
   pc: {
     0: 'Não me digas que encalhaste.',
-    1: 'Aí estás tu. Qual é a tarefa?',
+    1: 'Ah, estás aqui. Qual é a tarefa?',
     2: '...',
     3: 'E tu, por onde queres ir?',
     4: 'Porquê tanta generosidade?',

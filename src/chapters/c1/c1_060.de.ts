@@ -164,7 +164,7 @@ export default {
     5: 'Ich bin den ganzen Tag auf den Beinen.',
     6: 'Zwei Hüte? Du hast doch bloß einen Kopf.',
     7: 'Drei! Wissen die, wo wir früher gewohnt haben?',
-    8: 'Und Vater? Kriegt der auch was von dem Geld?',
+    8: 'Kauf lieber Vater mal Stiefel.',
     9: 'Bitte. Nicht noch mehr Weinrot.',
     10: 'Ja. Nimm gleich zwei!',
     11: 'Das Geld war fürs Essen. Kleider kann man nicht kochen!',

@@ -29,7 +29,7 @@ export default {
     20: ['Er bindet zwei Herzen fürs Leben, ob sie wollen oder nicht. Was sagst du dazu?'],
     24: ['Orchid lachte, bis sie sich den Bauch halten musste.'],
     25: ['Liebeszauber gibt es nicht. Ich wollte nur hören, was du sagst.'],
-    23: ['Es kann etwas Einfacheres. Angenommen, mir stößt etwas zu. Hexen stößt ja manchmal etwas zu.'],
+    23: ['Das Juwel kann etwas Einfacheres. Angenommen, mir stößt etwas zu. Hexen stößt ja manchmal etwas zu.'],
     22: ['Mit dem hier um den Hals könnte man dich trotzdem erreichen, ganz gleich, wo du bist.'],
     21: ['Ich möchte, dass du es bekommst.'],
     26: ['Es würde mit dir gesprochen. Ganz allein wärst du nie wieder.'],

@@ -26,7 +26,7 @@ export default {
     12: ['Podias ter-me perguntado, minha querida.'],
     17: ['Aqui não há pó. E tu não trazes pano.'],
     18: ['Deixa lá. Quem deixou a chave na porta fui eu.'],
-    19: ['Ia mostrar-ta hoje à noite, de qualquer maneira. Vieste cedo, mais nada.'],
+    19: ['Ia mostrar-te a jóia hoje à noite, de qualquer maneira. Vieste cedo, mais nada.'],
     13: ['Bonita, não é? É um feitiço de amor.'],
     20: ['Prende dois corações para a vida, quer queiram, quer não. Que me dizes a isto?'],
     24: ['Orchid riu-se até ter de segurar a barriga.'],

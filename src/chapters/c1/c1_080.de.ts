@@ -80,7 +80,7 @@ export default {
     14: 'Mm. Na gut. Gebt ihn her.',
     15: 'Ich verspreche es.',
     16: 'Nein. Das verspreche ich nicht.',
-    17: 'Raze? Das heißt doch: dem Erdboden gleichmachen!',
+    17: 'Raze? Heißt das nicht ... niederreißen?',
     18: 'Raze. Das gefällt mir.',
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',

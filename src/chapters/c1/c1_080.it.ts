@@ -32,7 +32,7 @@ export default {
     22: ['Si chiamerà Raze.'],
     24: ['Bene. Vorrei che lo lasciassero in pace.'],
     29: ['È di famiglia, da parte di padre.'],
-    25: ['Si posò tutte e due le mani sulla pancia. La guardai anch\'io, e di colpo fui sveglia.'],
+    25: ['Si posò le mani sulla pancia. La guardai anch\'io, e di colpo fui sveglia.'],
     28: ['Prima di cena il grembiule le faceva due giri. Adesso non ne avrebbe fatto neanche uno.'],
     27: ['Mi dispiace per la bistecca. Non succederà più.'],
     26: ["Prenditi la serata libera e va' dai tuoi. Domani ti sentirai un'altra."],

@@ -85,7 +85,7 @@ export default {
     19: 'Como é que sabe que é rapaz?',
     20: 'O que é que a carne tinha? Envenenou-me!',
 
-    21: 'Obrigada. Acho eu.',
+    21: 'Então... obrigada. E boa noite.',
     22: 'A sua barriga... Acho que preciso de ar.',
     23: '<em>[Acenar que sim. Drogou-me. Aqui não volto.]</em>',
     24: 'Então não queria provar o pior.',

@@ -82,7 +82,7 @@ export default {
     84: ['Ao pé da cama havia água, na chávena boa.'],
     83: ['...'],
     82: ['Fiquei acordada. Uma barriga não cresce assim numa noite. Mas eu tinha visto o avental.'],
-    81: ['Naquele primeiro dia Orchid mandara embora os dois que matavam um demonspawn. Tentei pensar noutra coisa.'],
+    81: ['Naquele primeiro dia, Orchid mandara embora os dois que queriam matar o demonspawn. Tentei pensar noutra coisa.'],
     80: ['Como é que ela queria esconder uma criança com chifres? Por menos já se tinham virado contra bruxas.'],
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
     78: ['E uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],

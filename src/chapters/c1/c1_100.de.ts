@@ -14,11 +14,11 @@ export default {
     10: ['Mein Sohn! Es war keiner mehr da, der ihm seine Tropfen gab!'],
     11: ['Mein Bruder! Seine Flasche war schon bezahlt!'],
     9: ['Meine Kleine! Sie hieß Orchid!'],
-    7: ['Ich bin unschuldig! Ihr kennt mich doch! Von mir habt ihr euren Saft!'],
+    7: ['Ich kenn sie doch! Ich hab ihr selbst die Tropfen abgezählt! Bitte, ich war\'s nicht!'],
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Mit dem Schlüssel zu Orchids Laden hatte ich geschlafen, und keiner hatte ihn gefunden. Ich ballte die Faust darum.'],
+    13: ['Den Ladenschlüssel hatte keiner bei mir gefunden. Ich ballte die Faust darum, wie nachts im Schlaf.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
@@ -44,7 +44,7 @@ export default {
 
     // Das Fallbeil
     38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
-    36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Dann fing der Platz an, sich zu drehen.'],
+    36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Der Platz drehte sich, und ich stand still.'],
     35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark. Er sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],

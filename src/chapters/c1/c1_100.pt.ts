@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
-    6: ['Eu passara dias às escuras, e queria ir ter com Orchid. Vem ter comigo primeiro, tinha-me dito ela.'],
+    6: ['Depois de dias às escuras, já só queria ir ter com Orchid. Vem ter comigo primeiro, tinha-me dito ela.'],
     5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],
@@ -18,7 +18,7 @@ export default {
     8: ['Queimem-na! Queimem-na como à nossa Orchid!'],
     14: ['Justiça!'],
     12: ['Justiça? Não me fizeram uma única pergunta!'],
-    13: ['Eu dormira com a chave da loja de Orchid, e ninguém ma achara. Fechei a mão sobre ela e andei.'],
+    13: ['Ainda tinha comigo a chave da loja de Orchid. Ninguém a tinha encontrado. Fechei a mão sobre ela e andei.'],
     17: ['Os meus pais estavam fechados em casa, com dois homens à porta, e ao menos não viam aquilo.'],
     16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark e Flora, e não vi nenhum dos dois.'],
     15: ['Sobe a rampa.'],

@@ -4,7 +4,7 @@ import type { c1_110 } from './c1_110';
 export default {
   npc: {
     // Unter der Klinge
-    0: ['Ich hatte die Klinge fallen hören, und ich hörte immer noch zu.'],
+    0: ['Ich hatte die Klinge fallen hören, und ich horchte immer noch.'],
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
     17: ['Ich fragte mich, wer sich wehgetan hatte. Außer mir war niemand da.'],
     16: ['Ich wollte mir an den Hals fassen. Ich hatte weder Hand noch Hals.'],

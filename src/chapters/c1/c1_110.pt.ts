@@ -31,7 +31,7 @@ export default {
     21: ['Olhava para as árvores atrás de mim.'],
     22: ['O lume recuou. Era um menino, com chifres, e tão pequeno.'],
     24: ['No fundo do bosque ardia qualquer coisa, e tive esperança de que queimasse bem.'],
-    25: ['No lume havia uma cara de criança, com chifres.'],
+    25: ['No lume havia uma cara de menino, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],
     31: ['Alguma coisa que eu não via estava a magoá-lo.'],

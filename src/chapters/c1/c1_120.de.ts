@@ -41,7 +41,7 @@ export default {
     14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
     13: ['Ich hörte sie noch immer summen, hinter ihrer Tür. Den Text hatte ich jetzt, von der weinenden Frau.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
-    11: ['In der Nacht nach dem Braten brachte jemand Orchid um. Nach ihrem Kind fragte nur ich. Nach dem Kater auch.'],
+    11: ['In der Nacht nach dem Essen brachte jemand Orchid um. Nach ihrem Kind fragte nur ich. Und nach Mr. Edgardo.'],
     10: ['Oft träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
     8: ['<em>Nur Sekte</em>, hatte das Kind geschrien. Ich schob die Buchstaben zu <em>Kestrune</em> zusammen. Dann schob ich sie zurück.'],
@@ -152,7 +152,7 @@ export default {
     135: ['Woher soll ich das wissen? Hoffentlich bringt es dich um, und diesmal richtig.'],
     136: ['Raus! Ich muss noch das Stroh verbrennen, auf dem du gelegen hast.'],
     138: ['Meine Zelle war fünf Schritte lang. Nach dem fünften wollten meine Beine umkehren.'],
-    139: ['Dann kam eine Treppe. Sie wand sich hinauf in ein Dunkel, das nach Regen roch.'],
+    139: ['Dann kam die Treppe, die ich so lange nur gehört hatte. Oben roch das Dunkel nach Regen.'],
   },
   pc: {
     0: "Ich war's nicht, Mark. Bitte glaub mir.",
@@ -217,7 +217,7 @@ export default {
     56: 'Mach dich nicht lustig. Ich hab keine.',
     57: 'Was für Arbeit?',
     58: '...',
-    59: 'Ich komme eines Tages wieder. Deinetwegen.',
+    59: 'Ich komme wieder. Und dann zu dir.',
     60: '<em>[Wortlos gehen.]</em>',
   },
 } satisfies Translation<typeof c1_120>;

@@ -18,7 +18,7 @@ export default {
     35: ['Foi assim que soube que estava viva.'],
     34: ['Tinha sentido a lâmina. Tinha-a ouvido. Ninguém se levanta disso.'],
     33: ['...'],
-    32: ['À noite o carcereiro ia para casa, ter com os filhos: Feline não tinha ardido. Orchid, sim. Teria sido Ari?'],
+    32: ['O carcereiro ia dormir a casa, com os filhos. Então Feline não tinha ardido. Só Orchid. Teria sido Ari a matá-la?'],
     31: ['...'],
 
     // The days
@@ -41,7 +41,7 @@ export default {
     14: ['Orchid tinha-me drogado, e eu tinha saudades dela. Voltei tantas vezes àquela noite que as cores se gastaram.'],
     13: ['Ainda a ouvia a trautear, atrás da porta. A letra, já eu a sabia. Era a da mulher que chora.'],
     12: ['O filho ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
-    11: ['Na noite em que ela mo disse, mataram-na. Só eu perguntei pelo filho. E pelo gato.'],
+    11: ['Na noite em que ela mo disse, mataram-na. Só eu perguntava pelo filho. E pelo gato.'],
     10: ['Sonhava muito com a praça. Pedia desculpa à mãe da menina chamada Orchid. Ela nunca ouvia.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
     8: ['<em>Entes kur</em>, gritara o menino. Troquei as letras até dar <em>kestrune</em>. Depois voltei a pô-las como estavam.'],
@@ -147,7 +147,7 @@ export default {
     134: ['Abriu a porta e recuou, de chaves em riste.'],
     133: ['Está lá em cima uma mulher deles. Têm trabalho para ti. <strong>Anda</strong>!'],
     132: ['Scarcewall. Em Feline metia-se medo às crianças com esse nome. Bonitos amigos me tinham arranjado.'],
-    131: ['Uma vez, da varanda, em dia de festa, Lorde Segundo tinha chamado carniceiro a Lorde Mace.'],
+    131: ['Num dia de festa, Lorde Segundo tinha chamado carniceiro a Lorde Mace, da varanda, à frente de todos.'],
     130: ['Talvez o homem do queque fosse um cavaleiro deles. Antes de comprar um cavalo, vêem-se-lhe os dentes.'],
     135: ['Sei lá! Oxalá te mate, e desta vez como deve ser.'],
     136: ['Rua! Ainda tenho de queimar a palha onde dormiste.'],

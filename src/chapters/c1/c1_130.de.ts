@@ -45,7 +45,7 @@ export default {
     35: ['Dann bring ich dich wieder runter, Herzchen. Das macht keine Mühe.'],
     36: ['Ich sah zur Treppe. Das Stroh konnte ich bis hierher riechen.'],
     34: ['Und du hast auch was davon! Hilf uns, diesen Krieg zu beenden, und dein Lord lässt dich frei.'],
-    39: ['Heim zu deiner Mutter? Ganz Feline hat dich sterben sehen. Danach steht nur eine Sorte Mensch wieder auf.'],
+    39: ['Du denkst an deine Mutter, hm? Aber ganz Feline hat dich sterben sehen. Danach steht nur eine Sorte Mensch auf.'],
     38: ['Eine Kestrune, Herzchen. Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten. Darum lebst du.'],
     37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Aber dein Lord wirft ja nie etwas weg!'],
     40: ['Ich weiß, und das hast du bestimmt ganz reizend gemacht! Ach, Herzchen. Ich sag so was immer zu schnell.'],
@@ -95,7 +95,7 @@ export default {
     11: 'Was ist denn in dem Wald?',
     12: 'Nein. Mir erzählt ja keiner was.',
     13: 'Was habt ihr jetzt wieder angestellt?',
-    14: 'Was ist ein Worg? Eine Art Hund?',
+    14: 'Worg? Das klingt wie ein Hund mit Husten.',
     15: '...',
 
     16: 'Ihr habt doch bestimmt bessere Soldaten als mich.',

@@ -26,7 +26,7 @@ export default {
     23: ['Oh, il re è lontanissimo! Ma degli attacchi non ti ha detto niente nessuno?'],
     15: ['Quasi! Siamo sotto un bosco, a un\'ora di strada. Sulle mappe non c\'è. Ho guardato!'],
     16: ['Lord Secondo ha costruito questa prigione per i demoni, e non ne veniva mai uno, poverino. Con te si è rifatto!'],
-    17: ['Be\', gioia, ti hanno tagliato la testa, e sei tornata. La gente non torna.'],
+    17: ['Be\', gioia, sei morta, e sei tornata. La gente non torna.'],
     18: ['Quindi una parte di te dev\'essere demone. Indovina quale! Sono tutte così graziose!'],
     19: ['Ma l\'hai dimostrato tu! Davanti a tutta la città!'],
     20: ['Quasi tutti credono che tu sia rimasta morta, certo. Nessuno ha avuto il coraggio di correggerli.'],
@@ -34,7 +34,7 @@ export default {
     26: ['Sono come i lupi, ma ti arrivano alla spalla. E fanno dei piani. I lupi no.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
     25: ['Ormai è una guerra! Ai margini della foresta c\'è un accampamento, per non farli uscire.'],
-    30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro sono di meno, e i worg più grassi.'],
+    30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro calano, e i worg ingrassano.'],
     29: ['E poi qualcuno ha pensato a te.'],
     28: ['E quindi ti ci porto io! Vedrai che bella passeggiata, d\'autunno.'],
 
@@ -51,7 +51,7 @@ export default {
     40: ['Lo so, e sarai stata bravissima! Ma si può essere tutte e due le cose, vedi. Oh, mi dispiace tanto.'],
 
     // The letter
-    41: ['Su, non fare quella faccia! Tieni, questa ti tirerà su! Una lettera del tuo signore!'],
+    41: ['Su, gioia, coraggio! Tieni, questa ti tirerà su! Una lettera del tuo signore!'],
     45: ['...'],
     44: ['Il sigillo è intatto, lo vedi. Non l\'ho nemmeno guardata in controluce.'],
     43: ['E ce l\'ho in tasca da ieri! Ti lascio immaginare.'],
@@ -62,7 +62,7 @@ export default {
     50: ['Ti <strong>presta</strong>? Credevo di poterti tenere!'],
     51: ['Guardati da questa gente. Dopo ogni stretta di mano, contati le dita.'],
     53: ['Ma gliel\'ho stretta io, la mano! Ha ancora tutte le dita. Me ne sarei accorta!'],
-    54: ['Uno di Scarcewall è un bandito che ha trovato un sarto.'],
+    54: ['A Scarcewall un gentiluomo è un bandito che ha trovato un sarto.'],
     55: ['Oh, questa è bella! Devo dirla al mio sarto, ne sarà felicissimo!'],
     57: ['Ma figurati! Non me la sarei persa per niente al mondo.'],
     59: ["Certo. Il meglio l'ho già letto."],
@@ -82,7 +82,7 @@ export default {
   },
   pc: {
     0: 'Ehm... ciao.',
-    1: 'Buongiorno a voi, signora inviata.',
+    1: 'Buongiorno, signora inviata.',
     2: 'Io sono Bright.',
     3: 'Che cosa vuoi da me?',
     4: 'Siamo ancora a Feline?',

@@ -45,7 +45,7 @@ export default {
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não vais de graça! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade.'],
-    39: ['Para casa da mãe é que não! Feline inteira viu-te morrer, e depois disso só se levanta uma espécie de gente.'],
+    39: ['Só não podes voltar para casa da mãe! Feline inteira viu-te morrer, e disso só se levanta uma espécie de gente.'],
     38: ['Os kestrunes, riqueza. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora!'],
     40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
@@ -87,7 +87,7 @@ export default {
     3: 'Que quer de mim?',
 
     4: 'Ainda estou em Feline, ou já me venderam?',
-    5: 'Os nossos senhores? Eles não se podem ver.',
+    5: 'Aliados? Os nossos senhores não se podem ver.',
     6: 'E para que é que Scarcewall precisa de mim?',
     7: '...',
     8: 'Demónios? Que tenho eu a ver com isso?',

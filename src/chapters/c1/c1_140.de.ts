@@ -46,7 +46,7 @@ export default {
     30: ['Ich zog den Stöpsel heraus und roch nichts. So ein Fläschchen hatte Orchid auch gehabt, hinter Schloss und Riegel: Gift.'],
     27: ['Mir fielen ein paar Leute ein, die immer Durst hatten.'],
     28: ['Das mit der Treppe hatte Rose so leidgetan. Und das hier hatte sie die ganze Zeit gehabt.'],
-    29: ['Es war klar wie Wasser und passte zu jedem Essen.'],
+    29: ['Das Gift war klar wie Wasser und passte zu jedem Essen.'],
 
     // Das leere Buch
     38: ['Dann sah ich etwas Besseres.'],
@@ -57,9 +57,9 @@ export default {
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
     46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die weinende Frau Orchids Lied?'],
-    45: ['Das Amulett war seit Monaten kalt gewesen. Jetzt war es warm. Jemand hatte mich erreicht, und Orchid war tot.'],
+    45: ['Das Amulett war seit Monaten kalt gewesen. Jetzt war es warm. Jemand hatte mich erreicht, und es war nicht Orchid.'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war weiß. Unter dem schwarzen Strich hob und senkte sich das Licht im Amulett, wie Atem.'],
+    49: ['Das Mädchen im Spiegel war bleich. Unter dem schwarzen Strich hob und senkte sich das Licht des Amuletts, wie Atem.'],
     50: ['Ich ging hinaus. Rose hielt mir das Tor auf, eine Hand hinterm Rücken. Das Amulett wurde wärmer.'],
     48: ['...'],
   },

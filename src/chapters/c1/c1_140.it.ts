@@ -44,7 +44,7 @@ export default {
     32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
     31: ['Lo sciroppo per la tosse non si nasconde nelle cinture.'],
     30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
-    27: ['Mi vennero in mente delle persone che avevano l\'aria assetata.'],
+    27: ['Mi vennero in mente due o tre persone che forse avevano sete.'],
     28: ['A Rose dispiaceva tanto per le scale. E intanto, per tutto il tempo, aveva questa.'],
     29: ['Era limpido come l\'acqua, e stava bene con qualsiasi piatto.'],
 
@@ -57,7 +57,7 @@ export default {
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
     46: ['Presi il libro. Prima pagina: chi ha ucciso Orchid? Dov\'è il bambino? E chi è la donna che sa la sua ninna nanna?'],
-    45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno era arrivato fino a me, e Orchid era morta.'],
+    45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno era arrivato fino a me, e non era Orchid.'],
     44: ['...'],
     49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],
     50: ['Uscii. Rose mi teneva aperto il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],
@@ -66,7 +66,7 @@ export default {
   pc: {
     0: '<em>[Magari stavolta la testa me la tengo.]</em>',
     1: '<em>[Proverò che sono innocente. E poi a casa.]</em>',
-    2: '<em>[Quella vita è finita. Ora farò di meglio.]</em>',
+    2: '<em>[Quella vita è finita. La prossima la scelgo io.]</em>',
     3: '<em>[Una volta libera, la pagheranno. Tutti.]</em>',
     4: '<em>[Lo lascio qui. Direbbero che sono stata io.]</em>',
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',

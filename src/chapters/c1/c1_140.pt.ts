@@ -32,7 +32,7 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid vira-me comê-lo.'],
+    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid ficou a ver-me comê-lo.'],
     25: ['Kestrune, chamara-me o menino do lume. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
     36: ['...'],
 
@@ -57,7 +57,7 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
     46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? E quem me canta em sonhos a canção dela?'],
-    45: ['O amuleto estivera frio meses a fio. Agora estava quente. Alguém tinha chegado a mim, e Orchid estava morta.'],
+    45: ['O amuleto estivera frio meses a fio. Agora estava quente. Alguém tinha chegado a mim, e não era Orchid.'],
     44: ['...'],
 
     // Out

@@ -110,7 +110,7 @@ export const c1_140 = conversation({
       text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
+      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and it wasn\'t Orchid.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },

@@ -34,7 +34,7 @@ export default {
     // Why they need her
     29: ['E adesso dobbiamo proprio andare! In quel campo muore gente ogni giorno, e noi qui a chiacchierare!'],
     32: ['Oh, non ti ci mettere anche tu! Non si parla d\'altro! I feriti, le razioni, i feriti!'],
-    33: ['E per chi? Per dei lupi! Ho fatto guerre con le persone, e almeno arrivava la posta!'],
+    33: ['E tutto per dei lupi! Nelle guerre contro le persone, almeno, arrivava la posta!'],
 
     // The Council
     31: ['E conoscerai i miei amici del Consiglio di Scarcewall! Non sei contenta?'],
@@ -53,13 +53,13 @@ export default {
     34: ['Tu vai contro le belve! Al mio signore è venuto in mente a colazione, ed è stato di buonumore tutto il giorno!'],
     35: ['Su, su! Qualcuno è davvero simpatico! Uno o due!'],
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me! Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere!'],
-    25: ['Ma no, basta così! Pensa alla camicia!'],
+    25: ['Ma no, una volta basta! E poi, povera camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi!'],
     27: ['Mica sei tu, fa tutto il braccio! Ce ne sono altri come te, ma non si lasciano mai guardare così da vicino.'],
     14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia!'],
     15: ['Ma lo sono! A chi resta il segno non lo farei mai!'],
-    18: ['Tirai un pugno, e un altro, e un altro, e il suo braccio era sempre già lì. Era come bussare a un portone.'],
-    19: ["Il coltello rimase per tutto il tempo dietro la sua schiena. Con una mano parava, con l'altra si teneva su il mantello."],
+    18: ['Tirai un pugno, e un altro, e un altro, e ogni volta il suo braccio era già lì. Era come bussare a un portone.'],
+    19: ['Il coltello non lo toccò nemmeno. Con una mano parava, con l\'altra si teneva su il mantello.'],
     17: ['Adesso smettila, gioia. Così si riapre, e ci tocca aspettare tutto da capo.'],
     16: ['Indietreggiai fin dove non arrivava più, e mi strinsi il braccio al petto.'],
     2: ['...'],

@@ -34,7 +34,7 @@ export default {
     // Why they need her
     29: ['E agora temos mesmo de ir! Todos os dias morre gente naquele acampamento, e nós aqui na conversa!'],
     32: ['Ai, tu também não! Não se ouve outra coisa! Os feridos, os mantimentos, os feridos!'],
-    33: ['E contra quem? Lobos! Eu já fiz guerras com pessoas, e ao menos recebia-se correio!'],
+    33: ['E contra quem? Lobos! Já andei em guerras contra gente, e ao menos recebia-se correio!'],
 
     // The Council
     31: ['Ah, e vais conhecer os meus amigos do Conselho de Scarcewall! Não estás em pulgas?'],
@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['Mas o comandante já tu conheces! É o Mark! Ouvi dizer que eras noiva dele! É verdade?'],
     41: ['Só ao pé dos recrutas, coitado. São tantos enterros, e aquilo distrai-o.'],
-    42: ['Cá entre nós, riqueza: ao menos a armadura é muito bonita!'],
+    42: ['Cá entre nós, riqueza: a armadura dele, ao menos, é muito bonita!'],
     46: ['O que eu para aqui tagarelo! Anda, que eles têm lá uma guerra!'],
     45: ['...'],
     43: ['Nunca digas isso diante do Conselho! Metade deles casou por dinheiro e não pode ouvir falar nisso!'],

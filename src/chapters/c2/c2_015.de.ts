@@ -65,7 +65,7 @@ export default {
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
     64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
-    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Auch das Feuer, in dem sie lag, war meins.'],
+    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
     61: ['Atme, Bright. Orchid wusste das. Sie wollte trotzdem ein Kind von einem Dämon.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
     59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Bei dir vergingen Monate, im Inferno zwanzig Jahre.'],

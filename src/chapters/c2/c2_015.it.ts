@@ -6,13 +6,13 @@ export default {
     // The Golden Forest
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['Dietro di noi, a Feline, mia madre lavava i piatti. Contava sempre tutto. Chissà se contava ancora me.'],
+    10: ['Dietro di noi, a Feline, mia madre apparecchiava. Contava sempre tutto. Chissà se i piatti erano ancora tre.'],
     9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
     8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
 
     // Somebody speaks
-    6: ['Aria! Comunissima aria fresca, e senza neanche un sigillo contro i demoni!'],
+    6: ['Aria! Aria fresca, aria qualunque, e neanche un sigillo contro i demoni!'],
     5: ["Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi c'era un albero caduto, e basta."],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
@@ -22,12 +22,12 @@ export default {
     11: ['Non ne ho idea. Forse sono te.'],
     12: ["Hai l'aria inorridita. Dovrei offendermi?"],
     13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
-    17: ['In te c\'è della vera malvagità. Ma nessuno stile! La rovesci addosso al primo che capita.'],
+    17: ['In te c\'è della vera malvagità, l\'ho vista all\'opera. Ma nessuno stile! La rovesci addosso al primo che capita.'],
     21: ['Aspetta. Mi si è mosso qualcosa, sotto le costole. Non sarà compassione? No. È passata.'],
 
     // The amulet
     22: ['Sotto il colletto, contro la cicatrice, c\'era una luce. Era l\'amuleto. La voce veniva da lì.'],
-    26: ['Io non avevo aperto bocca, e lui mi rispondeva. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
+    26: ['Io non avevo aperto bocca, e lui mi sentiva lo stesso. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Non suona bene?'],
@@ -45,7 +45,7 @@ export default {
     // Letters
     41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
     43: ['Nelle lettere. Sono tornato a prenderle. Una cassa intera.'],
-    44: ["Sono di Orchid. Le scrisse prima che io nascessi, per spiegarmi che cos'è la pioggia."],
+    44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
@@ -65,11 +65,11 @@ export default {
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
     64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. E il fuoco in cui la trovarono era mio.'],
+    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
     61: ['Respira, Bright. Orchid lo sapeva. Voleva lo stesso un figlio da un demone.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
-    59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Quaggiù la tua estate è durata vent\'anni.'],
-    58: ['Non ha mai voluto che dessero la colpa a te. Voleva che restassi.'],
+    59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Tu eri in cella, e quaggiù passavano vent\'anni.'],
+    58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
@@ -78,7 +78,7 @@ export default {
     70: ['Ma c\'è una domanda che rimando da vent\'anni, e vorrei togliermi il pensiero.'],
 
     // Forgiveness
-    73: ['Puoi perdonarmi? Ti è costato la casa, il buon nome e la testa. No. Immagino di no.'],
+    73: ['Puoi perdonarmi? Nascendo ti ho tolto la casa, il buon nome e la testa. No. Immagino di no.'],
     77: ['Come sei buona. Come sei ingenua. Grazie.'],
     78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
     76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La lettera alla mamma era arrivata a <em>Non spaventarti.</em> Se mi avesse saputa viva, era già lì, con le cipolle.'],
+    114: ['La lettera alla mamma era ferma a <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe già qui, con le cipolle.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
@@ -126,8 +126,8 @@ export default {
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
-    133: ['Allora fidati di questo: il tuo dono non mi serve. Sono un demonspawn. Non muoio già adesso.'],
-    138: ['Gli umani potrebbero. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
+    133: ['Allora fidati di questo: il tuo dono non mi serve. Sono un demonspawn. Io non muoio comunque.'],
+    138: ['Agli umani servirebbe. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Un custode lo si ha gratis. Un alleato bisogna meritarselo.'],
     134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Fino ad allora starò a guardare.'],
     139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
@@ -142,7 +142,7 @@ export default {
     147: ["Oh! Ho un'ammiratrice?"],
     148: ['Può darsi, sai! Quando torni dalla missione. Qualcuno torna.'],
     150: ['Ah ah! Oh, come mi mancherai!'],
-    141: ['Che gentile, a chiederlo.'],
+    141: ['Gentile da parte tua, chiederlo.'],
     142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
 
     // An ally
@@ -160,7 +160,7 @@ export default {
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
     101: ["Il tuo signore vuole che resti tutto segreto. Lo sai com'è fatto!"],
-    97: ['Figurati! Mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
+    97: ['Alleato, sì! E mi ha alloggiata sopra le stalle! Più lontano dai cucchiai non si poteva!'],
     98: ['Proprio così!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli!'],
     90: ["Be', seppellirti non potevano! Scalciavi! Che paura devono aver avuto!"],
@@ -175,7 +175,7 @@ export default {
     74: ['Nessuno l\'ha costretta. Scriveva che era stanca di apparecchiare per una.'],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. Lei è morta per questo. Cerco di non sprecarlo.'],
+    68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo. Cerco di non sprecarlo.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
@@ -210,7 +210,7 @@ export default {
     6: 'Allora è gentile da parte mia parlarmi.',
     7: '...',
     8: 'Te e me? Allora siamo amici?',
-    9: 'Sono solo contenta che qualcuno mi ascolti.',
+    9: 'Sono solo contenta che qualcuno mi parli.',
     10: '...',
 
     // The amulet

@@ -13,7 +13,7 @@ export default {
 
     // Somebody speaks
     6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
-    5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós havia uma árvore caída, e ninguém.'],
+    5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós só havia uma árvore caída.'],
     4: ['Rose só me viu dar um salto. Disse-me que eram esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
     2: ['Rose continuava nos esquilos. Não tinha ouvido nada. A voz estava dentro da minha cabeça.'],
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
-    43: ['Em cartas. Voltei lá para as buscar. Um caixote cheio.'],
+    43: ['Em cartas. Fui buscá-las à casa onde nasci. Um caixote cheio.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
     42: ['E quem eras tu, claro. Não deixou nada de fora. Sei até de que cor é a tua roupa interior. Azul.'],
     50: ['Essa inventei eu, para ver a cara que fazias.'],
@@ -64,12 +64,12 @@ export default {
     // What he did
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
-    63: ['Condenaram-te por uma coisa que fiz eu. Não tive escolha.'],
-    62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. E o fogo em que a acharam também era meu.'],
+    63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
+    62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
     61: ['Respira, Bright. A Orchid sabia disso. Quis na mesma um filho de um demónio.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
-    59: ['Eras tu quem me ia criar. Criaram-me as cartas dela. Os teus meses na cela foram vinte anos no Inferno.'],
-    58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
+    59: ['Tu passaste meses na cela. No Inferno passaram vinte anos. Quem me criou foram as cartas dela.'],
+    58: ['Eras tu quem me ia criar. A Orchid nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
@@ -81,12 +81,12 @@ export default {
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
     78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
-    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que me aflijo eu por ti. E afinal até gosto.'],
+    76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que passo eu a ralar-me contigo. E afinal até gosto.'],
 
     // The onion sack
     84: ['...'],
     88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandara-me para casa. Tinha estado sozinha.'],
+    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandou-me para casa. Morreu sozinha.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara!'],
     89: ['Mas estás aqui, por isso deve ser verdade!'],
@@ -113,7 +113,7 @@ export default {
     113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
-    110: ['Diz-me, imaginas-te soldado?'],
+    110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],
 
     // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
@@ -126,7 +126,7 @@ export default {
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
-    133: ['Então fia-te nisto: o teu dom não me serve de nada. Sou um demonspawn. Já assim não morro.'],
+    133: ['Então fia-te nisto: para que quero eu o teu dom? Sou um demonspawn. Também não morro.'],
     138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
     134: ['Impressiona-me, e um dia conto aos teus juízes como a Orchid morreu. Até lá, vou ficar a ver.'],
@@ -148,7 +148,7 @@ export default {
     // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Não me vou mostrar só por delicadeza.'],
-    135: ['<strong>Isso</strong> é que é esperteza. O teu dom não me serve, não to posso tirar. Quero-te como aliada.'],
+    135: ['<strong>Isso</strong> é que é esperteza. O teu dom não me serve, nem to podia tirar. Quero-te como aliada.'],
     136: ['Isto é, se houver em ti alguma coisa que me impressione. Ainda não a encontrei.'],
     126: ['Fazes bem em ter medo.'],
     127: ['Aquilo foi depressa. Há maneiras lentas. E há quem gostasse de as experimentar em ti, uma a uma.'],
@@ -183,7 +183,7 @@ export default {
     37: ['Mas façamos as apresentações como deve ser.'],
     38: ['Sim! Ela percebeu alguma coisa!'],
     39: ['Então é por isso que te chamas Bright, brilhante. Eu andava intrigado.'],
-    29: ['Alguém! Então servia qualquer um? O próximo que passar nesta estrada?'],
+    29: ['Alguém! Então servia qualquer um? O primeiro que passasse nesta estrada?'],
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Escusas de ficar comovida. Não foi por compaixão.'],

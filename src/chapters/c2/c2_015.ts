@@ -126,7 +126,7 @@ export const c2_015 = conversation({
       npcLinks: [63] },
     63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
     62: { speaker: 'Raze',
-      text: ['A demonspawn can only be born one way. He tears his mother open. The fire that they found her in was mine too.'],
+      text: ['A demonspawn can only be born one way: he tears his mother open. The fire that they found her in was my first cry.'],
       npcLinks: [61] },
     61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that. She wanted a demon\'s child all the same.'],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },

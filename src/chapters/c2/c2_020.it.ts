@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Sei giovane. E in tutto il campo le ragazze sono soltanto due.'],
+    67: ['Be\', figliola, di uomini qui ce ne sono trenta. Di ragazze, in tutto il campo, soltanto due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
-    79: ['La barricata era di carri e porte. Davanti c\'erano worg grossi come vitelli, e dietro uomini sotto le coperte.'],
+    79: ['La barricata era di carri e porte. Davanti, worg morti, grossi come vitelli. Dietro, uomini con la coperta sul viso.'],
     86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
@@ -109,7 +109,7 @@ export default {
     123: ['Se loro cadono, e se la strega uccide anche te, tu ti rialzi alle sue spalle. Questo tienilo per te.'],
 
     // Which knight?
-    122: ['<em>Se lei ti uccide!</em> Che piano! Se non muori, quasi non funziona.'],
+    122: ['<em>Se lei ti uccide!</em> Che piano! Se resti viva, rovini tutto.'],
     126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
@@ -157,15 +157,15 @@ export default {
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
     130: ['È uno di Scarcewall.'],
-    111: ['Sì, da te. Mandarti a prendere non è stata un\'idea mia. Io ero contrario.'],
+    111: ['Sì, tu. Mandarti a prendere non è stata un\'idea mia. Io ero contrario.'],
     104: ['È vero. Non hai idea di quanto sia stato difficile, per me, abituarmici.'],
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
     81: ['Ti hanno fatta uscire, dunque. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
-    91: ['Ti avevo chiesto solo una parola con Orchid! Senza quella non sono nessuno. E nessun altro voleva questo posto.'],
-    93: ['Lascia stare la lettera. Orchid ti dava da mangiare, Bright! Anche se non la sopportavi, come hai potuto?'],
+    91: ['Ti avevo chiesto solo una buona parola con Orchid! Senza, non sono nessuno. E nessun altro voleva questo posto.'],
+    93: ['Lasciamo stare la lettera. Orchid ti faceva sedere alla sua tavola, Bright! Come hai potuto?'],
     78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
@@ -342,7 +342,7 @@ export default {
     67: 'Come?',
 
     // Fisher
-    68: 'Da me? Mi avete tagliato la testa.',
+    68: 'Aiutarvi io? Mi avete tagliato la testa.',
 
     // Goats
     69: "La sua maestra l'ho sentita nominare.",

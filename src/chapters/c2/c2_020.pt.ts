@@ -62,7 +62,7 @@ export default {
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era de carroças e portas. À frente jaziam worgs do tamanho de vitelos, e atrás, homens debaixo de mantas.'],
     86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Para lá deles mandavam os worgs.'],
-    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinha ordem de não me conhecer, e cumpriu.'],
+    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinha por escrito que não me vira morrer.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -134,12 +134,12 @@ export default {
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
     149: ['Por baixo da lama andavam todos de verde e bronze, as cores de Feline.'],
-    147: ['Mantos brancos: nenhum.'],
+    147: ['Continuava sem ver um único manto branco.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
     150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
     153: ['À volta da panela estavam os que tinham lutado, de tigela estendida.'],
-    154: ['Fisher também lá estava. Dera o seu pedaço de carne ao homem do lado, que só tinha uma mão para comer.'],
+    154: ['Fisher também lá estava. Cortava a carne ao homem do lado, que só tinha uma mão para comer.'],
     156: ['Fisher pousou a tigela e correu o acampamento com os olhos, tenda a tenda.'],
     157: ['Não. E eu distingo um corvo de uma gralha a duzentos passos.'],
     155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
@@ -157,14 +157,14 @@ export default {
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
     130: ['Um de Scarcewall.'],
-    111: ['Sim, de ti. Mandar-te buscar não foi ideia minha. Eu era contra.'],
+    111: ['Sim, ajudar-nos. Mandar-te buscar não foi ideia minha. Eu era contra.'],
     104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
     97: ['Como queiras. Nunca soubeste mentir.'],
     95: ['Falava da Orchid. De quem havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
     81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui já te posso conhecer outra vez.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
-    91: ['Só te pedi uma palavra à Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
+    91: ['Só te pedi que falasses com a Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['Deixa lá a carta. A Orchid dava-te de comer, Bright! Mesmo que não a suportasses, como foste capaz?'],
     78: ['Já ninguém gritava. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
@@ -187,7 +187,7 @@ export default {
     36: ['Jasper endireitou a gola. Depois endireitou-a outra vez.'],
     37: ['Quando o vi pela última vez, estava óptimo. Estava aos gritos.'],
     41: ['Outro traidor? Andas a coleccioná-los.'],
-    39: ['Não. Não, claro que não. Como a senhora quiser.'],
+    39: ['Não. Não, claro que não. Faz como quiseres.'],
     40: ['Só queria dizer-te uma coisa antes. É sobre o Mark.'],
     27: ['Deves estar a confundir-me. Sou o Jasper. Uma vez levei-te o cesto.'],
     28: ['Ah. Era mesmo comigo.'],
@@ -342,7 +342,7 @@ export default {
     67: 'Como?',
 
     // Fisher
-    68: 'De mim? Vocês cortaram-me a cabeça.',
+    68: 'Ajudar-vos? Vocês cortaram-me a cabeça.',
 
     // Goats
     69: 'Já ouvi falar da mestra dela.',
@@ -417,7 +417,7 @@ export default {
     // How Orchid died
     105: '<em>[Na barricada. Um cavaleiro quer-se à frente.]</em>',
     106: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
-    107: '<em>[Na panela. Um cavaleiro também come.]</em>',
+    107: '<em>[Ao pé da panela. Um cavaleiro também come.]</em>',
     108: 'Viu o Sir Brash?',
 
     // Looking for a knight

@@ -117,7 +117,7 @@ export default {
     74: ['So! Un was machste jetz wegen dem Bogen von der Kleinen?'],
 
     // On the knights' side
-    115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen, und Flora rannte hinterher.'],
+    115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mitgerannt.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
     114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, noch dazu für die, die jetzt deinen Schatz hat?'],
     119: ['Stimmt. Du bist ja mehr für Süßes.'],
@@ -130,7 +130,7 @@ export default {
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
     103: ['Wer bei Verstand ist, fängt damit an, dass er Angst vor uns hat. Das spart eine Menge Ärger.'],
-    105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen, und Flora rannte hinterher.'],
+    105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mitgerannt.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
 
@@ -162,7 +162,7 @@ export default {
     41: ['Die ist kein Soldat. Sie <strong>möchte</strong> vielleicht einer sein. Aber sie ist bloß mein kleines Kätzchen.'],
     42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
     48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
-    3: ['Bright? Es hieß doch, du wärst ... Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
+    3: ['Bright? Es hieß doch, du wärst ... Ich hab um dich geweint. Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
     44: ["Was willst'n du hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
   },
 

@@ -21,12 +21,12 @@ export default {
     28: ['Sou arqueira, e treinada. Se não fosse, não estava aqui.'],
     27: ["Treinada p'ra quê, hã? S'eu to tirar, o que é que fazes?"],
     26: ['Não se chegue a mim!'],
-    25: ['O baixo arrancou-lhe o arco dos dedos. Nunca o deixara tocar por ninguém, nem por mim.'],
+    25: ['O baixo arrancou-lhe o arco dos dedos. Flora nunca deixara ninguém tocar-lhe, nem a mim.'],
     24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
-    20: ['O louro riu-se, e eu reconheci-lhe a voz. Da última vez havia grades entre nós, e um queque.'],
+    20: ['O louro riu-se, e eu conhecia aquele riso. Da última vez havia grades entre nós, e um queque.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
     17: ['Vou fazer queixa! Estamos em guerra! Não se desarmam aliados!'],
@@ -117,7 +117,7 @@ export default {
     74: ["'Tão e o arco da cachopa? O que é que fazes com isso?"],
 
     // On the knights' side
-    115: ['Sir Jarlan foi-se embora com o arco de Flora, tratar do almoço, e Flora correu atrás dele.'],
+    115: ['Sir Jarlan foi tratar do almoço, com o arco de Flora. Ela correu atrás dele. Dantes também eu corria.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
     114: ['Quem tem juízo tem medo de nós, e não arrisca o pescoço pela nova do namorado.'],
     119: ['Lá isso é verdade.'],
@@ -130,7 +130,7 @@ export default {
     100: ['Os dois guardas continuavam na abertura. Olhavam para o céu com toda a atenção.'],
     101: ['Sir Brash agarrou-me pelo pulso e puxou-me para longe dos outros dois.'],
     103: ['Quem tem juízo começa por ter medo de nós. Poupa muitos sarilhos.'],
-    105: ['Sir Jarlan foi-se embora com o arco de Flora, tratar do almoço, e Flora correu atrás dele.'],
+    105: ['Sir Jarlan foi tratar do almoço, com o arco de Flora. Ela correu atrás dele. Dantes também eu corria.'],
     104: ['Anima-te. Quando tivermos comido o corço, tu e a tua amiga ficam com os ossos.'],
     106: ['Somos, pois.'],
 
@@ -144,7 +144,7 @@ export default {
     102: ['Brash apanhou-me o punho no ar e levou-me dali debaixo de um braço. Os meus pés não tocavam no chão.'],
 
     // The bow again
-    98: ['E se eu não devolver?'],
+    98: ['E s\'eu num o devolver?'],
     66: ['Se nós voltarmos para casa, a vossa gente morre. É isso que as duas querem?'],
 
     // Armour
@@ -161,8 +161,8 @@ export default {
     47: ['Dizem que matou a curandeira deles. Olha para ela. Vá, olha.'],
     41: ['Soldado? Isto é a minha gatinha. Alguém a deixou sair do cesto.'],
     42: ['Aquilo não é soldado nenhum. Aquilo é a minha gatinha.'],
-    48: ['Tão fofinha. Só penugem. Vamos divertir-nos muito, tu e eu.'],
-    3: ['Bright? Diziam que tu... Não te metas nisto. Por favor. Senão a seguir és tu.'],
+    48: ['Tão fofinha. É só pêlo. Vamos divertir-nos muito, tu e eu.'],
+    3: ['Bright? Diziam que tu... Eu chorei por ti. Não te metas nisto. Por favor. Senão a seguir és tu.'],
     44: ["'Tão o que é que queres? Também gamas armas e fazes de conta que sabes lutar?"],
   },
 

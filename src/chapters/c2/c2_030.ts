@@ -191,7 +191,7 @@ export const c2_030 = conversation({
       pcLinks: [30, 31, 26, 27, 28, 32, 33] },
 
     // On the knights' side
-    115: { text: ["Sir Jarlan went off with Flora's bow, to see about lunch, and Flora ran after him."],
+    115: { text: ['Sir Jarlan went off with Flora\'s bow, to see about lunch. She ran after him. Once I\'d have run too.'],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L'], [CharModel.NONE, 'CB']],
       npcLinks: [116] },
     116: { speaker: 'Sir Brash', voice: 'voice/brash_030_08.ogg', text: ["You're not as silly as I thought, pussycat."],
@@ -216,7 +216,7 @@ export const c2_030 = conversation({
       npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_030_07.ogg',
       text: ['Anybody with any sense starts by being afraid of us. It saves a lot of trouble.'], npcLinks: [105] },
-    105: { text: ["Sir Jarlan went off with Flora's bow, to see about lunch, and Flora ran after him."],
+    105: { text: ['Sir Jarlan went off with Flora\'s bow, to see about lunch. She ran after him. Once I\'d have run too.'],
       npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["Cheer up. When we've eaten the fawn, you and your friend can have the bones."],
       pcLinks: [35, 36, 37] },
@@ -263,7 +263,7 @@ export const c2_030 = conversation({
     42: { speaker: 'Sir Brash', text: ["That's no soldier. That's my little kitten."], npcLinks: [48] },
     48: { speaker: 'Sir Brash', text: ['So soft. Nothing but fluff. You and I are going to have a fine time.'],
       pcLinks: [0, 1, 2, 3, 4] },
-    3: { speaker: 'Flora', text: ["Bright? They said you were... Keep out of this. Please. Or you'll be next."],
+    3: { speaker: 'Flora', text: ['Bright? They said you were... I cried for you. Keep out of this. Please. Or you\'ll be next.'],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [44] },
     44: { speaker: 'Short Knight',
       text: ["What are ye after, then? Pinchin' weapons, too, and makin' out ye can fight?"],

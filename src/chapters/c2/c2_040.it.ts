@@ -34,14 +34,14 @@ export default {
     24: ['Mi dispiace tanto, Bright. Questo non posso risparmiartelo.'],
     23: ['Ci andrei io al posto tuo. Ma potrei farlo una volta sola.'],
     22: ['Sir Brash. Per il vostro onore, o per i vostri dèi, o solo per dormire la notte: rispettatela. Vi supplico.'],
-    40: ['Visto, Marmotta? Non ha bisogno di te. Con lei sarò una dolcezza.'],
+    40: ['Visto, Marmotta? Non ha bisogno di te. Con lei sarò uno zucchero.'],
     41: ['Lo disse a Mark. Ma guardava il davanti della mia armatura.'],
     42: ['Lo vide anche Mark. Aveva piegato la lista in due.'],
     50: ['Poi Brash mi prese per la vita e mi tirò contro di sé, così forte che gridai.'],
     49: ['Sentii il suo fiato sul collo, appena sopra il colletto. Sapeva che cosa c\'era sotto.'],
     48: ['Oh, è tutta costole. Povera piccola.'],
     46: ['Dovevi tenerla fuori dai guai, signor cavaliere. Fosse stata mia, una prigione non l\'avrebbe mai vista.'],
-    52: ["Mark tremava. Aveva la mano alla cintura, dove c'era la spada, e lì rimase."],
+    52: ['Mark tremava. La mano gli era andata alla spada, e lì si fermò.'],
 
     // Orders
     72: ['Per favore, Sir Brash. Siate ragionevole.'],

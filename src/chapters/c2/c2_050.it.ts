@@ -75,7 +75,7 @@ export default {
     // The soldiers
     72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
     112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e si tenne alla larga.'],
-    111: ['Tunes sussurrò qualcosa a Brash, che continuò a guardare torvo in lontananza.'],
+    111: ['Tunes sussurrò qualcosa a Brash, che continuò a guardare per terra, torvo.'],
     110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
     108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
@@ -87,7 +87,7 @@ export default {
     102: ['Mi dispiace, signore. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, signore.'],
-    99: ['Il vostro signore è uno sciocco.'],
+    99: ['Il vostro signore è un fesso.'],
     98: ['Oh, fate quello che volete.'],
     97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
@@ -149,7 +149,7 @@ export default {
     163: ['Brash mi prese per un braccio e mi fece camminare accanto a lui.'],
     168: ['Jasper e Tunes ci vennero dietro.'],
     167: ['...'],
-    161: ['Guarda la mia faccia. Ecco che cosa ti lascia, combattere. Sulla tua sarebbe un peccato.'],
+    161: ['Guarda la mia faccia. Ecco che cosa ti lascia, combattere. Sulla tua sarebbe un peccato, anche per un\'ora.'],
 
     // On the way to the pot
     141: ['E dove credi di andare?'],
@@ -224,7 +224,7 @@ export default {
     // No lessons
     0: "L'ho guardato allenarsi.",
     1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
-    2: 'E perché a me? Io portavo casse.',
+    2: 'Perché avrebbe dovuto? Io portavo casse.',
     3: '<em>[Non dire niente.]</em>',
     4: 'Allora insegnami.',
     5: 'Non mi serve qualcuno che badi a me.',
@@ -266,7 +266,7 @@ export default {
     27: 'Sì. È una foresta incantevole.',
 
     // Sir Brash
-    28: 'Possiamo parlare d\'altro? (fits both places)',
+    28: 'Possiamo parlare d\'altro?',
 
     // Plans
     29: '<em>[Alzare le spalle.]</em>',

@@ -30,7 +30,7 @@ export default {
     27: ['Di Feline non è stato nessuno, li conosco tutti. Quindi è stato uno di... <em>Ehm, ehm.</em> Di un altro posto.'],
     24: ['Sapevi essere parecchio cattiva, se posso dirlo. Ma non uccideresti mai nessuno.'],
     28: ['Che cosa è successo davvero, quella notte?'],
-    29: ["Guardala. La strega l'avrà uccisa a forza di abbracci."],
+    29: ['Guardala. Se l\'ha uccisa lei, è stato a forza di abbracci.'],
 
     // A hug, perhaps
     30: ['Quindi non sei stata tu. È questo che stai dicendo?'],
@@ -38,7 +38,7 @@ export default {
     42: ["Le streghe si ammazzano, anche quelle utili. Lord Mace ne ha fatta giustiziare una che l'aveva servito bene. La sua."],
     45: ['Su quella se ne sentono tante, signore. E nessuna bella.'],
     44: ['Tu non sai niente, ragazzo. La vecchia Alonda era furba. Tutto qui. Vicino a Rivera era un agnellino.'],
-    43: ['Sono parassiti, quasi tutte. Meglio tutte morte, che stare lì a scegliere.'],
+    43: ['Sono parassiti, quasi tutte. Meglio tutte morte che stare lì a scegliere.'],
 
     // She was executed
     47: ['Ti hanno giustiziata? Proprio... giustiziata?'],
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'E perché avrei dovuto farlo?',
-    10: 'Grazie, Jasper. Finora c\'era solo mia madre.',
+    10: 'Grazie, Jasper. Finora mi credeva solo mia madre.',
 
     // North
     11: "Sono un'assassina pazza. Un motivo non mi serve.",
@@ -127,7 +127,7 @@ export default {
 
     // Witches
     13: '<em>[Abbracciarlo lo stesso.]</em>',
-    14: 'Dovresti avere più paura di morire. <em>[Abbracciarlo.]</em>',
+    14: '<em>[Abbracciarlo.]</em> Dovresti avere più paura di morire.',
     15: 'No. L\'ultimo me lo ricordo ancora.',
 
     // Tunes asks

@@ -127,7 +127,7 @@ export default {
 
     // Witches
     13: '<em>[Abraçá-lo na mesma.]</em>',
-    14: 'Devia ter mais medo de morrer. <em>[Abraçá-lo.]</em>',
+    14: '<em>[Abraçá-lo.]</em> O senhor devia ter mais medo de morrer.',
     15: 'Não. Ainda me lembro do último.',
 
     // Tunes asks

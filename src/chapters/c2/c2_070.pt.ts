@@ -58,7 +58,7 @@ export default {
     17: ['Qual guerreiro? Qual demónio? Foi um pobre diabo com um machado. Não vais gostar.'],
 
     // The witch's lair
-    63: ['Isso ouves quando lá estivermos.'],
+    63: ['Isso digo-to quando lá chegarmos.'],
     65: ['Não fui eu que pedi companhia. Já atravessei esta maldita floresta, e foi sozinho.'],
     66: ['Quanto à bruxa: o que me pode matar a <strong>mim</strong> nem dá por <strong>ti</strong>.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Azar o teu, boneca.'],

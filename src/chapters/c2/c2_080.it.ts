@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Via libera, signore. Avete una sorella, vero? Una volta ho conosciuto uno che le faceva la corte.'],
+    1: ['Via libera, signore. E, se posso... avete una sorella? Ho conosciuto uno che le faceva la corte.'],
     9: ['La <em>corte</em>?'],
     8: ['Sarà stato uno di quei bruti che la menavano. Quelli lei li fiuta da lontano.'],
     7: ['Lui... non sembrava il tipo, signore.'],
@@ -44,7 +44,7 @@ export default {
     58: ["La ragazza demone dice un nome, e il cavaliere azzanna. C'è qualcosa dell'Inferno in tutti e due."],
     57: ['...'],
     65: ['Dopo non mi guardarono più. In tutto il giorno non avevamo incontrato un solo worg, e nessuno lo diceva.'],
-    64: ['Da quando Fisher era con noi, Jasper camminava a testa alta.'],
+    64: ['Con Fisher accanto, Jasper camminava a testa alta.'],
     67: ['Tunes mirava ancora ai cespugli. Brash mangiò due delle mele, e restò di pessimo umore.'],
 
     // Which one do you trust?

@@ -8,7 +8,7 @@ export default {
     1: ['Caminho livre, senhor. Já agora: não tem uma irmã? Conheci um homem que lhe fazia a corte.'],
     9: ['A <em>corte</em>?'],
     8: ['Deve ter sido um dos brutos que lhe batiam. Para esses tem ela faro.'],
-    7: ['Ele... não parecia disso, senhor.'],
+    7: ['Ele... não parecia desses, senhor.'],
     6: ['Tens a certeza? Todos os meses a parva se mete em sarilhos com um, e depois fica-me à porta a uivar.'],
     5: ['Dá um berro, e eu vou. Quer que eu dê uma sova ao homem, mas que o prenda já não! Explica-me lá isso.'],
     4: ['Talvez em Feline encontrasse um homem melhor.'],
@@ -77,7 +77,7 @@ export default {
     109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
-    113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, de vez em quando, um ramo.'],
+    113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, às vezes, estalava um ramo.'],
     111: ['Deitada, fui-os contando. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
 
     // How she sleeps
