@@ -63,12 +63,12 @@ export default {
 
     // What he did
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
-    64: ['<em>Sei gut zu Bright</em>, schrieb sie. Und bevor ich lesen konnte, warst du schon geköpft.'],
+    64: ['Ein Sommer bei dir sind zwanzig Jahre bei mir. Du warst geköpft, bevor ich lesen konnte.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
     61: ['Atme, Bright. Orchid wusste das. Sie wollte trotzdem ein Kind von einem Dämon.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
-    59: ['Du solltest mich aufziehen. Das taten dann ihre Briefe. Bei dir vergingen Monate, im Inferno zwanzig Jahre.'],
+    59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Gelernt habe ich es nur aus Briefen.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid

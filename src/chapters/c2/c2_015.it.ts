@@ -63,12 +63,12 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['<em>Sii buono con Bright</em>, scriveva. E prima che sapessi leggere, tu eri già senza testa.'],
+    64: ['Una tua estate sono vent\'anni dei miei. Ti avevano decapitata prima che io sapessi leggere.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
     61: ['Respira, Bright. Orchid lo sapeva. Voleva lo stesso un figlio da un demone.'],
     60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
-    59: ['Dovevi crescermi tu. L\'hanno fatto le sue lettere, all\'Inferno. Tu eri in cella, e quaggiù passavano vent\'anni.'],
+    59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. L\'ho imparato solo dalle lettere.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
 
     // Questions about Orchid

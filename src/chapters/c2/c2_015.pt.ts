@@ -63,13 +63,13 @@ export default {
 
     // What he did
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
-    64: ['<em>Sê bom para a Bright</em>, escreveu ela. E antes de eu saber ler, já tu não tinhas cabeça.'],
+    64: ['Um Verão teu são vinte anos meus. Cortaram-te a cabeça antes de eu saber ler.'],
     63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
     61: ['Respira, Bright. A Orchid sabia disso. Quis na mesma um filho de um demónio.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
-    59: ['Tu passaste meses na cela. No Inferno passaram vinte anos. Quem me criou foram as cartas dela.'],
-    58: ['Eras tu quem me ia criar. A Orchid nunca quis que te culpassem. Queria que ficasses.'],
+    59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Só tive as cartas para o aprender.'],
+    58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],

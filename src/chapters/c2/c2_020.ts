@@ -124,7 +124,7 @@ export const c2_020 = conversation({
       pcLinks: [46, 47, 48, 49, 50] },
 
     // At the front
-    90: { text: ['He looked me up and down, the way one looks at a fence that will have to hold.'], npcLinks: [94] },
+    90: { text: ['He looked me up and down, the way you look at a fence that will have to hold.'], npcLinks: [94] },
     94: { speaker: 'Mark', text: ["I'm not happy to have you at the front. But then, corpses are nothing new to you."],
       pcLinks: [55, 56, 57, 58] },
 
@@ -209,7 +209,7 @@ export const c2_020 = conversation({
     139: { speaker: 'Mark', text: ["Bright... I know you can't die. I'm still afraid for you."],
       pcLinks: [94, 95, 96, 97] },
     140: { speaker: 'Mark',
-      text: ['We did quarrel a lot. But I used to walk you home the long way round. Do you remember?'],
+      text: ['I know. We did quarrel. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
     141: { speaker: 'Mark',
       text: ['I\'d tell you to run, Bright, and look the other way. But behind these carts there\'s all of Feline.'],
@@ -227,9 +227,9 @@ export const c2_020 = conversation({
       text: ['At the barricade they were pulling the arrows out of the worgs and wiping them. They needed every one for tonight.'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [149] },
     149: {
-      text: ['Everybody here wore green and bronze, as far as one could tell under the mud.'],
+      text: ['Everybody here wore green and bronze, as far as you could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['No white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['The recruits had gone straight back to hitting the straw men. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -250,7 +250,7 @@ export const c2_020 = conversation({
       npcLinks: [147] },
 
     // Mark again
-    158: { speaker: 'Mark', voice: 'voice/mark_020_05.ogg', text: ['What is it, Bright? Is something the matter?'],
+    158: { speaker: 'Mark', voice: 'voice/mark_020_05.ogg', text: ['I\'m still counting, Bright. Is something the matter?'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.MARK, 'CB']], pcLinks: [115, 116, 117, 118] },
     159: { text: ['Mark turned away and began to count his soldiers.'], npcLinks: [147] },
     160: { speaker: 'Mark',
@@ -348,7 +348,7 @@ export const c2_020 = conversation({
       text: ['By the entrance stood straw men for the recruits to hit. Somebody had drawn faces on them, all of them worried.'],
       actions: ['L exploreDummies = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
-    6: { text: ['On this side the camp had a cliff, some rocks, and a row of stakes with the bark still on.'],
+    6: { text: ['A cliff guarded this side of the camp, and some rocks, and a row of stakes with the bark still on.'],
       actions: ['L exploreSpikes = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
     7: {
@@ -421,7 +421,7 @@ export const c2_020 = conversation({
 
     // Fisher
     29: { text: 'Yes. Nobody has told me what it is.', actions: ['G nice ++'], npcLink: 57 },
-    30: { text: "I'm not sure myself.", actions: ['G nice ++'], npcLink: 57 },
+    30: { text: 'I\'m afraid so.', actions: ['G nice ++'], npcLink: 57 },
     31: { text: "No. That's not me.", actions: ['G nice ++'], npcLink: 59 },
     32: { text: 'Mind your own business.', actions: ['G nice --'], npcLink: 61 },
     33: { text: '<em>[Ignore him.]</em>', actions: ['G nice --'], npcLink: 62 },

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Facemmo il giro da nord, dove la foresta si diradava: erba, qualche albero, ogni tanto un cespuglio.'],
+    1: ['Passammo da nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
     2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Jarlan ficou no acampamento. Nós demos a volta pelo norte, onde havia erva e as árvores eram poucas.'],
+    1: ['Fomos pelo norte. Tinham-me cortado a cabeça por matar uma bruxa, e agora mandavam-me matar uma.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],

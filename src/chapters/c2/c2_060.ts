@@ -11,7 +11,7 @@ export const c2_060 = conversation({
     // North
     0: { voice: 'effect/birds.ogg', text: ['...'], bckImage: Bg.FOREST_START, charImage: [[CharModel.NONE, 'ALL']],
       music: Music.EVENING_HARP, npcLinks: [1] },
-    1: { text: ['We went round by the north. The trees stood far apart there, with grass between them, and a bush here and there.'],
+    1: { text: ['We went round by the north. I had been beheaded for killing a witch, and now I was being sent to kill one.'],
       npcLinks: [5] },
     5: {
       text: ["There was hardly any cover, and Brash was pleased. Where we couldn't hide, the worgs couldn't either."],

@@ -232,7 +232,7 @@ export const c2_070 = conversation({
 
     // Why he did it
     43: { text: "That's between Mark and me.", npcLink: 46 },
-    44: { text: 'No. I thought it was funny.', npcLink: 41 },
+    44: { text: 'No. Mark had it coming.', npcLink: 41 },
     45: { text: "I'm sorry I asked.", npcLink: 42 },
     46: { text: 'As if anybody were safe in a kitchen.', npcLink: 42 },
     47: { text: 'You pig.', npcLink: 42 },

@@ -69,7 +69,7 @@ export default {
     102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
     101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt. Wort für Wort wie Orchid. Und ihr hatte ich auch geglaubt.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
-    99: ['Flora hatte „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
+    99: ['Flora hatte um mich geweint. Sie hatte „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],

@@ -69,7 +69,7 @@ export default {
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
     101: ['<em>Vieni prima da me</em>, aveva detto Raze. Parola per parola come Orchid. E a lei avevo creduto.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
-    99: ['Flora aveva detto «vi prego», con la schiena contro un albero.'],
+    99: ['Flora mi aveva pianta. Aveva detto «vi prego», con la schiena contro un albero.'],
     97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],

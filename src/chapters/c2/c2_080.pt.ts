@@ -69,7 +69,7 @@ export default {
     102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
     101: ['<em>Vem ter comigo primeiro</em>, dissera Raze. Palavra por palavra como Orchid. E nela também eu tinha acreditado.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
-    99: ['Flora dissera «por favor» muitas vezes, encostada àquela árvore.'],
+    99: ['Flora chorara por mim. E dissera «por favor» muitas vezes, encostada àquela árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],

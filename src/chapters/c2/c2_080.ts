@@ -91,7 +91,7 @@ export const c2_080 = conversation({
     57: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [65] },
     65: { text: ["After that they didn't look at me any more. We hadn't met one worg all day, and nobody said so."],
       npcLinks: [64] },
-    64: { text: ['Since Fisher had joined us, Jasper walked with his head up.'], npcLinks: [[67, 'G rude > 3'], 68] },
+    64: { text: ['Now that Fisher was with us, Jasper walked with his head up.'], npcLinks: [[67, 'G rude > 3'], 68] },
     67: { text: ['Tunes went on aiming at bushes. Brash ate two of the apples, and was in a foul temper all the same.'], npcLinks: [69] },
 
     // Which one do you trust?
@@ -133,7 +133,7 @@ export const c2_080 = conversation({
       npcLinks: [100] },
     100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },
-    99: { text: ['Flora had said please, with her back against a tree.'],
+    99: { text: ['Flora had cried for me. She had said please, with her back against a tree.'],
       npcLinks: [[97, 'G FloraWhore > 0'], [97, 'G evil > 2'], 98] },
     97: { text: ['She was a stupid cow. But Jarlan had come back without the fawn, and I was glad of it.'], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees. The olive eye was shut. The black one was looking at me.'],
@@ -347,7 +347,7 @@ export const c2_080 = conversation({
       actions: ['G BraObedi ++', reveal(JournalEntry.C2_END, 0, 3)], npcLink: 117 },
 
     // Apples
-    54: { text: '<em>[Turn my back to Fisher. He\'s heard it too.]</em>',
+    54: { text: '<em>[Back to back with Fisher. He\'s heard it too.]</em>',
       actions: [reveal(JournalEntry.C2_END, 0, 6)], npcLink: 117 },
     55: { text: '<em>[Crawl over to Jasper. He\'s kind, and he\'s armed.]</em>', actions: [reveal(JournalEntry.C2_END, 0, 4)],
       npcLink: 117 },

@@ -34,7 +34,7 @@ export default {
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Behalt die Zeichen! Meine Mutter ist dafür gestorben!'],
+    41: ['Merk dir die Zeichen! Meine Mutter ist dafür gestorben!'],
     40: ['...'],
     36: ['Merk dir, was du siehst! Alles!'],
     37: ['Der Schatten. Er lacht.'],

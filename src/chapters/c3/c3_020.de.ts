@@ -21,7 +21,7 @@ export default {
     // Raze
     11: ['Guten Morgen, Kleines. Haben wir etwas ins Tagebuch gemalt?'],
     16: ['Das waren Portalzeichen. Damit öffnet man Türen zwischen den Welten. Und du machst mir das Buch vor der Nase zu!'],
-    17: ['Würdest du mir verraten, was du da gemalt hast?'],
+    17: ['Ich habe nur den Rand gesehen. Würdest du mir verraten, welche es waren?'],
 
     // What the signs looked like
     18: ['Ich habe nichts dergleichen getan.'],
@@ -71,7 +71,7 @@ export default {
     97: ['Ruhig muss man auch sein, und das war ich nicht. Ich lief jemandem in die Arme, der lachte. Die Narben habe ich noch.'],
     96: ['Dann fand ich einen Ort, der leer war, und blieb dort, bis ich nicht mehr zitterte.'],
     95: ['Und dann ging ich heim, in das Haus meiner Mutter. Die Stadt hatte Glück. Niemand musste sterben.'],
-    94: ['Ich nahm alles mit, was sie mir hinterlassen hatte, und was mir sonst gefiel. Ich wurde nicht enttäuscht.'],
+    94: ['Ich nahm alles mit, was sie mir hinterlassen hatte, und was mir sonst gefiel. Sie hatte Geschmack.'],
     99: ['Hätte es mir denn jemand anders beibringen sollen?'],
     100: ['Nein. Ich war allein. Verzeih, ich verlange zu viel von so einem kleinen Kopf.'],
 

@@ -37,7 +37,7 @@ export default {
     30: ["Forse hai visto qualcosa di simile in casa di mia madre. Ma in quest'ordine ti ucciderebbe."],
     29: ['Un portale che comincia così si apre su un lago di fuoco.'],
     28: ["Se trovi un portale, non toccarlo. Per nessuna ragione. All'Inferno ti aspettano solo guai."],
-    38: ['Io non ti ho detto niente del genere. E prima di avvicinarti a un portale, lo chiedi a me.'],
+    38: ['Io non ti ho detto niente del genere. E prima di avvicinarti a un portale, chiedi a me.'],
     39: ['Tu sei roba mia. Mi servi viva.'],
     40: ['Prego. Ecco, vedi? Non ha fatto male.'],
 
@@ -55,7 +55,7 @@ export default {
     74: ['Mi sono successe molte cose.'],
     72: ['Da bambini è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
     77: ['Dicono che imparare sia un piacere. E lo è, appena smettono di darti fuoco.'],
-    76: ['Ma siamo piccoli, la mamma è morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
+    76: ['Si nasce, e la mamma è già morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
     78: ['Sperava troppo. Nessuno tira su un demonspawn così, come niente. Ma ci ha provato.'],
     79: ['Dovunque nasca uno di noi, presto arriva qualcuno di corsa, e si è portato il coltello.'],
     82: ['Sei nato da un\'ora, di magia non sai niente, e devi scegliere: nasconderti tra la gente, o scappare all\'Inferno.'],
@@ -66,7 +66,7 @@ export default {
     90: ['Appena fui capace di pensare, cercai di scappare. E scappai. Solo che finii nel posto sbagliato.'],
     91: ['...'],
     92: ["Chiedimi qualcos'altro."],
-    93: ['Ti dico piuttosto come si fa. Si salta dentro con un piede ancora fuori, e si ascolta.'],
+    93: ['Ti dico piuttosto come si entra all\'Inferno. Un piede dentro, uno ancora fuori, e si ascolta.'],
     98: ['Se qualcosa si muove, salti indietro. Se qualcosa respira, salti indietro.'],
     97: ['Ci vuole anche sangue freddo, e io non ne avevo. Finii addosso a uno che rideva. Le cicatrici le ho ancora.'],
     96: ['Poi trovai un posto vuoto, e ci restai finché non smisi di tremare.'],
@@ -95,7 +95,7 @@ export default {
     85: ["Il divertimento. Con uno che non muore, non c'è fretta."],
     86: ['Lo immaginavo.'],
     80: ['Posso parlare solo per <strong>me</strong>. Non conoscevo altri bambini.'],
-    81: ["E so come ci trattano, nel tuo mondo e nell'altro."],
+    81: ['Ma so come ci trattano, nel tuo mondo e nell\'altro.'],
     107: ['E avevo appena cominciato a essere sincero.'],
     75: ['Per ora.'],
 
@@ -129,7 +129,7 @@ export default {
     34: ['Impiccati? Tentacoli? Se li vedi su un portale, giù le mani.'],
     35: ['Vuol dire che qualcuno ha grattato via i segni veri. Chi passa di lì non arriva da nessuna parte.'],
     33: ['Coi portali non si gioca.'],
-    37: ['E di una chiave trovata in sogno non ci si fida. Quasi tutte aprono sul fuoco.'],
+    37: ['E di un segno trovato chissà dove non ci si fida. Quasi tutti aprono sul fuoco.'],
     36: ['Quello che mi nascondi può solo farti del male. Ti conosco. Combinerai qualche sciocchezza.'],
     22: ['La mia voce è mia! Sono i tuoi sogni, che sono guasti!'],
     23: ['Se fai la brava, un giorno forse ti lascerò vedermi.'],
@@ -141,7 +141,7 @@ export default {
 
   pc: {
     // Waking up
-    0: 'Scusami, signor Fisher. Devo scrivere una cosa.',
+    0: 'Scusa, Fisher. Devo scrivere una cosa.',
     1: 'Lasciami stare. Ho da fare.',
     2: 'Sto bene.',
     3: 'Male. Ho paura.',

@@ -79,7 +79,7 @@ export default {
     101: ['...'],
     114: ['...'],
     113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
-    112: ['Não me tomava por maluca, esse olhar conhecia eu. Tinha cara de quem traz más notícias.'],
+    112: ['Não me tomava por maluca: esse olhar já eu conhecia. Tinha cara de quem traz más notícias.'],
     111: ['Já ganhaste cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
     110: ['Anda uns passos comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
@@ -127,7 +127,7 @@ export default {
 
     // Keep away from portals
     34: ['Enforcados? Tentáculos? Se os vires num portal, não lhe toques.'],
-    35: ['São falsos. Alguém raspou os verdadeiros e pôs esses por cima. Quem lá passar não chega a lado nenhum.'],
+    35: ['São falsos. Há quem os grave por cima dos verdadeiros, e quem lá passar não chega a lado nenhum.'],
     33: ['Com portais não se brinca.'],
     37: ['E se alguém te der de graça a chave de um portal, não a uses. Quase todas abrem para o meio do fogo.'],
     36: ['O que me escondes só te pode prejudicar. Conheço-te. Ainda fazes um disparate.'],

@@ -22,9 +22,9 @@ export default {
     19: ['Ich weiß nicht, womit du das verdient hast.'],
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
-    29: ['Und nachts stimmt mit dem erst recht was nicht.'],
+    29: ['Keine Wache, hat er gesagt. Jetzt weiß ich, warum. Die Wache war er selber, und bewacht hat er dich.'],
     28: ['Gestern Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
-    30: ['Schau ihm einen Tag lang zu, dann weißt du, was ich meine. Und sei vorsichtig, Kind.'],
+    30: ['Bis es hell war, Kind. Schau ihm einen Tag lang zu, dann weißt du, was ich meine. Und sei vorsichtig.'],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
@@ -134,7 +134,7 @@ export default {
     51: ['Ich bete zu den Göttern, dass es so ist, Kind.'],
     36: ['Weil er dich bloß sehen muss, und sein ganzes Gesicht wird finster.'],
     34: ['Ich weiß es nicht. Wenn ja, bist du in Gefahr.'],
-    35: ['Er muss dich bloß sehen, und sein ganzes Gesicht wird finster.'],
+    35: ['Gestern hat er sich zwischen dich und den Wald gelegt. Das macht einer nicht, damit du gut schläfst.'],
     38: ['Es steckt mehr dahinter.'],
     39: ["Dann hab ich's für dich getan. Und es hat mir nicht gefallen."],
     32: ['Ich auch, Kind. Um dich.'],
@@ -200,7 +200,7 @@ export default {
     29: 'Mir egal, was er fühlt.',
 
     // What he sees in Brash's eyes
-    30: 'Götter! Wären wir doch ohne ihn losgezogen!',
+    30: 'Ihr Götter! Wären wir doch ohne ihn losgezogen!',
 
     // That man
     31: "Soll er's versuchen. Ich stech ihn ab wie ein Schwein.",

@@ -7,7 +7,7 @@ export default {
     0: ['Je weiter wir gingen, desto lauter wurde es. Es summte und sang und fiel ins Wasser.'],
     1: ['Irgendetwas quakte.'],
     4: ['Wenn ich mich nicht irre, fängt da der Sumpf an.'],
-    5: ['Hier bin ich schon Dutzende Male durch. Zu fürchten gibt\'s da nichts außer Fröschen.'],
+    5: ['Da bin ich schon zigmal durch. Fürchten muss man sich bloß vor den Fröschen.'],
     3: ['Und vor Fröschen hat sie Angst. Armes Kätzchen.'],
 
     // The worgs
@@ -20,7 +20,7 @@ export default {
     7: ['Jasper rannte ihnen hinter seinem Schild entgegen. Tunes schoss und wich zurück. Hinter mir hörte ich Fishers Bogen.'],
     6: ['Als Letzter kam Brash. Er schwang sein Schwert ein Mal, und der nächste Worg hatte nur noch drei Beine.'],
     13: ['Ich traf einen. Der Pfeil steckte in seiner Seite. Er kam trotzdem näher.'],
-    14: ['Dann kamen noch mehr, aus dem Wald hinter uns. Wohin man auch wollte, da war schon einer.'],
+    14: ['Das half nichts. Aus dem Wald hinter uns kamen noch mehr, und wohin man auch wollte, da war schon einer.'],
 
     // Run
     17: ['Scheiße! Lauft! Alle!'],
@@ -28,7 +28,7 @@ export default {
     38: ['Als Erster war Brash hindurch, dann Jasper und Tunes. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
     37: ['Ich lief.'],
     36: ['Ich hörte die Worgs atmen.'],
-    35: ['Krallen fuhren mir über den Rücken. Sie fanden den Flicken.'],
+    35: ['Krallen fuhren mir über den Rücken. Der alte Flicken hielt.'],
     34: ['Schneller.'],
     33: ['Zwei Schemen blieben hinter mir zurück: Tunes, Jasper. Fisher musste noch weiter hinten sein.'],
     32: ['Ich war neben Brash. Vor uns lag eine Brücke.'],

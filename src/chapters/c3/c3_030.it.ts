@@ -5,13 +5,13 @@ export default {
   npc: {
     // Noises
     0: ["Più andavamo avanti, più c'era chiasso. Cose che ronzavano, che cantavano, che cadevano in acqua."],
-    1: ['Qualcosa gracidava.'],
+    1: ['Poi qualcosa cominciò a cigolare, da tutte le parti, come cento porte.'],
     4: ['Rane. Se non sbaglio, lì comincia la palude.'],
     5: ["Di qui ci sono passato decine di volte. Non c'è niente da temere, a parte le rane."],
     3: ['E lei delle rane ha paura. Povera gattina.'],
 
     // The worgs
-    2: ["Poi il gracidare smise di colpo. Sul sentiero c'era un worg."],
+    2: ['Di colpo smise tutto. Sul sentiero c\'era un worg.'],
     12: ['Fermi.'],
     11: ['Un worg! Uccidetelo! Prima che mangi Tunes!'],
     10: ['Dalla macchia ne uscirono altri due.'],
@@ -28,7 +28,7 @@ export default {
     38: ['Il primo a passare fu Brash. Jasper e Tunes gli corsero dietro. «Corri!» mi gridò Fisher. «Corri!»'],
     37: ['Corsi.'],
     36: ['Sentivo i worg respirare.'],
-    35: ['Degli artigli mi scesero lungo la schiena. Trovarono la toppa nell\'armatura di Rose.'],
+    35: ['Degli artigli mi scesero lungo la schiena. La toppa nell\'armatura di Rose tenne.'],
     34: ['Più forte.'],
     33: ['Due macchie restarono indietro: Tunes, Jasper. Fisher doveva essere ancora più lontano.'],
     32: ["Ero accanto a Brash. Davanti c'era un ponte."],

@@ -42,7 +42,7 @@ export default {
     57: ['Er schwieg so lange, dass ich dachte, er hätte es nicht gehört.'],
     58: ['Nein.'],
     64: ['Ich hasse dich nicht. Du bist so gut wie tot. Da lohnt sich das nicht.'],
-    65: ['Ich suchte mir einen Platz zum Liegen.'],
+    65: ['Ich rollte mich im Stroh zusammen und machte die Augen zu.'],
     67: ['Etwas in meiner Tasche stach mich.'],
     75: ['Der Ohrring. Ich hatte vergessen, dass ich ihn hatte.'],
     74: ['Ein Stern mit fünf Zacken war darauf. Er erinnerte mich an jemanden.'],
@@ -91,12 +91,12 @@ export default {
     17: ['Er hatte mich um die Taille gepackt, bevor mir einfiel, dass ich schnell war.'],
     18: ['Dann halt mich auf, Oma.'],
     13: ['Du lachst. Findest du also auch?'],
-    66: ['Sollte er suchen. Ich legte mich dahin, wo ich ihm dabei zusehen konnte.'],
+    66: ['Sollte er doch suchen. Ich legte mich dahin, wo ich ihm dabei zusehen konnte.'],
   },
 
   pc: {
     0: '<em>[Sie ausziehen, ganz. Ich hab was drunter.]</em>',
-    1: '<em>[Das meiste anlassen. Nur ab, was drückt.]</em>',
+    1: '<em>[Das meiste anlassen. Nur ausziehen, was drückt.]</em>',
     2: '<em>[Ihm zusehen. Was sucht er?]</em>',
     3: '<em>[Auch gut. Ab ins Stroh.]</em>',
     4: 'So war Orchid nicht!',

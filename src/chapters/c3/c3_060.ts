@@ -53,7 +53,7 @@ export const c3_060 = conversation({
   pc: {
     0: { text: 'Why are you in it?', npcLink: 6 },
     1: { text: "I'm trying to help you.", npcLink: 8 },
-    2: { text: 'What do you want from me in this dream?', npcLink: 9 },
+    2: { text: 'What do you want from me?', npcLink: 9 },
     3: { text: 'Yes. She was so happy that you were coming.', actions: ['G good ++'], npcLink: 11 },
     4: { text: 'Yes. She used to hum to you. I heard her through the door.', actions: ['G good ++'], npcLink: 11 },
     5: { text: "I don't know.", npcLink: 13 },

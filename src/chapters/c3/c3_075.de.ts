@@ -16,7 +16,7 @@ export default {
     13: ['...'],
     40: ['Tunes und Jasper standen bereit.'],
     38: ['Jaspers Schnitt war zu. Er sah, dass ich hinschaute, und winkte mir mit dem Arm.'],
-    42: ['Den Arm hatte ich verbunden. Am selben Abend sagte Brash: „Schießt sie nieder“, und Jasper nickte.'],
+    42: ['Den Arm hatte ich verbunden. Als Brash am selben Abend „Schießt sie nieder“ sagte, hatte Jasper genickt.'],
     41: ['Getan hätten sie es nicht. Das sagte ich mir. Ich sah sie beide an, und dann sagte ich es mir noch einmal.'],
     46: ['...'],
     39: ['Jasper trug den Arm in der Schlinge und versuchte, sich den Umhang mit den Zähnen zuzubinden.'],

@@ -6,7 +6,7 @@ export default {
     0: ['...'],
     1: ['Bright? Hai un momento? Qui il cavaliere non ci sente.'],
     2: ['Bella camicia, figliola. Ieri non ce l\'avevi.'],
-    5: ['La guardò più a lungo di quanto si guarda una camicia. Sotto i mantelli bianchi i cavalieri portavano il nero.'],
+    5: ['La guardò più a lungo di quanto meriti una camicia. Sotto i mantelli bianchi i cavalieri portavano il nero.'],
     4: ['Dove si trova una cosa così?'],
     7: ['Oh.'],
     8: ["Per la frase dopo ci mise un po', e io non lo aiutai."],

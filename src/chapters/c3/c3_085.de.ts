@@ -4,7 +4,7 @@ import type { c3_085 } from './c3_085';
 export default {
   npc: {
     0: ['...'],
-    1: ['Ich kenne deine Leute, Kind. Früher war ich oft im Haus.'],
+    1: ['Ich kenne deine Eltern, Kind. Früher war ich oft bei euch daheim.'],
     3: ['Da lief immer eine Kleine unter dem Tisch durch.'],
     2: ['Einmal hat sie eine Zwiebel für einen Apfel gehalten und hineingebissen. Und sie aufgegessen. Warst du das?'],
     4: ['Dafür muss man sich nicht schämen. Ich dachte mir, die kommt durch.'],
@@ -41,7 +41,7 @@ export default {
     4: 'Danke, Herr Fisher.',
     5: 'Habt Ihr Kinder?',
     6: 'Wann habt ihr zuletzt miteinander geredet?',
-    7: 'Da muss ich Vater mal nach Euch fragen.',
+    7: 'Dann kommt doch mal zu uns. Vater freut sich bestimmt.',
     8: 'Das tut mir leid. Sie sollten kommen.',
     9: 'Mich stört er nicht.',
     10: 'Es ist schön, mit einem Menschen zu reden.',

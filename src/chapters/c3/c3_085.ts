@@ -26,7 +26,7 @@ export const c3_085 = conversation({
     15: { speaker: 'Raze', text: ['So he\'s harmless. I can think of nothing worse to say of anybody.'], npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['This morning the sun was on my right. Now it was afternoon, and it was on my right again. We were going back.'],
+      text: ['In the morning the sun had been on my right. Now it was afternoon, and it was on my right again. We were going back.'],
       npcLinks: [27] },
     27: { text: ['...'],
       actions: [express(CharModel.JASPER, 'frown'), express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'handsNormal'), express(CharModel.TUNES, 'smile')],

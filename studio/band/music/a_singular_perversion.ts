@@ -5,8 +5,8 @@ import type { Score } from '../score/score';
 // always missing. The viola asks, and the low flute answers, close to the ear, sooner each time. Then it shows her home, and
 // under the last note lies a chord that belongs to no house. In the end she says its words by herself.
 
-const whisper = 'e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2 | B8 z2';
-const louder = 'a4 _b2 a4 | f6 d2 e2 | f4 g2 a2 _b2 | e8 z2';
+const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2 | B8 z2';
+const louder = '{^g}a4 _b2 a4 | f6 d2 e2 | f4 g2 a2 _b2 | e8 z2';
 const chords = 'Em | F/A | Am | Em/G';
 const limp = '~ 0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const drums = '~ D . . . . D . k . . | D . k . . D . . . k';
@@ -21,9 +21,16 @@ export const score: Score = {
   room: 'cellar',
   form: [
     { loud: 'mf', chords: 'Em | F/E', flute: 'z10 | z6 c4', bass: limp, mandolin: doorways, drum: drums },
-    { loud: 'mp', chords, flute: whisper, bass: limp, drum: drums },
-    { loud: 'mp mf', chords: 'Am | F', viola: 'A3 B c2 e4 | f8 z2', bass: limp, drum: drums },
-    { loud: 'mp', chords: 'Dm/F | Em', flute: 'f4 e2 d4 | B8 z2', bass: alone, drum: '~ D . . . . . . k . .' },
+    { loud: 'mp', chords, flute: whisper, bass: limp, mandolin: doorways, drum: drums },
+    { loud: 'mp mf', chords: 'Am | F', viola: 'A3 B c2 e4 | f8 z2', bass: limp, mandolin: doorways, drum: drums },
+    {
+      loud: 'mp',
+      chords: 'Dm/F | Em',
+      flute: 'f4 e2 d4 | B8 z2',
+      viola: 'A,10 | G,8 z2',
+      bass: alone,
+      drum: '~ D . . . . . . k . .',
+    },
     // She asks again, and for three bars nothing is missing from her step.
     {
       loud: 'mp mf',
@@ -35,7 +42,14 @@ export const score: Score = {
       drum: '~ D . k . D . k . k . | D . k . D . k . k . | D . k . D . k . k . | D . . . . . . . . .',
       tune: 'viola',
     },
-    { loud: 'mp', chords: 'F/A | Em', flute: "c'2 b2 a2 g2 f2 | e8 z2", bass: alone, drum: '~ . . . . . . . k . .' },
+    {
+      loud: 'mp',
+      chords: 'F/A | Em',
+      flute: "c'2 b2 a2 g2 f2 | e8 z2",
+      viola: 'C10 | B,8 z2',
+      bass: alone,
+      drum: '~ . . . . . . . k . .',
+    },
     // It rains harder, and she walks faster.
     {
       loud: 'mf',
@@ -72,6 +86,7 @@ export const score: Score = {
       chords: 'Em | F/A | Am | Em',
       viola: whisper,
       bass: `${limp} | 0 . . . 0 . . . . . | 0 . . . . . . . . .`,
+      mandolin: `${doorways} | . . 23 . . . . 23 . . | . . 23 . . . . . . .`,
       drum: `${drums} | D . . . . . . k . . | . . . . . . . k . .`,
     },
   ],

@@ -12,7 +12,7 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'mp', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 6 4 | 0 2 3 4 3 2' },
+    { loud: 'f', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 6 4 | 0 2 3 4 3 2' },
     {
       loud: 'mp',
       chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | G7/B | C/G . G7 | F#m7b5 | B7 | Em/G | Dm7 | G7',
@@ -26,7 +26,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | F | Dm | G | Em | Am | D7/F# | G | F | C/E | Dm7 . G7 | C',
       flute:
-        "z g g a g e | c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z c' c' d' c' a | g3 e c2 | z f a g f d | c4 z2",
+        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z c' c' d' c' a | g3 e c2 | z f a g f d | c4 z2",
       viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z2 G2 E2',
       harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',
@@ -36,7 +36,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Fmaj7 | Dm7 | Bb | F/A | Gm7 | C7/E | F/C . C7 | E7/G#',
       cello: "a2 c'3 _b | a2 f4 | _b2 d'3 c' | c'2 a4 | g2 a2 _b2 | d'2 c'4 | a2 _b a g2 | ^g5 z",
-      clarinet: "z6 | z2 d2 f2 | d6 | z2 c f a2 | g5 z | z2 e g c'2 | a4 g2 | e5 z",
+      clarinet: 'z6 | z2 D2 F2 | D6 | z2 C F A2 | G5 z | z2 E G c2 | A4 G2 | E5 z',
       harp: '~G, 0 . 2 3 . 2 | 0 . . 3 . .',
       tune: 'cello',
     },
@@ -66,7 +66,7 @@ export const score: Score = {
       loud: 'mp f',
       chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7 | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
-        "e2 g3 f | e d c4 | f2 a3 b/a/ | g f e4 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
+        "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e4 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
       viola:
         'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | E4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',

@@ -10,7 +10,7 @@ const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | _b3 a e2 g2 | f4 d e f g`;
 // She turns upwards where he bows.
 const hers = `${steps} | a2 _b2 d'4 | c'4 a _b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
 const flourish =
-  "a4 f e f g | d2 g3 a _b a | a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 c' _b f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
+  "{_b}a4 f e f g | d2 {a}g3 a _b a | {_b}a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 c' _b f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
 const chords = 'Dm | Gm | A7/C# | Dm | Bb | F/A | E7/G# | A';
 const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
@@ -23,7 +23,7 @@ export const score: Score = {
   room: 'cellar',
   form: [
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Dm | A',
       cello: 'z8 | z4 z e f g',
       bass: habanera,
@@ -61,16 +61,16 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C7/E',
-      flute: "z2 c'3 _b a2 | g3 a _b2 g2",
+      flute: "z2 {d'}c'3 _b a2 | g3 a _b2 g2",
       cello: 'F4 A4 | c8',
-      lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . .',
+      lute: '~F, 0 . . 23 . . 23 .',
     },
     {
       loud: 'mp',
       chords: 'Dm | Bb | Gm7 | A7',
       flute: "a4 g a _b2 | d'4 c' _b c'2 | _b2 c'2 d'4 | ^c'6 z2",
       cello: 'F4 A4 | d8 | _B4 G4 | G4 z2 ^c2',
-      lute: '~F, 0 . 2 . 3 . 2 . | 0 . . 2 . 3 . . | 0 . 2 3 . . 2 . | 0 . . 2 . . . .',
+      lute: '~F, 0 . . 23 . . 23 . | 0 . . 23 . . 2 3 | 0 . . 23 . . 23 . | 0 . . 2 . . . .',
     },
     // Two steps, a turn, and the wall is nearer than it was.
     {
@@ -84,12 +84,12 @@ export const score: Score = {
       drum: '~ . . . k . . k . | . . . k T . k .',
       lute: '~D, . . 2 . . 3 . .',
     },
-    // He shows everything he can, and she goes the other way.
+    // He shows everything he can. She says one word to each of his sentences, and then has a sentence of her own.
     {
       loud: 'mf f',
       chords,
       cello: flourish,
-      flute: "d'6 a2 | _b4 a2 g2 | a4 g2 e2 | f6 z2 | f4 g2 a2 | c'4 a2 f2 | e4 ^g2 b2 | ^c'6 z2",
+      flute: "d'2 z6 | _b2 z6 | a2 z6 | f2 z6 | z8 | z4 a2 f2 | e4 ^g2 b2 | ^c'6 z2",
       mandolin: '~G, . . . 2 3 . 2 .',
       bass: habanera,
       drum: '~ D . . k T . k k | D . . k T . k .',

@@ -5,8 +5,7 @@ import type { Score } from '../score/score';
 // in even steps. The crowd has one chant, three against four, and no tune. Between them somebody hums home as it really goes.
 
 const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
-const proud =
-  "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 b2 c'2 | b4 a2 g2 | b3 a b4 | c'6 b2 | a4 g2 f2 | e4 d4 | c6 z2";
+const proud = "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 b2 c'2 | ^g4 b4 | a6 z2";
 const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
 const stamping = '~ D . . D . . k . | D . . D . . k k';
@@ -81,25 +80,23 @@ export const score: Score = {
       drum: '~ D k . . . . . .',
       tune: 'cello',
     },
-    // She lifts her head: home, as a march, in front of all of them.
+    // She lifts her head: home, as a march, in front of all of them. Where it should arrive, the scaffold stands.
     {
-      loud: 'mf ff',
-      chords: 'C | C/E | F C/E | G | Am | F | G/B | E/G# | Am | Dm/F | C/G G7 | C',
+      loud: 'mf f',
+      chords: 'C | C/E | F C/E | G | Am | F | E7/B | Am',
       trumpet: proud,
-      tenor:
-        'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | D3 D3 G2 | E3 E3 B,2 | E3 E3 C2 | D3 D3 A,2 | E4 F4 | E6 z2',
-      viola:
-        'G8 | c3 d e4 | c4 G4 | G3 A B4 | A3 B c2 e2 | c4 f4 | G3 A B2 d2 | e4 e2 d2 | A3 B c2 e2 | f4 d4 | c4 B4 | G6 z2',
+      tenor: 'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | E4 D4 | C6 z2',
+      viola: 'G,8 | C3 D E4 | C4 G,4 | G,3 A, B,4 | A,3 B, C2 E2 | C4 F4 | B,4 D4 | C6 z2',
       bass: bow,
       drum: steps,
       tune: 'trumpet',
     },
     // The steps of home, turned downwards.
     {
-      loud: 'ff f',
+      loud: 'f mf',
       chords: 'Bb | Am/C | Dm/F | E7',
       trumpet: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
-      viola: 'd3 c _B4 | c3 B A4 | A3 G F4 | ^G4 z4',
+      viola: 'D3 C _B,4 | C3 B, A,4 | A,3 G, F,4 | ^G,4 z4',
       bass: '~ 0 . 0 0 . 0 0 .',
       drum: '~ D . k D . k D . | D . k D . k D . | D . k D . k D k | D . . . . . . .',
     },

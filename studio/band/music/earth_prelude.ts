@@ -16,9 +16,9 @@ export const score: Score = {
   form: [
     { loud: 'p mp', chords: 'C | F/C', lute: 'C,2 G, C E G c2 | C,2 A, C F A c2', cello: 'z8 | z6 d2' },
     {
-      loud: 'mp',
+      loud: 'mp mf',
       chords: 'C | Am7 | F | Gsus4 G | C | Dm | Dm7 G7 | A | Dm7 | G7/B | C/E | G7sus4 G7',
-      cello: `${morning} | a2 b c' b2 g2 | ^c'6 a2 | d'3 c' a4 | g3 a f2 d2 | e3 f e2 c2 | d6 z2`,
+      cello: `${morning} | a2 b c' b2 g2 | ^c'6 a2 | d'4 c'2 a2 | g2 b a f2 d2 | e4 g2 c2 | d6 z2`,
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 A2 | F4 c4 | B4 G4 | c4 G4 | c4 B4',
       lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 .',
       tune: 'cello',
@@ -27,17 +27,17 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
-      viola: 'A3 B c2 A2 | G3 F E2 G2 | F3 G A2 c2 | B4 z4 | A3 B c2 d2 | e3 d3 B2 | c2 B A c4 | d6 z2',
+      viola: 'A3 B c2 A2 | G2 F2 E2 G2 | F2 G A2 G c2 | B4 z4 | A2 c2 A2 d2 | e3 d3 B2 | c2 B A c4 | d6 z2',
       cello: 'z8 | z8 | z8 | z2 .g .g a2 g2 | f8 | z8 | z8 | z2 .d .d e2 d2',
       lute: '~G,, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2',
       tune: 'viola',
     },
     // It rains a little. Nobody comes in, nobody has to.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Fmaj7 | G/F | Em7 | Am7 | Bb | Gm7 | F/C | C',
       flute: "z2 .a2 .a2 c'2 | b3 a g4 | z2 .g2 .g2 b2 | a3 g e4 | d3 e f2 a2 | _b6 a2 | g2 a2 f2 d2 | e6 z2",
-      viola: 'C8 | D8 | E6 z2 | E8 | F8 | G8 | F8 | E6 z2',
+      viola: 'z8 | z8 | z8 | z8 | F8 | G8 | F8 | E6 z2',
       lute: '~E . . . 2 . . . 1 | . . 3 . . 1 . . | . 2 . . . . 1 . | . . . 3 . . 2 . & ~G,, 0 . . . . . . .',
       tune: 'flute',
     },
@@ -70,9 +70,9 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'C | Am7 | F | Gsus4 G | C | Dm7 | Dm7 G7 | C/E . . C7/E | F | C/G | Dm7 G7 | C',
-      flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | a3 g f2 a2 | g3 a e4 | f2 e2 d2 B2 | c6 z2`,
+      flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | a2 c' a f2 a2 | g2 a g e4 | f2 e2 d2 B2 | c6 z2`,
       cello:
-        'c3 B c2 G2 | A3 B c2 A2 | A3 G F2 A2 | c4 B4 | c3 d e2 c2 | f3 e d2 f2 | f2 e2 d2 f2 | g6 e2 | f3 e f2 c2 | e3 f g2 e2 | d4 f4 | e6 z2',
+        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e f2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | e4 g2 e2 | d4 f4 | e6 z2',
       lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3',
       tune: 'flute',
     },

@@ -23,7 +23,7 @@ export const score: Score = {
       harmonium: '~C, 02',
     },
     {
-      loud: 'mp',
+      loud: 'mp mf',
       chords: 'Am | F C/E | Dm G7 | F/A',
       viola: 'c3 d e4 | a4 g4 | f2 e2 d2 B2 | c6 z2',
       alto: 'E8 | F4 E4 | F4 D4 | C6 z2',
@@ -32,7 +32,7 @@ export const score: Score = {
     },
     // Names are read, and each gets a bell. The last one nobody knew.
     {
-      loud: 'mf',
+      loud: 'p mp',
       chords: 'Am | Em/G | F | C/E | Dm | Bb | F/A | C',
       cello: 'A3 B c4 | B4 z4 | A2 B c f4- | f2 e4 c2 | d8 | z2 f g _b4 | a3 g f2 d2 | e6 z2',
       lute: '~C, 0 . 2 . 3 . . .',
@@ -45,7 +45,7 @@ export const score: Score = {
       chords: 'F | C/E | Bb | F | Dm | E7 | F/A | G',
       clarinet:
         "a3 b c'2 d'2 | c'4 z2 c'2 | d'3 c' _b2 f2 | a4 c'4- | c'2 b2 a2 d'2 | e'3 d' b4 | c'3 b a2 f2 | b4 d'4",
-      oboe: 'z8 | z2 g3 a g2 | _b8 | z2 c3 d f2 | a8 | ^g8 | a4 c4 | g6 z2',
+      oboe: 'z8 | z2 G3 A G2 | _B6 z2 | z2 C3 D F2 | A6 z2 | ^G6 z2 | A4 C4 | G6 z2',
       cello: 'c6 A2 | G6 c2 | F4 _B4 | c6 z2 | F6 A2 | B6 ^G2 | A4 F4 | G6 z2',
       lute: '~C, 0 . 2 3 . 2 3 .',
       fiddle: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 G2',
@@ -55,9 +55,9 @@ export const score: Score = {
       loud: 'f',
       chords: 'C | C/E | F C/E | G | Am | F | G/B | C | Fm | C/G | Dm G7 | C',
       fiddle: `${hymn} | c3 d e2 g2 | a4 c'4 | d'6 b2 | c'4 g4 | c'4 _a4 | g4 e4 | f2 e2 d2 B2 | c6 z2`,
-      trumpet: `E3 F G4 | c4 G4 | c4 c2 G2 | B4 c2 B2 | A3 B c2 e2 | a4 a4 | g6 g2 | g8 | f8 | c6 z2 | z8 | z8`,
-      alto: 'G8 | G8 | A4 G4 | G8 | A8 | A8 | G8 | E3 F G4 | _A8 | G8 | A4 G4 | G6 z2',
-      tenor: 'C6 E2 | E6 C2 | C4 C4 | D6 z2 | E6 C2 | C8 | D8 | C8 | F8 | E8 | D4 D4 | E6 z2',
+      trumpet: `z8 | z8 | z8 | z8 | A3 B c2 e2 | a4 a4 | g6 g2 | g8 | f8 | c6 z2 | z8 | z8`,
+      alto: 'G8 | G8 | A4 G4 | G8 | z8 | z8 | z8 | E3 F G4 | _A8 | G8 | A4 G4 | G6 z2',
+      tenor: 'z8 | z8 | z8 | z8 | E6 C2 | C8 | D8 | C8 | F8 | E8 | D4 D4 | E6 z2',
       harmonium: '~C, 02',
       cello: '~ 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 2 . . .',
       bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | c'8 | z8 | z8 | z8 | c'8",
@@ -67,9 +67,9 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F C/E | Dm7 | F | G',
-      recorder: "a4 g4 | f2 e2 d4 | c'3 d' c'2 a2 | b4 z2 G2",
-      viola: 'c4 G4 | A6 F2 | A4 c4 | D6 z2',
-      lute: '~C, 0 . 2 . 3 . . .',
+      recorder: "a4 g4 | f2 e2 d4 | {b}c'3 d' c'2 a2 | b4 z2 G2",
+      viola: 'C4 G,4 | A,6 F,2 | A,4 C4 | D6 z2',
+      lute: '~C, 0 . . . 23 . . .',
     },
   ],
 };

@@ -33,12 +33,11 @@ export const score: Score = {
     },
     {
       loud: 'p mf',
-      chords: 'Em | Cmaj7 | G/D | B7/D# | Em | E/G# | Am | Bb | G/B | Am/C | Bb/D | B7/D#',
-      viola:
-        'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | e5 z | z B B B B2 | c3 B A2 | _B2 c2 d2 | z d d d d2 | e4 c2 | z d d d f d | ^d5 z',
-      cello: 'E6 | C6 | D6 | ^D6 | E6 | ^G6 | A6 | _B6 | B6 | c6 | d6 | ^d6',
-      alto: 'z6 | z6 | z6 | z6 | z2 G3 F | E2 z4 | z6 | z6 | z6 | z6 | z6 | z6',
-      harmonium: '~E, . | . | . | . | . | 12 | 12 | 12 | 12 | 12 | 12 | 12',
+      chords: 'Em | Cmaj7 | G/D | B7/D# | G/B | Am/C | Bb/D | B7/D#',
+      viola: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z d d d d2 | e4 c2 | z d d d f d | ^f5 z',
+      cello: 'E6 | C6 | D6 | ^D6 | B6 | c6 | d6 | ^d6',
+      alto: 'z6 | z6 | z6 | z6 | z2 G3 F | E2 z4 | z6 | z6',
+      harmonium: '~E, . | . | . | . | 12 | 12 | 12 | 12',
       drum: '~ D . . . . . | . . . . k .',
       tune: 'viola',
     },
@@ -57,16 +56,16 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Em7 | Bb/D | G#dim/B | F/A',
       cello: 'g4 e2 | d4 f e | d4 B2 | c2 e2 f2',
-      clarinet: 'd6- | d4 z2 | z6 | z6',
+      clarinet: 'd6 | z6 | z6 | z6',
       bass: 'E2 z2 E2 | D2 z2 D2 | B,2 z2 B,2 | A,2 z2 A,2',
       harmonium: '~E, 12',
       tune: 'cello',
     },
-    // It remembers. Another key than its own, but every step is there, and for once it is let finish.
+    // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
     {
       loud: 'mp mf',
       chords: 'F | Dm7 | Bb | F/A | Gm7 | C7/E | F/C . C7 | F',
-      clarinet: 'A2 c3 _B | A2 F4 | _B2 d3 c | c2 A4 | G2 A2 _B2 | d2 c4 | A2 _B A G2 | F6',
+      clarinet: 'A2 {d}c3 _B | A2 F4 | _B2 {e}d3 c | c2 A4 | G2 A2 _B2 | d2 {d}c4 | A2 _B A G2 | F6',
       viola: 'z6 | z6 | z6 | z2 C2 F2 | D6 | E4 G2 | F4 E2 | C5 z',
       harp: '~G, 0 . 2 3 . 2 | 0 . 3 . 2 .',
       tune: 'clarinet',
@@ -76,7 +75,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Gm | E/G# | Am | F/A | Bb | Gm/Bb | B7 | B7/D#',
       clarinet: "g4 _b a | b4 ^g2 | a4 c' b | c'2 b2 a2 | _b4 d' c' | _b2 a2 g2 | a2 b2 a2 | b5 z",
-      viola: 'z2 d3 c | B2 e4 | z2 e3 d | c2 f4 | z2 f3 e | d2 d4 | ^d6 | ^f5 z',
+      viola: 'z2 D3 C | B,2 E4 | z2 E3 D | C2 F4 | z2 F3 E | D2 D4 | ^D6 | ^F5 z',
       cello: 'G6 | ^G6 | A6 | A6 | _B6 | _B6 | B6 | ^d6',
       harmonium: '~E, 12',
       drum: '~ D . . . k .',
@@ -85,12 +84,12 @@ export const score: Score = {
     // The prayer and the tune are one piece, and always were.
     {
       loud: 'p',
-      chords: 'Em | Cmaj7 | G/D | B7 | Em | Am/C | F | Em',
-      alto: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z B B B B2 | c3 B A2 | z A A A c A | B5 z',
-      cello: 'z6 | z6 | z6 | z6 | e4 g f | e4 c2 | f4 a g | g4 e2',
-      glasses: 'E6 | E6 | D6 | ^D6 | z6 | z6 | z6 | z6',
-      harmonium: 'z6 | z6 | z6 | z6 | [E,B,]6 | [C,A,]6 | [F,A,]6 | [E,B,]6',
-      bells: 'z6 | z6 | z4 g2 | z6 | z6 | z6 | z6 | z4 e2',
+      chords: 'Em | Am/C | F | Em',
+      cello: higher(dragging),
+      tenor: 'z B, B, B, B,2 | C3 B, A,2 | z A, A, A, C A, | B,5 z',
+      harmonium: '[E,B,]6 | [C,A,]6 | [F,A,]6 | [E,B,]6',
+      bells: 'z6 | z6 | z6 | z4 e2',
+      tune: 'cello',
     },
     // The warm room, for as long as it takes to look round.
     {

@@ -37,8 +37,9 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'C G/B | Am Em/G | F | Dm G | C/E Am | Dm/F | G7 | C',
-      cello: "c'3 d' b2 g2 | a2 c'2 b4 | a6 z2 | f2 g a b4 | c'2 d'2 e'3 c' | d'2 c' a f2 a2 | b3 a g2 b2 | c'6 z2",
-      glasses: 'z4 .g2 .g2 | z8 | z2 .c2 .f2 .c2 | z8 | z8 | z2 .f2 .f2 z2 | z8 | z2 .e2 .g2 .e2',
+      cello: "c'3 d' b2 g2 | a2 c'2 b4 | a6 z2 | f2 g a b4 | c'2 d'2 e'3 c' | d'2 c' a f2 a2 | b3 a g2 b2 | c'4 z4",
+      glasses: 'z4 .g2 .g2 | z8 | z2 .c2 .f2 .c2 | z8 | z8 | z2 .f2 .f2 z2 | z8 | z2 .e2 z4',
+      mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .A2 .B2',
       lute: '~E, 0 . . 2 1 . . 2 | 0 . . . 1 . 2 .',
       tune: 'cello',
     },
@@ -47,8 +48,9 @@ export const score: Score = {
       loud: 'mf',
       chords,
       mandolin:
-        'c B A B c2 .A2 | f4 ^G2 B2 | A E A B c B c d | e6 .e2 | F G A c d2 .A2 | B2 A G e4 | d c B A B2 .^G2 | A4 z4',
+        'c B A B c2 .A2 | f4 ^G2 B2 | A E A B c B c d | e2 e e e2 .e2 | F G A c d2 .A2 | B2 A G e4 | d c B A {c}B2 .^G2 | A4 z4',
       cello: 'A4 c4 | d4 B4 | c4 A4 | B6 z2 | A4 F4 | G4 E4 | F4 D4 | C8',
+      glasses: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .c'2 .d'2",
       lute: '~E, 0 . . . 1 . . . | 0 . . . 1 . 2 .',
       tune: 'mandolin',
     },
@@ -72,7 +74,7 @@ export const score: Score = {
       loud: 'mp f',
       chords: 'Dm | C#dim7 | Em | D#dim7 | C/E | F | Bb/D | E7',
       glasses:
-        "f3 e d2 f2 | _b4 ^c2 e2 | g3 ^f e2 g2 | c'4 ^d2 ^f2 | g2 a b c'2 e'2 | d'3 c' a2 f2 | d'3 c' _b2 f2 | ^g4 b4",
+        "f3 e d2 f2 | _b4 ^c2 e2 | g3 ^f e2 g2 | c'4 ^d2 ^f2 | g2 a b c'2 e'2 | d'3 c' a2 f2 | d'3 c' _b2 f2 | ^g4 .A2 .B2",
       mandolin: '~G, . 2 . 1 . 2 . 1',
       cello: 'A8 | G8 | B8 | A6 z2 | G4 c4 | A8 | F8 | E6 z2',
       bass: '~ 0 . . . 0 . . .',
@@ -80,9 +82,10 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | G#dim7 | Am | E | F Bb | F/A C/E | Dm/F E7 | Am',
-      glasses: 'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 A2 _B2 d2 | c _B A _B G2 e2 | d3 c B2 ^G2 | A4 z4',
+      glasses:
+        'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .D2 .E2 | F2 A2 _B2 d2 | c _B A _B G2 e2 | d3 c B2 ^G2 | A4 z4',
       bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z4 a4',
-      cello: 'E4 A4 | B8 | c4 A4 | ^G4 B4 | c4 f4 | f4 e4 | A4 B4 | c8',
+      cello: 'z8 | B8 | z8 | ^G4 B4 | z8 | f4 e4 | z8 | c8',
       lute: clockwork,
     },
     {
@@ -90,7 +93,7 @@ export const score: Score = {
       chords: 'Dm/F | G#dim7 | Am/C | E7',
       glasses: 'f8 | ^G4 B2 d2 | e4 c4 | B4 ^G4',
       lute: clockwork,
-      cello: 'A8 | B8 | A4 e4 | d4 z4',
+      cello: 'z4 A4 | z4 B4 | z4 c4 | B4 z4',
     },
   ],
 };

@@ -49,7 +49,7 @@ export const score: Score = {
     },
     // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
     {
-      loud: 'mp f',
+      loud: 'p mp',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | E/G# | Am | Bb B7',
       recorder:
         "b b g c'2 b | a2 b g3 | c' c' a d'2 c' | c'2 d' b3 | a a f d'2 a | a2 b ^g3 | c' c' a e'2 c' | d'3 ^d'2 z",
@@ -65,7 +65,7 @@ export const score: Score = {
     {
       loud: 'p',
       chords: 'Cmaj7 | Am7 | Fmaj7 | Em/G',
-      clarinet: 'e2 g3 f | e2 c4 | f2 a3 g | g2 e4',
+      clarinet: 'e2 {a}g3 f | e2 c4 | f2 {b}a3 g | g2 e4',
       harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 2 .',
       drum: '~ . . . . . . | . . . . . . | . . . . . . | D k . . . .',
     },
@@ -85,7 +85,7 @@ export const score: Score = {
     {
       loud: 'p',
       chords: 'Em | Em/G | F/E | F',
-      recorder: 'B B G c2 B | A2 B G3 | z6 | z6',
+      recorder: "b b g c'2 b | a2 b g3 | z6 | z6",
       cello: "z6 | z6 | c' c' a d'2 c' | a5 z",
       harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | 0 . . . . .',
       drum: heart,

@@ -5,7 +5,11 @@ import type { Score } from '../score/score';
 // are never quite in step; the flute's is for mowing, one long swing of the scythe and a step. At the fire somebody hums the
 // tune of home ("Thunderbird") and doesn't get to its end.
 
-const march = 'A2 d d2 e | f3 d2 A | c2 d e2 c | A5 z | A2 d d2 e | f g a3 f | e d c g3 | f e d b3 | a2 f e2 c';
+const march =
+  'A2 d {e}d2 e | {g}f3 d2 A | c2 d {f}e2 c | A5 z | A2 d d2 e | f g {b}a3 f | e d c g3 | f e d b3 | a2 f e2 c';
+// By evening they know it so well that the open string sings along.
+const marchHome =
+  "A2 d [Ad]2 e | {g}f2 e d2 A | c2 d {f}e d c | A5 z | A2 d [Ad]2 e | f g {b}[da]3 f | e d c {a}g3 | f e d {c'}b3 | a2 {g}f e2 c";
 const marchChords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C/E | G7/B | F';
 const drums = '~ D . k T . . | D . k T . k | D . k T . . | D . . T k k';
 const drone = '~D, 03 | 0 3 | 03 | 0 3';
@@ -41,8 +45,8 @@ export const score: Score = {
     {
       loud: 'mf p',
       chords: 'Am | Am/C | G | G/B | F | Dm/F | Am | Am',
-      fiddle: "e2 a a2 b | c'3 b a e | d2 g g2 a | b3 a g d | c2 f a2 c' | d'3 c' a g | f e c A3- | A5 z",
-      flute: 'z6 | e2 a a2 b | z6 | d2 g g2 a | z6 | A2 d d2 e | c5 z | z3 A2 c',
+      fiddle: "e2 a {b}a2 b | c'3 b a e | d3 g a b | {c'}b3 a g d | c3 f a c' | d'3 c' a g | f e c A3- | A5 z",
+      flute: 'z6 | e2 a a2 b | z6 | d3 g a b | z6 | A2 d d2 e | c5 z | z3 A2 c',
       bass: '~ 0 . . 3 . .',
       drum: '~ D . k T . . | D . k T . k | D . k T . . | D . k T . . | D . . T . . | D . . . . . | D . . . . . | . . . . . .',
       tune: 'fiddle',
@@ -63,23 +67,22 @@ export const score: Score = {
       lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 . . . .',
       cello: 'z6 | z6 | d6 | d6',
     },
-    // The second who tries finds the key it has at home, but no words.
+    // He tries it again, and finds the key it has at home, but no words.
     {
       loud: 'mp p',
       pace: 0.92,
       chords: 'Dm | F/A | Gm | C',
-      fiddle: 'd3 e f2 | a4 f2 | _b2 a2 g2 | e5 z',
+      flute: 'd3 e f2 | a4 f2 | _b2 a2 g2 | e5 z',
       cello: 'F6 | F6 | G6 | G6',
       lute: '~G,, 0 . 2 . . . | 0 . . . 2 .',
       slowing: true,
-      tune: 'fiddle',
     },
     // One of them knows a faster one. It is not meant for boots.
     {
       loud: 'mp mf',
       chords: 'Dm | C | Dm/F | G/B | Dm | C/E | F | Am/C',
       fiddle:
-        "d e f a2 f | e d c e2 c | d e f a2 c' | b a g d2 z | d e f a2 f | g f e c2 e | f a c' d'2 c' | a g e c2 z",
+        "d e f {b}a2 f | e d c {f}e2 c | d e f a2 c' | b a g d2 z | d e f {b}a2 f | g f e c2 e | f a c' {e'}d'2 c' | a g e c2 z",
       lute: '~D, 0 . . 2 . . | 0 . 2 . 2 3',
       drum: '~ k . k T . . | k . k T . k',
     },
@@ -100,6 +103,8 @@ export const score: Score = {
       drum: '~ D . . D . . | D . k T k k',
       bass: 'G,3 G,3 | C3 E3',
       cello: 'z6 | z3 _b3',
+      fiddle: '.d2 .d d3 | .e2 .e e3',
+      tune: 'fiddle',
     },
     // They have marched this far and nobody has told them why. Both songs at once.
     {
@@ -108,7 +113,7 @@ export const score: Score = {
       flute:
         "d'6- | d'2 c' a2 f | g5 z | a2 _b c'3 | d'6- | d'2 c' a2 c' | e'3 d'2 a | c'2 b a3 | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
       fiddle:
-        '_B2 d d2 e | f3 c2 A | c2 e e2 d | c5 z | _B2 d d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
+        '_B2 d {e}d2 e | {g}f3 c2 A | c2 e {f}e2 d | c5 z | _B2 d {e}d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
       bass: '~ 0 . . 0 . . | 0 . . 3 . 2',
       drum: '~ D . k k T k | D . k T . k',
       tune: 'flute',
@@ -116,7 +121,7 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords: `${marchChords} | Dm | F/A | C/E`,
-      fiddle: `${march} | d3 d2 e | f g a2 g f | e d c G2 z`,
+      fiddle: `${marchHome} | d3 {e}d2 e | f g a2 g f | e d c G2 z`,
       cello: 'A6- | A2 G F2 D | C5 z | C2 D E3 | F6- | F2 G A2 F | G5 E | F2 D D3 | C6 | D5 z | z6 | z6',
       harmonium: drone,
       drum: drums,
@@ -125,7 +130,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Dm | F/A | C | Am',
-      flute: 'A2 d d2 e | f g a3 f | e d c g3 | e5 z',
+      flute: 'A2 d {e}d2 e | f g a3 f | e d c {a}g3 | e5 z',
       harmonium: drone,
       drum: '~ D . . k . . | D . k T . .',
     },

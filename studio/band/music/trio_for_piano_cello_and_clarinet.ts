@@ -13,7 +13,7 @@ export const score: Score = {
   tempo: 72,
   room: 'parlour',
   form: [
-    { loud: 'p mp', chords: 'C | F/A | C/G | G7', celesta: words, cello: 'z8 | z4 a4 | g8 | f6 z2', tune: 'celesta' },
+    { loud: 'p mp', chords: 'C | F/A | C/G | G7', celesta: words, cello: 'z8 | z4 A4 | G8 | F6 z2', tune: 'celesta' },
     // Of course you could, says the cello, and is home at once.
     {
       loud: 'mp',
@@ -22,7 +22,7 @@ export const score: Score = {
       clarinet: 'z8 | z4 C4 | D4 B,4 | G,6 z2',
       tune: 'cello',
     },
-    { loud: 'p mp', chords: 'Am | F', celesta: "e f g3 f e2 | a2 c'4 z2", cello: 'A8 | A6 z2', tune: 'celesta' },
+    { loud: 'p mp', chords: 'Am | F', celesta: "e f g2 z2 g2 | a2 c'4 z2", cello: 'A8 | A6 z2', tune: 'celesta' },
     // The clarinet thinks further: what would become of it.
     {
       loud: 'mf',
@@ -36,8 +36,8 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Dm | Am/C | Bb | F/A | G7 | C/E | F | G',
-      cello: "d e f3 e d2 | e4 z4 | f g a3 g f2 | a4 z4 | b c' d'3 c' b2 | c'4 e'4 | d'2 c'2 a2 f2 | b6 z2",
-      clarinet: "z8 | a b c'3 b a2 | f6 z2 | c d e3 d c2 | g6 z2 | g a c'3 b c'2 | c'4 a4 | d'6 z2",
+      cello: "d e f3 e d2 | e4 z4 | f g a2 _b4 | a4 z4 | b2 d'2 c' b3 | c'4 e'4 | d'2 c'2 a2 f2 | b6 z2",
+      clarinet: 'z8 | A B c3 B A2 | F6 z2 | z2 C2 F2 A2 | G6 z2 | z G c3 B c2 | A4 F4 | D6 z2',
       tune: 'cello',
     },
     {
@@ -48,12 +48,12 @@ export const score: Score = {
       cello: 'A B ^c3 B A2 | z8',
       tune: 'celesta',
     },
-    // No. Forget it.
+    // No. Forget it. The cello has heard her, and goes on talking softly so that nothing has happened.
     {
       loud: 'p',
       chords: 'Dm | G7/D | Em | G7',
       celesta: 'f4 z4 | d2 e d3 z2 | B6 z2 | z8',
-      cello: 'z4 a4 | b6 z2 | g8 | z4 f2 d2',
+      cello: 'A4 F2 A2 | B4 G2 F2 | E2 G2 B2 e2 | d4 B2 G2',
       clarinet: 'z8 | z8 | z8 | z4 z2 d2',
       slowing: true,
       tune: 'celesta',
@@ -62,7 +62,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'C | F/A | C/G | G7 | Em | Am | Dm G7 | C',
-      clarinet: "e f g3 f e2 | a2 c'4 b2 | g3 a e2 c2 | d4 z2 d2 | e f g3 a b2 | c'3 b a2 e2 | f3 e d2 B2 | c6 z2",
+      clarinet: "e f g3 f e2 | a2 c'4 b2 | g2 a g e2 c2 | d4 z2 d2 | e2 f2 g2 b2 | c'4 a2 e2 | f2 e2 d2 B2 | c6 z2",
       cello: 'c8 | c4 A4 | G6 E2 | F2 G2 B4 | B6 G2 | A4 c4 | A4 G4 | G6 z2',
       celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 g2 c'2",
       tune: 'clarinet',
