@@ -46,10 +46,10 @@ export default {
     31: ['Una boccetta costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],
-    28: ['Cara Bright, sento dire che cerchi lavoro. Forse è il lavoro che cerca te.'],
+    28: ['Cara Bright, sento dire che cercate lavoro. Forse è il lavoro che cerca voi.'],
     39: ["Orchid sa che cos'ha in petto ognuno di noi. È una fortuna essere nelle sue mani."],
     40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
-    43: ['Vieni a casa mia domani a mezzogiorno. Non sarai la sola. Non lasciarti scoraggiare.'],
+    43: ['Venite a casa mia domani a mezzogiorno. Non sarete la sola. Non lasciatevi scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci benedicono! Non piango mica. Sono le cipolle.'],
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 

@@ -11,7 +11,7 @@ export default {
     5: ['A porta de uma cave. Diante dela, a erva estava toda pisada.'],
     6: ['Não havia uma nuvem no céu, e o meu vestido continuava molhado nas costas.'],
     7: ['Remédios de Orchid'],
-    9: ['Por baixo: precisa-se de ajudante. A tinta já desbotava. Havia semanas que Mark andava para me dizer.'],
+    9: ['Por baixo: precisa-se de ajudante. A tinta já desbotava. Havia semanas que Mark andava para mo dizer.'],
 
     // The rivals
     8: ['A carta dizia que haveria mais gente.'],
@@ -210,7 +210,7 @@ export default {
 
     12: 'Acabou-se o dinheiro, ou os criados?',
     13: 'Olá! Também vens por causa do lugar?',
-    14: 'Que capa! As estrelinhas foste tu que coseste?',
+    14: 'Que capa! Foste tu que bordaste as estrelinhas?',
     15: '...',
 
     16: 'És de Scarcewall? Então volta para lá.',

@@ -128,7 +128,7 @@ export default {
     109: ['...'],
     110: ["Dovevo capirlo, che quella ragazza aveva in mente qualcosa. E la chiave gliel'ho data io."],
     111: ['Sta imparando.'],
-    112: ['Serve un\'altra strega, e temo che le somigli già. Com\'è fatta quella, io l\'ho capito tardi.'],
+    112: ['È al servizio di un\'altra strega, e temo che ne abbia preso i modi. Me ne sono accorta tardi.'],
     113: ['Forse io e Ari ci siamo perfino incontrate, anni fa. Si spiegherebbe il cappuccio, con questo caldo.'],
     114: ["Per derubarmi. Qui c'è una cosa che mi è costata anni."],
     119: ['Una vecchia amica, per così dire.'],

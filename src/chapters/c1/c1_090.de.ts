@@ -20,7 +20,7 @@ export default {
     12: ['...'],
     10: ['Rein, rein! Du bringst ja den halben Regen mit! Raus aus den nassen Sachen, Kind!'],
     13: ['Da ist doch das blaue Kleid! Das färbt kaum noch ab.'],
-    14: ['Dein Vater ist bei seinen Freunden. Stillsitzen kann er nicht! Ich hab seine Stiefel versteckt, da ist er in meinen los.'],
+    14: ['Dein Vater ist bei seinen Freunden, ohne Mantel! Ich hab seine Stiefel versteckt, da ist er in meinen los.'],
     17: ['So. Heimgerannt bist du zuletzt mit acht. Was ist passiert?'],
     16: ['Sollte ich es ihr sagen? Mutter vertraute drei Göttern und einer Hexe, und die Hexe kam zuerst.'],
     15: ['Und wie konnte Orchid dich bei dem Wetter rauslassen?'],

@@ -211,7 +211,7 @@ export default {
     79: 'E o Sr. Edgardo? Onde está o gato?',
     80: 'Não fui eu! Por favor, eu quero viver!',
     81: 'Idiotas! Quem a matou está a fugir!',
-    82: '<em>[Chorar pela Orchid.]</em>',
+    82: '<em>[Chorar por Orchid.]</em>',
     83: 'Um prato não prova nada!',
     84: 'Entraram à força. Se calhar foram vocês!',
     85: 'Por favor. O senhor tem de acreditar em mim.',

@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
-    6: ['Depois de dias às escuras, já só queria ir ter com Orchid. Vem ter comigo primeiro, tinha-me dito ela.'],
+    6: ['Depois de dias às escuras, só me apetecia ir contar tudo a Orchid. Vem ter comigo primeiro, tinha-me dito ela.'],
     5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os quase todos pela tosse.'],
     3: ['Justiça! Justiça para a Orchid!'],

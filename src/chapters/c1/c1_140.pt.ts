@@ -32,7 +32,7 @@ export default {
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid ficou a ver-me comê-lo.'],
+    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid ficara a ver-me comê-lo.'],
     25: ['Kestrune, chamara-me o menino do lume. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
     36: ['...'],
 

@@ -133,7 +133,7 @@ export default {
     139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
-    140: ['Die Farben kamen zurück, seine Stimme blieb. Dann kam Rauch. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
+    140: ['Die Farben kamen zurück, und mit ihnen Rauch und Geschrei. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, Herzchen, hier trennen sich unsere Wege.'],
     143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],

@@ -22,7 +22,7 @@ export default {
     11: ['Non ne ho idea. Forse sono te.'],
     12: ["Hai l'aria inorridita. Dovrei offendermi?"],
     13: ['Non puoi fare la difficile. Chi altro hai? Quella che ti accoltella? Quelli che ti hanno decapitata?'],
-    17: ['In te c\'è della vera malvagità, l\'ho vista all\'opera. Ma nessuno stile! La rovesci addosso al primo che capita.'],
+    17: ['In te c\'è della vera malvagità. Ma nessuno stile! La rovesci addosso al primo che capita.'],
     21: ['Aspetta. Mi si è mosso qualcosa, sotto le costole. Non sarà compassione? No. È passata.'],
 
     // The amulet
@@ -46,7 +46,7 @@ export default {
     41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
     43: ['Nelle lettere. Sono tornato a prenderle. Una cassa intera.'],
     44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
-    42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Azzurra.'],
+    42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
     51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
@@ -63,7 +63,7 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Una tua estate sono vent\'anni dei miei. Ti avevano decapitata prima che io sapessi leggere.'],
+    64: ['Un\'estate da te sono vent\'anni da me. Ti avevano decapitata prima che io sapessi leggere.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
     61: ['Respira, Bright. Orchid lo sapeva. Voleva lo stesso un figlio da un demone.'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La lettera alla mamma era ferma a <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe già qui, con le cipolle.'],
+    114: ['La lettera alla mamma era ferma a <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe venuta, con le cipolle.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
@@ -142,7 +142,7 @@ export default {
     147: ["Oh! Ho un'ammiratrice?"],
     148: ['Può darsi, sai! Quando torni dalla missione. Qualcuno torna.'],
     150: ['Ah ah! Oh, come mi mancherai!'],
-    141: ['Gentile da parte tua, chiederlo.'],
+    141: ['Sei gentile a chiederlo.'],
     142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
 
     // An ally
@@ -175,7 +175,7 @@ export default {
     74: ['Nessuno l\'ha costretta. Scriveva che era stanca di apparecchiare per una.'],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
     67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. Lei è morta perché potessi farlo. Cerco di non sprecarlo.'],
+    68: ['Lo ero. Sono cresciuto. Lei ha dato la vita perché potessi farlo. Cerco di non sprecarla.'],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],

@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['A carta à mãe ia em <em>Não se assuste.</em> Se ela me soubesse viva, já cá estava, com cebolas.'],
-    113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
+    113: ['Quando eu estava morta, um menino de chifres dera-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
     110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],

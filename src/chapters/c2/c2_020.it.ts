@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Be\', figliola, di uomini qui ce ne sono trenta. Di ragazze, in tutto il campo, soltanto due.'],
+    67: ['Be\', figliola, di uomini qui ce ne sono due dozzine. Di ragazze, in tutto il campo, soltanto due.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -374,7 +374,7 @@ export default {
     // The barricade
     82: 'Chi è questo cavaliere?',
     83: 'L\'hai detto molto in fretta, Mark.',
-    84: 'Oh, no. Quelli spezzano la gente per mestiere!',
+    84: 'Oh, no. Quelli rompono ossa per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
 

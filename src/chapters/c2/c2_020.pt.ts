@@ -428,7 +428,7 @@ export default {
 
     // Looking for a knight
     111: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
-    112: '<em>[Na panela. Um cavaleiro também come.]</em>',
+    112: '<em>[Ao pé da panela. Um cavaleiro também come.]</em>',
 
     // Rivera
     113: '<em>[Na floresta, onde ninguém de juízo vai.]</em>',

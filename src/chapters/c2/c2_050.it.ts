@@ -305,23 +305,23 @@ export default {
     // Sir Brash
     49: 'Credo che andrò a mettermi laggiù.',
     50: 'Credo che andrò a mettermi laggiù.',
-    51: '<em>[Voltarsi, imbarazzata.]</em>',
-    52: '<em>[Voltarsi, imbarazzata.]</em>',
+    51: '<em>[Voltarmi, imbarazzata.]</em>',
+    52: '<em>[Voltarmi, imbarazzata.]</em>',
 
     // Raze is disappointed, or not
     53: 'Perché no?',
     54: 'Ti prego!',
     55: 'Allora vado a mettermi laggiù.',
     56: 'Credo che andrò a mettermi laggiù.',
-    57: '<em>[Voltarsi.]</em>',
-    58: '<em>[Voltarsi.]</em>',
+    57: '<em>[Voltarmi.]</em>',
+    58: '<em>[Voltarmi.]</em>',
 
     // Sir Brash
     59: 'Voglio solo imparare a combattere.',
     60: 'Puoi mostrarmi quello che vuoi.',
     61: "Va' all'inferno!",
-    62: '<em>[Andarsene pestando i piedi.]</em>',
-    63: '<em>[Andarsene pestando i piedi.]</em>',
+    62: '<em>[Andarmene pestando i piedi.]</em>',
+    63: '<em>[Andarmene pestando i piedi.]</em>',
 
     // Sir Jarlan
     65: '<em>[Andare a parlare con Sir Jarlan.]</em>',
@@ -378,7 +378,7 @@ export default {
     // Sir Jarlan
     93: '<em>[Togliermelo dalla testa.]</em>',
     94: '<em>[Andare alla pentola mentre Mark non guarda.]</em>',
-    95: 'Se permetti, signore, devo fare pipì.',
+    95: 'Con permesso, signore, devo fare pipì.',
 
     // The soldiers
     96: 'Posso salutare Mark?',

@@ -17,7 +17,7 @@ export default {
     16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
     19: ['E agora sou teu escudeiro, ou quê?'],
     17: ['Então Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
-    20: ['Eh! Calaceiro! Traz os soldados p\'ró Sir Brash, senão mando-te cozer!'],
+    20: ['Eh! Calaceiro! Traz os soldados p\'ró Sir Brash, senão mando-te cozer vivo!'],
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
     23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],

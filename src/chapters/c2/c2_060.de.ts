@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen im Norden herum. Für eine tote Hexe hatte man mich geköpft, und jetzt schickten sie mich, eine zu töten.'],
+    1: ['Wir gingen nach Norden, außen herum. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],

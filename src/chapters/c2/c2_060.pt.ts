@@ -93,7 +93,7 @@ export default {
     22: ['Diziam que tinhas matado a Orchid. Nessa altura eu já estava no acampamento, e aquilo não me batia certo.'],
     13: ['São amigos dela?'],
     15: ['Talvez outro demónio?'],
-    3: ['Brash dizia que sabia o caminho. Não dizia de onde.'],
+    3: ['Brash dizia que conhecia o caminho. Não dizia de onde.'],
     8: ['Jasper e Tunes não tinham tanta certeza. Uma vez tinham ido até uma torre de vigia, e mais longe nunca.'],
   },
 

@@ -90,7 +90,7 @@ export default {
 
   pc: {
     // A look
-    0: 'Sì, signore. Posso chiederti un paio di cose?',
+    0: 'Sì, signore. Posso chiedere un paio di cose?',
     1: 'Io non capisco <em>niente</em> di niente!',
     2: 'No, signore. Proseguiamo?',
     3: 'Lasciami in pace e basta.',
@@ -162,7 +162,7 @@ export default {
 
     // Her protectors
     49: 'Tu non sei meglio di loro.',
-    50: 'Ma tu sei un uomo vero, signore. E sei sincero.',
+    50: 'Ma voi siete un uomo vero, signore. E siete sincero.',
 
     // The witch's lair
     51: 'Per Feline fanno quello che possono.',

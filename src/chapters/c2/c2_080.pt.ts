@@ -34,13 +34,13 @@ export default {
     48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada, e não disse nada.'],
 
     // Apples
-    49: ['Depressa apanhámos os outros. Tinham ouvido o grito, e Tunes estava a apontar a Fisher.'],
+    49: ['Depressa apanhámos os outros. Tinham ouvido o grito, e Tunes estava a fazer pontaria a Fisher.'],
     56: ['Até que enfim, o mato tem cara.'],
     55: ['Fisher! Que alívio vê-lo! Mas quem é que aguenta o acampamento esta noite?'],
     54: ['Hão-de arranjar-se, rapaz. Que remédio. Olha, trouxe maçãs. Há uma para cada um.'],
     51: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
     60: ['Nas costas dele, os homens juntaram as cabeças.'],
-    59: ['O que foi que lhe deu há bocado? Porque é que <em>me</em> queria bater?'],
+    59: ['O que foi que lhe deu há bocado? Porque é que me queria bater a <em>mim</em>?'],
     58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
@@ -181,7 +181,7 @@ export default {
     23: 'Não! Não era isso que eu queria dizer.',
 
     // Something in the bushes
-    24: '<em>[Sorrir ao Fisher. Bem-vindo.]</em>',
+    24: '<em>[Sorrir a Fisher. Bem-vindo.]</em>',
     25: '<em>[Não fazer caso do velho.]</em>',
     26: '<em>[Franzir a testa. Só por isso é que nos seguiu?]</em>',
 

@@ -66,7 +66,7 @@ export default {
     90: ['Appena fui capace di pensare, cercai di scappare. E scappai. Solo che finii nel posto sbagliato.'],
     91: ['...'],
     92: ["Chiedimi qualcos'altro."],
-    93: ['Ti dico piuttosto come si entra all\'Inferno. Un piede dentro, uno ancora fuori, e si ascolta.'],
+    93: ['Ti dico piuttosto come si entra nell\'Inferno. Un piede dentro, uno ancora fuori, e si ascolta.'],
     98: ['Se qualcosa si muove, salti indietro. Se qualcosa respira, salti indietro.'],
     97: ['Ci vuole anche sangue freddo, e io non ne avevo. Finii addosso a uno che rideva. Le cicatrici le ho ancora.'],
     96: ['Poi trovai un posto vuoto, e ci restai finché non smisi di tremare.'],

@@ -82,7 +82,7 @@ export default {
     112: ['Não me tomava por maluca: esse olhar já eu conhecia. Tinha cara de quem traz más notícias.'],
     111: ['Já ganhaste cor, filha. Ainda bem.'],
     109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
-    110: ['Anda uns passos comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
+    110: ['Anda daí comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
     102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
     103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
     105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],

@@ -24,7 +24,7 @@ export default {
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Keine Wache, hat er gesagt. Jetzt weiß ich, warum. Die Wache war er selber, und bewacht hat er dich.'],
     28: ['Gestern Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
-    30: ['Bis es hell war, Kind. Schau ihm einen Tag lang zu, dann weißt du, was ich meine. Und sei vorsichtig.'],
+    30: ['Schau ihm einen Tag lang zu, Kind, dann siehst du es auch. Und sei vorsichtig. Mehr verlang ich nicht.'],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
@@ -179,7 +179,7 @@ export default {
 
     // That man
     14: 'Hat er Dirne gesagt?',
-    15: 'Die ganze Nacht?',
+    15: 'Nein! Wirklich?',
     16: 'Hier stimmt so einiges nicht, verdammt.',
     17: 'Wie meint Ihr das?',
     18: 'Es ist bloß ein Auge. Er hat bestimmt ein gutes Herz.',

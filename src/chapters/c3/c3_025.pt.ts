@@ -91,7 +91,7 @@ export default {
     128: ['Lembrei-me de Rose a limpar a faca, com tanto asseio. No trilho, Brash fazia-nos sinal para andar.'],
     130: ['...'],
     127: ['O Tunes tem toda. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
-    123: ['A embaixadora é uma das serpentes?'],
+    123: ['A enviada é uma das serpentes?'],
     124: ['Ou tirou-a a uma <strong>morta</strong>?'],
     118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
     119: ['E quem é que primeiro dá, e depois morde? Uma serpente.'],

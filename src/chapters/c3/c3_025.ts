@@ -156,7 +156,7 @@ export const c3_025 = conversation({
     127: { speaker: 'Tunes',
       text: ['Quite sure. They kill for money. But who is the murderess: the demon girl, or the one who dressed her?'],
       npcLinks: [122] },
-    123: { speaker: 'Tunes', text: ['Is the ambassador one of the snakes?'], npcLinks: [124] },
+    123: { speaker: 'Tunes', text: ['Is the envoy one of the snakes?'], npcLinks: [124] },
     124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
     118: { speaker: 'Tunes', text: ['Tunes does not know the name. Demons are called something else.'],
       npcLinks: [119] },

@@ -30,7 +30,7 @@ export default {
     36: ['Ouvia os worgs a respirar.'],
     35: ['Umas garras desceram-me pelas costas. O remendo da armadura aguentou.'],
     34: ['Mais depressa.'],
-    33: ['Ficaram para trás dois borrões: Tunes, Jasper. Fisher havia de vir ainda mais atrás.'],
+    33: ['Ficaram para trás dois borrões: Tunes, Jasper. Fisher devia vir ainda mais atrás.'],
     32: ['Alcancei Brash. À frente havia uma ponte.'],
     31: ['Virei a cabeça, para lhe perguntar o caminho. Estava atrás de mim. Estavam todos atrás de mim.'],
     30: ['...'],

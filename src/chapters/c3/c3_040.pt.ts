@@ -20,7 +20,7 @@ export default {
     16: ['Não. O teu não vale nada, e eu é que arranjava sarilhos.'],
     20: ['Pelo Lorde Mace. Também é um. Já teve os seus acidentes.'],
     21: ['Nunca ninguém lhe queimou um bocado. Mas já descobriu o que é, e foge do fogo como da peste.'],
-    19: ['Se bem que a peste não lhe fazia nada. Ha.'],
+    19: ['Se bem que a peste não lhe fazia nada. Ah!'],
     18: ['Abri a boca. Ele levantou uma mão, e eu tornei a fechá-la.'],
     17: ['Não era para eu falar disto. E tu não o repetes.'],
     22: ['Também não tens a quem contar.'],

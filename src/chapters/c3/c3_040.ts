@@ -17,7 +17,7 @@ export const c3_040 = conversation({
     5: { speaker: 'Sir Brash', text: ['Not dying is only half of it. Other kestrunes get fists as well. You got legs.'],
       music: Music.SMOKING_GUN, npcLinks: [6] },
     6: { speaker: 'Sir Brash', text: ["You're part demon now. It had to come out somewhere."], npcLinks: [4] },
-    4: { speaker: 'Sir Brash', text: ["Don't worry your little head about it."], pcLinks: [3, 4, 5] },
+    4: { speaker: 'Sir Brash', text: ['Only part. Don\'t worry your little head about it.'], pcLinks: [3, 4, 5] },
     7: { speaker: 'Sir Brash',
       text: ['The part that won\'t stay dead. Nobody else here knows, and that madman\'s only guessing. Keep it that way.'],
       npcLinks: [8] },

@@ -48,7 +48,7 @@ export default {
     74: ['Ein Stern mit fünf Zacken war darauf. Er erinnerte mich an jemanden.'],
     73: ['...'],
     72: ['...'],
-    71: ['Ari. Solche Sterne hatte sie auf der Kapuze gehabt. Was hatte sie in Orchids Keller gewollt?'],
+    71: ['Ari. Solche Sterne hatte sie am Umhang gehabt. Was hatte sie in Orchids Keller gewollt?'],
     70: ['War es ihrer? Ging sie mir nach?'],
     78: ['...'],
     79: ['Vielleicht war es eine Warnung.'],

@@ -79,7 +79,7 @@ export const c3_055 = conversation({
     73: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray'), express(CharModel.ARI_HOOD, 'smile')],
       npcLinks: [72] },
     72: { text: ['...'], bckImage: Bg.ORC_BAS_LIBRARY_MEMORY, charImage: [[CharModel.ARI_HOOD, 'CF']], npcLinks: [71] },
-    71: { text: ["Ari. There were stars like that on her hood. What had she wanted in Orchid's cellar?"],
+    71: { text: ['Ari. There were stars like that on her cloak. What had she wanted in Orchid\'s cellar?'],
       npcLinks: [70] },
     70: { text: ['Was it hers? Was she following me?'], pcLinks: [55, 56, 57] },
     78: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('clear')],

@@ -179,7 +179,7 @@ export default {
     63: '<em>[Schaudern.]</em>',
     64: 'Bitte fasst mich nicht an.',
     65: 'Nehmt die Hände weg.',
-    66: 'Gefällt er dir, <em>Kätzchen</em>?',
+    66: 'Gefällt er Euch, <em>Kätzchen</em>?',
     67: 'Hab ich das erlaubt?',
     68: '<em>[Aufsehen. Er ist sehr nah.]</em>',
     69: '<em>[Rot werden und wegsehen.]</em>',

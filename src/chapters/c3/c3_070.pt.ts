@@ -179,7 +179,7 @@ export default {
     63: '<em>[Arrepiar-me.]</em>',
     64: 'Por favor, não me toque.',
     65: 'Tire as mãos de cima de mim.',
-    66: 'Gostas, <em>gatinho</em>?',
+    66: 'Gosta, <em>gatinho</em>?',
     67: 'Eu dei-lhe licença?',
     68: '<em>[Levantar os olhos. Está muito perto.]</em>',
     69: '<em>[Corar, e desviar os olhos.]</em>',

@@ -133,7 +133,7 @@ export default {
     135: ['Também eu.'],
     136: ['Já se tinha levantado. Anda.'],
     120: ['Não? Bem parecia.'],
-    121: ['Ha! Cá está ela.'],
+    121: ['Ah! Cá está ela.'],
     116: ['O que eu não percebo é porque não foste com ele. Nunca fazes o que eu digo. Porque não o que diz ele?'],
     125: ['Contra isso não digo nada.'],
     127: ['Olha, olha.'],

@@ -189,7 +189,7 @@ export const c3_090 = conversation({
     106: { speaker: 'Fisher', voice: 'voice/fisher_090_05.ogg',
       text: ["Please, sir! I've got children! They said they'd come this winter!"], npcLinks: [105] },
     105: { text: ['Brash took one step towards him, and the old man stopped talking.'], charImage: [[CharModel.NONE, 'L']], npcLinks: [104] },
-    104: { text: ['The old man went down on his knees. An apple fell out of his coat and came floating over to me.'],
+    104: { text: ['Fisher went down on his knees. An apple fell out of his coat and came floating over to me.'],
       npcLinks: [103] },
     103: {
       text: ['Brash lifted the sword, and waited. He was looking at me. One word might have stopped him. I didn\'t find it.'],

@@ -10,6 +10,8 @@ interface Plucked {
   /** Seconds that its middle notes ring, and that a stopped string still murmurs. */
   ring: number;
   stop: number;
+  /** Semitones upwards in which the ring halves. */
+  fading?: number;
   /** 0 gut and wool, 1 steel and nail. */
   bright: number;
   /** Cents between the two strings of a course; absent: single strings. */
@@ -73,7 +75,7 @@ function string(note: Note, make: Plucked, cents: number, random: () => number):
   const frequency = hertz(note.pitch + cents / 100);
   const period = RATE / frequency;
   const softness = 0.5 - 0.42 * make.bright;
-  const ring = make.ring * 2 ** ((57 - note.pitch) / 20);
+  const ring = make.ring * 2 ** ((57 - note.pitch) / (make.fading ?? 20));
   const ringing = Math.min(note.length + make.stop * 1.5, ring * 1.1);
   const result = new Float32Array(seconds(ringing));
 
@@ -128,7 +130,8 @@ function bentString(length: number, make: Plucked, loud: number, random: () => n
 export const lute = plucked({
   range: [40, 79],
   spot: 0.17,
-  ring: 3.2,
+  ring: 4.5,
+  fading: 60,
   stop: 0.25,
   bright: 0.45,
   course: 2.5,

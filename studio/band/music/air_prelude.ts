@@ -2,13 +2,12 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The reader is the oboe;
-// each time the tune wants to rest, the voice in the amulet bows instead ("Vanishing"), and at last the oboe bows by itself. The
-// music box on the shelf plays the gavotte of the lady of the house ("Ice Demon"), and between them somebody thinks three
-// notes and does not say them ("Trio").
+// when the tune wants to rest, the voice in the amulet bows instead ("Vanishing"), and at last the oboe bows by itself. The music
+// box on the shelf plays the gavotte of the lady of the house ("Ice Demon"). Whatever is found, the lamp tune goes on.
 
 const lamp = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4 | _b4 a g | a2 a g f2 | g2 _b2 a g | e5 z";
 // Only once does it get home, and then he bows.
-const lampHome = lamp.replace('g2 _b2 a g | e5 z', 'g2 f2 e2 | d5 z');
+const lampHome = "A4 {e}d2 | f3 g {_b}a2 | g2 f2 e2 | f2 {d'}c'4 | _b4 a g | {_b}a2 a g f2 | g2 f2 e2 | d5 z";
 const chords = 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm | A';
 const lute =
   '~D, 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . . 2 . 3 | 0 . 2 3 . . | 0 2 3 . 2 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 2 . .';
@@ -28,7 +27,7 @@ export const score: Score = {
       chords: 'Bb/A | A | Bb/D | C7/E',
       cello: 'f3 d3/2 ^c/2 d | ^c5 z | f3 d3/2 e/2 f | g5 z',
       celesta: "z6 | z2 e'2 ^c'2 | z6 | z2 e'2 c'2",
-      bass: 'A,6 | A,6 | D6 | E6',
+      lute: '~D, 0 . . 2 . . | 0 . . 2 . 3',
       tune: 'cello',
     },
     // One looks up, and reads on.
@@ -51,15 +50,16 @@ export const score: Score = {
       loud: 'mp p',
       chords: 'Am | G#dim7 | Am | E | F . Dm | G . C/E | Dm/F . E7 | Bdim7',
       slowing: true,
-      celesta: 'c3 B A2 | f2 ^G2 B2 | A B c2 d2 | e4 .e2 | F2 A2 d2 | B A G2 e2 | d3 c B2 | ^G5 z',
+      celesta: 'c3 {c}B A2 | f2 ^G2 {c}B2 | A B c2 d2 | e4 .e2 | F2 A2 d2 | B A G2 e2 | d3 c B2 | ^G5 z',
       lute: '~E, 0 . . 2 . . | 0 . . 2 . 3',
     },
+    // The voice reads aloud now, from the same page, and the oboe turns it before he has done.
     {
       loud: 'mp',
       chords: 'Dm/A | Dm/F | C/E | F',
       cello: "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4",
-      viola: 'z6 | z6 | z2 G2 c2 | c4 A2',
-      bass: '~ 0 . . . 0 . | 0 . 0 . . .',
+      viola: 'z6 | z6 | z2 G,2 C2 | C4 A,2',
+      lute: '~D, 0 . 2 . . . | 0 . . . 2 .',
     },
     {
       loud: 'mp mf',
@@ -76,22 +76,22 @@ export const score: Score = {
       lute: '~D, 0 . 2 . 3 . | 0 2 . 3 . 2',
       celesta: "z6 | z6 | z6 | z3 c'3 | z6 | z6 | z6 | z3 c'3",
     },
-    // The house reminds one of somebody, and of what he did not say. Another says the end of it.
+    // Somebody has turned up the lamp. It is the same tune, and the room is friendlier than one had thought.
     {
-      loud: 'p mp',
-      pace: 0.95,
-      chords: 'C/E | Am | F | Dm | Em | G/B | Gm/Bb | Dm/A',
-      celesta: "g2 e4 | z6 | a2 c'4 | z6 | b2 g2 e2 | d5 z | z6 | z6",
-      viola: 'z6 | c3 B A2 | z6 | d3 e f2 | z6 | z2 G2 B2 | _B3 A G2 | A5 z',
-      lute: '~G, 0 . . . 2 . | 0 . 2 . . .',
+      loud: 'mp mf',
+      chords: 'F | F/A | C7/E | Am | Bb . C7/E | F | Gm . C7 | Dm',
+      viola: 'C4 F2 | A3 _B c2 | _B2 A2 G2 | A2 e4 | d4 c _B | c2 c _B A2 | G2 d2 c _B | A5 z',
+      celesta: "z6 | z6 | z6 | z4 c'2 | z6 | z6 | z6 | z2 a2 d'2",
+      lute: '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .',
+      tune: 'viola',
     },
     // Somebody else turned that page. He asks for more each time, and the reader holds on to her line.
     {
       loud: 'p mf',
       chords: 'Bb/A | A | Dm | Gm/Bb | A7/C# | Dm/F | E7/G# | A',
       cello: "f3 d3/2 ^c/2 d | e5 a | a3 f3/2 e/2 f | _b5 a | ^c'3 a3/2 g/2 a | d'5 a | e'3 d' b2 | ^c'5 z",
-      oboe: 'z6 | z6 | z6 | z6 | z4 e2 | f3 g a2 | ^g4 b2 | a5 z',
-      viola: 'z6 | z6 | F6 | D6 | E6 | F6 | D6 | E5 z',
+      oboe: 'z6 | z6 | z6 | z6 | z4 E2 | F3 G A2 | ^G4 z2 | A5 z',
+      viola: 'z6 | z6 | A,6 | _B,6 | A,6 | z6 | z6 | z6',
       bass: '~ 0 . . . . . | 0 . . . 0 .',
       lute: '~D, . . . . . . | . . . . . . | . . 2 . 3 . | . . 2 . 3 . | . 2 3 . 2 3 | . 2 3 . 2 3 | . 2 3 . 2 3 | . . 2 . . .',
       tune: 'cello',

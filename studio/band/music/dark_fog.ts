@@ -22,7 +22,7 @@ export const score: Score = {
   room: 'field',
   lilt: [0, 0.05, 0, 0.05],
   form: [
-    { loud: 'mp', chords: 'Am | E7', bass: tread, lute: chops, drum: drums },
+    { loud: 'mf', chords: 'Am | Dm/A', bass: tread, lute: chops, drum: drums },
     {
       loud: 'mp',
       chords: 'Am | Am/C | F | Dm E7',
@@ -30,13 +30,6 @@ export const score: Score = {
       bass: tread,
       lute: chops,
       drum: drums,
-    },
-    {
-      loud: 'mp mf',
-      chords: 'E7 | E7/G#',
-      horn: '.E2 .B2 ^A B3 | d6 z2',
-      bass: 'E2 z2 B,2 z2 | ^G,2 z6',
-      drum: '~ D . . s . . k . | D',
     },
     { loud: 'mf', chords: 'E7 | Am', cello: ending, bass: 'z8 | A,2 z6', drum: '~ . . . . . . . . | D . . . s . . .' },
     // He tells it to the end all the same.
@@ -62,7 +55,7 @@ export const score: Score = {
       tune: 'cello',
     },
     {
-      loud: 'mf pp',
+      loud: 'mf p',
       chords: 'Am | Dm/A | E7/G# | Am',
       horn: '.c .c .B .B .A2 z2 | .d .d .c .c .A2 z2 | .B .B .A .A .^G2 z2 | .A2 z2 .A2 z2',
       bass: 'A,2 z2 A,2 z2 | A,2 z6 | ^G,2 z6 | A,2 z6',
@@ -81,17 +74,17 @@ export const score: Score = {
     {
       loud: 'mp p',
       pace: 0.92,
-      chords: 'Gm | Gm/Bb | E7 | E7',
-      horn: 'd4 c4 | _B4 A4 | ^G6 z2 | z8',
+      chords: 'Gm | Gm/Bb | C/E | G',
+      horn: 'd4 c4 | _B4 A4 | G6 z2 | z8',
       harmonium: '~D, 012',
       drum: '~ . . . . . . . . | . . . . . . . . | . . . . s . . . | . . . . . . k .',
     },
-    // One of them has stepped behind her, and begins from the beginning.
+    // They laugh softly, and nearer. Then it is boots, and she has stopped humming.
     {
       loud: 'p mf',
       chords: 'Am | Am | Dm/A | Dm/A | Am | E7/G# | Dm/F | E7',
-      horn: '.E2 .A2 z4 | z8 | .F2 .A2 z4 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
-      viola: 'z8 | c3 d e4 | z8 | d3 e f4 | e8 | e4 ^g4 | a8 | b6 z2',
+      horn: '.c .c .B .B .A2 z2 | z8 | .d .d .c .c .A2 z2 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
+      viola: 'z8 | c3 d e4 | z8 | d3 e f4 | z8 | z8 | z8 | z8',
       bass: 'A,2 z6 | z4 A,2 z2 | A,2 z6 | z4 A,2 z2 | A,2 z2 A,2 z2 | ^G,2 z2 ^G,2 z2 | F,2 z2 F,2 z2 | E,2 z2 E,2 E,2',
       drum: '~ . . . . . . k . | . . . . s . . . | . . . . . . k . | . . . . s . . . | D . . s . . k . | D . . s . . k . | D . k s . . k . | D . k s . k k k',
       tune: 'horn',
@@ -99,19 +92,20 @@ export const score: Score = {
     // She hums aloud now, and they laugh in her key.
     {
       loud: 'mf f',
-      chords: 'Am | Am7/C | F | E7 | Am | F/A | Bb | E7',
-      viola: "c3 d e4 | g6 e2 | a4 b2 a2 | ^g4 e2 d2 | a3 b c'4 | c'4 a2 g2 | _b6 a2 | ^g6 z2",
-      horn: `${joke} | B3 A ^G2 z2 | c3 B A4 | A2 .c .c .B .B A2 | _B2 .d .d .c .c _B2 | B4 ^G2 z2`,
+      chords: 'Am | Am7/C | F | G/B | Am | F/A | Bb | E7',
+      viola: "c3 {e}d e4 | g6 e2 | a4 b2 a2 | g4 d2 B2 | a3 b c'4 | c'4 a2 g2 | _b6 a2 | ^g6 z2",
+      horn: `${joke} | B3 A G2 z2 | c3 B A4 | A2 .c .c .B .B A2 | _B2 .d .d .c .c _B2 | B4 ^G2 z2`,
       bass: '~ 0 . . 0 0 . . . | 0 . . 3 0 . 2 .',
       drum: '~ D . k s . . k . | D . k s . k k .',
       tune: 'viola',
     },
-    { loud: 'mf', chords: 'E7 | Am', cello: ending, bass: 'z8 | A,2 z6', drum: '~ . . . . . . . . | D . . . s . . .' },
-    // Boots, going on into the white. Whether they have gone is another question.
+    // The ending again; but its last note never comes. Boots come instead.
+    { loud: 'mf', chords: 'E7', cello: "z2 .e'2 .d' .c' .b2", bass: 'z8', drum: '~ .' },
+    // They go on into the white. Whether they have gone is another question.
     {
       loud: 'mp p',
-      chords: 'F | C/E | Dm | E7',
-      cello: `${boots} | a2 ^g2 e4`,
+      chords: 'F | C/E | Dm | Em',
+      cello: `${boots} | a2 g2 e4`,
       lute: chops,
       bass: march,
       drum: '~ D . . . D . . . | D . . . D . k .',

@@ -1,3 +1,4 @@
+import { tremolo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -9,6 +10,7 @@ const steps = '~ 0 . . . 3 . . . | 0 . . 0 3 . 2 .';
 const stroll = { bass: steps, drum: '~ D . . k T . . . | D . k . T . . k' };
 const chops = '~E, . . 23 . . . 23 . | . . 23 . . 3 2 .';
 const proof = 'f3 e d2 A2 | A2 f4 e2 | d2 b4 a2 | g2 e2 z4';
+const proofTrembling = proof.replace('f4', tremolo('f', 4)).replace('b4', tremolo('b', 4));
 const proofChords = 'Dm | F/A | G | C';
 
 export const score: Score = {
@@ -19,12 +21,12 @@ export const score: Score = {
   room: 'shop',
   lilt: [0, 0.03, 0, 0.03],
   form: [
-    { loud: 'mp', chords: 'Dm | Dm/F', mandolin: 'f3 e d2 A2 | .A2 .A2 z4', bass: 'D4 A,4 | F4 z2 E2' },
+    { loud: 'mf', chords: 'Dm | Dm/F', mandolin: 'f3 e d2 A2 | .A2 .A2 z4', bass: 'D4 A,4 | F4 z2 E2' },
     { loud: 'mp', chords: 'Dm | G/B', oboe: 'f3 e d2 B2 | .B2 .B2 z4', bass: 'D4 A,4 | B,4 z2 C2', lute: chops },
     {
       loud: 'mp mf',
       chords: proofChords,
-      mandolin: proof,
+      mandolin: proofTrembling,
       oboe: 'z8 | z8 | z8 | z6 g2',
       lute: '~D, . . 2 . . . . . | . . 23 . . . 2 .',
       ...stroll,
@@ -38,27 +40,6 @@ export const score: Score = {
       ...stroll,
       tune: 'oboe',
     },
-    // All right, A, she says. But he has thought about it.
-    { loud: 'mp', chords: 'Dm | Dm/F', oboe: 'f3 e d2 A2 | .A2 .A2 z4', lute: chops, ...stroll },
-    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | .B2 .B2 z4', lute: chops, ...stroll },
-    { loud: 'mf', chords: 'F', oboe: 'a3 g f2 c2', lute: chops, ...stroll },
-    { loud: 'mf', chords: 'Gm/Bb', mandolin: '_b3 a g2 d2', lute: chops, ...stroll },
-    {
-      loud: 'mf',
-      chords: 'G | Am',
-      oboe: "b a g2 z4 | c' b a2 z4",
-      mandolin: "z4 b a .g2 | z4 c' b .a2",
-      ...stroll,
-      tune: 'oboe',
-    },
-    {
-      loud: 'mf p',
-      chords: 'G/B | C | Dm/F | C/E',
-      oboe: 'g2 b4 a2 | g2 e3 d c2 | d2 A3 G F2 | G6 z2',
-      mandolin: 'z8 | z8 | z4 .A2 .A2 | z4 .G2 .G2',
-      bass: steps,
-      lute: '~E, . . 23 . . . . . | . . 23 . . . 2 .',
-    },
     // They look up. The third look comes down on its own chord, as if nothing were wrong.
     {
       loud: 'p mp',
@@ -70,13 +51,32 @@ export const score: Score = {
       oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 c2 f2',
       tune: 'viola',
     },
+    // All right, A, she says. But he has thought about it.
+    { loud: 'mp', chords: 'Dm | Dm/F', oboe: 'f3 e d2 A2 | .A2 .A2 z4', lute: chops, ...stroll },
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 {f}e d2 B2 | .B2 .B2 z4', ...stroll },
+    {
+      loud: 'mf',
+      chords: 'C/E | Dm/F | Em/G | Am/C',
+      oboe: "g f e2 z4 | a g f2 z4 | b a g2 z2 b2 | c'2 b2 a4",
+      mandolin: 'z4 g f .e2 | z4 a g .f2 | z4 b a .g2 | z4 .a2 .a2',
+      ...stroll,
+      tune: 'oboe',
+    },
+    {
+      loud: 'mf p',
+      chords: 'G/B | C | Dm/F | C/E',
+      oboe: 'g2 b4 a2 | g2 e3 d c2 | d2 A3 G F2 | G6 z2',
+      mandolin: 'z8 | z8 | z4 .A2 .A2 | z4 .G2 .G2',
+      bass: steps,
+      lute: '~E, . . 23 . . . . . | . . 23 . . . 2 .',
+    },
     // The street is empty. He begins again, for something to say, and the last note is one that neither of them had thought of.
     {
-      loud: 'p',
+      loud: 'mp',
       pace: 0.92,
       chords: 'Dm | Dm/C | Bb | Gm/Bb',
-      mandolin: 'f3 e d2 z2 | z4 f2 e2 | d4 _B4 | z2 f e d2 _B2',
-      viola: 'A,8 | A,8 | _B,8 | _B,8',
+      mandolin: `f3 e d2 z2 | z4 f2 e2 | ${tremolo('d', 4)} ${tremolo('_B', 4)} | z2 f e d2 _B2`,
+      viola: 'z8 | z4 A,4 | z8 | _B,4 z4',
       bass: 'D4 z4 | C4 z4 | _B,4 z4 | _B,4 z4',
       lute: '~D, . . . . 2 . . . | . . . . . . 2 .',
       tune: 'mandolin',
@@ -90,12 +90,12 @@ export const score: Score = {
       viola: '_B,8 | _B,8 | _B4 D4 | E8',
       tune: 'oboe',
     },
-    // The feet take it up, and make it even.
+    // The feet take it up and make it even, and before they know it they are going uphill.
     {
       loud: 'mp mf',
       chords: 'Dm | Dm | G | G/B | C | Dm/F | Em/G | C7',
-      cello: "f2 e2 d2 A2 | .A2 .A2 z4 | f2 e2 d2 B2 | .B2 .B2 z4 | g2 e2 d2 c2 | a2 f2 e2 d2 | b2 e'4 d'2 | c'4 z4",
-      mandolin: 'z8 | z4 .a2 .f2 | z8 | z4 .b2 .g2 | z4 .g2 .e2 | z4 .a2 .f2 | z4 .b2 .g2 | z2 g2 _b2 g2',
+      cello: "f2 e2 d2 A2 | .A2 .A2 z4 | B2 d2 g2 b2 | .b2 .b2 z4 | c2 e2 g2 c'2 | d'4 a2 f2 | b2 e'4 d'2 | c'4 z4",
+      mandolin: 'z8 | z4 .a2 .f2 | z8 | z4 .b2 .g2 | z8 | z4 .a2 .f2 | z8 | z2 g2 _b2 g2',
       bass: 'z8 | z8 | z8 | z8 | C4 z2 E2 | F4 z2 F2 | G4 z2 E2 | C4 G,4',
       drum: stroll.drum,
       tune: 'cello',
@@ -107,7 +107,7 @@ export const score: Score = {
       chords: 'F | F/A | C/E | C/G | F/A | Dm | Bb | Gm | F/C | Bb/D | Gm C7 | F',
       oboe: "c4 f4- | f2 e2 c2 A2 | c4 g4- | g2 f2 e2 c2 | c4 a4- | a2 g2 f2 c2 | d4 _b4- | _b2 a2 g2 d2 | c4 c'4- | c'2 d'4 c'2 | _b2 a2 e2 g2 | f6 z2",
       mandolin:
-        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .C2 .C2 z4 | A3 G F2 C2 | .D2 .D2 z4 | _B3 A F2 D2 | .D2 .D2 z4 | A3 G F2 C2 | F3 _B F2 D2 | z8 | z4 .A2 .A2',
+        'A3 G F2 C2 | .C2 .C2 z4 | G3 F E2 C2 | .C2 .C2 z4 | F3 G A2 c2 | .A2 .A2 z4 | D3 F _B2 d2 | .d2 .d2 z4 | A3 G F2 C2 | F3 _B F2 D2 | z8 | z4 .A2 .A2',
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | F8 | F8 | D4 E4 | F8',
       ...stroll,
       tune: 'oboe',
@@ -126,7 +126,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: proofChords,
-      oboe: proof,
+      oboe: 'f3 {f}e d2 A2 | A2 {g}f4 e2 | d2 b4 a2 | {a}g2 e2 z4',
       mandolin: 'z8 | z8 | z8 | z4 .E2 .C2',
       viola: 'A4 d4- | d2 c2 A2 F2 | G4 d4- | d2 c2 G2 E2',
       ...stroll,

@@ -22,6 +22,8 @@ export const score: Score = {
       chords: 'Em | Am/C | Em/G | Am | G/B | C/E | G | F/A',
       fiddle: `${flight} | c'2 b a f4`,
       bass: `${run} | 0 . . 0 . . 0 . | 0 . . 0 0 . . . | 0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0 | 0 0 . 0 . 0 0 . | 0 . . 0 0 . . .`,
+      mandolin:
+        '~ 23 . . 23 . . 23 . | 23 . . 23 . . 23 . | . . . . . . . . | . . . . . . . . | 23 . . 23 . . 23 . | 23 . . 23 . . 23 . | 23 . . 23 . . 23 . | 23 . . 23 . . . .',
       drum: `${drums} | . . k . . k . . | D . . k k . . . | D . k T . k . k | D . k T . . k k | D . k T . k . k | D . . k k . . .`,
     },
     // Listen.
@@ -61,7 +63,7 @@ export const score: Score = {
       loud: 'p',
       chords: 'Am | Dm/A | F/A | E7/G#',
       cello: 'e2 e f e4 | z4 d4 | c2 c d c4 | B4 z4',
-      viola: 'A8 | A8 | A8 | ^G6 z2',
+      viola: 'A,8 | A,8 | A,8 | ^G,6 z2',
       drum: '~ . . . . . . . . | . . . . s . . .',
       tune: 'cello',
     },
@@ -69,7 +71,8 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: 'Em | Am/C | F/A | F/C | Am | Am/C | Bb F | E7',
-      fiddle: "e2 e f g2 f2 | a6 z2 | f2 f g a2 g2 | c'6 z2 | a2 a b c'2 b2 | e'6 e'2 | d'2 c' _b a2 f2 | e2 e ^f ^g4",
+      fiddle:
+        "e2 e f {a}g2 f2 | a6 z2 | f2 f g {b}a2 g2 | c'6 z2 | a2 a b {d'}c'2 b2 | e'6 e'2 | d'2 c' _b a2 f2 | e2 e ^f ^g4",
       cello: "z8 | e2 e f g2 f2 | a6 z2 | f2 f g a2 g2 | c'6 z2 | a2 a b c'2 b2 | _b2 a g f2 d2 | e2 e ^f ^g4",
       bass: run,
       drum: '~ D . k T . k D k | D . k T . k . k',

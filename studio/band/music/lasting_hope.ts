@@ -14,12 +14,12 @@ export const score: Score = {
   tempo: 66,
   room: 'cellar',
   form: [
-    { loud: 'p mp', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
+    { loud: 'mp', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
     {
       loud: 'mp',
       chords: 'Am | G | C/E | F/A | Dm | Am/C | Bb | F',
-      lute: `${hope} | f3 e d2 A2 | c4 z2 E2 | d3 c _B2 G2 | A6 z2 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
-      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 G2',
+      lute: `${hope.replaceAll('-', '')} | {g}f3 e d2 A2 | c4 z2 E2 | {e}d3 c _B2 G2 | A6 z2 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
+      cello: 'z8 | z8 | z8 | z8 | F4 A4- | A4 E4 | F4 D4 | C4 z2 G2',
       tune: 'lute',
     },
     {
@@ -36,14 +36,15 @@ export const score: Score = {
       viola: 'c3 d e4 | a4 g4 | f2 e2 d2 B2 | c4 z4',
       cello: 'G6 E2 | F4 A4 | A4 B4 | A8',
       celesta: "z8 | z8 | z8 | z4 e'2 d' c'",
-      lute: '~C, 0 . 2 3 4 3 2 . | 0 . 2 3 . 3 2 .',
+      lute: '~C, 0 . . . 234 . . . | 0 . . . 23 . 4 .',
     },
-    // Twice short, once long, on the wall. Somebody answers. The third time nobody does, only what she wears.
+    // Twice short, once long, on the wall. Somebody answers, and the second time he goes on: he knows the tune of home, as it goes
+    // in here. Then nobody answers any more, only what she wears.
     {
       loud: 'mp',
       chords: 'Am | Am | F | F | Dm | Bb | E | E7',
-      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z4 d4 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 C,4 | F,,4 A,4 | D,4 A,4 | _B,,4 F,4 | E,,4 B,,4 | E,,4 ^G,4',
-      cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | z8 | z8 | z8',
+      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z8 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 C,4 | F,,4 A,4 | D,4 A,4 | _B,,4 F,4 | E,,4 B,,4 | E,,4 ^G,4',
+      cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | d3 e f4 | z8 | z8',
       viola: 'z8 | C8 | z8 | C8 | D8 | D8 | B,8 | z8',
       celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | e'2 d'2 b4",
     },
@@ -59,7 +60,7 @@ export const score: Score = {
       tune: 'celesta',
     },
     {
-      loud: 'mp f',
+      loud: 'mp mf',
       chords: 'Am | G | C/E | F/A | C/G | Dm/F | G | Am | F | C/G | Dm G7 | C',
       viola: `${hope}- | f3 e g4- | g f e f a4- | a3 g b4- | b2 c'6- | c'4 a2 f2 | e4 z2 G2 | f2 e2 d2 B2 | c4 z4`,
       cello: 'c8 | G3 A B4 | c8 | F3 G A4 | G8 | F3 G A4 | G3 A B4 | A3 B c4 | c4 A4 | G6 z2 | A4 B4 | G8',
@@ -69,7 +70,7 @@ export const score: Score = {
     },
     // This time the wall begins.
     {
-      loud: 'mp p',
+      loud: 'mp',
       chords: 'F | F | Dm | E7',
       cello: 'z2 .A .A f4 | z8 | z8 | z8',
       lute: 'z8 | z2 .F .F c4 | z2 .F .F d4 | e4 d2 B2 & F,,4 C,4 | F,,4 A,4 | D,4 A,4 | E,,4 B,,4',

@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // for attention, puffs itself up, forgets the word, is given it by the mandolin, and says it louder. The others have a tune of
 // their own (viola), which finds its end without help.
 
-const speech = '.d2 .d2 d2 e f | g3 f e2 c2 | .f2 .f2 f2 g a | _b3 a f2 z2';
+const speech = '.D2 .D2 d2 e f | g3 f e2 c2 | .F2 .F2 f2 g a | _b3 a f2 z2';
 const chords = 'Dm | C/E | F | Bb/D';
 const drums = '~ D . . k T . k . | D . k . T . . .';
 const nod = '~D, 0 . . 23 . . 2 . | 0 . . 23 . 0 . 3';
@@ -22,7 +22,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: `${chords} | F/A | Gm | A7 | Dm`,
-      bassoon: `${speech} | c'3 _b a2 f2 | .g2 .g2 z2 .g2 | z4 .e2 .^c2 | d6 z2`,
+      bassoon: `${speech} | c'3 _b a2 f2 | .g2 .g2 z2 .g2 | z4 .e2 .^c2 | .d2 z2 D4`,
       mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | .e2 .^c2 z4 | z8',
       lute: nod,
       drum: drums,
@@ -33,7 +33,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'F | Gm | C7/E | F | Dm | Bb | Gm | C7',
       bassoon:
-        "a2 a _b c'2 a2 | _b3 a g2 d2 | g2 g a _b2 g2 | a4 z2 .a2 | .a2 g f e2 d2 | d2 e f _b4 | .g2 z2 .g2 z2 | z2 .g2 z4",
+        'A2 A _B c2 A2 | _B3 A G2 D2 | G2 G A _B2 G2 | A4 z2 .A2 | .a2 g f e2 d2 | d2 e f _b4 | .g2 z2 .g2 z2 | z2 .g2 z4',
       mandolin: "z8 | z8 | z8 | z4 .c'2 .a2 | z8 | z8 | z8 | z8",
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 G2',
       lute: '~D, 0 . 23 . 0 . 23 . | 0 . 23 . 0 23 . 2 | 0 . 23 . 0 . 23 . | 0 . 23 . . . . . | 0 . 23 . 0 . 23 . | 0 . 23 . . 23 . . | 0 . . 23 . . . . | 0 . . . 23 . . .',
@@ -56,7 +56,7 @@ export const score: Score = {
       chords: `${chords} | A7 | Dm | Gm | F/A | Bb | Gm/Bb | A7 | Dm`,
       bassoon: `${speech} | z8 | z8 | .g2 .g2 g2 a _b | c'3 _b a2 f2 | _b2 _b c' _b2 f2 | .g2 .g2 z2 .g2 | .e2 .e2 .^c2 .e2 | d6 z2`,
       mandolin: 'z8 | z8 | z8 | z8 | .e2 .^c2 .e2 .^c2 | d4 z4 | z8 | z8 | z8 | z8 | .e2 .e2 .^c2 .e2 | .d2 z6',
-      viola: 'z8 | z8 | z8 | z8 | G4 E4 | F6 z2 | D8 | C8 | D8 | D2 z6 | .G2 .G2 .E2 .G2 | F2 E2 D4',
+      viola: 'z8 | z8 | z8 | z8 | G4 E4 | F6 z2 | z8 | z8 | z8 | D2 z6 | .G2 .G2 .E2 .G2 | F2 E2 D4',
       lute: nod,
       drum: '~ D . k k T . k . | D . k . T . k k | D . k k T . k . | D . k . T . . . | . . . . T . . . | D . . . T . k k | D . k k T . k . | D . k . T . k k | D . k k T . k k | D . . . T . . . | D . k . T . k . | D . . . T . . .',
       tune: 'bassoon',

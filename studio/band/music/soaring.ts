@@ -52,8 +52,8 @@ export const score: Score = {
     {
       loud: 'mp f',
       chords: 'C | G/B | Am7 | F | C/E | E/G# | Am | F | Dm7/F | G7 | Ab | Fm/Ab',
-      flute: `G2 c d g4- | g a f e d4 | A2 d e a4- | a b g f c4 | c2 f g e'4- | e'6 b2 | c'3 b a2 e2 | f2 g2 a4 | d2 g a c'4- | c'2 b a b4 | c'8- | c'4 z4`,
-      viola: 'z8 | z4 G2 B2 | c8 | z4 A2 F2 | z8 | ^G4 B4 | z8 | c4 A4 | z8 | F8 | _E8 | F6 z2',
+      flute: `G2 c d g4- | g a f e d4 | A2 d {f}e a4- | a b g f c4 | c2 f g e'4- | e'6 b2 | c'3 b a2 e2 | f2 g2 a4 | d2 g a c'4- | c'2 b a b4 | c'8- | c'4 z4`,
+      viola: 'z8 | z4 G2 B2 | c8 | z4 A2 F2 | z8 | z8 | z8 | c4 A4 | z8 | F8 | _E8 | F6 z2',
       cello: 'c8 | B8 | A8 | F4 A4 | e8 | ^g4 b4 | a4 e4 | f8 | f4 d4 | G8 | _A8 | _A6 z2',
       harp: '~G, 0 . . 2 . . 3 . | 0 . . 2 . 3 4 5 | 0 . . 2 . . 3 . | 0 . . 2 . 3 4 5 | 0 . 2 3 . 4 . 5 | 0234 . . . . 3 4 5 | 0 . . 4 . . 3 . | 0 . . 3 . . 2 . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0234 . . . . . . . | 0 . . . 2 . . .',
       tune: 'flute',
@@ -68,12 +68,12 @@ export const score: Score = {
       harp: '~G, 0 . . . . . . .',
       tune: 'flute',
     },
+    // What climbs can fall: the same leap, from above, and each time somebody is there to catch it.
     {
       loud: 'mp',
       chords: 'Fmaj7 | Em7 | Dm7 | E7/G# | Am | D7/F# | F | G',
-      cello:
-        "z2 e' e' c'2 a2 | b3 a g4 | z2 c' c' d'2 c'2 | b6 z2 | z2 c' c' e'2 c'2 | d'3 c' a4 | z2 a a c'2 a2 | b4 g4",
-      viola: 'z8 | z4 B2 G2 | F8 | z2 e e f2 e2 | c6 z2 | z4 d2 ^f2 | f6 e2 | d8',
+      cello: "z2 e' e' c'2 a2 | b3 a g4 | d'2 a g d4- | d2 e ^f ^g4 | e'2 b a e4- | e2 ^f a c'4 | a4 c'4 | b6 z2",
+      viola: 'z8 | z4 B,2 G,2 | F,8 | B,6 E2 | C6 z2 | z4 D2 ^F2 | F6 E2 | D8',
       harp: '~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .',
       tune: 'cello',
     },
@@ -89,7 +89,7 @@ export const score: Score = {
       loud: 'mp p',
       chords: 'C/E | F | Dm7 | G7',
       flute: "c2 f g c'4- | c'3 b a4 | d2 e f a4 | g4 f2 z2",
-      viola: 'G8 | A4 c4 | A8 | B6 z2',
+      viola: 'G,8 | A,4 C4 | A,8 | B,6 z2',
       harp: '~G, 0 2 3 4 5 4 3 2 | 0 . 2 3 4 3 2 . | 0 . 2 . 3 . . . | 0 . 2 . 3 . 4 .',
     },
   ],

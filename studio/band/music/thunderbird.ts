@@ -1,4 +1,4 @@
-import { lower } from '../score/notation';
+import { lower, tremolo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -7,8 +7,6 @@ import type { Score } from '../score/score';
 // near the end, when all are in.
 
 const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2';
-
-const tremolo = (note: string, eighths: number) => `${note}/4`.repeat(4 * eighths);
 
 export const score: Score = {
   title: 'Thunderbird',

@@ -29,20 +29,23 @@ export const score: Score = {
       harp: '~E, 0 . 2 3 . 2 | 0 . 2 . 3 . | 0 . 2 3 . 2 | 0 . . 2 . . | 0 2 3 2 3 2 | 0 . 3 2 . . | 0 . 2 3 . . | 0 . 2 . . .',
       celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 e'2 c'",
     },
-    // He has left his last note in the air, and somebody takes it up.
+    // He has left his last note in the air, and somebody takes it up, in a light of her own. The harp goes on bowing under it.
     {
       loud: 'mp',
-      chords: 'F | C/E Am7 | Dm7 | G7 G7/F',
-      flute: "a3 c'2 b | g5 e | f2 g a2 c' | b3 d'2 b",
-      cello: 'z6 | z3 G2 E | F6 | z3 F2 G',
-      harp: '~G, 0 . 234 . . . | 0 . 23 . . 34',
+      chords: 'C | Am7 | F | C/E | Dm7 | G7/B | C | Fm/C | C/G | G7 | Em7 | E7',
+      flute:
+        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | _a3 c'2 _a | g3 a2 b | d'3 b3- | b6- | b5 z",
+      alto: 'z6 | z6 | z3 F3 | G5 z | A6 | F3 D3 | E6 | F6 | E6 | F6 | E6 | D5 z',
+      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 b d'2 b",
+      harp: '~G, 0 2 3 4 3 2 | 0 . . . . . 4 . . 3 4 .',
     },
+    // She has one note left of her sentence when he thanks her, and asks for more.
     {
       loud: 'mp mf',
-      chords: 'C/E | E7/B E7/G# | Am | A7/C#',
+      chords: 'C/E | G/B E7/G# | Am | A7/C#',
       cello: 'e3 c3/2 B/2 c | d3 B2 ^G | A2 c e2 a | g3 e2 a',
-      flute: "c'5 z | z6 | z3 e'2 c' | ^c'3 z3",
-      harp: '~E, 0 . 23 . . 23 | 0 . 23 0 . 23',
+      flute: "c'2 z4 | z6 | z6 | z6",
+      harp: '~E, 0 . 2 3 . 2 | 0 . 2 . 3 .',
     },
     // What he is when nobody contradicts him. He stops on a question.
     {
@@ -61,16 +64,14 @@ export const score: Score = {
       cello: 'E6- | E6 | E6- | E6',
       harp: '~B, 0 . . . . . | . . . . 2 .',
     },
-    // The same note in another light: what he offers begins here.
+    // The same note in another light. She thinks of her tune, and it does not come whole.
     { loud: 'p mp', chords: 'Em7 | G7', flute: "b5 a | g2 a b2 d'", harp: '~G, 0 . 2 . 3 . | 0 . 2 3 4 3' },
     {
       loud: 'mp',
-      chords: 'C | Am7 | F | C/E | Dm7 | G7/B | C | Fm/C | C/G | G7 | E7/G# | E7',
-      flute:
-        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | _a3 c'2 _a | g3 a2 b | d'3 b3- | b6- | b5 z",
-      alto: 'z6 | z6 | z3 F3 | G5 z | A6 | F3 D3 | E6 | F6 | E6 | F6 | E6 | D5 z',
-      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 b d'2 b",
-      harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 . 2',
+      chords: 'F | C/E Am7 | Dm7 | G7 G7/F',
+      flute: "a3 c'2 b | g5 e | f2 g a2 c' | b3 d'2 b",
+      cello: 'z6 | z3 G2 E | F6 | z3 F2 G',
+      harp: '~G, 0 . 234 . . . | 0 . 23 . . 34',
     },
     // He bows lower than before, and from the wrong key.
     {
@@ -93,24 +94,26 @@ export const score: Score = {
     // The listener speaks his sentence now, and he comes in before it is over.
     {
       loud: 'mp',
-      chords: 'Am | Fmaj7 | Dm | E7/G#',
-      flute: bow,
+      chords: 'Am | Fmaj7 | Dm | Em7/G',
+      flute: 'e3 c3/2 B/2 c | {B}A5 c | {g}f3 d3/2 c/2 d | B3 e2 d',
       cello: 'z6 | e3 c3/2 B/2 c | A5 z | z3 B2 B',
       harp: '~E, 0 . 2 3 . 2 | 0 . . 2 . .',
     },
     {
       loud: 'mp mf',
-      chords: 'Am/C | F | Dm | E7 | F | Bb/D | E7 | Am',
-      cello: "c2 e a3- | a2 g f2 e | d3 f2 a | ^g3 b2 d' | c'5 a | _b3 f3/2 e/2 f | e2 d B2 ^G | A5 z",
-      alto: 'E6 | C6 | F6 | E6 | F6 | D6 | D6 | E5 z',
+      chords: 'Am/C | F | Dm | G/B | F | Bb/D | E7 | Am',
+      cello: "c2 e a3- | a2 g f2 e | d3 f2 a | g3 b2 d' | {d'}c'5 a | _b3 f3/2 e/2 f | e2 d B2 ^G | A5 z",
+      alto: 'E6 | C6 | F6 | D6 | F6 | D6 | D6 | E5 z',
       harp: '~E, 0 . 2 3 2 3 | 0 . 2 3 . 2',
     },
+    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
+    // but for a half tone.
     {
       loud: 'mp p',
-      chords: 'F | C/E | Dm/F | E7/D | Am/C | F | Dm7 | C/E',
-      celesta: "a3 c'2 d' | e'5 z | d'3 d' c' a | b5 z | a2 c' b2 a | c'3 a3 | f2 a c'2 a | g3 z3",
-      cello: 'z6 | z3 G2 c | A6 | ^G6 | A6 | z3 A2 c | d6 | E3 z3',
-      harp: '~G, 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . 23 . . | 0 . . 234 . . | 0 . . . . .',
+      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
+      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
+      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
+      harp: '~G, 0 . 2 3 . . | 0 . . 2 . .',
     },
   ],
 };

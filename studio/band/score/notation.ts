@@ -74,6 +74,9 @@ export const lower = (notes: string) => notes.replace(/[A-Ga-g]/g, '$&,');
 /** The same notes an octave higher. */
 export const higher = (notes: string) => notes.replace(/[A-Ga-g]/g, "$&'");
 
+/** A long note on a plucked string: four quick strokes for each eighth. */
+export const tremolo = (note: string, eighths: number) => `${note}/4 `.repeat(4 * eighths);
+
 const duration = (times = '', slash = '', part = '') => (Number(times) || 1) / (slash ? Number(part) || 2 : 1);
 
 export interface Chord {
