@@ -26,7 +26,7 @@ export const c2_010 = conversation({
     // The knife
     6: { voice: 'effect/stab.ogg', text: ['Rose smiled at me, took hold of my wrist, and drove her knife into my arm.'],
       bckImage: Bg.ROSE_STAB, charImage: [[CharModel.NONE, 'R'], [CharModel.ROSE_STABBY, 'XF']], pcLinks: [3, 4, 5] },
-    10: { text: ['It had gone in up to the hilt. When she pulled it out, the blood came after it.'], npcLinks: [11] },
+    10: { text: ['It had gone in as far as the bone. When she pulled it out, the blood came after it.'], npcLinks: [11] },
     11: { text: ['I pressed my other hand over the hole, and felt my heart beat in it.'], npcLinks: [9] },
     9: { speaker: 'Rose Jayden', text: ['Sorry!'], bckImage: Bg.FELPRIS_DAYLIGHT,
       charImage: [[CharModel.ROSE_STABBY, 'CF']], npcLinks: [8] },
@@ -81,12 +81,12 @@ export const c2_010 = conversation({
 
     // Gossip
     39: { speaker: 'Rose Jayden',
-      text: ["And the commander you know already! It's Mark! The whole camp says you were engaged! Is it true?"],
+      text: ['And you already know the commander! It\'s Mark! The whole camp says you were engaged! Is it true?'],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
       npcLinks: [42] },
-    42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know! And I\'m sure he has a very nice horse.'], npcLinks: [46] },
+    42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know! He has a very nice horse.'], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
       text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
@@ -163,7 +163,7 @@ export const c2_010 = conversation({
     // Why they need her
     17: { text: "They're dying, and that's how you talk about it?", npcLink: 32 },
     18: { text: 'And how am I supposed to stop that?', npcLink: 34 },
-    19: { text: 'What do you all want from me?', npcLink: 34 },
+    19: { text: 'You meant it, then? About the worgs and me?', npcLink: 34 },
 
     // It closes
     20: { text: 'I could help them die faster.', actions: ['G evil ++'], npcLink: 35 },

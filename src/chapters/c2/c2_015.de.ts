@@ -67,7 +67,7 @@ export default {
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
     61: ['Atme, Bright. Orchid wusste das. Sie wollte trotzdem ein Kind von einem Dämon.'],
-    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr ...“ Weiter kam sie nicht.'],
+    60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
     59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Gelernt habe ich es nur aus Briefen.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 

@@ -67,7 +67,7 @@ export default {
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
     61: ['Respira, Bright. Orchid lo sapeva. Voleva lo stesso un figlio da un demone.'],
-    60: ['Solo che arrivai in anticipo. La sua ultima lettera dice: «Bright è andata a casa. Domani le dirò», e poi niente.'],
+    60: ['Solo che arrivai in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
     59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. L\'ho imparato solo dalle lettere.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
 

@@ -67,7 +67,7 @@ export default {
     63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
     61: ['Respira, Bright. A Orchid sabia disso. Quis na mesma um filho de um demónio.'],
-    60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe», e mais nada.'],
+    60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
     59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Só tive as cartas para o aprender.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
 

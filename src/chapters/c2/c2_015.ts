@@ -21,7 +21,7 @@ export const c2_015 = conversation({
       npcLinks: [8] },
     8: { text: ['A few woodcutters\' houses stood between the trunks. One door was nailed up, from the outside. I pulled up my collar.'],
       npcLinks: [7] },
-    7: { text: ['The Golden Forest was only just beginning to turn. It was very quiet for such a big forest.'],
+    7: { text: ['The Golden Forest was only just beginning to turn. I listened for birds, and heard Rose.'],
       npcLinks: [6] },
 
     // Somebody speaks
@@ -52,7 +52,7 @@ export const c2_015 = conversation({
 
     // The amulet
     22: {
-      text: ['Something was shining under my collar. It was the amulet. So that was where he was talking from.'],
+      text: ['Something was shining under my collar. It was the amulet. So that was how he had got in.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
       text: ['He seemed to hear what I only thought. Rose had got to a cousin of hers, who kept a squirrel.'],
@@ -128,13 +128,13 @@ export const c2_015 = conversation({
     62: { speaker: 'Raze',
       text: ['A demonspawn can only be born one way: he tears his mother open. The fire that they found her in was my first cry.'],
       npcLinks: [61] },
-    61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that. She wanted a demon\'s child all the same.'],
+    61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that it would kill her. She wanted a demon\'s child all the same.'],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
-      text: ['It began too early. Her last letter says: "Bright has gone home. Tomorrow I shall tell her", and then nothing.'],
+      text: ['I came too early. Her last letter ends: "Bright has gone home. Tomorrow I shall tell her the rest."'],
       npcLinks: [59] },
     59: { speaker: 'Raze',
-      text: ['You were to bring me up. <em>Be good to Bright</em>, she wrote. I had only her letters to learn it from.'],
+      text: ['You were to bring me up. <em>Be good to Bright</em>, she wrote. I had only her letters to show me how.'],
       npcLinks: [58] },
     58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
@@ -179,7 +179,7 @@ export const c2_015 = conversation({
     93: { speaker: 'Rose Jayden',
       text: ['Now, your lord, he thinks we\'re bandits, all of us in Scarcewall. When I\'ve been to see him, he counts the spoons!'],
       npcLinks: [94] },
-    94: { speaker: 'Rose Jayden', text: ['And his own men help him count! As if a bandit came in by the front door!'],
+    94: { speaker: 'Rose Jayden', text: ['And his own men help him count! As if a bandit would use the front door!'],
       pcLinks: [50, 51, 52, 53] },
     95: { speaker: 'Rose Jayden',
       text: ['We have! And they work, and whoever works best lives best! You should see what I live in!'],
@@ -209,7 +209,7 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['My letter to Mother had got as far as <em>Don\'t be frightened.</em> If she knew I lived, she\'d have come, with onions.'],
+      text: ['My letter to Mother had got as far as <em>Don\'t be frightened.</em> If she knew I was alive, she\'d have come, with onions.'],
       npcLinks: [113] },
     113: { text: ['While I was dead, a boy with horns had held my hand. Was this what he had grown into? I didn\'t dare to ask.'],
       npcLinks: [112] },
@@ -219,7 +219,7 @@ export const c2_015 = conversation({
       text: ['Left, right, left, right. Off to the war, and with such pink cheeks!'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [110] },
     110: { speaker: 'Raze', voice: 'voice/raze_015_19.ogg',
-      text: ['Tell me, can you see yourself as a soldier one day?'], pcLinks: [59, 60, 61, 62] },
+      text: ['Tell me, do you see yourself as a soldier?'], pcLinks: [59, 60, 61, 62] },
 
     // A soldier?
     117: { speaker: 'Raze', text: ['What a relief. I could already see you with a neck like an ox, bawling at people.'],
@@ -242,9 +242,9 @@ export const c2_015 = conversation({
     138: { speaker: 'Raze',
       text: ['Others have a use for it. I am the only one who gains nothing by your death. And I have an offer to make.'],
       npcLinks: [137] },
-    137: { speaker: 'Raze', text: ['An alliance. A patron you get for nothing. An ally you have to earn.'],
+    137: { speaker: 'Raze', text: ['An alliance. A patron is what I owe you. An ally you have to earn.'],
       npcLinks: [134] },
-    134: { speaker: 'Raze', text: ['Impress me, and one day I shall tell your judges how Orchid died. Until then I shall be watching.'],
+    134: { speaker: 'Raze', text: ['Impress me, and one day I shall tell your judges whose fire it was. I\'ll show them the horns, if it helps.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 

@@ -104,7 +104,7 @@ export const c2_020 = conversation({
     77: { text: ['Now I had a bow, and nothing left to shoot at.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
     79: {
-      text: ['The barricade was carts and doors. In front of it lay worgs as big as calves, and behind it men under blankets.'],
+      text: ['The barricade was carts and doors. In front of it lay worgs as big as ponies, and behind it men under blankets.'],
       npcLinks: [86] },
     86: {
       text: ['On the east side there were rocks, and a gap with two guards in it. Behind the guards began the worgs\' forest.'],
@@ -209,7 +209,7 @@ export const c2_020 = conversation({
     139: { speaker: 'Mark', text: ["Bright... I know you can't die. I'm still afraid for you."],
       pcLinks: [94, 95, 96, 97] },
     140: { speaker: 'Mark',
-      text: ['I know. We did quarrel. But I used to walk you home the long way round. Do you remember?'],
+      text: ['I\'ve no right to be, I know. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
     141: { speaker: 'Mark',
       text: ['I\'d tell you to run, Bright, and look the other way. But behind these carts there\'s all of Feline.'],
@@ -229,7 +229,7 @@ export const c2_020 = conversation({
     149: {
       text: ['Everybody here wore green and bronze, as far as you could tell under the mud.'],
       npcLinks: [147] },
-    147: { text: ['No white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
+    147: { text: ['Still no white cloak.'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [110, 111, 112, 113, 114] },
     151: { text: ['The recruits had gone straight back to hitting the straw men. One of them had a saucepan for a helmet.'],
       bckImage: Bg.CAMP_DUMMIES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [152] },
     152: { text: ['Scarcewall always had seven knights, and they were said to be the best in the South.'],
@@ -250,7 +250,7 @@ export const c2_020 = conversation({
       npcLinks: [147] },
 
     // Mark again
-    158: { speaker: 'Mark', voice: 'voice/mark_020_05.ogg', text: ['I\'m still counting, Bright. Is something the matter?'],
+    158: { speaker: 'Mark', voice: 'voice/mark_020_05.ogg', text: ['Is something the matter, Bright?'],
       bckImage: Bg.CAMP_BARRICADE, charImage: [[CharModel.MARK, 'CB']], pcLinks: [115, 116, 117, 118] },
     159: { text: ['Mark turned away and began to count his soldiers.'], npcLinks: [147] },
     160: { speaker: 'Mark',
@@ -327,7 +327,7 @@ export const c2_020 = conversation({
       npcLinks: [30] },
     22: { speaker: 'Raze', text: ["I'm sure he is. The dog must be beside itself."], npcLinks: [23] },
     25: { speaker: 'Raze', text: ["Then see to it. You have a knife, and he can't run."], npcLinks: [26] },
-    26: { text: ['I found my hand on the knife, and took it away again.'], npcLinks: [24] },
+    26: { text: ['My hand was on the knife already. I took it off again.'], npcLinks: [24] },
     24: { text: ['Jasper was waiting for me to say something, with one hand on his leg.'], npcLinks: [23] },
     14: { text: ['I found a spear without a point, and some swords that the rain had found first.'], npcLinks: [15] },
     15: { text: ["Rose's knife was better than all of them. But I wanted something longer between me and that noise."],
@@ -348,7 +348,7 @@ export const c2_020 = conversation({
       text: ['By the entrance stood straw men for the recruits to hit. Somebody had drawn faces on them, all of them worried.'],
       actions: ['L exploreDummies = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
-    6: { text: ['A cliff guarded this side of the camp, and some rocks, and a row of stakes with the bark still on.'],
+    6: { text: ['This side of the camp had a cliff to guard it, some rocks, and a row of stakes with the bark still on.'],
       actions: ['L exploreSpikes = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
     7: {
@@ -399,7 +399,7 @@ export const c2_020 = conversation({
     // Jasper
     18: { text: 'Is Mark all right?', conditions: ['L isMarkOk == 0'], actions: ['L isMarkOk = 1', 'G nice ++'],
       npcLink: 37 },
-    19: { text: 'I can hardly wait to see the traitor.', npcLink: 41 },
+    19: { text: 'I can\'t wait to see the traitor.', npcLink: 41 },
 
     // How it stands
     20: { text: "Don't you tell me what to do.", actions: ['G nice --'], npcLink: 39 },

@@ -328,8 +328,8 @@ export const c2_050 = conversation({
     68: { speaker: 'Sir Brash', text: ["I'm not here to be kind to you."], npcLinks: [67] },
     65: { speaker: 'Sir Brash', text: ['<strong>No.</strong> And don\'t make me say it twice.'], pcLinks: [53, 54, 55, 56, 57, 58] },
     69: { speaker: 'Sir Brash', text: ["Begging won't help you. I'm not here to please you."], npcLinks: [67] },
-    62: { speaker: 'Sir Brash', text: ["You look after your own, or you'll get a thrashing."], npcLinks: [63] },
-    58: { speaker: 'Sir Brash', text: ['I\'ll do what I like. Which of us two is the convict?'],
+    62: { speaker: 'Sir Brash', text: ['You mind your own mouth, or you\'ll get a thrashing.'], npcLinks: [63] },
+    58: { speaker: 'Sir Brash', text: ['I\'ll do what I like. Which of us is the convict?'],
       npcLinks: [59] },
     60: { speaker: 'Sir Brash', text: ["And I don't care for having you round my neck."], npcLinks: [59] },
     55: { speaker: 'Sir Brash', text: ['She <em>what</em>? Tell me she was joking.'], pcLinks: [31, 32, 28] },
@@ -358,9 +358,9 @@ export const c2_050 = conversation({
     33: { speaker: 'Raze', text: ['But you will have to be patient.'], npcLinks: [31] },
     28: { speaker: 'Raze', text: ['And I thought that you would be lonely without me. As you wish. I leave you to it.'],
       npcLinks: [29] },
-    22: { text: ['The guard ran off into the camp.'], npcLinks: [23] },
+    22: { text: ['The guard ran. I envied him.'], npcLinks: [23] },
     18: { text: ['Then he turned round and bawled at the nearest guard.'], npcLinks: [20] },
-    15: { text: ["Jarlan had crept up on us. There wasn't much of him to hear. He had neither bow nor fawn."],
+    15: { text: ['Jarlan had crept up on us. There wasn\'t much of him to hear. I saw no fawn, and no sign of Flora\'s bow.'],
       npcLinks: [16] },
     8: { speaker: 'Sir Brash', text: ['I could carry you there in a sack. It\'d be quicker.'], npcLinks: [7] },
     12: { speaker: 'Sir Brash',
@@ -423,7 +423,7 @@ export const c2_050 = conversation({
     27: { text: "Yes. It's a lovely forest.", actions: ['G nice ++'], npcLink: 57 },
 
     // Sir Brash
-    28: { text: 'Can\'t we talk about something else?', npcLink: 57 },
+    28: { text: 'Could we talk about something nicer?', npcLink: 57 },
 
     // Plans
     29: { text: '<em>[Shrug.]</em>', npcLink: 57 },
@@ -503,7 +503,7 @@ export const c2_050 = conversation({
     72: { text: 'Oh, nothing. Excuse me.', npcLink: 72 },
     73: { text: "I'm sure the tree was in danger.", npcLink: 78 },
     74: { text: 'Heroes, both of you. Did the tree say thank you?', actions: ['G evil ++'], npcLink: 78 },
-    75: { text: "I hope they'll be plain beasts when she's dead.", npcLink: 79 },
+    75: { text: 'Perhaps they\'ll be ordinary wolves again once she\'s dead.', npcLink: 79 },
     76: { text: '<em>[Wait for the soldiers.]</em>', npcLink: 72 },
     77: { text: '<em>[Go and talk to Sir Brash.]</em>', conditions: ['L leavecamp_bra == 0'],
       actions: ['L leavecamp_bra = 1'], npcLink: 54 },

@@ -14,7 +14,7 @@ export const c2_060 = conversation({
     1: { text: ['We went round by the north. I had been beheaded for killing a witch, and now I was being sent to kill one.'],
       npcLinks: [5] },
     5: {
-      text: ["There was hardly any cover, and Brash was pleased. Where we couldn't hide, the worgs couldn't either."],
+      text: ['There was nothing to hide behind but bushes. Brash was pleased. A worg doesn\'t fit behind a bush.'],
       npcLinks: [4] },
     4: { text: ["Tunes wasn't pleased. He aimed at every bush we passed."], npcLinks: [[2, 'G PoisonedMark > 0'], 3] },
     2: {
@@ -46,7 +46,7 @@ export const c2_060 = conversation({
     16: { text: ['After a while Jasper dropped back and walked beside me.'], charImage: [[CharModel.JASPER, 'CF']],
       actions: [express(CharModel.JASPER, 'frown')], npcLinks: [23] },
     23: { speaker: 'Jasper', voice: 'voice/jasper_060_01.ogg',
-      text: ['There\'s something I\'ve wanted to ask you for a long time.'],
+      text: ['There\'s something I\'ve wanted to ask you since the summer.'],
       npcLinks: [[21, 'G PoisonedMark > 0'], 22] },
     21: { speaker: 'Jasper',
       text: ['First Orchid, and they said it was you. And now Mark. Somebody poisoned him, Bright. One of us.'],
@@ -153,7 +153,7 @@ export const c2_060 = conversation({
     36: { text: ["He didn't let go. One of his hands was at my waist, and the other was in my hair."], npcLinks: [35] },
     35: { speaker: 'Jasper', text: ["Sir, I'm sure she didn't kill Orchid!"],
       charImage: [[CharModel.JASPER, 'LF'], [CharModel.BRASH, 'R']], pcLinks: [8, 9, 10, 11, 12] },
-    34: { speaker: 'Sir Brash', text: ['It\'ll keep. We\'ll do it tonight.'], npcLinks: [35] },
+    34: { speaker: 'Sir Brash', text: ['Suit yourself. There\'s no queue.'], npcLinks: [35] },
     25: { speaker: 'Jasper', text: ['You were always the kindest girl I knew. Nobody should have believed it.'],
       npcLinks: [28] },
     26: { speaker: 'Jasper', text: ['I was never sure you liked me. But you did like Orchid. It makes no sense.'], npcLinks: [28] },
@@ -163,7 +163,7 @@ export const c2_060 = conversation({
     13: { speaker: 'Tunes', text: ['Are they friends of hers?'], npcLinks: [14] },
     15: { speaker: 'Tunes', text: ['Perhaps another demon?'], npcLinks: [14] },
     3: { text: ["Brash said he knew the way. He didn't say how."], npcLinks: [8] },
-    8: { text: ['Jasper and Tunes didn\'t know it. They had once been as far as a lookout tower, and no farther.'],
+    8: { text: ['Jasper and Tunes knew it as far as an old lookout tower. After that they knew only stories.'],
       npcLinks: [6] },
   },
 

@@ -9,7 +9,7 @@ export const c2_070 = conversation({
     // A look
     0: { text: ['...'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [1] },
     1: { speaker: 'Sir Brash', voice: 'voice/brash_070_01.ogg',
-      text: ['What are you staring at my face for? Something you don\'t understand?'], bckImage: Bg.FOREST_START,
+      text: ['What are you staring at my face for? Got a question?'], bckImage: Bg.FOREST_START,
       charImage: [[CharModel.BRASH, 'CF']], pcLinks: [0, 1, 2, 3] },
 
     // Ask away
@@ -93,7 +93,7 @@ export const c2_070 = conversation({
     24: { speaker: 'Sir Brash',
       text: ['How should I know what he was? He wanted to spoil my face and die for it. He managed both.'],
       pcLinks: [30, 31, 32, 33, 34] },
-    25: { speaker: 'Sir Brash', text: ['Yes. At least he paid for it. With his life.'], pcLinks: [30, 31, 32, 33, 34] },
+    25: { speaker: 'Sir Brash', text: ['Save your pity. He\'s the one who died of it.'], pcLinks: [30, 31, 32, 33, 34] },
     16: { speaker: 'Sir Brash', text: ["Good. There are things you're better off without."],
       npcLinks: [[10, 'L bra_mark_scene > 0', 'L bra_eye_tlk > 0', 'L bra_witch_lair > 0'], 11] },
     17: { speaker: 'Sir Brash',

@@ -24,7 +24,7 @@ export const c2_080 = conversation({
       text: ['Sure? Every month she\'s in trouble with one of them, and then she stands at my door and howls.'],
       npcLinks: [5] },
     5: { speaker: 'Sir Brash',
-      text: ["One shout from her, and I come. And then I'm to beat him up, but not have him locked up! You explain that to me."],
+      text: ['One shout from her, and I come. And then I\'m to beat him up, but not have him locked up! Explain that, if you can.'],
       npcLinks: [4] },
     4: { speaker: 'Jasper', text: ["Perhaps she'd find a better man in Feline."], npcLinks: [3] },
     3: { speaker: 'Sir Brash', text: ["She'd only ruin his life."], actions: [express(CharModel.BRASH, 'grin')],
@@ -47,7 +47,7 @@ export const c2_080 = conversation({
     // Something in the bushes
     21: { voice: 'effect/bushes.ogg', text: ['Jasper went ahead again. Then something moved in the bushes, close beside me.'],
       bckImage: Bg.FOREST_BUSHES_OTHERSIDE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [47] },
-    47: { text: ['Brash drew his sword and went towards it.'], charImage: [[CharModel.BRASH_SWORD, 'L']],
+    47: { text: ['Brash drew his sword without a sound. I hadn\'t known that he could do anything without a sound.'], charImage: [[CharModel.BRASH_SWORD, 'L']],
       actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'smile')], npcLinks: [46] },
     46: { text: ['Then he ran at the bush and swung, and half of it came down.'], actions: [express(CharModel.BRASH, 'handsNormal')],
       npcLinks: [45] },
@@ -129,7 +129,7 @@ export const c2_080 = conversation({
     102: {
       text: ['The second sentence to Mother: <em>I was only stabbed once today, and they gave me a sack to sleep in.</em> I crossed it out.'],
       npcLinks: [101] },
-    101: { text: ['<em>Come to me first</em>, Raze had said. Word for word like Orchid. And I had believed her.'],
+    101: { text: ['<em>Come to me first</em>, Raze had said, word for word like Orchid. I had believed her. I still missed her.'],
       npcLinks: [100] },
     100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },
@@ -144,7 +144,7 @@ export const c2_080 = conversation({
     109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>..." Mark had said, and got no further. I tried out words. <em>Bait</em> would fit. So would <em>Bright</em>.'],
+      text: ['"You don\'t have to <em>use</em>—" Mark had said, and got no further. I tried out words. <em>Bait</em> would fit. So would <em>Bright</em>.'],
       npcLinks: [113] },
     113: { text: ['For the first time in months I could hear people breathing. One snored. Beyond the rocks, now and then, a twig.'],
       npcLinks: [[111, 'G good > 0'], 112] },
@@ -298,7 +298,7 @@ export const c2_080 = conversation({
     23: { text: "No! I didn't mean it like that.", npcLink: 21 },
 
     // Something in the bushes
-    24: { text: '<em>[Smile at Fisher. Welcome.]</em>', npcLink: 48 },
+    24: { text: '<em>[Smile at Fisher. I\'m glad he came.]</em>', npcLink: 48 },
     25: { text: '<em>[Ignore the old man.]</em>', npcLink: 49 },
     26: { text: '<em>[Frown. Why did he follow us?]</em>', npcLink: 50 },
 
@@ -340,7 +340,7 @@ export const c2_080 = conversation({
     50: { text: "<em>[They're my friends. Some of them.]</em>", actions: ['G evil --', 'G ForestRestTrustsHumans = 1'],
       npcLink: 115 },
     51: { text: "<em>[I trust only Raze, Orchid's son.]</em>", actions: ['G evil ++'], npcLink: 116 },
-    52: { text: '<em>[I have no friends. No people, no demons.]</em>', actions: ['G evil ++'], npcLink: 118 },
+    52: { text: '<em>[I have no friends, human or demon.]</em>', actions: ['G evil ++'], npcLink: 118 },
 
     // How she sleeps
     53: { text: '<em>[Move closer to Sir Brash. He\'s the biggest.]</em>',

@@ -231,7 +231,7 @@ export const c3_090 = conversation({
     137: { speaker: 'Sir Brash', text: ['As you like, princess. The swamp always takes the one who walks alone.'],
       npcLinks: [91] },
     135: { speaker: 'Sir Brash', text: ['So have I.'], npcLinks: [132] },
-    136: { speaker: 'Sir Brash', text: ['He\'d have been up by now. Come on.'],
+    136: { speaker: 'Sir Brash', text: ['In a moment.'],
       npcLinks: [132] },
     120: { speaker: 'Sir Brash', text: ['No? It looked like it.'], npcLinks: [119] },
     121: { speaker: 'Sir Brash', text: ['Ha! There she is.'], npcLinks: [119] },
