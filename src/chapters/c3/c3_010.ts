@@ -19,7 +19,7 @@ export const c3_010 = conversation({
     5: { text: [], actions: [explore('cage')],
       npcLinks: [[8, 'L exploreFog == 1'], [9, 'L exploreBones == 1'], [10, 'L exploreSkulls == 1'], [11, 'L exploreChains == 1'], [12, 'L exploreCage == 1'], 13] },
     8: { text: ['Dark fog lay in the cage, and round it.'], npcLinks: [14] },
-    14: { text: ['I held out my hand, and the fog took it off at the wrist.'], actions: ['L exploreFog = 2'],
+    14: { text: ['I held out my hand, and the fog hid it to the wrist. I pulled it back, and counted.'], actions: ['L exploreFog = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
 
     // Somebody speaks

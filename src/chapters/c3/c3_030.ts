@@ -56,7 +56,7 @@ export const c3_030 = conversation({
     30: { text: ['...'], bckImage: Bg.SWAMP_GREEN_BLUR, npcLinks: [29] },
     29: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
-      text: ['Far down the path I looked back. The men had only just reached the bridge, Brash first, Fisher hard on his heels.'],
+      text: ['Far beyond the bridge I looked back. The men had only just reached it, Brash first, Fisher hard on his heels.'],
       bckImage: Bg.BRIDGE_BRA, npcLinks: [27] },
     27: {
       text: ['Tunes was last. His foot was still on the planks when Brash cut the ropes. The worgs fell with the bridge.'],

@@ -28,7 +28,7 @@ export const c3_040 = conversation({
     12: { speaker: 'Sir Brash', text: ["You heal. You've got your little run. And everyone wants to eat your heart."],
       npcLinks: [13] },
     13: { speaker: 'Sir Brash',
-      text: ['But don\'t get cocky. <strong>One</strong> good blow still puts you down for long enough. And fire\'s worse.'],
+      text: ['But don\'t get cocky. <strong>One</strong> good blow still puts you down, for as long as it takes to cut you open. Fire\'s worse.'],
       actions: [reveal(JournalEntry.SPEED, 0)], npcLinks: [11] },
     11: { speaker: 'Sir Brash', text: ["Enough fire, or acid, and you're gone for good. What's burnt can't grow back."],
       actions: [reveal(JournalEntry.QZ_VULNERABILITY, 0, 1), 'G QZVulnerability = 1'], pcLinks: [13, 14, 15, 16] },

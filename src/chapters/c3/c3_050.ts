@@ -39,7 +39,7 @@ export const c3_050 = conversation({
       npcLinks: [52] },
     52: { speaker: 'Raze', text: ['There are people who live for that hunt. If anybody ever lays a hand on your ribs, run.'],
       npcLinks: [51] },
-    51: { speaker: 'Raze', text: ['Think of it. You could kill anybody, and be gone before he hit the ground.'],
+    51: { speaker: 'Raze', text: ['But think of it. You could kill anybody, and be gone before he hit the ground.'],
       actions: [reveal(JournalEntry.KESTRUNES, 6)], pcLinks: [26, 27, 28, 29, 30, 31] },
     54: { speaker: 'Raze', text: ["I see that we'll never agree on this."], npcLinks: [55] },
     55: { speaker: 'Raze', text: ["Train it. But don't wear yourself out. I'd rather have you slow than in bits."],

@@ -119,7 +119,7 @@ export const c3_070 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [76] },
     94: { text: ['He let go at once.'], npcLinks: [95] },
     71: { speaker: 'Sir Brash', text: ['Sorry.'], npcLinks: [72] },
-    72: { text: ['He let go of my chin, and left the way free. After a while the hand came back, to my neck, as if it were asking.'], npcLinks: [70] },
+    72: { text: ['He let go, and moved out of my way. After a while the hand came back, to my neck, as if it were asking.'], npcLinks: [70] },
     73: { text: ['He put one hand round the back of my neck, and the other round my waist. I could have moved away.'],
       charImage: [[CharModel.BRASH, 'XFD']], npcLinks: [74] },
     47: { speaker: 'Sir Brash', text: ['Good.'], npcLinks: [46] },

@@ -11,7 +11,7 @@ export const c3_075 = conversation({
       npcLinks: [1] },
     1: { speaker: 'Fisher', text: ['A word, child, while he can\'t hear us.'],
       charImage: [[CharModel.FISHER, 'CB']], npcLinks: [[2, 'G BraGaveShirt == 1'], 3] },
-    2: { speaker: 'Fisher', text: ['That\'s a fine shirt, child. You didn\'t have that yesterday.'], npcLinks: [5] },
+    2: { speaker: 'Fisher', text: ['That\'s a fine shirt. You didn\'t have that yesterday.'], npcLinks: [5] },
     5: { text: ['He looked at it too long. Under their white cloaks the knights wore black.'], npcLinks: [4] },
     4: { speaker: 'Fisher', text: ['Where did you come by a thing like that?'], pcLinks: [0, 1, 2] },
     7: { speaker: 'Fisher', text: ['Oh.'], npcLinks: [8] },

@@ -128,7 +128,7 @@ export default {
     128: ['Aber er ist bloß tot.'],
     133: ['Ich grab hier nicht. Iss den Apfel, wenn er dich stört.'],
     134: ['Das Begraben macht hier der Sumpf. Der hat Zeit.'],
-    132: ['Er rührt sich nicht. Gib mir die Hand, und lass nicht los. Ruft dich etwas beim Namen, ist es keiner von uns.'],
+    132: ['Er rührt sich nicht. Noch nicht. Gib mir die Hand, und lass nicht los. Hörst du ihn rufen, geh weiter.'],
     137: ['Wie du willst, Prinzessin. Es fängt immer bei dem an, der allein geht.'],
     135: ['Ich auch.'],
     136: ['Sonst wär er längst wieder auf den Beinen. Komm.'],

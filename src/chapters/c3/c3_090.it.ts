@@ -128,7 +128,7 @@ export default {
     128: ['Ma è soltanto morto.'],
     133: ['Io non scavo. Mangiati la mela, se ti dà fastidio.'],
     134: ['Ci pensa la palude. Ha tempo.'],
-    132: ['Niente. Resta giù. Dammi la mano, e non lasciarla. Se qualcosa ti chiama per nome, non è nessuno di noi.'],
+    132: ['Resta giù. Per ora. Dammi la mano, e non lasciarla. Se lo senti chiamare, tira dritto.'],
     137: ['Come vuoi, principessa. Cominciano sempre da chi cammina da solo.'],
     135: ["Anch'io."],
     136: ['Si sarebbe già alzato. Andiamo.'],

@@ -128,7 +128,7 @@ export default {
     128: ['Mas está só morto.'],
     133: ['Eu não cavo. Come a maçã, se te incomoda.'],
     134: ['O pântano trata dele. Tem tempo.'],
-    132: ['Está bem morto. Dá-me a mão, e não a largues. Se alguma coisa te chamar pelo nome, não é nenhum de nós.'],
+    132: ['Não se levanta. Por enquanto. Dá-me a mão, e não a largues. Se o ouvires chamar, continua a andar.'],
     137: ['Como queiras, princesa. O pântano começa sempre por quem vai sozinho.'],
     135: ['Também eu.'],
     136: ['Já se tinha levantado. Anda.'],

@@ -10,7 +10,7 @@ export const c3_090 = conversation({
   npc: {
     0: { text: ['The water came up to our knees, and it was as green as everything else.'], bckImage: Bg.SWAMP_GREEN,
       npcLinks: [1] },
-    1: { text: ['I was the slowest. Fisher had dropped back and was walking beside me.'], music: Music.NONE,
+    1: { text: ['I was the slowest. Fisher had stayed beside me.'], music: Music.NONE,
       npcLinks: [4] },
     4: { speaker: 'Fisher', voice: 'voice/fisher_090_01.ogg', text: ['Bright.'],
       charImage: [[CharModel.FISHER_2, 'CF']], music: Music.SING_PERV, npcLinks: [3] },
@@ -225,7 +225,7 @@ export const c3_090 = conversation({
       npcLinks: [134] },
     134: { speaker: 'Sir Brash', text: ["The swamp will see to him. It's got time."], npcLinks: [132] },
     132: { speaker: 'Sir Brash',
-      text: ['He\'s staying down. So far. Give me your hand, and don\'t let go. If something calls your name, it isn\'t one of us.'],
+      text: ['He\'s staying down. So far. Give me your hand, and don\'t let go. If you hear him call you, keep walking.'],
       actions: [reveal(JournalEntry.BRA_FISH, 2), express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')],
       pcLinks: [79, 80] },
     137: { speaker: 'Sir Brash', text: ['As you like, princess. The swamp always takes the one who walks alone.'],
