@@ -71,7 +71,7 @@ export const c1_010 = conversation({
       bckImage: Bg.HOME_POOR, pcLinks: [0, 1, 2] },
 
     // The letter
-    25: { text: ['She drew breath to tell me what she thought of that, and it turned into the cough. Then somebody knocked.'],
+    25: { text: ['She drew breath to have the last word, and it turned into the cough. Then somebody knocked.'],
       bckImage: Bg.HOME_POOR_DOOR, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },
     27: { text: ['She waited for me to say something. Then somebody knocked.'], bckImage: Bg.HOME_POOR_DOOR,
       charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/knocking.ogg', npcLinks: [26] },

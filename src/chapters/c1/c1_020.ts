@@ -166,7 +166,7 @@ export const c1_020 = conversation({
 
     // A beauty contest
     40: { text: 'Thank you, Mark.', actions: ['G nice ++'], npcLink: 49 },
-    41: { text: "And as it isn't, I'm sure to lose?", actions: ['G nice --'], npcLink: 48 },
+    41: { text: 'It isn\'t one. So I\'m sure to lose?', actions: ['G nice --'], npcLink: 48 },
     42: { text: '...', npcLink: 49 },
 
     // A hundred soldiers

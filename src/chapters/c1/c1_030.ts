@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Enough theory, my dears, before somebody asks too much or falls asleep. Now for the practical part.'],
+      text: ['Enough theory, my dears. The rest one only learns by living it. Now for the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -444,7 +444,7 @@ export const c1_030 = conversation({
     60: { text: 'Good. What do we have to do?', npcLink: 142 },
     61: { text: '<em>[Wait.]</em>', npcLink: 142 },
     62: { text: 'Yes. I\'m not going home empty-handed.', npcLink: 148 },
-    63: { text: "I've come all this way in a wet dress. Yes.", npcLink: 148 },
+    63: { text: 'Yes. Is there a reason not to?', npcLink: 148 },
     64: { text: '...', npcLink: 146 },
 
     // Why does she want the post?

@@ -24,7 +24,7 @@ export const c1_060 = conversation({
       npcLinks: [13] },
     13: { text: ['...'], npcLinks: [12] },
     12: {
-      text: ['In the dining room hung the portrait of a woman. Whenever I meant to ask who she was, the shop bell rang.'],
+      text: ['A woman\'s portrait hung in the dining room. Whenever I meant to ask who she was, the shop bell rang.'],
       npcLinks: [11] },
     11: { text: ['Every evening Orchid ate her supper facing it.'], npcLinks: [10] },
     10: { text: ['...'], npcLinks: [9] },
@@ -241,7 +241,7 @@ export const c1_060 = conversation({
     120: { speaker: 'Chance', text: ["I'm not here for Orchid's slops! I'm as healthy as a horse!"], npcLinks: [121] },
     122: { speaker: 'Chance', text: ["I'm going back! As soon as I've finished with Feline."], npcLinks: [121] },
     121: { speaker: 'Chance',
-      text: ['I\'m only in Feline for money a man owes me, and all night I\'ve thought of nothing but this house!'],
+      text: ['A man here owes me money, that\'s all! But I lay awake all night over this house!'],
       npcLinks: [123] },
     123: { speaker: 'Chance', text: ["I've come to talk. Don't look like that! I can talk!"], pcLinks: [68, 69, 70, 71] },
     124: { speaker: 'Chance', text: ['No, of course you don\'t! Then ask yourself why she sent home the two who\'d have fought!'], npcLinks: [119] },
@@ -305,7 +305,7 @@ export const c1_060 = conversation({
     23: { text: "And that's where he'll stay.", actions: ['G evil ++'], npcLink: 55 },
     24: { text: 'It isn\'t fair. He works harder than any of them.', npcLink: 55 },
     25: { text: 'I\'m not sure a knighthood would be good for him.', actions: ['G good ++'], npcLink: 56 },
-    26: { text: "He's my betrothed, actually.", npcLink: 54 },
+    26: { text: 'We\'re engaged, actually.', npcLink: 54 },
 
     // Shall he have it?
     27: { text: "No. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },

@@ -33,7 +33,7 @@ export const c1_070 = conversation({
     11: { text: ['...'], bckImage: Bg.ORC_INT_BEDR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [16] },
     16: { text: ['A small box stood open by the bed, lined with blue silk.'], npcLinks: [15] },
     15: { text: ['In it lay a jewel. Its light rose and sank, as slowly as breath.'], npcLinks: [14] },
-    14: { text: ['On my wages I could have bought it by the time I was three hundred.'],
+    14: { text: ['I bent closer, and found that I was breathing in time with it.'],
       npcLinks: [[12, 'L SneakBedroom > 0'], 13] },
     12: { speaker: 'Orchid', voice: 'voice/orchid_070_02.ogg', text: ['You might have asked me, my dear.'],
       charImage: [[CharModel.ORCHID, 'L']], pcLinks: [5, 6, 7] },

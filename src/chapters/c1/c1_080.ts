@@ -85,7 +85,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
-    43: { text: ['He let me pass. In his raised fur were scars I had never seen, and he was hissing at Orchid\'s door, not at me.'],
+    43: { text: ['He let me pass. In his raised fur were scars I had never seen, and he was hissing at the dining room, not at me.'],
       npcLinks: [44] },
     44: { text: ["I didn't stay to find out why. I felt sick, and I wanted to go home."], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
@@ -112,7 +112,7 @@ export const c1_080 = conversation({
     // With child
     4: { text: 'But you\'re as thin as I am! Since when?', npcLink: 9 },
     5: { text: "With child? Who's the father?", npcLink: 9 },
-    6: { text: 'Congratulations! I had no idea.', npcLink: 5 },
+    6: { text: 'Congratulations! Then I\'d better eat up.', npcLink: 5 },
     7: { text: 'For the two of you, then. One bite.', npcLink: 5 },
     8: { text: 'A child? You? Since when?', npcLink: 13 },
     9: { text: "Congratulations! That's wonderful!", npcLink: 13 },

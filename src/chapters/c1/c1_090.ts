@@ -27,7 +27,7 @@ export const c1_090 = conversation({
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
     // Puddles
-    11: { text: ["My parents' new house was no bigger than the old one, but it had curtains."],
+    11: { text: ['I held my hand over it the rest of the way. My parents\' new house was no bigger than the old, but it had curtains.'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [12] },
     12: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/knocking_2.ogg', npcLinks: [10] },
     10: { speaker: 'Mother', voice: 'voice/mother_090_01.ogg',

@@ -30,7 +30,7 @@ export const c1_110 = conversation({
     5: { text: ['One of them stopped and sniffed where I was, and went on searching.'], npcLinks: [4] },
     4: { text: ['...'], npcLinks: [3] },
     3: { text: ["I couldn't help anybody, and I couldn't run."], npcLinks: [2] },
-    2: { text: ['Outside the town stood dead trees, and I went in among them. I knew what I was looking for.'],
+    2: { text: ['There were dead trees outside the town, and I went in among them. I knew what I was looking for.'],
       bckImage: Bg.DREAM_C1_TREES, pcLinks: [0, 1] },
 
     // A face in the fire, for one who looks for help

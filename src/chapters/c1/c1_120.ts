@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Only Orchid. Had Ari come back after all?'],
+    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Only Orchid had. Was it Ari? Had she come back?'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -153,7 +153,7 @@ export const c1_120 = conversation({
       text: ['They told me there was a dangerous criminal down here. I came specially.'],
       pcLinks: [17, 18, 19, 20, 21] },
     78: { speaker: 'Stranger',
-      text: ["Nothing. I was full. Don't make a song and dance about it."], pcLinks: [19, 22, 21, 23] },
+      text: ['Nothing. I was full. If anybody asks, you stole it.'], pcLinks: [19, 22, 21, 23] },
     79: { speaker: 'Stranger', text: ["None of you ever did it. I've yet to meet a prisoner who had."],
       pcLinks: [19, 22, 21, 23] },
     80: { speaker: 'Stranger', text: ['She asks who I am!'], npcLinks: [81] },
@@ -269,7 +269,7 @@ export const c1_120 = conversation({
 
     // He takes his leave
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },
-    9: { text: "Then go! You can't even look at me, you coward!", actions: ['G nice --'], npcLink: 58 },
+    9: { text: 'Then go! Run back to your dinners, you coward!', actions: ['G nice --'], npcLink: 58 },
     10: { text: 'Goodbye, Mark. Look in on my mother.', actions: ['G nice ++'], npcLink: 60 },
     11: { text: '<em>[The blade hurt less than this.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
@@ -281,7 +281,7 @@ export const c1_120 = conversation({
     16: { text: '<em>[Back away to the wall.]</em>', npcLink: 77 },
 
     // A dangerous criminal
-    17: { text: 'What does it cost?', npcLink: 78 },
+    17: { text: 'What does the muffin cost?', npcLink: 78 },
     18: { text: "I'm not dangerous. And I didn't do it.", npcLink: 79 },
     19: { text: 'And who are you? I can\'t see your face.', npcLink: 80 },
     20: { text: 'You smell of horse. I\'d forgotten horses.', npcLink: 82 },
@@ -298,7 +298,7 @@ export const c1_120 = conversation({
 
     // Worse prisons
     30: { text: "Thank you, I'd rather not hear the rest.", actions: ['G nice ++'], npcLink: 95 },
-    31: { text: "Then you're monsters, the lot of you!", actions: ['G good ++', 'G nice --'], npcLink: 95 },
+    31: { text: 'And you\'re proud of that?', actions: ['G good ++', 'G nice --'], npcLink: 95 },
     32: { text: "So you're another jailer. From Scarcewall.", actions: ['G nice --'], npcLink: 92 },
     33: { text: '...', npcLink: 95 },
     34: { text: 'Ask for my old one back.', npcLink: 95 },

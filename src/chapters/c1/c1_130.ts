@@ -24,7 +24,7 @@ export const c1_130 = conversation({
     3: { speaker: 'Agent', voice: 'voice/rose_130_02.ogg',
       text: ["Rose Jayden, envoy of Scarcewall. I brought the order for your release. I've signed for you."],
       npcLinks: [2] },
-    2: { text: ['Things that are signed for usually belong to somebody afterwards.'], pcLinks: [0, 1, 2, 3] },
+    2: { text: ['I had signed for crates in Orchid\'s shop. Afterwards they were ours.'], pcLinks: [0, 1, 2, 3] },
     10: { speaker: 'Rose Jayden',
       text: ['Of course you are! Such a pretty name. I was saying it to myself on the way down!'],
       npcLinks: [11] },
@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['You see, our lords are allies now, Lord Second and Lord Mace. It was my lord\'s idea.'],
+      text: ['Such news, dear! Our lords are allies now, Lord Second and Lord Mace. It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
@@ -94,7 +94,7 @@ export const c1_130 = conversation({
     35: { speaker: 'Rose Jayden',
       text: ["Then I'll take you back down, dear. It's no trouble."], npcLinks: [36] },
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
-    34: { speaker: 'Rose Jayden', text: ['Oh, but here\'s the nice part! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
+    34: { speaker: 'Rose Jayden', text: ['But here\'s the nice part! Help us end this war, and your lord will set you free.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
       text: ['But don\'t run home to your mother, dear! All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
@@ -138,7 +138,7 @@ export const c1_130 = conversation({
       npcLinks: [54] },
     54: { speaker: "Lord Second's Letter", voice: 'voice/lordsecond_130_02.ogg',
       text: ['A Scarcewaller is a bandit who has found a tailor.'], npcLinks: [[55, 'L RoseReading > 0'], 56] },
-    55: { speaker: 'Rose Jayden', text: ["Oh, that's good! Oh, I must tell my tailor, he'll be so pleased!"],
+    55: { speaker: 'Rose Jayden', text: ['That\'s good! I must tell my tailor, he\'ll be so pleased!'],
       pcLinks: [30, 31, 32, 33] },
     57: { speaker: 'Rose Jayden', text: ["Don't be sorry! I wouldn't have missed it."], npcLinks: [58] },
     58: { speaker: 'Rose Jayden',
@@ -196,7 +196,7 @@ export const c1_130 = conversation({
     11: { text: "What's in that forest?", npcLink: 24 },
     12: { text: 'No. Nobody tells me anything.', npcLink: 24 },
     13: { text: 'What have you people done now?', npcLink: 24 },
-    14: { text: 'Worgs? Is that a kind of dog?', npcLink: 26 },
+    14: { text: 'Worgs? I\'ve only ever seen what they leave of a sheep.', npcLink: 26 },
     15: { text: '...', npcLink: 25 },
 
     // A pretty walk

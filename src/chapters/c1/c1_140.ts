@@ -25,11 +25,11 @@ export const c1_140 = conversation({
       ] },
     2: { text: ['There were other cells, all empty, and one of them had a bed in it.'],
       actions: ['L exploreCell = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    3: { text: ['At the end of a passage stood an iron gate. Under it lay a strip of daylight.'],
+    3: { text: ['A passage ended at an iron gate, with a strip of daylight under it.'],
       actions: ['L explorePassage = 2'], npcLinks: [[10, ...sawEverything], 1] },
     4: { text: ['Someone had filled a bath for me. It was long and narrow, and it had six handles.'],
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    6: { text: ['On the shelf lay a book. I wanted it at once, but Rose was watching, so I admired the shelf.'],
+    6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
     7: { text: ['Chains, shackles, rings in the wall, all of them freshly oiled.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -42,7 +42,7 @@ export const c1_140 = conversation({
 
     // The mirror
     5: {
-      text: ['In the corner hung a broken mirror. It showed me the wall behind me, and the hooks and pincers on it.'],
+      text: ['The mirror in the corner was broken. It showed me the wall behind me, and the hooks and pincers on it.'],
       npcLinks: [19] },
     19: { text: ['I took a step to the side and looked for the demon. There was only a girl.'], npcLinks: [18] },
     18: { text: ['...'], bckImage: Bg.FELPRIS_MIRROR, npcLinks: [17] },
@@ -89,7 +89,7 @@ export const c1_140 = conversation({
     30: {
       text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
-    27: { text: ['I could think of some people who looked thirsty.'], npcLinks: [29] },
+    27: { text: ['I could think of a few people I\'d like to have to supper.'], npcLinks: [29] },
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
@@ -99,7 +99,7 @@ export const c1_140 = conversation({
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
       npcLinks: [[39, 'L exploreBook == 2'], 40] },
     39: { text: ['The book was still on its shelf, and Rose was no longer watching it.'], npcLinks: [42] },
-    42: { text: ["It was old, and from the cover a demon's head looked up at me."], bckImage: Bg.FELPRIS_JOURNAL_CLOSED,
+    42: { text: ['It was old, and a demon\'s head looked up at me from the cover.'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED,
       npcLinks: [41] },
     40: { text: ["On a dusty shelf lay a book with a demon's head on the cover."], npcLinks: [43] },
     43: { text: ['...'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [41] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know her lullaby?'],
+      text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know Orchid\'s lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and it wasn\'t Orchid.'],
@@ -119,7 +119,7 @@ export const c1_140 = conversation({
     49: {
       text: ['The girl in the mirror had gone white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ['I went out, and the amulet stayed warm. Rose held the gate open for me. Her other hand was behind her back.'],
+    50: { text: ['The amulet stayed warm. Rose held the gate open with one hand, and kept the other behind her back.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },
