@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 const lamp = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4 | _b4 a g | a2 a g f2 | g2 _b2 a g | e5 z";
 // Only once does it get home, and then he bows.
 const lampHome = "A4 {e}d2 | f3 g {_b}a2 | g2 f2 e2 | f2 {d'}c'4 | _b4 a g | {_b}a2 a g f2 | g2 f2 e2 | d5 z";
-const chords = 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm | A';
+const chords = 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm/Bb | A';
 const lute =
   '~D, 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . . 2 . 3 | 0 . 2 3 . . | 0 2 3 . 2 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 2 . .';
 
@@ -33,16 +33,16 @@ export const score: Score = {
     // One looks up, and reads on.
     {
       loud: 'mp',
-      chords: 'F | Gm/Bb | C7/E | F',
-      oboe: "c'3 a f2 | g a _b2 g2 | a2 g2 e2 | f4 z2",
+      chords: 'F | Gm/Bb | C7/G | F',
+      oboe: "c'3 a f2 | g a _b2 g2 | a2 g2 e2 | f3 e d2",
       viola: 'z6 | D4 D2 | E4 _B2 | A4 z2',
-      lute: '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .',
+      lute: '~D, 0 . 23 . . . | 0 . . . 23 .',
     },
     {
       loud: 'mp mf',
-      chords: 'F | Am/C | Dm | Bb | Gm7 | C/E | Dm . E7/G# | Am',
-      viola: 'c2 f3 e | e3 d c2 | d2 a3 g | f4 z2 | g2 g a _b2 | g3 f e2 | f3 e d2 | c5 z',
-      cello: 'z6 | z2 c4 | d4 c2 | _B2 c2 d2- | d6 | c4 c2 | A4 ^G2 | A5 z',
+      chords: 'F | Am/C | Dm | Bb | Gm7/F | C/E | Dm . E7/G# | Am',
+      viola: 'c2 f3 e | e3 d c2 | A4 z2 | d2 _b3 a | g2 g a _b2 | g3 f e2 | f3 e d2 | c5 z',
+      cello: 'z6 | z2 c4 | d2 f2 a2 | f4 d2- | d6 | c4 c2 | A4 ^G2 | A5 z',
       lute: '~F, 0 . 23 . 23 . | 0 . 23 . . .',
     },
     // The spring runs out before the last note. Somebody hums it.
@@ -56,14 +56,14 @@ export const score: Score = {
     // The voice reads aloud now, from the same page, and the oboe turns it before he has done.
     {
       loud: 'mp',
-      chords: 'Dm/A | Dm/F | C/E | F',
+      chords: 'Dm/A | Dm/F | C/E | F/A',
       cello: "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'4",
       viola: 'z6 | z6 | z2 G,2 C2 | C4 A,2',
       lute: '~D, 0 . 2 . . . | 0 . . . 2 .',
     },
     {
       loud: 'mp mf',
-      chords: 'Bb | Dm/A | D7/F# | Gm',
+      chords: 'Bb | Dm/F | D7/F# | Gm',
       oboe: "d'3 c' _b2 | a2 a g f2 | a2 c'3 a | _b5 z",
       cello: 'd4 _B2 | F4 A2 | A4 ^F2 | G5 z',
       lute: '~D, 0 2 3 . 2 3 | 0 . 2 3 2 .',
@@ -79,17 +79,17 @@ export const score: Score = {
     // Somebody has turned up the lamp. It is the same tune, and the room is friendlier than one had thought.
     {
       loud: 'mp mf',
-      chords: 'F | F/A | C7/E | Am | Bb . C7/E | F | Gm . C7 | Dm',
+      chords: 'F | F/C | C7/E | Am | Bb . C7/E | F | Gm . C7 | Dm',
       viola: 'C4 F2 | A3 _B c2 | _B2 A2 G2 | A2 e4 | d4 c _B | c2 c _B A2 | G2 d2 c _B | A5 z',
       celesta: "z6 | z6 | z6 | z4 c'2 | z6 | z6 | z6 | z2 a2 d'2",
-      lute: '~D, 0 . 2 3 . 2 | 0 . 3 . 2 .',
+      lute: '~F, 0 . 2 . 4 3 | 0 . 3 . . 2',
       tune: 'viola',
     },
-    // Somebody else turned that page. He asks for more each time, and the reader holds on to her line.
+    // Somebody else turned that page. He bows once, and then no longer; the reader holds on to her line.
     {
       loud: 'p mf',
-      chords: 'Bb/A | A | Dm | Gm/Bb | A7/C# | Dm/F | E7/G# | A',
-      cello: "f3 d3/2 ^c/2 d | e5 a | a3 f3/2 e/2 f | _b5 a | ^c'3 a3/2 g/2 a | d'5 a | e'3 d' b2 | ^c'5 z",
+      chords: 'Bb/A | A | Dm | Gm | A7/E | Dm/F | E7/G# | A',
+      cello: "f3 d3/2 ^c/2 d | e5 a | a4 f2 | _b3 a g2 | ^c'4 a2 | d'6 | e'3 d' b2 | ^c'5 z",
       oboe: 'z6 | z6 | z6 | z6 | z4 E2 | F3 G A2 | ^G4 z2 | A5 z',
       viola: 'z6 | z6 | A,6 | _B,6 | A,6 | z6 | z6 | z6',
       bass: '~ 0 . . . . . | 0 . . . 0 .',
@@ -98,9 +98,9 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords: 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm . A7 | Dm',
+      chords: 'Dm | Dm/F | C/E | F/A | Bb . C7/E | F | Gm/Bb . A7 | Dm',
       oboe: lampHome,
-      viola: 'z6 | z4 F2 | G4 E2 | F4 A2 | F4 G2 | F4 C2 | D4 ^C2 | F5 z',
+      viola: 'z2 F3 E | D4 F2 | z2 G3 E | F4 A2 | F4 G2 | z2 F3 C | D4 ^C2 | F5 z',
       celesta: "z6 | z6 | z2 e'2 c'2 | z6 | z6 | z4 c'2 | z6 | z6",
       lute: '~D, 0 2 3 4 3 2 | 0 2 3 . 3 2',
     },

@@ -17,7 +17,7 @@ export const score: Score = {
   tempo: 126,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
+    { loud: 'mf mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
     // It begins again before it has ended; somebody pushes.
     {
       loud: 'mp mf',
@@ -50,32 +50,31 @@ export const score: Score = {
     },
     // More of them come, and they no longer shout together.
     {
-      loud: 'mf f',
-      chords: 'Em | F/A | Dm/F | Em/G | Am | Dm | Gm/Bb | Bb',
-      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | ;e3 e3 g2 | a3 a3 g2 | z2 f3 a3 | z2 _b3 _b3 | _b4 f4',
-      tenor: 'z8 | z8 | z8 | z8 | C3 C3 E2 | D3 D3 F2 | D3 D3 G2 | F8',
+      loud: 'mf',
+      chords: 'Am | Dm | Gm/Bb | Bb',
+      trumpet: 'a3 a3 g2 | z2 f3 a3 | z2 _b3 _b3 | _b4 f4',
+      tenor: 'C3 C3 E2 | D3 D3 F2 | D3 D3 G2 | F8',
       viola: '~E 2 . . 2 . . 3 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: stamping,
     },
-    // Her feet, over their voices, until there is no ground under them.
+    // Her feet, alone; then over their voices, until there is no ground under them.
     {
-      loud: 'mf f',
-      chords: 'Am | F/A | F/C | Dm/F | Bb | E/G# | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
+      loud: 'mp f',
+      chords: 'Am | F/A | F/C | Dm/F | Bb | E/B | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
       viola:
-        "a3 b c'2 a2- | a c'3 a4 | f3 g a2 f2- | f a3 f4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4 | c3 d e2 c2- | c e3 a4 | b3 a ^g2 b2 | a6 z2",
-      tenor:
-        'A,3 A,3 C2 | C3 C3 A,2 | C3 C3 A,2 | D3 D3 A,2 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',
+        "a3 b c'2 a2- | a c'3 a4 | f2 a2 c'2 a2- | a f3 d4 | d2 f3 e d2 | e2 ^f2 ^g4 | a3 g f2 d2- | d f2 e d4 | c2 e2 a2 c'2- | c' b3 a4 | b3 a ^g2 b2 | a6 z2",
+      tenor: 'z8 | z8 | z8 | z8 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',
       bass: bow,
-      drum: steps,
+      drum: `~ . | . | . | . | ${Array(4).fill(steps.slice(2)).join(' | ')}`,
       tune: 'viola',
     },
     // Everything goes far away. One hears one's own blood, and the march at the pace of a breath.
     {
       loud: 'p',
-      chords: 'Am | Am/E | F | F/A | Dm | Bb | E | E7',
-      cello: 'A6 B2 | c8 | f6 e2 | c6 z2 | d6 e2 | f6 d2 | e8 | ^g6 z2',
-      viola: 'z8 | z8 | z8 | z2 c3 d e2 | z8 | z8 | z2 B3 ^c ^d2 | e6 z2',
+      chords: 'Am | Am/E | F | F/A | Dm | Bb | G/B | G7',
+      cello: 'A6 B2 | c8 | f6 e2 | c6 z2 | d6 e2 | f6 d2 | d8 | g6 z2',
+      viola: 'z8 | z8 | z8 | z2 c3 d e2 | z8 | z8 | z4 B2 d2 | f6 z2',
       harmonium: '~C, 02',
       drum: '~ D k . . . . . .',
       tune: 'cello',
@@ -83,10 +82,10 @@ export const score: Score = {
     // She lifts her head: home, as a march, in front of all of them. Where it should arrive, the scaffold stands.
     {
       loud: 'mf f',
-      chords: 'C | C/E | F C/E | G | Am | F | E7/B | Am',
+      chords: 'C | C/E | F C/E | G | Am | F | E7 | Am',
       trumpet: proud,
       tenor: 'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | E4 D4 | C6 z2',
-      viola: 'G,8 | C3 D E4 | C4 G,4 | G,3 A, B,4 | A,3 B, C2 E2 | C4 F4 | B,4 D4 | C6 z2',
+      viola: 'G,8 | C4 E4 | C4 G,4 | G,4 B,4 | A,4 C2 E2 | C4 F4 | B,4 D4 | C6 z2',
       bass: bow,
       drum: steps,
       tune: 'trumpet',
@@ -94,7 +93,7 @@ export const score: Score = {
     // The steps of home, turned downwards.
     {
       loud: 'f mf',
-      chords: 'Bb | Am/C | Dm/F | E7',
+      chords: 'Bb | Am/C | Dm | E7',
       trumpet: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
       viola: 'D3 C _B,4 | C3 B, A,4 | A,3 G, F,4 | ^G,4 z4',
       bass: '~ 0 . 0 0 . 0 0 .',
@@ -104,7 +103,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       pace: 0.9,
-      chords: 'Am | Am/C | F | E/G# | Am | Dm/F | E7 | E7',
+      chords: 'Am | Am/C | F/A | E/G# | Am | Dm/F | E7 | E7',
       cello: 'A3 B c4 | e4 c4 | f3 e c4 | B8 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
       harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 . .',

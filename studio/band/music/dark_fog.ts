@@ -36,8 +36,8 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | F | Dm E7 | Am',
-      horn: 'z2 .A2 .B .c .A2 | c2 .c .c .B .B A2 | d3 c B2 ^G2 | A6 z2',
-      cello: "z8 | z8 | z8 | z2 .c' .c' .b .b a2",
+      horn: 'z2 .A2 .B .c .A2 | c2 d2 c2 A2 | d3 c B2 ^G2 | A6 z2',
+      cello: 'z8 | z8 | z8 | z4 .e2 .a2',
       bass: tread,
       lute: chops,
       drum: drums,
@@ -55,7 +55,7 @@ export const score: Score = {
       tune: 'cello',
     },
     {
-      loud: 'mf p',
+      loud: 'mf mp',
       chords: 'Am | Dm/A | E7/G# | Am',
       horn: '.c .c .B .B .A2 z2 | .d .d .c .c .A2 z2 | .B .B .A .A .^G2 z2 | .A2 z2 .A2 z2',
       bass: 'A,2 z2 A,2 z2 | A,2 z6 | ^G,2 z6 | A,2 z6',
@@ -64,7 +64,7 @@ export const score: Score = {
     },
     // They look at her. She is at home, for as long as the tune lasts.
     {
-      loud: 'p mp',
+      loud: 'mp',
       pace: 0.96,
       chords: 'Am | Em/G | F C/E | G/B | C | F/A | Dm7 G7 | C',
       viola: 'C3 D E4 | G6 E2 | A4 G2 E2 | D6 G2 | c3 d e4 | a4 g2 f2 | f3 e d2 B2 | c6 z2',
@@ -72,19 +72,21 @@ export const score: Score = {
       bass: 'A,4 z4 | G,4 z4 | F,4 E,4 | B,4 z4 | C4 z4 | A,4 z4 | D4 G,4 | C4 z4',
     },
     {
-      loud: 'mp p',
+      loud: 'mf',
       pace: 0.92,
       chords: 'Gm | Gm/Bb | C/E | G',
-      horn: 'd4 c4 | _B4 A4 | G6 z2 | z8',
+      horn: 'd4 c4 | _B4 A4 | G8- | G4 z4',
+      viola: 'z8 | z8 | C8 | D6 z2',
       harmonium: '~D, 012',
       drum: '~ . . . . . . . . | . . . . . . . . | . . . . s . . . | . . . . . . k .',
     },
     // They laugh softly, and nearer. Then it is boots, and she has stopped humming.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords: 'Am | Am | Dm/A | Dm/A | Am | E7/G# | Dm/F | E7',
       horn: '.c .c .B .B .A2 z2 | z8 | .d .d .c .c .A2 z2 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
       viola: 'z8 | c3 d e4 | z8 | d3 e f4 | z8 | z8 | z8 | z8',
+      harmonium: '~D, 12 | 12 | 12 | 12 | . | . | . | .',
       bass: 'A,2 z6 | z4 A,2 z2 | A,2 z6 | z4 A,2 z2 | A,2 z2 A,2 z2 | ^G,2 z2 ^G,2 z2 | F,2 z2 F,2 z2 | E,2 z2 E,2 E,2',
       drum: '~ . . . . . . k . | . . . . s . . . | . . . . . . k . | . . . . s . . . | D . . s . . k . | D . . s . . k . | D . k s . . k . | D . k s . k k k',
       tune: 'horn',

@@ -9,8 +9,6 @@ import type { Score } from '../score/score';
 const steps = '~ 0 . . . 3 . . . | 0 . . 0 3 . 2 .';
 const stroll = { bass: steps, drum: '~ D . . k T . . . | D . k . T . . k' };
 const chops = '~E, . . 23 . . . 23 . | . . 23 . . 3 2 .';
-const proof = 'f3 e d2 A2 | A2 f4 e2 | d2 b4 a2 | g2 e2 z4';
-const proofTrembling = proof.replace('f4', tremolo('f', 4)).replace('b4', tremolo('b', 4));
 const proofChords = 'Dm | F/A | G | C';
 
 export const score: Score = {
@@ -23,43 +21,52 @@ export const score: Score = {
   form: [
     { loud: 'mf', chords: 'Dm | Dm/F', mandolin: 'f3 e d2 A2 | .A2 .A2 z4', bass: 'D4 A,4 | F4 z2 E2' },
     { loud: 'mp', chords: 'Dm | G/B', oboe: 'f3 e d2 B2 | .B2 .B2 z4', bass: 'D4 A,4 | B,4 z2 C2', lute: chops },
+    // He proves it: the claim again, from the bottom up.
     {
       loud: 'mp mf',
       chords: proofChords,
-      mandolin: proofTrembling,
+      mandolin: `A2 d3 e f2 | a2 ${tremolo('f', 4)} e2 | d2 ${tremolo('b', 4)} a2 | g2 e2 z4`,
       oboe: 'z8 | z8 | z8 | z6 g2',
       lute: '~D, . . 2 . . . . . | . . 23 . . . 2 .',
       ...stroll,
     },
     {
       loud: 'mf mp',
-      chords: 'Am | F | G Am | Dm',
+      chords: 'Am/E | F/A | G Am | Dm',
       oboe: "c'4 b2 a2 | .f2 .f2 a2 c'2 | b2 a g e2 c2 | d6 z2",
       mandolin: 'z8 | z4 .f2 .c2 | z8 | z4 A2 c2',
       lute: chops,
       ...stroll,
       tune: 'oboe',
     },
-    // They look up. The third look comes down on its own chord, as if nothing were wrong.
+    // They look up, each time a little longer. The third look comes down as if nothing were wrong.
     {
       loud: 'p mp',
       pace: 0.96,
-      chords: 'F | F/A | Bb | Dm/F | Gm | C/E | C/G | Dm/F | F | F/A | Bb | F',
-      viola:
-        'c4 f4- | f2 e2 c2 A2 | _B4 d4- | d2 c2 A2 F2 | G6 z2 | c4 g4- | g2 f2 e2 c2 | d6 z2 | c4 a4- | a2 g2 f2 c2 | d2 c2 _B2 G2 | A6 z2',
-      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 3 . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 . | 0 . 2 . . . . . | . . 23 . . . 23 . | . . 23 . . . 23 . | 0 . . . . . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 . . 2 . | 0 . 2 3 4 . 3 . | 0 . . . 2 . . .',
-      oboe: 'z8 | z8 | z8 | z8 | z4 d2 f2 | e8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8 | z4 c2 f2',
+      chords: 'F | F/A | C/E | C/G | Dm/F | F | Bb | F',
+      viola: 'c4 f4- | f2 e2 c2 A2 | c4 g4- | g3 f e2 c2 | d4 z4 | c2 a6- | a2 g f d2 _B2 | A6 z2',
+      lute: '~C, 0 . . 2 . 3 . . | 0 . . 2 3 . . . | 0 . . 2 . 3 . . | 0 . . . 2 . 3 . | 0 . . . . . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 . . 2 . | 0 . . . 2 . . .',
+      oboe: 'z8 | z8 | z8 | z8 | z4 A2 B2 | c6 z2 | z8 | z8',
       tune: 'viola',
     },
-    // All right, A, she says. But he has thought about it.
-    { loud: 'mp', chords: 'Dm | Dm/F', oboe: 'f3 e d2 A2 | .A2 .A2 z4', lute: chops, ...stroll },
-    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 {f}e d2 B2 | .B2 .B2 z4', ...stroll },
+    // All right, A, she says. But he has thought about it, and can't wait until she has done.
+    {
+      loud: 'mp mf',
+      chords: 'Dm | Dm/F',
+      oboe: 'z4 d2 A2 | .A2 .A2 z4',
+      mandolin: 'z8 | z4 {e}d2 B2',
+      lute: chops,
+      ...stroll,
+      tune: 'oboe',
+    },
+    { loud: 'mf', chords: 'G/B', mandolin: '.B2 .B2 z4', ...stroll },
+    // To quarrel properly one has to stand still.
     {
       loud: 'mf',
       chords: 'C/E | Dm/F | Em/G | Am/C',
       oboe: "g f e2 z4 | a g f2 z4 | b a g2 z2 b2 | c'2 b2 a4",
       mandolin: 'z4 g f .e2 | z4 a g .f2 | z4 b a .g2 | z4 .a2 .a2',
-      ...stroll,
+      bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . 0 .',
       tune: 'oboe',
     },
     {
@@ -133,7 +140,7 @@ export const score: Score = {
       tune: 'oboe',
     },
     // Then it was B, says he. The last word is hers, and it is A.
-    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | d2 b3 a g2', bass: steps, drum: stroll.drum },
+    { loud: 'mf', chords: 'Dm | G/B', mandolin: 'f3 e d2 B2 | d2 b3 a f2', bass: steps, drum: stroll.drum },
     {
       loud: 'mf mp',
       chords: 'Am/C | Am',

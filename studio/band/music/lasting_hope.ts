@@ -19,11 +19,11 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am | G | C/E | F/A | Dm | Am/C | Bb | F',
       lute: `${hope.replaceAll('-', '')} | {g}f3 e d2 A2 | c4 z2 E2 | {e}d3 c _B2 G2 | A6 z2 & ~C, 0 . . 2 . 3 . 2 | 0 . 2 . . 3 2 .`,
-      cello: 'z8 | z8 | z8 | z8 | F4 A4- | A4 E4 | F4 D4 | C4 z2 G2',
+      cello: 'z8 | z8 | z8 | z8 | F4 A4- | A4 E4 | F4 D4 | C4 F2 G2',
       tune: 'lute',
     },
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'Am | Am/C | F | E/G# G7',
       cello: 'A3 B c4 | e4 c4 | f3 e c4 | B6 z2',
       viola: 'z8 | z8 | z8 | z6 G2',
@@ -38,22 +38,22 @@ export const score: Score = {
       celesta: "z8 | z8 | z8 | z4 e'2 d' c'",
       lute: '~C, 0 . . . 234 . . . | 0 . . . 23 . 4 .',
     },
-    // Twice short, once long, on the wall. Somebody answers, and the second time he goes on: he knows the tune of home, as it goes
-    // in here. Then nobody answers any more, only what she wears.
+    // Twice short, once long, on the wall. Somebody answers, and the third time he goes on: he knows the tune of home, as it goes
+    // in here, to its end. Then nobody answers any more, only what she wears.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Am | Am | F | F | Dm | Bb | E | E7',
-      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z8 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 C,4 | F,,4 A,4 | D,4 A,4 | _B,,4 F,4 | E,,4 B,,4 | E,,4 ^G,4',
-      cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | d3 e f4 | z8 | z8',
+      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z8 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 A,4 | F,,4 C,4 | D,4 A,4 | _B,,4 F,4 | E,,4 ^G,4 | E,,4 B,,4',
+      cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | d3 e f4 | e3 d B4 | z8',
       viola: 'z8 | C8 | z8 | C8 | D8 | D8 | B,8 | z8',
       celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | e'2 d'2 b4",
     },
     // The window is high up. The rain knocks too, but it wants nothing.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm | Am/C | Bb | F/A | G/B | E/G#',
+      chords: 'F | C/E | Dm | Am/C | Bb | F/A | G/B | E',
       celesta:
-        "z2 c' c' d'2 c'2 | g3 a c'4 | z2 a a b2 a2 | e3 f a4 | z2 d' d' e'2 d'2 | c'3 _b a2 c'2 | d'2 c'2 b4 | ^g4 b4",
+        "z2 c' c' d'2 c'2 | g3 a c'4 | z2 a a b2 a2 | e3 f a2 b2 | d'3 d' e'2 d'2 | c'3 _b a2 c'2 | d'2 c'2 b4 | ^g4 b4",
       cello: 'z8 | z8 | z8 | z4 c2 A2 | F8 | z8 | z8 | z4 B4',
       lute: '~C, 0 2 3 2 4 2 3 2 | 0 2 3 2 . . 3 2',
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 ^G2',
@@ -71,9 +71,9 @@ export const score: Score = {
     // This time the wall begins.
     {
       loud: 'mp',
-      chords: 'F | F | Dm | E7',
-      cello: 'z2 .A .A f4 | z8 | z8 | z8',
-      lute: 'z8 | z2 .F .F c4 | z2 .F .F d4 | e4 d2 B2 & F,,4 C,4 | F,,4 A,4 | D,4 A,4 | E,,4 B,,4',
+      chords: 'Dm | E7',
+      cello: 'z2 .A .A f4 | z8',
+      lute: 'z8 | e4 d2 B2 & D,4 A,4 | E,,4 B,,4',
       tune: 'lute',
     },
   ],
