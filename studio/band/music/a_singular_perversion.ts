@@ -64,7 +64,7 @@ export const score: Score = {
     {
       loud: 'p mp',
       pace: 0.95,
-      chords: 'C | C/E | Am/C | G/B | F/A | Am | G7 | Ab/C',
+      chords: 'C | C/E | Am/C | G/B | F/A | Am | G7/B | Ab/C',
       flute: "c3 d e2 g4 | e8 z2 | a4 g2 e4 | d6 G4 | c3 d e2 a4 | c'4 b2 a4 | g2 f2 e2 d4 | c8 z2",
       lute: '~C, 0 . 2 . 3 . . 2 . . | 0 . . 2 . . 3 . . .',
       cello: 'z10 | z6 G4 | A10 | B6 z4 | z10 | A6 c4 | B10 | c8 z2',

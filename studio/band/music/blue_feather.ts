@@ -5,13 +5,13 @@ import type { Score } from '../score/score';
 // hand already on the door. The tune is his, the cello's; the mandolin mimics him half a bar behind; the flute is whom he asks,
 // and in the end she dances his steps by herself. He arrives wherever he likes, she only once.
 
-const steps = 'a4 f e f2 | d2 g3 a _b2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
+const steps = 'a4 f e f2 | d2 _b3 a g2 | a3 g e2 ^c2 | d4 d2/3 e2/3 f2/3 g2';
 const charm = `${steps} | a2 _b2 d'4 | c'4 a g a2 | _b3 a e2 g2 | f4 d e f g`;
 // She turns upwards where he bows.
 const hers = `${steps} | a2 _b2 d'4 | c'4 a _b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
 const flourish =
-  "{_b}a4 f e f g | d2 {a}g3 a _b a | {_b}a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 c' _b f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
-const chords = 'Dm | Gm | A7/C# | Dm | Bb | F/A | E7/G# | A';
+  "{_b}a4 f e f g | d2 {c'}_b3 a g _b | {_b}a3 g e2 ^c2 | d4 d2/3 f2/3 a2/3 d'2 | d'2 c' _b f2 _b2 | c'4 a g a b | e'3 d' b2 ^g2 | a6 z2";
+const chords = 'Dm | Gm | A7/E | Dm | Bb | F/A | E7/G# | A';
 const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
 
@@ -41,10 +41,10 @@ export const score: Score = {
     // He leaves out the long note, and waits until somebody puts it in.
     {
       loud: 'p',
-      chords: 'Dm | Bb | G/B | C',
+      chords: 'Dm | Bb | G | C',
       cello: "z4 f e f2 | z4 _b a _b2 | z4 b a b2 | c'6 z2",
       flute: "z8 | d'4 z4 | d'4 z4 | e'4 d'2 c'2",
-      bass: 'D8 | _B,8 | B,8 | C8',
+      bass: 'D8 | _B,8 | G,8 | C8',
       drum: '~ . . . k . . k .',
     },
     // Once round the whole room, and one stands exactly where he wanted one.
@@ -61,14 +61,14 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C7/E',
-      flute: "z2 {d'}c'3 _b a2 | g3 a _b2 g2",
+      flute: "z2 {d'}c'3 _b a2 | g2 a2 _b2 g2",
       cello: 'F4 A4 | c8',
       lute: '~F, 0 . . 23 . . 23 .',
     },
     {
       loud: 'mp',
       chords: 'Dm | Bb | Gm7 | A7',
-      flute: "a4 g a _b2 | d'4 c' _b c'2 | _b2 c'2 d'4 | ^c'6 z2",
+      flute: "a4 g f a2 | d'4 c' _b c'2 | _b2 c'2 d'4 | ^c'6 z2",
       cello: 'F4 A4 | d8 | _B4 G4 | G4 z2 ^c2',
       lute: '~F, 0 . . 23 . . 23 . | 0 . . 23 . . 2 3 | 0 . . 23 . . 23 . | 0 . . 2 . . . .',
     },

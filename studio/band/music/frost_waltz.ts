@@ -9,7 +9,7 @@ const frost = 'e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2';
 const home = 'a4 g2- | g2 f4 | d3 c B2 | A4 z2';
 const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a2 g2 | e4 z2";
 const draught = '.f2 .f2 f2 | f3 g _a2 | f2 e2 d2';
-const crowd = 'C | F/A | G/B | C | F | G/B | Am | C/E | F | Fm/Ab | G7';
+const crowd = 'C | F/A | G | C | F | G/B | Am | C/E | F | Fm/Ab | G7';
 const waltz = '0 . 23 . 2 . | 0 . 3 . 23 .';
 const trips = '0 . . . 23 . | . . 23 . . .';
 
@@ -40,14 +40,14 @@ export const score: Score = {
       drum: '~ . . k . k . | . . k . . .',
       tune: 'flute',
     },
-    // The cello remembers home, in her key first and then in its own. The draught from the window finds it there.
+    // The cello has kept the stumble out of her tune, and lets it sink from step to step as if it were meant. It has nearly found
+    // the warm key when the draught from the window finds it.
     {
       loud: 'p mp',
       pace: 0.88,
-      chords: 'Am | Am/C | F | E/G# | C | C/E | F | F/A | Fm | E7 | Am | Am',
-      cello:
-        "A3 B c2 | e4 c2 | f2 e2 c2 | B4 B2 | c3 d e2 | g4 e2 | a4 g2 | a2 b2 c'2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2",
-      celesta: 'z6 | z6 | z6 | z2 e2 ^g2 | z6 | z6 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
+      chords: 'F | C/E | Dm | Am/C | G/B | C | Dm | G7 | Fm | E7 | Am | Am',
+      cello: "a4 g2- | g2 e4 | f4 e2- | e2 c4 | d4 g2- | g2 e4 | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2",
+      celesta: 'z6 | z6 | z6 | z4 a2 | z6 | z6 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
       harp: '~C, 0 . . 2 3 . | 0 . . . 3 .',
       tune: 'cello',
     },
@@ -85,7 +85,7 @@ export const score: Score = {
     // And the kettle. She counts the drops.
     {
       loud: 'mp p',
-      chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7',
+      chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7/G#',
       celesta: `${home} | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
       cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G6',
       harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .`,

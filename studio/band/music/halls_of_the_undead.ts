@@ -18,9 +18,9 @@ export const score: Score = {
     { loud: 'mp', chords: 'Em', harmonium: '[E,B,]6', bells: 'z2 e4' },
     {
       loud: 'mp',
-      chords: 'Em | Am/C | Bb/F | Em',
+      chords: 'Em | Am/C | Bb/D | Em',
       alto: dragging,
-      harmonium: '[E,B,]6 | [C,A,]6 | [F,_B,]6 | [E,B,]6',
+      harmonium: '[E,B,]6 | [C,A,]6 | [D,_B,]6 | [E,B,]6',
     },
     // She stops. Far off it is taken up where she lost it, and rightly; only the last note never comes.
     {
@@ -32,39 +32,37 @@ export const score: Score = {
       tune: 'glasses',
     },
     {
-      loud: 'p mf',
-      chords: 'Em | Cmaj7 | G/D | B7/D# | G/B | Am/C | Bb/D | B7/D#',
-      viola: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z d d d d2 | e4 c2 | z d d d f d | ^f5 z',
-      cello: 'E6 | C6 | D6 | ^D6 | B6 | c6 | d6 | ^d6',
-      alto: 'z6 | z6 | z6 | z6 | z2 G3 F | E2 z4 | z6 | z6',
-      harmonium: '~E, . | . | . | . | 12 | 12 | 12 | 12',
+      loud: 'p mp',
+      chords: 'Em | Cmaj7 | G/D | B7/D#',
+      viola: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2',
+      cello: 'E6 | C6 | D6 | ^D6',
       drum: '~ D . . . . . | . . . . k .',
       tune: 'viola',
     },
     // One bar behind it, something else walks the same way.
     {
       loud: 'mp',
-      chords: 'Em | Am7/C | F | G7/B',
+      chords: 'Em | Am7/C | F/A | G7/B',
       clarinet: higher(dragging),
       cello: 'z6 | e4 g f | c4 A2 | f4 a g',
-      bass: 'E2 z2 E2 | C2 z2 C2 | F2 z2 F2 | B,2 z2 B,2',
+      bass: 'E2 z2 E2 | C2 z4 | A,2 z2 A,2 | B,2 z2 B,2',
       harmonium: '~E, 12 | 12 | 23 | 23',
       tune: 'clarinet',
     },
     // It stands still. The other does not.
     {
       loud: 'mp mf',
-      chords: 'Em7 | Bb/D | G#dim/B | F/A',
+      chords: 'Em7 | Bb/F | G#dim/B | F/A',
       cello: 'g4 e2 | d4 f e | d4 B2 | c2 e2 f2',
       clarinet: 'd6 | z6 | z6 | z6',
-      bass: 'E2 z2 E2 | D2 z2 D2 | B,2 z2 B,2 | A,2 z2 A,2',
+      bass: 'E2 z2 E2 | F2 z2 F2 | B,2 z2 B,2 | A,2 z2 A,2',
       harmonium: '~E, 12',
       tune: 'cello',
     },
     // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
     {
       loud: 'mp mf',
-      chords: 'F | Dm7 | Bb | F/A | Gm7 | C7/E | F/C . C7 | F',
+      chords: 'F | Dm7 | Bb | F/A | Gm7/Bb | C7/E | F/C . C7 | F',
       clarinet: 'A2 {d}c3 _B | A2 F4 | _B2 {e}d3 c | c2 A4 | G2 A2 _B2 | d2 {d}c4 | A2 _B A G2 | F6',
       viola: 'z6 | z6 | z6 | z2 C2 F2 | D6 | E4 G2 | F4 E2 | C5 z',
       harp: '~G, 0 . 2 3 . 2 | 0 . 3 . 2 .',
@@ -81,13 +79,23 @@ export const score: Score = {
       drum: '~ D . . . k .',
       tune: 'clarinet',
     },
-    // The prayer and the tune are one piece, and always were.
+    // Under the noise the prayer has gone on all the time, and has only come a little higher.
     {
       loud: 'p',
-      chords: 'Em | Am/C | F | Em',
-      cello: higher(dragging),
+      chords: 'G/B | Am/C | Dm/F | B7/F#',
+      viola: 'z d d d d2 | e4 c2 | z d d d f d | ^d5 z',
+      cello: 'B6 | c6 | A6 | A5 z',
+      alto: 'z2 G3 F | E2 z4 | z6 | z6',
+      bass: 'B,6 | C6 | F6 | ^F6',
+      tune: 'viola',
+    },
+    // The prayer and the tune are one piece, and always were. Halfway through, the foot no longer drags.
+    {
+      loud: 'p',
+      chords: 'Em | Am/C | F/A | Em',
+      cello: 'e4 g f | e4 c2 | f2 a3 g | g2 e4',
       tenor: 'z B, B, B, B,2 | C3 B, A,2 | z A, A, A, C A, | B,5 z',
-      harmonium: '[E,B,]6 | [C,A,]6 | [F,A,]6 | [E,B,]6',
+      harmonium: '[E,B,]6 | [C,A,]6 | [A,,F,]6 | [E,B,]6',
       bells: 'z6 | z6 | z6 | z4 e2',
       tune: 'cello',
     },

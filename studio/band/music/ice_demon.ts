@@ -43,16 +43,21 @@ export const score: Score = {
       lute: '~E, 0 . . 2 1 . . 2 | 0 . . . 1 . 2 .',
       tune: 'cello',
     },
-    // The same once more in small change.
+    // The same once more in small change, until she takes it out of his hands and plays it as it should be, with nothing under it
+    // but the ticking.
     {
       loud: 'mf',
-      chords,
-      mandolin:
-        'c B A B c2 .A2 | f4 ^G2 B2 | A E A B c B c d | e2 e e e2 .e2 | F G A c d2 .A2 | B2 A G e4 | d c B A {c}B2 .^G2 | A4 z4',
-      cello: 'A4 c4 | d4 B4 | c4 A4 | B6 z2 | A4 F4 | G4 E4 | F4 D4 | C8',
-      glasses: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .c'2 .d'2",
+      chords: 'Am | G#dim7 | Am | E/G#',
+      mandolin: 'c B A B c2 .A2 | f4 ^G2 B2 | A E A B c B c d | e2 e e e2 .e2',
+      cello: 'A4 c4 | d4 B4 | c4 A4 | B6 z2',
       lute: '~E, 0 . . . 1 . . . | 0 . . . 1 . 2 .',
-      tune: 'mandolin',
+    },
+    {
+      loud: 'mp',
+      chords: 'F Dm/F | G C/E | Dm/F E7 | Am',
+      glasses: "f2 g a d'4 | b c' b a g2 e'2 | d'3 c' b2 ^g2 | a4 .c'2 .d'2",
+      mandolin: 'z8 | z8 | z8 | z2 .A2 z4',
+      lute: '~E, 0 . . 2 0 . . 2',
     },
     // What she danced to as a child. The floor goes before the tune does.
     {
@@ -72,16 +77,16 @@ export const score: Score = {
     // The wheels take hold again, each a tooth too high.
     {
       loud: 'mp f',
-      chords: 'Dm | C#dim7 | Em | D#dim7 | C/E | F | Bb/D | E7',
+      chords: 'Dm | C#dim7 | Em | D#dim7 | C/E | F | Bb/D | Ddim7/B',
       glasses:
         "f3 e d2 f2 | _b4 ^c2 e2 | g3 ^f e2 g2 | c'4 ^d2 ^f2 | g2 a b c'2 e'2 | d'3 c' a2 f2 | d'3 c' _b2 f2 | ^g4 .A2 .B2",
       mandolin: '~G, . 2 . 1 . 2 . 1',
-      cello: 'A8 | G8 | B8 | A6 z2 | G4 c4 | A8 | F8 | E6 z2',
+      cello: 'A8 | G8 | B8 | A6 z2 | G4 c4 | A8 | F8 | D6 z2',
       bass: '~ 0 . . . 0 . . .',
     },
     {
       loud: 'mp',
-      chords: 'Am | G#dim7 | Am | E | F Bb | F/A C/E | Dm/F E7 | Am',
+      chords: 'Am | G#dim7 | Am | E/G# | F Bb | F/A C/E | Dm/F E7 | Am',
       glasses:
         'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .D2 .E2 | F2 A2 _B2 d2 | c _B A _B G2 e2 | d3 c B2 ^G2 | A4 z4',
       bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z4 a4',

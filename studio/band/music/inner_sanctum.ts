@@ -26,15 +26,17 @@ export const score: Score = {
       harmonium: '~C, 023 3 | 023 23',
       drum: heart,
     },
-    // The room answers a half tone too high; he takes its note and goes on from there. The third time it only listens.
+    // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks,
+    // and the third time it only listens.
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C | C/E | C#dim | C#dim/E | Bb | E',
       celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e2 f d3 | z6 | g g e a2 g | f2 g e3 | z6 | g g e z3 | z6 | z6',
       cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g g _e a2 g | z6 | z6 | z6 | z6 | z6 | z6',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | _B2 d f2 d | B5 z',
+      harmonium: '~C, . | . | 02 | . | . | 02 | . | . | . | 02 | 02 | .',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
-      drum: '~ D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | D k . . . . | . . . . . . | D k . . . .',
+      drum: '~ D k . . . . | D k . . . . | . . . . . . | D k . . . . | D k . . . . | . . . . . . | D k . . . . | D k . . . . | . . . . . . | . . . . . . | . . . . . . | D k . . . .',
       tune: 'celesta',
     },
     // Whoever sits there knows it whole, and for one bar the room is only a room.
@@ -78,15 +80,15 @@ export const score: Score = {
       ),
       alto: 'E6 | z6 | A2 c G3 | z6 | A3 G3 | z6 | z6 | z6 | z6 | z6 | z6 | z6',
       harmonium: '~C, 023 23 | 023 3',
-      drum: heart,
+      drum: '~ D k . . . . | . . . . . .',
       tune: 'recorder',
     },
     // He counts, to be sure. It is still there.
     {
       loud: 'p',
       chords: 'Em | Em/G | F/E | F',
-      recorder: "b b g c'2 b | a2 b g3 | z6 | z6",
-      cello: "z6 | z6 | c' c' a d'2 c' | a5 z",
+      recorder: 'B B G c2 B | A2 B G3 | z6 | z6',
+      cello: 'z6 | z6 | c c A d2 c | A5 z',
       harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | 0 . . . . .',
       drum: heart,
       tune: 'recorder',

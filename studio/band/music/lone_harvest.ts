@@ -10,7 +10,7 @@ const march =
 // By evening they know it so well that the open string sings along.
 const marchHome =
   "A2 d [Ad]2 e | {g}f2 e d2 A | c2 d {f}e d c | A5 z | A2 d [Ad]2 e | f g {b}[da]3 f | e d c {a}g3 | f e d {c'}b3 | a2 {g}f e2 c";
-const marchChords = 'Dm | Dm/F | C/E | Am | Dm | F/A | C/E | G7/B | F';
+const marchChords = 'Dm | Dm | C/E | Am | Dm | F/A | C/E | G7/B | F';
 const drums = '~ D . k T . . | D . k T . k | D . k T . . | D . . T k k';
 const drone = '~D, 03 | 0 3 | 03 | 0 3';
 
@@ -33,12 +33,12 @@ export const score: Score = {
     },
     {
       loud: 'mp mf',
-      chords: 'F | Dm | Am/C | G/B | F/A | Am | C/E | Dm/F | F | C | Bb | C',
+      chords: 'F | Dm | Am/C | G/B | F/A | Am | C/E | Dm | F | C | Bb | C',
       flute:
         "a6- | a2 g f2 d | c5 z | d2 f g3 | a6- | a2 b c'2 a | g5 e | f2 e d3 | c'6- | c'2 a g2 e | f2 g a3 | g2 f e2 d",
       fiddle: 'A2 c c2 d | A5 z | z6 | z6 | c2 f f2 e | c5 z | z6 | z6 | f2 a a2 g | e5 z | z6 | z6',
       bass: '~ 0 . . 3 . . | 0 . . . . 2',
-      drum: '~ D . . T . . | D . . . . k',
+      drum: '~ . . . . . . | . . . . . . | . . . . . . | . . . . . k | D . . T . . | D . . . . k | D . . T . . | D . . . . k | D . . T . . | D . . . . k | D . . T . . | D . . . . k',
       tune: 'flute',
     },
     // The last one in the row is a step late.
@@ -55,7 +55,7 @@ export const score: Score = {
     {
       loud: 'p',
       pace: 0.94,
-      chords: 'Dm | Bb | F/A | Gm | Gm/Bb | C7/E | F/A | D',
+      chords: 'Dm | Bb | F/A | Gm/Bb | Gm | C7/E | F/A | D',
       cello: 'a6- | a2 g f2 d | c5 z | d2 f g3 | _b6- | _b2 a g2 e | a6- | a5 z',
       lute: '~C, 0 . 2 3 . 2 | 0 . . 2 . . | 0 . 2 . 3 . | 0 . . 2 . 3 | 0 . 2 3 . 2 | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 4 .',
     },
@@ -109,7 +109,7 @@ export const score: Score = {
     // They have marched this far and nobody has told them why. Both songs at once.
     {
       loud: 'f mf',
-      chords: 'Bb | F/A | C/E | F | Bb | F/A | Dm | Am/C | Gm | C7/E | A7 | Dm',
+      chords: 'Bb | F/A | C/E | F | Bb | F/A | Dm | Am | Gm | C7/E | A7/C# | Dm',
       flute:
         "d'6- | d'2 c' a2 f | g5 z | a2 _b c'3 | d'6- | d'2 c' a2 c' | e'3 d'2 a | c'2 b a3 | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
       fiddle:
@@ -120,17 +120,20 @@ export const score: Score = {
     },
     {
       loud: 'mf mp',
-      chords: `${marchChords} | Dm | F/A | C/E`,
+      chords: `${marchChords} | Dm | F/A | C`,
       fiddle: `${marchHome} | d3 {e}d2 e | f g a2 g f | e d c G2 z`,
       cello: 'A6- | A2 G F2 D | C5 z | C2 D E3 | F6- | F2 G A2 F | G5 E | F2 D D3 | C6 | D5 z | z6 | z6',
       harmonium: drone,
-      drum: drums,
+      drum: '~ . . . . . . | . . . . . . | . . . . . . | . . . T k k | D . k T . . | D . k T . k | D . k T . . | D . . T k k | D . k T . . | D . k T . k | D . k T . . | D . . T k k',
       tune: 'fiddle',
     },
+    // One of them is still a step late.
     {
       loud: 'mp p',
       chords: 'Dm | F/A | C | Am',
       flute: 'A2 d {e}d2 e | f g a3 f | e d c {a}g3 | e5 z',
+      fiddle: 'z6 | A2 d d2 e | c5 z | z6',
+      tune: 'flute',
       harmonium: drone,
       drum: '~ D . . k . . | D . k T . .',
     },

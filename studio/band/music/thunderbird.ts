@@ -18,7 +18,7 @@ export const score: Score = {
     { loud: 'p', chords: 'C | G7', lute: 'C2 G c e d | G,2 D G B G', viola: 'z6 | z4 G,2' },
     {
       loud: 'mp',
-      chords: 'C | C/E | F | Gsus4 . G | Am | Dm7 | F/A | C/E | Dm | Am/C | Dm7 . G | Am',
+      chords: 'C | C/E | F | Gsus4 . G | Am | Dm7 | F/A | C/E | Dm | Am/C | Dm7/F . G | Am',
       viola: lower(`${home} | c3 d e2 | a4 g2 | c'4 b a | g4 e2 | f2 e d f2 | e4 c2 | d2 c2 B2 | c4 z2`),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
       lute: '~G,, 0 . 2 3 0 . | 0 . 3 . 2 . | 0 . 2 3 0 . | 0 2 3 4 3 2',
@@ -42,15 +42,21 @@ export const score: Score = {
     // Somebody dances the first steps of home, in two, whatever the others count, and a spoon answers.
     {
       loud: 'mf',
-      chords: 'F | F | C/E | C | Dm | Bb | G | G | F | D7/F# | G | G7',
-      mandolin:
-        "f g a c'2 a | c'2 a z3 | c d e g2 e | g2 e z3 | d e f a2 f | d' c' _b f2 _b | b2 g d' b g | a2 b z3 | f g a c'2 a | d' c' a ^f2 a | b c' d' g'2 d' | b2 g z3",
+      chords: 'F | F | C/E | C | Dm | Bb | G | G',
+      mandolin: "f g a c'2 a | c'2 a z3 | c d e g2 e | g2 e z3 | d e f a2 f | d' c' _b f2 _b | b2 g d' b g | a2 b z3",
       lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . 2',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
     },
+    {
+      loud: 'mf',
+      chords: 'F | G7',
+      mandolin: "f g a c'2 a | b2 g z3",
+      lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . .',
+      drum: '~ . . . k . . | . . . k k k',
+    },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
     {
-      loud: 'mf p',
+      loud: 'mf mp',
       pace: 0.94,
       chords: 'Am | Em/G | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
@@ -61,7 +67,7 @@ export const score: Score = {
     // One begins to plan, another has already understood; for two bars they live in a better house.
     {
       loud: 'p mp',
-      chords: 'F | C/E | Dm/F | F/A | E/G# | E | Am | G',
+      chords: 'F | C/E | Dm/F | F/C | E/G# | E | Am | G/B',
       cello: "A3 B c2 | e6 | d3 e f2 | a5 f | e3 ^f ^g2 | b4 ^g2 | c'3 b a2 | g4 z2",
       flute: 'z6 | E3 F G2 | A4 z2 | z6 | z6 | e4 B2 | z6 | z4 G2',
       lute: '~G,, 0 . 23 . 23 . | 0 . . 23 . 2',
@@ -82,7 +88,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
       mandolin:
-        "e f g [c'g]2 g | [bg]2 g z3 | f g a [c'a]2 a | [d'b]2 b z3 | a b c' [e'c']2 c' | [c'a]2 a z3 | [d'a]2 a f2 a | [b^g]3 z3",
+        "e f g [c'g]2 g | [bg]2 g z3 | f g a [c'a]2 a | [d'b]2 b z3 | a c' e' [e'c']2 c' | [c'a]2 a z3 | [d'a]2 a f2 a | [b^g]3 z3",
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 B,2',
       cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
       lute: '~C, . . 23 . . .',

@@ -72,7 +72,7 @@ export const score: Score = {
       loud: 'mp p',
       chords: 'F | C/E | F/A | Bb',
       celesta: "a2 c'4 z2 | g2 e4 z2 | a2 c'4 z2 | d2 f4 z2",
-      cello: 'c8- | c8 | F8 | _B6 z2',
+      cello: 'c4 A2 F2 | G6 E2 | F8 | _B4 F2 G z',
       tune: 'celesta',
     },
   ],
