@@ -80,7 +80,7 @@ export const c3_045 = conversation({
     21: { speaker: 'Raze', text: ['So I\'m a pastime. That hurts. Wait, let me see where.'], npcLinks: [20] },
     22: { speaker: 'Raze', text: ['They were. And the most important is why we are so drawn to each other.'],
       npcLinks: [20] },
-    11: { speaker: 'Raze', text: ['Next.'], pcLinks: [3, 4, 5, 6, 7, 8] },
+    11: { speaker: 'Raze', text: ['Another one? With pleasure.'], pcLinks: [3, 4, 5, 6, 7, 8] },
     57: { speaker: 'Raze', voice: 'voice/raze_045_04.ogg',
       text: ['She did. You were to lead me through your world, and not die on the way.'], pcLinks: [46, 47, 48] },
     58: { speaker: 'Raze', text: ['That children break things. So she looked for a girl who mends.'],

@@ -95,7 +95,7 @@ export const c3_080 = conversation({
     69: { speaker: 'Raze',
       text: ["I'm not hiding. I just don't get up for everybody. Show me first that you're worth it."],
       npcLinks: [21] },
-    70: { speaker: 'Raze', text: ['Then wait for one. I don\'t get up for just anybody. Show me first that you\'re worth it.'],
+    70: { speaker: 'Raze', text: ['Then wait. I don\'t get up for just anybody. Show me first that you\'re worth it.'],
       npcLinks: [21] },
     71: { speaker: 'Raze', voice: 'voice/raze_080_07.ogg', text: ['What a question. My kind can\'t have children either, if that\'s what you were brooding on. But we do have eyes.'],
       npcLinks: [72] },
