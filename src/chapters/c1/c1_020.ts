@@ -91,7 +91,7 @@ export const c1_020 = conversation({
       text: ['Well, good luck at Orchid\'s! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ["It was a compliment! My captain's wife asked me to say it again."], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ['I must run, there\'s a muster. Lord Second himself is coming, to count his hundred soldiers.'],
+      text: ['I must run, there\'s a muster! Feline\'s own lord is coming, Lord Second himself, to count his hundred soldiers.'],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
     52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],
@@ -113,7 +113,7 @@ export const c1_020 = conversation({
 
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },
-    8: { text: "No. It's nothing, really.", npcLink: 13 },
+    8: { text: 'No. I\'m only taking my dress for a walk.', npcLink: 13 },
     9: { text: "No. I'm going to Orchid's, about the job.", npcLink: 16 },
 
     // He would invite her
@@ -151,7 +151,7 @@ export const c1_020 = conversation({
     // The knight and the assistant
     30: { text: "I'd worry. Knights tend to lose their heads.", npcLink: 36 },
     31: { text: 'Why assist her? I want to take her place.', actions: ['G evil ++', 'G C1ReplaceOrchid = 1'], npcLink: 43 },
-    32: { text: "Oh, I'd love that!", actions: ['G nice ++'], npcLink: 47 },
+    32: { text: 'Oh, yes! We\'d eat off plates that match.', actions: ['G nice ++'], npcLink: 47 },
     33: { text: "I don't see it.", actions: ['G NotThrilledMarkKnight = 1', 'G nice --'], npcLink: 46 },
 
     // No wars in the South

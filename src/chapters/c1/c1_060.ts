@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['Say what you like, Bright, I\'m proud! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Oh, let me be proud! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -309,9 +309,9 @@ export const c1_060 = conversation({
 
     // Shall he have it?
     27: { text: "No. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
-    28: { text: 'Please don\'t. He\'d be unbearable.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
-    29: { text: 'Yes. He\'s a good man.', npcLink: 58 },
-    30: { text: 'Yes, please. He\'s wanted it since he was little.', npcLink: 59 },
+    28: { text: 'Please don\'t. I\'d lose him to them.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
+    29: { text: 'Yes. There\'s a good man under that uniform.', npcLink: 58 },
+    30: { text: 'Yes. You gave me a chance. Give him one.', npcLink: 59 },
     31: { text: "I take it back. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark > 0'], npcLink: 60 },
 
     // The leg that isn't there
@@ -381,7 +381,7 @@ export const c1_060 = conversation({
       actions: ['G good ++', 'G rude ++'], npcLink: 136 },
     83: { text: "You're just jealous.", npcLink: 137 },
     84: { text: 'I have no choice.', npcLink: 138 },
-    85: { text: 'Thank you for the warning.', npcLink: 119 },
+    85: { text: 'Thank you. But I\'m staying.', npcLink: 119 },
     86: { text: 'Get lost.', actions: ['G nice --'], npcLink: 136 },
     87: { text: "I'm not mad. I'm peaceful.", actions: ['G nice ++'], npcLink: 139 },
   },

@@ -105,7 +105,7 @@ export const c1_080 = conversation({
   pc: {
     // Steak in honey
     0: { text: 'Steak! All of it for me?', npcLink: 6 },
-    1: { text: "You shouldn't have gone to such trouble.", npcLink: 6 },
+    1: { text: 'All that trouble, and nothing for you? Thank you.', npcLink: 6 },
     2: { text: 'Meat? We never had any. I don\'t know if I like it.', npcLink: 8 },
     3: { text: '<em>[Prod the meat and pull a face.]</em>', actions: ['G nice --'], npcLink: 8 },
 

@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now the guards led me along the fence, and behind it the crowd drew back from me.'], npcLinks: [6] },
     6: {
-      text: ['I had lain in the dark for days, wanting to tell Orchid. Come to me first, she had said.'],
+      text: ['After days in the dark the only person I wanted to tell was Orchid. Come to me first, she had said.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },

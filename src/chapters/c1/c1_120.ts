@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer still went home to his boys, so Feline hadn\'t burnt. Only Orchid had. Was it Ari? Had she come back?'],
+    32: { text: ['The jailer still went home to his boys, so I had only dreamt that Feline burnt. Orchid really was dead.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer mourned his good pliers. There wasn\'t a scratch on the chain.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold. Only the weeping woman had come, once.'],
+    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and only the weeping woman came.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -68,16 +68,16 @@ export const c1_120 = conversation({
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['I could still hear her hum to that little hammer. I had the words now, from the weeping woman.'],
+    13: { text: ['I could still hear Orchid hum behind her door, to that little hammer. I had the words now, from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['The night she told me his name, somebody killed her. Nobody but me asked where he was, or where the cat was.'],
+      text: ['Somebody had killed her the night she told me that name. Was it Ari? And who had the boy now? And the cat?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
-      text: ['Most nights I dreamt of the square. I told little Orchid\'s mother that I was sorry. She never heard.'],
+      text: ['In my sleep I was back on the square. I told all those mothers that I was sorry. They never heard me.'],
       bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
