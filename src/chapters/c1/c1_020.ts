@@ -83,15 +83,15 @@ export const c1_020 = conversation({
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
     44: { speaker: 'Mark', text: ["Don't you dare think that in her house! She's a witch. She'd notice."], npcLinks: [45] },
     45: { speaker: 'Mark', text: ['And even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
-    46: { speaker: 'Mark', text: ['What\'s the matter with you today? Get out of bed on the wrong side?'], npcLinks: [39] },
+    46: { speaker: 'Mark', text: ['What\'s the matter with you today? I offer you a knight, and you pull a face!'], npcLinks: [39] },
     47: { speaker: 'Mark', text: ["We'd be quite a pair. People would have to step aside."], npcLinks: [39] },
 
     // Goodbye
     39: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
       text: ['Well, good luck at Orchid\'s! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
-    48: { speaker: 'Mark', text: ["It was a compliment! My captain's wife asked me to say it again."], npcLinks: [49] },
+    48: { speaker: 'Mark', text: ['It was a compliment! When I said it to my captain\'s wife, she asked to hear it again.'], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ['I must run, there\'s a muster! Feline\'s own lord is coming, Lord Second himself, to count his hundred soldiers.'],
+      text: ['I must run, there\'s a muster! Lord Second himself is coming, to count every soldier in his town. All hundred of us!'],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
     52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],

@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['It was Orchid. I had spoken to her once, when I came for Mother\'s syrup, and asked her how she was.'], npcLinks: [55] },
+    56: { text: ['It was Orchid. Once, when I came for Mother\'s syrup, I had asked how she was. She had needed a while to answer.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -288,7 +288,7 @@ export const c1_030 = conversation({
       npcLinks: [138] },
     138: { text: ['Ari smiled, for the first time that day.'], charImage: [[CharModel.ARI_HOOD, 'R']],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [137] },
-    137: { speaker: 'Orchid', text: ['Only Ari and Bright may go down. To the others, goodbye, and do keep well.'],
+    137: { speaker: 'Orchid', text: ['Only Ari and Bright may go down. Pebble, Chance, goodbye, and do keep well.'],
       npcLinks: [136] },
     136: { text: ['The other two left, and we could hear them leaving for quite some time.'], npcLinks: [135] },
     135: { speaker: 'Pebble', voice: 'voice/pebble_030_03.ogg',
@@ -311,7 +311,7 @@ export const c1_030 = conversation({
       text: ['The chalice is set with jewels. A trinket. It only proves who was first.'], npcLinks: [156] },
     156: { speaker: 'Orchid', text: ['Whoever brings it up to me may stay.'], npcLinks: [155] },
     155: { speaker: 'Orchid', voice: 'voice/orchid_030_09.ogg',
-      text: ['On the way there is a large library. Touch nothing in it. Nothing at all.'], npcLinks: [154] },
+      text: ['You will pass through a large library. Touch nothing in it. Nothing at all.'], npcLinks: [154] },
     154: { speaker: 'Orchid', text: ['I shall be waiting in the shop.'], npcLinks: [153] },
     153: {
       text: ['She gave the key to Ari, although I had already put out my hand.'],
@@ -323,7 +323,7 @@ export const c1_030 = conversation({
       npcLinks: [150] },
 
     // Ari
-    150: { text: ['Ari watched the door until it had closed, and only then looked at me.'],
+    150: { text: ['Ari watched the door close, and only then looked at me.'],
       bckImage: Bg.ORC_EXT_NORMALFADE,
       charImage: [[CharModel.NONE, 'CF'], [CharModel.NONE, 'CB'], [CharModel.NONE, 'L']], music: Music.DARK_TIMES,
       npcLinks: [149] },
@@ -339,7 +339,7 @@ export const c1_030 = conversation({
     166: { speaker: 'Ari', text: ['Yes. I would.'], npcLinks: [163] },
     162: { speaker: 'Ari', text: ['Because I can look after myself.'], npcLinks: [163] },
     165: { speaker: 'Ari', text: ['Not money. It is an honour to be let into her house.'], npcLinks: [163] },
-    164: { speaker: 'Ari', text: ['You have a choice. It is... not a nice one.'], npcLinks: [163] },
+    164: { speaker: 'Ari', text: ['You can go home and be hungry. In your place... I would.'], npcLinks: [163] },
     168: { speaker: 'Ari', text: ['What? No. I...'], npcLinks: [169] },
     169: { speaker: 'Ari', text: ['All right. I <strong>am</strong> worried about you.'], npcLinks: [167] },
     167: { speaker: 'Ari', text: ['I should not be.'], npcLinks: [163] },

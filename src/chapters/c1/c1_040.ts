@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['Remedy for bad meat, it said. Bring a bottle of it, and the light will let you by. Ari turned the sheet away.'],
+    8: { text: ['Remedy for bad meat, it said. A bottle of it opens the wall of light. Ari turned the sheet away.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
       npcLinks: [10] },
@@ -75,7 +75,7 @@ export const c1_040 = conversation({
       npcLinks: [29] },
     29: { text: ['Orchid needed somebody to sell potions. So why did I have to brew one?'],
       npcLinks: [35] },
-    35: { text: ['For Ari this was an afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
+    35: { text: ['For Ari this was just one afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
     34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },
     33: { text: ['The first brew burnt. The second I spilt. The third really was soup.'],
       voice: 'effect/magic_cauldron.ogg',

@@ -44,7 +44,7 @@ export const c1_060 = conversation({
     // The lost book
     2: { text: ['Orchid seldom let me into the library. It always smelled a little of smoke down there.'],
       bckImage: Bg.ORC_BAS_LIBRARY_NOFLASH, npcLinks: [20] },
-    20: { text: ['I always looked for "On The Demonspawn" in there. I never found it again.'], npcLinks: [19] },
+    20: { text: ['I looked for "On The Demonspawn" every time I was in there, and never found it again.'], npcLinks: [19] },
     19: { text: ['I told myself that I had dropped it when I fainted, and that Orchid had put it on some other shelf.'], npcLinks: [3] },
 
     // Mother
@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['Oh, let me be proud! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Oh, but I\'m so proud, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -178,7 +178,7 @@ export const c1_060 = conversation({
       text: ['It was stray dogs, behind the house. They tore him to pieces. There wasn\'t much left.'],
       pcLinks: [44, 45, 46] },
     86: { speaker: 'Patched Old Man', text: ['So he is! By the Four, so he is!'], npcLinks: [87] },
-    87: { text: ['He laughed with relief until he had to hold on to the door.'], npcLinks: [85] },
+    87: { text: ['He laughed with relief, and had to hold on to the door.'], npcLinks: [85] },
     85: { speaker: 'Patched Old Man', text: ['Then it was some other ginger cat. Poor creature, all the same.'],
       npcLinks: [88] },
     88: { speaker: 'Patched Old Man', voice: 'voice/oldcult_060_03.ogg',
@@ -227,7 +227,7 @@ export const c1_060 = conversation({
     112: { speaker: 'Orchid', text: ['Be glad that it was not Mr. Edgardo. He has always been lucky.'], npcLinks: [111] },
     111: { speaker: 'Orchid', text: ['I shall bury the poor thing myself. You see to the shop.'], npcLinks: [110] },
     110: { speaker: 'Orchid', voice: 'voice/orchid_060_04.ogg',
-      text: ['But if anything ever troubles you, my dear, come to me. Come to me first.'], npcLinks: [99] },
+      text: ['And if anything ever troubles you, my dear, come to me. Come to me first.'], npcLinks: [99] },
 
     // Chance
     99: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [117] },

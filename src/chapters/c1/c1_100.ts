@@ -11,11 +11,11 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now the guards led me along the fence, and behind it the crowd drew back from me.'], npcLinks: [6] },
     6: {
-      text: ['After days in the dark the only person I wanted to tell was Orchid. Come to me first, she had said.'],
+      text: ['For days in the dark I had wanted to tell somebody that Orchid was dead. Come to me first, she had said.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },
-    4: { text: ['Half the town was there, screaming. I knew most of them by their coughs, and which bottle each of them needed.'],
+    4: { text: ['Half the town was there, screaming. I knew their coughs. I knew which bottle each of them needed.'],
       npcLinks: [3] },
     3: { speaker: 'Mob', voice: 'effect/mob.ogg', text: ['Justice! Justice for Orchid!'], npcLinks: [2] },
     2: { speaker: 'Mob', text: ['She murdered our sick!'], pcLinks: [0, 1] },

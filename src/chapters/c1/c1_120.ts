@@ -29,13 +29,13 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer still went home to his boys, so I had only dreamt that Feline burnt. Orchid really was dead.'],
+    32: { text: ['The jailer went home to his boys every night, so I had only dreamt the fire. I hadn\'t dreamt Orchid\'s death.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
     31: { text: ['...'], bckImage: Bg.NONE, npcLinks: [30] },
     30: {
-      text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I still felt for it when I woke.'],
+      text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I wondered who was feeding the cat.'],
       npcLinks: [29] },
     29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
@@ -53,7 +53,7 @@ export const c1_120 = conversation({
     23: { text: ['After that I lost count. There was only the torch on the stairs, lit or out.'], npcLinks: [22] },
     22: { text: ['I never heard another prisoner. But Feline\'s prison could be heard three streets away.'],
       npcLinks: [21] },
-    21: { text: ['So this was some other place, deep down, and I was somebody\'s secret.'], npcLinks: [20] },
+    21: { text: ['So this was some other place, deep down. Lord Second had killed me in public, and was keeping me in secret.'], npcLinks: [20] },
     20: { text: ['Signs were cut into the stone above the door, and the jailer touched each of them when he came.'],
       npcLinks: [19] },
     19: { text: ['I asked him why I was alive. He made a sign against demons and went back up the stairs.'],
@@ -62,7 +62,7 @@ export const c1_120 = conversation({
       text: ['I got what he left of his own supper, in a bowl he pushed in to me with a broom.'],
       npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
-    16: { text: ['I learnt the walls by hand, stone by stone, until I could have drawn them.'], npcLinks: [15] },
+    16: { text: ['I learnt the walls by hand, stone by stone. I could have drawn them.'], npcLinks: [15] },
 
     // That last evening
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
@@ -74,7 +74,7 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['Somebody had killed her the night she told me that name. Was it Ari? And who had the boy now? And the cat?'],
+      text: ['Somebody had killed her the night she told me that name. Was it Ari? And who was holding the boy now?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['In my sleep I was back on the square. I told all those mothers that I was sorry. They never heard me.'],
@@ -196,7 +196,7 @@ export const c1_120 = conversation({
     103: { speaker: 'Stranger', text: ["Both of us? Look at him. You'd never finish."], npcLinks: [104] },
     105: { speaker: 'Stranger', text: ['Did you hear that? It purrs.'], npcLinks: [104] },
     104: { speaker: 'Prison Guard', text: ["Don't laugh, sir! And not so close to the bars!"], npcLinks: [100] },
-    100: { speaker: 'Prison Guard', text: ['Not that anybody gets out past me, sir! Not in eleven years!'],
+    100: { speaker: 'Prison Guard', text: ['And nobody gets out past me, sir! Not in eleven years!'],
       npcLinks: [114] },
     114: { speaker: 'Stranger', text: ['I take my hat off to you, man.'], npcLinks: [113] },
     113: { speaker: 'Stranger', text: ['And how many have you had in here?'], npcLinks: [112] },
@@ -215,7 +215,7 @@ export const c1_120 = conversation({
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
     119: { speaker: 'Stranger', text: ['Then eat up, and hold on to that head, girl. You\'ll need it.'], npcLinks: [116] },
-    116: { text: ['On the stairs he stopped and turned round. I still hadn\'t seen his face.'],
+    116: { text: ['On the stairs he looked back, to see whether I was eating. I still hadn\'t seen his face.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },
@@ -233,7 +233,7 @@ export const c1_120 = conversation({
     127: { speaker: 'Prison Guard',
       text: ["I wish it was! Then I wouldn't have to touch that door!"], npcLinks: [128] },
     128: { speaker: 'Prison Guard', voice: 'effect/cell.ogg',
-      text: ['You\'ve got friends in Scarcewall now, demon. Our new allies. Go and bother <strong>them</strong>.'],
+      text: ['Get back! You\'ve got friends in Scarcewall now, demon. Our new allies. Go and bother <strong>them</strong>.'],
       bckImage: Bg.FELPRIS_CELL_OPEN, npcLinks: [134] },
     134: { text: ['He pulled the door open and backed away from it, holding the keys out in front of him.'],
       npcLinks: [133] },

@@ -66,7 +66,7 @@ export const c1_140 = conversation({
       npcLinks: [[20, 'L explorePassage == 2'], 21] },
     20: { text: ['She went off down the passage, towards the daylight. I got undressed.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
-    21: { text: ['I waited until I couldn\'t hear her steps any more, and got undressed for the coffin.'],
+    21: { text: ['I listened to her steps go away, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold. I said out loud that it was wonderful.'], npcLinks: [26] },
     26: { text: ['I put my head under, and tasted honey. Something of a demon had got into me, and Orchid had watched me eat it.'], npcLinks: [25] },
@@ -110,7 +110,7 @@ export const c1_140 = conversation({
       text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know Orchid\'s lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and it wasn\'t Orchid.'],
+      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
