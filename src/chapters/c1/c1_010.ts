@@ -27,7 +27,7 @@ export const c1_010 = conversation({
       text: ['One of those three lives was mine. She never said so. I knew it the way you know a step on the stairs.'],
       npcLinks: [7] },
     7: { text: ["I woke knowing the words of a lullaby. It wasn't one of Mother's."], npcLinks: [6] },
-    6: { text: ['I\'ve searched that dream every night since, like a stranger\'s pockets.'], npcLinks: [5] },
+    6: { text: ['The dream came back every night, and I searched it like a stranger\'s pockets.'], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is the letter that brought me here.'],
       bckImage: Bg.FELPRIS_CELL, npcLinks: [3] },
@@ -91,7 +91,7 @@ export const c1_010 = conversation({
     34: { text: ['...'], bckImage: Bg.NONE, actions: [effect('gray')], npcLinks: [33] },
     33: { text: ['Orchid was our healer, and a witch. People travelled for days to sit in her shop.'],
       bckImage: Bg.ORC_INT_SHOP_MEMORY, charImage: [[CharModel.ORCHID, 'CB']], npcLinks: [32] },
-    32: { text: ['Half of southern Shermyr owed her its life. The other half named its daughters after her.'],
+    32: { text: ['Half the South owed her its life. The other half named its daughters after her.'],
       actions: [reveal(JournalEntry.FELINE, 0)], npcLinks: [31] },
     31: {
       text: ['Her syrup cost a few coppers a bottle. But all of Feline coughed, so by now she lived among the nobles.'],

@@ -42,10 +42,10 @@ export const c1_020 = conversation({
       text: ['I\'ve been meaning to tell you. It must have slipped my mind.'], npcLinks: [23] },
 
     // Flora
-    23: { text: ['Then Flora came running. She was an archer, and wore her father\'s old bow on her back.'], npcLinks: [22] },
+    23: { text: ['Then Flora came running. She was an archer, and carried her father\'s old bow on her back.'], npcLinks: [22] },
     22: { text: ['She threw her arms round Mark in the middle of the street.'], charImage: [[CharModel.FLORA, 'R']],
       npcLinks: [21] },
-    21: { text: ['I had known her first. I had introduced them myself, and been proud of it.'], npcLinks: [20] },
+    21: { text: ['I had known her first. I had introduced them myself, and been so proud of them both.'], npcLinks: [20] },
     20: { text: ['The hug went on until she saw me over his shoulder.'], npcLinks: [19] },
     19: { speaker: 'Flora', voice: 'voice/flora_020_01.ogg', text: ["Bright. Hello. I... didn't see you."],
       actions: [express(CharModel.FLORA, 'frown')], pcLinks: [15, 16, 17, 18] },

@@ -75,7 +75,7 @@ export const c1_040 = conversation({
       npcLinks: [29] },
     29: { text: ['Orchid needed somebody to sell potions. So why did I have to brew one?'],
       npcLinks: [35] },
-    35: { text: ['For Ari this was just one afternoon. At home they were eating the last of the barley.'], npcLinks: [34] },
+    35: { text: ['For Ari this was just one afternoon. My parents were eating the last of the barley.'], npcLinks: [34] },
     34: { text: ['<em>I should never have got my hopes up,</em> I told the pot.'], npcLinks: [33] },
     33: { text: ['The first brew burnt. The second I spilt. The third really was soup.'],
       voice: 'effect/magic_cauldron.ogg',
@@ -117,7 +117,7 @@ export const c1_040 = conversation({
     13: { text: "Already? I've only got a spoon!", npcLink: 21 },
 
     // A favour
-    14: { text: 'If that\'s a favour, have you any friends left?', actions: ['G nice --', 'G C1HostileToAri ++'],
+    14: { text: 'With favours like that, have you any friends left?', actions: ['G nice --', 'G C1HostileToAri ++'],
       npcLink: 26 },
     15: { text: "Tell that to my parents. They're starving.", npcLink: 26 },
     16: { text: '...', npcLink: 26 },

@@ -77,7 +77,7 @@ export const c1_070 = conversation({
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],
       npcLinks: [[34, 'G OrchidAffection < 1'], 35] },
     34: { text: ['I looked at her, and I felt no fonder of her than before.'], npcLinks: [38] },
-    35: { text: ['I couldn\'t take my eyes off her. But that was no charm. It had begun when she helped me up off the floor.'], npcLinks: [38] },
+    35: { text: ['I couldn\'t take my eyes off her. But that was no charm. It had begun when I woke up on her basement floor.'], npcLinks: [38] },
 
     // An invitation
     38: { speaker: 'Orchid', text: ['Have dinner with me tonight. There is something important I must tell you.'],
@@ -92,7 +92,7 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. I could not say it twice.'], npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
     47: { text: ['I went. You don\'t refuse the woman who feeds your parents.'], npcLinks: [49] },
-    48: { text: ['I was ready an hour early. Nobody but Mother had ever called me to dinner.'], npcLinks: [49] },
+    48: { text: ['I was ready an hour early. I had often been called to dinner, but nobody had ever invited me.'], npcLinks: [49] },
   },
 
   pc: {
@@ -118,7 +118,7 @@ export const c1_070 = conversation({
     // She may have it
     11: { text: 'So we could talk to each other?', npcLink: 26 },
     12: { text: 'You made it for me?', npcLink: 27 },
-    13: { text: "I'd be honoured to wear it.", actions: ['G nice ++'], npcLink: 32 },
+    13: { text: 'I\'ve never had a present. May I put it on?', actions: ['G nice ++'], npcLink: 32 },
     14: { text: "You're trying to put a spell on me!", actions: ['G nice --'], npcLink: 28 },
     15: { text: "You can't make me love you.", npcLink: 30 },
     16: { text: 'Spoken to? By whom?', npcLink: 31 },

@@ -13,7 +13,7 @@ export const c1_090 = conversation({
       npcLinks: [[1, 'G MadAtOrchidDinner > 1'], [2, 'G MadAtOrchidDinner == 1'], 3] },
     1: { text: ['I would never open it again. I was quite sure of that.'], npcLinks: [4] },
     2: { text: ["I wouldn't open it again. Not for a while, anyway."], npcLinks: [4] },
-    3: { text: ["I stood there with my hand on the latch. I didn't know whether I would come back tomorrow."],
+    3: { text: ['I stood there with my hand on the latch, and didn\'t know whether I would ever open it again.'],
       npcLinks: [4] },
     4: { text: ['Then the rest of the rain came down all at once, and I ran.'],
       bckImage: Bg.FEL_NIGHT_RUNNING, voice: 'effect/running.ogg', npcLinks: [9] },
@@ -330,7 +330,7 @@ export const c1_090 = conversation({
     // One plate
     83: { text: "A plate doesn't prove anything!", npcLink: 104 },
     84: { text: 'You broke in. Maybe it was you!', npcLink: 104 },
-    85: { text: 'Please. You have to believe me.', actions: ['G nice ++'], npcLink: 104 },
+    85: { text: 'Please! She wouldn\'t eat! She only watched me!', actions: ['G nice ++'], npcLink: 104 },
     86: { text: "Then you'll have to carry me.", actions: ['G rude += 2'], npcLink: 106 },
   },
 });

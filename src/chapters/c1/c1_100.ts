@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now the guards led me along the fence, and behind it the crowd drew back from me.'], npcLinks: [6] },
     6: {
-      text: ['For days in the dark I had wanted to tell somebody that Orchid was dead. Come to me first, she had said.'],
+      text: ['For days in the dark I had wanted to tell Orchid that she was dead. Come to me first, she had said.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },
@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['I had taken the key to Orchid\'s shop to bed with me, and nobody had found it. I shut my hand round it, and walked.'], npcLinks: [17] },
+      text: ['I still had Orchid\'s key. Nobody searches a wedding dress. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },

@@ -126,7 +126,7 @@ export const c1_110 = conversation({
     // Broken words
     5: { text: 'Stop that demon talk!', actions: ['G rude ++'], npcLink: 33 },
     6: { text: "I don't understand you.", npcLink: 36 },
-    7: { text: 'Slowly. Say it plainly.', npcLink: 41 },
+    7: { text: 'Say it slowly. I\'m listening.', npcLink: 41 },
     8: { text: "I'm sorry. I can't make it out.", actions: ['G nice ++'], npcLink: 41 },
   },
 });

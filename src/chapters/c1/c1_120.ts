@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys every night, so I had only dreamt the fire. I hadn\'t dreamt Orchid\'s death.'],
+    32: { text: ['The jailer went home to his boys every night, so Feline still stood. The fire was a dream. Orchid\'s death wasn\'t.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer mourned his good pliers. There wasn\'t a scratch on the chain.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. Every night I held it, and it stayed cold, and only the weeping woman came.'],
+    26: { text: ['Something had happened to her. I held it night after night, and it stayed cold, and only the weeping woman came.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -74,10 +74,10 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['Somebody had killed her the night she told me that name. Was it Ari? And who was holding the boy now?'],
+      text: ['Somebody had killed her the night she named him. But a demonspawn can\'t die. So who was holding him now? Ari?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
-      text: ['In my sleep I was back on the square. I told all those mothers that I was sorry. They never heard me.'],
+      text: ['On the other nights I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],
       bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
@@ -103,7 +103,7 @@ export const c1_120 = conversation({
       text: ['Good day. I have sworn to tell nobody that you live. Kindly keep your voice down.'], pcLinks: [0, 1, 2, 3, 4] },
     47: { speaker: 'Mark', text: ['I do believe you. I shall have to deny that I said so.'], npcLinks: [48] },
     49: { speaker: 'Mark', text: ['I regret that I do not. I did try.'], npcLinks: [48] },
-    48: { text: ['He turned to the wall beside me and spoke to that.'],
+    48: { text: ['He turned to the wall beside me and spoke to that, the way nobles speak to guards.'],
       npcLinks: [[50, 'G C1ReplaceOrchid == 1'], 51] },
     50: { speaker: 'Mark', text: ["You once told me that you wanted Orchid's place. I have thought about it a good deal."],
       npcLinks: [52] },
@@ -120,7 +120,7 @@ export const c1_120 = conversation({
       npcLinks: [57] },
     57: { speaker: 'Mark', text: ['So I have come to take my leave. I wish you all the best, so far as it applies.'],
       pcLinks: [8, 9, 10] },
-    58: { text: ['He bowed to the wall. On the stairs he asked the jailer not to write down that he had been there.'], npcLinks: [59] },
+    58: { text: ['He bowed to the wall. On the stairs he stopped, and asked the jailer not to write down that he had been there.'], npcLinks: [59] },
     59: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
     60: { text: ['For a moment he was only Mark. Then he straightened his collar and went.'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [11, 12, 13, 14] },
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['In the end my cell had room for two thoughts: the woman who had wept over three lives, and a letter.'],
+    63: { text: ['In the end my cell had room for two thoughts: the weeping woman, and the letter that had brought me here.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
@@ -196,7 +196,7 @@ export const c1_120 = conversation({
     103: { speaker: 'Stranger', text: ["Both of us? Look at him. You'd never finish."], npcLinks: [104] },
     105: { speaker: 'Stranger', text: ['Did you hear that? It purrs.'], npcLinks: [104] },
     104: { speaker: 'Prison Guard', text: ["Don't laugh, sir! And not so close to the bars!"], npcLinks: [100] },
-    100: { speaker: 'Prison Guard', text: ['And nobody gets out past me, sir! Not in eleven years!'],
+    100: { speaker: 'Prison Guard', text: ['Nobody\'s ever got out past me, sir! Not in eleven years!'],
       npcLinks: [114] },
     114: { speaker: 'Stranger', text: ['I take my hat off to you, man.'], npcLinks: [113] },
     113: { speaker: 'Stranger', text: ['And how many have you had in here?'], npcLinks: [112] },

@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Such news, dear! Our lords are allies now, Lord Second and Lord Mace. It was my lord\'s idea.'],
+      text: ['Oh, we\'ll get on! And such news, dear: our lords are allies now, Lord Second and Lord Mace. It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
@@ -61,17 +61,17 @@ export const c1_130 = conversation({
       text: ["They couldn't! But then there was trouble in the forest, and my lord offered to help. He's like that."],
       npcLinks: [22] },
     22: { speaker: 'Rose Jayden',
-      text: ['Yours had only a hundred soldiers to begin with, and he does so hate to ask for more.'],
+      text: ['Yours had only a hundred soldiers to begin with, and he does so hate to ask the king for more.'],
       pcLinks: [10, 11, 4, 6, 7] },
     23: { speaker: 'Rose Jayden',
       text: ["Oh, the king's a long way off! But has nobody told you about the attacks?"], pcLinks: [12, 13] },
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['I\'d better begin with the worgs. They come in packs out of the eastern forest, and they come for Feline.'],
+      text: ['It\'s the worgs, dear! Wolves, only bigger. They come in packs out of the eastern forest, and they come for Feline.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
-      text: ['They\'re like wolves, but as high as your shoulder, and they lay plans, which I do think is unfair!'], npcLinks: [27] },
+      text: ['As high as your shoulder, they are, and they lay plans, which I do think is unfair!'], npcLinks: [27] },
     27: { speaker: 'Rose Jayden',
       text: ['They used to come for the sheep. Now they come for the sentries first, poor boys.'], npcLinks: [25] },
     25: { speaker: 'Rose Jayden', text: ['So now it\'s a war, and there\'s a camp at the edge of the forest, to stop them coming out.'],
@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['They bite you, and you mend! That\'s all, Bright! In a war that\'s worth a hundred soldiers, and you eat less.'], pcLinks: [19, 20, 21, 22] },
+      text: ['They bite you, and you mend. That\'s all, Bright. In a war that\'s worth a hundred soldiers, and you eat less.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ['They cut off your head, and here you are, frowning at me with it. I think it\'s wonderful.'],
       pcLinks: [20, 21, 23] },
@@ -96,7 +96,7 @@ export const c1_130 = conversation({
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
     34: { speaker: 'Rose Jayden', text: ['But here\'s the nice part! Help us end this war, and your lord will set you free, with a pardon and everything.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
-      text: ['Until then, no running home to your mother! All Feline saw you die, and only one sort of person gets up after that.'],
+      text: ['Until then, no running home to your mother. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
     38: { speaker: 'Rose Jayden',
       text: ['A kestrune. Something of a demon got into you, and your heart kept it. That\'s why you\'re alive.'], npcLinks: [37] },
@@ -206,7 +206,7 @@ export const c1_130 = conversation({
     19: { text: "Mend? I'm not a sock.", npcLink: 32 },
     20: { text: 'How long was I dead?', npcLink: 33 },
     21: { text: "So that's what I'm worth to you.", npcLink: 34 },
-    22: { text: "War? I'm not going to any war!", npcLink: 35 },
+    22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },
     23: { text: "I'm not going to war with it.", npcLink: 35 },
     24: { text: "Me? No. I'm a shop girl. I sell syrup.", npcLink: 40 },
     25: { text: '<em>[Feel for my heart.]</em>', npcLink: 41 },

@@ -31,7 +31,7 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['Chains, shackles, rings in the wall, all of them freshly oiled.'],
+    7: { text: ['Chains, shackles, rings in the wall, all new. For once, something that nobody had worn before me.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -128,7 +128,7 @@ export const c1_140 = conversation({
     // In the water
     0: { text: "<em>[Perhaps this time I'll keep my head.]</em>", npcLink: 36 },
     1: { text: "<em>[I'll clear my name. Then home, as I was.]</em>", actions: ['G good ++'], npcLink: 36 },
-    2: { text: "<em>[That life is over. I'll do better now.]</em>", npcLink: 36 },
+    2: { text: '<em>[That girl is dead. I\'ll do better than she did.]</em>', npcLink: 36 },
     3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },
 
     // The bottle
