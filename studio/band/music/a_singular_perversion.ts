@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -21,12 +22,12 @@ export const score: Score = {
   room: 'cellar',
   form: [
     { loud: 'mf', chords: 'Em | F/E', flute: 'z10 | z6 c4', bass: limp, mandolin: doorways, drum: drums },
-    { loud: 'mp', chords, flute: whisper, bass: limp, mandolin: doorways, drum: drums },
+    { loud: 'mp', chords, flute: lower(whisper), bass: limp, mandolin: doorways, drum: drums },
     { loud: 'mp mf', chords: 'Am | F', viola: 'A3 B c2 e4 | f8 z2', bass: limp, mandolin: doorways, drum: drums },
     {
       loud: 'mp',
       chords: 'Dm/F | Em',
-      flute: 'f4 e2 d4 | B8 z2',
+      flute: 'F4 E2 D4 | B,8 z2',
       viola: 'A,10 | G,8 z2',
       bass: alone,
       drum: '~ D . . . . . . k . .',
@@ -53,7 +54,7 @@ export const score: Score = {
     // It rains harder, and she walks faster.
     {
       loud: 'mf',
-      chords: 'Am | G | F | E | Am/C | Bb | E7/B | F/A',
+      chords: 'Am/C | G | F | E | Am/C | Bb | E7/B | F/A',
       viola: "a3 g e2 c2 d2 | d4 B6 | A2 c2 f4 e2 | ^g4 a2 b4 | c'3 b a2 e4 | f2 d2 _b4 a2 | ^g4 a2 b4 | a8 z2",
       mandolin: '~G . 2 . . 3 . . 2 . . | . 2 . 3 . . 2 . 3 .',
       bass: limp,

@@ -89,7 +89,7 @@ export const score: Score = {
     {
       loud: 'p mf',
       chords: 'Bb/A | A | Dm | Gm | A7/E | Dm/F | E7/G# | A',
-      cello: "f3 d3/2 ^c/2 d | e5 a | a4 f2 | _b3 a g2 | ^c'4 a2 | d'6 | e'3 d' b2 | ^c'5 z",
+      cello: "d3 f3/2 e/2 f | e5 a | a4 f2 | _b3 a g2 | ^c'4 a2 | d'6 | e'3 d' b2 | ^c'5 z",
       oboe: 'z6 | z6 | z6 | z6 | z4 E2 | F3 G A2 | ^G4 z2 | A5 z',
       viola: 'z6 | z6 | A,6 | _B,6 | A,6 | z6 | z6 | z6',
       bass: '~ 0 . . . . . | 0 . . . 0 .',

@@ -76,7 +76,7 @@ export const score: Score = {
     },
     {
       loud: 'mp p',
-      chords: 'Fmaj7 | Em7 | Dm7/F | G7',
+      chords: 'Fmaj7/A | Em7/G | Dm7/F | G7',
       flute: 'f2 a3 g | g2 e4 | d2 f3 e | d4 B2',
       clarinet: 'z6 | z4 B2 | A6 | z6',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',

@@ -77,7 +77,7 @@ export const score: Score = {
       loud: 'p mf',
       chords: 'Dm | Em7b5 | Dm/F | D7/F# | Gm | E7/G# | A | Gdim7/Bb',
       cello:
-        "f3 e d2 z2 | g3 f e2 z2 | a3 g f2 a2 | c'3 _b a2 c'2 | _b3 a g2 _b2 | b2 a ^g b2 a ^g | ^c'2 b a ^c'2 b ^c' | e'4 z4",
+        "f3 e d2 z2 | g3 f e2 z2 | a3 g f e f a | c'3 _b a2 c'2 | _b3 a g2 _b2 | b2 a ^g b2 a ^g | ^c'2 b a ^c'2 b ^c' | e'4 z4",
       flute: 'z6 a2 | z6 _b2 | z8 | z8 | z8 | z8 | z8 | z8',
       viola: 'z8 | z8 | z8 | z4 D4 | D8 | E8 | E8 | G4 z4',
       bass: '~ 0 . . . 0 . . .',

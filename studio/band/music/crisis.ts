@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // in even steps. The crowd has one chant, three against four, and no tune. Between them somebody hums home as it really goes.
 
 const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
-const proud = "c3 d e4 | g4 e4 | a4 g2 e2 | d6 G2 | c3 d e2 g2 | a4 b2 c'2 | ^g4 b4 | a6 z2";
+const proud = "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 B2 | c3 d e2 g2 | a4 b2 c'2 | ^g4 b4 | a6 z2";
 const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
 const stamping = '~ D . . D . . k . | D . . D . . k k';
@@ -61,7 +61,7 @@ export const score: Score = {
     // Her feet, alone; then over their voices, until there is no ground under them.
     {
       loud: 'mp f',
-      chords: 'Am | F/A | F/C | Dm/F | Bb | E/B | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
+      chords: 'Am/C | F/A | F/C | Dm/F | Bb | E/B | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
       viola:
         "a3 b c'2 a2- | a c'3 a4 | f2 a2 c'2 a2- | a f3 d4 | d2 f3 e d2 | e2 ^f2 ^g4 | a3 g f2 d2- | d f2 e d4 | c2 e2 a2 c'2- | c' b3 a4 | b3 a ^g2 b2 | a6 z2",
       tenor: 'z8 | z8 | z8 | z8 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',

@@ -84,7 +84,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | Am | Dm/A | Dm/A | Am | E7/G# | Dm/F | E7',
-      horn: '.c .c .B .B .A2 z2 | z8 | .d .d .c .c .A2 z2 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
+      horn: '.c .c .B .B .A2 z2 | z8 | .A .A .F .F .D2 z2 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
       viola: 'z8 | c3 d e4 | z8 | d3 e f4 | z8 | z8 | z8 | z8',
       harmonium: '~D, 12 | 12 | 12 | 12 | . | . | . | .',
       bass: 'A,2 z6 | z4 A,2 z2 | A,2 z6 | z4 A,2 z2 | A,2 z2 A,2 z2 | ^G,2 z2 ^G,2 z2 | F,2 z2 F,2 z2 | E,2 z2 E,2 E,2',

@@ -92,7 +92,7 @@ export const score: Score = {
       loud: 'p mp',
       pace: 0.92,
       chords: 'Eb | Eb/G | Gm/D | A7/C#',
-      oboe: 'g3 f _e2 _B2 | _B2 g4 f2 | _e2 d2 _B2 G2 | A6 z2',
+      oboe: 'g3 f _e2 _B2 | _B2 g4 f2 | d3 c _B2 G2 | A6 z2',
       lute: '~D, 0 . 2 . 3 . . . | 0 . . 2 . . . .',
       viola: '_B,8 | _B,8 | _B4 D4 | E8',
       tune: 'oboe',
@@ -133,7 +133,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: proofChords,
-      oboe: 'f3 {f}e d2 A2 | A2 {g}f4 e2 | d2 b4 a2 | {a}g2 e2 z4',
+      oboe: 'a3 {a}g f2 d2 | c2 {g}f4 e2 | d2 b4 a2 | {a}g2 e2 z4',
       mandolin: 'z8 | z8 | z8 | z4 .E2 .C2',
       viola: 'A4 d4- | d2 c2 A2 F2 | G4 d4- | d2 c2 G2 E2',
       ...stroll,

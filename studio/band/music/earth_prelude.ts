@@ -73,7 +73,7 @@ export const score: Score = {
       chords: 'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E . . C7/E | F | C/G | Dm7 G7 | C',
       flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | a2 c' a f2 a2 | g2 a g e4 | f2 e2 d3 c | c6 z2`,
       cello:
-        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e f2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | e4 g2 e2 | d4 f4 | e6 z2',
+        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | e4 g2 e2 | d4 f4 | e6 z2',
       lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 0 . 3 . | 0 . . 2 3 . 2 .',
       tune: 'flute',
     },

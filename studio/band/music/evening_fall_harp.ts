@@ -28,7 +28,7 @@ export const score: Score = {
     // for a moment; and there is another bank.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm | Am | Dm/F | C/G | G7 | C',
+      chords: 'F/A | C | Dm/F | Am | Dm/F | C/G | G7 | C',
       harp: "[af]3 [af]3 [ge]2 | [ge]3 [ec]3 [dB]2 | [fd]2 [af]3 [ge] [fd]2 | [ec]4 [cA]2 A2 | d3 f3 a2- | a2 g2 c'3 b | a3 g3 f2 | e4 c2 e2 & ~G, 0 . . 2 . . 3 . | 0 . . 3 . . 2 .",
     },
     // The fire has burnt down. One says a word, and another says it after him, lower.
@@ -53,7 +53,7 @@ export const score: Score = {
     // It means to close as it did before, and for one bar the good day is back.
     {
       loud: 'mp',
-      chords: 'F | C/G | Bdim/D E | A',
+      chords: 'F/A | C/G | Bdim/D E | A',
       harp: 'f2 {b}a3 g f2 | {a}g3 f e2 c2 | f2 {f}e d B4 | A4 ^c2 e2 & ~G, 0 . 2 3 . 3 2 . | 0 . 2 . 3 . . 2 | 0 . 2 . 0 . 2 . | 0 . 2 . 3 . . .',
     },
     // Somebody still looks at the sky in the west.

@@ -54,7 +54,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: 'C | C/E | F C/E | G | Am | F | G/B | C',
-      fiddle: `${hymn} | c3 d e2 g2 | a4 c'4 | d'6 b2 | c'4 g4`,
+      fiddle: `${hymn} | c3 d e2 g2 | a4 c'4 | d'6 b2 | c'8`,
       trumpet: 'z8 | z8 | z8 | z8 | z2 A3 B c2 | f6 c2 | d6 g2 | e6 z2',
       alto: 'z2 G3 A c2- | c2 B2 G4 | z2 c3 B G2 | B6 z2 | z8 | z8 | z8 | z8',
       tenor: 'z8 | z8 | z8 | z8 | E6 C2 | C8 | D8 | C6 z2',

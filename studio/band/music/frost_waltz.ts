@@ -86,7 +86,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7/G#',
-      celesta: `${home} | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
+      celesta: `c'4 a2- | a2 f4 | d3 c B2 | A4 z2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
       cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G6',
       harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .`,
       tune: 'celesta',

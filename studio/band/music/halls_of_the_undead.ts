@@ -71,11 +71,11 @@ export const score: Score = {
     // Nobody here may stay finished. One drags, one steps, and they cannot walk together.
     {
       loud: 'mf f',
-      chords: 'Gm | E/G# | Am | F/A | Bb | Gm/Bb | B7 | B7/D#',
+      chords: 'Gm/Bb | E/G# | Am | F/A | Bb | Gm/Bb | B7 | B7/D#',
       clarinet: "g4 _b a | b4 ^g2 | a4 c' b | c'2 b2 a2 | _b4 d' c' | _b2 a2 g2 | a2 b2 a2 | b5 z",
       viola: 'z2 D3 C | B,2 E4 | z2 E3 D | C2 F4 | z2 F3 E | D2 D4 | ^D6 | ^F5 z',
-      cello: 'G6 | ^G6 | A6 | A6 | _B6 | _B6 | B6 | ^d6',
-      harmonium: '~E, 12',
+      cello: '_B6 | ^G6 | A6 | A6 | _B6 | _B6 | B6 | ^d6',
+      harmonium: '~E, . | 12 | 12 | 12 | 12 | 12 | 12 | 12',
       drum: '~ D . . . k .',
       tune: 'clarinet',
     },

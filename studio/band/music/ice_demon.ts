@@ -63,14 +63,14 @@ export const score: Score = {
     {
       loud: 'p',
       chords: 'C | F/C | C | G/C',
-      glasses: "e'2 d' c' b2 c'2 | c'4 a4 | g2 a b c'2 d'2 | b6 z2",
+      glasses: "e2 d c B2 c2 | c4 A4 | G2 A B c2 d2 | B6 z2",
       cello: 'G8 | A8 | G8 | G6 z2',
       bass: 'C4 C4 | C4 C4 | C4 C4 | C4 C4',
     },
     {
       loud: 'p pp',
       chords: 'C Bdim | E7/B',
-      glasses: "e'2 d' c' b2 a2 | ^g6 z2",
+      glasses: "e2 d c B2 A2 | ^G6 z2",
       cello: 'G4 F4 | E6 z2',
       bass: 'C4 B,4 | B,8',
     },

@@ -54,7 +54,7 @@ export const score: Score = {
       loud: 'p mp',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | E/G# | Am | Bb B7',
       recorder:
-        "b b g c'2 b | a2 b g3 | c' c' a d'2 c' | c'2 d' b3 | a a f d'2 a | a2 b ^g3 | c' c' a e'2 c' | d'3 ^d'2 z",
+        "b b g c'2 b | a2 b g3 | c' c' a d'2 c' | c'2 d' b3 | a a f d'2 a | b2 a ^g3 | c' c' a e'2 c' | d'3 ^d'2 z",
       alto: 'G2 B A2 G | E5 z | A2 c e2 d | G3 A2 B | A2 d f2 e | e2 d B3 | c2 d e2 c | d3 B2 z',
       harmonium: '~C, 02 .',
       bass: '~ 0 . 0 . 0 .',

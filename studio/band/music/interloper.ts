@@ -4,7 +4,7 @@ import type { Score } from '../score/score';
 // Something with claws is behind you. The fiddle runs, breaks off and listens; whatever runs on then is not an echo. It is the same
 // tune in the cello, at first two bars behind, later one, and at last in the same step.
 
-const flight = "e2 e f g2 f2 | a2 g f e2 d2 | b6 z2 | .a2 z2 e2 f2 | g2 g a b2 a2 | c'2 b a g4 | d'4 b4";
+const flight = "e2 e f b2 g2 | a2 g f e2 d2 | b6 z2 | .a2 z2 e2 f2 | g2 g a b2 a2 | c'2 b a g4 | d'4 b4";
 const run = '~ 0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0';
 const drums = '~ D . k T . k . k | D . k T . . k k';
 
@@ -39,7 +39,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Em | Am/C | Em/G | Am | G/B | C/E | G | Am',
       fiddle: `${flight} | c'6 z2`,
-      cello: "z8 | z8 | e2 e f g2 f2 | a2 g f e2 d2 | b6 a2 | a4 g4 | g2 g a b2 a2 | c'2 b a e4",
+      cello: "z8 | z8 | e2 e f b2 g2 | a2 g f e2 d2 | b6 a2 | a4 g4 | g2 g a b2 a2 | c'2 b a e4",
       viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 e2 g2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: drums,

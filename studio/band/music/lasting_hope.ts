@@ -43,7 +43,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | Am | F | F | Dm | Bb | E | E7',
-      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d4 | z8 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 A,4 | F,,4 C,4 | D,4 A,4 | _B,,4 F,4 | E,,4 ^G,4 | E,,4 B,,4',
+      lute: 'z2 .E .E A4 | z8 | z2 .F .F c4 | z8 | z2 .F .F d2 .F .F | z8 | z2 .E .E B4 | z8 & A,,4 E,4 | A,,4 C4 | F,,4 A,4 | F,,4 C,4 | D,4 A,4 | _B,,4 F,4 | E,,4 ^G,4 | E,,4 B,,4',
       cello: 'z8 | z2 .A .A e4 | z8 | z2 .A .A f4 | z8 | d3 e f4 | e3 d B4 | z8',
       viola: 'z8 | C8 | z8 | C8 | D8 | D8 | B,8 | z8',
       celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | e'2 d'2 b4",

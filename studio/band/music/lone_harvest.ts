@@ -9,7 +9,7 @@ const march =
   'A2 d {e}d2 e | {g}f3 d2 A | c2 d {f}e2 c | A5 z | A2 d d2 e | f g {b}a3 f | e d c g3 | f e d b3 | a2 f e2 c';
 // By evening they know it so well that the open string sings along.
 const marchHome =
-  "A2 d [Ad]2 e | {g}f2 e d2 A | c2 d {f}e d c | A5 z | A2 d [Ad]2 e | f g {b}[da]3 f | e d c {a}g3 | f e d {c'}b3 | a2 {g}f e2 c";
+  "A2 d [Ad]2 e | {g}f2 e d2 A | c2 d {f}e d c | A5 z | d2 f [da]2 b | c'2 {b}a f2 d | e d c {a}g3 | f e d {c'}b3 | a2 {g}f e2 c";
 const marchChords = 'Dm | Dm | C/E | Am | Dm | F/A | C/E | G7/B | F';
 const drums = '~ D . k T . . | D . k T . k | D . k T . . | D . . T k k';
 const drone = '~D, 03 | 0 3 | 03 | 0 3';

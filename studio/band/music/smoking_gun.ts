@@ -23,7 +23,7 @@ export const score: Score = {
       loud: 'mf',
       chords: `${chords} | F/A | Gm | A7 | Dm`,
       bassoon: `${speech} | c'3 _b a2 f2 | .g2 .g2 z2 .g2 | z4 .e2 .^c2 | .d2 z2 D4`,
-      mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | .e2 .^c2 z4 | z8',
+      mandolin: '.d2 .d2 z4 | z8 | .f2 .f2 z4 | z8 | z8 | z8 | .e2 .^c2 z4 | z8',
       lute: nod,
       drum: drums,
       tune: 'bassoon',

@@ -90,7 +90,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'C/E | F | Dm7 | G7',
-      flute: "c2 f g c'4- | c'3 b a4 | d2 e f a4 | g4 f2 z2",
+      flute: "c'2 g e c4- | c2 f g a4 | d2 e f a4 | g4 f2 z2",
       viola: 'G,8 | A,4 C4 | A,8 | B,6 z2',
       harp: '~G, 0 . . . 2 3 4 5 | 0 . . . 3 . 2 . | 0 . 2 . 3 . . . | 0 . 2 . 3 . 4 .',
     },

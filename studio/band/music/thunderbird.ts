@@ -50,7 +50,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'F | G7',
-      mandolin: "f g a c'2 a | b2 g z3",
+      mandolin: "a2 f g a c' | b2 g z3",
       lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . .',
       drum: '~ . . . k . . | . . . k k k',
     },

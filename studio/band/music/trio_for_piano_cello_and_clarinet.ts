@@ -41,7 +41,7 @@ export const score: Score = {
       tune: 'cello',
     },
     {
-      loud: 'f mf',
+      loud: 'mf',
       chords: 'A7/C# | A7/C#',
       celesta: 'e f g3 f e2 | z8',
       clarinet: '^c d e3 d ^c2 | z8',

@@ -34,7 +34,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'C | Am7 | F | C/E | Dm7 | G7/B | C | Fm/C | C/E | G7 | Em7 | G/D',
       flute:
-        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | _a3 c'2 _a | g3 a2 b | d'3 b3- | b3 g2 a | b5 z",
+        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | _a3 c'2 _a | g2 c' d'2 e' | f'3 d'2 b | e'2 d' b2 g | b5 z",
       alto: 'z6 | z6 | z3 F3 | G5 z | A6 | F3 D3 | E6 | F6 | E6 | F6 | E6 | D5 z',
       celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 b d'2 b",
       harp: '~G, 0 2 3 4 3 2 | 0 . . . . . 4 . . 3 4 .',
@@ -42,10 +42,19 @@ export const score: Score = {
     // She has one note left of her sentence when he thanks her, and asks for more.
     {
       loud: 'mp mf',
-      chords: 'C/E | G/B E7/G# | Am | C7',
+      chords: 'C/E | G/B E7/G# | Am | C',
       cello: 'e3 c3/2 B/2 c | d3 B2 ^G | A2 c e2 a | g3 e2 c',
       flute: "c'2 z4 | z6 | z6 | z6",
       harp: '~E, 0 . 2 3 . 2 | 0 . 2 . 3 .',
+    },
+    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
+    // but for a half tone.
+    {
+      loud: 'mp p',
+      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
+      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
+      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
+      harp: '~G, 0 . 2 3 . . | 0 . . 2 . .',
     },
     // Both are polite, and neither lets the other finish. The listener is nearly home in a key of her own.
     {
@@ -108,13 +117,12 @@ export const score: Score = {
       alto: 'E6 | C6 | F6 | D6 | F6 | D6 | D6 | E5 z',
       harp: '~E, 0 . 2 3 2 3 | 0 . 2 3 . 2',
     },
-    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
-    // but for a half tone.
+    // It has not forgotten.
     {
       loud: 'mp p',
-      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
-      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g5 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
-      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
+      chords: 'C/E | Em | F/E | C/E',
+      celesta: "g2 c' d'2 c' | c'2 b g3 | a3 f3/2 e/2 f | g5 z",
+      cello: 'E6- | E6 | E6- | E5 z',
       harp: '~G, 0 . 2 3 . . | 0 . . 2 . .',
     },
   ],
