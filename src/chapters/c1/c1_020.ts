@@ -82,7 +82,7 @@ export const c1_020 = conversation({
     42: { speaker: 'Mark', text: ['Well, a few others have too. But have you seen them on a horse?'], npcLinks: [39] },
     43: { speaker: 'Mark', text: ["And where would she go? She isn't dead, you know."], pcLinks: [38, 39] },
     44: { speaker: 'Mark', text: ["Don't you dare think that in her house! She's a witch. She'd notice."], npcLinks: [45] },
-    45: { speaker: 'Mark', text: ['And even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
+    45: { speaker: 'Mark', text: ['Well, even assistant is a big step up. For you, I mean.'], npcLinks: [39] },
     46: { speaker: 'Mark', text: ['What\'s the matter with you today? I offer you a knight, and you pull a face!'], npcLinks: [39] },
     47: { speaker: 'Mark', text: ["We'd be quite a pair. People would have to step aside."], npcLinks: [39] },
 

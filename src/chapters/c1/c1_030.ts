@@ -62,7 +62,7 @@ export const c1_030 = conversation({
     20: { speaker: 'Tall Woman',
       text: ["There's no queue! There's me! Off with you, before you get the job by accident!"],
       npcLinks: [21] },
-    22: { speaker: 'Tall Woman', text: ['This isn\'t shouting! When I shout, they look up in Scarcewall!'],
+    22: { speaker: 'Tall Woman', text: ['This isn\'t shouting! When I shout, they hear me at home in Scarcewall!'],
       npcLinks: [23] },
     24: { speaker: 'Tall Woman',
       text: ['The last man who called me that, I took him by the... Well, he walks again.'], npcLinks: [23] },
@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['It was Orchid. Once, when I came for Mother\'s syrup, I had asked how she was. She had needed a while to answer.'], npcLinks: [55] },
+    56: { text: ['It was Orchid. I had once asked her how she was, when I came for Mother\'s syrup. She had needed a while to answer.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Enough theory, my dears. The rest one only learns by living it. Now for the practical part.'],
+      text: ['Enough theory, my dears. The rest you learn by living it. Now for the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],

@@ -43,11 +43,11 @@ export const c1_040 = conversation({
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['That was in my hand!'], npcLinks: [14] },
     14: { speaker: 'Ari', text: ['It does not matter. I know it by heart.'], npcLinks: [12] },
-    12: { speaker: 'Ari', text: ['Try. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
+    12: { speaker: 'Ari', text: ['Try it, then. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
     18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },
     16: {
-      text: ['Wormwood, charcoal, marsh honey. It looked as simple as soup. My thumb left a blue mark.'],
+      text: ['Wormwood, charcoal, marsh honey. It looked as simple as soup.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle

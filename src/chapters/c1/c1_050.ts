@@ -103,9 +103,9 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_BAR, voice: 'effect/magic_barrier.ogg', npcLinks: [19] },
     19: { speaker: 'Ari', voice: 'voice/ari_050_04.ogg', text: ['And what would <strong>you</strong> do about this?'],
       charImage: [[CharModel.ARI_HOOD, 'L']], pcLinks: [13, 14, 15] },
-    23: { speaker: 'Ari', text: ['No. This one is different. I have tried everything, and it does nothing.'],
+    23: { speaker: 'Ari', text: ['No. This one is different. I have held up my bottle, and it does nothing.'],
       npcLinks: [24] },
-    26: { speaker: 'Ari', text: ['Do. I have looked already, and it told me nothing.'], npcLinks: [27] },
+    26: { speaker: 'Ari', text: ['By all means. I have looked already, and it told me nothing.'], npcLinks: [27] },
     27: { text: ['I took one step, and the mist began to write.'], npcLinks: [25] },
     28: { speaker: 'Ari', text: ['To get ahead of me?'], pcLinks: [16, 17, 18] },
     29: { speaker: 'Ari', text: ['...'], actions: [express(CharModel.ARI_HOOD, 'frown')], npcLinks: [30] },
@@ -113,7 +113,7 @@ export const c1_050 = conversation({
     31: { speaker: 'Ari', text: ['There is something wrong with you.'], pcLinks: [21, 22, 20] },
     32: { speaker: 'Ari', text: ['We ought to get on.'], npcLinks: [33] },
     33: { speaker: 'Ari', text: ['I have tried to open this thing. It does nothing.'], npcLinks: [24] },
-    34: { speaker: 'Ari', text: ['Help me think instead. I have tried everything else.'], npcLinks: [24] },
+    34: { speaker: 'Ari', text: ['Help me think instead. My bottle does nothing here.'], npcLinks: [24] },
     24: { speaker: 'Ari', text: ['Perhaps one has to stand closer.'], npcLinks: [35] },
     35: { text: ['She took one step, and the mist began to write.'], npcLinks: [25] },
 
@@ -230,7 +230,7 @@ export const c1_050 = conversation({
     117: { text: ['She brushed the dust from my shoulder while she spoke, as Mother would have done.'],
       npcLinks: [[115, 'L BarrierPassed > 0'], 116] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_050_02.ogg',
-      text: ['But what were you doing at my larder, Bright? There is a sign. It says <em>DO NOT ENTER</em>.'],
+      text: ['But your riddle was down the hallway, Bright. What were you doing at my larder? The sign says <em>DO NOT ENTER</em>.'],
       pcLinks: [42, 43, 44] },
     123: { speaker: 'Orchid',
       text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
@@ -250,7 +250,7 @@ export const c1_050 = conversation({
       text: ['It is not your fault, and everything is back in its place. I blame the girl a little, and her mistress a great deal.'],
       npcLinks: [127] },
     127: { speaker: 'Orchid', voice: 'voice/orchid_050_04.ogg',
-      text: ['Such a thing must not happen again. Not this summer.'],
+      text: ['Nobody must get in there again. Not this summer.'],
       actions: [reveal(JournalEntry.ARI, 0)], npcLinks: [130] },
 
     // The post
@@ -307,7 +307,7 @@ export const c1_050 = conversation({
 
     // The letters
     23: { text: "That's eerie.", npcLink: 36 },
-    24: { text: 'Is that a riddle?', npcLink: 38 },
+    24: { text: 'So that\'s the riddle?', npcLink: 38 },
     25: { text: '...', npcLink: 37 },
     26: { text: 'Are we even supposed to go this way?', npcLink: 43 },
     27: { text: 'You solve it. You like riddles.', npcLink: 53 },

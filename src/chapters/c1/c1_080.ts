@@ -72,7 +72,7 @@ export const c1_080 = conversation({
     32: { text: ['Before supper her apron strings had gone round her twice. Now they wouldn\'t have gone round her once.'],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
-    33: { speaker: 'Orchid', text: ["Go and sleep at your parents' house tonight, and come back tomorrow."], npcLinks: [34] },
+    33: { speaker: 'Orchid', text: ['One day you will thank me for it. Sleep at your parents\' house tonight, and come back tomorrow.'], npcLinks: [34] },
     34: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [27, 22, 23] },
     35: { speaker: 'Orchid', text: ['You are upset. Go and sleep at your parents\' house tonight.'], npcLinks: [36] },
     36: { speaker: 'Orchid', text: ['In the morning you will feel like a new person.'], pcLinks: [28, 22, 27, 23] },

@@ -73,7 +73,7 @@ export const c1_100 = conversation({
     38: { text: ['The guard pushed me at a giant in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
     36: { text: ['The blade hung high above me, freshly oiled. I could smell it. Then the square began to turn.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
-    35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark. He was looking at his boots.'], npcLinks: [34] },
+    35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark, and Mark was looking at his own boots.'], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
     40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },

@@ -74,10 +74,10 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['Somebody had killed her the night she named him. But a demonspawn can\'t die. So who was holding him now? Ari?'],
+      text: ['Somebody had killed her the night she named him. But a demonspawn can\'t die. So who had him now? Ari?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
-      text: ['On the other nights I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],
+      text: ['Towards morning I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],
       bckImage: Bg.GUIL_FAR,
       npcLinks: [9] },
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
@@ -184,7 +184,7 @@ export const c1_120 = conversation({
 
     // One prisoner
     95: { speaker: 'Prison Guard', voice: 'voice/guardb_120_03.ogg',
-      text: ['Begging your pardon, sir. Sir shouldn\'t talk to it, sir. And if it says anything, don\'t listen, sir.'],
+      text: ['Begging your pardon, sir, you shouldn\'t talk to it, sir. And if it says anything, don\'t listen, sir.'],
       charImage: [[CharModel.BOLD, 'L']], npcLinks: [99] },
     99: { speaker: 'Prison Guard', text: ["That's a demon, sir, and a murderess."], npcLinks: [98] },
     98: { speaker: 'Stranger', text: ['It looks hungry to me. Is that the same thing?'], npcLinks: [97] },
@@ -196,7 +196,7 @@ export const c1_120 = conversation({
     103: { speaker: 'Stranger', text: ["Both of us? Look at him. You'd never finish."], npcLinks: [104] },
     105: { speaker: 'Stranger', text: ['Did you hear that? It purrs.'], npcLinks: [104] },
     104: { speaker: 'Prison Guard', text: ["Don't laugh, sir! And not so close to the bars!"], npcLinks: [100] },
-    100: { speaker: 'Prison Guard', text: ['Nobody\'s ever got out past me, sir! Not in eleven years!'],
+    100: { speaker: 'Prison Guard', text: ['But it won\'t get past me, sir! Nobody ever has! Not in eleven years!'],
       npcLinks: [114] },
     114: { speaker: 'Stranger', text: ['I take my hat off to you, man.'], npcLinks: [113] },
     113: { speaker: 'Stranger', text: ['And how many have you had in here?'], npcLinks: [112] },
@@ -233,7 +233,7 @@ export const c1_120 = conversation({
     127: { speaker: 'Prison Guard',
       text: ["I wish it was! Then I wouldn't have to touch that door!"], npcLinks: [128] },
     128: { speaker: 'Prison Guard', voice: 'effect/cell.ogg',
-      text: ['Get back! You\'ve got friends in Scarcewall now, demon. Our new allies. Go and bother <strong>them</strong>.'],
+      text: ['Keep away from me! You\'ve got friends in Scarcewall now, demon. Our new allies. Go and bother <strong>them</strong>.'],
       bckImage: Bg.FELPRIS_CELL_OPEN, npcLinks: [134] },
     134: { text: ['He pulled the door open and backed away from it, holding the keys out in front of him.'],
       npcLinks: [133] },

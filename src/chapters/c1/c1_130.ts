@@ -68,7 +68,7 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['It\'s the worgs, dear! Wolves, only bigger. They come in packs out of the eastern forest, and they come for Feline.'],
+      text: ['You\'ve heard of worgs, dear? Wolves, only bigger. They come out of the eastern forest in packs, and come for Feline.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
       text: ['As high as your shoulder, they are, and they lay plans, which I do think is unfair!'], npcLinks: [27] },
@@ -163,7 +163,7 @@ export const c1_130 = conversation({
     66: { speaker: "Lord Second's Letter", text: ['I never forget those who have served me. Nor those who have not.'],
       npcLinks: [65] },
     65: { speaker: "Lord Second's Letter", voice: 'voice/lordsecond_130_03.ogg',
-      text: ['After the war you shall have a new trial. Second, Lord of Feline.'], pcLinks: [34, 35, 36, 37, 38] },
+      text: ['After the war you shall have a new trial. Signed: Second, Lord of Feline.'], pcLinks: [34, 35, 36, 37, 38] },
     67: { speaker: 'Rose Jayden',
       text: ['But people always have one! Someone must have forgotten.'], npcLinks: [47] },
 

@@ -85,7 +85,7 @@ export const c1_140 = conversation({
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
     32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
-    31: { text: ['Nobody hides cough syrup in a belt.'], npcLinks: [30] },
+    31: { text: ['I had sold enough cough syrup to know that this wasn\'t any.'], npcLinks: [30] },
     30: {
       text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I took it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know Orchid\'s lullaby?'],
+      text: ['I stole it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know Orchid\'s lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
