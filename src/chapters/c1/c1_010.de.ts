@@ -10,7 +10,7 @@ export default {
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
-    6: ['Der Traum saß wie ein fremder Mantel, und in den Taschen steckte noch etwas.'],
+    6: ['Der Traum kam immer wieder, und ich durchsuchte ihn wie die Taschen eines fremden Mantels.'],
     5: ['...'],
     4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist der Brief, der mich hergebracht hat.'],
     3: ['...'],
@@ -24,7 +24,7 @@ export default {
     20: ['An dem Tag war heißes Wasser drin, und wir ließen sie herumgehen.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
     21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
-    18: ['Wenn es durchs Dach regnete, schoben wir die Betten zusammen. Nass wurden wir trotzdem, alle drei.'],
+    18: ['Wenn es durchs Dach regnete, schoben wir die Betten in die trockene Ecke und schliefen alle drei darin.'],
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
@@ -42,7 +42,7 @@ export default {
     35: ['Ich fing hinten an, wie Vater bei Rechnungen. Da stand: Orchid.'],
     34: ['...'],
     33: ['Orchid war unsere Heilerin, und sie war eine Hexe. Leute reisten tagelang, nur um in ihrem Laden zu warten.'],
-    32: ['Der halbe Süden von Shermyr verdankte ihr das Leben. Die andere Hälfte nannte ihre Töchter nach ihr.'],
+    32: ['Der halbe Süden verdankte ihr das Leben. Die andere Hälfte nannte ihre Töchter nach ihr.'],
     31: ['Ein Fläschchen kostete nur ein paar Kupfer. Aber ganz Feline hustete, und so wohnte sie inzwischen bei den Adligen.'],
     30: ['...'],
     29: ['...'],
@@ -70,7 +70,7 @@ export default {
 
     7: '<em>[Ich lerne heilen. Mutter kommt zuerst dran.]</em>',
     8: '<em>[Wir hätten zu essen. Mehr will ich nicht.]</em>',
-    9: "<em>[Das Geld. Ich mach's fürs Geld.]</em>",
+    9: '<em>[Eigenes Geld. Ich hatte noch nie welches.]</em>',
     10: '<em>[Den ganzen Tag bei Adligen. Endlich raus hier.]</em>',
 
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',

@@ -28,14 +28,14 @@ export default {
     24: ['Ich wollte es dir wirklich sagen. Komisch, dass ich\'s nicht getan hab.'],
 
     // Flora
-    23: ['Da kam Flora angerannt, den alten Bogen ihres Vaters auf dem Rücken.'],
+    23: ['Da kam Flora angerannt, Schützin bei der Wache, den alten Bogen ihres Vaters auf dem Rücken.'],
     22: ['Mitten auf der Straße fiel sie Mark um den Hals.'],
     21: ['Flora war zuerst meine Freundin. Ich selbst hatte sie Mark vorgestellt und war stolz auf beide gewesen.'],
     20: ['Sie ließ ihn erst los, als sie mich über seine Schulter sah.'],
     19: ['Bright. Hallo. Ich hab dich ... gar nicht gesehen.'],
     25: ['Gut. Mir geht es ... gut. Danke.'],
     27: ['...'],
-    26: ['Ich muss ... zur Jagd. Die anderen warten. Ich muss los.'],
+    26: ['Ich muss ... Die anderen warten. Ich muss los.'],
     29: ['...'],
     28: ['Da, weg ist sie! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
@@ -56,12 +56,12 @@ export default {
     44: ['Denk das bloß nicht in ihrem Haus! Sie ist eine Hexe. Die merkt das.'],
     45: ['Und Gehilfin ist doch auch schon ein Aufstieg. Für dich, meine ich.'],
     47: ['Was wären wir für ein Paar! Die Leute müssten uns ausweichen.'],
-    46: ['Bist du mit dem falschen Fuß aufgestanden? Oder sind es die Schuhe?'],
+    46: ['Was hast du denn heute? Da biete ich dir einen Ritter, und du lachst ihn aus!'],
 
     // Abschied
     39: ['Na, dann viel Glück bei Orchid. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
-    49: ['Ich muss los, zum Appell. Lord Second kommt persönlich, mit allen hundert Soldaten.'],
+    49: ['Ich muss los, zum Appell! Lord Second kommt persönlich und zählt alle Soldaten der Stadt. Alle hundert!'],
     51: ['Da lächelte Mark nicht mehr.'],
     52: ['Er winkte mich weiter und rannte los, um einer von den hundert zu sein.'],
     50: ['...'],
@@ -81,14 +81,14 @@ export default {
     9: 'Nein. Ich will zu Orchid, wegen der Stelle.',
 
     10: 'Lügner.',
-    11: 'Oh.',
+    11: 'Ach, Mark ...',
     12: 'Eines Tages verschicken wir die Einladungen.',
     13: 'Zu Orchid. Sie braucht eine Gehilfin.',
     14: 'Zu Orchid. Brauch ich einen Passierschein?',
 
     15: 'Hallo, Flora! Wie geht es dir?',
     16: 'Und mich drückt keiner?',
-    17: 'Hallo. Lass ihn ruhig los, er steht von allein.',
+    17: 'Finger weg von ihm, Flora.',
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'An deinem Hals sah sie ganz zufrieden aus.',
@@ -98,7 +98,7 @@ export default {
     23: '...',
 
     24: 'Ich hab Augen, Mark. Halt mich nicht für blöd.',
-    25: 'Hysterisch? Was fällt dir ein!',
+    25: 'Hysterisch? Soll ich mal richtig laut werden?',
     26: 'Wenn du meinst.',
     27: 'Ja. Jetzt, wo du\'s sagst.',
     28: 'Sie ist nicht hässlich.',
@@ -106,7 +106,7 @@ export default {
 
     30: 'Ritter verlieren leicht den Kopf, Mark.',
     31: 'Wieso Gehilfin? Ich will ihren Platz.',
-    32: 'Das wär was, Mark!',
+    32: 'Oh ja! Und Teller, die zusammenpassen!',
     33: 'Ich stell\'s mir vor. Du fällst vom Pferd.',
 
     34: 'Ich weiß nicht. Und dir passiert da nichts?',

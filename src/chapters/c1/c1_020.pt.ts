@@ -26,9 +26,9 @@ export default {
     16: ['Ah, o lugar de ajudante. Ando há semanas a ler isso.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
-    23: ['Nisto apareceu Flora, a arqueira, a correr, com o velho arco do pai às costas.'],
+    23: ['Nisto apareceu Flora, a correr. Era arqueira da guarda, e trazia às costas o velho arco do pai.'],
     22: ['Atirou-se ao pescoço de Mark no meio da rua.'],
-    21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa.'],
+    21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa dos dois.'],
     20: ['O abraço durou até ela me ver por cima do ombro dele.'],
     19: ['Bright. Olá. Eu... não te tinha visto.'],
     25: ['Bem. Estou... bem. Obrigada.'],
@@ -36,14 +36,14 @@ export default {
     26: ['Tenho de... estão à minha espera. Tenho de ir.'],
     29: ['...'],
     28: ['Lá vai ela. Não se perde grande coisa. Já alguma vez viste cara tão triste?'],
-    30: ['Não foi por mal. E não te ponhas histérica, há gente a olhar.'],
+    30: ['Ela não fez aquilo por mal. E não te ponhas histérica, há gente a olhar.'],
     31: ['Calma, calma! Ela até é feia. Pronto. Já estás melhor?'],
     32: ['Ela é da guarda, e eu também. O que é que parecia, se eu me baixasse?'],
     34: ['Só estou a ser sincero. Alguém tem de ser.'],
 
     // The plans
     33: ['Deixa lá a Flora! Imagina: Sir Mark, o primeiro cavaleiro da história de Feline! E tu, ajudante da Orchid!'],
-    36: ['Tu não percebes. Eu ando de patrulha, Bright. Mais perigoso do que isto não há.'],
+    36: ['Um cavaleiro está seguro, Bright. Aqui, de patrulha, é que um homem arrisca o pescoço.'],
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
     40: ['Guerra? Há anos que não há nenhuma! E quem nos invadir tem primeiro de passar pela cidade de Scarcewall.'],
@@ -52,14 +52,14 @@ export default {
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
     43: ['E ela, ia para onde? Olha que está viva.'],
     44: ['Nem te atrevas a pensar isso em casa dela! É bruxa. Dava por isso.'],
-    45: ['E ajudante já é um grande salto. Para ti, digo eu.'],
+    45: ['Olha que ajudante já é um grande salto. Para ti, digo eu.'],
     47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
-    46: ['Acordaste com os pés de fora? Ou são os sapatos que te apertam?'],
+    46: ['Acordaste com os pés de fora? Ofereço-te um cavaleiro, e fazes-me essa cara!'],
     39: ['Bom, então boa sorte com a Orchid. Se fosse um concurso de beleza, o lugar já era teu.'],
 
     // The farewell
-    48: ['Era um elogio! A mulher do capitão até me pediu para repetir.'],
-    49: ['Tenho de ir, há revista à guarda. Vem o Lorde Segundo em pessoa, com os cem soldados dele.'],
+    48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],
+    49: ['Tenho de ir, há revista! O Lorde Segundo vem em pessoa contar os soldados todos da cidade. E somos cem!'],
     51: ['Mark deixou de sorrir.'],
     52: ['Mandou-me seguir e foi a correr ser um dos cem.'],
     50: ['...'],
@@ -75,7 +75,7 @@ export default {
     6: 'Outra vez tu. Era só o que me faltava.',
 
     7: 'Não. Quem é que me convidava a mim?',
-    8: 'Não. Não é nada de especial.',
+    8: 'Não. Só vim passear o vestido.',
     9: 'Não. Vou à Orchid, por causa do lugar.',
 
     10: 'Mentiroso.',
@@ -106,7 +106,7 @@ export default {
 
     30: 'Cuidado. Há muito cavaleiro que perde a cabeça.',
     31: 'Ajudante? O que eu quero é o lugar dela.',
-    32: 'Ai, quem me dera!',
+    32: 'Ai, quem me dera! E os pratos todos iguais!',
     33: 'Não estou a ver.',
 
     34: 'Tens a certeza? Não te quero ver numa guerra.',
@@ -117,7 +117,7 @@ export default {
     38: 'Por enquanto.',
     39: 'Estava só a sonhar.',
 
-    40: 'Obrigada, Mark.',
+    40: 'Obrigada, Mark. Bem preciso.',
     41: 'E como não é, perco?',
     42: '...',
 

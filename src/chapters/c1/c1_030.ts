@@ -444,7 +444,7 @@ export const c1_030 = conversation({
     60: { text: 'Good. What do we have to do?', npcLink: 142 },
     61: { text: '<em>[Wait.]</em>', npcLink: 142 },
     62: { text: 'Yes. I\'m not going home empty-handed.', npcLink: 148 },
-    63: { text: 'Yes. But Ari goes first.', npcLink: 148 },
+    63: { text: 'Yes... if <strong>she</strong> stops smiling.', npcLink: 148 },
     64: { text: '...', npcLink: 146 },
 
     // Why does she want the post?

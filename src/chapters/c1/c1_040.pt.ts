@@ -6,24 +6,24 @@ export default {
     // The basement
     0: ['Fui contando os degraus na descida, para o caso de ter de os subir depressa.'],
     1: ['...'],
-    3: ['Só se podia seguir por um lado, e aí uma luz barrava o caminho. Zumbia como coisa viva.'],
+    3: ['Só se podia seguir por um lado, e aí havia uma parede de luz. Zumbia como coisa viva.'],
     4: ['Raízes, pós, bichos com patas a mais, tudo em frascos, e tudo com a mesma letra miúda.'],
     7: ['Pelo meio havia livros de alquimia. Nas margens, a mesma letra: não. Não. Não. Talvez.'],
     5: ['As panelas estavam todas areadas, e na maior cabia eu.'],
 
     // The sheet
     6: ['Ari nem olhou em volta. Foi direita a uma estante e pegou numa folha de papel.'],
-    8: ['Era um antídoto para carne estragada. Quem o fizesse passava pela luz. Ari virou a folha, para eu não ler mais.'],
+    8: ['«Antídoto para carne estragada», dizia. «Um frasco abre a parede de luz.» Ari virou a folha para o outro lado.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Isto é a receita de um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
-    11: ['Vês aquela luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],
+    11: ['Vês aquela parede de luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],
     15: ['Escusas de te dar ao trabalho. Melhor seria ficares longe desta casa.'],
     18: ['Pensa de mim o que quiseres. Não irás longe.'],
     13: ['Eu estava a ler isso!'],
     14: ['Não importa. Já sei a receita de cor.'],
-    12: ['Tenta. Não irás longe.'],
+    12: ['Tenta, então. Não irás longe.'],
     17: ['Depois deu-me a folha na mesma.'],
-    16: ['Um antídoto: losna, carvão, mel do pântano. O meu polegar deixou uma marca azul na folha.'],
+    16: ['Losna, carvão, mel do pântano. Parecia tão fácil como uma sopa.'],
 
     // Ari brews
     20: ['Ari já andava pelas estantes, a tirar frascos sem ler o que eram.'],
@@ -38,7 +38,7 @@ export default {
 
     // Bright brews
     30: ['Fiquei eu e uma panela. O que eu sabia fazer numa panela era sopa.'],
-    28: ['Ari tinha deixado a receita. Mesmo com ela era difícil, mas ao menos estava inteira.'],
+    28: ['Ari tinha deixado a receita. Mesmo com ela era difícil, mas ao menos não a tinha rasgado.'],
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma?'],
     35: ['Ari só tinha uma tarde a perder. Lá em casa já se comia o resto da cevada.'],
     34: ['«Quem me mandou ter ilusões?», disse eu à panela.'],
@@ -59,7 +59,7 @@ export default {
     6: 'Dás-ma quando acabares?',
     7: 'Sei cozinhar. Não há-de ser difícil.',
 
-    8: 'Obrigada, mas vou tentar a sorte.',
+    8: 'Preciso deste lugar. Vou tentar.',
     9: 'Já percebi porque vieste sozinha. Quem é que te atura?',
     10: '...',
 
@@ -67,7 +67,7 @@ export default {
     12: 'Não sais daqui com esse frasco!',
     13: 'Já? Eu só arranjei uma colher!',
 
-    14: 'Um favor? Tu não tens uma única amiga, pois não?',
+    14: 'Com favores desses, ainda te resta alguma amiga?',
     15: 'Diz isso aos meus pais. Estão a passar fome.',
     16: '...',
   },

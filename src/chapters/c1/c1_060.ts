@@ -309,7 +309,7 @@ export const c1_060 = conversation({
 
     // Shall he have it?
     27: { text: "No. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
-    28: { text: 'Please don\'t. I\'d lose him to them.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
+    28: { text: 'Please don\'t. As a knight he won\'t know me.', conditions: ['L ToldOrchidHelpMark == 0'], npcLink: 60 },
     29: { text: 'Yes. There\'s a good man under that uniform.', npcLink: 58 },
     30: { text: 'Yes. You gave me a chance. Give him one.', npcLink: 59 },
     31: { text: "I take it back. He hasn't earned it.", conditions: ['L ToldOrchidHelpMark > 0'], npcLink: 60 },
@@ -318,7 +318,7 @@ export const c1_060 = conversation({
     32: { text: 'What happened to your leg?', npcLink: 67 },
     33: { text: 'At once. Purple, for the leg that isn\'t there.', actions: ['G nice ++'], npcLink: 75 },
     34: { text: "If it isn't there, it can wait.", actions: ['G nice --', 'G evil ++'], npcLink: 75 },
-    35: { text: "I'm so sorry. You'll have them at once.", actions: ['G nice ++'], npcLink: 75 },
+    35: { text: 'Thirty years? Then I\'ll hurry.', actions: ['G nice ++'], npcLink: 75 },
     36: { text: 'Touching. Now hop over there and wait for your muck.', actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
     37: { text: 'I\'ll fetch them. You sit down.', npcLink: 75 },
 

@@ -20,7 +20,7 @@ export default {
     // Das Juwel
     16: ['Neben dem Bett stand ein Kästchen, mit blauer Seide ausgeschlagen. Es war offen.'],
     15: ['Darin lag ein Juwel an einer Kette. Sein Licht hob und senkte sich, langsam wie Atem.'],
-    14: ['Von meinem Lohn hätte ich es mir leisten können, an meinem dreihundertsten Geburtstag.'],
+    14: ['Ich beugte mich darüber und merkte, dass ich im selben Takt atmete.'],
     12: ['Du hättest mich fragen können, meine Liebe.'],
     17: ['Hier ist kein Staub. Und ein Tuch hast du auch nicht.'],
     18: ['Schon gut. Ich habe ja den Schlüssel stecken lassen.'],
@@ -37,13 +37,13 @@ export default {
     27: ['Ich habe an deinem Hals Maß genommen, während du geschlafen hast.'],
     32: ['Mein Leben lang hatte ich aufgetragen, was andere nicht mehr wollten. So sah also etwas Neues aus.'],
     28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
-    30: ['Nein. Das kann niemand. Ich weiß es sehr genau.'],
+    30: ['Nein. Liebe kann niemand herbeizaubern. Ich weiß es sehr genau.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Da stieg das Juwel aus seinem Kästchen.'],
     37: ['Es kam ohne Eile durchs Zimmer, zog die Kette hinter sich her und legte sich mir um den Hals.'],
     36: ['Es war warm. Ich wartete darauf, dass etwas passierte. Orchid auch.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
-    35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich im Keller ihre Hand genommen hatte.'],
+    35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],
 
     // Eine Einladung
     38: ['Iss heute Abend mit mir. Ich muss dir etwas Wichtiges sagen.'],
@@ -56,7 +56,7 @@ export default {
     46: ['Nur hör mich vorher an. Zweimal könnte ich es nicht sagen.'],
     42: ['...'],
     47: ['Ich ging hin. Der Frau, die meine Eltern satt machte, sagte man nicht ab.'],
-    48: ['Ich wollte wissen, was sie mir zu sagen hatte, und war eine Stunde zu früh fertig.'],
+    48: ['Ich war eine Stunde zu früh fertig. Zum Essen gerufen hatte man mich oft, eingeladen noch nie.'],
   },
   pc: {
     0: '<em>[Es wagen. Ins Schlafzimmer schleichen.]</em>',
@@ -85,7 +85,7 @@ export default {
     21: 'Etwas Wichtiges? Ihr macht mir Angst.',
     22: 'Wo es Essen gibt, höre ich zu.',
     23: 'Darf ich auch Nein sagen?',
-    24: 'Dann lass ich mich bedienen. Ungewohnt.',
+    24: 'Dann lasst mich wenigstens die Teller holen.',
     25: 'Nur wir zwei? Also <strong>doch</strong> ein Liebeszauber!',
     26: 'Womit hab ich das verdient?',
   },

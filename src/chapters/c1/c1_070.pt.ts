@@ -22,7 +22,7 @@ export default {
     11: ['...'],
     16: ['Ao pé da cama dela estava uma caixinha aberta, forrada de seda azul.'],
     15: ['Dentro havia uma jóia numa corrente. A luz dela subia e descia, devagar, como quem respira.'],
-    14: ['Na nossa casa nunca tinha havido nada que brilhasse.'],
+    14: ['Debrucei-me, e dei por mim a respirar ao compasso dela.'],
     12: ['Podias ter-me perguntado, minha querida.'],
     17: ['Aqui não há pó. E tu não trazes pano.'],
     18: ['Deixa lá. Quem deixou a chave na porta fui eu.'],
@@ -42,10 +42,10 @@ export default {
     30: ['Não. Ninguém pode fazer isso a ninguém. Sei-o muito bem.'],
     29: ['A jóia brilhava para mim, quente e amiga, como uma luz no pântano.'],
     33: ['Então a jóia levantou-se.'],
-    37: ['Atravessou o quarto sem pressa, a arrastar a corrente, e pôs-se ao meu pescoço.'],
+    37: ['Atravessou o quarto sem pressa, a arrastar a corrente, e pôs-se ao meu pescoço. Esqueci-me de recuar.'],
     36: ['Estava quente. Fiquei à espera que acontecesse alguma coisa. Orchid também.'],
     34: ['Olhei para ela, e não gostava mais dela do que antes.'],
-    35: ['Não conseguia tirar os olhos de Orchid. Mas isso vinha de trás, do dia em que me estendeu a mão.'],
+    35: ['Não conseguia tirar os olhos de Orchid. Mas não era feitiço. Já vinha do dia em que acordei no chão da cave dela.'],
 
     // The invitation
     38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],
@@ -58,7 +58,7 @@ export default {
     46: ['Só te peço que me ouças primeiro. Não era capaz de o dizer duas vezes.'],
     42: ['...'],
     47: ['Fui. Não se diz que não a quem dá de comer aos nossos pais.'],
-    48: ['Queria saber o que ela tinha para me dizer, e fiquei pronta uma hora antes.'],
+    48: ['Fiquei pronta uma hora antes. Chamada para jantar, já tinha sido muitas vezes. Convidada, nunca.'],
   },
   pc: {
     0: '<em>[Arriscar. Esgueirar-me para o quarto.]</em>',
@@ -77,7 +77,7 @@ export default {
 
     11: 'Para podermos falar uma com a outra?',
     12: 'Foi para mim que a fez?',
-    13: 'Será uma honra usá-la.',
+    13: 'Nunca me deram um presente. Posso pô-la?',
     14: 'Está a querer enfeitiçar-me!',
     15: 'Não me pode obrigar a gostar de si.',
     16: 'Quem falasse? Mas quem?',

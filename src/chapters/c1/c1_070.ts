@@ -118,7 +118,7 @@ export const c1_070 = conversation({
     // She may have it
     11: { text: 'So we could talk to each other?', npcLink: 26 },
     12: { text: 'You made it for me?', npcLink: 27 },
-    13: { text: 'I\'ve never had a present. May I put it on?', actions: ['G nice ++'], npcLink: 32 },
+    13: { text: 'I\'ll never take it off.', actions: ['G nice ++'], npcLink: 32 },
     14: { text: "You're trying to put a spell on me!", actions: ['G nice --'], npcLink: 28 },
     15: { text: "You can't make me love you.", npcLink: 30 },
     16: { text: 'Spoken to? By whom?', npcLink: 31 },

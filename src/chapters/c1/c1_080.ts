@@ -134,7 +134,7 @@ export const c1_080 = conversation({
     20: { text: 'What was in that meat? You poisoned me!', actions: ['G nice --'], npcLink: 31 },
 
     // Good night
-    21: { text: 'Thank you. I think.', actions: ['G nice ++'], npcLink: 37 },
+    21: { text: 'Thank you. And do eat something yourself.', actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: '<em>[Nod. And never come back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },

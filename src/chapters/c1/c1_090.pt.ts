@@ -20,7 +20,7 @@ export default {
     12: ['...'],
     10: ['Entra, entra! Trazes metade da chuva contigo! Tira-me essa roupa molhada, filha!'],
     13: ['Tens o vestido azul! Já quase não larga tinta.'],
-    14: ['O teu pai está com os amigos. Faz-lhe falta o trabalho! Escondi-lhe as botas, e foi com as minhas.'],
+    14: ['O teu pai está com os amigos, com esta chuva, e sem casaco! Escondi-lhe as botas, e foi com as minhas.'],
     17: ['Ora bem. Desde os oito anos que não vinhas para casa a correr. O que foi?'],
     16: ['Devia contar-lhe? A mãe acreditava em três deuses e numa bruxa, e a bruxa vinha primeiro.'],
     15: ['E como é que a Orchid te deixou sair com um tempo destes?'],
@@ -67,7 +67,7 @@ export default {
     63: ['Falamos de manhã. Antes de o teu pai chegar.'],
     59: ['A Feline! Quem é fiel a uma cidade inteira também o há-de ser a uma mulher só.'],
     57: ['Só há dois géneros, filha. Queres o mau?'],
-    60: ['Se já não gostas dele, então vai lá e diz-lho.'],
+    60: ['Então vai lá falar com ele, e não comigo! O noivo é teu.'],
     61: ['Por hoje chega. Já mal tens os olhos abertos.'],
     62: ['Boa noite, filha. Dorme até quereres.'],
     66: ['Não tenho nada com isso. Muito bem. Então não pergunto mais.'],
@@ -79,7 +79,7 @@ export default {
     48: ['A mãe voltou à loiça. Na casa nova havia uma cama a mais, e ela tinha-a feito de lavado para mim.'],
     86: ['Tinha até dobrado um canto da manta, como fazia quando eu era pequena.'],
     85: ['...'],
-    84: ['Ao pé da cama havia água, na chávena boa.'],
+    84: ['Ao pé da cama estava a chávena boa, a que só tinha sido colada uma vez. A mãe tinha-a enchido até à borda.'],
     83: ['...'],
     82: ['Fiquei acordada. Uma barriga não cresce assim numa noite. Mas eu tinha visto o avental.'],
     81: ['Naquele primeiro dia, Orchid mandara embora os dois que queriam matar o demonspawn. Tentei pensar noutra coisa.'],
@@ -87,7 +87,7 @@ export default {
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
     78: ['E uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],
     77: ['...'],
-    76: ['Mais tarde veio a febre. Deitei-me por cima da manta, com o velho vestido azul, a ouvir o coração.'],
+    76: ['Mais tarde veio a febre. A minha roupa ainda pingava. Deitei-me com o velho vestido azul, a ouvir o coração.'],
     75: ['...'],
 
     // The arrest
@@ -166,7 +166,7 @@ export default {
     37: 'Que importa se me fica bem? Não se preocupa?',
     38: 'Que importa se me fica bem? Não se preocupa?',
     39: 'Fica, não fica?',
-    40: 'Acho que não me fica nada bem.',
+    40: 'Fica? Parece uma coleira.',
 
     41: 'Já tem a cunha que queria. Agora nem aparece.',
     42: 'Quis usar-me. Não lhe meti a cunha, e sumiu-se.',
@@ -214,7 +214,7 @@ export default {
     82: '<em>[Chorar por Orchid.]</em>',
     83: 'Um prato não prova nada!',
     84: 'Entraram à força. Se calhar foram vocês!',
-    85: 'Por favor. O senhor tem de acreditar em mim.',
+    85: 'Por favor! Ela não comia! Só ficou a ver-me comer!',
     86: 'Daqui só saio ao colo.',
   },
 } satisfies Translation<typeof c1_090>;

@@ -6,9 +6,9 @@ export default {
     // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
-    6: ['Tagelang hatte ich im Dunkeln gelegen und wollte zu Orchid. Komm zuerst zu mir, hatte sie gesagt.'],
+    6: ['Im Dunkeln hatte ich tagelang nur eins gewollt: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es hatte nie eins gegeben, sagten sie.'],
-    4: ['Die halbe Stadt war da und schrie mich an. Die meisten erkannte ich am Husten.'],
+    4: ['Die halbe Stadt schrie. Die meisten erkannte ich am Husten. Ich wusste von jedem, welches Fläschchen er brauchte.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],
     2: ['Sie hat unsere Kranken ermordet!'],
     10: ['Mein Sohn! Es war keiner mehr da, der ihm seine Tropfen gab!'],
@@ -18,7 +18,7 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Den Ladenschlüssel hatte keiner bei mir gefunden. Ich ballte die Faust darum, wie nachts im Schlaf.'],
+    13: ['Orchids Schlüssel hatte ich noch. Ein Hochzeitskleid durchsucht keiner. Ich schloss die Faust darum und ging.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
@@ -45,7 +45,7 @@ export default {
     // Das Fallbeil
     38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
     36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Der Platz drehte sich, und ich stand still.'],
-    35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark. Er sah auf seine Stiefel.'],
+    35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark, und der sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],
     41: ['Ein Riese mit Maske legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],

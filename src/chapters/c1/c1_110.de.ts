@@ -88,7 +88,7 @@ export default {
     4: '...',
     5: 'Hör auf mit dem Dämonengerede!',
     6: 'Ich verstehe dich nicht.',
-    7: 'Langsam. Sag es ganz einfach.',
+    7: 'Sag es langsam. Ich höre zu.',
     8: 'Es tut mir leid. Ich verstehe es nicht.',
   },
 } satisfies Translation<typeof c1_110>;

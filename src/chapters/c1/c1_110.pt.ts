@@ -88,7 +88,7 @@ export default {
     4: '...',
     5: 'Pára com essa conversa de demónio!',
     6: 'Não te percebo.',
-    7: 'Devagar. Diz isso como deve ser.',
+    7: 'Devagar. Eu estou a ouvir-te.',
     8: 'Desculpa. Não consigo perceber.',
   },
 } satisfies Translation<typeof c1_110>;

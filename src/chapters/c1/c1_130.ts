@@ -212,7 +212,7 @@ export const c1_130 = conversation({
     25: { text: '<em>[Feel for my heart.]</em>', npcLink: 41 },
 
     // Who reads the letter
-    26: { text: 'Yes, please. That would be kind.', npcLink: 49 },
+    26: { text: 'Yes, please. It\'s the second letter of my life.', npcLink: 49 },
     27: { text: 'Yes. Right round. Hands where I can see them.', actions: ['G nice --'], npcLink: 49 },
     28: { text: "No, stay. Let's read it together.", actions: ['L RoseReading = 1', 'G nice ++'], npcLink: 48 },
     29: { text: "Throw it away. I don't want it.", actions: ['G SkippedLordsLetter = 1', 'G nice --'], npcLink: 46 },

@@ -4,15 +4,15 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Era uma sala com correntes, e Rose chamava-lhe o banho.'],
+    0: ['Era uma sala cheia de correntes, e Rose chamava-lhe sala de banho.'],
     2: ['Dali viam-se mais celas, todas vazias, e uma delas tinha cama.'],
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo oleado de fresco.'],
+    7: ['Correntes, grilhetas, argolas na parede, tudo novo. Até que enfim, uma coisa que ninguém tinha usado antes de mim.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
-    12: ['As pontas brilhavam, como se ainda ali viesse alguém poli-las.'],
+    12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
     // The mirror
@@ -37,7 +37,7 @@ export default {
     36: ['...'],
 
     // The armour
-    37: ['Fiquei lá dentro até acreditar naquilo, e até ter as mãos azuis. Depois peguei na armadura.'],
+    37: ['Fiquei lá dentro até acreditar nisso, e até ter as mãos outra vez azuis, agora sem tinta. Depois peguei na armadura.'],
     35: ['Era couro velho, do bom, e pesava menos do que o vestido da mãe.'],
     34: ['Tinha sido feita para alguém rápido, e remendada uma vez, entre os ombros.'],
     33: ['Debaixo do cinto estava qualquer coisa presa.'],
@@ -56,8 +56,8 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
-    46: ['Fiquei com o livro. Primeira página: quem matou Orchid? Onde está o filho? E quem me canta em sonhos a canção dela?'],
-    45: ['O amuleto estivera frio meses a fio. Agora estava quente. Alguém tinha chegado a mim, e não era Orchid.'],
+    46: ['Roubei o livro para as minhas perguntas: quem matou Orchid? Onde está o filho? E que faz a canção dela nos meus sonhos?'],
+    45: ['Durante meses o amuleto tinha estado frio. Agora estava quente. Alguém tinha chegado a mim, e Orchid estava morta.'],
     44: ['...'],
 
     // Out
@@ -68,7 +68,7 @@ export default {
   pc: {
     0: '<em>[Pode ser que desta não perca a cabeça.]</em>',
     1: '<em>[Limpo o meu nome e volto para casa.]</em>',
-    2: '<em>[Essa vida acabou. Arranjo uma melhor.]</em>',
+    2: '<em>[Essa rapariga morreu. Hei-de sair-me melhor do que ela.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
     4: '<em>[Não. Diziam logo que tinha sido eu. Dizem sempre.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',

@@ -5,11 +5,12 @@ import type { Score } from '../score/score';
 // trips over its own bar. They have a flute, a mandolin and a floor to stamp on. Their home key lies beside hers: her notes fit
 // under theirs without a change, and once both are heard together. The cadence that takes them home leaves her where she was.
 
-const frost = 'e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2';
-const home = 'a4 g2- | g2 f4 | d3 c B2 | A4 z2';
-const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a2 g2 | e4 z2";
+const frost =
+  "e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2 | b3 a ^g2 | c'4 a2 | b2 a2 f2 | d3 e f2 | e4 g2";
+const pane = "c'4 b2- | b2 g4 | a2 b2 c'2 | e'4 d'2- | d'2 b4 | c'2 b2 a2";
+const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a2 g2 | e4 g2";
 const draught = '.f2 .f2 f2 | f3 g _a2 | f2 e2 d2';
-const crowd = 'C | F/A | G | C | F | G/B | Am | C/E | F | Fm/Ab | G7';
+const crowd = 'C | F/A | G | C | F | G/B | Am | C/E | F/A | Fm/Ab | G7';
 const waltz = '0 . 23 . 2 . | 0 . 3 . 23 .';
 const trips = '0 . . . 23 . | . . 23 . . .';
 
@@ -24,10 +25,18 @@ export const score: Score = {
     { loud: 'mp', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
     {
       loud: 'mp',
-      chords: 'Am | Dm/F | E7/G# | Am | F | C/E | Dm | E7 | Am/C | Dm | G7 | C | F | Dm | E7 | Am',
-      celesta: `${frost} | b3 a ^g2 | c'4 a2 | b2 a2 f2 | d3 e f2 | e4 g2 | ${home}`,
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 .g2',
-      harp: `~G, ${waltz} | ${waltz} | ${trips} | 0 . 23 . . . | 0 . 2 3 4 . | ${waltz} | 0 . 2 . 3 . | 0 . 2 3 4 3 | ${trips} | 0 . 23 . . . | 0 . 2 . . .`,
+      chords: 'Am | Dm | E7/G# | Am | F | C/E | Dm | E7 | Am | Dm | G7 | C',
+      celesta: frost,
+      harp: `~G, ${waltz} | ${waltz} | ${trips} | 0 . 23 . . . | 0 . 2 3 4 . | ${waltz}`,
+    },
+    // The tune climbs the pane, and the harp leaves its dance and sings along below.
+    {
+      loud: 'mp mf',
+      chords: 'F | Em/G | F | Am/C | G/B | Am | E7 | Am | F | Dm | E7 | Am',
+      celesta: `${pane} | ^g3 a b2 | c'4 e2 | a4 g2- | g2 f4 | d3 c B2 | A4 z2`,
+      harp: 'z4 c2 | z2 B2 d2 | c6 | z2 A2 B2 | z2 d2 B2 | c4 A2 | B4 d2 | A2 c2 B2 | z2 c2 B2 | A4 F2 | z2 ^G2 E2 | z2 E2 C2 & F,6 | G,6 | F,6 | C,6 | B,,6 | A,,6 | E,6 | A,,6 | F,,6 | D,6 | E,6 | A,,6',
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 .g2',
+      tune: 'celesta',
     },
     // The window: warm light and a crowd. Her breath settles on the glass for one bar; they don't notice, and come home.
     {
@@ -40,21 +49,21 @@ export const score: Score = {
       drum: '~ . . k . k . | . . k . . .',
       tune: 'flute',
     },
-    // The cello has kept the stumble out of her tune, and lets it sink from step to step as if it were meant. It has nearly found
-    // the warm key when the draught from the window finds it.
+    // The cello has kept only the climb, and takes the stumble in it for a sigh. It has nearly found the warm key when the draught
+    // from the window finds it.
     {
       loud: 'p mp',
       pace: 0.88,
-      chords: 'F | C/E | Dm | Am/C | G/B | C | Dm | G7 | Fm | E7 | Am | Am',
-      cello: "a4 g2- | g2 e4 | f4 e2- | e2 c4 | d4 g2- | g2 e4 | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2",
-      celesta: 'z6 | z6 | z6 | z4 a2 | z6 | z6 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
-      harp: '~C, 0 . . 2 3 . | 0 . . . 3 .',
+      chords: 'F | G | Am/C | C/G | G7/F | C/E | Dm | G7 | Fm | E7 | Am/C | Am',
+      cello: `${pane} | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2`,
+      celesta: 'z6 | z2 d2 g2 | e4 z2 | z6 | z2 g2 b2 | g4 z2 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
+      harp: '~C, 0 . . . . . | 0 . . . 3 .',
       tune: 'cello',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.
     {
       loud: 'mp',
-      chords: 'Am | Bb/D | E7/G# | Am/C',
+      chords: 'Am | Bb/D | E7/G# | Am',
       celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2',
       cello: 'A6 | _B6 | B6 | A6',
       harp: '~G, 0 . . . 23 . | 0 . 23 . . .',
@@ -74,10 +83,9 @@ export const score: Score = {
       loud: 'mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
       flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c'2 a2 | g4 e2 | ${draught} | c6`,
-      celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 z2 | z6 | z6 | z6 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
-      cello: 'C6 | F6 | D6 | G6 | A4 c2 | D4 B2 | A6 | G6 | A4 F2 | _A6 | G4 F2 | E6',
+      celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2 | c4 f2 | d4 B2 | c2 d2 e2 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
+      cello: 'C6 | F6 | D6 | G6 | A6 | D6 | A6 | G6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
-      harp: '~G, 0 . . . 2 . | 0 . 2 . . .',
       bass: '~ 0 .',
       drum: '~ . . k . k . | . . k . . . | . . k . k . | . . k . . . | . . . . k . | . . k . . . | . . k . k . | . . k . . . | . . k . k . | . . . . . . | . . k . . . | . . . . . .',
       tune: 'flute',
@@ -86,7 +94,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7/G#',
-      celesta: `c'4 a2- | a2 f4 | d3 c B2 | A4 z2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
+      celesta: `c'4 a2- | a2 f4 | d3 c B2 | A4 e2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
       cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G6',
       harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .`,
       tune: 'celesta',
