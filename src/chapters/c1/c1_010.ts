@@ -104,7 +104,7 @@ export const c1_010 = conversation({
     28: { speaker: "Orchid's Letter", voice: 'voice/orchid_010_02.ogg',
       text: ['Dear Bright, I hear that you are looking for work. Perhaps work is looking for you.'],
       pcLinks: [3, 4, 5, 6] },
-    39: { speaker: 'Mother', text: ['Orchid has listened to every chest in Feline. We\'re lucky to be in her care.'],
+    39: { speaker: 'Mother', text: ['Orchid has listened to every heart in Feline. We\'re lucky to be in her care.'],
       npcLinks: [40] },
     40: { speaker: "Orchid's Letter",
       text: ['I need an assistant in my shop. I should like one who stays when things grow difficult.'], npcLinks: [43] },

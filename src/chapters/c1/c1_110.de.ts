@@ -42,7 +42,7 @@ export default {
     27: ['...'],
     33: ['Er redete weiter. Mit jedem Wort war weniger von ihm da.'],
     34: ['...'],
-    36: ['Du hörst. Bitte. Es geht nicht auf.'],
+    36: ['Du hörst mich. Bitte. Es geht nicht auf.'],
     35: ['<em>...fang gene...</em>'],
     39: { anagram: ['fang gene', 'gefangen'] },
     37: ['<em>...golf rette...</em>'],

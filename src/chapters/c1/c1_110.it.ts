@@ -44,7 +44,7 @@ export default {
     27: ['...'],
     33: ["Continuò a parlare. A ogni parola c'era un po' meno di lui."],
     34: ['...'],
-    36: ['Tu senti. Ti prego. Non si apre.'],
+    36: ['Tu mi senti. Ti prego. Non si apre.'],
     35: ['<em>...tanto cenai...</em>'],
     39: { anagram: ['tanto cenai', 'incatenato'] },
     37: ['<em>...torto urta...</em>'],

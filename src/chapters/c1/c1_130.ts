@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Oh, we\'ll get on! And such news, dear: our lords are allies now, Lord Second and Lord Mace. It was my lord\'s idea.'],
+      text: ['Oh, we\'ll get on! And so do our lords now, Lord Second and Lord Mace. They\'re allies! It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
