@@ -15,19 +15,21 @@ export const score: Score = {
     { loud: 'f', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 6 4 | 0 2 3 4 3 2' },
     {
       loud: 'mp',
-      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7 | Em/G | Dm7 | G7',
+      chords:
+        'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7/D# | Em | Dm7 | G7/B | Am | Fmaj7 | Dm7 | G7/B | C/G | Am | Dm7/F . G7 | C',
       clarinet:
-        'e2 g3 f | e2 c4 | f2 a3 g | g2 e4 | d2 e2 f2 | a2 g4 | e2 f e d2 | c6 | B4 ^d2 | e5 z | f2 a3 g | f2 d2 B2',
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A6 | G5 z | z6 | z6',
-      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0 . . . . . | 0 . . . . . | 0 . 2 3 4 . | 0 . 2 3 4 3 | 0 . 3 . 2 .',
+        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 e2 f2 | a2 g2 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a2 g2 e2 | f2 a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a2 c'3 b | a g f2 d2 | e2 g3 f | e2 a2 c2 | d2 f e B2 | c4 z2",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A4 B2 | G2 B2 E2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
+      harp: `~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . ${' | 0 . . . . .'.repeat(5)}${' | 0 . 23 . . . | 0 . . . 2 .'.repeat(4)}`,
     },
     // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you. The second time he has a
     // sentence of his own ready, and she is faster.
     {
       loud: 'mp mf',
-      chords: 'C/E | F | Dm | G | Em | Am | D7/F# | G | F | C/E | Dm7 . G7 | C',
+      chords: 'C/E | F | Dm | G | Em | Am | D7 | G/B | F | C/E | Dm7 . G7 | C',
       flute:
-        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b4 z2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g4 z2 | z3 d' c' a | g3 e c2 | z f a g f d | c4 z2",
+        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 d2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g3 b d'2 | c'3 d' c' a | g3 e c2 | z f a g f d | c4 z2",
       viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z2 D G B2 | A3 z3 | z6 | z6 | z2 G2 E2',
       harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',
@@ -35,8 +37,8 @@ export const score: Score = {
     // The tune again, meant for somebody else, and in another key. It ends a step beside its last note.
     {
       loud: 'mp',
-      chords: 'Fmaj7 | Dm7 | Bb | F/A | Gm7/Bb | C7/E | F/C . C7 | E7/G#',
-      cello: "a2 c'3 _b | a2 f4 | _b2 d'3 c' | c'2 a4 | g2 a2 _b2 | d'2 c'4 | a2 _b a g2 | ^g5 z",
+      chords: 'Fmaj7 | Dm7 | Bb/D | F/A | Gm7/Bb | C7/E | F/C . C7 | E7',
+      cello: "a2 c'3 _b | a2 f4 | _b2 d'3 c' | c'2 a2 f2 | g2 a2 _b2 | d'2 c'4 | a2 _b a g2 | ^g5 z",
       clarinet: 'z6 | z2 D2 F2 | D6 | z2 C F A2 | G5 z | z2 E G c2 | A4 G2 | E5 z',
       harp: '~G, 0 . 2 3 . 2 | 0 . . 3 . .',
       tune: 'cello',
@@ -45,9 +47,9 @@ export const score: Score = {
     {
       loud: 'p mp',
       pace: 0.94,
-      chords: 'Am | Dm/F | Bb | F/A | Gm | E7/G# | Am | E',
-      viola: 'e2 a3 g | f2 d4 | d2 f3 e | f2 c4 | _B2 d3 c | B2 ^G4 | A2 c2 e2 | B5 z',
-      cello: 'A6 | F6 | _B6 | A6 | G6 | ^G6 | A4 c2 | E5 z',
+      chords: 'Am | Dm | Bb | F/A | Gm | E7/G# | Am/C | E',
+      viola: 'e2 a3 g | f2 d4 | d2 f3 e | f2 c2 A2 | _B2 d3 c | B2 ^G4 | A2 c2 e2 | B4 ^G2',
+      cello: 'A6 | D6 | _B6 | A6 | G6 | ^G6 | c4 A2 | E5 z',
       harp: '~C, . . . . 2 . | . . 2 . . .',
       tune: 'viola',
     },
@@ -55,7 +57,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Fmaj7 | Em7 | C/E | Dm7 | Dm7/F | Fmaj7 | Am7 | G7/B',
-      clarinet: 'z4 e2 | g3 f e2 | z4 c2 | f3 e d2 | z4 f2 | a3 g g2 | e6 | d4 z2',
+      clarinet: 'z4 e2 | g3 f e2 | z4 c2 | f3 e d2 | z4 f2 | a3 g g2 | e6 | d4 B2',
       viola: 'C6 | B,6 | C6 | C6 | D6 | C6 | C6 | B,5 z',
       celesta: "z6 | z6 | z c' e'4 | z6 | z c' f'4 | z6 | z3 e' g'2 | z6",
       harp: '~G, 0 . 2 . . . | 0 . 2 3 . .',
@@ -65,18 +67,18 @@ export const score: Score = {
     // her sentence.
     {
       loud: 'mp f',
-      chords: 'Cmaj7 | Am7 | Fmaj7 | C/E | Dm7/F | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
+      chords: 'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
-        "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e4 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
+        "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e2 c2 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
       viola:
-        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | F6 | A4 F2 | E4 z2',
+        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | D6 | A4 F2 | E4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
       harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
     {
       loud: 'mp p',
-      chords: 'Fmaj7/A | Em7/G | Dm7/F | G7',
+      chords: 'Fmaj7/A | Em7 | Dm7/F | G7',
       flute: 'f2 a3 g | g2 e4 | d2 f3 e | d4 B2',
       clarinet: 'z6 | z4 B2 | A6 | z6',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',

@@ -1,11 +1,15 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Days that resemble each other, and are good: a shop, a road, somebody who sits down beside you. Every day begins with the same
+// Days that resemble each other, and are good: a shop, some rain, somebody who sits down beside you. Every day begins with the same
 // tune and none ends it in the same way: on the first its last note comes out a half tone too bright, because somebody came in;
 // on the last it is the plain note, and everybody is there already.
 
 const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g4 | z2 e f g2 c'2 | d'3 c' a4";
+
+// Where it goes from there: it climbs once, and takes its time on the way down.
+const further =
+  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a3 g e2 c2 | f2 a2 g f d2 | e4 g2 c2 | d3 e f2 B2 | c6 z2";
 
 export const score: Score = {
   title: 'Earth Prelude',
@@ -17,10 +21,12 @@ export const score: Score = {
     { loud: 'p mp', chords: 'C | F/C', lute: 'C,2 G, C E G c2 | C,2 A, C F A c2', cello: 'z8 | z6 d2' },
     {
       loud: 'mp mf',
-      chords: 'C | Am7/C | F | Gsus4 G | C | Dm/F | Dm7 G7 | A | Dm7/F | G7/B | C/E | G7sus4 G7',
-      cello: `${morning} | a2 b c' b2 g2 | ^c'6 a2 | d'4 c'2 a2 | g2 b a f2 d2 | e4 g2 c2 | d3 c B2 z2`,
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 A2 | F4 c4 | B4 G4 | c4 G4 | c4 B4',
-      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 0 . 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 0 . 3 . | 0234 . . . . . . . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 0 . 3 . | 0 . 2 . 3 . 2 .',
+      chords:
+        'C | Am7/C | F | Gsus4 G | C | Dm/F | Dm7 G7 | A | Dm7/F | G C/G | Am Em | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
+      cello: `${morning} | a2 b c' b2 g2 | ^c'6 a2 | ${further}`,
+      viola:
+        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 A2 | F4 A4 | G6 z2 | c4 G4 | A4 G2 E2 | F4 D4 | G2 A G E4 | F4 D4 | z2 E F G4',
+      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0234 . . . . . . . | 0 . . . 2 . 3 . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . . . . .',
       tune: 'cello',
     },
     // The shop: hands that know what they do, and some talk across the counter.
@@ -36,27 +42,11 @@ export const score: Score = {
     // It rains a little. Nobody comes in, nobody has to.
     {
       loud: 'p',
-      chords: 'Fmaj7 | G/F | Em7 | Am7 | Bb | Gm7 | F/C | C',
-      flute: "z2 .a2 .a2 c'2 | b3 a g4 | z2 .g2 .g2 b2 | a3 g e4 | d e f4 a2 | _b6 a2 | g2 a2 f2 d2 | e6 z2",
+      chords: 'Fmaj7 | G/F | Em7 | Am7/C | Bb | Gm7 | F/C | C',
+      flute: "z2 .a2 .a2 c'2 | b3 a g4 | z2 .g2 .g2 b2 | a3 g e2 c2 | d e f4 a2 | _b6 a2 | g2 a2 f2 d2 | e4 d2 e2",
       viola: 'z8 | z8 | z8 | z8 | F8 | G8 | F8 | E6 z2',
       lute: '~E . . . 2 . . . 1 | . . 3 . . 1 . . | . 2 . . . . 1 . | . . . 3 . . 2 . & ~G,, 0 . . . . . . .',
       tune: 'flute',
-    },
-    // The road. One hums, and the other has the longer legs.
-    {
-      loud: 'mp',
-      chords: 'Am | Em/G | F | C/E',
-      lute: 'A2 E2 c3 B | B2 E2 d3 c | A2 c2 e2 f2 | g2 e2 c4 & ~G,, 0 . . . 2 . . . | 0 . 2 . 3 . 2 . | 0 . . . 2 . . . | 0 . 2 . 3 . 2 .',
-      cello: 'z8 | z8 | z8 | z2 g2 e2 c2',
-      tune: 'lute',
-    },
-    {
-      loud: 'mp mf',
-      chords: 'Dm7 | C | F | G7',
-      cello: "d2 e f a4 | g2 f e c'4 | a2 b c' d'2 c'2 | b3 a g2 z2",
-      viola: 'z8 | z8 | C4 F4 | F4 D2 F2',
-      lute: '~G,, 0 . 2 . 0 . 3 .',
-      tune: 'cello',
     },
     // Whoever came in that day hums the morning too: in a key of her own, and then, to please him, in his.
     {
@@ -70,11 +60,12 @@ export const score: Score = {
     // The same day again, with everybody in it; the cello still has the shop in its hands.
     {
       loud: 'mf',
-      chords: 'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E . . C7/E | F | C/G | Dm7 G7 | C',
-      flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | a2 c' a f2 a2 | g2 a g e4 | f2 e2 d3 c | c6 z2`,
+      chords:
+        'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E . . C7/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
+      flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | ${further.replace("d'4 c'2", "a2 c' d' c'2")}`,
       cello:
-        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | e4 g2 e2 | d4 f4 | e6 z2',
-      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 0 . 3 . | 0 . . 2 3 . 2 .',
+        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
+      lute: '~G,, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
       tune: 'flute',
     },
     {
