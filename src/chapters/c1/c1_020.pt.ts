@@ -59,7 +59,7 @@ export default {
 
     // The farewell
     48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],
-    49: ['Tenho de ir, há revista! O Lorde Segundo vem em pessoa contar os soldados todos da cidade. E somos cem!'],
+    49: ['Tenho de ir, há revista! O Lorde Segundo vem em pessoa contar todos os soldados da cidade dele. E somos cem!'],
     51: ['Mark deixou de sorrir.'],
     52: ['Mandou-me seguir e foi a correr ser um dos cem.'],
     50: ['...'],

@@ -27,7 +27,7 @@ export default {
 
     19: ['E <strong>tu</strong>, estás a olhar para onde? Olhar é de graça, fedelha. Ficar a olhar custa dentes.'],
     20: ['Aqui não há fila! Aqui estou eu! Rua, antes que fiques com o lugar por engano!'],
-    22: ['Isto é lá gritar! Quando eu grito, lá na minha terra, em Scarcewall, vêm à janela!'],
+    22: ['Isto é lá gritar! Quando eu grito a sério, até em Scarcewall, na minha terra, vêm à janela!'],
     24: ['O último que me chamou isso, agarrei-o pelos... Bom, já anda outra vez.'],
     23: ['Tu não vales o fôlego. E olha que fôlego não me falta.'],
     21: ['Outra rapariga! Vai para casa. Isto não é uma escola de bruxas.'],
@@ -64,7 +64,7 @@ export default {
     // Orchid
     51: ['A porta da frente abriu-se. De repente éramos quatro pessoas de boas famílias.'],
     50: ['...'],
-    56: ['Era Orchid. Uma vez, ao buscar o xarope da mãe, eu tinha-lhe perguntado como estava. Ela demorou a responder.'],
+    56: ['Era Orchid. Uma vez, quando fui buscar o xarope da mãe, perguntei-lhe como estava. Ela demorou a responder.'],
     55: ['De dia quase não saía. Franziu os olhos ao sol, e depois contou-nos, um a um.'],
     54: ['Meio-dia, e já cá estão todos. Gosto tanto de gente pontual. Vêm por causa do lugar?'],
     53: ['Pois claro, minha rica senhora! Vim <strong>só</strong> por isso!'],
@@ -135,7 +135,7 @@ export default {
     117: ['Saram de tudo. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
     115: ['Afinal sabiam mais do que diziam. Na vossa idade, eu não sabia nada.'],
-    114: ['Um kestrune sara, mas envelhece na mesma, e um dia há uma sepultura.'],
+    114: ['Um kestrune sara, mas envelhece na mesma, e um dia vai a enterrar.'],
     113: ['Um demonspawn fica jovem para sempre. A mãe dele nunca terá de o enterrar.'],
     112: ['...'],
     131: ['Quando entra numa pessoa alguma coisa de um demónio, o coração pode guardá-la.'],

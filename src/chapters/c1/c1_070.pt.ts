@@ -41,7 +41,7 @@ export default {
     28: ['Se te tivesse enfeitiçado, agora não estavas zangada comigo.'],
     30: ['Não. Ninguém pode fazer isso a ninguém. Sei-o muito bem.'],
     29: ['A jóia brilhava para mim, quente e amiga, como uma luz no pântano.'],
-    33: ['Então a jóia levantou-se.'],
+    33: ['E a jóia levantou-se sozinha.'],
     37: ['Atravessou o quarto sem pressa, a arrastar a corrente, e pôs-se ao meu pescoço. Esqueci-me de recuar.'],
     36: ['Estava quente. Fiquei à espera que acontecesse alguma coisa. Orchid também.'],
     34: ['Olhei para ela, e não gostava mais dela do que antes.'],

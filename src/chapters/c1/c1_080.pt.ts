@@ -30,7 +30,7 @@ export default {
     21: ['Obrigada. Agora já não tenho medo de nada.'],
     23: ['Hás-de <strong>prometer</strong>, minha querida. Coração para isso tens tu.'],
     22: ['Vai chamar-se Raze.'],
-    24: ['Ainda bem. Gostava que o deixassem em paz.'],
+    24: ['Ainda bem. Com um nome destes, talvez o deixem em paz.'],
     29: ['É de família, do lado do pai.'],
     25: ['Pousou as duas mãos na barriga. Eu olhei também, e fiquei logo bem acordada.'],
     28: ['Antes do jantar, o avental dava-lhe duas voltas. Agora não dava nem uma.'],

@@ -25,7 +25,7 @@ export default {
     16: ['Devia contar-lhe? A mãe acreditava em três deuses e numa bruxa, e a bruxa vinha primeiro.'],
     15: ['E como é que a Orchid te deixou sair com um tempo destes?'],
     18: ['Bright! Essa mulher curou-me a tosse! Onze frascos, e só levou dinheiro por quatro!'],
-    24: ['Passa-se alguma coisa com a Orchid?'],
+    24: ['Olha para mim, filha. Passou-se alguma coisa com a Orchid?'],
     23: ['Ai, e eu a pensar que tinhas perdido o lugar! Graças aos deuses! E não se passa mais nada?'],
     19: ['Porquê, o que é que ela fez? Uma mulher sozinha, com um gato... Fez-te olhinhos?'],
     20: ['Mas ela podia ter uma condessa!'],
@@ -87,7 +87,7 @@ export default {
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
     78: ['E uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],
     77: ['...'],
-    76: ['Mais tarde veio a febre. A minha roupa ainda pingava. Deitei-me com o velho vestido azul, a ouvir o coração.'],
+    76: ['Mais tarde veio a febre. A minha roupa ainda pingava. Adormeci com o velho vestido azul, a ouvir o coração.'],
     75: ['...'],
 
     // The arrest

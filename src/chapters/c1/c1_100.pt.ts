@@ -60,7 +60,7 @@ export default {
     5: 'E isso ainda importa, cá em cima?',
     6: '<em>[Acenar que sim, a chorar.]</em>',
     7: '<em>[Acenar que sim.]</em>',
-    8: 'Então pergunte outra vez amanhã.',
+    8: 'Então peça outra vez amanhã.',
     9: 'Isso não me adianta muito, pois não?',
     10: 'Mark! Tu conheces-me! Diz-lhes!',
     11: '<em>[Cair de joelhos.]</em>',

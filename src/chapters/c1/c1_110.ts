@@ -55,10 +55,10 @@ export const c1_110 = conversation({
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },
-    26: { speaker: 'Demon Child', text: ['You hear. Please. It does not open.'], actions: ['G C1AnagramsSolved ++'],
+    26: { speaker: 'Demon Child', text: ['You hear. Please. It does not open from inside.'], actions: ['G C1AnagramsSolved ++'],
       npcLinks: [35] },
     27: { text: ['...'], pcLinks: [5, 6] },
-    36: { speaker: 'Demon Child', text: ['You hear. Please. It does not open.'], npcLinks: [35] },
+    36: { speaker: 'Demon Child', text: ['You hear. Please. It does not open from inside.'], npcLinks: [35] },
     33: { text: ['He went on talking. With every word there was less of him.'], npcLinks: [34] },
     34: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
 
@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['I looked for him in the town, where the other children were. The demons had got as far as our street.'],
+      text: ['I went back to the town, where the other children were. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

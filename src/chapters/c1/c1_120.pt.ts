@@ -16,7 +16,7 @@ export default {
     37: ['E agora tenho de te dar de comer. E não me pagam para demónios!'],
     36: ['...'],
     35: ['Foi assim que soube que estava viva.'],
-    34: ['Tinha sentido a lâmina. Tinha-a ouvido. Ninguém se levanta disso.'],
+    34: ['Tinha sentido a lâmina, tinha-a ouvido cair, e ninguém se levanta disso.'],
     33: ['...'],
     32: ['O carcereiro dormia em casa, com os filhos. Então Feline ainda estava de pé. O fogo era sonho. A morte de Orchid, não.'],
     31: ['...'],
@@ -48,7 +48,7 @@ export default {
     7: ['...'],
 
     // Mark
-    6: ['Tinha tido uma visita, no primeiro mês, quando ainda me restava esperança.'],
+    6: ['Tive uma visita, no primeiro mês, quando ainda me restava esperança.'],
     5: ['De pé, demónio! Está aqui um homem do Lorde Segundo. E não respires para cima dele!'],
     4: ['Penteei-me com os dedos, o mais depressa que pude.'],
     2: ['Era Mark. Se calhar já era Sir Mark. Estendi-lhe a mão por entre as grades.'],

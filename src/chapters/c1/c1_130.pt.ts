@@ -4,7 +4,7 @@ import type { c1_130 } from './c1_130';
 export default {
   npc: {
     // The woman with the torch
-    0: ['As escadas davam para uma sala. Fiquei no último degrau. Havia tanto espaço.'],
+    0: ['As escadas davam para uma sala, e havia tanto espaço que fiquei no último degrau.'],
     1: ['Era tão escura como a cela, mas ali o eco demorava a voltar.'],
     9: ['Então, lá ao fundo, apareceu uma luz e veio na minha direcção.'],
     8: ['Era um archote. A mulher que o trazia vinha a falar sozinha.'],
@@ -18,7 +18,7 @@ export default {
     12: ['Que pergunta tão sensata! Primeiro que tudo, quero que tomes um banho.'],
 
     // Questions
-    11: ['Vamos dar-nos tão bem! E olha a novidade: o teu Lorde Segundo e o meu Lorde Mace são aliados. A ideia foi do meu!'],
+    11: ['Vamos dar-nos tão bem! O teu Lorde Segundo e o meu Lorde Mace também se dão. São aliados! A ideia foi do meu!'],
     14: ['E agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É muito mais prático.'],
     13: ['Tu também, claro. Mas pergunta-me coisas, e trata-me por tu! Temos muito que andar, e eu adoro que me perguntem.'],
     21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],

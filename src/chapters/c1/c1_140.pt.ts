@@ -9,7 +9,7 @@ export default {
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo novo. Até que enfim, uma coisa que ninguém tinha usado antes de mim.'],
+    7: ['Correntes, grilhetas, argolas na parede, tudo novo. A segunda coisa na vida que ninguém usou antes de mim.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
@@ -46,7 +46,7 @@ export default {
     30: ['Tirei a rolha. Não cheirava a nada. Orchid tinha um frasco assim, fechado à chave: veneno.'],
     27: ['Lembrei-me de umas pessoas com cara de sede.'],
     28: ['Rose, tão aflita por causa das escadas, e este tempo todo tinha aquilo.'],
-    29: ['Era claro como água. Num prato, ninguém dava por ele.'],
+    29: ['Era claro como água. Num copo, ninguém dava por ele.'],
 
     // The book
     38: ['Depois vi uma coisa melhor.'],
