@@ -40,7 +40,7 @@ export default {
     28: ['Da, weg ist sie! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
     31: ['Ist ja gut, ist ja gut! Sie ist doch sowieso hässlich. So. Besser?'],
-    32: ['Sie ist bei der Wache, und ich auch. Wie sieht denn das aus, wenn ich mich ducke?'],
+    32: ['Ein Wachmann duckt sich nicht, Bright! Wie sieht denn das aus?'],
     34: ['Ich bin bloß ehrlich. Einer muss es ja sein.'],
 
     // Der Ritter und die Gehilfin
@@ -74,7 +74,7 @@ export default {
     3: 'Bei uns sieht man dich gar nicht mehr.',
     4: "Mark! Ich hab gehofft, dass du's bist.",
     5: 'Oh. Tag, Mark.',
-    6: 'Du schon wieder. Das hat mir noch gefehlt.',
+    6: 'Du schon wieder. Du hast mir gerade noch gefehlt.',
 
     7: 'Nein. Wer würde mich denn einladen?',
     8: 'Kann sein. Erzähl ich dir, wenn\'s geklappt hat.',

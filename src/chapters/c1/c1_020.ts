@@ -62,7 +62,7 @@ export const c1_020 = conversation({
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [24, 25, 26] },
     31: { speaker: 'Mark', text: ['Calm down, will you? She\'s ugly anyway. There, does that help?'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [27, 28, 29, 23] },
-    32: { speaker: 'Mark', text: ["She's in the guard, and so am I. How would it look if I ducked?"], npcLinks: [33] },
+    32: { speaker: 'Mark', text: ['A guard doesn\'t duck, Bright! How would that look?'], npcLinks: [33] },
     34: { speaker: 'Mark', text: ['I\'m only being honest. Somebody has to.'], npcLinks: [33] },
 
     // Great plans

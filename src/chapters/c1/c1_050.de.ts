@@ -65,7 +65,7 @@ export default {
     31: ['Mit dir stimmt etwas nicht.'],
     32: ['Wir sollten weitermachen.'],
     33: ['Ich wollte dieses Ding öffnen. Es tut nichts.'],
-    34: ['Hilf mir lieber denken. Meine Flasche nützt hier nichts.'],
+    34: ['Hilf mir lieber beim Nachdenken. Meine Flasche nützt hier nichts.'],
     24: ['Vielleicht muss man näher herangehen.'],
     35: ['Sie machte einen Schritt, und der Nebel fing an zu schreiben.'],
 
@@ -124,7 +124,7 @@ export default {
     // Orchids Hand
     106: ['Ich wachte auf dem Boden auf, Staub auf der Zunge, und wusste nicht, wie lange ich da gelegen hatte.'],
     105: ['Jemand beugte sich über mich, das Licht im Rücken. Es war Orchid.'],
-    104: ['Einen Moment lang dachte ich, sie lächelt.'],
+    104: ['Einen Moment lang dachte ich, sie lächelte.'],
     103: ['Ich blinzelte mir den Staub aus den Augen.'],
     102: ['Sie sah besorgt aus und hielt mir die Hand hin.'],
     101: ['...'],
@@ -180,7 +180,7 @@ export default {
     14: 'Sehen wir es uns mal näher an.',
     15: 'Ich könnte dich reinschubsen und abwarten.',
     16: 'Das war ein Witz.',
-    17: 'Wenn ich es mir überlege, lieber nicht.',
+    17: 'Ach was. Allein ist es mir hier zu dunkel.',
     18: 'Nein. Um dich umzubringen.',
     19: 'Schade.',
     20: 'Schon gut. Was will dieser Nebel?',

@@ -12,7 +12,7 @@ export default {
     15: ['Nachts schrieb sie bei Kerzenlicht. Manchmal sah sie auf, als wäre jemand hereingekommen.'],
     14: ['Einmal schlief ich über den Gläsern ein und wachte unter ihrem Schal auf. Sie schrieb immer noch.'],
     13: ['...'],
-    12: ['Im Esszimmer hing das Bild einer Frau. Ich nahm mir jeden Tag vor zu fragen, wer sie war.'],
+    12: ['Im Esszimmer hing das Bild einer Frau. Jeden Tag wollte ich fragen, wer sie war, und fragte nicht.'],
     11: ['Ihr gegenüber saß Orchid jeden Abend beim Essen.'],
     10: ['...'],
     9: ['Orchids Kater hieß Mr. Edgardo und hörte auf nichts Geringeres.'],
@@ -153,7 +153,7 @@ export default {
     138: ['Beine hast du doch, oder? Was dir fehlt, ist Mumm.'],
     136: ['Keine Sorge! Hier setz ich keinen Fuß mehr rein!'],
     124: ['Nein, natürlich nicht! Dann frag dich mal, wieso sie die zwei heimgeschickt hat, die zugehauen hätten!'],
-    119: ['Ihr Mädchen aus Feline! Dann bleib doch bei deiner Hexe! Wir werden ja sehen, was von dir übrig bleibt!'],
+    119: ['Typisch Feline! Dann bleib doch bei deiner Hexe! Wir werden ja sehen, was von dir übrig bleibt!'],
   },
   pc: {
     0: 'So froh hab ich dich ewig nicht gesehen.',

@@ -287,7 +287,7 @@ export const c1_060 = conversation({
 
     // Mark's request
     12: { text: "I'll do what I can. I promise.", actions: ['G nice ++'], npcLink: 43 },
-    13: { text: "Why would she? You're a shop girl's sweetheart.", npcLink: 45 },
+    13: { text: 'Why would she? I\'m only her shop girl.', npcLink: 45 },
     14: { text: 'Then go and find yourself an uncle.', actions: ['G nice --'], npcLink: 46 },
     15: { text: 'You, a knight? They\'d send you home in pieces.', actions: ['G nice --'], npcLink: 46 },
 

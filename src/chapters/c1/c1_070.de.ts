@@ -40,7 +40,7 @@ export default {
     30: ['Nein. Liebe kann niemand herbeizaubern. Ich weiß es sehr genau.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Da stieg das Juwel aus seinem Kästchen.'],
-    37: ['Es kam ohne Eile durchs Zimmer, zog die Kette hinter sich her und legte sich mir um den Hals.'],
+    37: ['Es kam ohne Eile auf mich zu, zog die Kette hinter sich her und legte sich mir um den Hals.'],
     36: ['Es war warm. Ich wartete darauf, dass etwas passierte. Orchid auch.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
     35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],

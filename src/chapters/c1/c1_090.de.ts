@@ -78,7 +78,7 @@ export default {
     47: ['Es tat mir leid. Morgen früh würde ich es ihr sagen.'],
 
     // Die Nacht
-    48: ['Mutter ging zurück an den Abwasch. Mein Bett hatten sie mitgenommen, und es war frisch bezogen.'],
+    48: ['Mutter ging zurück an den Abwasch. Mein altes Bett stand jetzt hier, und es war frisch bezogen.'],
     86: ['Eine Ecke der Decke war umgeschlagen. Das hatte sie immer gemacht, als ich klein war.'],
     85: ['...'],
     84: ['Neben meinem Bett stand Wasser, in der guten Tasse, die nur einmal geflickt war.'],
@@ -132,7 +132,7 @@ export default {
     3: 'Ich hab doch hier nichts Anständiges.',
     4: 'Ja, Mutter.',
     5: '...',
-    6: 'Die ist nicht ganz richtig. Für die arbeite ich nicht mehr.',
+    6: 'Die hat sie nicht alle. Für die arbeite ich nicht mehr.',
     7: 'Ich hab heute frei. Der Regen hat mich erwischt.',
     8: 'Die merkt doch nie, was für Wetter ist.',
     9: 'Weil sie nicht ganz dicht ist. Wie unser altes Dach.',

@@ -8,7 +8,7 @@ export default {
     1: ['Es war so dunkel wie in meiner Zelle, aber mein Atem kam von keiner Wand zurück.'],
     9: ['Dann bog ganz weit weg ein Licht um die Ecke und kam auf mich zu.'],
     8: ['Es war eine Fackel. Die Frau, die sie trug, redete mit sich selbst.'],
-    7: ['Sie trug den weißen Umhang der Offiziere von Scarcewall, und es war kein Spritzer Dreck darauf.'],
+    7: ['Ihr Umhang war weiß wie bei allen Offizieren aus Scarcewall, und es war kein Spritzer Dreck darauf.'],
     6: ['Sie sah meinen Hals an und dann den Rest von mir.'],
     5: ['Und sie lächelte. Ich drehte mich um, weil ich wissen wollte, wen sie meinte.'],
     4: ['Da bist du ja! Ach, das mit der Treppe tut mir so leid! Und das ohne Frühstück!'],
@@ -19,7 +19,7 @@ export default {
 
     // Fragen
     11: ['Wir zwei verstehen uns! Und denk dir, unsere Lords sind Verbündete, Lord Second und Lord Mace! Die Idee war von meinem.'],
-    14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Das ist so viel einfacher!'],
+    14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Ist das nicht praktisch?'],
     13: ['Du auch, natürlich. Aber sag Rose zu mir und frag mich was! Der Gang ist lang, und ich werd so gern gefragt.'],
     21: ['Konnten sie auch nicht! Aber drüben im Osten gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
     22: ['Deiner hatte ja von Anfang an nur hundert Soldaten, und den König bittet er so schrecklich ungern um mehr!'],
