@@ -9,10 +9,10 @@ export default {
     10: ['Sono finita in questa cella a diciott\'anni. Fin dalla prima notte sogno una donna che piange.'],
     9: ['Piange a un passo da me, e quando allungo la mano piange da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo dice mai. Lo so, come si riconosce un passo per le scale.'],
-    7: ['Mi sveglio con una ninna nanna in testa, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
+    7: ['Mi sveglio e so una ninna nanna, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
     6: ['Quel sogno mi sta addosso come il cappotto di un altro, con la sua roba ancora in tasca.'],
     5: ['...'],
-    4: ["Nella mia cella c'è posto per due pensieri. Uno è la donna che piange. L'altro è una lettera."],
+    4: ['Nella mia cella c\'è posto per due pensieri. Uno è la donna che piange. L\'altro è la lettera che mi ha portata qui.'],
     3: ['...'],
 
     // The house
@@ -24,7 +24,7 @@ export default {
     20: ['Quella mattina ci avevamo bevuto acqua calda, un sorso a testa.'],
     17: ['Al gancio era appeso il cappotto con cui mio padre era andato al lavoro per trent\'anni.'],
     21: ['Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però lì si <strong>cenava</strong>.'],
-    18: ['Quando pioveva, pioveva su tutti e tre, e noi accostavamo i letti.'],
+    18: ['Il tetto faceva acqua. Quando pioveva accostavamo i letti e dormivamo in tre, nell\'angolo asciutto.'],
 
     // Mother
     19: ['Mia madre entrò tossendo, e si tenne alla porta finché non le passò.'],
@@ -42,12 +42,12 @@ export default {
     35: ["Cominciai dal fondo, come faceva mio padre con i conti. C'era scritto: Orchid."],
     34: ['...'],
     33: ['Orchid era la nostra guaritrice, ed era una strega. La gente faceva giorni di viaggio per sedersi nella sua bottega.'],
-    32: ["Mezzo Shermyr del Sud le doveva la vita. L'altra metà dava il suo nome alle figlie."],
+    32: ['Mezzo Sud le doveva la vita. L\'altra metà chiamava Orchid le figlie.'],
     31: ['Una boccetta costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],
     28: ['Cara Bright, sento dire che cercate lavoro. Forse è il lavoro che cerca voi.'],
-    39: ["Orchid sa che cos'ha in petto ognuno di noi. È una fortuna essere nelle sue mani."],
+    39: ['Orchid ha ascoltato il petto a tutta Feline! Vuoi che non sappia come ti chiami?'],
     40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
     43: ['Venite a casa mia domani a mezzogiorno. Non sarete la sola. Non lasciatevi scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci benedicono! Non piango mica. Sono le cipolle.'],

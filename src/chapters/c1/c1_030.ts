@@ -206,7 +206,7 @@ export const c1_030 = conversation({
       npcLinks: [[93, 'L dspawn_talk == 0', 'L dspawn_party == 0'], 94] },
     93: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'],
       pcLinks: [46, 47, 48, 49] },
-    102: { speaker: 'Ari', text: ['Running would not save either of us. He has wings. I would rather know what he wants before I die.'], npcLinks: [103] },
+    102: { speaker: 'Ari', text: ['Running would not save either of us. He has wings. At least I should know why I died.'], npcLinks: [103] },
     103: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'], npcLinks: [104] },
     94: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'], npcLinks: [101] },
     101: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'],

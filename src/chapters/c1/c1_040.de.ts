@@ -44,8 +44,8 @@ export default {
     34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht,</em> sagte ich zu dem Topf.'],
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte war wirklich Suppe.'],
     31: ['Da war Ari mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
-    32: ['Da war sie mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],
-    36: ['Der vierte war braun und leuchtete, ungefähr wie ihrer. Ich drückte mit beiden Händen den Korken drauf.'],
+    32: ['Da war Ari mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],
+    36: ['Der vierte war braun und leuchtete, ungefähr wie der von Ari. Ich drückte mit beiden Händen den Korken drauf.'],
     38: ['Das Licht summte. Ich hielt die Flasche vor mich hin und ging darauf zu, und das Summen hörte auf.'],
   },
   pc: {

@@ -139,7 +139,7 @@ export default {
     120: ['Sie macht sich nichts aus Städten, da sind so viele Menschen. Aber unter Kolleginnen kennt man sich.'],
     118: ['Ich bin immer gut mit denen ausgekommen, die sonst niemand einlädt.'],
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
-    115: ['Dein Rätsel war hinten im Flur. Was wolltest du an meiner Speisekammer, Bright? Da hängt ein Schild: <em>ZUTRITT VERBOTEN</em>.'],
+    115: ['Ari hat dich belogen. Dein Rätsel war hinten im Flur. An meiner Speisekammer hängt ein Schild: <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Daher die Farbe an ihrem Umhang.'],
     123: ['Ich sehe es dir an: Du hast es nie bemerkt. <strong>Sie</strong> ganz bestimmt.'],
     116: ['Das Rätsel war hinten im Flur. Ari ist in meine Speisekammer eingebrochen, hinter den Regalen. Daher das Geheul.'],

@@ -170,7 +170,7 @@ export default {
     11: 'Das Geld war fürs Essen. Kleider kann man nicht kochen!',
 
     12: 'Ich tu, was ich kann. Versprochen.',
-    13: 'Wieso sollte sie? Du gehst mit dem Ladenmädchen.',
+    13: 'Wieso sollte sie? Ich bin bloß das Ladenmädchen.',
     14: 'Dann such dir eben einen Onkel.',
     15: 'Du, ein Ritter? Du kippst beim ersten Kratzer um.',
     16: 'Einen Brief an Lord Second. Gut wär\'s für uns beide.',

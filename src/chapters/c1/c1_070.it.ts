@@ -20,7 +20,7 @@ export default {
     11: ['...'],
     16: ['Accanto al suo letto c\'era una scatolina foderata di seta blu. Era aperta.'],
     15: ['Dentro c\'era un gioiello con la sua catenina. La luce saliva e scendeva, lenta come un respiro.'],
-    14: ['Con la mia paga avrei potuto comprarlo a trecento anni.'],
+    14: ['Mi chinai a guardare, e mi accorsi che respiravo al suo stesso ritmo.'],
     12: ['Potevi chiedermelo, mia cara.'],
     17: ['Qui non c\'è polvere. E tu non hai lo straccio.'],
     18: ['Non importa. La chiave nella porta l\'ho lasciata io.'],
@@ -43,7 +43,7 @@ export default {
     37: ['Attraversò la stanza senza fretta, trascinando la catena, e mi si mise al collo.'],
     36: ['Era caldo. Aspettai che succedesse qualcosa. Aspettava anche Orchid.'],
     34: ['La guardai. Le volevo bene come prima, né più né meno.'],
-    35: ['Non riuscivo a staccarle gli occhi di dosso. Ma quello era cominciato con la sua mano, non con il gioiello.'],
+    35: ['Non riuscivo a staccarle gli occhi di dosso. Il gioiello non c\'entrava. Era così da quel risveglio in cantina.'],
 
     // The invitation
     38: ['Stasera cena con me. Devo dirti una cosa importante.'],
@@ -56,7 +56,7 @@ export default {
     46: ['Prima però ascoltami. Due volte non riuscirei a dirlo.'],
     42: ['...'],
     47: ['Ci andai. Non si diceva di no a chi dava da mangiare ai miei.'],
-    48: ['Fui pronta con un\'ora di anticipo. A cena mi aveva chiamata sempre e solo mia madre.'],
+    48: ['Fui pronta con un\'ora di anticipo. A cena mi avevano chiamata tante volte. Invitata, mai.'],
   },
   pc: {
     0: '<em>[Rischiare. Sgattaiolare in camera.]</em>',
@@ -72,7 +72,7 @@ export default {
     10: 'L\'amore? E che me ne faccio?',
     11: 'Così potremmo parlarci?',
     12: "L'avete fatto per me?",
-    13: 'Sarebbe un onore. Come si allaccia?',
+    13: 'Non me lo toglierò mai più.',
     14: 'Volete farmi un incantesimo!',
     15: 'Non potete obbligarmi ad amarvi.',
     16: 'Mi parlerebbe? E chi?',

@@ -30,7 +30,7 @@ export default {
     21: ['Danke. Jetzt habe ich vor nichts mehr Angst.'],
     23: ['Du <strong>wirst</strong> es tun, meine Liebe. Du hast das Herz dafür.'],
     22: ['Er wird Raze heißen.'],
-    24: ['Gut. Ich möchte, dass die Leute ihn in Ruhe lassen.'],
+    24: ['Doch. Ich möchte, dass die Leute ihn in Ruhe lassen.'],
     29: ['Das liegt in der Familie seines Vaters.'],
 
     // Danach

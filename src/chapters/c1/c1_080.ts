@@ -115,7 +115,7 @@ export const c1_080 = conversation({
     6: { text: 'Congratulations! Then I\'d better eat up.', npcLink: 5 },
     7: { text: 'For the two of you, then.', npcLink: 5 },
     8: { text: 'A child? You? Since when?', npcLink: 13 },
-    9: { text: "Congratulations! That's wonderful!", npcLink: 13 },
+    9: { text: 'Congratulations! We\'ll need a cradle!', npcLink: 13 },
     10: { text: "Who's the father?", npcLink: 13 },
     11: { text: 'Oh no. What will people say?', npcLink: 13 },
 

@@ -29,7 +29,7 @@ export default {
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
     19: ['Im Feuer war ein Gesicht. Solche Augen hat kein Mensch.'],
     21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
-    22: ['Das Feuer wich zurück. Es war ein Kind, mit Hörnern, und ganz klein.'],
+    22: ['Das Feuer wich zurück. Darin stand ein Kind, mit Hörnern, und ganz klein.'],
     24: ['Tief im Wald brannte etwas, und ich hoffte, dass es heiß genug war.'],
     25: ['Im Feuer war das Gesicht eines Kindes, mit Hörnern.'],
     23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],

@@ -21,7 +21,7 @@ export const c1_120 = conversation({
     40: { text: ['There was a seam all the way round my neck. It was warm under my fingers.'], npcLinks: [39] },
     39: { speaker: 'Prison Guard', text: ["I saw your head come off! I'd brought my boys!"], npcLinks: [38] },
     38: { speaker: 'Prison Guard',
-      text: ['The demons sent you back! Why to <strong>me</strong>? What have I ever done to them?'], npcLinks: [37] },
+      text: ['Yesterday you were in two pieces! Why do the demons send you back to <strong>me</strong>? What have I ever done to them?'], npcLinks: [37] },
     37: { speaker: 'Prison Guard', text: ["And now I'm to feed you. They don't pay me enough for demons."],
       npcLinks: [36] },
     36: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },

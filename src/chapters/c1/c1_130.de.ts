@@ -33,7 +33,7 @@ export default {
     24: ['Du kennst doch Worgs, Herzchen? Wölfe, bloß größer. In Rudeln kommen sie aus dem Wald im Osten und wollen nach Feline.'],
     26: ['Ein Hund, der dir bis an die Schulter geht! Und Pläne denken die sich aus, das gehört sich doch nicht!'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
-    25: ['Seitdem ist Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
+    25: ['Darum ist jetzt Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
     30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs werden fetter.'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Heute bring ich dich hin! Im Herbst ist es so ein hübscher Spaziergang.'],

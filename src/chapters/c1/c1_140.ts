@@ -117,7 +117,7 @@ export const c1_140 = conversation({
 
     // Out to Rose
     49: {
-      text: ['The girl in the mirror had gone white. Under the black line the jewel\'s light rose and sank, as slowly as breath.'],
+      text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank like breath. It wasn\'t mine.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
     50: { text: ['The amulet stayed warm. Rose held the gate open with one hand, and kept the other behind her back.'],
       npcLinks: [48] },
