@@ -141,7 +141,7 @@ export default {
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
     115: ['Ari hat dich belogen. Dein Rätsel war hinten im Flur. An meiner Speisekammer hängt ein Schild: <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Daher die Farbe an ihrem Umhang.'],
-    123: ['Ich sehe es dir an: Du hast es nie bemerkt. <strong>Sie</strong> ganz bestimmt.'],
+    123: ['Ich sehe es dir an: Du hast es nie bemerkt. Dafür hat <strong>sie</strong> gesorgt.'],
     116: ['Das Rätsel war hinten im Flur. Ari ist in meine Speisekammer eingebrochen, hinter den Regalen. Daher das Geheul.'],
     122: ['In der Kammer liegt etwas, nach dem ich Jahre gesucht habe. Das sollte sie holen, für ihre Meisterin.'],
     125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert hier unten jeden ein außer mir. Leider auch dich.'],

@@ -137,7 +137,7 @@ export default {
     117: ['Mentre parlava mi spazzolava via la polvere dalla spalla, come avrebbe fatto mia madre.'],
     115: ['Ma il tuo enigma era in fondo al corridoio, Bright. Che ci facevi alla mia dispensa? C\'è scritto <em>VIETATO ENTRARE</em>.'],
     121: ['Ah. Ecco da dove veniva la vernice sul suo mantello.'],
-    123: ['Te lo leggo in faccia: non l\'hai mai visto. <strong>Lei</strong> di sicuro sì.'],
+    123: ['Te lo leggo in faccia: non l\'hai mai visto. Ci ha pensato <strong>lei</strong>.'],
     116: ['L\'enigma era in fondo al corridoio. Ari è andata dall\'altra parte e ha forzato la mia dispensa. L\'ululato era per lei.'],
     122: ['In dispensa c\'è una cosa che ho cercato per anni. Ari era qui per quella. La sua maestra non ruba mai di persona.'],
     125: ['Ma contro i ladri sono preparata. Quella polvere addormenta chiunque. Purtroppo anche te.'],

@@ -137,7 +137,7 @@ export default {
     117: ['Enquanto falava, sacudia-me o pó do ombro, como a mãe teria feito.'],
     115: ['Mas o teu enigma era ao fundo do corredor, Bright. Que fazias na minha despensa? O letreiro diz <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. Está explicada a tinta na capa dela.'],
-    123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> com certeza viu.'],
+    123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> tratou disso.'],
     116: ['O enigma era ao fundo do corredor. A Ari foi pelo outro lado, arrombou-me a despensa e pôs tudo a uivar.'],
     122: ['Mandou-a a mestra, que nunca rouba em pessoa. Queria a única coisa da despensa que levei anos a conseguir.'],
     125: ['Mas eu estou prevenida contra ladrões. Aquele pó adormece qualquer um. A ti também, infelizmente.'],

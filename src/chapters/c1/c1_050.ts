@@ -233,7 +233,7 @@ export const c1_050 = conversation({
       text: ['Ari lied to you, Bright. Your riddle was down the hallway. On my larder there is a sign: <em>DO NOT ENTER</em>.'],
       pcLinks: [42, 43, 44] },
     123: { speaker: 'Orchid',
-      text: ['I can see it in your face: you never saw it. <strong>She</strong> must have.'], npcLinks: [122] },
+      text: ['I can see it in your face: you never saw it. <strong>She</strong> took care of that.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. That explains the paint on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
       text: ['The riddle was down the hallway. Ari went the other way, broke into my larder, and set off that howling.'],

@@ -40,7 +40,7 @@ export default {
     30: ['No. Nessuno può farlo a nessuno. Lo so molto bene.'],
     29: ['Il gioiello mi faceva luce, caldo e gentile, come un lume che ti chiama nella palude.'],
     33: ['Poi il gioiello si alzò.'],
-    37: ['Attraversò la stanza senza fretta, trascinando la catena, e mi si mise al collo.'],
+    37: ['Mi venne incontro senza fretta, trascinando la catena, e mi si mise al collo.'],
     36: ['Era caldo. Aspettai che succedesse qualcosa. Aspettava anche Orchid.'],
     34: ['La guardai. Le volevo bene come prima, né più né meno.'],
     35: ['Non riuscivo a staccarle gli occhi di dosso. Il gioiello non c\'entrava. Era così da quel risveglio in cantina.'],

@@ -71,7 +71,7 @@ export const c1_070 = conversation({
     // It gets up
     33: { text: ['Then the jewel got up.'], bckImage: Bg.ORC_INT_BEDR_NOAMU_B, charImage: [[CharModel.AMULET, 'CT']],
       npcLinks: [37] },
-    37: { text: ['It came across the room without hurrying, trailing its chain, and put itself round my neck. I forgot to step back.'],
+    37: { text: ['It came towards me without hurrying, trailing its chain, and put itself round my neck. I forgot to step back.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU_B2, npcLinks: [36] },
     36: { text: ['It was warm. I waited for something to happen. So did Orchid.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],

@@ -105,7 +105,7 @@ export default {
     88: ['Meine Bright? Die kann nicht mal ein Huhn schlachten!'],
     89: ['Sie ist tot. Und alle, die sie noch geheilt hätte, sind es bald auch. Dafür büßt du.'],
     91: ['Das kannst du auf dem Richtplatz erzählen. Ohne Orchid sterben unsere Kranken, und du büßt für jeden Einzelnen.'],
-    90: ['Ich hab Befehl, nicht mit dir zu reden. Aber bei meinem Jungen hat sie drei Nächte gesessen.'],
+    90: ['Ich darf nicht mit dir reden. Aber sie hat drei Nächte bei meinem Jungen gesessen. Er fragt, wann sie wiederkommt.'],
     93: ['Orchid hast du vielleicht getäuscht. Mich täuschst du nicht.'],
     92: ['Geh freiwillig mit, dann stirbst du auf dem Platz, nach dem Gesetz. Sonst stirbst du hier.'],
     96: ['Sie ist tot, und du fragst nach dem Kater?'],

@@ -105,7 +105,7 @@ export default {
     88: ['La mia Bright? Ma se non sa tirare il collo a una gallina!'],
     89: ['È morta. E con lei tutti quelli che avrebbe guarito. Risponderai di tutti, uno per uno.'],
     91: ['Vallo a dire alla piazza. Senza Orchid i nostri malati moriranno, e tu risponderai di tutti.'],
-    90: ['Ho l\'ordine di non parlarti. Ma Orchid ha vegliato il mio bambino per tre notti.'],
+    90: ['Ho l\'ordine di non parlarti. Ma Orchid ha vegliato il mio bambino per tre notti. Lui chiede quando torna.'],
     93: ['Orchid l\'avrai anche imbrogliata. Me no.'],
     92: ['Vieni con le buone, e muori in piazza, secondo la legge. Se no muori qui.'],
     96: ['Lei è morta, e tu chiedi del gatto?'],

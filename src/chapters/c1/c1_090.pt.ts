@@ -103,7 +103,7 @@ export default {
     88: ['A minha Bright? Ela nem uma galinha é capaz de matar!'],
     89: ['Morreu. E com ela todos os que ela ia curar. Vais responder por eles todos.'],
     91: ['Vai dizê-lo à praça. Sem a Orchid os nossos doentes morrem, e respondes tu por cada um.'],
-    90: ['Tenho ordens para não falar contigo. Mas ela passou três noites à cabeceira do meu filho.'],
+    90: ['Tenho ordens para não falar contigo. Mas ela velou o meu filho três noites. Ele pergunta quando é que ela volta.'],
     93: ['Podes ter enganado a Orchid. A mim não me enganas.'],
     92: ['Ou vens a bem e morres na praça, segundo a lei, ou morres aqui.'],
     96: ['Ela morta, e tu a perguntar pelo gato?'],

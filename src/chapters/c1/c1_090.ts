@@ -177,7 +177,7 @@ export const c1_090 = conversation({
     91: { speaker: 'Guard', voice: 'voice/guarda_090_03.ogg',
       text: ['Tell it to the square. Without Orchid our sick will die, and you\'ll answer for every one.'],
       npcLinks: [90] },
-    90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But Orchid sat up a whole week with my boy.'],
+    90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But Orchid sat up a week with my boy. He keeps asking when she\'ll come.'],
       npcLinks: [93] },
     93: { speaker: 'Guard', text: ["You may have fooled Orchid. You don't fool me."], npcLinks: [92] },
     92: { speaker: 'Guard', voice: 'voice/guarda_090_04.ogg',

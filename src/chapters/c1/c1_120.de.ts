@@ -12,7 +12,7 @@ export default {
     41: ['Ich fasste mir an den Hals, und dann höher, und da war mein Gesicht.'],
     40: ['Um den Hals lief eine Narbe, ganz herum. Sie war warm unter meinen Fingern.'],
     39: ['Ich hab deinen Kopf fallen sehen! Ich hatte meine Jungs dabei!'],
-    38: ['Die Dämonen haben dich zurückgeschickt! Wieso zu <strong>mir</strong>? Was hab ich denen getan?'],
+    38: ['Gestern warst du in zwei Teilen! Wieso schicken die Dämonen dich zu <strong>mir</strong> zurück? Was hab ich denen getan?'],
     37: ['Und jetzt soll ich dich füttern. Für Dämonen krieg ich nicht genug bezahlt.'],
     36: ['...'],
     35: ['So erfuhr ich, dass ich am Leben war.'],

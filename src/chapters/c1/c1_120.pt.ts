@@ -12,7 +12,7 @@ export default {
     41: ['Levei as mãos ao pescoço, e depois mais acima, e lá estava a minha cara.'],
     40: ['O pescoço tinha uma cicatriz a toda a volta. Estava quente.'],
     39: ['Eu vi saltar-te a cabeça! Até levei os meus rapazes!'],
-    38: ['Os demónios devolveram-te! Porquê a <strong>mim</strong>? Que mal lhes fiz eu?'],
+    38: ['Ontem estavas em dois bocados! Porque é que os demónios te devolvem a <strong>mim</strong>? Que mal lhes fiz eu?'],
     37: ['E agora tenho de te dar de comer. E não me pagam para demónios!'],
     36: ['...'],
     35: ['Foi assim que soube que estava viva.'],

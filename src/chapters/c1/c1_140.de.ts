@@ -59,7 +59,7 @@ export default {
     46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die weinende Frau Orchids Lied?'],
     45: ['Das Amulett war seit Monaten kalt gewesen. Jetzt war es warm. Jemand hatte mich erreicht, und Orchid war tot.'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war bleich. Unter dem schwarzen Strich hob und senkte sich das Licht des Amuletts, wie Atem.'],
+    49: ['Das Mädchen im Spiegel war bleich. Unter dem schwarzen Strich atmete das Licht des Amuletts. Nicht in meinem Takt.'],
     50: ['Ich ging hinaus. Rose hielt mir das Tor auf, eine Hand hinterm Rücken. Das Amulett wurde wärmer.'],
     48: ['...'],
   },

@@ -61,7 +61,7 @@ export default {
     44: ['...'],
 
     // Out
-    49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a luz da jóia subia e descia, como quem respira.'],
+    49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a jóia respirava. Não ao meu compasso.'],
     50: ['Saí. Rose segurava-me o portão, com uma mão atrás das costas. O amuleto estava cada vez mais quente.'],
     48: ['...'],
   },
