@@ -1,15 +1,15 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Two big men in white cloaks who find this funny. The horn tells a joke; the cello has heard it before and gives the ending
-// away, five notes straight down. Then it has a story of its own, with boots in it. Their laughter is short notes in pairs, and
-// it goes on for a moment too long. She hums "Thunderbird", to have something in her head. They have heard that too: the ending
-// comes once more, slowly, in a key where it isn't one.
+// Two big men in white cloaks who find this funny. The horn tells a long joke, with boots in the middle, and keeps its
+// widest leap for the moment before the ending. Just when he has them all waiting, the cello, who has heard it before, gives the
+// ending away, five notes straight down. She hums "Thunderbird", to have something in her head. They have heard that too.
 
-const joke = '.E2 .A2 ^G A3 | c3 B A2 z2 | .F2 .A2 ^G A3';
-const ending = "z2 .e'2 .d' .c' .b2 | a4 z4";
+const joke = '.E2 .A2 ^G A3 | c3 B A2 E2 | .F2 .A2 ^G A3 | B2 A ^G ;E2 F ^F';
+const build = 'E4 z2 .E .E | F2 .F .F G2 A2 | ^G A B ^G A2 B2 | A2 .A .A B2 c2';
+const ending = "z2 .e'2 .d' .c' .b2";
 const boots = "c'2 .c' .c' d'2 c'2 | c'2 b2 g4 | a2 .a .a b2 a2";
-const tread = '~ 0 . . 3 0 . . . | 0 . . 3 0 . 2 .';
+const tread = '~ 0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const march = '~ 0 . . . 0 . 3 .';
 const drums = '~ D . . s . . k . | D . . s . k . .';
 const chops = '~A,, . . 23 . . . 23 . | . . 23 . . . 3 2';
@@ -22,93 +22,74 @@ export const score: Score = {
   room: 'field',
   lilt: [0, 0.05, 0, 0.05],
   form: [
-    { loud: 'mf', chords: 'Am | Dm/A', bass: tread, lute: chops, drum: drums },
+    { loud: 'mp', chords: 'Am | Dm/A', bass: tread, lute: chops, drum: drums },
+    // Robbed of his ending, he tells it to the end all the same, and into his beard.
     {
-      loud: 'mp',
-      chords: 'Am | Am/C | F | Dm E7',
-      horn: `${joke} | d3 c B2 z2`,
-      bass: tread,
-      lute: chops,
-      drum: drums,
-    },
-    { loud: 'mf', chords: 'E7 | Am', cello: ending, bass: 'z8 | A,2 z6', drum: '~ . . . . . . . . | D . . . s . . .' },
-    // He tells it to the end all the same.
-    {
-      loud: 'mf',
-      chords: 'Am | F | Dm E7 | Am',
-      horn: 'z2 .A2 .B .c .A2 | c2 d2 c2 A2 | d3 c B2 ^G2 | A6 z2',
-      cello: 'z8 | z8 | z8 | z4 .e2 .a2',
+      loud: 'mp mf',
+      chords: 'Am | Am/E | Dm | E7 | C/E | F | A7/C# | Dm | E7/D | Am/C | Bb | E7/B | Am/C | Dm | E7 | Am/C',
+      horn: `${joke} | .G2 .c2 B c3 | A3 G F2 A2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | A3 B c2 A2 | A2 G F E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
+      cello: `z8 | z8 | z8 | z8 | z8 | z8 | z4 .e .e ^c2 | f8 | e8 | e8 | f6 z2 | ${ending} | a4 z4 | z8 | z8 | z4 .a2 .b2`,
       bass: tread,
       lute: chops,
       drum: drums,
       tune: 'horn',
     },
-    // The other one knows something better. He was there. It takes them a moment to see that it is funny.
+    // The other one was there, and remembers the boots.
     {
       loud: 'mf',
-      chords: 'F | C/E | Dm | Am | F/A | Bb | Dm/F | E7',
-      cello: `${boots} | a2 g2 e4 | c'2 .c' .c' d'2 c'2 | d'4 c'2 _b2 | f2 .f .f g2 a2 | ^g6 z2`,
-      horn: 'z8 | z8 | z8 | z4 .E .E D2 | z8 | z8 | z8 | z8',
-      lute: '~A,, . . 23 . . . 23 . | . . 23 . . . 23 .',
+      chords: 'F | C/E | Dm | Am/C | F/A | Bb | Dm | E7',
+      cello: `${boots} | a2 g e ;a2 b2 | c'3 d' c'2 e'2 | d'3 c' _b2 a2 | f2 .f .f g2 a2 | ^g6 z2`,
+      horn: 'z8 | z4 .E .E C2 | z8 | z8 | z8 | z8 | z8 | z2 .B, .B, .^G,2 z2',
       bass: march,
       drum: '~ D . s . D . s k | D . s . D . k .',
       tune: 'cello',
     },
-    {
-      loud: 'mf mp',
-      chords: 'Am | Dm/A | E7/G# | Am',
-      horn: '.c .c .B .B .A2 z2 | .d .d .c .c .A2 z2 | .B .B .A .A .^G2 z2 | .A2 z2 .A2 z2',
-      bass: 'A,2 z2 A,2 z2 | A,2 z6 | ^G,2 z6 | A,2 z6',
-      drum: '~ D . . s . . k . | D . . s . . . . | D . . . . . . . | .',
-      tune: 'horn',
-    },
-    // They look at her. She is at home, for as long as the tune lasts.
+    // They look at her. She is at home, for as long as the tune lasts; when she begins again, they are there.
     {
       loud: 'mp',
       pace: 0.96,
-      chords: 'Am | Em/G | F C/E | G/B | C | F/A | Dm7 G7 | C',
-      viola: 'C3 D E4 | G6 E2 | A4 G2 E2 | D6 G2 | c3 d e4 | a4 g2 f2 | f3 e d2 B2 | c6 z2',
-      harmonium: '~D, 12',
-      bass: 'A,4 z4 | G,4 z4 | F,4 E,4 | B,4 z4 | C4 z4 | A,4 z4 | D4 G,4 | C4 z4',
+      chords: 'C/E | Em/B | F/C C/E | G/F | C/E | F | Dm7 G7 | C/E',
+      viola: 'C3 D E4 | G6 E2 | A4 G2 E2 | D4 G2 B2 | c3 d e4 | a4 g f e2 | f3 e d2 B2 | c3 d e2 z2',
+      cello: 'G8 | z2 B2 c2 B2 | A4 G4 | z2 G2 B2 d2 | e4 G4 | z2 c2 d2 c2 | A4 G4 | z2 G2 E2 D2',
+      bass: 'E,4 z4 | B,4 z4 | C4 E,4 | F,4 z4 | E,4 z4 | F,4 z4 | D,4 G,4 | E,4 z4',
     },
+    // The ending comes once more, slowly, in a key where it isn't one.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 0.92,
-      chords: 'Gm | Gm/Bb | C/E | G',
+      chords: 'Gm | Gm/D F | C/E | G/D',
       horn: 'd4 c4 | _B4 A4 | G8- | G4 z4',
       viola: 'z8 | z8 | C8 | D6 z2',
       harmonium: '~D, 012',
       drum: '~ . . . . . . . . | . . . . . . . . | . . . . s . . . | . . . . . . k .',
     },
-    // They laugh softly, and nearer. Then it is boots, and she has stopped humming.
+    // They laugh softly, and nearer.
     {
-      loud: 'mp mf',
-      chords: 'Am | Am | Dm/A | Dm/A | Am | E7/G# | Dm/F | E7',
-      horn: '.c .c .B .B .A2 z2 | z8 | .A .A .F .F .D2 z2 | z8 | c2 .c .c d2 c2 | B2 .B .B c2 B2 | A2 .A .A B2 A2 | ^G6 z2',
-      viola: 'z8 | c3 d e4 | z8 | d3 e f4 | z8 | z8 | z8 | z8',
-      harmonium: '~D, 12 | 12 | 12 | 12 | . | . | . | .',
-      bass: 'A,2 z6 | z4 A,2 z2 | A,2 z6 | z4 A,2 z2 | A,2 z2 A,2 z2 | ^G,2 z2 ^G,2 z2 | F,2 z2 F,2 z2 | E,2 z2 E,2 E,2',
-      drum: '~ . . . . . . k . | . . . . s . . . | . . . . . . k . | . . . . s . . . | D . . s . . k . | D . . s . . k . | D . k s . . k . | D . k s . k k k',
+      loud: 'mp',
+      chords: 'Am | Am | Dm/F | Dm/F',
+      horn: '.c .c .B .B .A2 z2 | z8 | .A .A .F .F .D2 z2 | z8',
+      viola: 'z8 | c3 d e4 | z8 | d3 e f4',
+      bass: 'A,2 z6 | z4 A,2 z2 | F,2 z6 | z4 F,2 z2',
+      drum: '~ . . . . . . k . | . . . . s . . .',
       tune: 'horn',
     },
-    // She hums aloud now, and they laugh in her key.
+    // The joke again, to her, and she hums against it, until her own tune turns up in it. This time everybody waits for the last
+    // note of the ending.
     {
-      loud: 'mf f',
-      chords: 'Am | Am7/C | F | G/B | Am | F/A | Bb | E7',
-      viola: "c3 {e}d e4 | g6 e2 | a4 b2 a2 | g4 d2 B2 | a3 b c'4 | c'4 a2 g2 | _b6 a2 | ^g6 z2",
-      horn: `${joke} | B3 A G2 z2 | c3 B A4 | A2 .c .c .B .B A2 | _B2 .d .d .c .c _B2 | B4 ^G2 z2`,
-      bass: '~ 0 . . 0 0 . . . | 0 . . 3 0 . 2 .',
-      drum: '~ D . k s . . k . | D . k s . k k .',
-      tune: 'viola',
+      loud: 'mp f',
+      chords: 'Am/C | F | Dm | E7/G# | C/G | C/E F | A7/C# | Dm | E7/D | Am/C | D7/C | E7',
+      horn: `${joke} | C3 D E4 | G3 E A2 G2 | ${build} | .^F2 .d2 ^c d3- | d2 z6`,
+      viola: 'c3 d e4 | f6 e2 | f4 d4 | e6 z2 | z8 | z8 | g2 e2 ^c2 e2 | f8 | e4 d4 | c4 e4 | ^f6 z2 | z8',
+      cello: `z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | ${ending}`,
+      bass: '~ 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . . | .',
+      drum: '~ D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . k s . . k . | D . k s . . k . | D . k s . k k . | D . . s . . . . | .',
+      tune: 'horn',
     },
-    // The ending again; but its last note never comes. Boots come instead.
-    { loud: 'mf', chords: 'E7', cello: "z2 .e'2 .d' .c' .b2", bass: 'z8', drum: '~ .' },
-    // They go on into the white. Whether they have gone is another question.
+    // It never comes. Boots come instead, and go on into the white. Whether they have gone is another question.
     {
       loud: 'mp p',
       chords: 'F | C/E | Dm | Em',
-      cello: `${boots} | a2 g2 e4`,
-      lute: chops,
+      cello: `${boots} | a2 g f ;e2 B2`,
       bass: march,
       drum: '~ D . . . D . . . | D . . . D . k .',
     },

@@ -1,13 +1,15 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Rivera enters. A gavotte like clockwork, each key falling into the next, played on the rims of glasses: perfect manners, and
-// nothing warm anywhere. In its second bar it drops through the ice, a whole seventh, and goes on as if that were a step. When
-// the clock stops, only that drop is left.
+// Rivera enters. A gavotte like clockwork, played on the rims of glasses: perfect manners, and nothing warm anywhere. In its
+// second bar it drops through the ice, a whole seventh, and goes on as if that were a step. It does so three times, each time
+// from one step higher, while the floor under it rises by half steps. A guest, the cello, tries to make conversation.
 
-const gavotte = 'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A4';
-const chords = 'Am | G#dim7 | Am | E | F Dm | G C/E | Dm/F E7 | Am';
-const clockwork = '~E, 0 . 2 . 1 . 2 . | 0 . 2 . 1 2 . . | 0 . 2 . 1 . 2 . | 0 . 2 . . . 1 2';
+const gavotte =
+  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d3 c B2 d2 | g4 A2 ^c2 | d2 A2 d e f g';
+const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | A4 z4';
+const ticking = '~G, . . 2 . . . 3 . | . . 2 . . . 3 1';
+const steps = '~ 0 . . . 0 . . . | 0 . . . 3 . . .';
 
 export const score: Score = {
   title: 'Ice Demon',
@@ -16,88 +18,61 @@ export const score: Score = {
   tempo: 100,
   room: 'hall',
   form: [
-    { loud: 'mp', chords: 'Am | E7/B', glasses: 'z8 | z4 .A2 .B2', lute: clockwork, bells: 'a8 | ^g4 z4' },
     {
       loud: 'mp',
-      chords,
-      glasses: `${gavotte} z4`,
-      lute: clockwork,
-      bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z4 a4',
+      chords: 'Am | E7/B',
+      glasses: 'z8 | z4 .A2 .B2',
+      bass: steps,
+      mandolin: ticking,
+      bells: 'a8 | ^g4 z4',
     },
-    // The clock has stopped. She turns her head, and it is to somebody.
     {
-      loud: 'p',
-      pace: 0.92,
-      chords: 'Dm/F | G#dim7 | Dm/F | G',
-      glasses: 'f8 | ^G6 z2 | f4 d4 | B6 z2',
-      cello: 'z4 d2 A2 | B8 | z4 f2 d2 | d4 g2 b2',
-      bells: 'z8 | z8 | z8 | z4 d4',
+      loud: 'mp',
+      chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
+      glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
+      bass: steps,
+      mandolin: ticking,
+      bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
-    // The guest speaks, and the glasses tick. He gets as far as C major, which is the last warm place in the house.
+    // The clock has stopped. She turns her head, and it is to somebody. The guest speaks, longer than is polite, and gets as far
+    // as C major, which is the last warm place in the house.
     {
-      loud: 'mp mf',
-      chords: 'C G/B | Am Em/G | F | Dm G | C/E Am | Dm/F | G7 | C',
-      cello: "c'3 d' b2 g2 | a2 c'2 b4 | a6 z2 | f2 g a b4 | c'2 d'2 e'3 c' | d'2 c' a f2 a2 | b3 a g2 b2 | c'4 z4",
-      glasses: 'z4 .g2 .g2 | z8 | z2 .c2 .f2 .c2 | z8 | z8 | z2 .f2 .f2 z2 | z8 | z2 .e2 z4',
-      mandolin: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .A2 .B2',
-      lute: '~E, 0 . . 2 1 . . 2 | 0 . . . 1 . 2 .',
+      loud: 'p mf',
+      pace: 0.94,
+      chords:
+        'Dm/F | G#dim7 | Dm/F | G | C/E G/D | Am/C Em/B | F/A | Dm G | C/E Am | Dm/F | Abaug | G7 | C/E | F | Dm7 G7 | C',
+      cello:
+        "z4 d2 A2 | B4 d2 f2 | a4 f2 d2 | d2 g2 b2 d'2 | c'3 d' b2 g2 | a2 b c' g4 | c'3 a f2 c2 | f2 g a ;b2 g2 | c'2 d' b c'2 a2 | a2 f2 a2 d'2 | e'4 c'4 | b4 z2 g2 | g3 a g2 e2 | a2 c'2 f2 a2 | f2 e d B2 d2 | e4 z4",
+      glasses:
+        'f8 | ^G6 z2 | f4 d4 | B6 z2 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .d2 .d2 | z8 | z8 | z8 | z4 .e2 .e2',
+      bass: 'z8 | z8 | z8 | z8 | E4 D4 | C4 B,4 | A,8 | D4 G,4 | E4 A,4 | F,8 | _A,8 | G,8 | E,8 | F,8 | D4 G,4 | C4 z4',
       tune: 'cello',
-    },
-    // The same once more in small change, until she takes it out of his hands and plays it as it should be, with nothing under it
-    // but the ticking.
-    {
-      loud: 'mf',
-      chords: 'Am | G#dim7 | Am | E/G#',
-      mandolin: 'c B A B c2 .A2 | f4 ^G2 B2 | A E A B c B c d | e2 e e e2 .e2',
-      cello: 'A4 c4 | d4 B4 | c4 A4 | B6 z2',
-      lute: '~E, 0 . . . 1 . . . | 0 . . . 1 . 2 .',
-    },
-    {
-      loud: 'mp',
-      chords: 'F Dm/F | G C/E | Dm/F E7 | Am',
-      glasses: "f2 g a d'4 | b c' b a g2 e'2 | d'3 c' b2 ^g2 | a4 .c'2 .d'2",
-      mandolin: 'z8 | z8 | z8 | z2 .A2 z4',
-      lute: '~E, 0 . . 2 0 . . 2',
     },
     // What she danced to as a child. The floor goes before the tune does.
     {
-      loud: 'p',
-      chords: 'C | F/C | C | G/C',
-      glasses: "e2 d c B2 c2 | c4 A4 | G2 A B c2 d2 | B6 z2",
-      cello: 'G8 | A8 | G8 | G6 z2',
-      bass: 'C4 C4 | C4 C4 | C4 C4 | C4 C4',
-    },
-    {
       loud: 'p pp',
-      chords: 'C Bdim | E7/B',
-      glasses: "e2 d c B2 A2 | ^G6 z2",
-      cello: 'G4 F4 | E6 z2',
-      bass: 'C4 B,4 | B,8',
+      chords: 'C | F/C | C | G/C | C | F/C | C Bdim | E7/B',
+      glasses: 'e2 d c B2 c2 | c4 A4 | G2 A B c2 d2 | B4 G2 d2 | e2 d c e2 g2 | f4 A4 | e2 d c B2 A2 | ^G6 z2',
+      cello: 'G8 | A8 | G8 | G8 | G8 | A8 | G4 F4 | E6 z2',
+      bass: 'C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 B,4 | B,8',
     },
-    // The wheels take hold again, each a tooth too high.
+    // She dances as before. The guest has understood that he may speak only where she holds still. The third time the ice
+    // gives way a little further than it should.
     {
-      loud: 'mp f',
-      chords: 'Dm | C#dim7 | Em | D#dim7 | C/E | F | Bb/D | Ddim7/B',
-      glasses:
-        "f3 e d2 f2 | _b4 ^c2 e2 | g3 ^f e2 g2 | c'4 ^d2 ^f2 | g2 a b c'2 e'2 | d'3 c' a2 f2 | d'3 c' _b2 f2 | ^g4 .A2 .B2",
-      mandolin: '~G, . 2 . 1 . 2 . 1',
-      cello: 'A8 | G8 | B8 | A6 z2 | G4 c4 | A8 | F8 | D6 z2',
+      loud: 'mp mf',
+      chords:
+        'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
+      glasses: `${gavotte} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
+      cello:
+        'z8 | F2 E D B,2 D2 | C8 | z2 G2 c2 G2 | F8 | G8 | F4 D4 | C8 | D8 | z2 E2 A2 G2 | G8 | z2 F2 D2 F2 | E8 | F8 | D8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',
     },
     {
-      loud: 'mp',
-      chords: 'Am | G#dim7 | Am | E/G# | F Bb | F/A C/E | Dm/F E7 | Am',
-      glasses:
-        'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .D2 .E2 | F2 A2 _B2 d2 | c _B A _B G2 e2 | d3 c B2 ^G2 | A4 z4',
-      bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z4 a4',
-      cello: 'z8 | B8 | z8 | ^G4 B4 | z8 | f4 e4 | z8 | c8',
-      lute: clockwork,
-    },
-    {
       loud: 'mp p',
-      chords: 'Dm/F | G#dim7 | Am/C | E7',
-      glasses: 'f8 | ^G4 B2 d2 | e4 c4 | B4 ^G4',
-      lute: clockwork,
+      chords: 'Dm | G#dim7/B | Am/C | E7',
+      glasses: 'f8 | ^G4 B2 d2 | e4 c2 A2 | B4 ^G4',
+      bass: steps,
+      mandolin: ticking,
       cello: 'z4 A4 | z4 B4 | z4 c4 | B4 z4',
     },
   ],
