@@ -4,7 +4,8 @@ import type { Score } from '../score/score';
 // The way to the scaffold. A march with the first steps of home ("Thunderbird") in its feet; it stumbles, for terror does not come
 // in even steps. The crowd has one chant, three against four, and no tune. Between them somebody hums home as it really goes.
 
-const march = 'A3 B c2 A2- | A c3 A4 | d3 e f2 e2- | e3 ^f ^g4 | a3 g f2 d2- | d f2 e d4';
+const march =
+  "A3 B c2 A2- | A c3 A2 c2 | d3 e f2 e2- | e3 ^f ^g2 e2 | a3 g f2 d2- | d f2 e d2 A2 | c2 d2 e2 f2 | ^g6 e2 | c3 d e2 c2- | c e3 c2 e2 | f3 g a2 f2- | f a3 ;b2 ^g2 | c'3 d' e'4 | d'2 b2 g2 e2 | f3 g a2 f2 | _b3 a ;f2 d2 | ^g3 f e2 B2 | c3 B A2 F2 | E2 B2 d2 ^G2 | A4 z4";
 const proud = "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 B2 | c3 d e2 g2 | a4 b2 c'2 | ^g4 b4 | a6 z2";
 const steps = '~ D . k D . k T . | D . . k T . k .';
 const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
@@ -17,13 +18,16 @@ export const score: Score = {
   tempo: 126,
   room: 'cellar',
   form: [
-    { loud: 'mf mp', chords: 'Am | E', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
-    // It begins again before it has ended; somebody pushes.
+    { loud: 'mf mp', chords: 'Am | Dm/F', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
+    // Each time she is pushed, the tune stumbles a step higher. From its highest one she sees over their heads, as far as home.
     {
       loud: 'mp mf',
-      chords: 'Am | F | Dm/F | E | F | Dm | E7 | F | Dm | Bb | E7 | Am',
-      cello: `${march} | B2 c2 d2 f2 | ;A3 B c2 A2- | A d3 f4 | _b3 a f2 d2 | ^g3 f e2 B2 | A4 z4`,
-      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z6 B2',
+      chords:
+        'Am/E | F | G7 | E/B | F/C | Bb | Am | E7/B | C/G | Am7 | Bbmaj7 | Dm E7 | C/G | G7/F | Dm | Gm7 | E7/B | Am/E | E7/G# | Am/C',
+      cello: march,
+      viola:
+        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 B,2 | G,8 | z4 A2 G2 | F4 D4 | F4 ^G4 | G8 | z4 B2 d2 | d4 A4 | z4 _B2 G2 | ^G4 B4 | E6 D2 | z4 D2 B,2 | z2 E2 A2 c2',
+      harmonium: '~C, 12',
       bass: bow,
       drum: steps,
       tune: 'cello',
@@ -31,8 +35,8 @@ export const score: Score = {
     // The crowd has seen her.
     {
       loud: 'mf f',
-      chords: 'Em | F/A | Dm/F | G7',
-      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | d4 z4',
+      chords: 'Em/G | F/A | Dm/F | G7',
+      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | d3 ;d3 B2',
       viola: '~E 2 . . 2 . . 3 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: stamping,
@@ -41,29 +45,19 @@ export const score: Score = {
     {
       loud: 'p mp',
       pace: 0.9,
-      chords: 'C | C/E | F C/E | G | Am | F | G7 | C Em',
-      viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d6 z2 | c3 d e4 | a3 b c'4 | f4 d2 B2 | c4 z4",
+      chords: 'C/G | C/E | F C/E | G | Am | F | G7 | C/E Em',
+      viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 B2 | c3 d e4 | a3 b c'4 | f4 d2 B2 | c4 z4",
       trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B2 B2',
       harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       tune: 'viola',
       drum: '~ D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . D k . . | D . k D . k D k',
     },
-    // More of them come, and they no longer shout together.
-    {
-      loud: 'mf',
-      chords: 'Am | Dm | Gm/Bb | Bb',
-      trumpet: 'a3 a3 g2 | z2 f3 a3 | z2 _b3 _b3 | _b4 f4',
-      tenor: 'C3 C3 E2 | D3 D3 F2 | D3 D3 G2 | F8',
-      viola: '~E 2 . . 2 . . 3 .',
-      bass: '~ 0 . . 0 . . 0 .',
-      drum: stamping,
-    },
     // Her feet, alone; then over their voices, until there is no ground under them.
     {
       loud: 'mp f',
-      chords: 'Am/C | F/A | F/C | Dm/F | Bb | E/B | F/A | Bb | Am/C | Am/C | E7 | F#m7b5',
+      chords: 'Am/C | F | F/C | Dm/F | Bb | E/B | F | Bb | Am | Am/E | E7 | F#m7b5',
       viola:
-        "a3 b c'2 a2- | a c'3 a4 | f2 a2 c'2 a2- | a f3 d4 | d2 f3 e d2 | e2 ^f2 ^g4 | a3 g f2 d2- | d f2 e d4 | c2 e2 a2 c'2- | c' b3 a4 | b3 a ^g2 b2 | a6 z2",
+        "a3 b c'2 a2- | a c'3 a4 | f2 a2 c'2 a2- | a f3 ;d2 e2 | d2 f3 e d2 | e2 ^f2 ^g4 | a3 g f2 d2- | d f2 e ;d2 _B2 | c2 e2 a2 c'2- | c' b3 a4 | b3 a ^g2 b2 | a6 z2",
       tenor: 'z8 | z8 | z8 | z8 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',
       bass: bow,
       drum: `~ . | . | . | . | ${Array(4).fill(steps.slice(2)).join(' | ')}`,
@@ -72,39 +66,32 @@ export const score: Score = {
     // Everything goes far away. One hears one's own blood, and the march at the pace of a breath.
     {
       loud: 'p',
-      chords: 'Am | Am/E | F | F/A | Dm | Bb | G/B | G7',
-      cello: 'A6 B2 | c8 | f6 e2 | c6 z2 | d6 e2 | f6 d2 | d8 | g6 z2',
+      chords: 'Am/C | Am/E | Dm | F/A | G/B | Bb | G/B | G7/F',
+      cello: 'A6 B2 | c8 | f6 e2 | c4 A2 c2 | d6 e2 | f6 d2 | d8 | g6 z2',
       viola: 'z8 | z8 | z8 | z2 c3 d e2 | z8 | z8 | z4 B2 d2 | f6 z2',
       harmonium: '~C, 02',
       drum: '~ D k . . . . . .',
       tune: 'cello',
     },
-    // She lifts her head: home, as a march, in front of all of them. Where it should arrive, the scaffold stands.
+    // She lifts her head: home, as a march, in front of all of them. Where it should arrive, the scaffold stands, and its steps
+    // turn downwards.
     {
-      loud: 'mf f',
-      chords: 'C | C/E | F C/E | G | Am | F | E7 | Am',
-      trumpet: proud,
-      tenor: 'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | E4 D4 | C6 z2',
-      viola: 'G,8 | C4 E4 | C4 G,4 | G,4 B,4 | A,4 C2 E2 | C4 F4 | B,4 D4 | C6 z2',
+      loud: 'mf',
+      chords: 'C/E | C | F C/E | G | Am | F | E7 | Am/C | Bb | Am/C | Dm | E7/G#',
+      trumpet: `${proud} | f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4`,
+      tenor: 'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | E4 D4 | C6 z2 | z8 | z8 | z8 | z8',
+      viola:
+        'G,8 | C4 E4 | C4 E4 | G,4 B,4 | A,4 C2 E2 | C4 F4 | B,4 D4 | C6 z2 | D3 C _B,4 | C3 B, A,4 | A,3 G, F,4 | ^G,4 z4',
       bass: bow,
       drum: steps,
       tune: 'trumpet',
-    },
-    // The steps of home, turned downwards.
-    {
-      loud: 'f mf',
-      chords: 'Bb | Am/C | Dm | E7',
-      trumpet: "f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4",
-      viola: 'D3 C _B,4 | C3 B, A,4 | A,3 G, F,4 | ^G,4 z4',
-      bass: '~ 0 . 0 0 . 0 0 .',
-      drum: '~ D . k D . k D . | D . k D . k D . | D . k D . k D k | D . . . . . . .',
     },
     // Home once more, in the dark key, as far as she gets.
     {
       loud: 'mp mf',
       pace: 0.9,
-      chords: 'Am | Am/C | F/A | E/G# | Am | Dm/F | E7 | E7',
-      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B8 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
+      chords: 'Am/C | Am | F/A | E/G# | F | Dm | E7 | E7',
+      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B4 ^G2 B2 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
       harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 . .',
       drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D k . . D k . . | D . k k D . . .',
