@@ -21,7 +21,7 @@ export default {
     14: ['Os meus pais dormiam numa cama, eu na outra. Os lençóis eram mais remendo do que lençol, mas lavados.'],
     15: ['Havia cevada para dois dias e um frasco inteiro de sal.'],
     16: ['Comer era já uma festa tão rara que a mãe ia buscar a chávena boa.'],
-    20: ['Naquela manhã tinha levado água quente, e passámo-la os três de mão em mão.'],
+    20: ['Naquela manhã só tinha água quente lá dentro, e passámo-la os três de mão em mão.'],
     17: ['No gancho estava pendurado o casaco que o pai tinha levado para o trabalho durante trinta anos.'],
     21: ['Ele estava com os amigos, ao fundo da viela. Também eram pobres, mas a pobreza <strong>deles</strong> incluía jantar.'],
     18: ['O telhado metia água. Quando chovia, empurrávamos as camas para o canto seco e dormíamos os três encostados.'],
@@ -61,7 +61,7 @@ export default {
     1: 'De joelhos, por uns cobres? Eu morria de vergonha.',
     2: '<em>[Não me sai uma palavra.]</em>',
 
-    3: 'E como é que ela sabe o meu nome?',
+    3: 'E como é que ela se lembra de mim?',
     4: 'Isto soa a ameaça.',
     5: 'O trabalho anda atrás de mim? E eu tão escondida.',
     6: '...',

@@ -11,7 +11,7 @@ export default {
     5: ['Eine Kellertür. Das Gras davor war niedergetreten.'],
     6: ['Keine Wolke am Himmel, und mein Kleid war am Rücken immer noch feucht.'],
     7: ['Orchids Heilmittel'],
-    9: ['Darunter: Aushilfe gesucht. Die Tinte war verblasst. Mark hatte es mir offenbar seit Wochen sagen wollen.'],
+    9: ['Darunter: Hilfe gesucht, mittags fragen. Die Tinte war verblasst. Mark hatte es mir wohl seit Wochen sagen wollen.'],
     8: ['Es würden noch andere da sein, hatte im Brief gestanden.'],
 
     // Die anderen
@@ -61,7 +61,7 @@ export default {
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
     50: ['...'],
-    56: ['Es war Orchid. Beim Saftholen hatte ich sie einmal gefragt, wie es ihr ging. Da hatte sie überlegen müssen.'],
+    56: ['Es war Orchid. Als ich Mutters Hustensaft holte, hatte ich sie gefragt, wie es ihr ging. Sie musste überlegen.'],
     55: ['Bei Tag kam sie fast nie heraus. Sie blinzelte in die Sonne, und dann zählte sie uns.'],
     54: ['Mittag, und alle sind da. Ich mag pünktliche Menschen. Ihr kommt wegen der Stelle?'],
     53: ['Aber ja, gnädige Frau! <strong>Nur</strong> deswegen!'],

@@ -11,7 +11,7 @@ export default {
     5: ['Una cantina. Davanti alla porta l\'erba era tutta calpestata.'],
     6: ['In cielo non c\'era una nuvola, ma il vestito, sulla schiena, non ne voleva sapere di asciugarsi.'],
     7: ['Rimedi di Orchid'],
-    9: ['Sotto: cercasi aiutante. L\'inchiostro era sbiadito. Erano settimane, dunque, che Mark voleva dirmelo.'],
+    9: ['Sotto: cercasi aiutante, presentarsi a mezzogiorno. L\'inchiostro era sbiadito. Erano settimane che Mark voleva dirmelo.'],
 
     // The rivals
     8: ['La lettera diceva che non sarei stata la sola.'],

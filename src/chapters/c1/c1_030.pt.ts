@@ -11,7 +11,7 @@ export default {
     5: ['A porta de uma cave. Diante dela, a erva estava toda pisada.'],
     6: ['Não havia uma nuvem no céu, e o meu vestido continuava molhado nas costas.'],
     7: ['Remédios de Orchid'],
-    9: ['Por baixo: precisa-se de ajudante. A tinta já desbotava. Havia semanas que Mark andava para mo dizer.'],
+    9: ['Por baixo: precisa-se de ajudante, falar ao meio-dia. A tinta desbotava. Havia semanas que Mark andava para mo dizer.'],
 
     // The rivals
     8: ['A carta dizia que haveria mais gente.'],
@@ -46,7 +46,7 @@ export default {
     33: ['Pôs-se a olhar para a erva, como se estivesse a pensar em comprá-la.'],
     35: ['Quase sorriu, deu por isso e voltou a olhar para o chão.'],
     34: ['<strong>Aquela</strong>? Olhem-me para as mãos dela! Nunca viu um tacho de perto!'],
-    40: ['Tudo para casa! O meu irmão é cavaleiro de Scarcewall. Ganha a vida a partir gente!'],
+    40: ['Tudo para casa! O meu irmão é cavaleiro de Scarcewall. Ganha a vida a partir ossos!'],
     39: ['E onde está ele?'],
     38: ['Vem quando eu o chamar! Basta um berro! Um berro e um cavalo.'],
     37: ['De Scarcewall? Lá prendem gente por tossir! A Orchid não fica com ninguém de <strong>lá</strong>.'],
@@ -116,7 +116,7 @@ export default {
     103: ['Obrigada, Ari. Eu esperava tanto que alguém dissesse isso.'],
     94: ['Eu saudá-lo-ia com respeito. Depois procuraria saber o que ele quer.'],
     101: ['Obrigada, Ari. Eu esperava tanto que alguém dissesse isso.'],
-    99: ['E tu falavas com ele, Bright. Quase todos só querem que alguém lhes pergunte.'],
+    99: ['E tu falavas com ele, Bright. Há quem passe a vida à espera de que lhe perguntem como está.'],
     100: ['E tu davas-lhe lugar à tua mesa, Bright. Não me vou esquecer disso.'],
 
     // The lesson
@@ -230,7 +230,7 @@ export default {
     29: '...',
 
     30: 'Sim! Até tingimos um vestido para isso.',
-    31: 'Nós vimos trabalhar. Ela vem passear.',
+    31: 'Nós queremos trabalhar. A da capa veio passear.',
     32: '<em>[Acenar que sim.]</em>',
     33: '...',
 
@@ -277,9 +277,9 @@ export default {
     68: 'Quero aprender os segredos da Orchid.',
     69: 'Cala-te e abre a porta.',
 
-    70: 'E <strong>tu</strong> percebes disso, é?',
+    70: 'Percebes assim tanto de bruxas?',
     71: 'E <strong>tu</strong>, porque não procuras outra coisa?',
-    72: 'E <strong>tu</strong>, o que é que queres daqui? És rica.',
+    72: 'Mas o que é que uma rica vem cá buscar?',
     73: 'Não tenho escolha. Lá em casa somos três bocas.',
     74: 'Cuidado. Até parece que te preocupas comigo.',
     75: 'Então porque é que <strong>tu</strong> ainda aqui estás?',

@@ -33,7 +33,7 @@ export const c1_030 = conversation({
     6: { text: ["There wasn't a cloud, and still my dress was damp on my back."], actions: ['L exploreSky = 2'],
       npcLinks: [[8, ...sawEverything], 1] },
     7: { speaker: 'Sign', text: ["Orchid's Remedies"], npcLinks: [9] },
-    9: { text: ['Underneath: assistant wanted. The ink had faded. Mark must have been meaning to tell me for weeks.'],
+    9: { text: ['Underneath: assistant wanted, ask at noon. The ink had faded. Mark must have been meaning to tell me for weeks.'],
       actions: ['L exploreSign = 2'], npcLinks: [[8, ...sawEverything], 1] },
 
     // The rivals

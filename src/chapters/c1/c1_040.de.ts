@@ -45,7 +45,7 @@ export default {
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte war wirklich Suppe.'],
     31: ['Da war Ari mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
     32: ['Da war Ari mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],
-    36: ['Der vierte war braun und leuchtete, ungefähr wie der von Ari. Ich drückte mit beiden Händen den Korken drauf.'],
+    36: ['Der vierte Sud war braun und leuchtete, fast wie der von Ari. Ich drückte mit beiden Händen den Korken drauf.'],
     38: ['Das Licht summte. Ich hielt die Flasche vor mich hin und ging darauf zu, und das Summen hörte auf.'],
   },
   pc: {

@@ -41,7 +41,7 @@ export default {
     28: ['Ari tinha deixado a receita. Mesmo com ela era difícil, mas ao menos não a tinha rasgado.'],
     29: ['Orchid queria alguém que vendesse poções. Porque tinha eu de fazer uma?'],
     35: ['Ari só tinha uma tarde a perder. Lá em casa já se comia o resto da cevada.'],
-    34: ['«Quem me mandou ter ilusões?», disse eu à panela.'],
+    34: ['«Quem me manda a mim ter ilusões?», perguntei à panela.'],
     33: ['A primeira poção queimou-se. A segunda entornei-a. A terceira era mesmo sopa.'],
     31: ['Ari já ia longe. Vi-me aos quarenta anos, na mesma viela, com o mesmo vestido.'],
     32: ['Ari já ia longe. Ao jantar, a mãe ia dizer outra vez que não tinha fome.'],
@@ -56,7 +56,7 @@ export default {
     3: '<em>[Arrancar-lhe a folha das mãos.]</em>',
     4: 'Lês-me isso?',
     5: 'Já sei: só as meninas ricas é que podem ler.',
-    6: 'Dás-ma quando acabares?',
+    6: 'Emprestas-me a folha quando acabares?',
     7: 'Sei cozinhar. Não há-de ser difícil.',
 
     8: 'Preciso deste lugar. Vou tentar.',

@@ -87,7 +87,7 @@ export default {
     49: ['Bitte. Ich frage mich, wie du mit einem echten Dämon zurechtkämst.'],
     50: { anagram: ['unke rest', 'kestrune'] },
     47: ['Oh!'],
-    64: ['<strong>Das</strong> war es?'],
+    64: ['<em>Kestrune</em>? <strong>Das</strong> war es?'],
     63: ['Dieses Wort hat sie uns <strong>heute</strong> gesagt! Sie hätte die Tür auch gleich offen lassen können.'],
     62: ['Wo der Nebel gewesen war, lag ein dunkler Gang, und aufgemacht hatte ich ihn.'],
     48: ['Nein. Das ist es nicht. Falls du je einem Dämon begegnest, lass ihn reden.'],
@@ -114,7 +114,7 @@ export default {
     66: ['Da heulte hinter mir etwas los, in der Bibliothek. Dabei hatte ich nichts angefasst.'],
 
     // Der Alarm
-    65: ['War das ein Alarm? Bestimmt hatte ich etwas falsch gemacht.'],
+    65: ['So klang also ein Alarm. Hoffentlich galt er Ari.'],
     97: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     98: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     99: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
@@ -140,7 +140,7 @@ export default {
     118: ['Ich bin immer gut mit denen ausgekommen, die sonst niemand einlädt.'],
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
     115: ['Ari hat dich belogen. Dein Rätsel war hinten im Flur. An meiner Speisekammer hängt ein Schild: <em>ZUTRITT VERBOTEN</em>.'],
-    121: ['Ah. Daher die Farbe an ihrem Umhang.'],
+    121: ['Ah. Das Schild war frisch gestrichen. Daher die Farbe an ihrem Umhang.'],
     123: ['Ich sehe es dir an: Du hast es nie bemerkt. Dafür hat <strong>sie</strong> gesorgt.'],
     116: ['Das Rätsel war hinten im Flur. Ari ist in meine Speisekammer eingebrochen, hinter den Regalen. Daher das Geheul.'],
     122: ['In der Kammer liegt etwas, nach dem ich Jahre gesucht habe. Das sollte sie holen, für ihre Meisterin.'],
@@ -153,7 +153,7 @@ export default {
 
     // Diesmal ist der Schlüssel für sie
     130: ['Einen Kelch gab es nie, Bright. Dein Sud ist angebrannt, und du bist geblieben. Dich möchte ich behalten.'],
-    132: ['Ja. Du hast einmal Saft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
+    132: ['Ja. Du hast einmal Hustensaft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],

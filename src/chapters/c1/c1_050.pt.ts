@@ -19,7 +19,7 @@ export default {
 
     // The book that one must have read
     13: ['Este. Toda a gente o devia ler uma vez.'],
-    14: ['Deu-me um livro. Não gostei da capa, por isso abri-o depressa.'],
+    14: ['Pôs-me o livro nas mãos. Não gostei da capa, por isso abri-o depressa.'],
     12: ['Lá dentro dizia «Sobre Os Demonspawn». Conhecia aquela palavra desde o meio-dia.'],
     17: ['Qualquer bruxa o quereria, só pelos desenhos. Esqueço-me de que não és bruxa.'],
     18: ['Os demonspawn são raros. Cada um custa um grande sacrifício. Quem tentou estudá-los está quase sempre morto.'],
@@ -61,7 +61,7 @@ export default {
     49: ['Faz favor. Gostaria de ver como te sairias com um demónio a sério.'],
     50: { anagram: ['sente kur', 'kestrune'] },
     47: ['Oh!'],
-    64: ['Era <strong>isso</strong>?'],
+    64: ['<em>Kestrune</em>? Era <strong>isso</strong>?'],
     63: ['Ela disse-nos essa palavra <strong>hoje</strong>! Mais valia ter deixado a porta aberta.'],
     62: ['Onde estivera a névoa havia uma passagem escura. Tinha sido eu a abri-la.'],
     48: ['Não. Não é isso. Se algum dia encontrares um demónio, deixa-o falar a ele.'],
@@ -110,7 +110,7 @@ export default {
     72: ['Então qualquer coisa uivou. Vinha de todas as paredes ao mesmo tempo.'],
 
     // The alarm
-    65: ['Um alarme. Oxalá fosse por causa de Ari.'],
+    65: ['Um alarme. Uma de nós acabava de perder o lugar. Oxalá fosse Ari.'],
     97: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
     98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
     99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
@@ -136,7 +136,7 @@ export default {
     118: ['Sempre me dei bem com quem mais ninguém convida.'],
     117: ['Enquanto falava, sacudia-me o pó do ombro, como a mãe teria feito.'],
     115: ['Mas o teu enigma era ao fundo do corredor, Bright. Que fazias na minha despensa? O letreiro diz <em>PROIBIDA A ENTRADA</em>.'],
-    121: ['Ah. Está explicada a tinta na capa dela.'],
+    121: ['Ah. O letreiro estava pintado de fresco. Daí a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> tratou disso.'],
     116: ['O enigma era ao fundo do corredor. A Ari foi pelo outro lado, arrombou-me a despensa e pôs tudo a uivar.'],
     122: ['Mandou-a a mestra, que nunca rouba em pessoa. Queria a única coisa da despensa que levei anos a conseguir.'],

@@ -112,7 +112,7 @@ export default {
     98: ['Kann ich denn etwas für dich tun?'],
     95: ['Wir bedienen jeden. Ravage ist eine ganze Stadt voller Kultisten, und sie haben nie jemandem etwas getan.'],
     103: ['Sie haben Schmerzen. Zu wem sie beten, habe ich sie nie gefragt.'],
-    104: ['Mit allem anderen, meine Liebe, komm zu mir. Komm zuerst zu mir.'],
+    104: ['Wenn dich sonst etwas bedrückt, meine Liebe, komm zu mir. Komm zuerst zu mir.'],
     102: ['Und jetzt hinauf mit dir. Vielleicht wartet schon jemand.'],
     105: ['Ach, das arme Tier. Hoffentlich hat niemand genau hingesehen.'],
     106: ['Du bist lieb. Aber ich habe dich nicht ins Haus geholt, damit du Gräber gräbst.'],
@@ -165,7 +165,7 @@ export default {
     6: 'Zwei Hüte? Du hast doch bloß einen Kopf.',
     7: 'Drei! Wissen die, wo wir früher gewohnt haben?',
     8: 'Kauf lieber Vater mal Stiefel.',
-    9: 'Bitte. Nicht noch mehr Weinrot.',
+    9: 'Ja. Aber bitte nicht wieder in Weinrot.',
     10: 'Ja. Nimm gleich zwei!',
     11: 'Das Geld war fürs Essen. Kleider kann man nicht kochen!',
 
@@ -203,7 +203,7 @@ export default {
     42: 'Was ist mit ihm?',
     43: 'Wieso? Hat er Euch gekratzt?',
     44: 'Aber er sitzt hinter Euch und putzt sich.',
-    45: 'Das muss ein anderer Kater gewesen sein.',
+    45: 'Das kann nicht sein. Er hat eben noch gefressen.',
     46: 'Auch das noch. Und wer muss das wegmachen?',
 
     47: 'Eben war ein alter Kultist da. Ein Stammkunde.',

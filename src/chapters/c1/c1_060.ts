@@ -207,7 +207,7 @@ export const c1_060 = conversation({
     101: { speaker: 'Orchid', text: ['Now up you go. Somebody may be waiting.'], npcLinks: [99] },
     103: { speaker: 'Orchid', text: ['They are in pain. I have never asked them whom they pray to.'],
       npcLinks: [104] },
-    104: { speaker: 'Orchid', voice: 'voice/orchid_060_05.ogg', text: ['With anything else, my dear, come to me. Come to me first.'],
+    104: { speaker: 'Orchid', voice: 'voice/orchid_060_05.ogg', text: ['But if anything else troubles you, my dear, come to me. Come to me first.'],
       npcLinks: [102] },
     102: { speaker: 'Orchid', text: ['Now up you go. Somebody may be waiting.'], npcLinks: [99] },
 

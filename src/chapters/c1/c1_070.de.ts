@@ -39,7 +39,7 @@ export default {
     28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
     30: ['Nein. Liebe kann niemand herbeizaubern. Ich weiß es sehr genau.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
-    33: ['Da stieg das Juwel aus seinem Kästchen.'],
+    33: ['Dann stieg es aus seinem Kästchen.'],
     37: ['Es kam ohne Eile auf mich zu, zog die Kette hinter sich her und legte sich mir um den Hals.'],
     36: ['Es war warm. Ich wartete darauf, dass etwas passierte. Orchid auch.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],

@@ -11,7 +11,7 @@ export default {
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
     6: ['Alles für dich. Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
     7: ['Ich habe auch eine Neuigkeit für dich. Aber iss erst. Bis zum letzten Bissen, bitte.'],
-    8: ['Ich erwarte ein Kind, Bright, und ich habe trotzdem den ganzen Abend für dich am Herd gestanden. Bitte iss.'],
+    8: ['Ich erwarte ein Kind, Bright, und mir wird von Braten schlecht. Für dich habe ich ihn trotzdem gemacht.'],
     9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Ich aß. Erst kam der Honig, dann etwas Bitteres, und das blieb. Orchid lachte über mein Gesicht.'],
     10: ['So, das war der letzte Bissen. Ich bekomme ein Kind, Bright.'],

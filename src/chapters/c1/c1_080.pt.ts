@@ -25,7 +25,7 @@ export default {
     18: ['Começou a fazer-me festas no cabelo, como fazia ao gato.'],
     16: ['Eu amo o meu filho, Bright. Já o amava quando ainda não havia nada para amar.'],
     15: ['Ele vai precisar de alguém que fique. Por isso dou-vos um ao outro.'],
-    19: ['Ama-o, e protege-o. E ensina-o. Vai ter tantas perguntas.'],
+    19: ['Então é teu. Ama-o, protege-o e ensina-o. Vai ter tantas perguntas.'],
     20: ['Promete-me isso, e nunca mais te peço nada.'],
     21: ['Obrigada. Agora já não tenho medo de nada.'],
     23: ['Hás-de <strong>prometer</strong>, minha querida. Coração para isso tens tu.'],

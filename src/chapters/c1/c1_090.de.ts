@@ -81,7 +81,7 @@ export default {
     48: ['Mutter ging zurück an den Abwasch. Mein altes Bett stand jetzt hier, und es war frisch bezogen.'],
     86: ['Eine Ecke der Decke war umgeschlagen. Das hatte sie immer gemacht, als ich klein war.'],
     85: ['...'],
-    84: ['Neben meinem Bett stand Wasser, in der guten Tasse, die nur einmal geflickt war.'],
+    84: ['Neben meinem Bett stand die gute Tasse, die nur einmal geflickt war. Diesmal war Milch darin, bis zum Rand.'],
     83: ['...'],
     82: ['Ich lag wach. So wuchs kein Bauch, nicht an einem Abend. Aber ich hatte die Schürze gesehen.'],
     81: ['Am ersten Tag hatte Orchid die zwei heimgeschickt, die einen Demonspawn getötet hätten. Jetzt wusste ich, warum.'],

@@ -81,7 +81,7 @@ export default {
     48: ['Mia madre tornò ai suoi piatti. Il mio letto se l\'erano portato dietro, e lei l\'aveva rifatto per me.'],
     86: ['Aveva ripiegato un angolo della coperta, come faceva quand\'ero piccola.'],
     85: ['...'],
-    84: ['Accanto al letto c\'era dell\'acqua, nella tazza buona, quella aggiustata una volta sola.'],
+    84: ['Accanto al letto c\'era la tazza buona, quella aggiustata una volta sola. Stavolta dentro c\'era il latte, fino all\'orlo.'],
     83: ['...'],
     82: ['Restai sveglia. Nessuna pancia cresce così in una sera. Ma il grembiule l\'avevo visto.'],
     81: ['Quel primo giorno Orchid aveva mandato a casa i due che un demonspawn l\'avrebbero ucciso. Cercai di pensare ad altro.'],

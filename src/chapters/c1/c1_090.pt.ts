@@ -73,13 +73,13 @@ export default {
     66: ['Não tenho nada com isso. Muito bem. Então não pergunto mais.'],
     45: ['Desde que saíste de casa, filha, vieste cá duas vezes. Eu só queria ouvir que estavas feliz.'],
     46: ['Fez-se silêncio. Bastava ter dito que sim, e não disse.'],
-    47: ['Arrependi-me. De manhã dizia-lho.'],
+    47: ['Tive pena de não lho ter dito. Dizia-lho de manhã.'],
 
     // The night
     48: ['A mãe voltou à loiça. Na casa nova havia uma cama a mais, e ela tinha-a feito de lavado para mim.'],
     86: ['Tinha até dobrado um canto da manta, como fazia quando eu era pequena.'],
     85: ['...'],
-    84: ['Ao pé da cama estava a chávena boa, a que só tinha sido colada uma vez. A mãe tinha-a enchido até à borda.'],
+    84: ['Ao pé da cama estava a chávena boa, a que só tinha sido colada uma vez. Desta vez tinha leite, até à borda.'],
     83: ['...'],
     82: ['Fiquei acordada. Uma barriga não cresce assim numa noite. Mas eu tinha visto o avental.'],
     81: ['Naquele primeiro dia, Orchid mandara embora os dois que queriam matar o demonspawn. Tentei pensar noutra coisa.'],

@@ -138,7 +138,7 @@ export const c1_090 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [86] },
     86: { text: ['She had turned down a corner of the blanket, as she used to when I was small.'], npcLinks: [85] },
     85: { text: ['...'], npcLinks: [84] },
-    84: { text: ['By my bed stood the good cup, the one mended only once. Mother had filled it to the brim.'],
+    84: { text: ['By my bed stood the good cup, the one mended only once. This time there was milk in it, to the brim.'],
       bckImage: Bg.HOME_RICH_DARK, npcLinks: [83] },
     83: { text: ['...'], npcLinks: [82] },
     82: { text: ["I lay awake. Bellies didn't grow like that in one evening. But I had seen the apron."],

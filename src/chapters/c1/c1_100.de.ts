@@ -18,7 +18,7 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Orchids Schlüssel hatte ich noch. Ein Hochzeitskleid durchsucht keiner. Ich schloss die Faust darum und ging.'],
+    13: ['Orchids Schlüssel hatte ich noch. Ein Kleid, das abfärbt, durchsucht keiner. Ich schloss die Faust darum und ging.'],
     17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 

@@ -18,7 +18,7 @@ export default {
     8: ['Bruciatela! Bruciatela, come la nostra Orchid!'],
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
-    13: ['Avevo ancora la chiave di Orchid. Nessuno fruga un vestito da sposa, neanche tinto di blu. La strinsi e andai avanti.'],
+    13: ['Avevo ancora la chiave di Orchid. Nessuno fruga un vestito che stinge. La strinsi e andai avanti.'],
     17: ['Avevano chiuso in casa i miei, con due uomini alla porta. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai Mark e Flora, e non trovai né l\'uno né l\'altra.'],
     15: ['Su per la rampa.'],

@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['I still had Orchid\'s key. Nobody searches a wedding dress. I shut my hand round it, and walked.'], npcLinks: [17] },
+      text: ['I still had Orchid\'s key. Nobody searches a dress that stains. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },

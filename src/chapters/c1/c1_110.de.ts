@@ -6,8 +6,8 @@ export default {
     // Unter der Klinge
     0: ['Ich hatte die Klinge fallen hören, und ich horchte immer noch.'],
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
-    17: ['Ich fragte mich, wer sich wehgetan hatte. Außer mir war niemand da.'],
-    16: ['Ich wollte mir an den Hals fassen. Ich hatte weder Hand noch Hals.'],
+    17: ['Jemand musste sich wehgetan haben. Außer mir war niemand da.'],
+    16: ['An den Hals fassen konnte ich mir nicht. Da war keine Hand, und da war kein Hals.'],
     15: ['Ich wandte mich trotzdem ab, und es ging so leicht, als triebe ich im Wasser.'],
     14: ['...'],
 
@@ -27,9 +27,9 @@ export default {
 
     // Das Kind im Feuer
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
-    19: ['Im Feuer war ein Gesicht. Solche Augen hat kein Mensch.'],
+    19: ['Im Feuer war ein Gesicht. Die Augen blinzelten nicht.'],
     21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
-    22: ['Das Feuer wich zurück. Darin stand ein Kind, mit Hörnern, und ganz klein.'],
+    22: ['Das Feuer wich zurück. Das Gesicht gehörte einem Kind, mit Hörnern, und ganz klein.'],
     24: ['Tief im Wald brannte etwas, und ich hoffte, dass es heiß genug war.'],
     25: ['Im Feuer war das Gesicht eines Kindes, mit Hörnern.'],
     23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],
@@ -83,7 +83,7 @@ export default {
   pc: {
     0: '<em>[Hilfe. Irgendwer muss mich doch sehen.]</em>',
     1: '<em>[Dass es aufhört. Egal wie.]</em>',
-    2: 'Hallo?',
+    2: 'Kannst du mich sehen?',
     3: 'Hilf mir!',
     4: '...',
     5: 'Hör auf mit dem Dämonengerede!',

@@ -29,7 +29,7 @@ export default {
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
     19: ['Nel fuoco c\'era un viso, e gli occhi non erano di una persona.'],
     21: ['Guardava gli alberi dietro di me.'],
-    22: ['Il fuoco si ritirò. Era un bambino, con le corna, piccolissimo.'],
+    22: ['Il fuoco si ritirò, e il viso era di un bambino, con le corna, piccolissimo.'],
     24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
@@ -85,7 +85,7 @@ export default {
   pc: {
     0: '<em>[Aiuto. Qualcuno dovrà pur vedermi.]</em>',
     1: '<em>[Che il sogno finisca. In qualsiasi modo.]</em>',
-    2: "C'è qualcuno?",
+    2: 'Riesci a vedermi?',
     3: 'Aiutami!',
     4: '...',
     5: 'Basta con questa lingua da demoni!',

@@ -13,7 +13,7 @@ export default {
 
     // The town
     13: ['Depois estava lá no alto, e por baixo de mim ardia Feline. Eu conhecia todas as ruas.'],
-    12: ['As pessoas corriam por elas, todas para o mesmo lado, e depois voltavam todas a correr.'],
+    12: ['As pessoas corriam por elas, todas para o mesmo lado, e depois todas para trás.'],
     11: ['Meteram-se pelo beco atrás dos curtumes, que não tinha saída, e eu gritei.'],
     10: ['Gritei até entrar o último.'],
     9: ['Uma mulher vinha a correr para mim, a segurar com as duas mãos uma chávena partida.'],
@@ -29,7 +29,7 @@ export default {
     18: ['No fundo do bosque ardia qualquer coisa. Onde havia lume, podia haver gente.'],
     19: ['No lume havia uma cara. Ninguém tem olhos assim.'],
     21: ['Olhava para as árvores atrás de mim.'],
-    22: ['O lume recuou. Era um menino, com chifres, e tão pequeno.'],
+    22: ['O lume recuou, e o rosto era de um menino, com chifres, e tão pequeno.'],
     24: ['No fundo do bosque ardia qualquer coisa, e tive esperança de que queimasse bem.'],
     25: ['No lume havia uma cara de menino, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
@@ -83,7 +83,7 @@ export default {
   pc: {
     0: '<em>[Ajuda. Alguém há-de conseguir ver-me.]</em>',
     1: '<em>[Um fim para isto. Um fim qualquer.]</em>',
-    2: 'Está aí alguém?',
+    2: 'Consegues ver-me?',
     3: 'Ajuda-me!',
     4: '...',
     5: 'Pára com essa conversa de demónio!',

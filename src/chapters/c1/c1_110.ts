@@ -39,7 +39,7 @@ export const c1_110 = conversation({
     19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['Two eyes looked past me, at the trees.'], npcLinks: [22] },
-    22: { text: ['The fire drew back. It was a child, with horns, and very small.'], npcLinks: [20] },
+    22: { text: ['The fire drew back, and the face was a child\'s. He had horns, and he was very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
     24: { text: ['Deep in the wood something was burning, and I hoped it was hot enough.'], npcLinks: [25] },
@@ -119,7 +119,7 @@ export const c1_110 = conversation({
     1: { text: '<em>[An end to this. Any end.]</em>', actions: ['G nice --'], npcLink: 24 },
 
     // The face
-    2: { text: 'Hello?', npcLink: 21 },
+    2: { text: 'Can you see me?', npcLink: 21 },
     3: { text: 'Help me!', npcLink: 21 },
     4: { text: '...', npcLink: 21 },
 

@@ -12,15 +12,15 @@ export default {
     6: ['Sie sah meinen Hals an und dann den Rest von mir.'],
     5: ['Und sie lächelte. Ich drehte mich um, weil ich wissen wollte, wen sie meinte.'],
     4: ['Da bist du ja! Ach, das mit der Treppe tut mir so leid! Und das ohne Frühstück!'],
-    3: ['Rose Jayden, Gesandte von Scarcewall. Ich hab deine Freilassung mitgebracht. Und dich quittiert!'],
-    2: ['Was quittiert war, gehörte hinterher meistens jemandem.'],
+    3: ['Rose Jayden, Gesandte von Scarcewall. Ich hab deine Freilassung mitgebracht. Und für dich unterschrieben!'],
+    2: ['Wofür man unterschrieb, das gehörte einem hinterher meistens.'],
     10: ['Natürlich bist du das! So ein hübscher Name. Den hab ich den ganzen Weg vor mich hin gesagt!'],
     12: ['Was für eine vernünftige Frage! Als Erstes will ich dich in die Wanne stecken.'],
 
     // Fragen
     11: ['Wir zwei verstehen uns! Und denk dir, unsere Lords sind Verbündete, Lord Second und Lord Mace! Die Idee war von meinem.'],
     14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Ist das nicht praktisch?'],
-    13: ['Du auch, natürlich. Aber sag Rose zu mir und frag mich was! Der Gang ist lang, und ich werd so gern gefragt.'],
+    13: ['Du auch, natürlich. Aber sag Rose zu mir und frag mich was! Der Weg ist lang, und ich werd so gern gefragt.'],
     21: ['Konnten sie auch nicht! Aber drüben im Osten gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
     22: ['Deiner hatte ja von Anfang an nur hundert Soldaten, und den König bittet er so schrecklich ungern um mehr!'],
     23: ['Ach, der König ist weit weg! Aber hat dir denn keiner von den Überfällen erzählt?'],

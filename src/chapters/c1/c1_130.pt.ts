@@ -32,9 +32,9 @@ export default {
     20: ['Quase todos julgam que ficaste morta, claro. Ninguém quis ter a indelicadeza de os corrigir.'],
 
     // The worgs
-    24: ['Já ouviste falar dos worgs? São lobos, só que maiores. Saem às matilhas da floresta a leste e vêm direitos a Feline.'],
-    26: ['Dão-te pelo ombro, riqueza, e fazem planos, o que eu acho muito pouco leal da parte deles!'],
-    27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, pobres rapazes.'],
+    24: ['Já ouviste falar dos worgs? São lobos, só que maiores. Saem em matilhas da floresta a leste e vêm direitos a Feline.'],
+    26: ['Dão-te pelo ombro, riqueza, e fazem planos! Num lobo, acho isso muito feio.'],
+    27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, coitados dos rapazes.'],
     25: ['Já lhe chamam guerra! Há um acampamento à beira da floresta, para não deixar passar os bichos.'],
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
     29: ['E então houve quem se lembrasse de ti.'],

@@ -9,7 +9,7 @@ export default {
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
-    7: ['Ketten, Schellen, Ringe in der Wand, alles neu. Auftragen musste ich hier nichts.'],
+    7: ['Ketten, Schellen, Ringe in der Wand, alles neu. Sonst bekam ich immer nur Getragenes.'],
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
     12: ['Die Spitzen glänzten, als kämen sie frisch vom Schmied.'],

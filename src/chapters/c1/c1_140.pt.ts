@@ -9,7 +9,7 @@ export default {
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo novo. A segunda coisa na vida que ninguém usou antes de mim.'],
+    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. Depois do amuleto, a segunda coisa nova da minha vida.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
@@ -74,6 +74,6 @@ export default {
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
     6: '<em>[Há quem esteja a pedi-las. Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
-    8: '<em>[Sair. Seja quem for, já sabe onde estou.]</em>',
+    8: '<em>[Sair. Seja quem for, está do outro lado do portão.]</em>',
   },
 } satisfies Translation<typeof c1_140>;
