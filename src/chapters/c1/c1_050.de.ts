@@ -153,7 +153,7 @@ export default {
 
     // Diesmal ist der Schlüssel für sie
     130: ['Einen Kelch gab es nie, Bright. Dein Sud ist angebrannt, und du bist geblieben. Dich möchte ich behalten.'],
-    132: ['Ja. Du hast einmal Hustensaft für deine Mutter geholt und gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
+    132: ['Ja. Als du Hustensaft für deine Mutter holtest, hast du gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],
