@@ -6,7 +6,7 @@ export default {
     // The dream
     1: ['...'],
     11: ['Tre vite dipendevano da me. Erano in buone mani, dicevano tutti.'],
-    10: ['Sono finita in questa cella a diciott\'anni. Fin dalla prima notte sogno una donna che piange.'],
+    10: ['Ho diciott\'anni, e da mesi sto in questa cella. Fin dalla prima notte sogno una donna che piange.'],
     9: ['Piange a un passo da me, e quando allungo la mano piange da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo dice mai. Lo so, come si riconosce un passo per le scale.'],
     7: ['Mi sveglio e so una ninna nanna, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
@@ -23,7 +23,7 @@ export default {
     16: ['Mangiare era diventato un tale avvenimento che mia madre tirava fuori la tazza buona.'],
     20: ['Quella mattina ci avevamo bevuto acqua calda, un sorso a testa.'],
     17: ['Al gancio era appeso il cappotto con cui mio padre era andato al lavoro per trent\'anni.'],
-    21: ['Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però lì si <strong>cenava</strong>.'],
+    21: ['Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però lì si <strong>mangiava</strong>.'],
     18: ['Il tetto faceva acqua. Quando pioveva accostavamo i letti e dormivamo in tre, nell\'angolo asciutto.'],
 
     // Mother
@@ -31,7 +31,7 @@ export default {
     24: ['Con i soldi che abbiamo si mangia quattro giorni. Tre, se viene qualcuno.'],
     23: ['Perciò vado a pulire. Tre case al giorno, quattro soldi l\'una, e la spazzola ce la metto io!'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
-    25: ['Prese fiato per continuare, e le venne la tosse. Poi bussarono.'],
+    25: ['Prese fiato per rispondermi, e le venne la tosse. Poi bussarono.'],
     27: ['Aspettava che dicessi qualcosa. Poi bussarono.'],
     26: ['Mia madre andò alla porta, si asciugò le mani nel grembiule e tornò con una lettera.'],
     38: ['L\'ha portata un ragazzino, è per te! Stava lì con la mano tesa, e io non avevo niente da metterci!'],
@@ -46,10 +46,10 @@ export default {
     31: ['Una boccetta costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],
-    28: ['Cara Bright, sento dire che cercate lavoro. Forse è il lavoro che cerca voi.'],
+    28: ['Cara Bright, sento dire che cerchi lavoro. Forse è il lavoro che cerca te.'],
     39: ['Orchid ha ascoltato il petto a tutta Feline! Vuoi che non sappia come ti chiami?'],
     40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
-    43: ['Venite a casa mia domani a mezzogiorno. Non sarete la sola. Non lasciatevi scoraggiare.'],
+    43: ['Vieni a casa mia domani a mezzogiorno. Non sarai la sola. Non lasciarti scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci benedicono! Non piango mica. Sono le cipolle.'],
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 

@@ -59,7 +59,7 @@ export default {
     46: ['Niente! Non mi piace la tua faccia!'],
     47: ['È una bella faccia. Sarà per questo.'],
     44: ['Prova a minacciare <strong>me</strong>. Non l\'ha mai fatto nessuno.'],
-    49: ['Ah, <em>adesso</em> vuole litigare! Tutta la mattina lì, come un cappotto appeso, e di colpo...'],
+    49: ['Ah, <strong>adesso</strong> vuole litigare! Tutta la mattina lì, come un cappotto appeso, e di colpo...'],
 
     // Orchid
     51: ['Si aprì la porta di casa, e diventammo quattro persone beneducate.'],
@@ -85,7 +85,7 @@ export default {
     57: ['Bisogna saperci fare con le persone, Pebble. Con ogni genere di persone.'],
     77: ['Ah! Tutte le sere a casa dalla mammina!'],
     78: ['I giorni liberi li avresti, mia cara. Ma mi serve qualcuno che ci sia di notte.'],
-    75: ["Non c'era niente da pensare. Un'occasione così non mi ricapitava più."],
+    75: ['A casa ci sarebbe stata una bocca in meno. Un\'occasione così non mi sarebbe ricapitata.'],
     76: ['Non c\'era da pensarci su. Un\'occasione così, ai miei e a me, non ricapitava più.'],
     79: ['Splendido.'],
     73: ['Tieni a posto la lingua, mocciosa, o te la metto a posto io!'],
@@ -99,7 +99,7 @@ export default {
     85: ['...'],
     84: ['Siete soli, faccia a faccia con un demonspawn. Che cosa fate?'],
     83: ['<em>Con un demon... che?</em>'],
-    82: ['Demonspawn. Ci arrivai un pezzo alla volta: figlio di un demone. A quanto pareva, anche i demoni facevano figli.'],
+    82: ['Un figlio di demone, voleva dire. A quanto pareva, anche i demoni facevano figli.'],
     81: ['Lo picchio finché non muore! Con una cassa!'],
     80: ["Mi nascondo, aspetto, freccia nell'occhio. Per cena sono a casa."],
     89: ['Lo acc...'],

@@ -15,7 +15,7 @@ export default {
     8: ['Una pozione contro la carne guasta. Con quella la luce ti lasciava passare. Poi Ari mi voltò le spalle.'],
     9: ['No. Puoi leggerlo anche tu. Non sei una minaccia.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne vende una dozzina di boccette al giorno.'],
-    11: ['Vedi quella luce, là in fondo? Con una di queste boccette ti lascia passare. Senza, no.'],
+    11: ['Vedi quella luce, là in fondo? Con una boccetta di questa roba ti lascia passare. Senza, no.'],
     15: ['Non disturbarti. Faresti meglio a stare lontana da questa casa.'],
     18: ['Pensa di me quello che vuoi. Non andrai lontano.'],
     13: ['Lo stavo leggendo!'],
@@ -44,7 +44,7 @@ export default {
     33: ['La prima si bruciò. La seconda la rovesciai. La terza era davvero una zuppa.'],
     31: ['Ari ormai era lontana. Mi vidi a quarant\'anni, nello stesso vicolo, con lo stesso vestito.'],
     32: ['Ari ormai era lontana. A cena mia madre avrebbe detto un\'altra volta che non aveva fame.'],
-    36: ['La quarta brillava, più o meno come quella di Ari, e ci misi il tappo prima che cambiasse idea.'],
+    36: ['La quarta brillava, più o meno come quella di Ari. La imbottigliai prima che cambiasse idea.'],
     38: ['La luce ronzava. Tenni la boccetta davanti a me e le andai incontro, e il ronzio smise.'],
   },
   pc: {

@@ -39,7 +39,7 @@ export default {
     33: ['La borsa la tiene tuo padre, come sempre. Ha approvato tutte le spese. Sospirando, ma ha approvato.'],
     30: ["In vita mia ho avuto un solo vestito buono. L'ho tinto di blu per te."],
     31: ["Be'. Ci hai salvati tu, tutti e tre. Certe cose potrai anche dirle."],
-    29: ['Sono così fiera, Bright! Eravate in quattro a quella porta, e hanno preso mia figlia! Ormai lo sa tutta la strada!'],
+    29: ['Eravate in quattro a quella porta, Bright, e hanno preso mia figlia! Ormai lo sa tutta la strada!'],
     40: ['Orchid è la nostra buona stella. Se un giorno potessimo fare noi qualcosa per lei!'],
 
     // Mark
@@ -140,10 +140,10 @@ export default {
     121: ['Uno qui mi deve dei soldi, tutto qua! Ma stanotte non ho chiuso occhio, per colpa di questa casa!'],
     123: ['Sono venuta a parlare. Che c\'è da ridere? So parlare anch\'io!'],
     125: ['Quella vecchia megera trama qualcosa. Lo sento a naso.'],
-    126: ['Pensaci! Ci ha mandati a casa, me e la pulce. Ma <strong>quando</strong>?'],
+    126: ['Sta\' a sentire! Ci ha mandati a casa, me e la pulce. Ma <strong>quando</strong>?'],
     127: ["Ah! Allora sotto quei capelli rossi c'è qualcosa!"],
     128: ['Quando si parlava del demonspawn! Abbiamo detto che lo ammazzavamo, e fuori, io e la pulce!'],
-    130: ['E chi altro è rimasto? La streghetta, con i pentacoli fino agli stivali!'],
+    130: ['E chi è rimasto? La streghetta, con i pentacoli fino agli stivali!'],
     129: ['E tu? Tu il demone lo lasciavi vivo! Era quello che voleva sentire, furbastra!'],
     131: ["Be', hai avuto quello che volevi."],
     133: ['Oh, ma quanto sei <strong>furba</strong>!'],

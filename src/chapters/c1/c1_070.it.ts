@@ -19,7 +19,7 @@ export default {
     // The jewel
     11: ['...'],
     16: ['Accanto al suo letto c\'era una scatolina foderata di seta blu. Era aperta.'],
-    15: ['Dentro c\'era un gioiello con la sua catenina. La luce saliva e scendeva, lenta come un respiro.'],
+    15: ['Dentro c\'era una gemma con la sua catenina. Faceva una luce che saliva e scendeva, lenta come un respiro.'],
     14: ['Mi chinai a guardare, e mi accorsi che respiravo al suo stesso ritmo.'],
     12: ['Potevi chiedermelo, mia cara.'],
     17: ['Qui non c\'è polvere. E tu non hai lo straccio.'],

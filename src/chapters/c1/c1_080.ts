@@ -14,7 +14,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Three forks lay beside my plate. At home we had three as well, one for each of us.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
-      text: ['Steak in honey. This meat took me years to get. There is only enough for one, and that is you.'], npcLinks: [2] },
+      text: ['Steak in honey. It is what Ari came to steal. It took me years to get, and there is only enough for one: for you.'], npcLinks: [2] },
     2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
@@ -68,7 +68,7 @@ export const c1_080 = conversation({
       text: ['Take the night off and go to your parents. Tomorrow you will feel like a new person.'],
       pcLinks: [21, 22, 23] },
 
-    31: { text: ['She was slow to answer. She had laid both hands on her belly.'], npcLinks: [32] },
+    31: { text: ['I lifted my head. She had laid both hands on her belly, and was slow to answer.'], npcLinks: [32] },
     32: { text: ['Before supper her apron strings had gone round her twice. Now they wouldn\'t have gone round her once.'],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
@@ -138,7 +138,7 @@ export const c1_080 = conversation({
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: '<em>[Nod. And never come back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
-    24: { text: 'Then I\'d hate to taste the worst.', npcLink: 33 },
+    24: { text: 'I believe you. But I\'m frightened.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
     26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },
     27: { text: 'I was quite happy with the old one.', npcLink: 37 },

@@ -89,7 +89,7 @@ export default {
     79: ['Sie vielleicht nicht. Feline hätte ihr alles verziehen.'],
     78: ['Und versteckt bleibt kein Kind. Irgendwann will es sehen, wer da draußen lacht.'],
     77: ['...'],
-    76: ['Später kam das Fieber. Meine Sachen waren noch nass, also lag ich im alten blauen Kleid und hörte meinem Herzen zu.'],
+    76: ['Später kam das Fieber. Ich lag im alten blauen Kleid, den Ladenschlüssel in der Tasche, und hörte meinem Herzen zu.'],
     75: ['...'],
 
     // Die Wachen

@@ -87,7 +87,7 @@ export default {
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
     78: ['E uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],
     77: ['...'],
-    76: ['Mais tarde veio a febre. A minha roupa ainda pingava. Adormeci com o velho vestido azul, a ouvir o coração.'],
+    76: ['Mais tarde veio a febre. Adormeci com o velho vestido azul, a chave da loja no bolso, a ouvir o coração.'],
     75: ['...'],
 
     // The arrest

@@ -150,7 +150,7 @@ export const c1_090 = conversation({
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['Later a fever came. My own things were still wet, so I lay in the old blue dress and listened to my heart.'],
+      text: ['Later a fever came. I lay in the old blue dress, with the shop key in its pocket, and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 

@@ -8,7 +8,7 @@ export default {
     1: ['Ora le guardie mi portavano lungo la staccionata, e dall\'altra parte la gente si tirava indietro.'],
     6: ['Per giorni, al buio, avrei voluto correre da Orchid a dirle che era morta. Vieni prima da me, aveva detto.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Nessun bambino, dicevano tutti.'],
-    4: ['C\'era mezza città, e mi urlava contro. Conoscevo la tosse di ognuno, e sapevo quale boccetta gli serviva.'],
+    4: ['Adesso mezza città mi urlava contro. Di ognuno conoscevo la tosse, e sapevo quale boccetta gli serviva.'],
     3: ['Giustizia! Giustizia per Orchid!'],
     2: ['Ha ammazzato i nostri malati!'],
     10: ["Mio figlio! Non c'era più nessuno a dargli le gocce!"],

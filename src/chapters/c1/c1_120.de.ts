@@ -41,7 +41,7 @@ export default {
     14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
     13: ['Orchid hatte hinter ihrer Tür ein Wiegenlied gesummt. Die weinende Frau sang dasselbe. Von ihr hatte ich den Text.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
-    11: ['In der Nacht, als er seinen Namen bekam, wurde Orchid ermordet. Aber ein Demonspawn stirbt nicht. Wer hatte ihn? Ari?'],
+    11: ['Im Haus hatte man nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Wer hatte den Jungen also? Ari?'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
     8: ['<em>Nur Sekte</em>, hatte das Kind geschrien. Ich schob die Buchstaben zu <em>Kestrune</em> zusammen. Dann schob ich sie zurück.'],

@@ -41,7 +41,7 @@ export default {
     14: ['Orchid tinha-me drogado, e eu tinha saudades dela. Voltei tantas vezes àquela noite que as cores se gastaram.'],
     13: ['Ainda ouvia Orchid atrás da porta, a trautear ao som do martelinho. Agora eu sabia a letra, pela mulher que chora.'],
     12: ['O filho ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
-    11: ['Mataram Orchid na noite em que deu nome ao filho. Mas um demonspawn não morre. Então quem o tinha? Ari?'],
+    11: ['Na casa só tinham encontrado Orchid. Mas um demonspawn não morre. Então quem tinha o menino? Ari?'],
     10: ['De madrugada sonhava com a praça. Pedia desculpa àquelas mães, uma a uma, e nenhuma me ouvia.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
     8: ['<em>Entes kur</em>, gritara o menino. Troquei as letras até dar <em>kestrune</em>. Depois voltei a pô-las como estavam.'],

@@ -74,7 +74,7 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['Somebody had killed her the night she named him. But a demonspawn can\'t die. So who had him now? Ari?'],
+      text: ['They had found nobody in that house but her. And a demonspawn can\'t die. So who had the boy now? Ari?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['Towards morning I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],

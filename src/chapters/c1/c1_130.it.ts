@@ -8,7 +8,7 @@ export default {
     1: ['Era buia come la mia cella, ma a braccia tese non toccavo niente.'],
     9: ['Poi, molto lontano, una luce girò un angolo e venne verso di me.'],
     8: ['Era una torcia. La donna che la portava parlava da sola.'],
-    7: ['Aveva il mantello bianco degli ufficiali di Scarcewall, e il fango non l\'aveva mai visto.'],
+    7: ['Il mantello era quello bianco degli ufficiali di Scarcewall, e non aveva mai visto il fango.'],
     6: ['Mi guardò il collo. Poi guardò il resto.'],
     5: ['E sorrise. Mi voltai a vedere per chi era.'],
     4: ['Eccoti! Oh, mi dispiace tanto per le scale! E pure senza colazione!'],
@@ -39,7 +39,7 @@ export default {
     28: ['E quindi ti ci porto io! Vedrai che bella passeggiata, d\'autunno.'],
 
     // The kestrune
-    31: ['Ti mordono, e tu ti aggiusti! Tutto qui, Bright. In guerra vali cento soldati, e mangi meno!'],
+    31: ['Ti mordono, e tu ti aggiusti. Tutto qui, Bright. In guerra vali cento soldati, e mangi meno.'],
     32: ['Ti hanno tagliato la testa, ed eccola qui che mi guarda storto! Io lo trovo meraviglioso!'],
     33: ['Una notte, dicono. Oh, che cosa non avrei dato per esserci!'],
     35: ['Allora ti riporto giù, gioia. Non mi costa niente.'],
@@ -51,7 +51,7 @@ export default {
     40: ['Lo so, e sarai stata bravissima! Ma si può essere tutte e due le cose, vedi. Oh, mi dispiace tanto.'],
 
     // The letter
-    41: ['Su, gioia, coraggio! Tieni, questa ti tirerà su! Una lettera del tuo signore!'],
+    41: ['Coraggio, gioia! Tieni, questa ti farà bene! Una lettera del tuo signore!'],
     45: ['...'],
     44: ['Il sigillo è intatto, lo vedi. Non l\'ho nemmeno guardata in controluce.'],
     43: ['E ce l\'ho in tasca da ieri! Ti lascio immaginare.'],
@@ -74,7 +74,7 @@ export default {
     60: ['Ma i soldati glieli seppelliamo noi! E con tanta cura! Un grazie ci starebbe.'],
     61: ['A guerra vinta, ti ripresenterai immediatamente a me.'],
     66: ['Non dimentico mai chi mi ha servito. Né chi non l\'ha fatto.'],
-    65: ['Avrai allora un nuovo processo. Firmato: Secondo, Lord di Feline.'],
+    65: ['Al tuo ritorno avrai un nuovo processo. Firmato: Secondo, Lord di Feline.'],
     67: ['Ma ce l\'hanno tutti! Qualcuno se ne sarà scordato.'],
     46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via. Va bene, te la tengo io.'],
     47: ['Che faccia, gioia! Con i lord si aggiusta sempre tutto, dopo. Prima il bagno, poi l\'armatura!'],

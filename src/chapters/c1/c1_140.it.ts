@@ -11,8 +11,8 @@ export default {
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
     7: ['Catene, ceppi, anelli nel muro, tutto nuovo. Per una volta, roba che nessuno aveva portato prima di me.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
-    9: ['Una parete era tutta spuntoni, e dietro gli spuntoni c\'erano altri spuntoni.'],
-    12: ['Le punte brillavano, come se fossero uscite dal fabbro quella mattina.'],
+    9: ['Una parete era tutta spuntoni, in file ordinate, dal pavimento al soffitto.'],
+    12: ['Le punte brillavano, come se fossero uscite dalla fucina quella mattina.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo, e lì smisi di tirare a indovinare.'],
 
     // The mirror
