@@ -135,7 +135,7 @@ export default {
     120: ['Não gosta de cidades, têm tanta gente. Mas entre colegas sempre nos vamos encontrando.'],
     118: ['Sempre me dei bem com quem mais ninguém convida.'],
     117: ['Enquanto falava, sacudia-me o pó do ombro, como a mãe teria feito.'],
-    115: ['Mas o teu enigma era ao fundo do corredor, Bright. Que fazias na minha despensa? O letreiro diz <em>PROIBIDA A ENTRADA</em>.'],
+    115: ['A Ari mentiu-te. O teu enigma era ao fundo do corredor. Na minha despensa há um letreiro: <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. O letreiro estava pintado de fresco. Daí a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> tratou disso.'],
     116: ['O enigma era ao fundo do corredor. A Ari foi pelo outro lado, arrombou-me a despensa e pôs tudo a uivar.'],

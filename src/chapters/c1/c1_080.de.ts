@@ -88,7 +88,7 @@ export default {
     21: 'Danke. Glaube ich.',
     22: 'Euer Bauch ... Ich glaube, ich brauche Luft.',
     23: '<em>[Nicken. Sie hat mich betäubt. Hier esse ich nie wieder.]</em>',
-    24: 'Ich glaube Ihnen. Aber ich habe Angst.',
+    24: 'Ich glaube Euch. Aber ich habe Angst.',
     25: 'Euer Bestes hätte mich fast umgebracht!',
     26: 'Ich gehe. Sucht Euch eine andere Gehilfin.',
     27: 'Ich war mit dem alten ganz zufrieden.',
