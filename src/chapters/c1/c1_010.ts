@@ -104,7 +104,7 @@ export const c1_010 = conversation({
     28: { speaker: "Orchid's Letter", voice: 'voice/orchid_010_02.ogg',
       text: ['Dear Bright, I hear that you are looking for work. Perhaps work is looking for you.'],
       pcLinks: [3, 4, 5, 6] },
-    39: { speaker: 'Mother', text: ['Orchid has listened to every heart in Feline. We\'re lucky to be in her care.'],
+    39: { speaker: 'Mother', text: ['Orchid has listened to every heart in Feline, child. Did you think she\'d miss yours?'],
       npcLinks: [40] },
     40: { speaker: "Orchid's Letter",
       text: ['I need an assistant in my shop. I should like one who stays when things grow difficult.'], npcLinks: [43] },
@@ -131,7 +131,7 @@ export const c1_010 = conversation({
     2: { text: "<em>[I can't get a word out.]</em>", npcLink: 27 },
 
     // Orchid has heard of her
-    3: { text: 'How does she even know my name?', npcLink: 39 },
+    3: { text: 'How does she know I\'m looking for work?', npcLink: 39 },
     4: { text: 'That sounds like a threat.', npcLink: 40 },
     5: { text: "Work's looking for me? I was hiding so well.", npcLink: 40 },
     6: { text: '...', npcLink: 40 },

@@ -67,7 +67,7 @@ export const c1_020 = conversation({
 
     // Great plans
     33: { speaker: 'Mark',
-      text: ['Forget Flora. Picture it: Sir Mark, the first knight Feline ever had. And you, assistant to the great Orchid!'],
+      text: ['Forget Flora. Picture the two of us! Sir Mark, Feline\'s first knight, and you, assistant to the great Orchid!'],
       actions: [express(CharModel.MARK, 'smile')], pcLinks: [30, 31, 32, 33] },
     36: { speaker: 'Mark',
       text: ['A knight is safe, Bright. It\'s out here on patrol that a man risks his neck. Look!'], npcLinks: [37] },
@@ -109,7 +109,7 @@ export const c1_020 = conversation({
     3: { text: 'We never see you down our lane any more.', npcLink: 6 },
     4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
-    6: { text: 'You again. Just what I needed.', actions: ['G nice --'], npcLink: 8 },
+    6: { text: 'Mark. Just what I needed.', actions: ['G nice --'], npcLink: 8 },
 
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },
@@ -172,7 +172,7 @@ export const c1_020 = conversation({
     // A hundred soldiers
     43: { text: 'Good luck. Stand where he can see you.',
       actions: ['G nice ++', reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
-    44: { text: 'See you, Mark.', actions: [reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
+    44: { text: 'Will you walk me home afterwards?', actions: [reveal(JournalEntry.L_SECOND, 0)], npcLink: 50 },
     45: { text: "Hurry, his arse won't kiss itself.",
       actions: ['G nice -= 2', reveal(JournalEntry.L_SECOND, 0)], npcLink: 51 },
     46: { text: 'A hundred soldiers? We have more cats.',

@@ -118,7 +118,7 @@ export const c1_030 = conversation({
       npcLinks: [49] },
     47: { speaker: 'Rich Girl', text: ['It is a pretty face. That will be why.'], npcLinks: [49] },
     49: { speaker: 'Tall Woman',
-      text: ['Oh, so <strong>she</strong> wants a fight! All morning she\'s stood there like a broom in a corner, and now she—'],
+      text: ['Oh, so <strong>she</strong> wants a fight too! All morning she\'s stood there like a broom in a corner, and now she—'],
       npcLinks: [51] },
 
     // Orchid
@@ -167,7 +167,7 @@ export const c1_030 = conversation({
     77: { speaker: 'Chance', text: ['Ha! She wants to go home to Mummy every night!'], npcLinks: [78] },
     78: { speaker: 'Orchid', text: ['You would have your days off, my dear. But I need somebody who is here at night.'],
       npcLinks: [[75, 'G C1LeaveFamilyBehind > 0'], [75, 'G evil > 2'], 76] },
-    75: { text: ['There was nothing to think about. I would never get a better chance.'], pcLinks: [37, 38, 39] },
+    75: { text: ['A bed of my own, among nobles. There was nothing to think about.'], pcLinks: [37, 38, 39] },
     76: { text: ['I thought of the roof at home, and there was nothing left to think about.'],
       pcLinks: [37, 38, 39] },
     79: { speaker: 'Orchid', text: ['Splendid.'], npcLinks: [71] },
@@ -218,7 +218,7 @@ export const c1_030 = conversation({
 
     // Her lesson
     104: { speaker: 'Orchid', voice: 'voice/orchid_030_06.ogg',
-      text: ['Now you all know the word. Let me tell you what it means, my dears, and watch your faces while I do.'],
+      text: ['Now you all know the word. I shall tell you what it means, my dears, and look at your faces as I do.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.ORCHID, 'CF']], npcLinks: [111] },
     111: { speaker: 'Orchid',
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],
@@ -235,7 +235,7 @@ export const c1_030 = conversation({
     106: { speaker: 'Pebble', text: ['...'], npcLinks: [105] },
     105: { speaker: 'Chance', text: ['...'], pcLinks: [50, 51, 52] },
     120: { speaker: 'Orchid',
-      text: ['There is no shame in being frightened. But think of it: a wound that closes by itself!'],
+      text: ['Nobody has run. Good. And only think of it, my dears: a wound that closes by itself!'],
       npcLinks: [121] },
     121: { speaker: 'Orchid', text: ['If our sick could do that, not one of them would need me.'], npcLinks: [119] },
     119: { speaker: 'Ari', voice: 'voice/ari_030_05.ogg',
@@ -258,7 +258,7 @@ export const c1_030 = conversation({
       pcLinks: [53, 54, 55, 56] },
     122: { speaker: 'Orchid', text: ['No, my dear. An ordinary girl never does.'], npcLinks: [123] },
     123: { speaker: 'Orchid',
-      text: ['And perhaps it is better so. People take fright and strike at him, and then they die of it.'],
+      text: ['Perhaps it is for the best. People take fright and strike at him, and then they die of it.'],
       pcLinks: [57, 58, 56] },
     131: { speaker: 'Orchid',
       text: ['If something of a demon gets into a person, the heart may keep it.'],

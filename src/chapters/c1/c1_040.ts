@@ -30,9 +30,9 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['Remedy for bad meat, it said. A bottle of it opens the wall of light. Ari turned the sheet away.'],
+    8: { text: ['I read: remedy for bad meat, one bottle opens the wall of light. Then Ari turned the sheet away.'],
       pcLinks: [3, 4, 5] },
-    9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. You may read it. You are not a threat.'],
+    9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. I only want to finish it first. You are not a threat.'],
       npcLinks: [10] },
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
       text: ['A recipe. An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
@@ -47,7 +47,7 @@ export const c1_040 = conversation({
     18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },
     16: {
-      text: ['Wormwood, charcoal, marsh honey. It looked as simple as soup.'],
+      text: ['Wormwood, charcoal, marsh honey. Mother had made supper out of less.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle
@@ -85,7 +85,7 @@ export const c1_040 = conversation({
     32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
       npcLinks: [36] },
     36: {
-      text: ['The fourth was brown and glowed, more or less like hers. I put the cork in with both hands.'], npcLinks: [38] },
+      text: ['The fourth brew was brown and glowed, more or less like hers. I put the cork in with both hands.'], npcLinks: [38] },
     38: {
       text: ['The light was humming. I held the bottle out in front of me and walked up to it, and the humming stopped.'],
       npcLinks: [37] },

@@ -180,8 +180,8 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['At the far end there was mist instead of a door. I took one step closer, and it began to write a riddle.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['So much for the easy way. Then what was behind Ari\'s mist?'], npcLinks: [66] },
-    66: { text: ['Something howled behind me, in the library. I had touched nothing.'],
+    67: { text: ['So the riddle was mine after all. Then what was behind Ari\'s mist?'], npcLinks: [66] },
+    66: { text: ['Something howled behind me, back in the library.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
     // The alarm
@@ -238,8 +238,8 @@ export const c1_050 = conversation({
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
       text: ['The riddle was down the hallway. Ari went the other way, broke into my larder, and set off that howling.'],
       npcLinks: [122] },
-    122: { speaker: 'Orchid', text: ['Her mistress sent her, for the one thing in there that took me years to get. She never does her own stealing.'], npcLinks: [125] },
-    125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep. You too, I am afraid.'],
+    122: { speaker: 'Orchid', text: ['Her mistress never does her own stealing. She wanted the one thing in my larder that took me years to get.'], npcLinks: [125] },
+    125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep, and it cannot tell a thief from a guest.'],
       npcLinks: [124] },
     124: { speaker: 'Orchid', text: ['While you slept, I threw her out, empty-handed. She will know better than to come back.'],
       pcLinks: [45, 46, 47] },
@@ -306,7 +306,7 @@ export const c1_050 = conversation({
     22: { text: '<em>[Stare at her.]</em>', npcLink: 32 },
 
     // The letters
-    23: { text: "That's eerie.", npcLink: 36 },
+    23: { text: 'Is it looking at me?', npcLink: 36 },
     24: { text: 'So that\'s the riddle?', npcLink: 38 },
     25: { text: '...', npcLink: 37 },
     26: { text: 'Are we even supposed to go this way?', npcLink: 43 },
@@ -323,7 +323,7 @@ export const c1_050 = conversation({
 
     // Ari
     35: { text: 'Ari? Is she a witch?', npcLink: 111 },
-    36: { text: 'I knew it!', npcLink: 112 },
+    36: { text: 'I knew it! She never read one label.', npcLink: 112 },
     37: { text: '...', npcLink: 112 },
     38: { text: 'Was that howling my fault?', conditions: ['L BarrierPassed > 0'], npcLink: 115 },
     39: { text: 'Was that howling my fault?', conditions: ['L BarrierPassed <= 0'], npcLink: 116 },

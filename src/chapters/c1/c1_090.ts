@@ -33,9 +33,9 @@ export const c1_090 = conversation({
     10: { speaker: 'Mother', voice: 'voice/mother_090_01.ogg',
       text: ['In, in! You\'ve brought half the rain with you! Get out of those wet things, child!'],
       bckImage: Bg.HOME_RICH, charImage: [[CharModel.MOTHER, 'CB']], music: Music.EARTH, pcLinks: [3, 4, 5] },
-    13: { speaker: 'Mother', text: ["There's the blue dress! The blue hardly comes off any more."], npcLinks: [14] },
+    13: { speaker: 'Mother', text: ['Then put on the blue one! It still stains, so keep off the curtains!'], npcLinks: [14] },
     14: { speaker: 'Mother',
-      text: ['Your father\'s out with his friends, in this! Without his coat! I hid his boots, so he went in mine.'],
+      text: ['Your father\'s out till morning, in this! Without his coat! I hid his boots, so he went in mine.'],
       npcLinks: [17] },
     17: { speaker: 'Mother', voice: 'voice/mother_090_02.ogg',
       text: ["Now then. You haven't run home since you were eight. What's happened?"], npcLinks: [16] },
@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['You\'re all flushed, child. And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['Come here, let me feel your forehead. And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -75,7 +75,7 @@ export const c1_090 = conversation({
     31: { speaker: 'Mother', text: ['When you\'re back there, tell her I want an explanation. Or I\'ll come up and fetch it!'], pcLinks: [34, 35, 36, 33] },
     32: { speaker: 'Mother', text: ["Then she'll explain it to you. Orchid always knows what she's doing."],
       npcLinks: [33] },
-    33: { speaker: 'Mother', text: ['Look at it shine! And how it suits you! Turn round. And again.'], pcLinks: [37, 38, 39, 40] },
+    33: { speaker: 'Mother', text: ['Still, look at it shine! And how it suits you! Turn round. And again.'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
       text: ['Of course it suits you! A few weeks ago we were down to barley, and now look at you!'],
       npcLinks: [36] },
@@ -109,7 +109,7 @@ export const c1_090 = conversation({
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [53] },
     53: { speaker: 'Mother', text: ['Go to him and make it up. One of you has to begin.'], npcLinks: [51] },
     51: { speaker: 'Mother',
-      text: ['He\'s an officer of the law! Hard-working! Devoted! What more do you want?'],
+      text: ['He has a uniform! Regular wages! And he\'s devoted! What more do you want?'],
       pcLinks: [56, 57, 58, 59, 60] },
     57: { speaker: 'Mother', text: ['There are only two kinds. Do you want the bad one?'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], pcLinks: [61, 62, 63] },
@@ -150,7 +150,7 @@ export const c1_090 = conversation({
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['Later a fever came. I lay in the old blue dress, with the shop key in its pocket, and listened to my heart.'],
+      text: ['A fever came. I lay in the old blue dress, my only dry one, with the shop key in its pocket, and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -259,7 +259,7 @@ export const c1_090 = conversation({
     34: { text: "I'm not going back. Aren't you worried?", npcLink: 40 },
     35: { text: "I <strong>told</strong> you I'm not going back!",
       conditions: ['L ToldMomNotGoingBack > 0'], actions: ['G nice --'], npcLink: 40 },
-    36: { text: "I'm not going back there, do you hear?",
+    36: { text: 'No. I\'d sooner scrub floors with you.',
       conditions: ['L ToldMomNotGoingBack == 0'], actions: ['G nice --'], npcLink: 40 },
     37: { text: "Who cares if it suits me? Aren't you worried?",
       conditions: ['L ToldMomAgainstOrchid > 0', 'L MomBelievesOrchidWrong > 0'], npcLink: 40 },
@@ -278,7 +278,7 @@ export const c1_090 = conversation({
     45: { text: "Whatever he does, it's no excuse.", npcLink: 53 },
     46: { text: 'He just hasn\'t the nerve to end it.', actions: ['G nice --'], npcLink: 52 },
     47: { text: "I don't love him either. And I have savings.", npcLink: 49 },
-    48: { text: "It's just as well. It wasn't working.", npcLink: 50 },
+    48: { text: 'It\'s just as well. We weren\'t happy.', npcLink: 50 },
     49: { text: 'Is he? I never see him any more.', npcLink: 53 },
     50: { text: 'He was my way out of the slums. I found my own.', npcLink: 49 },
     51: { text: 'We\'ve nothing left to say to each other.', npcLink: 50 },
@@ -291,7 +291,7 @@ export const c1_090 = conversation({
 
     // Three good things in one man
     56: { text: 'Perhaps I need another kind of man.', npcLink: 57 },
-    57: { text: 'I want a woman.', npcLink: 58 },
+    57: { text: 'A wife, perhaps.', npcLink: 58 },
     58: { text: 'Devoted to what?', npcLink: 59 },
     59: { text: 'You\'re right, Mother.', actions: ['G nice ++'], npcLink: 61 },
     60: { text: "That's none of your business.", actions: ['G nice --'], npcLink: 66 },
@@ -331,6 +331,6 @@ export const c1_090 = conversation({
     83: { text: "A plate doesn't prove anything!", npcLink: 104 },
     84: { text: 'You broke in. Maybe it was you!', npcLink: 104 },
     85: { text: 'Please! She wouldn\'t eat! She only watched me!', actions: ['G nice ++'], npcLink: 104 },
-    86: { text: "Then you'll have to carry me.", actions: ['G rude += 2'], npcLink: 106 },
+    86: { text: 'I\'m not coming. You\'ll have to carry me.', actions: ['G rude += 2'], npcLink: 106 },
   },
 });

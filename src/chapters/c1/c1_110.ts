@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['I went back to the town, where the other children were. The demons had got as far as our street.'],
+      text: ['I went to look for him in the town. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

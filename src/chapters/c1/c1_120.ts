@@ -27,15 +27,15 @@ export const c1_120 = conversation({
     36: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['That was how I learnt I was alive.'], bckImage: Bg.NONE,
       npcLinks: [34] },
-    34: { text: ["I had felt the blade. I had heard it. People don't get up from that."], npcLinks: [33] },
+    34: { text: ['I had felt the blade. People don\'t get up from that. Then I thought of Mr. Edgardo, asleep in the window.'], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys every night, so Feline still stood. The fire was a dream. Orchid\'s death wasn\'t.'],
+    32: { text: ['The jailer went home to his boys every night, so Feline still stood. I had only dreamt the fire. Orchid was dead.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
     31: { text: ['...'], bckImage: Bg.NONE, npcLinks: [30] },
     30: {
-      text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I wondered who was feeding the cat.'],
+      text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I still felt for it when I woke.'],
       npcLinks: [29] },
     29: { text: ['Only Orchid\'s amulet was still there. My head had come off, and the chain hadn\'t.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },

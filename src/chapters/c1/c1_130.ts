@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Oh, we\'ll get on! And so do our lords now, Lord Second and Lord Mace. They\'re allies! It was my lord\'s idea.'],
+      text: ['Oh, we\'ll get on! Our lords do now, Lord Second and Lord Mace. They\'re allies! It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
@@ -68,7 +68,7 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['You\'ve heard of worgs, dear? Wolves, only bigger. They come out of the eastern forest in packs, and come for Feline.'],
+      text: ['You\'ve heard of worgs, dear? Wolves, only bigger. They live in the eastern forest, and they come to Feline to eat.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
       text: ['As high as your shoulder, they are, and they lay plans, which I do think is unfair!'], npcLinks: [27] },
@@ -134,7 +134,7 @@ export const c1_130 = conversation({
       text: ['Be on your guard with these people. Count your fingers after every handshake.'],
       npcLinks: [[53, 'L RoseReading > 0'], 54] },
     53: { speaker: 'Rose Jayden',
-      text: ["But I've shaken hands with him myself! He's still got all of his. I'd have noticed!"],
+      text: ['But I\'ve shaken hands with him myself. He\'s still got all of his. I\'d have noticed.'],
       npcLinks: [54] },
     54: { speaker: "Lord Second's Letter", voice: 'voice/lordsecond_130_02.ogg',
       text: ['A Scarcewaller is a bandit who has found a tailor.'], npcLinks: [[55, 'L RoseReading > 0'], 56] },
@@ -157,7 +157,7 @@ export const c1_130 = conversation({
       text: ['Should Scarcewall expect thanks, you are not authorised to give any.'],
       npcLinks: [[60, 'L RoseReading != 0'], 61] },
     60: { speaker: 'Rose Jayden',
-      text: ['But we bury his soldiers for him! We do it very nicely! One might say thank you for that.'],
+      text: ['But we bury his soldiers for him. We do it very nicely. One might say thank you.'],
       npcLinks: [61] },
     61: { speaker: "Lord Second's Letter", text: ['When the war is won, return to me at once.'], npcLinks: [66] },
     66: { speaker: "Lord Second's Letter", text: ['I never forget those who have served me. Nor those who have not.'],

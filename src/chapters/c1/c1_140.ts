@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it for my questions: Who killed Orchid? Where is her child? Why does the weeping woman know Orchid\'s lullaby?'],
+      text: ['I stole it. I had so much to ask: who killed Orchid, who had her son, why the weeping woman knew her lullaby.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
