@@ -230,7 +230,7 @@ export const c1_050 = conversation({
     117: { text: ['She brushed the dust from my shoulder while she spoke, as Mother would have done.'],
       npcLinks: [[115, 'L BarrierPassed > 0'], 116] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_050_02.ogg',
-      text: ['Ari lied to you, Bright. Your riddle was down the hallway. On my larder there is a sign: <em>DO NOT ENTER</em>.'],
+      text: ['Ari lied to you. Your riddle was down the hallway. What you opened is my larder. The sign says <em>DO NOT ENTER</em>.'],
       pcLinks: [42, 43, 44] },
     123: { speaker: 'Orchid',
       text: ['I can see it in your face: you never saw it. <strong>She</strong> took care of that.'], npcLinks: [122] },

@@ -135,7 +135,7 @@ export const c1_060 = conversation({
 
     // The old man
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [64] },
-    64: { text: ['The next day I heard a customer before I saw him. One step, one knock. One step, one knock.'],
+    64: { text: ['Two weeks later I heard a customer before I saw him. One step, one knock. One step, one knock.'],
       bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.ARISTO, 'CB']], music: Music.SOARING, npcLinks: [63] },
     63: { speaker: 'Patched Old Man', voice: 'voice/oldcult_060_01.ogg',
       text: ["Good day, child. The purple bottles, please, for the pain. If it's no trouble."], npcLinks: [62] },
