@@ -81,6 +81,22 @@ test('where a phrase ends the tune breathes and the others carry on', () => {
   expect(low!.at + low!.length).toBeLessThan(step!.at + 0.15);
 });
 
+test('a stroke of the bow ends in time, also in a part that begins late and under a note that is held over', () => {
+  const line = 'c2 d2 e2 f2 | g2 a2 b4- | b2 a2 g2 f2 | e2 d2 c4';
+  const part = { loud: 'f', chords: 'C | C | C | C', cello: line } as const;
+  const strokes = (score: Partial<Score>) => {
+    const form: Score['form'] = [{ loud: 'f', chords: 'C', harp: '~ 0' }, part, { ...part, bow: 4 }];
+    const piece: Score = { title: 'Bow', key: 'C', meter: '4/4', tempo: 120, room: 'hall', form, ...score };
+    return perform(piece)
+      .parts.get('cello')!
+      .map(({ from }) => (from ? '-' : '|'))
+      .join('');
+  };
+  const inHalfBars = '|-|-|-|||-|-|';
+  expect(strokes({})).toBe(`|------|-----${inHalfBars}`);
+  expect(strokes({ bow: 8 })).toBe(`|---|--|--|--${inHalfBars}`);
+});
+
 test('the teacher marks what is wrong', () => {
   const score: Score = {
     title: 'Wrong',

@@ -19,8 +19,9 @@ export const score: Score = {
   meter: '5/4',
   tempo: 132,
   room: 'cellar',
+  bow: 10,
   form: [
-    { loud: 'mp', chords: 'Em | F/E', bass: limp, mandolin: doorways, drum: drums },
+    { loud: 'mp', chords: 'Em | F/E', viola: 'e8 z2 | f8 z2', bass: limp, mandolin: doorways, drum: drums },
     {
       loud: 'mp mf',
       chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | E | F | D7/F# | G | E/G# | Am | Bb | E7',

@@ -38,7 +38,7 @@ export const score: Score = {
     // One looks up, and thinks of something that isn't in the book.
     {
       loud: 'mp mf',
-      chords: 'F | C | Dm | Bb | C7 | Dm/F | G7/B | C/E | F/A | F | Gm | D7/F# | Gm/Bb | Dm/F | Am/E . E7 | Am/C',
+      chords: 'F | C | Dm | Bb | C7 | Dm/F | G7/B | C/E | F/A | F | Gm | D7/F# | Gm/Bb | Dm/F | Am/E E7 . | Am/C',
       viola: lower(
         "c2 f3 e | e3 d c2 | A4 c2 | d2 _b3 a | g2 g a _b2 | a3 f d2 | f3 e d2 | c2 g2 e2 | f2 c'3 _b | a3 g f2 | _b2 d'3 c' | c'2 a2 ^f2 | g3 a _b2 | a3 f d2 | c2 B2 ^G2 | A5 z",
       ),

@@ -12,7 +12,7 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'f', chords: 'Cmaj7 | G7', harp: '~c 0 2 3 4 6 4 | 0 2 3 4 3 2' },
+    { loud: 'f', chords: 'Cmaj7 | G7', harp: "C e g b e' b | G f g b g f" },
     {
       loud: 'mp',
       chords:

@@ -22,8 +22,9 @@ export const score: Score = {
   title: 'Blue Feather',
   key: 'Dm',
   meter: '4/4',
-  tempo: 100,
+  tempo: 116,
   room: 'cellar',
+  bow: 4,
   form: [
     {
       loud: 'mf',

@@ -17,6 +17,7 @@ export const score: Score = {
   meter: '4/4',
   tempo: 126,
   room: 'cellar',
+  bow: 4,
   form: [
     { loud: 'mf mp', chords: 'Am | Dm/F', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
     // Each time she is pushed, the tune stumbles a step higher. From its highest one she sees over their heads, as far as home.
@@ -27,7 +28,7 @@ export const score: Score = {
       cello: march,
       viola:
         'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 B,2 | G,8 | z4 A2 G2 | F4 D4 | F4 ^G4 | G8 | z4 B2 d2 | d4 A4 | z4 _B2 G2 | ^G4 B4 | E6 D2 | z4 D2 B,2 | z2 E2 A2 c2',
-      harmonium: '~C, 12',
+      harmonium: '~G, 12',
       bass: bow,
       drum: steps,
       tune: 'cello',

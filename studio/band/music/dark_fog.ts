@@ -21,8 +21,9 @@ export const score: Score = {
   tempo: 84,
   room: 'field',
   lilt: [0, 0.05, 0, 0.05],
+  bow: 4,
   form: [
-    { loud: 'mp', chords: 'Am | Dm/A', bass: tread, lute: chops, drum: drums },
+    { loud: 'mp', chords: 'Am | Dm/A', horn: 'z4 .A2 .A2 | z4 .A2 .F2', bass: tread, lute: chops, drum: drums },
     // Robbed of his ending, he tells it to the end all the same, and into his beard.
     {
       loud: 'mp mf',

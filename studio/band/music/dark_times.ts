@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // it turns out to have been neither. Their other idea is the grey sky: a look upwards, a fourth at first, and at last the octave.
 
 const reasons = (b: string, c: string, d: string, e: string) =>
-  `d2 e2 | f3 g a2 d2 | ${b} a2 g2 | a3 g f2 c2 | .c2 .c2 f2 g2 | a3 b c'2 e2 | ; b3 a g2 e2 | c2 ${c} b2 | ; a2 g2 f2 e2 | d2 ${d} c'2 | ${e} a2 f2 | g2 a2 _b2 g2 | a3 g e2 ^c2`;
+  `d2 e2 | f3 g a2 d2 | ${b} a2 g2 | a3 g f2 c2 | .c2 .c2 f2 g2 | a3 b c'2 e2 | ; b3 a g4 | z2 ${c} b2 | ; a2 g2 f2 e2 | d2 ${d} c'2 | ${e} a2 f2 | g2 a2 _b2 g2 | a3 g e2 ^c2`;
 const feet = '~ D . . k T . . . | D . k . T . . k';
 
 export const score: Score = {
@@ -17,6 +17,7 @@ export const score: Score = {
   tempo: 108,
   room: 'shop',
   lilt: [0, 0.03, 0, 0.03],
+  bow: 4,
   form: [
     { loud: 'mf', chords: 'Dm | Dm/F', mandolin: 'f3 e d2 A2 | .A2 .A2 z4', bass: 'D4 A,4 | F2 E2 D2 E2' },
     {

@@ -1,4 +1,3 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -41,7 +40,7 @@ export const score: Score = {
       loud: 'mp',
       chords:
         'Am | Cmaj7 | Dm7 | Em Fmaj7 | A7 | Bbadd9 | Bm7b5 | C E7/G# | Am F | C/G Am | Em Am | Dm Dm7/C | G7/B F/A | Bb | C/G E7/G# | Am Am/C',
-      clarinet: lower(`${told} | e4 z2 B2 | c3 B c2 f2 | e3 d e2 a2 | g2 a b c'4 | ${rest}`),
+      clarinet: `${told} | e4 z2 B2 | c3 B c2 f2 | e3 d e2 a2 | g2 a b c'4 | ${rest}`,
       harp: "z8 | z2 g2 c'2 b2 | a6 z2 | z4 z2 a2 | g2 a2 ^c'4 | d'6 z2 | z8 | z2 c' d' e'2 b2 | c'6 z2 | z8 | z4 z2 c'2 | a2 f2 d4 | z8 | z2 d2 f2 _b2 | g4 ^g4 | a6 z2 & ~G,, 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . . . & ~G . . . . 12 . . . | .",
       tune: 'clarinet',
     },

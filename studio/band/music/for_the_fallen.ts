@@ -17,7 +17,7 @@ export const score: Score = {
   tempo: 63,
   room: 'chapel',
   form: [
-    { loud: 'mp', chords: 'C', bells: "c'8", harmonium: '~C, 02' },
+    { loud: 'mp', chords: 'C | C', bells: "c'8 | z8", harmonium: '~C, 02' },
     {
       loud: 'mp mf',
       chords:

@@ -21,6 +21,7 @@ export const score: Score = {
   tempo: 132,
   room: 'hall',
   lilt: [0, -0.07, 0.02],
+  bow: 6,
   form: [
     { loud: 'mp', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
     {
@@ -34,7 +35,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'F | Em/G | F | Am/C | G/B | Am | E7 | Am | F | Dm | E7 | Am',
       celesta: `${pane} | ^g3 a b2 | c'4 e2 | a4 g2- | g2 f4 | d3 c B2 | A4 z2`,
-      harp: 'z4 c2 | z2 B2 d2 | c6 | z2 A2 B2 | z2 d2 B2 | c4 A2 | B4 d2 | A2 c2 B2 | z2 c2 B2 | A4 F2 | z2 ^G2 E2 | z2 E2 C2 & F,6 | G,6 | F,6 | C,6 | B,,6 | A,,6 | E,6 | A,,6 | F,,6 | D,6 | E,6 | A,,6',
+      harp: 'z4 d2 | z2 B2 d2 | c6 | z2 A2 B2 | z2 d2 B2 | c4 A2 | B4 d2 | A2 c2 B2 | z2 c2 B2 | A4 F2 | z2 ^G2 E2 | z2 E2 C2 & F,6 | G,6 | F,6 | C,6 | B,,6 | A,,6 | E,6 | A,,6 | F,,6 | D,6 | E,6 | A,,6',
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 .g2',
       tune: 'celesta',
     },

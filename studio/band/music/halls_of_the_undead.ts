@@ -64,12 +64,12 @@ export const score: Score = {
     // step, and she who has remembered sings above it.
     {
       loud: 'mf p',
-      chords: 'F/C | Dm | Am/E | F | C/G | Am | F/C | C/E | F | Em/G | F/A | E/G#',
+      chords: 'F/C | Dm | Am/E | G7/F | C/G | Am | F/C | C/E | F | Em/G | F/A | E/G#',
       cello: climbing,
       clarinet:
-        "z2 f3 e | d4 f2 | e2 c4 | A4 f2 | z2 g2 c'2 | c'2 b a e2 | f6 | e4 z2 | z6 | z2 e3 d | z c c c c2 | B5 z",
+        "z2 f3 e | d4 f2 | e2 c4 | G4 f2 | z2 g2 c'2 | c'2 b a e2 | f6 | e4 z2 | z6 | z2 e3 d | z c c c c2 | B5 z",
       bass: '~ 0 . 0',
-      harmonium: '~C, 12',
+      harmonium: '~G, 12',
       tune: 'cello',
     },
   ],

@@ -17,11 +17,12 @@ export const score: Score = {
   meter: '4/4',
   tempo: 100,
   room: 'hall',
+  bow: 4,
   form: [
     {
       loud: 'mp',
       chords: 'Am | E7/B',
-      glasses: 'z8 | z4 .A2 .B2',
+      glasses: 'z4 .e2 .e2 | z4 .A2 .B2',
       bass: steps,
       mandolin: ticking,
       bells: 'a8 | ^g4 z4',

@@ -56,7 +56,7 @@ export const score: Score = {
       tune: 'recorder',
     },
     // The walls breathe in. They take their time.
-    { loud: 'p', chords: 'Em | F/E', harmonium: '[E,B,]6 | [E,C]5 z', bass: 'E2 E2 E2 | E2 z4' },
+    { loud: 'p', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E2 E2 E2 | E2 z4' },
     // Now it is he who sings it, and she who falls silent. After the highest note he has lost it. The heart goes on; he goes back
     // to the beginning, and it is he who knows how it ends.
     {

@@ -18,8 +18,16 @@ export const score: Score = {
   meter: '4/4',
   tempo: 148,
   room: 'field',
+  bow: 4,
   form: [
-    { loud: 'mf', chords: 'Em | F/E', bass: `~ ${run}`, drum: `~ ${steps}` },
+    {
+      loud: 'mf',
+      chords: 'Em | F/E',
+      mandolin: `~ ${offbeats}`,
+      fiddle: 'z8 | z4 .c2 .f2',
+      bass: `~ ${run}`,
+      drum: `~ ${steps}`,
+    },
     {
       loud: 'mf f',
       chords:

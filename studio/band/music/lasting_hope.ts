@@ -48,11 +48,18 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am/C | G | C/E | F/A | C/G | Dm/F | G | Am | F | C/G G | Am | C | F C/E | Dm G7/B | Am F | E',
-      viola: `${hope}- | f3 e g4- | g f e f a4- | a3 g b4- | b2 c'6- | c'4 a2 f2 | e3 c d2 B2 | c3 d e4 | g4 e2 c2 | a4 g2 e2 | f4 d2 B2 | c3 B A2 c2 | B4 ^G2 B2`,
+      viola: `A2 E2 c3 B | c2 B2 d3 c | d2 c2 e3 d | e2 d c f4- | f3 e g4- | g f e f a4- | a3 g b4- | b2 c'6- | c'4 a2 f2 | e3 c d2 B2 | c3 d e4 | g4 e2 c2 | a4 g2 e2 | f4 d2 B2 | c3 B A2 c2 | B4 ^G2 B2`,
       cello:
         'c8 | G3 A B4 | c8 | F3 G A4 | G8 | F3 G A4 | G3 A B4 | A3 B c4 | c4 A4 | G6 F2 | E6 A2 | E4 G4 | c6 B2 | A4 G4 | E4 F4 | ^G6 z2',
       lute: '~C, 0 . 2 . 3 . 2 . | 0 . 2 3 . 3 2 . | 0 2 3 . 4 . 3 2 | 0 . 3 2 . 3 . 2',
       tune: 'viola',
+    },
+    {
+      loud: 'mp',
+      chords: 'Am | F | C/E | G | Dm/F | Am/E | F | E',
+      lute: 'A c e c B2 A2 | A c f c A4 | G c e g e2 c2 | B d g d B4 | A d f d e2 d2 | E A c e c4 | c A F c e2 d2 | ^G B e2 B4 & A,,8 | F,,8 | E,,8 | G,,8 | F,,8 | E,,8 | F,,8 | E,,8',
+      cello: 'z8 | z4 F2 A2 | G8 | z4 G2 B2 | A8 | z4 E2 A2 | c6 A2 | B6 z2',
+      tune: 'lute',
     },
   ],
 };

@@ -13,6 +13,7 @@ export const score: Score = {
   meter: '6/8',
   tempo: 66,
   room: 'field',
+  bow: 6,
   form: [
     { loud: 'p mp', chords: 'Dm | Dm', drum: drums, harmonium: '[D,A,]6 | [D,A,]6', fiddle: 'z6 | z3 [DA]2 z' },
     // At the highest step the sun comes out, and they remember what month it is.
@@ -60,7 +61,7 @@ export const score: Score = {
       flute:
         "d'6- | d'2 c' a2 f | g3 f2 g | a2 _b c'2 a | d'6- | d'2 c' a2 c' | e'3 d'2 a | c'2 b a2 g | _b6- | _b2 a g2 d | e2 g a3 | d5 z",
       fiddle:
-        '_B2 d {e}d2 e | {g}f3 c2 A | c2 e {f}e2 d | c5 z | _B2 d {e}d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
+        '_B2 d {e}d2 e | {g}f3 c2 A | c2 e {d}c2 d | c5 z | _B2 d {e}d2 e | f g a3 f | d2 f a2 f | e5 z | G2 _B _B2 d | e3 c2 G | ^c2 e e2 g | f5 z',
       bass: '~ 0 . . 0 . . | 0 . . 3 . 2',
       drum: '~ D . k k T k | D . k T . k',
       tune: 'flute',

@@ -20,6 +20,7 @@ export const score: Score = {
   tempo: 108,
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
+  bow: 4,
   form: [
     { loud: 'mf', chords: 'Dm | A7', bassoon: 'z4 .A2 .A2 | z4 .A2 .^c2', bass: `~ ${walk}`, drum: `~ ${drums}` },
     // There were ten of them. Twelve. And then I... And then...
@@ -52,7 +53,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Em | D/F# | G | C/E | A7 | Dm | C7/E | F | Bb/D | Eb | A7/C# | Dm',
       bassoon:
-        ".E2 .E2 e2 ^f g | a3 g ^f2 d2 | .G2 .G2 g2 a b | c'3 b g2 ; e2 | z8 | z4 .f2 .f2 | .g2 .g2 g2 a _b | c'3 _b a2 ; g2 | _b3 a f2 d2 | .g2 .g2 z2 .g2 | .e2 .e2 .^c2 .e2 | d6 z2",
+        ".E2 .E2 e2 ^f g | a3 g ^f2 d2 | .G2 .G2 g2 a b | c'3 b g2 ; e2 | z8 | z4 .f2 .f2 | .g2 .g2 g2 a _b | c'3 _b a2 ; f2 | _b3 a f2 d2 | .g2 .g2 z2 .g2 | .e2 .e2 .^c2 .e2 | d6 z2",
       mandolin:
         '.e2 .e2 z4 | z8 | .g2 .g2 z4 | z8 | .e2 .^c2 .e2 .^c2 | d4 z4 | .g2 .g2 z4 | z8 | z8 | z8 | .e2 .e2 .^c2 .e2 | .d2 z6',
       viola: 'z8 | z8 | z8 | z8 | G4 E4 | F3 G A2 F2 | E8 | C4 F4 | F6 D2 | _E8 | .G2 .G2 .E2 .G2 | F2 E2 D4',

@@ -45,8 +45,8 @@ export const score: Score = {
       ),
       flute:
         "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 b b c'2 b2 | a6 z2 | z8 | z8 | z8 | z2 a a b2 a2 | g6 z2 | z8 | z2 b b d'2 b2",
-      cello: '~ 0',
-      harp: '~G, . . . . 2 . . . | . . . . . . 3 .',
+      cello: '~ 0 . . . 0 . . .',
+      harp: '~G, . . 2 . 3 . 2 . | . . 2 . . . 3 .',
       tune: 'viola',
     },
     // One stands still and listens how high it is.

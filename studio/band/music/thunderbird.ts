@@ -52,7 +52,7 @@ export const score: Score = {
       chords: 'F | C/G | Dm/F | F | E/G# | E | Am | F | C/G | Em | Dm7 | G7/B',
       cello:
         "A3 B c2 | e4 c2 | d3 e f2 | a2 g f c2 | e3 ^f ^g2 | b4 ^g2 | c'3 b a2 | c'2 a2 f2 | e3 f g2 | b2 g2 e2 | f3 e d2 | d4 B2",
-      flute: 'z6 | E2 F2 G2 | A6 | z6 | z6 | E2 ^F2 ^G2 | A6 | z6 | z6 | G2 A2 B2 | c4 A2 | B4 z2',
+      flute: "z6 | c2 d2 e2 | f6 | z6 | z6 | e2 ^f2 ^g2 | a6 | z6 | z6 | g2 a2 b2 | c'4 a2 | b4 z2",
       lute: '~G,, 0 . . . 2 . | 0 . . . . .',
       tune: 'cello',
     },

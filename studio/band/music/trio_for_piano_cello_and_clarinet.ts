@@ -29,6 +29,7 @@ export const score: Score = {
       cello: `${could} | ${withYou} | d2 f2 b4- | b2 c' b g2 e2 | a3 b c'2 d'2 | e'5 d' ^c'2 | a6 f2 | e f g3 f e2 | a2 c'4 a2 | g2 f2 B3 d | c6 z2`,
       clarinet:
         'A,6 C2 | F,4 C2 A,2 | E,8 | B,2 A,2 G,2 B,2 | E,6 G,2 | A,4 C4 | D,4 F,4 | G,6 F,2 | E,4 B,4 | F,6 A,2 | ^C4 E4 | D2 C A, F,4 | C4 A,4 | F,4 A,2 C2 | D,4 G,4 | E,2 G,2 C4',
+      celesta: '~c . . 2 . . . 3 . | . . . . 2 . . .',
       tune: 'cello',
     },
     {

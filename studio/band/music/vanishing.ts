@@ -40,26 +40,6 @@ export const score: Score = {
       viola: 'z6 | z3 E2 D | C6 | E6 | D4 F2 | D6 | E4 C2 | C3 D3',
       bass: '~ 0 . . . . .',
     },
-    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
-    // but for a half tone.
-    {
-      loud: 'mp p',
-      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
-      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
-      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
-      harp: '~G, 0 . . . . .',
-    },
-    // Now she says all of it, and he bows into every gap. She has nearly reached the end when she finds herself bowing too.
-    {
-      loud: 'mp mf',
-      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G | Am | Dm | Fm/C | G/B | Am | F | Dm/F | A7/E',
-      flute:
-        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b2 c' d'2 b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 c'2 d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | ^c'5 z",
-      cello:
-        'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | d4 G2 | z3 c3/2 B/2 c | A5 z | z2 c _A3 | G4 z2 | z6 | z3 f3/2 e/2 f | d4 A2 | z3 e2 g',
-      bass: '~ 0 . . . . . | 0 . . . . 0',
-      viola: '~G, 1',
-    },
     // What he is when nobody contradicts him: he doesn't bow. He stops on a question.
     {
       loud: 'mf f',
@@ -76,6 +56,26 @@ export const score: Score = {
       celesta: "c'3 a3/2 g/2 a | ^g5 z | z2 e' c'2 a | b3 d'3",
       cello: 'E6- | E6 | E6- | E6',
       harp: '~B, 0 . . . . .',
+    },
+    // Now she says all of it, and he bows into every gap. She has nearly reached the end when she finds herself bowing too.
+    {
+      loud: 'mp mf',
+      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G | Am | Dm | Fm/C | G/B | Am | F | Dm/F | G7/F',
+      flute:
+        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b2 c' d'2 b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 c'2 d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | b5 z",
+      cello:
+        'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | d4 G2 | z3 c3/2 B/2 c | A5 z | z2 c _A3 | G4 z2 | z6 | z3 f3/2 e/2 f | d4 A2 | z3 d2 g',
+      bass: '~ 0 . . . . . | 0 . . . . 0',
+      viola: '~G, 1',
+    },
+    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
+    // but for a half tone.
+    {
+      loud: 'mp p',
+      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
+      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
+      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
+      harp: '~G, 0 . . . . .',
     },
     // The same plea, begun as if all were well, in her key; and she puts her tune into his long notes. Where he bowed from the
     // wrong key, the whole house now goes with him.

@@ -43,6 +43,10 @@ function playPart(
   const [sway, mood] = [drift(random, 0.9), drift(random, 0.85)];
   const bar = barLength(score.meter);
   const partStart = (note: ScoreNote) => sections[note.section]!.start;
+  const strokeOf = (note: ScoreNote) => {
+    const bow = score.form[note.section]!.bow ?? score.bow ?? 2 * bar;
+    return Math.floor((note.start - partStart(note)) / bow + 1e-6);
+  };
   const { rings } = band[player];
   const slurs = !!band[player].instrument.slurs;
   const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score));
@@ -52,8 +56,8 @@ function playPart(
 
   return notes.map((note, i) => {
     const [before, after] = [notes[i - 1], notes[i + 1]];
-    const from = slurs && before && leadsInto(before, note, bar) ? before.pitch : undefined;
-    const leads = slurs && !!after && leadsInto(note, after, bar);
+    const from = slurs && before && leadsInto(before, note, strokeOf) ? before.pitch : undefined;
+    const leads = slurs && !!after && leadsInto(note, after, strokeOf);
     // A chord is rolled from the bottom; the tune comes a hair before what carries it.
     rolled = before?.start === note.start ? rolled + 1 : 0;
     const hand = 0.022 * sway() + 0.006 * either(random) - (note.role === 'tune' ? 0.012 : 0);
@@ -103,15 +107,16 @@ function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => number): Ma
   );
 }
 
-/** A bow or a breath lasts two bars; then a new stroke of the bow or the tongue begins. */
-const leadsInto = (a: ScoreNote, b: ScoreNote, bar: number) =>
+/** Notes run into each other as long as the bow or the breath lasts; then a new stroke begins, or the tongue. */
+const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => number) =>
   a.role !== 'chords' &&
   a.role === b.role &&
   a.pitch !== b.pitch &&
   !a.short &&
   !a.grace &&
   !b.fresh &&
-  (b.start / bar) % 2 !== 0 &&
+  a.section === b.section &&
+  strokeOf(a) === strokeOf(b) &&
   Math.abs(a.start + a.length - b.start) < 0.01;
 
 /** What the paper, the phrase, the beat and the part's role make of a note's loudness. */

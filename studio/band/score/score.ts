@@ -14,6 +14,8 @@ export interface Score {
   meter: string;
   room: keyof typeof rooms;
   form: Section[];
+  /** Eighths in one stroke of the bow, or in one breath: two bars if absent, less where it is to dance or to run. */
+  bow?: number;
   /** How far each beat of the bar comes late, in parts of a beat: a waltz hurries to its second. */
   lilt?: number[];
 }
@@ -33,6 +35,8 @@ export interface Section extends Partial<Record<PlayerName, string>> {
   pace?: number;
   /** The last two bars hold back. */
   slowing?: boolean;
+  /** As in the piece, for this part alone. */
+  bow?: number;
   /** Who has the tune, first of all players that play notes if absent. */
   tune?: PlayerName;
 }

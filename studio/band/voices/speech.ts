@@ -23,8 +23,8 @@ export interface Manner {
 const MOST = 6;
 const [SHORTEST, LONGEST] = [0.25, 1.3];
 
-/** Semitones that the voice still bends at the end of a clause. */
-const CLOSE: Record<string, number> = { '?': 3, '!': -3, '.': -2, ',': 1 };
+/** Whither the voice still bends at the end of a clause: to the next note of the scale, so that it stays in tune. */
+const CLOSE: Record<string, number> = { '?': 1, '!': -1, '.': -1 };
 
 interface Syllable {
   stressed: boolean;
@@ -70,7 +70,7 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
         length: length * (tied || !syllable.stressed ? 0.95 : 0.9) * (1 - 0.3 * (manner.clipped ?? 0.3)),
         pitch,
         loud,
-        to: pitch + (own ? 0 : last ? (CLOSE[clause.end] ?? 0) : syllable.stressed ? -0.6 : 0),
+        to: own ? pitch : last ? neighbour(pitch, CLOSE[clause.end] ?? 0) : pitch - (syllable.stressed ? 0.6 : 0),
         ...(tied && { from: before.pitch }),
       });
       now += length;
@@ -123,10 +123,19 @@ function melody({ syllables, end }: Clause, { lively = 1 }: Manner, random: () =
   });
 }
 
+const SCALE = [9, 0, 2, 4, 7];
+
 function pentatonic([low, high]: [number, number]): number[] {
   const notes: number[] = [];
-  for (let pitch = low; pitch <= high; pitch++) if ([9, 0, 2, 4, 7].includes(pitch % 12)) notes.push(pitch);
+  for (let pitch = low; pitch <= high; pitch++) if (SCALE.includes(pitch % 12)) notes.push(pitch);
   return notes;
+}
+
+/** The next note of the scale upwards (1) or downwards (-1). */
+function neighbour(pitch: number, step: number): number {
+  let next = pitch + step;
+  while (!SCALE.includes(next % 12)) next += step;
+  return next;
 }
 
 function clausesOf(text: string): Clause[] {
