@@ -30,7 +30,7 @@ export const c1_030 = conversation({
       actions: ['L exploreTrees = 2'], npcLinks: [[8, ...sawEverything], 1] },
     5: { text: ['The basement had its own door, and the grass in front of it was trodden flat.'], actions: ['L exploreBasement = 2'],
       npcLinks: [[8, ...sawEverything], 1] },
-    6: { text: ["There wasn't a cloud, and still my dress was damp on my back."], actions: ['L exploreSky = 2'],
+    6: { text: ['The sun was out, but Mother\'s dye was taking its time. My dress was still damp on my back.'], actions: ['L exploreSky = 2'],
       npcLinks: [[8, ...sawEverything], 1] },
     7: { speaker: 'Sign', text: ["Orchid's Remedies"], npcLinks: [9] },
     9: { text: ['Underneath: assistant wanted, ask at noon. The ink had faded. Mark must have been meaning to tell me for weeks.'],
@@ -218,7 +218,7 @@ export const c1_030 = conversation({
 
     // Her lesson
     104: { speaker: 'Orchid', voice: 'voice/orchid_030_06.ogg',
-      text: ['Now you all know the word. I shall tell you what it means, my dears, and look at your faces as I do.'],
+      text: ['Now you all know the word. I shall tell you what it means, my dears, and watch your faces.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.ORCHID, 'CF']], npcLinks: [111] },
     111: { speaker: 'Orchid',
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],
@@ -398,7 +398,7 @@ export const c1_030 = conversation({
 
     // About the post
     30: { text: 'Yes! We even dyed a dress for it.', npcLink: 69 },
-    31: { text: "We've come to work. She's come for a stroll.", actions: ['G evil ++'], npcLink: 69 },
+    31: { text: 'We\'ve come to work. The cloak\'s come for a stroll.', actions: ['G evil ++'], npcLink: 69 },
     32: { text: '<em>[Nod.]</em>', npcLink: 69 },
     33: { text: '...', npcLink: 69 },
 

@@ -82,7 +82,7 @@ export const c1_040 = conversation({
       npcLinks: [[31, 'G C1LeaveFamilyBehind > 0'], [31, 'G evil > 0'], 32] },
     31: { text: ['Ari was far ahead of me by then. I saw myself at forty, in the same lane, in the same dress.'],
       npcLinks: [36] },
-    32: { text: ["She was far ahead of me by then. At supper Mother would tell us again that she wasn't hungry."],
+    32: { text: ['Ari was far ahead of me by then. At supper Mother would tell us again that she wasn\'t hungry.'],
       npcLinks: [36] },
     36: {
       text: ['The fourth brew was brown and glowed, more or less like hers. I put the cork in with both hands.'], npcLinks: [38] },
@@ -106,7 +106,7 @@ export const c1_040 = conversation({
     7: { text: 'I can cook. How hard can it be?', npcLink: 15 },
 
     // Keep away from this house
-    8: { text: "Thank you, but I'll try my luck.", actions: ['G nice ++'], npcLink: 12 },
+    8: { text: 'No. They\'re waiting at home for me to win.', actions: ['G nice ++'], npcLink: 12 },
     9: { text: "No wonder you came alone. Who'd walk with you?", actions: ['G rude ++', 'G C1HostileToAri ++'],
       npcLink: 18 },
     10: { text: '...', npcLink: 18 },

@@ -165,7 +165,7 @@ export const c1_050 = conversation({
       text: ['There. I have it. It was too easy.'], npcLinks: [58] },
     58: { speaker: 'Ari', text: ['Of all the words there are, she took <strong>that</strong> one!'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [57] },
-    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word as easy as that. What a pity.'], pcLinks: [30, 31] },
+    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word that every witch knows. What a pity.'], pcLinks: [30, 31] },
     60: { text: ['She pushed the letters about with one finger until they said <em>kestrune</em>.'],
       bckImage: Bg.ORC_BAS_BAR_NOTRAN, npcLinks: [61] },
     61: { text: ['There was a flash, and then there was no barrier, only a dark passage.'],
@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> took care of that.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. I painted that sign this morning. Hence the stain on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['The riddle was down the hallway. Ari went the other way, broke into my larder, and set off that howling.'],
+      text: ['That howling was for Ari. She left the riddle to you, and broke into my larder.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress never does her own stealing. She wanted the one thing in my larder that took me years to get.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep, and it cannot tell a thief from a guest.'],
@@ -281,8 +281,8 @@ export const c1_050 = conversation({
     4: { text: 'Why so generous?', npcLink: 10 },
 
     // Three ways
-    5: { text: "I think I'll stay with you.", npcLink: 21 },
-    6: { text: "I'll take the hallway, then.", npcLink: 70 },
+    5: { text: 'I\'m staying with you. You know too much.', npcLink: 21 },
+    6: { text: 'I\'ll take the hallway. I trust you that far.', npcLink: 70 },
     7: { text: 'No. Could you recommend a book?', npcLink: 13 },
 
     // The book

@@ -201,7 +201,7 @@ export const c1_060 = conversation({
     96: { speaker: 'Orchid', text: ['Ah, him. His pain is imagined, poor man. What I give him soothes the mind.'],
       npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['It does no harm, and he sleeps better for it.'], pcLinks: [57, 55, 58] },
-    98: { speaker: 'Orchid', text: ['Is there anything that I can do for you?'], pcLinks: [49, 59, 58] },
+    98: { speaker: 'Orchid', text: ['You did not come down all those stairs for nothing, my dear. What can I do?'], pcLinks: [49, 59, 58] },
     100: { speaker: 'Orchid', voice: 'voice/orchid_060_04.ogg',
       text: ['But if anything ever troubles you, my dear, come to me. Come to me first.'], npcLinks: [101] },
     101: { speaker: 'Orchid', text: ['Now up you go. Somebody may be waiting.'], npcLinks: [99] },
@@ -222,7 +222,7 @@ export const c1_060 = conversation({
       npcLinks: [107] },
     107: { speaker: 'Orchid', text: ['My garden has had to take in so many already.'], npcLinks: [113] },
     113: { speaker: 'Orchid',
-      text: ['Do not look so shocked. All Feline stands on old graves, and I have always slept well here.'],
+      text: ['Do not look so shocked. Every old garden has its dead, and I have always slept well beside mine.'],
       npcLinks: [112] },
     112: { speaker: 'Orchid', text: ['Be glad that it was not Mr. Edgardo. He has always been lucky.'], npcLinks: [111] },
     111: { speaker: 'Orchid', text: ['I shall bury the poor thing myself. You see to the shop.'], npcLinks: [110] },
@@ -331,8 +331,8 @@ export const c1_060 = conversation({
     // The cat
     42: { text: 'What happened to him?', npcLink: 84 },
     43: { text: 'Why? Did he scratch you?', npcLink: 84 },
-    44: { text: "But he's in the window behind you. Washing.", npcLink: 86 },
-    45: { text: 'That must have been another cat.', npcLink: 85 },
+    44: { text: 'But he\'s in the window behind you. Snoring.', npcLink: 86 },
+    45: { text: 'It can\'t have been him. I fed him an hour ago.', npcLink: 85 },
     46: { text: 'Oh no. And who has to clean that up?', actions: ['G evil ++'], npcLink: 88 },
 
     // What is it, my dear?
@@ -380,7 +380,7 @@ export const c1_060 = conversation({
     82: { text: 'Not one more word against Orchid in her own house!',
       actions: ['G good ++', 'G rude ++'], npcLink: 136 },
     83: { text: 'You\'d give your teeth for this job.', npcLink: 137 },
-    84: { text: 'I have no choice.', npcLink: 138 },
+    84: { text: 'I can\'t simply walk out.', npcLink: 138 },
     85: { text: 'Thank you. But I\'m staying.', npcLink: 119 },
     86: { text: 'Mind the bell on your way out.', actions: ['G nice --'], npcLink: 136 },
     87: { text: "I'm not mad. I'm peaceful.", actions: ['G nice ++'], npcLink: 139 },

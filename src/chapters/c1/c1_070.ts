@@ -120,7 +120,7 @@ export const c1_070 = conversation({
     12: { text: 'You made it for me?', npcLink: 27 },
     13: { text: 'I\'ll never take it off.', actions: ['G nice ++'], npcLink: 32 },
     14: { text: "You're trying to put a spell on me!", actions: ['G nice --'], npcLink: 28 },
-    15: { text: "You can't make me love you.", npcLink: 30 },
+    15: { text: 'It won\'t make me any fonder of you.', npcLink: 30 },
     16: { text: 'Spoken to? By whom?', npcLink: 31 },
     17: { text: "Then... thank you. I'll wear it.", npcLink: 32 },
     18: { text: 'Then it would be a pity to waste it.', actions: ['G nice ++'], npcLink: 32 },

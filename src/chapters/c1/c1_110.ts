@@ -38,7 +38,7 @@ export const c1_110 = conversation({
       npcLinks: [19] },
     19: { text: ['There was a face in the fire. No person has eyes like that.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
-    21: { text: ['Two eyes looked past me, at the trees.'], npcLinks: [22] },
+    21: { text: ['The eyes went past me. They were searching the trees.'], npcLinks: [22] },
     22: { text: ['The fire drew back, and the face was a child\'s. He had horns, and he was very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['I went to look for him in the town. The demons had got as far as our street.'],
+      text: ['I could still hear him, from the town, so I followed. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

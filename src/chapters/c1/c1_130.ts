@@ -188,7 +188,7 @@ export const c1_130 = conversation({
       text: "Our lords? They can't stand each other.",
       conditions: ['L WhyAlliance == 0'], actions: ['L WhyAlliance = 1'],
       npcLink: 21 },
-    6: { text: 'And what does Scarcewall need me for?', npcLink: 24 },
+    6: { text: 'You signed for me. What am I for?', npcLink: 24 },
     7: { text: '...', npcLink: 24 },
     8: { text: 'Demons? What have I got to do with them?', npcLink: 17 },
     9: { text: 'Prove it.', npcLink: 19 },

@@ -31,12 +31,12 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['Chains, shackles, rings in the wall, all new. For once, something that nobody had worn before me.'],
+    7: { text: ['Chains, shackles, rings in the wall, all new. Orchid\'s amulet had been new too, and I couldn\'t take it off.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
-    12: { text: ['The points were bright, as if they had come from the smith that morning.'], npcLinks: [11] },
+    12: { text: ['The points were still bright. Nobody had tried them yet.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
@@ -69,7 +69,7 @@ export const c1_140 = conversation({
     21: { text: ['I listened to her steps go away, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold. I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['I put my head under, and tasted honey. Something of a demon had got into me, and Orchid had watched me eat it.'], npcLinks: [25] },
+    26: { text: ['Under the water I tasted honey again. Something of a demon had got into me. Orchid had watched me eat it.'], npcLinks: [25] },
     25: {
       text: ['Kestrune, the child in the fire had called me. However clean I came up, people would still nail my door shut.'],
       pcLinks: [0, 1, 2, 3] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it. I had so much to ask: who killed Orchid, who had her son, why the weeping woman knew her lullaby.'],
+      text: ['I stole the book for my questions: who killed Orchid, who had her son, why the weeping woman knew her lullaby.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
