@@ -88,7 +88,7 @@ export const c1_020 = conversation({
 
     // Goodbye
     39: { speaker: 'Mark', voice: 'voice/mark_020_03.ogg',
-      text: ['Well, good luck at Orchid\'s! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
+      text: ['Now off to Orchid\'s, and good luck! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ['It was a compliment! When I said it to my captain\'s wife, she asked to hear it again.'], npcLinks: [49] },
     49: { speaker: 'Mark',
       text: ['I must run, there\'s a muster! Lord Second himself is coming, to count every soldier in his town. All hundred of us!'],

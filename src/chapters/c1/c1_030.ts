@@ -86,7 +86,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
     32: { text: ['She kept so still under her hood that I had taken her for a tree.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
-    31: { text: ['Her cloak would have fed us for a year, and small pentagrams ran along the hem.'], npcLinks: [30] },
+    31: { text: ['Her cloak would have fed us for a year. Along its hem ran pentagrams, the demons\' sign, as neat as lace.'], npcLinks: [30] },
     30: { text: ['What did somebody like that want with a job?'], pcLinks: [12, 13, 14, 15] },
     33: { text: ['She looked at the grass as if she were thinking of buying it.'], npcLinks: [34] },
     35: { text: ['She nearly smiled, noticed it, and went back to looking at the ground.'], npcLinks: [34] },
@@ -206,7 +206,7 @@ export const c1_030 = conversation({
       npcLinks: [[93, 'L dspawn_talk == 0', 'L dspawn_party == 0'], 94] },
     93: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'],
       pcLinks: [46, 47, 48, 49] },
-    102: { speaker: 'Ari', text: ['Running would not save either of us. He has wings. At least I should know why I died.'], npcLinks: [103] },
+    102: { speaker: 'Ari', text: ['Running would not save either of us. He has wings. But I would at least know why I died.'], npcLinks: [103] },
     103: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'], npcLinks: [104] },
     94: { speaker: 'Ari', text: ['I would greet him with respect. Then I would find out what he wants.'], npcLinks: [101] },
     101: { speaker: 'Orchid', text: ['Thank you, Ari. I had so hoped that somebody would say that.'],
@@ -218,7 +218,7 @@ export const c1_030 = conversation({
 
     // Her lesson
     104: { speaker: 'Orchid', voice: 'voice/orchid_030_06.ogg',
-      text: ['Now you all know the word. I shall tell you what it means, my dears, and watch your faces.'],
+      text: ['Now you all know the word. I shall tell you what it means, and watch your faces.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.ORCHID, 'CF']], npcLinks: [111] },
     111: { speaker: 'Orchid',
       text: ['A demonspawn has a demon for a father and a woman for a mother. People always forget the mother.'],
@@ -235,7 +235,7 @@ export const c1_030 = conversation({
     106: { speaker: 'Pebble', text: ['...'], npcLinks: [105] },
     105: { speaker: 'Chance', text: ['...'], pcLinks: [50, 51, 52] },
     120: { speaker: 'Orchid',
-      text: ['Nobody has run. Good. And only think of it, my dears: a wound that closes by itself!'],
+      text: ['Nobody has run. Good. And only think of it: a wound that closes by itself!'],
       npcLinks: [121] },
     121: { speaker: 'Orchid', text: ['If our sick could do that, not one of them would need me.'], npcLinks: [119] },
     119: { speaker: 'Ari', voice: 'voice/ari_030_05.ogg',
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Enough theory, my dears. The rest you learn by living it. Now for the practical part.'],
+      text: ['Enough theory. The rest you learn by living it. Now for the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -302,7 +302,7 @@ export const c1_030 = conversation({
     145: { speaker: 'Ari', text: ['She has careful hands.'], npcLinks: [143] },
     143: { speaker: 'Orchid', text: ['Yes. She looks as if she would take care of things.'], npcLinks: [142] },
     142: { speaker: 'Orchid',
-      text: ['Before I tell you anything, my dears: do you both still want to try?'], pcLinks: [62, 63, 64] },
+      text: ['Before I tell you anything: do you both still want to try?'], pcLinks: [62, 63, 64] },
     148: { text: ['Ari was looking at the basement door, and still smiling.'], npcLinks: [147] },
     146: { text: ['Ari said nothing either. She was looking at the basement door, and Orchid took our silence for a yes.'], npcLinks: [147] },
     147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks: a potion, a riddle, a chalice.'],
@@ -408,7 +408,7 @@ export const c1_030 = conversation({
     36: { text: '...', npcLink: 71 },
     37: { text: "I'll move in tonight, if you like.", npcLink: 79 },
     38: { text: "If there's supper... yes.", npcLink: 71 },
-    39: { text: '<em>[Nod, before I can think.]</em>', npcLink: 71 },
+    39: { text: '<em>[Nod, before she can think again.]</em>', npcLink: 71 },
 
     // Face to face with a demonspawn
     40: { text: '<em>[Stab it, before it stabs me.]</em>', npcLink: 89 },

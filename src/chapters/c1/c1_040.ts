@@ -20,7 +20,7 @@ export const c1_040 = conversation({
     4: { text: ['Roots, powders, things with too many feet, all in jars, and all labelled in the same small hand.'],
       npcLinks: [7] },
     7: {
-      text: ['Between them stood books on alchemy. In the margins the same hand had written: no. No. No. Perhaps.'],
+      text: ['Between them stood books on alchemy. In the margins the same hand had written: No. No. No. Perhaps.'],
       actions: ['L exploreShelf = 2'], npcLinks: [[6, ...sawEverything], 2] },
     5: {
       text: ['There were pots, all of them scrubbed, and the largest would have held me.'],

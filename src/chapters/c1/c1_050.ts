@@ -185,7 +185,7 @@ export const c1_050 = conversation({
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
     // The alarm
-    65: { text: ['An alarm. I hoped it was for Ari.'],
+    65: { text: ['An alarm. I hoped it was only for Ari.'],
       npcLinks: [[97, 'L barrierPath == 1'], [98, 'L bookPath == 1'], 99] },
     97: { text: ['The walls shook, and out of them came a fine dust that tasted sweet.'],
       bckImage: Bg.ORC_BAS_BAR_GONE_SMOKE, npcLinks: [100] },
@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['I can see it in your face: you never saw it. <strong>She</strong> took care of that.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. I painted that sign this morning. Hence the stain on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['That howling was for Ari. She left the riddle to you, and broke into my larder.'],
+      text: ['That howling was for Ari. She lied to you: the riddle was down the hallway. Behind the mist is my larder.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress never does her own stealing. She wanted the one thing in my larder that took me years to get.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep, and it cannot tell a thief from a guest.'],

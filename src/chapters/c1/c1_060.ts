@@ -14,10 +14,10 @@ export const c1_060 = conversation({
       bckImage: Bg.ORC_INT_SHOP_FB, npcLinks: [18] },
     18: { text: ['All of Feline loved Orchid, and she left them all to me. When the bell rang, she went into another room.'],
       music: Music.EARTH, npcLinks: [17] },
-    17: { text: ['I could hear her in there, walking up and down. Then the pen scratched. She wrote letters, and sent none of them.'],
+    17: { text: ['While I served, I could hear her walking up and down in there, and then the pen, writing letters that she never sent.'],
       npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.ORC_INT_PAINTING, npcLinks: [15] },
-    15: { text: ['At night she wrote by candlelight. Now and then she looked up, as if somebody had come in.'],
+    15: { text: ['At night we shared one candle. She wrote, and now and then she asked me what I was afraid of.'],
       npcLinks: [14] },
     14: {
       text: ['Once I fell asleep over the jars, and woke with her shawl round me. She was still writing.'],
@@ -163,7 +163,7 @@ export const c1_060 = conversation({
     72: { text: ["A cultist? He looked like somebody's grandfather."], pcLinks: [38, 39, 40] },
     78: { speaker: 'Patched Old Man', text: ["Never, child. Other people look at my hand first. She asked about the leg."],
       npcLinks: [79] },
-    79: { speaker: 'Patched Old Man', text: ["The others say that what's gone can't hurt. They mean it kindly."],
+    79: { speaker: 'Patched Old Man', text: ['Other healers told me that what\'s gone can\'t hurt. They meant it kindly.'],
       pcLinks: [41, 40] },
 
     // The ginger cat
@@ -301,7 +301,7 @@ export const c1_060 = conversation({
       actions: ['G evil ++'], npcLink: 51 },
     20: { text: "No idea. He's a strange one.", conditions: ['L ToldMarkShedHelp != 1'], npcLink: 51 },
     21: { text: 'Thank you!', npcLink: 53 },
-    22: { text: "He's my betrothed, actually.", npcLink: 52 },
+    22: { text: 'A friend? We\'re engaged.', npcLink: 52 },
     23: { text: "And that's where he'll stay.", actions: ['G evil ++'], npcLink: 55 },
     24: { text: 'It isn\'t fair. He works harder than any of them.', npcLink: 55 },
     25: { text: 'I\'m not sure a knighthood would be good for him.', actions: ['G good ++'], npcLink: 56 },
@@ -351,7 +351,7 @@ export const c1_060 = conversation({
     59: { text: "No, it's nothing.", npcLink: 100 },
     60: { text: 'We should find it and bury it.', npcLink: 106 },
     61: { text: "I'll go and look.", npcLink: 108 },
-    62: { text: 'Mr. Edgardo is fine. Why bother?', npcLink: 109 },
+    62: { text: 'It\'s only some stray. Mr. Edgardo is fine.', npcLink: 109 },
     63: { text: 'So it happens in the nice streets too.', npcLink: 109 },
 
     // Chance wants to talk

@@ -46,7 +46,7 @@ export const c1_080 = conversation({
       text: ['I love my son, Bright. I loved him before there was anything of him to love.'], npcLinks: [15] },
     15: { speaker: 'Orchid', voice: 'voice/orchid_080_05.ogg',
       text: ['He will need somebody who stays. So I am giving you to each other.'], pcLinks: [13, 14] },
-    19: { speaker: 'Orchid', text: ['Love him, and keep him safe. And teach him. He will have so many questions.'],
+    19: { speaker: 'Orchid', text: ['Hush. Love him, and keep him safe. And teach him. He will have so many questions.'],
       npcLinks: [20] },
     20: { speaker: 'Orchid', voice: 'voice/orchid_080_06.ogg',
       text: ['Promise me that, and I shall never ask you for anything again.'], pcLinks: [15, 16] },

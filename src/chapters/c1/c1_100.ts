@@ -35,7 +35,7 @@ export const c1_100 = conversation({
     17: {
       text: ['They had locked my parents in at home, with two men at the door. It was the kindest thing they did.'],
       npcLinks: [16] },
-    16: { text: ['Everybody else had come. All along the fence I looked for Mark and Flora, and found neither.'], npcLinks: [15] },
+    16: { text: ['I knew every face along the fence. I looked for Mark\'s and Flora\'s, and found neither.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], pcLinks: [2, 3] },
     18: { speaker: 'Guard', text: ['Mark? You\'ll have Lord Second himself! He\'s come out specially.'], npcLinks: [19] },
@@ -45,7 +45,7 @@ export const c1_100 = conversation({
     29: { text: ['The men waiting on the platform looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ['Among all their boots stood a single wooden leg.'], npcLinks: [27] },
-    27: { text: ['I knew whose it was. I used to sell him purple bottles.'],
+    27: { text: ['I knew whose it was. I had sold him purple bottles for the leg that wasn\'t there.'],
       charImage: [[CharModel.ARISTO, 'L']], npcLinks: [26] },
     26: { speaker: 'Guard', voice: 'voice/guarda_100_02.ogg', text: ['You! How did you get up here?'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], npcLinks: [25] },

@@ -19,7 +19,7 @@ export const c1_110 = conversation({
     // The town
     14: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [13] },
     13: { text: ['Then I was high up, and below me Feline was on fire. I knew every street of it.'], npcLinks: [12] },
-    12: { text: ['People were running down them, all one way, and then they all came running back.'],
+    12: { text: ['People were running through the streets, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
     11: { text: ['They ran into the lane behind the tannery. It was a dead end. I shouted.'], npcLinks: [10] },
     10: { text: ['I shouted until the last of them was in.'], npcLinks: [9] },
@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['I could still hear him, from the town, so I followed. The demons had got as far as our street.'],
+      text: ['Then I heard him again, from the town, and went back. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

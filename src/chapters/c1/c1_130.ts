@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Oh, we\'ll get on! Our lords do now, Lord Second and Lord Mace. They\'re allies! It was my lord\'s idea.'],
+      text: ['Oh, we\'ll get on! Even our lords do, now that they\'re allies. Lord Second and Lord Mace! It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
@@ -85,7 +85,7 @@ export const c1_130 = conversation({
 
     // What she is worth
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_130_05.ogg',
-      text: ['They bite you, and you mend. That\'s all, Bright. In a war that\'s worth a hundred soldiers, and you eat less.'], pcLinks: [19, 20, 21, 22] },
+      text: ['They bite you, and you mend. That\'s all, Bright. It makes you worth a hundred soldiers, and you eat less.'], pcLinks: [19, 20, 21, 22] },
     32: { speaker: 'Rose Jayden',
       text: ['They cut off your head, and here you are, frowning at me with it. I think it\'s wonderful.'],
       pcLinks: [20, 21, 23] },

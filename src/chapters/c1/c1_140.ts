@@ -85,7 +85,7 @@ export const c1_140 = conversation({
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
     32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
-    31: { text: ['I had sold enough cough syrup to know that this wasn\'t any.'], npcLinks: [30] },
+    31: { text: ['I had sold enough cough syrup to know that this was something else.'], npcLinks: [30] },
     30: {
       text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
@@ -93,7 +93,7 @@ export const c1_140 = conversation({
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['It was as clear as water. It would go with any meal.'], pcLinks: [4, 5, 6] },
+    29: { text: ['It was as clear as water. I noticed how carefully I was holding it.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
@@ -107,19 +107,19 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole the book for my questions: who killed Orchid, who had her son, why the weeping woman knew her lullaby.'],
+      text: ['I stole the book for my questions: who killed Orchid, who had her son, why the weeping woman knew Orchid\'s lullaby.'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
-      text: ['The amulet had been cold for months. Now it was warm. Somebody had reached me, and Orchid was dead.'],
+      text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],
       npcLinks: [44] },
     44: { text: ['...'], bckImage: Bg.FELPRIS_BATH_NOBOOK, actions: [reveal(JournalEntry.C1_END, 0, 1, 2)],
       pcLinks: [7, 8] },
 
     // Out to Rose
     49: {
-      text: ['The girl in the mirror was white. Under the black line the jewel\'s light rose and sank like breath. It wasn\'t mine.'],
+      text: ['The girl in the mirror held her breath. Under the black line the jewel\'s light went on rising and sinking.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ['The amulet stayed warm. Rose held the gate open with one hand, and kept the other behind her back.'],
+    50: { text: ['Rose held the gate open for me with one hand. I couldn\'t see what she had in the other.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },
