@@ -50,7 +50,7 @@ export const c1_010 = conversation({
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
     16: { text: ['Meals had become such an event that Mother brought out the good cup for them.'],
       npcLinks: [20] },
-    20: { text: ['That day there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
+    20: { text: ['That morning there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
     17: { text: ['The coat that Father had worn to work for thirty years hung on its hook.'], npcLinks: [21] },
     21: { text: [

@@ -91,7 +91,7 @@ export const c1_020 = conversation({
       text: ['Now off to Orchid\'s, and good luck! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ['It was a compliment! When I said it to my captain\'s wife, she asked to hear it again.'], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ['I must run, there\'s a muster! Lord Second himself is coming, to count every soldier in his town. All hundred of us!'],
+      text: ['I must run, there\'s a muster! Lord Second himself is coming to count every soldier in town. All one hundred of us!'],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
     52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],

@@ -30,7 +30,7 @@ export const c1_040 = conversation({
     // The recipe
     6: { text: ["Ari didn't look round. She went straight to one of the shelves and picked up a sheet of paper."],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [0, 1, 2] },
-    8: { text: ['I read: remedy for bad meat, one bottle opens the wall of light. Then Ari turned the sheet away.'],
+    8: { text: ['It said: remedy for bad meat, one bottle opens the wall of light. Then Ari turned the sheet away.'],
       pcLinks: [3, 4, 5] },
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. I only want to finish it first. You are not a threat.'],
       npcLinks: [10] },

@@ -48,7 +48,7 @@ export const c1_070 = conversation({
       charImage: [[CharModel.ORCHID, 'L']], npcLinks: [20] },
     20: { speaker: 'Orchid',
       text: ['It binds two hearts for life, whether they like it or not. What do you say to that?'], pcLinks: [8, 9, 10] },
-    24: { text: ['Orchid laughed until she had to hold her belly.'], npcLinks: [25] },
+    24: { text: ['Orchid began to laugh, and laid a hand on her belly.'], npcLinks: [25] },
     25: { speaker: 'Orchid', text: ['There are no love charms. I only wanted to hear what you would say.'],
       npcLinks: [23] },
     23: { speaker: 'Orchid', voice: 'voice/orchid_070_04.ogg',
@@ -106,7 +106,7 @@ export const c1_070 = conversation({
     4: { text: '...', npcLink: 11 },
 
     // Caught
-    5: { text: 'I... the key was... I only...', npcLink: 18 },
+    5: { text: 'I\'m sorry. I wanted to know what you do in here.', npcLink: 18 },
     6: { text: 'I was dusting!', npcLink: 17 },
     7: { text: '<em>[Jump, and spin round.]</em>', npcLink: 18 },
 

@@ -14,7 +14,7 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Beside my plate lay as many forks as we had at home.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
-      text: ['Steak in honey. It is what Ari came to steal. It took me years to get, and there is only enough for one: for you.'], npcLinks: [2] },
+      text: ['Steak in honey. It is what Ari came to steal. It took me years to get, and there is only enough for one.'], npcLinks: [2] },
     2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak

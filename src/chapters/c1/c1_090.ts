@@ -150,7 +150,7 @@ export const c1_090 = conversation({
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['A fever came. I lay in the old blue dress, my only dry one, with the shop key in its pocket, and listened to my heart.'],
+      text: ['A fever came. I lay in the old blue dress, with Orchid\'s key in its pocket, and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -231,10 +231,10 @@ export const c1_090 = conversation({
     // What did she do?
     12: { text: 'No! I ate her dinner, and then I fainted.', actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },
     13: { text: 'Yes. She loves me.', npcLink: 20 },
-    14: { text: "It's true. I ate her dinner and fainted.", actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },
+    14: { text: 'She has. I ate her dinner and fainted.', actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },
     15: { text: "I just don't like how she smiles.", npcLink: 27 },
     16: { text: 'The ditch was the safest part of my evening.', npcLink: 27 },
-    17: { text: 'She watched me eat it. She knew.', npcLink: 27 },
+    17: { text: 'She watched me eat that dinner. She knew.', npcLink: 27 },
     18: { text: 'She was so kind about it. That was the worst part.', npcLink: 27 },
 
     // So nothing is wrong?

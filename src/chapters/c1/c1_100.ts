@@ -11,7 +11,7 @@ export const c1_100 = conversation({
       bckImage: Bg.GUIL_FAR, music: Music.CRISIS, npcLinks: [1] },
     1: { text: ['Now the guards led me along the fence, and behind it the crowd drew back from me.'], npcLinks: [6] },
     6: {
-      text: ['For days in the dark I had wanted to tell Orchid that she was dead. Come to me first, she had said.'],
+      text: ['For days in the town prison I had wanted to tell Orchid that she was dead. Come to me first, she had said.'],
       npcLinks: [5] },
     5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
       npcLinks: [4] },

@@ -36,7 +36,7 @@ export const c1_110 = conversation({
     // A face in the fire, for one who looks for help
     18: { text: ['Deep in the wood something was burning. Where there was a fire, there might be people.'],
       npcLinks: [19] },
-    19: { text: ['There was a face in the fire. No person has eyes like that.'],
+    19: { text: ['There was a face in the fire, and its eyes were brighter than the flames.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['The eyes went past me. They were searching the trees.'], npcLinks: [22] },
     22: { text: ['The fire drew back, and the face was a child\'s. He had horns, and he was very small.'], npcLinks: [20] },
@@ -100,7 +100,7 @@ export const c1_110 = conversation({
     57: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [58] },
 
     // Among the trees
-    58: { text: ['I was among the trees again, and I could hear him from far away.'],
+    58: { text: ['Then the roof came down. I was among the trees again, and I could hear him from far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['When I found him, he was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },

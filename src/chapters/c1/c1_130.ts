@@ -33,7 +33,7 @@ export const c1_130 = conversation({
 
     // The alliance
     11: { speaker: 'Rose Jayden', voice: 'voice/rose_130_03.ogg',
-      text: ['Oh, we\'ll get on! Even our lords do, now that they\'re allies. Lord Second and Lord Mace! It was my lord\'s idea.'],
+      text: ['Oh, we\'ll get on. Even our lords do, now that they\'re allies. Lord Second and Lord Mace! It was my lord\'s idea.'],
       npcLinks: [14] },
     14: { speaker: 'Rose Jayden',
       text: ['So now everybody in Feline does as we ask, even the people with the keys. It\'s so much simpler.'],
@@ -68,10 +68,10 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['You\'ve heard of worgs, dear? Wolves, only bigger. They live in the eastern forest, and they come to Feline to eat.'],
+      text: ['Now, your work. You\'ve heard of worgs? Wolves, only bigger. They live in the eastern forest, and they eat in Feline.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
-      text: ['As high as your shoulder, they are, and they lay plans, which I do think is unfair!'], npcLinks: [27] },
+      text: ['They\'re as high as your shoulder, and they make plans, which I do think is unfair.'], npcLinks: [27] },
     27: { speaker: 'Rose Jayden',
       text: ['They used to come for the sheep. Now they come for the sentries first, poor boys.'], npcLinks: [25] },
     25: { speaker: 'Rose Jayden', text: ['So now it\'s a war, and there\'s a camp at the edge of the forest, to stop them coming out.'],
@@ -94,7 +94,7 @@ export const c1_130 = conversation({
     35: { speaker: 'Rose Jayden',
       text: ["Then I'll take you back down, dear. It's no trouble."], npcLinks: [36] },
     36: { text: ['I looked at the stairs. I could smell the straw from where I stood.'], npcLinks: [34] },
-    34: { speaker: 'Rose Jayden', text: ['But here\'s the nice part! Help us end this war, and your lord will set you free, with a pardon and everything.'], npcLinks: [39] },
+    34: { speaker: 'Rose Jayden', text: ['But here\'s the nice part. Help us end this war, and your lord will set you free, with a pardon and everything.'], npcLinks: [39] },
     39: { speaker: 'Rose Jayden',
       text: ['Until then, no running home to your mother. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
@@ -200,7 +200,7 @@ export const c1_130 = conversation({
     15: { text: '...', npcLink: 25 },
 
     // A pretty walk
-    16: { text: 'You must have better soldiers than me.', npcLink: 31 },
+    16: { text: 'I can\'t fight. I could hardly climb those stairs.', npcLink: 31 },
     17: { text: 'And what am I to do there? Bite them?', npcLink: 31 },
     18: { text: '...', npcLink: 31 },
     19: { text: "Mend? I'm not a sock.", npcLink: 32 },

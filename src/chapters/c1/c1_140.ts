@@ -85,11 +85,11 @@ export const c1_140 = conversation({
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
     32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
-    31: { text: ['I had sold enough cough syrup to know that this was something else.'], npcLinks: [30] },
+    31: { text: ['It had no label. In Orchid\'s shop even the salt had a label.'], npcLinks: [30] },
     30: {
       text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
-    27: { text: ['I could think of a few people I\'d like to have to supper.'], npcLinks: [29] },
+    27: { text: ['I could think of a few people to invite to supper.'], npcLinks: [29] },
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole the book for my questions: who killed Orchid, who had her son, why the weeping woman knew Orchid\'s lullaby.'],
+      text: ['I stole it for my questions. Who killed Orchid? Who had her son? How did the weeping woman know Orchid\'s lullaby?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],
@@ -119,7 +119,7 @@ export const c1_140 = conversation({
     49: {
       text: ['The girl in the mirror held her breath. Under the black line the jewel\'s light went on rising and sinking.'],
       bckImage: Bg.FELPRIS_MIRROR, npcLinks: [50] },
-    50: { text: ['Rose held the gate open for me with one hand. I couldn\'t see what she had in the other.'],
+    50: { text: ['Rose held the gate open for me, smiling. Her other hand stayed behind her back.'],
       npcLinks: [48] },
     48: { text: ['...'], bckImage: Bg.NONE, actions: [achieve('ACH_C1')], npcLinks: [51] },
   },
