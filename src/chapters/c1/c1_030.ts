@@ -14,7 +14,7 @@ const sawEverything: Test[] = [
 export const c1_030 = conversation({
   npc: {
     // The garden
-    0: { text: ["Orchid's house stood at the very edge of the nobles' district, where the paving stopped."],
+    0: { text: ['I went on alone, to where the paving stopped. The last house in the nobles\' district was Orchid\'s.'],
       bckImage: Bg.ORC_EXT, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { text: [], actions: [explore('orchids-garden')],
       npcLinks: [
@@ -79,7 +79,7 @@ export const c1_030 = conversation({
       pcLinks: [9, 10, 11] },
     26: { speaker: 'Boy', text: ['I was here first! And <strong>you</strong> couldn\'t lift a box if it was empty!'], npcLinks: [27] },
     28: { speaker: 'Boy', text: ['See? She never said that! Anybody can stand behind a counter.'], npcLinks: [27] },
-    29: { speaker: 'Boy', text: ['This one\'s run out of words. I\'ve as good as won.'], npcLinks: [27] },
+    29: { speaker: 'Boy', text: ['The cat\'s got this one\'s tongue. I\'ve as good as won.'], npcLinks: [27] },
 
     // The third
     27: { text: ['Then I counted again, and there was a third, at the edge of the garden.'],
@@ -249,7 +249,7 @@ export const c1_030 = conversation({
       text: ['They heal. Some would call that luck.'], npcLinks: [116] },
     116: { speaker: 'Chance', text: ['Luck! There was one in our lane. They nailed her door shut, from the outside, and went back to their washing!'], npcLinks: [115] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_030_07.ogg',
-      text: ['You know so much already, some of you. At your age I knew nothing.'], npcLinks: [114] },
+      text: ['And nobody knocked? At your age I knew nothing of such things.'], npcLinks: [114] },
     114: { speaker: 'Orchid',
       text: ['A kestrune heals, but she grows old all the same, and one day there is a grave.'], npcLinks: [113] },
     113: { speaker: 'Orchid', text: ['A demonspawn stays young for ever. His mother will never have to bury him.'],
@@ -264,7 +264,7 @@ export const c1_030 = conversation({
       text: ['If something of a demon gets into a person, the heart may keep it.'],
       npcLinks: [132] },
     132: { speaker: 'Orchid',
-      text: ['The more it keeps, the stronger it grows. Such people are hardly ever ill.'], npcLinks: [130] },
+      text: ['The more it keeps, the stronger it makes you. Such people hardly ever need a healer.'], npcLinks: [130] },
     130: { speaker: 'Pebble', text: ["And that's a kes... a crust... a what?"], charImage: [[CharModel.PEBBLE, 'R']],
       npcLinks: [129] },
     129: { speaker: 'Orchid', text: ['A kestrune. But do not say it in the street, Pebble.'], npcLinks: [128] },
@@ -398,7 +398,7 @@ export const c1_030 = conversation({
 
     // About the post
     30: { text: 'Yes! We even dyed a dress for it.', npcLink: 69 },
-    31: { text: 'We\'ve come to work. The cloak\'s come for a stroll.', actions: ['G evil ++'], npcLink: 69 },
+    31: { text: 'We\'ve come to work. The cloak must be lost.', actions: ['G evil ++'], npcLink: 69 },
     32: { text: '<em>[Nod.]</em>', npcLink: 69 },
     33: { text: '...', npcLink: 69 },
 

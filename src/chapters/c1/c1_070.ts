@@ -85,7 +85,7 @@ export const c1_070 = conversation({
     39: { speaker: 'Orchid',
       text: ['No. Tonight you are my guest, and you will eat at my own table.'], pcLinks: [24, 25, 26, 22, 23] },
     40: { speaker: 'Orchid', text: ['You have carried enough plates for me. This one I shall carry for you.'], npcLinks: [41] },
-    41: { speaker: 'Orchid', text: ['You listen, my dear. I need somebody who will hear me out, to the very end.'], npcLinks: [42] },
+    41: { speaker: 'Orchid', text: ['There is nobody I would rather tell, my dear. I need somebody who will hear me out, to the very end.'], npcLinks: [42] },
     43: { speaker: 'Orchid', text: ['No, my dear. If it were, you would have invited <strong>me</strong>.'], npcLinks: [44] },
     44: { speaker: 'Orchid', text: ['I only want you to listen, even when you would rather not.'], npcLinks: [42] },
     45: { speaker: 'Orchid', text: ['Of course. You may always say no to me.'], npcLinks: [46] },

@@ -71,7 +71,7 @@ export const c1_100 = conversation({
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
     38: { text: ['The guard pushed me at a giant in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
-    36: { text: ['High above me hung the blade. I could smell the oil. Somebody took good care of it.'],
+    36: { text: ['High above me hung the blade. I could smell the oil.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark, and Mark was looking at his own boots.'], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',

@@ -55,10 +55,10 @@ export const c1_110 = conversation({
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
     28: { text: [], actions: [anagram('knee rust', 'kestrune')], npcLinks: [[26, 'L AnagramSolved > 0'], 27] },
-    26: { speaker: 'Demon Child', text: ['You hear. Please. It does not open from inside.'], actions: ['G C1AnagramsSolved ++'],
+    26: { speaker: 'Demon Child', text: ['You can hear me. Please. It does not open from inside.'], actions: ['G C1AnagramsSolved ++'],
       npcLinks: [35] },
     27: { text: ['...'], pcLinks: [5, 6] },
-    36: { speaker: 'Demon Child', text: ['You hear. Please. It does not open from inside.'], npcLinks: [35] },
+    36: { speaker: 'Demon Child', text: ['You can hear me. Please. It does not open from inside.'], npcLinks: [35] },
     33: { text: ['He went on talking. With every word there was less of him.'], npcLinks: [34] },
     34: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
 
@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['Then I heard him again, from the town, and went back. The demons had got as far as our street.'],
+      text: ['I heard him again, from the town, and went back. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
@@ -100,7 +100,7 @@ export const c1_110 = conversation({
     57: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [58] },
 
     // Among the trees
-    58: { text: ['Then the roof came down. I was among the trees again, and I could hear him from far away.'],
+    58: { text: ['The roof came down. I was among the trees again, and I could hear him from far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['When I found him, he was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },
@@ -125,7 +125,7 @@ export const c1_110 = conversation({
 
     // Broken words
     5: { text: 'Stop that demon talk!', actions: ['G rude ++'], npcLink: 33 },
-    6: { text: "I don't understand you.", npcLink: 36 },
+    6: { text: 'I don\'t understand. Please say it again.', npcLink: 36 },
     7: { text: 'Say it slowly. I\'m listening.', npcLink: 41 },
     8: { text: "I'm sorry. I can't make it out.", actions: ['G nice ++'], npcLink: 41 },
   },

@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer had broken his good pliers on the chain. There wasn\'t a scratch on it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. I held it night after night, and it stayed cold, and only the weeping woman came.'],
+    26: { text: ['Something had happened to her. I held the amulet every night, and it stayed cold. Only the weeping woman came.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -74,7 +74,7 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['They had found nobody in that house but her. And a demonspawn can\'t die. So who had the boy now? Ari?'],
+      text: ['They had found only her in that house. But I\'d seen her belly, and a demonspawn can\'t die. Who had the boy? Ari?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['Towards morning I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],
@@ -100,7 +100,7 @@ export const c1_120 = conversation({
     45: { text: ['He looked at my hand and kept his own behind his back.'], charImage: [[CharModel.MARK_DARK, 'CF']],
       npcLinks: [46] },
     46: { speaker: 'Mark', voice: 'voice/mark_120_01.ogg',
-      text: ['Good day. Lord Second has told me that you live, and I have sworn to tell nobody. Kindly keep your voice down.'], pcLinks: [0, 1, 2, 3, 4] },
+      text: ['Good day. Lord Second has told me that you live, to see whether I can keep a secret. Kindly keep your voice down.'], pcLinks: [0, 1, 2, 3, 4] },
     47: { speaker: 'Mark', text: ['I do believe you. I shall have to deny that I said so.'], npcLinks: [48] },
     49: { speaker: 'Mark', text: ['I regret that I do not. I did try.'], npcLinks: [48] },
     48: { text: ['He turned to the wall beside me and spoke to that, the way nobles speak to guards.'],

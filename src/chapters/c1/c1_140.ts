@@ -31,7 +31,7 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['Chains, shackles, rings in the wall, all new. Orchid\'s amulet had been new too, and I couldn\'t take it off.'],
+    7: { text: ['Chains, shackles, rings in the wall, all as good as new. The amulet had been new too, and I couldn\'t take it off.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
