@@ -117,7 +117,7 @@ export const c1_010 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had worked for Orchid for a whole year, in my head. Nobody coughed any more, and we were all fat.'], npcLinks: [45] },
+    44: { text: ['By evening I had worked for Orchid for a whole year, in my head. Nobody coughed, we were all fat, and I paid.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },

@@ -91,7 +91,7 @@ export const c1_020 = conversation({
       text: ['Now off to Orchid\'s, and good luck! If it were a beauty contest, you\'d be sure to win.'], pcLinks: [40, 41, 42] },
     48: { speaker: 'Mark', text: ['It was a compliment! When I said it to my captain\'s wife, she asked to hear it again.'], npcLinks: [49] },
     49: { speaker: 'Mark',
-      text: ['I must run, there\'s a muster! Lord Second himself is coming to count every soldier in town. All one hundred of us!'],
+      text: ['I must run, there\'s a muster! Lord Second is coming to count every soldier he has. All one hundred of us!'],
       pcLinks: [43, 44, 45, 46] },
     51: { text: ['Mark stopped smiling.'], actions: [express(CharModel.MARK, 'frown')], npcLinks: [52] },
     52: { text: ['He waved me on, and ran to be one of the hundred.'], charImage: [[CharModel.NONE, 'ALL']],
@@ -133,7 +133,7 @@ export const c1_020 = conversation({
 
     // That face
     19: { text: 'She looked happy enough round your neck.', actions: ['G nice --'], npcLink: 30 },
-    20: { text: 'I knew her first. Why do you get the hug?', npcLink: 30 },
+    20: { text: 'She\'s <strong>my</strong> friend. Why do you get the hug?', npcLink: 30 },
     21: { text: "Don't be nasty. She's your friend.", actions: ['G good ++'], npcLink: 34 },
     22: { text: 'Ha! She could hire it out for funerals.', actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
     23: { text: '...', npcLink: 33 },

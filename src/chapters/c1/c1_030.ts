@@ -14,7 +14,7 @@ const sawEverything: Test[] = [
 export const c1_030 = conversation({
   npc: {
     // The garden
-    0: { text: ['I went on alone, to where the paving stopped. The last house in the nobles\' district was Orchid\'s.'],
+    0: { text: ['Mark didn\'t look back. I went on alone, to where the paving stopped. The last house there was Orchid\'s.'],
       bckImage: Bg.ORC_EXT, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { text: [], actions: [explore('orchids-garden')],
       npcLinks: [
@@ -87,7 +87,7 @@ export const c1_030 = conversation({
     32: { text: ['She kept so still under her hood that I had taken her for a tree.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
     31: { text: ['Her cloak would have fed us for a year. Along its hem ran pentagrams, the demons\' sign, as neat as lace.'], npcLinks: [30] },
-    30: { text: ['What did somebody like that want with a job?'], pcLinks: [12, 13, 14, 15] },
+    30: { text: ['In Feline you kept a sign like that under your sleeve. What did she want with a job?'], pcLinks: [12, 13, 14, 15] },
     33: { text: ['She looked at the grass as if she were thinking of buying it.'], npcLinks: [34] },
     35: { text: ['She nearly smiled, noticed it, and went back to looking at the ground.'], npcLinks: [34] },
     34: { speaker: 'Tall Woman',
@@ -168,7 +168,7 @@ export const c1_030 = conversation({
     78: { speaker: 'Orchid', text: ['You would have your days off, my dear. But I need somebody who is here at night.'],
       npcLinks: [[75, 'G C1LeaveFamilyBehind > 0'], [75, 'G evil > 2'], 76] },
     75: { text: ['A room of my own, among nobles. There was nothing to think about.'], pcLinks: [37, 38, 39] },
-    76: { text: ['I thought of the roof at home, and there was nothing left to think about.'],
+    76: { text: ['I thought of the leaking roof at home, and there was nothing left to think about.'],
       pcLinks: [37, 38, 39] },
     79: { speaker: 'Orchid', text: ['Splendid.'], npcLinks: [71] },
     73: { speaker: 'Chance', text: ["Hold your tongue, brat, or I'll hold it for you!"], npcLinks: [74] },
@@ -197,7 +197,7 @@ export const c1_030 = conversation({
     91: { speaker: 'Orchid', text: ['Would you really?'], npcLinks: [92] },
     92: { text: ['...'], charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [98] },
     98: { speaker: 'Ari', voice: 'voice/ari_030_04.ogg',
-      text: ['Chance would be dead before her arrow left the bow.'],
+      text: ['Chance would be dead before her arrow left the bow. Boxes would not help either, nor would running.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
     96: { speaker: 'Ari', text: ['But a demonspawn need not kill anybody.'], npcLinks: [95] },
@@ -434,7 +434,7 @@ export const c1_030 = conversation({
       npcLink: 122 },
     54: { text: 'How does a heart change?', actions: ['L HeartsQ ++'], npcLink: 131 },
     55: { text: '<em>[I want to go home. I stay where I am.]</em>', npcLink: 140 },
-    56: { text: '<em>[Yawn. Demons, demons.]</em>', npcLink: 140 },
+    56: { text: '<em>[I wonder if there\'s supper.]</em>', npcLink: 140 },
     57: { text: 'How does a heart change?', conditions: ['L HeartsQ == 0'],
       actions: ['L HeartsQ ++'], npcLink: 131 },
     58: { text: '<em>[Nod and wait.]</em>', npcLink: 140 },

@@ -123,7 +123,7 @@ export const c1_050 = conversation({
     36: { speaker: 'Ari', text: ['It likes you. It never wrote a word for me.'], npcLinks: [37] },
     38: { speaker: 'Ari', text: ['More or less. The letters have to be put in another order.'], npcLinks: [37] },
     37: { speaker: 'Ari',
-      text: ['I have not seen this for years. Orchid uses it as a lock! But eight letters cannot be hard.'],
+      text: ['I have not seen this for years, and Orchid uses it as a lock! Well, eight letters cannot be hard.'],
       npcLinks: [42] },
     42: { speaker: 'Ari', voice: 'voice/ari_050_05.ogg', text: ['This is demon speech.'], npcLinks: [41] },
     41: { speaker: 'Ari',
@@ -176,9 +176,9 @@ export const c1_050 = conversation({
     // The hallway
     70: { speaker: 'Ari', text: ['Take your time. I shall stay here for a while.'], npcLinks: [71] },
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
-    69: { text: ['The hallway was long and dark, and there were no doors in it.'],
+    69: { text: ['The hallway was long and dark, with bare walls on both sides.'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
-    68: { text: ['At the far end the door was mist. It wrote me a word, and I saw that the same letters would make another.'],
+    68: { text: ['At the far end the door was mist. It wrote me the word <em>heart</em>, and the same letters made <em>earth</em>.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
     67: { text: ['So the riddle was mine after all. Then what was behind Ari\'s mist?'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
@@ -255,7 +255,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['There never was a chalice, Bright. Your brew burnt, and you stayed and made another. It is you I want.'],
+      text: ['There never was a chalice, Bright. The test was the pot: yours burnt, and you stayed. It is you I want.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. You once came for your mother\'s syrup, and you asked how <strong>I</strong> was. People do not.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair, and let others try.'],

@@ -27,7 +27,7 @@ export const c1_090 = conversation({
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
     // Puddles
-    11: { text: ['I held my hand over it the rest of the way. My parents\' new house was no bigger than the old, but it had curtains.'],
+    11: { text: ['It kept my hand warm the rest of the way. My parents\' new house was no bigger than the old, but it had curtains.'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [12] },
     12: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/knocking_2.ogg', npcLinks: [10] },
     10: { speaker: 'Mother', voice: 'voice/mother_090_01.ogg',
@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['You\'re not well, child, that\'s what it is! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['You\'re feverish, child, I can hear it! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -143,14 +143,14 @@ export const c1_090 = conversation({
     83: { text: ['...'], npcLinks: [82] },
     82: { text: ["I lay awake. Bellies didn't grow like that in one evening. But I had seen the apron."],
       npcLinks: [81] },
-    81: { text: ['That first day Orchid had sent home the two who\'d have killed a demonspawn. I tried to think of something else.'],
+    81: { text: ['That first day Orchid had sent home the two who\'d have struck a demonspawn. I tried to think of something else.'],
       npcLinks: [80] },
     80: { text: ['How did she mean to hide a child with horns? People had turned on witches for less.'], npcLinks: [79] },
     79: { text: ['But not on her, perhaps. Feline would have forgiven her anything.'], npcLinks: [78] },
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['A fever came. I lay in the old blue dress, with Orchid\'s key in its pocket, and listened to my heart.'],
+      text: ['A fever came. Mother had put me in the old blue dress. I held Orchid\'s key in its pocket and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -277,7 +277,7 @@ export const c1_090 = conversation({
     44: { text: "I have savings now. I don't need him.", npcLink: 49 },
     45: { text: 'He guards other people\'s doors. He never knocks at mine.', npcLink: 53 },
     46: { text: 'He just hasn\'t the nerve to end it.', actions: ['G nice --'], npcLink: 52 },
-    47: { text: "I don't love him either. And I have savings.", npcLink: 49 },
+    47: { text: 'He doesn\'t miss me, and I don\'t miss him. I have savings.', npcLink: 49 },
     48: { text: 'It\'s just as well. We weren\'t happy.', npcLink: 50 },
     49: { text: 'Is he? I never see him any more.', npcLink: 53 },
     50: { text: 'He was my way out of the slums. I found my own.', npcLink: 49 },
@@ -314,7 +314,7 @@ export const c1_090 = conversation({
     73: { text: "Orchid's... dead?", npcLink: 89 },
     74: { text: "She can't be. I saw her this evening.", npcLink: 89 },
     75: { text: "I haven't murdered anybody! I want a trial!", npcLink: 91 },
-    76: { text: 'It\'s true. Ask the chicken.', actions: ['G evil ++'], npcLink: 91 },
+    76: { text: 'She\'s right. Ask the chicken.', actions: ['G evil ++'], npcLink: 91 },
 
     // Orchid is dead
     77: { text: 'How did she die? And what about her baby?',

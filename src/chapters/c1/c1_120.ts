@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['<em>Knee rust</em>, the child had screamed. I moved the letters about until they said <em>kestrune</em>. Then I moved them back.'],
+      text: ['<em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> took me a week, and then I moved the letters back as fast as I could.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -314,7 +314,7 @@ export const c1_120 = conversation({
 
     // What the cat brought in
     42: { text: 'Then stop staring at me.', npcLink: 115 },
-    43: { text: 'I look better outdoors. Want to see?', actions: ['G nice ++'], npcLink: 119 },
+    43: { text: 'I look better outdoors. Most people do.', actions: ['G nice ++'], npcLink: 119 },
     44: { text: 'What a sharp eye you have.', npcLink: 117 },
     45: { text: "I've looked worse. I've been dead.", npcLink: 119 },
     46: { text: "I didn't mean any harm.", npcLink: 119 },

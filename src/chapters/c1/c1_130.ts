@@ -68,7 +68,7 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['Well then: worgs! They\'re your work. Wolves, only bigger. They live in the eastern forest, and they eat in Feline.'],
+      text: ['Well then: worgs! That\'s what you\'re for. Wolves, only bigger. They live in the eastern forest, and eat in Feline.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
       text: ['They\'re as high as your shoulder, and they make plans, which I do think is unfair.'], npcLinks: [27] },
