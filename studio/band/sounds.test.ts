@@ -1,9 +1,10 @@
+import { basename } from 'node:path';
 import { describe, expect, test } from 'vitest';
 import type { Recipe } from '../order';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
 import { harp, lute, mandolin } from './instruments/strings_plucked';
-import { missingEffects } from './orders';
+import { missingEffects, orders } from './orders';
 import { filter, RATE } from './sound/filters';
 import { faultsOf, unpack } from './sound/finish';
 import { loudness } from './sound/measure';
@@ -101,14 +102,75 @@ describe('a line is played as it would be said', () => {
     expect(new Set(lengths).size).toBeGreaterThan(2);
   });
 
-  test.each(['raze', 'brash', 'lordsecond', 'jarlan'])('%s is low and still heard on a phone', async (name) => {
-    const sound = await unpack(await voice('She is dead.', { out: `voice/${name}_010_01.ogg`, recipe: '' }));
-    const onPhone = sound.map((side) => filter(filter(side.slice(), 'high', 350), 'high', 350));
-    expect(loudness(sound).loudest - loudness(onPhone).loudest).toBeLessThan(4);
+  test('of several short sentences only the last one comes down', () => {
+    for (const text of ["So it's speed. Not strength.", 'Run. Run. Run.', 'Wait. Look.']) {
+      const said = pitches(text);
+      expect(said.at(-1), text).toBeLessThan(said[0]!);
+    }
   });
+
+  test('a curt word is over at once, and a talker takes his time over what a bully throws at one', async () => {
+    const heard = async (name: string, text: string) =>
+      (await unpack(await voice(text, { out: `voice/${name}_010_01.ogg`, recipe: '' })))[0]!.length / RATE;
+    const no = await heard('brash', 'No.');
+    expect(no).toBeGreaterThan(0.3);
+    expect(no).toBeLessThan(0.5);
+    const speech = 'The girl is not as silly as I thought.';
+    expect(await heard('raze', speech)).toBeGreaterThan(1.3 * (await heard('brash', speech)));
+  });
+
+  test('grown-up figures have an instrument each', () => {
+    const children = ['razey', 'pebble'];
+    const grown = Object.entries(figures).filter(([name]) => !children.includes(name));
+    expect(new Set(grown.map(([, { plays }]) => plays)).size).toBe(grown.length);
+  });
+
+  test.each(['raze', 'brash', 'lordsecond', 'jarlan', 'fisher', 'guardb'])(
+    '%s is low and still heard on a phone',
+    async (name) => {
+      const sound = await unpack(await voice('She is dead.', { out: `voice/${name}_010_01.ogg`, recipe: '' }));
+      const onPhone = sound.map((side) => filter(filter(side.slice(), 'high', 350), 'high', 350));
+      expect(loudness(sound).loudest - loudness(onPhone).loudest).toBeLessThan(4);
+    },
+  );
 
   test('the same line sounds the same every time', async () => {
     const once = () => voice('You wound me.', { out: 'voice/raze_015_01.ogg', recipe: '' });
     expect(Buffer.compare(await once(), await once())).toBe(0);
   });
+});
+
+describe('what the figures of the story say', () => {
+  const lines = orders.flatMap(({ out, recipe, args }) => {
+    const [, scene, who] = /^(.*\/([a-z]+)_\d+)_\d+(?:_\d)?\.ogg$/.exec(out) ?? [];
+    if (recipe !== 'band/voices/voice.ts' || !who || !(who in figures)) return [];
+    const notes = speak(basename(out, '.ogg'), args as string, figures[who]!);
+    return { scene, who, out, tune: notes.map(({ pitch }) => pitch).join(' ') };
+  });
+
+  test('hardly anybody says two lines of a scene to the same tune', () => {
+    const tunes = new Map<string, string>();
+    const twice = lines.filter(({ scene, tune, out }) => {
+      const before = tunes.get(`${scene} ${tune}`);
+      tunes.set(`${scene} ${tune}`, out);
+      return before;
+    });
+    expect(lines.length).toBeGreaterThan(300);
+    // A reworded line may meet another one by chance.
+    expect(twice.length, twice.map(({ out }) => out).join(' ')).toBeLessThan(lines.length / 100);
+  });
+
+  test.each(['raze', 'brash', 'orchid'])(
+    '%s begins now and then with a motto, and seldom with the whole of it',
+    (name) => {
+      const motto = figures[name]!.motto!.map(([pitch]) => pitch);
+      const own = lines.filter(({ who }) => who === name);
+      const beginning = (pitches: number[]) => own.filter(({ tune }) => tune.startsWith(pitches.join(' '))).length;
+      const whole = beginning(motto);
+      const any = beginning(motto.slice(0, -1)) + beginning(motto.slice(1));
+      expect(whole).toBeGreaterThan(0);
+      expect(any).toBeGreaterThan(whole);
+      expect(any / own.length).toBeLessThan(0.3);
+    },
+  );
 });

@@ -249,7 +249,7 @@ export const c1_030 = conversation({
       text: ['They heal. Some would call that luck.'], npcLinks: [116] },
     116: { speaker: 'Chance', text: ['Luck! There was one in our lane. They nailed her door shut, from the outside, and went back to their washing!'], npcLinks: [115] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_030_07.ogg',
-      text: ['And nobody knocked? At your age I knew nothing of such things.'], npcLinks: [114] },
+      text: ['You have all heard such stories, I see. I would only like to know: did nobody knock?'], npcLinks: [114] },
     114: { speaker: 'Orchid',
       text: ['A kestrune heals, but she grows old all the same, and one day there is a grave.'], npcLinks: [113] },
     113: { speaker: 'Orchid', text: ['A demonspawn stays young for ever. His mother will never have to bury him.'],

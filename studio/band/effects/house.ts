@@ -1,25 +1,28 @@
+import { filter } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { burst, door, effect, hit, hump, iron, sweep } from './words';
 
 // Doors and what happens at them.
 
-/** A boy with a letter. */
-export const knocking = effect(1.3, ({ put, random }) => {
-  for (const [at, loud] of [
-    [0.02, 0.8],
-    [0.27, 1],
-    [0.5, 0.9],
-  ] as const)
-    put(door(random), at, loud);
+/** A phone plays next to nothing of a door's depth: its panel has to carry the knock. */
+const panel = (sound: Float32Array) => filter(filter(sound, 'peak', 900, 0.8, 5), 'shelfLow', 350, 0.7, -7);
+
+/** A boy with a letter: twice as he was taught, and once more, on another board, when he has lost patience. */
+export const knocking = effect(1.3, ({ sound, put, random }) => {
+  put(door(random), 0.02, 0.85);
+  put(door(random), 0.23, 1);
+  put(door(random, 0.82), 0.69, 0.6);
+  panel(sound);
 });
 
-/** A fist, at night, in the rain. */
-export const knocking_2 = effect(1.7, ({ put, random, between }) => {
-  for (let i = 0; i < 6; i++) put(door(random, 1.25), 0.02 + i * 0.19 + (i > 2 ? 0.14 : 0), between(0.8, 1));
+/** A fist, at night, in the rain, and no two blows alike. */
+export const knocking_2 = effect(1.5, ({ sound, put, random, between }) => {
+  for (const at of [0.02, 0.19, 0.41, 0.78, 0.91, 1.13]) put(door(random, between(1, 1.3)), at, between(0.7, 1));
+  panel(sound);
   put(
     sweep(
       random,
-      1.7,
+      1.5,
       () => 5200,
       () => 0.05,
       0.5,
@@ -30,17 +33,17 @@ export const knocking_2 = effect(1.7, ({ put, random, between }) => {
 
 /** The barred door of a cell: a key, a bolt, a hinge that nobody oils. */
 export const cell = effect(
-  2.6,
+  2.2,
   ({ put, random }) => {
     put(iron(random, 1900, 0.08), 0.02, 0.35);
     put(iron(random, 2300, 0.07), 0.16, 0.4);
     put(iron(random, 520, 0.5), 0.42, 1);
-    put(hit(random, [[88, 1, 0.2]]), 0.43, 0.8);
+    put(hit(random, [[240, 1, 0.2]]), 0.43, 0.6);
     // The hinge sticks and slips faster and faster.
-    for (let at = 0.85, gap = 0.05; at < 1.75; at += gap, gap = Math.max(0.011, gap * 0.94))
-      put(iron(random, 640 + 420 * (at - 0.85), 0.035), at, 0.22);
-    put(iron(random, 310, 0.9), 1.85, 0.9);
-    put(iron(random, 335, 0.7), 1.99, 0.4);
+    for (let at = 0.78, gap = 0.05; at < 1.4; at += gap, gap = Math.max(0.011, gap * 0.94))
+      put(iron(random, 640 + 600 * (at - 0.78), 0.035), at, 0.22);
+    put(iron(random, 390, 0.9), 1.47, 0.9);
+    put(iron(random, 420, 0.7), 1.61, 0.4);
   },
   rooms.cellar,
   0.9,

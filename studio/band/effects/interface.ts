@@ -1,8 +1,8 @@
 import type { Note } from '../instruments/instrument';
-import { growlingCello } from '../instruments/strings_bowed';
 import { lute } from '../instruments/strings_plucked';
 import { bells, celesta } from '../instruments/struck';
 import { rooms } from '../sound/room';
+import { figures } from '../voices/figures';
 import { burst, hump, type Scene, signal, sweep } from './words';
 
 // What the game says about itself: paper, a seal, little bells.
@@ -79,5 +79,5 @@ export const dspawn_egg = signal(1.6, ({ sound }) => {
     pitch,
     loud: 0.8 - i * 0.07,
   }));
-  growlingCello.play([...chuckle, { at: 0.86, length: 0.35, pitch: 40, loud: 0.6 }], sound);
+  figures.raze!.plays.play([...chuckle, { at: 0.86, length: 0.35, pitch: 40, loud: 0.6 }], sound);
 });

@@ -2,7 +2,7 @@ import type { Note } from '../instruments/instrument';
 import { harp } from '../instruments/strings_plucked';
 import { bells, celesta } from '../instruments/struck';
 import { glasses, recorder } from '../instruments/winds';
-import { filter, mix, RATE, seconds } from '../sound/filters';
+import { fadeOut, filter, mix, RATE, seconds } from '../sound/filters';
 import { silence } from '../sound/finish';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
@@ -37,7 +37,7 @@ export const magic_barrier = effect(
 
 /** The light opens like a chord, and closes behind one; what is left of it is the amulet, which falls three notes. */
 export const magic_transition = effect(
-  2.6,
+  2.3,
   (scene) => {
     const rise = [57, 62, 64, 69, 71, 74, 76, 81, 83, 88];
     harp.play(
@@ -51,7 +51,7 @@ export const magic_transition = effect(
       0.6,
     );
     celesta.play(
-      [88, 86, 84].map((pitch, i): Note => ({ at: 1.35 + i * 0.24, length: 0.8, pitch, loud: 0.5 })),
+      [88, 86, 84].map((pitch, i): Note => ({ at: 1.2 + i * 0.2, length: 0.8, pitch, loud: 0.5 })),
       scene.sound,
     );
   },
@@ -84,7 +84,7 @@ export const magic_cauldron = effect(
 
 /** A cage that was only dreamt bursts: its bars go first, then it rains glass in the key of the spells. */
 export const explosion = effect(
-  2.4,
+  2.1,
   (scene) => {
     const { put, random, between } = scene;
     for (let i = 0; i < 6; i++)
@@ -117,56 +117,61 @@ export const explosion = effect(
   0.7,
 );
 
-/** Every bell of the house at once, and none in tune with the other. */
+/** Every bell of the house at once, and none in tune with the other; under them the walls howl. */
 export const alarm = effect(
-  2.9,
+  1.8,
   ({ sound, put, random, between }) => {
-    const strokes = Array.from({ length: 19 }, (_, i): Note => {
-      const pitch = i % 2 ? 77 : 76;
-      // Whoever is in the house has heard it after eight.
-      return { at: 0.03 + i * 0.125 + between(0, 0.01), length: 1, pitch, loud: 0.8 * 0.8 ** Math.max(0, i - 7) };
-    });
-    bells.play([...strokes, ...strokes.map((note) => ({ ...note, pitch: note.pitch - 12 }))], sound);
-    put(
-      sweep(
-        random,
-        2.7,
-        (x) => 160 + 40 * Math.sin(40 * x),
-        (x) => 0.5 * hump(0.4)(x),
-        1,
-      ),
-      0,
-    );
+    const strokes = Array.from({ length: 8 }, (_, i): Note => ({
+      at: 0.03 + i * 0.125 + between(0, 0.01),
+      length: 1,
+      pitch: i % 2 ? 77 : 76,
+      loud: 0.8,
+    }));
+    const rung = new Float32Array(seconds(1.5));
+    bells.play([...strokes, ...strokes.map((note) => ({ ...note, pitch: note.pitch - 12 }))], rung);
+    // Whoever is in the house has heard it after eight: a hand stops the bells, and only the hall rings on.
+    mix(sound, fadeOut(rung, 0.55), 0);
+    for (const voice of [1, 1.49])
+      put(
+        sweep(random, 1.5, (x) => voice * (420 + 330 * hump(0.4)(x)), hump(0.45), 16),
+        0,
+        3.5,
+      );
   },
   rooms.hall,
 );
 
-/** The child's speech: his recorder says the words, and the words are taken apart and put together wrong. */
-const scrambled = (words: string, order: number[]) =>
+/**
+ * The child's speech: his recorder says the words, and the words are taken apart and put together wrong. So many notes at the
+ * beginning stay `whole`; without them it would seem that the file is broken, and not the speech.
+ */
+const scrambled = (words: string, order: number[], whole = 0) =>
   effect(
-    2.4,
+    1.9,
     ({ sound }) => {
       const spoken = new Float32Array(seconds(3));
-      const notes = speak(words, words, { range: [69, 86], pace: 4.4, clipped: 0.2 });
+      const notes = speak(words, words, { range: [69, 86], pace: 4.4, clipped: 0.2, lively: 1.4, talks: 2 });
       recorder.play(notes, spoken);
-      const piece = seconds((notes.at(-1)!.at + notes.at(-1)!.length) / order.length);
+      const start = whole && seconds(notes[whole]!.at);
+      const piece = Math.floor((seconds(notes.at(-1)!.at + notes.at(-1)!.length) - start) / order.length);
+      mix(sound, eased(spoken.slice(0, start)), 0);
       order.forEach((from, to) => {
-        const start = Math.abs(from) * piece;
-        const cut = spoken.slice(start, start + piece);
+        const cut = spoken.slice(start + Math.abs(from) * piece, start + (Math.abs(from) + 1) * piece);
         if (from < 0) cut.reverse();
-        const edge = seconds(0.006);
-        for (let i = 0; i < edge; i++) {
-          cut[i]! *= i / edge;
-          cut[cut.length - 1 - i]! *= i / edge;
-        }
-        mix(sound, cut, to * piece);
+        mix(sound, eased(cut), start + to * piece);
       });
     },
     rooms.hall,
     0.45,
   );
 
-export const ana_1 = scrambled('Kestrune, kestrune!', [3, -1, 0, -4, 2]);
+/** Without a click at either end. */
+function eased(cut: Float32Array): Float32Array {
+  const edge = seconds(0.006);
+  return cut.map((x, i) => x * Math.min(1, i / edge, (cut.length - 1 - i) / edge));
+}
+
+export const ana_1 = scrambled('Kestrune, kestrune!', [2, -1, 0], 2);
 export const ana_2 = scrambled('Imprisoned. Mother...', [-2, 4, 1, -3, 0, 5]);
 export const ana_3 = scrambled('Tortured!', [2, -3, 0, -1]);
 export const ana_4 = scrambled('It is unbearable.', [4, -2, 5, 0, -3, 1, -6]);

@@ -4,21 +4,17 @@ import { flute, oboe, trombone } from '../instruments/winds';
 import { filter, mix } from '../sound/filters';
 import { rooms } from '../sound/room';
 import { speak } from '../voices/speech';
-import { burst, effect, hump, iron, type Scene, step, sweep, whistle } from './words';
+import { away, burst, effect, hump, iron, type Scene, step, sweep, whistle } from './words';
 
 // Weather, fire, feet and crowds.
 
 export const thunder = effect(
-  3.6,
+  2.4,
   ({ put, random, between }) => {
     for (let i = 0; i < 5; i++)
       put(burst(random, between(700, 2400), 0.03, { width: 2 }), 0.02 + i * 0.035, 1.4 - i * 0.2);
-    for (let at = 0.05; at < 2.4; at += between(0.08, 0.32))
-      put(
-        filter(burst(random, between(45, 130), 0.14, { width: 2, swell: 0.03 }), 'low', 260),
-        at,
-        3.4 * (1 - at / 2.9),
-      );
+    for (let at = 0.05; at < 1.7; at += between(0.08, 0.3))
+      put(filter(burst(random, between(45, 130), 0.14, { width: 2, swell: 0.03 }), 'low', 260), at, 3.4 * (1 - at / 2));
   },
   rooms.field,
   1.4,
@@ -41,22 +37,22 @@ export function flames({ put, random, between }: Scene, time: number, size = 1) 
     put(burst(random, between(1200, 6500), 0.0015 + 0.006 * spark), at, 0.4 + 2.6 * spark);
   }
 }
-export const fire = effect(3, (scene) => flames(scene, 3), rooms.field);
+export const fire = effect(2.2, (scene) => flames(scene, 2.2), rooms.field);
 
 /** Wet cobbles, and no breath left. */
 export const running = effect(
-  2.7,
+  1.9,
   ({ put, random, between }) => {
-    for (let i = 0; i < 9; i++) {
+    for (let i = 0; i < 6; i++) {
       const at = 0.02 + i * 0.265 + between(0, 0.02);
-      put(step(random, i % 2 ? 1 : 0.9, 1900, 0.03), at, 0.9);
-      put(burst(random, 4200, 0.05, { width: 2, swell: 0.015 }), at + 0.02, 0.4);
+      put(step(random, i % 2 ? 1 : 0.9, 1900, 0.03), at, 0.9 * away(at));
+      put(burst(random, 4200, 0.05, { width: 2, swell: 0.015 }), at + 0.02, 0.4 * away(at));
       if (i % 2) put(burst(random, 1300, 0.07, { width: 0.8, swell: 0.07 }), at + 0.08, 0.35);
     }
     put(
       sweep(
         random,
-        2.6,
+        1.8,
         () => 5600,
         (x) => 0.1 * hump(0.5)(x),
         0.5,
@@ -103,15 +99,25 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
   mix(sound, sung, 0, throat);
   filter(sound, 'peak', 900, 0.7, 6);
 }
+/** One woman has lost more than the others, and is heard above them all. */
 export const mob = effect(
-  1.9,
+  2.5,
   (scene) => {
-    crowd(scene, 1.8, 22, 0.3);
+    crowd(scene, 2.3, 26, 0.3);
     scene.put(
-      sweep(scene.random, 1.8, (x) => 620 + 120 * Math.sin(17 * x), hump(0.4), 0.6),
+      sweep(scene.random, 2.3, (x) => 620 + 120 * Math.sin(17 * x), hump(0.4), 0.6),
       0,
       0.9,
     );
+    const cry = new Float32Array(scene.sound.length);
+    alto.play(
+      [
+        { at: 0.75, length: 0.26, pitch: 69, to: 74, loud: 0.9, leads: true },
+        { at: 1.01, length: 0.55, pitch: 76, from: 74, to: 67, loud: 1 },
+      ],
+      cry,
+    );
+    scene.put(filter(cry, 'peak', 1500, 0.8, 6), 0);
   },
   rooms.field,
   1,
@@ -142,7 +148,7 @@ export const edgardo = effect(1.5, ({ sound, put, random }) => {
 
 /** Early morning: one bird says something, the other has heard it before. */
 export const birds = effect(
-  2.6,
+  1.9,
   ({ sound, put, random, between }) => {
     const call = (at: number, pitches: number[], pace: number) =>
       flute.play(
@@ -157,11 +163,10 @@ export const birds = effect(
       );
     call(0.05, [95, 91, 95, 93], 0.11);
     call(0.85, [88, 88, 90], 0.16);
-    call(1.5, [95, 91, 95, 94, 91], 0.1);
     put(
       sweep(
         random,
-        2.5,
+        1.8,
         (x) => 900 + 300 * Math.sin(9 * x),
         (x) => 0.12 * hump(0.5)(x),
         0.6,
@@ -214,20 +219,20 @@ const undergrowth = (time: number, steps: number[]) =>
 /** Close by, all at once. */
 export const bushes = undergrowth(1.3, [0.02, 0.3, 0.62]);
 /** Behind one, and it stops when one stops. */
-export const bushes_2 = undergrowth(2.2, [0.05, 0.95, 1.5]);
+export const bushes_2 = undergrowth(1.9, [0.05, 0.8, 1.2]);
 
 /** Beyond the tents: iron on claws, a few voices, and something that howls when it is hit. */
 export const battle = effect(
-  3,
+  2.4,
   (scene) => {
     const { sound, put, random, between } = scene;
-    crowd(scene, 2.7, 9);
-    for (let at = 0.05; at < 2.5; at += between(0.12, 0.4))
+    crowd(scene, 2.2, 8);
+    for (let at = 0.05; at < 1.9; at += between(0.12, 0.4))
       put(iron(random, between(900, 1900), 0.16), at, between(0.2, 0.55));
     growlingCello.play(
       [
         { at: 0.5, length: 0.7, pitch: 57, to: 69, loud: 0.9 },
-        { at: 1.7, length: 0.9, pitch: 62, to: 50, loud: 0.9 },
+        { at: 1.35, length: 0.7, pitch: 62, to: 50, loud: 0.9 },
       ],
       sound,
     );

@@ -2,7 +2,7 @@ import { ringing } from '../instruments/struck';
 import { filter, mix, RATE, seconds } from '../sound/filters';
 import { either } from '../sound/random';
 import { rooms } from '../sound/room';
-import { bubble, burst, door, effect, hit, hump, iron, type Scene, step, sweep } from './words';
+import { away, bubble, burst, door, effect, hit, hump, iron, type Scene, step, sweep } from './words';
 
 // The swamp, what lives in it, and the fights there.
 
@@ -20,12 +20,12 @@ function croak({ random }: Scene, time: number, cheeks: number, rattle: number):
 
 /** The one beside the path speaks first, and the whole swamp agrees with it. */
 export const frogs = effect(
-  2.6,
+  2,
   (scene) => {
     const { put, between } = scene;
     put(croak(scene, 0.2, 620, 62), 0.02, 1);
     put(croak(scene, 0.16, 800, 70), 0.27, 1);
-    for (let at = 0.5; at < 2.1; at += between(0.07, 0.17))
+    for (let at = 0.5; at < 1.55; at += between(0.07, 0.17))
       put(croak(scene, between(0.1, 0.24), between(430, 1250), between(40, 85)), at, between(0.12, 0.4));
   },
   rooms.field,
@@ -167,14 +167,11 @@ export const arrow_2 = effect(
   rooms.field,
 );
 
-/** Feet get softer before the first second is over: then somebody may speak. */
-const away = (at: number) => Math.min(1, Math.max(0.25, 1 - (at - 0.6) * 1.7));
-
 /** Soft ground, reeds that close behind one, and after a while only one's own breath. */
 export const run_forest = effect(
-  3,
+  2.2,
   ({ put, random, between }) => {
-    for (let i = 0; i < 11; i++) {
+    for (let i = 0; i < 8; i++) {
       const at = 0.02 + i * 0.25 + between(0, 0.02);
       put(step(random, i % 2 ? 1.2 : 1, 620, 0.05), at, away(at));
       put(
@@ -192,9 +189,9 @@ export const run_forest = effect(
 
 /** Planks of every size, none of them nailed down, and ropes that would rather not. */
 export const run_bridge = effect(
-  2.7,
+  2.1,
   ({ put, random, between }) => {
-    for (let i = 0; i < 10; i++) {
+    for (let i = 0; i < 8; i++) {
       const at = 0.02 + i * 0.24 + between(0, 0.02);
       const size = between(0.8, 1.35);
       const plank = () =>
@@ -254,7 +251,7 @@ export const sword_stab = effect(0.9, ({ put, random }) => {
 
 /** The blade comes down, something heavy falls into the water, and the water forgets it. */
 export const sword_death = effect(
-  2.7,
+  2.1,
   (scene) => {
     const { put, random } = scene;
     put(
@@ -280,14 +277,13 @@ export const sword_death = effect(
     for (const [at, loud] of [
       [0.85, 0.5],
       [1.3, 0.34],
-      [1.85, 0.2],
     ] as const)
       put(
         sweep(random, 0.6, (x) => 480 + 520 * hump(0.4)(x), hump(0.35), 2.5),
         at,
         loud,
       );
-    for (const at of [0.78, 0.98, 1.36, 1.95]) put(bubble(scene), at, 0.5 - at * 0.18);
+    for (const at of [0.78, 0.98, 1.36]) put(bubble(scene), at, 0.5 - at * 0.18);
   },
   rooms.field,
   0.9,

@@ -131,6 +131,9 @@ export const iron = (random: Random, pitch: number, ring = 0.5) =>
     0.8,
   );
 
+/** How loud a runner's feet are at a second: softer before the first one is over, for then somebody may speak. */
+export const away = (at: number) => Math.min(1, Math.max(0.25, 1 - (at - 0.6) * 1.7));
+
 /** A foot on the ground: its weight first, then what lies under it. */
 export function step(random: Random, weight: number, ground: number, loose = 0.03): Float32Array {
   const sound = new Float32Array(seconds(0.3));

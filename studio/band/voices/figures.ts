@@ -1,6 +1,6 @@
 import type { Instrument } from '../instruments/instrument';
 import { cello, fiddle, growlingCello, viola } from '../instruments/strings_bowed';
-import { lute, mandolin } from '../instruments/strings_plucked';
+import { bass, lute, mandolin } from '../instruments/strings_plucked';
 import { celesta, jewsHarp, talkingDrum, wood } from '../instruments/struck';
 import {
   bassoon,
@@ -33,13 +33,22 @@ const jarlansDrum = carrying(talkingDrum, {
   ],
   low: -8,
 });
+/** He tiptoes on the lowest strings, and is plucked rather than bowed: whoever knocks at his door outranks him. */
+const jailersBass = carrying(bass, {
+  above: [
+    [12, 0.7],
+    [24, 0.3],
+  ],
+  low: -8,
+});
 
 /** Who speaks with which instrument, by the name that a voice file begins with. */
 export const figures: Record<string, Figure> = {
   raze: {
     plays: razesCello,
     range: [40, 60],
-    pace: 5,
+    pace: 5.3,
+    talks: 1.2,
     clipped: 0.1,
     lively: 0.9,
     // He bows, as in "Vanishing".
@@ -67,7 +76,8 @@ export const figures: Record<string, Figure> = {
   brash: {
     plays: bassoon,
     range: [38, 60],
-    pace: 6.2,
+    pace: 6.6,
+    talks: 1.1,
     clipped: 0.6,
     lively: 1.1,
     // A fanfare for himself.
@@ -76,31 +86,45 @@ export const figures: Record<string, Figure> = {
       [48, 0.7],
       [55, 1.8],
     ],
-    least: 3,
   },
-  ari: { plays: celesta, range: [74, 91], pace: 5.6, lively: 0.7 },
+  ari: { plays: celesta, range: [74, 91], pace: 5.6, talks: 0.85, lively: 0.7 },
   mother: { plays: viola, range: [55, 76], pace: 6.4, clipped: 0.2, lively: 1.2 },
-  mark: { plays: lute, range: [50, 69], pace: 6.2, lively: 1 },
+  mark: { plays: carrying(lute, { above: [], low: -6 }), range: [50, 69], pace: 6.2, talks: 0.8, lively: 1 },
   flora: { plays: oboe, range: [64, 81], pace: 5.4, clipped: 0.3, lively: 0.7 },
-  chance: { plays: trumpet, range: [60, 79], pace: 7, clipped: 0.5, lively: 1.3 },
-  rose: { plays: mandolin, range: [64, 84], pace: 6.8, lively: 1 },
-  oldcult: { plays: leakingHarmonium, range: [50, 67], pace: 4.6, clipped: 0.1, lively: 0.7 },
+  chance: { plays: trumpet, range: [60, 79], pace: 7, talks: 1.1, clipped: 0.5, lively: 1.3 },
+  rose: { plays: mandolin, range: [64, 84], pace: 6.8, talks: 1.2, lively: 1 },
+  oldcult: {
+    plays: carrying(leakingHarmonium, { above: [], low: -6 }),
+    range: [50, 67],
+    pace: 4.6,
+    talks: 1.2,
+    clipped: 0.1,
+    lively: 0.7,
+  },
   lordsecond: {
     plays: carrying(trombone, { above: [[12, 0.55]], low: -8 }),
     range: [50, 69],
     pace: 4.6,
+    talks: 1.25,
     clipped: 0.4,
     lively: 0.8,
   },
-  fisher: { plays: carrying(flute, { above: [], low: -7 }), range: [55, 72], pace: 4.6, clipped: 0.1, lively: 0.7 },
-  jasper: { plays: fiddle, range: [60, 79], pace: 6.8, clipped: 0.3, lively: 1 },
-  tunes: { plays: jewsHarp, range: [74, 93], pace: 6, lively: 1 },
+  fisher: {
+    plays: carrying(flute, { above: [[12, 0.5]], low: -7 }),
+    range: [55, 72],
+    pace: 4.6,
+    talks: 1.2,
+    clipped: 0.1,
+    lively: 0.7,
+  },
+  jasper: { plays: fiddle, range: [60, 79], pace: 6.8, talks: 0.9, clipped: 0.3, lively: 1 },
+  tunes: { plays: jewsHarp, range: [74, 93], pace: 6, talks: 0.9, lively: 1 },
   jarlan: { plays: jarlansDrum, range: [45, 64], pace: 7.2, lively: 1.2 },
   rivera: { plays: glasses, range: [67, 86], pace: 4.8, clipped: 0.2, lively: 0.9 },
-  syke: { plays: wood, range: [57, 76], pace: 6, lively: 0.9 },
-  rynn: { plays: dryReed, range: [60, 76], pace: 6.4, clipped: 0.8, lively: 0.5 },
-  guarda: { plays: mutedHorn, range: [45, 64], pace: 6.4, clipped: 0.5, lively: 0.9 },
-  guardb: { plays: mutedHorn, range: [40, 57], pace: 5.6, clipped: 0.6, lively: 1 },
+  syke: { plays: wood, range: [57, 76], pace: 6, talks: 0.9, lively: 0.9 },
+  rynn: { plays: dryReed, range: [60, 76], pace: 6.4, talks: 0.7, clipped: 0.8, lively: 0.5 },
+  guarda: { plays: mutedHorn, range: [48, 67], pace: 6.4, talks: 0.75, clipped: 0.5, lively: 0.9 },
+  guardb: { plays: jailersBass, range: [43, 62], pace: 5.6, talks: 1.1, clipped: 0.6, lively: 1 },
   cry: { plays: clarinet, range: [60, 79], pace: 3 },
 };
 

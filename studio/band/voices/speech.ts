@@ -13,15 +13,17 @@ export interface Manner {
   clipped?: number;
   /** How far the voice moves within its range: 1 is a lively talker. */
   lively?: number;
-  /** A tune of one's own, with which every third line begins: notes, and how long each is beside a plain syllable. */
-  motto?: [pitch: number, length: number][];
-  /** Who likes to hear himself makes at least so many notes of the shortest word. */
-  least?: number;
+  /** How much of what is said gets a note: 1 unless said, more for a talker, less for who is curt. */
+  talks?: number;
+  /** A tune of one's own, with which some lines begin: notes, and how long each is beside a plain syllable. */
+  motto?: Motto;
 }
+type Motto = [pitch: number, length: number][];
 
-/** A voice greets, it does not recite: a long speech gets at most so many notes, and a "No." gets one. */
+/** A voice greets, it does not recite: a long speech gets at most so many notes, a talker's a few more, and a "No." gets one. */
 const MOST = 6;
-const [SHORTEST, LONGEST] = [0.25, 1.3];
+/** Seconds that the shortest word takes, and that no line reaches. */
+const [SHORTEST, LONGEST] = [0.22, 1.38];
 
 /** Whither the voice still bends at the end of a clause: to the next note of the scale, so that it stays in tune. */
 const CLOSE: Record<string, number> = { '?': 1, '!': -1, '.': -1 };
@@ -42,22 +44,25 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
   const random = randomFrom(`${file} ${text}`);
   const said = clausesOf(text);
   const syllables = lengthOf(said);
-  const wished = random() < 1 / 3 ? (manner.motto ?? []) : [];
+  const wished = mottoOf(file, manner.motto ?? []);
   const motto = syllables > wished.length ? wished : [];
+  const { talks = 1 } = manner;
   // A cry needs room to leap and to fall.
-  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 1, manner.least ?? 1, motto.length && motto.length + 1);
-  const most = Math.min(MOST, Math.max(least, Math.round(syllables ** 0.5 - 0.2 + 0.6 * random())));
-  const clauses = lengthen(shorten(said, most), manner.least ?? 1);
+  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 1, motto.length && motto.length + 1);
+  const wanted = Math.round(talks * (syllables ** 0.5 - 0.2 + 0.6 * random()));
+  const clauses = shorten(said, Math.min(Math.round(MOST * Math.max(1, talks)), Math.max(least, wanted)));
   const scale = pentatonic(manner.range);
   const notes: Note[] = [];
   let now = 0;
   for (const clause of clauses) {
-    const tune = melody(clause, manner, random).map((height) => placeIn(scale, height));
+    // Of several short sentences only the last one sinks to the floor, or the line would rise like a question.
+    const ending = clause === clauses.at(-1) || clause.syllables.length > 1 ? clause.end : ',';
+    const tune = melody({ ...clause, end: ending }, manner, random).map((height) => placeIn(scale, height));
     if (clause === clauses.at(-1)) endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, clause.end, scale);
     clause.syllables.forEach((syllable, i) => {
       const last = i === clause.syllables.length - 1;
       const own = motto[notes.length];
-      const weight = own?.[1] ?? (syllable.stressed ? 1.3 : 0.85) * (last ? (clause.end === '...' ? 0.8 : 1.7) : 1);
+      const weight = own?.[1] ?? (syllable.stressed ? 1.3 : 0.85) * (last ? lingering(clause) : 1);
       const length = (weight * (1 + 0.12 * either(random))) / manner.pace;
       const pitch = own?.[0] ?? scale[tune[i]!]!;
       const excited = { '!': 0.22, '?': 0.04, '...': -0.16 }[clause.end] ?? 0;
@@ -75,10 +80,33 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
       });
       now += length;
     });
-    if (notes.length >= motto.length) now += { ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8 / manner.pace;
+    if (notes.length >= motto.length) now += ({ ',': 0.5, '...': 1.2 }[clause.end] ?? 0.8) / manner.pace;
   }
   return fit(notes);
 }
+
+/**
+ * The motto as a line begins with it, if it does: every fourth line of a scene, so that it is recognised and never comes twice
+ * running. Every other time it isn't whole: it ends a step higher, or lacks its first note.
+ */
+function mottoOf(file: string, motto: Motto): Motto {
+  const [scene = 0, line = 0, part = 0] = numbersIn(file);
+  const turn = (scene + line + 2 * part) / 4;
+  if (!Number.isInteger(turn)) return [];
+  if (turn % 4 === 1) return motto.slice(1);
+  if (turn % 4 === 3)
+    return motto.map(([pitch, length], i) => [i < motto.length - 1 ? pitch : neighbour(pitch, 1), length]);
+  return motto;
+}
+
+/** How much longer the last syllable is. A single word is said and done with, unless it is a question. */
+function lingering({ syllables, end }: Clause): number {
+  if (end === '...') return 0.8;
+  return syllables.length > 1 || end === '?' ? 1.7 : 1;
+}
+
+/** Scene and line, and the part of a line that has several. */
+const numbersIn = (file: string) => (file.match(/\d+/g) ?? []).map(Number);
 
 const placeIn = (scale: number[], height: number) => Math.round(Math.min(1, Math.max(0, height)) * (scale.length - 1));
 
@@ -87,7 +115,7 @@ const placeIn = (scale: number[], height: number) => Math.round(Math.min(1, Math
  * places of their own, so that neighbours differ without knowing each other.
  */
 function lastPlace(file: string, wished: number, scale: number[], random: () => number): number {
-  const [scene = 0, line = 0, part = 0] = (file.match(/\d+/g) ?? []).map(Number);
+  const [scene = 0, line = 0, part = 0] = numbersIn(file);
   const number = line + part;
   // Who has one line a scene often skips the next scene: plain odd and even would not tell his lines apart.
   const own = number === 1 ? 4 + ((Math.floor(scene / 10) % 7) % 2) : (number % 2) + (random() < 0.5 ? 2 : 0);
@@ -116,9 +144,9 @@ function melody({ syllables, end }: Clause, { lively = 1 }: Manner, random: () =
         '?': left === 0 ? 0.92 : left === 1 ? 0.6 : 0.5 - 0.2 * place,
         '!': i === peak ? 1 : i < peak ? 0.45 + 0.1 * place : 0.75 - 0.5 * place,
         '...': 0.5 - 0.2 * place + (left === 0 ? 0.12 : 0),
-        ',': 0.5 + (left === 0 ? 0.12 : 0),
+        ',': 0.5 + (left === 0 ? 0.25 : 0),
       }[end] ?? (left === 0 ? 0 : 0.62 - 0.38 * place);
-    const moved = shape + (left && stressed ? 0.16 : 0) + (left ? 0.1 * either(random) : 0);
+    const moved = shape + (left && stressed ? 0.16 : 0) + (left ? 0.14 * either(random) : 0);
     return 0.42 + (moved - 0.42) * lively;
   });
 }
@@ -170,14 +198,6 @@ function syllablesOf(word: string): Syllable[] {
 
 const lengthOf = (clauses: Clause[]) => clauses.reduce((sum, { syllables }) => sum + syllables.length, 0);
 
-/** Too short a word is begun again until it is long enough. */
-function lengthen(clauses: Clause[], least: number): Clause[] {
-  const missing = Math.max(0, least - lengthOf(clauses));
-  const [first, ...others] = clauses;
-  const begun = Array.from({ length: missing }, () => ({ stressed: false, first: true }));
-  return [{ ...first!, syllables: [...begun, ...first!.syllables] }, ...others];
-}
-
 /** Of a long speech only the gist is played: its beginning, and how it ends. */
 function shorten(clauses: Clause[], most: number): Clause[] {
   const result = [...clauses];
@@ -190,10 +210,10 @@ function shorten(clauses: Clause[], most: number): Clause[] {
   return result;
 }
 
-/** No voice is over before one has looked up, and none keeps the reader waiting; who has more to say still takes longer. */
+/** Short lines take the time they take; long ones are pressed together, so that nobody keeps the reader waiting. */
 function fit(notes: Note[]): Note[] {
   const last = notes.at(-1)!;
   const length = last.at + last.length;
-  const stretch = Math.max(SHORTEST, LONGEST * Math.tanh(length / LONGEST)) / length;
+  const stretch = Math.max(SHORTEST / length, (1 + (length / LONGEST) ** 5) ** -0.2);
   return notes.map((note) => ({ ...note, at: 0.02 + note.at * stretch, length: note.length * stretch }));
 }

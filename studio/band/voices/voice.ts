@@ -7,7 +7,7 @@ import { reverberate, rooms } from '../sound/room';
 import { type Figure, figures, stranger } from './figures';
 import { speak } from './speech';
 
-/** Seconds that the room may go on after the last note: the next line is being read by then. */
+/** Seconds that the room may go on after the last note: the next line is being read by then. A curt word gets less. */
 const ECHO = { parlour: 0.35, hall: 0.8 };
 
 /** Plays an English line on the instrument of the figure who says it. */
@@ -25,7 +25,8 @@ export default function voice(text: string, { out }: Order): Promise<Uint8Array>
   const place = file.includes('memory') ? 'hall' : 'parlour';
   const [room] = reverberate(sound, rooms[place]);
   mix(sound, room, 0, place === 'hall' ? 1.3 : 0.5);
-  return finish([fadeOut(sound.subarray(0, seconds(end + ECHO[place])), ECHO[place])], 'voice');
+  const echo = ECHO[place] * Math.min(1, 0.35 + end / 2);
+  return finish([fadeOut(sound.subarray(0, seconds(end + echo)), echo)], 'voice');
 }
 
 function notesOf(file: string, text: string, figure: Figure, late: number): Note[] {
@@ -54,9 +55,9 @@ function sob({ range: [low, high] }: Figure): Note[] {
   const top = high - 4;
   return [
     { at: 0.02, length: 0.12, pitch: top - 3, loud: 0.3 },
-    { at: 0.2, length: 0.12, pitch: top - 1, loud: 0.36 },
-    { at: 0.4, length: 0.14, pitch: top, loud: 0.45 },
-    { at: 0.62, length: 0.45, pitch: top + 1, loud: 0.55, leads: true },
-    { at: 1.07, length: 0.75, pitch: top + 1, from: top + 1, to: low + 6, loud: 0.4 },
+    { at: 0.18, length: 0.12, pitch: top - 1, loud: 0.36 },
+    { at: 0.36, length: 0.13, pitch: top, loud: 0.45 },
+    { at: 0.56, length: 0.3, pitch: top + 1, loud: 0.55, leads: true },
+    { at: 0.86, length: 0.56, pitch: top + 1, from: top + 1, to: low + 6, loud: 0.4 },
   ];
 }
