@@ -4,14 +4,15 @@ import type { Score } from '../score/score';
 
 // Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
 // always missing. The viola asks, walks faster, asks higher, and stops on a question; the low flute has been beside her all the
-// time, close to the ear. It shows her home, and under the last note lies a chord that belongs to no house. In the end she says
-// its words by herself.
+// time, close to the ear. It shows her home, and under the last note lies a chord that belongs to no house. Then it answers before
+// she has asked, and in the end she says its words by herself.
 
 const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2 | B8 z2';
-const louder = '{^g}a4 _b2 a4 | f6 d2 e2 | f4 g2 a2 _b2 | e6 g2 _b2';
-const limp = '~ 0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
-const drums = '~ D . . . . D . k . . | D . k . . D . . . k';
-const doorways = '~G, . . 23 . . . . 23 . . | . . 23 . . . 3 . 2 .';
+const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
+const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
+const drums = 'D . . . . D . k . . | D . k . . D . . . k';
+const doorways = '. . 23 . . . . 23 . . | . . 23 . . . 3 . 2 .';
+const windows = '. . 2 . 3 . . 23 . . | . . 2 . 3 . . 2 . 3';
 
 export const score: Score = {
   title: 'A Singular Perversion',
@@ -21,21 +22,28 @@ export const score: Score = {
   room: 'cellar',
   bow: 10,
   form: [
-    { loud: 'mp', chords: 'Em | F/E', viola: 'e8 z2 | f8 z2', bass: limp, mandolin: doorways, drum: drums },
+    {
+      loud: 'mp',
+      chords: 'Em | F/E',
+      viola: 'e8 z2 | f8 z2',
+      bass: `~ ${limp}`,
+      mandolin: `~G, ${doorways}`,
+      drum: `~ ${drums}`,
+    },
     {
       loud: 'mp mf',
-      chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | E | F | D7/F# | G | E/G# | Am | Bb | E7',
+      chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G | B7/D# | Em | Am/E | B',
       viola:
-        "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e6 c2 d2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | ^g4 a2 b4 | a4 b2 a4 | c'6 a2 ^f2 | b4 g2 d4 | B4 ^G2 e4 | c4 B2 A4 | f6 d2 _B2 | ^G8 z2",
+        "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a4 g2 a4 | c'6 a2 ^f2 | b4 g2 d2 z2 | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2",
       flute:
-        'z10 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | C4 z6 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | D4 z6 | z10',
-      bass: limp,
-      mandolin: doorways,
-      drum: drums,
+        'z10 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | C4 z6 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | C4 z6 | z10',
+      bass: `~ ${limp} | ${limp} | ${limp} | ${limp} | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
+      mandolin: `~G, ${doorways} | ${doorways} | ${windows} | . . 23 . . . . . . . | . . . . . . 3 . 2 . | ${windows} | ${windows} | ${doorways} | . . 23 . . . . 23 . . | .`,
+      drum: `~ ${`${drums} | `.repeat(7)}D . . . . D . k . . | D . . . . . . . . .`,
       tune: 'viola',
     },
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Em/G | F/A | Am | Em/G',
       flute: lower(whisper),
       bass: '~ 0 . . . . . . . . .',
@@ -43,32 +51,57 @@ export const score: Score = {
     },
     // Of course you can go back, it says. Look.
     {
-      loud: 'p mp',
+      loud: 'mp',
       pace: 0.95,
       chords: 'C/E | C/G | F | G | Am | Am/E | G7/D | Ab/Eb',
-      flute: "c3 d e2 g4 | e8 z2 | a4 g2 e4 | d4 e2 d2 G2 | c3 d e2 a4 | c'4 b2 a4 | g2 f2 e2 d4 | c8 z2",
+      flute: "c3 d e2 g4 | e6 z4 | a4 g2 e4 | d4 e2 d2 z2 | c3 d e2 a4 | c'4 b2 a4 | g2 f2 e2 d2 z2 | c8 z2",
       cello: 'G10 | z2 G2 c2 B2 G2 | C10 | z2 B,2 D2 G4 | A8 z2 | E4 A2 c4 | B6 G4 | _A8 z2',
+      mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
       tune: 'flute',
     },
-    // It needn't whisper any more. She still asks, but nobody waits for it.
+    // She hums the tune of home ("Thunderbird") to keep in step, in fours. The street goes on in fives.
+    {
+      loud: 'mp mf',
+      bow: 8,
+      chords: 'C | C/E | Em/G | C/G | F/A | G/D | Am/C | F/C',
+      viola: 'C3 D E4 G2- | G2 E4 A4 | G2 E2 D6 | z2 C3 D E2 G2 | A4 c4 B2- | B2 A2 G2 G3 F | E4 D3 E F2 | A2 c4 z4',
+      flute: 'z10 | z10 | z10 | z10 | z10 | z10 | z10 | z6 e2 f2',
+      mandolin: `~G, . | . . . . . . 3 . 2 . | . | . . . . . . 3 . 2 . | ${doorways}`,
+      bass: `~ 0 . . . 0 . 0 . . . | 0 . . . 0 . . . . . | 0 . . . 0 . 0 . . . | 0 . . . 0 . . . 3 . | ${limp}`,
+      drum: `~ D . . . . D . . . . | D . . . . D . k . .`,
+      tune: 'viola',
+    },
+    // It needn't whisper any more.
     {
       loud: 'mf f',
-      chords: 'Am/C | Bb/D | Dm | Am/C | F | Dm/A | Bb/D | Em/G',
-      flute: `${louder} | a4 b2 c'4 | d'6 c'4 | _b4 a2 f4 | e4 d2 c2 B2`,
-      viola: 'z10 | z2 F4 D4 | z10 | z2 A2 B2 c4 | z10 | z2 F2 G2 A4 | d10 | B10',
-      mandolin: '~G . 2 . . 3 . . 2 3 .',
-      bass: limp,
-      drum: '~ D . k . . D . k . k',
+      chords: 'Em/G | C/E | Em | B7/D# | F | Dm | G | Em',
+      flute: "{^a}b4 c'2 b4 | g'6 e'2 d'2 | g4 a2 b2 c'2 | ^f6 a2 z2 | a4 b2 c'4 | d'6 c'2 a2 | b4 a2 f4 | e4 d2 B2 z2",
+      viola: 'z10 | z2 G4 E4 | z10 | z2 ^F2 A2 B4 | z10 | z2 F2 A2 d4 | d6 B4 | B8 z2',
+      mandolin: '~G . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 .',
+      bass: `~ ${limp} | ${hurry}`,
+      drum: '~ D . k . . D . k . k | D . k . k D . k . .',
+      tune: 'flute',
+    },
+    // She asks again, and it knows how the question ends; each time she gets less far.
+    {
+      loud: 'mp mf',
+      chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | D7/F# | G | Em/G | F/A | Am/C | B7/D#',
+      viola: 'A3 B c2 e4 | z10 | B3 c d2 f4 | z10 | e3 d e2 z4 | z10 | d2 z8 | z10 | z10 | z10 | .A2 z8 | z10',
+      flute:
+        "z10 | f4 e2 d2 c2 | z10 | e4 c2 d2 z2 | z6 g4 | a4 g2 e2 c2 | z2 ^f2 a2 c'4 | b4 g2 d2 z2 | {^d}e4 f2 e4 | c'6 a2 b2 | c'4 b2 a2 z2 | b4 a2 ^f2 z2",
+      bass: `~ ${limp} | ${limp} | 0 . 3 . 0 . . . 3 . | 0 . . . 0 . . . 3 . | 0 . . . 0 . . . . . | 0 . . . 0 . . . . . | 0 . . . . . 0 . . . | 0 . . . . . 0 . . . | 0 . . . . . . . . . | 0 . . . . . . . . .`,
+      mandolin: `~G, ${doorways} | ${doorways} | ${windows} | ${doorways} | . . 2 . . . . 3 . . | . . 2 . . . . 3 . . | . | .`,
+      drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
     {
-      loud: 'mp p',
+      loud: 'mp',
       chords: 'Em/G | F/A | Am | Em',
       viola: whisper,
-      bass: `${limp} | 0 . . . 0 . . . . . | 0 . . . . . . . . .`,
-      mandolin: `${doorways} | . . 23 . . . . 23 . . | . . 23 . . . . . . .`,
-      drum: `${drums} | D . . . . . . k . . | . . . . . . . k . .`,
+      bass: `~ ${limp} | 0 . . . 0 . . . . . | 0 . . . . . . . . .`,
+      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | . . 23 . . . . . . .`,
+      drum: `~ ${drums} | D . . . . . . k . . | . . . . . . . k . .`,
     },
   ],
 };

@@ -3,12 +3,12 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn that is sung to its end at last: by one voice
-// first, and then by all who are left. One long note in it is held for everybody; the second time the chord under it is the dark
-// one of home, the coin that is missing, and stands here for somebody who is.
+// over one note, and then by all who are left. One long note in it is held for everybody; the second time the chord under it
+// is the dark one of home, the coin that is missing, and stands here for somebody who is.
 
 const hymn =
-  'C3 D E4 | G4 E4 | A4 G2 E2 | D4 E2 D2 | C3 D E2 G2 | A4 c4 | B6 A2 | G4 F2 E2 | D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e6 d2';
-const amen = 'G4 E4 | F2 E2 D2 B,2 | C6 z2';
+  'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2 | C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 z2 | D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e4 d2 z2';
+const amen = 'G4 E4 | F3 E D2 B,2 | C6 z2';
 
 export const score: Score = {
   title: 'For the Fallen',
@@ -17,35 +17,37 @@ export const score: Score = {
   tempo: 63,
   room: 'chapel',
   form: [
-    { loud: 'mp', chords: 'C | C', bells: "c'8 | z8", harmonium: '~C, 02' },
     {
       loud: 'mp mf',
       chords:
-        'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E G7/D | G7/B | Am Em/G | F | C/G | F | C/E C/G | Dm G7 | Am',
+        'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
       viola:
-        'z8 | z8 | z8 | z4 G,4 | A,8 | C6 A,2 | G,2 B,2 E4 | E4 D4 | B,6 D2 | E4 B,4 | C4 A,4 | G,2 A, B, C2 E2 | F6 C2 | C8 | A,4 B,2 F2 | E6 z2',
-      harmonium: '~C, 02',
+        'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 C2 D2 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
+      harmonium:
+        '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 | 0 | 0 2 | 02 | 02 | 02 | 02 | 02 & C,8- | C,8- | C,8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
+      bells: "c'8 | z8 | z8 | z4 g4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a8",
       tune: 'alto',
     },
-    // Names are read, and each gets a bell. The last one nobody knew.
+    // Names are read, and each gets a bell. The last one nobody knew: it has only the bell.
     {
       loud: 'mp',
-      chords: 'Am | Em/G | F | C/E | Dm/F | Bb | F | G',
-      cello: 'c3 B A4 | B4 z2 B2 | c2 B A f4- | f2 e4 c2 | d6 e2 | f2 e f _b4 | a3 g f2 d2 | d6 z2',
-      bells: "z8 | z4 e4 | z8 | z4 c'4 | z4 a4 | z8 | z8 | z8",
-      lute: '~C, 0 . . . . . . . | 0 . . . 2 . . .',
+      chords: 'Am | Em/G | F | C/E | Dm | D7/F# | G | G',
+      cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | g4 z4 | z8',
+      bells: "z6 e2 | z6 b2 | z6 a2 | z6 c'2 | z8 | z6 a2 | z8 | g8",
+      lute: '~C, 0 . . . 2 . . . | 0 . . . . . . . | 0 . . . 2 . . . | 0 . . . . . . . | 0 . . 2 . . 3 . | 0 . . . 2 . . . | 0 . . . . . . . | .',
       tune: 'cello',
     },
+    // Somebody begins again, and it is no longer the same chord; others join where they can.
     {
-      loud: 'mf',
-      chords: 'C | Em/B | F C/E | Dm/F G | Am | F F/A | E7/G# | Am7 | Bb | Am Em/G | F | C/G',
+      loud: 'mf f',
+      chords: 'Fmaj7 | C/E | Dm/F C/E | G/B | Am | F F/A | G/B | C/E | Dm/F | Am Em/G | F | C/G G',
       fiddle: higher(hymn),
-      trumpet: 'z8 | z8 | z8 | z4 B2 G2 | A6 B2 | c4 A2 F2 | ^G2 A B e2 d2 | c6 A2 | _B6 d2 | e4 B4 | c8 | c2 d e g4',
-      tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | D8 | E8 | F8 | E8',
-      harmonium: '~C, 02',
-      cello: '~ 0 . . . 0 . . .',
-      bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | z8 | z8 | z8 | z8 | z8",
+      trumpet: 'z8 | z8 | z8 | z4 B2 G2 | A6 B2 | c4 A2 z2 | d4 B2 d2 | c6 z2 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
+      tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | F4 A4 | G6 z2',
+      harmonium: '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 2 | 02 | 0 2 | 02',
+      cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',
+      bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",
       tune: 'fiddle',
     },
     // The whole band stops. Three hold his place, and only then does it turn out to be the dark chord.
@@ -53,20 +55,24 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Fm | C/E C/G | Dm G7 | C',
       fiddle: `c'4 _a4 | ${higher(amen)}`,
-      alto: 'C8 | E8 | F4 F4 | E6 z2',
-      tenor: 'F,8 | G,8 | A,4 B,4 | C6 z2',
+      alto: 'C8 | E6 z2 | F4 F4 | E6 z2',
+      tenor: 'F,8 | G,6 z2 | A,4 B,4 | C6 z2',
       harmonium: '~C, . | 02 | 02 | 02',
       cello: '~ . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
       bells: "z8 | z8 | z8 | c'8",
       tune: 'fiddle',
     },
-    // Outside it is an ordinary day.
+    // Outside it is an ordinary day, and a boy whistles it.
     {
       loud: 'mp',
-      chords: 'F C/E | Dm7 | F | G',
-      recorder: "a4 g4 | f2 e2 d4 | {b}c'3 d' c'2 a2 | b4 z2 G2",
-      viola: 'C4 G,4 | A,6 F,2 | A,4 C4 | D6 z2',
-      lute: '~C, 0 . . . 23 . . .',
+      pace: 1.4,
+      bow: 4,
+      chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
+      recorder:
+        ".c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | .c2 .c d e2 g2 | a2 .a .b {b}c'2 a2 | b2 .a .b g2 d2 | .g2 .g2 z4",
+      viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D6 z2',
+      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . .',
+      tune: 'recorder',
     },
   ],
 };

@@ -1,93 +1,102 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Something with claws is behind you. The fiddle runs, and its tune climbs as long as there is breath; the bass goes down under it
-// step by step. Where she breaks off to listen, the tune goes on by itself, low, in the cello. That is no echo.
+// Something with claws is behind you. Seven eighths to the bar: she runs in twos, and in the three at the end it gains on her.
+// The tune knocks three times on one note and jumps, each time from higher up, while the bass goes down under it step by step.
+// Where she breaks off to listen, it knocks and jumps all the same, low, in the cello. That is no echo.
 
-const flight = "e2 e f b2 g2 | a2 g f e2 d2 | b6 a b | c'3 b a2 e2 | g6 f e | f2 g a f2 d2 | e2 B2 e2 g2";
-const higher = "e2 e f c'2 a2 | b2 a g f2 e2 | d'6 c' d' | e'3 d' b2 g2";
-const hunted = "^g2 a b e'4- | e'2 d' c' a2 e2";
-const run = '0 0 . 0 . 0 0 . | 0 0 . 0 . 0 3 0';
-const steps = 'D . k T . k . k | D . k T . . k k';
-const offbeats = '. . . 23 . . 23 .';
-const chase = `${`${steps} | `.repeat(9)}D . k T . k . k | D . . k k . . .`;
+const knocks = ".e .e .e .f g3 | .f .f .f .g c'3 | b a g2 .e2 z | .d2 .f2 z3";
+const away =
+  ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 .c' | .b2 .g2 e3 | .a .a .a .b c'3 | d' c' b a g2 .e | a g f e d2 .f | .g2 .e2 z3";
+const further =
+  ".c .e .a .b c'3 | d' c' b a g2 .b | .c' .c' .c' .d' e'3 | d' c' b a .f2 z | .b2 .g2 e3 | a3 .f2 .a2 | a g f e f2 .d | .e2 z5";
+const nearer =
+  ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 z | .a .a .a .b c'3 | .c' .c' .c' .d' e'3 | .d' .d' .d' .e' f'3 | .e' .e' .e' .f' g'3 | d' e' d' c' b2 .g";
+
+const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 3';
+const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
+const steps = 'D . k . T . k | D . k . T k .';
+const gallop = 'D k . k T . k | D k . k T k k';
+const twos = '. 23 . 23 . . . | . 23 . 23 . 23 .';
+const threes = '. 2 . 3 . 23 23 | . 2 . 3 . 23 .';
 
 export const score: Score = {
   title: 'Interloper',
   key: 'Em',
-  meter: '4/4',
+  meter: '7/8',
   tempo: 148,
   room: 'field',
   bow: 4,
   form: [
-    {
-      loud: 'mf',
-      chords: 'Em | F/E',
-      mandolin: `~ ${offbeats}`,
-      fiddle: 'z8 | z4 .c2 .f2',
-      bass: `~ ${run}`,
-      drum: `~ ${steps}`,
-    },
+    // She has been running for a while.
     {
       loud: 'mf f',
       chords:
-        'Em/G | Fmaj7 | Em | Dm7 | C | G7/B | C | B7/A | Am | G7 | G/B | Cmaj7 | F/A | Bb | E7/B | Am/C | Dm | C/G | F | Em',
-      fiddle: `${flight} | ^f6 z2 | ${higher} | c'2 c' d' f'4- | f'2 e' d' _b4 | ${hunted} | f3 g a2 d2 | e2 e f g2 c'2 | a2 g f e2 d2 | .b2 z6`,
-      cello:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 B2 A2 | E8 | F4 D4 | G2 G A B2 G2 | G6 E2 | F6 A2 | _B2 _B A F2 D2 | E4 ^G4 | A2 A G E4 | F4 A4 | G6 E2 | F4 A4 | G2 z6',
-      bass: `~ ${`${run} | `.repeat(9)}0 0 . 0 . 0 0 . | 0 . . 0 0 . . .`,
-      mandolin: `~ ${`${offbeats} | `.repeat(7)}. . . . . . . . | ${`${offbeats} | `.repeat(11)}. . . . . . . .`,
-      drum: `~ ${chase}`,
+        'Em/G | F | Em | Dm | C | G/B | Am | Em/G | F | C/E | Dm | Em | Am/C | G/B | Am | Dm/F | Em/G | F | Dm | Em',
+      fiddle: `${knocks} | ${away} | ${further}`,
+      viola:
+        'z7 | z7 | z7 | z4 .A .A .A | z7 | z7 | z7 | z7 | F4 A3 | G4 E3 | F4 A3 | B4 z3 | A4 E3 | G4 D3 | E4 A3 | A4 F3 | G4 B3 | c4 A3 | F4 A3 | .G2 z5',
+      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
+      bass: `~ ${`${run} | `.repeat(4)}${`${tread} | `.repeat(2)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
+      drum: `~ ${`${steps} | `.repeat(6)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
     // Listen.
     {
-      loud: 'mp',
-      chords: 'Em | Em/G | F | E7',
-      cello: 'z4 E2 E F | B2 G2 A2 G F | c6 A2 | ^G4 z4',
-      bass: '.E2 z6 | z8 | z8 | z8',
-      drum: '~ . . . . . . . . | . . . . . . . . | . . . . s . . . | . . . . . . . .',
+      loud: 'mf f',
+      chords: 'Em | Em/G | F | Em',
+      cello: 'z7 | .E .E .E .F G3 | .F .F .F .G c3 | B A G2 .E2 z',
+      drum: '~ . . . . . k . | . . . . . . . | . . . . . . . | . . . . . k k',
     },
-    // Open ground, and a light at the other end of it. The same steps feel long here, almost like a song. Then the light blinks.
+    // Open ground, and a light at the other end of it: the same knocks, but one to a breath, almost a song. Then the light blinks.
     {
       loud: 'mp mf',
-      chords: 'C | G | F | C/E | Dm | Am/C | G/B | E7/G# | Am | C/G | Dm/F | Bb | Bb | F/A | E7/G# | E7',
+      bow: 14,
+      chords: 'A | A/C# | D | D/F# | G | Em/G | A | A/C# | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
       viola:
-        'E6 F2 | B4 G4 | A6 G2 | c4 G2 E2 | F3 G A2 F2 | E6 A2 | d6 c2 | B6 E2 | c6 d2 | e4 g4 | a6 g2 | f8- | f4 d4 | c6 A2 | B8- | B6 z2',
+        'E4 E3 | E4 ^F3 | A6 ^F | A2 B2 d3 | B4 G3 | E2 G2 B3 | ^c4 e3 | ^c6 z | f4 c3 | e2 d2 c3 | A4 F3 | E6 z | G2 A2 B3 | c4 A3 | c2 d2 e3 | d4 z3',
       cello:
-        'z8 | z8 | z4 C2 D E | E4 z4 | z8 | z4 C2 D E | G4 z4 | z4 E2 ^F ^G | A4 z4 | z4 E2 F G | F4 z4 | z8 | z4 _B,2 _B, C | F4 z4 | z4 E2 E F | B2 ^G2 E4',
-      bass: '~ 0 . . . 3 . 0 . | 0 . . . 0 . 3 .',
-      drum: '~ D . . k . . k . | D . . k . . . .',
+        'z7 | z7 | z4 .D .D .D | ^F4 z3 | z7 | z7 | z7 | z4 .E .E .E | F4 A3 | G4 E3 | z7 | z4 .E .E .E | D4 z3 | z4 .E .E .E | F4 z3 | .G .G .G .G .G .G .G',
+      mandolin: '~G, 2 . . . 3 . . | . . 2 . . . .',
+      bass: '~ 0 . . . 0 . . | 0 . . . 3 . .',
+      drum: '~ D . . . k . . | . . . . k . .',
       tune: 'viola',
     },
-    // Two bars behind; one; and then in the same step. She gets a tone higher than before, and there the ground is gone.
+    // Two bars behind her, one, and then in the same step; it cuts her second phrase short by a bar. She gets higher than before, and
+    // there the ground is gone.
     {
       loud: 'mf f',
-      chords: 'Em/G | Fmaj7 | Em | Am/E | Em/B | F/A | C/G | G7/F | Am | G7 | G/B | Cmaj7 | Em/B | Eb/Bb | E7/B | Am/C',
-      fiddle: `${flight} | b4 d'4 | ${higher} | e'2 d' e' g'4- | g'2 f' _e' _b4 | ${hunted}`,
+      chords: 'Em/G | F | Em | Dm | G/B | G7 | Am | F | Am/E | Dm7 | Cadd9 | G/B | Am | F#m7b5 | Fmaj7 | Em',
+      fiddle: `${knocks} | ${nearer} | c'3 .b2 .a2 | e'7 | .e' .e' .e' .d' c'3 | .g2 .e2 z3`,
       cello:
-        'z8 | z8 | E2 E F B2 G2 | A2 G F E2 D2 | B6 A B | c3 B A2 E2 | G6 F E | F2 G A F2 D2 | E8 | E2 E F B2 G2 | G4 D4 | G2 G A B2 G2 | G6 E2 | _B2 _B c _e2 _B2 | B6 ^G2 | A2 A B c2 A2',
-      bass: `~ ${run}`,
-      drum: `~ ${steps}`,
+        'z7 | z7 | .E .E .E .F G3 | .F .F .F .G c3 | B A G2 .E2 z | .D2 .F2 z3 | z4 .E .E .E | .F .F .F .G A3 | .A .A .A .B c3 | .c .c .c .d f3 | .d .d .d .e g3 | b2 g2 d2 .B | .e .e .e .d c3 | z7 | A4 F3 | G4 z3',
+      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${threes} | . 23 . 23 . 23 23 | . . . . . . . | . . . . . . . | . . . . . 23 .`,
+      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(4)}0 . 0 . 0 0 0 | . . . . . . . | . . . . . . . | 0 . 0 . 0 . .`,
+      drum: `~ ${`${steps} | `.repeat(3)}${`${gallop} | `.repeat(3)}D k . k T k k | . . . . . . . | . . . . . . . | D . k . T k k`,
       tune: 'fiddle',
     },
-    // She stumbles, and it is above her.
+    // It is above her.
     {
-      loud: 'f mf',
-      chords: 'Dm/F | Am/C | F | Em',
-      cello: "d2 e f a2 d'2 | e'2 e' d' c'2 b2 | a2 g f e2 d2 | b6 a2",
-      fiddle: 'f2 e d A2 d2 | c2 B A E4 | z8 | z8',
-      bass: `~ ${run} | 0 0 . 0 . 0 0 . | 0 . . 0 0 . . .`,
-      drum: `~ ${steps} | D . k T . k . k | D . . k k . . .`,
+      loud: 'f',
+      chords: 'Am/C | Dm | G/B | Am | F/A | C/G | Dm/F | Em',
+      cello:
+        ".a .a .a .b c'3 | .a .a .a .c' d'3 | d' c' b a b2 .g | .a2 .e2 z3 | c'3 .b2 .a2 | .g .g .g .a c'3 | a g f e d2 .f | .e2 z5",
+      fiddle: 'E D C B, A,2 .C | F E D C A,2 .D | G,4 z3 | C2 D2 E3 | F4 C3 | E4 C3 | A,4 z3 | z7',
+      mandolin: `~G, ${twos} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
+      bass: `~ ${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
+      drum: `~ ${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'cello',
     },
-    // It has gone by. Or it has gone round.
+    // It has gone by. No: it has gone round.
     {
-      loud: 'mf p',
-      chords: 'Am/C | Em/B | F/A | F',
-      cello: 'a4 e2 c2 | B8 | A6 E2 | C4 z4',
-      viola: 'z8 | z4 G4 | A8- | A6 z2',
-      drum: '~ D . . k . . . . | D . . . . . . . | . . . . s . . . | . . . . . . k k',
+      loud: 'p mf',
+      chords: 'Em | Em/G | F/A | F | Am/C | Em/B | F/A | Dm',
+      viola: 'B4 G3 | B6 z | c4 A3 | F6 z | E2 A2 c3 | B4 z3 | c2 A2 f3 | d4 z3',
+      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | z2 .E .E .E .E .E | z2 .F .F .F .F .F | .D .D .D .D .D .D .D',
+      mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . 23 23',
+      bass: '~ . | . | . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 0',
+      drum: '~ . | . . . . . . k | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . k | D k . k T k k',
+      tune: 'viola',
     },
   ],
 };
