@@ -25,7 +25,7 @@ export default {
     18: ['Se for por causa do lugar, não. Então ela ainda não arranjou ninguém?'],
     16: ['Ah, o lugar de ajudante. Ando há semanas a ler isso.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
-    24: ['Eu queria mesmo dizer-te. Porque será que não te disse?'],
+    24: ['Era mesmo para to ter dito. Passou-me.'],
     23: ['Nisto apareceu Flora, a correr. Era arqueira da guarda, e trazia às costas o velho arco do pai.'],
     22: ['Atirou-se ao pescoço de Mark no meio da rua.'],
     21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa dos dois.'],
@@ -35,10 +35,10 @@ export default {
     27: ['...'],
     26: ['Tenho de... estão à minha espera. Tenho de ir.'],
     29: ['...'],
-    28: ['Lá vai ela. Não se perde grande coisa. Já alguma vez viste cara tão triste?'],
+    28: ['Pronto, lá foi ela. Não se perde grande coisa. Já alguma vez viste cara tão triste?'],
     30: ['Ela não fez aquilo por mal. E não te ponhas histérica, há gente a olhar.'],
     31: ['Calma, calma! Ela até é feia. Pronto. Já estás melhor?'],
-    32: ['Ela é da guarda, e eu também. O que é que parecia, se eu me baixasse?'],
+    32: ['Um guarda não se baixa, Bright! O que é que isso parecia?'],
     34: ['Só estou a ser sincero. Alguém tem de ser.'],
 
     // The plans
@@ -61,7 +61,7 @@ export default {
     48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],
     49: ['Tenho de ir, há revista! O Lorde Segundo vem em pessoa contar todos os soldados da cidade dele. E somos cem!'],
     51: ['Mark deixou de sorrir.'],
-    52: ['Mandou-me seguir e foi a correr ser um dos cem.'],
+    52: ['Mandou-me circular e foi a correr ser um dos cem.'],
     50: ['...'],
   },
   pc: {
@@ -72,7 +72,7 @@ export default {
     3: 'Lá em casa já ninguém te vê.',
     4: 'Mark! Era mesmo a ti que eu queria ver.',
     5: 'Ah. Olá, Mark.',
-    6: 'Outra vez tu. Era só o que me faltava.',
+    6: 'Mark. Era só o que me faltava.',
 
     7: 'Não. Quem é que me convidava a mim?',
     8: 'Não. Só vim passear o vestido.',
@@ -87,7 +87,7 @@ export default {
 
     15: 'Olá, Flora! Como estás?',
     16: 'E para mim, não há abraço?',
-    17: 'Olá, cabra. Esse é o meu noivo.',
+    17: 'Larga o meu noivo, sua falsa.',
     18: '<em>[Olhar para ela como se fosse vidro.]</em>',
 
     19: 'Pendurada ao teu pescoço, parecia bem contente.',
@@ -122,7 +122,7 @@ export default {
     42: '...',
 
     43: 'Boa sorte. Põe-te onde ele te veja.',
-    44: 'Até à vista, Mark.',
+    44: 'E depois, levas-me a casa?',
     45: 'Corre, que o cu dele não se lambe sozinho.',
     46: 'Cem soldados? Temos mais gatos.',
   },

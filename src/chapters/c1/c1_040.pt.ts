@@ -23,7 +23,7 @@ export default {
     14: ['Não importa. Já sei a receita de cor.'],
     12: ['Tenta, então. Não irás longe.'],
     17: ['Depois deu-me a folha na mesma.'],
-    16: ['Losna, carvão, mel do pântano. Parecia tão fácil como uma sopa.'],
+    16: ['Losna, carvão, mel do pântano. Com menos do que isso já a mãe tinha feito um jantar.'],
 
     // Ari brews
     20: ['Ari já andava pelas estantes, a tirar frascos sem ler o que eram.'],
@@ -59,7 +59,7 @@ export default {
     6: 'Emprestas-me a folha quando acabares?',
     7: 'Sei cozinhar. Não há-de ser difícil.',
 
-    8: 'Preciso deste lugar. Vou tentar.',
+    8: 'Não. Lá em casa contam comigo.',
     9: 'Já percebi porque vieste sozinha. Quem é que te atura?',
     10: '...',
 

@@ -10,7 +10,7 @@ export default {
     5: ['Atrás da porta batia um martelinho, e ela trauteava uma canção de embalar. Nessa altura eu não sabia a letra.'],
     4: ['À tardinha saiu, atou o avental, duas voltas e um laço, e foi fazer o jantar.'],
     3: ['O forno dela levava uma hora a aquecer. Cabia lá um vitelo.'],
-    2: ['A chave do quarto tinha ficado na porta. Era a única que ela nunca me dera.'],
+    2: ['A chave do quarto tinha ficado na porta. Era a única que ela não me tinha dado.'],
 
     // The dining room
     8: ['Fui dar com ela na sala de jantar, a pôr velas debaixo do retrato. Não pareceu admirada.'],
@@ -29,7 +29,7 @@ export default {
     19: ['Ia mostrar-te a jóia hoje à noite, de qualquer maneira. Vieste cedo, mais nada.'],
     13: ['Bonita, não é? É um feitiço de amor.'],
     20: ['Prende dois corações para a vida, quer queiram, quer não. Que me dizes a isto?'],
-    24: ['Orchid riu-se até ter de segurar a barriga.'],
+    24: ['Orchid começou a rir, com a mão na barriga.'],
     25: ['Não há feitiços de amor. Só queria ouvir o que dizias.'],
     23: ['O que este amuleto faz é mais simples. Imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
     22: ['Com isto ao pescoço, havia sempre maneira de chegar a ti, estivesses onde estivesses.'],
@@ -50,10 +50,10 @@ export default {
     // The invitation
     38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],
     39: ['Não. Hoje és minha convidada. Só nós duas.'],
-    40: ['Hoje não. Hoje trago-te eu o teu.'],
+    40: ['Já me trouxeste pratos que cheguem. Hoje trago-te eu o teu.'],
     43: ['Não, minha querida. Se fosse, tinhas-me convidado tu a <strong>mim</strong>.'],
     44: ['Só quero que me ouças, mesmo quando preferires não ouvir.'],
-    41: ['Preciso de alguém que me ouça, esta noite. Até ao fim.'],
+    41: ['Não há ninguém a quem eu queira mais contar isto, minha querida. Só te peço que me ouças até ao fim.'],
     45: ['Claro. A mim podes sempre dizer que não.'],
     46: ['Só te peço que me ouças primeiro. Não era capaz de o dizer duas vezes.'],
     42: ['...'],
@@ -67,7 +67,7 @@ export default {
     3: 'Quero muito!',
     4: '...',
 
-    5: 'Eu... a chave estava... eu só...',
+    5: 'Desculpe. Queria saber o que faz aqui dentro.',
     6: 'Estava a limpar o pó!',
     7: '<em>[Dar um salto e virar-me.]</em>',
 
@@ -77,7 +77,7 @@ export default {
 
     11: 'Para podermos falar uma com a outra?',
     12: 'Foi para mim que a fez?',
-    13: 'Nunca me deram um presente. Posso pô-la?',
+    13: 'Nunca mais a tiro do pescoço.',
     14: 'Está a querer enfeitiçar-me!',
     15: 'Não me pode obrigar a gostar de si.',
     16: 'Quem falasse? Mas quem?',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Under the blade
     0: ['Ouvi a lâmina cair, e continuei a ouvir.'],
-    1: ['Estava deitada debaixo dela, a olhar para cima. Já a tinha visto mais limpa.'],
+    1: ['Eu estava deitada por baixo, a olhar para cima. A lâmina já não estava limpa.'],
     17: ['Perguntei-me quem se teria magoado. Ali só estava eu.'],
     16: ['Quis levar a mão ao pescoço. Não tinha nem uma nem outro.'],
     15: ['Virei-me, ainda assim, e foi fácil, como dentro de água.'],
@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // The end of it
-    58: ['Eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
+    58: ['O telhado veio abaixo. Eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
     67: ['Quando dei com ele, ainda gritava, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis, da tinta que nunca saiu de todo.'],
@@ -87,7 +87,7 @@ export default {
     3: 'Ajuda-me!',
     4: '...',
     5: 'Pára com essa conversa de demónio!',
-    6: 'Não te percebo.',
+    6: 'Não percebo. Diz outra vez, por favor.',
     7: 'Devagar. Eu estou a ouvir-te.',
     8: 'Desculpa. Não consigo perceber.',
   },

@@ -9,7 +9,7 @@ export default {
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. Depois do amuleto, a segunda coisa nova da minha vida.'],
+    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. O amuleto também era novo, e não havia quem mo tirasse.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
@@ -21,19 +21,19 @@ export default {
     18: ['...'],
     17: ['Havia meses que os meus dedos conheciam a cicatriz. Não me tinham dito que era preta.'],
     16: ['Dava a volta toda, como a racha da nossa chávena boa. Eu também só tinha sido colada uma vez.'],
-    15: ['Com uma gola não se via. Experimentei com as mãos. Foram precisas as duas.'],
+    15: ['Com uma gola não se via. Experimentei tapá-la com as mãos, e foram precisas as duas.'],
     13: ['...'],
     14: ['...'],
 
     // The coffin
     10: ['Para a banheira, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
-    23: ['A armadura é para depois. Era minha, e tive sempre tanta sorte com ela! Menos uma vez.'],
+    23: ['A armadura é para depois. Era minha, e deu-me sempre sorte! Menos uma vez.'],
     22: ['Espero lá fora, riqueza. Só há uma saída, não nos desencontramos.'],
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Debaixo de água voltou-me o gosto do bife com mel. Havia em mim um bocado de demónio, e Orchid ficara a ver-me comê-lo.'],
-    25: ['Kestrune, chamara-me o menino do lume. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
+    26: ['Debaixo de água voltou-me o gosto do bife. Havia em mim um bocado de demónio, e Orchid tinha ficado a ver-me comê-lo.'],
+    25: ['O menino do lume tinha-me chamado kestrune. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
     36: ['...'],
 
     // The armour
@@ -56,13 +56,13 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
-    46: ['Roubei o livro para as minhas perguntas: quem matou Orchid? Onde está o filho? E que faz a canção dela nos meus sonhos?'],
-    45: ['Durante meses o amuleto tinha estado frio. Agora estava quente. Alguém tinha chegado a mim, e Orchid estava morta.'],
+    46: ['Roubei o livro para as minhas perguntas: quem matou Orchid? Quem tem o filho? E que faz a canção dela nos meus sonhos?'],
+    45: ['Meses frio, e agora o amuleto estava quente. Havia sempre maneira de chegar a mim, disse Orchid. Nunca disse para quem.'],
     44: ['...'],
 
     // Out
-    49: ['A rapariga do espelho estava branca. Por baixo do risco preto, a jóia respirava. Não ao meu compasso.'],
-    50: ['Saí. Rose segurava-me o portão, com uma mão atrás das costas. O amuleto estava cada vez mais quente.'],
+    49: ['A rapariga do espelho susteve a respiração. Por baixo do risco preto, a jóia continuou a respirar.'],
+    50: ['Rose segurava-me o portão, toda sorrisos. A outra mão ficou atrás das costas.'],
     48: ['...'],
   },
   pc: {
@@ -74,6 +74,6 @@ export default {
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
     6: '<em>[Há quem esteja a pedi-las. Isto vai comigo.]</em>',
     7: '<em>[Olhar mais uma vez para o espelho.]</em>',
-    8: '<em>[Sair. Seja quem for, está do outro lado do portão.]</em>',
+    8: '<em>[Sair. Seja quem for, já sabe onde me encontrar.]</em>',
   },
 } satisfies Translation<typeof c1_140>;
