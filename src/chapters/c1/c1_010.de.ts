@@ -8,7 +8,7 @@ export default {
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
     10: ['Ich bin achtzehn und wohne in einer Zelle. In der ersten Nacht träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
-    8: ['Eins der drei Leben war meins. Gesagt hat sie es nie. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
+    8: ['Eins der drei Leben war meins. Sie hat es nie gesagt. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
     6: ['Der Traum kam immer wieder, und ich durchsuchte ihn wie die Taschen eines fremden Mantels.'],
     5: ['...'],
@@ -21,7 +21,7 @@ export default {
     14: ['Meine Eltern hatten ein Bett und ich das andere. Die Laken waren mehr Flicken als Laken, aber sauber.'],
     15: ['Es war noch Gerste für zwei Tage da und ein ganzer Topf Salz.'],
     16: ['Essen war so ein Ereignis geworden, dass Mutter dafür die gute Tasse herausholte.'],
-    20: ['An dem Tag war heißes Wasser drin, und wir ließen sie herumgehen.'],
+    20: ['An dem Morgen war heißes Wasser drin, und wir ließen sie herumgehen.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
     21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
     18: ['Wenn es durchs Dach regnete, schoben wir die Betten in die trockene Ecke und schliefen alle drei darin.'],
@@ -33,7 +33,7 @@ export default {
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
     // Der Brief
-    25: ['Sie sah mich an, holte Luft und musste husten. Da klopfte es.'],
+    25: ['Sie holte Luft für das letzte Wort, und es wurde ein Husten. Da klopfte es.'],
     27: ['Sie wartete, dass ich etwas sagte. Da klopfte es.'],
     26: ['Mutter ging hin, wischte sich die Hände an der Schürze ab und kam mit einem Brief zurück.'],
     38: ['Den hat ein Junge für dich gebracht! Stand da und hielt die Hand auf, und ich hatte nichts zum Reinlegen!'],
@@ -47,14 +47,14 @@ export default {
     30: ['...'],
     29: ['...'],
     28: ['Liebe Bright, wie ich höre, suchst du Arbeit. Vielleicht sucht die Arbeit auch dich.'],
-    39: ['Orchid kennt in Feline jeden Husten beim Namen. Ein Glück, dass sie auf uns achtgibt.'],
+    39: ['Orchid hat jedes Herz in Feline abgehorcht, Kind. Meinst du, da hat sie deins überhört?'],
     40: ['Ich brauche eine Gehilfin für den Laden, und am liebsten eine, die bleibt, wenn es schwierig wird.'],
     43: ['Komm morgen Mittag zu meinem Haus. Es werden noch andere da sein. Lass dich nicht entmutigen.'],
     42: ['Orchid selbst hat dich ausgesucht! Jetzt meinen es die Götter gut mit uns! Ich weine nicht. Das sind die Zwiebeln.'],
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
-    44: ['Am Abend hatte ich schon ein Jahr für Orchid gearbeitet, im Kopf. Keiner hustete mehr, und wir waren alle dick.'],
+    44: ['Am Abend hatte ich schon ein Jahr für Orchid gearbeitet, im Kopf. Keiner hustete, alle waren dick, und ich zahlte.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Es war fast trocken, als ich zu Orchid aufbrach.'],
   },
@@ -63,7 +63,7 @@ export default {
     1: 'Auf Knien, für Kupfer? Ich würd mich schämen.',
     2: '<em>[Ich krieg kein Wort heraus.]</em>',
 
-    3: 'Woher kennt die überhaupt meinen Namen?',
+    3: 'Woher weiß die, dass ich Arbeit suche?',
     4: 'Das klingt wie eine Drohung.',
     5: 'Mich? Dabei hatte ich mich so gut versteckt.',
     6: '...',

@@ -7,7 +7,7 @@ export default {
     0: ['...'],
     1: ['Im Adelsviertel fegte man die Straßen und polierte die Wachen. Eine der Wachen war Mark.'],
     3: ['Er kam auch aus dem Armenviertel, aus einem der wenigen Häuser mit Gardinen.'],
-    2: ['Verlobt waren wir seit über einem Jahr. Früher hatte er mich immer nach Hause gebracht, auf dem längsten Weg.'],
+    2: ['Wir waren seit über einem Jahr verlobt. Früher hatte er mich immer nach Hause gebracht, auf dem längsten Weg.'],
     4: ['Jetzt hoffte er auf eine Beförderung. Er sah die Straße hinauf und hinunter, bevor er mich anlächelte.'],
     5: ['Bright! Im Adelsviertel! Haben sie dich reingelassen, oder soll ich wegsehen?'],
     6: ['Aber ich komme doch! Zu meiner Mutter jeden Monat. Und zu dir, wenn es auf dem Weg liegt.'],
@@ -44,7 +44,7 @@ export default {
     34: ['Ich bin bloß ehrlich. Einer muss es ja sein.'],
 
     // Der Ritter und die Gehilfin
-    33: ['Vergiss Flora. Stell dir vor: Sir Mark, der erste Ritter, den Feline je hatte! Und du, Gehilfin der großen Orchid!'],
+    33: ['Vergiss Flora. Denk an uns zwei! Sir Mark, der erste Ritter von Feline, und du, Gehilfin der großen Orchid!'],
     36: ['Das verstehst du nicht. Gefährlich ist die Streife, Bright! Ein Ritter hat es ruhig.'],
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
@@ -74,10 +74,10 @@ export default {
     3: 'Bei uns sieht man dich gar nicht mehr.',
     4: "Mark! Ich hab gehofft, dass du's bist.",
     5: 'Oh. Tag, Mark.',
-    6: 'Du schon wieder. Du hast mir gerade noch gefehlt.',
+    6: 'Mark. Du hast mir gerade noch gefehlt.',
 
     7: 'Nein. Wer würde mich denn einladen?',
-    8: 'Kann sein. Erzähl ich dir, wenn\'s geklappt hat.',
+    8: 'Nein. Ich führ bloß mein Kleid spazieren.',
     9: 'Nein. Ich will zu Orchid, wegen der Stelle.',
 
     10: 'Lügner.',
@@ -88,11 +88,11 @@ export default {
 
     15: 'Hallo, Flora! Wie geht es dir?',
     16: 'Und mich drückt keiner?',
-    17: 'Finger weg von ihm, Flora.',
+    17: 'Hallo, Hure. Der gehört mir.',
     18: '<em>[Durch sie hindurchsehen.]</em>',
 
     19: 'An deinem Hals sah sie ganz zufrieden aus.',
-    20: 'Sie ist <em>meine</em> Freundin. Wieso umarmt sie dich?',
+    20: 'Sie ist <strong>meine</strong> Freundin. Wieso umarmt sie dich?',
     21: 'Sei nicht so gemein. Sie ist deine Freundin.',
     22: 'Ha! Die könnte man für Beerdigungen mieten.',
     23: '...',
@@ -104,7 +104,7 @@ export default {
     28: 'Sie ist nicht hässlich.',
     29: 'Wenn dich wieder eine anspringt, duck dich.',
 
-    30: 'Ritter verlieren leicht den Kopf, Mark.',
+    30: 'Da hätt ich Angst. Ritter verlieren leicht den Kopf.',
     31: 'Wieso Gehilfin? Ich will ihren Platz.',
     32: 'Oh ja! Und Teller, die zusammenpassen!',
     33: 'Ich stell\'s mir vor. Du fällst vom Pferd.',
@@ -117,12 +117,12 @@ export default {
     38: 'Noch nicht.',
     39: 'Ich träume ja nur.',
 
-    40: 'Danke. Sag das mal Orchid.',
+    40: 'Danke, Mark. Das kann ich brauchen.',
     41: 'Und wenn es nicht nach dem Gesicht geht?',
     42: '...',
 
     43: 'Viel Glück. Stell dich hin, wo er dich sieht.',
-    44: 'Bis dann, Mark. Bring mich mal wieder nach Hause.',
+    44: 'Bringst du mich nachher heim? Den langen Weg?',
     45: 'Lauf, sonst kriecht ihm ein anderer in den Arsch.',
     46: 'Hundert Soldaten? Wir haben mehr Katzen.',
   },

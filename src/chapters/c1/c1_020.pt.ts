@@ -87,7 +87,7 @@ export default {
 
     15: 'Olá, Flora! Como estás?',
     16: 'E para mim, não há abraço?',
-    17: 'Larga o meu noivo, sua falsa.',
+    17: 'Olá, puta. Esse já tem dona.',
     18: '<em>[Olhar para ela como se fosse vidro.]</em>',
 
     19: 'Pendurada ao teu pescoço, parecia bem contente.',

@@ -128,7 +128,7 @@ export const c1_020 = conversation({
     // Flora sees her at last
     15: { text: 'Hello, Flora! How are you?', actions: ['G nice ++'], npcLink: 25 },
     16: { text: "Don't I get one of those?", npcLink: 26 },
-    17: { text: 'Take your hands off him, Flora.', actions: ['G FloraWhore = 1', 'G nice -= 2'], npcLink: 27 },
+    17: { text: 'Hello, whore. That one\'s mine.', actions: ['G FloraWhore = 1', 'G nice -= 2'], npcLink: 27 },
     18: { text: '<em>[Look straight through her.]</em>', actions: ['G nice --'], npcLink: 26 },
 
     // That face

@@ -144,7 +144,7 @@ export const c1_030 = conversation({
     67: { speaker: 'Orchid', text: ['What a short name. Where are you from, Ari?'], npcLinks: [66] },
     66: { speaker: 'Ari', voice: 'voice/ari_030_03.ogg', text: ['From the South. Like everybody.'], npcLinks: [65] },
     65: { speaker: 'Orchid',
-      text: ['How curious. In the South every name means something: Pebble, Chance, Bright. Delighted to meet you, Ari.'],
+      text: ['How curious. In the South every name means something. Mine is a flower. Delighted to meet you, Ari.'],
       actions: [reveal(JournalEntry.SOUTH_NAMES, 0)], npcLinks: [64] },
 
     // Her terms
@@ -299,7 +299,7 @@ export const c1_030 = conversation({
     133: { text: ['I have had months in this cell to think about that question.'], pcLinks: [59, 60, 61] },
     144: { speaker: 'Orchid', text: ['Why not you? Do you always ask for reasons when something good happens?'],
       npcLinks: [145] },
-    145: { speaker: 'Ari', text: ['She has careful hands.'], npcLinks: [143] },
+    145: { speaker: 'Ari', text: ['She was the only one who did not tread on the flowers.'], npcLinks: [143] },
     143: { speaker: 'Orchid', text: ['Yes. She looks as if she would take care of things.'], npcLinks: [142] },
     142: { speaker: 'Orchid',
       text: ['Before I say any more: do you both still want to try?'], pcLinks: [62, 63, 64] },

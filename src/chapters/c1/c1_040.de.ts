@@ -13,17 +13,17 @@ export default {
 
     // Das Rezept
     6: ['Ari sah sich nicht um. Sie ging geradewegs zu einem Regal und nahm ein Blatt Papier heraus.'],
-    8: ['Mittel gegen verdorbenes Fleisch, las ich. Eine Flasche davon öffnet die Wand aus Licht. Ari drehte das Blatt weg.'],
-    9: ['Nein. Du darfst auch. Du bist keine Gefahr für mich.'],
+    8: ['Ich kam bis <em>verdorbenes Fleisch</em>. Dann drehte Ari das Blatt weg.'],
+    9: ['Nein. Ich lese es nur zuerst. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du die Wand aus Licht? Mit einer Flasche davon lässt sie dich durch. Ohne nicht.'],
     15: ['Gib dir keine Mühe. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
     13: ['Nicht so! Das reißt doch.'],
-    14: ['Behalt es. Ich kann es auswendig.'],
+    14: ['Behalt es. Ich kann es auswendig. Ohne eine Flasche davon lässt das Licht dort niemanden durch.'],
     12: ['Versuch es ruhig. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
-    16: ['Wermut, Holzkohle, Sumpfhonig. Schwerer als Suppe sah das nicht aus.'],
+    16: ['Wermut, Holzkohle, Sumpfhonig. Mutter hatte schon aus weniger Suppe gekocht.'],
 
     // Ari braut
     20: ['Ari stand schon an den Regalen. Sie nahm Gläser herunter, ohne zu lesen, was drin war.'],
@@ -57,7 +57,7 @@ export default {
     5: 'Lass mich raten: nur für reiche Mädchen.',
     6: 'Krieg ich es, wenn du fertig bist?',
     7: 'Kochen kann ich. So schwer wird\'s nicht sein.',
-    8: 'Danke, ich probier\'s trotzdem.',
+    8: 'Nein. Zu Hause warten sie, dass ich gewinne.',
     9: 'Kein Wunder, dass du allein kommst. Mit dir hält\'s doch keiner aus.',
     10: '...',
 
@@ -65,7 +65,7 @@ export default {
     12: 'Mit der Flasche gehst du hier nicht raus!',
     13: 'Schon? Ich hab erst einen Löffel!',
     14: 'Tust du deinen Freundinnen auch solche Gefallen?',
-    15: 'Was für einen? Meine Eltern hungern.',
+    15: 'Sag das mal meinen Eltern. Die hungern.',
     16: '...',
   },
 } satisfies Translation<typeof c1_040>;

@@ -6,7 +6,7 @@ export default {
     // Ein Dutzend Kerzen
     0: ['...'],
     1: ['Es gab ein Dutzend Kerzen und einen Gast.'],
-    4: ['Neben meinem Teller lagen drei Gabeln. Zu Hause hatten wir auch drei, für jeden eine.'],
+    4: ['Neben meinem Teller lagen so viele Gabeln, wie wir zu Hause überhaupt hatten.'],
     3: ['Braten in Honig. Den hat Ari stehlen wollen. Nach diesem Fleisch habe ich Jahre gesucht. Es reicht nur für dich.'],
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
     6: ['Alles für dich. Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
@@ -25,7 +25,7 @@ export default {
     18: ['Sie fing an, mir übers Haar zu streichen, so wie sonst dem Kater.'],
     16: ['Ich liebe meinen Sohn, Bright. Ich liebte ihn schon, als es an ihm noch nichts zu lieben gab.'],
     15: ['Er wird jemanden brauchen, der bleibt. Darum schenke ich euch einander.'],
-    19: ['Hab ihn lieb und pass auf ihn auf. Und bring ihm alles bei. Er wird so viele Fragen haben.'],
+    19: ['Scht. Hab ihn lieb und pass auf ihn auf. Und bring ihm alles bei. Er wird so viele Fragen haben.'],
     20: ['Versprich mir das, und ich werde dich nie wieder um etwas bitten.'],
     21: ['Danke. Jetzt habe ich vor nichts mehr Angst.'],
     23: ['Du <strong>wirst</strong> es tun, meine Liebe. Du hast das Herz dafür.'],
@@ -71,7 +71,7 @@ export default {
     6: 'Ein Kind! Und Ihr steht meinetwegen am Herd!',
     7: 'Na gut. Euch beiden zuliebe.',
     8: 'Ein Kind? Ihr? Seit wann?',
-    9: 'Herzlichen Glückwunsch! Wie schön!',
+    9: 'Herzlichen Glückwunsch! Wir brauchen eine Wiege!',
     10: 'Wer ist der Vater?',
     11: 'Oh nein. Was werden die Leute sagen?',
 
@@ -85,7 +85,7 @@ export default {
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',
 
-    21: 'Danke. Glaube ich.',
+    21: 'Danke. Und esst bitte selber was.',
     22: 'Euer Bauch ... Ich glaube, ich brauche Luft.',
     23: '<em>[Nicken. Sie hat mich betäubt. Hier esse ich nie wieder.]</em>',
     24: 'Ich glaube Euch. Aber ich habe Angst.',

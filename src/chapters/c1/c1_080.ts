@@ -29,7 +29,7 @@ export const c1_080 = conversation({
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },
-    13: { text: ['I think she answered. But the candles had begun to lean, and the words no longer reached me.'],
+    13: { text: ['Her lips answered. But the candles had begun to lean, and the words no longer reached me.'],
       music: Music.NONE, npcLinks: [12] },
     11: { text: ['I got it down, to the last bite. Then the candles began to lean.'],
       music: Music.NONE, npcLinks: [12] },

@@ -6,7 +6,7 @@ export default {
     // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
-    6: ['Im Dunkeln hatte ich tagelang nur eins gewollt: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
+    6: ['Im Gefängnis wollte ich tagelang nur eins: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es habe nie eins gegeben, sagten sie.'],
     4: ['Die halbe Stadt schrie. Die meisten erkannte ich am Husten. Ich wusste von jedem, welches Fläschchen er brauchte.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],
@@ -43,12 +43,12 @@ export default {
     37: ['Das reicht. Mädchen! Hierher.'],
 
     // Das Fallbeil
-    38: ['Der Wachmann schob mich dem Henker hin und wischte sich die Hand an der Hose ab.'],
+    38: ['Der Wachmann schob mich einem Riesen mit Maske hin und wischte sich die Hand an der Hose ab.'],
     36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Der Platz drehte sich, und ich stand still.'],
     35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark, und der sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte.'],
-    41: ['Ein Riese mit Maske legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],
+    41: ['Der Riese legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],
     39: ['Ich machte die Augen zu. Auf den Stufen führten sie den alten Mann ab. Ein Schritt, ein Klopfen.'],
     44: ['...'],
     43: ['...'],

@@ -6,7 +6,7 @@ export default {
     // The square
     0: ["Non avevo mai avuto il coraggio di guardare un'esecuzione da vicino."],
     1: ['Ora le guardie mi portavano lungo la staccionata, e dall\'altra parte la gente si tirava indietro.'],
-    6: ['Per giorni, al buio, avrei voluto correre da Orchid a dirle che era morta. Vieni prima da me, aveva detto.'],
+    6: ['Per giorni, in prigione, avrei voluto correre da Orchid a dirle che era morta. Vieni prima da me, aveva detto.'],
     5: ['A ogni uomo che mi portava l\'acqua avevo chiesto del bambino di Orchid. Nessun bambino, dicevano tutti.'],
     4: ['Adesso mezza città mi urlava contro. Di ognuno conoscevo la tosse, e sapevo quale boccetta gli serviva.'],
     3: ['Giustizia! Giustizia per Orchid!'],
@@ -20,13 +20,13 @@ export default {
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
     13: ['Avevo ancora la chiave di Orchid. Nessuno fruga un vestito che stinge. La strinsi e andai avanti.'],
     17: ['Avevano chiuso in casa i miei, con due uomini alla porta. Almeno non avrebbero visto.'],
-    16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai Mark e Flora, e non trovai né l\'uno né l\'altra.'],
+    16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai la faccia di Mark, e quella di Flora. Non c\'erano.'],
     15: ['Su per la rampa.'],
     18: ['Mark? Avrai Lord Secondo in persona! Si è scomodato apposta.'],
     19: ['Avanti. Sali.'],
 
     // The platform
-    29: ['Gli uomini che aspettavano sul palco guardavano da un\'altra parte.'],
+    29: ['Gli uomini che aspettavano sul patibolo guardavano da un\'altra parte.'],
     28: ['In mezzo a tutti quegli stivali c\'era una gamba di legno.'],
     27: ['Sapevo di chi era. Gli vendevo le boccette viola, per la gamba che non c\'era.'],
     26: ['Tu! Come sei salito quassù?'],
@@ -44,7 +44,7 @@ export default {
     38: ['La guardia mi spinse verso il boia e si pulì la mano sui calzoni.'],
 
     // The blade
-    36: ['In alto c\'era la lama, appena oliata. Si sentiva l\'odore. Poi la piazza cominciò a girare.'],
+    36: ['In alto c\'era la lama. Si sentiva l\'odore dell\'olio.'],
     35: ['Lord Secondo stava giù, con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['Si fece un tale silenzio che sentii tossire un bambino. Mark non alzò gli occhi.'],

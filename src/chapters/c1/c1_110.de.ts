@@ -20,7 +20,7 @@ export default {
     8: ['Sie lief mitten durch mich hindurch. Sie verlor keine einzige Scherbe.'],
     7: ['Hinter den Leuten kamen die Dämonen. Sie hatten es nicht eilig.'],
     6: ['Sie sahen unter die Karren, und einer rief in den Brunnen hinunter.'],
-    5: ['Einer sah durch mich hindurch und suchte weiter.'],
+    5: ['Einer blieb stehen, schnupperte genau da, wo ich war, und suchte weiter.'],
     4: ['...'],
     3: ['Helfen konnte ich niemandem, und weglaufen konnte ich auch nicht.'],
     2: ['Vor der Stadt fing ein toter Wald an, und ich ging hinein. Ich wusste, was ich suchte.'],
@@ -29,7 +29,7 @@ export default {
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
     19: ['Im Feuer war ein Gesicht. Die Augen blinzelten nicht.'],
     21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
-    22: ['Das Feuer wich zurück. Das Gesicht gehörte einem Kind, mit Hörnern, und ganz klein.'],
+    22: ['Das Feuer wich zurück. Das Gesicht gehörte einem Kind. Es war noch ganz klein, und es hatte Hörner.'],
     24: ['Tief im Wald brannte etwas, und ich hoffte, dass es heiß genug war.'],
     25: ['Im Feuer war das Gesicht eines Kindes, mit Hörnern.'],
     23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],
@@ -53,7 +53,7 @@ export default {
     43: ['Etwas riss ihn rückwärts fort, sehr schnell, und dann waren da nur noch Bäume.'],
 
     // Wo man Kinder sucht
-    32: ['Ich kehrte um und suchte ihn in der Stadt, bei den anderen Kindern. Die Dämonen waren schon in unserer Gasse.'],
+    32: ['Da schrie er wieder, jetzt aus der Stadt. Ich kehrte um. Die Dämonen waren schon in unserer Gasse.'],
     52: ['Ich sah überall nach, wo Kinder sich verstecken: unter der Treppe, hinter den Fässern.'],
     51: ['Ich fand welche. Sie hielten sich gegenseitig den Mund zu.'],
     50: ['Keins von ihnen hatte Hörner. Über ihnen brannte schon das Dach, und da war er, mitten in den Flammen.'],
@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // Das blaue Kleid
-    58: ['Ich war wieder zwischen den Bäumen und hörte ihn von weit her.'],
+    58: ['Das Dach kam herunter. Ich war wieder zwischen den Bäumen und hörte ihn von weit her.'],
     67: ['Als ich ihn fand, schrie er noch immer, aber die Wörter waren ihm ausgegangen.'],
     66: ['Neben ihm lag jemand, in einem blauen Kleid.'],
     65: ['Auch ihre Hände waren blau, von der Farbe, die nie ganz abgegangen war.'],
@@ -87,7 +87,7 @@ export default {
     3: 'Hilf mir!',
     4: '...',
     5: 'Hör auf mit dem Dämonengerede!',
-    6: 'Ich verstehe dich nicht.',
+    6: 'Ich versteh dich nicht. Sag es noch mal, bitte.',
     7: 'Sag es langsam. Ich höre zu.',
     8: 'Es tut mir leid. Ich verstehe es nicht.',
   },

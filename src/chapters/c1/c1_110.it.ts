@@ -13,7 +13,7 @@ export default {
 
     // The burning town
     13: ['Poi fui in alto, e sotto di me bruciava Feline. Ne conoscevo tutte le strade.'],
-    12: ['Ci correva la gente, tutta da una parte, e poi tutta di nuovo indietro.'],
+    12: ['La gente correva tutta da una parte, e poi tutta indietro.'],
     11: ['Si infilò nel vicolo cieco dietro la conceria, e io gridai.'],
     10: ['Gridai finché non fu entrato anche l\'ultimo.'],
     9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
@@ -27,12 +27,12 @@ export default {
 
     // The fire in the wood
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
-    19: ['Nel fuoco c\'era un viso, e gli occhi non erano di una persona.'],
-    21: ['Guardava gli alberi dietro di me.'],
+    19: ['Nel fuoco c\'era un viso, e gli occhi facevano più luce delle fiamme.'],
+    21: ['Guardava oltre me, tra gli alberi, come se dovesse arrivare qualcuno.'],
     22: ['Il fuoco si ritirò, e il viso era di un bambino, con le corna, piccolissimo.'],
     24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
-    23: ['Allungai le mani verso di lui, e solo allora mi ricordai che non ne avevo.'],
+    23: ['Andai fin dentro le fiamme, e non sentii niente.'],
 
     // The demon child
     20: ['...'],
@@ -72,7 +72,7 @@ export default {
     57: ['...'],
 
     // The blue dress
-    58: ['Ero di nuovo tra gli alberi, e lo sentivo da lontano.'],
+    58: ['Il tetto crollò. Ero di nuovo tra gli alberi, e lo sentivo da lontano.'],
     67: ['Quando lo trovai gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una persona, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
@@ -89,7 +89,7 @@ export default {
     3: 'Aiutami!',
     4: '...',
     5: 'Basta con questa lingua da demoni!',
-    6: 'Non ti capisco.',
+    6: 'Non capisco. Ti prego, dillo ancora.',
     7: 'Dillo piano. Ti ascolto.',
     8: 'Mi dispiace. Non riesco a capire.',
   },

@@ -203,7 +203,7 @@ export const c1_130 = conversation({
     16: { text: 'I can\'t fight. I could hardly climb those stairs.', npcLink: 31 },
     17: { text: 'And what am I to do there? Bite them?', npcLink: 31 },
     18: { text: '...', npcLink: 31 },
-    19: { text: "Mend? I'm not a sock.", npcLink: 32 },
+    19: { text: 'Mend? I\'m not a cup.', npcLink: 32 },
     20: { text: 'How long was I dead?', npcLink: 33 },
     21: { text: "So that's what I'm worth to you.", npcLink: 34 },
     22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },

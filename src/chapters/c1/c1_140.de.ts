@@ -9,10 +9,10 @@ export default {
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
-    7: ['Ketten, Schellen, Ringe in der Wand, alles neu. Sonst bekam ich immer nur Getragenes.'],
+    7: ['Ketten, Schellen, Ringe in der Wand, alles wie neu. Das Amulett war auch neu gewesen, und es ging nicht mehr ab.'],
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
-    9: ['Da waren Stacheln, und hinter den Stacheln waren noch mehr Stacheln.'],
-    12: ['Die Spitzen glänzten, als kämen sie frisch vom Schmied.'],
+    9: ['Unter der Decke hing an zwei Ketten ein Balken voller Stacheln. Man konnte ihn herunterlassen.'],
+    12: ['Die Spitzen glänzten noch. Ausprobiert hatte sie keiner.'],
     11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab. Da fragte ich mich nicht mehr, wozu der Raum da war.'],
 
     // Der Spiegel
@@ -21,7 +21,7 @@ export default {
     18: ['...'],
     17: ['Meine Finger kannten die Narbe seit Monaten. Dass sie schwarz war, hatten sie mir nicht gesagt.'],
     16: ['Sie lief ganz herum, wie der Sprung in unserer guten Tasse. Auch ich war nur einmal geflickt.'],
-    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen. Ich brauchte beide.'],
+    15: ['Ein Kragen würde sie verdecken. Ich probierte es mit den Händen und brauchte beide.'],
     13: ['...'],
     14: ['...'],
 
@@ -32,7 +32,7 @@ export default {
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte unter und schmeckte Honig. Etwas von einem Dämon war in mir, und Orchid hatte zugesehen, wie ich es aß.'],
+    26: ['Ich tauchte unter und schmeckte wieder Honig. Etwas von einem Dämon war in mir. Orchid hatte zugesehen, wie ich es aß.'],
     25: ['Kestrune, hatte das Kind im Feuer geschrien. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
     36: ['...'],
 
@@ -42,11 +42,11 @@ export default {
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
     32: ['Ein Fläschchen fiel heraus, sprang über den Stein und blieb ganz.'],
-    31: ['Hustensaft versteckte man nicht im Gürtel.'],
+    31: ['Es hatte kein Etikett. Bei Orchid hatte sogar das Salz eins.'],
     30: ['Ich zog den Stöpsel heraus und roch nichts. So ein Fläschchen hatte Orchid auch gehabt, hinter Schloss und Riegel: Gift.'],
     27: ['Mir fielen ein paar Leute ein, die immer Durst hatten.'],
     28: ['Das mit der Treppe hatte Rose so leidgetan. Und das hier hatte sie die ganze Zeit gehabt.'],
-    29: ['Das Gift war klar wie Wasser und passte zu jedem Essen.'],
+    29: ['Das Gift war klar wie Wasser. Ich merkte, wie vorsichtig ich es hielt.'],
 
     // Das leere Buch
     38: ['Dann sah ich etwas Besseres.'],
@@ -57,10 +57,10 @@ export default {
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Im Kopf begann ich einen Brief an Mutter: Erschrick nicht. Weiter kam ich nicht.'],
     46: ['Ich nahm es mit. Erste Seite: Wer hat Orchid getötet? Wo ist ihr Kind? Woher kennt die weinende Frau Orchids Lied?'],
-    45: ['Das Amulett war seit Monaten kalt gewesen. Jetzt war es warm. Jemand hatte mich erreicht, und Orchid war tot.'],
+    45: ['Das Amulett war warm, nach all den Monaten. Man könnte mich erreichen, hatte Orchid gesagt. Und wer war „man“?'],
     44: ['...'],
-    49: ['Das Mädchen im Spiegel war bleich. Unter dem schwarzen Strich atmete das Licht des Amuletts. Nicht in meinem Takt.'],
-    50: ['Ich ging hinaus. Rose hielt mir das Tor auf, eine Hand hinterm Rücken. Das Amulett wurde wärmer.'],
+    49: ['Das Mädchen im Spiegel hielt den Atem an. Unter dem schwarzen Strich atmete das Juwel weiter.'],
+    50: ['Rose hielt mir das Tor auf und lächelte. Ihre andere Hand blieb hinter dem Rücken.'],
     48: ['...'],
   },
   pc: {

@@ -9,10 +9,10 @@ export default {
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
-    7: ['Catene, ceppi, anelli nel muro, tutto nuovo. Per una volta, roba che nessuno aveva portato prima di me.'],
+    7: ['Catene, ceppi, anelli nel muro, tutto nuovo. Era nuovo anche l\'amuleto, e non si toglieva più.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Una parete era tutta spuntoni, in file ordinate, dal pavimento al soffitto.'],
-    12: ['Le punte brillavano, come se fossero uscite dalla fucina quella mattina.'],
+    12: ['Le punte brillavano ancora. Non le aveva provate nessuno.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo, e lì smisi di tirare a indovinare.'],
 
     // The mirror
@@ -33,7 +33,7 @@ export default {
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
     26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. Orchid mi aveva guardata mangiarlo.'],
-    25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, e ancora una di quelle a cui inchiodano la porta.'],
+    25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour
@@ -42,11 +42,11 @@ export default {
     34: ['Era tagliata per una che corre, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
     32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
-    31: ['Avevo venduto abbastanza sciroppo per la tosse da sapere che quello non lo era.'],
+    31: ['Non aveva etichetta. In bottega da Orchid ce l\'aveva perfino il sale.'],
     30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
     27: ['Mi vennero in mente due o tre persone che forse avevano sete.'],
     28: ['A Rose dispiaceva tanto per le scale. E intanto, per tutto il tempo, aveva questa.'],
-    29: ['Era limpido come l\'acqua, e stava bene con qualsiasi piatto.'],
+    29: ['Era limpido come l\'acqua. Mi accorsi che lo tenevo con tutte e due le mani.'],
 
     // The book
     38: ['Poi vidi qualcosa di meglio.'],
@@ -57,10 +57,10 @@ export default {
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
     46: ['Lo rubai per scriverci: chi ha ucciso Orchid? Dov\'è suo figlio? Perché la donna che piange sa la ninna nanna di Orchid?'],
-    45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno era arrivato fino a me, e Orchid era morta.'],
+    45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno ti ritroverà, aveva detto Orchid. Non aveva detto chi.'],
     44: ['...'],
-    49: ['La ragazza nello specchio era bianca. Sotto la riga nera la gemma respirava. Non al mio ritmo.'],
-    50: ['Uscii. Rose mi teneva aperto il cancello, una mano dietro la schiena. L\'amuleto era sempre più caldo.'],
+    49: ['La ragazza nello specchio tratteneva il fiato. Sotto la riga nera il gioiello continuava a respirare.'],
+    50: ['Uscii. Rose mi teneva aperto il cancello, e sorrideva. L\'altra mano la teneva dietro la schiena.'],
     48: ['...'],
   },
   pc: {
@@ -70,7 +70,7 @@ export default {
     3: '<em>[Una volta libera, la pagheranno. Tutti.]</em>',
     4: '<em>[Lo lascio qui. Direbbero che sono stata io.]</em>',
     5: '<em>[Me lo tengo. Posso decidere dopo.]</em>',
-    6: '<em>[Che pensiero gentile! Lo rimetto nella cintura.]</em>',
+    6: '<em>[C\'è chi se lo merita. Lo rimetto nella cintura.]</em>',
     7: "<em>[Guardarmi un'ultima volta allo specchio.]</em>",
     8: '<em>[Uscire. Chiunque sia, ora sa dove sono.]</em>',
   },

@@ -35,7 +35,7 @@ export const c1_140 = conversation({
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    9: { text: ['There were spikes, and behind the spikes there were more spikes.'], npcLinks: [12] },
+    9: { text: ['A beam full of spikes hung on two chains. It could be let down.'], npcLinks: [12] },
     12: { text: ['The points were still bright. Nobody had tried them yet.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! I began a letter to Mother in my head: Don\'t be frightened. I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it for my questions. Who killed Orchid? Who had her son? How did the weeping woman know Orchid\'s lullaby?'],
+      text: ['I stole it for my questions. Who killed Orchid? Who has her son? Whose lives did the weeping woman hold, besides mine?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],

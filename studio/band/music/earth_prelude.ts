@@ -2,10 +2,11 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Days that resemble each other, and are good: a shop, some rain, somebody who sits down beside you. Every day begins with the same
-// tune and none ends it in the same way: on the first its last note comes out a half tone too bright, because somebody came in;
-// on the last it is the plain note, and everybody is there already.
+// tune (the cello's, for the shop is his) and none ends it in the same way: on the first a note comes out a half tone too bright,
+// because somebody came in, and that is the flute; when it rains he waits for it, and it is the plain note; on the last day it is
+// the plain note again, and she has the tune herself.
 
-const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g4 | z2 e f g2 c'2 | d'3 c' a4";
+const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | z2 e f g2 c'2 | d'3 c' a4";
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
@@ -18,60 +19,62 @@ export const score: Score = {
   tempo: 84,
   room: 'parlour',
   form: [
-    { loud: 'p mp', chords: 'C | F/C', lute: 'C,2 G, C E G c2 | C,2 A, C F A c2', cello: 'z8 | z6 d2' },
+    { loud: 'mp', chords: 'C | F/C', lute: 'C,2 G, C E G c2 | C,2 A, C F A c2', cello: 'z8 | z6 d2' },
     {
       loud: 'mp mf',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm/F | Dm7 G7 | A | Dm7/F | G C/G | Am Em | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
       cello: `${morning} | a2 b c' b2 g2 | ^c'6 a2 | ${further}`,
+      flute: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 e2 a4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
       viola:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 A2 | F4 A4 | G6 z2 | c4 G4 | A4 G2 E2 | F4 D4 | G2 A G E4 | F4 D4 | z2 E F G4',
+        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A,4 C4 | D4 C4 | C4 G,4 | A,4 G,4 | A,4 G,4 | G,2 A, G, E,4 | F,4 G,4 | z2 E F G4',
       lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0234 . . . . . . . | 0 . . . 2 . 3 . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . . . . .',
       tune: 'cello',
     },
     // The shop: hands that know what they do, and some talk across the counter.
     {
-      loud: 'mp',
+      loud: 'mp mf',
+      bow: 4,
       chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
-      viola:
-        '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2- | d2 B2 z4 | .A .A c3 d f2- | f2 e2 d2 B2 | c3 B A c3 | d3 c B2 z2',
+      viola: '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2 | B2 z6 | .A .A c3 d f2 | e4 d2 B2 | c3 B A c3 | d3 c B2 z2',
       cello: 'z8 | z8 | z8 | z2 .g .g a2 g2 | f8 | z8 | z8 | z2 .d .d e2 d2',
       lute: '~G,, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2 | 0 . . 23 . . 23 . | 0 . 23 . 0 . . .',
       tune: 'viola',
     },
-    // It rains a little. Nobody comes in, nobody has to.
+    // It rains a little. He begins, listens, begins again; once he stops altogether, but it was only the gutter.
     {
       loud: 'p',
-      chords: 'Fmaj7 | G/F | Em7 | Am7/C | Bb | Gm7 | F/C | C',
-      flute: "z2 .a2 .a2 c'2 | b3 a g4 | z2 .g2 .g2 b2 | a3 g e2 c2 | d e f4 a2 | _b6 a2 | g2 a2 f2 d2 | e4 d2 e2",
-      viola: 'z8 | z8 | z8 | z8 | F8 | G8 | F8 | E6 z2',
-      lute: '~E . . . 2 . . . 1 | . . 3 . . 1 . . | . 2 . . . . 1 . | . . . 3 . . 2 . & ~G,, 0 . . . . . . .',
-      tune: 'flute',
+      chords: 'Am7 | Fmaj7 | Fmaj7 | G/F | Em7 | Am7/C | Dm7 | Dm7/F | Em7/G | Am | Dm7 G7 | C',
+      cello:
+        "e f g4 c'2 | a4 z4 | z2 .a2 .a2 c'2 | b3 a g2 z2 | z2 .g2 .g2 b2 | a3 g e2 c2 | d e f4 a2 | z8 | a2 b c' b2 g2 | c'6 a2 | f2 g f d2 B2 | c6 z2",
+      lute: '~c . | . . . . . 2 . 3 | 1 . . . . . . . | . . . . . . . 2 | 3 . . . . . . . | . | . | . 2 . . 3 . 1 . | . | . | . | . . . . . . 2 . & ~C, 0 . . . 2 . . . | 0 . . . . . . . | 0 . . . 2 . . . | 0 . . 2 . . . .',
+      tune: 'cello',
     },
     // Whoever came in that day hums the morning too: in a key of her own, and then, to please him, in his.
     {
       loud: 'p mp',
-      chords: 'A | F#m7/A | D | Bm7/D E7 | Am | F/A | Dm7 | G7',
-      viola: '^c d e4 a2 | ^f6 e2 | ^f2 ^g2 ^f2 d2 | B ^c B2 e4 | z2 c d e2 a2 | f6 e2 | f2 g2 f2 d2 | B4 f2 d2',
+      chords: 'A | F#m7/A | D | Bm7/D A/E | Am | F/A | Dm7 | G7',
+      flute: '^c d e4 a2 | ^f6 e2 | ^f2 ^g2 ^f2 d2 | B ^c B2 e4 | z2 c d e2 a2 | f6 e2 | f2 g2 f2 d2 | B4 f2 d2',
       cello: 'z8 | z8 | z8 | z8 | A8 | c8 | d6 c2 | G8',
-      lute: '~E, 0 . . 2 . . 3 . | 0 . . 2 . 3 . .',
-      tune: 'viola',
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | A4 F4 | D6 z2',
+      lute: '~E, 0 . . 2 . . 3 . | 0 . . 2 . 3 . . | 0 . . 2 . . . . | 0 . . . 0 . . .',
+      tune: 'flute',
     },
     // The same day again, with everybody in it; the cello still has the shop in its hands.
     {
-      loud: 'mf',
+      loud: 'mp mf',
       chords:
-        'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E . . C7/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
-      flute: `${morning} | a2 b c' b2 d'2 | c'6 _b2 | ${further.replace("d'4 c'2", "a2 c' d' c'2")}`,
+        'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
+      flute: `${morning} | a2 b c' b2 d'2 | c'4 z2 e2 | ${further.replace("d'4 c'2", "a2 c' d' c'2").replace('e2 c2 | f2', 'e2 z2 | f2')}`,
       cello:
         'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
       lute: '~G,, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
       tune: 'flute',
     },
     {
-      loud: 'mp p',
+      loud: 'mp',
       chords: 'F | C/E | Dm7 | G7',
-      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | d6 z2",
+      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | ; d3 e d2 B2",
       lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . 2 . 3 . . .',
     },
   ],

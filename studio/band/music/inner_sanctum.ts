@@ -4,13 +4,14 @@ import type { Score } from '../score/score';
 
 // Rooms that should not exist: a hospital in a fever, a house inside something that breathes. A cradle song for a child who is
 // not asleep, over a heartbeat. It begins as Orchid's tune ("Arcadia"), rocked. The alto is whoever sits beside him and knows it
-// whole; under its highest note the floor is missing, and the bass has to go down an octave, step by step, to find it. The
-// recorder is the child. To stay brave he sings a counting rhyme into the next room, and the room answers.
+// whole. The song goes in fours, the house (the harmonium) breathes in threes, so that they never agree; and under her highest note
+// there is nothing at all, not even the heart. The cello has to go down an octave, step by step, to find the floor. The recorder is
+// the child. To stay brave he sings a counting rhyme into the next room, and the room answers.
 
 const cradle =
-  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G2 F | D3 G2 F | E2 G F2 D | E2 F ;G2 B | c2 d c2 A | B3 c d e';
+  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F3 A G F | D4 z F | E2 G F2 D | E2 F ;G2 B | c2 d c2 A | B3 c d e | f4 e2';
 const home = 'G2 B A2 G | F2 A G3 | E2 G F2 D';
-const heart = '~ D k . . . .';
+const heart = 'D k . . . .';
 
 export const score: Score = {
   title: 'Inner Sanctum',
@@ -19,64 +20,67 @@ export const score: Score = {
   tempo: 48,
   room: 'cave',
   form: [
-    { loud: 'p', chords: 'Em | F/E', harmonium: '~C, 023 .', drum: heart },
+    { loud: 'mp', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E6 | E6', drum: `~ ${heart}` },
     {
       loud: 'p mp',
-      chords: 'Em | C | F C/E | Em/G | Dm C/E | G | C Bdim/D | Am | F/A | Em/G | Bb Am | G | Em | Dm | C Bdim | Am',
-      alto: `${cradle} | f2 e c3 | d3 B2 G | ${home} | E5 z`,
+      chords:
+        'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 Em/G | F G7/F | C/E Bdim/D | C Am',
+      alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
       cello:
-        'E6 | z3 G2 c | c3 G3 | E3 z3 | z6 | z3 B2 d | c3 B3 | A6 | z6 | z6 | _B3 A3 | G6 | E6 | D6 | C3 B,3 | A,2 C E2 C',
-      harmonium: '~C, 02 . | 02 .',
-      drum: heart,
+        'E6 | z3 G2 c | c3 G3 | E3 z3 | D3 E3 | z3 B2 d | c3 B3 | A6 | z3 c2 A | G3 z3 | z6 | B6 | A3 G3 | F6 | E3 D3 | C3 A,3',
+      harmonium: '~C, 02 | . | 02',
+      drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
     },
     // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks,
     // and the third time it only listens.
     {
       loud: 'mp',
-      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C | C/E | C#dim | C#dim/E | Bb | E',
+      bow: 6,
+      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C | C/E | C#dim | C#dim/E | F#dim/A | B7',
       celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e2 f d3 | z6 | g g e a2 g | f2 g e3 | z6 | g g e z3 | z6 | z6',
       cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g g _e a2 g | z6 | z6 | z6 | z6 | z6 | z6',
-      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | _B2 d f2 d | B5 z',
+      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A2 c e2 c | B5 z',
       harmonium: '~C, . | . | 02 | . | . | 02 | . | . | . | 02 | 02 | .',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
-      drum: '~ D k . . . . | D k . . . . | . . . . . . | D k . . . . | D k . . . . | . . . . . . | D k . . . . | D k . . . . | . . . . . . | . . . . . . | . . . . . . | D k . . . .',
+      drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | . | ${heart}`,
       tune: 'celesta',
     },
     // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
     {
       loud: 'p mp',
-      chords: 'Em | C/E | Am/E | G/D | Dm/F | E/G# | Am | Bb B7',
+      chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
       recorder:
-        "b b g c'2 b | a2 b g3 | c' c' a d'2 c' | c'2 d' ;b2 g | a a f d'2 a | b2 a ^g3 | c' c' a e'2 c' | d'3 ^d'2 z",
+        ".b .b g c'2 b | a2 b g3 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b2 a g3 | .c' .c' a e'2 c' | d'3 ^d'2 z",
       alto: 'G2 B A2 G | E5 z | A2 c e2 d | G3 A2 B | A2 d f2 e | e2 d B3 | c2 d e2 c | d3 B2 z',
-      harmonium: '~C, 02 .',
+      harmonium: '~C, 02 | .',
       bass: '~ 0 . 0 . 0 .',
-      drum: heart,
+      drum: `~ ${heart}`,
       tune: 'recorder',
     },
     // The walls breathe in. They take their time.
     { loud: 'p', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E2 E2 E2 | E2 z4' },
-    // Now it is he who sings it, and she who falls silent. After the highest note he has lost it. The heart goes on; he goes back
-    // to the beginning, and it is he who knows how it ends.
+    // Now it is he who sings it, and she who puts something under his highest note. After it he has lost the song all the same. The
+    // heart goes on; he goes back to the beginning, and it is he who knows how it ends.
     {
-      loud: 'mp p',
-      chords:
-        'Em | Am | F C/E | G/D | Dm C/E | G/B | C Bdim/D | Am/C | F/A | Em/G | Bb F/A | G | Em | Dm | C Bdim/D | Em',
-      recorder: `${higher(cradle)} | f'2 e' c'3 | d'3 z3 | ${higher(home)} | e5 z`,
-      alto: 'E6 | z3 E2 A | c3 G3 | z3 B2 d | d3 c3 | z6 | z6 | z3 E2 G | A6 | G6 | z6 | z6 | z6 | z6 | z6 | z6',
-      harmonium: '~C, 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | 02 . | . | . | . | . | 02',
-      drum: heart,
+      loud: 'mp',
+      chords: 'Em | Am | F C/E | G/D | Dm C/E | G/B | C Bdim/D | Am/C | F/A | Em/G | F/A | G | Em | Dm | C Bdim/D | Em',
+      recorder: `${higher(cradle)} | d'3 z3 | ${higher(home)} | e5 z`,
+      alto: 'E6 | z3 E2 A | c3 G3 | z3 B2 d | d3 c3 | z6 | z6 | z3 E2 G | A6 | G4 B2 | c6 | B3 z3 | z6 | z6 | z6 | z6',
+      cello: 'z6 | z6 | z6 | z6 | z6 | z3 B2 d | c3 d3 | c6 | A6 | G6 | A6 | G3 z3 | z6 | z6 | z6 | z3 B2 G',
+      harmonium: '~C, 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | 02',
+      drum: `~ ${heart}`,
       tune: 'recorder',
     },
-    // He counts, to be sure. It is still there.
+    // He counts, to be sure. It is still there, and it has learned to begin.
     {
-      loud: 'p',
+      loud: 'p mp',
+      bow: 6,
       chords: 'Em | Em/G | F/E | F',
-      recorder: 'B B G c2 B | A2 B G3 | z6 | z6',
+      recorder: '.B .B G c2 B | A2 B G3 | z6 | z3 .c .c A',
       cello: 'z6 | z6 | c c A d2 c | A5 z',
       harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | 0 . . . . .',
-      drum: heart,
+      drum: `~ ${heart}`,
       tune: 'recorder',
     },
   ],

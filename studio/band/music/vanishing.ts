@@ -2,12 +2,13 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The voice in the amulet, and the first thing one hears of the game: courteous, close, and not to be trusted. He bows (a long
-// note and a turn), each time from a step higher, and asks for a little more; the fourth bow comes from a key that isn't his. The
-// cello has it, for that is his voice; the flute is whoever listens; the celesta over a bass that will not move is the amulet
-// itself. It opens the piece and ends what others begin.
+// note and a turn), each time from a step higher, and each time he talks for a bar longer. The amulet prompts him: in every pause
+// the celesta gives him the note for his next bow. The third time it gives him one that is a half tone flat, he takes it, and the
+// bass will not move until it has got another name and belongs to his own key. The cello has it, for that is his voice; the flute
+// is whoever listens.
 
-const plea =
-  "e3 c3/2 B/2 c | A5 c | f3 d3/2 c/2 d | B3 e2 d | c2 e a3- | a2 g f2 e | g3 e3/2 d/2 e | c3 f2 a | _b3 g3/2 f/2 g | e3 g2 _b | a2 c' d'3- | d'2 c' b2 a | c'3 a3/2 ^g/2 a | f2 e d3- | d2 c B2 ^G";
+const request =
+  "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 e3/2 d/2 e | c2 e a2 b | c'3 b2 a | g2 f d z2";
 
 export const score: Score = {
   title: 'Vanishing',
@@ -20,34 +21,44 @@ export const score: Score = {
       loud: 'mp',
       chords: 'F/E | E',
       celesta: "c'3 a3/2 g/2 a | ^g5 z",
-      cello: 'E6- | E4 z d',
+      cello: 'E6- | E4 z2',
       harp: '~B, 0 . . . . .',
     },
-    // He gets as far as the last note, and it isn't home: he would rather leave something open.
+    // The last bow is the first one, an octave higher. From there he comes all the way down, and stops where he began.
     {
-      loud: 'mp mf',
-      chords: 'Am | F | Dm | E7/G# | Am | F | C | F/A | Gm | C7 | F | Bdim/F | Am/E | Dm | E7 | Dm/F',
-      cello: `${plea} | A4 z2`,
+      loud: 'mf',
+      chords: 'Am | F/A | Dm | G7/B | C | C/E | F | F/A | G7/B | Fm/Ab | Fm/Ab | Fm/Ab | E7/G# | Am | Dm/F | G6',
+      cello: `${request} | _a3 f3/2 _e/2 f | c2 f _a2 _b | c'3 _b2 _a | ; ^g2 b d'2 b | e'3 c'3/2 b/2 c' | a2 g f2 d | e5 z`,
+      celesta: "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola:
-        'z6 | z3 F2 E | A,6 | D3 B,3 | A,6 | C6 | C6 | A,3 C3 | D6 | C3 E3 | F4 A2 | F3 D3 | E4 C2 | A,6 | E,6 | z2 D F2 A',
-      bass: '~ 0 . . . . . | 0 . . . . 0',
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D2 _E | C4 _A,2 | F4 D2 | E6 | C3 D2 E | D4 A,2 | B,3 D2 B,',
+      harp: '~C, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . . . | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 . . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
+      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
+      tune: 'cello',
     },
-    // Somebody takes up what he left in the air, in a light of her own.
+    // Somebody takes up what he left in the air, in a light of her own. He doesn't let her finish.
     {
       loud: 'mp',
-      chords: 'C/E | Am7 | F | C/E | Dm7 | G | Am | Dm7/F . . G7 . .',
-      flute: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 e | f2 g a2 c' | b4 c' d' | e'3 d'2 c' | a3 b3",
-      viola: 'z6 | z3 E2 D | C6 | E6 | D4 F2 | D6 | E4 C2 | C3 D3',
+      chords: 'C/E | Am7 | F | C/E | Dm7 | G | Am | Dm7/F',
+      flute: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g4 z e | f2 g a2 c' | b3 z c' d' | e'3 d'2 c' | a2 z4",
+      viola: 'z6 | z3 E2 D | C6 | E6 | D4 F2 | D6 | E4 C2 | C5 z',
+      cello: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 .a .b .^c'",
+      harp: '~C, . . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 3 . | . . . . . . | . . 1 2 . . | . . 1 . 2 . | . . . . . .',
       bass: '~ 0 . . . . .',
+      tune: 'flute',
     },
-    // What he is when nobody contradicts him: he doesn't bow. He stops on a question.
+    // What he is when nobody contradicts him: he doesn't bow. The flat note is the one he bites on. He stops on a question, and
+    // nobody breathes.
     {
-      loud: 'mf f',
-      chords: 'Dm/F | Gm | A7/C# | Dm | Bb/D | Gm | E7/G# | E7',
-      cello: "d'3 a2 f | _b4 a g | a2 g e2 g | f3 a2 c' | _b2 a _b2 d' | d'3 _b2 g | b2 ^g e2 b | d'5 z",
-      tenor: 'F6 | D6 | E6 | F4 z2 | D6 | G6 | E6 | ^G5 z',
-      harp: '~D, 0 . 2 3 2 3 | 0 . 2 3 . 2',
-      bass: '~ 0 . . 0 . . | 0 . . . . .',
+      loud: 'f',
+      bow: 3,
+      chords: 'Dm/F | Dm7b5/F | Fm | G7/F | Am/E | Dm/F | Dm7b5/Ab | Adim7',
+      cello:
+        "d'3 a2 .f | d'3 _a2 .f | c' c' _b _a2 .f | b3 g2 .d | .A .c .e a2 c' | .A .d .f a2 d' | ._A .d .f _a2 d' | ^d'3 z3",
+      tenor: 'A,6 | _A,6 | _A,6 | G,6 | A,6 | A,6 | _A,6 | A,3 z3',
+      harp: '~C, 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 . . | 0 . . 123 . . | 0 . . 123 . . | 0 . . 123 . . | 0123 . . . . .',
+      bass: '~ 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . .',
+      tune: 'cello',
     },
     {
       loud: 'mp',
@@ -62,11 +73,12 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G | Am | Dm | Fm/C | G/B | Am | F | Dm/F | G7/F',
       flute:
-        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b2 c' d'2 b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 c'2 d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | b5 z",
+        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g4 z d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b4 z b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 z c' d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | b5 z",
       cello:
         'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | d4 G2 | z3 c3/2 B/2 c | A5 z | z2 c _A3 | G4 z2 | z6 | z3 f3/2 e/2 f | d4 A2 | z3 d2 g',
       bass: '~ 0 . . . . . | 0 . . . . 0',
-      viola: '~G, 1',
+      harp: '~C, . . . . . . | . . . . . . | . . . . . . | . . 1 2 3 . | . . 1 . . . | . . 1 2 . . | . . 1 2 . 3 | . . 1 . . . | 1 . . 2 . . | 1 . . 2 . . | 123 . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 . . | . . 1 . 2 . | . . . . . .',
+      tune: 'flute',
     },
     // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
     // but for a half tone.
@@ -77,20 +89,23 @@ export const score: Score = {
       cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
       harp: '~G, 0 . . . . .',
     },
-    // The same plea, begun as if all were well, in her key; and she puts her tune into his long notes. Where he bowed from the
-    // wrong key, the whole house now goes with him.
+    // He asks again, as if nothing had been. He has found the right step in the meantime, and all those above it; she puts her tune
+    // into his pauses, where the amulet used to be.
     {
-      loud: 'mp mf',
-      chords: 'C | Dm/F | Bb/D | E7/D | Am/E | F | C/E | Dm7 | Eb | A7/C# | Dm | Bdim/F | Am/E | Dm | E7 | Am/C',
-      cello: `${plea} | A4 z2`,
+      loud: 'mp f',
+      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm7 | G/B | Am | Dm/F | Em',
+      cello: `${request} | a3 f3/2 e/2 f | c2 f a2 b | c'3 b2 a | b3 g3/2 f/2 g | e'3 c'3/2 b/2 c' | a2 g f2 d | e5 z`,
       flute:
-        "z6 | z2 f a2 c' | d'5 z | z6 | z3 c'2 d' | c'4 z2 | z6 | z6 | z6 | z6 | z3 f2 a | b6 | c'4 z2 | z3 a2 f | ^g6 | a2 c' e'2 c'",
-      viola: '~E, 12',
+        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | z2 d' g'2 f' | e'3 z3 | z6 | z2 g b2 d'",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D3 | C4 A,2 | F4 E2 | D3 E2 D | C3 D2 E | D4 A,2 | G,6',
+      harp: '~C, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . . . 1 . .',
       bass: '~ 0 . . . . . | 0 . . . . 0',
+      tune: 'cello',
     },
     // It has not forgotten.
     {
-      loud: 'mp p',
+      loud: 'p mp',
       chords: 'C/E | Em | F/E | C/E',
       celesta: "g2 c' d'2 c' | c'2 b g3 | a3 f3/2 e/2 f | g3 c'3",
       cello: 'E6- | E6 | E6- | E5 z',
