@@ -19,7 +19,7 @@ export default {
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Orchids Schlüssel hatte ich noch. Ein Kleid, das abfärbt, durchsucht keiner. Ich schloss die Faust darum und ging.'],
-    17: ['Meine Eltern saßen zu Hause fest, zwei Mann vor der Tür. So mussten sie es wenigstens nicht sehen.'],
+    17: ['Meine Eltern saßen zu Hause fest. Vater hatte sich an der Tür die Hand gebrochen. So sahen sie es wenigstens nicht.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
     // Die Rampe

@@ -33,7 +33,7 @@ export const c1_100 = conversation({
     13: {
       text: ['I still had Orchid\'s key. Nobody searches a dress that stains. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
-      text: ['They had locked my parents in at home. Father had broken his hand on the door, one of the guards said.'],
+      text: ['My parents were locked in at home. Father had broken his hand on the door. At least they wouldn\'t have to see.'],
       npcLinks: [16] },
     16: { text: ['I knew every face along the fence. I looked for Mark\'s and Flora\'s, and found neither.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
