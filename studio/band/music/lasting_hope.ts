@@ -1,65 +1,80 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The cell. A tune that climbs one step, hangs there, and climbs another, until it leans on the sill and sees for one bar that it
-// is day outside. A thing round her neck that falls three notes when she breathes (the celesta). The second time the tune doesn't
-// climb down again, and what it finds up there is home ("Thunderbird").
+// The cell. Whoever sits here knocks twice on the same stone, an A, and reaches up from it: a third, a fourth, a fifth. At
+// the major sixth it is day outside. A thing round her neck falls three notes when she breathes (the celesta). The knocking learns
+// the tune of home ("Thunderbird") step by step; at last the whole of it is there but for its last note, and in place of that
+// comes the wall again.
 
-const hope = 'A2 E2 c4- | c2 B2 d4- | d2 c2 e4- | e2 d c f4';
+const stone = 'c4 B2 .A .A | d3 c B2 .A .A | e4 d c d2 | c3 A G2 .A .A | ^f6 e2';
 
 export const score: Score = {
   title: 'Lasting Hope',
   key: 'C',
   meter: '4/4',
-  tempo: 66,
+  tempo: 74,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'Am | E', lute: 'A,,2 E, A, C4 | E,,2 B,, E, ^G,4', celesta: "z2 e'2 d' c'3 | z4 b4" },
     {
-      loud: 'mp mf',
+      loud: 'mp',
+      chords: 'Am | Am/E',
+      lute: 'z2 .e .e e4 | z2 .e .e c4 & A,,8 | E,,8',
+      celesta: "z8 | z2 e' d' c'4",
+      cello: 'z8 | z4 z2 .A .A',
+    },
+    {
+      loud: 'mf',
       chords:
-        'Am/E | G7/F | Am | F/A | Dm F/A | Am/E E | Am/C Bb | Am E/G# | F | C/G | F/A D7/F# | G7 C | F/A G/B | Am F | Dm/F E | Am/C',
-      cello: `${hope}- | f2 e d c2 A2 | c4 B2 E2 | A2 E2 d4- | d2 c2 e2 B2 | A3 B c4 | e4 c2 d2 | f2 e2 a4- | a2 g f e2 d2 | f3 e d2 B2 | c4 A2 c2 | d3 c B2 ^G2 | A6 z2`,
+        'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7 | C/G | Dm | Am | Am7/C | D/F# | Em/G | Am/C | F/A | C/G | Dm | G7/F | Am',
+      cello: `${stone} | d e g2 b3 a | g2 e c B2 .A .A | f4 e2 c2 | e2 c2 g3 e | f2 a4 g2 | e2 c2 z2 .A .A | a4 g2 e2 | ^f2 a2 d'4 | e'3 d' b2 g2 | c'2 b a e2 a2 | f2 a2 c'2 z a | g2 e d c2 e2 | f2 a4 f2 | d3 e f2 B2 | A4 z4`,
       viola:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z4 F,3 E, | A,4 E,4 | z4 F,2 A,2 | G,6 z2 | z4 D2 ^F2 | D4 E4 | z8 | z4 F,3 E, | A,4 B,4 | E6 z2',
-      lute: '~E, 0 . . . 0 . . . | 0 . . 2 0 . . .',
-      celesta: `${'z8 | '.repeat(15)}z4 e'2 d' c'`,
+        'z8 | z8 | z8 | z8 | z4 D,2 ^F,2 | G,6 z2 | z8 | A,8 | G,4 E,4 | D,6 F,2 | E,6 z2 | z8 | D4 ^F4 | G4 E4 | E4 C4 | C6 z2 | G,6 E,2 | A,4 D4 | B,4 D4 | C4 z4',
+      lute: '~C, 0 . . . 2 . . . | 0 . . . . . 3 . | 0 . 2 . 3 . . . | 0 . . 1 . . . . | 0 . 2 3 4 . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . . . . .',
+      celesta: `${'z8 | '.repeat(10)}z4 z e' d' c' | ${'z8 | '.repeat(8)}z4 e' d' c'2`,
       tune: 'cello',
     },
-    // Twice short, once long, on the wall. Somebody answers with the tune of home, as it goes in here. Then nobody answers any
-    // more, only what she wears.
-    {
-      loud: 'mf mp',
-      chords: 'Dm | Bb | E | E7',
-      lute: 'z2 .F .F d2 .F .F | z8 | z2 .E .E B4 | z8 & D,4 A,4 | _B,,4 F,4 | E,,4 ^G,4 | E,,4 B,,4',
-      cello: 'z8 | d3 e f4 | e3 d B4 | z8',
-      celesta: "z8 | z8 | z8 | e'2 d'2 b4",
-    },
-    // The window is high up. The rain knocks too, but it wants nothing.
+    // The window is high up. The rain knocks too, in threes, and it wants nothing; the stone stays where it is.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm | Am/C | Bb | F/A | G/B | E',
+      pace: 1.04,
+      chords: 'F/A | G/A | Am | D/A | F/A | Dm/A | C/G | Em7/G',
       celesta:
-        "c'3 c' d'2 c'2 | g3 a c'4 | a3 a b2 a2 | e3 f a2 b2 | d'3 d' e'2 d'2 | c'3 _b a2 c'2 | d'2 c'2 b4 | ^g3 a b2 ^g2",
-      cello: 'A8 | z4 G2 E2 | F8 | z4 c2 A2 | F8 | z4 C2 F2 | G6 D2 | E4 B4',
-      lute: '~C, 0 . . . 3 . . .',
+        "c'3 a3 f2 | g3 b3 d'2 | c' b a e'3 c'2 | d'3 a3 ^f2 | a3 c'3 f'2 | e' d' a d'3 f2 | g3 c'3 e'2 | d' b g b3 z2",
+      viola: 'z8 | z4 G2 B2 | c6 A2 | ^F6 z2 | z4 F2 A2 | d4 A4 | G6 E2 | G4 z4',
+      lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
       tune: 'celesta',
     },
+    // Twice short, once long, on the wall. Somebody answers with the first three steps of home, as they go in here; each time from
+    // one stone higher, and from the third on they are the right ones.
     {
-      loud: 'mp mf',
-      chords: 'Am/C | G | C/E | F/A | C/G | Dm/F | G | Am | F | C/G G | Am | C | F C/E | Dm G7/B | Am F | E',
-      viola: `A2 E2 c3 B | c2 B2 d3 c | d2 c2 e3 d | e2 d c f4- | f3 e g4- | g f e f a4- | a3 g b4- | b2 c'6- | c'4 a2 f2 | e3 c d2 B2 | c3 d e4 | g4 e2 c2 | a4 g2 e2 | f4 d2 B2 | c3 B A2 c2 | B4 ^G2 B2`,
-      cello:
-        'c8 | G3 A B4 | c8 | F3 G A4 | G8 | F3 G A4 | G3 A B4 | A3 B c4 | c4 A4 | G6 F2 | E6 A2 | E4 G4 | c6 B2 | A4 G4 | E4 F4 | ^G6 z2',
-      lute: '~C, 0 . 2 . 3 . 2 . | 0 . 2 3 . 3 2 . | 0 2 3 . 4 . 3 2 | 0 . 3 2 . 3 . 2',
-      tune: 'viola',
+      loud: 'mf',
+      bow: 4,
+      chords: 'Dm | Dm/F | Em | Em/G | F | F/A | G | Em/G',
+      cello: "z8 | d3 e f4 | z8 | e3 ^f g4 | z8 | f3 g a2 c'2 | b2 g e d2 g2 | B4 z4",
+      lute: 'z2 [.F.f] [.F.f] [Ad]4 | z8 | z2 [.G.g] [.G.g] [Be]4 | z8 | z2 [.A.f] [.A.f] [cf]4 | z4 z2 .c .c | d4 z4 | z2 .G .G B4 & D,4 A,4 | F,,4 D,4 | E,,4 B,,4 | G,,4 E,4 | F,,4 C,4 | A,,4 F,4 | G,,4 D,4 | G,,4 E,4',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 e' d' b2",
+      tune: 'cello',
     },
+    // One hums to oneself, so that the evening is shorter.
     {
       loud: 'mp',
-      chords: 'Am | F | C/E | G | Dm/F | Am/E | F | E',
-      lute: 'A c e c B2 A2 | A c f c A4 | G c e g e2 c2 | B d g d B4 | A d f d e2 d2 | E A c e c4 | c A F c e2 d2 | ^G B e2 B4 & A,,8 | F,,8 | E,,8 | G,,8 | F,,8 | E,,8 | F,,8 | E,,8',
+      pace: 0.96,
+      chords: 'Am | F | C/E | G | Dm/F | Am/E | F | Em',
+      lute: 'A c e c B2 A2 | A c f c A4 | G c e g e2 c2 | B d g d B2 d2 | A d f d e2 d2 | E A c e c4 | c A F c e2 d2 | G B e2 B4 & A,,8 | F,,8 | E,,8 | G,,8 | F,,8 | E,,8 | F,,8 | E,,8',
       cello: 'z8 | z4 F2 A2 | G8 | z4 G2 B2 | A8 | z4 E2 A2 | c6 A2 | B6 z2',
+      viola: `${'z8 | '.repeat(7)}z6 .A .A`,
       tune: 'lute',
+    },
+    // The stones have been counted once more. Then she knocks on the one beside it, a G, and behind that is home.
+    {
+      loud: 'mf f',
+      chords: 'Am/C | G/B | Am | F/A | D/F# | G | C/E | G7/D | C | C/E | F | G/B | C | F/A | Dm7/F | G',
+      viola: `${stone} | d2 g2 b3 a | g4 e2 d2 | c2 B2 z2 .G .G | c3 d e4 | g6 e2 | a2 g2 e4 | d4 z2 .G .G | c3 d e2 g2 | c'4 b2 a2 | a3 g f2 e2 | d2 B2 z4`,
+      cello:
+        'c8 | B4 G4 | A6 G2 | F4 A4 | ^F4 A4 | G4 B2 d2 | c4 G4 | D4 F4 | E4 G2 c2 | E4 c4 | F4 A2 c2 | B4 G4 | C4 E2 G2 | A4 c4 | F4 A4 | G6 z2',
+      lute: '~C, 0 . . . 3 . . . | 0 . 2 . . . . . | 0 . . 2 3 . 2 . | 0 . . . 3 2 . . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . . . | 0 . . 3 . . 2 . | 0 . . . . . . .',
+      celesta: `${'z8 | '.repeat(15)}z4 e' d' b2`,
+      tune: 'viola',
     },
   ],
 };
