@@ -1,14 +1,14 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The way to the scaffold. A march with the first steps of home ("Thunderbird") in its feet; it stumbles, for terror does not come
-// in even steps. The crowd has one chant, three against four, and no tune. Between them somebody hums home as it really goes.
+// The way to the scaffold. A march with the first steps of home ("Thunderbird") in its feet, and every other bar a foot is missing,
+// for she is being pushed. The crowd has one chant, three against four, and no tune. In the end she has home itself, in front of all of
+// them, and they stop shouting. One note is wanting when she gets there.
 
 const march =
-  "A3 B c2 A2- | A c3 A2 c2 | d3 e f2 e2- | e3 ^f ^g2 e2 | a3 g f2 d2- | d f2 e d2 A2 | c2 d2 e2 f2 | ^g6 e2 | c3 d e2 c2- | c e3 c2 e2 | f3 g a2 f2- | f a3 ;b2 ^g2 | c'3 d' e'4 | d'2 b2 g2 e2 | f3 g a2 f2 | _b3 a ;f2 d2 | ^g3 f e2 B2 | c3 B A2 F2 | E2 B2 d2 ^G2 | A4 z4";
-const proud = "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 B2 | c3 d e2 g2 | a4 b2 c'2 | ^g4 b4 | a6 z2";
+  "A3 B .c2 .A2 | z2 .A2 c B A2 | d3 e .f2 .d2 | z2 .d2 f e d z | e3 f .g2 .e2 | z e a2 c'2 b a | a3 g f2 c2 | d2 B2 G2 z2 | c3 d e2 g2 | a4 c'2 a2 | d'3 c' b2 g2 | e'6 z2 | z2 .c'2 .a2 .f2 | .g2 .e2 z2 .B2 | d3 e f2 a2 | g3 f d2 z2 | B2 d2 g3 f | e2 c2 A2 z2 | z2 .f2 .e2 .d2 | .e2 .B2 E4";
 const steps = '~ D . k D . k T . | D . . k T . k .';
-const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 0 0 . 0 0';
+const bow = '~ 0 . 0 0 . 0 0 . | 0 . 0 . . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 . 0 . . .';
 const stamping = '~ D . . D . . k . | D . . D . . k k';
 
 export const score: Score = {
@@ -19,16 +19,25 @@ export const score: Score = {
   room: 'cellar',
   bow: 4,
   form: [
-    { loud: 'mf mp', chords: 'Am | Dm/F', bass: bow, viola: '~E 2 . 2 3 2 . 2 3', drum: steps },
-    // Each time she is pushed, the tune stumbles a step higher. From its highest one she sees over their heads, as far as home.
+    // They have been waiting.
+    {
+      loud: 'mf',
+      chords: 'Am/C | F/A | Dm/F | G',
+      trumpet: '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2 | .d3 ;.d3 B2',
+      viola: '~E, 2 . . 2 . . 3 .',
+      bass: '~ 0 . . 0 . . 0 .',
+      drum: stamping,
+    },
+    // Each time she is pushed (the viola), the tune begins again a step higher. From its highest one she sees over their heads, as far
+    // as home, and there the ground gives way.
     {
       loud: 'mp mf',
       chords:
-        'Am/E | F | G7 | E/B | F/C | Bb | Am | E7/B | C/G | Am7 | Bbmaj7 | Dm E7 | C/G | G7/F | Dm | Gm7 | E7/B | Am/E | E7/G# | Am/C',
+        'Am | Am/C | Dm | Dm/F | Em/G | Am | F | G | C/E | F/A | G/B | F#m7b5 | F | Em | Dm | Dm/C | G/B | Am/C | Dm | Em',
       cello: march,
       viola:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 B,2 | G,8 | z4 A2 G2 | F4 D4 | F4 ^G4 | G8 | z4 B2 d2 | d4 A4 | z4 _B2 G2 | ^G4 B4 | E6 D2 | z4 D2 B,2 | z2 E2 A2 c2',
-      harmonium: '~G, 12',
+        'z8 | .E2 z6 | z8 | .A2 z6 | z8 | .E2 z6 | z8 | z6 B,2 | G,4 C4 | C4 F4 | D4 G4 | A6 z2 | .A2 z6 | z4 .G2 z2 | F,4 A,4 | A,4 F,4 | D,4 G,4 | A,4 C2 E2 | .A2 z6 | z8',
+      harmonium: `~C, ${'. | '.repeat(8)}12 | 12 | 12 | 12${' | .'.repeat(8)}`,
       bass: bow,
       drum: steps,
       tune: 'cello',
@@ -36,9 +45,10 @@ export const score: Score = {
     // The crowd has seen her.
     {
       loud: 'mf f',
-      chords: 'Em/G | F/A | Dm/F | G7',
-      trumpet: 'e3 e3 g2 | f3 f3 e2 | d3 d3 f2 | d3 ;d3 B2',
-      viola: '~E 2 . . 2 . . 3 .',
+      chords: 'C/E | Dm/F | G/B | Am',
+      trumpet: '.g3 .g3 b2 | .a3 .a3 f2 | .g3 .g3 b2 | .a3 ;.a3 e2',
+      tenor: '.E3 .E3 G2 | .D3 .D3 F2 | .D3 .D3 B,2 | .C3 .C3 E2',
+      viola: '~E, 2 . . 2 . . 3 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: stamping,
     },
@@ -46,9 +56,10 @@ export const score: Score = {
     {
       loud: 'p mp',
       pace: 0.9,
+      bow: 16,
       chords: 'C/G | C/E | F C/E | G | Am | F | G7 | C/E Em',
       viola: "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 B2 | c3 d e4 | a3 b c'4 | f4 d2 B2 | c4 z4",
-      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B2 B2',
+      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B2 .B2',
       harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
       tune: 'viola',
       drum: '~ D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . D k . . | D . k D . k D k',
@@ -56,46 +67,40 @@ export const score: Score = {
     // Her feet, alone; then over their voices, until there is no ground under them.
     {
       loud: 'mp f',
-      chords: 'Am/C | F | F/C | Dm/F | Bb | E/B | F | Bb | Am | Am/E | E7 | F#m7b5',
+      chords: 'Am/C | F | Dm/F | Em/G | Dm | Em | Am | Dm | G | Am/C | F | Dm/F',
       viola:
-        "a3 b c'2 a2- | a c'3 a4 | f2 a2 c'2 a2- | a f3 ;d2 e2 | d2 f3 e d2 | e2 ^f2 ^g4 | a3 g f2 d2- | d f2 e ;d2 _B2 | c2 e2 a2 c'2- | c' b3 a4 | b3 a ^g2 b2 | a6 z2",
-      tenor: 'z8 | z8 | z8 | z8 | D3 D3 F2 | E3 E3 B,2 | C3 C3 A,2 | D3 D3 F2 | E8 | C8 | B,4 D4 | C6 z2',
-      bass: bow,
-      drum: `~ . | . | . | . | ${Array(4).fill(steps.slice(2)).join(' | ')}`,
+        "a3 b .c'2 .a2 | z2 .a2 c' b a2 | f3 g .a2 .f2 | z2 .g2 b a g z | d3 e f2 a2 | g3 f e2 g2 | a3 g e2 c2 | f2 a2 ;d2 f2 | g3 a b2 g2 | a3 b c'2 a2 | c'4 a4 | f6 z2",
+      tenor:
+        'z8 | z8 | z8 | z8 | .D3 .D3 F2 | .E3 .E3 B,2 | .C3 .C3 A,2 | .D3 .D3 z2 | .D3 .D3 B,2 | .E3 .E3 C2 | .F3 .F3 C2 | D4 z4',
+      bass: '~ 0 . . . 0 . . . | 0 . . . . . 0 . | 0 . . . 0 . . . | 0 . . . . . 0 . | 0 . 0 0 . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 0 0 0 0 0 | . | .',
+      drum: `~ . | . | . | . | ${Array(3).fill(steps.slice(2)).join(' | ')} | . | .`,
       tune: 'viola',
     },
-    // Everything goes far away. One hears one's own blood, and the march at the pace of a breath.
+    // Everything goes far away. One hears one's own blood, and the march at the pace of a breath, over a bass that stands. Then home, in
+    // the dark key, as far as she gets.
     {
-      loud: 'p',
-      chords: 'Am/C | Am/E | Dm | F/A | G/B | Bb | G/B | G7/F',
-      cello: 'A6 B2 | c8 | f6 e2 | c4 A2 c2 | d6 e2 | f6 d2 | d8 | g6 z2',
-      viola: 'z8 | z8 | z8 | z2 c3 d e2 | z8 | z8 | z4 B2 d2 | f6 z2',
-      harmonium: '~C, 02',
+      loud: 'p mp',
+      bow: 16,
+      chords: 'Am | Am | F/A | F/A | Dm/A | Dm/A | G/B | G | Am/C | Am | F/A | Em/G | F | Dm | G/B | G7/F',
+      cello:
+        'A6 B2 | c8 | c6 d2 | f6 z2 | f6 e2 | d4 A4 | d6 e2 | g4 d2 B2 | A3 B c4 | e4 c4 | f3 e c4 | B4 G2 B2 | A3 B c4 | f4 d4 | g3 f d4 | B4 z4',
+      harmonium: `~C, 02${' | 02'.repeat(7)}${' | 02 | .'.repeat(4)}`,
       drum: '~ D k . . . . . .',
       tune: 'cello',
     },
-    // She lifts her head: home, as a march, in front of all of them. Where it should arrive, the scaffold stands, and its steps
-    // turn downwards.
+    // She lifts her head. They shout against it for eight bars, and then somebody among them sings along.
     {
-      loud: 'mf',
-      chords: 'C/E | C | F C/E | G | Am | F | E7 | Am/C | Bb | Am/C | Dm | E7/G#',
-      trumpet: `${proud} | f2 z d f2 _b2 | a2 z e c'4 | a2 z f d2 f2 | e4 z4`,
-      tenor: 'E3 E3 G2 | E3 E3 C2 | F4 E4 | D3 D3 B,2 | E3 E3 C2 | F3 F3 C2 | E4 D4 | C6 z2 | z8 | z8 | z8 | z8',
+      loud: 'mf f',
+      chords: 'C/E | C | F C/E | G | Am | F | Dm | G | C/E | F | C/G | G/B | Am | F/A | G | G7',
+      trumpet:
+        "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 z2 | c3 d e2 g2 | a4 f2 c2 | f3 g a2 f2 | d4 z2 G2 | c3 d e2 g2 | a4 a2 b2 | c'6 z2 | b3 a g2 d2 | e3 g a2 e2 | f3 e c2 z2 | d4 B4 | z8",
+      tenor:
+        '.E3 .E3 G2 | .E3 .E3 C2 | F4 E4 | .D3 .D3 z2 | .E3 .E3 C2 | .F3 .F3 C2 | .F3 .F3 D2 | .D3 z5 | z8 | z8 | z8 | z8 | E3 G A2 E2 | F3 E C2 z2 | D4 B,4 | z8',
       viola:
-        'G,8 | C4 E4 | C4 E4 | G,4 B,4 | A,4 C2 E2 | C4 F4 | B,4 D4 | C6 z2 | D3 C _B,4 | C3 B, A,4 | A,3 G, F,4 | ^G,4 z4',
-      bass: bow,
-      drum: steps,
+        'G,8 | C4 E4 | C4 E4 | G,4 B,4 | A,4 C2 E2 | C4 F4 | D4 F4 | B,4 D4 | G6 E2 | F4 C4 | E4 G4 | G4 D4 | C4 E4 | C4 A,4 | B,4 D4 | z8',
+      bass: `~ ${Array(3).fill(bow.slice(2)).join(' | ')} | 0 . 0 0 . 0 0 . | 0 . 0 . 0 . 0 . | 0 . . . 0 . . . | .`,
+      drum: `~ ${Array(7).fill(steps.slice(2)).join(' | ')} | D . . . D . . . | .`,
       tune: 'trumpet',
-    },
-    // Home once more, in the dark key, as far as she gets.
-    {
-      loud: 'mp mf',
-      pace: 0.9,
-      chords: 'Am/C | Am | F/A | E/G# | F | Dm | E7 | E7',
-      cello: 'A3 B c4 | e4 c4 | f3 e c4 | B4 ^G2 B2 | A3 B c4 | f4 d4 | d2 c2 B4 | z8',
-      harmonium: '~C, 02 | 02 | 02 | 02 | 02 | 02 | 02 | 02 .',
-      bass: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . 0 0 0 0 . .',
-      drum: '~ . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | D k . . D k . . | D . k k D . . .',
     },
   ],
 };

@@ -3,10 +3,9 @@ import type { Score } from '../score/score';
 
 // The nightmare. The gracious tune of "Arcadia" walks here among dead trees. It leaned on its second beat; now it drags the
 // first like a foot, and reaches up for what it has forgotten, a third, then a fifth, then as high as it can. The second
-// voice is the dead themselves: one note, said again and again as in a prayer, while the floor under it moves.
+// voice is the dead themselves: one note, said again and again as in a prayer, whatever the floor under it does.
 
-const climbing =
-  'A4 c B | A2 F3 G | A2 e3 d | c2 B2 d2 | e4 g f | e4 c2 | f2 a3 g | g2 e2 d2 | c3 B A2 | B2 G3 A | F4 A G | E5 z';
+const climbing = 'A4 c B | A2 F3 G | A2 e3 d | c2 A2 z d | e4 g f | e4 c2 | f2 a3 g';
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -18,59 +17,72 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Em | Em',
+      viola: 'z B B B B2 | z B B B B2',
       harmonium: '[E,B,]6 | [E,B,]6',
-      viola: 'z6 | z B, B, B, B,2',
-      bells: 'z2 e4 | z6',
+      bells: 'e6 | z6',
     },
     {
       loud: 'mp',
-      chords: 'Em/G | Am/C | Bb/D | Em | Cmaj7 | G/B | Am | E/G#',
-      clarinet: 'E4 G F | E4 C2 | F4 A G | G2 E3 D | E2 B3 A | G4 A B | c3 B A2 | B5 z',
-      cello: 'G,6 | C6 | D6 | E4 D2 | C6 | B,4 G,2 | A,6 | ^G,4 B,2',
-      viola: 'z6 | z6 | z6 | z6 | G,6 | D4 B,2 | C6 | z B, B, B, D2',
-      harmonium: '~E, 12',
+      chords: 'Em/G | Am/C | Dm | Em | Cmaj7 | G/B | Am | Em/G',
+      clarinet: 'E4 G F | E4 C2 | F4 A G | G2 E2 z D | E2 B3 A | G4 A B | c3 B A2 | B4 z2',
+      cello: 'G,6 | C6 | D6 | E4 D2 | C6 | B,4 G,2 | A,6 | G,4 z2',
+      viola: 'z6 | z6 | z6 | z6 | G,6 | D4 B,2 | C6 | z B, B, B, C2',
+      harmonium: '~G, 12 | 12 | 12 | 12 | . | . | . | .',
       tune: 'clarinet',
     },
-    // The prayer keeps its note and the floor sinks, until the tune stands on its highest step as gracefully as it ever did, and
-    // there is the wrong chord under it.
+    // The floor sinks, a step with every bar, to the cello's last string. The prayer keeps its note. Only when the tune stands on its
+    // highest step, as gracefully as it ever did, do the dead fall silent: they have heard her.
     {
       loud: 'mp mf',
-      chords: 'F | Dm7/F | Am/E | Dm7 | C | Cmaj7/B | Bbmaj7 | Am7 | F | Em/G | Bb/D | Am/C',
-      clarinet: climbing,
+      chords: 'F | Dm7/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
+      clarinet: `${climbing} | g2 e2 z d | c3 B A2 | G4 B A | F4 A G | E5 z`,
       viola:
-        'z C C C C2 | C4 D2 | z C C C E C | D4 F2 | z G G G G2 | G4 E2 | z D D D F2 | E4 C2 | z C C C C2 | B,4 E2 | z D D D D2 | C2 E2 A2',
-      cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | _B,6 | A,4 G,2 | F,4 F2 | G6 | D6 | C5 z',
+        'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | z3 C C2 | C5 z | z C C C C2 | C5 z',
+      cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
       tune: 'clarinet',
     },
-    // Nobody else is here. They go on praying, and now it is the floor that climbs.
+    // It was no viola, then. They go on praying, and the floor comes up again, by half steps now.
     {
-      loud: 'p mp',
-      chords: 'Em | Cmaj7/E | G/D | B7/D# | Em7 | Fmaj7 | G7 | E/G#',
-      viola: 'z B B B B2 | c2 B4 | z B B B c B | A4 B2 | z d d d d2 | e4 c2 | z d d d f d | e4 B2',
-      cello: 'E6 | E6 | D6 | ^D6 | E6 | F6 | G6 | ^G6',
+      loud: 'mp',
+      chords: 'Cmaj7 | C#m7b5 | G/D | B7/D# | Em | Bdim/F | G7/F | D7/F#',
+      alto: 'z B B B B2 | B5 z | z B B B c B | B2 A2 B2 | B B B B B B | B4 d2 | z d d d f d | c4 A2',
+      cello: 'C,6 | ^C,6 | D,6 | ^D,6 | E,6 | F,6 | F,6 | ^F,6',
+      tenor: 'z6 | z6 | z6 | z6 | z G G G G2 | F5 z | z G G G G2 | A4 ^F2',
+      harmonium: '~G, . | 12 | . | 13 | . | . | . | 12',
       drum: '~ D . . . . . | . . . . k .',
-      tune: 'viola',
+      tune: 'alto',
     },
-    // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
+    // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish. Then it is
+    // quite still.
     {
       loud: 'mp mf',
-      chords: 'F | Dm7 | Gm7 | F/A | Gm7/Bb | C7/E | F/C . C7 | F/A',
-      clarinet: 'A2 {d}c3 _B | A2 F4 | _B2 {e}d3 c | c2 A3 F | G2 A2 _B2 | d2 {d}c4 | A2 _B A G2 | F6',
-      viola: 'z6 | z4 D2 | D6 | z2 C2 F2 | D6 | E4 G2 | F4 E2 | C5 z',
-      harp: '~G, 0 . 2 3 . 2 | 0 . 3 . 2 .',
+      chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
+      clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
+      viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,4 z2',
+      harp: '~G, 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | .',
       tune: 'clarinet',
     },
-    // Nobody here may stay finished. The foot drags again, an octave deeper; only the floor holds this time, up to the highest
-    // step, and she who has remembered sings above it.
+    // Nobody here may stay finished.
+    { loud: 'p', chords: 'Em', alto: 'z B B B c2' },
+    // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
+    // beat, as she did.
     {
-      loud: 'mf p',
-      chords: 'F/C | Dm | Am/E | G7/F | C/G | Am | F/C | C/E | F | Em/G | F/A | E/G#',
-      cello: climbing,
-      clarinet:
-        "z2 f3 e | d4 f2 | e2 c4 | G4 f2 | z2 g2 c'2 | c'2 b a e2 | f6 | e4 z2 | z6 | z2 e3 d | z c c c c2 | B5 z",
-      bass: '~ 0 . 0',
-      harmonium: '~G, 12',
+      loud: 'mp mf',
+      chords: 'F/C | Dm7/C | Am/C | F/C | C | Am/C | F/C | Em/C',
+      cello: `${climbing} | g5 z`,
+      alto: 'z c c c c2 | c5 z | z c c c c2 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
+      bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | C2 C4 | C2 C4 | C6',
+      harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',
       tune: 'cello',
+    },
+    // Her tune, in its own key, as it was. It gets as far as the third step.
+    {
+      loud: 'mp p',
+      chords: 'C | Am/C | C | F/C',
+      clarinet: 'e2 g3 f | e2 c4 | z6 | f2 a3 z',
+      alto: 'z6 | z6 | z C C C C2 | z6',
+      bass: 'C6 | C6 | C6 | C6',
+      harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . | . . 2 . 3 .',
     },
   ],
 };
