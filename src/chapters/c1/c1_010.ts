@@ -19,7 +19,7 @@ export const c1_010 = conversation({
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
     10: {
-      text: ['I\'m eighteen, and I live in a cell. On my first night here I dreamt of a woman weeping.'],
+      text: ['I\'m eighteen, and I live in a cell. In my first week here I dreamt of a woman weeping.'],
       npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
       text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
@@ -117,7 +117,7 @@ export const c1_010 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had worked for Orchid for a whole year, in my head. Nobody coughed, we were all fat, and I paid.'], npcLinks: [45] },
+    44: { text: ['By evening I had worked a whole year for Orchid, in my head. Nobody coughed, we were all fat, and I paid for supper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },
@@ -146,7 +146,7 @@ export const c1_010 = conversation({
     // Rivals
     11: { text: '<em>[Pray. To all three gods, just in case.]</em>', actions: ['G good ++'], npcLink: 46 },
     12: { text: "<em>[Tomorrow night we'll eat until it hurts.]</em>", actions: ['G nice ++'], npcLink: 46 },
-    13: { text: '<em>[I bet half the town got one.]</em>', npcLink: 46 },
+    13: { text: '<em>[There\'ll be a queue. I\'d better be early.]</em>', npcLink: 46 },
     14: { text: '<em>[The others might still have accidents.]</em>', actions: ['G good --'], npcLink: 46 },
   },
 });

@@ -140,7 +140,7 @@ export const c1_020 = conversation({
 
     // Hysterical
     24: { text: "I have eyes, Mark. Don't treat me like a fool.", npcLink: 31 },
-    25: { text: 'Hysterical? How dare you!', npcLink: 31 },
+    25: { text: 'Hysterical? I haven\'t even begun.', npcLink: 31 },
     26: { text: 'If you say so.', npcLink: 33 },
 
     // Ugly

@@ -63,7 +63,7 @@ export const c1_070 = conversation({
     27: { speaker: 'Orchid', text: ['I measured your neck while you were asleep.'], pcLinks: [18, 17, 14, 15] },
     28: { speaker: 'Orchid', text: ['If I had put a spell on you, you would not be angry with me now.'],
       npcLinks: [29] },
-    30: { speaker: 'Orchid', text: ['No. Nobody can do that to anybody. I know it very well.'], npcLinks: [29] },
+    30: { speaker: 'Orchid', text: ['No. It cannot be done to anybody. I of all people should know.'], npcLinks: [29] },
     29: { text: ['The jewel shone at me, warm and friendly, like a light over a marsh.'], npcLinks: [33] },
     32: { text: ['All my life I had worn what others had finished with. So this was what new looked like.'],
       npcLinks: [33] },

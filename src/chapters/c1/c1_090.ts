@@ -141,7 +141,7 @@ export const c1_090 = conversation({
     84: { text: ['By my bed stood the good cup, the one mended only once. There was milk in it, to the brim.'],
       bckImage: Bg.HOME_RICH_DARK, npcLinks: [83] },
     83: { text: ['...'], npcLinks: [82] },
-    82: { text: ["I lay awake. Bellies didn't grow like that in one evening. But I had seen the apron."],
+    82: { text: ['I lay awake. I had seen that apron. No man\'s child grows like that in one evening.'],
       npcLinks: [81] },
     81: { text: ['That first day Orchid had sent home the two who\'d have struck a demonspawn. I tried to think of something else.'],
       npcLinks: [80] },
@@ -190,7 +190,7 @@ export const c1_090 = conversation({
     98: { speaker: 'Guard', text: ['You killed her at her own table.'], npcLinks: [101] },
     101: { speaker: 'Guard', text: ['Then you pushed her into the stove.'], npcLinks: [100] },
     100: { speaker: 'Guard',
-      text: ['We saw the smoke and broke the door down. There was nobody in that house but her.'], npcLinks: [99] },
+      text: ['The whole street smelled it. We broke the door down, and there was nobody in that house but her.'], npcLinks: [99] },
     99: { speaker: 'Guard', text: ['There was one plate on that table, and it was laid for a guest. For you.'], pcLinks: [83, 84, 85, 86] },
 
     // Dragged away
@@ -323,12 +323,12 @@ export const c1_090 = conversation({
       conditions: ['L OrchidChildQ == 0'], actions: ['L OrchidChildQ = 1', 'G good ++'], npcLink: 95 },
     79: { text: "And Mr. Edgardo? Where's the cat?", conditions: ['L WhatOfEdgardo == 0'],
       actions: ['L WhatOfEdgardo = 1'], npcLink: 96 },
-    80: { text: "I didn't do it! Please, I want to live!", actions: ['G nice ++'], npcLink: 97 },
+    80: { text: 'I didn\'t do it! Please! I\'m only eighteen!', actions: ['G nice ++'], npcLink: 97 },
     81: { text: 'You fools! Whoever did it is getting away!', actions: ['G nice --'], npcLink: 97 },
     82: { text: '<em>[Weep for Orchid.]</em>', actions: ['G good ++'], npcLink: 97 },
 
     // One plate
-    83: { text: "A plate doesn't prove anything!", npcLink: 104 },
+    83: { text: 'And that\'s proof? Who\'d do that to her?', npcLink: 104 },
     84: { text: 'You broke in. Maybe it was you!', npcLink: 104 },
     85: { text: 'Please! She wouldn\'t eat! She only watched me!', actions: ['G nice ++'], npcLink: 104 },
     86: { text: 'I\'m not coming. You\'ll have to carry me.', actions: ['G rude += 2'], npcLink: 106 },

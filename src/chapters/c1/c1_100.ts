@@ -33,7 +33,7 @@ export const c1_100 = conversation({
     13: {
       text: ['I still had Orchid\'s key. Nobody searches a dress that stains. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
-      text: ['My parents were locked in at home. Father had broken his hand on the door. At least they wouldn\'t have to see.'],
+      text: ['My parents were locked in at home. The guards said Father had broken his hand on the door. At least they wouldn\'t see.'],
       npcLinks: [16] },
     16: { text: ['I knew every face along the fence. I looked for Mark\'s and Flora\'s, and found neither.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
@@ -105,7 +105,7 @@ export const c1_100 = conversation({
     9: { text: "That doesn't help me much, does it?", npcLink: 37 },
 
     // The sentence
-    10: { text: 'Mark! You know me! Tell them!', npcLink: 40 },
+    10: { text: 'Mark! Look up! Tell them!', npcLink: 40 },
     11: { text: '<em>[Sink to my knees.]</em>', npcLink: 39 },
   },
 });

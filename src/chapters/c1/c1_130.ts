@@ -208,7 +208,7 @@ export const c1_130 = conversation({
     21: { text: "So that's what I'm worth to you.", npcLink: 34 },
     22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },
     23: { text: "I'm not going to war with it.", npcLink: 35 },
-    24: { text: "Me? No. I'm a shop girl. I sell syrup.", npcLink: 40 },
+    24: { text: 'So it\'s true. But I\'m a shop girl. I sell syrup.', npcLink: 40 },
     25: { text: '<em>[Feel for my heart.]</em>', npcLink: 41 },
 
     // Who reads the letter
