@@ -6,7 +6,7 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Ich bin achtzehn und wohne in einer Zelle. In der ersten Nacht träumte ich von einer Frau, die weinte.'],
+    10: ['Ich bin achtzehn und wohne in einer Zelle. Gleich in der ersten Woche träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Sie hat es nie gesagt. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
@@ -54,7 +54,7 @@ export default {
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
 
     // Die Nacht davor
-    44: ['Am Abend hatte ich schon ein Jahr für Orchid gearbeitet, im Kopf. Keiner hustete, alle waren dick, und ich zahlte.'],
+    44: ['Abends hatte ich im Kopf schon ein Jahr für Orchid gearbeitet. Keiner hustete, alle waren dick, und ich zahlte das Brot.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Es war fast trocken, als ich zu Orchid aufbrach.'],
   },
@@ -75,7 +75,7 @@ export default {
 
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend essen wir, bis es wehtut.]</em>',
-    13: '<em>[Bestimmt hat die halbe Stadt einen gekriegt.]</em>',
+    13: '<em>[Ich geh früh los. Dann bin ich die Erste.]</em>',
     14: '<em>[Den anderen könnte ja was zustoßen.]</em>',
   },
 } satisfies Translation<typeof c1_010>;

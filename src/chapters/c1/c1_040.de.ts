@@ -17,7 +17,7 @@ export default {
     9: ['Nein. Ich lese es nur zuerst. Du bist keine Gefahr für mich.'],
     10: ['Ein Rezept. Ein Mittel gegen verdorbenes Fleisch. Orchid verkauft davon ein Dutzend Flaschen am Tag.'],
     11: ['Siehst du die Wand aus Licht? Mit einer Flasche davon lässt sie dich durch. Ohne nicht.'],
-    15: ['Gib dir keine Mühe. Du solltest dich von diesem Haus fernhalten.'],
+    15: ['Das wird dir nichts nützen. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
     13: ['Nicht so! Das reißt doch.'],
     14: ['Behalt es. Ich kann es auswendig. Ohne eine Flasche davon lässt das Licht dort niemanden durch.'],

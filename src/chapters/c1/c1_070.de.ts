@@ -39,9 +39,9 @@ export default {
     28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
     30: ['Nein. Liebe kann niemand herbeizaubern. Ich weiß es sehr genau.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
-    33: ['Dann stieg das Juwel aus seinem Kästchen.'],
+    33: ['Dann stand es auf.'],
     37: ['Es kam ohne Eile auf mich zu, zog die Kette nach und legte sich mir um den Hals. Ich vergaß zurückzuweichen.'],
-    36: ['Es war warm. Ich wartete darauf, dass etwas passierte. Orchid auch.'],
+    36: ['Es war warm, und Orchid und ich warteten darauf, dass etwas passierte.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
     35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],
 

@@ -18,8 +18,8 @@ export default {
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
-    13: ['Orchids Schlüssel hatte ich noch. Ein Kleid, das abfärbt, durchsucht keiner. Ich schloss die Faust darum und ging.'],
-    17: ['Meine Eltern saßen zu Hause fest. Vater hatte sich an der Tür die Hand gebrochen. So sahen sie es wenigstens nicht.'],
+    13: ['Ein Kleid, das abfärbt, durchsucht keiner. Orchids Schlüssel hatte ich noch. Ich schloss die Faust darum und ging.'],
+    17: ['Meine Eltern waren zu Hause eingesperrt. Vater hatte sich an der Tür die Hand gebrochen. So mussten sie es nicht sehen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
     // Die Rampe

@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['I still had Orchid\'s key. Nobody searches a dress that stains. I shut my hand round it, and walked.'], npcLinks: [17] },
+      text: ['Nobody searches a dress that stains. I still had Orchid\'s key. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
       text: ['My parents were locked in at home. The guards said Father had broken his hand on the door. At least they wouldn\'t see.'],
       npcLinks: [16] },

@@ -27,7 +27,7 @@ export const c1_120 = conversation({
     36: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['That was how I learnt I was alive.'], bckImage: Bg.NONE,
       npcLinks: [34] },
-    34: { text: ['I had felt the blade. People don\'t get up from that. Then I thought of Mr. Edgardo, asleep in the window.'], npcLinks: [33] },
+    34: { text: ['I had felt the blade. People don\'t get up from that. Then I thought of the cat that was torn to pieces and slept on.'], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
     32: { text: ['The jailer went home to his boys every night, so Feline still stood. The fire was a dream. Orchid\'s death wasn\'t.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['<em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> took me a week, and then I moved the letters back as fast as I could.'],
+      text: ['<em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> took me a week, and I\'d rather not have known whom he was calling.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -215,7 +215,7 @@ export const c1_120 = conversation({
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
     119: { speaker: 'Stranger', text: ['Eat up, and hold on to that head, girl. You\'ll need it.'], npcLinks: [116] },
-    116: { text: ['Halfway up he stopped, to hear whether I was eating. He didn\'t turn round, and I never saw his face.'],
+    116: { text: ['Halfway up he stopped, to hear whether I was eating. He didn\'t turn round. All I ever saw was his back.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },

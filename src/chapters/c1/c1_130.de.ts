@@ -101,7 +101,7 @@ export default {
     16: 'Ich kann nicht kämpfen. Ich schaff ja kaum die Treppe.',
     17: 'Und was soll ich da? Sie beißen?',
     18: '...',
-    19: 'Flicken? Ich bin doch keine Socke.',
+    19: 'Flicken? Ich bin doch keine Tasse.',
     20: 'Wie lange war ich tot?',
     21: 'Ihr wollt mich also, weil ich nicht kaputtgehe.',
     22: 'Krieg? Nein. Ich bin dieses Jahr schon gestorben.',
