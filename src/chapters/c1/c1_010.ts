@@ -19,10 +19,10 @@ export const c1_010 = conversation({
     11: { speaker: 'Crying Woman', voice: 'voice/orchid_010_01.ogg',
       text: ['Three lives lay in my hands. Safe hands, everybody said.'], npcLinks: [10] },
     10: {
-      text: ['I\'m eighteen, and I live in a cell. In my first week here I dreamt of a woman weeping.'],
+      text: ['I\'m eighteen, I live in a cell, and Mother thinks I\'m dead. In my first week here I dreamt of a woman weeping.'],
       npcLinks: [9] },
     9: { voice: 'voice/cry.ogg',
-      text: ['She wept close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
+      text: ['She wept into her hands, close enough to touch, and when I reached out, she wept somewhere else.'], npcLinks: [8] },
     8: {
       text: ['One of those three lives was mine. She never said so. I knew it the way you know a step on the stairs.'],
       npcLinks: [7] },
@@ -63,7 +63,7 @@ export const c1_010 = conversation({
     19: { text: ['Mother came in coughing and held on to the door until it was over.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
-      text: ['The food money will last four more days. Three, if somebody visits.'], npcLinks: [23] },
+      text: ['The food money will last two more days. One, if somebody visits.'], npcLinks: [23] },
     23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
       text: ['So I\'m going out to clean. Three houses a day, four coppers a house, and I bring my own brush!'],
       npcLinks: [22] },

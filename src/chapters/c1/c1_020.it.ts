@@ -5,10 +5,10 @@ export default {
   npc: {
     // The street
     0: ['...'],
-    1: ['Nel quartiere dei nobili spazzavano le strade e lucidavano le guardie. Una delle guardie era Mark.'],
+    1: ['Nel quartiere dei nobili spazzavano le strade e davano il lucido alle guardie. Una delle guardie era Mark.'],
     3: ['Veniva dai vicoli anche lui, da una delle poche case con le tendine.'],
     2: ['Eravamo fidanzati da più di un anno. Un tempo mi accompagnava a casa, per la strada più lunga.'],
-    4: ['Adesso sperava in una promozione. Prima di sorridermi controllò che non ci guardasse nessuno.'],
+    4: ['Adesso sperava in una promozione. Prima di sorridermi guardò su e giù per la strada.'],
     5: ["Bright! Nel quartiere dei nobili! Ti hanno fatta entrare, o devo guardare dall'altra parte?"],
     6: ['Ma se ci vengo sempre! Da mia madre, tutti i mesi. E da te, quando mi sei di strada.'],
     7: ['Ma fatti guardare! È nuovo, il vestito? Sembri quasi una nobile.'],
@@ -90,7 +90,7 @@ export default {
     22: 'Ah ah! Potrebbe affittarla per i funerali.',
     23: '...',
     24: 'Ci vedo, Mark. Non trattarmi da scema.',
-    25: 'Isterica? Ma come ti permetti!',
+    25: 'Isterica? Non ho ancora cominciato.',
     26: 'Se lo dici tu.',
     27: 'In effetti sì. È proprio brutta.',
     28: 'Non è brutta.',

@@ -97,7 +97,7 @@ export default {
     23: '...',
 
     24: 'Eu tenho olhos, Mark. Não me tomes por parva.',
-    25: 'Histérica? Vê lá como falas!',
+    25: 'Histérica? Eu ainda nem comecei.',
     26: 'Se tu o dizes.',
 
     27: 'Por acaso, estou. Ela é feia.',

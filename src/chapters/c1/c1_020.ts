@@ -152,7 +152,7 @@ export const c1_020 = conversation({
     30: { text: "I'd worry. Knights tend to lose their heads.", npcLink: 36 },
     31: { text: 'Why assist her? I want to take her place.', actions: ['G evil ++', 'G C1ReplaceOrchid = 1'], npcLink: 43 },
     32: { text: 'Oh, yes! We\'d eat off plates that match.', actions: ['G nice ++'], npcLink: 47 },
-    33: { text: "I don't see it.", actions: ['G NotThrilledMarkKnight = 1', 'G nice --'], npcLink: 46 },
+    33: { text: 'I can see the knight. I can\'t see myself beside him.', actions: ['G NotThrilledMarkKnight = 1', 'G nice --'], npcLink: 46 },
 
     // No wars in the South
     34: { text: 'I don\'t like it. You\'d really be safe?', actions: ['G NotThrilledMarkKnight = 1'], npcLink: 38 },

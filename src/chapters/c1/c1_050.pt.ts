@@ -15,7 +15,7 @@ export default {
     11: ['Eu fico com o enigma.'],
     9: ['Eu não via enigma nenhum, por isso espreitei para trás dela.'],
     8: ['Por trás das estantes havia outra passagem. No lugar da porta estava uma névoa.'],
-    7: ['Não tiras os olhos desta passagem. Há algum problema?'],
+    7: ['Não tiras os olhos dali. Há algum problema?'],
 
     // The book that one must have read
     13: ['Este. Toda a gente o devia ler uma vez.'],
@@ -46,8 +46,8 @@ export default {
     25: ['Escreveu: <em>sente kur</em>. Fiz um esforço. Não sentia kur nenhum.'],
     36: ['Gosta de ti. A mim nunca escreveu uma palavra.'],
     38: ['Mais ou menos. É preciso pôr as letras por outra ordem.'],
-    37: ['Há anos que não via isto. A Orchid usa-o como fechadura! Mas com oito letras não pode ser difícil.'],
-    42: ['Isto é fala de demónio.'],
+    37: ['Fala de demónio! Há anos que não via nenhuma, e a Orchid usa-a como fechadura!'],
+    42: ['É uma palavra só, com oito letras. E não são estas duas.'],
     41: ['Os demónios torcem uma palavra até ela dizer outra coisa. Depois riem-se de quem tenta sentir kur.'],
     40: ['Quem põe as letras no sítio fica a saber um segredo. Por norma já é tarde.'],
     39: ['Pelo menos a porta da Orchid não nos vai atacar.'],

@@ -125,7 +125,7 @@ export const c1_050 = conversation({
     37: { speaker: 'Ari',
       text: ['Demon speech! I have not seen any for years, and Orchid uses it as a lock!'],
       npcLinks: [42] },
-    42: { speaker: 'Ari', voice: 'voice/ari_050_05.ogg', text: ['It is one word, eight letters long. Only not these two.'], npcLinks: [41] },
+    42: { speaker: 'Ari', voice: 'voice/ari_050_05.ogg', text: ['It is really one word. The eight letters are right. Only their order is wrong.'], npcLinks: [41] },
     41: { speaker: 'Ari',
       text: ['Demons twist a word until it says something else. Then they laugh at whoever looks for the tree.'],
       npcLinks: [40] },
@@ -165,7 +165,7 @@ export const c1_050 = conversation({
       text: ['There. I have it. It was too easy.'], npcLinks: [58] },
     58: { speaker: 'Ari', text: ['Of all the words there are, she took <strong>that</strong> one!'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [57] },
-    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word that every witch knows. Or so I am meant to think.'], pcLinks: [30, 31] },
+    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word that every child knows. Or so I am meant to think.'], pcLinks: [30, 31] },
     60: { text: ['She pushed the letters about with one finger until they said <em>kestrune</em>.'],
       bckImage: Bg.ORC_BAS_BAR_NOTRAN, npcLinks: [61] },
     61: { text: ['There was a flash, and then there was no mist, only a dark passage.'],
@@ -230,7 +230,7 @@ export const c1_050 = conversation({
     117: { text: ['She brushed the dust from my shoulder while she spoke, as Mother would have done.'],
       npcLinks: [[115, 'L BarrierPassed > 0'], 116] },
     115: { speaker: 'Orchid', voice: 'voice/orchid_050_02.ogg',
-      text: ['Ari lied to you. Your riddle was down the hallway. What you opened is my larder. The sign says <em>DO NOT ENTER</em>.'],
+      text: ['Ari lied to you. Your riddle was down the hallway. Behind the mist is my larder. The sign says <em>DO NOT ENTER</em>.'],
       pcLinks: [42, 43, 44] },
     123: { speaker: 'Orchid',
       text: ['You never saw the sign, I can tell. <strong>She</strong> took care of that.'], npcLinks: [122] },
@@ -281,7 +281,7 @@ export const c1_050 = conversation({
     4: { text: 'Why so generous?', npcLink: 10 },
 
     // Three ways
-    5: { text: 'I\'m staying with you. You know too much.', npcLink: 21 },
+    5: { text: 'I\'m staying with you. Nobody gives away the easy way.', npcLink: 21 },
     6: { text: 'I\'ll take the hallway. I trust you that far.', npcLink: 70 },
     7: { text: 'No. Could you recommend a book?', npcLink: 13 },
 

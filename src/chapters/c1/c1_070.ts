@@ -63,7 +63,7 @@ export const c1_070 = conversation({
     27: { speaker: 'Orchid', text: ['I measured your neck while you were asleep.'], pcLinks: [18, 17, 14, 15] },
     28: { speaker: 'Orchid', text: ['If I had put a spell on you, you would not be angry with me now.'],
       npcLinks: [29] },
-    30: { speaker: 'Orchid', text: ['No. It cannot be done to anybody. I of all people should know.'], npcLinks: [29] },
+    30: { speaker: 'Orchid', text: ['No. Nobody can be made to love. I of all people should know.'], npcLinks: [29] },
     29: { text: ['The jewel shone at me, warm and friendly, like a light over a marsh.'], npcLinks: [33] },
     32: { text: ['All my life I had worn what others had finished with. So this was what new looked like.'],
       npcLinks: [33] },
@@ -92,7 +92,7 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. I could not say it twice.'], npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
     47: { text: ['I went. You don\'t refuse the woman who feeds your parents.'], npcLinks: [49] },
-    48: { text: ['I was ready an hour early. I had often been called to dinner, but nobody had ever invited me.'], npcLinks: [49] },
+    48: { text: ['Frightened or not, I was ready an hour early. I had been called to dinner before, but never invited.'], npcLinks: [49] },
   },
 
   pc: {

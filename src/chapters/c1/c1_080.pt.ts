@@ -62,7 +62,7 @@ export default {
   pc: {
     0: 'Bife! E é todo para mim?',
     1: 'Tanto trabalho, e para si nada? Obrigada.',
-    2: 'Carne? Lá em casa nunca havia. Não sei se gosto.',
+    2: 'Tudo aquilo por um bife? E eu nem sei se gosto.',
     3: '<em>[Espetar a carne e torcer o nariz.]</em>',
     4: 'Mas está tão magra como eu! Desde quando?',
     5: 'De esperanças? E quem é o pai?',

@@ -106,7 +106,7 @@ export const c1_080 = conversation({
     // Steak in honey
     0: { text: 'Steak! All of it for me?', npcLink: 6 },
     1: { text: 'All that trouble, and nothing for you? Thank you.', npcLink: 6 },
-    2: { text: 'She broke in for a steak? I don\'t even like meat.', npcLink: 8 },
+    2: { text: 'She broke in for meat? I\'d rather not, then.', npcLink: 8 },
     3: { text: '<em>[Prod the meat and pull a face.]</em>', actions: ['G nice --'], npcLink: 8 },
 
     // With child

@@ -12,7 +12,7 @@ export const c1_090 = conversation({
       bckImage: Bg.FEL_NIGHT, music: Music.SING_PERV, voice: 'effect/thunder.ogg',
       npcLinks: [[1, 'G MadAtOrchidDinner > 1'], [2, 'G MadAtOrchidDinner == 1'], 3] },
     1: { text: ['I would never open it again. I was quite sure of that.'], npcLinks: [4] },
-    2: { text: ['I could always stay away for good, I told myself. The shop key lay in my pocket, and said nothing.'], npcLinks: [4] },
+    2: { text: ['I could always stay away for good, I told myself. The shop key lay in my pocket. I didn\'t throw it away.'], npcLinks: [4] },
     3: { text: ['I stood there with my hand on the latch, and didn\'t know whether I would ever lift it again.'],
       npcLinks: [4] },
     4: { text: ['Then the rest of the rain came down all at once, and I ran.'],
@@ -27,7 +27,7 @@ export const c1_090 = conversation({
       voice: 'effect/running.ogg', pcLinks: [0, 1, 2] },
 
     // Puddles
-    11: { text: ['It kept my hand warm the rest of the way. My parents\' new house was no bigger than the old, but it had curtains.'],
+    11: { text: ['I kept it in my fist the rest of the way. My parents\' new house was no bigger than the old, but it had curtains.'],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [12] },
     12: { text: ['...'], bckImage: Bg.NONE, voice: 'effect/knocking_2.ogg', npcLinks: [10] },
     10: { speaker: 'Mother', voice: 'voice/mother_090_01.ogg',
@@ -89,7 +89,7 @@ export const c1_090 = conversation({
 
     // Mark
     36: { speaker: 'Mother', voice: 'voice/mother_090_05.ogg',
-      text: ['Now tell me something nice, or neither of us will sleep. How\'s Mark? Fourteen months engaged, and no day named!'],
+      text: ['Orchid can wait till morning. Now something nice: how\'s Mark? Fourteen months engaged, and no day named!'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [41, 42, 43, 44] },
     42: { speaker: 'Mother', text: ['But he\'s only two streets from your shop, and he\'s got two good legs! What does he do all day?'],
       pcLinks: [45, 46, 47, 48] },
@@ -150,7 +150,7 @@ export const c1_090 = conversation({
     78: { text: ['And a child wouldn\'t stay hidden. Sooner or later he\'d want to see who was laughing outside.'], npcLinks: [77] },
     77: { text: ['...'], npcLinks: [76] },
     76: {
-      text: ['A fever came. Mother had put me in the old blue dress. I held Orchid\'s key in its pocket and listened to my heart.'],
+      text: ['By midnight I was burning. I lay in the old blue dress, my hand round Orchid\'s key, and listened to my heart.'],
       npcLinks: [75] },
     75: { text: ['...'], bckImage: Bg.NONE, npcLinks: [74] },
 
@@ -179,7 +179,7 @@ export const c1_090 = conversation({
       npcLinks: [90] },
     90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But Orchid sat up a week with my boy. What do I tell him in the morning?'],
       npcLinks: [93] },
-    93: { speaker: 'Guard', text: ["You may have fooled Orchid. You don't fool me."], npcLinks: [92] },
+    93: { speaker: 'Guard', text: ['Orchid trusted you. She trusted everybody. I don\'t.'], npcLinks: [92] },
     92: { speaker: 'Guard', voice: 'voice/guarda_090_04.ogg',
       text: ["Come quietly, and you'll die on the square, by the law. Or don't, and you'll die here."],
       pcLinks: [77, 78, 79, 80, 81, 82] },
@@ -226,7 +226,7 @@ export const c1_090 = conversation({
     8: { text: 'Orchid? She never notices the weather.', actions: ['G nice ++'], npcLink: 23 },
     9: { text: "Because she's a smirking old hag.", actions: ['G nice --'], npcLink: 18 },
     10: { text: "I don't want to talk about it.", npcLink: 24 },
-    11: { text: 'Do I need a reason? I have the night off.', npcLink: 23 },
+    11: { text: 'I know she did. I just have the night off.', npcLink: 23 },
 
     // What did she do?
     12: { text: 'No! I ate her dinner, and then I fainted.', actions: ['L ToldMomAgainstOrchid ++'], npcLink: 22 },

@@ -22,10 +22,10 @@ export const c1_100 = conversation({
 
     // The dead
     10: { speaker: 'Mob', text: ['My son! There was nobody left to give him his drops!'], npcLinks: [11] },
-    11: { speaker: 'Mob', text: ['My brother! His bottle was already paid for!'], npcLinks: [9] },
+    11: { speaker: 'Mob', text: ['My brother! He died at the door of the shop, waiting!'], npcLinks: [9] },
     9: { speaker: 'Mob', text: ['My little girl! Her name was Orchid!'], npcLinks: [[7, 'L defendSelf == 1'], 8] },
     7: { speaker: 'Bright', text: ['I\'m innocent! You know me! I brewed your syrup! I still can!'], npcLinks: [8] },
-    8: { speaker: 'Mob', text: ['Burn her! Burn her like our Orchid!'], npcLinks: [14] },
+    8: { speaker: 'Mob', text: ['Burn her! Burn her as she burnt our Orchid!'], npcLinks: [14] },
     14: { speaker: 'Mob', text: ['Justice!'], npcLinks: [[12, 'L defendSelf == 1'], 13] },
     12: { speaker: 'Bright', text: ["Justice? You haven't asked me one question!"], npcLinks: [13] },
 
@@ -33,7 +33,7 @@ export const c1_100 = conversation({
     13: {
       text: ['Nobody searches a dress that stains. I still had Orchid\'s key. I shut my hand round it, and walked.'], npcLinks: [17] },
     17: {
-      text: ['My parents were locked in at home. The guards said Father had broken his hand on the door. At least they wouldn\'t see.'],
+      text: ['The guards had locked my parents in. Father had broken his hand on the door. At least the two of them wouldn\'t see.'],
       npcLinks: [16] },
     16: { text: ['I knew every face along the fence. I looked for Mark\'s and Flora\'s, and found neither.'], npcLinks: [15] },
     15: { speaker: 'Guard', voice: 'voice/guarda_100_01.ogg', text: ['Up the ramp.'],
@@ -76,7 +76,7 @@ export const c1_100 = conversation({
     35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark, and Mark was looking at his own boots.'], npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
-    40: { text: ['The square went so quiet that I heard a single child cough.'], npcLinks: [41] },
+    40: { text: ['The square went so quiet that I heard a single child cough. Mark\'s boots didn\'t move.'], npcLinks: [41] },
     41: { text: ['The giant put his hand on my neck and pressed me down. His hand was warm.'],
       npcLinks: [39] },
     39: { text: ['I closed my eyes. On the ramp I heard the old man being led away. One step, one knock.'],

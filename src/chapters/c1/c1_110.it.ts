@@ -55,7 +55,7 @@ export default {
     43: ['Qualcosa lo strappò via di colpo, e restarono soltanto gli alberi.'],
 
     // The search
-    32: ['Lo cercai in città, dov\'erano gli altri bambini. I demoni erano arrivati alla nostra strada.'],
+    32: ['Lo sentii gridare dalla città, e tornai indietro. I demoni erano arrivati alla nostra strada.'],
     52: ['Guardai dove i bambini si nascondono sempre: nel sottoscala, dietro le botti.'],
     51: ["Ne trovai. Si tappavano la bocca l'un l'altro."],
     50: ['Nessuno aveva le corna. Sopra di loro bruciava già il tetto, e lui era là, tra le fiamme.'],
@@ -74,7 +74,7 @@ export default {
     // The blue dress
     58: ['Il tetto crollò. Ero di nuovo tra gli alberi, e lo sentivo da lontano.'],
     67: ['Quando lo trovai gridava ancora, ma aveva finito le parole.'],
-    66: ['Accanto a lui era distesa una persona, con un vestito blu.'],
+    66: ['Accanto a lui era distesa una ragazza, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
     64: ["Ecco dov'ero stata, tutto quel tempo."],
     63: ['Lui si teneva stretto a una delle mie mani.'],

@@ -26,7 +26,7 @@ export default {
 
     // The dead trees
     2: ['Fora da cidade havia árvores mortas, e meti-me por entre elas. Sabia o que procurava.'],
-    18: ['No fundo do bosque ardia qualquer coisa. Onde havia lume, podia haver gente.'],
+    18: ['No fundo do bosque ardia um lume sozinho. Alguém o devia ter acendido.'],
     19: ['No lume havia uma cara. Ninguém tem olhos assim.'],
     21: ['Olhava para as árvores atrás de mim.'],
     22: ['O lume recuou, e o rosto era de um menino, com chifres, e tão pequeno.'],
@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // The end of it
-    58: ['O telhado veio abaixo. Eu estava outra vez entre as árvores, e ouvia-o ao longe.'],
+    58: ['O telhado veio abaixo. Eu estava outra vez entre as árvores, e ouvia o menino ao longe.'],
     67: ['Quando dei com ele, ainda gritava, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis, da tinta que nunca saiu de todo.'],

@@ -22,7 +22,7 @@ export const c1_110 = conversation({
     12: { text: ['People were running through the streets, all one way, and then they all came running back.'],
       bckImage: Bg.DREAM_C1_PEOPLE, npcLinks: [11] },
     11: { text: ['They ran into the lane behind the tannery. It was a dead end. I shouted.'], npcLinks: [10] },
-    10: { text: ['I shouted until the last of them was in.'], npcLinks: [9] },
+    10: { text: ['Nobody heard me. I went on shouting until the last of them was in.'], npcLinks: [9] },
     9: { text: ['Then a woman ran towards me, holding a broken cup together with both hands.'], npcLinks: [8] },
     8: { text: ["She ran straight through me. She didn't drop a piece."], npcLinks: [7] },
     7: { text: ['Then the demons came. They were walking.'], bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [6] },

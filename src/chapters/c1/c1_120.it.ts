@@ -16,9 +16,9 @@ export default {
     37: ['E adesso mi tocca darti da mangiare. Per i demoni non mi pagano abbastanza.'],
     36: ['...'],
     35: ['Fu così che seppi di essere viva.'],
-    34: ['Avevo sentito la lama. Da quello non ci si rialza. Poi mi venne in mente il Signor Edgardo, che dormiva alla finestra.'],
+    34: ['Avevo sentito la lama. Da lì non ci si rialza. Ma anche il Signor Edgardo l\'avevano sbranato, e dormiva alla finestra.'],
     33: ['...'],
-    32: ['La sera il carceriere tornava dai figli, dunque Feline c\'era ancora. L\'incendio l\'avevo sognato. La morte di Orchid no.'],
+    32: ['La sera il carceriere tornava dai figli, dunque Feline c\'era ancora. L\'incendio era un sogno. Orchid era morta davvero.'],
     31: ['...'],
 
     // The cell
@@ -41,7 +41,7 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
-    13: ['In testa avevo Orchid che canticchiava dietro la porta. Adesso sapevo le parole, me le dava la donna che piange.'],
+    13: ['In testa avevo Orchid che canticchiava dietro la porta. Adesso sapevo le parole: me le dava la donna che piange.'],
     12: ['Il figlio di Orchid doveva chiamarsi Raze. Di notte lo dicevo forte, casomai il bambino nel fuoco mi sentisse.'],
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],
@@ -50,9 +50,9 @@ export default {
     7: ['...'],
 
     // Mark
-    6: ['Il primo mese, quando ancora speravo, avevo avuto una visita.'],
+    6: ['Al trentesimo giorno, quando ancora li contavo, avevo avuto una visita.'],
     5: ['In piedi, demone! C\'è un uomo di Lord Secondo. E non respirargli addosso!'],
-    4: ['Mi pettinai con le dita, più in fretta che potei.'],
+    4: ['Mi pettinai con le dita. Feci in tempo solo da una parte.'],
     2: ['Era Mark. Magari ormai era Sir Mark. Infilai la mano tra le sbarre.'],
     3: ['Era Mark. Avevo infilato la mano tra le sbarre prima ancora che ci arrivasse.'],
     45: ['Guardò la mia mano, e tenne la sua dietro la schiena.'],
@@ -73,7 +73,7 @@ export default {
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Aspettavo i passi di mia madre sulle scale, o di mio padre con gli stivali di lei. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['Alla fine nella mia cella c\'era posto per due pensieri: la donna che piange, e la lettera che mi aveva portata lì.'],
+    63: ['Ed eccomi di nuovo al principio: una cella con posto per due pensieri, la donna che piange e la lettera di Orchid.'],
     62: ['...'],
 
     // The stranger
@@ -103,7 +103,7 @@ export default {
     84: ['Bel posticino, qui. La paglia! Il secchio! Tutto per te!'],
     91: ['A Scarcewall una cella così la diamo agli ospiti.'],
     90: ['Scarcewall era la città vicina, ed era di Lord Mace. A Feline lo chiamavano tiranno, a porta chiusa.'],
-    89: ['Di prigioni me ne intendo. Ne abbiamo una dove in piedi non ci stai, e sdraiata nemmeno.'],
+    89: ['Sono pratico di prigioni. Ne abbiamo una dove in piedi non ci stai, e sdraiata nemmeno.'],
     92: ['E se anche fosse?'],
     93: ['Metti che ti diano a me, ragazza. Che faresti?'],
     94: ['Un giorno te lo ricorderò.'],
@@ -178,11 +178,11 @@ export default {
     18: 'Non sono pericolosa. E non sono stata io.',
     19: 'E tu chi sei? Non ti vedo in faccia.',
     20: 'Sai di cavallo. Me li ero scordati, i cavalli.',
-    21: 'Fammi uscire di qui! Ti prego!',
+    21: 'Mi fai uscire di qui? So lavorare.',
     22: 'Sai di cavallo. Me li ero scordati, i cavalli.',
     23: '...',
     24: 'Scusa. Esco poco.',
-    25: "E che piangano. Non m'importa.",
+    25: 'Qui si piange anche senza il tuo nome.',
     26: 'No, scusa. Dovrei conoscerti?',
     27: 'No. E per te non mi alzo.',
     28: 'Un carceriere matto, a sentirti.',
@@ -202,7 +202,7 @@ export default {
     42: 'Allora smettila di fissarmi.',
     43: 'All\'aria aperta rendo di più. Come tutti.',
     44: 'Però, che occhio.',
-    45: 'Ho avuto giorni peggiori. Da morta.',
+    45: 'Non so che faccia ho. Qui non c\'è uno specchio.',
     46: 'Non volevo offendere.',
     47: 'E allora usalo per fissare qualcos\'altro.',
     48: '...',

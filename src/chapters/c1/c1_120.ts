@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer had broken his good pliers on the chain. There wasn\'t a scratch on it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had happened to her. I held the amulet every night, and it stayed cold. Only the weeping woman came.'],
+    26: { text: ['Something had. I held the amulet every night, and it stayed cold. Only the weeping woman came, whoever she was.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['In the end my cell had room for two thoughts: the weeping woman, and the letter that had brought me here.'],
+    63: { text: ['That was where I began: in a cell with room for two thoughts, the weeping woman, and the letter that brought me here.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
@@ -215,7 +215,7 @@ export const c1_120 = conversation({
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
     119: { speaker: 'Stranger', text: ['Eat up, and hold on to that head, girl. You\'ll need it.'], npcLinks: [116] },
-    116: { text: ['Halfway up he stopped, to hear whether I was eating. He didn\'t turn round. All I ever saw was his back.'],
+    116: { text: ['Halfway up the stairs he stopped, without turning round, to hear whether I was eating.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [123] },

@@ -18,7 +18,7 @@ export default {
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
-    11: ['Andremo d\'accordo! Ci riescono perfino Lord Secondo e Lord Mace, adesso che sono alleati. È stata un\'idea del mio.'],
+    11: ['Andremo d\'accordo! Ci riescono perfino Lord Secondo e Lord Mace, da quando sono alleati, un\'idea del mio signore!'],
     14: ['E così adesso a Feline fanno tutti quello che chiediamo noi, anche chi ha le chiavi, ed è tutto tanto più semplice.'],
     13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, il corridoio è lungo e io adoro le domande!'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
@@ -105,7 +105,7 @@ export default {
     21: 'Ecco quanto valgo per voi.',
     22: 'In guerra? No. Per quest\'anno sono già morta.',
     23: 'Con questa testa in guerra non ci vado.',
-    24: 'Io? No. Sto in bottega. Vendo lo sciroppo.',
+    24: 'Allora è vero. Ma io vendo lo sciroppo.',
     25: '<em>[Cercarmi il cuore con la mano.]</em>',
     26: 'Sì, grazie. È la seconda lettera della mia vita.',
     27: 'Sì. Girati del tutto. E le mani dove posso vederle.',

@@ -18,7 +18,7 @@ export default {
     12: ['Que pergunta sensata! Primeiro que tudo, quero que tomes um banho.'],
 
     // Questions
-    11: ['Vamos dar-nos lindamente! Até os nossos senhores se dão, o Lorde Segundo e o Lorde Mace. São aliados! Ideia do meu!'],
+    11: ['Vamos dar-nos lindamente! Como o teu Lorde Segundo e o meu Lorde Mace, que agora são aliados! Foi ideia do meu!'],
     14: ['E agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É muito mais prático.'],
     13: ['Tu também, claro. Mas pergunta-me coisas, e trata-me por tu! Temos muito que andar, e eu adoro que me perguntem.'],
     21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
@@ -26,14 +26,14 @@ export default {
     23: ['Ai, o rei fica tão longe! Mas ninguém te contou dos ataques?'],
     15: ['Quase! Estamos debaixo de um bosque, a uma hora da cidade. Não vem em mapa nenhum. Eu procurei!'],
     16: ['O Lorde Segundo fez esta prisão para demónios, e não veio nenhum, coitado. Ficou radiante contigo.'],
-    17: ['Bom, riqueza, cortaram-te a cabeça, e tu voltaste. As pessoas não voltam.'],
+    17: ['Bom, minha riqueza, cortaram-te a cabeça, e tu voltaste. As pessoas não voltam.'],
     18: ['Por isso alguma parte de ti é demónio. Qual, tanto me faz! Ficou tudo muito jeitosinho.'],
     19: ['Mas já o provaste tu! Diante da cidade inteira!'],
     20: ['Quase todos julgam que ficaste morta, claro. Ninguém quis ter a indelicadeza de os corrigir.'],
 
     // The worgs
-    24: ['Ora então: worgs! São lobos, só que maiores. Saem em matilhas da floresta a leste e vêm direitos a Feline.'],
-    26: ['Dão-te pelo ombro, riqueza, e fazem planos! Num lobo, acho isso muito feio.'],
+    24: ['Ora então: worgs! É para isso que serves! São lobos, só que maiores, e saem da floresta a leste, direitos a Feline.'],
+    26: ['Dão-te pelo ombro, e fazem planos! Num lobo, acho isso muito feio.'],
     27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, coitados dos rapazes.'],
     25: ['Já lhe chamam guerra! Há um acampamento à beira da floresta, para não deixar passar os bichos.'],
     30: ['São os soldados do teu senhor que o defendem, como podem. Todas as semanas há menos, e os worgs andam mais gordos.'],
@@ -46,12 +46,12 @@ export default {
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não vais de graça! Ajuda-nos a acabar com esta guerra, e o teu senhor dá-te a liberdade, com perdão e tudo.'],
     39: ['Até lá, nada de fugir para casa da mãe. Feline inteira viu-te morrer, e disso só se levanta uma espécie de gente.'],
-    38: ['Os kestrunes, riqueza. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
+    38: ['Os kestrunes. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora.'],
-    40: ['Pois eras, e de certeza que muito boa! Mas ainda não tinhas percebido? Ai, desculpa.'],
+    40: ['Pois vendias, e de certeza que muito bem! Mas uma coisa não tira a outra! Ai, desculpa.'],
 
     // The letter
-    41: ['Estás branca como a minha capa, riqueza! Toma, isto vai animar-te! Uma carta do teu senhor!'],
+    41: ['Estás branca como a minha capa! Toma, isto vai animar-te! Uma carta do teu senhor!'],
     45: ['...'],
     44: ['O selo está inteiro, bem vês. Nem sequer a pus contra a luz.'],
     43: ['E trago-a no bolso desde ontem! Imagina.'],
@@ -106,7 +106,7 @@ export default {
     21: 'Então é isso que eu valho para vocês.',
     22: 'Guerra? Não. Este ano já morri uma vez.',
     23: 'Esta cabeça é que não vai para guerra nenhuma.',
-    24: 'Eu? Não. Sou empregada de loja. Vendo xarope.',
+    24: 'Então é verdade. Mas eu vendo xarope.',
     25: '<em>[Procurar o meu coração com a mão.]</em>',
 
     26: 'Sim, por favor. É a segunda carta da minha vida.',

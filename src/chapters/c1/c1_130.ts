@@ -68,7 +68,7 @@ export const c1_130 = conversation({
 
     // Worgs
     24: { speaker: 'Rose Jayden', voice: 'voice/rose_130_04.ogg',
-      text: ['Well then: worgs! That\'s what you\'re for. Wolves, only bigger. They live in the eastern forest, and eat in Feline.'],
+      text: ['Well then: worgs! Wolves, only bigger. They live in the eastern forest and eat in Feline. That\'s where you come in.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
       text: ['They\'re as high as your shoulder, and they make plans, which I do think is unfair.'], npcLinks: [27] },
@@ -77,7 +77,7 @@ export const c1_130 = conversation({
     25: { speaker: 'Rose Jayden', text: ['So now it\'s a war, and there\'s a camp at the edge of the forest, to stop them coming out.'],
       npcLinks: [30] },
     30: { speaker: 'Rose Jayden',
-      text: ['Your lord\'s soldiers hold it as well as they can. Every week there are fewer of them, and fatter worgs.'],
+      text: ['Your lord\'s soldiers hold it, with two of our knights. Every week there are fewer soldiers, and fatter worgs.'],
       npcLinks: [29] },
     29: { speaker: 'Rose Jayden', text: ['And then someone thought of you.'], npcLinks: [28] },
     28: { speaker: 'Rose Jayden', text: ['So I\'m taking you there. It\'s such a pretty walk in autumn.'],
@@ -109,7 +109,7 @@ export const c1_130 = conversation({
 
     // A letter from Lord Second
     41: { speaker: 'Rose Jayden', voice: 'voice/rose_130_06.ogg',
-      text: ['Don\'t look like that, dear. Here, this will cheer you up. A letter from your lord.'],
+      text: ['Don\'t look like that, dear. Your heart still beats, doesn\'t it? Here, a letter from your lord will cheer you up.'],
       npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.SECOND_LETTER_1, npcLinks: [44] },
     44: { speaker: 'Rose Jayden',

@@ -4,14 +4,14 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Era uma sala cheia de correntes, e Rose chamava-lhe sala de banho.'],
+    0: ['Era uma sala cheia de correntes, e Rose chamava-lhe quarto de banho.'],
     2: ['Dali viam-se mais celas, todas vazias, e uma delas tinha cama.'],
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. O amuleto também era novo, e não havia quem mo tirasse.'],
+    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. Onze anos à espera de um demónio, e saí-lhes eu.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['Havia uma coisa de ferro: espigões, e atrás dos espigões mais espigões.'],
+    9: ['De duas correntes pendia uma trave cheia de espigões. Na loja de Orchid, eu punha ali ervas a secar.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
@@ -28,11 +28,11 @@ export default {
     // The coffin
     10: ['Para a banheira, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
     23: ['A armadura é para depois. Era minha, e deu-me sempre sorte! Menos uma vez.'],
-    22: ['Espero lá fora, riqueza. Só há uma saída, não nos desencontramos.'],
+    22: ['Eu espero lá fora! Só há uma saída, não nos desencontramos.'],
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
-    26: ['Debaixo de água voltou-me o gosto do bife. Havia em mim um bocado de demónio, e Orchid tinha ficado a ver-me comê-lo.'],
+    26: ['Debaixo de água voltou-me o gosto a mel. Havia em mim um bocado de demónio. Orchid tinha ficado a ver-me comer.'],
     25: ['O menino do lume tinha-me chamado kestrune. Vim à tona lavada, e continuava a ser daquelas a quem pregam a porta.'],
     36: ['...'],
 
@@ -56,13 +56,13 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
-    46: ['Roubei o livro para as minhas perguntas: quem matou Orchid? Quem tem o filho? E que faz a canção dela nos meus sonhos?'],
-    45: ['Meses frio, e agora o amuleto estava quente. Havia sempre maneira de chegar a mim, disse Orchid. Nunca disse para quem.'],
+    46: ['Roubei-o para as minhas perguntas: quem matou Orchid? Quem tem o filho? Quem mais está nas mãos da mulher que chora?'],
+    45: ['Ao fim de meses, o amuleto voltou a aquecer. Havia sempre maneira de chegar a mim, disse Orchid. Nunca disse quem viria.'],
     44: ['...'],
 
     // Out
     49: ['A rapariga do espelho susteve a respiração. Por baixo do risco preto, a jóia continuou a respirar.'],
-    50: ['Rose segurava-me o portão, toda sorrisos. A outra mão ficou atrás das costas.'],
+    50: ['Rose segurava-me o portão com uma mão, toda sorrisos. A outra ficou atrás das costas.'],
     48: ['...'],
   },
   pc: {

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['It was a room full of chains, and Rose called it the bathroom.'],
+      text: ['It was a room full of chains, made for demons. Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -36,7 +36,7 @@ export const c1_140 = conversation({
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['A beam full of spikes hung on two chains. In Orchid\'s shop I\'d have dried herbs on it.'], npcLinks: [12] },
-    12: { text: ['The points were still bright. Nobody had tried them yet.'], npcLinks: [11] },
+    12: { text: ['The points were still bright. There had been nobody to try them on.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
@@ -56,10 +56,10 @@ export const c1_140 = conversation({
 
     // Into the coffin
     10: { speaker: 'Rose Jayden', voice: 'voice/rose_140_01.ogg',
-      text: ['In you go, dear! It\'s only a coffin, but it\'s the one thing here that holds water. And you do smell.'],
+      text: ['There\'s your bath, dear! Yes, it\'s a coffin, but it\'s the one thing here that holds water. And you do smell.'],
       charImage: [[CharModel.ROSE, 'L']], npcLinks: [23] },
     23: { speaker: 'Rose Jayden',
-      text: ["The armour's for afterwards. It used to be mine, and I've been so lucky in it! All but once."],
+      text: ['The armour\'s for afterwards. It used to be mine, and I was always so lucky in it! Except the once.'],
       npcLinks: [22] },
     22: { speaker: 'Rose Jayden',
       text: ['I\'ll wait outside. There\'s only one way out, so we can\'t miss each other.'],
@@ -87,13 +87,13 @@ export const c1_140 = conversation({
       npcLinks: [31] },
     31: { text: ['It had no label. In Orchid\'s shop even the salt had a label.'], npcLinks: [30] },
     30: {
-      text: ['I pulled the stopper. It had no smell. Orchid used to keep a poison like that, under lock and key.'],
+      text: ['I pulled the stopper and smelled nothing. Orchid used to keep a poison like that, under lock and key.'],
       npcLinks: [[27, 'G evil >= 4'], [28, 'G good >= 4'], 29] },
     27: { text: ['I could think of a few people to invite to supper.'], npcLinks: [29] },
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['It was as clear as water. I noticed how carefully I was holding it.'], pcLinks: [4, 5, 6] },
+    29: { text: ['The stuff was as clear as water. I was holding it like the good cup.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! In my head I began a letter to Mother: <em>Don\'t be frightened.</em> I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it for my questions. Who killed Orchid? Who has her son? Whose lives did the weeping woman hold, besides mine?'],
+      text: ['I stole it for my questions. Who killed Orchid? Who has her son? For whom does the weeping woman weep, besides me?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],
