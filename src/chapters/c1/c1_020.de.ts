@@ -30,7 +30,7 @@ export default {
     // Flora
     23: ['Da kam Flora angerannt, Schützin bei der Wache, den alten Bogen ihres Vaters auf dem Rücken.'],
     22: ['Mitten auf der Straße fiel sie Mark um den Hals.'],
-    21: ['Flora war zuerst meine Freundin. Ich selbst hatte sie Mark vorgestellt und war stolz auf beide gewesen.'],
+    21: ['Eigentlich war Flora meine Freundin. Ich selbst hatte sie Mark vorgestellt und war stolz auf beide gewesen.'],
     20: ['Sie ließ ihn erst los, als sie mich über seine Schulter sah.'],
     19: ['Bright. Hallo. Ich hab dich ... gar nicht gesehen.'],
     25: ['Gut. Mir geht es ... gut. Danke.'],

@@ -20,7 +20,7 @@ export default {
     15: ['Das wird dir nichts nützen. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
     13: ['Nicht so! Das reißt doch.'],
-    14: ['Behalt es. Ich kann es auswendig. Ohne eine Flasche davon lässt das Licht dort niemanden durch.'],
+    14: ['Behalt es. Ich kann es auswendig. Und denk an das Licht: Ohne eine Flasche davon kommst du nicht durch.'],
     12: ['Versuch es ruhig. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
     16: ['Wermut, Holzkohle, Sumpfhonig. Mutter hatte schon aus weniger Suppe gekocht.'],

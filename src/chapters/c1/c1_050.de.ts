@@ -15,7 +15,7 @@ export default {
     11: ['Ich nehme das Rätsel.'],
     9: ['Ich sah kein Rätsel. Also sah ich an ihr vorbei.'],
     8: ['Hinter den Regalen ging noch ein Gang ab. Wo die Tür hingehörte, stand Nebel.'],
-    7: ['Du starrst mich an. Stimmt etwas nicht?'],
+    7: ['Wo siehst du hin? Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss
     13: ['Dieses hier. Das sollte jeder einmal gelesen haben.'],
@@ -96,7 +96,7 @@ export default {
 
     // Ari tut es
     53: ['Gern.'],
-    54: ['Es verwirrt die Leute, weil es schon etwas bedeutet. Man darf es nicht lesen, das ist der ganze Trick.'],
+    54: ['Die Wörter verwirren, weil sie schon etwas bedeuten. Man darf sie nicht lesen, das ist der ganze Trick.'],
     52: ['...'],
     51: ['Da. Ich habe es. Es war zu leicht.'],
     58: ['Es gibt so viele Wörter, und sie nimmt <strong>dieses</strong>!'],

@@ -94,7 +94,7 @@ export default {
     83: ['Ein Schritt, ein Klopfen. An der Tür hörte es auf, und er drehte sich um.'],
     81: ['Orchids alter roter Kater, Kind ...'],
     80: ['Mr. Edgardo. Einmal durfte ich ihn streicheln. Es tut mir so leid.'],
-    84: ['Streunende Hunde, hinterm Haus. Sie haben ihn zerrissen. Viel war nicht mehr übrig.'],
+    84: ['Streunende Hunde, gestern Abend, hinterm Haus. Sie haben ihn zerrissen. Viel war nicht mehr übrig.'],
     86: ['Wahrhaftig! Bei den Vieren, er schnarcht!'],
     87: ['Er lachte vor Erleichterung und wischte sich die Augen, mit der Hand, auf der das Pentagramm war.'],
     85: ['Dann war es ein anderer roter Kater. Armes Tier, so oder so.'],
@@ -123,7 +123,7 @@ export default {
     112: ['Sei froh, dass es nicht Mr. Edgardo war. Er hat immer Glück gehabt.'],
     111: ['Ich begrabe das arme Ding selbst. Du kümmerst dich um den Laden.'],
     110: ['Und wenn dich je etwas bedrückt, meine Liebe, dann komm zu mir. Komm zuerst zu mir.'],
-    100: ['Aber wenn dich je etwas bedrückt, meine Liebe, dann komm zu mir. Komm zuerst zu mir.'],
+    100: ['Gut. Aber wenn dich je etwas bedrückt, dann komm zu mir. Komm zuerst zu mir.'],
     101: ['Und jetzt hinauf mit dir. Vielleicht wartet schon jemand.'],
     99: ['...'],
 

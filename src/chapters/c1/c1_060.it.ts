@@ -96,7 +96,7 @@ export default {
     83: ['Un passo, un colpo. Alla porta il rumore smise, e lui si voltò.'],
     81: ['Il vecchio gatto rosso di Orchid...'],
     80: ['Il Signor Edgardo. Una volta si è lasciato accarezzare. Mi dispiace tanto.'],
-    84: ['I cani randagi, dietro la casa. L\'hanno sbranato. Non ne è rimasto molto.'],
+    84: ['I cani randagi, ieri sera, dietro la casa. L\'hanno sbranato. Non ne è rimasto molto.'],
     86: ['È lui! Per i Quattro, è proprio lui!'],
     87: ['Rise di sollievo, e si asciugò gli occhi con la mano del pentacolo.'],
     85: ['Allora era un altro gatto rosso. Povera bestia lo stesso.'],

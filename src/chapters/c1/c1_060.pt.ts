@@ -96,7 +96,7 @@ export default {
     83: ['Um passo, uma pancada. À porta fez-se silêncio, e ele voltou-se.'],
     81: ['Aquele gato da Orchid, minha filha, o ruivo velhinho...'],
     80: ['O Sr. Edgardo. Uma vez deixou-me fazer-lhe uma festa. Os meus sentimentos.'],
-    84: ['Cães vadios, atrás da casa. Fizeram-no em pedaços. Não sobrou grande coisa.'],
+    84: ['Cães vadios, ontem à noite, atrás da casa. Fizeram-no em pedaços. Não sobrou grande coisa.'],
     86: ['Pois está! Pelos Quatro, pois está!'],
     87: ['Riu-se de alívio, e limpou os olhos com a mão do pentagrama.'],
     85: ['Então foi outro gato ruivo. Coitadinho, na mesma.'],

@@ -175,7 +175,7 @@ export const c1_060 = conversation({
     80: { speaker: 'Patched Old Man', text: ["Mr. Edgardo. He let me stroke him once. I'm so sorry."],
       pcLinks: [42, 43] },
     84: { speaker: 'Patched Old Man',
-      text: ['It was stray dogs, behind the house. They tore him to pieces. There wasn\'t much left.'],
+      text: ['It was stray dogs, last night, behind the house. They tore him to pieces. There wasn\'t much left.'],
       pcLinks: [44, 45, 46] },
     86: { speaker: 'Patched Old Man', text: ['So he is! By the Four, so he is!'], npcLinks: [87] },
     87: { text: ['He laughed with relief, and wiped his eyes with the hand that bore the pentagram.'], npcLinks: [85] },

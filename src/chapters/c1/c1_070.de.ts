@@ -51,7 +51,7 @@ export default {
     40: ['Du hast mir schon so viele Teller getragen. Heute trage ich dir einen.'],
     43: ['Nein, meine Liebe. Sonst hättest du <strong>mich</strong> eingeladen.'],
     44: ['Ich möchte nur, dass du mir zuhörst, auch wenn dir einmal nicht danach ist.'],
-    41: ['Niemandem würde ich es lieber sagen. Ich brauche jemanden, der mich anhört. Bis ganz zum Schluss.'],
+    41: ['Es ist etwas Schönes. Ich brauche nur jemanden, der mich anhört. Bis ganz zum Schluss.'],
     45: ['Natürlich. Zu mir darfst du immer Nein sagen.'],
     46: ['Nur hör mich vorher an. Zweimal könnte ich es nicht sagen.'],
     42: ['...'],

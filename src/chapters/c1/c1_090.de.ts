@@ -13,7 +13,7 @@ export default {
     8: ['Nur das Amulett war warm.'],
     7: ['Ich wollte es abnehmen, aber je fester ich zog, desto enger saß es.'],
     6: ['Ich tastete mich an der Kette entlang, bis ich wieder am Anfang war. Einen Verschluss gab es nicht.'],
-    5: ['<em>Zu Hause gibt es ein Messer,</em> dachte ich. <em>Das große.</em>'],
+    5: ['<em>Dagegen hilft kein Messer,</em> dachte ich. <em>Nicht mal Mutters großes.</em>'],
 
     // Ein Haus mit Gardinen
     11: ['Es wärmte mir den ganzen Weg die Hand. Das neue Haus meiner Eltern war so klein wie das alte. Aber es hatte Gardinen.'],
@@ -89,7 +89,7 @@ export default {
     79: ['Sie vielleicht nicht. Feline hätte ihr alles verziehen.'],
     78: ['Und versteckt bleibt kein Kind. Irgendwann will es sehen, wer da draußen lacht.'],
     77: ['...'],
-    76: ['Das Fieber stieg. Mutter hatte mich ins alte blaue Kleid gesteckt. Ich hielt Orchids Schlüssel und hörte mein Herz.'],
+    76: ['Das Fieber stieg. Das alte blaue Kleid färbte aufs Laken ab. Ich hielt Orchids Schlüssel und hörte mein Herz.'],
     75: ['...'],
 
     // Die Wachen

@@ -6,7 +6,7 @@ export default {
     // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
-    6: ['Im Gefängnis wollte ich tagelang nur eins: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
+    6: ['Im Gefängnis hatte ich nur eins gewollt: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
     5: ['Jeden, der mir Wasser brachte, hatte ich nach ihrem Kind gefragt. Es habe nie eins gegeben, sagten sie.'],
     4: ['Die halbe Stadt schrie. Die meisten erkannte ich am Husten. Ich wusste von jedem, welches Fläschchen er brauchte.'],
     3: ['Gerechtigkeit! Gerechtigkeit für Orchid!'],

@@ -18,7 +18,7 @@ export default {
     35: ['So erfuhr ich, dass ich am Leben war.'],
     34: ['Ich hatte die Klinge gespürt. Davon steht keiner auf. Da fiel mir der zerrissene Kater ein, der im Fenster schlief.'],
     33: ['...'],
-    32: ['Abends ging der Wärter heim zu seinen Jungs, also stand Feline noch. Geträumt hatte ich nur das Feuer. Orchid war tot.'],
+    32: ['Abends ging der Wärter heim zu seinen Jungs. Feline stand also noch, das Feuer war nur ein Traum. Aber Orchid war tot.'],
     31: ['...'],
 
     // Die Zelle
@@ -44,7 +44,7 @@ export default {
     11: ['Man hatte nur Orchid gefunden. Aber ich hatte den Bauch gesehen, und ein Demonspawn stirbt nicht. Hatte Ari den Jungen?'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['<em>Nur Sekte</em> war <em>Kestrune</em>. Für <em>er mut meinte</em> brauchte ich eine Woche. Ich wollte, ich hätte es nie herausbekommen.'],
+    8: ['<em>Nur Sekte</em> war <em>Kestrune</em>. An <em>er mut meinte</em> saß ich eine Woche. Dann stand es da: <em>meine Mutter</em>.'],
     7: ['...'],
 
     // Mark

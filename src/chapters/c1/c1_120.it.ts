@@ -46,7 +46,7 @@ export default {
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['Il primo grido del bambino era <em>kestrune</em>. <em>Dama rime</em> mi costò una settimana, e rimisi subito le lettere com\'erano.'],
+    8: ['<em>Ente kurs</em> era <em>kestrune</em>. <em>Dama rime</em> mi costò una settimana. Poi eccolo lì: <em>mia madre</em>.'],
     7: ['...'],
 
     // Mark

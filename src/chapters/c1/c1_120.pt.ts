@@ -44,7 +44,7 @@ export default {
     11: ['Naquela casa só acharam Orchid. Mas eu tinha visto a barriga, e um demonspawn não morre. Quem tinha o menino? Ari?'],
     10: ['De madrugada sonhava com a praça. Pedia desculpa àquelas mães, uma a uma, e nenhuma me ouvia.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
-    8: ['Endireitei os gritos do menino. <em>Entes kur</em> era <em>kestrune</em>. <em>Manhã e mi</em> levou-me uma semana, e baralhei-o logo outra vez.'],
+    8: ['<em>Entes kur</em> era <em>kestrune</em>. <em>Manhã e mi</em> levou-me uma semana. Depois lá estava: <em>minha mãe</em>.'],
     7: ['...'],
 
     // Mark

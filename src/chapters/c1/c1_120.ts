@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['<em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> took me a week, and I\'d rather not have known whom he was calling.'],
+      text: ['<em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> took me a week. Then there it was: <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor

@@ -30,7 +30,7 @@ export default {
     18: ['Also muss ein Teil von dir Dämon sein. Welcher, darüber würd ich nicht grübeln! Es sieht alles sehr nett aus.'],
     19: ['Aber das hast du doch selbst bewiesen! Vor der ganzen Stadt!'],
     20: ['Die meisten glauben natürlich, dass du tot geblieben bist. Es mochte sie noch keiner berichtigen.'],
-    24: ['Worgs, Herzchen! Darum geht\'s! Wölfe, bloß größer. Wohnen tun sie im Wald im Osten, und gegessen wird in Feline.'],
+    24: ['Es geht um Worgs, Herzchen! Wölfe, bloß größer. Wohnen tun sie im Wald im Osten, und gegessen wird in Feline.'],
     26: ['Ein Hund, der dir bis an die Schulter geht! Und Pläne denken die sich aus, das gehört sich doch nicht!'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum ist jetzt Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
