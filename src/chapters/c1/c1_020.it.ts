@@ -35,7 +35,7 @@ export default {
     27: ['...'],
     26: ['Io devo... mi aspettano. Devo andare.'],
     29: ['...'],
-    28: ['Ed eccola che scappa! Ma che avete, voi due? Hai mai visto una faccia così triste?'],
+    28: ['Ed eccola che scappa! Certo che voi due... Hai mai visto una faccia così triste?'],
     30: ["Non c'è niente di male. E non fare l'isterica, che la gente guarda."],
     31: ['Su, su, calma! Tanto è brutta. Ecco. Va meglio?'],
     32: ['Una guardia non si scansa, Bright! Che figura ci farei?'],

@@ -100,7 +100,7 @@ export default {
     81: ['Ich hau drauf, bis er tot ist! Mit einer Kiste!'],
     80: ['Verstecken, warten, Pfeil ins Auge. Dann heim, Füße hoch.'],
     89: ['Ich würde ihn erst ...'],
-    90: ['Gerade noch rechtzeitig hielt ich den Mund. Fast hätte ich geklungen wie <strong>die</strong>.'],
+    90: ['Ich hielt den Mund. Seit ihren Antworten sah Orchid weder Pebble noch Chance mehr an.'],
     88: ['Du würdest ihn erst ...?'],
     91: ['Das würdest du tun?'],
     92: ['...'],

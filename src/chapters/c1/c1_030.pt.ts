@@ -103,7 +103,7 @@ export default {
     81: ['Dava-lhe até ele morrer! Com um caixote!'],
     80: ['Escondo-me, espero, e zás, uma flecha no olho! E ainda chego a horas de jantar!'],
     89: ['Eu espe...'],
-    90: ['Calei-me mesmo a tempo. Já ia falar como <strong>eles</strong>.'],
+    90: ['Calei-me mesmo a tempo. Depois do que disseram, Orchid já não olhava para os outros dois.'],
     88: ['Tu espe...?'],
     91: ['Fazias mesmo isso?'],
     92: ['...'],

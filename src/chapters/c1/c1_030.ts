@@ -192,7 +192,7 @@ export const c1_030 = conversation({
     80: { speaker: 'Chance', voice: 'voice/chance_030_05.ogg', text: ['Hide, wait, arrow in the eye. Home for supper.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [40, 41, 42, 43] },
     89: { speaker: 'Bright', text: ["I'd st..."], npcLinks: [90] },
-    90: { text: ['I stopped just in time. I had nearly sounded like <strong>them</strong>.'], npcLinks: [88] },
+    90: { text: ['I stopped just in time. After their answers Orchid had no longer looked at the other two.'], npcLinks: [88] },
     88: { speaker: 'Orchid', text: ['You would st...?'], pcLinks: [41, 44, 45] },
     91: { speaker: 'Orchid', text: ['Would you really?'], npcLinks: [92] },
     92: { text: ['...'], charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [98] },

@@ -155,7 +155,7 @@ export default {
     138: ['Le gambe ce le hai, no? È il fegato che ti manca.'],
     136: ["Sta' tranquilla! Qui non ci metto più piede!"],
     124: ['No, certo che no! Allora chiediti perché ha mandato a casa i due che si sarebbero battuti! Leccastreghe!'],
-    119: ['Le ragazze di Feline! E allora tientela, la tua strega! Voglio vedere che resta di te!'],
+    119: ['Ah, voi di Feline! E allora tientela, la tua strega! Voglio vedere che resta di te!'],
   },
   pc: {
     0: 'Non mi ricordavo più com\'eri, felice.',

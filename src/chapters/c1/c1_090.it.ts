@@ -16,7 +16,7 @@ export default {
     5: ['<em>A casa c\'è un coltello</em>, pensai. <em>Quello grosso.</em>'],
 
     // Home
-    11: ['L\'amuleto mi scaldò la mano fino dai miei. La casa nuova era piccola come la vecchia, ma aveva le tendine.'],
+    11: ['L\'amuleto mi scaldò la mano per strada. La casa nuova dei miei era piccola come la vecchia, ma aveva le tendine.'],
     12: ['...'],
     10: ['Dentro, dentro! Ti sei portata dietro mezza pioggia! Togliti quella roba bagnata, figlia mia!'],
     13: ['E il vestito blu? È rimasto qui, ed è asciutto! Ma stinge ancora, quindi alla larga dalle tendine!'],
@@ -74,7 +74,7 @@ export default {
     62: ['Buonanotte, figlia mia. Dormi quanto vuoi.'],
     66: ['Non sono affari miei. Ho capito. Allora non chiedo più niente.'],
     45: ['Due volte sei tornata, da quando stai là, figlia mia. Volevo solo sentire che eri contenta.'],
-    46: ['Bastava dirle di sì. Invece ci fu silenzio, e non piaceva a nessuna delle due.'],
+    46: ['Bastava dirle di sì. Invece stemmo zitte, e non piaceva a nessuna delle due.'],
     47: ["Mi dispiaceva. Gliel'avrei detto la mattina dopo."],
 
     // The night

@@ -19,7 +19,7 @@ export default {
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
     13: ['Avevo ancora la chiave di Orchid. Nessuno fruga un vestito che stinge. La strinsi e andai avanti.'],
-    17: ['I miei erano chiusi in casa. Mio padre si era rotto la mano sulla porta, dicevano. Almeno non avrebbero visto.'],
+    17: ['I miei li avevano chiusi in casa. Mio padre si era rotto la mano sulla porta, dicevano. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai la faccia di Mark, e quella di Flora. Non c\'erano.'],
     15: ['Su per la rampa.'],
     18: ['Mark? Avrai Lord Secondo in persona! Si è scomodato apposta.'],

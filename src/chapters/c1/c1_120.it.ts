@@ -145,7 +145,7 @@ export default {
     126: ['Dicono che devo farti uscire! Uscire! Due volte gli ho chiesto se stavano bene.'],
     129: ['Non me! Ringrazia i tuoi nuovi amici.'],
     127: ['Magari! Così quella porta non dovrei toccarla!'],
-    128: ['Sta\' indietro! Adesso hai degli amici a Scarcewall, demone. I nostri nuovi alleati. Va\' a disturbare <strong>loro</strong>.'],
+    128: ['Indietro! Ti vogliono a Scarcewall, demone. I nostri nuovi alleati! Va\' a disturbare <strong>loro</strong>.'],
     134: ['Aprì la porta e si tirò indietro, con le chiavi tese davanti a sé.'],
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
     132: ['Scarcewall, nostra alleata? Ero lì sotto da più tempo di quanto credessi.'],

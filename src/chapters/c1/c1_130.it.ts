@@ -18,11 +18,11 @@ export default {
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
-    11: ['Andremo d\'accordo! Ci riescono perfino Lord Secondo e Lord Mace, da quando sono alleati, un\'idea del mio signore!'],
+    11: ['Andremo d\'accordo! Ci riescono perfino il tuo Lord Secondo e il mio Lord Mace, da quando sono alleati!'],
     14: ['E così adesso a Feline fanno tutti quello che chiediamo noi, anche chi ha le chiavi, ed è tutto tanto più semplice.'],
     13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, il corridoio è lungo e io adoro le domande!'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
-    22: ['Il tuo ha cominciato con cento soldati appena, e chiederne altri al re, poverino, gli costa così tanto.'],
+    22: ['Il tuo, poverino, aveva cento soldati appena, e chiederne altri al re gli costa così tanto.'],
     23: ['Oh, il re è lontanissimo! Ma degli attacchi non ti ha detto niente nessuno?'],
     15: ['Quasi. Siamo sotto un bosco, a un\'ora di strada, e sulle mappe non c\'è, quindi stammi vicina, che non ti perda!'],
     16: ['Lord Secondo ha costruito questa prigione per i demoni, e non ne veniva mai uno, poverino. Con te si è rifatto!'],
