@@ -11,7 +11,7 @@ export default {
     5: ['A porta de uma cave. Diante dela, a erva estava toda pisada.'],
     6: ['Estava sol, mas o azul da mãe ainda não tinha secado. O vestido colava-se-me às costas.'],
     7: ['Remédios de Orchid'],
-    9: ['Por baixo: precisa-se de ajudante, falar ao meio-dia. A tinta já tinha desbotado. Era mesmo para Mark mo ter dito.'],
+    9: ['Por baixo: precisa-se de ajudante, falar ao meio-dia. A tinta já tinha desbotado. A Mark, tinha-lhe passado.'],
 
     // The rivals
     8: ['A carta dizia que haveria mais gente.'],
@@ -131,7 +131,7 @@ export default {
     120: ['Ninguém fugiu. Ainda bem. E agora pensem: uma ferida que se fecha sozinha!'],
     121: ['Se os nossos doentes fossem assim, nenhum precisava de mim.'],
     119: ['Também há pessoas assim. Muda-lhes qualquer coisa no coração, e as feridas fecham-se.'],
-    118: ['<strong>Kestrunes</strong>, é o que são! A mãe dizia que nos vinham buscar se não comêssemos tudo!'],
+    118: ['<strong>Kestrunes</strong>, é o que são! A minha mãe dizia que nos vinham buscar se não comêssemos tudo!'],
     117: ['Saram de tudo. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
     115: ['Em cada viela há uma história dessas. E em nenhuma delas alguém foi bater à porta?'],

@@ -16,7 +16,7 @@ export default {
     8: ['Só consegui ler «carne estragada». Ari virou logo a folha para o outro lado.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Uma receita. É um antídoto para carne estragada. A Orchid vende uma dúzia de frascos por dia.'],
-    11: ['Vês aquela parede de luz? Com um frasco destes, deixa-te passar. Sem ele, não.'],
+    11: ['Vês aquela parede de luz? Com um frasco disto, deixa-te passar. Sem ele, não.'],
     15: ['Escusas de te dar ao trabalho. Melhor seria ficares longe desta casa.'],
     18: ['Pensa de mim o que quiseres. Não irás longe.'],
     13: ['Eu estava a ler isso!'],

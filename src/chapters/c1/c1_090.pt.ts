@@ -6,7 +6,7 @@ export default {
     // The rain
     0: ['As primeiras gotas caíram quando fechei o portão do jardim de Orchid.'],
     1: ['Nunca mais o ia abrir. Disso tinha a certeza.'],
-    2: ['Não o ia voltar a abrir. Tão cedo, pelo menos.'],
+    2: ['Não tencionava voltar a abri-lo. Tão cedo, pelo menos.'],
     3: ['Fiquei com a mão no trinco, sem saber se voltava no dia seguinte.'],
     4: ['Depois caiu o resto da chuva, todo de uma vez, e eu corri.'],
     9: ['Para chuva de Verão, era muito fria.'],
@@ -200,7 +200,7 @@ export default {
     69: 'Hum.',
 
     70: 'Saiam da nossa casa!',
-    71: 'Posso ajudar?',
+    71: 'Larguem-na! É a mim que querem.',
     72: '<em>[Ficar a olhar para eles.]</em>',
     73: 'A Orchid... morreu?',
     74: 'Não pode ser. Estive com ela esta noite.',

@@ -309,7 +309,7 @@ export const c1_090 = conversation({
 
     // The guards
     70: { text: 'Get out of our house!', actions: ['G nice --'], npcLink: 87 },
-    71: { text: 'Can I help you?', actions: ['G nice ++'], npcLink: 87 },
+    71: { text: 'Let go of her. How can I help you?', actions: ['G nice ++'], npcLink: 87 },
     72: { text: '<em>[Stare at them.]</em>', npcLink: 87 },
     73: { text: "Orchid's... dead?", npcLink: 89 },
     74: { text: "She can't be. I saw her this evening.", npcLink: 89 },

@@ -16,7 +16,7 @@ export default {
     37: ['E agora tenho de te dar de comer. E não me pagam para demónios!'],
     36: ['...'],
     35: ['Foi assim que soube que estava viva.'],
-    34: ['Tinha sentido a lâmina. Ninguém se levanta disso. Depois lembrei-me do Sr. Edgardo, a dormir à janela.'],
+    34: ['Tinha sentido a lâmina. Ninguém se levanta disso. Depois lembrei-me de um gato em pedaços, a dormir à janela.'],
     33: ['...'],
     32: ['O carcereiro dormia em casa, com os filhos. Então Feline ainda estava de pé. O fogo era sonho. A morte de Orchid, não.'],
     31: ['...'],

@@ -32,7 +32,7 @@ export default {
     20: ['Quase todos julgam que ficaste morta, claro. Ninguém quis ter a indelicadeza de os corrigir.'],
 
     // The worgs
-    24: ['Ora então: worgs! É para isso que serves! São lobos, só que maiores, e saem da floresta a leste, direitos a Feline.'],
+    24: ['Ora então: worgs! É contra eles que vais! São lobos, só que maiores, e saem da floresta a leste, direitos a Feline.'],
     26: ['Dão-te pelo ombro, e fazem planos! Num lobo, acho isso muito feio.'],
     27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, coitados dos rapazes.'],
     25: ['Já lhe chamam guerra! Há um acampamento à beira da floresta, para não deixar passar os bichos.'],

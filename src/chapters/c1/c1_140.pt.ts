@@ -11,7 +11,7 @@ export default {
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
     7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. Onze anos à espera de um demónio, e saí-lhes eu.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['De duas correntes pendia uma trave cheia de espigões. Na loja de Orchid, eu punha ali ervas a secar.'],
+    9: ['De duas correntes pendia uma trave cheia de espigões. Na loja de Orchid, numa assim, secavam as ervas.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
@@ -21,7 +21,7 @@ export default {
     18: ['...'],
     17: ['Havia meses que os meus dedos conheciam a cicatriz. Não me tinham dito que era preta.'],
     16: ['Dava a volta toda, como a racha da nossa chávena boa. Eu também só tinha sido colada uma vez.'],
-    15: ['Com uma gola não se via. Experimentei tapá-la com as mãos, e foram precisas as duas.'],
+    15: ['Com uma gola não se via. Com as mãos experimentei eu, e foram precisas as duas.'],
     13: ['...'],
     14: ['...'],
 
@@ -46,7 +46,7 @@ export default {
     30: ['Tirei a rolha. Não cheirava a nada. Orchid tinha um frasco assim, fechado à chave: veneno.'],
     27: ['Lembrei-me de umas pessoas com cara de sede.'],
     28: ['Rose, tão aflita por causa das escadas, e este tempo todo tinha aquilo.'],
-    29: ['Era claro como água. Num copo, ninguém dava por ele.'],
+    29: ['O veneno era claro como água. Num copo, ninguém dava por ele.'],
 
     // The book
     38: ['Depois vi uma coisa melhor.'],
