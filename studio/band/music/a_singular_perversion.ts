@@ -76,7 +76,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: 'Em/G | C/E | Em | B7/D# | F | Dm | G | Em',
-      flute: "{^a}b4 c'2 b4 | g'6 e'2 d'2 | g4 a2 b2 c'2 | ^f6 a2 z2 | a4 b2 c'4 | d'6 c'2 a2 | b4 a2 f4 | e4 d2 B2 z2",
+      flute: "{^a}b4 c'2 b4 | e'6 d'2 c'2 | g4 a2 b2 c'2 | ^f6 a2 z2 | a4 b2 c'4 | d'6 c'2 a2 | b4 a2 f4 | e4 d2 B2 z2",
       viola: 'z10 | z2 G4 E4 | z10 | z2 ^F2 A2 B4 | z10 | z2 F2 A2 d4 | d6 B4 | B8 z2',
       mandolin: '~G . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 .',
       bass: `~ ${limp} | ${hurry}`,

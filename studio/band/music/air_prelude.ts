@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 // When the lamp burns brighter she reads the page again, and stops at its highest word: she isn't the only one who reads. Then she
 // bows too.
 
-const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'3 z | _b4 a g | a2 a g f2 | g2 _b2 a g | e3 f g z";
+const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'3 z | _b4 a g | a3 g f2 | g2 a _b c'2 | e4 z2";
 const overleaf = "a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d'";
 
 export const score: Score = {
@@ -75,10 +75,9 @@ export const score: Score = {
     {
       loud: 'mp mf',
       bow: 6,
-      chords: 'Dm | C/D | Dm | G/D | F | G/B | A7/C# | Dm | F/A | Gm | C7/E | F | G7 | C | Dm/F | A7',
-      cello:
-        "d2 d e f2 | e2 c2 A2 | f2 f g a2 | g3 a b2 | a2 c'2 a2 | b3 g z2 | e2 g2 e ^c | d3 z a2 | c'3 a f2 | d'3 _b g2 | c'2 _b g e2 | f3 g a2 | b2 g z d2 | e3 d c2 | a2 f2 d2 | e4 z2",
-      oboe: "z6 | z6 | z6 | z6 | z6 | z4 b2 | a5 z | z2 f' d' a2 | z6 | z6 | z6 | z6 | z4 d'2 | c'5 z | z6 | z2 e'2 ^c'2",
+      chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | F/A | Gm | C7/E | F | G7 | C | Dm/F | A7',
+      cello: `${page} | c'3 a f2 | d'3 _b g2 | c'2 _b g e2 | f3 g a2 | b2 g z d2 | e3 d c2 | a2 f2 d2 | e4 z2`,
+      oboe: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 d'2 | c'5 z | z6 | z2 e'2 ^c'2",
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       viola: '~C, 12 | 12 | 12 | 1',
       tune: 'cello',

@@ -29,7 +29,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | F | Dm | G | Em | Am | D7 | G/B | F | C/E | Dm7 . G7 | C',
       flute:
-        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 d2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g3 b d'2 | c'3 d' c' a | g3 e c2 | z f a g f d | c4 z2",
+        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 d2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g3 b d'2 | c'2 a3 f | g4 e2 | z f a g f d | c4 z2",
       viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z2 D G B2 | A3 z3 | z6 | z6 | z2 G2 E2',
       harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',

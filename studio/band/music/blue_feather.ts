@@ -78,7 +78,7 @@ export const score: Score = {
       loud: 'p mf',
       chords: 'Dm | Em/D | F/D | G/D | Am/D | Bdim/D | C/D | A7/C#',
       cello:
-        "f3 e .d2 z2 | g3 f .e2 z2 | a3 g f e f a | b3 a .g2 .b2 | c'3 b .a2 .c'2 | d'2 c' b d'2 c' b | e'2 d' c' e'2 d' c' | ^c'4 z4",
+        "f3 e .d2 z2 | g3 f .e2 z2 | a3 g f e f a | b3 a .g2 .b2 | c'3 b .a2 .e'2 | d'2 c' b d'2 c' b | e'2 d' c' e'2 d' c' | ^c'4 z4",
       flute: 'z6 a2 | z6 b2 | z8 | z8 | z8 | z8 | z8 | z8',
       viola: 'z8 | z8 | z8 | z4 D4 | E8 | F8 | G8 | G4 z4',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . . . . . .',

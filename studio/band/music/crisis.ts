@@ -93,7 +93,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'C/E | C | F C/E | G | Am | F | Dm | G | C/E | F | C/G | G/B | Am | F/A | G | G7',
       trumpet:
-        "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 z2 | c3 d e2 g2 | a4 f2 c2 | f3 g a2 f2 | d4 z2 G2 | c3 d e2 g2 | a4 a2 b2 | c'6 z2 | b3 a g2 d2 | e3 g a2 e2 | f3 e c2 z2 | d4 B4 | z8",
+        "c3 d e4 | g4 e4 | a4 g2 e2 | d3 e d2 z2 | c3 d e2 g2 | a4 f2 c2 | f3 g a2 f2 | d4 z2 G2 | c3 d e2 g2 | a4 a2 b2 | c'6 z2 | b3 a g2 d2 | e3 g a2 e2 | f3 e c2 z2 | d4 B4 | z4 .B2 .B2",
       tenor:
         '.E3 .E3 G2 | .E3 .E3 C2 | F4 E4 | .D3 .D3 z2 | .E3 .E3 C2 | .F3 .F3 C2 | .F3 .F3 D2 | .D3 z5 | z8 | z8 | z8 | z8 | E3 G A2 E2 | F3 E C2 z2 | D4 B,4 | z8',
       viola:

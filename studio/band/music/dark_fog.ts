@@ -12,7 +12,7 @@ const boots = "c'2 .c' .c' d'2 c'2 | c'2 b2 g4 | a2 .a .a b2 a2";
 const tread = '~ 0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const march = '~ 0 . . . 0 . 3 .';
 const drums = '~ D . . s . . k . | D . . s . k . .';
-const chops = '~A,, . . 23 . . . 23 . | . . 23 . . . 3 2';
+const chops = '~E, . . 23 . . . 23 . | . . 23 . . . 3 2';
 
 export const score: Score = {
   title: 'Dark Fog',

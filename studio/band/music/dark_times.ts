@@ -81,7 +81,7 @@ export const score: Score = {
       chords: 'Dm | Bb/D | Bb/D | Gm/Bb',
       mandolin: 'f3 e d2 z2 | z4 d2 _B2 | ._B2 ._B2 z4 | z8',
       viola: 'z8 | z8 | D8- | D8',
-      bass: 'D4 z4 | D4 z4 | z8 | _B,4 z4',
+      bass: 'D4 A,4 | D4 F4 | D4 _B,4 | _B,4 D4',
       tune: 'mandolin',
     },
     {
@@ -114,7 +114,7 @@ export const score: Score = {
       chords: 'Dm | Asus2 | Asus2/E | Asus2',
       oboe: 'f3 e d2 B2 | .B2 .B2 z4 | .B2 z2 .B2 z2 | .B2 z6',
       mandolin: 'F3 E D2 A2 | .A2 .A2 z4 | z2 .A2 z2 .A2 | z2 .A2 z4',
-      bass: 'D4 z4 | A,4 z4 | E4 z4 | A,2 z6',
+      bass: 'D4 z4 | A,4 z4 | E4 z4 | A,2 z2 E,2 A,2',
       drum: '~ D . . k T . . . | D . k . T . . . | D . k . T . k . | D . k . . . . .',
       tune: 'oboe',
     },

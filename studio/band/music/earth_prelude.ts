@@ -38,7 +38,7 @@ export const score: Score = {
       chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
       viola: '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2 | B2 z6 | .A .A c3 d f2 | e4 d2 B2 | c3 B A c3 | d3 c B2 z2',
       cello: 'z8 | z8 | z8 | z2 .g .g a2 g2 | f8 | z8 | z8 | z2 .d .d e2 d2',
-      lute: '~G,, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2 | 0 . . 23 . . 23 . | 0 . 23 . 0 . . .',
+      lute: '~E, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2 | 0 . . 23 . . 23 . | 0 . 23 . 0 . . .',
       tune: 'viola',
     },
     // It rains a little. He begins, listens, begins again; once he stops altogether, but it was only the gutter.
@@ -68,7 +68,7 @@ export const score: Score = {
       flute: `${morning} | a2 b c' b2 d'2 | c'4 z2 e2 | ${further.replace("d'4 c'2", "a2 c' d' c'2").replace('e2 c2 | f2', 'e2 z2 | f2')}`,
       cello:
         'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
-      lute: '~G,, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
+      lute: '~E, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
       tune: 'flute',
     },
     {

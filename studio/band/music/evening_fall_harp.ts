@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // major one: for that bar the day was good. The bass falls back from there; only the second time it arrives. The clarinet is somebody
 // on the far bank who is awake, too, and knows the numbers.
 
-const sinking = 'e2 e2 e3 c | d2 d2 d3 B | c2 c d c2 A2';
+const sinking = 'e2 e2 e3 c | d2 d2 d3 B | c2 c2 c3 A';
 
 export const score: Score = {
   title: 'Evening Fall',
@@ -44,7 +44,7 @@ export const score: Score = {
     },
     // They count together, and a third one is awake: the cello, which climbs from the first number on, a whole octave.
     {
-      loud: 'p mp',
+      loud: 'pp p',
       chords: 'Am | G/B | Am/C | G/D | Em | F | D/F# | G',
       clarinet: `${sinking} | B2 d2 g2 z2 | g3 f e2 b2 | a2 a2 a f a c' | d'2 d'2 d'3 a | b2 d' b g2 z2`,
       cello: 'A,6 E2 | B,6 D2 | C6 E2 | D6 B,2 | E6 G2 | F6 A2 | ^F6 A2 | G6 B2',
@@ -53,9 +53,9 @@ export const score: Score = {
     },
     // It has arrived. The good bar once more, and under the same figure, a half tone darker, it is night.
     {
-      loud: 'mp p',
+      loud: 'p pp',
       chords: 'Am | D/A | F/A | G',
-      clarinet: "c'3 b a2 e2 | ^f3 e d2 a2 | f3 e c2 A2 | G2 B2 d2 z2",
+      clarinet: 'c3 B A2 E2 | ^F3 E D2 A2 | F3 E C2 A,2 | G,2 B,2 D2 z2',
       cello: 'A4 E4 | A4 ^F4 | A4 F4 | G6 z2',
       harp: '~C . . 1 2 . . 1 2 | . . 1 2 . . 1 2 | . . . 1 . . 2 . | . . . 1 . 2 . .',
       tune: 'clarinet',

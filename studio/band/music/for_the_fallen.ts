@@ -64,8 +64,8 @@ export const score: Score = {
     },
     // Outside it is an ordinary day, and a boy whistles it.
     {
-      loud: 'mp',
-      pace: 1.4,
+      loud: 'p',
+      pace: 1.15,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
       recorder:

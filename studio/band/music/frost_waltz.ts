@@ -43,7 +43,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: `${crowd} | C`,
-      flute: `${dance} | .a2 b2 c'2 | d'3 c' b2 | c'2 b2 a2 | g4 e2 | ${draught} | c4 z2`,
+      flute: `${dance} | .a2 a b c'2 | d'4 b2 | c'3 b a2 | g4 e2 | ${draught} | c4 z2`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 E2',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',

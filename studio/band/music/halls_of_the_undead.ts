@@ -70,7 +70,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'F/C | Dm7/C | Am/C | F/C | C | Am/C | F/C | Em/C',
       cello: `${climbing} | g5 z`,
-      alto: 'z c c c c2 | c5 z | z c c c c2 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
+      alto: 'z6 | z6 | z6 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
       bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | C2 C4 | C2 C4 | C6',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',
       tune: 'cello',
@@ -78,10 +78,10 @@ export const score: Score = {
     // Her tune, in its own key, as it was. It gets as far as the third step.
     {
       loud: 'mp p',
-      chords: 'C | Am/C | C | F/C',
+      chords: 'C/E | Am | F | F/A',
       clarinet: 'e2 g3 f | e2 c4 | z6 | f2 a3 z',
       alto: 'z6 | z6 | z C C C C2 | z6',
-      bass: 'C6 | C6 | C6 | C6',
+      bass: 'E6 | A,6 | F,6 | A,6',
       harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . | . . 2 . 3 .',
     },
   ],

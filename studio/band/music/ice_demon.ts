@@ -33,7 +33,7 @@ export const score: Score = {
       glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
       bass: steps,
       mandolin: ticking,
-      bells: 'z8 | z8 | z8 | z4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
+      bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
     // The clock has stopped. She turns her head, and it is to somebody. The guest speaks, longer than is polite, and gets as far
     // as C major, which is the last warm place in the house.

@@ -9,7 +9,7 @@ const knocks = ".e .e .e .f g3 | .f .f .f .g c'3 | b a g2 .e2 z | .d2 .f2 z3";
 const away =
   ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 .c' | .b2 .g2 e3 | .a .a .a .b c'3 | d' c' b a g2 .e | a g f e d2 .f | .g2 .e2 z3";
 const further =
-  ".c .e .a .b c'3 | d' c' b a g2 .b | .c' .c' .c' .d' e'3 | d' c' b a .f2 z | .b2 .g2 e3 | a3 .f2 .a2 | a g f e f2 .d | .e2 z5";
+  ".c .e .a .b c'3 | d' c' b a g2 .b | .c' .c' .c' .d' e'3 | d'4 .f2 z | .b2 .g2 e3 | a3 .f2 .a2 | a g f e f2 .d | .e2 z5";
 const nearer =
   ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 z | .a .a .a .b c'3 | .c' .c' .c' .d' e'3 | .d' .d' .d' .e' f'3 | .e' .e' .e' .f' g'3 | d' e' d' c' b2 .g";
 

@@ -60,7 +60,7 @@ export const score: Score = {
       loud: 'mp',
       pace: 0.96,
       chords: 'Am | F | C/E | G | Dm/F | Am/E | F | Em',
-      lute: 'A c e c B2 A2 | A c f c A4 | G c e g e2 c2 | B d g d B2 d2 | A d f d e2 d2 | E A c e c4 | c A F c e2 d2 | G B e2 B4 & A,,8 | F,,8 | E,,8 | G,,8 | F,,8 | E,,8 | F,,8 | E,,8',
+      lute: 'e2 c4 B2 | A2 f4 e2 | g2 e4 c2 | d6 z2 | f2 d4 c2 | A2 e4 c2 | c2 f2 g2 f2 | e2 B4 z2 & A,,8 | F,,8 | E,,8 | G,,8 | F,,8 | E,,8 | F,,8 | E,,8',
       cello: 'z8 | z4 F2 A2 | G8 | z4 G2 B2 | A8 | z4 E2 A2 | c6 A2 | B6 z2',
       viola: `${'z8 | '.repeat(7)}z6 .A .A`,
       tune: 'lute',

@@ -30,7 +30,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords:
         'Dm | Dm | C/E | F | Dm | F | G | Dm/F | F/A | C/G | G7/B | F/C | Dm | F/A | C/G | Am/C | F/A | G/B | Em/G | Dm/A | C/G | G7/B | F/C | Dm/F',
-      fiddle: `${march} | A2 d {e}d2 e | f g {b}a3 f | e d c g3 | f e d b3 | a2 f e2 c | d3 z2 d | f a c' a3 | g2 e c2 d | e a c' b3 | a2 b c'2 a | d'5 c' | b2 a g2 d | f3 d2 e | e d c g3 | f e d b3 | a2 f e2 c | d5 z`,
+      fiddle: `${march} | A2 d {e}d2 e | f g {b}a3 f | e d c g3 | f e d b3 | a2 f e2 c | d3 z2 d | f3 a2 c' | g2 e c2 d | e3 a2 b | a2 b c'2 a | d'5 c' | b2 a g2 d | f3 d2 e | e d c g3 | f e d b3 | a2 f e2 c | d5 z`,
       cello:
         'z6 | z6 | z6 | z3 c2 f | a5 z | z6 | z2 G B2 d | f5 z | z6 | z6 | z3 d3 | c5 z | z2 A d2 f | c6 | G5 z | z6 | c3 f3 | g5 z | z2 G B2 e | d5 z | z6 | d6 | c5 z | z2 d f2 a',
       bass: '~ 0 . . 0 . . | 0 . . 3 . . | 0 . . 0 . . | 0 . . 3 . 2',

@@ -52,7 +52,7 @@ export const score: Score = {
       bow: 8,
       chords: 'F | C/E | Dm | G/B | F/A | G | C/E | Dm/F | G7/B | Am/C | G/B | C | Fm | C/E | Dm7 | F',
       viola:
-        'A2 c3 B A2 | G4 E2 G2 | F3 G A2 c2 | d4 B2 z2 | c3 d c2 A2 | B3 A G2 d2 | c2 B A G2 E2 | A4 F2 z2 | d3 e f2 d2 | e4 c2 e2 | g3 f d2 B2 | c4 G2 z2 | c4 _A2 F2 | G6 E2 | F2 G A c2 A2 | A4 F2 z2',
+        'A2 c3 B A2 | G4 E2 G2 | F3 G A2 c2 | d4 B2 z2 | c3 d c2 A2 | B3 A G2 d2 | e4 c2 G2 | A4 F2 z2 | d3 e f2 d2 | e4 c2 e2 | g3 f d2 B2 | c4 G2 z2 | c4 _A2 F2 | G6 E2 | F2 G A c2 A2 | A4 F2 z2',
       bassoon:
         'z8 | z8 | z8 | z4 .D2 .B,2 | z8 | z8 | z8 | z4 .D2 .F2 | z8 | .E2 .E2 A2 B c | d4 z4 | .G2 .G2 c2 d e | f4 z4 | z8 | z8 | z4 .C2 .C2',
       lute: '~D, . . . . 2 . . . | . . 2 . . . 3 . | . . . . 2 . . . | .',

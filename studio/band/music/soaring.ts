@@ -55,7 +55,7 @@ export const score: Score = {
       loud: 'mf',
       pace: 0.95,
       chords: 'C | C/E | Am7 | Fmaj7 | Dm7 | G7sus4 | C/E | Eb',
-      harp: "C E G c e g c' e' g' | E, G, c e3 c'3 | A, E G c e g a c' e' | F, C A c3 a3 | D A c d f a c' d' f' | G, F c d3 c'3 | E G c e g c' e' g' c'' | _E _B _e g _b _e' g'3",
+      harp: "C E G c e g c' e' g' | E, G, c e3 c'3 | A, E G c e g a c' e' | F, C A c3 a3 | D A d' c' a f3 d | G, F c d3 c'3 | E G c e g c' e' g' c'' | _E _B _e g _b _e' g'3",
       bells: 'z9 | z6 g3 | z9 | z6 e3 | z9 | z6 g3 | z9 | z9',
       viola: 'z9 | z3 G6 | E9 | C9 | F9 | D6 F3 | G9 | G9',
       tune: 'harp',

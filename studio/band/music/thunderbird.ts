@@ -24,7 +24,7 @@ export const score: Score = {
       viola: lower(`${onward} | a3 g f2 | ${back}`),
       cello:
         'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 E2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A4 G2 | G6 | F2 G2 A2 | G6 | A4 F2 | G4 F2 | E6',
-      lute: '~G,, 0 . . . 2 . | 0 . . . 23 .',
+      lute: '~C, 0 . . . 2 . | 0 . . . 23 .',
       tune: 'viola',
     },
     // Somebody dances the three steps, in two, whatever the others count, and a spoon answers.
@@ -33,7 +33,7 @@ export const score: Score = {
       chords: 'F/A | C/E | Dm | G7 | Am | F/A | D7 | G',
       mandolin:
         "f g a c'2 a | g2 e z c d | f2 a d'2 c' | b g2 d z2 | c d e a2 c' | f2 a c' a f | ^f2 a d' c' a | b2 g2 z2",
-      lute: '~G,, 0 . 23 0 . 2 | 0 . 23 . . 2',
+      lute: '~C, 0 . 23 0 . 2 | 0 . 23 . . 2',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
     },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
@@ -60,7 +60,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | Em | F | G | C/E | F | Am | C | Dm | F/A | Bb | G | Am | Fm | C/G | Dm | Am | Dm7/F | C/G G7 . | C',
-      flute: `${onward} | _a3 g f2 | ${back}`,
+      flute: `${onward.replace("a4 g2 | c'4 b a | g2 e2 c2", "a4 c'2 | e'4 d' b | c'4 z2")} | _a3 g f2 | ${back}`,
       viola:
         'E6 | G2 A2 B2 | c6 | B4 z2 | G6 | A2 G2 F2 | E4 A2 | G4 z2 | F4 A2 | F2 G2 A2 | F6 | D4 G2 | A2 B2 c2- | c6 | c4 G2 | A2 G2 F2 | E6 | A6 | G4 F2 | E4 z2',
       cello: '~ 0',
@@ -83,7 +83,7 @@ export const score: Score = {
       chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G7 | G7/B',
       viola: lower("f3 g a2 | c'4 a2 | d'2 c' b g2 | a4 e2 | f3 e d2 | a2 g2 c2 | d4 B2 | G4 z2"),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 B2 d2',
-      lute: '~G,, 0 . . . 23 . | 0 . . 2 . .',
+      lute: '~C, 0 . . . 23 . | 0 . . 2 . .',
       tune: 'viola',
     },
   ],

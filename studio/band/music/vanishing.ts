@@ -40,7 +40,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'C/E | Am7 | F | C/E | Dm7 | G | Am | Dm7/F',
-      flute: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g4 z e | f2 g a2 c' | b3 z c' d' | e'3 d'2 c' | a2 z4",
+      flute: "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z e | f2 g a2 c' | b3 z c' d' | e'3 d'2 c' | a2 z4",
       viola: 'z6 | z3 E2 D | C6 | E6 | D4 F2 | D6 | E4 C2 | C5 z',
       cello: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 .a .b .^c'",
       harp: '~C, . . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 3 . | . . . . . . | . . 1 2 . . | . . 1 . 2 . | . . . . . .',
@@ -73,7 +73,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G | Am | Dm | Fm/C | G/B | Am | F | Dm/F | G7/F',
       flute:
-        "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g4 z d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b4 z b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 z c' d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | b5 z",
+        "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z d | e3 f2 g | a4 c' d' | e'3 d'2 c' | b4 z b | c'2 d' e'3- | e'2 d' f'3- | f'2 _e' c'2 _a | g3 z c' d' | e'3 c'3/2 b/2 c' | a4 c'2 | d'2 c' b2 d' | b5 z",
       cello:
         'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | d4 G2 | z3 c3/2 B/2 c | A5 z | z2 c _A3 | G4 z2 | z6 | z3 f3/2 e/2 f | d4 A2 | z3 d2 g',
       bass: '~ 0 . . . . . | 0 . . . . 0',
@@ -84,8 +84,8 @@ export const score: Score = {
     // but for a half tone.
     {
       loud: 'mp p',
-      chords: 'C/E | Em | F/E | C/E | Am/E | G/E | F/E | C/E',
-      celesta: "g2 c' d'2 c' | c'2 b g3 | a2 a c'2 a | g3 c2 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
+      chords: 'C/E | G/E | F/E | C/E | Am/E | G/E | F/E | C/E',
+      celesta: "g4 c'2 | d'2 b g3 | a4 c'2 | g3 c2 e | a2 c' e'2 c' | d'2 b g3 | c'3 a3/2 g/2 a | g5 z",
       cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
       harp: '~G, 0 . . . . .',
     },
@@ -106,8 +106,8 @@ export const score: Score = {
     // It has not forgotten.
     {
       loud: 'p mp',
-      chords: 'C/E | Em | F/E | C/E',
-      celesta: "g2 c' d'2 c' | c'2 b g3 | a3 f3/2 e/2 f | g3 c'3",
+      chords: 'C/E | G/E | F/E | C/E',
+      celesta: "g4 c'2 | d'2 b g3 | a3 f3/2 e/2 f | g3 c'3",
       cello: 'E6- | E6 | E6- | E5 z',
       harp: '~G, 0 . . . . .',
     },
