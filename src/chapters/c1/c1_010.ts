@@ -63,7 +63,7 @@ export const c1_010 = conversation({
     19: { text: ['Mother came in coughing and held on to the door until it was over.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
-      text: ['The food money will last two more days. One, if somebody visits.'], npcLinks: [23] },
+      text: ['There\'s food money for two more days. One, if somebody visits.'], npcLinks: [23] },
     23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
       text: ['So I\'m going out to clean. Three houses a day, four coppers a house, and I bring my own brush!'],
       npcLinks: [22] },

@@ -51,7 +51,7 @@ export const c1_040 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], actions: ['L SawRecipe = 1'], npcLinks: [20] },
 
     // Ari's bottle
-    20: { text: ['Ari was at the shelves already. She took down jars without reading what they were.'], npcLinks: [19] },
+    20: { text: ['Ari was at the shelves already. She took down one jar after another, and never read a label.'], npcLinks: [19] },
     19: { text: ['I hadn\'t even lit the fire when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
       voice: 'effect/magic_cauldron.ogg', pcLinks: [11, 12, 13] },
     24: { text: ['She was nearly at the light when she turned round to me once more.'], npcLinks: [22] },

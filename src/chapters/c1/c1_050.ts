@@ -33,7 +33,7 @@ export const c1_050 = conversation({
 
     // A book that one must have read
     13: { speaker: 'Ari', voice: 'voice/ari_050_03.ogg', text: ['This one. Everybody ought to read it once.'], npcLinks: [14] },
-    14: { text: ['She handed me a book. I didn\'t like the cover, so I opened it quickly.'],
+    14: { text: ['She handed it to me. I didn\'t like the cover, so I opened it quickly.'],
       bckImage: Bg.BOOK_DSPAWN, npcLinks: [12] },
     12: { text: ['Inside it said "On The Demonspawn". I had known that word since noon.'], pcLinks: [8, 9, 10] },
     17: { speaker: 'Ari', text: ['Any witch would want it, for the drawings alone. I forget that you are not one.'], npcLinks: [18] },
@@ -125,9 +125,9 @@ export const c1_050 = conversation({
     37: { speaker: 'Ari',
       text: ['Demon speech! I have not seen any for years, and Orchid uses it as a lock!'],
       npcLinks: [42] },
-    42: { speaker: 'Ari', voice: 'voice/ari_050_05.ogg', text: ['It is really one word. The eight letters are right. Only their order is wrong.'], npcLinks: [41] },
+    42: { speaker: 'Ari', voice: 'voice/ari_050_05.ogg', text: ['Demons twist a word until it says something else. Then they laugh at whoever looks for the tree.'], npcLinks: [41] },
     41: { speaker: 'Ari',
-      text: ['Demons twist a word until it says something else. Then they laugh at whoever looks for the tree.'],
+      text: ['Their children do it too, they say, when they are frightened. Then nobody laughs.'],
       npcLinks: [40] },
     40: { speaker: 'Ari', text: ['Put the letters right, and you learn a secret. By then it is usually too late.'],
       npcLinks: [39] },
@@ -178,7 +178,7 @@ export const c1_050 = conversation({
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
     69: { text: ['The hallway was long and dark, with bare walls on both sides.'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
-    68: { text: ['At the far end the door was mist. It wrote me the word <em>heart</em>, and the same letters made <em>earth</em>.'],
+    68: { text: ['At the far end the door was mist, and the mist wrote <em>heart</em>. I pushed the letters about until they said <em>earth</em>.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
     67: { text: ['So the riddle was mine after all. Then what was behind Ari\'s mist?'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
@@ -213,7 +213,7 @@ export const c1_050 = conversation({
 
     // The thief
     110: { speaker: 'Orchid', voice: 'voice/orchid_050_01.ogg',
-      text: ['I should have known that the girl was up to no good. And I gave her the key myself.'],
+      text: ['I should have known that Ari was up to no good. And I gave her the key myself.'],
       charImage: [[CharModel.ORCHID, 'CF']], actions: [express(CharModel.ORCHID, 'handNormal')], pcLinks: [35, 36, 37] },
     111: { speaker: 'Orchid', text: ['She is learning to be one.'], npcLinks: [112] },
     112: { speaker: 'Orchid',
@@ -255,7 +255,7 @@ export const c1_050 = conversation({
 
     // The post
     130: { speaker: 'Orchid', voice: 'voice/orchid_050_05.ogg',
-      text: ['There never was a chalice, Bright. The test was the pot: yours burnt, and you stayed. It is you I want.'],
+      text: ['There never was a chalice, Bright. I smelled your pot burn, and heard you begin again. It is you I want.'],
       actions: [express(CharModel.ORCHID, 'smile')], pcLinks: [48, 49, 50, 51] },
     132: { speaker: 'Orchid', text: ['I did. You once came for your mother\'s syrup, and you asked how <strong>I</strong> was. People do not.'], npcLinks: [133] },
     133: { speaker: 'Orchid', text: ['I saw a chance for us both. But I wanted to be fair, and let others try.'],
@@ -277,13 +277,13 @@ export const c1_050 = conversation({
     0: { text: "Don't tell me you're stuck.", npcLink: 3 },
     1: { text: 'There you are. It took me four goes.', npcLink: 5 },
     2: { text: '...', npcLink: 5 },
-    3: { text: 'And which way do you want to go?', npcLink: 10 },
+    3: { text: '<strong>My</strong> way? Who says I have one?', npcLink: 10 },
     4: { text: 'Why so generous?', npcLink: 10 },
 
     // Three ways
     5: { text: 'I\'m staying with you. Nobody gives away the easy way.', npcLink: 21 },
     6: { text: 'I\'ll take the hallway. I trust you that far.', npcLink: 70 },
-    7: { text: 'No. Could you recommend a book?', npcLink: 13 },
+    7: { text: 'No. What have you been reading all this time?', npcLink: 13 },
 
     // The book
     8: { text: 'No, thank you. Really.', npcLink: 15 },

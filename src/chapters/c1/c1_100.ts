@@ -13,7 +13,7 @@ export const c1_100 = conversation({
     6: {
       text: ['For days in the town prison I had wanted to tell Orchid that she was dead. Come to me first, she had said.'],
       npcLinks: [5] },
-    5: { text: ['I had asked every man who brought me water about her child. There had never been one, they said.'],
+    5: { text: ['I had asked every man who brought me water where her child was. There had never been a child, they said.'],
       npcLinks: [4] },
     4: { text: ['Half the town was there, screaming. I knew their coughs. I knew which bottle each of them needed.'],
       npcLinks: [3] },

@@ -22,7 +22,7 @@ export const c1_130 = conversation({
       text: ['There you are! Oh, I\'m so sorry about the stairs. And you without any breakfast.'],
       npcLinks: [3] },
     3: { speaker: 'Agent', voice: 'voice/rose_130_02.ogg',
-      text: ["Rose Jayden, envoy of Scarcewall. I brought the order for your release. I've signed for you."],
+      text: ['Rose Jayden, envoy of Scarcewall. Here\'s the order for your release. I\'ve signed for you.'],
       npcLinks: [2] },
     2: { text: ['I had signed for crates in Orchid\'s shop. Afterwards they were ours.'], pcLinks: [0, 1, 2, 3] },
     10: { speaker: 'Rose Jayden',
@@ -104,7 +104,7 @@ export const c1_130 = conversation({
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
-      text: ['I know, and I\'m sure you did it beautifully! But one can be both, you see. Oh, I am sorry.'],
+      text: ['I know, and I\'m sure you did it beautifully! A girl can be both, you know. Oh, now I\'ve upset you.'],
       npcLinks: [41] },
 
     // A letter from Lord Second
@@ -179,7 +179,7 @@ export const c1_130 = conversation({
     // Signed for
     0: { text: 'Hello. You\'re... very clean.', npcLink: 11 },
     1: { text: 'Good day, Madam Envoy.', npcLink: 11 },
-    2: { text: "I'm Bright.", npcLink: 10 },
+    2: { text: 'I\'m Bright. Did you sign for the head too?', npcLink: 10 },
     3: { text: 'What do you want from me?', actions: ['G nice --'], npcLink: 12 },
 
     // A long corridor

@@ -15,7 +15,7 @@ const sawEverything: Test[] = [...sawAllButMirror, 'L exploreMirror > 0'];
 export const c1_140 = conversation({
   npc: {
     0: {
-      text: ['It was a room full of chains, made for demons. Rose called it the bathroom.'],
+      text: ['It was a room for demons, full of chains. Rose called it the bathroom.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
     1: { text: [], bckImage: Bg.FELPRIS_BATH_FB, music: Music.LASTING_HOPE, actions: [explore('felpris')],
       npcLinks: [
@@ -31,11 +31,11 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['Chains, shackles, rings in the wall, all as good as new. Eleven years they had waited for a demon, and got me.'],
+    7: { text: ['The shackles hung in order of size. The last pair would have fitted a child.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    9: { text: ['A beam full of spikes hung on two chains. In Orchid\'s shop I\'d have dried herbs on it.'], npcLinks: [12] },
+    9: { text: ['A beam full of spikes hung on two chains. Mother would have dried the washing on it.'], npcLinks: [12] },
     12: { text: ['The points were still bright. There had been nobody to try them on.'], npcLinks: [11] },
     11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
@@ -93,7 +93,7 @@ export const c1_140 = conversation({
     28: {
       text: ['Rose had been so sorry about the stairs, and all that time she had owned this.'],
       npcLinks: [29] },
-    29: { text: ['The stuff was as clear as water. I was holding it like the good cup.'], pcLinks: [4, 5, 6] },
+    29: { text: ['The stuff was as clear as water. I noticed how carefully I was holding it.'], pcLinks: [4, 5, 6] },
 
     // The book
     38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! In my head I began a letter to Mother: <em>Don\'t be frightened.</em> I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it for my questions. Who killed Orchid? Who has her son? For whom does the weeping woman weep, besides me?'],
+      text: ['I stole it for my questions. Who killed Orchid? Who has her son? The weeping woman\'s three lives: mine, and whose?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],
