@@ -6,9 +6,9 @@ export default {
     // The dream
     1: ['...'],
     11: ['Tre vite dipendevano da me. Erano in buone mani, dicevano tutti.'],
-    10: ['Ho diciott\'anni, e da mesi sto in questa cella. Fin dalla prima notte sogno una donna che piange.'],
+    10: ['Ho diciott\'anni, sto in una cella, e mia madre mi crede morta. Dalla prima notte sogno una donna che piange.'],
     9: ['Piange a un passo da me, e quando allungo la mano piange da un\'altra parte.'],
-    8: ['Una di quelle tre vite era la mia. Lei non lo dice mai, ma io lo so, come si sa di chi è un passo per le scale.'],
+    8: ['Una di quelle tre vite era la mia. Lei non lo dice mai, ma io lo so, come si riconosce un passo per le scale.'],
     7: ['Mi sveglio e so una ninna nanna, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
     6: ['Quel sogno mi sta addosso come il cappotto di un altro, con la sua roba ancora in tasca.'],
     5: ['...'],

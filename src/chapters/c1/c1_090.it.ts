@@ -30,7 +30,7 @@ export default {
     19: ['Perché, che ti ha fatto? Una donna sola, con un gatto... Ti ha fatto gli occhi dolci?'],
     20: ['Ma se potrebbe avere una contessa!'],
     21: ['Te lo stai inventando? O ti ha fatto del male? Guardami.'],
-    22: ['E poi ti manda a casa sola, di notte, con questo diluvio? Ci sono tre fossi per strada!'],
+    22: ['Figlia mia! E ti manda a casa così, al buio, che non ti reggi in piedi? Ci sono tre fossi per strada!'],
     25: ['Un bambino? E senza marito? Che scandalo! Conosco sette signore che dovranno sedersi.'],
     26: ['Neanche una parola! Neanche a una! E a tutte e sette men che meno.'],
 
@@ -42,13 +42,13 @@ export default {
     32: ['Allora te lo spiegherà. Orchid sa sempre quello che fa.'],
     34: ["E non te l'ha detto? Non si appende la roba al collo della gente così, senza una parola!"],
     31: ['Quando torni da lei, dille che voglio una spiegazione. Se no vengo io a prendermela!'],
-    33: ['E come brilla! E come ti sta bene! Girati. Ancora una volta.'],
+    33: ['Ma guarda come brilla, e come ti sta bene! Una cosa così la regala solo chi ti vuole bene.'],
     40: ['Se è pericolosa, in quella casa non ci metti più piede!'],
     41: ['Ma che peccato, un posto così! Un terzo di tutto!'],
     39: ['Domattina ci verrà in mente qualcosa. Siamo in tre.'],
     37: ['Adesso <strong>sì</strong> che mi preoccupi! Butteresti via il miglior posto che noi tre avremo mai?'],
     38: ['Dormici sopra. Domattina ragionerai.'],
-    35: ['Certo che ti sta bene! Poche settimane fa eravamo all\'orzo, e adesso guardati!'],
+    35: ['Sembri una signora! Poche settimane fa eravamo all\'orzo, e adesso guardati!'],
 
     // Mark, and the wedding
     36: ['Tremi ancora! Dimmi una cosa bella, che ti passa. Mark come sta? Quattordici mesi di fidanzamento, e niente data!'],
@@ -74,8 +74,8 @@ export default {
     62: ['Buonanotte, figlia mia. Dormi quanto vuoi.'],
     66: ['Non sono affari miei. Ho capito. Allora non chiedo più niente.'],
     45: ['Due volte sei tornata, da quando stai là, figlia mia. Volevo solo sentire che eri contenta.'],
-    46: ['Bastava dirle di sì. Invece stemmo zitte, e non piaceva a nessuna delle due.'],
-    47: ["Mi dispiaceva. Gliel'avrei detto la mattina dopo."],
+    46: ['Bastava dirle di sì. Stemmo zitte, e quel silenzio non piaceva a nessuna delle due.'],
+    47: ['Mi dispiaceva. La mattina dopo le avrei chiesto scusa.'],
 
     // The night
     48: ['Mia madre tornò ai suoi piatti. Il mio letto se l\'erano portato dietro, e lei l\'aveva rifatto per me.'],
@@ -136,7 +136,7 @@ export default {
     8: 'Orchid? Al tempo non ci fa mai caso.',
     9: 'È una strega col sorrisetto, ecco come.',
     10: 'Non ne voglio parlare.',
-    11: 'Non è successo niente. Ho la serata libera.',
+    11: 'Lo so, mamma. Ho solo la serata libera.',
     12: 'No! Ho mangiato da lei, e sono svenuta.',
     13: 'Sì. Mi ama.',
     14: 'Sì. Ho mangiato da lei, e sono svenuta.',
@@ -196,7 +196,7 @@ export default {
     68: 'Buonanotte, mamma.',
     69: 'Mm.',
     70: 'Fuori da casa nostra!',
-    71: 'Desiderate?',
+    71: 'Vi prego, lasciatela. Che cosa volete?',
     72: '<em>[Fissarli.]</em>',
     73: 'Orchid... è morta?',
     74: 'Non può essere. L\'ho vista stasera.',

@@ -15,14 +15,14 @@ export default {
     13: ['Poi fui in alto, e sotto di me bruciava Feline. Ne conoscevo tutte le strade.'],
     12: ['La gente correva tutta da una parte, e poi tutta indietro.'],
     11: ['Si infilò nel vicolo cieco dietro la conceria, e io gridai.'],
-    10: ['Gridai finché non fu entrato anche l\'ultimo.'],
+    10: ['Non mi sentivano. Gridai finché non fu entrato anche l\'ultimo.'],
     9: ['Poi mi corse incontro una donna. Teneva insieme una tazza rotta, con tutte e due le mani.'],
     8: ['Mi passò attraverso. Non perse neanche un coccio.'],
     7: ['Dietro venivano i demoni, al passo.'],
     6: ['Guardavano sotto i carri. Uno si affacciò al pozzo e chiamò.'],
     5: ['Un altro si fermò ad annusare, proprio dov\'ero io, e riprese a cercare.'],
     4: ['...'],
-    3: ['Non potevo aiutare nessuno, e non potevo scappare.'],
+    3: ['Non potevo aiutare nessuno, e non avevo occhi da chiudere.'],
     2: ['Fuori dalla città c\'erano alberi morti, e mi ci inoltrai. Sapevo che cosa cercavo.'],
 
     // The fire in the wood
@@ -55,7 +55,7 @@ export default {
     43: ['Qualcosa lo strappò via di colpo, e restarono soltanto gli alberi.'],
 
     // The search
-    32: ['Lo sentii gridare dalla città, e tornai indietro. I demoni erano arrivati alla nostra strada.'],
+    32: ['Poi lo sentii gridare di nuovo, stavolta dalla città, e tornai indietro. I demoni erano già nella nostra strada.'],
     52: ['Guardai dove i bambini si nascondono sempre: nel sottoscala, dietro le botti.'],
     51: ["Ne trovai. Si tappavano la bocca l'un l'altro."],
     50: ['Nessuno aveva le corna. Sopra di loro bruciava già il tetto, e lui era là, tra le fiamme.'],

@@ -214,7 +214,7 @@ export const c1_120 = conversation({
     117: { speaker: 'Stranger', text: ['Leave my eye out of this.'], pcLinks: [46, 47, 48] },
     115: { speaker: 'Stranger', text: ["I've finished. I've seen what I came to see."], npcLinks: [116] },
     118: { speaker: 'Stranger', text: ["Ha! So there's somebody in there after all. Good."], npcLinks: [116] },
-    119: { speaker: 'Stranger', text: ['Eat up, and hold on to that head, girl. You\'ll need it.'], npcLinks: [116] },
+    119: { speaker: 'Stranger', text: ['Eat up, girl, the face will come back. And hold on to that head. You\'ll need it.'], npcLinks: [116] },
     116: { text: ['Halfway up the stairs he stopped, without turning round, to hear whether I was eating.'],
       npcLinks: [124] },
     124: { text: ['He took the torch with him, and I listened to his boots for a long time.'],

@@ -14,7 +14,7 @@ export default {
     4: ['Eccoti! Oh, mi dispiace tanto per le scale, e pure senza colazione.'],
     3: ['Rose Jayden, inviata di Scarcewall. Ho portato l\'ordine di rilascio. E per ritirarti ho firmato io!'],
     2: ['Di solito, chi firma per ritirare una cosa se la tiene.'],
-    10: ['Ma certo, chi altro? Che bel nome! Me lo sono ripetuto per tutto il corridoio!'],
+    10: ['Ma certo, per tutta quanta! E che bel nome! Me lo sono ripetuto per tutto il corridoio!'],
     12: ['Che domanda sensata! Prima di tutto voglio che tu faccia un bagno.'],
 
     // The questions
@@ -34,7 +34,7 @@ export default {
     26: ['Ti arrivano alla spalla, e fanno dei piani, e questa a me pare proprio una scorrettezza.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
     25: ['Così adesso è una guerra, e ai margini della foresta c\'è un accampamento, per non farli uscire.'],
-    30: ['Lo tengono i soldati del tuo signore, come possono. Ogni settimana loro calano, e i worg ingrassano.'],
+    30: ['Lo tengono i soldati del tuo signore, con due nostri cavalieri. Ogni settimana i soldati calano, e i worg ingrassano.'],
     29: ['E poi qualcuno ha pensato a te.'],
     28: ['E quindi ti ci porto io! Vedrai che bella passeggiata, d\'autunno.'],
 
@@ -51,7 +51,7 @@ export default {
     40: ['Lo so, e sarai stata bravissima! Ma si può essere tutte e due le cose, vedi. Oh, mi dispiace tanto.'],
 
     // The letter
-    41: ['Su, non fare così. Tieni, questa ti farà bene: una lettera del tuo signore!'],
+    41: ['Su, gioia, il cuore ti batte ancora, no? E tieni, questa ti farà bene: una lettera del tuo signore!'],
     45: ['...'],
     44: ['Il sigillo è intatto, lo vedi. Non l\'ho nemmeno guardata in controluce.'],
     43: ['E ce l\'ho in tasca da ieri! Ti lascio immaginare.'],
@@ -83,7 +83,7 @@ export default {
   pc: {
     0: 'Ciao. Sei... molto pulita.',
     1: 'Buongiorno, signora inviata.',
-    2: 'Io sono Bright.',
+    2: 'Sono Bright. La firma vale anche per la testa?',
     3: 'Che cosa vuoi da me?',
     4: 'Siamo ancora a Feline?',
     5: 'I nostri signori? Ma se non si sopportano.',
@@ -118,7 +118,7 @@ export default {
     34: "Nuovo? Quello vecchio non l'ho mai avuto.",
     35: 'Un processo. Avevi detto che sarei stata libera.',
     36: "<em>[Nuovo? Quello vecchio non l'ho mai avuto.]</em>",
-    37: '<em>[Un processo. Aveva detto che sarei stata libera.]</em>',
+    37: '<em>[Un processo? Rose mi aveva promesso la grazia.]</em>',
     38: '...',
     39: 'Un\'armatura? Io ho portato solo grembiuli.',
     40: 'Un bagno. Sì. Ti prego.',

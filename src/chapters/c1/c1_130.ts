@@ -26,7 +26,7 @@ export const c1_130 = conversation({
       npcLinks: [2] },
     2: { text: ['I had signed for crates in Orchid\'s shop. Afterwards they were ours.'], pcLinks: [0, 1, 2, 3] },
     10: { speaker: 'Rose Jayden',
-      text: ['Of course you are! Such a pretty name. I was saying it to myself on the way down!'],
+      text: ['But of course, all of you! And such a pretty name. I was saying it to myself on the way down!'],
       npcLinks: [11] },
     12: { speaker: 'Rose Jayden', text: ['What a sensible question! First of all, I want you to have a wash.'],
       npcLinks: [11] },

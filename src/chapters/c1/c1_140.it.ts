@@ -9,7 +9,7 @@ export default {
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
-    7: ['Catene, ceppi, anelli nel muro, tutto nuovo. Da undici anni aspettavano un demone, ed ero arrivata io.'],
+    7: ['I ceppi erano appesi in ordine di grandezza. L\'ultimo paio era da bambino.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Da due catene pendeva una trave piena di spuntoni. Da Orchid ci avrei messo a seccare le erbe.'],
     12: ['Le punte brillavano ancora. Mancava solo chi le provasse.'],
@@ -46,7 +46,7 @@ export default {
     30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
     27: ['Mi vennero in mente due o tre persone che forse avevano sete.'],
     28: ['A Rose dispiaceva tanto per le scale. E intanto, per tutto il tempo, aveva questa.'],
-    29: ['Era limpido come l\'acqua. Mi accorsi che lo tenevo come la tazza buona.'],
+    29: ['Era limpido come l\'acqua. Mi accorsi che lo reggevo con tutte e due le mani.'],
 
     // The book
     38: ['Poi vidi qualcosa di meglio.'],
@@ -56,11 +56,11 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Lo rubai per scriverci: chi ha ucciso Orchid? Dov\'è suo figlio? E la donna del sogno per chi piange, oltre che per me?'],
+    46: ['Lo rubai per scriverci: chi ha ucciso Orchid? Chi ha suo figlio? Delle tre vite del sogno una è la mia. E le altre due?'],
     45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno ti ritroverà, aveva detto Orchid. Non aveva detto chi.'],
     44: ['...'],
     49: ['La ragazza nello specchio tratteneva il fiato. Sotto la riga nera il gioiello continuava a respirare.'],
-    50: ['Uscii. Rose mi teneva aperto il cancello, e sorrideva. L\'altra mano la teneva dietro la schiena.'],
+    50: ['Rose mi teneva aperto il cancello, e sorrideva. L\'altra mano restava dietro la schiena.'],
     48: ['...'],
   },
   pc: {
