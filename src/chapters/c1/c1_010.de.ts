@@ -6,7 +6,7 @@ export default {
     // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
-    10: ['Ich bin achtzehn und wohne in einer Zelle. Gleich in der ersten Woche träumte ich von einer Frau, die weinte.'],
+    10: ['Ich bin achtzehn, wohne in einer Zelle und gelte als tot. In der ersten Woche träumte ich von einer Frau, die weinte.'],
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Sie hat es nie gesagt. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
@@ -28,13 +28,13 @@ export default {
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
-    24: ['Das Geld fürs Essen reicht noch vier Tage. Drei, wenn Besuch kommt.'],
+    24: ['Das Geld fürs Essen reicht noch zwei Tage. Einen, wenn Besuch kommt.'],
     23: ['Also geh ich putzen. Drei Häuser am Tag, vier Kupfer das Haus, und die Bürste bring ich selber mit!'],
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
     // Der Brief
     25: ['Sie holte Luft für das letzte Wort, und es wurde ein Husten. Da klopfte es.'],
-    27: ['Sie wartete, dass ich etwas sagte. Da klopfte es.'],
+    27: ['Sie wartete auf meinen Widerspruch. Da klopfte es.'],
     26: ['Mutter ging hin, wischte sich die Hände an der Schürze ab und kam mit einem Brief zurück.'],
     38: ['Den hat ein Junge für dich gebracht! Stand da und hielt die Hand auf, und ich hatte nichts zum Reinlegen!'],
     37: ['Es war mein erster Brief. Meinen Namen hatte ich noch nie in Tinte gesehen.'],

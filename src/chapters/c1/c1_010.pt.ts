@@ -20,7 +20,7 @@ export default {
     13: ['Ainda tínhamos a casa, duas camas e a chávena boa, que só tinha sido colada uma vez.'],
     14: ['Os meus pais dormiam numa cama, eu na outra. Os lençóis eram mais remendo do que lençol, mas lavados.'],
     15: ['Havia cevada para dois dias e um frasco inteiro de sal.'],
-    16: ['Comer já era dia de festa, e em dia de festa a mãe ia buscar a chávena boa.'],
+    16: ['Uma refeição já era uma festa, e para as festas a mãe ia buscar a chávena boa.'],
     20: ['Naquela manhã só tinha água quente lá dentro, e passámo-la os três de mão em mão.'],
     17: ['No gancho estava pendurado o casaco que o pai tinha levado para o trabalho durante trinta anos.'],
     21: ['Ele estava com os amigos, ao fundo da viela. Também eram pobres, mas a pobreza <strong>deles</strong> incluía jantar.'],
@@ -28,10 +28,10 @@ export default {
 
     // Mother
     19: ['A mãe entrou a tossir e ficou agarrada à porta até aquilo passar.'],
-    24: ['O dinheiro da comida dá para mais quatro dias. Três, se vier alguém de visita.'],
+    24: ['O dinheiro da comida dá para mais dois dias. Um, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
-    25: ['A mãe ia dizer mais qualquer coisa, mas só lhe saiu tosse. Então bateram à porta.'],
+    25: ['A mãe encheu o peito para ter a última palavra, e saiu-lhe tosse. Então bateram à porta.'],
     27: ['A mãe ficou à espera que eu dissesse alguma coisa. Então bateram à porta.'],
 
     // The letter

@@ -63,7 +63,7 @@ export default {
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
     49: ['Ich muss los, zum Appell! Lord Second kommt persönlich und zählt alle Soldaten der Stadt. Alle hundert!'],
     51: ['Da lächelte Mark nicht mehr.'],
-    52: ['Er winkte mich weiter und rannte los, um einer von den hundert zu sein.'],
+    52: ['Er winkte mich weiter wie einen Karren und rannte los, um einer von den hundert zu sein.'],
     50: ['...'],
   },
   pc: {

@@ -14,7 +14,7 @@ export default {
     7: ['Mas que elegância. Esse vestido é novo? Quase pareces uma nobre.'],
     8: ['Fiz alguma coisa? Bom, contas-me quando eu estiver de folga.'],
     9: ['Mas que bem que estás! Esse vestido é novo? Pareces quase uma nobre.'],
-    10: ['Convidaram-te para uma festa? Em casa de quem? Quem mais é que vai?'],
+    10: ['Convidaram-te para uma festa? Em casa de quem? E quem é que lá vai estar?'],
     11: ['Convidava eu! Se eu fosse nobre, eras das primeiras da lista.'],
     14: ['Palavra de honra! Sentava-te ao lado de alguém importante.'],
     12: ['É esse o plano, amor. É mesmo esse o plano.'],
@@ -107,7 +107,7 @@ export default {
     30: 'Cuidado. Há muito cavaleiro que perde a cabeça.',
     31: 'Ajudante? O que eu quero é o lugar dela.',
     32: 'Ai, quem me dera! E os pratos todos iguais!',
-    33: 'Não estou a ver.',
+    33: 'O cavaleiro, estou a ver. A mim ao lado dele, não.',
 
     34: 'Tens a certeza? Não te quero ver numa guerra.',
     35: '<strong>Por enquanto</strong> não há guerras.',

@@ -56,7 +56,7 @@ export default {
     46: ['Für gar nichts! Mir passt dein Gesicht nicht!'],
     47: ['Es ist ein hübsches Gesicht. Daran wird es liegen.'],
     44: ['Droh mal <strong>mir</strong>. Das hat noch niemand gewagt.'],
-    49: ['Ach, <strong>die</strong> will auch Streit! Steht den ganzen Morgen da wie ein Mantel am Haken, und jetzt –'],
+    49: ['Ach, <strong>die</strong> will auch Streit! Den ganzen Morgen kriegt sie die Zähne nicht auseinander, und jetzt –'],
 
     // Orchid
     51: ['Die Haustür ging auf. Auf einmal waren wir vier wohlerzogene Leute.'],
@@ -132,7 +132,7 @@ export default {
     117: ['Ihre Wunden gehen einfach zu. Manche würden das Glück nennen.'],
     116: ['Glück! In unserer Gasse war so eine. Der haben sie die Tür zugenagelt, von außen, und dann die Wäsche aufgehängt!'],
     115: ['Solche Geschichten kennt ihr also alle. Und in keiner davon hat von drinnen jemand geklopft?'],
-    114: ['Eine Kestrune heilt, aber alt wird sie trotzdem, und eines Tages gibt es ein Grab.'],
+    114: ['An einer Kestrune heilt alles. Aber alt wird sie trotzdem, und eines Tages gibt es ein Grab.'],
     113: ['Ein Demonspawn bleibt ewig jung. Seine Mutter muss ihn niemals begraben.'],
     112: ['...'],
     131: ['Gerät etwas von einem Dämon in einen Menschen, dann behält das Herz es manchmal.'],
@@ -160,7 +160,7 @@ export default {
     144: ['Wieso nicht du? Fragst du immer nach Gründen, wenn dir etwas Gutes passiert?'],
     145: ['Sie ist als Einzige nicht auf die Blumen getreten.'],
     143: ['Ja. Sie gibt auf das acht, was andere zertreten.'],
-    142: ['Sagt mir erst: Wollt ihr es beide noch versuchen?'],
+    142: ['Bevor ich euch mehr verrate: Wollt ihr es beide noch versuchen?'],
     148: ['Ari sah die Kellertür an und lächelte noch immer.'],
     146: ['Ari sagte auch nichts. Sie sah die Kellertür an, und Orchid nahm unser Schweigen für ein Ja.'],
     147: ['Ihr geht zusammen hinunter, aber jede arbeitet für sich. Drei kleine Aufgaben: ein Trank, ein Rätsel, ein Kelch.'],
@@ -248,7 +248,7 @@ export default {
 
     50: '...',
     51: 'Ich bleibe. Erzählt ruhig weiter.',
-    52: 'Weiter. Die Feiglinge haben die Hosen schon voll.',
+    52: 'Macht das Tor zu, sonst läuft uns der Floh weg.',
     53: 'Kann mir ein Demonspawn über den Weg laufen?',
     54: 'Und wie wird man eine Kestrune?',
     55: '<em>[Ich will heim. Ich bleibe stehen.]</em>',
@@ -257,7 +257,7 @@ export default {
     58: '<em>[Nicken und warten.]</em>',
 
     59: 'Da hat sie recht. Wieso ich?',
-    60: 'Gut. Was müssen wir tun?',
+    60: 'Gut, zwei weniger. Was müssen wir tun?',
     61: '<em>[Warten.]</em>',
     62: 'Ja. Mit leeren Händen geh ich nicht heim.',
     63: 'Ja. Wenn <strong>die</strong> da aufhört zu lächeln.',

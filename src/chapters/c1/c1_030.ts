@@ -125,7 +125,7 @@ export const c1_030 = conversation({
     51: { text: ['The front door opened. All at once we were four well-bred people.'],
       bckImage: Bg.ORC_EXT_DOOR, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [50] },
     50: { text: ['...'], charImage: [[CharModel.ORCHID, 'CB']], music: Music.ARCADIA, npcLinks: [56] },
-    56: { text: ['It was Orchid. I had once asked her how she was, when I came for Mother\'s syrup. She had needed a while to answer.'], npcLinks: [55] },
+    56: { text: ['It was Orchid. Once, buying Mother\'s syrup, I had asked how she was. It surprised her so that she forgot my money.'], npcLinks: [55] },
     55: {
       text: ['She hardly ever came out by day. She screwed up her eyes at the sun, and then she counted us.'],
       npcLinks: [54] },
@@ -135,7 +135,7 @@ export const c1_030 = conversation({
     53: { speaker: 'Tall Woman', text: ["Oh yes, dear lady! I've come for <strong>nothing</strong> else!"], npcLinks: [52] },
     52: { text: ['The others only nodded, and the boy put his fists away.'], pcLinks: [30, 31, 32, 33] },
     69: { speaker: 'Orchid', voice: 'voice/orchid_030_02.ogg',
-      text: ['So I see. Pebble I know, and Bright. And who might the other two be?'], npcLinks: [70] },
+      text: ['Four of you, then. Pebble I know, and Bright. And who might the other two be?'], npcLinks: [70] },
     70: { speaker: 'Tall Woman', voice: 'voice/chance_030_04.ogg',
       text: ['Chance, my lady! My brother always says... Never mind my brother.'], charImage: [[CharModel.CHANCE, 'L']],
       npcLinks: [68] },
@@ -153,7 +153,7 @@ export const c1_030 = conversation({
       charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [63] },
     63: { speaker: 'Orchid', text: ['You would help me in the shop and about the house, and you would live here with me.'],
       npcLinks: [62] },
-    62: { speaker: 'Orchid', text: ['A third of what the shop earns is yours. More, if we grow fond of each other.'],
+    62: { speaker: 'Orchid', text: ['One of you shall have a third of what the shop earns. More, if we grow fond of each other.'],
       npcLinks: [61] },
     61: { speaker: 'Orchid',
       text: ['You may pick up a trick or two. But I shall not train you. I have raised my last witch.'], npcLinks: [60] },
@@ -276,7 +276,7 @@ export const c1_030 = conversation({
     126: { speaker: 'Chance', text: ["No brats? What's the catch?"], charImage: [[CharModel.CHANCE, 'L']], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['They say that such a heart goes bad, like milk.'], npcLinks: [124] },
     124: { speaker: 'Orchid',
-      text: ['Or perhaps it is the hunting. Hunt anybody long enough, and see how kind he stays.'],
+      text: ['Or perhaps it is the neighbours. Hide from them for ten years, and see how kind you stay.'],
       actions: [reveal(JournalEntry.KESTRUNES, 2, 3), 'G C1KestruneAdditionalInfo = 1'], pcLinks: [53, 58, 56] },
 
     // The contest

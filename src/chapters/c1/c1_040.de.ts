@@ -20,13 +20,13 @@ export default {
     15: ['Das wird dir nichts nützen. Du solltest dich von diesem Haus fernhalten.'],
     18: ['Denk von mir, was du willst. Du wirst nicht weit kommen.'],
     13: ['Nicht so! Das reißt doch.'],
-    14: ['Behalt es. Ich kann es auswendig. Und denk an das Licht: Ohne eine Flasche davon kommst du nicht durch.'],
+    14: ['Behalt es. Ich kann es auswendig. Das Licht da will eine volle Flasche, kein Blatt Papier.'],
     12: ['Versuch es ruhig. Du wirst nicht weit kommen.'],
     17: ['Dann gab sie mir das Blatt trotzdem.'],
     16: ['Wermut, Holzkohle, Sumpfhonig. Mutter hatte schon aus weniger Suppe gekocht.'],
 
     // Ari braut
-    20: ['Ari stand schon an den Regalen. Sie nahm Gläser herunter, ohne zu lesen, was drin war.'],
+    20: ['Ari stand schon an den Regalen. Sie nahm ein Glas nach dem anderen herunter, ohne auf ein Etikett zu sehen.'],
     19: ['Ich hatte noch nicht mal Feuer, da korkte sie ihre Flasche zu. Das Zeug darin war braun und leuchtete.'],
     24: ['Sie war schon fast beim Licht, da drehte sie sich noch einmal zu mir um.'],
     23: ['Doch. Und bitte stell dich mir nicht in den Weg.'],

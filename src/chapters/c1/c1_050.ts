@@ -165,7 +165,7 @@ export const c1_050 = conversation({
       text: ['There. I have it. It was too easy.'], npcLinks: [58] },
     58: { speaker: 'Ari', text: ['Of all the words there are, she took <strong>that</strong> one!'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [57] },
-    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word that every child knows. Or so I am meant to think.'], pcLinks: [30, 31] },
+    57: { speaker: 'Ari', text: ['Nobody guards anything good with a word they frighten children with. Or so I am meant to think.'], pcLinks: [30, 31] },
     60: { text: ['She pushed the letters about with one finger until they said <em>kestrune</em>.'],
       bckImage: Bg.ORC_BAS_BAR_NOTRAN, npcLinks: [61] },
     61: { text: ['There was a flash, and then there was no mist, only a dark passage.'],

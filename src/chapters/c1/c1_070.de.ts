@@ -55,7 +55,7 @@ export default {
     45: ['Natürlich. Zu mir darfst du immer Nein sagen.'],
     46: ['Nur hör mich vorher an. Zweimal könnte ich es nicht sagen.'],
     42: ['...'],
-    47: ['Ich ging hin. Der Frau, die meine Eltern satt machte, sagte man nicht ab.'],
+    47: ['Ich setzte mich an ihren Tisch. Der Frau, die meine Eltern satt machte, sagte man nicht ab.'],
     48: ['Ich war eine Stunde zu früh fertig. Zum Essen gerufen hatte man mich oft, eingeladen noch nie.'],
   },
   pc: {

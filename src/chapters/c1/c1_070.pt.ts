@@ -44,7 +44,7 @@ export default {
     33: ['E a jóia levantou-se sozinha.'],
     37: ['Veio ter comigo sem pressa, a arrastar a corrente, e pôs-se ao meu pescoço. Esqueci-me de recuar.'],
     36: ['Estava quente. Fiquei à espera que acontecesse alguma coisa. Orchid também.'],
-    34: ['Olhei para Orchid, e não gostava mais dela do que antes.'],
+    34: ['Olhei para Orchid. Não gostava dela nem mais nem menos do que antes.'],
     35: ['Não conseguia tirar os olhos de Orchid. Mas não era feitiço. Já vinha do dia em que acordei no chão da cave dela.'],
 
     // The invitation

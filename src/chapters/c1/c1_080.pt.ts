@@ -10,7 +10,7 @@ export default {
     3: ['Bife com mel. Era isto que a Ari vinha roubar. Levei anos a conseguir esta carne, e só chega para ti.'],
     2: ['Sentou-se a ver, e reparei que para ela não tinha posto prato.'],
     6: ['É todo para ti. A receita é estrangeira, e proibidíssima. De cá, só o mel.'],
-    7: ['A mim basta-me ver-te comer. Também tenho uma novidade. Mas primeiro come, até à última garfada.'],
+    7: ['A mim basta-me ver-te comer. Depois dou-te uma novidade. Come primeiro, até à última garfada.'],
     8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
     9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
     5: ['Soube-me primeiro a mel, depois a uma coisa amarga, e essa ficou. Orchid riu-se da cara que eu fiz.'],

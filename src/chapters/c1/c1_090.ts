@@ -179,7 +179,7 @@ export const c1_090 = conversation({
       npcLinks: [90] },
     90: { speaker: 'Guard', text: ['I\'ve got orders not to talk to you. But Orchid sat up a week with my boy. What do I tell him in the morning?'],
       npcLinks: [93] },
-    93: { speaker: 'Guard', text: ['Orchid trusted you. She trusted everybody. I don\'t.'], npcLinks: [92] },
+    93: { speaker: 'Guard', text: ['She trusted everybody. Even you. I don\'t.'], npcLinks: [92] },
     92: { speaker: 'Guard', voice: 'voice/guarda_090_04.ogg',
       text: ["Come quietly, and you'll die on the square, by the law. Or don't, and you'll die here."],
       pcLinks: [77, 78, 79, 80, 81, 82] },

@@ -45,7 +45,7 @@ export default {
     36: ['Lá em cima estava a lâmina, oleada de fresco. Sentia-se o cheiro. Depois a praça começou a andar à roda.'],
     35: ['Lorde Segundo estava lá em baixo, com os seus cem soldados. Um deles era Mark, e Mark olhava para as próprias botas.'],
     34: ['Pelo assassínio de Orchid, curandeira de Feline, condeno-te à morte por decapitação.'],
-    40: ['A praça ficou tão calada que ouvi tossir uma criança.'],
+    40: ['A praça ficou tão calada que ouvi tossir uma criança. As botas de Mark não se mexeram.'],
     41: ['O carrasco, um gigante de máscara, pôs-me no pescoço a mão quente e dobrou-me para baixo.'],
     39: ['Fechei os olhos. Na rampa levavam o velho. Um passo, uma pancada.'],
     44: ['...'],

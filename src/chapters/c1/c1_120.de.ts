@@ -18,7 +18,7 @@ export default {
     35: ['So erfuhr ich, dass ich am Leben war.'],
     34: ['Ich hatte die Klinge gespürt. Davon steht keiner auf. Da fiel mir der zerrissene Kater ein, der im Fenster schlief.'],
     33: ['...'],
-    32: ['Abends ging der Wärter heim zu seinen Jungs. Feline stand also noch, das Feuer war nur ein Traum. Aber Orchid war tot.'],
+    32: ['Abends ging der Wärter heim zu seinen Jungs. Feline stand also noch. Das Feuer hatte ich geträumt, Orchids Tod nicht.'],
     31: ['...'],
 
     // Die Zelle
@@ -41,10 +41,10 @@ export default {
     14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
     13: ['Orchid hatte hinter ihrer Tür ein Wiegenlied gesummt. Die weinende Frau sang dasselbe. Von ihr hatte ich den Text.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
-    11: ['Man hatte nur Orchid gefunden. Aber ich hatte den Bauch gesehen, und ein Demonspawn stirbt nicht. Hatte Ari den Jungen?'],
+    11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Wer hatte den Jungen? Ari, die Diebin?'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['<em>Nur Sekte</em> war <em>Kestrune</em>. An <em>er mut meinte</em> saß ich eine Woche. Dann stand es da: <em>meine Mutter</em>.'],
+    8: ['Der Junge im Feuer verdrehte Wörter wie der Nebel. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],
     7: ['...'],
 
     // Mark
@@ -143,7 +143,7 @@ export default {
     126: ['Ich soll dich rauslassen! Raus! Zweimal hab ich gefragt, ob die noch ganz bei Trost sind.'],
     129: ['Nicht bei mir! Bedank dich bei deinen neuen Freunden.'],
     127: ['Eine Falle macht man zu, Dämon! Und ich soll aufmachen!'],
-    128: ['Bleib mir vom Leib! Du hast jetzt Freunde in Scarcewall, Dämon. Unsere neuen Verbündeten. Geh <strong>denen</strong> auf die Nerven.'],
+    128: ['Du hast jetzt Freunde in Scarcewall, Dämon. Unsere neuen Verbündeten. Geh <strong>denen</strong> auf die Nerven und bleib mir vom Leib!'],
     134: ['Er zog die Tür auf und wich zurück, die Schlüssel weit vor sich gestreckt.'],
     133: ['Oben wartet eine Frau von denen. Sie haben Arbeit für dich. Nun <strong>geh</strong> schon!'],
     132: ['Scarcewall. Damit machte man bei uns den Kindern Angst. Jetzt machte es mir die Tür auf.'],

@@ -18,13 +18,13 @@ export default {
     35: ['Foi assim que soube que estava viva.'],
     34: ['Tinha sentido a lâmina. Ninguém se levanta disso. Depois lembrei-me de um gato em pedaços, a dormir à janela.'],
     33: ['...'],
-    32: ['O carcereiro dormia em casa, com os filhos. Então Feline ainda estava de pé. O fogo era sonho. A morte de Orchid, não.'],
+    32: ['O carcereiro dormia em casa com os filhos, portanto Feline ainda estava de pé. O fogo era sonho. A morte de Orchid, não.'],
     31: ['...'],
 
     // The days
-    30: ['Tinham-me trocado o vestido por um saco, e ficado com a chave da loja. Ao acordar, ainda a procurava.'],
+    30: ['Tinham-me trocado o vestido por um saco e ficado com a chave da loja, que eu ainda procurava ao acordar.'],
     29: ['Só ficou o amuleto de Orchid. A cabeça tinha saído, e a corrente não.'],
-    28: ['O carcereiro tinha lá partido o seu rico alicate. Na corrente não havia um risco.'],
+    28: ['O carcereiro tinha lá partido o seu rico alicate, sem fazer um risco na corrente.'],
     27: ['«Imagina que me acontecia alguma coisa», tinha dito Orchid. Com aquilo havia sempre maneira de chegar a mim.'],
     26: ['Pois tinha acontecido. Noite após noite eu agarrava no amuleto, sempre frio, e só vinha a mulher que chora.'],
     25: ['...'],
@@ -40,11 +40,11 @@ export default {
     15: ['...'],
     14: ['Orchid tinha-me drogado, e eu tinha saudades dela. Voltei tantas vezes àquela noite que as cores se gastaram.'],
     13: ['Ainda ouvia Orchid a trautear atrás da porta. Agora já sabia a letra. Tinha-ma ensinado a mulher que chora.'],
-    12: ['O filho ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
+    12: ['O filho de Orchid ia chamar-se Raze. À noite eu dizia o nome alto, a ver se o menino do lume me ouvia.'],
     11: ['Naquela casa só acharam Orchid. Mas eu tinha visto a barriga, e um demonspawn não morre. Quem tinha o menino? Ari?'],
     10: ['De madrugada sonhava com a praça. Pedia desculpa àquelas mães, uma a uma, e nenhuma me ouvia.'],
     9: ['E de cada vez que a lâmina vinha, eu deitava as duas mãos ao pescoço e segurava.'],
-    8: ['<em>Entes kur</em> era <em>kestrune</em>. <em>Manhã e mi</em> levou-me uma semana. Depois lá estava: <em>minha mãe</em>.'],
+    8: ['O menino do lume gritava com as letras trocadas. <em>Entes kur</em> era <em>kestrune</em>, e <em>manhã e mi</em> era <em>minha mãe</em>.'],
     7: ['...'],
 
     // Mark
@@ -134,7 +134,7 @@ export default {
     116: ['A meio da escada parou, a ouvir se eu comia. Não se voltou, e fiquei sem lhe ver a cara.'],
     124: ['Levou o archote, e eu fiquei muito tempo a ouvir-lhe as botas.'],
     123: ['...'],
-    122: ['Fiz durar o queque um dia inteiro. A sopa seguinte foi só sopa.'],
+    122: ['Fiz durar o queque um dia inteiro. A sopa seguinte já veio sem cuspo.'],
     121: ['...'],
 
     // The door
@@ -215,7 +215,7 @@ export default {
     54: '<em>[Agarrar-me às grades, antes que mude de ideias.]</em>',
     55: 'Amigos tive. Vieram assistir.',
     56: 'Não gozes comigo. Não tenho nenhum.',
-    57: 'Que género de trabalho?',
+    57: 'Que género de trabalho? Com lâmina ou sem lâmina?',
     58: '...',
     59: 'Um dia volto, e é a ti que venho buscar.',
     60: '<em>[Sair sem uma palavra.]</em>',

@@ -74,7 +74,7 @@ export const c1_120 = conversation({
       text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['They had found only her in that house. But I\'d seen her belly, and a demonspawn can\'t die. Who had the boy? Ari?'],
+      text: ['They had found only her in that house. But I\'d seen that belly, and a demonspawn can\'t die. Who had him? Ari, the thief?'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['Some nights I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['The child\'s words were scrambled, like the mist\'s. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
+      text: ['The child had cried with his letters in the wrong order. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor

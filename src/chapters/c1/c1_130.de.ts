@@ -34,7 +34,7 @@ export default {
     26: ['Ein Hund, der dir bis an die Schulter geht! Und Pläne denken die sich aus, das gehört sich doch nicht!'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum ist jetzt Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
-    30: ['Die Soldaten von deinem Lord halten es, so gut sie können. Jede Woche sind es weniger, und die Worgs werden fetter.'],
+    30: ['Die Soldaten von deinem Lord halten es, mit zwei Rittern von uns. Jede Woche gibt es weniger Soldaten und fettere Worgs.'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Heute bring ich dich hin! Im Herbst ist es so ein hübscher Spaziergang.'],
 
@@ -51,7 +51,7 @@ export default {
     40: ['Ich weiß, und das hast du bestimmt ganz reizend gemacht! Ach, Herzchen. Ich sag so was immer zu schnell.'],
 
     // Lord Seconds Brief
-    41: ['Jetzt guck doch nicht so! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
+    41: ['Dein Herz schlägt doch noch, das ist die Hauptsache! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
     45: ['...'],
     44: ['Das Siegel ist heil, siehst du? Ich hab ihn nicht mal gegen das Licht gehalten.'],
     43: ['Dabei hab ich ihn seit gestern in der Tasche! Weißt du, wie lang so eine Nacht ist?'],

@@ -4,14 +4,14 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The strange room
-    0: ['Era uma sala cheia de correntes, e Rose chamava-lhe quarto de banho.'],
+    0: ['Era uma sala para demónios, cheia de correntes. Rose chamava-lhe quarto de banho.'],
     2: ['Dali viam-se mais celas, todas vazias, e uma delas tinha cama.'],
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Correntes, grilhetas, argolas na parede, tudo por estrear. Onze anos à espera de um demónio, e saí-lhes eu.'],
+    7: ['As grilhetas estavam penduradas por tamanhos. O último par servia a uma criança.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
-    9: ['De duas correntes pendia uma trave cheia de espigões. Na loja de Orchid, numa assim, secavam as ervas.'],
+    9: ['De duas correntes pendia uma trave cheia de espigões. À mãe tinha dado jeito, para estender a roupa.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
     11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
 
@@ -21,7 +21,7 @@ export default {
     18: ['...'],
     17: ['Havia meses que os meus dedos conheciam a cicatriz. Não me tinham dito que era preta.'],
     16: ['Dava a volta toda, como a racha da nossa chávena boa. Eu também só tinha sido colada uma vez.'],
-    15: ['Com uma gola não se via. Com as mãos experimentei eu, e foram precisas as duas.'],
+    15: ['Uma gola havia de a tapar. Experimentei com as mãos, e foram precisas as duas.'],
     13: ['...'],
     14: ['...'],
 
