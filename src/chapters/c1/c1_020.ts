@@ -109,7 +109,7 @@ export const c1_020 = conversation({
     3: { text: 'We never see you down our lane any more.', npcLink: 6 },
     4: { text: 'Mark! I was hoping it was you.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Oh. Hello, Mark.', npcLink: 9 },
-    6: { text: 'Mark. Just what I needed.', actions: ['G nice --'], npcLink: 8 },
+    6: { text: 'Mark. As if today weren\'t hard enough.', actions: ['G nice --'], npcLink: 8 },
 
     // A party?
     7: { text: 'No. Who would invite me?', npcLink: 11 },
@@ -134,7 +134,7 @@ export const c1_020 = conversation({
     // That face
     19: { text: 'She looked happy enough round your neck.', actions: ['G nice --'], npcLink: 30 },
     20: { text: 'She\'s <strong>my</strong> friend. Why do you get the hug?', npcLink: 30 },
-    21: { text: "Don't be nasty. She's your friend.", actions: ['G good ++'], npcLink: 34 },
+    21: { text: 'Don\'t be nasty. She\'s our friend.', actions: ['G good ++'], npcLink: 34 },
     22: { text: 'Ha! She could hire it out for funerals.', actions: ['G evil ++', 'G nice ++'], npcLink: 33 },
     23: { text: '...', npcLink: 33 },
 

@@ -69,7 +69,7 @@ export const c1_040 = conversation({
     25: { text: ['...'], npcLinks: [30] },
 
     // Bright's bottle
-    30: { text: ['That left me and a pot. What I could make in a pot was soup.'],
+    30: { text: ['That left me and a pot. The one thing I knew how to make in a pot was soup.'],
       voice: 'effect/magic_cauldron.ogg', npcLinks: [[28, 'L SawRecipe == 0'], 29] },
     28: { text: ["Ari had left the recipe behind. It was hard enough with it, but at least she hadn't torn it up."],
       npcLinks: [29] },

@@ -77,7 +77,7 @@ export const c1_060 = conversation({
       text: ['Your father holds the purse, as ever. He has approved every single thing. He sighed, but he approved.'],
       npcLinks: [29] },
     29: { speaker: 'Mother', voice: 'voice/mother_060_02.ogg',
-      text: ['And I\'m proud of you, Bright. Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
+      text: ['Oh, I\'m proud of you, Bright! Four of you at that door, and my girl got the job! I\'ve told the whole street.'],
       npcLinks: [40] },
     40: { speaker: 'Mother', voice: 'voice/mother_060_03.ogg',
       text: ['Orchid is our lucky star. If only we could do something for her one day!'], npcLinks: [39] },
@@ -233,7 +233,7 @@ export const c1_060 = conversation({
     99: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [117] },
     117: { text: ['...'], bckImage: Bg.NONE, npcLinks: [116] },
     116: {
-      text: ['The next morning the door flew open, the bell flew off, and in came <strong>that woman</strong> from the queue.'],
+      text: ['The next morning the door flew open, the bell flew off, and in came the tall woman from Scarcewall.'],
       npcLinks: [115] },
     115: { text: ['...'], bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.CHANCE, 'CF']], npcLinks: [114] },
     114: { speaker: 'Chance', voice: 'voice/chance_060_01.ogg', text: ['Carrots.'], pcLinks: [64, 65, 66, 67] },

@@ -92,7 +92,7 @@ export const c1_070 = conversation({
     46: { speaker: 'Orchid', text: ['Only hear me out first. I could not say it twice.'], npcLinks: [42] },
     42: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G OrchidAffection < 1'], 48] },
     47: { text: ['I went. You don\'t refuse the woman who feeds your parents.'], npcLinks: [49] },
-    48: { text: ['Frightened or not, I was ready an hour early. I had been called to dinner before, but never invited.'], npcLinks: [49] },
+    48: { text: ['I was ready an hour early. I had been called to dinner before, but never invited.'], npcLinks: [49] },
   },
 
   pc: {

@@ -25,13 +25,13 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['First the honey, then something bitter. Orchid laughed at my face. But whoever grew up on barley leaves no meat.'],
+    5: { text: ['First the honey, then something bitter. Orchid laughed at my face. But I had grown up on barley. I left nothing.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },
     13: { text: ['Her lips answered. But the candles had begun to lean, and the words no longer reached me.'],
       music: Music.NONE, npcLinks: [12] },
-    11: { text: ['I got it down, to the last bite. Then the candles began to lean.'],
+    11: { text: ['Now I was allowed to ask. But the candles had begun to lean.'],
       music: Music.NONE, npcLinks: [12] },
 
     // In the dark
@@ -134,7 +134,7 @@ export const c1_080 = conversation({
     20: { text: 'What was in that meat? You poisoned me!', actions: ['G nice --'], npcLink: 31 },
 
     // Good night
-    21: { text: 'Thank you. And do eat something yourself.', actions: ['G nice ++'], npcLink: 37 },
+    21: { text: 'Thank you. It was only the honey, I\'m sure.', actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
     23: { text: '<em>[Nod. And never come back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },

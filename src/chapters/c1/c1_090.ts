@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['You\'re feverish, child, I can hear it! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['You\'re feverish, child, I can feel it from here! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -75,7 +75,7 @@ export const c1_090 = conversation({
     31: { speaker: 'Mother', text: ['When you\'re back there, tell her I want an explanation. Or I\'ll come up and fetch it!'], pcLinks: [34, 35, 36, 33] },
     32: { speaker: 'Mother', text: ["Then she'll explain it to you. Orchid always knows what she's doing."],
       npcLinks: [33] },
-    33: { speaker: 'Mother', text: ['Just look at it shine! And how it suits you! You don\'t give that to a girl unless you\'re fond of her.'], pcLinks: [37, 38, 39, 40] },
+    33: { speaker: 'Mother', text: ['Whatever it is, look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
       text: ['It does! And if it pinches, we have butter. When summer began we were down to barley, and now look at you!'],
       npcLinks: [36] },
@@ -89,7 +89,7 @@ export const c1_090 = conversation({
 
     // Mark
     36: { speaker: 'Mother', voice: 'voice/mother_090_05.ogg',
-      text: ['I\'ll see Orchid myself, first thing. Now something nice: how\'s Mark? Fourteen months engaged, and no day named!'],
+      text: ['I\'ll tell Orchid myself that you\'re ill. Now something nice: how\'s Mark? Fourteen months engaged, and no day named!'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [41, 42, 43, 44] },
     42: { speaker: 'Mother', text: ['But he\'s only two streets from your shop, and he\'s got two good legs! What does he do all day?'],
       pcLinks: [45, 46, 47, 48] },
@@ -117,7 +117,7 @@ export const c1_090 = conversation({
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], pcLinks: [64, 65, 66] },
     59: { speaker: 'Mother', text: ["To Feline! A man who's true to a whole town can manage one wife."],
       pcLinks: [67, 56, 59] },
-    60: { speaker: 'Mother', text: ['Don\'t give me that face, give it to him! He\'s the one you\'re engaged to.'], npcLinks: [61] },
+    60: { speaker: 'Mother', text: ['Well, don\'t take it out on me, child! He\'s the one you\'re engaged to.'], npcLinks: [61] },
     61: { speaker: 'Mother', text: ['Enough for one night. You\'re as hot as a stove, child, and you can hardly keep your eyes open.'], npcLinks: [62] },
     64: { speaker: 'Mother', text: ['Oh. Well. Oh.'], npcLinks: [65] },
     65: { speaker: 'Mother', text: ["Then you can't marry Mark. Somebody ought to tell him."], npcLinks: [63] },
@@ -305,7 +305,7 @@ export const c1_090 = conversation({
 
     // Good night
     68: { text: 'Good night, Mother.', actions: ['G nice ++'], npcLink: 48 },
-    69: { text: 'Mm.', npcLink: 48 },
+    69: { text: '<em>[Hold on to her hand a little longer.]</em>', npcLink: 48 },
 
     // The guards
     70: { text: 'Get out of our house!', actions: ['G nice --'], npcLink: 87 },

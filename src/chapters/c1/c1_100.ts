@@ -70,7 +70,7 @@ export const c1_100 = conversation({
     // The sentence
     37: { speaker: 'Guard', voice: 'voice/guarda_100_03.ogg', text: ["That's enough. Girl! Over here."],
       charImage: [[CharModel.NONE, 'CF'], [CharModel.ARISTO, 'L'], [CharModel.ARREST_GUARD, 'R']], npcLinks: [38] },
-    38: { text: ['The guard pushed me at a giant in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
+    38: { text: ['The guard pushed me at a huge man in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
     36: { text: ['High above me hung the blade. I could smell the oil.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
     35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark, and Mark was looking at his own boots.'], npcLinks: [34] },
@@ -92,7 +92,7 @@ export const c1_100 = conversation({
 
     // Up the ramp
     2: { text: "Let me speak to Mark. He's in the guard.", npcLink: 18 },
-    3: { text: '<em>[I say nothing. What could Mark do?]</em>', npcLink: 19 },
+    3: { text: '<em>[Keep quiet. What could Mark do?]</em>', npcLink: 19 },
 
     // Are you innocent?
     4: { text: 'Yes.', npcLink: 32 },

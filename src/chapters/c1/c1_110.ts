@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['I heard him again, from the town, and went back. The demons had got as far as our street.'],
+      text: ['Then I heard him from the town, where he couldn\'t be, and I went back. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },

@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ['I had felt the blade. People don\'t get up from that. Nor do cats that are torn to pieces. But Mr. Edgardo had.'], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys every night, so Feline still stood. The fire was a dream. Orchid\'s death wasn\'t.'],
+    32: { text: ['The jailer went home to his boys every night, so Feline hadn\'t burnt. But Orchid was still dead.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -37,12 +37,12 @@ export const c1_120 = conversation({
     30: {
       text: ['They had swapped my dress for a sack, and kept the key to Orchid\'s shop. I still felt for it when I woke.'],
       npcLinks: [29] },
-    29: { text: ['They had to leave me Orchid\'s amulet. My head had come off, and the chain hadn\'t.'],
+    29: { text: ['They had to leave me Orchid\'s amulet. Not even the blade had got it off me.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
     28: { text: ['The jailer had broken his good pliers on the chain. There wasn\'t a scratch on it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had. I held the amulet every night, and it stayed cold. Only the weeping woman came, whoever she was.'],
+    26: { text: ['Something had. I held the amulet every night, and it stayed cold. Only the weeping woman came, with her three lives.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -71,7 +71,7 @@ export const c1_120 = conversation({
     13: { text: ['I could still hear Orchid hum behind her door, to that little hammer. I had the words now, from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
-      text: ['Her son was to be called Raze. At night I said the name aloud, in case the child in the fire could hear.'],
+      text: ['Keep him safe, Orchid had said. At night I said his name aloud, Raze, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
       text: ['They had found only her in that house. But I\'d seen that belly, and a demonspawn can\'t die. Who had him? Ari, the thief?'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['The child had cried with his letters in the wrong order. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
+      text: ['I put the child\'s letters right. He had called me <em>kestrune</em>. Then came <em>unbearable</em>, and last of all <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['That was where I began: in a cell with room for two thoughts, the weeping woman, and the letter that brought me here.'],
+    63: { text: ['Which brings me back to where I began: a cell with room for two thoughts, the weeping woman and the letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
@@ -271,7 +271,7 @@ export const c1_120 = conversation({
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },
     9: { text: 'Then go! Run back to your dinners, you coward!', actions: ['G nice --'], npcLink: 58 },
     10: { text: 'Goodbye, Mark. Look in on my mother.', actions: ['G nice ++'], npcLink: 60 },
-    11: { text: '<em>[The blade hurt less than this.]</em>', npcLink: 64 },
+    11: { text: '<em>[He\'ll get his wish, and now I know what he is.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
     13: { text: "<em>[He only came to gloat. He'll regret it.]</em>", actions: ['G evil ++'], npcLink: 64 },
     14: { text: '<em>[He used to walk me home the long way round.]</em>', npcLink: 64 },
@@ -304,7 +304,7 @@ export const c1_120 = conversation({
     34: { text: 'Ask for my old one back.', npcLink: 95 },
     35: { text: "Nothing. You're all the same.", actions: ['G nice --'], npcLink: 95 },
     36: { text: "I'd be glad of the change.", actions: ['G nice ++'], npcLink: 94 },
-    37: { text: "At least you don't spit.", npcLink: 95 },
+    37: { text: 'I\'d cheer. At least you don\'t spit.', npcLink: 95 },
 
     // Is she a demon?
     38: { text: 'No. Only hungry.', npcLink: 101 },

@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['Now don\'t frown, it\'s only paper. First a wash, and then armour. Everything will look quite different.'],
+      text: ['It\'s only paper, dear. First a wash, and then armour. Everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },
