@@ -93,7 +93,7 @@ export default {
 
     19: 'An deinem Hals sah sie ganz zufrieden aus.',
     20: 'Sie ist <strong>meine</strong> Freundin. Wieso umarmt sie dich?',
-    21: 'Sei nicht so gemein. Sie ist deine Freundin.',
+    21: 'Sei nicht so gemein. Sie hat dich doch gern.',
     22: 'Ha! Die könnte man für Beerdigungen mieten.',
     23: '...',
 

@@ -37,7 +37,7 @@ export default {
 
     // Die unter der Kapuze
     27: ['Dann zählte ich nach, und es waren drei. Drüben bei den Bäumen stand noch eine.'],
-    32: ['Sie hielt so still unter ihrer Kapuze, dass ich sie für einen Baum gehalten hatte.'],
+    32: ['Sie rührte sich unter ihrer Kapuze so wenig, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Ihr Umhang hätte uns ein Jahr lang ernährt. Am Saum liefen Pentagramme, das Zeichen der Dämonen, fein wie Spitze.'],
     30: ['In Feline trug man so ein Zeichen unter dem Ärmel. Und was wollte eine Reiche mit einer Stelle?'],
     33: ['Sie betrachtete den Rasen, als überlegte sie, ihn zu kaufen.'],
@@ -104,7 +104,7 @@ export default {
     88: ['Du würdest ihn erst ...?'],
     91: ['Das würdest du tun?'],
     92: ['...'],
-    98: ['Chance wäre tot, bevor ihr Pfeil von der Sehne ist. Eine Kiste hilft auch nicht, und Flügeln läuft niemand davon.'],
+    98: ['Chance wäre tot, bevor ihr Pfeil von der Sehne ist. Eine Kiste hilft nicht, und vor Flügeln versteckt sich niemand.'],
     97: ['...'],
     96: ['Aber ein Demonspawn muss niemanden töten.'],
     95: ['Dämonen <strong>kann</strong> man besänftigen. Ihre Söhne auch.'],

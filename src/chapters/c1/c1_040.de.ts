@@ -37,7 +37,7 @@ export default {
     25: ['...'],
 
     // Allein mit einem Topf
-    30: ['Blieben noch ich und ein Topf. Was ich in einem Topf machen konnte, war Suppe.'],
+    30: ['Dann war es still. Ich hatte ein Rezept, einen Topf und keinen, den ich fragen konnte.'],
     28: ['Das Rezept hatte Ari dagelassen. Schwer genug war es auch damit, aber wenigstens war es noch ganz.'],
     29: ['Orchid suchte jemanden, der Tränke verkaufte. Wieso musste ich einen brauen?'],
     35: ['Für Ari war das bloß ein Nachmittag. Bei mir zu Hause aßen sie die letzte Gerste.'],

@@ -72,7 +72,7 @@ export default {
     // Dämonensprache
     25: ['<em>Unke Rest</em>, schrieb er. Ich sah auf den Boden. Da war keine Unke.'],
     36: ['Er mag dich. Für mich hat er kein einziges Wort geschrieben.'],
-    38: ['Mehr oder weniger. Man muss die Buchstaben umstellen.'],
+    38: ['Mehr oder weniger. Sieh dir nur die Buchstaben an.'],
     37: ['Dämonensprache! Die habe ich seit Jahren nicht gesehen, und Orchid nimmt sie als Schloss!'],
     42: ['Dämonen verdrehen ein Wort, bis es etwas anderes sagt. Dann lachen sie über den, der die Unke sucht.'],
     41: ['Ihre Kinder tun es auch, heißt es, wenn sie Angst haben. Dann lacht niemand.'],
@@ -139,7 +139,7 @@ export default {
     120: ['Sie macht sich nichts aus Städten, da sind so viele Menschen. Aber unter Kolleginnen kennt man sich.'],
     118: ['Ich bin immer gut mit denen ausgekommen, die sonst niemand einlädt.'],
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
-    115: ['Das Geheul galt Ari. Dein Rätsel war im Flur. Hinter dem Nebel ist die Speisekammer. Auf dem Schild: <em>ZUTRITT VERBOTEN</em>.'],
+    115: ['Das Geheul galt Ari. Dein Rätsel war im Flur, der Nebel bewacht die Speisekammer. <em>ZUTRITT VERBOTEN</em>, sagt das Schild.'],
     121: ['Ah. Das Schild war frisch gestrichen. Daher die Farbe an ihrem Umhang.'],
     123: ['Du hast es nicht gesehen, das glaube ich dir. Dafür hat <strong>sie</strong> gesorgt.'],
     116: ['Das Geheul galt Ari. Sie hat dich belogen: Dein Rätsel war im Flur. Hinter den Regalen ist meine Speisekammer.'],
@@ -194,7 +194,7 @@ export default {
     27: 'Lös du es. Du magst doch Rätsel.',
     28: 'Lass mich mal.',
     29: 'Komisch. Wieso zeigt uns Orchid nicht den Weg?',
-    30: 'Und was war es?',
+    30: 'Und welches Wort ist es?',
     31: '...',
 
     32: '<em>[Die Hand nehmen und das Loslassen vergessen.]</em>',

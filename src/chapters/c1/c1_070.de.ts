@@ -75,7 +75,7 @@ export default {
     12: 'Ihr habt das für mich gemacht?',
     13: 'So was Schönes? Das leg ich nie wieder ab.',
     14: 'Ihr wollt mich verhexen!',
-    15: 'Lieber hab ich Euch damit auch nicht.',
+    15: 'Lieb haben muss ich Euch dafür aber nicht?',
     16: 'Gesprochen? Und wer spricht da?',
     17: 'Dann ... danke. Ich trage es.',
     18: 'Dann wär\'s ja schade drum. Gebt her.',

@@ -19,7 +19,7 @@ export default {
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Ein Kleid, das abfärbt, durchsucht keiner. Orchids Schlüssel hatte ich noch. Ich schloss die Faust darum und ging.'],
-    17: ['Meine Eltern waren zu Hause eingesperrt. Vater hatte sich an der Tür die Hand gebrochen. So mussten sie es nicht sehen.'],
+    17: ['Meine Eltern waren zu Hause eingesperrt und mussten es nicht sehen. Vater hatte sich an der Tür die Hand gebrochen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
 
     // Die Rampe

@@ -41,7 +41,7 @@ export default {
     14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
     13: ['Orchid hatte hinter ihrer Tür ein Wiegenlied gesummt. Die weinende Frau sang dasselbe. Von ihr hatte ich den Text.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
-    11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Wer hatte den Jungen? Ari, die Diebin?'],
+    11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Irgendwer hatte den Jungen, oder er hatte niemanden.'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
     8: ['Der Junge im Feuer verdrehte Wörter wie der Nebel. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],

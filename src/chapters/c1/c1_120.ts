@@ -74,7 +74,7 @@ export const c1_120 = conversation({
       text: ['Keep him safe, Orchid had said. At night I said his name aloud, Raze, in case the child in the fire could hear.'],
       npcLinks: [11] },
     11: {
-      text: ['They had found only her in that house. But I\'d seen that belly, and a demonspawn can\'t die. Who had him? Ari, the thief?'],
+      text: ['They had found only her in that house, and a demonspawn can\'t die. Somebody had the boy, or he had nobody.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [10] },
     10: {
       text: ['Some nights I dreamt of the square. I told all those mothers that I was sorry. They never heard me.'],

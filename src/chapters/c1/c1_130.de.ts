@@ -81,10 +81,10 @@ export default {
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],
   },
   pc: {
-    0: 'Hallo. Du bist ... sehr sauber.',
+    0: 'Oh. Ihr seid ... sehr sauber.',
     1: 'Guten Tag, Frau Gesandte. Verzeiht den Geruch.',
     2: 'Ich bin Bright.',
-    3: 'Was willst du von mir?',
+    3: 'Was wollt Ihr von mir?',
     4: 'Ist das hier noch Feline?',
     5: 'Unsere Lords können sich doch nicht leiden.',
     6: 'Du hast für mich unterschrieben. Wozu?',
