@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
-    6: ['Dias na prisão da cidade, e eu só queria contar a Orchid que ela tinha morrido. Vem ter comigo primeiro, dizia ela.'],
+    6: ['Dias na prisão da cidade, e eu só queria contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
     5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os pela tosse, e sabia de que frasco precisava cada um.'],
     3: ['Justiça! Justiça para a Orchid!'],
@@ -46,7 +46,7 @@ export default {
     35: ['Lorde Segundo estava lá em baixo, com os seus cem soldados. Um deles era Mark, e Mark olhava para as próprias botas.'],
     34: ['Pelo assassínio de Orchid, curandeira de Feline, condeno-te à morte por decapitação.'],
     40: ['A praça ficou tão calada que ouvi tossir uma criança. As botas de Mark não se mexeram.'],
-    41: ['O carrasco, um gigante de máscara, pôs-me no pescoço a mão quente e dobrou-me para baixo.'],
+    41: ['O carrasco, um gigante de máscara, pôs-me a mão quente no pescoço e fez-me baixar a cabeça.'],
     39: ['Fechei os olhos. Na rampa levavam o velho. Um passo, uma pancada.'],
     44: ['...'],
     43: ['...'],

@@ -27,10 +27,10 @@ export default {
     // The dead trees
     2: ['Fora da cidade havia árvores mortas, e meti-me por entre elas. Sabia o que procurava.'],
     18: ['No fundo do bosque ardia um lume sozinho. Alguém o devia ter acendido.'],
-    19: ['No lume havia uma cara. Ninguém tem olhos assim.'],
+    19: ['No lume havia uma cara, e os olhos ardiam mais do que as chamas.'],
     21: ['Olhava para as árvores atrás de mim.'],
     22: ['O lume recuou, e o rosto era de um menino, com chifres, e tão pequeno.'],
-    24: ['No fundo do bosque ardia qualquer coisa, e tive esperança de que queimasse bem.'],
+    24: ['No fundo do bosque ardia um lume. Oxalá chegasse para mim.'],
     25: ['No lume havia uma cara de menino, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],

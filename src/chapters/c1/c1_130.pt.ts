@@ -39,7 +39,7 @@ export default {
     30: ['Aguentam-no os soldados do teu senhor, com dois cavaleiros nossos. Há cada vez menos soldados, e worgs mais gordos!'],
     29: ['E então houve quem se lembrasse de ti.'],
     28: ['Levo-te eu para lá! No Outono é um passeio lindo.'],
-    31: ['Eles mordem-te, tu colas e ficas como nova. É só isso, Bright! Numa guerra vale por cem soldados, e comes menos.'],
+    31: ['Eles mordem-te, tu colas e ficas como nova. É só isso, Bright! Numa guerra vales por cem soldados, e comes menos.'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. O que eu não dava para ter assistido!'],
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],

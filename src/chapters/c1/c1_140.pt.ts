@@ -28,7 +28,7 @@ export default {
     // The coffin
     10: ['Para a banheira, riqueza! Dantes era um caixão. Mas é a única coisa aqui que não verte, e tu cheiras um bocadinho.'],
     23: ['A armadura é para depois. Era minha, e deu-me sempre sorte! Menos uma vez.'],
-    22: ['Eu espero lá fora! Só há uma saída, não nos desencontramos.'],
+    22: ['Eu espero lá fora, ao portão! Só há um, não nos desencontramos.'],
     20: ['Foi pelo corredor fora, para a luz do dia, e eu despi-me para o caixão.'],
     21: ['Esperei até deixar de lhe ouvir os passos, e despi-me para o caixão.'],
     24: ['A água estava fria, e eu disse em voz alta que era uma maravilha.'],
