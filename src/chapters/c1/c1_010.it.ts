@@ -42,7 +42,7 @@ export default {
     35: ["Cominciai dal fondo, come faceva mio padre con i conti. C'era scritto: Orchid."],
     34: ['...'],
     33: ['Orchid era la nostra guaritrice, ed era una strega. La gente faceva giorni di viaggio per sedersi nella sua bottega.'],
-    32: ['Mezzo Sud le doveva la vita. L\'altra metà chiamava Orchid le figlie.'],
+    32: ['Mezzo Sud le doveva la vita. L\'altra metà dava il suo nome alle figlie.'],
     31: ['Il suo sciroppo costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],

@@ -21,7 +21,7 @@ export default {
 
     13: ["Un'altra femmina! Va' a casa. Qui non si insegna a fare la strega."],
     14: ['È una bottega. Serve uno forte, per le casse. Io ne porto due.'],
-    16: ['Provare <strong>puoi</strong>. Ma a lei serve uno forte, per le casse. Io ne porto due.'],
+    16: ['Provaci, allora. Ma a lei serve uno forte, per le casse. Io ne porto due.'],
     17: ['Non ho mica paura di te! Le ho prese da femmine più grosse!'],
     18: ['A lei serve uno forte, per le casse. Io ne porto due.'],
 
@@ -240,7 +240,7 @@ export default {
     45: 'Lo acc... accompagno a tavola, e gli faccio un tè.',
     46: 'E se vuole farti a pezzi?',
     47: 'Io scapperei lo stesso.',
-    48: "Interessante. Io non gliel'avrei chiesto.",
+    48: 'Interessante. A me non sarebbe venuto in mente.',
     49: '...',
     50: '...',
     51: 'Io resto. Continuate pure.',
@@ -263,8 +263,8 @@ export default {
     68: 'Voglio imparare i segreti di Orchid.',
     69: "Sta' zitta e apri la porta.",
     70: '<strong>Tu</strong> invece te ne intendi, eh?',
-    71: 'E <strong>tu</strong> perché non cerchi altrove?',
-    72: 'E <strong>tu</strong> che ci fai qui? Sei ricca.',
+    71: 'Allora perché non cerchi altrove?',
+    72: 'Sei ricca. Che ci fai, qui?',
     73: 'Non ho scelta. Siamo in tre a mangiare.',
     74: 'Attenta. Sembri in pensiero per me.',
     75: 'E allora <strong>tu</strong> perché sei ancora qui?',

@@ -19,7 +19,7 @@ export default {
     15: ['Lascia perdere. Faresti meglio a stare lontana da questa casa.'],
     18: ['Pensa di me quello che vuoi. Non andrai lontano.'],
     13: ['Quello era in mano mia.'],
-    14: ['Tienilo, lo so a memoria. Ma la luce là in fondo non si apre con un foglio. Vuole una boccetta piena.'],
+    14: ['Tienilo, lo so a memoria. Ma alla luce là in fondo non basta che tu sappia leggere. Vuole una boccetta piena.'],
     12: ['Prova pure. Non andrai lontano.'],
     17: ['Poi il foglio me lo diede lo stesso.'],
     16: ['Assenzio, carbone, miele di palude. Con meno di così mia madre aveva messo in tavola una cena.'],
@@ -27,7 +27,7 @@ export default {
     // Ari brews
     20: ['Ari era già agli scaffali, e prendeva i vasi senza nemmeno leggere le etichette.'],
     19: ['Non avevo ancora acceso il fuoco, e lei già tappava la boccetta. La roba dentro era marrone, e brillava.'],
-    24: ['Era quasi arrivata alla luce, quando si voltò ancora una volta verso di me.'],
+    24: ['Era quasi arrivata alla luce, quando si voltò verso di me.'],
     23: ['E invece sì. Ti prego, non costringermi a farti male.'],
     21: ['Alzò le spalle. Avevo visto gente fare più storie per un uovo sodo.'],
     22: ['Ti sto facendo un favore. Se tutto va bene, non saprai mai quale.'],

@@ -39,7 +39,7 @@ export default {
     33: ['La borsa la tiene tuo padre, come sempre. Ha approvato tutte le spese. Sospirando, ma ha approvato.'],
     30: ["In vita mia ho avuto un solo vestito buono. L'ho tinto di blu per te."],
     31: ["Be'. Ci hai salvati tu, tutti e tre. Certe cose potrai anche dirle."],
-    29: ['E io sono fiera di te, Bright. Eravate in quattro a quella porta, e hanno preso mia figlia! Lo sa tutta la strada!'],
+    29: ['Quanto sono fiera di te, Bright! Eravate in quattro a quella porta, e hanno preso mia figlia! Lo sa tutta la strada!'],
     40: ['Orchid è la nostra buona stella. Se un giorno potessimo fare noi qualcosa per lei!'],
 
     // Mark
@@ -125,7 +125,7 @@ export default {
     112: ['Pensa al Signor Edgardo, che dorme al sole. Lui è sempre stato fortunato.'],
     111: ['Seppellirò io quel poverino. Tu pensa alla bottega.'],
     110: ['Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
-    100: ['Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
+    100: ['E se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
     101: ['Adesso va\' pure. Magari di sopra c\'è qualcuno che aspetta.'],
     99: ['...'],
 
@@ -137,7 +137,7 @@ export default {
     118: ['Mocciosa! Una viene fin qui ad avvertirti, e tu... No. Lascia perdere.'],
     120: ['Non sono qui per gli intrugli di Orchid! Io sono sana come un pesce!'],
     122: ['Ci torno! Appena ho finito con Feline.'],
-    121: ['Uno di Feline mi deve dei soldi! Ma se la notte non dormo non è per lui! È per questa casa!'],
+    121: ['Sono in città per uno che mi deve dei soldi! Ma se la notte non dormo, è per questa casa!'],
     123: ['Sono venuta a parlare. Che c\'è da ridere? So parlare anch\'io!'],
     125: ['Qui dentro io non bevo niente! Quella vecchia megera trama qualcosa. Lo sento a naso.'],
     126: ['Sta\' a sentire! Ci ha mandati a casa, me e la pulce. Ma <strong>quando</strong>?'],

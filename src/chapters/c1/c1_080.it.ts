@@ -16,7 +16,7 @@ export default {
     5: ['Mangiai. Prima il miele, poi qualcosa di amaro, e quello rimase. Orchid rise della faccia che feci.'],
     10: ['Brava, era l\'ultimo boccone. Aspetto un bambino, Bright.'],
     13: ['Le sue labbra risposero. Ma le candele si erano inclinate, e le parole non mi arrivavano più.'],
-    11: ["Mandai giù tutto, fino all'ultimo boccone. Poi le candele cominciarono a inclinarsi."],
+    11: ['Lasciai il piatto pulito. Poi le candele cominciarono a inclinarsi.'],
     12: ["L'ultima cosa che vidi fu il piatto. Si avvicinava."],
 
     // The promise
@@ -83,7 +83,7 @@ export default {
     20: "Che c'era nella carne? Mi avete avvelenata!",
     21: 'Grazie. E mangiate qualcosa anche voi.',
     22: 'La vostra pancia... Ho bisogno d\'aria.',
-    23: '<em>[Annuire, e in questa casa non tornare mai più.]</em>',
+    23: '<em>[Annuire. Qui non ci torno mai più.]</em>',
     24: 'Vi credo. Ma ho paura.',
     25: 'La cosa migliore mi ha quasi ammazzata!',
     26: "Io me ne vado. Trovatevi un'altra.",

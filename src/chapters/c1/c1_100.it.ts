@@ -57,7 +57,7 @@ export default {
     0: 'Non ho ammazzato nessuno!',
     1: '<em>[Andare avanti.]</em>',
     2: 'Fatemi parlare con Mark. È nella guardia.',
-    3: '<em>[Sto zitta. Mark che potrebbe fare?]</em>',
+    3: '<em>[Tacere. Mark che potrebbe fare?]</em>',
     4: 'Sì.',
     5: 'Quassù ha ancora importanza?',
     6: '<em>[Annuire, e piangere.]</em>',

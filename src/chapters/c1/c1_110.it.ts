@@ -29,7 +29,7 @@ export default {
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
     19: ['Nel fuoco c\'era un viso, e gli occhi facevano più luce delle fiamme.'],
     21: ['Guardava oltre me, tra gli alberi, come se dovesse arrivare qualcuno.'],
-    22: ['Il fuoco si ritirò, e il viso era di un bambino, con le corna, piccolissimo.'],
+    22: ['Il fuoco si ritirò, e il viso era di un bambino piccolissimo, con le corna.'],
     24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Andai fin dentro le fiamme, e non sentii niente.'],

@@ -142,7 +142,7 @@ export default {
 
     // The open door
     125: ['In piedi, demone! Te ne vai.'],
-    126: ['Dicono che devo farti uscire! Uscire! Due volte gli ho chiesto se stavano bene.'],
+    126: ['Dicono che devo farti uscire! Uscire! Due volte gli ho chiesto se si sentivano bene.'],
     129: ['Non me! Ringrazia i tuoi nuovi amici.'],
     127: ['Magari! Così quella porta non dovrei toccarla!'],
     128: ['Adesso hai amici a Scarcewall, demone, i nostri nuovi alleati! Va\' a disturbare <strong>loro</strong>, e a me stammi lontana!'],

@@ -120,7 +120,7 @@ export default {
     36: "<em>[Nuovo? Quello vecchio non l'ho mai avuto.]</em>",
     37: '<em>[Un processo? Rose mi aveva promesso la grazia.]</em>',
     38: '...',
-    39: 'Un\'armatura? Io ho portato solo grembiuli.',
+    39: 'Un\'armatura? In vita mia ho messo solo grembiuli.',
     40: 'Un bagno. Sì. Ti prego.',
   },
 } satisfies Translation<typeof c1_130>;

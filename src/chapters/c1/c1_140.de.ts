@@ -32,7 +32,7 @@ export default {
     20: ['Sie ging den Gang hinunter, auf das Tageslicht zu, und ich zog mich für den Sarg aus.'],
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
-    26: ['Ich tauchte unter und schmeckte wieder Honig. Etwas von einem Dämon war in mir. Orchid hatte zugesehen, wie ich es aß.'],
+    26: ['Ich tauchte unter und schmeckte Honig. Etwas von einem Dämon war in mir. Und Orchid hatte mir beim Essen zugesehen.'],
     25: ['Kestrune, hatte das Kind im Feuer geschrien. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
     36: ['...'],
 

@@ -32,7 +32,7 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
-    26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. Orchid mi aveva guardata mangiarlo.'],
+    26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. E Orchid mi aveva guardata mangiare.'],
     25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
-    46: ['Lo rubai per scriverci: chi ha ucciso Orchid? Chi ha suo figlio? Delle tre vite del sogno una è la mia. E le altre due?'],
+    46: ['Lo rubai per le mie domande. Chi ha ucciso Orchid? Chi ha suo figlio? Una delle tre vite è la mia. E le altre due?'],
     45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno ti ritroverà, aveva detto Orchid. Non aveva detto chi.'],
     44: ['...'],
     49: ['La ragazza nello specchio tratteneva il fiato. Sotto la riga nera il gioiello continuava a respirare.'],

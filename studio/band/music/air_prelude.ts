@@ -3,13 +3,14 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The reader is the oboe; one
-// finds her in the middle of a sentence, and the bass goes down the stairs under her first page and up again under the second. The
-// voice in the amulet bows to her ("Vanishing"). The music box on the shelf plays the gavotte of the lady of the house ("Ice Demon").
-// When the lamp burns brighter she reads the page again, and stops at its highest word: she isn't the only one who reads. Then she
-// bows too.
+// finds her at the end of a sentence, and the bass goes down the stairs under her first page and up again under the second. The
+// voice in the amulet bows to her ("Vanishing"), and reads on where she has turned away. The music box on the shelf plays the
+// gavotte of the lady of the house ("Ice Demon"). When the lamp burns brighter she reads the page again, to its last word, and that
+// word is a friendlier one than the first time. Then she bows too.
 
-const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f2 c'3 z | _b4 a g | a3 g f2 | g2 a _b c'2 | e4 z2";
-const overleaf = "a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d'";
+const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f c'4 a | _b4 a g | a2 f4 | g2 a _b c'2 | e3 z e g";
+const lastWords = "^c'3 b a g | f4 e2";
+const overleaf = `a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d' | d'2 b3 z | ${lastWords} | d4 z2`;
 
 export const score: Score = {
   title: 'Air Prelude',
@@ -18,15 +19,15 @@ export const score: Score = {
   tempo: 84,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'A | A7/C#', oboe: "^c'3 b a2 | g2 f e z2", lute: 'A,,2 E, A, ^C E | ^C,2 A, E G E' },
+    { loud: 'mp', chords: 'A | Dm/F . A7', oboe: lastWords, lute: 'A,,2 E, A, ^C E | F,,2 A, D A,, G,' },
     {
       loud: 'mp',
-      chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | Dm | C7/E | F | C/G | G#dim7 | A | Gm/Bb . A7 | Dm',
-      oboe: `${page} | ${overleaf} | d'2 b3 z | ^c'3 b a2 | g2 f2 e2 | d4 z2`,
+      chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | Dm | C7/E | F | C/G | G#dim7 | A/G | Dm/F . A7 | Dm',
+      oboe: `${page} | ${overleaf}`,
       viola:
-        'z6 | z6 | z2 C2 E2 | F5 z | D4 E2 | F4 C2 | _B,4 C2 | ^C4 E2 | F3 E D2 | E4 C2 | F4 A2 | G4 E2 | D4 F2 | E3 D ^C2 | D4 ^C2 | z2 A,2 D2',
-      bass: 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2 | D,6 | E,6 | F,6 | G,6 | ^G,6 | A,4 A,2 | _B,4 A,2 | D,6',
-      lute: '~D, . . 2 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . .',
+        'z6 | z6 | z2 C2 E2 | F5 z | D4 E2 | F4 C2 | _B,4 C2 | ^C4 E2 | F3 E D2 | E4 C2 | F4 A2 | G4 E2 | D4 F2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
+      bass: 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2 | D,6 | E,6 | F,6 | G,6 | ^G,6 | G,6 | F,4 A,2 | D,6',
+      lute: '~D, . . 2 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . . | . . 2 . 3 . | . . 3 . 2 . | . . 2 3 . . | . . 2 . 3 4 | . . 3 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .',
       tune: 'oboe',
     },
     // He asks twice, and the second time the bass gives way.
@@ -37,19 +38,6 @@ export const score: Score = {
       celesta: "z6 | z2 e'2 ^c'2 | z6 | z6",
       bass: '~ 0 . . . . .',
       tune: 'cello',
-    },
-    // One looks up, and thinks of something that isn't in the book.
-    {
-      loud: 'mp mf',
-      chords: 'F | C | Dm | Gm | C7/E | Dm/F | G7/B | C/E | F/A | F | Gm | D7/F# | Gm/Bb | Dm/F | C/E Em . | Am/C',
-      viola: lower(
-        "c2 f3 e | e3 d c2 | A4 c2 | d2 _b3 a | g2 g a _b2 | a3 f d2 | f3 e d2 | c2 g2 e2 | f2 c'3 _b | a3 g f2 | _b2 d'3 c' | c'2 a2 ^f2 | g3 a _b2 | a3 f d2 | c2 B2 G2 | A5 z",
-      ),
-      oboe: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 c'2 | a5 z | z6 | z6 | z6 | z6 | z6 | z6 | z2 e' c' a2",
-      cello:
-        'F4 C2 | C4 E2 | D4 C2 | G,4 D2 | E4 C2 | F4 D2 | B,4 D2 | E4 G2 | A4 C2 | F4 A2 | G4 _B2 | ^F4 D2 | _B,4 D2 | F4 D2 | E6 | C6',
-      lute: '~C, . . 2 . 3 . | . . . . 2 . | . . 2 . . 3 | . . 3 . 2 . | . . 2 3 4 . | . . . . 3 . | . . 2 . 3 2 | . . . . . .',
-      tune: 'viola',
     },
     // The wheel of signs turns in twos while the house counts three, until something behind it gives.
     {
@@ -62,34 +50,58 @@ export const score: Score = {
       celesta: "z6 | z6 | z6 | z3 c'3 | z6 | z6 | z6 | z ^f a ^c' ^f'2",
       tune: 'oboe',
     },
-    // The spring runs out before the tune does.
+    // Now the voice reads, and it is her page. The wheel has not stopped: it turns on above him, and he doesn't mind it.
     {
       loud: 'mp',
+      chords: 'Dm | Dm/C | C/E | F | Gm | F | C7/E | A7/C#',
+      cello: page,
+      celesta:
+        "a g a f2 z | f2 .a .a g a | c' b c' g2 z | a2 .f .f g a | d' c' d' _b2 z | c'2 .a .a _b c' | g f g e2 z | g2 .e z .^c z",
+      bass: '~ 0 . . 0 . .',
+      viola: '~C, 12 | 12 | 12 | 1',
+      tune: 'cello',
+    },
+    // He turns it over, and the story goes on as it doesn't in the book. It ends well.
+    {
+      loud: 'mf',
+      chords: 'F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
+      cello: "c'2 a f3 | d'2 _b g3 | e'3 d' c' _b | a f c'3 a | d'4 c' _b | a2 f2 c'2 | _b2 g e3 | f5 z",
+      oboe: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 c' a f2",
+      viola: 'C4 F2 | D4 G2 | E4 G2 | F4 C2 | D4 G2 | F4 C2 | E4 _B,2 | A,2 C2 A,2',
+      lute: '~C, . . 2 . 3 . | . . 2 . 3 . | . . 3 . 4 . | . . 2 3 4 . | . . 2 . 3 . | . . 2 . 3 . | . . 3 . . . | . . 2 3 4 .',
+      bass: '~ 0 . . . . . | 0 . . . 0 .',
+      tune: 'cello',
+    },
+    // One looks up, and thinks of something that isn't in any book.
+    {
+      loud: 'mf mp',
+      chords: 'F | C/E | Dm | Gm/Bb | F/A | Bb | C7/E | F | Dm | G7/B | E7/B | Am',
+      viola: lower(
+        "c2 f3 e | e d c4 | A2 d3 c | _B2 d g a _b | c'3 a3 | d'3 c' _b a | g2 _b3 a | a f c4 | d2 a3 g | f d B4 | d2 B3 ^G | A5 z",
+      ),
+      oboe: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 f' c' a2 | z6 | z6 | z6 | z2 e' c' a2",
+      cello: 'F4 C2 | E4 C2 | D4 A,2 | _B,4 D2 | A,4 C2 | _B,4 D2 | E4 C2 | F4 C2 | D4 F2 | B,4 D2 | B,4 E2 | A,6',
+      lute: '~C, . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 3 4 . | . . 2 . 3 . | . . 2 . 3 2 | . . 2 . 3 . | . . 1 . 2 . | . . . . 1 . | . . 2 . . . | . . . . . .',
+      tune: 'viola',
+    },
+    // The spring runs out before the tune does.
+    {
+      loud: 'mf',
       chords: 'Am | G#dim7 | Am/C | A7',
       slowing: true,
       celesta: 'c3 {c}B A2 | f2 ^G2 {c}B2 | A B c2 d2 | e4 .e2',
       lute: '~E, 0 . . . . .',
     },
-    // The voice reads aloud now. It is a story that she doesn't know, and the floor stands still while he begins it. She reads
-    // along over his shoulder.
-    {
-      loud: 'mp mf',
-      bow: 6,
-      chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | F/A | Gm | C7/E | F | G7 | C | Dm/F | A7',
-      cello: `${page} | c'3 a f2 | d'3 _b g2 | c'2 _b g e2 | f3 g a2 | b2 g z d2 | e3 d c2 | a2 f2 d2 | e4 z2`,
-      oboe: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 d'2 | c'5 z | z6 | z2 e'2 ^c'2",
-      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
-      viola: '~C, 12 | 12 | 12 | 1',
-      tune: 'cello',
-    },
     // Somebody has turned up the lamp. It is the same page, and the room is friendlier than one had thought.
     {
-      loud: 'mf',
-      chords: 'F | Dm | C | F/A | Gm | Dm/F | C7/E | A7/C# | D7/F# | Gm | F/C | Am/C',
+      loud: 'mp mf',
+      chords: 'F | Dm | C | F/A | Gm | Dm/F | C7/E | A7/C# | D7/F# | Gm | F/C | Am/C | E7/B | A/G | Dm/F . A7 | D',
       oboe: `${page} | ${overleaf}`,
-      cello: 'F4 A2 | d3 c A2 | G4 E2 | z2 A3 c | _B4 G2 | A4 F2 | z2 G3 _B | A4 ^c2 | z2 d3 c | _B4 d2 | c4 A2 | c6',
-      bass: '~ 0 . . . . . | 0 . . . 0 . | 0 . . . . . | 0 . 0 . 0 .',
-      lute: '~D, . . 2 . 3 . | . . 2 3 4 . | . . 2 . . 3 | . . 3 . 2 .',
+      cello:
+        'F4 A2 | d3 c A2 | G4 E2 | z2 A3 c | _B4 G2 | A4 F2 | z2 G3 _B | A4 ^c2 | z2 d3 c | _B4 d2 | c4 A2 | c6 | B4 ^G2 | A4 ^c2 | d4 ^c2 | A6',
+      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 ^f a d'2",
+      bass: '~ 0 . . . . . | 0 . . . 0 . | 0 . . . . . | 0 . 0 . 0 . | 0 . . . . . | 0 . . . 0 . | 0 . . . . . | 0 . 0 . 0 . | 0 . . . 0 . | 0 . . . . . | 0 . . . 0 . | 0 . 0 . 0 . | 0 . . . . . | 0 . . . 0 . | 0 . . . 0 . | 0 . . . . .',
+      lute: '~D, . . 2 . 3 . | . . 2 3 4 . | . . 2 . . 3 | . . 2 . 4 . | . . 2 . 3 . | . . 2 3 4 . | . . 2 . . 3 | . . 2 . 4 . | . 2 . 3 . 2 | . 2 . 3 4 . | . 2 3 4 . 3 | . 2 3 4 . . | . . 3 . 4 . | . 2 . 3 4 . | . . 2 . . . | . 2 3 4 5 .',
       tune: 'oboe',
     },
     {

@@ -6,9 +6,9 @@ import type { Score } from '../score/score';
 // viola has it first and whole, for that is Mother. Whoever is with her only knows the three steps upwards that it begins with, and
 // puts them in wherever she holds a note.
 
-const home = 'c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2';
-const onward = `${home} | c3 d e2 | a4 g2 | c'4 b a | g2 e2 c2 | f3 g a2 | c'4 a2 | d'2 c'2 a2 | b2 c' d' ; e'2- | e'2 d' c' g2`;
-const back = 'e2 g2 c2 | f4 d2 | c3 d e2 | g3 f d2 | e2 d2 B2 | c4 z2';
+const home = "c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | c'4 b a | g2 e2 c2 | f3 g a2";
+const onward = "c'4 a2 | d'2 c'2 a2 | b2 c' d' ; e'2- | e'2 d' c' g2";
+const back = 'f4 d2 | c3 d e2 | g4 f d | e2 d2 B2 | c4 z2';
 
 export const score: Score = {
   title: 'Thunderbird',
@@ -20,17 +20,17 @@ export const score: Score = {
     {
       loud: 'mp',
       chords:
-        'C/E | C | F | Gsus4 . G | Am | F | Am/E | C | Dm | F/A | Bb | G | Am | F | C/G | Dm | C/E | Dm7/F | C/G G7 . | C',
-      viola: lower(`${onward} | a3 g f2 | ${back}`),
+        'C/E | C | F | Gsus4 . G | Am | F | Am/E | C | Dm | F/A | Bb | G | Am | F | C/G | Dm | C/E | Dm7/F | C/G G . | C',
+      viola: lower(`${home} | ${onward} | a3 g f2 | e2 g2 c2 | ${back}`),
       cello:
-        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 E2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A4 G2 | G6 | F2 G2 A2 | G6 | A4 F2 | G4 F2 | E6',
-      lute: '~C, 0 . . . 2 . | 0 . . . 23 .',
+        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 D2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A6 | G6 | F2 G2 A2 | G6 | A4 F2 | G4 F2 | E6',
+      lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 23 . | 0 . 23 . 23 . | 0 . 2 . 3 .',
       tune: 'viola',
     },
     // Somebody dances the three steps, in two, whatever the others count, and a spoon answers.
     {
       loud: 'mf',
-      chords: 'F/A | C/E | Dm | G7 | Am | F/A | D7 | G',
+      chords: 'F/A | C/E | Dm | G | Am | F/A | D7 | G',
       mandolin:
         "f g a c'2 a | g2 e z c d | f2 a d'2 c' | b g2 d z2 | c d e a2 c' | f2 a c' a f | ^f2 a d' c' a | b2 g2 z2",
       lute: '~C, 0 . 23 0 . 2 | 0 . 23 . . 2',
@@ -38,12 +38,12 @@ export const score: Score = {
     },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
     {
-      loud: 'mf mp',
+      loud: 'mf',
       pace: 0.94,
       chords: 'Am | Em | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
       lute: 'z2 E2 C2 | z2 B,2 D2 | z2 C2 E2 | z2 D2 B,2 | z2 E2 C2 | z2 C2 F2 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | _A4 F2 | G4 z2',
+      viola: 'z6 | z6 | z6 | z6 | E6 | F6 | _A4 F2 | G6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
     },
     // One begins to plan, another has already understood; for two bars they live in a better house.
@@ -51,19 +51,21 @@ export const score: Score = {
       loud: 'p mp',
       chords: 'F | C/G | Dm/F | F | E/G# | E | Am | F | C/G | Em | Dm7 | G7/B',
       cello:
-        "A3 B c2 | e4 c2 | d3 e f2 | a2 g f c2 | e3 ^f ^g2 | b4 ^g2 | c'3 b a2 | c'2 a2 f2 | e3 f g2 | b2 g2 e2 | f3 e d2 | d4 B2",
+        "A2 B c3 | e5 c | d2 e f3 | a2 g f c2 | e2 ^f ^g3 | b5 ^g | c'3 b a b | c'2 a f3 | e f g4 | b2 g3 e | f2 e d3 | d3 G A B",
       flute: "z6 | c2 d2 e2 | f6 | z6 | z6 | e2 ^f2 ^g2 | a6 | z6 | z6 | g2 a2 b2 | c'4 a2 | b4 z2",
-      lute: '~G,, 0 . . . 2 . | 0 . . . . .',
+      lute: '~C, 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . . .',
       tune: 'cello',
     },
-    // The children know it too, an octave higher. Where the tune comes down, the coin is still missing.
+    // The children know it too, an octave higher, and she comes in behind them: it is a round, and nobody had noticed. Where the tune
+    // comes down, the coin is still missing, but this time they sing on to the end.
     {
-      loud: 'mp mf',
-      chords: 'Am | Em | F | G | C/E | F | Am | C | Dm | F/A | Bb | G | Am | Fm | C/G | Dm | Am | Dm7/F | C/G G7 . | C',
-      flute: `${onward.replace("a4 g2 | c'4 b a | g2 e2 c2", "a4 c'2 | e'4 d' b | c'4 z2")} | _a3 g f2 | ${back}`,
-      viola:
-        'E6 | G2 A2 B2 | c6 | B4 z2 | G6 | A2 G2 F2 | E4 A2 | G4 z2 | F4 A2 | F2 G2 A2 | F6 | D4 G2 | A2 B2 c2- | c6 | c4 G2 | A2 G2 F2 | E6 | A6 | G4 F2 | E4 z2',
+      loud: 'p mf',
+      chords:
+        'Am | Em | F | G | Am | Dm7/F | Am/E | C6/E | F | Am7 | Bb | G | Am | Fm | C/G | Dm | Am | Dm7/F | C/G G . | C',
+      flute: `${home} | ${onward} | _a2 z2 f2 | e2 g c3 | ${back}`,
+      viola: `z6 | z6 | ${lower(home)} | D4 G2 | A4 c2- | c6 | c4 G2 | A2 G2 F2 | E6 | A6 | G4 F2 | E4 z2`,
       cello: '~ 0',
+      lute: '~C, . . . . . . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . 2 3 . | . . 23 . 23 . | . . . . . . | . . . . 2 . | . . . 2 3 . | . . . . 2 . | . . . 2 3 . | . . 23 . 23 . | . . 2 . 3 .',
       tune: 'flute',
     },
     // The spoon again, and the cello hums home under it as if it had always been its bass.
@@ -71,17 +73,17 @@ export const score: Score = {
       loud: 'mp',
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
       mandolin:
-        "e f g [c'g]2 g | [bg]2 g z f g | c'2 a f a c' | [d'b]2 g z3 | a c' e'2 c' a | f2 a [c'a]2 a | d' a f2 a2 | [b^g]3 z3",
+        "e f g [c'g]2 g | [bg]2 g z e g | c'2 a f a c' | [d'b]2 g z3 | a c' e'2 c' a | f2 a [c'a]2 a | d' a f2 a2 | [b^g]3 z3",
       cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
-      lute: '~C, . . 23 . . .',
+      lute: '~G, . . 23 . . . | . . 23 . . . | . . 23 . . . | . . 23 . 23 .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
       tune: 'mandolin',
     },
     // The candle is put out. She hums on from the middle, and doesn't reach the end.
     {
       loud: 'mp p',
-      chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G7 | G7/B',
-      viola: lower("f3 g a2 | c'4 a2 | d'2 c' b g2 | a4 e2 | f3 e d2 | a2 g2 c2 | d4 B2 | G4 z2"),
+      chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G | G/B',
+      viola: lower("f3 g a2 | c'5 a | d'2 c' b g2 | a2 e4 | f4 e d | a2 g c3 | d5 B | G4 z2"),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 B2 d2',
       lute: '~C, 0 . . . 23 . | 0 . . 2 . .',
       tune: 'viola',
