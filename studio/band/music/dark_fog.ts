@@ -3,16 +3,18 @@ import type { Score } from '../score/score';
 
 // Two big men in white cloaks who find this funny. The horn tells a long joke, with boots in the middle, and keeps its
 // widest leap for the moment before the ending. Just when he has them all waiting, the cello, who has heard it before, gives the
-// ending away, five notes straight down. She hums "Thunderbird", to have something in her head. They have heard that too.
+// ending away, five notes straight down. She hums "Thunderbird", to have something in her head. They have heard that too, and in
+// the end it is she who has to say the last word of the joke.
 
-const joke = '.E2 .A2 ^G A3 | c3 B A2 E2 | .F2 .A2 ^G A3 | B2 A ^G ;E2 F ^F';
-const build = 'E4 z2 .E .E | F2 .F .F G2 A2 | ^G A B ^G A2 B2 | A2 .A .A B2 c2';
+const joke = '.E2 .A2 ^G A3 | c4 B A E2 | .F2 .A2 ^G A3 | B2 A ^G ;E2 F ^F';
+const build = 'E4 z2 .E .E | F2 .F .F G2 A2 | ^G A B ^G A2 B2 | A .A .A .A B2 c2';
 const ending = "z2 .e'2 .d' .c' .b2";
 const boots = "c'2 .c' .c' d'2 c'2 | c'2 b2 g4 | a2 .a .a b2 a2";
-const tread = '~ 0 . . . 3 . . . | 0 . . . 3 . 0 .';
+const tread = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const march = '~ 0 . . . 0 . 3 .';
-const drums = '~ D . . s . . k . | D . . s . k . .';
-const chops = '~E, . . 23 . . . 23 . | . . 23 . . . 3 2';
+const drums = 'D . . s . . k . | D . . s . k . .';
+const chops = '. . 23 . . . 23 . | . . 23 . . . 3 2';
+const idle = '. . . . 2 . 3 . | . . . . 23 . . .';
 
 export const score: Score = {
   title: 'Dark Fog',
@@ -23,23 +25,30 @@ export const score: Score = {
   lilt: [0, 0.05, 0, 0.05],
   bow: 4,
   form: [
-    { loud: 'mp', chords: 'Am | Dm/A', horn: 'z4 .A2 .A2 | z4 .A2 .F2', bass: tread, lute: chops, drum: drums },
+    {
+      loud: 'mp',
+      chords: 'Am | Dm/A',
+      horn: 'z4 .A2 .A2 | z4 .A2 .F2',
+      bass: `~ ${tread}`,
+      lute: `~E, ${chops}`,
+      drum: `~ ${drums}`,
+    },
     // Robbed of his ending, he tells it to the end all the same, and into his beard.
     {
       loud: 'mp mf',
       chords: 'Am | Am/E | Dm | E7 | C/E | F | A7/C# | Dm | E7/D | Am/C | Bb | E7/B | Am/C | Dm | E7 | Am/C',
-      horn: `${joke} | .G2 .c2 B c3 | A3 G F2 A2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | A3 B c2 A2 | A2 G F E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
+      horn: `${joke} | .G2 .c2 .B2 c2 | A4 F2 A2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | c4 B2 A2 | A G F2 E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
       cello: `z8 | z8 | z8 | z8 | z8 | z8 | z4 .e .e ^c2 | f8 | e8 | e8 | f6 z2 | ${ending} | a4 z4 | z8 | z8 | z4 .a2 .b2`,
-      bass: tread,
-      lute: chops,
-      drum: drums,
+      bass: `~ ${`${tread} | `.repeat(3)}0 . . . 0 . . . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . 0 .`,
+      lute: `~E, ${chops} | ${chops} | ${idle} | . . 2 . 3 . 23 . | . . 2 . 3 . . . | . | . | . | . | ${idle} | . . 3 . 2 . . . | . . 23 . . . 3 2`,
+      drum: `~ ${`${drums} | `.repeat(3)}D . . s . . k . | D . . s . k k . | D . . . D . . . | D . . . D . . . | D . . . . . . . | . | D . . . . . k . | D . . s . . . . | . . . s . . k . | D . . s . k . .`,
       tune: 'horn',
     },
-    // The other one was there, and remembers the boots.
+    // The other one was there, remembers the boots, and tells the beginning over again.
     {
       loud: 'mf',
       chords: 'F | C/E | Dm | Am/C | F/A | Bb | Dm | E7',
-      cello: `${boots} | a2 g e ;a2 b2 | c'3 d' c'2 e'2 | d'3 c' _b2 a2 | f2 .f .f g2 a2 | ^g6 z2`,
+      cello: `${boots} | a2 g2 e2 ;a b | .a2 .c'2 b c'3 | d'4 c' _b f2 | a2 f4 a2 | ^g6 z2`,
       horn: 'z8 | z4 .E .E C2 | z8 | z8 | z8 | z8 | z8 | z2 .B, .B, .^G,2 z2',
       bass: march,
       drum: '~ D . s . D . s k | D . s . D . k .',
@@ -79,18 +88,38 @@ export const score: Score = {
     {
       loud: 'mp f',
       chords: 'Am/C | F | Dm | E7/G# | C/G | C/E F | A7/C# | Dm | E7/D | Am/C | D7/C | E7',
-      horn: `${joke} | C3 D E4 | G3 E A2 G2 | ${build} | .^F2 .d2 ^c d3- | d2 z6`,
+      horn: `${joke} | C3 D E4 | G4 A2 G2 | ${build} | .^F2 .d2 ^c d3- | d2 z6`,
       viola: 'c3 d e4 | f6 e2 | f4 d4 | e6 z2 | z8 | z8 | g2 e2 ^c2 e2 | f8 | e4 d4 | c4 e4 | ^f6 z2 | z8',
       cello: `z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | ${ending}`,
       bass: '~ 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . . | .',
       drum: '~ D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . k s . . k . | D . k s . . k . | D . k s . k k . | D . . s . . . . | .',
       tune: 'horn',
     },
-    // It never comes. Boots come instead, and go on into the white. Whether they have gone is another question.
+    // They look at her. She knows it, of course; one note, and they roar.
+    {
+      loud: 'mp',
+      chords: 'Am | Am/C',
+      viola: 'z2 A6 | z8',
+      horn: 'z8 | .c .c .B .B .A2 z2',
+      drum: '~ . | . . . . k . k k',
+      tune: 'viola',
+    },
+    // Now that it has an ending they tell it properly, both at once, and nobody interrupts.
+    {
+      loud: 'mf',
+      chords: 'Am | F/A | Dm | E7/B | C/E | Bb | E7 | Am',
+      cello: `.e2 .a2 ^g a3 | c'4 b a f2 | .f2 .a2 ^g a3 | b2 a ^g ;e2 f ^f | g2 c'4 b a | .f2 .d'2 .^c'2 d'2 | ${ending} | a6 z2`,
+      horn: 'A,4 E,4 | F,4 C2 A,2 | D,4 A,4 | ^G,4 B,4 | G,4 E,2 G,2 | F,4 _B,4 | z2 .E2 .D .C .B,2 | A,6 z2',
+      bass: '~ 0 . . . 3 . 0 . | 0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . 0 . . .',
+      lute: '~E, . . 23 . . 2 23 . | . . 23 . . . 23 . | . . 23 . . 2 23 . | . . 23 . . . 3 2 | . . 23 . . 2 23 . | . . 23 . 23 . 23 . | . | . . 23 . . . . .',
+      drum: '~ D . k s . . k . | D . . s . k k . | D . k s . . k . | D . . s . k . . | D . k s . . k . | D . k s D . k s | D . . . . . . . | D . . s . . k .',
+      tune: 'cello',
+    },
+    // The boots go on into the white. Whether they have gone is another question.
     {
       loud: 'mp p',
       chords: 'F | C/E | Dm | Em',
-      cello: `${boots} | a2 g f ;e2 B2`,
+      cello: `${boots} | a g f2 ;e2 B2`,
       bass: march,
       drum: '~ D . . . D . . . | D . . . D . k .',
     },

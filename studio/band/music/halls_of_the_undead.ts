@@ -5,7 +5,7 @@ import type { Score } from '../score/score';
 // first like a foot, and reaches up for what it has forgotten, a third, then a fifth, then as high as it can. The second
 // voice is the dead themselves: one note, said again and again as in a prayer, whatever the floor under it does.
 
-const climbing = 'A4 c B | A2 F3 G | A2 e3 d | c2 A2 z d | e4 g f | e4 c2 | f2 a3 g';
+const climbing = 'A4 c B | A2 F3 G | A2 e3 d | c2 A2 z d';
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -24,7 +24,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Em/G | Am/C | Dm | Em | Cmaj7 | G/B | Am | Em/G',
-      clarinet: 'E4 G F | E4 C2 | F4 A G | G2 E2 z D | E2 B3 A | G4 A B | c3 B A2 | B4 z2',
+      clarinet: 'E4 G F | E4 C2 | F4 A G | G2 E2 z D | E2 B4 | G3 A B2 | c3 B A2 | B4 z2',
       cello: 'G,6 | C6 | D6 | E4 D2 | C6 | B,4 G,2 | A,6 | G,4 z2',
       viola: 'z6 | z6 | z6 | z6 | G,6 | D4 B,2 | C6 | z B, B, B, C2',
       harmonium: '~G, 12 | 12 | 12 | 12 | . | . | . | .',
@@ -35,7 +35,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'F | Dm7/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
-      clarinet: `${climbing} | g2 e2 z d | c3 B A2 | G4 B A | F4 A G | E5 z`,
+      clarinet: `${climbing} | e4 g f | e4 c2 | f2 a3 g | g2 e2 z d | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
       viola:
         'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | z3 C C2 | C5 z | z C C C C2 | C5 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
@@ -65,24 +65,26 @@ export const score: Score = {
     // Nobody here may stay finished.
     { loud: 'p', chords: 'Em', alto: 'z B B B c2' },
     // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
-    // beat, as she did.
+    // beat, as she did, and the floor has to give way.
     {
       loud: 'mp mf',
-      chords: 'F/C | Dm7/C | Am/C | F/C | C | Am/C | F/C | Em/C',
-      cello: `${climbing} | g5 z`,
+      chords: 'F/C | Dm7/C | Am/C | F/C | C | Am | Dm7 | Em',
+      cello: `${climbing} | e2 g4 | e4 c2 | f2 a2 c'2 | b5 z`,
       alto: 'z6 | z6 | z6 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
-      bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | C2 C4 | C2 C4 | C6',
+      bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | A,2 A,4 | D2 D4 | E4 E2',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',
       tune: 'cello',
     },
-    // Her tune, in its own key, as it was. It gets as far as the third step.
+    // The dead had one note. Now they have her tune: in their own key, with a breath where her first beat was, and they sing it
+    // to the end, while the floor comes up under them, step by step.
     {
-      loud: 'mp p',
-      chords: 'C/E | Am | F | F/A',
-      clarinet: 'e2 g3 f | e2 c4 | z6 | f2 a3 z',
-      alto: 'z6 | z6 | z C C C C2 | z6',
-      bass: 'E6 | A,6 | F,6 | A,6',
-      harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . | . . 2 . 3 .',
+      loud: 'mf mp',
+      chords: 'Em/G | C | Am | Em | Dm/F | Am . G/B | C . Dm | Em',
+      alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G2 A2 | c2 B2 D2 | G2 A G F2 | E6',
+      tenor: 'z6 | z C C C C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
+      bass: 'G,6 | C6 | A,6 | E,6 | F,6 | A,4 B,2 | C4 D2 | E6',
+      harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
+      tune: 'alto',
     },
   ],
 };

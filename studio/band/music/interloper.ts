@@ -3,15 +3,13 @@ import type { Score } from '../score/score';
 
 // Something with claws is behind you. Seven eighths to the bar: she runs in twos, and in the three at the end it gains on her.
 // The tune knocks three times on one note and jumps, each time from higher up, while the bass goes down under it step by step.
-// Where she breaks off to listen, it knocks and jumps all the same, low, in the cello. That is no echo.
+// Where she breaks off to listen, it knocks and jumps all the same, low, in the cello. That is no echo: it learns her tune.
 
-const knocks = ".e .e .e .f g3 | .f .f .f .g c'3 | b a g2 .e2 z | .d2 .f2 z3";
-const away =
-  ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 .c' | .b2 .g2 e3 | .a .a .a .b c'3 | d' c' b a g2 .e | a g f e d2 .f | .g2 .e2 z3";
-const further =
-  ".c .e .a .b c'3 | d' c' b a g2 .b | .c' .c' .c' .d' e'3 | d'4 .f2 z | .b2 .g2 e3 | a3 .f2 .a2 | a g f e f2 .d | .e2 z5";
-const nearer =
-  ".g .g .g .a b3 | .g .g .g .b d'3 | c' b a g a2 z | .a .a .a .b c'3 | .c' .c' .c' .d' e'3 | .d' .d' .d' .e' f'3 | .e' .e' .e' .f' g'3 | d' e' d' c' b2 .g";
+const running =
+  ".e .e .e .f g3 | a2 c'2 a3 | b a g2 .e2 z | d2 f3 d .f | .g .g .g2 b3 | d'4 b2 .g | a2 b c' d'2 .c' | b3 g2 ;.g .a";
+const higher = ".a .a .a .b c'3 | e'3 d' c' b a | d'2 a2 f2 .a | c'4 e2 .a | b3 d'2 .b2 | c'2 b a e3";
+const sinking = 'Em/G | F | Em | Dm | C | G/B | Am | Em/G';
+const turning = 'F | C | Dm/F | Am/E | G/D | Am/C | F | Em';
 
 const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 3';
 const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
@@ -28,73 +26,88 @@ export const score: Score = {
   room: 'field',
   bow: 4,
   form: [
-    // She has been running for a while.
+    // She has been running for a while, and knows the way home.
     {
       loud: 'mf f',
-      chords:
-        'Em/G | F | Em | Dm | C | G/B | Am | Em/G | F | C/E | Dm | Em | Am/C | G/B | Am | Dm/F | Em/G | F | Dm | Em',
-      fiddle: `${knocks} | ${away} | ${further}`,
+      chords: `${sinking} | ${turning}`,
+      fiddle: `${running} | ${higher} | a g f2 g2 f | e6 z`,
       viola:
-        'z7 | z7 | z7 | z4 .A .A .A | z7 | z7 | z7 | z7 | F4 A3 | G4 E3 | F4 A3 | B4 z3 | A4 E3 | G4 D3 | E4 A3 | A4 F3 | G4 B3 | c4 A3 | F4 A3 | .G2 z5',
-      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
-      bass: `~ ${`${run} | `.repeat(4)}${`${tread} | `.repeat(2)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
-      drum: `~ ${`${steps} | `.repeat(6)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
+        'z7 | z7 | z7 | z4 .A .A .A | z7 | z7 | z7 | z4 G3 | F4 A3 | G4 E3 | F4 A3 | E4 A3 | G5 D2 | E4 c3 | A4 c3 | B6 z',
+      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | . 23 . 23 . 23 23 | . 23 . . . . .`,
+      bass: `~ ${`${run} | `.repeat(4)}${`${tread} | `.repeat(2)}${run} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
+      drum: `~ ${`${steps} | `.repeat(4)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
     // Listen.
     {
       loud: 'mf f',
       chords: 'Em | Em/G | F | Em',
-      cello: 'z7 | .E .E .E .F G3 | .F .F .F .G c3 | B A G2 .E2 z',
-      drum: '~ . . . . . k . | . . . . . . . | . . . . . . . | . . . . . k k',
+      cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
+      viola: 'B7- | B4 z3 | z7 | z7',
+      drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
+      tune: 'cello',
     },
-    // Open ground, and a light at the other end of it: the same knocks, but one to a breath, almost a song. Then the light blinks.
-    {
-      loud: 'mp mf',
-      bow: 14,
-      chords: 'A | A/C# | D | D/F# | G | Em/G | A | A/C# | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
-      viola:
-        'E4 E3 | E4 ^F3 | A6 ^F | A2 B2 d3 | B4 G3 | E2 G2 B3 | ^c4 e3 | ^c6 z | f4 c3 | e2 d2 c3 | A4 F3 | E6 z | G2 A2 B3 | c4 A3 | c2 d2 e3 | d4 z3',
-      cello:
-        'z7 | z7 | z4 .D .D .D | ^F4 z3 | z7 | z7 | z7 | z4 .E .E .E | F4 A3 | G4 E3 | z7 | z4 .E .E .E | D4 z3 | z4 .E .E .E | F4 z3 | .G .G .G .G .G .G .G',
-      mandolin: '~G, 2 . . . 3 . . | . . 2 . . . .',
-      bass: '~ 0 . . . 0 . . | 0 . . . 3 . .',
-      drum: '~ D . . . k . . | . . . . k . .',
-      tune: 'viola',
-    },
-    // Two bars behind her, one, and then in the same step; it cuts her second phrase short by a bar. She gets higher than before, and
-    // there the ground is gone.
+    // Two bars behind her, then one. She gets higher than before, and there the ground is gone.
     {
       loud: 'mf f',
-      chords: 'Em/G | F | Em | Dm | G/B | G7 | Am | F | Am/E | Dm7 | Cadd9 | G/B | Am | F#m7b5 | Fmaj7 | Em',
-      fiddle: `${knocks} | ${nearer} | c'3 .b2 .a2 | e'7 | .e' .e' .e' .d' c'3 | .g2 .e2 z3`,
+      chords: 'Em/G | F | C/E | Dm | G/B | Am | F/A | G | Am/C | Dm | C/E | A7/C#',
+      fiddle:
+        ".e .e .e .f g3 | a2 c'2 a3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 c'3 | c' b a2 f2 .a | b4 d'3 | .c' .c' .c' .d' e'3 | f'2 e' d' f'3 | g'4 e'2 .c' | e'7",
       cello:
-        'z7 | z7 | .E .E .E .F G3 | .F .F .F .G c3 | B A G2 .E2 z | .D2 .F2 z3 | z4 .E .E .E | .F .F .F .G A3 | .A .A .A .B c3 | .c .c .c .d f3 | .d .d .d .e g3 | b2 g2 d2 .B | .e .e .e .d c3 | z7 | A4 F3 | G4 z3',
-      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${threes} | . 23 . 23 . 23 23 | . . . . . . . | . . . . . . . | . . . . . 23 .`,
-      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(4)}0 . 0 . 0 0 0 | . . . . . . . | . . . . . . . | 0 . 0 . 0 . .`,
-      drum: `~ ${`${steps} | `.repeat(3)}${`${gallop} | `.repeat(3)}D k . k T k k | . . . . . . . | . . . . . . . | D . k . T k k`,
+        'z7 | z7 | .E .E .E .F G3 | A2 c2 A3 | G4 z3 | .A .A .A .B c3 | c2 A2 F3 | .G .G .G .A B3 | A2 c2 e3 | .d .d .d .e f3 | e2 g2 e3 | ^c7',
+      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
+      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
+      drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
-    // It is above her.
+    // It is above her, and has her tune. It knows the way home too.
     {
       loud: 'f',
-      chords: 'Am/C | Dm | G/B | Am | F/A | C/G | Dm/F | Em',
-      cello:
-        ".a .a .a .b c'3 | .a .a .a .c' d'3 | d' c' b a b2 .g | .a2 .e2 z3 | c'3 .b2 .a2 | .g .g .g .a c'3 | a g f e d2 .f | .e2 z5",
-      fiddle: 'E D C B, A,2 .C | F E D C A,2 .D | G,4 z3 | C2 D2 E3 | F4 C3 | E4 C3 | A,4 z3 | z7',
+      chords: turning,
+      cello: `${higher} | a g f2 g2 f | e6 z`,
+      fiddle: 'F E D C A,2 .C | G,4 C3 | F E D C A,2 .D | E4 C3 | D C B, A, G,2 .B, | C4 E3 | C4 A,3 | B,6 z',
       mandolin: `~G, ${twos} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
       bass: `~ ${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
       drum: `~ ${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'cello',
     },
+    // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the light blinks.
+    {
+      loud: 'mp mf',
+      bow: 14,
+      chords: 'A | A/C# | D | D/F# | G | Em/G | A | A | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
+      viola:
+        'E4 A3 | ^c5 B2 | A2 ^F5 | A2 B2 d3 | B7 | G4 B2 d | e3 d2 ^c2 | A6 z | f4 c3 | e3 d2 c2 | A5 F2 | E3 ;E2 F2 | G2 A2 B3 | c4 A3 | c2 d e f3 | d5 B2',
+      cello:
+        'z7 | z7 | z7 | z7 | z7 | z7 | z7 | z4 .E .E .E | F4 A3 | G4 E3 | z7 | z4 .E .E .E | D4 z3 | z4 .E .E .E | F4 z3 | .G .G .G .G .G .G .G',
+      mandolin:
+        '~G, 2 . . . 3 . . | . . 2 . . . . | 2 . . . 3 . . | . . 2 . 3 . . | 2 . 3 . . . . | . . 2 . . . 3 | 2 . . . 3 . . | .',
+      bass: `~ ${'0 . . . 0 . . | 0 . . . 3 . . | '.repeat(4)}${'0 . . . . . . | '.repeat(4)}0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 .`,
+      drum: `~ ${'D . . . k . . | . . . . k . . | '.repeat(4)}. | . . . . . k . | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . . | D . k . T k k`,
+      tune: 'viola',
+    },
+    // She runs for it, and this time all the way up. Whoever is beside her now keeps step.
+    {
+      loud: 'mf f',
+      chords: `${sinking} | ${turning}`,
+      fiddle: `${running} | ${higher} | a2 b c' d'3 | e'6 z`,
+      viola:
+        'B4 G3 | A4 F3 | G4 B3 | A6 z | G4 E3 | D4 G3 | E4 A3 | B6 z | F4 A3 | G4 E3 | F4 A3 | E4 A3 | G5 D2 | E4 c3 | A4 c3 | B6 z',
+      cello:
+        'z7 | z4 .F .F .F | E4 z3 | z4 .D .D .D | E4 z3 | z7 | z4 .C .C .C | B,4 z3 | C4 F3 | E4 C3 | D4 F3 | C4 E3 | D4 B,3 | C4 E3 | F4 A3 | G6 z',
+      mandolin: `~ ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . 23 . . . . .`,
+      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(4)}${tread} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
+      drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(4)}${steps} | D k . k T k k | D . . . . . .`,
+      tune: 'fiddle',
+    },
     // It has gone by. No: it has gone round.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords: 'Em | Em/G | F/A | F | Am/C | Em/B | F/A | Dm',
-      viola: 'B4 G3 | B6 z | c4 A3 | F6 z | E2 A2 c3 | B4 z3 | c2 A2 f3 | d4 z3',
-      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | z2 .E .E .E .E .E | z2 .F .F .F .F .F | .D .D .D .D .D .D .D',
-      mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . 23 23',
-      bass: '~ . | . | . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 0',
+      viola: 'B4 G3 | B6 z | c3 A2 F2 | A6 z | E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c .B z',
+      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | z2 .E .E .E .E .E | z2 .F .F .F .F .F | .D .D .D .D .D .D z',
+      mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . 23 .',
+      bass: '~ 0 . . . . . . | . | 0 . . . . . . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 .',
       drum: '~ . | . . . . . . k | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . k | D k . k T k k',
       tune: 'viola',
     },
