@@ -10,7 +10,7 @@ const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | z2 e f g2 c'
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
-  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a3 g e2 c2 | f2 a2 g f d2 | e4 g2 c2 | d3 e f2 B2 | c6 z2";
+  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 e2 c2 | f2 a2 g f d2 | e4 g2 c2 | d3 e f2 B2 | c6 z2";
 
 export const score: Score = {
   title: 'Earth Prelude',
@@ -28,7 +28,7 @@ export const score: Score = {
       flute: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 e2 a4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
       viola:
         'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A,4 C4 | D4 C4 | C4 G,4 | A,4 G,4 | A,4 G,4 | G,2 A, G, E,4 | F,4 G,4 | z2 E F G4',
-      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0234 . . . . . . . | 0 . . . 2 . 3 . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . . . . .',
+      lute: '~C, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 3 | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0 . 2 3 . 2 3 . | 0 . 2 . 3 . . . | 0 . 2 . 0 . 3 . | 0234 . . . . . . . | 0 . . . 2 . 3 . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . . . . .',
       tune: 'cello',
     },
     // The shop: hands that know what they do, and some talk across the counter.
@@ -36,18 +36,22 @@ export const score: Score = {
       loud: 'mp mf',
       bow: 4,
       chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
-      viola: '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2 | B2 z6 | .A .A c3 d f2 | e4 d2 B2 | c3 B A c3 | d3 c B2 z2',
+      viola:
+        '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2 | e3 d B4 | .A .A c3 d f2 | e2 g4 e2 | d2 e c3 A2 | d3 c B2 z2',
       cello: 'z8 | z8 | z8 | z2 .g .g a2 g2 | f8 | z8 | z8 | z2 .d .d e2 d2',
       lute: '~E, 0 . . 23 . . 23 . | 0 . . 23 . . 3 2 | 0 . . 23 . . 23 . | 0 . 23 . 0 . . .',
       tune: 'viola',
     },
-    // It rains a little. He begins, listens, begins again; once he stops altogether, but it was only the gutter.
+    // It rains. He has the same tune for it, in the minor, and nobody comes; the gutter keeps him company, and never in time.
     {
-      loud: 'p',
-      chords: 'Am7 | Fmaj7 | Fmaj7 | G/F | Em7 | Am7/C | Dm7 | Dm7/F | Em7/G | Am | Dm7 G7 | C',
+      loud: 'mp',
+      chords: 'Am7 | Fmaj7 | Dm7 | G7/B | C/E | Am7 | Dm7 | Em7 | Em7/G | Am | Dm7 G7 | C',
       cello:
-        "e f g4 c'2 | a4 z4 | z2 .a2 .a2 c'2 | b3 a g2 z2 | z2 .g2 .g2 b2 | a3 g e2 c2 | d e f4 a2 | z8 | a2 b c' b2 g2 | c'6 a2 | f2 g f d2 B2 | c6 z2",
-      lute: '~c . | . . . . . 2 . 3 | 1 . . . . . . . | . . . . . . . 2 | 3 . . . . . . . | . | . | . 2 . . 3 . 1 . | . | . | . | . . . . . . 2 . & ~C, 0 . . . 2 . . . | 0 . . . . . . . | 0 . . . 2 . . . | 0 . . 2 . . . .',
+        "e f g4 c'2 | a6 e2 | f2 a2 c'3 a | b4 g4 | z2 e f g2 c'2 | a2 g e3 c2 | d e f4 a2 | g6 z2 | a2 b c' b2 g2 | c'6 a2 | f2 g f d2 B2 | c6 z2",
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 G2 | E8 | E8 | D4 F4 | E6 z2',
+      celesta:
+        "~c' . . . . . 2 . 3 | 1 . . 3 . . . . | . . . 2 . . 3 . | . . 2 . . . . 1 | . . . . . 3 . . | . 2 . . . . 3 . | . . . 2 . . . . | . . 3 . 2 . 3 1 | . . . . . 2 . . | . . . 3 . . . 2 | . . . . . . 3 . | . . . 2 . . 3 .",
+      lute: '~C, 0 . . . 2 . . . | 0 . . . . . 2 . | 0 . . . 2 . . . | 0 . . 2 . . . .',
       tune: 'cello',
     },
     // Whoever came in that day hums the morning too: in a key of her own, and then, to please him, in his.
@@ -65,7 +69,9 @@ export const score: Score = {
       loud: 'mp mf',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
-      flute: `${morning} | a2 b c' b2 d'2 | c'4 z2 e2 | ${further.replace("d'4 c'2", "a2 c' d' c'2").replace('e2 c2 | f2', 'e2 z2 | f2')}`,
+      flute: `${morning} | a2 b c' b2 d'2 | c'6 e2 | ${further}`,
+      viola:
+        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 G,2 C2 | A,4 C4 | D4 E4 | F4 D4 | C4 G,4 | A,4 G,4 | G,4 E4 | F,4 G,4 | G,8',
       cello:
         'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
       lute: '~E, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
@@ -74,8 +80,8 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F | C/E | Dm7 | G7',
-      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | ; d3 e d2 B2",
-      lute: '~G,, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . 2 . 3 . . .',
+      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | ; d2 e d3 B2",
+      lute: '~C, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . 2 . 3 . . .',
     },
   ],
 };
