@@ -9,7 +9,7 @@ export default {
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
-    7: ['I ceppi erano appesi in ordine di grandezza. L\'ultimo paio era da bambino.'],
+    7: ['Al muro era appeso un solo paio di ceppi. Era da bambino.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Da due catene pendeva una trave piena di spuntoni. Da Orchid ci avrei messo a seccare le erbe.'],
     12: ['Le punte brillavano ancora. Mancava solo chi le provasse.'],

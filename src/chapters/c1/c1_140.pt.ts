@@ -9,7 +9,7 @@ export default {
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['As grilhetas estavam penduradas por tamanhos. O último par servia a uma criança.'],
+    7: ['Na parede só havia um par de grilhetas. Servia a uma criança.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['De duas correntes pendia uma trave cheia de espigões. À mãe tinha dado jeito, para estender a roupa.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
