@@ -117,7 +117,7 @@ export const c1_010 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [7, 8, 9, 10] },
 
     // The night before
-    44: { text: ['By evening I had worked a whole year for Orchid, in my head. Nobody coughed, we were all fat, and I paid for supper.'], npcLinks: [45] },
+    44: { text: ['By evening I\'d worked a year for Orchid, in my head. Nobody coughed, we were all fat, and I had nobles in to supper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
     46: { text: ["Mother had dyed her wedding dress blue for me. It was nearly dry when I set out for Orchid's house."],
       bckImage: Bg.NONE, npcLinks: [47] },

@@ -56,7 +56,7 @@ export const c1_020 = conversation({
       actions: [express(CharModel.FLORA, 'sad')], npcLinks: [29] },
     29: { text: ['...'], charImage: [[CharModel.NONE, 'R']], npcLinks: [28] },
     28: { speaker: 'Mark',
-      text: ['Well, that was short. No great loss. Have you ever seen such a gloomy face?'],
+      text: ['You do know how to clear a street! No great loss. Have you ever seen such a gloomy face?'],
       charImage: [[CharModel.MARK, 'L']], pcLinks: [19, 20, 21, 22, 23] },
     30: { speaker: 'Mark', text: ["She meant no harm. And don't get hysterical, people are looking."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [24, 25, 26] },

@@ -52,7 +52,7 @@ export const c1_070 = conversation({
     25: { speaker: 'Orchid', text: ['There are no love charms. I only wanted to hear what you would say.'],
       npcLinks: [23] },
     23: { speaker: 'Orchid', voice: 'voice/orchid_070_04.ogg',
-      text: ['What it does is simpler. Suppose that something happened to me. Things do happen to witches.'], npcLinks: [22] },
+      text: ['It is an amulet, nothing more. Suppose that something happened to me. Things do happen to witches.'], npcLinks: [22] },
     22: { speaker: 'Orchid', voice: 'voice/orchid_070_05.ogg',
       text: ['With this round your neck, you could still be reached, wherever you were.'], npcLinks: [21] },
     21: { speaker: 'Orchid', text: ['I should like you to have it.'], pcLinks: [11, 12, 13, 14, 15] },
@@ -76,7 +76,7 @@ export const c1_070 = conversation({
     36: { text: ['It was warm. I waited for something to happen. So did Orchid.'],
       bckImage: Bg.ORC_INT_BEDR_NOAMU, charImage: [[CharModel.NONE, 'CT']],
       npcLinks: [[34, 'G OrchidAffection < 1'], 35] },
-    34: { text: ['I looked at her, and I felt no fonder of her than before.'], npcLinks: [38] },
+    34: { text: ['I looked at her. I was exactly as fond of her as before.'], npcLinks: [38] },
     35: { text: ['I couldn\'t take my eyes off her. But that was no charm. It had begun when I woke up on her basement floor.'], npcLinks: [38] },
 
     // An invitation

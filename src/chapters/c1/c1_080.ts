@@ -25,13 +25,13 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['First the honey, then something bitter. Orchid laughed at my face. But I had grown up on barley. I left nothing.'],
+    5: { text: ['First I tasted honey, then something bitter. Orchid laughed at my face. I had grown up on barley, and left nothing.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },
     13: { text: ['Her lips answered. But the candles had begun to lean, and the words no longer reached me.'],
       music: Music.NONE, npcLinks: [12] },
-    11: { text: ['Now I was allowed to ask. But the candles had begun to lean.'],
+    11: { text: ['I had a question ready. But the candles had begun to lean.'],
       music: Music.NONE, npcLinks: [12] },
 
     // In the dark
@@ -87,7 +87,7 @@ export const c1_080 = conversation({
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
     43: { text: ['He let me pass. Under his raised fur were scars I had never seen, and he was hissing at the dining room, not at me.'],
       npcLinks: [44] },
-    44: { text: ['To ask about them I\'d have had to go back into the dining room. I felt sick, and I wanted to go home.'], npcLinks: [42] },
+    44: { text: ['Only Orchid could have told me about them, and she was in there. I felt sick, and I wanted to go home.'], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
 
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
@@ -97,7 +97,7 @@ export const c1_080 = conversation({
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
-    46: { text: ['To ask about them I\'d have had to go back into the dining room. I felt sick, and I wanted to go home.'],
+    46: { text: ['Only Orchid could have told me about them, and she was in there. I felt sick, and I wanted to go home.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
   },

@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['You\'re feverish, child, I can feel it from here! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['That\'s a fever, child, I can feel it from here! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -77,7 +77,7 @@ export const c1_090 = conversation({
       npcLinks: [33] },
     33: { speaker: 'Mother', text: ['Whatever it is, look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
-      text: ['It does! And if it pinches, we have butter. When summer began we were down to barley, and now look at you!'],
+      text: ['It does! When summer began we were down to barley, and now look at you! And if it ever pinches, we have butter.'],
       npcLinks: [36] },
     37: { speaker: 'Mother',
       text: ["Now you <strong>do</strong> worry me! You'd throw away the best job the three of us will ever have?"],

@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['I put the child\'s letters right. He had called me <em>kestrune</em>. Then came <em>unbearable</em>, and last of all <em>dear mother</em>.'],
+      text: ['I put the child\'s letters right. He had called me <em>kestrune</em>. The last two were <em>unbearable</em> and <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -150,7 +150,7 @@ export const c1_120 = conversation({
     76: { speaker: 'Stranger', text: ["There, she comes out for food. I'd have brought cream, but it drips."], npcLinks: [74] },
     77: { speaker: 'Stranger', text: ["It's a muffin! You'd think I'd brought a dog."], npcLinks: [74] },
     74: { speaker: 'Stranger', voice: 'voice/brash_120_03.ogg',
-      text: ['They told me there was a dangerous criminal down here. I came specially.'],
+      text: ['They told me there was a dangerous criminal down here. I rode all day for this.'],
       pcLinks: [17, 18, 19, 20, 21] },
     78: { speaker: 'Stranger',
       text: ['Nothing. I was full. If anybody asks, you stole it.'], pcLinks: [19, 22, 21, 23] },
@@ -271,7 +271,7 @@ export const c1_120 = conversation({
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },
     9: { text: 'Then go! Run back to your dinners, you coward!', actions: ['G nice --'], npcLink: 58 },
     10: { text: 'Goodbye, Mark. Look in on my mother.', actions: ['G nice ++'], npcLink: 60 },
-    11: { text: '<em>[He\'ll get his wish, and now I know what he is.]</em>', npcLink: 64 },
+    11: { text: '<em>[Orchid was right. Now I know what he is.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
     13: { text: "<em>[He only came to gloat. He'll regret it.]</em>", actions: ['G evil ++'], npcLink: 64 },
     14: { text: '<em>[He used to walk me home the long way round.]</em>', npcLink: 64 },

@@ -169,7 +169,7 @@ export const c1_130 = conversation({
 
     // Off to wash
     47: { speaker: 'Rose Jayden', voice: 'voice/rose_130_07.ogg',
-      text: ['It\'s only paper, dear. First a wash, and then armour. Everything will look quite different.'],
+      text: ['Never mind it now, dear. First a wash, and then armour. Everything will look quite different.'],
       bckImage: Bg.FELPRIS_HALL_LIGHT, pcLinks: [39, 40] },
     68: { speaker: 'Rose Jayden',
       text: ["It keeps things out of you! It hasn't any sleeves, but one can't have everything."], npcLinks: [69] },
@@ -205,7 +205,7 @@ export const c1_130 = conversation({
     18: { text: '...', npcLink: 31 },
     19: { text: 'Mend? I\'m not a cup.', npcLink: 32 },
     20: { text: 'How long was I dead?', npcLink: 33 },
-    21: { text: "So that's what I'm worth to you.", npcLink: 34 },
+    21: { text: 'So I\'m cheap, and I don\'t break.', npcLink: 34 },
     22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },
     23: { text: "I'm not going to war with it.", npcLink: 35 },
     24: { text: 'So it\'s true. But I\'m a shop girl. I sell syrup.', npcLink: 40 },
