@@ -81,6 +81,20 @@ test('where a phrase ends the tune breathes and the others carry on', () => {
   expect(low!.at + low!.length).toBeLessThan(step!.at + 0.15);
 });
 
+test('the tune breathes where it rests, one bar sooner or later than after four', () => {
+  const silences = (clarinet: string) => {
+    const form: Score['form'] = [{ loud: 'f', chords: Array(8).fill('C').join(' | '), clarinet }];
+    const notes = perform({ title: 'Rest', key: 'C', meter: '4/4', tempo: 120, room: 'hall', form }).parts.get(
+      'clarinet',
+    )!;
+    const silence = notes.slice(1).map((note, i) => note.at - notes[i]!.at - notes[i]!.length);
+    return silence.indexOf(Math.max(...silence));
+  };
+  const run = 'c2 d2 e2 f2';
+  expect(silences(`${run} | ${run} | g8 | ${run} | ${run} | ${run} | ${run} | c8`)).toBe(8);
+  expect(silences(`${run} | ${run} | ${run} | ${run} | g8 | ${run} | ${run} | c8`)).toBe(16);
+});
+
 test('a stroke of the bow ends in time, also in a part that begins late and under a note that is held over', () => {
   const line = 'c2 d2 e2 f2 | g2 a2 b4- | b2 a2 g2 f2 | e2 d2 c4';
   const part = { loud: 'f', chords: 'C | C | C | C', cello: line } as const;

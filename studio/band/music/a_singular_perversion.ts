@@ -1,4 +1,3 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -45,7 +44,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Em/G | F/A | Am | Em/G',
-      flute: lower(whisper),
+      flute: whisper,
       bass: '~ 0 . . . . . . . . .',
       drum: '~ D . . . . . . k . .',
     },

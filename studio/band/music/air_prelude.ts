@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 // gavotte of the lady of the house ("Ice Demon"). When the lamp burns brighter she reads the page again, to its last word, and that
 // word is a friendlier one than the first time. Then she bows too.
 
-const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f c'4 a | _b4 a g | a2 f4 | g2 a _b c'2 | e3 z e g";
+const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f c'4 a | d4 g2 | a3 _b c'2 | _b2 a2 g2 | e3 z e g";
 const lastWords = "^c'3 b a g | f4 e2";
 const overleaf = `a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d' | d'2 b3 z | ${lastWords} | d4 z2`;
 
@@ -55,8 +55,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Dm | Dm/C | C/E | F | Gm | F | C7/E | A7/C#',
       cello: page,
-      celesta:
-        "a g a f2 z | f2 .a .a g a | c' b c' g2 z | a2 .f .f g a | d' c' d' _b2 z | c'2 .a .a _b c' | g f g e2 z | g2 .e z .^c z",
+      celesta: "z6 | f2 .a .a g a | z6 | a2 .f .f g a | z6 | c'2 .a .a _b c' | z6 | g2 .e z .^c z",
       bass: '~ 0 . . 0 . .',
       viola: '~C, 12 | 12 | 12 | 1',
       tune: 'cello',

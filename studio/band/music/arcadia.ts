@@ -56,10 +56,10 @@ export const score: Score = {
     // She looks for the cups and hums, never quite from the beginning. Nobody has to say anything.
     {
       loud: 'mp',
-      chords: 'Fmaj7 | Em7 | C/E | Dm7 | Dm7/F | Fmaj7 | Am7 | G7/B',
-      clarinet: 'z4 e2 | g3 f e2 | z4 c2 | f3 e d2 | z4 f2 | a3 g g2 | e6 | d4 B2',
-      viola: 'C6 | B,6 | C6 | C6 | D6 | C6 | C6 | B,5 z',
-      celesta: "z6 | z6 | z c' e'4 | z6 | z c' f'4 | z6 | z3 e' g'2 | z6",
+      chords: 'Fmaj7 | Em7 | Am7 | G7/B',
+      clarinet: 'z4 e2 | g3 f e2 | a3 g e2 | d4 B2',
+      viola: 'C6 | B,6 | C6 | B,5 z',
+      celesta: "z6 | z6 | z3 e' g'2 | z6",
       harp: '~G, 0 . 2 . . . | 0 . 2 3 . .',
       tune: 'clarinet',
     },

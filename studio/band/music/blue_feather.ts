@@ -119,7 +119,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Dm | F/C | G/B | A7',
-      cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | z8',
+      cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2',
       mandolin: '~G . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . 23 . . 23 .',
       bass: habanera,
       drum: drums,

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // them, and sings it to its last note; and there they have no chant left, for they know it too.
 
 const march =
-  "A3 B .c2 .A2 | z2 .A2 c B A2 | d3 e f4 | z2 .d2 f e d2 | e2 g2 b3 a | z e a2 c'2 b a | a2 g f5 | d3 B G2 z2 | c2 d2 e2 g2 | a2 c'4 a2 | d'2 c' b3 g2 | e'6 z2 | c'5 a f2 | .g2 .e2 z2 .B2 | z2 .f2 .e2 .d2 | .e2 .B2 E2 B2";
+  "A3 B .c2 .A2 | z2 .A2 c B A2 | d3 e .f2 .d2 | z2 .d2 f e d2 | e3 f .g2 .e2 | z2 .a2 c' b a2 | a2 g f5 | d3 B G2 z2 | c2 d2 e2 g2 | a2 c'4 a2 | d'2 c' b3 g2 | e'6 z2 | c'5 a f2 | .g2 .e2 z2 .B2 | z2 .f2 .e2 .d2 | .e2 .B2 E2 B2";
 const steps = 'D . k D . k T . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . . | D . . . D . k . | D . k D . k T .';
 const bow = '0 . 0 0 . 0 0 . | 0 . 0 . . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 . 0 . . .';

@@ -37,7 +37,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Am | Am/E | Dm | E7 | C/E | F | A7/C# | Dm | E7/D | Am/C | Bb | E7/B | Am/C | Dm | E7 | Am/C',
-      horn: `${joke} | .G2 .c2 .B2 c2 | A4 F2 A2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | c4 B2 A2 | A G F2 E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
+      horn: `${joke} | .G2 .c2 B c3 | A4 G F C2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | c4 B2 A2 | A G F2 E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
       cello: `z8 | z8 | z8 | z8 | z8 | z8 | z4 .e .e ^c2 | f8 | e8 | e8 | f6 z2 | ${ending} | a4 z4 | z8 | z8 | z4 .a2 .b2`,
       bass: `~ ${`${tread} | `.repeat(3)}0 . . . 0 . . . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . 0 .`,
       lute: `~E, ${chops} | ${chops} | ${idle} | . . 2 . 3 . 23 . | . . 2 . 3 . . . | . | . | . | . | ${idle} | . . 3 . 2 . . . | . . 23 . . . 3 2`,

@@ -6,11 +6,11 @@ import type { Score } from '../score/score';
 // because somebody came in, and that is the flute; when it rains he waits for it, and it is the plain note; on the last day it is
 // the plain note again, and she has the tune herself.
 
-const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | z2 e f g2 c'2 | d'3 c' a4";
+const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | e f g4 c'2 | d'6 a2";
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
-  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 e2 c2 | f2 a2 g f d2 | e4 g2 c2 | d3 e f2 B2 | c6 z2";
+  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 e2 c2 | f2 a2 g f d2 | e f g4 c2 | d3 e f2 B2 | c6 z2";
 
 export const score: Score = {
   title: 'Earth Prelude',

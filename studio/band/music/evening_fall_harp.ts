@@ -17,7 +17,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am/C | G/B | Am | Em/G | F/A | G/B | Am/C | Dm | Em | D/F# | G | C/E | F | C/E | Dm/F Em | Am',
       harp: `e2 e2 e3 c | d2 d2 d4 | c4 c4 | B6 z G | c2 c2 c A c e | d2 d2 d B d f | e2 c e a4 | f4 d2 a2 | g4 e2 b2 | d'2 d'2 d'3 a | b3 a g4 | e3 g c'4 | a2 a2 a3 f | e4 c2 A2 | d3 c B4 | A6 z2 & ~G, 0 . . . 23 . . . | 0 . . . 23 . 2 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 3 . | 0 . 23 . . . 23 . | 0 . 23 . . . 23 . | 0 . 2 3 . . 2 . | 0 . 2 3 . . 2 . | 0 . 2 3 0 . 2 3 | 0 2 3 4 3 2 3 4 | 0 . 2 3 . 2 . . | 0 . 2 . 3 . 2 . | 0 . . 23 . . 23 . | 0 . 2 . 3 . . . | 0 . . 2 . . 3 . | 0 . 2 3 . 2 . .`,
-      clarinet: `${'z8 | '.repeat(12)}A2 A2 A4 | G4 E4 | F4 E4 | z4 E2 A2`,
+      clarinet: `${'z8 | '.repeat(4)}C6 z2 | D6 z2 | E4 A4 | F6 z2 | ${'z8 | '.repeat(4)}A2 A2 A4 | G4 E4 | F4 E4 | z4 E2 A2`,
       tune: 'harp',
     },
     // Over there nobody counts. Three strokes of the oars to a bar, one of them short, and the lights are seen from the water.

@@ -63,7 +63,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      glasses: `${gavotte} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
+      glasses: `${gavotte.replace('F2 G A d4 | B c B A G2 e2', "f2 g a d'4 | b c' b a g2 e2")} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
       cello:
         'z8 | F2 E D B,2 D2 | C8 | z2 G2 c2 G2 | F8 | G8 | F4 D4 | C8 | D8 | z2 E2 A2 G2 | G8 | z2 F2 D2 F2 | E8 | F8 | D8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',

@@ -52,7 +52,7 @@ export const score: Score = {
       chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
       recorder:
         ".b .b g c'2 b | a2 b g3 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b2 a g3 | .c' .c' a e'2 c' | d'3 ^d'2 z",
-      alto: 'G2 B A2 G | E5 z | A2 c e2 d | G3 A2 B | A2 d f2 e | e2 d B3 | c2 d e2 c | d3 B2 z',
+      alto: 'z6 | E5 z | z6 | G3 A2 B | z6 | e2 d B3 | z6 | d3 B2 z',
       harmonium: '~C, 02 | .',
       bass: '~ 0 . 0 . 0 .',
       drum: `~ ${heart}`,

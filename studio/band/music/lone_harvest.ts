@@ -60,7 +60,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'F | Dm | C/E | F | Dm | F/A | G/B | F/A | C/G | Dm/F | Am | Dm',
-      flute: mowing,
+      flute: mowing.replace("f a c' a3 | a2 g f3 | e g c'4 | a3 z2 c", "f a c' f'3 | d'2 c' a3 | g c' e'4 | c'3 z2 c"),
       fiddle: lower(march),
       bass: `~ ${hill} | ${road} | ${hill}`,
       drum: `~ ${tired} | ${tramp} | ${tramp}`,

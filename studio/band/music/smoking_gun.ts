@@ -11,8 +11,8 @@ const nearly = "f2 g a c'2 a2 | a4 g f z2 | .g2 .g2 g2 a b | c'4 a2 .c' z";
 const story = `.D2 .D2 d2 e f | g4 f e c2 | .F2 .F2 f g a2 | a2 c'4 a2 | ${grand} | z2 .g2 .e2 .^c2 | d6 z2`;
 
 const drums = 'D . k . T . k . | D . k . T . . .';
-const offbeats = '. . 23 . . . 23 . | . . 23 . . . 2 .';
-const eager = '. . 23 . . 2 23 . | . . 23 . . 3 2 .';
+const offbeats = '. . 2 . . . 3 . | . . 3 . . . 2 .';
+const eager = '. . 2 . . 2 3 . | . . 3 . . 3 2 .';
 const walk = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const strut = '0 . 0 . 3 . . . | 0 . . . 3 . 3 .';
 

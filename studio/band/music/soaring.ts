@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // of the house (E flat, under the G). The last time the floor holds, and two of them come down together, all the way.
 
 const climb =
-  "G2 c d2 e g3 | b5 a g2 e | a3 f e f c2 z | d3 B2 d g3 | e2 g a5 e | c'6 b a f | g3 e2 c e2 g | f3 d2 A d2 z | B2 d g2 a b3 | c'2 b a3 e3 | f2 a c'3 d'2 z | d'5 b g2 b";
+  "G2 c d2 e g3 | b5 a g2 e | a3 f e f c2 z | d3 B2 d g3 | A2 c d2 e a3 | c'5 b a2 f | g3 e d e c2 z | f3 d2 A d2 z | B2 d g2 a b3 | c'2 b a3 e3 | f2 a c'3 d'2 z | d'5 b g2 b";
 const top = "c'2 d' e'2 d' e'2 f'";
 const down = `${top} | g'5 f' e'2 c' | a3 c'2 a f3 | d3 e f g3 z | e2 g a2 b c'3 | a6 g f e | d2 f a3 B2 d | c6 z3`;
 

@@ -43,7 +43,7 @@ export const score: Score = {
       chords: 'Am | Em | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
       lute: 'z2 E2 C2 | z2 B,2 D2 | z2 C2 E2 | z2 D2 B,2 | z2 E2 C2 | z2 C2 F2 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
-      viola: 'z6 | z6 | z6 | z6 | E6 | F6 | _A4 F2 | G6',
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | _A4 F2 | G6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
     },
     // One begins to plan, another has already understood; for two bars they live in a better house.

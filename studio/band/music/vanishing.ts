@@ -36,7 +36,7 @@ export const score: Score = {
       celesta: "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D2 _E | C4 _A,2 | F4 D2 | E6 | C3 D2 E | D4 A,2 | B,3 D2 B,',
-      harp: '~C, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . . . | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 . . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
+      harp: '~G, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . . . | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 . . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
       tune: 'cello',
     },
@@ -47,24 +47,9 @@ export const score: Score = {
       flute: "g4 c'2 | d'2 c' g3 | a4 c'2 | b3 z3",
       viola: 'z6 | z3 E2 D | C6 | D5 z',
       cello: 'z6 | z6 | z6 | z3 G B d',
-      harp: '~C, . . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 . .',
+      harp: '~G, . . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 . .',
       bass: '~ 0 . . . . .',
       tune: 'flute',
-    },
-    // He asks again, and he has found the right step in the meantime, and all those above it. She puts her tune into his pauses,
-    // where the amulet used to be. On the highest step they bow together, and go home by her road. So far everything is true.
-    {
-      loud: 'mp f',
-      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
-      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
-      flute:
-        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D3 | C4 A,2 | F4 E2 | D4 B,2 | C3 D2 E | C3 B,3 | G,6',
-      harp: '~C, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
-      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
-      slowing: true,
-      tune: 'cello',
     },
     // What he is when nobody contradicts him: he doesn't bow. The flat note is the one he bites on. He stops on a question, and
     // nobody breathes.
@@ -75,7 +60,7 @@ export const score: Score = {
       cello:
         "d'3 a2 .f | d'3 _a2 .f | c' c' _b _a2 .f | b3 g2 .d | .A .c .e a2 c' | .A .d .f a2 d' | ._A .d .f _a2 d' | ^d'3 z3",
       tenor: 'A,6 | _A,6 | _A,6 | G,6 | A,6 | A,6 | _A,6 | A,3 z3',
-      harp: '~C, 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 . . | 0 . . 123 . . | 0 . . 123 . . | 0 . . 123 . . | 1234 . . . . .',
+      harp: '~G, 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 . . | 0 . . 123 . . | 0 . . 123 . . | 0 . . 123 . . | 1234 . . . . .',
       bass: '~ 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'cello',
     },
@@ -94,7 +79,7 @@ export const score: Score = {
       chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | A7',
       flute: "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z d | e2 f g3 | a4 c' d' | e'3 d'2 c' | ^c'4 z2",
       cello: 'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | z3 e3/2 d/2 e',
-      harp: '~C, . . . . . . | . . . . . . | . . . . . . | . . 1 2 3 . | . . 1 . . . | . . 1 2 . . | . . 1 2 . 3 | . . 1 . . .',
+      harp: '~G, . . . . . . | . . . . . . | . . . . . . | . . 1 2 3 . | . . 1 . . . | . . 1 2 . . | . . 1 2 . 3 | . . 1 . . .',
       bass: '~ 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
@@ -108,9 +93,24 @@ export const score: Score = {
       celesta: "z6 | z4 _b _b | z6 | z6 | z4 c' c' | z6 | z6 | z6 | z4 d' d' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello:
         'z3 D2 F | z2 F _B2 d | _B3 G2 D | C4 E2 | z2 F A2 c | c4 A2 | _B3 A2 G | F4 _B2 | G4 z2 | z2 D G2 B | d4 B2 | A3 F2 A | G4 c2 | c3 F3 | A3 ^G2 B | c6',
-      harp: '~C, . . . 1 . . | . . 2 3 . . | . . . 1 . 2 | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . 1 2 3 . . | . . 1 2 . . | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
+      harp: '~G, . . . 1 . . | . . 2 3 . . | . . . 1 . 2 | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . 1 2 3 . . | . . 1 2 . . | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
+    },
+    // He asks again, and he has found the right step in the meantime, and all those above it. She puts her tune into his pauses,
+    // where the amulet used to be. On the highest step they bow together, and go home by her road. So far everything is true.
+    {
+      loud: 'mp f',
+      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
+      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
+      flute:
+        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D3 | C4 A,2 | F4 E2 | D4 B,2 | C3 D2 E | C3 B,3 | G,6',
+      harp: '~G, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
+      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
+      slowing: true,
+      tune: 'cello',
     },
     // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
     // but for a half tone.

@@ -23,7 +23,7 @@ interface Player {
 
 /** The band in the pit. */
 const seats = {
-  harp: { instrument: harp, gain: -4, seat: -0.6, far: 1, floor: 55, rings: true },
+  harp: { instrument: harp, gain: 0, seat: -0.6, far: 1, floor: 55, rings: true },
   celesta: { instrument: celesta, gain: -4, seat: -0.45, far: 1.1, floor: 72, rings: true },
   alto: { instrument: alto, gain: -15.5, seat: -0.3, far: 1.5, floor: 60 },
   clarinet: { instrument: clarinet, gain: -14.5, seat: -0.15, far: 0.9, floor: 60 },

@@ -19,14 +19,15 @@ export interface Performance {
 
 export function perform(score: Score): Performance {
   const { notes, chords, sections, length } = writeOut(score);
-  const clock = tempoOf(score, sections, length);
+  const phrases = phrasesOf(score, sections, notes);
+  const clock = tempoOf(score, sections, phrases, length);
   const parts = new Map<PlayerName, Note[]>();
   const players = [...new Set(notes.map((note) => note.player))];
   for (const player of players) {
     const own = notes
       .filter((note) => note.player === player)
       .toSorted((a, b) => a.start - b.start || a.pitch - b.pitch);
-    parts.set(player, playPart(score, player, own, chords, sections, clock));
+    parts.set(player, playPart(score, player, own, chords, sections, phrases, clock));
   }
   return { parts, length: clock(length) };
 }
@@ -37,20 +38,24 @@ function playPart(
   written: ScoreNote[],
   chords: Chord[],
   sections: { start: number; length: number }[],
+  phrases: Phrase[],
   clock: (eighths: number) => number,
 ): Note[] {
   const random = randomFrom(`${score.title} ${player}`);
   const [sway, mood] = [drift(random, 0.9), drift(random, 0.85)];
   const bar = barLength(score.meter);
   const partStart = (note: ScoreNote) => sections[note.section]!.start;
-  const strokeOf = (note: ScoreNote) => {
-    const bow = score.form[note.section]!.bow ?? score.bow ?? 2 * bar;
-    return Math.floor((note.start - partStart(note)) / bow + 1e-6);
-  };
   const { rings } = band[player];
   const slurs = !!band[player].instrument.slurs;
   const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score));
-  const shapes = shapesOf(notes, (note) => Math.floor((note.start - partStart(note)) / (bar * PHRASE_BARS)));
+  const phraseOf = (note: ScoreNote) => phrases.findLast(({ start }) => start <= note.start + 1e-6)!;
+  // A phrase begins with a new stroke.
+  const strokeOf = (note: ScoreNote) => {
+    const bow = score.form[note.section]!.bow ?? score.bow ?? 2 * bar;
+    const phrase = phraseOf(note);
+    return phrase.start + Math.floor((note.start - phrase.start) / bow + 1e-6) * bow;
+  };
+  const shapes = shapesOf(notes, phraseOf);
   const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
   let rolled = 0;
 
@@ -65,10 +70,11 @@ function playPart(
     const long = rings ? ringsFor(note, notes.slice(i + 1), chords) : note.length;
     const length = note.grace ? 0.08 : clock(note.start + long) - clock(note.start);
     // At the end of a phrase the tune takes a breath, and whoever is with it carries on.
-    const endsPhrase = (note.start + note.length - partStart(note)) % (bar * PHRASE_BARS) === 0;
+    const phrase = phraseOf(note);
+    const endsPhrase = Math.abs(note.start + note.length - phrase.start - phrase.length) < 1e-6;
     const goesOn = rings || leads || note.role === 'chords' || (endsPhrase && note.role === 'line');
     const breath = goesOn ? 0 : Math.min(0.2, length * (endsPhrase ? 0.16 : 0.06));
-    const meant = strengthOf(note, score, sections[note.section]!) * (shapes.get(note) ?? 1);
+    const meant = strengthOf(note, score, sections[note.section]!, phrase) * (shapes.get(note) ?? 1);
     const loud = meant * (1 + 0.05 * mood() + 0.03 * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
@@ -92,11 +98,11 @@ function ringsFor(note: ScoreNote, later: ScoreNote[], chords: Chord[]): number 
 }
 
 /** The highest note of a phrase is where it wanted to go; on its last one it lets go. */
-function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => number): Map<ScoreNote, number> {
+function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => Phrase): Map<ScoreNote, number> {
   const phrases = new Map<string, ScoreNote[]>();
   for (const note of notes) {
     if (note.role === 'chords' || note.grace) continue;
-    const phrase = `${note.section} ${note.role} ${phraseOf(note)}`;
+    const phrase = `${note.role} ${phraseOf(note).start}`;
     phrases.set(phrase, [...(phrases.get(phrase) ?? []), note]);
   }
   return new Map(
@@ -120,11 +126,10 @@ const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => nu
   Math.abs(a.start + a.length - b.start) < 0.01;
 
 /** What the paper, the phrase, the beat and the part's role make of a note's loudness. */
-function strengthOf(note: ScoreNote, score: Score, section: { start: number; length: number }): number {
-  const phrase = barLength(score.meter) * PHRASE_BARS;
+function strengthOf(note: ScoreNote, score: Score, section: { start: number; length: number }, phrase: Phrase): number {
   const [from, to = from] = score.form[note.section]!.loud.split(' ') as Loud[];
   const level = LOUD[from!] + (LOUD[to!] - LOUD[from!]) * ((note.start - section.start) / section.length);
-  const place = ((note.start - section.start) % phrase) / phrase;
+  const place = (note.start - phrase.start) / phrase.length;
   const arch = 0.94 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
@@ -149,27 +154,47 @@ function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   );
 }
 
-/** The phrases of a piece, and how much breath is taken after each: a full one after two, a little in between. */
-function phrasesOf(score: Score, sections: { start: number; length: number }[]) {
+interface Phrase {
+  start: number;
+  length: number;
+  breath: number;
+}
+
+/**
+ * The phrases of a piece: four bars, or one more or less where the tune rests there and not after the fourth. A full breath is
+ * taken after two, a little one in between.
+ */
+function phrasesOf(score: Score, sections: { start: number; length: number }[], notes: ScoreNote[]): Phrase[] {
   const random = randomFrom(`${score.title} breath`);
-  const most = barLength(score.meter) * PHRASE_BARS;
+  const bar = barLength(score.meter);
+  const most = bar * PHRASE_BARS;
   let count = 0;
-  return sections.flatMap(({ start, length }) => {
+  return sections.flatMap(({ start, length }, section) => {
     // Short parts answer each other; one that has room for two phrases begins anew.
     if (length > most) count = 0;
-    return Array.from({ length: Math.ceil(length / most) }, (_, i) => ({
-      start: start + i * most,
-      length: Math.min(most, length - i * most),
+    const tune = notes.filter((note) => note.role === 'tune' && note.section === section && !note.grace);
+    const restsBefore = (line: number) => {
+      const last = tune.findLast((note) => note.start < line - 1e-6);
+      const end = last ? last.start + last.length : start;
+      return end <= line + 1e-6 && (!last || last.length >= bar / 2 || end <= line - beatLength(score.meter) / 2);
+    };
+    const lines = [start];
+    for (let line = start + most; line < start + length; line += most) {
+      const near = [line, line - bar, line + bar].filter((at) => at < start + length);
+      lines.push(near.find(restsBefore) ?? line);
+    }
+    return lines.map((from, i) => ({
+      start: from,
+      length: (lines[i + 1] ?? start + length) - from,
       breath: (count++ % 2 ? 1 : 0.25) * (1 + 0.3 * either(random)),
     }));
   });
 }
 
 /** When each eighth of the piece falls, in seconds. */
-function tempoOf(score: Score, sections: { start: number; length: number }[], length: number) {
+function tempoOf(score: Score, sections: { start: number; length: number }[], phrases: Phrase[], length: number) {
   const bar = barLength(score.meter);
   const beat = beatLength(score.meter);
-  const phrases = phrasesOf(score, sections);
   const plain = 60 / score.tempo / beat;
   const GRAIN = 4;
   const times = new Float64Array(length * GRAIN + 1);
