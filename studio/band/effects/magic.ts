@@ -25,10 +25,10 @@ export const magic_barrier = effect(
     for (let i = 0; i < hum.length; i++) {
       const t = i / RATE;
       const beat = 0.7 + 0.3 * Math.sin(2 * Math.PI * 6.5 * t);
-      const wave = ((t * 82.4) % 1) + ((t * 83.1) % 1) - 1;
+      const wave = ((t * 164.8) % 1) + ((t * 166.2) % 1) - 1;
       hum[i] = wave * beat * hump(0.3)(i / hum.length);
     }
-    scene.put(filter(filter(hum, 'low', 900), 'band', 330, 0.5), 0, 1.1);
+    scene.put(filter(filter(hum, 'low', 1800), 'band', 660, 0.5), 0, 1.1);
     for (let at = 0.2; at < 1.2; at += scene.between(0.05, 0.3))
       scene.put(burst(scene.random, scene.between(4000, 8000), 0.004), at, 0.5);
   },

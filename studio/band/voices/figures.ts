@@ -74,8 +74,8 @@ export const figures: Record<string, Figure> = {
     ],
   },
   brash: {
-    plays: bassoon,
-    range: [38, 60],
+    plays: carrying(bassoon, { above: [[12, 0.45]], low: -7 }),
+    range: [38, 62],
     pace: 6.6,
     talks: 1.1,
     clipped: 0.6,

@@ -159,6 +159,10 @@ function pentatonic([low, high]: [number, number]): number[] {
   return notes;
 }
 
+/** A pitch moved to the note of the scale that lies next under it, so that it fits whatever music plays. */
+export const inTune = (pitch: number) =>
+  SCALE.includes(Math.round(pitch) % 12) ? Math.round(pitch) : neighbour(Math.round(pitch), -1);
+
 /** The next note of the scale upwards (1) or downwards (-1). */
 function neighbour(pitch: number, step: number): number {
   let next = pitch + step;

@@ -5,7 +5,7 @@ import { fadeOut, mix, seconds } from '../sound/filters';
 import { finish } from '../sound/finish';
 import { reverberate, rooms } from '../sound/room';
 import { type Figure, figures, stranger } from './figures';
-import { speak } from './speech';
+import { inTune, speak } from './speech';
 
 /** Seconds that the room may go on after the last note: the next line is being read by then. A curt word gets less. */
 const ECHO = { parlour: 0.35, hall: 0.8 };
@@ -44,7 +44,7 @@ function laugh(file: string, { range: [low, high] }: Figure): Note[] {
   const heights = again ? [0.75, 0.8, 0.65, 0.5, 0.4, 0.7, 0.5, 0.3] : [0.5, 0.7, 0.9, 0.7, 0.55, 0.4, 0.25];
   let at = 0.02;
   return heights.map((height, i) => {
-    const note = { at, length: 0.085, pitch: low + height * (high - low), loud: 0.85 - i * 0.06 };
+    const note = { at, length: 0.085, pitch: inTune(low + height * (high - low)), loud: 0.85 - i * 0.06 };
     at += i === 4 ? 0.3 : 0.15 + i * 0.008;
     return note;
   });
@@ -52,12 +52,13 @@ function laugh(file: string, { range: [low, high] }: Figure): Note[] {
 
 /** Breath caught three times, then let go in one long fall. */
 function sob({ range: [low, high] }: Figure): Note[] {
-  const top = high - 4;
+  const top = inTune(high - 4);
+  const next = inTune(top + 3);
   return [
-    { at: 0.02, length: 0.12, pitch: top - 3, loud: 0.3 },
-    { at: 0.18, length: 0.12, pitch: top - 1, loud: 0.36 },
+    { at: 0.02, length: 0.12, pitch: inTune(top - 5), loud: 0.3 },
+    { at: 0.18, length: 0.12, pitch: inTune(top - 2), loud: 0.36 },
     { at: 0.36, length: 0.13, pitch: top, loud: 0.45 },
-    { at: 0.56, length: 0.3, pitch: top + 1, loud: 0.55, leads: true },
-    { at: 0.86, length: 0.56, pitch: top + 1, from: top + 1, to: low + 6, loud: 0.4 },
+    { at: 0.56, length: 0.3, pitch: next, loud: 0.55, leads: true },
+    { at: 0.86, length: 0.56, pitch: next, from: next, to: inTune(low + 6), loud: 0.4 },
   ];
 }
