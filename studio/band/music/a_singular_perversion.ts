@@ -52,7 +52,7 @@ export const score: Score = {
     {
       loud: 'mp',
       pace: 0.95,
-      chords: 'C/E | C/G | F | G | Am | Am/E | G7/D | Ab/Eb',
+      chords: 'Am7 | Em/G | Fmaj7 | G | Am | Am/E | G7/D | Ab/Eb',
       flute: "c3 d e2 g4 | e6 z4 | a4 g2 e4 | d4 e2 d2 z2 | c3 d e2 a4 | c'4 b2 a4 | g2 f2 e2 d2 z2 | c8 z2",
       cello: 'G10 | z2 G2 c2 B2 G2 | C10 | z2 B,2 D2 G4 | A8 z2 | E4 A2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',

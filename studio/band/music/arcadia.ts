@@ -12,7 +12,7 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    { loud: 'f', chords: 'Cmaj7 | G7', harp: "C e g b e' b | G f g b g f" },
+    { loud: 'mp', chords: 'Cmaj7 | G7', harp: "C e g b e' b | G f g b g f" },
     {
       loud: 'mp',
       chords:

@@ -68,9 +68,9 @@ export const score: Score = {
     {
       loud: 'mp',
       bow: 16,
-      chords: 'F | C/E | Dm | G/B | Em7/G | Dm/F | Em | A7',
+      chords: 'F/C | C | F/C | G/B | Em7/G | Dm/F | Em | A7',
       flute: `${wish} | a2 c' b a2 f2 | g2 a b e'2 d'2 | ^c'4 z4`,
-      cello: 'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | A6 F2 | G4 B4 | G4 z2 ^c2',
+      cello: 'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | d6 A2 | G4 B4 | G4 z2 ^c2',
       lute: '~F, 0 . . 23 . . . . | 0 . . . . . 2 .',
     },
     // Two steps, a turn, a step higher each time, and the bass does not give way: one's back is at the wall.
@@ -99,7 +99,7 @@ export const score: Score = {
     {
       loud: 'mp',
       bow: 16,
-      chords: 'F | C/E | Dm | G/B | Em7/G | Am/C | Em/G A7 | Dm',
+      chords: 'F/C | C | F/C | G/B | Em7/G | Am/C | Em/G A7 | Dm',
       flute: `${wish} | e'2 f' e' c'2 a2 | b2 a b e'2 ^c'2 | d'4 z4`,
       cello: 'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | A4 c4 | G4 ^c4 | d4 z4',
       lute: '~A, 0 . . 2 . . 3 . | 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . 2 3 . . .',

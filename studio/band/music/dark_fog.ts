@@ -47,9 +47,9 @@ export const score: Score = {
     // The other one was there, remembers the boots, and tells the beginning over again.
     {
       loud: 'mf',
-      chords: 'F | C/E | Dm | Am/C | F/A | Bb | Dm | E7',
+      chords: 'F | Em | Dm | Am/C | F/A | Bb | Dm | E7',
       cello: `${boots} | a2 g2 e2 ;a b | .a2 .c'2 b c'3 | d'4 c' _b f2 | a2 f4 a2 | ^g6 z2`,
-      horn: 'z8 | z4 .E .E C2 | z8 | z8 | z8 | z8 | z8 | z2 .B, .B, .^G,2 z2',
+      horn: 'z8 | z4 .E .E B,2 | z8 | z8 | z8 | z8 | z8 | z2 .B, .B, .^G,2 z2',
       bass: march,
       drum: '~ D . s . D . s k | D . s . D . k .',
       tune: 'cello',
@@ -62,16 +62,6 @@ export const score: Score = {
       viola: 'C3 D E4 | G6 E2 | A4 G2 E2 | D4 G2 B2 | c3 d e4 | a4 g f e2 | f3 e d2 B2 | c3 d e2 z2',
       cello: 'G8 | z2 B2 c2 B2 | A4 G4 | z2 G2 B2 d2 | e4 G4 | z2 c2 d2 c2 | A4 G4 | z2 G2 E2 D2',
       bass: 'E,4 z4 | B,4 z4 | C4 E,4 | F,4 z4 | E,4 z4 | F,4 z4 | D,4 G,4 | E,4 z4',
-    },
-    // The ending comes once more, slowly, in a key where it isn't one.
-    {
-      loud: 'mp',
-      pace: 0.92,
-      chords: 'Gm | Gm/D F | C/E | G/D',
-      horn: 'd4 c4 | _B4 A4 | G8- | G4 z4',
-      viola: 'z8 | z8 | C8 | D6 z2',
-      harmonium: '~D, 012',
-      drum: '~ . . . . . . . . | . . . . . . . . | . . . . s . . . | . . . . . . k .',
     },
     // They laugh softly, and nearer.
     {

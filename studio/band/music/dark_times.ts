@@ -36,7 +36,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Dm | G | F/A | G | F | C/E | Dm7 | G | Am | F | G/B | Em/G | Dm/F | A7/C# | Dm | Dm/F',
       oboe: `f3 e d B3 | .B2 .B2 ${reasons('b4')} | z2 c'4 b2 | ${besides} | f3 e d A3 | .A2 .A2 z4`,
-      bass: 'D2 E2 F2 D2 | G,2 A,2 B,2 G,2 | A,2 C2 F2 A,2 | G,2 D2 B,2 G,2 | F,4 A,2 C2 | E,4 G,2 C2 | D2 E2 F2 D2 | G,2 A,2 B,2 G,2 | A,4 E4 | F2 E2 D2 C2 | B,2 D2 G2 B,2 | G,2 B,2 E2 G,2 | F,2 A,2 D2 F,2 | E2 ^C2 A,2 ^C2 | D2 E2 F2 D2 | F2 A2 D2 E2',
+      bass: 'D2 E2 F2 D2 | G,2 A,2 B,2 G,2 | A,2 C2 F2 A,2 | G,2 D2 B,2 G,2 | F,4 A,2 C2 | E,4 G,2 C2 | D2 E2 F2 D2 | G,2 A,2 B,2 G,2 | A,4 E4 | F4 C4 | B,4 G4 | G,4 E4 | F,4 D4 | E4 ^C4 | D4 F4 | F4 D2 E2',
       viola:
         'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B,2 .D2 | E6 D2 | C8 | D8 | B,8 | A,6 D2 | ^C4 G,4 | z8 | z4 A2 B2',
       drum: feet + strolling,

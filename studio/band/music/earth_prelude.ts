@@ -35,7 +35,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       bow: 4,
-      chords: 'F | C/E | Dm7 | G | F | Em7 | Am | D7/F# G',
+      chords: 'Am7 | Em7 | F | G | F | Em7 | Am | D7/F# G',
       viola:
         '.c .c d3 c A2 | .G .G A3 G E2 | F2 A c3 d2 | e3 d B4 | .A .A c3 d f2 | e2 g4 e2 | d2 e c3 A2 | d3 c B2 z2',
       cello: 'z8 | z8 | z8 | z2 .g .g a2 g2 | f8 | z8 | z8 | z2 .d .d e2 d2',
@@ -71,7 +71,7 @@ export const score: Score = {
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
       flute: `${morning} | a2 b c' b2 d'2 | c'6 e2 | ${further}`,
       viola:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 G,2 C2 | A,4 C4 | D4 E4 | F4 D4 | C4 G,4 | A,4 G,4 | G,4 E4 | F,4 G,4 | G,8',
+        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 G,2 C2 | A,4 C4 | D4 G4 | F4 D4 | C4 G,4 | A,4 G,4 | G,4 E4 | F,4 G,4 | G,8',
       cello:
         'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
       lute: '~E, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',

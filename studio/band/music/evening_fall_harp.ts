@@ -23,7 +23,7 @@ export const score: Score = {
     // Over there nobody counts. Three strokes of the oars to a bar, one of them short, and the lights are seen from the water.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm7 | Am | F/A | G/B | C | G/B',
+      chords: 'F/C | C | Dm7/C | Am/C | F/A | G/B | C | G/B',
       clarinet: "c3 f3 e2 | e3 c3 G2 | A3 d3 f2 | a2 e4 c2 | f3 g a4 | b3 g3 d2 | e2 g4 c'2 | b3 g3 d2",
       harp: "z8 | z5 g g g | z8 | z2 c'2 c'2 c'2 | z8 | z8 | z8 | z4 d'2 d'2 & ~G, 0 . . 2 . . 3 . | 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . 2 . 3 . . | 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 3 | 0 . 2 . 3 . 2 3",
       tune: 'clarinet',
@@ -33,7 +33,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am/C | G/B | Am | Em/G | F | C/E | Dm7 | Em7',
       harp: 'e2 e2 e4 | d2 d4 B2 | c4 A4 | B2 d2 g2 b2 | a2 a2 a4 | g2 g4 e2 | f2 e2 d2 a2 | g4 b4 & ~G, 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . 2 . 3 . 2 . | 0 . 2 . 3 . 2 3 | 0 . . 2 . 3 . 2 | 0 . . 2 . 3 . 2 | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 3 .',
-      clarinet: 'C4 z E E E | D4 z2 D D | C6 C2 | B,6 z2 | F4 z A A A | G4 z2 G G | A6 F2 | G6 z2',
+      clarinet: 'C4 z E A c | D4 z2 G B | C6 C2 | B,6 z2 | F4 z A A A | G4 z2 G G | A6 F2 | G6 z2',
       tune: 'harp',
     },
     // They count together, and a third one is awake: the cello, which climbs from the first number on.

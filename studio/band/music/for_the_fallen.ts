@@ -31,7 +31,7 @@ export const score: Score = {
     },
     // Names are read, and each gets a bell. The last one nobody knew: it has only the bell.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Am | Em/G | F | C/E | Dm | D7/F# | G | G',
       cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | g4 z4 | z8',
       bells: "z6 [ee']2 | z6 [Bb]2 | z6 [Aa]2 | z6 [cc']2 | z8 | z6 [Aa]2 | z8 | [Gg]8",

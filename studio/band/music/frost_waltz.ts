@@ -84,7 +84,7 @@ export const score: Score = {
       loud: 'mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
       flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c'2 a2 | g4 e2 | ${draught} | c6`,
-      celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2 | c4 f2 | d4 B2 | c2 d2 e2 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
+      celesta: 'e4 e2 | f4 d2 | g2 d2 B2 | c4 e2 | c4 f2 | d4 B2 | c2 d2 e2 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
       cello: 'C6 | F6 | D6 | G6 | A6 | D6 | A6 | G6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',

@@ -39,6 +39,7 @@ export const score: Score = {
       viola:
         'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | z3 C C2 | C5 z | z C C C C2 | C5 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
+      harmonium: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
       tune: 'clarinet',
     },
     // It was no viola, then. They go on praying, and the floor comes up again, by half steps now.
@@ -48,7 +49,7 @@ export const score: Score = {
       alto: 'z B B B B2 | B5 z | z B B B c B | B2 A2 B2 | B B B B B B | B4 d2 | z d d d f d | c4 A2',
       cello: 'C,6 | ^C,6 | D,6 | ^D,6 | E,6 | F,6 | F,6 | ^F,6',
       tenor: 'z6 | z6 | z6 | z6 | z G G G G2 | F5 z | z G G G G2 | A4 ^F2',
-      harmonium: '~G, . | 12 | . | 13 | . | . | . | 12',
+      harmonium: 'C,6 | ^C,6 | D,6 | ^D,6 | E,6 | F,6 | F,6 | ^F,6',
       drum: '~ D . . . . . | . . . . k .',
       tune: 'alto',
     },

@@ -41,12 +41,12 @@ export const score: Score = {
       loud: 'p mf',
       pace: 0.94,
       chords:
-        'Dm/F | G#dim7 | Dm/F | G | C/E G/D | Am/C Em/B | F/A | Dm G | C/E Am | Dm/F | Abaug | G7 | C/E | F | Dm7 G7 | C',
+        'Dm/F | G#dim7 | Dm/F | G | C/E G/D | Am/C Em/B | F/A | Dm G | C/E Am | Dm/F | Abaug | G7 | C/E G/D | F | Dm7 G7 | C',
       cello:
-        "z4 d2 A2 | B4 d2 f2 | a4 f2 d2 | d2 g2 b2 d'2 | c'3 d' b2 g2 | a2 b c' g4 | c'3 a f2 c2 | f2 g a ;b2 g2 | c'2 d' b c'2 a2 | a2 f2 a2 d'2 | e'4 c'4 | b4 z2 g2 | g3 a g2 e2 | a2 c'2 f2 a2 | f2 e d B2 d2 | e4 z4",
+        "z4 d2 A2 | B4 d2 f2 | a4 f2 d2 | d2 g2 b2 d'2 | c'3 d' b2 g2 | a2 b c' g4 | c'3 a f2 c2 | f2 g a ;b2 g2 | c'2 d' b c'2 a2 | a2 f2 a2 d'2 | e'4 c'4 | b4 z2 g2 | c'3 d' b2 g2 | a2 b c' a4 | f2 e d B2 d2 | c4 z4",
       glasses:
         'f8 | ^G6 z2 | f4 d4 | B6 z2 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .d2 .d2 | z8 | z8 | z8 | z4 .e2 .e2',
-      bass: 'z8 | z8 | z8 | z8 | E4 D4 | C4 B,4 | A,8 | D4 G,4 | E4 A,4 | F,8 | _A,8 | G,8 | E,8 | F,8 | D4 G,4 | C4 z4',
+      bass: 'z8 | z8 | z8 | z8 | E4 D4 | C4 B,4 | A,8 | D4 G,4 | E4 A,4 | F,8 | _A,8 | G,8 | E,4 D,4 | F,8 | D4 G,4 | C4 z4',
       tune: 'cello',
     },
     // What she danced to as a child. The floor goes before the tune does.

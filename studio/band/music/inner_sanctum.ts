@@ -9,7 +9,7 @@ import type { Score } from '../score/score';
 // the child. To stay brave he sings a counting rhyme into the next room, and the room answers.
 
 const cradle =
-  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G2 F | D4 z F | E2 G F2 D | E2 F ;G2 B | c2 d c2 A | B3 c d e | f4 e2';
+  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E2 G F3 | E2 F ;G2 B | c2 d c2 A | B3 c d e | f4 e2';
 const home = 'G2 B A2 G | F2 A G3 | E2 G F2 D';
 const heart = 'D k . . . .';
 

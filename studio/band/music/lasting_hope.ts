@@ -31,7 +31,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'C | Em/G | F Am/E | G/D | Am/C | F | D | G | C | Dm/F | F/A | G | C/E | Dm/F | C/G G7 | Am',
-      viola: `${lower(home)} | G4 B2 d2 | e4 d2 .c .c | f3 e d2 .A .A | c'4 b a c'2 | b3 a g2 .g .g | c'4 b a g2 | a2 f4 d2 | e4 d2 B2 | c6 z2`,
+      viola: `${lower(home)} | G4 B2 d2 | e4 d2 c2 | f3 e d2 A2 | c'4 b a c'2 | b3 a g2 d2 | c'4 b a g2 | a2 f4 d2 | e4 d2 B2 | c6 z2`,
       cello:
         'z8 | z4 B,2 D2 | C4 A,4 | B,4 z4 | E6 G2 | F4 A,2 C2 | D6 ^F2 | G2 F2 D2 B,2 | C6 E2 | F8 | A4 F4 | G6 B2 | c4 G2 E2 | F4 A4 | G4 F4 | E4 z2 .A .A',
       celesta: `${'z8 | '.repeat(15)}z4 e' d' c'2`,

@@ -86,7 +86,7 @@ export const score: Score = {
       chords:
         'Dm/F | Dm | C/E | F | Dm | F | G | F/A | C/G | Dm/F | Am | Dm | F/A | G | C | F/A | G | Am | Bb/D | G | Dm | F | Am | Dm',
       fiddle: `${march.replace('{e}d2 e', '[Ad]2 e')} | f4 a c' | b3 g d g | e2 g c'3 | a4 z a | b2 c' d'2 b | c'2 d' e'3 | f'4 d' a | b2 d' g3 | d2 e f2 g | {b}a3 f2 d | e2 c A2 c | d5 z`,
-      cello: `${lower(mowing)} | A3 F3 | G5 z | z2 G c2 e | f5 z | G3 B3 | c5 z | _B2 F D3 | G2 =B d3 | A3 F3 | c5 z | E3 C3 | D5 z`,
+      cello: `${lower(mowing)} | A3 F3 | G5 z | z2 E G2 c | f5 z | G3 B3 | c5 z | _B2 F D3 | G2 =B d3 | A3 F3 | c5 z | E3 C3 | D5 z`,
       bass: `~ ${road} | ${hill} | ${road} | ${hill} | ${hill} | ${road}`,
       drum: `~ ${tramp} | ${tramp} | ${tired} | ${tired} | ${tramp} | ${tramp}`,
       tune: 'fiddle',

@@ -53,7 +53,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       bow: 8,
-      chords: 'F | C/E | Dm | G/B | F/A | G | C/E | Dm/F | G7/B | Am/C | G7/B | C | Fm | C/E | Dm7 | F',
+      chords: 'F | C/E | F/A | G/B | F/A | G | C/E | Dm/F | G7/B | Am/C | G7/B | C | Fm | C/E | Dm7 | F',
       viola:
         'A2 c3 B A2 | G4 E2 G2 | F2 G A c4 | d4 B2 z2 | c2 A2 c2 f2 | e2 d4 B2 | e4 c2 G2 | A4 F2 z2 | d4 e f d2 | e4 c2 e2 | g4 f d B2 | c2 e2 g4 | _a6 f2 | g4 e2 c2 | f2 e d c2 A2 | F6 z2',
       bassoon:
@@ -90,7 +90,7 @@ export const score: Score = {
     {
       loud: 'mp',
       bow: 8,
-      chords: 'F | C/E | Dm | G/B',
+      chords: 'F | C/E | F/A | G/B',
       viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c4 | B6 z2',
       bassoon: 'z8 | z8 | z4 .D2 .D2 | z8',
       bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . .',

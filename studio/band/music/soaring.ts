@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'mf',
       bow: 9,
       pace: 1.04,
-      chords: 'F | C/E | Dm | Am/C | F | G | Em | Am/C | F | G/F | C/E | G',
+      chords: 'F | C/E | Bb/D | Am/C | F | G | Em | Am/C | F | G/F | C/E | G',
       viola:
         "a3 g2 a c'3 | g5 z4 | f3 e2 f a3 | e5 z4 | f2 a c'5 a | b3 g3 d3 | e g b4 a g2 | a5 z4 | c'3 a2 f a2 c' | b5 g d2 g | c'4 b g2 e2 | d6 z3",
       flute: "z9 | z5 e' d'2 c' | z9 | z5 c' b2 a | z9 | z9 | z9 | z5 b c'2 e' | z9 | z9 | z9 | z3 b2 d' g'3",
@@ -68,7 +68,7 @@ export const score: Score = {
       chords:
         'C/E | Em/G | F/A | G/B | Am/C | F/A | C/E | Dm/F | G | Am | F | G/B | C/E | C/G | F/A | Dm/F . G | Am/C | F | Dm7 . G7 | C',
       viola: lower(`${climb} | ${down}`),
-      flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${down}`,
+      flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | c'2 b c'2 d' e'3 | f'6 e' d' c' | f2 a c'3 d'2 b | g6 z3`,
       cello:
         'E6 C3 | G,6 B,3 | A,9 | B,6 G,3 | C6 E3 | A,6 F,3 | E,6 C,3 | F,6 A,3 | G,3 B,3 D3 | A,6 C3 | F,3 A,3 C3 | B,6 G,3 | E6 C3 | G3 E3 G3 | A6 F3 | F,3 A,3 G,3 | C6 A,3 | F,3 A,3 C3 | D6 G,3 | C,9',
       harp: '~C, . . 2 3 . 4 . . . | . . . 2 . 3 . . . | . . 2 3 . 2 4 . . | . . . . . . 3 . 4 | . . . 2 . 3 4 . 3 | . . 2 . . 3 . . .',

@@ -74,7 +74,7 @@ export const score: Score = {
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
       mandolin:
         "e f g [c'g]2 g | [bg]2 g z e g | c'2 a f a c' | [d'b]2 g z3 | a c' e'2 c' a | f2 a [c'a]2 a | d' a f2 a2 | [b^g]3 z3",
-      cello: 'C3 D E2 | G4 E2 | A2 G2 F2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
+      cello: 'C3 D E2 | G4 E2 | A2 G2 A2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
       lute: '~G, . . 23 . . . | . . 23 . . . | . . 23 . . . | . . 23 . 23 .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
       tune: 'mandolin',

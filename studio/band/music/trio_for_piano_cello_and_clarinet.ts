@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // it would be like, the two of them), the cello says it whole, and at last she does too, softly, with the clarinet's thought in it.
 
 const could = "e f g3 f e2 | a2 c'4 b2 | g2 a g c2 e2 | d4 z2 e f";
-const withYou = "g a b3 a g2 | c'4 e2 c'2 | a2 g f e4 | d2 f2 b2 z2";
+const withYou = "g a b3 a g2 | c'4 e2 c'2 | a2 g e f4 | d2 f2 b2 z2";
 
 export const score: Score = {
   title: 'Trio',
