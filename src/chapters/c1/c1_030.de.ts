@@ -94,7 +94,7 @@ export default {
     87: ['...?'],
     86: ['...?'],
     85: ['...'],
-    84: ['Jeder von euch steht ganz allein vor einem Demonspawn. Was tut ihr?'],
+    84: ['Ihr steht ganz allein einem Demonspawn gegenüber. Was tut ihr?'],
     83: ['<em>Einem Demon... was?</em>'],
     82: ['Demonspawn. Dämonenbrut also. Dämonen hatten Kinder, und keiner hatte es mir gesagt.'],
     81: ['Ich hau drauf, bis er tot ist! Mit einer Kiste!'],

@@ -82,10 +82,11 @@ export const score: Score = {
     {
       loud: 'mf',
       bow: 16,
-      chords: 'Am/C | Am | F/A | Em/G | F | Dm | G/B | G7/F',
-      cello: 'A3 B c4 | e4 c4 | f2 e c5 | B3 G3 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | B6 z2',
-      harmonium: `~C, 02 | .`,
-      viola: `E8 | A8 | F8 | G8 | C8 | F8 | G8 | D4 F4`,
+      chords: 'Am | Am | F/A | F/A | Dm/A | Dm/A | G/B | G | Am/C | Am | F/A | Em/G | F | Dm | G/B | G7/F',
+      cello:
+        'A6 B2 | c8 | c5 d e2 | f6 z2 | a4 f4 | e4 d4 | B2 d2 g4- | g2 d2 B2 G2 | A3 B c4 | e4 c4 | f2 e c5 | B3 G3 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | B6 z2',
+      harmonium: `~C, 02${' | 02'.repeat(7)}${' | 02 | .'.repeat(4)}`,
+      viola: `${'z8 | '.repeat(8)}E8 | A8 | F8 | G8 | C8 | F8 | G8 | D4 F4`,
       drum: '~ D k . . . . . .',
       tune: 'cello',
     },
