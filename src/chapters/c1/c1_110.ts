@@ -29,7 +29,7 @@ export const c1_110 = conversation({
     6: { text: ['They looked under the carts, and one of them called down into the well.'], npcLinks: [5] },
     5: { text: ['One of them stopped and sniffed where I was, and went on searching.'], npcLinks: [4] },
     4: { text: ['...'], npcLinks: [3] },
-    3: { text: ["I couldn't help anybody, and I couldn't run."], npcLinks: [2] },
+    3: { text: ['I couldn\'t help anybody, and I had no eyes to close.'], npcLinks: [2] },
     2: { text: ['There were dead trees outside the town, and I went in among them. I knew what I was looking for.'],
       bckImage: Bg.DREAM_C1_TREES, pcLinks: [0, 1] },
 

@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['Which brings me back to where I began: a cell with room for two thoughts, the weeping woman and the letter.'],
+    63: { text: ['Which brought me back to where I began: a cell with room for two thoughts, the weeping woman and the letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
