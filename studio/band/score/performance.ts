@@ -121,7 +121,6 @@ const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => nu
   !a.short &&
   !a.grace &&
   !b.fresh &&
-  a.section === b.section &&
   strokeOf(a) === strokeOf(b) &&
   Math.abs(a.start + a.length - b.start) < 0.01;
 
