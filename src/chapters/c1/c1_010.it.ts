@@ -28,7 +28,7 @@ export default {
 
     // Mother
     19: ['Mia madre entrò tossendo, e si tenne alla porta finché non le passò.'],
-    24: ['Con i soldi che abbiamo si mangia quattro giorni. Tre, se viene qualcuno.'],
+    24: ['Con i soldi che abbiamo si mangia altri due giorni. Uno, se viene qualcuno.'],
     23: ['Perciò vado a pulire. Tre case al giorno, quattro soldi l\'una, e la spazzola ce la metto io!'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
     25: ['Prese fiato per rispondermi, e le venne la tosse. Poi bussarono.'],

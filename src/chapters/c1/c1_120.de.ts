@@ -44,7 +44,7 @@ export default {
     11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Irgendwer hatte den Jungen, oder er hatte niemanden.'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Der Junge im Feuer verdrehte Wörter wie der Nebel. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],
+    8: ['Der Junge im Feuer hatte die Buchstaben verdreht. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],
     7: ['...'],
 
     // Mark
@@ -126,7 +126,7 @@ export default {
     109: ['Die sind kalt, Herr. Und es guckt mich an, wenn ich sie umdrehe.'],
     108: ['Ich hab in ihren Napf geguckt. Das nächste Mal isst du das, und ich seh zu.'],
     107: ['...'],
-    106: ['Bedank dich nicht, Mädchen. Ich hab schon Leute vom Galgen geschnitten, die sahen besser aus.'],
+    106: ['Lass dich ansehen, Mädchen. Ich hab schon Leute vom Galgen geschnitten, die sahen besser aus.'],
     115: ['Bin schon fertig. Ich hab gesehen, was ich sehen wollte.'],
     117: ['Lass mein Auge aus dem Spiel.'],
     118: ['Ha! Da ist also doch jemand zu Hause. Gut.'],
