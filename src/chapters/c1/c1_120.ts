@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['I put the child\'s letters right. He had called me <em>kestrune</em>. The last two were <em>unbearable</em> and <em>dear mother</em>.'],
+      text: ['I had time to sort the child\'s letters. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor

@@ -107,7 +107,7 @@ export const c1_140 = conversation({
       npcLinks: [47] },
     47: { text: ['Clean paper! In my head I began a letter to Mother: <em>Don\'t be frightened.</em> I got no further.'], npcLinks: [46] },
     46: {
-      text: ['I stole it for my questions. Who killed Orchid? Who has her son? And whose are the other two lives in the dream?'],
+      text: ['I stole the book for my questions. Who killed Orchid? Who has her son? And whose are the other two lives in the dream?'],
       bckImage: Bg.FELPRIS_JOURNAL_CLOSED, npcLinks: [45] },
     45: {
       text: ['The amulet had been cold for months. Now it was warm. I could be reached, Orchid had said. She never said by whom.'],
