@@ -54,7 +54,7 @@ export default {
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid queria dizer cebolas, e vizinhos a cumprimentar-nos primeiro.'],
     44: ['Em pensamento já trabalhava para Orchid havia um ano. Ninguém tossia, estávamos gordos, e os nobres deviam-me dinheiro.'],
     45: ['Fiquei acordada, a perguntar-me quantas cartas teria entregado aquele rapazito.'],
-    46: ['A mãe tingiu-me de azul o vestido de noiva dela. Vesti-o ainda húmido e fui para casa de Orchid.'],
+    46: ['Nisto se fez manhã. A mãe tinha-me tingido de azul o vestido de noiva dela, e estava quase seco.'],
   },
   pc: {
     0: 'Com essa tosse? Não. Eu arranjo trabalho.',

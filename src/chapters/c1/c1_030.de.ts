@@ -163,7 +163,7 @@ export default {
     142: ['Bevor ich euch mehr verrate: Wollt ihr es beide noch versuchen?'],
     148: ['Ari sah die Kellertür an und lächelte noch immer.'],
     146: ['Ari sagte auch nichts. Sie sah die Kellertür an, und Orchid nahm unser Schweigen für ein Ja.'],
-    147: ['Ihr geht zusammen hinunter, aber jede arbeitet für sich. Drei kleine Aufgaben: ein Trank, ein Rätsel, ein Kelch.'],
+    147: ['Ihr geht zusammen hinunter, aber jede arbeitet für sich. Es sind drei kleine Aufgaben, und am Ende steht ein Kelch.'],
     157: ['Der Kelch ist mit Juwelen besetzt. Tand. Er beweist nur, wer die Erste war.'],
     156: ['Wer ihn mir heraufbringt, darf bleiben.'],
     155: ['Unterwegs kommt ihr durch eine große Bibliothek. Fasst dort nichts an. Überhaupt nichts.'],

@@ -11,10 +11,10 @@ export default {
     5: ['Oh. Du bist es. Ich habe ... die Zeit vergessen.'],
     4: ['<strong>Dein</strong> Weg ist dort drüben.'],
     6: ['Sie zeigte mit dem Buch auf einen dunklen Flur.'],
-    10: ['Die zweite Aufgabe ist ein Rätsel. Der Flur führt daran vorbei. Das ist der leichte Weg, also darfst <strong>du</strong> ihn nehmen.'],
-    11: ['Ich nehme das Rätsel.'],
-    9: ['Ich sah kein Rätsel. Also sah ich an ihr vorbei.'],
-    8: ['Hinter den Regalen ging noch ein Gang ab. Wo die Tür hingehörte, stand Nebel.'],
+    10: ['Im Flur gibt es keine Rätsel. Das ist der leichte Weg, also darfst <strong>du</strong> ihn nehmen.'],
+    11: ['Ich nehme den anderen.'],
+    9: ['<em>Welchen anderen?</em> Ich sah an ihr vorbei.'],
+    8: ['Hinter den Regalen summte etwas. Da ging noch ein Gang ab, und wo die Tür hingehörte, stand Nebel.'],
     7: ['Wo siehst du hin? Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss
@@ -109,8 +109,8 @@ export default {
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
     69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
-    68: ['Am Ende stand Nebel statt einer Tür. Er schrieb <em>Gras</em>. Ich schob die Buchstaben herum, bis da <em>Sarg</em> stand.'],
-    67: ['Das Rätsel war also doch meins. Und was war dann hinter Aris Nebel?'],
+    68: ['Irgendwo am Ende summte etwas. Es wurde mit jedem Schritt lauter.'],
+    67: ['Keine Rätsel, hatte Ari gesagt. Ich hoffte, das Ding wollte Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
 
     // Der Alarm
@@ -139,10 +139,10 @@ export default {
     120: ['Sie macht sich nichts aus Städten, da sind so viele Menschen. Aber unter Kolleginnen kennt man sich.'],
     118: ['Ich bin immer gut mit denen ausgekommen, die sonst niemand einlädt.'],
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
-    115: ['Das Geheul galt Ari. Dein Rätsel war im Flur, der Nebel bewacht die Speisekammer. <em>ZUTRITT VERBOTEN</em>, sagt das Schild.'],
+    115: ['Das Geheul galt Ari. Hinter dem Nebel ist meine Speisekammer. Auf dem Schild steht <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Das Schild war frisch gestrichen. Daher die Farbe an ihrem Umhang.'],
     123: ['Du hast es nicht gesehen, das glaube ich dir. Dafür hat <strong>sie</strong> gesorgt.'],
-    116: ['Das Geheul galt Ari. Sie hat dich belogen: Dein Rätsel war im Flur. Hinter den Regalen ist meine Speisekammer.'],
+    116: ['Das Geheul galt Ari. Hinter den Regalen ist meine Speisekammer. Mit euren Aufgaben hat sie nichts zu tun.'],
     122: ['In der Kammer liegt etwas, das ich jahrelang gesucht habe. Das sollte sie holen, für ihre Meisterin.'],
     125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert jeden ein. Gäste erkennt er leider nicht.'],
     124: ['Während du geschlafen hast, habe ich sie hinausgeworfen, mit leeren Händen. Sie wird klug genug sein und wegbleiben.'],
@@ -152,7 +152,7 @@ export default {
     127: ['In diese Kammer darf niemand mehr hinein. Nicht in diesem Sommer.'],
 
     // Diesmal ist der Schlüssel für sie
-    130: ['Einen Kelch gab es nie. Die Prüfung war der Topf: Deiner brannte an, und du bist geblieben. Dich möchte ich behalten.'],
+    130: ['Vergiss den Kelch, Bright. Ich habe gerochen, wie dein Topf anbrannte, und du hast noch mal angefangen. Dich will ich.'],
     132: ['Ja. Als du Hustensaft für deine Mutter holtest, hast du gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],

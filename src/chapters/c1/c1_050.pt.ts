@@ -11,10 +11,10 @@ export default {
     5: ['Ah. És tu. Eu... esqueci-me das horas.'],
     4: ['O <strong>teu</strong> caminho é por ali.'],
     6: ['Apontou com o livro para um corredor escuro.'],
-    10: ['A segunda tarefa é um enigma, e o corredor contorna-o. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
-    11: ['Eu fico com o enigma.'],
-    9: ['Enigma, eu não via nenhum. Espreitei para trás dela.'],
-    8: ['Por trás das estantes havia outra passagem. No lugar da porta estava uma névoa.'],
+    10: ['No corredor não há enigmas. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
+    11: ['Eu prefiro o outro.'],
+    9: ['<em>Qual outro?</em> Espreitei para trás dela.'],
+    8: ['Por trás das estantes, alguma coisa zumbia. Havia ali outra passagem, e no lugar da porta estava uma névoa.'],
     7: ['Não tiras os olhos dali. Perdeste alguma coisa?'],
 
     // The book that one must have read
@@ -78,8 +78,8 @@ export default {
     70: ['Não tenhas pressa. Eu fico aqui mais um pouco.'],
     71: ['...'],
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
-    68: ['Ao fundo, em vez de porta, havia névoa, e a névoa escreveu <em>temor</em>. Empurrei as letras até dizerem <em>morte</em>.'],
-    67: ['Lá se foi o caminho fácil: o enigma era ali. Então o que havia atrás da névoa de Ari?'],
+    68: ['Algures ao fundo, alguma coisa zumbia, mais alto a cada passo.'],
+    67: ['Não há enigmas, tinha dito Ari. Oxalá aquilo quisesse sopa.'],
     66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca, e eu não tinha tocado em nada.'],
 
     // The book
@@ -112,8 +112,8 @@ export default {
     // The alarm
     65: ['Um alarme. Oxalá fosse só por causa de Ari.'],
     97: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
-    98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
-    99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a açúcar.'],
+    98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
+    99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
     100: ['Sustive a respiração até ver estrelas.'],
 
     // Caught by Orchid
@@ -135,10 +135,10 @@ export default {
     120: ['Não gosta de cidades, têm tanta gente. Mas entre colegas sempre nos vamos encontrando.'],
     118: ['Sempre me dei bem com quem mais ninguém convida.'],
     117: ['Enquanto falava, sacudia-me o pó do ombro, como a mãe teria feito.'],
-    115: ['A Ari mentiu-te. O teu enigma era no corredor. A névoa fecha a minha despensa, e tem letreiro: <em>PROIBIDA A ENTRADA</em>.'],
+    115: ['Aquele uivo foi por causa da Ari. Atrás da névoa é a minha despensa. Tem um letreiro: <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. O letreiro estava pintado de fresco. Daí a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> tratou disso.'],
-    116: ['Aquele uivo foi por causa da Ari. Ela mentiu-te: o enigma era no corredor. Atrás das estantes é a minha despensa.'],
+    116: ['Aquele uivo foi por causa da Ari. Atrás das estantes é a minha despensa. Não fazia parte da prova, e ela bem o sabia.'],
     122: ['A mestra dela nunca rouba em pessoa. Mandou-a buscar a única coisa da despensa que levei anos a conseguir.'],
     125: ['Mas eu estou prevenida contra ladrões. Aquele pó adormece toda a gente. Não distingue um ladrão de uma convidada.'],
     124: ['Enquanto dormias, pus a rapariga na rua, de mãos a abanar. Há-de ter o bom senso de não voltar.'],
@@ -146,7 +146,7 @@ export default {
     126: ['Talvez acreditasse nisso. Faz o que lhe mandam. O que me ofende é o que lhe mandam.'],
     128: ['A culpa não é tua, e já está tudo no seu lugar. Com a rapariga estou um pouco sentida. Com a mestra, muito.'],
     127: ['Ninguém pode voltar a entrar naquela despensa. Este Verão, não.'],
-    130: ['Nunca houve cálice, Bright. A prova era a panela. A poção queimou-se, e tu ficaste. É a ti que eu quero.'],
+    130: ['Esquece o cálice, Bright. Cheirou-me à tua panela queimada, e ouvi-te começar outra vez. É a ti que eu quero.'],
     132: ['Já. Uma vez vieste buscar xarope para a tua mãe, e perguntaste como estava <strong>eu</strong>. Ninguém pergunta.'],
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],
