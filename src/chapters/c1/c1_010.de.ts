@@ -28,7 +28,7 @@ export default {
 
     // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
-    24: ['Das Geld fürs Essen reicht noch zwei Tage. Einen, wenn Besuch kommt.'],
+    24: ['Das Essen reicht noch zwei Tage. Einen, wenn Besuch kommt.'],
     23: ['Also geh ich putzen. Drei Häuser am Tag, vier Kupfer das Haus, und die Bürste bring ich selber mit!'],
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
 
@@ -37,7 +37,7 @@ export default {
     27: ['Sie wartete auf meinen Widerspruch. Da klopfte es.'],
     26: ['Mutter ging hin, wischte sich die Hände an der Schürze ab und kam mit einem Brief zurück.'],
     38: ['Den hat ein Junge für dich gebracht! Stand da und hielt die Hand auf, und ich hatte nichts zum Reinlegen!'],
-    37: ['Es war mein erster Brief. Meinen Namen hatte ich noch nie in Tinte gesehen.'],
+    37: ['Es war mein erster Brief, und zum ersten Mal sah ich meinen Namen in Tinte.'],
     36: ['Das Papier war dicker als meine Schuhsohlen.'],
     35: ['Ich fing hinten an, wie Vater bei Rechnungen. Da stand: Orchid.'],
     34: ['...'],

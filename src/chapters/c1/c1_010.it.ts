@@ -28,7 +28,7 @@ export default {
 
     // Mother
     19: ['Mia madre entrò tossendo, e si tenne alla porta finché non le passò.'],
-    24: ['Con i soldi che abbiamo si mangia altri due giorni. Uno, se viene qualcuno.'],
+    24: ['Da mangiare ce n\'è per altri due giorni. Per uno, se viene qualcuno.'],
     23: ['Perciò vado a pulire. Tre case al giorno, quattro soldi l\'una, e la spazzola ce la metto io!'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
     25: ['Prese fiato per rispondermi, e le venne la tosse. Poi bussarono.'],
@@ -37,7 +37,7 @@ export default {
     38: ['L\'ha portata un ragazzino, è per te! Stava lì con la mano tesa, e io non avevo niente da metterci!'],
 
     // The letter
-    37: ['Era la prima lettera della mia vita. Non avevo mai visto il mio nome scritto a inchiostro.'],
+    37: ['Era la prima lettera della mia vita, e la prima volta che vedevo il mio nome scritto a inchiostro.'],
     36: ['La carta era più spessa delle mie suole.'],
     35: ["Cominciai dal fondo, come faceva mio padre con i conti. C'era scritto: Orchid."],
     34: ['...'],

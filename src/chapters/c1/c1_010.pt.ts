@@ -28,7 +28,7 @@ export default {
 
     // Mother
     19: ['A mãe entrou a tossir e ficou agarrada à porta até aquilo passar.'],
-    24: ['O dinheiro da comida dá para mais dois dias. Um, se vier alguém de visita.'],
+    24: ['Há comida para mais dois dias. Para um, se vier alguém de visita.'],
     23: ['Por isso vou limpar casas. Três por dia, quatro cobres cada uma, e ainda levo eu a escova!'],
     22: ['A esfregar chãos, com a minha idade! Mas tu comes, e não se fala mais nisso.'],
     25: ['A mãe encheu o peito para ter a última palavra, e saiu-lhe tosse. Então bateram à porta.'],
@@ -37,7 +37,7 @@ export default {
     // The letter
     26: ['Ela foi abrir, limpou as mãos ao avental e voltou com uma carta.'],
     38: ['Foi um rapazito que trouxe isto para ti! Ficou de mão estendida, e eu sem nada para lá pôr!'],
-    37: ['Era a primeira carta da minha vida. Nunca tinha visto o meu nome escrito a tinta.'],
+    37: ['Era a primeira carta da minha vida, e a primeira vez que via o meu nome escrito a tinta.'],
     36: ['O papel era mais grosso do que a sola dos meus sapatos.'],
     35: ['Comecei pelo fim, como o pai fazia com as contas. Dizia: Orchid.'],
     34: ['...'],

@@ -63,7 +63,7 @@ export const c1_010 = conversation({
     19: { text: ['Mother came in coughing and held on to the door until it was over.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [24] },
     24: { speaker: 'Mother', voice: 'voice/mother_010_01.ogg',
-      text: ['There\'s food money for two more days. One, if somebody visits.'], npcLinks: [23] },
+      text: ['There\'s food for two more days. One, if somebody visits.'], npcLinks: [23] },
     23: { speaker: 'Mother', voice: 'voice/mother_010_02.ogg',
       text: ['So I\'m going out to clean. Three houses a day, four coppers a house, and I bring my own brush!'],
       npcLinks: [22] },
@@ -81,7 +81,7 @@ export const c1_010 = conversation({
       text: ['A boy brought this for you! He stood there with his hand out, and I had nothing to put in it!'],
       charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [37] },
     37: {
-      text: ['It was the first letter of my life, and I had never seen my name in ink.'],
+      text: ['It was the first letter of my life, and the first time I had seen my name in ink.'],
       npcLinks: [36] },
     36: { text: ['The paper was thicker than the soles of my shoes.'], bckImage: Bg.HOME_POOR_DOOR_LETTER, npcLinks: [35] },
     35: { text: ['I began at the end, as Father did with bills. It said: Orchid.'],

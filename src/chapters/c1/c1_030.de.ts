@@ -225,7 +225,7 @@ export default {
     29: '...',
 
     30: 'Ja! Mutter hat mir sogar ein Kleid gefärbt.',
-    31: 'Wir wollen arbeiten. Der Umhang hat sich verlaufen.',
+    31: 'Wir wollen arbeiten. Für den Umhang kann ich nicht reden.',
     32: '<em>[Nicken.]</em>',
     33: '...',
     34: 'Könnte ich zu Hause schlafen und morgens kommen?',

@@ -132,7 +132,7 @@ export const c1_030 = conversation({
     54: { speaker: 'Orchid', voice: 'voice/orchid_030_01.ogg',
       text: ['Noon, and everybody is here. I do like punctual people. You have come about the position?'],
       npcLinks: [53] },
-    53: { speaker: 'Tall Woman', text: ["Oh yes, dear lady! I've come for <strong>nothing</strong> else!"], npcLinks: [52] },
+    53: { speaker: 'Tall Woman', text: ['Oh yes, dear lady! I\'ve thought of <strong>nothing</strong> else for days!'], npcLinks: [52] },
     52: { text: ['The others only nodded, and the boy put his fists away.'], pcLinks: [30, 31, 32, 33] },
     69: { speaker: 'Orchid', voice: 'voice/orchid_030_02.ogg',
       text: ['Four of you, then. Pebble I know, and Bright. And who might the other two be?'], npcLinks: [70] },
@@ -398,7 +398,7 @@ export const c1_030 = conversation({
 
     // About the post
     30: { text: 'Yes! We even dyed a dress for it.', npcLink: 69 },
-    31: { text: 'We\'ve come to work. The cloak must be lost.', actions: ['G evil ++'], npcLink: 69 },
+    31: { text: 'We\'ve come to work. I can\'t speak for the cloak.', actions: ['G evil ++'], npcLink: 69 },
     32: { text: '<em>[Nod.]</em>', npcLink: 69 },
     33: { text: '...', npcLink: 69 },
 

@@ -35,9 +35,9 @@ export const c1_040 = conversation({
     9: { speaker: 'Ari', voice: 'voice/ari_040_01.ogg', text: ['No. I only want to finish it first. You are not a threat.'],
       npcLinks: [10] },
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
-      text: ['A recipe. An antidote to bad meat. Orchid sells a dozen bottles a day.'], npcLinks: [11] },
+      text: ['A recipe. An antidote to bad meat. Orchid must sell a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
-      text: ['Do you see that wall of light? Carry a bottle of this, and it lets you through. Without one, it does not.'],
+      text: ['And it says here that the wall of light lets nobody through without a full bottle.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
     15: { speaker: 'Ari', text: ['Do not waste your time on it. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
@@ -52,7 +52,7 @@ export const c1_040 = conversation({
 
     // Ari's bottle
     20: { text: ['Ari was at the shelves already. She took down one jar after another, and never read a label.'], npcLinks: [19] },
-    19: { text: ['I hadn\'t even lit the fire when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
+    19: { text: ['I hadn\'t even lit my fire when she put the cork in her bottle. The stuff inside was brown, and it glowed.'],
       voice: 'effect/magic_cauldron.ogg', pcLinks: [11, 12, 13] },
     24: { text: ['She was nearly at the light when she turned round to me once more.'], npcLinks: [22] },
     23: { speaker: 'Ari', text: ['I am, though. Please do not make me fight you.'],
@@ -60,7 +60,7 @@ export const c1_040 = conversation({
     21: { text: ['She shrugged. I had seen people take longer over an egg.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], npcLinks: [22] },
     22: { speaker: 'Ari', voice: 'voice/ari_040_04.ogg',
-      text: ['I am doing you a favour. If all goes well, you will never learn which.'],
+      text: ['I am doing you a favour. If all goes well, you will never find out what it was.'],
       charImage: [[CharModel.ARI_HOOD, 'CB']], pcLinks: [14, 15, 16] },
     26: { text: ['She opened her mouth and closed it again.'],
       npcLinks: [27] },
@@ -94,7 +94,7 @@ export const c1_040 = conversation({
   pc: {
     // What has she found?
     0: { text: '<em>[Hurry over and read along.]</em>', npcLink: 8 },
-    1: { text: 'What have you found?', npcLink: 10 },
+    1: { text: 'What have you got there that I haven\'t?', npcLink: 10 },
     2: { text: '...', npcLink: 10 },
     3: { text: '<em>[Snatch the sheet out of her hands.]</em>',
       actions: ['G evil ++', 'G nice --', 'L snatch = 1', 'G C1HostileToAri ++'], npcLink: 13 },

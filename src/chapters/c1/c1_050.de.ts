@@ -14,7 +14,7 @@ export default {
     10: ['Im Flur gibt es keine Rätsel. Das ist der leichte Weg, also darfst <strong>du</strong> ihn nehmen.'],
     11: ['Ich nehme den anderen.'],
     9: ['<em>Welchen anderen?</em> Ich sah an ihr vorbei.'],
-    8: ['Hinter den Regalen summte etwas. Da ging noch ein Gang ab, und wo die Tür hingehörte, stand Nebel.'],
+    8: ['Hinter den Regalen ging noch ein Gang ab. Wo die Tür hingehörte, stand Nebel.'],
     7: ['Wo siehst du hin? Stimmt etwas nicht?'],
 
     // Ein Buch, das man gelesen haben muss
@@ -109,7 +109,7 @@ export default {
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
     69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
-    68: ['Irgendwo am Ende summte etwas. Es wurde mit jedem Schritt lauter.'],
+    68: ['Am anderen Ende summte es wie Bienen in einer Wand. Mit jedem Schritt wurde es lauter.'],
     67: ['Keine Rätsel, hatte Ari gesagt. Ich hoffte, das Ding wollte Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
 
@@ -149,7 +149,7 @@ export default {
     129: ['Du hältst zu mir. Das hat schon lange niemand mehr getan.'],
     126: ['Vielleicht hat sie es geglaubt. Sie tut, was man ihr sagt. Zornig bin ich auf die Frau, die sie geschickt hat.'],
     128: ['Du kannst nichts dafür, und alles steht wieder an seinem Platz. Dem Mädchen bin ich ein wenig böse, der Meisterin sehr.'],
-    127: ['In diese Kammer darf niemand mehr hinein. Nicht in diesem Sommer.'],
+    127: ['In diese Kammer kommt mir niemand mehr. Nicht in diesem Sommer. Darauf habe ich zu lange gewartet.'],
 
     // Diesmal ist der Schlüssel für sie
     130: ['Vergiss den Kelch, Bright. Ich habe gerochen, wie dein Topf anbrannte, und du hast noch mal angefangen. Dich will ich.'],
@@ -157,7 +157,7 @@ export default {
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],
-    135: ['Ja, Bright. Von heute an bist du meine Gehilfin. Gib mir deine Hand. Diesmal ist der Schlüssel für dich.'],
+    135: ['Und du bist noch da. Von heute an bist du meine Gehilfin. Gib mir deine Hand: Diesmal ist der Schlüssel für dich.'],
     136: ['Genug, dass auch deine Eltern satt werden. Für weniger würde ich dich ihnen nicht wegnehmen.'],
     137: ['...'],
   },

@@ -14,7 +14,7 @@ export default {
     10: ['Nel corridoio non ci sono enigmi. È la via facile, quindi la lascio a <strong>te</strong>.'],
     11: ['Io preferisco l\'altra.'],
     9: ['<em>Quale altra?</em> Guardai dietro di lei.'],
-    8: ['Dietro gli scaffali qualcosa ronzava. C\'era un secondo passaggio, e al posto della porta c\'era nebbia.'],
+    8: ['Dietro gli scaffali c\'era un secondo passaggio. Al posto della porta c\'era nebbia.'],
     7: ['Mi stai fissando. Ti serve altro?'],
     13: ['Questo. Dovrebbero leggerlo tutti, almeno una volta.'],
     14: ['Me lo porse. La copertina non mi piaceva, così lo aprii in fretta.'],
@@ -76,7 +76,7 @@ export default {
     70: ["Fa' con calma. Io resterò qui ancora un po'."],
     71: ['...'],
     69: ['Il corridoio era lungo e buio, tra due muri nudi.'],
-    68: ['Da qualche parte, in fondo, qualcosa ronzava. A ogni passo si faceva più forte.'],
+    68: ['In fondo si sentiva come un ronzio d\'api dentro il muro. A ogni passo si faceva più forte.'],
     67: ['Niente enigmi, aveva detto Ari. Speravo che volesse una zuppa.'],
     66: ['Qualcosa ululò alle mie spalle, in biblioteca.'],
 
@@ -145,7 +145,7 @@ export default {
     129: ['Ti arrabbi per me. Non lo faceva nessuno da tanto tempo.'],
     126: ['Forse ci credeva. Fa quello che le dicono. Io ce l\'ho con chi glielo dice.'],
     128: ['Non è colpa tua, ed è tutto di nuovo al suo posto. Ce l\'ho un po\' con la ragazza, e molto con la sua maestra.'],
-    127: ['Nella mia dispensa non deve più entrare nessuno. Quest\'estate meno che mai.'],
+    127: ['A quella dispensa non si avvicinerà più nessuno. Non quest\'estate. Ho aspettato troppo.'],
 
     // The key
     130: ['Lascia stare il calice, Bright. Ho sentito odore di bruciato, e poi te che ricominciavi. Io voglio te.'],
@@ -153,7 +153,7 @@ export default {
     133: ['Ci ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],
     134: ['Non saltellare, mia cara. Sei ancora tutta bianca. Ecco, tieniti a me.'],
-    135: ['Da oggi sei la mia aiutante. Tendi la mano. Stavolta la chiave è per te.'],
+    135: ['E tu sei ancora qui. Da oggi sei la mia aiutante. Tendi la mano: stavolta la chiave è per te.'],
     136: ['Abbastanza da mantenere anche i tuoi. Per meno non ti porterei via da loro.'],
     137: ['...'],
   },

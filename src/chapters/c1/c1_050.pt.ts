@@ -14,7 +14,7 @@ export default {
     10: ['No corredor não há enigmas. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
     11: ['Eu prefiro o outro.'],
     9: ['<em>Qual outro?</em> Espreitei para trás dela.'],
-    8: ['Por trás das estantes, alguma coisa zumbia. Havia ali outra passagem, e no lugar da porta estava uma névoa.'],
+    8: ['Por trás das estantes havia outra passagem. No lugar da porta estava uma névoa.'],
     7: ['Não tiras os olhos dali. Perdeste alguma coisa?'],
 
     // The book that one must have read
@@ -78,7 +78,7 @@ export default {
     70: ['Não tenhas pressa. Eu fico aqui mais um pouco.'],
     71: ['...'],
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
-    68: ['Algures ao fundo, alguma coisa zumbia, mais alto a cada passo.'],
+    68: ['Ao fundo zumbia qualquer coisa, como abelhas dentro da parede, e mais alto a cada passo.'],
     67: ['Não há enigmas, tinha dito Ari. Oxalá aquilo quisesse sopa.'],
     66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca, e eu não tinha tocado em nada.'],
 
@@ -145,13 +145,13 @@ export default {
     129: ['Estás zangada, e por minha causa. Há muito que ninguém se zangava por mim.'],
     126: ['Talvez acreditasse nisso. Faz o que lhe mandam. O que me ofende é o que lhe mandam.'],
     128: ['A culpa não é tua, e já está tudo no seu lugar. Com a rapariga estou um pouco sentida. Com a mestra, muito.'],
-    127: ['Ninguém pode voltar a entrar naquela despensa. Este Verão, não.'],
+    127: ['Ninguém volta a chegar perto daquela despensa. Este Verão, não. Esperei tempo de mais.'],
     130: ['Esquece o cálice, Bright. Cheirou-me à tua panela queimada, e ouvi-te começar outra vez. É a ti que eu quero.'],
     132: ['Já. Uma vez vieste buscar xarope para a tua mãe, e perguntaste como estava <strong>eu</strong>. Ninguém pergunta.'],
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],
     134: ['Não saltes, minha querida. Ainda estás toda branca. Anda, agarra-te a mim.'],
-    135: ['A partir de hoje és minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
+    135: ['E ainda cá estás. A partir de hoje és minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
     136: ['O bastante para os teus pais também comerem. Por menos não te pedia que os deixasses.'],
     137: ['...'],
   },

@@ -27,7 +27,7 @@ export const c1_050 = conversation({
       text: ['The hallway holds no riddles. It is the easy way, so <strong>you</strong> may have it.'], npcLinks: [11] },
     11: { speaker: 'Ari', text: ['I prefer the other one.'], npcLinks: [9] },
     9: { text: ['<em>Which other one?</em> I looked past her.'], npcLinks: [8] },
-    8: { text: ['Something hummed behind the shelves. There was a second passage, and where its door should have been there was mist.'],
+    8: { text: ['Behind the shelves was a second passage, and where its door should have been there was mist.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [7] },
     7: { speaker: 'Ari', text: ['You are staring. Is something wrong?'], pcLinks: [5, 6, 7] },
 
@@ -120,7 +120,7 @@ export const c1_050 = conversation({
     // Demon speech
     25: { text: ['<em>SUNK TREE</em>, it wrote. I looked at the floor. It was dry.'],
       bckImage: Bg.ORC_BAS_BAR_LETTERS, voice: 'effect/magic_barrier.ogg', pcLinks: [23, 24, 25] },
-    36: { speaker: 'Ari', text: ['It likes you. I never thought of simply walking up to it.'], npcLinks: [37] },
+    36: { speaker: 'Ari', text: ['It likes you. For me it did not write one word.'], npcLinks: [37] },
     38: { speaker: 'Ari', text: ['More or less. The letters have to be put in another order.'], npcLinks: [37] },
     37: { speaker: 'Ari',
       text: ['Demon speech! I have not seen any for years, and Orchid uses it as a lock!'],
@@ -178,9 +178,9 @@ export const c1_050 = conversation({
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
     69: { text: ['The hallway was long and dark, with bare walls on both sides.'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
-    68: { text: ['Somewhere at the far end something was humming. It grew louder with every step.'],
+    68: { text: ['At the far end I heard something like bees in a wall. It grew louder with every step.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['No riddles, Ari had said. I hoped that it wanted soup.'], npcLinks: [66] },
+    67: { text: ['No riddles, Ari had said. I hoped that the thing wanted soup.'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
@@ -250,7 +250,7 @@ export const c1_050 = conversation({
       text: ['It is not your fault, and everything is back in its place. I blame the girl a little, and her mistress a great deal.'],
       npcLinks: [127] },
     127: { speaker: 'Orchid', voice: 'voice/orchid_050_04.ogg',
-      text: ['That larder must stay shut from now on. This summer above all.'],
+      text: ['Nobody shall get near that larder again. Not this summer. I have waited too long.'],
       actions: [reveal(JournalEntry.ARI, 0)], npcLinks: [130] },
 
     // The post
@@ -265,7 +265,7 @@ export const c1_050 = conversation({
     134: { speaker: 'Orchid',
       text: ['Do not jump about, my dear. You are still quite pale. Here, hold on to me.'], npcLinks: [135] },
     135: { speaker: 'Orchid', voice: 'voice/orchid_050_06.ogg',
-      text: ['From today you are my assistant. Hold out your hand. This time the key is for you.'],
+      text: ['And you are still here. From today you are my assistant. Hold out your hand: this time the key is for you.'],
       music: Music.ARCADIA, pcLinks: [53, 54, 55, 56] },
     136: { speaker: 'Orchid', text: ['Enough to feed your parents too. I would not take you away from them for less.'],
       npcLinks: [137] },

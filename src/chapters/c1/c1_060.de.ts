@@ -26,8 +26,8 @@ export default {
     19: ['Es musste mir aus der Hand gefallen sein, als ich umkippte. Orchid hatte es wohl in ein anderes Regal gestellt.'],
 
     // Mutter im neuen Kleid
-    3: ['Zu Hause waren sie stolz auf mich, und in jedem Topf schwamm eine Zwiebel.'],
-    24: ['Bis zum Hochsommer waren sie aus der Gasse weggezogen, und Mutter trug jeden Tag dasselbe weinrote Kleid.'],
+    3: ['Zu Hause schwamm in jedem Topf eine Zwiebel, und Vater erzählte seinen Freunden, wer sie bezahlt hatte.'],
+    24: ['Bis zum Hochsommer waren meine Eltern aus der Gasse weggezogen, und Mutter trug jeden Tag dasselbe weinrote Kleid.'],
     23: ['...'],
     22: ['Bright! Ich war nur ein bisschen bei den Adligen spazieren, und vier haben gegrüßt, und eine wusste, wie ich heiße!'],
     21: ['Den Göttern sei Dank, aus deinen Regalen brauchen wir nichts. Neun Tage hab ich nicht gehustet!'],
@@ -39,7 +39,7 @@ export default {
     33: ['Das Geld verwaltet dein Vater, wie immer. Er hat jedes Stück genehmigt. Mit Seufzen, aber genehmigt.'],
     30: ['Ein gutes Kleid hab ich gehabt im Leben. Das hab ich dir blau gefärbt.'],
     31: ['Na ja. Du hast uns gerettet, alle drei. Da darfst du so was wohl sagen.'],
-    29: ['Ach, Bright, ich bin so stolz! Vier wollten die Stelle, und meine hat sie gekriegt! Das weiß schon die ganze Straße.'],
+    29: ['Ach, komm her! Vier wollten die Stelle, und meine hat sie gekriegt! Das weiß schon die ganze Straße.'],
     40: ['Orchid ist unser Glücksstern. Wenn wir doch auch einmal etwas für sie tun könnten!'],
     39: ['...'],
 
@@ -137,7 +137,7 @@ export default {
     122: ['Da geh ich auch wieder hin! Sobald ich mit Feline fertig bin.'],
     121: ['Mir schuldet hier einer Geld, und woran denk ich den ganzen Tag? An dieses Haus!'],
     123: ['Ich will reden. Guck nicht so! Ich kann reden!'],
-    125: ['In dem Haus hier rühr ich nichts an! Deine alte Schachtel führt was im Schilde. Das riech ich.'],
+    125: ['Das sag ich im Stehen! Deine alte Schachtel führt was im Schilde. Das riech ich.'],
     126: ['Streng mal die Rübe an! Sie hat mich heimgeschickt, mich und den Floh. Aber <strong>wann</strong>?'],
     127: ['Ha! Ist ja doch was drin in der Rübe!'],
     128: ['Nach der Sache mit den Dämonen! Wir sagen, wir hauen so einen, und schon sind wir draußen, der Floh und ich!'],

@@ -26,8 +26,8 @@ export default {
     19: ['Mi dicevo che mi era caduto di mano mentre svenivo, e che Orchid l\'aveva messo su un altro scaffale.'],
 
     // Mother
-    3: ['A casa erano fieri di me, e in ogni pentola c\'era una cipolla.'],
-    24: ['A metà estate avevano lasciato i vicoli, e mia madre portava tutti i giorni un vestito color vino.'],
+    3: ['A casa c\'era una cipolla in ogni pentola, e mio padre raccontava agli amici chi l\'aveva pagata.'],
+    24: ['A metà estate i miei avevano lasciato i vicoli, e mia madre portava tutti i giorni un vestito color vino.'],
     23: ['...'],
     22: ['Bright! Passeggiavo tra i nobili, e mi hanno salutata in quattro, e una sapeva come mi chiamo!'],
     21: ['Ringraziando gli dèi, dai tuoi scaffali non ci serve niente. Sono nove giorni che non tossisco!'],
@@ -39,7 +39,7 @@ export default {
     33: ['La borsa la tiene tuo padre, come sempre. Ha approvato tutte le spese. Sospirando, ma ha approvato.'],
     30: ["In vita mia ho avuto un solo vestito buono. L'ho tinto di blu per te."],
     31: ["Be'. Ci hai salvati tu, tutti e tre. Certe cose potrai anche dirle."],
-    29: ['Quanto sono fiera di te, Bright! Eravate in quattro a quella porta, e hanno preso mia figlia! Lo sa tutta la strada!'],
+    29: ['Ma vieni qui! Eravate in quattro a quella porta, e hanno preso mia figlia! Lo sa tutta la strada!'],
     40: ['Orchid è la nostra buona stella. Se un giorno potessimo fare noi qualcosa per lei!'],
 
     // Mark
@@ -139,7 +139,7 @@ export default {
     122: ['Ci torno! Appena ho finito con Feline.'],
     121: ['Sono in città per uno che mi deve dei soldi! Ma se la notte non dormo, è per questa casa!'],
     123: ['Sono venuta a parlare. Che c\'è da ridere? So parlare anch\'io!'],
-    125: ['Qui dentro io non bevo niente! Quella vecchia megera trama qualcosa. Lo sento a naso.'],
+    125: ['Te lo dico in piedi! Quella vecchia megera trama qualcosa. Lo sento a naso.'],
     126: ['Sta\' a sentire! Ci ha mandati a casa, me e la pulce. Ma <strong>quando</strong>?'],
     127: ["Ah! Allora sotto quei capelli rossi c'è qualcosa!"],
     128: ['Subito dopo il demonspawn! Abbiamo detto che lo ammazzavamo, e fuori, io e la pulce!'],

@@ -26,8 +26,8 @@ export default {
     19: ['Devo tê-lo deixado cair quando desmaiei, e Orchid arrumou-o noutra estante qualquer.'],
 
     // Mother
-    3: ['Em casa tinham orgulho em mim, e em cada panela havia uma cebola.'],
-    24: ['A meio do Verão já não moravam no bairro pobre, e a mãe andava todos os dias de vestido cor de vinho.'],
+    3: ['Em casa havia uma cebola em cada panela, e o pai contava aos amigos quem a tinha pago.'],
+    24: ['A meio do Verão já os meus pais tinham saído do bairro pobre, e a mãe andava todos os dias de vestido cor de vinho.'],
     23: ['...'],
     22: ['Bright! Vim só passear entre os nobres, e cumprimentaram-me quatro, e uma sabia o meu nome!'],
     21: ['Graças aos deuses, não precisamos de nada das tuas prateleiras. Há nove dias que não tusso!'],
@@ -39,7 +39,7 @@ export default {
     33: ['Quem tem a bolsa é o teu pai, como sempre. Aprovou tudo, uma coisa de cada vez. Suspirou, mas aprovou.'],
     30: ['Em toda a vida só tive um vestido bom. Tingi-o de azul para ti.'],
     31: ['Enfim. Tu salvaste-nos aos três. Acho que podes dizer essas coisas.'],
-    29: ['E eu tenho um orgulho em ti, Bright! Eram quatro àquela porta, e ficou a minha! Já contei à rua toda.'],
+    29: ['Anda cá, tu! Eram quatro àquela porta, e ficou a minha! Já contei à rua toda.'],
     40: ['A Orchid é a nossa boa estrela. Quem nos dera poder um dia fazer alguma coisa por ela!'],
 
     // Mark
@@ -139,7 +139,7 @@ export default {
     122: ['E volto! Mal me paguem!'],
     121: ['Vim a Feline cobrar uma dívida, mais nada! Mas não prego olho, a pensar nesta casa!'],
     123: ['Vim conversar. Que foi? Eu sei conversar!'],
-    125: ['Nesta casa nem me sento! Essa tua velha anda a tramar alguma. Cheira-me a esturro.'],
+    125: ['Digo-to de pé! Essa tua velha anda a tramar alguma. Cheira-me a esturro.'],
     126: ['Puxa pela cabeça! Ela mandou-nos para casa, a mim e à pulga. Mas <strong>quando</strong>?'],
     127: ['Ah! Afinal há alguma coisa debaixo dessa cabeleira ruiva!'],
     128: ['Foi logo a seguir aos demónios! Dissemos que dávamos cabo de um, e rua, eu e a pulga!'],

@@ -110,7 +110,7 @@ export default {
     94: ['Que bebé? Não havia bebé nenhum.'],
     95: ['Nunca houve criança nenhuma. Deixa em paz o bom nome dela.'],
     97: ['Assassina.'],
-    98: ['Mataste-a à mesa dela.'],
+    98: ['A cadeira dela estava caída no chão. Mataste-a à mesa dela.'],
     101: ['Depois meteste-a no forno.'],
     100: ['O cheiro sentia-se na rua toda. Arrombámos a porta, e naquela casa só estava ela.'],
     99: ['Em cima da mesa havia um prato, posto para uma visita. Para ti.'],

@@ -163,7 +163,7 @@ export const c1_090 = conversation({
     71: { speaker: 'Guard', text: ['Are you Bright?'], npcLinks: [70] },
     70: { text: ['Five more stood at the front door.'], npcLinks: [69] },
     69: { speaker: 'Mother', voice: 'voice/mother_090_06.ogg',
-      text: ["Please! Her father's still out! Wait until her father's here!"],
+      text: ['Please. Her father\'s still out. Wait until her father\'s here.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [68] },
     68: { speaker: 'Guard', text: ['Hold her.'], npcLinks: [67] },
     67: { text: ['One of them held Mother back. What was left of the cup was under his boot.'],
@@ -187,7 +187,7 @@ export const c1_090 = conversation({
     95: { speaker: 'Guard', text: ['There never was a child. Leave her good name alone.'], pcLinks: [79, 80, 81, 82] },
     96: { speaker: 'Guard', text: ['She\'s dead, and you ask about the cat?'], pcLinks: [77, 78, 80, 81, 82] },
     97: { speaker: 'Guard', text: ['Murderess.'], npcLinks: [98] },
-    98: { speaker: 'Guard', text: ['You killed her at her own table.'], npcLinks: [101] },
+    98: { speaker: 'Guard', text: ['Her chair was on the floor. You killed her at her own table.'], npcLinks: [101] },
     101: { speaker: 'Guard', text: ['Then you pushed her into the stove.'], npcLinks: [100] },
     100: { speaker: 'Guard',
       text: ['The whole street smelled it. We broke the door down, and there was nobody in that house but her.'], npcLinks: [99] },
@@ -212,7 +212,7 @@ export const c1_090 = conversation({
     // No clasp
     0: { text: '<em>[I don\'t care how pretty it is. I want it off.]</em>', npcLink: 11 },
     1: { text: "<em>[I'll keep it, and find out what it can do.]</em>", npcLink: 11 },
-    2: { text: '<em>[Let it stay. It looks good on me.]</em>', npcLink: 11 },
+    2: { text: '<em>[Let it stay, then. At least it suits me.]</em>', npcLink: 11 },
 
     // Wet things
     3: { text: "I've nothing decent to put on here.", actions: ['G nice --'], npcLink: 13 },
@@ -309,7 +309,7 @@ export const c1_090 = conversation({
 
     // The guards
     70: { text: 'Get out of our house!', actions: ['G nice --'], npcLink: 87 },
-    71: { text: 'Let go of her. How can I help you?', actions: ['G nice ++'], npcLink: 87 },
+    71: { text: 'Let go of her. It\'s me you want, isn\'t it?', actions: ['G nice ++'], npcLink: 87 },
     72: { text: '<em>[Stare at them.]</em>', npcLink: 87 },
     73: { text: "Orchid's... dead?", npcLink: 89 },
     74: { text: "She can't be. I saw her this evening.", npcLink: 89 },

@@ -186,7 +186,7 @@ export default {
     27: 'Nein, und mir ist egal, wer Ihr seid.',
     28: 'Ihr klingt wie ein verrückter Kerkermeister.',
     29: '...',
-    30: 'Danke, den Rest möchte ich lieber nicht hören.',
+    30: 'Dann ist das hier also das gute Zimmer.',
     31: 'Und darauf seid ihr auch noch stolz?',
     32: 'Also noch ein Kerkermeister. Aus Scarcewall.',
     33: '...',

@@ -39,7 +39,7 @@ export const c1_120 = conversation({
       npcLinks: [29] },
     29: { text: ['They had to leave me Orchid\'s amulet. Not even the blade had got it off me.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [28] },
-    28: { text: ['The jailer had broken his good pliers on the chain. There wasn\'t a scratch on it.'], npcLinks: [27] },
+    28: { text: ['The jailer had broken his good pliers on the chain, and hadn\'t even scratched it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
     26: { text: ['Something had. I held the amulet every night, and it stayed cold. Only the weeping woman came, with her three lives.'],
@@ -50,7 +50,7 @@ export const c1_120 = conversation({
     24: {
       text: ['I counted the days by the meals. I had got to forty when the jailer noticed and began to leave some out.'],
       bckImage: Bg.FELPRIS_CELL, npcLinks: [23] },
-    23: { text: ['After that I lost count. There was only the torch on the stairs, lit or out.'], npcLinks: [22] },
+    23: { text: ['After that I lost count, and there was only the torch on the stairs, lit or out.'], npcLinks: [22] },
     22: { text: ['I never heard another prisoner. In Feline\'s own prison you could hear them from the street.'],
       npcLinks: [21] },
     21: { text: ['So this was some other place, deep down. Lord Second had killed me in public, and was keeping me in secret.'], npcLinks: [20] },
@@ -62,13 +62,13 @@ export const c1_120 = conversation({
       text: ['I got what he left of his own supper, in a bowl that he pushed in with a broom.'],
       npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
-    16: { text: ['I learnt the walls by hand, stone by stone. I could have drawn them.'], npcLinks: [15] },
+    16: { text: ['I learnt the walls by hand, stone by stone, until I could have drawn them in the dark.'], npcLinks: [15] },
 
     // That last evening
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['I could still hear Orchid hum behind her door, to that little hammer. I had the words now, from the weeping woman.'],
+    13: { text: ['I could still hear the lullaby that she hummed to that little hammer. I had the words now, from the weeping woman.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Keep him safe, Orchid had said. At night I said his name aloud, Raze, in case the child in the fire could hear.'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['I had time to sort the child\'s letters. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
+      text: ['I had time to put the child\'s words right. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['Which brought me back to where I began: a cell with room for two thoughts, the weeping woman and the letter.'],
+    63: { text: ['That is where this story began: in a cell with room for two thoughts, the weeping woman and the letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
@@ -271,7 +271,7 @@ export const c1_120 = conversation({
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },
     9: { text: 'Then go! Run back to your dinners, you coward!', actions: ['G nice --'], npcLink: 58 },
     10: { text: 'Goodbye, Mark. Look in on my mother.', actions: ['G nice ++'], npcLink: 60 },
-    11: { text: '<em>[Orchid was right. Now I know what he is.]</em>', npcLink: 64 },
+    11: { text: '<em>[Now I know what he is. Orchid always did.]</em>', npcLink: 64 },
     12: { text: '<em>[He came to say goodbye. That was decent.]</em>', actions: ['G evil --'], npcLink: 64 },
     13: { text: "<em>[He only came to gloat. He'll regret it.]</em>", actions: ['G evil ++'], npcLink: 64 },
     14: { text: '<em>[He used to walk me home the long way round.]</em>', npcLink: 64 },
@@ -297,7 +297,7 @@ export const c1_120 = conversation({
     29: { text: '...', npcLink: 83 },
 
     // Worse prisons
-    30: { text: "Thank you, I'd rather not hear the rest.", actions: ['G nice ++'], npcLink: 95 },
+    30: { text: 'So this is the good room.', actions: ['G nice ++'], npcLink: 95 },
     31: { text: 'And you\'re proud of that?', actions: ['G good ++', 'G nice --'], npcLink: 95 },
     32: { text: "So you're another jailer. From Scarcewall.", actions: ['G nice --'], npcLink: 92 },
     33: { text: '...', npcLink: 95 },

@@ -104,7 +104,7 @@ export const c1_130 = conversation({
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
-      text: ['I know, and I\'m sure you did it beautifully! A girl can be both, you know. Oh, now I\'ve upset you.'],
+      text: ['And I\'m sure you sold it beautifully! But a girl can be both, dear.'],
       npcLinks: [41] },
 
     // A letter from Lord Second

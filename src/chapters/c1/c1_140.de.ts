@@ -9,11 +9,11 @@ export default {
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
-    7: ['An der Wand hing nur ein Paar Schellen. Es hätte einem Kind gepasst.'],
+    7: ['An der Wand hing nur ein einziges Paar Schellen, und das hätte einem Kind gepasst.'],
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Unter der Decke hing an zwei Ketten ein Balken voller Stacheln. Man konnte ihn herunterlassen.'],
     12: ['Die Spitzen glänzten noch. Ausprobiert hatte sie keiner.'],
-    11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab. Da fragte ich mich nicht mehr, wozu der Raum da war.'],
+    11: ['In der Mitte fiel der Boden zu einem Abfluss hin ab. Da hatte jemand an alles gedacht.'],
 
     // Der Spiegel
     5: ['In der Ecke hing ein zerbrochener Spiegel. Er zeigte mir die Wand hinter mir, mit den Haken und Zangen.'],

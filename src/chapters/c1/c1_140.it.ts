@@ -9,11 +9,11 @@ export default {
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
-    7: ['Al muro era appeso un solo paio di ceppi. Era da bambino.'],
+    7: ['Al muro era appeso un solo paio di ceppi, e sarebbe andato bene a un bambino.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Da due catene pendeva una trave piena di spuntoni. Da Orchid ci avrei messo a seccare le erbe.'],
     12: ['Le punte brillavano ancora. Mancava solo chi le provasse.'],
-    11: ['Nel mezzo il pavimento scendeva verso uno scolo. Smisi di chiedermi a che servissero gli spuntoni.'],
+    11: ['Nel mezzo il pavimento scendeva verso uno scolo. Qualcuno aveva pensato a tutto.'],
 
     // The mirror
     5: ['Nell\'angolo c\'era uno specchio rotto. Mi mostrava il muro alle mie spalle, con i ganci e le tenaglie.'],

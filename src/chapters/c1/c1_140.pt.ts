@@ -9,11 +9,11 @@ export default {
     3: ['Um corredor acabava num portão de ferro, com uma risca de luz do dia por baixo.'],
     4: ['Alguém me tinha enchido uma banheira. Era comprida e estreita, e tinha seis pegas.'],
     6: ['Na prateleira estava um livro. Quis logo ficar com ele, mas Rose estava a ver, por isso admirei a prateleira.'],
-    7: ['Na parede só havia um par de grilhetas. Servia a uma criança.'],
+    7: ['Na parede só havia um par de grilhetas, e servia a uma criança.'],
     8: ['Lá estava a armadura, e por baixo roupa lavada. Não sabia que se podia amar uma camisa.'],
     9: ['De duas correntes pendia uma trave cheia de espigões. À mãe tinha dado jeito, para estender a roupa.'],
     12: ['As pontas brilhavam, como se tivessem vindo do ferreiro nessa manhã.'],
-    11: ['No meio, o chão descia para um ralo. Aí deixei de querer saber para que servia aquela sala.'],
+    11: ['No meio, o chão descia para um ralo. Alguém tinha pensado em tudo.'],
 
     // The mirror
     5: ['A um canto havia um espelho partido. Mostrava-me a parede atrás de mim, com os ganchos e as tenazes.'],

@@ -31,13 +31,13 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['There was only one pair of shackles on the wall. It would have fitted a child.'],
+    7: { text: ['There was only one pair of shackles on the wall, and they would have fitted a child.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },
     9: { text: ['A beam full of spikes hung on two chains. Mother would have dried the washing on it.'], npcLinks: [12] },
-    12: { text: ['The points were still bright. There had been nobody to try them on.'], npcLinks: [11] },
-    11: { text: ['In the middle the floor sloped down to a drain, and I stopped wondering what the spikes were for.'],
+    12: { text: ['The points shone like new. There had been nobody to try them on.'], npcLinks: [11] },
+    11: { text: ['In the middle the floor sloped down to a drain. Somebody had thought of everything.'],
       actions: ['L exploreSpikes = 2'], npcLinks: [[10, ...sawEverything], 1] },
 
     // The mirror
@@ -96,7 +96,7 @@ export const c1_140 = conversation({
     29: { text: ['The stuff was as clear as water. I noticed how carefully I was holding it.'], pcLinks: [4, 5, 6] },
 
     // The book
-    38: { text: ['Then I saw something better.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
+    38: { text: ['There was something better in that room.'], bckImage: Bg.FELPRIS_BATH_NOARMOR,
       npcLinks: [[39, 'L exploreBook == 2'], 40] },
     39: { text: ['The book was still on its shelf, and Rose was no longer watching it.'], npcLinks: [42] },
     42: { text: ['It was old, and a demon\'s head looked up at me from the cover.'], bckImage: Bg.FELPRIS_JOURNAL_CLOSED,
