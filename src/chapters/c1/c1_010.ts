@@ -46,11 +46,11 @@ export const c1_010 = conversation({
       ] },
     14: { text: ['My parents had one bed, I had the other, and the sheets were more patch than sheet, but clean.'],
       actions: ['L exploreBeds = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    15: { text: ['There was barley for two days, and a whole jar of salt.'],
+    15: { text: ['In one jar there was a little barley. The other was full to the brim, with salt.'],
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
     16: { text: ['Meals had become such an event that Mother brought out the good cup for them.'],
       npcLinks: [20] },
-    20: { text: ['That morning there was hot water in it, and we passed it round.'], actions: ['L exploreTable = 2'],
+    20: { text: ['That morning there was hot water in it. Father drank, said how good it was, and passed it on.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
     17: { text: ['The coat that Father had worn to work for thirty years hung on its hook.'], npcLinks: [21] },
     21: { text: [

@@ -39,7 +39,7 @@ export default {
     30: ["Non c'è niente di male. E non fare l'isterica, che la gente guarda."],
     31: ['Su, su, calma! Tanto è brutta. Ecco. Va meglio?'],
     32: ['Una guardia non si scansa, Bright! Che figura ci farei?'],
-    34: ['Sono solo sincero. Qualcuno deve pur esserlo.'],
+    34: ['Sono solo sincero. È il mio difetto peggiore.'],
 
     // The first knight of Feline
     33: ['Lascia perdere Flora. Immaginaci, noi due! Sir Mark, primo cavaliere di Feline, e tu, aiutante della grande Orchid!'],

@@ -55,7 +55,7 @@ export default {
     45: ['Olha que ajudante já é um grande salto. Para ti, digo eu.'],
     47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
     46: ['Acordaste com os pés de fora? Ofereço-te um cavaleiro, e fazes-me essa cara!'],
-    39: ['Bom, então boa sorte com a Orchid. Se fosse um concurso de beleza, o lugar já era teu.'],
+    39: ['Boa sorte com a Orchid! Se fosse um concurso de beleza, o lugar já era teu.'],
 
     // The farewell
     48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],

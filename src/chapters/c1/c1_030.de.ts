@@ -17,7 +17,7 @@ export default {
     // Die anderen
     12: ['Zwei waren schon vor mir da. Wir musterten uns wie Leute, zwischen denen das letzte Brot liegt.'],
     11: ['Der eine war ein Junge, aus dem Armenviertel wie ich. Die Fäuste hatte er schon oben.'],
-    10: ['Die andere war eine große Frau, fremd in Feline. Sie hatte sich vor der Tür aufgepflanzt.'],
+    10: ['Die andere war eine große Frau, fremd in Feline. Sie hatte sich vor der Tür aufgepflanzt, mitten in den Blumen.'],
     13: ['Noch ein Mädchen! Geh heim. Orchid bildet hier keine Hexen aus.'],
     16: ["Versuchen <strong>kannst</strong> du's ja. Aber sie braucht einen Starken, für die Kisten. Ich schaff zwei."],
     17: ['Ich hab keine Angst vor dir! Mich haben schon größere Mädchen verhauen!'],
@@ -252,7 +252,7 @@ export default {
     53: 'Kann mir ein Demonspawn über den Weg laufen?',
     54: 'Und wie wird man eine Kestrune?',
     55: '<em>[Ich will heim. Ich bleibe stehen.]</em>',
-    56: '<em>[Mein Magen knurrt. Hoffentlich hört es keiner.]</em>',
+    56: '<em>[Was hat das mit Hustensaft zu tun?]</em>',
     57: 'Und wie wird man eine Kestrune?',
     58: '<em>[Nicken und warten.]</em>',
 

@@ -43,7 +43,7 @@ export const c1_030 = conversation({
       npcLinks: [11] },
     11: { text: ['One was a boy with his fists already up. He came from the slums, like me.'],
       charImage: [[CharModel.PEBBLE, 'CB']], npcLinks: [10] },
-    10: { text: ['The other was a tall woman, a stranger in Feline. She had planted herself in front of the door.'],
+    10: { text: ['The other was a tall woman, a stranger in Feline. She had planted herself by the door, among Orchid\'s flowers.'],
       charImage: [[CharModel.CHANCE, 'L']], pcLinks: [0, 1, 2] },
 
     13: { speaker: 'Boy', voice: 'voice/pebble_030_01.ogg',

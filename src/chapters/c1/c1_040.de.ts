@@ -41,7 +41,7 @@ export default {
     28: ['Das Rezept hatte Ari dagelassen. Schwer genug war es auch damit, aber wenigstens war es noch ganz.'],
     29: ['Orchid suchte jemanden, der Tränke verkaufte. Wieso musste ich einen brauen?'],
     35: ['Für Ari war das bloß ein Nachmittag. Bei mir zu Hause aßen sie die letzte Gerste.'],
-    34: ['<em>Hätte ich mir bloß keine Hoffnungen gemacht,</em> sagte ich zu dem Topf.'],
+    34: ['„Hätte ich mir bloß keine Hoffnungen gemacht“, sagte ich zu dem Topf.'],
     33: ['Der erste Sud brannte an. Den zweiten verschüttete ich. Der dritte war wirklich Suppe.'],
     31: ['Da war Ari mir längst weit voraus. Ich sah mich mit vierzig, in derselben Gasse, im selben Kleid.'],
     32: ['Da war Ari mir längst weit voraus. Beim Abendbrot würde Mutter wieder sagen, sie habe keinen Hunger.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Scendendo contavo i gradini, casomai mi toccasse risalirli di corsa.'],
     1: ['...'],
-    3: ['L\'unico passaggio era sbarrato da una luce, e la luce ronzava come una cosa viva.'],
+    3: ['L\'unico passaggio era sbarrato da una luce che ronzava come una cosa viva.'],
     4: ['Radici, polveri, cose con troppe zampe, tutto in vasi, e sui vasi sempre la stessa scrittura minuta.'],
     7: ['In mezzo c\'erano libri di alchimia. Nei margini la stessa mano aveva scritto: no. No. No. Forse.'],
     5: ['Le pentole erano tutte lustre, e nella più grande ci stavo io.'],
@@ -19,7 +19,7 @@ export default {
     15: ['Lascia perdere. Faresti meglio a stare lontana da questa casa.'],
     18: ['Pensa di me quello che vuoi. Non andrai lontano.'],
     13: ['Quello era in mano mia.'],
-    14: ['Tienilo, lo so a memoria. Ma alla luce là in fondo non basta che tu sappia leggere. Vuole una boccetta piena.'],
+    14: ['Tienilo, lo so a memoria. Tanto la luce là in fondo non vuole un foglio. Vuole una boccetta piena.'],
     12: ['Prova pure. Non andrai lontano.'],
     17: ['Poi il foglio me lo diede lo stesso.'],
     16: ['Assenzio, carbone, miele di palude. Con meno di così mia madre aveva messo in tavola una cena.'],

@@ -110,11 +110,11 @@ export default {
     71: ['...'],
     69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
     68: ['Am anderen Ende summte es wie Bienen in einer Wand. Mit jedem Schritt wurde es lauter.'],
-    67: ['Keine Rätsel, hatte Ari gesagt. Ich hoffte, das Ding wollte Suppe.'],
+    67: ['Keine Rätsel, hatte Ari gesagt. Was immer da summte, hoffentlich mochte es Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
 
     // Der Alarm
-    65: ['So klang also ein Alarm. Hoffentlich galt er nur Ari.'],
+    65: ['So klang also ein Alarm. Mit etwas Glück galt er nur Ari.'],
     97: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     98: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
     99: ['Die Wände bebten, und aus den Fugen kam ein feiner Staub, der süß schmeckte.'],
@@ -149,7 +149,7 @@ export default {
     129: ['Du hältst zu mir. Das hat schon lange niemand mehr getan.'],
     126: ['Vielleicht hat sie es geglaubt. Sie tut, was man ihr sagt. Zornig bin ich auf die Frau, die sie geschickt hat.'],
     128: ['Du kannst nichts dafür, und alles steht wieder an seinem Platz. Dem Mädchen bin ich ein wenig böse, der Meisterin sehr.'],
-    127: ['In diese Kammer kommt mir niemand mehr. Nicht in diesem Sommer. Darauf habe ich zu lange gewartet.'],
+    127: ['In diese Kammer kommt mir niemand mehr. Nicht in diesem Sommer. Auf den habe ich zu lange gewartet.'],
 
     // Diesmal ist der Schlüssel für sie
     130: ['Vergiss den Kelch, Bright. Ich habe gerochen, wie dein Topf anbrannte, und du hast noch mal angefangen. Dich will ich.'],
@@ -157,7 +157,7 @@ export default {
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],
-    135: ['Und du bist noch da. Von heute an bist du meine Gehilfin. Gib mir deine Hand: Diesmal ist der Schlüssel für dich.'],
+    135: ['Ich wollte eine, die bleibt, und du bist geblieben. Jetzt bist du meine Gehilfin. Diesmal ist der Schlüssel für dich.'],
     136: ['Genug, dass auch deine Eltern satt werden. Für weniger würde ich dich ihnen nicht wegnehmen.'],
     137: ['...'],
   },

@@ -77,7 +77,7 @@ export default {
     71: ['...'],
     69: ['Il corridoio era lungo e buio, tra due muri nudi.'],
     68: ['In fondo si sentiva come un ronzio d\'api dentro il muro. A ogni passo si faceva più forte.'],
-    67: ['Niente enigmi, aveva detto Ari. Speravo che volesse una zuppa.'],
+    67: ['Niente enigmi, aveva detto Ari. Qualunque cosa ronzasse, speravo che le piacesse la zuppa.'],
     66: ['Qualcosa ululò alle mie spalle, in biblioteca.'],
 
     // The book
@@ -110,7 +110,7 @@ export default {
     72: ['Poi qualcosa si mise a ululare. Veniva da tutti i muri insieme.'],
 
     // The alarm
-    65: ['Era un allarme. Speravo che fosse soltanto per Ari.'],
+    65: ['Era un allarme. Con un po\' di fortuna era solo per Ari.'],
     97: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
     98: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
     99: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
@@ -140,12 +140,12 @@ export default {
     123: ['Non l\'hai visto, lo so. L\'ha coperto <strong>lei</strong>.'],
     116: ['L\'ululato era per Ari. Dietro gli scaffali c\'è la mia dispensa. Con le vostre prove non c\'entra, e lei lo sapeva.'],
     122: ['In dispensa c\'è una cosa che ho cercato per anni. Ari era qui per quella. La sua maestra non ruba mai di persona.'],
-    125: ['Ma ai ladri sono preparata. Quella polvere addormenta chiunque, e non distingue un ladro da un\'ospite.'],
+    125: ['Ma per i ladri sono attrezzata. Quella polvere addormenta chiunque, e non distingue un ladro da un\'ospite.'],
     124: ['Mentre dormivi ho messo Ari alla porta, a mani vuote. Spero per lei che non torni.'],
     129: ['Ti arrabbi per me. Non lo faceva nessuno da tanto tempo.'],
     126: ['Forse ci credeva. Fa quello che le dicono. Io ce l\'ho con chi glielo dice.'],
     128: ['Non è colpa tua, ed è tutto di nuovo al suo posto. Ce l\'ho un po\' con la ragazza, e molto con la sua maestra.'],
-    127: ['A quella dispensa non si avvicinerà più nessuno. Non quest\'estate. Ho aspettato troppo.'],
+    127: ['A quella dispensa non si avvicinerà più nessuno. Quest\'estate mi serve, e ho aspettato troppo.'],
 
     // The key
     130: ['Lascia stare il calice, Bright. Ho sentito odore di bruciato, e poi te che ricominciavi. Io voglio te.'],
@@ -153,7 +153,7 @@ export default {
     133: ['Ci ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],
     134: ['Non saltellare, mia cara. Sei ancora tutta bianca. Ecco, tieniti a me.'],
-    135: ['E tu sei ancora qui. Da oggi sei la mia aiutante. Tendi la mano: stavolta la chiave è per te.'],
+    135: ['Volevo una che resta, e tu sei rimasta. Da oggi sei la mia aiutante. Tendi la mano: stavolta la chiave è per te.'],
     136: ['Abbastanza da mantenere anche i tuoi. Per meno non ti porterei via da loro.'],
     137: ['...'],
   },
@@ -191,7 +191,7 @@ export default {
     30: 'Insomma, che parola era?',
     31: '...',
     32: '<em>[Prenderla, e scordarmi di lasciarla.]</em>',
-    33: '<em>[Prenderla, per non deluderla.]</em>',
+    33: '<em>[Prenderla, per non deludere Orchid.]</em>',
     34: '<em>[Ignorarla e alzarmi da sola.]</em>',
     35: 'Ari? È una strega?',
     36: 'Lo sapevo! Non leggeva neanche le etichette.',

@@ -79,7 +79,7 @@ export default {
     71: ['...'],
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
     68: ['Ao fundo zumbia qualquer coisa, como abelhas dentro da parede, e mais alto a cada passo.'],
-    67: ['Não há enigmas, tinha dito Ari. Oxalá aquilo quisesse sopa.'],
+    67: ['Não há enigmas, tinha dito Ari. Fosse o que fosse que zumbia, oxalá gostasse de sopa.'],
     66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca, e eu não tinha tocado em nada.'],
 
     // The book
@@ -110,7 +110,7 @@ export default {
     72: ['Então qualquer coisa uivou. Vinha de todas as paredes ao mesmo tempo.'],
 
     // The alarm
-    65: ['Um alarme. Oxalá fosse só por causa de Ari.'],
+    65: ['Um alarme. Com sorte, era só por causa de Ari.'],
     97: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
     98: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
     99: ['As paredes tremeram, e delas saiu um pó muito fino, que sabia a doce.'],
@@ -151,7 +151,7 @@ export default {
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],
     134: ['Não saltes, minha querida. Ainda estás toda branca. Anda, agarra-te a mim.'],
-    135: ['E ainda cá estás. A partir de hoje és minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
+    135: ['Pedi uma que ficasse, e ficaste. És minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
     136: ['O bastante para os teus pais também comerem. Por menos não te pedia que os deixasses.'],
     137: ['...'],
   },

@@ -180,12 +180,12 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['At the far end I heard something like bees in a wall. It grew louder with every step.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['No riddles, Ari had said. I hoped that the thing wanted soup.'], npcLinks: [66] },
+    67: { text: ['No riddles, Ari had said. I hoped that whatever it was liked soup.'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
     // The alarm
-    65: { text: ['An alarm. I hoped it was only for Ari.'],
+    65: { text: ['An alarm. With any luck it was only for Ari.'],
       npcLinks: [[97, 'L barrierPath == 1'], [98, 'L bookPath == 1'], 99] },
     97: { text: ['The walls shook, and a fine dust came sifting out of them. It tasted sweet.'],
       bckImage: Bg.ORC_BAS_BAR_GONE_SMOKE, npcLinks: [100] },
@@ -265,7 +265,7 @@ export const c1_050 = conversation({
     134: { speaker: 'Orchid',
       text: ['Do not jump about, my dear. You are still quite pale. Here, hold on to me.'], npcLinks: [135] },
     135: { speaker: 'Orchid', voice: 'voice/orchid_050_06.ogg',
-      text: ['And you are still here. From today you are my assistant. Hold out your hand: this time the key is for you.'],
+      text: ['I asked for one who stays, and you stayed. You are my assistant now. Hold out your hand. This time the key is for you.'],
       music: Music.ARCADIA, pcLinks: [53, 54, 55, 56] },
     136: { speaker: 'Orchid', text: ['Enough to feed your parents too. I would not take you away from them for less.'],
       npcLinks: [137] },

@@ -17,7 +17,7 @@ export const c1_060 = conversation({
     17: { text: ['While I served, I could hear her walking up and down in there, and then the pen, writing letters that she never sent.'],
       npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.ORC_INT_PAINTING, npcLinks: [15] },
-    15: { text: ['At night we shared one candle. She asked what I was afraid of. I asked her too. Her pen stopped, and then went on.'],
+    15: { text: ['At night we shared one candle. She asked what I was afraid of. I asked her too. "A quiet house," she said, and wrote on.'],
       npcLinks: [14] },
     14: {
       text: ['Once I fell asleep over the jars, and woke with her shawl round me. She was still writing.'],
@@ -245,7 +245,7 @@ export const c1_060 = conversation({
       npcLinks: [123] },
     123: { speaker: 'Chance', text: ["I've come to talk. Don't look like that! I can talk!"], pcLinks: [68, 69, 70, 71] },
     124: { speaker: 'Chance', text: ['No, of course you don\'t! Then ask yourself why she sent home the two who\'d have fought!'], npcLinks: [119] },
-    125: { speaker: 'Chance', text: ['I\'ll say it standing up. That old bat of yours is up to something. I can smell it.'],
+    125: { speaker: 'Chance', text: ['Sit down yourself, and listen! That old bat of yours is up to something. I can smell it.'],
       actions: ['G ChanceOrchidSuspicious = 1'], pcLinks: [72, 73, 74] },
     126: { speaker: 'Chance', voice: 'voice/chance_060_02.ogg',
       text: ['Think back, brat! She sent me home, me and the flea. But <strong>when</strong>?'],

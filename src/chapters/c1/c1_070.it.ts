@@ -27,7 +27,7 @@ export default {
     19: ["Tanto te l'avrei mostrato stasera. Sei solo in anticipo."],
     13: ["Bello, vero? È un amuleto d'amore."],
     20: ['Lega due cuori per tutta la vita, che lo vogliano o no. Che ne dici?'],
-    24: ['Orchid rise tanto che dovette tenersi la pancia.'],
+    24: ['Orchid mi guardò a lungo. Poi rise tanto che dovette tenersi la pancia.'],
     25: ['Gli amuleti d\'amore non esistono. Volevo solo sentire che cosa avresti detto.'],
     23: ['Questo fa una cosa più semplice. Metti che mi succeda qualcosa. Alle streghe succede.'],
     22: ['Con questo al collo, qualcuno ti ritroverà. Ovunque tu sia.'],

@@ -29,7 +29,7 @@ export default {
     19: ['Ia mostrar-te a jóia hoje à noite, de qualquer maneira. Vieste cedo, mais nada.'],
     13: ['Bonita, não é? É um feitiço de amor.'],
     20: ['Prende dois corações para a vida, quer queiram, quer não. Que me dizes a isto?'],
-    24: ['Orchid começou a rir, com a mão na barriga.'],
+    24: ['Orchid ficou a olhar para mim. Depois riu-se tanto que teve de segurar a barriga.'],
     25: ['Não há feitiços de amor. Só queria ouvir o que dizias.'],
     23: ['O que este amuleto faz é mais simples. Imagina que me acontecia alguma coisa. Às bruxas acontecem coisas.'],
     22: ['Com isto ao pescoço, havia sempre maneira de chegar a ti, estivesses onde estivesses.'],

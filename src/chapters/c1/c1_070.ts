@@ -48,7 +48,7 @@ export const c1_070 = conversation({
       charImage: [[CharModel.ORCHID, 'L']], npcLinks: [20] },
     20: { speaker: 'Orchid',
       text: ['It binds two hearts for life, whether they like it or not. What do you say to that?'], pcLinks: [8, 9, 10] },
-    24: { text: ['Orchid laughed until she had to hold her belly.'], npcLinks: [25] },
+    24: { text: ['Orchid looked at me for a long time. Then she laughed until she had to hold her belly.'], npcLinks: [25] },
     25: { speaker: 'Orchid', text: ['There are no love charms. I only wanted to hear what you would say.'],
       npcLinks: [23] },
     23: { speaker: 'Orchid', voice: 'voice/orchid_070_04.ogg',

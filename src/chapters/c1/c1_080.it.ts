@@ -25,7 +25,7 @@ export default {
     18: ['Cominciò ad accarezzarmi i capelli, come accarezzava il gatto.'],
     16: ["Io amo mio figlio, Bright. Lo amavo quando di lui non c'era ancora niente da amare."],
     15: ["Avrà bisogno di qualcuno che resti. Perciò vi do l'uno all'altra."],
-    19: ['Ssh. Amalo, e tienilo al sicuro. E insegnagli tutto. Avrà tante di quelle domande.'],
+    19: ['Ssh. Amalo, e tienilo al sicuro. E insegnagli tutto. Vorrà sapere il perché di ogni cosa.'],
     20: ['Promettimelo, e non ti chiederò mai più niente.'],
     21: ['Grazie. Adesso non ho più paura di niente.'],
     23: ['Lo <strong>farai</strong>, mia cara. Hai il cuore che ci vuole.'],

@@ -56,7 +56,7 @@ export default {
     43: ['Il nostro Mark? Mai! È ambizioso, ecco tutto.'],
     52: ['Bright! Non in una casa con le tendine!'],
     50: ['E perché mai?'],
-    44: ['Chiedo della pioggia, chiedo della collana, chiedo di Mark, e ogni volta me ne pento!'],
+    44: ['Chiedo della pioggia, chiedo della collana, chiedo di Mark, e ne so sempre quanto prima!'],
     49: ['Ah, era per quello? Lo sposavi per i <strong>soldi</strong>?'],
     54: ['E io che vado a dire a tutti che è amore!'],
     55: ['Quel pavimento l\'ho strofinato tutti i giorni della tua vita!'],
@@ -83,7 +83,7 @@ export default {
     85: ['...'],
     84: ['Accanto al letto c\'era la tazza buona, quella aggiustata una volta sola. Stavolta dentro c\'era il latte, fino all\'orlo.'],
     83: ['...'],
-    82: ['Restai sveglia, e pensavo a quella pancia. Nessun figlio d\'uomo cresce così in una sera.'],
+    82: ['Restai sveglia a pensare a quella pancia. Nessun figlio d\'uomo cresce così in una sera.'],
     81: ['Quel primo giorno Orchid aveva mandato a casa i due che avrebbero ucciso un demonspawn. Cercai di pensare ad altro.'],
     80: ['Come pensava di nascondere un bambino con le corna? Per molto meno, altre streghe le avevano cacciate a sassate.'],
     79: ['Lei forse no. A lei Feline avrebbe perdonato tutto.'],
@@ -93,7 +93,7 @@ export default {
     75: ['...'],
 
     // The arrest
-    74: ['Mi svegliai perché mia madre era alla porta, e diceva «vi prego» a degli uomini.'],
+    74: ['Mi svegliò la voce di mia madre, alla porta. Diceva «vi prego» a degli uomini.'],
     73: ['La porta sbatté contro il muro. La tazza buona cadde.'],
     72: ['Conoscevo quasi tutte le guardie di Feline. Quella no.'],
     71: ['Sei tu Bright?'],

@@ -40,7 +40,7 @@ export default {
     32: ['Então ela há-de explicar-te. A Orchid sabe sempre o que faz.'],
     34: ['E não te disse? Não se penduram coisas nas pessoas sem dizer água-vai!'],
     31: ['Quando lá voltares, diz-lhe que eu quero uma explicação. Senão vou lá buscá-la!'],
-    33: ['Olha-me este brilho! Coisas destas só se dão a quem se quer bem. E fica-te tão bem!'],
+    33: ['Com um brilho destes, não é coisa pouca! Só se dá a quem se quer muito. E fica-te tão bem!'],
     40: ['Se ela é perigosa, filha, nunca mais pões os pés naquela casa!'],
     41: ['Mas ai, um lugar tão bom! Um terço de tudo!'],
     39: ['De manhã pensamos nisso. Somos três, alguma coisa se há-de arranjar.'],
@@ -49,7 +49,7 @@ export default {
     35: ['Claro que fica! Há umas semanas só havia cevada, e agora olha para ti!'],
 
     // Mark, and other men
-    36: ['Com essa febre, amanhã falo eu com a Orchid. Agora uma coisa boa: e o Mark? Catorze meses noivos, e nem um dia marcado!'],
+    36: ['Com essa febre, amanhã falo eu com a Orchid. Agora uma coisa boa: e o Mark? Catorze meses noivos, e nada de data!'],
     42: ['São duas ruas até à tua loja, e pernas não lhe faltam! O que é que ele faz o dia inteiro?'],
     43: ['O nosso Mark? Nunca! É ambicioso, mais nada.'],
     52: ['Bright! Numa casa com cortinas!'],

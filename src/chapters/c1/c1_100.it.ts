@@ -28,7 +28,7 @@ export default {
     // The platform
     29: ['Gli uomini che aspettavano sul patibolo guardavano da un\'altra parte.'],
     28: ['In mezzo a tutti quegli stivali c\'era una gamba di legno.'],
-    27: ['Sapevo di chi era. Gli vendevo le boccette viola, per la gamba che non c\'era.'],
+    27: ['Sapevo di chi era. Aveva chiesto ai Quattro di conservarmi tutta intera.'],
     26: ['Tu! Come sei salito quassù?'],
     25: ['Piano piano, signore. Voglio soltanto benedirla.'],
     24: ['Lord Secondo non ha autorizzato sacerdoti.'],

@@ -28,7 +28,7 @@ export default {
     // The scaffold
     29: ['No cadafalso esperavam mais guardas, todos a olhar para outro lado.'],
     28: ['Entre tantas botas havia uma perna de pau.'],
-    27: ['Eu sabia de quem era. Pagava-me os frascos roxos um cobre de cada vez.'],
+    27: ['Eu sabia de quem era. Tinha pedido aos Quatro que me conservassem inteira.'],
     26: ['Tu! Como é que vieste aqui parar?'],
     25: ['Com calma, senhor guarda. Só a quero abençoar.'],
     24: ['O Lorde Segundo não autorizou sacerdotes.'],

@@ -45,7 +45,7 @@ export const c1_100 = conversation({
     29: { text: ['The men waiting on the platform looked past me.'],
       bckImage: Bg.GUIL_NEAR, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ['Among all their boots stood a single wooden leg.'], npcLinks: [27] },
-    27: { text: ['I knew whose it was. I had sold him purple bottles for the leg that wasn\'t there.'],
+    27: { text: ['I knew whose it was. He had asked the Four to keep me in one piece.'],
       charImage: [[CharModel.ARISTO, 'L']], npcLinks: [26] },
     26: { speaker: 'Guard', voice: 'voice/guarda_100_02.ogg', text: ['You! How did you get up here?'],
       charImage: [[CharModel.ARREST_GUARD, 'R']], npcLinks: [25] },

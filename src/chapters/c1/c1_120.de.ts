@@ -44,7 +44,7 @@ export default {
     11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Irgendwer hatte den Jungen, oder er hatte niemanden.'],
     10: ['Gegen Morgen träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Der Junge im Feuer hatte die Buchstaben verdreht. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],
+    8: ['Ich setzte die Wörter des Jungen neu zusammen. <em>Nur Sekte</em> war <em>Kestrune</em>, <em>er mut meinte</em> war <em>meine Mutter</em>.'],
     7: ['...'],
 
     // Mark
@@ -130,7 +130,7 @@ export default {
     115: ['Bin schon fertig. Ich hab gesehen, was ich sehen wollte.'],
     117: ['Lass mein Auge aus dem Spiel.'],
     118: ['Ha! Da ist also doch jemand zu Hause. Gut.'],
-    119: ['Für eine Tote hältst du dich gut. Iss auf und halt den Kopf fest, Mädchen. Du wirst ihn noch brauchen.'],
+    119: ['Für eine Tote hältst du dich gut. Iss das Törtchen und halt den Kopf fest, Mädchen. Du wirst ihn noch brauchen.'],
     116: ['Auf halber Treppe blieb er stehen und horchte, ob ich aß. Ich sah von ihm nur den Rücken.'],
     124: ['Die Fackel nahm er mit. Ich hörte seinen Stiefeln noch lange nach.'],
     123: ['...'],

@@ -41,7 +41,7 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. Ripensai a quella sera così spesso che si consumarono i colori.'],
-    13: ['In testa avevo la ninna nanna di Orchid, dietro la porta. Adesso sapevo le parole: me le dava la donna che piange.'],
+    13: ['In testa avevo la ninna nanna che Orchid canticchiava. Adesso sapevo le parole: me le dava la donna che piange.'],
     12: ['Il figlio di Orchid doveva chiamarsi Raze. Di notte lo dicevo forte, casomai il bambino nel fuoco mi sentisse.'],
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],

@@ -20,7 +20,7 @@ export default {
     // The questions
     11: ['Andremo d\'accordo! Ci riescono perfino il tuo Lord Secondo e il mio Lord Mace, da quando sono alleati!'],
     14: ['E così adesso a Feline fanno tutti quello che chiediamo noi, anche chi ha le chiavi, ed è tutto tanto più semplice.'],
-    13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, il corridoio è lungo e io adoro le domande!'],
+    13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, la strada è lunga e io adoro le domande!'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
     22: ['Il tuo, poverino, aveva cento soldati appena, e chiederne altri al re gli costa così tanto.'],
     23: ['Oh, il re è lontanissimo! Ma degli attacchi non ti ha detto niente nessuno?'],
@@ -48,7 +48,7 @@ export default {
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e di gente che poi si rialza ce n\'è un tipo solo.'],
     38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
     37: ['Ai kestrune danno la caccia in tutto il regno, e anche tenerne uno è un crimine, ma il tuo signore non butta via niente.'],
-    40: ['Lo so, e sarai stata bravissima! Ma si può essere tutte e due le cose, vedi. Oh, mi dispiace tanto.'],
+    40: ['Lo so, e sarai stata bravissima! Ma sai, si può essere tutte e due le cose. Oh, mi dispiace tanto.'],
 
     // The letter
     41: ['Su, gioia, il cuore ti batte ancora, no? E tieni, questa ti farà bene: una lettera del tuo signore!'],

@@ -44,7 +44,7 @@ export default {
     32: ['Ein Fläschchen fiel heraus, sprang über den Stein und blieb ganz.'],
     31: ['Es hatte kein Etikett. Bei Orchid hatte sogar das Salz eins.'],
     30: ['Ich zog den Stöpsel heraus und roch nichts. So ein Fläschchen hatte Orchid auch gehabt, hinter Schloss und Riegel: Gift.'],
-    27: ['Mir fielen ein paar Leute ein, die immer Durst hatten.'],
+    27: ['Ich dachte an den Wärter und an das, was er mir in den Napf getan hatte.'],
     28: ['Das mit der Treppe hatte Rose so leidgetan. Und das hier hatte sie die ganze Zeit gehabt.'],
     29: ['Das Gift war klar wie Wasser. Ich merkte, wie vorsichtig ich es hielt.'],
 
@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Ich steckte es ein. Im Kopf begann ich einen Brief an Mutter: <em>Erschrick nicht.</em> Weiter kam ich nicht.'],
-    46: ['Erste Seite: Wer hat Orchid getötet? Wer hat ihr Kind? Die weinende Frau hielt drei Leben: meins, und wessen noch?'],
+    46: ['Das Buch war für meine Fragen. Wer hat Orchid getötet? Wer hat ihr Kind? Und wem gehören die anderen zwei Leben?'],
     45: ['Das Amulett war wieder warm, nach all den Monaten. Man könnte mich erreichen, hatte Orchid gesagt. Und wer war „man“?'],
     44: ['...'],
     49: ['Das Mädchen im Spiegel hielt den Atem an. Unter dem schwarzen Strich atmete das Juwel weiter.'],

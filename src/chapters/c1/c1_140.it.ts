@@ -9,10 +9,10 @@ export default {
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
     6: ["Sulla mensola c'era un libro. Lo volli subito, ma Rose guardava, così ammirai la mensola."],
-    7: ['Al muro era appeso un solo paio di ceppi, e sarebbe andato bene a un bambino.'],
+    7: ['L\'unico paio di ceppi appeso al muro sarebbe andato bene a un bambino.'],
     8: ["C'era l'armatura, e sotto c'erano dei vestiti puliti. Non sapevo che si potesse amare una camicia."],
     9: ['Da due catene pendeva una trave piena di spuntoni. Da Orchid ci avrei messo a seccare le erbe.'],
-    12: ['Le punte brillavano ancora. Mancava solo chi le provasse.'],
+    12: ['Le punte erano lucide, mai usate. Girai al largo lo stesso, rasente al muro.'],
     11: ['Nel mezzo il pavimento scendeva verso uno scolo. Qualcuno aveva pensato a tutto.'],
 
     // The mirror
@@ -38,7 +38,7 @@ export default {
 
     // The armour
     37: ['Restai dentro finché non ci credetti. Le mani erano di nuovo blu, stavolta di freddo. Poi presi l\'armatura.'],
-    35: ['Era cuoio vecchio e buono, e pesava meno del vestito di mia madre.'],
+    35: ['Cuoio vecchio e buono, che pesava meno del vestito di mia madre.'],
     34: ['Era tagliata per una che corre, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
     32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
