@@ -10,7 +10,7 @@ export default {
     9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
     8: ['Eins der drei Leben war meins. Sie hat es nie gesagt. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
-    6: ['Der Traum kam immer wieder, und ich durchsuchte ihn wie die Taschen eines fremden Mantels.'],
+    6: ['Der Traum kam immer wieder. Jedes Mal fragte ich sie, wem die anderen zwei Leben gehörten, und wachte auf.'],
     5: ['...'],
     4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist der Brief, der mich hergebracht hat.'],
     3: ['...'],

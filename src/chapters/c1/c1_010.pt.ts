@@ -10,7 +10,7 @@ export default {
     9: ['Chora com a cara nas mãos, à distância de um braço, e quando o estendo já chora noutro sítio.'],
     8: ['Uma daquelas três vidas é a minha. Ela nunca o disse. Sei-o como se sabe de quem são os passos na escada.'],
     7: ['Acordo a saber a letra de uma canção de embalar. Não é das que a mãe cantava.'],
-    6: ['O sonho voltava sempre. Perguntava-lhe de quem eram as outras duas vidas, e acordava antes da resposta.'],
+    6: ['O sonho voltava sempre. Eu perguntava de quem eram as outras duas vidas, e acordava antes da resposta.'],
     5: ['...'],
     4: ['Na minha cela só cabem dois pensamentos. Um é a mulher que chora. O outro é a carta que me trouxe aqui.'],
     3: ['...'],

@@ -27,7 +27,7 @@ export const c1_010 = conversation({
       text: ['One of those three lives was mine. She never said so. I knew it the way you know a step on the stairs.'],
       npcLinks: [7] },
     7: { text: ["I woke knowing the words of a lullaby. It wasn't one of Mother's."], npcLinks: [6] },
-    6: { text: ['The dream kept coming back, and I searched it like a stranger\'s pockets.'], npcLinks: [5] },
+    6: { text: ['The dream kept coming back. I always asked her whose the other two lives were, and always woke too soon.'], npcLinks: [5] },
     5: { text: ['...'], bckImage: Bg.NONE, npcLinks: [4] },
     4: { text: ['My cell has room for two thoughts. One is the weeping woman. The other is the letter that brought me here.'],
       bckImage: Bg.FELPRIS_CELL, npcLinks: [3] },

@@ -99,7 +99,7 @@ export default {
     85: ['...'],
     84: ['Estão sozinhos, frente a frente com um demonspawn. O que fazem?'],
     83: ['<em>Com um demon... quê?</em>'],
-    82: ['<em>Spawn</em>... Parti a palavra ao meio, e deu cria de demónio. Pelos vistos, eles também tinham filhos.'],
+    82: ['Parti a palavra ao meio, e deu cria de demónio. Pelos vistos, eles também tinham filhos.'],
     81: ['Dava-lhe até ele morrer! Com um caixote!'],
     80: ['Escondo-me, espero, e zás, uma flecha no olho! E ainda chego a horas de jantar!'],
     89: ['Eu espe...'],
