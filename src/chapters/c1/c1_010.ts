@@ -50,7 +50,7 @@ export const c1_010 = conversation({
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
     16: { text: ['Meals had become such an event that Mother brought out the good cup for them.'],
       npcLinks: [20] },
-    20: { text: ['That morning there was hot water in it. Father drank, said how good it was, and passed it on.'], actions: ['L exploreTable = 2'],
+    20: { text: ['That morning there had been hot water in it. Father had drunk, said how good it was, and passed it on.'], actions: ['L exploreTable = 2'],
       npcLinks: [[19, ...sawEverything], 12] },
     17: { text: ['The coat that Father had worn to work for thirty years hung on its hook.'], npcLinks: [21] },
     21: { text: [
@@ -119,7 +119,7 @@ export const c1_010 = conversation({
     // The night before
     44: { text: ['By evening I\'d worked a year for Orchid, in my head. Nobody coughed, we were all fat, and I had nobles in to supper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
-    46: { text: ['I was still at it when it grew light. Mother had dyed her wedding dress blue for me, and it was nearly dry.'],
+    46: { text: ['I was still awake when it grew light. Mother had dyed her wedding dress blue for me, and it was nearly dry.'],
       bckImage: Bg.NONE, npcLinks: [47] },
   },
 

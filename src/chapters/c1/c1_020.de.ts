@@ -61,7 +61,7 @@ export default {
     // Abschied
     39: ['Na, dann viel Glück bei Orchid. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
-    49: ['Ich muss los, zum Appell! Lord Second kommt persönlich und zählt alle Soldaten der Stadt. Alle hundert!'],
+    49: ['Ich muss los! Worgs waren wieder an den Schafen, und Lord Second zählt seine Soldaten. Alle hundert!'],
     51: ['Da lächelte Mark nicht mehr.'],
     52: ['Er winkte mich weiter wie einen Karren und rannte los, um einer von den hundert zu sein.'],
     50: ['...'],
@@ -69,7 +69,7 @@ export default {
   pc: {
     0: '<em>[Vor der Uniform war es schöner.]</em>',
     1: '<em>[Warum habe ich eigentlich Ja gesagt?]</em>',
-    2: '<em>[Ich wollte bloß weg von zu Hause.]</em>',
+    2: '<em>[Ich hab Ja gesagt, um von zu Hause wegzukommen.]</em>',
 
     3: 'Bei uns sieht man dich gar nicht mehr.',
     4: "Mark! Ich hab gehofft, dass du's bist.",

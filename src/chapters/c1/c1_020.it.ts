@@ -59,7 +59,7 @@ export default {
     // Goodbye
     39: ['E adesso va\' da Orchid, e buona fortuna! Fosse un concorso di bellezza, vinceresti di sicuro.'],
     48: ['Era un complimento! Quando l\'ho fatto alla moglie del capitano, ha voluto il bis.'],
-    49: ['Scappo, c\'è l\'adunata! Lord Secondo in persona viene a contare i soldati della sua città. Tutti e cento!'],
+    49: ['Scappo! I worg sono tornati alle pecore, e Lord Secondo conta i suoi soldati. Tutti e cento!'],
     51: ['Mark smise di sorridere.'],
     52: ['Mi fece segno di circolare, come ai carretti, e corse a fare numero tra i cento.'],
     50: ['...'],

@@ -26,7 +26,7 @@ export default {
     16: ['Ah, o lugar de ajudante. Ando há semanas a ler isso.'],
     17: ['O anúncio está pendurado à porta dela. Passo por ele duas vezes por dia.'],
     24: ['Andava mesmo para to dizer. Passou-me.'],
-    23: ['Nisto apareceu Flora, a correr. Era arqueira da guarda, e trazia às costas o velho arco do pai.'],
+    23: ['Nisto apareceu Flora, a correr. Era arqueira da guarda e trazia às costas o velho arco do pai.'],
     22: ['Atirou-se ao pescoço de Mark no meio da rua.'],
     21: ['Era minha amiga antes de ser dele. Tinha sido eu a apresentá-los, toda orgulhosa dos dois.'],
     20: ['O abraço durou até ela me ver por cima do ombro dele.'],
@@ -59,7 +59,7 @@ export default {
 
     // The farewell
     48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],
-    49: ['Tenho de ir, há revista! O Lorde Segundo vem em pessoa contar todos os soldados da cidade dele. E somos cem!'],
+    49: ['Tenho de ir! Os worgs voltaram às ovelhas, e o nosso senhor, o Lorde Segundo, vem contar os soldados. E somos cem!'],
     51: ['Mark deixou de sorrir.'],
     52: ['Mandou-me circular e foi a correr ser um dos cem.'],
     50: ['...'],

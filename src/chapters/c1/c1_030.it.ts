@@ -129,7 +129,7 @@ export default {
     106: ['...'],
     105: ['...'],
     120: ['Nessuno è scappato. Bene. E adesso pensate: una ferita che si chiude da sola!'],
-    121: ['Se ci riuscissero i miei malati, non avrebbero più bisogno di me.'],
+    121: ['Se il petto di tua madre guarisse così, Bright, non la sentiresti tossire mai più.'],
     119: ['Certe persone ci riescono. Quelle a cui è cambiato il cuore.'],
     118: ['<strong>Kestrune</strong>, si chiamano! Mia madre diceva che venivano a prenderci, se non finivamo la minestra!'],
     117: ['Guariscono. C\'è chi la chiamerebbe fortuna.'],

@@ -59,7 +59,7 @@ export default {
     46: ['Nada! Não gosto da tua cara!'],
     47: ['É uma cara bonita. Deve ser por isso.'],
     44: ['Deixa-a em paz. Ameaça-me a <strong>mim</strong>. Ainda ninguém experimentou.'],
-    49: ['Ah, <strong>agora</strong> já se mete! A manhã toda ali, que nem uma vassoura a um canto, e agora—'],
+    49: ['Ah, <strong>agora</strong> já se mete! A manhã toda ali, que nem uma vassoura a um canto, e agora...'],
 
     // Orchid
     51: ['A porta da frente abriu-se. De repente éramos quatro pessoas de boas famílias.'],
@@ -129,12 +129,12 @@ export default {
     106: ['...'],
     105: ['...'],
     120: ['Ninguém fugiu. Ainda bem. E agora pensem: uma ferida que se fecha sozinha!'],
-    121: ['Se os nossos doentes fossem assim, nenhum precisava de mim.'],
+    121: ['Se o peito da tua mãe sarasse assim, Bright, nunca mais a ouvias tossir.'],
     119: ['Também há pessoas assim. Muda-lhes qualquer coisa no coração, e as feridas fecham-se.'],
     118: ['<strong>Kestrunes</strong>, é o que são! A minha mãe dizia que nos vinham buscar se não comêssemos tudo!'],
     117: ['Saram de tudo. Há quem lhe chame sorte.'],
     116: ['Sorte! Na nossa viela havia uma. Pregaram-lhe a porta por fora e foram jantar!'],
-    115: ['Em cada viela há uma história dessas. E em alguma delas houve quem batesse à porta e perguntasse à pobre como estava?'],
+    115: ['Em cada viela há uma história dessas. E na tua, Chance, ninguém bateu à porta a perguntar à pobre como estava?'],
     114: ['Um kestrune é uma pessoa. Sara, mas envelhece na mesma, e um dia vai a enterrar.'],
     113: ['Um demonspawn fica jovem para sempre. A mãe dele nunca terá de o enterrar.'],
     112: ['...'],
@@ -153,7 +153,7 @@ export default {
     // The contest
     140: ['Já chega de teoria, meus queridos. O resto aprende-se vivendo. Passemos à parte prática.'],
     141: ['Preparei um pequeno concurso na minha cave.'],
-    139: ['Mas não para todos, receio bem. Lá em baixo há tanta coisa que se parte.'],
+    139: ['Mas não é para todos, tenho muita pena. Lá em baixo há tanta coisa que se parte.'],
     138: ['Ari sorriu, pela primeira vez naquele dia.'],
     137: ['Descem só a Ari e a Bright. Pebble, Chance, adeus, e muita saúde.'],
     136: ['Os outros dois foram-se embora, e durante um bom bocado ouvimo-los ir.'],
@@ -208,7 +208,7 @@ export default {
     10: 'A Orchid disse que tinha de ser mulher?',
     11: '...',
 
-    12: 'Acabou-se o dinheiro, ou os criados?',
+    12: 'Ficaste sem dinheiro, ou sem criados?',
     13: 'Olá! Também vens por causa do lugar?',
     14: 'Que capa! Foste tu que bordaste as estrelinhas?',
     15: '...',

@@ -237,7 +237,7 @@ export const c1_030 = conversation({
     120: { speaker: 'Orchid',
       text: ['All still here? Good. Then think of it: a wound that closes by itself!'],
       npcLinks: [121] },
-    121: { speaker: 'Orchid', text: ['If our sick could do that, not one of them would need me.'], npcLinks: [119] },
+    121: { speaker: 'Orchid', text: ['If your mother\'s chest could mend like that, Bright, you would never have to hear her cough again.'], npcLinks: [119] },
     119: { speaker: 'Ari', voice: 'voice/ari_030_05.ogg',
       text: ['There are people who can do that. Their hearts have changed.'],
       charImage: [[CharModel.ARI_HOOD, 'R']],

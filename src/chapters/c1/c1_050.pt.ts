@@ -13,7 +13,7 @@ export default {
     6: ['Apontou com o livro para um corredor escuro.'],
     10: ['No corredor não há enigmas. É o caminho fácil, por isso fica para <strong>ti</strong>.'],
     11: ['Eu prefiro o outro.'],
-    9: ['<em>Qual outro?</em> Espreitei para trás dela.'],
+    9: ['<em>Qual outro?</em> Espreitei por cima do ombro dela.'],
     8: ['Por trás das estantes havia outra passagem. No lugar da porta estava uma névoa.'],
     7: ['Não tiras os olhos dali. Perdeste alguma coisa?'],
 
@@ -80,7 +80,7 @@ export default {
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
     68: ['Ao fundo zumbia qualquer coisa, como abelhas dentro da parede, e mais alto a cada passo.'],
     67: ['Não há enigmas, tinha dito Ari. Fosse o que fosse que zumbia, oxalá gostasse de sopa.'],
-    66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca, e eu não tinha tocado em nada.'],
+    66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca. «Não fui eu», disse ao corredor.'],
 
     // The book
     95: ['Introdução, pelo escriba que fez esta cópia.'],
@@ -151,7 +151,7 @@ export default {
     133: ['Achei que podíamos fazer bem uma à outra. Mas quis ser justa, e deixar tentar os outros.'],
     131: ['E viste no que deu. Devia ter-te chamado só a ti.'],
     134: ['Não saltes, minha querida. Ainda estás toda branca. Anda, agarra-te a mim.'],
-    135: ['Pedi uma que ficasse, e ficaste. És minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
+    135: ['Pedi alguém que ficasse, e ficaste. És minha ajudante. Estende a mão. Desta vez a chave é para ti.'],
     136: ['O bastante para os teus pais também comerem. Por menos não te pedia que os deixasses.'],
     137: ['...'],
   },

@@ -43,7 +43,7 @@ export const c1_050 = conversation({
     16: { speaker: 'Ari',
       text: ['This is a research journal. It follows one of them while he grows up, and gives away his secrets.'],
       pcLinks: [11, 12, 10] },
-    15: { speaker: 'Ari', text: ['Another time, then. And where will you go now?'],
+    15: { speaker: 'Ari', text: ['Another time, then. Well? Which way will you take?'],
       bckImage: Bg.ORC_BAS_LIBRARY_NOFLASH, pcLinks: [5, 6] },
 
     // "On The Demonspawn"

@@ -92,7 +92,7 @@ export const c1_060 = conversation({
       text: ["You're close to Orchid now, my love. Couldn't you get her to put in a word for me?"],
       npcLinks: [[34, 'G NotThrilledMarkKnight > 0'], 35] },
     34: { speaker: 'Mark',
-      text: ["I know you don't like the idea. But I've wanted to be a knight since I had a wooden sword."], npcLinks: [42] },
+      text: ['I know how it sounds. But I\'ve wanted to be a knight since I had a wooden sword.'], npcLinks: [42] },
     42: { speaker: 'Mark', text: ["One letter from Orchid to Lord Second, with my name in it. That's all it takes."],
       npcLinks: [41] },
     35: { speaker: 'Mark', text: ["One letter from her to Lord Second, with my name in it. That's all it takes."],

@@ -57,7 +57,7 @@ export default {
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],
     46: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     45: ['...'],
-    43: ['Mich ließ er vorbei. Unter dem gesträubten Fell waren Narben, die ich nicht kannte, und er fauchte die Esszimmertür an.'],
+    43: ['Mich ließ er vorbei. Er fauchte die Esszimmertür an. Unter seinem Fell waren Narben, die ich nicht kannte.'],
     44: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
   },

@@ -87,7 +87,7 @@ export const c1_080 = conversation({
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
     43: { text: ['He let me pass. Under his raised fur were scars I had never seen, and he was hissing at the dining room, not at me.'],
       npcLinks: [44] },
-    44: { text: ['Only Orchid could have told me about them, and she was in there. I felt sick, and I wanted to go home.'], npcLinks: [42] },
+    44: { text: ['Only Orchid could have told me about those scars, and she was in there. I felt sick, and I wanted to go home.'], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
 
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
@@ -97,7 +97,7 @@ export const c1_080 = conversation({
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
-    46: { text: ['Only Orchid could have told me about them, and she was in there. I felt sick, and I wanted to go home.'],
+    46: { text: ['Only Orchid could have told me about those scars, and she was in there. I felt sick, and I wanted to go home.'],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
   },

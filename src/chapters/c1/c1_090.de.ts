@@ -10,7 +10,7 @@ export default {
     3: ['Ich stand da, die Hand auf der Klinke, und wusste nicht, ob ich das Tor je wieder aufmachen würde.'],
     4: ['Dann kam der Rest vom Regen auf einmal herunter, und ich rannte.'],
     9: ['Für einen Sommerregen war er sehr kalt.'],
-    8: ['Nur das Juwel an meinem Hals war warm.'],
+    8: ['Nur das Amulett an meinem Hals war warm.'],
     7: ['Ich wollte es abnehmen, aber je fester ich zog, desto enger saß es.'],
     6: ['Ich tastete mich an der Kette entlang, bis ich wieder am Anfang war. Einen Verschluss gab es nicht.'],
     5: ['<em>Dagegen hilft kein Messer,</em> dachte ich. <em>Nicht mal Mutters großes.</em>'],
@@ -48,7 +48,7 @@ export default {
     39: ['Morgen früh fällt uns was ein. Wir sind ja zu dritt.'],
     37: ['<strong>Jetzt</strong> mach ich mir Sorgen! Du willst die beste Stelle wegwerfen, die wir drei je kriegen?'],
     38: ['Schlaf eine Nacht drüber. Morgen früh bist du vernünftig.'],
-    35: ['Und ob! Vor ein paar Wochen hatten wir nur noch Gerste, und jetzt sieh dich an!'],
+    35: ['Und ob! Aber morgen geh ich hin, und dann soll sie mir das alles erklären.'],
 
     // Was Schöneres
     36: ['Jetzt erzähl mir was Schönes, sonst schlaf ich nicht. Was macht Mark? Vierzehn Monate verlobt, und kein Tag ausgemacht!'],
@@ -209,7 +209,7 @@ export default {
     77: 'Wie ist sie gestorben? Und das Kind?',
     78: 'Aber sie war doch schwanger ... Ach, Orchid.',
     79: 'Und Mr. Edgardo? Wo ist der Kater?',
-    80: "Ich war's nicht! Bitte, ich will leben!",
+    80: 'Ich war\'s nicht! Bitte, ich bin erst achtzehn!',
     81: 'Der Mörder rennt da draußen rum, und ihr steht hier!',
     82: '<em>[Um Orchid weinen.]</em>',
     83: 'Ein Teller beweist überhaupt nichts!',

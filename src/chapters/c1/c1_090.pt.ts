@@ -49,7 +49,7 @@ export default {
     35: ['Claro que fica! Há umas semanas só havia cevada, e agora olha para ti!'],
 
     // Mark, and other men
-    36: ['Com essa febre, amanhã falo eu com a Orchid. Agora uma coisa boa: e o Mark? Catorze meses noivos, e nada de data!'],
+    36: ['Com essa febre não sais. Amanhã falo eu com a Orchid. Agora uma coisa boa: e o Mark? Catorze meses, e nada de data!'],
     42: ['São duas ruas até à tua loja, e pernas não lhe faltam! O que é que ele faz o dia inteiro?'],
     43: ['O nosso Mark? Nunca! É ambicioso, mais nada.'],
     52: ['Bright! Numa casa com cortinas!'],
@@ -87,7 +87,7 @@ export default {
     79: ['Contra ela talvez não. Feline perdoava-lhe tudo.'],
     78: ['Mas uma criança não fica escondida. Mais dia menos dia, ia querer ver quem se ria lá fora.'],
     77: ['...'],
-    76: ['A febre subiu. Enxuto, só havia o velho vestido azul. Deitei-me com ele, a chave no bolso, a ouvir bater o coração.'],
+    76: ['A febre subiu. Deitei-me com o velho vestido azul, o único enxuto, a chave no bolso, a ouvir bater o coração.'],
     75: ['...'],
 
     // The arrest
@@ -114,7 +114,7 @@ export default {
     101: ['Depois meteste-a no forno.'],
     100: ['O cheiro sentia-se na rua toda. Arrombámos a porta, e naquela casa só estava ela.'],
     99: ['Em cima da mesa havia um prato, posto para uma visita. Para ti.'],
-    104: ['Ao pé dela só chegavas tu. Dantes ela atendia-nos a todos. Depois vieste tu, e não atendeu mais ninguém.'],
+    104: ['Ao pé dela só chegavas tu. Dantes estava ela ao balcão. Desde que tu vieste, quase ninguém lhe pôs a vista em cima.'],
     105: ['Anda.'],
     103: ['Arrastaram-me. Agarrei-me ao casaco do pai até o cabide saltar da parede.'],
     106: ['Lutei até um deles me torcer os dois braços atrás das costas.'],

@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['That\'s a fever, child, I can feel it from here! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['You\'re burning, child, you don\'t know what you\'re saying! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -75,9 +75,9 @@ export const c1_090 = conversation({
     31: { speaker: 'Mother', text: ['When you\'re back there, tell her I want an explanation. Or I\'ll come up and fetch it!'], pcLinks: [34, 35, 36, 33] },
     32: { speaker: 'Mother', text: ["Then she'll explain it to you. Orchid always knows what she's doing."],
       npcLinks: [33] },
-    33: { speaker: 'Mother', text: ['Whatever it is, look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
+    33: { speaker: 'Mother', text: ['Look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
-      text: ['It does! When summer began we were down to barley, and now look at you! And if it ever pinches, we have butter.'],
+      text: ['Of course it suits you! When summer began we were down to barley. And now! I could look at you all night.'],
       npcLinks: [36] },
     37: { speaker: 'Mother',
       text: ["Now you <strong>do</strong> worry me! You'd throw away the best job the three of us will ever have?"],
@@ -314,7 +314,7 @@ export const c1_090 = conversation({
     73: { text: "Orchid's... dead?", npcLink: 89 },
     74: { text: "She can't be. I saw her this evening.", npcLink: 89 },
     75: { text: "I haven't murdered anybody! I want a trial!", npcLink: 91 },
-    76: { text: 'She\'s right. Ask the chicken.', actions: ['G evil ++'], npcLink: 91 },
+    76: { text: 'She\'s right. I can\'t. Not even a chicken.', actions: ['G evil ++'], npcLink: 91 },
 
     // Orchid is dead
     77: { text: 'How did she die? And what about her baby?',

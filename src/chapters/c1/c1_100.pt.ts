@@ -6,7 +6,7 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
-    6: ['Dias na prisão da cidade, e eu só queria contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
+    6: ['Passei dias na prisão da cidade a querer contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
     5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os pela tosse, e sabia de que frasco precisava cada um.'],
     3: ['Justiça! Justiça para a Orchid!'],
@@ -18,7 +18,7 @@ export default {
     8: ['Queimem-na! Como ela queimou a nossa Orchid!'],
     14: ['Justiça!'],
     12: ['Justiça? Não me fizeram uma única pergunta!'],
-    13: ['Ainda tinha a chave de Orchid. Ninguém revista um vestido que larga tinta. Fechei a mão sobre ela e andei.'],
+    13: ['Ainda tinha no bolso a chave de Orchid. Fechei a mão sobre ela e andei.'],
     17: ['Os meus pais estavam fechados em casa. O pai tinha partido a mão contra a porta. Ao menos não viam aquilo.'],
     16: ['Os outros tinham vindo todos. Ao longo da vedação procurei Mark e Flora, e não vi nenhum dos dois.'],
     15: ['Sobe a rampa.'],
@@ -28,7 +28,7 @@ export default {
     // The scaffold
     29: ['No cadafalso esperavam mais guardas, todos a olhar para outro lado.'],
     28: ['Entre tantas botas havia uma perna de pau.'],
-    27: ['Eu sabia de quem era. Tinha pedido aos Quatro que me conservassem inteira.'],
+    27: ['Era o velhote dos frascos roxos, o que tinha pedido aos Quatro que me conservassem inteira.'],
     26: ['Tu! Como é que vieste aqui parar?'],
     25: ['Com calma, senhor guarda. Só a quero abençoar.'],
     24: ['O Lorde Segundo não autorizou sacerdotes.'],

@@ -168,7 +168,7 @@ export default {
     10: 'Leb wohl, Mark. Schau mal nach meiner Mutter.',
     11: '<em>[Die Klinge hat weniger wehgetan.]</em>',
     12: '<em>[Er hat sich verabschiedet. Das war anständig.]</em>',
-    13: '<em>[Er wollte mich klein sehen. Das zahl ich ihm heim.]</em>',
+    13: '<em>[Er hat mit der Wand geredet. Das zahl ich ihm heim.]</em>',
     14: '<em>[Früher hat er mich auf dem längsten Weg heimgebracht.]</em>',
 
     15: '<em>[Hinkriechen und nachsehen.]</em>',

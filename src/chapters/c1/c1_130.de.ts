@@ -31,10 +31,10 @@ export default {
     19: ['Aber das hast du doch selbst bewiesen! Vor der ganzen Stadt!'],
     20: ['Die meisten glauben natürlich, dass du tot geblieben bist. Es mochte sie noch keiner berichtigen.'],
     24: ['Es geht um Worgs, Herzchen! Wölfe, bloß größer. Wohnen tun sie im Wald im Osten, und gegessen wird in Feline.'],
-    26: ['Ein Hund, der dir bis an die Schulter geht! Und Pläne denken die sich aus, das gehört sich doch nicht!'],
+    26: ['Sie gehen dir bis an die Schulter, und sie machen Pläne! Letzten Monat haben sie gelernt, Türen aufzuklinken.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
     25: ['Darum ist jetzt Krieg, und am Waldrand steht ein Lager, damit sie schön in ihrem Wald bleiben.'],
-    30: ['Die Soldaten von deinem Lord halten es, mit zwei Rittern von uns. Jede Woche gibt es weniger Soldaten und fettere Worgs.'],
+    30: ['Im Lager sind die Soldaten von deinem Lord und zwei Ritter von uns. Jede Woche weniger Soldaten und fettere Worgs!'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Heute bring ich dich hin! Im Herbst ist es so ein hübscher Spaziergang.'],
 
@@ -48,7 +48,7 @@ export default {
     39: ['Nur heim zu deiner Mutter darfst du bis dahin nicht. Du bist vor ganz Feline gestorben, und wer steht da wieder auf?'],
     38: ['Eine Kestrune, Herzchen. Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten. Darum lebst du.'],
     37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Aber dein Lord wirft ja nie etwas weg!'],
-    40: ['Ich weiß, und das hast du bestimmt ganz reizend gemacht! Ach, Herzchen. Ich sag so was immer zu schnell.'],
+    40: ['Nur, bis der Krieg gewonnen ist! Stell dir vor, wie sie sich wundert!'],
 
     // Lord Seconds Brief
     41: ['Dein Herz schlägt doch noch, das ist die Hauptsache! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
@@ -106,7 +106,7 @@ export default {
     21: 'Ihr wollt mich also, weil ich nicht kaputtgehe.',
     22: 'Krieg? Nein. Ich bin dieses Jahr schon gestorben.',
     23: 'In den Krieg nehm ich ihn nicht mit.',
-    24: 'Nein. Ich bin Ladenmädchen. Ich verkaufe Hustensaft.',
+    24: 'Und Mutter? Soll sie weiter denken, ich bin tot?',
     25: '<em>[Nach meinem Herzen tasten.]</em>',
 
     26: 'Ja, bitte. Es ist erst mein zweiter Brief.',

@@ -31,7 +31,7 @@ export default {
     19: ['Ma l\'hai dimostrato tu! Davanti a tutta la città!'],
     20: ['Quasi tutti credono che tu sia rimasta morta, certo. Nessuno ha avuto il coraggio di correggerli.'],
     24: ['Allora, i worg! Tu servi per quelli. Sono lupi, ma più grossi: vivono nella foresta a oriente, e mangiano a Feline.'],
-    26: ['Ti arrivano alla spalla, e fanno dei piani, e questa a me pare proprio una scorrettezza.'],
+    26: ['Ti arrivano alla spalla, e fanno dei piani. Il mese scorso hanno imparato ad alzare i chiavistelli.'],
     27: ['Una volta venivano per le pecore. Adesso vengono prima per le sentinelle, poveri ragazzi.'],
     25: ['Così adesso è una guerra, e ai margini della foresta c\'è un accampamento, per non farli uscire.'],
     30: ['Lo tengono i soldati del tuo signore, con due nostri cavalieri. Ogni settimana i soldati calano, e i worg ingrassano.'],
@@ -48,7 +48,7 @@ export default {
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e di gente che poi si rialza ce n\'è un tipo solo.'],
     38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
     37: ['Ai kestrune danno la caccia in tutto il regno, e anche tenerne uno è un crimine, ma il tuo signore non butta via niente.'],
-    40: ['Lo so, e sarai stata bravissima! Ma sai, si può essere tutte e due le cose. Oh, mi dispiace tanto.'],
+    40: ['Solo finché non avremo vinto la guerra! Pensa che sorpresa, per lei!'],
 
     // The letter
     41: ['Su, gioia, il cuore ti batte ancora, no? E tieni, questa ti farà bene: una lettera del tuo signore!'],
@@ -105,7 +105,7 @@ export default {
     21: 'Ecco quanto valgo per voi.',
     22: 'In guerra? No. Per quest\'anno sono già morta.',
     23: 'Con questa testa in guerra non ci vado.',
-    24: 'Allora è vero. Ma io vendo lo sciroppo.',
+    24: 'E mia madre? Deve continuare a credermi morta?',
     25: '<em>[Cercarmi il cuore con la mano.]</em>',
     26: 'Sì, grazie. È la seconda lettera della mia vita.',
     27: 'Sì. Girati del tutto. E le mani dove posso vederle.',

@@ -33,13 +33,13 @@ export default {
 
     // The worgs
     24: ['Ora então: worgs! É contra eles que vais! São lobos, só que maiores, e saem da floresta a leste, direitos a Feline.'],
-    26: ['Dão-te pelo ombro, e fazem planos! Num lobo, acho isso muito feio.'],
+    26: ['Dão-te pelo ombro, e fazem planos! No mês passado aprenderam a abrir trincos.'],
     27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, coitados dos rapazes.'],
     25: ['Já chamam guerra a isto! Há um acampamento à beira da floresta, para não deixar passar os bichos.'],
     30: ['Defendem-no soldados do teu senhor e dois cavaleiros nossos. Os soldados são cada vez menos, e os worgs mais gordos!'],
     29: ['E então houve quem se lembrasse de ti.'],
     28: ['Levo-te eu para lá! No Outono é um passeio lindo.'],
-    31: ['Eles mordem-te, tu colas e ficas como nova. É só isso, Bright! Numa guerra vales por cem soldados, e comes menos.'],
+    31: ['Eles mordem-te, tu voltas a colar e ficas como nova. É só isso! Numa guerra vales por cem soldados, e comes menos.'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. O que eu não dava para ter assistido!'],
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
@@ -48,7 +48,7 @@ export default {
     39: ['Até lá, nada de fugir para casa da mãe. Feline inteira viu-te morrer, e disso só se levanta uma espécie de gente.'],
     38: ['Os kestrunes. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
     37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora.'],
-    40: ['Pois vendias, e de certeza que muito bem! Mas uma coisa não tira a outra! Ai, agora assustei-te.'],
+    40: ['Só até ganharmos a guerra! Imagina a surpresa dela!'],
 
     // The letter
     41: ['Estás branca como a minha capa! Mas o coração bate, não bate? Toma, para te animar: uma carta do teu senhor!'],
@@ -106,7 +106,7 @@ export default {
     21: 'Então é isso que eu valho para vocês.',
     22: 'Guerra? Não. Este ano já morri uma vez.',
     23: 'Esta cabeça é que não vai para guerra nenhuma.',
-    24: 'Então é verdade. Mas eu vendo xarope.',
+    24: 'E a minha mãe? Fica a pensar que morri?',
     25: '<em>[Procurar o meu coração com a mão.]</em>',
 
     26: 'Sim, por favor. É a segunda carta da minha vida.',

@@ -71,7 +71,7 @@ export const c1_130 = conversation({
       text: ['Well then: worgs! Wolves, only bigger. They live in the eastern forest and eat in Feline. That\'s where you come in.'],
       pcLinks: [14, 15] },
     26: { speaker: 'Rose Jayden',
-      text: ['They\'re as high as your shoulder, and they make plans, which I do think is unfair.'], npcLinks: [27] },
+      text: ['They\'re as high as your shoulder, and they make plans. Last month they learnt to lift a latch.'], npcLinks: [27] },
     27: { speaker: 'Rose Jayden',
       text: ['They used to come for the sheep. Now they come for the sentries first, poor boys.'], npcLinks: [25] },
     25: { speaker: 'Rose Jayden', text: ['So now it\'s a war, and there\'s a camp at the edge of the forest, to stop them coming out.'],
@@ -104,7 +104,7 @@ export const c1_130 = conversation({
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
-      text: ['And I\'m sure you sold it beautifully! But a girl can be both, dear.'],
+      text: ['Only until the war\'s won! Think how surprised she\'ll be!'],
       npcLinks: [41] },
 
     // A letter from Lord Second
@@ -208,7 +208,7 @@ export const c1_130 = conversation({
     21: { text: 'So I\'m cheap, and I don\'t break.', npcLink: 34 },
     22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },
     23: { text: "I'm not going to war with it.", npcLink: 35 },
-    24: { text: 'So it\'s true. But I\'m a shop girl. I sell syrup.', npcLink: 40 },
+    24: { text: 'And Mother? Is she to go on thinking I\'m dead?', npcLink: 40 },
     25: { text: '<em>[Feel for my heart.]</em>', npcLink: 41 },
 
     // Who reads the letter

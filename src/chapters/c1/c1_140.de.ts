@@ -9,7 +9,7 @@ export default {
     3: ['Am Ende des Gangs war ein Eisentor, und darunter lag ein Streifen Tageslicht.'],
     4: ['Jemand hatte mir ein Bad eingelassen. Die Wanne war lang und schmal und hatte sechs Griffe.'],
     6: ['Im Regal lag ein Buch. Ich wollte es sofort haben, aber Rose sah her. Also bewunderte ich das Regal.'],
-    7: ['An der Wand hing nur ein einziges Paar Schellen, und das hätte einem Kind gepasst.'],
+    7: ['Bei all den Ketten gab es nur ein einziges Paar Schellen, und das hätte einem Kind gepasst.'],
     8: ['Da lag die Rüstung, und darunter saubere Sachen. Dass man ein Hemd lieben konnte, war mir neu.'],
     9: ['Unter der Decke hing an zwei Ketten ein Balken voller Stacheln. Man konnte ihn herunterlassen.'],
     12: ['Die Spitzen glänzten noch. Ausprobiert hatte sie keiner.'],

@@ -57,7 +57,7 @@ export default {
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
     46: ['Roubei-o para as minhas perguntas: quem matou Orchid? Quem tem o filho? Quem mais está nas mãos da mulher que chora?'],
-    45: ['Ao fim de meses, o amuleto voltou a aquecer. Havia sempre maneira de chegar a mim, disse Orchid. Nunca disse quem viria.'],
+    45: ['Ao fim de meses, o amuleto aqueceu. «Havia sempre maneira de chegar a ti», tinha dito Orchid. Não disse quem vinha.'],
     44: ['...'],
 
     // Out
@@ -68,7 +68,7 @@ export default {
   pc: {
     0: '<em>[Pode ser que desta não perca a cabeça.]</em>',
     1: '<em>[Limpo o meu nome e volto para casa.]</em>',
-    2: '<em>[Essa rapariga morreu. Hei-de sair-me melhor do que ela.]</em>',
+    2: '<em>[A Bright da loja morreu. Hei-de sair-me melhor do que ela.]</em>',
     3: '<em>[Mal me veja livre, pagam-mas. Todos.]</em>',
     4: '<em>[Não. Diziam logo que tinha sido eu. Dizem sempre.]</em>',
     5: '<em>[Fico com ele. Depois logo se vê.]</em>',
