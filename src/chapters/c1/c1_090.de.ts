@@ -197,7 +197,7 @@ export default {
     66: '<em>[Die Arme verschränken und zurückstarren.]</em>',
     67: 'Treu ist er dem, der ihn befördert.',
     68: 'Gute Nacht, Mutter.',
-    69: 'Mm.',
+    69: '<em>[Ihre Hand noch ein bisschen festhalten.]</em>',
 
     70: 'Raus aus unserem Haus!',
     71: 'Lasst sie los. Ihr wollt doch mich.',

@@ -215,7 +215,7 @@ export default {
     54: '<em>[Ans Gitter stürzen, bevor er es sich überlegt.]</em>',
     55: 'Freunde hatte ich mal. Die haben zugesehen.',
     56: 'Mach dich nicht lustig. Ich hab keine.',
-    57: 'Was für Arbeit?',
+    57: 'Was für Arbeit? Mit Klinge oder ohne?',
     58: '...',
     59: 'Ich komme wieder. Und dann zu dir.',
     60: '<em>[Wortlos gehen.]</em>',

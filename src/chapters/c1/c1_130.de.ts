@@ -95,7 +95,7 @@ export default {
     11: 'Was ist denn in dem Wald?',
     12: 'Nein. Mir erzählt ja keiner was.',
     13: 'Was habt ihr jetzt wieder angestellt?',
-    14: 'Worg? Das klingt wie ein Hund mit Husten.',
+    14: 'Worgs? Ich kenn nur, was sie von den Schafen übrig lassen.',
     15: '...',
 
     16: 'Ich kann nicht kämpfen. Ich schaff ja kaum die Treppe.',

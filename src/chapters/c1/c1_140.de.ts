@@ -70,7 +70,7 @@ export default {
     3: '<em>[Wenn ich frei bin, zahlen sie dafür. Alle.]</em>',
     4: '<em>[Weg damit. Stirbt einer, war ich es sowieso wieder.]</em>',
     5: '<em>[Ich behalte es. Entscheiden kann ich später.]</em>',
-    6: '<em>[Jemand hat das verdient. Zurück unter den Gürtel.]</em>',
+    6: '<em>[Das nehm ich mit. Jemand hat es verdient.]</em>',
     7: '<em>[Noch ein Blick in den Spiegel.]</em>',
     8: '<em>[Hinaus. Wer es auch ist, er weiß jetzt, wo ich bin.]</em>',
   },
