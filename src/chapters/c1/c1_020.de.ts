@@ -49,7 +49,7 @@ export default {
     37: ['Er zeigte mir die Gefahr. Gegenüber goss jemand Rosen.'],
     35: ['Ein Ritter kämpft so gut wie nie. Er lässt kämpfen. Und Kriege gibt es im Süden sowieso nicht.'],
     40: ['Seit Jahren ist hier nichts passiert! Und wer uns angreift, muss erst an einer ganzen Stadt vorbei, an Scarcewall.'],
-    38: ['So läuft das eben. Glaub mir.'],
+    38: ['Auf Ritter passt man auf. So läuft das, glaub mir.'],
     41: ['Die meisten bei der Wache haben das nicht gemerkt. <strong>Ich</strong> schon.'],
     42: ['Na gut, ein paar andere auch. Aber hast du die mal zu Pferd gesehen?'],
     43: ['Und wo soll sie dann hin? Tot ist sie ja nicht.'],

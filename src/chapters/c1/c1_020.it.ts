@@ -47,7 +47,7 @@ export default {
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],
     40: ['Non ce ne sono da anni! E chi ci invade deve prima passare dalla città di Scarcewall.'],
-    38: ['Funziona così. Fidati.'],
+    38: ['I cavalieri se li tengono da conto. Funziona così, fidati.'],
     41: ["Quasi nessuna guardia l'ha capito. <strong>Io</strong> sì."],
     42: ["Be', anche un altro paio. Ma li hai visti, a cavallo?"],
     43: ['E lei dove la metti? Mica è morta, sai.'],

@@ -75,7 +75,7 @@ export const c1_020 = conversation({
     35: { speaker: 'Mark',
       text: ['A knight hardly ever fights. He tells others to. Besides, there are no wars in the South.'],
       pcLinks: [34, 35, 36, 37] },
-    38: { speaker: 'Mark', text: ["That's how it works. Trust me."], npcLinks: [39] },
+    38: { speaker: 'Mark', text: ['They look after their knights. That\'s how it works, trust me.'], npcLinks: [39] },
     40: { speaker: 'Mark',
       text: ['There hasn\'t been a war for years. And an invader would have to get past the city of Scarcewall first.'], npcLinks: [39] },
     41: { speaker: 'Mark', text: ["Most of the guards haven't noticed. <strong>I</strong> have."], npcLinks: [42] },

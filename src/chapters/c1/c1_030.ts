@@ -239,7 +239,7 @@ export const c1_030 = conversation({
       npcLinks: [121] },
     121: { speaker: 'Orchid', text: ['If your mother\'s chest could mend like that, Bright, you would never have to hear her cough again.'], npcLinks: [119] },
     119: { speaker: 'Ari', voice: 'voice/ari_030_05.ogg',
-      text: ['There are people who can do that. Their hearts have changed.'],
+      text: ['There are people who can do that. They have something of a demon in their hearts.'],
       charImage: [[CharModel.ARI_HOOD, 'R']],
       npcLinks: [118] },
     118: { speaker: 'Chance',
@@ -432,10 +432,10 @@ export const c1_030 = conversation({
     // Questions
     53: { text: 'Could I ever meet a demonspawn?', conditions: ['L ChancesMeetingQ == 0'], actions: ['L ChancesMeetingQ ++'],
       npcLink: 122 },
-    54: { text: 'How does a heart change?', actions: ['L HeartsQ ++'], npcLink: 131 },
+    54: { text: 'How does it get into a heart?', actions: ['L HeartsQ ++'], npcLink: 131 },
     55: { text: '<em>[I want to go home. I stay where I am.]</em>', npcLink: 140 },
     56: { text: '<em>[What has this to do with selling syrup?]</em>', npcLink: 140 },
-    57: { text: 'How does a heart change?', conditions: ['L HeartsQ == 0'],
+    57: { text: 'How does it get into a heart?', conditions: ['L HeartsQ == 0'],
       actions: ['L HeartsQ ++'], npcLink: 131 },
     58: { text: '<em>[Nod and wait.]</em>', npcLink: 140 },
 

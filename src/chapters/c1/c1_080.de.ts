@@ -23,7 +23,7 @@ export default {
     14: ['Scht. Lass den Kopf, wo er ist. Kannst du mich hören?'],
     17: ['Nein, meine Liebe. Ganz im Gegenteil.'],
     18: ['Sie fing an, mir übers Haar zu streichen, so wie sonst dem Kater.'],
-    16: ['Ich liebe meinen Sohn, Bright. Ich liebte ihn schon, als es an ihm noch nichts zu lieben gab.'],
+    16: ['Ich liebe meinen Sohn, Bright. Ich habe ihn schon geliebt, als es an ihm noch nichts zu lieben gab.'],
     15: ['Er wird jemanden brauchen, der bleibt. Darum schenke ich euch einander.'],
     19: ['Scht. Hab ihn lieb und pass auf ihn auf. Und bring ihm alles bei. Er wird so viele Fragen haben.'],
     20: ['Versprich mir das, und ich werde dich nie wieder um etwas bitten.'],
@@ -51,7 +51,7 @@ export default {
     // Der Kater faucht
     38: ['Vorn im Laden stand Mr. Edgardo auf der Theke, das ganze Fell gesträubt, und fauchte.'],
     40: ['Er zitterte bis in die Schwanzspitze.'],
-    49: ['Er ließ sich hochheben. Sein Herz raste, und er starrte weiter zur Esszimmertür.'],
+    49: ['Er ließ sich hochheben. Sein Herz raste, und er starrte an mir vorbei auf die Esszimmertür.'],
     50: ['Unter seinem Fell waren Wülste.'],
     48: ['Es waren Narben, lang und hart. Vor einer Woche hatte ich ihn gekämmt, und da war keine einzige gewesen.'],
     47: ['Dann kämpfte er sich aus meinen Armen und setzte sich vor genau diese Tür.'],

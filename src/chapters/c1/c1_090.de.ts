@@ -35,8 +35,8 @@ export default {
     26: ['Kein Wort! Keiner Einzigen! Und allen sieben schon gar nicht.'],
 
     // Die Kette
-    27: ['Du hast ja Fieber, Kind, das hört man doch! Und was hast du da um den Hals? Ist das von Orchid?'],
-    28: ['Wozu denn das? Sie hat doch Hände.'],
+    27: ['Du glühst ja, Kind, du hast Fieber! Und was hast du da um den Hals? Ist das von Orchid?'],
+    28: ['Angezaubert? Wozu denn das? Zum Umhängen hat sie doch Hände.'],
     29: ['So eine dumme Kette! Wie wäschst du dich da? Wenn du wieder dort bist, sag ihr, ich will eine Erklärung.'],
     30: ['Ohne dich zu fragen? Was hat die Frau vor?'],
     32: ['Dann wird sie es dir schon noch erklären. Orchid weiß immer, was sie tut.'],

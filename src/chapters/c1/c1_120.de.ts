@@ -217,7 +217,7 @@ export default {
     56: 'Mach dich nicht lustig. Ich hab keine.',
     57: 'Was für Arbeit? Mit Klinge oder ohne?',
     58: '...',
-    59: 'Ich komme wieder. Und dann zu dir.',
+    59: 'Ich komme wieder. Und zu dir zuerst.',
     60: '<em>[Wortlos gehen.]</em>',
   },
 } satisfies Translation<typeof c1_120>;

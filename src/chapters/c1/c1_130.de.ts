@@ -51,7 +51,7 @@ export default {
     40: ['Nur, bis der Krieg gewonnen ist! Stell dir vor, wie sie sich wundert!'],
 
     // Lord Seconds Brief
-    41: ['Dein Herz schlägt doch noch, das ist die Hauptsache! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
+    41: ['Und dein Herz schlägt noch, das ist die Hauptsache! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
     45: ['...'],
     44: ['Das Siegel ist heil, siehst du? Ich hab ihn nicht mal gegen das Licht gehalten.'],
     43: ['Dabei hab ich ihn seit gestern in der Tasche! Weißt du, wie lang so eine Nacht ist?'],
