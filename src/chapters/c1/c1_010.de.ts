@@ -19,8 +19,8 @@ export default {
     2: ['Der Brief kam im Frühsommer, ins Armenviertel von Feline. Vater hatte keine Arbeit mehr und wir kaum noch zu essen.'],
     13: ['Das Haus gehörte uns noch, dazu zwei Betten und die gute Tasse, die nur einmal geflickt war.'],
     14: ['Meine Eltern hatten ein Bett und ich das andere. Die Laken waren mehr Flicken als Laken, aber sauber.'],
-    15: ['In dem einen Topf war noch ein Rest Gerste. Der andere war randvoll, mit Salz.'],
-    16: ['Essen war inzwischen ein Feiertag. Mutter holte dafür die gute Tasse heraus.'],
+    15: ['In dem einen Topf war noch ein Rest Gerste. Im anderen war Salz, und davon wird keiner satt.'],
+    16: ['Eine Mahlzeit war bei uns inzwischen ein Feiertag, und an Feiertagen gab es die gute Tasse.'],
     20: ['An dem Morgen war heißes Wasser drin gewesen. Vater hatte getrunken, „gut“ gesagt und sie weitergereicht.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
     21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
@@ -65,7 +65,7 @@ export default {
 
     3: 'Woher weiß die, dass ich Arbeit suche?',
     4: 'Das klingt wie eine Drohung.',
-    5: 'Mich? Dabei hatte ich mich so gut versteckt.',
+    5: 'Mich? Dabei hab ich mich so gut versteckt.',
     6: '...',
 
     7: '<em>[Ich lerne heilen. Mutter kommt zuerst dran.]</em>',

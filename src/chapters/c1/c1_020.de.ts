@@ -67,7 +67,7 @@ export default {
     50: ['...'],
   },
   pc: {
-    0: '<em>[Vor der Uniform war es schöner.]</em>',
+    0: '<em>[Der lange Heimweg fehlt mir.]</em>',
     1: '<em>[Warum habe ich eigentlich Ja gesagt?]</em>',
     2: '<em>[Ich hab Ja gesagt, um von zu Hause wegzukommen.]</em>',
 

@@ -79,7 +79,7 @@ export default {
     40: ['Wer die Buchstaben ordnet, erfährt ein Geheimnis. Meistens ist es dann zu spät.'],
     39: ['Wenigstens greift uns Orchids Tür nicht an.'],
     43: ['Sie weiß, wie man Leute fernhält. Wenn hier nur ein Rätsel ist, dürfen wir es auch lösen.'],
-    45: ['Vielleicht besteht die Prüfung darin, den Weg zu finden.'],
+    45: ['Vielleicht ist das schon die Prüfung. Wer den Weg nicht findet, hat verloren.'],
     46: ['Geh deinen eigenen Weg, wenn du willst. Wir <strong>sind</strong> Gegnerinnen.'],
     44: ['Sie lehnte sich an ihre Wand und wartete, dass ich ging. Da blieb ich. Sie war etwas auf der Spur.'],
 
@@ -89,7 +89,7 @@ export default {
     47: ['Oh!'],
     64: ['<em>Kestrune</em>? <strong>Das</strong> war es?'],
     63: ['Dieses Wort hat sie uns <strong>heute</strong> gesagt! Sie hätte die Tür auch gleich offen lassen können.'],
-    62: ['Wo der Nebel gewesen war, lag ein dunkler Gang, und aufgemacht hatte ich ihn.'],
+    62: ['Der Nebel war fort. Dahinter lag ein dunkler Gang, und aufgemacht hatte ihn ich.'],
     48: ['<em>Kurs Ente?</em> Das ist deine Antwort? Falls du je einem Dämon begegnest, lass ihn reden.'],
     56: ['Darf ich?'],
     55: ['...'],
@@ -142,10 +142,10 @@ export default {
     115: ['Das Geheul galt Ari. Hinter dem Nebel ist meine Speisekammer. Auf dem Schild steht <em>ZUTRITT VERBOTEN</em>.'],
     121: ['Ah. Das Schild war frisch gestrichen. Daher die Farbe an ihrem Umhang.'],
     123: ['Du hast es nicht gesehen, das glaube ich dir. Dafür hat <strong>sie</strong> gesorgt.'],
-    116: ['Das Geheul galt Ari. Sie wollte in meine Speisekammer, hinter den Regalen. Dort gab es für euch keine Aufgabe.'],
+    116: ['Das Geheul galt Ari. Sie wollte in meine Speisekammer, hinter den Regalen. Der Kelch steht am Ende des Flurs.'],
     122: ['In der Kammer liegt etwas, das ich jahrelang gesucht habe. Das sollte sie holen, für ihre Meisterin.'],
     125: ['Aber gegen Diebe bin ich gerüstet. Der Staub schläfert jeden ein. Gäste erkennt er leider nicht.'],
-    124: ['Während du geschlafen hast, habe ich sie hinausgeworfen, mit leeren Händen. Sie wird klug genug sein und wegbleiben.'],
+    124: ['Während du geschlafen hast, habe ich sie hinausgeworfen, mit leeren Händen. Sie wird so klug sein und wegbleiben.'],
     129: ['Du hältst zu mir. Das hat schon lange niemand mehr getan.'],
     126: ['Vielleicht hat sie es geglaubt. Sie tut, was man ihr sagt. Zornig bin ich auf die Frau, die sie geschickt hat.'],
     128: ['Du kannst nichts dafür, und alles steht wieder an seinem Platz. Dem Mädchen bin ich ein wenig böse, der Meisterin sehr.'],
@@ -153,7 +153,7 @@ export default {
 
     // Diesmal ist der Schlüssel für sie
     130: ['Vergiss den Kelch, Bright. Ich habe gerochen, wie dein Topf anbrannte, und du hast noch mal angefangen. Dich will ich.'],
-    132: ['Ja. Als du Hustensaft für deine Mutter holtest, hast du gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
+    132: ['Ja. Du wolltest Hustensaft für deine Mutter und hast gefragt, wie es <strong>mir</strong> geht. Das fragt sonst keiner.'],
     133: ['Als ich dir schrieb, sah ich uns beide schon hier. Aber ich wollte gerecht sein und auch andere kommen lassen.'],
     131: ['Und du hast gesehen, was dabei herauskam. Ich hätte nur dich fragen sollen.'],
     134: ['Nicht hüpfen, meine Liebe. Du bist noch ganz weiß. Hier, halt dich an mir fest.'],
@@ -198,7 +198,7 @@ export default {
     31: '...',
 
     32: '<em>[Die Hand nehmen und nicht mehr loslassen.]</em>',
-    33: '<em>[Die Hand nehmen, um Orchid nicht zu enttäuschen.]</em>',
+    33: '<em>[Die Hand nehmen. Alles andere wär unhöflich.]</em>',
     34: '<em>[Die Hand übersehen und allein aufstehen.]</em>',
     35: 'Ari? Ist sie eine Hexe?',
     36: 'Ich hab\'s gewusst! Sie hat kein einziges Etikett gelesen.',

@@ -138,7 +138,7 @@ export default {
     115: ['L\'ululato era per Ari. Dietro la nebbia c\'è la mia dispensa. Il cartello dice, e in grande: <em>VIETATO ENTRARE</em>.'],
     121: ['Ah. Il cartello era dipinto di fresco. Ecco da dove veniva la vernice sul suo mantello.'],
     123: ['Non l\'hai visto, lo so. L\'ha coperto <strong>lei</strong>.'],
-    116: ['L\'ululato era per Ari. Dietro gli scaffali c\'è la mia dispensa. Con le vostre prove non c\'entra, e lei lo sapeva.'],
+    116: ['L\'ululato era per Ari. Dietro gli scaffali c\'è la mia dispensa. Il calice è in fondo al corridoio.'],
     122: ['In dispensa c\'è una cosa che ho cercato per anni. Ari era qui per quella. La sua maestra non ruba mai di persona.'],
     125: ['Ma per i ladri sono attrezzata. Quella polvere addormenta chiunque, e non distingue un ladro da un\'ospite.'],
     124: ['Mentre dormivi ho messo Ari alla porta, a mani vuote. Spero per lei che non torni.'],

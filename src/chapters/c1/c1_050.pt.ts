@@ -138,7 +138,7 @@ export default {
     115: ['Aquele uivo foi por causa da Ari. Atrás da névoa é a minha despensa. Tem um letreiro: <em>PROIBIDA A ENTRADA</em>.'],
     121: ['Ah. O letreiro estava pintado de fresco. Daí a tinta na capa dela.'],
     123: ['Vejo-te na cara que nunca o viste. <strong>Ela</strong> tratou disso.'],
-    116: ['Aquele uivo foi por causa da Ari. Atrás das estantes é a minha despensa. Não fazia parte da prova, e ela bem o sabia.'],
+    116: ['Aquele uivo foi por causa da Ari. Atrás das estantes é a minha despensa. O cálice está ao fundo do corredor.'],
     122: ['A mestra dela nunca rouba em pessoa. Mandou-a buscar a única coisa da despensa que levei anos a conseguir.'],
     125: ['Mas eu estou prevenida contra ladrões. Aquele pó adormece toda a gente. Não distingue um ladrão de uma convidada.'],
     124: ['Enquanto dormias, pus a rapariga na rua, de mãos a abanar. Há-de ter o bom senso de não voltar.'],

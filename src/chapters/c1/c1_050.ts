@@ -236,7 +236,7 @@ export const c1_050 = conversation({
       text: ['You never saw the sign, I can tell. <strong>She</strong> took care of that.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. I painted that sign this morning. Hence the stain on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
-      text: ['That howling was for Ari. Behind the shelves is my larder. It has nothing to do with your tasks, and she knew it.'],
+      text: ['That howling was for Ari. Behind the shelves is my larder. Your chalice stands at the end of the hallway.'],
       npcLinks: [122] },
     122: { speaker: 'Orchid', text: ['Her mistress never does her own stealing. She wanted the one thing in my larder that took me years to get.'], npcLinks: [125] },
     125: { speaker: 'Orchid', text: ['But I am prepared for thieves. That dust puts anybody to sleep, and it cannot tell a thief from a guest.'],

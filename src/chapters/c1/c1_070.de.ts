@@ -37,7 +37,7 @@ export default {
     27: ['Ich habe an deinem Hals Maß genommen, während du geschlafen hast.'],
     32: ['Mein Leben lang hatte ich aufgetragen, was andere nicht mehr wollten. So sah also etwas Neues aus.'],
     28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
-    30: ['Nein. Liebe kann niemand herbeizaubern. Ich weiß es sehr genau.'],
+    30: ['Nein. Liebe kann niemand herbeizaubern. Ich muss es wissen.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Dann stand das Juwel auf.'],
     37: ['Es kam ohne Eile auf mich zu, zog die Kette nach und legte sich mir um den Hals. Ich vergaß zurückzuweichen.'],

@@ -13,7 +13,7 @@ export default {
     7: ["Ho anche una notizia per te. Ma prima mangia. Fino all'ultimo boccone, ti prego."],
     8: ['Mangiala, ti prego. Aspetto un bambino, e sono stata ai fornelli tutta la sera.'],
     9: ['Prima mangia. Poi potrai chiedermi tutto.'],
-    5: ['Mangiai. Prima il miele, poi qualcosa di amaro, e quello rimase. Orchid rise della faccia che feci.'],
+    5: ['Prima il miele, poi l\'assenzio, come nell\'antidoto alla carne guasta. Orchid rise della faccia che feci.'],
     10: ['Brava, era l\'ultimo boccone. Aspetto un bambino, Bright.'],
     13: ['Le sue labbra risposero. Ma le candele si erano inclinate, e le parole non mi arrivavano più.'],
     11: ['Lasciai il piatto pulito. Poi le candele cominciarono a inclinarsi.'],

@@ -13,7 +13,7 @@ export default {
     7: ['A mim basta-me ver-te comer. Depois dou-te uma novidade. Come primeiro, até à última garfada.'],
     8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
     9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
-    5: ['Soube-me primeiro a mel, depois a uma coisa amarga, e essa ficou. Orchid riu-se da cara que eu fiz.'],
+    5: ['Soube-me primeiro a mel, depois a losna, como o antídoto para carne estragada. Orchid riu-se da cara que eu fiz.'],
     10: ['Pronto, foi a última garfada. Vou ter um filho, Bright.'],
     13: ['Acho que me respondeu. Mas as velas começaram a entortar, e as palavras já não chegavam ao meu lado da mesa.'],
     11: ['Engoli tudo, até à última garfada. Depois as velas começaram a entortar.'],

@@ -25,7 +25,7 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['First I tasted honey, then something bitter. Orchid laughed at my face. I had grown up on barley, and left nothing.'],
+    5: { text: ['First I tasted honey, then wormwood, as in the antidote for bad meat. Orchid laughed at my face. I left nothing.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },

@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Ich schlug es auf. Es war leer, Seite um Seite.'],
     47: ['Sauberes Papier! Ich steckte es ein. Im Kopf begann ich einen Brief an Mutter: <em>Erschrick nicht.</em> Weiter kam ich nicht.'],
-    46: ['Hinein sollten meine Fragen. Wer hat Orchid getötet? Wer hat ihr Kind? Und wem gehören die anderen zwei Leben?'],
+    46: ['Mit Fragen ging es leichter. Wer hat Orchid getötet? Wer hat ihr Kind? Und wem gehören die anderen zwei Leben?'],
     45: ['Das Amulett war wieder warm, nach all den Monaten. Man könnte mich erreichen, hatte Orchid gesagt. Und wer war „man“?'],
     44: ['...'],
     49: ['Das Mädchen im Spiegel hielt den Atem an. Unter dem schwarzen Strich atmete das Juwel weiter.'],
