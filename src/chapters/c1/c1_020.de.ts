@@ -37,7 +37,7 @@ export default {
     27: ['...'],
     26: ['Ich muss ... Die anderen warten. Ich muss los.'],
     29: ['...'],
-    28: ['Da, weg ist sie! Na, kein Verlust. Hast du je so ein Trauergesicht gesehen?'],
+    28: ['Na, weg ist sie! Reden wir nicht mehr davon. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
     31: ['Ist ja gut, ist ja gut! Sie ist doch sowieso hässlich. So. Besser?'],
     32: ['Ein Wachmann duckt sich nicht, Bright! Wie sieht denn das aus?'],
@@ -61,7 +61,7 @@ export default {
     // Abschied
     39: ['Na, dann viel Glück bei Orchid. Wenn es nach dem Gesicht geht, hast du die Stelle schon.'],
     48: ['Das war ein Kompliment! Die Frau vom Hauptmann wollte es gleich noch mal hören.'],
-    49: ['Ich muss los! Worgs waren wieder an den Schafen, und Lord Second zählt seine Soldaten. Alle hundert!'],
+    49: ['Ich muss los! Die Worgs haben wieder Schafe gerissen, und Lord Second zählt seine Soldaten. Alle hundert!'],
     51: ['Da lächelte Mark nicht mehr.'],
     52: ['Er winkte mich weiter wie einen Karren und rannte los, um einer von den hundert zu sein.'],
     50: ['...'],

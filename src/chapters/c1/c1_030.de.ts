@@ -36,7 +36,7 @@ export default {
     29: ['Der hier fällt schon nichts mehr ein. Ich hab so gut wie gewonnen.'],
 
     // Die unter der Kapuze
-    27: ['Dann zählte ich nach, und es waren drei. Drüben bei den Bäumen stand noch eine.'],
+    27: ['Dann merkte ich, dass ich eine übersehen hatte. Sie stand drüben bei den Bäumen.'],
     32: ['Sie rührte sich unter ihrer Kapuze so wenig, dass ich sie für einen Baum gehalten hatte.'],
     31: ['Ihr Umhang hätte uns ein Jahr lang ernährt. Am Saum liefen Pentagramme, das Zeichen der Dämonen, fein wie Spitze.'],
     30: ['In Feline versteckte man so ein Zeichen unter dem Ärmel. Und was wollte eine Reiche mit einer Stelle?'],
@@ -106,7 +106,7 @@ export default {
     92: ['...'],
     98: ['Chance wäre tot, bevor ihr Pfeil von der Sehne ist. Eine Kiste hilft nicht, und vor Flügeln versteckt sich niemand.'],
     97: ['...'],
-    96: ['Aber töten muss kein Demonspawn.'],
+    96: ['Aber kein Demonspawn muss töten.'],
     95: ['Dämonen <strong>kann</strong> man besänftigen. Ihre Söhne auch.'],
     93: ['Ich würde ihn mit Respekt begrüßen. Dann würde ich herausfinden, was er will.'],
     102: ['Dann wäre ich tot und wüsste, warum. Du wärst genauso tot, nur außer Atem.'],
@@ -127,7 +127,7 @@ export default {
     105: ['...'],
     120: ['Es ist keiner weggelaufen. Gut. Und nun denkt doch nur: eine Wunde, die sich von allein schließt!'],
     121: ['Stell dir vor, deine Mutter hätte so einen Körper, Bright. Du müsstest sie nie wieder husten hören.'],
-    119: ['Es gibt Menschen, die das können. Sie haben etwas von einem Dämon im Herzen.'],
+    119: ['Es gibt Menschen mit so einem Körper. Sie haben etwas von einem Dämon im Herzen.'],
     118: ['<strong>Kestrunen</strong> heißen die! Mutter hat gesagt, die holen uns, wenn wir nicht aufessen!'],
     117: ['Ihre Wunden gehen einfach zu. Manche würden das Glück nennen.'],
     116: ['Glück! In unserer Gasse war so eine. Der haben sie die Tür zugenagelt, von außen, und dann die Wäsche aufgehängt!'],
@@ -236,7 +236,7 @@ export default {
     39: '<em>[Schnell nicken, bevor es ein anderer tut.]</em>',
 
     40: '<em>[Ihn erstechen, bevor er mich ersticht.]</em>',
-    41: 'Weglaufen und mich verstecken.',
+    41: 'Ich? Weglaufen und mich verstecken.',
     42: 'Erst mal mit ihm reden.',
     43: 'Ihn zum Tee bitten. Er kriegt die gute Tasse.',
     44: 'Erst mal mit ihm reden.',

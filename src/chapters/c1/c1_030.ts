@@ -82,7 +82,7 @@ export const c1_030 = conversation({
     29: { speaker: 'Boy', text: ['The cat\'s got this one\'s tongue. I\'ve as good as won.'], npcLinks: [27] },
 
     // The third
-    27: { text: ['Then I counted again, and there was a third, at the edge of the garden.'],
+    27: { text: ['Then I noticed a third, at the edge of the garden.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
     32: { text: ['She kept so still under her hood that I had taken her for a tree.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], npcLinks: [31] },
@@ -149,7 +149,7 @@ export const c1_030 = conversation({
 
     // Her terms
     64: { speaker: 'Orchid', voice: 'voice/orchid_030_03.ogg',
-      text: ['Let me tell you what I offer. Then you must decide for yourselves.'],
+      text: ['Here is what I offer. Hear me out to the end, please. People so seldom do.'],
       charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [63] },
     63: { speaker: 'Orchid', text: ['You would help me in the shop and about the house, and you would live here with me.'],
       npcLinks: [62] },

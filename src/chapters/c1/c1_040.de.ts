@@ -50,7 +50,7 @@ export default {
   },
   pc: {
     0: '<em>[Schnell hin und mitlesen.]</em>',
-    1: 'Was hast du da gefunden?',
+    1: 'Steht da drin, wie man gewinnt?',
     2: '...',
     3: '<em>[Ihr das Blatt aus der Hand reißen.]</em>',
     4: 'Liest du es mir vor?',

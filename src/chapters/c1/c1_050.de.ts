@@ -109,8 +109,8 @@ export default {
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
     69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
-    68: ['Am anderen Ende summte es wie Bienen in einer Wand. Mit jedem Schritt wurde es lauter.'],
-    67: ['Keine Rätsel, hatte Ari gesagt. Was immer da summte, hoffentlich mochte es Suppe.'],
+    68: ['Am anderen Ende summte es, wie bei der Wand aus Licht. Mit jedem Schritt wurde es lauter.'],
+    67: ['Keine Rätsel, hatte Ari gesagt. Hoffentlich wollte das hier Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
 
     // Der Alarm
@@ -165,7 +165,7 @@ export default {
     0: 'Sag bloß, du steckst fest.',
     1: 'Da bist du ja. Ich hab vier Anläufe gebraucht.',
     2: '...',
-    3: 'Und wo willst du entlang?',
+    3: 'Und du nimmst den bequemen?',
     4: 'Und das sagst du mir einfach so?',
     5: 'Ich bleib bei dir. Den leichten Weg verschenkt keiner.',
     6: 'Ich nehm den Flur. So weit trau ich dir.',
@@ -206,7 +206,7 @@ export default {
     38: 'War das Geheul meine Schuld?',
     39: 'War das Geheul meine Schuld?',
     40: 'Aber was wollte sie hier?',
-    41: 'Was für eine andere Hexe?',
+    41: 'Es gibt noch eine wie Euch?',
     42: 'Da war überhaupt kein Schild!',
     43: 'Was für ein Schild? Da hat Ari ... Da lehnte sie dran!',
     44: '...',

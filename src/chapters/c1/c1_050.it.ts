@@ -76,8 +76,8 @@ export default {
     70: ["Fa' con calma. Io resterò qui ancora un po'."],
     71: ['...'],
     69: ['Il corridoio era lungo e buio, tra due muri nudi.'],
-    68: ['In fondo si sentiva come un ronzio d\'api dentro il muro. A ogni passo si faceva più forte.'],
-    67: ['Niente enigmi, aveva detto Ari. Qualunque cosa ronzasse, speravo che le piacesse la zuppa.'],
+    68: ['In fondo qualcosa ronzava, come la parete di luce. A ogni passo si faceva più forte.'],
+    67: ['Niente enigmi, aveva detto Ari. Speravo che questa volesse una zuppa.'],
     66: ['Qualcosa ululò alle mie spalle, in biblioteca.'],
 
     // The book

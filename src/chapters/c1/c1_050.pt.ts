@@ -78,8 +78,8 @@ export default {
     70: ['Não tenhas pressa. Eu fico aqui mais um pouco.'],
     71: ['...'],
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
-    68: ['Ao fundo zumbia qualquer coisa, como abelhas dentro da parede, e mais alto a cada passo.'],
-    67: ['Não há enigmas, tinha dito Ari. Fosse o que fosse que zumbia, oxalá gostasse de sopa.'],
+    68: ['Ao fundo zumbia qualquer coisa, como a parede de luz, e mais alto a cada passo.'],
+    67: ['Não há enigmas, tinha dito Ari. Oxalá esta quisesse sopa.'],
     66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca. «Não fui eu», disse ao corredor.'],
 
     // The book

@@ -178,9 +178,9 @@ export const c1_050 = conversation({
     71: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [69] },
     69: { text: ['The hallway was long and dark, with bare walls on both sides.'],
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
-    68: { text: ['At the far end I heard something like bees in a wall. It grew louder with every step.'],
+    68: { text: ['At the far end something hummed, like the wall of light. It grew louder with every step.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['No riddles, Ari had said. I hoped that whatever it was liked soup.'], npcLinks: [66] },
+    67: { text: ['No riddles, Ari had said. I hoped that this one wanted soup.'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 

@@ -124,7 +124,7 @@ export const c1_060 = conversation({
     53: { speaker: 'Orchid', voice: 'voice/orchid_060_02.ogg',
       text: ['Give him what he wishes for, and you will learn what he is. I know of no other way.'],
       npcLinks: [57] },
-    57: { speaker: 'Orchid', text: ['And it is you who will find out, so you decide. Shall he have his letter?'],
+    57: { speaker: 'Orchid', text: ['You are the one who will live with what he becomes, so you decide. Shall he have his letter?'],
       pcLinks: [27, 28, 29, 30, 31] },
     58: { speaker: 'Orchid', text: ['I hope that he will not prove you wrong. For your sake, not for his.'], npcLinks: [59] },
     59: { speaker: 'Orchid', text: ['Then he shall have his letter. It will do me good to send one, for once.'],
@@ -379,7 +379,7 @@ export const c1_060 = conversation({
     // Trouble on its way
     82: { text: 'Not one more word against Orchid in her own house!',
       actions: ['G good ++', 'G rude ++'], npcLink: 136 },
-    83: { text: 'You\'d give your teeth for this job.', npcLink: 137 },
+    83: { text: 'You\'d give your back teeth for this job.', npcLink: 137 },
     84: { text: 'I can\'t simply walk out.', npcLink: 138 },
     85: { text: 'Thank you. But I\'m staying.', npcLink: 119 },
     86: { text: 'Mind the bell on your way out.', actions: ['G nice --'], npcLink: 136 },

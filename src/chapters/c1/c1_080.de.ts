@@ -41,7 +41,7 @@ export default {
     31: ['Ich hob den Kopf. Sie hatte beide Hände auf ihren Bauch gelegt und antwortete nicht gleich.'],
     32: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
     30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
-    33: ['Du wirst es verstehen, wenn du ausgeschlafen hast. Geh heute Nacht zu deinen Eltern, und komm morgen wieder.'],
+    33: ['Eines Tages wirst du mir danken. Heute Nacht muss ich allein sein. Schlaf bei deinen Eltern, und komm morgen wieder.'],
     34: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
     35: ['Du bist aufgebracht. Schlaf heute Nacht bei deinen Eltern.'],
     36: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],

@@ -25,7 +25,7 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['First I tasted honey, then wormwood, as in the antidote for bad meat. Orchid laughed at my face. I left nothing.'],
+    5: { text: ['Honey first, then wormwood, as in the antidote for bad meat. Orchid laughed at the face I made. I left nothing.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },
@@ -136,7 +136,7 @@ export const c1_080 = conversation({
     // Good night
     21: { text: 'Thank you. It was only the honey, I\'m sure.', actions: ['G nice ++'], npcLink: 37 },
     22: { text: 'Your belly... I think I need some air.', npcLink: 37 },
-    23: { text: '<em>[Nod. And never come back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
+    23: { text: '<em>[Nod. I\'m never coming back to this house.]</em>', actions: ['G MadAtOrchidDinner = 1'],
       npcLink: 37 },
     24: { text: 'I believe you. But I\'m frightened.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },

@@ -35,7 +35,7 @@ export default {
     26: ['Kein Wort! Keiner Einzigen! Und allen sieben schon gar nicht.'],
 
     // Die Kette
-    27: ['Du glühst ja, Kind, du hast Fieber! Und was hast du da um den Hals? Ist das von Orchid?'],
+    27: ['Lass mal fühlen. Du glühst ja, Kind! Und was hast du da um den Hals? Ist das von Orchid?'],
     28: ['Angezaubert? Wozu denn das? Zum Umhängen hat sie doch Hände.'],
     29: ['So eine dumme Kette! Wie wäschst du dich da? Wenn du wieder dort bist, sag ihr, ich will eine Erklärung.'],
     30: ['Ohne dich zu fragen? Was hat die Frau vor?'],
@@ -51,7 +51,7 @@ export default {
     35: ['Und ob! Aber morgen geh ich zu Orchid, und dann soll sie mir erklären, wovon du so glühst.'],
 
     // Was Schöneres
-    36: ['Gleich gehst du ins Bett. Erst erzähl mir was Schönes! Was macht Mark? Vierzehn Monate verlobt, und kein Tag!'],
+    36: ['Gleich gehst du ins Bett. Erst erzähl mir was Schönes! Was macht Mark? Vierzehn Monate verlobt, und noch kein Termin!'],
     42: ['Aber zu eurem Laden sind es zwei Straßen, und er hat zwei gesunde Beine! Was macht er den ganzen Tag?'],
     43: ['Unser Mark? Niemals! Er will hoch hinaus, weiter nichts.'],
     52: ['Bright! Doch nicht in einem Haus mit Gardinen!'],
@@ -207,7 +207,7 @@ export default {
     75: 'Ich hab keinen ermordet! Ich will einen Prozess!',
     76: 'Nicht mal ein Huhn. Das hat Orchid immer für mich getan.',
     77: 'Wie ist sie gestorben? Und das Kind?',
-    78: 'Aber sie war doch schwanger ... Ach, Orchid.',
+    78: 'Das geht nicht. Sie bekommt doch ein Kind.',
     79: 'Und Mr. Edgardo? Wo ist der Kater?',
     80: 'Ich war\'s nicht! Bitte, ich bin erst achtzehn!',
     81: 'Der Mörder rennt da draußen rum, und ihr steht hier!',

@@ -64,7 +64,7 @@ export const c1_090 = conversation({
 
     // The necklace
     27: { speaker: 'Mother', voice: 'voice/mother_090_04.ogg',
-      text: ['You\'re burning, child, you don\'t know what you\'re saying! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
+      text: ['But you\'re burning, child! Feel that forehead! And what\'s that round your neck? Is that from Orchid?'], pcLinks: [26, 27, 28, 29, 30, 31] },
     28: { speaker: 'Mother', text: ['Why would she do that? She has hands.'], npcLinks: [29] },
     29: { speaker: 'Mother',
       text: ['What a silly necklace! How do you wash? When you\'re back there, tell her I want an explanation.'],
@@ -117,8 +117,8 @@ export const c1_090 = conversation({
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], pcLinks: [64, 65, 66] },
     59: { speaker: 'Mother', text: ["To Feline! A man who's true to a whole town can manage one wife."],
       pcLinks: [67, 56, 59] },
-    60: { speaker: 'Mother', text: ['Well, don\'t take it out on me, child! He\'s the one you\'re engaged to.'], npcLinks: [61] },
-    61: { speaker: 'Mother', text: ['Enough for one night. You\'re as hot as a stove, child, and you can hardly keep your eyes open.'], npcLinks: [62] },
+    60: { speaker: 'Mother', text: ['Well, don\'t take it out on me! He\'s the one you\'re engaged to.'], npcLinks: [61] },
+    61: { speaker: 'Mother', text: ['Enough for one night. You\'re as hot as a stove. To bed! I\'m only next door. Call, and I\'ll hear you.'], npcLinks: [62] },
     64: { speaker: 'Mother', text: ['Oh. Well. Oh.'], npcLinks: [65] },
     65: { speaker: 'Mother', text: ["Then you can't marry Mark. Somebody ought to tell him."], npcLinks: [63] },
     63: { speaker: 'Mother', text: ["We'll talk in the morning. Before your father's home."], npcLinks: [62] },
@@ -279,7 +279,7 @@ export const c1_090 = conversation({
     46: { text: 'He just hasn\'t the nerve to end it.', actions: ['G nice --'], npcLink: 52 },
     47: { text: 'He doesn\'t miss me, and I don\'t miss him. I have savings.', npcLink: 49 },
     48: { text: 'It\'s just as well. We weren\'t happy.', npcLink: 50 },
-    49: { text: 'Is he? I never see him any more.', npcLink: 53 },
+    49: { text: 'He used to be ambitious about me.', npcLink: 53 },
     50: { text: 'He was my way out of the slums. I found my own.', npcLink: 49 },
     51: { text: 'We\'ve nothing left to say to each other.', npcLink: 50 },
 
@@ -319,7 +319,7 @@ export const c1_090 = conversation({
     // Orchid is dead
     77: { text: 'How did she die? And what about her baby?',
       conditions: ['L OrchidChildQ == 0'], actions: ['L OrchidChildQ = 1'], npcLink: 94 },
-    78: { text: 'But she was with child... Oh, Orchid.',
+    78: { text: 'But she\'s having a child. She can\'t be dead.',
       conditions: ['L OrchidChildQ == 0'], actions: ['L OrchidChildQ = 1', 'G good ++'], npcLink: 95 },
     79: { text: "And Mr. Edgardo? Where's the cat?", conditions: ['L WhatOfEdgardo == 0'],
       actions: ['L WhatOfEdgardo = 1'], npcLink: 96 },

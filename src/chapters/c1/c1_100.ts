@@ -54,7 +54,7 @@ export const c1_100 = conversation({
     24: { speaker: 'Guard', text: ["Lord Second hasn't allowed any priests."], npcLinks: [23] },
     23: { text: ['They went on about it for a while. I looked at his wooden leg, so as not to look up.'], npcLinks: [22] },
     22: { speaker: 'Guard',
-      text: ['One blessing, then, old man! No cult prayers! And after that behind the fence, or you\'re next.'], npcLinks: [21] },
+      text: ['One blessing, old man, and no cult prayers! Then it\'s back behind the fence, or you\'re next.'], npcLinks: [21] },
     21: { text: ['...'],
       charImage: [[CharModel.ARISTO, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [20] },
     20: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_02.ogg', text: ['Quickly, child. Are you innocent?'],

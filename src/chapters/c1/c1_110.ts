@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['Then I heard him from the town, where he couldn\'t be, and I went back. The demons had got as far as our street.'],
+      text: ['Then I heard him screaming behind me, from the town. I went back. The demons had got as far as our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
@@ -124,7 +124,7 @@ export const c1_110 = conversation({
     4: { text: '...', npcLink: 21 },
 
     // Broken words
-    5: { text: 'Stop that demon talk!', actions: ['G rude ++'], npcLink: 33 },
+    5: { text: 'Get away from me, demon!', actions: ['G rude ++'], npcLink: 33 },
     6: { text: 'I don\'t understand. Please say it again.', npcLink: 36 },
     7: { text: 'Say it slowly. I\'m listening.', npcLink: 41 },
     8: { text: "I'm sorry. I can't make it out.", actions: ['G nice ++'], npcLink: 41 },

@@ -44,7 +44,7 @@ export default {
     11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Irgendwer hatte den Jungen, oder er hatte niemanden.'],
     10: ['Oft träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Ich setzte die Wörter des Jungen neu zusammen. <em>Er mut meinte</em> war <em>meine Mutter</em>. Bei <em>Kestrune</em> hörte ich auf.'],
+    8: ['Ich ordnete die Wörter des Jungen. <em>Er mut meinte</em>: <em>meine Mutter</em>. <em>Nur Sekte</em>: <em>Kestrune</em>. Da hörte ich auf.'],
     7: ['...'],
 
     // Mark
@@ -71,7 +71,7 @@ export default {
     60: ['Einen Moment lang war er bloß Mark. Dann zog er sich den Kragen gerade und ging.'],
     64: ['Ich horchte zur Treppe hin, auf Mutter und auf Vater in Mutters Stiefeln. Aber sie glaubten ja, ich sei tot.'],
     65: ['...'],
-    63: ['Am Ende passten in meine Zelle nur noch zwei Gedanken: die weinende Frau und der Brief, der mich hergebracht hatte.'],
+    63: ['Am Ende passten nur zwei Gedanken in meine Zelle: die Frau mit den drei Leben und der Brief, der mich hergebracht hatte.'],
     62: ['...'],
 
     // Der Fremde

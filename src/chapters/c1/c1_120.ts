@@ -42,7 +42,7 @@ export const c1_120 = conversation({
     28: { text: ['The jailer had broken his good pliers on the chain, and hadn\'t even scratched it.'], npcLinks: [27] },
     27: { text: ['Orchid had said that if anything happened to her, I could still be reached through it.'],
       npcLinks: [26] },
-    26: { text: ['Something had. I held the amulet every night, and it stayed cold. Only the weeping woman came, with her three lives.'],
+    26: { text: ['Something had happened to her, and nobody reached me. The amulet stayed cold. Only the weeping woman came.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [25] },
 
     // Time
@@ -129,7 +129,7 @@ export const c1_120 = conversation({
 
     // A stranger
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [63] },
-    63: { text: ['That is where this story began: in a cell with room for two thoughts, the weeping woman and the letter.'],
+    63: { text: ['So there I sat, in a cell with room for two thoughts: the weeping woman and the letter.'],
       npcLinks: [62] },
     62: { text: ['...'], npcLinks: [61] },
     61: { text: ['I was saying the letter over to myself, and had got as far as "tomorrow at noon", when someone spoke.'],
@@ -265,7 +265,7 @@ export const c1_120 = conversation({
     // She wanted Orchid's place
     5: { text: 'It was a joke, Mark!', npcLink: 51 },
     6: { text: "Would I tell a guard? I'm not that stupid.", npcLink: 51 },
-    7: { text: "But I didn't do it.", npcLink: 51 },
+    7: { text: 'I wanted to be <strong>like</strong> her, Mark.', npcLink: 51 },
 
     // He takes his leave
     8: { text: 'Fourteen months, Mark.', npcLink: 58 },

@@ -74,7 +74,7 @@ export const c1_130 = conversation({
       text: ['They\'re as high as your shoulder, and they make plans. Last month they learnt to lift a latch.'], npcLinks: [27] },
     27: { speaker: 'Rose Jayden',
       text: ['They used to come for the sheep. Now they come for the sentries first, poor boys.'], npcLinks: [25] },
-    25: { speaker: 'Rose Jayden', text: ['So now it\'s a war, and there\'s a camp at the edge of the forest, to stop them coming out.'],
+    25: { speaker: 'Rose Jayden', text: ['It\'s quite a war by now, with a camp at the edge of the forest, to stop them coming out.'],
       npcLinks: [30] },
     30: { speaker: 'Rose Jayden',
       text: ['Your lord\'s soldiers hold it, with two of our knights. Every week there are fewer soldiers, and fatter worgs.'],

@@ -31,7 +31,7 @@ export const c1_140 = conversation({
       actions: ['L exploreBath = 2'], npcLinks: [[10, ...sawEverything], 1] },
     6: { text: ['There was a book on the shelf. I wanted it at once, but Rose was watching, so I admired the shelf.'],
       actions: ['L exploreBook = 2'], npcLinks: [[10, ...sawEverything], 1] },
-    7: { text: ['There was only one pair of shackles on the wall, and they would have fitted a child.'],
+    7: { text: ['There was only one pair of shackles on the wall. They had been made for a child.'],
       actions: ['L exploreChains = 2'], npcLinks: [[10, ...sawEverything], 1] },
     8: { text: ['The armour lay ready, and under it clean clothes. I hadn\'t known I could love a shirt.'],
       actions: ['L exploreArmor = 2'], npcLinks: [[10, ...sawEverything], 1] },

@@ -1,12 +1,18 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
-// always missing. The viola asks, walks faster, asks higher, and stops on a question; the low flute has been beside her all the
-// time, close to the ear. It shows her home, and under the last note lies a chord that belongs to no house. Then it answers before
-// she has asked, and in the end she says its words by herself.
+// always missing. The flute whispers, close to the ear; the viola asks, walks faster, asks higher, and stops on a question. The flute
+// shows her home, and under the last note lies a chord that belongs to no house. Then it answers before she has asked; then both speak
+// with one voice, and the question gets its end. In the end she says the whisper's words by herself.
 
-const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2 | B8 z2';
+const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2';
+const question =
+  "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
+// Where she has stopped for breath it has none to take.
+const certain = question.replace('d4 z6 | z2 d2', 'd4 c2 B2 d2 | f2 d2');
+const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
 const drums = 'D . . . . D . k . . | D . k . . D . . . k';
@@ -23,30 +29,18 @@ export const score: Score = {
   form: [
     {
       loud: 'mp',
-      chords: 'Em | F/E',
-      viola: 'e8 z2 | f8 z2',
-      bass: `~ ${limp}`,
-      mandolin: `~G, ${doorways}`,
-      drum: `~ ${drums}`,
+      chords: 'Em/G | F/A | Am | Em/G',
+      flute: `${whisper} | B8 z2`,
+      bass: '~ 0 . . . . . . . . .',
+      drum: '~ D . . . . . . k . .',
     },
     {
       loud: 'mp mf',
-      chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G | B7/D# | Em | Am/E | B',
-      viola:
-        "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a4 g2 a4 | c'6 a2 ^f2 | b4 g2 d2 z2 | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2",
-      flute:
-        'z10 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | C4 z6 | z10 | z10 | z10 | z10 | z10 | z4 E2 F2 E2 | C4 z6 | z10',
+      chords: `${street} | B7/D# | Em | Am/E | B`,
+      viola: `${question} | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2`,
       bass: `~ ${limp} | ${limp} | ${limp} | ${limp} | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
       mandolin: `~G, ${doorways} | ${doorways} | ${windows} | . . 23 . . . . . . . | . . . . . . 3 . 2 . | ${windows} | ${windows} | ${doorways} | . . 23 . . . . 23 . . | .`,
       drum: `~ ${`${drums} | `.repeat(7)}D . . . . D . k . . | D . . . . . . . . .`,
-      tune: 'viola',
-    },
-    {
-      loud: 'mf',
-      chords: 'Em/G | F/A | Am | Em/G',
-      flute: whisper,
-      bass: '~ 0 . . . . . . . . .',
-      drum: '~ D . . . . . . k . .',
     },
     // Of course you can go back, it says. Look.
     {
@@ -57,29 +51,6 @@ export const score: Score = {
       cello: 'G10 | z2 G2 c2 B2 G2 | C10 | z2 B,2 D2 G4 | A8 z2 | E4 A2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
-      tune: 'flute',
-    },
-    // She hums the tune of home ("Thunderbird") to keep in step, in fours. The street goes on in fives.
-    {
-      loud: 'mp mf',
-      bow: 8,
-      chords: 'C | C/E | Em/G | C/G | F/A | G/D | Am/C | F/C',
-      viola: 'C3 D E4 G2- | G2 E4 A4 | G2 E2 D6 | z2 C3 D E2 G2 | A4 c4 B2- | B2 A2 G2 G3 F | E4 D3 E F2 | A2 c4 z4',
-      flute: 'z10 | z10 | z10 | z10 | z10 | z10 | z10 | z6 e2 f2',
-      mandolin: `~G, . | . . . . . . 3 . 2 . | . | . . . . . . 3 . 2 . | ${doorways}`,
-      bass: `~ 0 . . . 0 . 0 . . . | 0 . . . 0 . . . . . | 0 . . . 0 . 0 . . . | 0 . . . 0 . . . 3 . | ${limp}`,
-      drum: `~ D . . . . D . . . . | D . . . . D . k . .`,
-      tune: 'viola',
-    },
-    // It needn't whisper any more.
-    {
-      loud: 'mf f',
-      chords: 'Em/G | C/E | Em | B7/D# | F | Dm | G | Em',
-      flute: "{^a}b4 c'2 b4 | e'6 d'2 c'2 | g4 a2 b2 c'2 | ^f6 a2 z2 | a4 b2 c'4 | d'6 c'2 a2 | b4 a2 f4 | e4 d2 B2 z2",
-      viola: 'z10 | z2 G4 E4 | z10 | z2 ^F2 A2 B4 | z10 | z2 F2 A2 d4 | d6 B4 | B8 z2',
-      mandolin: '~G . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 .',
-      bass: `~ ${limp} | ${hurry}`,
-      drum: '~ D . k . . D . k . k | D . k . k D . k . .',
       tune: 'flute',
     },
     // She asks again, and it knows how the question ends; each time she gets less far.
@@ -94,13 +65,24 @@ export const score: Score = {
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
+    // It needn't whisper any more, and she sings along.
+    {
+      loud: 'mf f',
+      chords: `${street} | Am | Em/G | F | Em`,
+      flute: `${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`,
+      viola: lower(`${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`),
+      mandolin: `~G, ${windows} | ${doorways} | ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
+      bass: `~ ${`${limp} | `.repeat(3)}${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
+      drum: `~ ${`${drums} | `.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,
+      tune: 'flute',
+    },
     {
       loud: 'mp',
       chords: 'Em/G | F/A | Am | Em',
-      viola: whisper,
+      viola: `${whisper} | B6 z4`,
       bass: `~ ${limp} | 0 . . . 0 . . . . . | 0 . . . . . . . . .`,
-      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | . . 23 . . . . . . .`,
-      drum: `~ ${drums} | D . . . . . . k . . | . . . . . . . k . .`,
+      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | .`,
+      drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . . . .`,
     },
   ],
 };

@@ -18,7 +18,7 @@ export const score: Score = {
       chords:
         'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7/D# | Em | Dm7 | G7/B | Am | Fmaj7 | Dm7 | G7/B | C/G | Am | Dm7/F . G7 | C',
       clarinet:
-        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 e2 f2 | a2 g2 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a2 g2 e2 | f2 a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a2 c'3 b | a g f2 d2 | e2 g3 f | e2 a2 c2 | d2 f e B2 | c4 z2",
+        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a g e4 | f g a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a b c'3 b | a g f2 d2 | e2 g3 f | e2 a2 c2 | d2 f e B2 | c4 z2",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A4 B2 | G2 B2 E2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
       harp: `~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . ${' | 0 . . . . .'.repeat(5)}${' | 0 . 23 . . . | 0 . . . 2 .'.repeat(4)}`,
@@ -38,7 +38,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Fmaj7 | Dm7 | Bb/D | F/A | Gm7/Bb | C7/E | F/C . C7 | E7',
-      cello: "a2 c'3 _b | a2 f4 | _b2 d'3 c' | c'2 a2 f2 | g2 a2 _b2 | d'2 c'4 | a2 _b a g2 | ^g5 z",
+      cello: "a2 c'3 _b | a2 f4 | _b c' d'3 c' | c'2 a2 f2 | g a _b2 d'2 | c'4 e2 | a2 _b a g2 | ^g5 z",
       clarinet: 'z6 | z2 D2 F2 | D6 | z2 C F A2 | G5 z | z2 E G c2 | A4 G2 | E5 z',
       harp: '~G, 0 . 2 3 . 2 | 0 . . 3 . .',
       tune: 'cello',
@@ -48,7 +48,7 @@ export const score: Score = {
       loud: 'p mp',
       pace: 0.94,
       chords: 'Am | Dm | Bb | F/A | Gm | E7/G# | Am/C | E',
-      viola: 'e2 a3 g | f2 d4 | d2 f3 e | f2 c2 A2 | _B2 d3 c | B2 ^G4 | A2 c2 e2 | B4 ^G2',
+      viola: 'e2 a3 g | f2 d4 | d f4 e | f2 c2 A2 | _B2 d4 | B2 ^G4 | A2 c2 e2 | B4 ^G2',
       cello: 'A6 | D6 | _B6 | A6 | G6 | ^G6 | c4 A2 | E5 z',
       harp: '~C, . . . . 2 . | . . 2 . . .',
       tune: 'viola',
@@ -66,22 +66,21 @@ export const score: Score = {
     // Everything at its best: her tune, her talk under it, and at the height of it the door once more. She shuts it, and finishes
     // her sentence.
     {
-      loud: 'mp f',
+      loud: 'mp mf',
       chords: 'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
         "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e2 c2 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
-      viola:
-        'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 ^G B2 | z A A c A E | A6 | G6 | D6 | A4 F2 | E4 z2',
+      viola: 'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 z3 | z6 | A6 | G6 | z6 | A4 F2 | E4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
-      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 4 . | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
     {
-      loud: 'mp p',
+      loud: 'mf mp',
       chords: 'Fmaj7/A | Em7 | Dm7/F | G7',
-      flute: 'f2 a3 g | g2 e4 | d2 f3 e | d4 B2',
+      flute: 'f2 a3 g | g2 e4 | d e f3 e | d3 B z2',
       clarinet: 'z6 | z4 B2 | A6 | z6',
-      harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . 2 . 3 .',
+      harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . . . . .',
       tune: 'flute',
     },
   ],

@@ -2,21 +2,23 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door. The tune is his, the cello's, on his heels; the mandolin mimics him half a bar behind; the flute is whom he
-// asks. He arrives wherever he likes, she only once, and then he bows to nobody.
+// hand already on the door. The tune is his, the cello's, on his heels; the mandolin mimics him, in thirds, half a bar behind; the
+// flute is whom he asks. He arrives wherever he likes, she only once, and then he bows to nobody.
 
 const steps = 'a4 f e .f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 f2/3 .g2';
-const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b3 a e2 g2 | f4 d e f g`;
+const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 g2 | f4 d e f g`;
 // And he has more to say: the bow again, each time to somebody taller.
 const more =
-  "b4 g ^f .g2 | d'4 b a .b2 | c'3 b a2 f2 | g2 a b e'4- | e'2 d' ^c' d'2 a2 | b3 a .g2 .e2 | f2 g a e2 ^c2 | d6 z2";
+  "b4 g ^f .g2 | d'4 b a .b2 | c'4 a3 f | g2 a b e'4- | e'2 d' ^c' d'2 a2 | b2 a2 .g2 .e2 | f2 g a e2 ^c2 | d6 z2";
 const flourish =
   "{b}a4 f e f g | d2 {c'}b3 a g b | {b}a3 g .e2 .^c2 | d4 d2/3 f2/3 a2/3 .d'2 | d'2 c' b .g2 .b2 | c'4 a g a b | e'3 d' .b2 .g2 | a4 .e2 .^c2";
 // What she would like, as far as she gets at first.
 const wish = "z2 {d'}c'3 b a2 | g2 a2 c'2 g2 | a4 g f a2 | d'4 c' b z2 | b2 c'2 d'4";
 // His steps without the heels, and where he bows she turns upwards.
 const hers = `${steps.replaceAll('.', '').replace('d4 d2/3', 'd3 z d2/3')} | a2 b2 d'4 | c'4 a b c'2 | e'3 d' ^c'2 e'2 | d'6 z2`;
-const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
+const dance = '0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
+const habanera = `~ ${dance}`;
+const walking = '0 . . . 3 . . . | 0 . . . 2 . 3 . | 0 . . . 3 . . . | 0 . . . 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
 
 export const score: Score = {
@@ -39,9 +41,8 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G C | F/A | G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm/F',
       cello: `${charm} | ${more}`,
-      viola: `${'z8 | '.repeat(8)}D2 E2 D4 | D6 z2 | F4 C4 | E4 G2 E2 | D4 F4 | E4 G4 | F4 E2 G2 | F2 A2 D2 z2`,
       mandolin: `~G, ${'. . . 2 3 . 2 . | . . . 2 . . 3 . | '.repeat(4)}. . 2 . . . 3 . | . . 2 . 3 . 2 . | . . 2 . . . 3 . | . . . 2 3 4 3 2 | . . . 2 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . . 2 3 . . .`,
-      bass: habanera,
+      bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,
       drum: drums,
     },
     // He leaves out the long note, and waits until somebody puts it in.
@@ -59,10 +60,10 @@ export const score: Score = {
       chords: 'Dm | G | C | F | Bm7b5 | Em | A7/C# | Dm',
       cello:
         "f2 e f .d'4 | d'2 c' b .g4 | e2 d e .c'4 | c'2 b a .f2 .a2 | d2 c d b4 | b4 a g .b2 | g3 f .e2 .^c2 | .d4 z4",
-      mandolin: "z4 f2 e f | g4 b2 a b | c'4 e2 d e | f4 a2 g a | b4 d2 c d | e4 z4 | z4 g2 e2 | f4 z4",
-      viola: 'z8 | z8 | z8 | z8 | F,8 | G,8 | A,8 | F,6 z2',
-      bass: habanera,
-      drum: '~ D . . k T . k . | D . . k . . k .',
+      mandolin:
+        "z4 [fa]2 [eg] [fa] | [gb]2 z2 [bd']2 [ac'] [bd'] | [c'e']2 z2 [eg]2 [df] [eg] | [fa]2 z2 [ac']2 [gb] [ac'] | [bd']2 z2 [df]2 [ce] [df] | [eg]2 z6 | z8 | z4 [.d.f.a]2 z2",
+      bass: '~ 0 . 2 . 0 . 3 . | 0 . 2 . 0 . . . | 0 . 2 . 0 . 3 . | 0 . 2 . 0 . . . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
+      drum: '~ D . k . T . k . | D . k . T . . . | D . k . T . k . | D . k . T . . . | D . k . T . k . | D . . . T . . . | D . . . T . . . | D . . . T . . .',
     },
     // She says what she would like, and does not get to the end of it.
     {
@@ -82,8 +83,8 @@ export const score: Score = {
       flute: 'z6 a2 | z6 b2 | z8 | z8 | z8 | z8 | z8 | z8',
       viola: 'z8 | z8 | z8 | z4 D4 | E8 | F8 | G8 | G4 z4',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . . . . . .',
-      drum: '~ . . . k . . k . | . . . k T . k .',
-      lute: '~G, . . 2 . . 3 . .',
+      drum: '~ . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . k . k T . k k | D . . . . . . .',
+      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . . . . . . .',
     },
     // He shows everything he can. She says one word to each of his sentences, and then has a sentence of her own.
     {
@@ -112,17 +113,16 @@ export const score: Score = {
       chords: 'F | G | A7/E | Dm/F | G/B | F/A | A7/C# | Dm',
       flute: hers,
       cello: 'A4 F4 | B4 G4 | E4 G4 | F8 | G4 D4 | F4 A4 | G4 E4 | F8',
-      lute: '~A, 0 . . 2 0 . 2 . | 0 . . 2 . . 3 . | 0 . . 2 0 . 2 . | 0 . . 2 3 . 2 .',
+      lute: '~A, 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . . 2 . . . | 0 . . . 2 . 3 . | 0 . . . 2 . . . | 0 . . . . . . .',
       drum: '~ . . . k T . k . | . . . k . . k .',
     },
     // He leaves out the long note, and waits.
     {
-      loud: 'mp',
+      loud: 'mf mp',
       chords: 'Dm | F/C | G/B | A7',
-      cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2',
-      mandolin: '~G . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . 23 . . 23 .',
-      bass: habanera,
-      drum: drums,
+      cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a3 g .e z3',
+      bass: '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 . . . .',
+      drum: '~ D . . k T . k . | D . . k T . . . | D . . k T . k . | D . . k T . . .',
     },
   ],
 };

@@ -2,17 +2,18 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The way to the scaffold. A march with the first steps of home ("Thunderbird") in its feet, and every now and then a foot is missing,
-// for she is being pushed. The crowd has one chant, three against four, and no tune. In the end she has home itself, in front of all of
-// them, and sings it to its last note; and there they have no chant left, for they know it too.
+// for she is being pushed. The crowd has one chant, three against four, and no tune. Then she has home itself, in front of all of
+// them, and sings it to its last note; and there they have no chant left, for they know it too. The way goes on all the same.
 
 const march =
-  "A3 B .c2 .A2 | z2 .A2 c B A2 | d3 e .f2 .d2 | z2 .d2 f e d2 | e3 f .g2 .e2 | z2 .a2 c' b a2 | a2 g f5 | d3 B G2 z2 | c2 d2 e2 g2 | a2 c'4 a2 | d'2 c' b3 g2 | e'6 z2 | c'5 a f2 | .g2 .e2 z2 .B2 | z2 .f2 .e2 .d2 | .e2 .B2 E2 B2";
+  "A3 B .c2 .A2 | z2 .A2 c B A2 | d3 e .f2 .d2 | z2 .d2 f e d2 | e3 f .g2 .e2 | z2 .a2 c' b a2 | a2 g f5 | d3 B G2 z2 | c2 d2 e2 g2 | a2 c'4 a2 | d'2 c' b3 g2 | e'6 z2";
+const chant = '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2';
+const way = 'Am | Am/C | Dm | Dm/F | Em/G | Am | F | G | C/E | F/A | G/B';
 const steps = 'D . k D . k T . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . . | D . . . D . k . | D . k D . k T .';
 const bow = '0 . 0 0 . 0 0 . | 0 . 0 . . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 . 0 . . .';
 const tread = '0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 .';
-const stamping = '~ D . . D . . k . | D . . D . . k k';
-const kitchen = 'c3 d e4 | g6 e2 | a4 g2 e2';
+const stamping = 'D . . D . . k . | D . . D . . k k';
 
 export const score: Score = {
   title: 'Crisis',
@@ -22,24 +23,13 @@ export const score: Score = {
   room: 'cellar',
   bow: 4,
   form: [
-    // They have been waiting.
+    // Each time she is pushed the tune begins again a step higher. From its highest one she sees over their heads, as far as home, and
+    // there the ground gives way.
     {
       loud: 'mf',
-      chords: 'Am/C | F/A | Dm/F | G',
-      trumpet: '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2 | .d3 ;.d3 B2',
-      viola: '~E, 2 . . 2 . . 3 .',
-      bass: '~ 0 . . 0 . . 0 .',
-      drum: stamping,
-    },
-    // Each time she is pushed (the viola), the tune begins again a step higher. From its highest one she sees over their heads, as far
-    // as home, and there the ground gives way.
-    {
-      loud: 'mf',
-      chords: 'Am | Am/C | Dm | Dm/F | Em/G | Am | F | G | C/E | F/A | G/B | F#m7b5 | F | Em | Dm | Em',
-      cello: march,
-      viola:
-        'z8 | .E2 z6 | z8 | .A2 z6 | z8 | .E2 z6 | z8 | z6 B,2 | G,4 C4 | C4 F4 | D4 G4 | A6 z2 | A4 F4 | z4 .G2 z2 | .A2 z6 | z8',
-      harmonium: `~C, ${'. | '.repeat(8)}12 | 12 | 12 | 12 | 12${' | .'.repeat(3)}`,
+      chords: `${way} | F#m7b5 | F | Em | Dm | Em`,
+      cello: `${march} | c'5 a f2 | .g2 .e2 z2 .B2 | z2 .f2 .e2 .d2 | .e2 .B2 E2 B2`,
+      viola: `${'z8 | '.repeat(8)}G,4 C4 | C4 F4 | D4 G4 | A6 z2 | A4 F4 | z8 | z8 | z8`,
       bass: `~ ${bow} | ${bow} | ${tread} | ${bow}`,
       drum: `~ ${steps} | ${steps} | ${steps} | ${steps} | ${pushed} | ${steps} | ${steps}`,
       tune: 'cello',
@@ -47,48 +37,12 @@ export const score: Score = {
     // The crowd has seen her.
     {
       loud: 'mf f',
-      chords: 'C/E | Dm/F | G/B | Am',
-      trumpet: '.g3 .g3 b2 | .a3 .a3 f2 | .g3 .g3 b2 | .a3 ;.a3 e2',
-      tenor: '.E3 .E3 G2 | .D3 .D3 F2 | .D3 .D3 B,2 | .C3 .C3 E2',
-      viola: '~E, 2 . . 2 . . 3 .',
+      chords: 'Am/C | F/A | Dm/F | G',
+      trumpet: `${chant} | .d3 ;.d3 B2`,
+      tenor: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,3 D2',
       bass: '~ 0 . . 0 . . 0 .',
-      drum: stamping,
-    },
-    // For eight bars there is a kitchen. Home is reached, and lasts half a bar: they call her name.
-    {
-      loud: 'mp mf',
-      pace: 0.9,
-      bow: 16,
-      chords: 'C/G | C/E | F C/E | G | Am | F | G7 | C/E Em',
-      viola: `${kitchen} | d5 B G2 | c3 d e2 g2 | a5 b c'2 | f2 e d3 B2 | c4 z4`,
-      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .B2 .B2',
-      harmonium: '~C, 02',
-      tune: 'viola',
-      drum: '~ D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . . . . . | D k . . D k . . | D . k D . k D k',
-    },
-    // Her feet, alone; then over their voices, until there is no ground under them.
-    {
-      loud: 'mf f',
-      chords: 'Am/C | F | Dm/F | Em/G | Dm | Em | Am | Dm | G | Am/C | F | Dm/F',
-      viola:
-        "a3 b .c'2 .a2 | z2 .a2 c' b a2 | f2 a4 f2 | z2 .g2 b a g2 | d2 e2 f3 a | g2 e2 b4 | a2 g e3 c2 | f2 a4 d2 | g2 a2 b4 | a2 b c'3 a2 | c'6 a2 | f6 z2",
-      tenor: 'z8 | z8 | z8 | z8 | .D3 .D3 F2 | .E3 .E3 B,2 | .C3 .C3 A,2 | .D3 .D3 z2 | D4 B,4 | E4 C4 | F4 C4 | D4 z4',
-      bass: `~ ${tread} | ${bow} | 0 . 0 0 . 0 0 . | 0 . 0 0 0 0 0 0 | . | .`,
-      drum: `~ . | . | . | . | ${steps} | ${steps} | ${steps} | . | .`,
-      tune: 'viola',
-    },
-    // Everything goes far away. One hears one's own blood, and the march at the pace of a breath, over a bass that stands. Then home, in
-    // the dark key, as far as she gets.
-    {
-      loud: 'mf',
-      bow: 16,
-      chords: 'Am | Am | F/A | F/A | Dm/A | Dm/A | G/B | G | Am/C | Am | F/A | Em/G | F | Dm | G/B | G7/F',
-      cello:
-        'A6 B2 | c8 | c5 d e2 | f6 z2 | a4 f4 | e4 d4 | B2 d2 g4- | g2 d2 B2 G2 | A3 B c4 | e4 c4 | f2 e c5 | B3 G3 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | B6 z2',
-      harmonium: `~C, 02${' | 02'.repeat(7)}${' | 02 | .'.repeat(4)}`,
-      viola: `${'z8 | '.repeat(8)}E8 | A8 | F8 | G8 | C8 | F8 | G8 | D4 F4`,
-      drum: '~ D k . . . . . .',
-      tune: 'cello',
+      drum: `~ ${stamping}`,
+      tune: 'trumpet',
     },
     // She lifts her head. They shout against it; then one of them sings along, then all of them, and it is sung to the end. What they
     // have come for begins again only when the last note is over.
@@ -97,14 +51,46 @@ export const score: Score = {
       bow: 8,
       chords:
         'C/E | C | F C/E | G | Am | F | F G/B | C | Dm/F | F/A | G/B | C | Dm | C/G | G7 | C | C/E | Am/C | Dm/F | Em/G',
-      trumpet: `${kitchen} | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8- | c6 z2 | z8 | z8 | z4 .B2 .B2`,
+      fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8- | c6 z2 | z8 | z8 | z8`,
+      trumpet: `${'z8 | '.repeat(8)}f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8- | c6 z2 | z8 | z8 | z4 .B2 .B2`,
       tenor:
-        '.E3 .E3 G2 | .E3 .E3 C2 | z8 | .D3 .D3 z2 | .E3 .E3 C2 | z8 | z8 | z8 | F3 G A4 | A6 F2 | G4 E2 D2 | G6 E2 | F4 D2 F2 | E4 G2 E2 | D3 C B,2 D2 | E8 | z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
-      viola:
-        'G,8 | C4 E4 | C4 E4 | B,4 D4 | A,4 C2 E2 | C4 F4 | F4 D4 | E4 C4 | D4 F4 | F6 C2 | D4 G4 | G6 E2 | F4 A4 | G4 E4 | F4 D4 | E8 | C8 | .E3 .E3 .E2 | .F3 .F3 .F2 | .G3 .G3 .G2',
-      harmonium: `~C, ${'. | '.repeat(12)}12 | 12 | 12 | 12 | .${' | .'.repeat(3)}`,
-      bass: `~ ${bow} | ${tread} | ${tread} | ${tread} | 0 . . . . . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 .`,
+        '.E3 .E3 G2 | .E3 .E3 C2 | z8 | .D3 .D3 z2 | z8 | z8 | z8 | z8 | F3 G A4 | A6 F2 | G4 E2 D2 | G6 E2 | F4 D2 F2 | E4 G2 E2 | D3 C B,2 D2 | E8 | z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
+      viola: `${'z8 | '.repeat(8)}D4 F4 | F6 C2 | D4 G4 | G6 E2 | F4 A4 | G4 E4 | F4 D4 | E8 | C8 | z8 | z8 | z8`,
+      bass: `~ ${tread} | ${tread} | ${tread} | ${tread} | 0 . . . . . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 .`,
       drum: `~ ${steps} | ${steps} | ${pushed} | ${steps} | ${steps} | ${pushed} | D k . . . . . . | D . . D . . k . | D . . D . . k . | D . . D . . k .`,
+      tune: 'fiddle',
+    },
+    // Everything goes far away. One hears one's own blood, and the march at the pace of a breath, over a bass that stands. Then home, in
+    // the dark key, as far as she gets.
+    {
+      loud: 'mp mf',
+      bow: 16,
+      chords: 'Am | Am | F/A | F/A | Dm/A | Dm/A | G/B | G | Am/C | Am | F/A | Em/G | F | Dm | G/B | G7/F',
+      cello:
+        'A6 B2 | c8 | c5 d e2 | f6 z2 | a4 f4 | e4 d4 | B2 d2 g4- | g2 d2 B2 G2 | A3 B c4 | e4 c4 | f2 e c5 | B3 G3 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | B6 z2',
+      harmonium: `~C, ${'0 | '.repeat(4)}${'02 | '.repeat(4)}${'02 | . | '.repeat(3)}02 | .`,
+      viola: `${'z8 | '.repeat(8)}E,8 | A,8 | F,8 | G,8 | C,8 | F,8 | G,8 | D,4 F,4`,
+      drum: '~ D k . . . . . .',
+      tune: 'cello',
+    },
+    // And on: she walks now, and nobody needs to push. This time the march gets to its end.
+    {
+      loud: 'mf f',
+      chords: `${way} | C/E | Dm/F | Am/E | E7/G# | Am`,
+      fiddle: `${march} | d'4 a2 f2 | e2 a2 c'4 | b4 ^g2 e2 | a6 z2`,
+      cello: `${march} | d'4 a2 f2 | e2 a2 c'4 | b4 ^g2 e2 | a6 z2`,
+      tenor: `${'z8 | '.repeat(8)}G4 E4 | F4 C4 | D4 G4 | G6 E2 | F4 D4 | E4 C4 | D4 B,4 | C6 z2`,
+      bass: `~ ${bow} | ${tread} | ${bow} | 0 . 0 0 . 0 0 . | 0 . 0 0 . 0 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . .`,
+      drum: `~ ${`${steps} | `.repeat(6)}D . k D . k T . | D . k D k k T k | D . . . D . . . | D . . . . . . .`,
+      tune: 'fiddle',
+    },
+    // There are more of them round the corner.
+    {
+      loud: 'f mf',
+      chords: 'Am/C | F/A | Dm/F | G',
+      trumpet: `${chant} | .d3 .B2 z3`,
+      bass: '~ 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . . .',
+      drum: `~ ${stamping} | D . . D . . k . | D . . D . . . .`,
       tune: 'trumpet',
     },
   ],

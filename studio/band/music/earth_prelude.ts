@@ -6,11 +6,14 @@ import type { Score } from '../score/score';
 // because somebody came in, and that is the flute; when it rains he waits for it, and it is the plain note; on the last day it is
 // the plain note again, and she has the tune herself.
 
-const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | e f g4 c'2 | d'6 a2";
+const morning = "e f g4 c'2 | a6 g2 | a2 b2 a2 f2 | d e d2 g2 f z | e f g2 e2 c'2 | d'6 a2";
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
-  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 e2 c2 | f2 a2 g f d2 | e f g4 c2 | d3 e f2 B2 | c6 z2";
+  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 e2 c2 | f2 a2 g f d2 | e3 g a g e2 | d3 e f2 B2 | c6 z2";
+// On the last day it stays up there, and finds its own first three steps at the top.
+const last =
+  "d'4 c'2 a2 | b2 c' d' e'4- | e'2 d'2 c' b g2 | a4 c'2 g2 | a2 d'2 c' b g2 | c' d' e'4 c'2 | a3 b d'2 b2 | c'6 z2";
 
 export const score: Score = {
   title: 'Earth Prelude',
@@ -47,8 +50,8 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7/B | C/E | Am7 | Dm7 | Em7 | Em7/G | Am | Dm7 G7 | C',
       cello:
-        "e f g4 c'2 | a6 e2 | f2 a2 c'3 a | b4 g4 | z2 e f g2 c'2 | a2 g e3 c2 | d e f4 a2 | g6 z2 | a2 b c' b2 g2 | c'6 a2 | f2 g f d2 B2 | c6 z2",
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 G2 | E8 | E8 | D4 F4 | E6 z2',
+        "e f g4 c'2 | a6 e2 | f2 a2 c'3 a | b4 g4 | z2 e f g2 c'2 | a2 g e3 c2 | d e f4 a2 | g6 z2 | a2 b c' b2 g2 | c'4 a2 e2 | f2 g f d2 B2 | c6 z2",
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z2 B,2 D2 G2 | E6 z2 | z8 | z8 | z8',
       celesta:
         "~c' . . . . . 2 . 3 | 1 . . 3 . . . . | . . . 2 . . 3 . | . . 2 . . . . 1 | . . . . . 3 . . | . 2 . . . . 3 . | . . . 2 . . . . | . . 3 . 2 . 3 1 | . . . . . 2 . . | . . . 3 . . . 2 | . . . . . . 3 . | . . . 2 . . 3 .",
       lute: '~C, 0 . . . 2 . . . | 0 . . . . . 2 . | 0 . . . 2 . . . | 0 . . 2 . . . .',
@@ -58,9 +61,8 @@ export const score: Score = {
     {
       loud: 'p mp',
       chords: 'A | F#m7/A | D | Bm7/D A/E | Am | F/A | Dm7 | G7',
-      flute: '^c d e4 a2 | ^f6 e2 | ^f2 ^g2 ^f2 d2 | B ^c B2 e4 | z2 c d e2 a2 | f6 e2 | f2 g2 f2 d2 | B4 f2 d2',
-      cello: 'z8 | z8 | z8 | z8 | A8 | c8 | d6 c2 | G8',
-      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | A4 F4 | D6 z2',
+      flute: '^c d e4 a2 | ^f6 e2 | ^f2 ^g2 ^f2 d2 | B ^c B2 e4 | z2 c d e2 a2 | f4 a2 e2 | f2 g2 f2 d2 | B4 f2 d2',
+      cello: 'z8 | z8 | z8 | z8 | z8 | z8 | d6 c2 | G8',
       lute: '~E, 0 . . 2 . . 3 . | 0 . . 2 . 3 . . | 0 . . 2 . . . . | 0 . . . 0 . . .',
       tune: 'flute',
     },
@@ -69,19 +71,18 @@ export const score: Score = {
       loud: 'mp mf',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
-      flute: `${morning} | a2 b c' b2 d'2 | c'6 e2 | ${further}`,
-      viola:
-        'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 G,2 C2 | A,4 C4 | D4 G4 | F4 D4 | C4 G,4 | A,4 G,4 | G,4 E4 | F,4 G,4 | G,8',
+      flute: `${morning.replace("e f g2 e2 c'2", "e f g2 c'2 e'2")} | a2 b c' b2 d'2 | c'6 e2 | ${last}`,
+      viola: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 G,2 C2 | z8 | z8 | z8 | z8 | A,4 G,4 | G,4 E4 | F,4 G,4 | G,8',
       cello:
-        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | z2 .f .f g2 f2 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | e2 .e .e g2 e2 | f4 d4 | e6 z2',
-      lute: '~E, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . . 2 . . .',
+        'z2 .G .G A2 G2 | z2 .A .A c2 A2 | A4 F2 A2 | c4 B4 | z2 .e .e g2 e2 | d4 f2 d2 | f2 e2 d2 f2 | g6 e2 | f4 c4 | d4 ^c2 e2 | f4 d4 | c4 c2 e2 | d4 f4 | c d e4 c2 | f4 d4 | e6 z2',
+      lute: '~E, 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 23 . . . | 0 . . . 0 . . . | 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . . . 0 . . . | 0 . . . . . 2 . | 0 . 2 . 3 . 2 . | 0 . 2 . 0 . 2 . | 0 . 2 . 0 . 2 . | 0 . 2 . 0 . . . | 0 . . . 0 . . . | 0 2 3 4 3 . 2 . | 0 . . . 0 . . . | 0 . . . 2 . . .',
       tune: 'flute',
     },
     {
-      loud: 'mp',
+      loud: 'mf mp',
       chords: 'F | C/E | Dm7 | G7',
-      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | ; d2 e d3 B2",
-      lute: '~C, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . 2 . 3 . . .',
+      cello: "z2 a2 b2 c'2 | g3 f e4 | f2 .f .f g2 f2 | ; d2 e B2 z3",
+      lute: '~C, 0 . 2 3 . 2 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 . . | 0 . . . . . . .',
     },
   ],
 };

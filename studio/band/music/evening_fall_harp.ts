@@ -14,7 +14,7 @@ export const score: Score = {
   room: 'hall',
   form: [
     {
-      loud: 'mf',
+      loud: 'mp mf',
       chords: 'Am/C | G/B | Am | Em/G | F/A | G/B | Am/C | Dm | Em | D/F# | G | C/E | F | C/E | Dm/F Em | Am',
       harp: `e2 e2 e3 c | d2 d2 d4 | c4 c4 | B6 z G | c2 c2 c A c e | d2 d2 d B d f | e2 c e a4 | f4 d2 a2 | g4 e2 b2 | d'2 d'2 d'3 a | b3 a g4 | e3 g c'4 | a2 a2 a3 f | e4 c2 A2 | d3 c B4 | A6 z2 & ~G, 0 . . . 23 . . . | 0 . . . 23 . 2 . | 0 . 2 . 3 . 2 . | 0 . 2 3 . 2 3 . | 0 . 23 . . . 23 . | 0 . 23 . . . 23 . | 0 . 2 3 . . 2 . | 0 . 2 3 . . 2 . | 0 . 2 3 0 . 2 3 | 0 2 3 4 3 2 3 4 | 0 . 2 3 . 2 . . | 0 . 2 . 3 . 2 . | 0 . . 23 . . 23 . | 0 . 2 . 3 . . . | 0 . . 2 . . 3 . | 0 . 2 3 . 2 . .`,
       clarinet: `${'z8 | '.repeat(4)}C6 z2 | D6 z2 | E4 A4 | F6 z2 | ${'z8 | '.repeat(4)}A2 A2 A4 | G4 E4 | F4 E4 | z4 E2 A2`,
@@ -41,7 +41,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Am | G/B | Am/C | G/D | Am/E | Dm/F | Am/C | Dm | Em | D/F# | G | C/E | F/A | C/G | G7 | C',
       clarinet:
-        "e2 e2 e2 d c | d2 d2 d4 | c4 c4 | B6 z G | c2 c2 c A c e | d2 d2 d B d f | e2 c e a4 | f4 d2 a2 | g4 e2 b2 | d'2 d'2 d'3 a | b3 a g4 | c'4 e'3 d' | c'2 c'2 c'3 a | g4 e2 c2 | d2 d2 d4 | c6 z2",
+        "e2 e2 e2 d c | d2 d2 d4 | c4 c4 | B6 z G | c2 c2 c A c e | f2 f2 f d f a | a2 e a c'4 | a4 f2 a2 | g4 e2 b2 | d'2 d'2 d'3 a | b3 a g4 | c'4 e'3 d' | c'2 c'2 c'3 a | g4 e2 c2 | d2 d2 d4 | c6 z2",
       cello:
         'A,6 E2 | B,6 D2 | C6 E2 | D6 B,2 | E6 C2 | F6 A2 | C4 E4 | D4 F4 | E4 G4 | ^F6 A2 | G4 B4 | E4 G2 c2 | A6 F2 | G6 E2 | F4 G4 | E4 G4',
       harp: '~C . . . . 12 . . . | . . . . 12 . . . | . . 1 . 2 . 1 . | . . 1 2 3 . . . | . . 1 2 . . 1 2 | . . 1 2 . . 1 2 | . 1 2 3 . 1 2 3 | . 1 2 3 . 1 2 3 | . 1 2 3 . 1 2 3 | . 1 2 3 4 3 2 1 | . 1 2 3 4 . . . | . 1 2 3 4 3 2 1 | . . 12 . . . 12 . | . . 12 . . . 12 . | . . 1 2 3 . . . | . 1 2 3 4 . . .',
@@ -51,9 +51,9 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Am | D/A | F/A | G',
-      clarinet: 'c6 E2 | ^F3 E D2 A2 | F3 E C2 A,2 | G,2 B,2 D4',
+      clarinet: 'c6 E2 | ^F3 E D2 A2 | F3 E C2 A,2 | G,2 B,2 D2 z2',
       cello: 'A4 E4 | A4 ^F4 | A4 F4 | G6 z2',
-      harp: '~C . . 1 2 . . 1 2 | . . 1 2 . . 1 2 | . . . 1 . . 2 . | . . . 1 . 2 . .',
+      harp: '~C . . 1 2 . . 1 2 | . . 1 2 . . 1 2 | . . . 1 . . 2 . | . . . 1 . . . .',
       tune: 'clarinet',
     },
   ],

@@ -22,6 +22,7 @@ export const score: Score = {
       chords:
         'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
+      cello: `z8 | z8 | z8 | z8 | ${hymn.split(' | ').slice(4).join(' | ')} | c4 A4 | ${amen}`,
       viola:
         'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 C2 D2 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
       harmonium:
@@ -55,16 +56,16 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Fm | C/E C/G | Dm G7 | C',
       fiddle: `c'4 _a4 | ${higher(amen)}`,
+      trumpet: `z8 | ${higher(amen)}`,
       alto: 'C8 | E6 z2 | F4 F4 | E6 z2',
       tenor: 'F,8 | G,6 z2 | A,4 B,4 | C6 z2',
-      harmonium: '~C, . | 02 | 02 | 02',
       cello: '~ . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
       bells: "z8 | z8 | z8 | c'8",
       tune: 'fiddle',
     },
     // Outside it is an ordinary day, and a boy whistles it.
     {
-      loud: 'p',
+      loud: 'mp',
       pace: 1.15,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',

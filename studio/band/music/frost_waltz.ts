@@ -6,9 +6,9 @@ import type { Score } from '../score/score';
 // under theirs without a change, and once both are heard together. The cadence that takes them home leaves her where she was.
 
 const frost =
-  "e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2 | b3 a ^g2 | c'4 a2 | b2 a2 f2 | d3 e f2 | e4 g2";
+  "e4 c2 | f4 d2 | e2 d2 B2 | c5 A | a4 g2- | g2 e4 | f2 g2 a2 | b3 a ^g2 | c'5 a | b2 a f3 | d3 e f2 | e4 g2";
 const pane = "c'4 b2- | b2 g4 | a2 b2 c'2 | e'4 d'2- | d'2 b4 | c'2 b2 a2";
-const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a2 g2 | e4 g2";
+const dance = ".g2 .g2 g2 | c'3 b a2 | b2 a g3 | e3 z .g2";
 const draught = '.f2 .f2 f2 | f3 g _a2 | f2 e2 d2';
 const crowd = 'C | F/A | G | C | F | G/B | Am | C/E | F/A | Fm/Ab | G7';
 const waltz = '0 . 23 . 2 . | 0 . 3 . 23 .';
@@ -43,7 +43,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: `${crowd} | C`,
-      flute: `${dance} | .a2 a b c'2 | d'4 b2 | c'3 b a2 | g4 e2 | ${draught} | c4 z2`,
+      flute: `${dance} | .a2 a b c'2 | d'4 b2 | c'3 b a2 | g6 | ${draught} | c4 z2`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 E2',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',
@@ -57,7 +57,7 @@ export const score: Score = {
       pace: 0.88,
       chords: 'F | G | Am/C | C/G | G7/F | C/E | Dm | G7 | Fm | E7 | Am/C | Am',
       cello: `${pane} | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2`,
-      celesta: 'z6 | z2 d2 g2 | e4 z2 | z6 | z2 g2 b2 | g4 z2 | z6 | z6 | z6 | z2 e2 d2 | c4 z2 | z2 d2 ^d2',
+      celesta: `${'z6 | '.repeat(11)}z2 d2 ^d2`,
       harp: '~C, 0 . . . . . | 0 . . . 3 .',
       tune: 'cello',
     },
@@ -66,8 +66,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am | Bb/D | E7/G# | Am',
       celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2',
-      cello: 'A6 | _B6 | B6 | A6',
-      harp: '~G, 0 . . . 23 . | 0 . 23 . . .',
+      harp: '~G, 0 . . . 23 . | 0 . 13 . . . | 0 . . . 23 . | 0 . 23 . . .',
       tune: 'celesta',
     },
     {
@@ -75,7 +74,7 @@ export const score: Score = {
       chords: 'F | C/E | Dm | G7',
       flute: 'a4 g2- | g2 e4 | f2 g2 a2 | b4 a2',
       cello: 'c6- | c2 G4 | A4 F2 | F4 D2',
-      harp: `~G, ${trips} | 0 . 2 3 4 3`,
+      harp: `~G, ${trips}`,
       drum: '~ . . . . . . | . . . . . . | . . k . . . | . . k . k .',
       tune: 'flute',
     },
@@ -83,9 +82,10 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
-      flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c'2 a2 | g4 e2 | ${draught} | c6`,
-      celesta: 'e4 e2 | f4 d2 | g2 d2 B2 | c4 e2 | c4 f2 | d4 B2 | c2 d2 e2 | z2 e2 c2 | z6 | z6 | z6 | z4 e2',
-      cello: 'C6 | F6 | D6 | G6 | A6 | D6 | A6 | G6 | A4 F2 | _A6 | G4 F2 | E6',
+      flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c' a3 | g6 | ${draught} | c6`,
+      celesta:
+        "e'4 e'2 | f'4 d'2 | g'2 d'2 b2 | c'4 e'2 | c'4 f'2 | d'4 b2 | c'2 d'2 e'2 | z2 e'2 c'2 | z6 | z6 | z6 | z4 e2",
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',
       drum: '~ . . k . k . | . . k . . . | . . k . k . | . . k . . . | . . . . k . | . . k . . . | . . k . k . | . . k . . . | . . k . k . | . . . . . . | . . k . . . | . . . . . .',
@@ -95,9 +95,9 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7/G#',
-      celesta: `c'4 a2- | a2 f4 | d3 c B2 | A4 e2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e4 z2`,
-      cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G6',
-      harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .`,
+      celesta: `c'4 a2- | a2 f4 | d3 c B2 | A4 e2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e2 z4`,
+      cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G3 z3',
+      harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | .`,
       tune: 'celesta',
     },
   ],

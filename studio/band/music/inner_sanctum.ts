@@ -9,8 +9,11 @@ import type { Score } from '../score/score';
 // the child. To stay brave he sings a counting rhyme into the next room, and the room answers.
 
 const cradle =
-  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E2 G F3 | E2 F ;G2 B | c2 d c2 A | B3 c d e | f4 e2';
-const home = 'G2 B A2 G | F2 A G3 | E2 G F2 D';
+  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E3 G F2 | E3 ;G A B | c3 A3 | B3 c d e | f4 e2';
+const home = 'G2 B A2 G | F2 A G3 | E3 F2 D';
+// As the child sings it: a fourth higher, where his voice is.
+const his =
+  'c2 e d2 c | A4 z c | d2 f a2 g | e3 d2 c | _B2 d c3 | G4 z _B | A3 c _B2 | A3 ;c d e | f3 d3 | e3 f g a | _b4 a2';
 const heart = 'D k . . . .';
 
 export const score: Score = {
@@ -26,9 +29,8 @@ export const score: Score = {
       chords:
         'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 Em/G | F G7/F | C/E Bdim/D | C Am',
       alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
-      cello:
-        'E6 | z3 G2 c | c3 G3 | E3 z3 | D3 E3 | z3 B2 d | c3 B3 | A6 | z3 c2 A | G3 z3 | z6 | B6 | A3 G3 | F6 | E3 D3 | C3 A,3',
-      harmonium: '~C, 02 | . | 02',
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 G3 | F6 | E3 D3 | C3 A,3',
+      harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
       drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
     },
@@ -51,7 +53,7 @@ export const score: Score = {
       loud: 'p mp',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
       recorder:
-        ".b .b g c'2 b | a2 b g3 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b2 a g3 | .c' .c' a e'2 c' | d'3 ^d'2 z",
+        ".b .b g c'2 b | a b g4 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b a g4 | .c' .c' a e'2 c' | d'3 ^d'2 z",
       alto: 'z6 | E5 z | z6 | G3 A2 B | z6 | e2 d B3 | z6 | d3 B2 z',
       harmonium: '~C, 02 | .',
       bass: '~ 0 . 0 . 0 .',
@@ -60,15 +62,18 @@ export const score: Score = {
     },
     // The walls breathe in. They take their time.
     { loud: 'p', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E2 E2 E2 | E2 z4' },
-    // Now it is he who sings it, and she who puts something under his highest note. After it he has lost the song all the same. The
-    // heart goes on; he goes back to the beginning, and it is he who knows how it ends.
+    // Now it is he who sings it, in a key of his own, and the house holds its breath to listen. She puts one note under his highest.
+    // After it he has lost the song all the same; he goes back to the beginning, in her key and quite alone, and it is he who knows
+    // how it ends. Then the house breathes in.
     {
       loud: 'mp',
-      chords: 'Em | Am | F C/E | G/D | Dm C/E | G/B | C Bdim/D | Am/C | F/A | Em/G | F/A | G | Em | Dm | C Bdim/D | Em',
-      recorder: `${higher(cradle)} | d'3 z3 | ${higher(home)} | e5 z`,
-      alto: 'E6 | z3 E2 A | c3 G3 | z3 B2 d | d3 c3 | z6 | z6 | z3 E2 G | A6 | G4 B2 | c6 | B3 z3 | z6 | z6 | z6 | z6',
-      cello: 'z6 | z6 | z6 | z6 | z6 | z3 B2 d | c3 d3 | c6 | A6 | G6 | A6 | G3 z3 | z6 | z6 | z6 | z3 B2 G',
-      harmonium: '~C, 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | 02',
+      chords:
+        'Am | Dm | Bb F/A | C/G | Gm F/A | C/E | F Edim/G | Dm/F | Bb/D | Am/C | Bb/D | C | Em | Dm | C Bdim/D | Em',
+      recorder: `${his} | g3 z3 | ${higher(home)} | e5 z`,
+      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c3 | d6 | e3 z3 | z6 | z6 | z6 | z6',
+      cello: 'A,6 | D3 A,3 | _B,3 A,3 | G,6 | G,3 A,3 | C3 E3 | F3 G3 | F6 | D6 | C6 | z6 | z6 | z6 | z6 | z6 | z6',
+      harmonium: `~C, ${'. | '.repeat(15)}02`,
+      harp: `~G, ${'. . 2 . . 3 | . . 2 . . . | '.repeat(4)}${'. | '.repeat(7)}.`,
       drum: `~ ${heart}`,
       tune: 'recorder',
     },
@@ -77,9 +82,9 @@ export const score: Score = {
       loud: 'p mp',
       bow: 6,
       chords: 'Em | Em/G | F/E | F',
-      recorder: '.B .B G c2 B | A2 B G3 | z6 | z3 .c .c A',
-      cello: 'z6 | z6 | c c A d2 c | A5 z',
-      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | 0 . . . . .',
+      recorder: '.B .B G c2 B | A2 B G3 | z6 | .c .c A2 z2',
+      cello: 'z6 | z6 | c c A d2 c | z6',
+      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | . . . . . .',
       drum: `~ ${heart}`,
       tune: 'recorder',
     },

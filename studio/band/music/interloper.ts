@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -15,8 +16,8 @@ const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 3';
 const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
 const steps = 'D . k . T . k | D . k . T k .';
 const gallop = 'D k . k T . k | D k . k T k k';
-const twos = '. 23 . 23 . . . | . 23 . 23 . 23 .';
-const threes = '. 2 . 3 . 23 23 | . 2 . 3 . 23 .';
+const twos = '. 2 . 3 . . . | . 2 . 3 . 2 .';
+const threes = '. 2 . 3 . 2 . | . 2 . . . 3 .';
 
 export const score: Score = {
   title: 'Interloper',
@@ -31,10 +32,9 @@ export const score: Score = {
       loud: 'mf f',
       chords: `${sinking} | ${turning}`,
       fiddle: `${running} | ${higher} | a g f2 g2 f | e6 z`,
-      viola:
-        'z7 | z7 | z7 | z4 .A .A .A | z7 | z7 | z7 | z4 G3 | F4 A3 | G4 E3 | F4 A3 | E4 A3 | G5 D2 | E4 c3 | A4 c3 | B6 z',
+      viola: 'z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | G5 D2 | E4 c3 | A4 c3 | B6 z',
       mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | . 23 . 23 . 23 23 | . 23 . . . . .`,
-      bass: `~ ${`${run} | `.repeat(4)}${`${tread} | `.repeat(2)}${run} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
+      bass: `~ ${`${tread} | `.repeat(4)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . 0 . .`,
       drum: `~ ${`${steps} | `.repeat(4)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
@@ -43,7 +43,6 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Em | Em/G | F | Em',
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
-      viola: 'B7- | B4 z3 | z7 | z7',
       drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
       tune: 'cello',
     },
@@ -67,7 +66,7 @@ export const score: Score = {
       cello: `${higher} | a g f2 g2 f | e6 z`,
       fiddle: 'F E D C A,2 .C | G,4 C3 | F E D C A,2 .D | E4 C3 | D C B, A, G,2 .B, | C4 E3 | C4 A,3 | B,6 z',
       mandolin: `~G, ${twos} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
-      bass: `~ ${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
+      bass: `~ ${tread} | ${run} | ${tread} | 0 . 0 . 0 0 0 | 0 . . . . . .`,
       drum: `~ ${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'cello',
     },
@@ -86,17 +85,16 @@ export const score: Score = {
       drum: `~ ${'D . . . k . . | . . . . k . . | '.repeat(4)}. | . . . . . k . | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . . | D . k . T k k`,
       tune: 'viola',
     },
-    // She runs for it, and this time all the way up. Whoever is beside her now keeps step.
+    // She runs for it, and this time all the way up. Somebody is beside her now, and sings it with her.
     {
       loud: 'mf f',
       chords: `${sinking} | ${turning}`,
       fiddle: `${running} | ${higher} | a2 b c' d'3 | e'6 z`,
-      viola:
-        'B4 G3 | A4 F3 | G4 B3 | A6 z | G4 E3 | D4 G3 | E4 A3 | B6 z | F4 A3 | G4 E3 | F4 A3 | E4 A3 | G5 D2 | E4 c3 | A4 c3 | B6 z',
+      viola: `${'z7 | '.repeat(8)}${lower(`${higher} | a2 b c' d'3 | e'6 z`)}`,
       cello:
-        'z7 | z4 .F .F .F | E4 z3 | z4 .D .D .D | E4 z3 | z7 | z4 .C .C .C | B,4 z3 | C4 F3 | E4 C3 | D4 F3 | C4 E3 | D4 B,3 | C4 E3 | F4 A3 | G6 z',
+        'z7 | z4 .F .F .F | E4 z3 | z4 .D .D .D | E4 z3 | z7 | z4 .C .C .C | B,4 z3 | z7 | z7 | z7 | z7 | z7 | z7 | F4 A3 | G6 z',
       mandolin: `~ ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . 23 . . . . .`,
-      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(4)}${tread} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
+      bass: `~ ${`${tread} | `.repeat(3)}${`${run} | `.repeat(3)}${tread} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
       drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(4)}${steps} | D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
@@ -104,11 +102,11 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Em | Em/G | F/A | F | Am/C | Em/B | F/A | Dm',
-      viola: 'B4 G3 | B6 z | c3 A2 F2 | A6 z | E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c .B z',
-      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | .E .E .E .F G3 | .F .F .F .G A3 | .D .D .D .E F2 z',
-      mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . 23 .',
-      bass: '~ 0 . . . . . . | . | 0 . . . . . . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 .',
-      drum: '~ . | . . . . . . k | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . k | D k . k T k k',
+      viola: 'B4 G3 | B6 z | c3 A2 F2 | A6 z | E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c z2',
+      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | .E .E .E .F G3 | .F .F .F .G A3 | .D .D .D .E F z2',
+      mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . . .',
+      bass: '~ 0 . . . . . . | . | 0 . . . . . . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 . .',
+      drum: '~ . | . . . . . . k | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . k | D k . k T . .',
       tune: 'viola',
     },
   ],

@@ -19,7 +19,7 @@ export const score: Score = {
   room: 'chapel',
   form: [
     {
-      loud: 'mf',
+      loud: 'pp mp',
       chords: 'C | G7sus4',
       harp: "C E G c e g c' e' g' | f' d' c' g f d c G2",
       viola: 'z9 | z3 F3 D3',
@@ -31,7 +31,7 @@ export const score: Score = {
         'C | Em/G | F | G | Am/C | F/A | C/E | Dm/F | G | Am | F | G | C/E | Eb | Dm7/F | G | Am7/C | F | Dm/F | G',
       flute: `${climb} | ${top} | g'6 f'2 _e' | d'2 c' a3 f2 z | g3 a2 b d'3 | e'6 c' b a | f2 a g2 f c2 z | d2 f a5 c' | b6 z3`,
       viola:
-        'z9 | E6 G3 | F9 | D6 B,3 | z9 | A6 F3 | C3 E3 G3 | D6 z3 | D9 | E3 G3 A3 | F9 | B6 G3 | G6 c3 | _B9 | A6 F3 | B6 D3 | z9 | C6 F3 | A,6 D3 | D6 G3',
+        'z9 | z9 | z9 | z9 | z9 | z9 | C3 E3 G3 | D6 z3 | z9 | z9 | F9 | B6 G3 | G6 c3 | _B9 | A6 F3 | B6 D3 | z9 | C6 F3 | A,6 D3 | D6 G3',
       cello:
         'C6 C3 | G,6 B,3 | F,6 F,3 | G,6 B,3 | C9 | A,6 F,3 | E,3 G,3 E,3 | F,6 A,3 | G,3 A,3 B,3 | A,6 G,3 | F,3 A,3 F,3 | G,3 A,3 B,3 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 A,3 | G,6 B,3',
       harp: '~G, 0 . . 2 . 3 . . . | . . . 2 . . 3 . . | 0 . . . . 2 . . . | 0 . 2 3 . 4 . . . | . . . 2 . . . . . | 0 . . 2 . 3 4 . . | . . . . . 2 . . 3',
@@ -68,7 +68,7 @@ export const score: Score = {
       chords:
         'C/E | Em/G | F/A | G/B | Am/C | F/A | C/E | Dm/F | G | Am | F | G/B | C/E | C/G | F/A | Dm/F . G | Am/C | F | Dm7 . G7 | C',
       viola: lower(`${climb} | ${down}`),
-      flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | c'2 b c'2 d' e'3 | f'6 e' d' c' | f2 a c'3 d'2 b | g6 z3`,
+      flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | z9 | z9 | f2 a c'3 d'2 b | g6 z3`,
       cello:
         'E6 C3 | G,6 B,3 | A,9 | B,6 G,3 | C6 E3 | A,6 F,3 | E,6 C,3 | F,6 A,3 | G,3 B,3 D3 | A,6 C3 | F,3 A,3 C3 | B,6 G,3 | E6 C3 | G3 E3 G3 | A6 F3 | F,3 A,3 G,3 | C6 A,3 | F,3 A,3 C3 | D6 G,3 | C,9',
       harp: '~C, . . 2 3 . 4 . . . | . . . 2 . 3 . . . | . . 2 3 . 2 4 . . | . . . . . . 3 . 4 | . . . 2 . 3 4 . 3 | . . 2 . . 3 . . .',
@@ -78,10 +78,10 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7sus4',
-      flute: "g'5 e' d'2 c' | a3 e' d' c' a2 g | f2 a d'3 c'2 a | g5 z4",
-      viola: 'C6 E3 | C6 E3 | A,6 D3 | D2 F G2 c d3',
+      flute: "g'5 e' d'2 c' | a3 e' d' c' a2 g | f2 a d'3 c'2 a | g6 z3",
+      viola: 'C6 E3 | C6 E3 | A,6 D3 | D2 F G2 z4',
       cello: 'A,6 E3 | F,6 C3 | D6 F3 | G,6 z3',
-      harp: '~G, . . . 2 . 3 . . . | . . . 2 . . . . .',
+      harp: '~G, . . . 2 . 3 . . . | . . . 2 . . . . . | . . . 2 . 3 . . . | . . . . . . . . .',
       tune: 'flute',
     },
   ],

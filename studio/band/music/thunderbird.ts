@@ -23,8 +23,8 @@ export const score: Score = {
         'C/E | C | F | Gsus4 . G | Am | F | Am/E | C | Dm | F/A | Bb | G | Am | F | C/G | Dm | C/E | Dm7/F | C/G G . | C',
       viola: lower(`${home} | ${onward} | a3 g f2 | e2 g2 c2 | ${back}`),
       cello:
-        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 D2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A6 | G6 | F2 G2 A2 | G6 | A4 F2 | G4 F2 | E6',
-      lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 23 . | 0 . 23 . 23 . | 0 . 2 . 3 .',
+        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 D2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A6 | G6 | z6 | z6 | z6 | G4 F2 | E6',
+      lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . . .',
       tune: 'viola',
     },
     // Somebody dances the three steps, in two, whatever the others count, and a spoon answers.
@@ -33,7 +33,7 @@ export const score: Score = {
       chords: 'F/A | C/E | Dm | G | Am | F/A | D7 | G',
       mandolin:
         "f g a c'2 a | g2 e z c d | f2 a d'2 c' | b g2 d z2 | c d e a2 c' | f2 a c' a f | ^f2 a d' c' a | b2 g2 z2",
-      lute: '~C, 0 . 23 0 . 2 | 0 . 23 . . 2',
+      lute: '~C, 0 . 2 0 . . | 0 . 2 . . 2',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
     },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
@@ -57,25 +57,25 @@ export const score: Score = {
       tune: 'cello',
     },
     // The children know it too, an octave higher, and she comes in behind them: it is a round, and nobody had noticed. Where the tune
-    // comes down, the coin is still missing, but this time they sing on to the end.
+    // comes down, the coin is still missing, but this time they all sing on to the end, and together.
     {
       loud: 'p mf',
       chords:
         'Am | Em | F | G | Am | Dm7/F | Am/E | C6/E | F | Am7 | Bb | G | Am | Fm | C/G | Dm | Am | Dm7/F | C/G G . | C',
       flute: `${home} | ${onward} | _a2 z2 f2 | e2 g c3 | ${back}`,
-      viola: `z6 | z6 | ${lower(home)} | D4 G2 | A4 c2- | c6 | c4 G2 | A2 G2 F2 | E6 | A6 | G4 F2 | E4 z2`,
+      viola: `z6 | z6 | ${lower(home)} | D4 G2 | A4 c2- | c6 | c4 G2 | ${lower(back)}`,
       cello: '~ 0',
-      lute: '~C, . . . . . . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . 2 3 . | . . 23 . 23 . | . . . . . . | . . . . 2 . | . . . 2 3 . | . . . . 2 . | . . . 2 3 . | . . 23 . 23 . | . . 2 . 3 .',
+      lute: '~C, . . . . . . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . . . . .',
       tune: 'flute',
     },
     // The spoon again, and the cello hums home under it as if it had always been its bass.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
       mandolin:
         "e f g [c'g]2 g | [bg]2 g z e g | c'2 a f a c' | [d'b]2 g z3 | a c' e'2 c' a | f2 a [c'a]2 a | d' a f2 a2 | [b^g]3 z3",
-      cello: 'C3 D E2 | G4 E2 | A2 G2 A2 | G4 G,2 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
-      lute: '~G, . . 23 . . . | . . 23 . . . | . . 23 . . . | . . 23 . 23 .',
+      cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
+      lute: '~C, 0 . . . . .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
       tune: 'mandolin',
     },
@@ -83,9 +83,9 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G | G/B',
-      viola: lower("f3 g a2 | c'5 a | d'2 c' b g2 | a2 e4 | f4 e d | a2 g c3 | d5 B | G4 z2"),
-      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 B2 d2',
-      lute: '~C, 0 . . . 23 . | 0 . . 2 . .',
+      viola: lower("f3 g a2 | c'5 a | d'2 c' b g2 | a2 e4 | f4 e d | a2 g c3 | d5 B | G3 z3"),
+      flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z B d2 z2',
+      lute: '~C, 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . . . | . . . . . .',
       tune: 'viola',
     },
   ],
