@@ -10,6 +10,8 @@ import type { Score } from '../score/score';
 const request =
   "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 e3/2 d/2 e | c2 e a2 b | c'3 b2 a | g2 f d z2";
 
+const answer = "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z d | e2 f g3 | a4 c' d' | e'3 d'2 c'";
+
 // The turn without its dot: he is at ease.
 const gently = (bows: string) => bows.replaceAll('3/2', '').replaceAll('/2', '');
 
@@ -36,55 +38,43 @@ export const score: Score = {
       celesta: "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D2 _E | C4 _A,2 | F4 D2 | E6 | C3 D2 E | D4 A,2 | B,3 D2 B,',
-      harp: '~G, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . . . | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 2 1 | . 1 2 3 . . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
+      harp: '~D, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . . . | . . 1 2 . . | . . 1 2 . . | . . 1 2 . . | . . 1 . 2 . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
       tune: 'cello',
     },
-    // Somebody takes up what he left in the air, in a light of her own. He doesn't let her finish.
+    // Somebody who has listened answers in a light of her own, and for once nobody bows. She says all of it, and comes home.
     {
-      loud: 'mp',
-      chords: 'C/E | Am7 | F | G',
-      flute: "g4 c'2 | d'2 c' g3 | a4 c'2 | b3 z3",
-      viola: 'z6 | z3 E2 D | C6 | D5 z',
-      cello: 'z6 | z6 | z6 | z3 G B d',
-      harp: '~G, . . . . . . | . . 1 2 . . | . . . . . . | . . 1 2 . .',
-      bass: '~ 0 . . . . .',
+      loud: 'mp mf',
+      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G/B | C/E | Am7 | F | G/B | F/A | Dm/F | C/G G | C',
+      flute: `${answer} | b2 d' b2 a | g4 c'2 | d'2 c' g2 e | a b c'4 | d'4 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z`,
+      viola: 'z6 | z6 | z6 | z6 | E6 | F4 D2 | E6 | D6 | C6 | E6 | F4 A2 | G6 | A4 F2 | F6 | E3 D3 | E5 z',
+      harp: '~G, . . 1 . . . | . . 1 2 . . | . . 1 . . . | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 . 2 . | . . 1 2 3 . | . 1 2 3 . . | . . 1 2 . 3 | . . 1 . 2 . | . . 1 2 3 .',
+      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
-    // What he is when nobody contradicts him: he doesn't bow. The flat note is the one he bites on. He stops on a question, and
-    // nobody breathes.
-    {
-      loud: 'f',
-      bow: 3,
-      chords: 'Dm/F | Ddim/F | Fm | G/F | Am/E | Dm/F | Ddim/Ab | Adim7',
-      cello:
-        "d'3 a2 .f | d'3 _a2 .f | c' c' _b _a2 .f | b3 g2 .d | .A .c .e a2 c' | .A .d .f a2 d' | ._A .d .f _a2 d' | ^d'3 z3",
-      tenor: 'A,6 | _A,6 | _A,6 | G,6 | A,6 | A,6 | _A,6 | A,3 z3',
-      harp: '~G, 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 . . | 0 . . 123 . . | 0 . . 123 . . | 0 . . 123 . . | 1234 . . . . .',
-      bass: '~ 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . 0 | 0 . 0 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . .',
-      tune: 'cello',
-    },
+    // He has listened too. Her last note stays in the air, and under it he says her tune after her, low and in the dark, until it is
+    // his. Then there is nobody.
     {
       loud: 'mf',
       pace: 0.94,
-      chords: 'F/E | E | F/E | E7',
-      celesta: "c'3 a3/2 g/2 a | ^g5 z | z2 e' c'2 a | b3 d'3",
-      cello: 'E6- | E6 | E6- | E6',
-      viola: 'A,6 | ^G,6 | A,6 | ^G,4 B,2',
+      chords: 'Cm | Ab/C | Fm/C | Cm | Cm/Eb | Fm | Ab | E/G#',
+      cello: 'G4 c2 | d2 c G3 | _A4 c2 | G4 z D | _E2 F G3 | _A4 c _d | _e3 _d2 c | B3 z3',
+      celesta: "z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | b3 z3",
+      bass: 'C6 | C6 | C6 | C6 | _E6 | F6 | _A,6 | ^G,3 z3',
+      tune: 'cello',
+    },
+    // The amulet bows, and then it bows from her step.
+    {
+      loud: 'mf',
+      pace: 0.94,
+      chords: 'F/E | E | Bb/A | A',
+      celesta: "c'3 a3/2 g/2 a | ^g5 z | f'3 d'3/2 c'/2 d' | ^c'5 z",
+      cello: 'E6- | E6 | A6- | A6',
+      viola: 'A,6 | ^G,6 | D6 | ^C6',
       harp: '~B, 0 . . . . .',
     },
-    // Now she says all of it, and he bows into every gap.
-    {
-      loud: 'mp',
-      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | A7',
-      flute: "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z d | e2 f g3 | a4 c' d' | e'3 d'2 c' | ^c'4 z2",
-      cello: 'z6 | z3 e3/2 d/2 e | c5 z | z3 G3 | A4 ^c2 | f3 e2 d | e6 | z3 e3/2 d/2 e',
-      harp: '~G, . . . . . . | . . . . . . | . . . . . . | . . 1 2 3 . | . . 1 . . . | . . 1 2 . . | . . 1 2 . 3 | . . 1 . . .',
-      bass: '~ 0 . . . . . | 0 . . . . 0',
-      tune: 'flute',
-    },
     // And then it is she who asks, with his words, in a key that is higher than his, and the amulet prompts her as it prompted him.
-    // He only nods. Once they went home by her road; now she arrives at his door.
+    // He only nods. She arrives at his door.
     {
       loud: 'mp f',
       chords: 'Dm | Bb/D | Gm | C7/E | F | F/A | Bb | Bb/D | C7/E | G/B | G | Dm | C/E | F | Dm/F E7 | Am',
@@ -92,13 +82,13 @@ export const score: Score = {
         "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'4 a/2 g/2 a | f2 a d'2 e' | f'3 e'2 d' | c'2 _b g z2 | d'2 b4 | g b d'3 e' | f'4 d'2 | e'4 c'/2 b/2 c' | a2 c'4 | d'2 c' b2 ^g | a5 z",
       celesta: "z6 | z4 _b _b | z6 | z6 | z4 c' c' | z6 | z6 | z6 | z4 d' d' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello:
-        'z3 D2 F | z2 F _B2 d | _B3 G2 D | C4 E2 | z2 F A2 c | c4 A2 | _B3 A2 G | F4 _B2 | G4 z2 | z2 D G2 B | d4 B2 | A3 F2 A | G4 c2 | c3 F3 | A3 ^G2 B | c6',
-      harp: '~G, . . . 1 . . | . . 2 3 . . | . . . 1 . 2 | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . 1 2 3 . . | . . 1 2 . . | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
+        'z3 D2 F | z2 F _B2 d | _B3 G2 D | C4 E2 | z2 F A2 c | c4 A2 | _B3 F2 D | F4 _B2 | G4 z2 | z2 D G2 B | d4 B2 | A3 F2 A | G4 c2 | c3 F3 | A3 ^G2 B | c6',
+      harp: '~G, . . . 1 . . | . . 2 3 . . | . . . 1 . 2 | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . 1 2 3 . . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 . 2 3 | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
     },
     // He asks again, and he has found the right step in the meantime, and all those above it. She puts her tune into his pauses,
-    // where the amulet used to be. On the highest step they bow together, and go home by her road. So far everything is true.
+    // where the amulet used to be. On the highest step they bow together, and then they go home. So far everything is true.
     {
       loud: 'mp f',
       chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
@@ -106,21 +96,21 @@ export const score: Score = {
       flute:
         "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
       viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D3 | C4 A,2 | F4 E2 | D4 B,2 | C3 D2 E | C3 B,3 | G,6',
-      harp: '~G, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . . . 2 . 1 | . . 1 . 2 . | . 1 2 3 . . | . 1 2 3 . . | . 1 2 3 2 1 | . 1 2 3 2 1 | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
+      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
       bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
       slowing: true,
       tune: 'cello',
     },
-    // The amulet has been listening. It has her tune by heart, and puts his bow at the end of it: the one that the piece begins with,
-    // but for a half tone.
+    // The amulet has her tune by heart, all but one note, which is his; and it puts his bow at the end of it, the one that the piece
+    // begins with.
     {
       loud: 'mf',
-      chords: 'C/E | G/E | F/E | C/E | Am/E | G/E | F/E | C/E',
-      celesta: "g4 c'2 | d'2 b g3 | a4 c'2 | g3 c2 e | a2 c' e'3 | d'2 b g3 | c'3 a3/2 g/2 a | g3 g a b",
-      cello: 'E6- | E6 | E6- | E6 | E6- | E6 | E6- | E5 z',
-      viola: 'G,6- | G,6 | A,6 | G,6 | C6 | B,6 | A,6 | G,4 z2',
-      harp: '~G, 0 . . . . .',
+      chords: 'C | G/C | Fm/C | C | Am/E | G/E | F/E | C/E',
+      celesta: "g4 c'2 | d'2 b g3 | _a4 c'2 | g3 c2 e | a2 c' e'3 | d'2 b g3 | c'3 a3/2 g/2 a | g4 z2",
+      cello: 'C6- | C6 | C6- | C6 | E6- | E6 | E6- | E4 z2',
+      viola: 'G,6- | G,6 | _A,6 | G,6 | C6 | B,6 | A,6 | G,4 z2',
+      harp: '~G, 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | . . . . . .',
     },
   ],
 };
