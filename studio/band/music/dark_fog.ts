@@ -13,8 +13,6 @@ const boots = "c'2 .c' .c' d'2 c'2 | c'2 b2 g4 | a2 .a .a b2 a2";
 const tread = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const march = '~ 0 . . . 0 . 3 .';
 const drums = 'D . . s . . k . | D . . s . k . .';
-const chops = '. . 23 . . . 23 . | . . 23 . . . 3 2';
-const idle = '. . . . 2 . 3 . | . . . . 23 . . .';
 
 export const score: Score = {
   title: 'Dark Fog',
@@ -30,7 +28,6 @@ export const score: Score = {
       chords: 'Am | Dm/A',
       horn: 'z4 .A2 .A2 | z4 .A2 .F2',
       bass: `~ ${tread}`,
-      lute: `~E, ${chops}`,
       drum: `~ ${drums}`,
     },
     // Robbed of his ending, he tells it to the end all the same, and into his beard.
@@ -40,7 +37,7 @@ export const score: Score = {
       horn: `${joke} | .G2 .c2 B c3 | A4 G F C2 | ${build} | .F2 .d2 ^c d3- | d2 z6 | c4 B2 A2 | A G F2 E2 D2 | z2 .E2 .D .C .B,2 | A,4 z4`,
       cello: `z8 | z8 | z8 | z8 | z8 | z8 | z4 .e .e ^c2 | f8 | e8 | e8 | f6 z2 | ${ending} | a4 z4 | z8 | z8 | z4 .a2 .b2`,
       bass: `~ ${`${tread} | `.repeat(3)}0 . . . 0 . . . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . 0 .`,
-      lute: `~E, ${chops} | ${chops} | ${idle} | . . 2 . 3 . 23 . | . . 2 . 3 . . . | . | . | . | . | ${idle} | . . 3 . 2 . . . | . . 23 . . . 3 2`,
+      lute: `~E, ${'. | '.repeat(6)}. . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . . . . . | . | . | . | . | . . . . 2 . . . | . . . . 2 . . . | . . 2 . . . 3 .`,
       drum: `~ ${`${drums} | `.repeat(3)}D . . s . . k . | D . . s . k k . | D . . . D . . . | D . . . D . . . | D . . . . . . . | . | D . . . . . k . | D . . s . . . . | . . . s . . k . | D . . s . k . .`,
       tune: 'horn',
     },
@@ -63,14 +60,14 @@ export const score: Score = {
       cello: 'G8 | z2 B2 c2 B2 | A4 G4 | z2 G2 B2 d2 | e4 G4 | z2 c2 d2 c2 | A4 G4 | z2 G2 E2 D2',
       bass: 'E,4 z4 | B,4 z4 | C4 E,4 | F,4 z4 | E,4 z4 | F,4 z4 | D,4 G,4 | E,4 z4',
     },
-    // They laugh softly, and nearer.
+    // They laugh softly, and nearer. Where she hums there is nothing else, only a boot.
     {
       loud: 'mp',
       chords: 'Am | Am | Dm/F | Dm/F',
       horn: '.c .c .B .B .A2 z2 | z8 | .A .A .F .F .D2 z2 | z8',
       viola: 'z8 | c3 d e4 | z8 | d3 e f4',
-      bass: 'A,2 z6 | z4 A,2 z2 | F,2 z6 | z4 F,2 z2',
-      drum: '~ . . . . . . k . | . . . . s . . .',
+      bass: 'A,2 z6 | z8 | F,2 z6 | z8',
+      drum: '~ . . . . . . k . | . . . . . . . D',
       tune: 'horn',
     },
     // The joke again, to her, and she hums against it, until her own tune turns up in it. This time everybody waits for the last
@@ -79,19 +76,19 @@ export const score: Score = {
       loud: 'mp f',
       chords: 'Am/C | F | Dm | E7/G# | C/G | C/E F | A7/C# | Dm | E7/D | Am/C | D7/C | E7',
       horn: `${joke} | C3 D E4 | G4 A2 G2 | ${build} | .^F2 .d2 ^c d3- | d2 z6`,
-      viola: 'c3 d e4 | f6 e2 | f4 d4 | e6 z2 | z8 | z8 | g2 e2 ^c2 e2 | f8 | e4 d4 | c4 e4 | ^f6 z2 | z8',
+      viola: 'c3 d e4 | f6 e2 | f4 d4 | e6 z2 | z8 | z8 | z8 | z8 | e4 d4 | c4 e4 | ^f6 z2 | z8',
       cello: `z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | ${ending}`,
       bass: '~ 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . . | .',
       drum: '~ D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . . s . k . . | D . . s . . k . | D . k s . . k . | D . k s . . k . | D . k s . k k . | D . . s . . . . | .',
       tune: 'horn',
     },
-    // They look at her. She knows it, of course; one note, and they roar.
+    // They look at her, and nobody moves. She knows it, of course; one note, and they roar.
     {
       loud: 'mp',
-      chords: 'Am | Am/C',
-      viola: 'z2 A6 | z8',
-      horn: 'z8 | .c .c .B .B .A2 z2',
-      drum: '~ . | . . . . k . k k',
+      chords: 'Am | Am | Am | Am/C',
+      viola: 'z8 | z2 A6- | A4 z4 | z8',
+      horn: 'z8 | z8 | z8 | .c .c .B .B .A2 z2',
+      drum: '~ . | . | . | . . . . k . k k',
       tune: 'viola',
     },
     // Now that it has an ending they tell it properly, both at once, and nobody interrupts.
@@ -100,18 +97,18 @@ export const score: Score = {
       chords: 'Am | F/A | Dm | E7/B | C/E | Bb | E7 | Am',
       cello: `.e2 .a2 ^g a3 | c'4 b a f2 | .f2 .a2 ^g a3 | b2 a ^g ;e2 f ^f | g2 c'4 b a | .f2 .d'2 .^c'2 d'2 | ${ending} | a6 z2`,
       horn: 'A,4 E,4 | F,4 C2 A,2 | D,4 A,4 | ^G,4 B,4 | G,4 E,2 G,2 | F,4 _B,4 | z2 .E2 .D .C .B,2 | A,6 z2',
-      bass: '~ 0 . . . 3 . 0 . | 0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . . . 0 . . . | 0 . . . 3 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . 0 . . .',
-      lute: '~E, . . 23 . . 2 23 . | . . 23 . . . 23 . | . . 23 . . 2 23 . | . . 23 . . . 3 2 | . . 23 . . 2 23 . | . . 23 . 23 . 23 . | . | . . 23 . . . . .',
+      bass: '~ 0 . . . . . 0 . | 0 . . . 3 . . . | 0 . . . . . 0 . | 0 . . . 0 . . . | 0 . . . . . 0 . | 0 . . . 0 . 0 . | 0 . . . . . . . | 0 . . . 0 . . .',
+      lute: '~E, . . 2 . . . . . | . . . . . . 3 . | . . 2 . . . . . | . . . . . . 3 . | . . 2 . . . 3 . | . . 2 . . . 3 . | . | . . 2 . . . . .',
       drum: '~ D . k s . . k . | D . . s . k k . | D . k s . . k . | D . . s . k . . | D . k s . . k . | D . k s D . k s | D . . . . . . . | D . . s . . k .',
       tune: 'cello',
     },
-    // The boots go on into the white. Whether they have gone is another question.
+    // The boots go on into the white, and stop. They have not gone: the joke begins again, right behind her.
     {
       loud: 'mp p',
       chords: 'F | C/E | Dm | Em',
-      cello: `${boots} | a g f2 ;e2 B2`,
-      bass: march,
-      drum: '~ D . . . D . . . | D . . . D . k .',
+      cello: `${boots} | a g f2 e2 z2`,
+      bass: '~ 0 . . . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
+      drum: '~ D . . . D . . . | D . . . D . k . | D . . . D . . . | D . . . . . . .',
     },
   ],
 };

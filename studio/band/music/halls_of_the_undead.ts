@@ -11,7 +11,7 @@ export const score: Score = {
   title: 'Halls of the Undead',
   key: 'Em',
   meter: '3/4',
-  tempo: 54,
+  tempo: 56,
   room: 'cave',
   form: [
     {
@@ -20,15 +20,6 @@ export const score: Score = {
       viola: 'z B B B B2 | z B B B B2',
       harmonium: '[E,B,]6 | [E,B,]6',
       bells: 'e6 | z6',
-    },
-    {
-      loud: 'mp',
-      chords: 'Em/G | Am/C | Dm | Em | Cmaj7 | G/B | Am | Em/G',
-      clarinet: 'E4 G F | E4 C2 | F4 A G | G2 E2 z D | E2 B4 | G3 A B2 | c3 B A2 | B4 z2',
-      cello: 'G,6 | C6 | D6 | E4 D2 | C6 | B,4 G,2 | A,6 | G,4 z2',
-      viola: 'z6 | z6 | z6 | z6 | G,6 | D4 B,2 | C6 | z B, B, B, C2',
-      harmonium: '~G, 12 | 12 | 12 | 12 | . | . | . | .',
-      tune: 'clarinet',
     },
     // The floor sinks, a step with every bar, to the cello's last string. The prayer keeps its note. Only when the tune stands on its
     // highest step, as gracefully as it ever did, do the dead fall silent: they have heard her.
@@ -63,7 +54,8 @@ export const score: Score = {
       harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | .',
       tune: 'clarinet',
     },
-    // Nobody here may stay finished.
+    // Then the bell. Nobody here may stay finished.
+    { loud: 'mf', chords: 'Em', bells: 'z2 e4' },
     { loud: 'p', chords: 'Em', alto: 'z B B B c2' },
     // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
     // beat, as she did, and the floor has to give way.
@@ -79,13 +71,27 @@ export const score: Score = {
     // The dead had one note. Now they have her tune: in their own key, with a breath where her first beat was, and they sing it
     // to the end, while the floor comes up under them, step by step.
     {
-      loud: 'mf mp',
+      loud: 'mp mf',
       chords: 'Em/G | C | Am | Em | Dm/F | Am . G/B | C . Dm | Em',
       alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G2 A2 | c2 B2 D2 | G2 A G F2 | E6',
       tenor: 'z6 | z C C C C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
       bass: 'G,6 | C6 | A,6 | E,6 | F,6 | A,4 B,2 | C4 D2 | E6',
       harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
       tune: 'alto',
+    },
+    // Then the living voice sings it above them, in its own key, and they only hold the floor. At its height stands
+    // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, she has her last note,
+    // and it sinks by half a step, to the one on which they pray.
+    {
+      loud: 'mf',
+      chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | C | Em',
+      clarinet:
+        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g3 f | e2 f e d2 | c6 | B3 z3",
+      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | G6 | G3 z3',
+      tenor: 'z6 | E6 | D6 | E6 | D6 | E6 | E6 | C5 z | z6 | z6 | E6 | E3 z3',
+      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | C6 | E,3 z3',
+      harp: '~G, . . 2 . 3 . | . . 2 . . .',
+      tune: 'clarinet',
     },
   ],
 };

@@ -4,8 +4,8 @@ import type { Score } from '../score/score';
 
 // The cell. Whoever sits here knocks twice on the same stone, an A, and reaches up from it: a third, a fourth, a fifth. At the
 // major sixth it is day outside. Then somebody knocks on the stone beside it, a G, and behind that is home ("Thunderbird"). The first
-// time its last note stands on the floor of the cell, in minor; the second time the floor is its own. A thing round her neck falls
-// three notes when she breathes (the celesta).
+// time only half of it comes through; it is whole once, when there is no wall. A thing round her neck falls three notes when she
+// breathes (the celesta).
 
 const stone = 'c4 B2 .A .A | d3 c B2 .A .A | e4 d c d2 | c3 A G2 .A .A';
 const home = 'c3 d e4 | g6 e2 | a2 g2 e4 | d4 z2 .G .G | c3 d e2 g2 | a6 g2 | ^f4 d2 a2';
@@ -21,21 +21,19 @@ export const score: Score = {
     {
       loud: 'mf',
       pace: 0.96,
-      chords: 'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7/A | C/G | Dm | Am/E | G',
-      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c B2 .A .A | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 A2 .A .A | c2 B6`,
-      viola: 'z8 | z8 | z8 | z8 | z4 D,2 ^F,2 | G,6 z2 | z8 | A,8 | G,4 E,4 | D,6 F,2 | E,6 z2 | z6 .G, .G,',
+      chords: 'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7/A | C/G | Dm | Am/E Em | Am',
+      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c B2 .A .A | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
+      viola: 'z8 | z8 | z8 | z8 | z4 D,2 ^F,2 | G,6 z2 | z8 | A,8 | G,4 E,4 | D,6 F,2 | E,6 z2 | z6 .G .G',
       lute: '~C, 0 . . . 2 . . . | 0 . . . . . 3 . | 0 . 2 . 3 . . . | 0 . . 1 . . . . | 0 . 2 3 4 . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . . . 2 . | 0 . 2 . 3 . . . | 0 . . 2 . . 3 . | 0 . . . . . . . | 0 . . 2 . . . .',
       tune: 'cello',
     },
-    // It comes through the wall, low down; from the ninth bar on there is no wall.
+    // It comes through the wall, low down, and there is a wall: the other half stays on that side. Then only the knock.
     {
-      loud: 'mf',
-      chords: 'C | Em/G | F Am/E | G/D | Am/C | F | D | G | C | Dm/F | F/A | G | C/E | Dm/F | C/G G7 | Am',
-      viola: `${lower(home)} | G4 B2 d2 | e4 d2 c2 | f3 e d2 A2 | c'4 b a c'2 | b3 a g2 d2 | c'4 b a g2 | a2 f4 d2 | e4 d2 B2 | c6 z2`,
-      cello:
-        'z8 | z4 B,2 D2 | C4 A,4 | B,4 z4 | E6 G2 | F4 A,2 C2 | D6 ^F2 | G2 F2 D2 B,2 | C6 E2 | F8 | A4 F4 | G6 B2 | c4 G2 E2 | F4 A4 | G4 F4 | E4 z2 .A .A',
-      celesta: `${'z8 | '.repeat(15)}z4 e' d' c'2`,
-      lute: '~C, 0 . . . 2 . . . | 0 . 2 . . . . . | 0 . . . 2 . . . | 0 . . . . . 2 . | 0 . . 2 . . . . | 0 . 2 . . . 2 . | 0 . . 2 . . 1 . | 0 . . . 2 . 3 . | 0 . 2 3 4 . 3 . | 0 . 2 . 3 . 2 . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . . . . .',
+      loud: 'mp mf',
+      chords: 'C | Em/G | F Am/E | G/D | Am/C | F | D | G',
+      viola: `${lower(home)} | G4 z2 .G .G`,
+      cello: 'z8 | z4 B,2 D2 | C4 A,4 | B,4 z4 | E6 G2 | F4 A,2 C2 | D6 ^F2 | D4 z4',
+      lute: '~C, 0 . . . . . . .',
       tune: 'viola',
     },
     // The window is high up. The rain knocks too, in threes, and it wants nothing; the stone stays where it is.
@@ -68,15 +66,16 @@ export const score: Score = {
       viola: 'A8- | A4 z4 | B8- | B4 z4 | c8- | c4 z4 | z8 | z6 .G .G',
       tune: 'cello',
     },
-    // Home, with both of them, to the last note.
+    // Home, and this time there is no wall. It begins alone, as one begins to sing in an empty room; then the door opens, and they
+    // both sing it to the last note. One note lower is the stone.
     {
-      loud: 'mf f',
-      chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | Am/E',
-      viola: `${home} | g6 z2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c6 z2`,
+      loud: 'mp f',
+      chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | Am',
+      viola: `${home} | g6 z2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
       cello:
-        'C6 E2 | G4 c2 B2 | A4 G4 | B2 d2 B2 G2 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4- | c6 .A .A',
+        'z8 | z8 | z8 | z8 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4 | A4 z2 .A .A',
       celesta: `${'z8 | '.repeat(7)}z4 e' d' b2 | ${'z8 | '.repeat(6)}z4 e' d' c'2 | z8`,
-      lute: '~C, 0 . . . 3 . . . | 0 . 2 . . . 3 . | 0 . . 2 3 . 2 . | 0 . . . 3 2 . . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . 2 . | 0 . . 3 . . 2 . | 0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | 0 . . 2 . . 1 .',
+      lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | .`,
       tune: 'viola',
     },
   ],

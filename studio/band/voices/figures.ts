@@ -88,7 +88,19 @@ export const figures: Record<string, Figure> = {
     ],
   },
   ari: { plays: celesta, range: [74, 91], pace: 5.6, talks: 0.85, lively: 0.7 },
-  mother: { plays: viola, range: [55, 76], pace: 6.4, clipped: 0.2, lively: 1.2 },
+  mother: {
+    plays: viola,
+    range: [55, 76],
+    pace: 6.4,
+    clipped: 0.2,
+    lively: 1.2,
+    // The first steps of home, as in "Thunderbird".
+    motto: [
+      [60, 1],
+      [62, 0.7],
+      [64, 1.4],
+    ],
+  },
   mark: { plays: carrying(lute, { above: [], low: -6 }), range: [50, 69], pace: 6.2, talks: 0.8, lively: 1 },
   flora: { plays: oboe, range: [64, 81], pace: 5.4, clipped: 0.3, lively: 0.7 },
   chance: { plays: trumpet, range: [60, 79], pace: 7, talks: 1.1, clipped: 0.5, lively: 1.3 },

@@ -202,10 +202,13 @@ function syllablesOf(word: string): Syllable[] {
 
 const lengthOf = (clauses: Clause[]) => clauses.reduce((sum, { syllables }) => sum + syllables.length, 0);
 
-/** Of a long speech only the gist is played: its beginning, and how it ends. */
+/** Of a long speech only the gist is played: its beginning, where the voice breaks off, and how it ends. */
 function shorten(clauses: Clause[], most: number): Clause[] {
   const result = [...clauses];
-  while (lengthOf(result) > most && result.length > 2) result.splice(1, 1);
+  while (lengthOf(result) > most && result.length > 2) {
+    const plain = result.slice(1, -1).findIndex(({ end }) => end !== '...');
+    result.splice(1 + Math.max(0, plain), 1);
+  }
   while (lengthOf(result) > most) {
     const longest = result.reduce((a, b) => (b.syllables.length > a.syllables.length ? b : a));
     const middle = Math.floor(longest.syllables.length / 2);
