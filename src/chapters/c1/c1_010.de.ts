@@ -7,7 +7,7 @@ export default {
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In guten Händen, sagten alle.'],
     10: ['Ich bin achtzehn, wohne in einer Zelle und gelte als tot. In der ersten Woche träumte ich von einer Frau, die weinte.'],
-    9: ['Sie weinte zum Greifen nah, aber wenn ich hingriff, weinte sie woanders.'],
+    9: ['Ich hörte sie dicht neben mir. Ich streckte die Hand aus, und da war niemand.'],
     8: ['Eins der drei Leben war meins. Sie hat es nie gesagt. Ich wusste es, so wie man hört, wer die Treppe heraufkommt.'],
     7: ['Beim Aufwachen konnte ich ein Wiegenlied. Von Mutter war es nicht.'],
     6: ['Der Traum kam immer wieder. Jedes Mal fragte ich sie, wem die anderen zwei Leben gehörten, und wachte auf.'],

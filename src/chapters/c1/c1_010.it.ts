@@ -10,7 +10,7 @@ export default {
     9: ['Piange a un passo da me, e quando allungo la mano piange da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo dice mai, ma io lo so, come si riconosce un passo per le scale.'],
     7: ['Mi sveglio e so una ninna nanna, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
-    6: ['Il sogno tornava sempre. Le chiedevo di chi fossero le altre due vite, e mi svegliavo prima della risposta.'],
+    6: ['Il sogno torna sempre. Le chiedo di chi sono le altre due vite, e mi sveglio prima della risposta.'],
     5: ['...'],
     4: ['Nella mia cella c\'è posto per due pensieri. Uno è la donna che piange. L\'altro è la lettera che mi ha portata qui.'],
     3: ['...'],

@@ -35,7 +35,7 @@ export const c1_010 = conversation({
 
     // Home
     2: {
-      text: ['The letter came in early summer, to a slum in the town of Feline. Father had lost his work, and we were hungry.'],
+      text: ['The letter came in early summer, to the slums of Feline. Father had lost his work, and we were hungry.'],
       bckImage: Bg.HOME_POOR, music: Music.THUNDERBIRD, npcLinks: [13] },
     13: { text: ['We still owned the house, two beds, and the good cup, which had been mended only once.'],
       npcLinks: [12] },

@@ -21,7 +21,7 @@ export default {
     14: ['Doch, ganz bestimmt! Ich würde dich sogar neben jemand Wichtigen setzen.'],
     12: ['Das ist der Plan, mein Herz. Genau das ist der Plan.'],
     13: ['Und wo willst du nun hin? Falls es kein Geheimnis ist.'],
-    15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es Feline zum Abendbrot. Wenn nicht, schon vorher.'],
+    15: ['Verheimlichen half nichts. Bekam ich die Stelle, wusste es bis zum Abendbrot ganz Feline. Wenn nicht, schon vorher.'],
     18: ['Nicht, wenn es um die Stelle geht. Sie hat also immer noch niemanden?'],
     16: ['Ach, die Stelle! Davon hab ich gelesen.'],
     17: ['An ihrem Haus hängt ein Zettel. Ich komme zweimal am Tag daran vorbei.'],

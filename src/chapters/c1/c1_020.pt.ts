@@ -47,7 +47,7 @@ export default {
     37: ['Apontou-me o perigo. Do outro lado da rua alguém regava as rosas.'],
     35: ['Um cavaleiro quase nunca combate. Manda combater. Além disso, no Sul não há guerras.'],
     40: ['Guerra? Há anos que não há nenhuma! E quem nos invadir tem primeiro de passar pela cidade de Scarcewall.'],
-    38: ['Aos cavaleiros, guardam-nos bem. É assim que funciona, confia em mim.'],
+    38: ['Um cavaleiro anda sempre bem guardado. É assim que funciona, confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
     43: ['E ela, ia para onde? Olha que está viva.'],

@@ -37,7 +37,7 @@ export const c1_020 = conversation({
       pcLinks: [13, 14] },
     16: { speaker: 'Mark', text: ['Ah, that job! I\'ve read all about it.'], npcLinks: [17] },
     18: { speaker: 'Mark', text: ['Not if it\'s about the job. So she still hasn\'t found anybody?'], npcLinks: [17] },
-    17: { speaker: 'Mark', text: ['There\'s a notice up outside her house. I pass it twice a day.'], npcLinks: [24] },
+    17: { speaker: 'Mark', text: ['There\'s a notice up outside her house. I pass it twice a day. So far she\'s sent everybody home.'], npcLinks: [24] },
     24: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg',
       text: ['I\'ve been meaning to tell you. It must have slipped my mind.'], npcLinks: [23] },
 

@@ -106,7 +106,7 @@ export default {
     92: ['...'],
     98: ['Chance wäre tot, bevor ihr Pfeil von der Sehne ist. Eine Kiste hilft nicht, und vor Flügeln versteckt sich niemand.'],
     97: ['...'],
-    96: ['Aber kein Demonspawn muss töten.'],
+    96: ['Aber ein Demonspawn muss nicht töten.'],
     95: ['Dämonen <strong>kann</strong> man besänftigen. Ihre Söhne auch.'],
     93: ['Ich würde ihn mit Respekt begrüßen. Dann würde ich herausfinden, was er will.'],
     102: ['Dann wäre ich tot und wüsste, warum. Du wärst genauso tot, nur außer Atem.'],
@@ -148,7 +148,7 @@ export default {
     123: ['Vielleicht ist es besser so. Die Leute erschrecken, schlagen nach ihm und sterben daran.'],
 
     // Der Wettstreit
-    140: ['Genug Theorie. Den Rest lernt man erst, wenn man ihn erlebt. Nun zum praktischen Teil.'],
+    140: ['Ihr fragt euch, was das mit Hustensaft zu tun hat. Genug der Theorie. Kommen wir zum praktischen Teil.'],
     141: ['Ich habe in meinem Keller einen kleinen Wettstreit vorbereitet.'],
     139: ['Leider nicht für alle. Dort unten geht so vieles leicht zu Bruch.'],
     138: ['Ari lächelte, zum ersten Mal an diesem Tag.'],
@@ -156,7 +156,7 @@ export default {
     136: ['Die beiden anderen gingen, und man hörte sie noch eine ganze Weile gehen.'],
     135: ['Und wer trägt jetzt die Kisten? Das sind doch alle beide <strong>Mädchen</strong>!'],
     134: ['Die mit der Kapuze, meinetwegen! Aber wieso die Rothaarige? Wieso die Rübe?'],
-    133: ['Über die Frage denke ich noch heute nach, in meiner Zelle.'],
+    133: ['In der Zelle hatte ich Monate Zeit für diese Frage.'],
     144: ['Wieso nicht du? Fragst du immer nach Gründen, wenn dir etwas Gutes passiert?'],
     145: ['Sie ist um die Blumen herumgegangen.'],
     143: ['Ja. Sie achtet auf das, was andere zertreten.'],

@@ -33,7 +33,7 @@ export default {
     21: ["Un'altra femmina! Va' a casa. Qui non si insegna a fare la strega."],
 
     15: ['Le tue casse le porto tutte e due, con te seduto sopra!'],
-    25: ['E poi a una strega serve una <strong>donna</strong>. Per certe cose un ragazzino non serve a niente.'],
+    25: ['E poi a una strega ci vuole una <strong>donna</strong>. Per certe cose un ragazzino non serve a niente.'],
     26: ['C\'ero prima io! E <strong>tu</strong> una cassa non l\'alzi neanche vuota!'],
     28: ['Visto? Non l\'ha mai detto! Le casse pesano anche in casa di una strega.'],
     29: ['Questa ha perso la lingua. È come se avessi già vinto.'],
@@ -122,7 +122,7 @@ export default {
     // The lesson
     104: ['Adesso conoscete la parola. Vi racconto il resto, miei cari, e intanto vi guardo in faccia.'],
     111: ['Un demonspawn ha per padre un demone e per madre una donna. Della madre ci si dimentica sempre.'],
-    110: ['È sempre un maschio. Ha le ali, le corna, e due ginocchia per gamba. Pensate, imparare a camminarci.'],
+    110: ['È sempre un maschio. Ha le ali, le corna, e due ginocchia per gamba. Pensate che fatica, i primi passi.'],
     109: ['Se lo picchi, Pebble, lui picchia te. E morire non può, che si sappia.'],
     108: ['Le ferite gli si chiudono a vista d\'occhio. Tagliategli un braccio, e quello ritrova la strada di casa.'],
     107: ['Qualcuno qui è impallidito. Il cancello è aperto, miei cari. Nessuno è obbligato a restare.'],
@@ -151,7 +151,7 @@ export default {
     123: ['E forse è meglio così. Chi lo vede si spaventa, lo colpisce, e ci lascia la vita.'],
 
     // The contest
-    140: ['Basta con la teoria. Il resto lo si impara vivendo. Veniamo alla parte pratica.'],
+    140: ['Vi chiedete che cosa c\'entri con lo sciroppo. Basta con la teoria. Veniamo alla parte pratica.'],
     141: ['Ho preparato una piccola gara, giù in cantina.'],
     139: ['Ma non per tutti, purtroppo. Là sotto è pieno di cose che si rompono.'],
     138: ['Ari sorrise, sotto il cappuccio.'],
@@ -196,7 +196,7 @@ export default {
     1: '<em>[Parlare con la donna.]</em>',
     2: '<em>[Ignorarli tutti e due.]</em>',
     3: 'Chi ha detto che voglio fare la strega?',
-    4: 'Guarda che lavorano anche le ragazze.',
+    4: 'E tua madre che fa, sta seduta?',
     5: 'Hai paura che ti batta?',
     6: 'È questa la fila per il posto?',
     7: "Non c'è bisogno di gridare, per favore.",
@@ -246,10 +246,10 @@ export default {
     51: 'Io resto. Continuate pure.',
     52: 'Avanti. I fifoni se la facciano pure sotto.',
     53: 'Potrei mai incontrare un demonspawn?',
-    54: 'E come ci entra?',
+    54: 'E come si diventa kestrune?',
     55: '<em>[Voglio andare a casa. Non mi muovo.]</em>',
     56: '<em>[Che c\'entra questo con lo sciroppo?]</em>',
-    57: 'E come ci entra?',
+    57: 'E come si diventa kestrune?',
     58: '<em>[Meno ne so, meglio dormo.]</em>',
     59: 'Ha ragione. Perché io?',
     60: 'Bene, due di meno. Che cosa dobbiamo fare?',

@@ -113,7 +113,7 @@ export default {
     95: ['Os demónios <strong>podem</strong> ser aplacados. Os filhos também.'],
     93: ['Eu saudá-lo-ia com respeito. Depois procuraria saber o que ele quer.'],
     102: ['Então morreríamos as duas, e a que fugisse, mais cansada. Mas eu, ao menos, saberia porquê.'],
-    103: ['Obrigada, Ari. Eu esperava tanto que alguém dissesse isso.'],
+    103: ['Obrigada, Ari. Já estava a ver que ninguém o dizia.'],
     94: ['Eu saudá-lo-ia com respeito. Depois procuraria saber o que ele quer.'],
     101: ['Obrigada, Ari. Eu esperava tanto que alguém dissesse isso.'],
     99: ['E tu falavas com ele, Bright. Há quem passe a vida à espera de que lhe perguntem como está.'],
@@ -151,7 +151,7 @@ export default {
     123: ['E talvez seja melhor assim. As pessoas assustam-se, batem-lhe, e morrem disso.'],
 
     // The contest
-    140: ['Já chega de teoria, meus queridos. O resto aprende-se vivendo. Passemos à parte prática.'],
+    140: ['Estão a pensar o que tem isto a ver com xarope. Chega de teoria. Passemos à parte prática.'],
     141: ['Preparei um pequeno concurso na minha cave.'],
     139: ['Mas não é para todos, tenho muita pena. Lá em baixo há tanta coisa que se parte.'],
     138: ['Ari sorriu, pela primeira vez naquele dia.'],
@@ -178,7 +178,7 @@ export default {
     149: ['Porque queres trabalhar para ela?'],
     158: ['As pessoas famosas são fáceis de encontrar.'],
     159: ['Procura uma coisa mais segura.'],
-    160: ['Antes de ser curandeira, ela é bruxa. E a casa de uma bruxa nunca é segura.'],
+    160: ['Ela é bruxa primeiro, e só depois curandeira. E a casa de uma bruxa nunca é segura.'],
     161: ['São os segredos que tornam perigosa a casa de uma bruxa.'],
     166: ['Sim. Percebo.'],
     162: ['Porque sei tomar conta de mim.'],
@@ -258,10 +258,10 @@ export default {
     52: 'Continue. Os medricas que se mijem.',
 
     53: 'E a mim, pode aparecer-me um demonspawn?',
-    54: 'E como é que ele lá entra?',
+    54: 'E como é que alguém fica kestrune?',
     55: '<em>[Quero ir para casa. Não me mexo.]</em>',
     56: '<em>[O que tem isto a ver com xarope?]</em>',
-    57: 'E como é que ele lá entra?',
+    57: 'E como é que alguém fica kestrune?',
     58: '<em>[Acenar que sim e esperar.]</em>',
 
     59: 'Ela tem razão. Porquê eu?',

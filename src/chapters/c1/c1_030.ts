@@ -197,7 +197,7 @@ export const c1_030 = conversation({
     91: { speaker: 'Orchid', text: ['Would you really?'], npcLinks: [92] },
     92: { text: ['...'], charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [98] },
     98: { speaker: 'Ari', voice: 'voice/ari_030_04.ogg',
-      text: ['Chance would be dead before her arrow left the bow. No box would help, and one cannot run or hide from wings.'],
+      text: ['Chance would be dead before her arrow left the bow. No box would help, and nobody outruns wings.'],
       charImage: [[CharModel.ORCHID, 'L'], [CharModel.ARI_HOOD, 'R']], npcLinks: [97] },
     97: { speaker: 'Orchid', text: ['...'], npcLinks: [96] },
     96: { speaker: 'Ari', text: ['But a demonspawn need not kill anybody.'], npcLinks: [95] },
@@ -281,7 +281,7 @@ export const c1_030 = conversation({
 
     // The contest
     140: { speaker: 'Orchid', voice: 'voice/orchid_030_08.ogg',
-      text: ['Enough theory. The rest you learn by living it. Now for the practical part.'],
+      text: ['You are wondering what this has to do with syrup. Enough theory. Now for the practical part.'],
       charImage: [[CharModel.NONE, 'L'], [CharModel.NONE, 'R']], npcLinks: [141] },
     141: { speaker: 'Orchid', text: ['I have prepared a little contest in my basement.'], npcLinks: [139] },
     139: { speaker: 'Orchid', text: ['But not for all of you, I am afraid. So much down there is easily broken.'],
@@ -358,7 +358,7 @@ export const c1_030 = conversation({
 
     // The boy
     3: { text: 'Who says I want to be a witch?', npcLink: 14 },
-    4: { text: 'Girls are allowed to work, you know.', npcLink: 16 },
+    4: { text: 'Girls get hungry too, you know.', npcLink: 16 },
     5: { text: "Scared I'll beat you?", actions: ['G evil ++'], npcLink: 17 },
 
     // The woman
@@ -432,10 +432,10 @@ export const c1_030 = conversation({
     // Questions
     53: { text: 'Could I ever meet a demonspawn?', conditions: ['L ChancesMeetingQ == 0'], actions: ['L ChancesMeetingQ ++'],
       npcLink: 122 },
-    54: { text: 'How does it get into a heart?', actions: ['L HeartsQ ++'], npcLink: 131 },
+    54: { text: 'How does anybody become a kestrune?', actions: ['L HeartsQ ++'], npcLink: 131 },
     55: { text: '<em>[I want to go home. I stay where I am.]</em>', npcLink: 140 },
     56: { text: '<em>[What has this to do with selling syrup?]</em>', npcLink: 140 },
-    57: { text: 'How does it get into a heart?', conditions: ['L HeartsQ == 0'],
+    57: { text: 'How does anybody become a kestrune?', conditions: ['L HeartsQ == 0'],
       actions: ['L HeartsQ ++'], npcLink: 131 },
     58: { text: '<em>[Nod and wait.]</em>', npcLink: 140 },
 

@@ -58,7 +58,7 @@ export default {
     6: 'Krieg ich es, wenn du fertig bist?',
     7: 'Kochen kann ich. So schwer wird\'s nicht sein.',
     8: 'Nein. Zu Hause warten sie darauf, dass ich gewinne.',
-    9: 'Kein Wunder, dass du allein kommst. Mit dir hält\'s doch keiner aus.',
+    9: 'Bist du zu allen so? Dann hält\'s ja keiner mit dir aus.',
     10: '...',
 
     11: '<em>[Schnell eigene Zutaten suchen.]</em>',

@@ -42,7 +42,7 @@ export const c1_040 = conversation({
     15: { speaker: 'Ari', text: ['Do not waste your time on it. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
     13: { speaker: 'Ari', voice: 'voice/ari_040_03.ogg', text: ['That was in my hand!'], npcLinks: [14] },
-    14: { speaker: 'Ari', text: ['Keep it. I know it by heart. The light wants to see a full bottle, not a sheet of paper.'], npcLinks: [12] },
+    14: { speaker: 'Ari', text: ['Keep it. I know it by heart. But the light will not read it. It wants a full bottle.'], npcLinks: [12] },
     12: { speaker: 'Ari', text: ['Try it, then. You will not get far.'], npcLinks: [[16, 'L snatch > 0'], 17] },
     18: { speaker: 'Ari', text: ['Think what you like of me. You will not get far.'], npcLinks: [17] },
     17: { text: ['Then she handed me the sheet all the same.'], npcLinks: [16] },

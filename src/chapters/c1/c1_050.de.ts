@@ -110,7 +110,7 @@ export default {
     71: ['...'],
     69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
     68: ['Am anderen Ende summte es, wie bei der Wand aus Licht. Mit jedem Schritt wurde es lauter.'],
-    67: ['Keine Rätsel, hatte Ari gesagt. Hoffentlich wollte das hier Suppe.'],
+    67: ['Keine Rätsel, hatte Ari gesagt. Wenn das noch so eine Wand war, nahm sie hoffentlich Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
 
     // Der Alarm

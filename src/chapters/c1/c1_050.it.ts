@@ -77,7 +77,7 @@ export default {
     71: ['...'],
     69: ['Il corridoio era lungo e buio, tra due muri nudi.'],
     68: ['In fondo qualcosa ronzava, come la parete di luce. A ogni passo si faceva più forte.'],
-    67: ['Niente enigmi, aveva detto Ari. Speravo che questa volesse una zuppa.'],
+    67: ['Niente enigmi, aveva detto Ari. Se era un\'altra luce, speravo che si accontentasse di una zuppa.'],
     66: ['Qualcosa ululò alle mie spalle, in biblioteca.'],
 
     // The book

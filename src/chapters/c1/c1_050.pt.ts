@@ -79,7 +79,7 @@ export default {
     71: ['...'],
     69: ['O corredor era comprido e escuro, sem uma porta de um lado nem do outro.'],
     68: ['Ao fundo zumbia qualquer coisa, como a parede de luz, e mais alto a cada passo.'],
-    67: ['Não há enigmas, tinha dito Ari. Oxalá esta quisesse sopa.'],
+    67: ['Não há enigmas, tinha dito Ari. Se fosse outra parede de luz, que ao menos gostasse de sopa.'],
     66: ['Nisto uivou qualquer coisa atrás de mim, na biblioteca. «Não fui eu», disse ao corredor.'],
 
     // The book

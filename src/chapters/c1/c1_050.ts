@@ -150,7 +150,7 @@ export const c1_050 = conversation({
       charImage: [[CharModel.ARI_HOOD, 'L']], npcLinks: [63] },
     63: { speaker: 'Ari', text: ['She said that word to us <strong>today</strong>! She might as well have left the door open.'],
       actions: [express(CharModel.ARI_HOOD, 'smile')], npcLinks: [62] },
-    62: { text: ['Where the mist had been there was only a dark passage, and I had done that.'], npcLinks: [59] },
+    62: { text: ['The mist was gone. A dark passage lay open, and I had done that.'], npcLinks: [59] },
     48: { speaker: 'Ari', text: ['<em>Nuts reek?</em> Is that your answer? If you ever meet a demon, let him do the talking.'],
       charImage: [[CharModel.ARI_HOOD, 'L']], npcLinks: [56] },
     56: { speaker: 'Ari', text: ['May I?'], npcLinks: [55] },
@@ -180,7 +180,7 @@ export const c1_050 = conversation({
       bckImage: Bg.ORC_BAS_HALL, npcLinks: [68] },
     68: { text: ['At the far end something hummed, like the wall of light. It grew louder with every step.'],
       voice: 'effect/magic_barrier.ogg', npcLinks: [67] },
-    67: { text: ['No riddles, Ari had said. I hoped that this one wanted soup.'], npcLinks: [66] },
+    67: { text: ['No riddles, Ari had said. If it was another wall, I hoped that it took soup.'], npcLinks: [66] },
     66: { text: ['Something howled behind me, back in the library.'],
       voice: 'effect/alarm.ogg', npcLinks: [65] },
 
@@ -233,7 +233,7 @@ export const c1_050 = conversation({
       text: ['That howling was for Ari. Behind the mist is my larder. There is a sign, in large letters: <em>DO NOT ENTER</em>.'],
       pcLinks: [42, 43, 44] },
     123: { speaker: 'Orchid',
-      text: ['You never saw the sign, I can tell. <strong>She</strong> took care of that.'], npcLinks: [122] },
+      text: ['You never saw the sign, I can tell. <strong>She</strong> will have been leaning on it.'], npcLinks: [122] },
     121: { speaker: 'Orchid', text: ['Ah. I painted that sign this morning. Hence the stain on her cloak.'], npcLinks: [122] },
     116: { speaker: 'Orchid', voice: 'voice/orchid_050_03.ogg',
       text: ['That howling was for Ari. Behind the shelves is my larder. Your chalice stands at the end of the hallway.'],
@@ -334,7 +334,7 @@ export const c1_050 = conversation({
     44: { text: '...', npcLink: 123 },
     45: { text: 'It serves her right.', npcLink: 129 },
     46: { text: 'She told me she was doing me a favour.', npcLink: 126 },
-    47: { text: "I'm so sorry about all this.", npcLink: 128 },
+    47: { text: 'I\'m sorry. I should have kept an eye on her.', npcLink: 128 },
 
     // Exactly the person
     48: { text: 'Did you know that when you wrote to me?', npcLink: 132 },

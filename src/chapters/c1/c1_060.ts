@@ -17,7 +17,7 @@ export const c1_060 = conversation({
     17: { text: ['While I served, I could hear her walking up and down in there, and then the pen, writing letters that she never sent.'],
       npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.ORC_INT_PAINTING, npcLinks: [15] },
-    15: { text: ['At night we shared one candle. She asked what I was afraid of. I asked her too. "A quiet house," she said, and wrote on.'],
+    15: { text: ['At night we shared one candle. She asked what I was afraid of. "Empty jars," I said. "A quiet house," said Orchid.'],
       npcLinks: [14] },
     14: {
       text: ['Once I fell asleep over the jars, and woke with her shawl round me. She was still writing.'],
@@ -45,7 +45,7 @@ export const c1_060 = conversation({
     2: { text: ['Orchid seldom let me into the library. It always smelled a little of smoke down there.'],
       bckImage: Bg.ORC_BAS_LIBRARY_NOFLASH, npcLinks: [20] },
     20: { text: ['I looked for "On The Demonspawn" every time I was in there, and never found it again.'], npcLinks: [19] },
-    19: { text: ['I told myself that I had dropped it when I fainted, and that Orchid had put it on some other shelf.'], npcLinks: [3] },
+    19: { text: ['I told myself I had dropped it when I fainted, and Orchid had put it on some other shelf.'], npcLinks: [3] },
 
     // Mother
     3: { text: ['At home there was an onion in every pot, and Father told his friends who had bought it.'], bckImage: Bg.ORC_INT_SHOP,
@@ -252,7 +252,7 @@ export const c1_060 = conversation({
       pcLinks: [75, 76, 77] },
     127: { speaker: 'Chance', text: ["Ha! There's something under that red hair after all!"], npcLinks: [128] },
     128: { speaker: 'Chance',
-      text: ['Right after the demons! We said we\'d fight one, and out we went, the flea and me.'], npcLinks: [130] },
+      text: ['After the demons, that\'s when! We said we\'d fight one, and out we went, the flea and me.'], npcLinks: [130] },
     130: { speaker: 'Chance', text: ['And who else got to stay? The witch girl, with pentagrams down to her boots!'],
       npcLinks: [129] },
     129: { speaker: 'Chance', text: ['And you? You\'d have let the demon live! That\'s what she wanted to hear, you sly thing!'],
@@ -319,7 +319,7 @@ export const c1_060 = conversation({
     33: { text: 'At once. Purple, for the leg that isn\'t there.', actions: ['G nice ++'], npcLink: 75 },
     34: { text: "If it isn't there, it can wait.", actions: ['G nice --', 'G evil ++'], npcLink: 75 },
     35: { text: 'Thirty years? Then I\'ll hurry.', actions: ['G nice ++'], npcLink: 75 },
-    36: { text: 'Touching. Now hop over there and wait for your muck.', actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
+    36: { text: 'Very brave. Coppers first, please.', actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
     37: { text: 'I\'ll fetch them. You sit down.', npcLink: 75 },
 
     // The pentagram

@@ -59,7 +59,7 @@ export default {
     48: ['Fui pronta con un\'ora di anticipo. A cena, fino ad allora, mi avevano solo chiamata. Stavolta ero invitata.'],
   },
   pc: {
-    0: '<em>[Rischiare. Sgattaiolare in camera.]</em>',
+    0: '<em>[Entrare in camera sua. Solo un\'occhiata.]</em>',
     1: '<em>[Andare a chiederle a che cosa lavora.]</em>',
     2: 'Ma non avete mangiato niente tutto il giorno.',
     3: 'Volentieri!',
@@ -80,7 +80,7 @@ export default {
     18: 'Allora sarebbe un peccato non portarlo.',
     19: 'Vi apparecchio la tavola?',
     20: "Allora <strong>è</strong> un amuleto d'amore!",
-    21: 'Importante? Mi fate paura.',
+    21: 'Importante? E lo dite proprio a me?',
     22: 'Dove si mangia, io ascolto.',
     23: 'Posso dire di no?',
     24: 'Lasciatemi almeno prendere i piatti.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Ein Dutzend Kerzen
     0: ['...'],
-    1: ['Es gab ein Dutzend Kerzen und einen Gast.'],
+    1: ['Es gab zwölf Kerzen, einen Gast und die Frau auf dem Bild.'],
     4: ['Neben meinem Teller lagen so viele Gabeln, wie wir zu Hause überhaupt hatten.'],
     3: ['Braten in Honig. Genau dieses Fleisch sollte Ari stehlen. Ich habe es jahrelang gesucht, und es reicht nur für dich.'],
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // The dinner
     0: ['...'],
-    1: ["C'erano dodici candele e un'invitata sola."],
+    1: ['C\'erano dodici candele, un\'invitata, e la donna del ritratto.'],
     4: ["Accanto al mio piatto c'erano tre forchette. Ne avevamo tre anche a casa, una a testa."],
     3: ['Bistecca sotto miele. È questa che Ari voleva rubare. L\'ho cercata per anni, e ce n\'è per una persona sola.'],
     2: ['Si sedette a guardare, e vidi che per sé non aveva apparecchiato.'],
@@ -13,7 +13,7 @@ export default {
     7: ["Ho anche una notizia per te. Ma prima mangia. Fino all'ultimo boccone, ti prego."],
     8: ['Mangiala, ti prego. Aspetto un bambino, e sono stata ai fornelli tutta la sera.'],
     9: ['Prima mangia. Poi potrai chiedermi tutto.'],
-    5: ['Prima il miele, poi l\'assenzio, come nell\'antidoto alla carne guasta. Orchid rise della faccia che feci.'],
+    5: ['Prima sentii il miele, poi l\'assenzio, come nell\'antidoto alla carne guasta. Orchid rise della mia faccia.'],
     10: ['Brava, era l\'ultimo boccone. Aspetto un bambino, Bright.'],
     13: ['Le sue labbra risposero. Ma le candele si erano inclinate, e le parole non mi arrivavano più.'],
     11: ['Lasciai il piatto pulito. Poi le candele cominciarono a inclinarsi.'],
@@ -32,7 +32,7 @@ export default {
     22: ['Si chiamerà Raze.'],
     24: ['Se fa paura, tanto meglio. Vorrei che lo lasciassero in pace.'],
     29: ['È di famiglia, da parte di padre.'],
-    25: ['Si posò le mani sulla pancia. La guardai anch\'io, e di colpo fui sveglia.'],
+    25: ['Si posò le mani sulla pancia. Le seguii con gli occhi, e di colpo fui sveglia.'],
     28: ['Prima di cena il grembiule le faceva due giri. Adesso non ne avrebbe fatto neanche uno.'],
     27: ['Mi dispiace per la bistecca. Non succederà più.'],
     26: ["Prenditi la serata libera e va' dai tuoi. Domani ti sentirai un'altra."],
@@ -61,7 +61,7 @@ export default {
   },
   pc: {
     0: 'Bistecca! Tutta per me?',
-    1: 'Tutta questa fatica, e per voi niente? Grazie.',
+    1: 'Tutta questa fatica per me? E voi non mangiate?',
     2: 'Tutto quell\'allarme per una bistecca? Non mi va.',
     3: '<em>[Punzecchiare la carne e storcere la bocca.]</em>',
     4: 'Ma se siete magra come me! Da quando?',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Dinner
     0: ['...'],
-    1: ['Havia uma dúzia de velas e uma convidada.'],
+    1: ['Havia uma dúzia de velas, uma convidada e a mulher do retrato.'],
     4: ['Eu sozinha tinha mais garfos do que lá em casa os três.'],
     3: ['Bife com mel. Era isto que a Ari vinha roubar. Levei anos a conseguir esta carne, e só chega para ti.'],
     2: ['Sentou-se para ver, e só então reparei que não havia prato para ela.'],

@@ -10,7 +10,7 @@ export const c1_080 = conversation({
   npc: {
     // One guest
     0: { text: ['...'], bckImage: Bg.NONE, npcLinks: [1] },
-    1: { text: ['There were a dozen candles and one guest.'],
+    1: { text: ['There were a dozen candles, one guest, and the woman in the portrait.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [4] },
     4: { text: ['Beside my plate lay as many forks as we had at home.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
@@ -25,7 +25,7 @@ export const c1_080 = conversation({
     8: { speaker: 'Orchid', voice: 'voice/orchid_080_02.ogg',
       text: ['Please eat it. I am with child, and I have stood at that stove all evening.'], pcLinks: [4, 5, 6, 7] },
     9: { speaker: 'Orchid', text: ['Eat first. Then you may ask me anything.'], npcLinks: [5] },
-    5: { text: ['Honey first, then wormwood, as in the antidote for bad meat. Orchid laughed at the face I made. I left nothing.'],
+    5: { text: ['It tasted of honey, then of wormwood, like the antidote for bad meat. Orchid laughed at the face I made. I left nothing.'],
       npcLinks: [[10, 'L YesSteak > 0'], 11] },
     10: { speaker: 'Orchid', voice: 'voice/orchid_080_03.ogg', text: ['Good, that was the last of it. I am going to have a child, Bright.'],
       pcLinks: [8, 9, 10, 11] },

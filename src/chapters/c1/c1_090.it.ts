@@ -42,7 +42,7 @@ export default {
     32: ['Allora te lo spiegherà. Orchid sa sempre quello che fa.'],
     34: ["E non te l'ha detto? Non si appende la roba al collo della gente così, senza una parola!"],
     31: ['Quando torni da lei, dille che voglio una spiegazione. Se no vengo io a prendermela!'],
-    33: ['Ma guarda come brilla, e come ti sta bene! Vetro o diamante, chi te l\'ha dato ti vuole bene.'],
+    33: ['Ma guarda come brilla, e come ti sta bene! Vetro o diamante, non è roba che si regala a chi capita.'],
     40: ['Se ti fa paura, in quella casa non ci metti più piede!'],
     41: ['Ma che peccato, un posto così! Un terzo di tutto!'],
     39: ['Domattina ci verrà in mente qualcosa. Siamo in tre.'],
@@ -51,7 +51,7 @@ export default {
     35: ['Sembri una signora! Poche settimane fa eravamo all\'orzo, e adesso guardati!'],
 
     // Mark, and the wedding
-    36: ['Tremi ancora! Dimmi una cosa bella, che ti passa. Mark come sta? Quattordici mesi di fidanzamento, e niente data!'],
+    36: ['Ti scaldo il latte. Tu intanto dimmi una cosa bella: Mark come sta? Quattordici mesi di fidanzamento, e niente data!'],
     42: ['Ma se dalla bottega sono due strade, e le gambe ce le ha buone! Che fa tutto il giorno?'],
     43: ['Il nostro Mark? Mai! È ambizioso, ecco tutto.'],
     52: ['Bright! Non in una casa con le tendine!'],
@@ -120,7 +120,7 @@ export default {
     105: ['Muoviti.'],
     103: ['Mentre mi trascinavano fuori mi aggrappai al cappotto di mio padre, finché il gancio non venne via dal muro.'],
     106: ['Ci provarono in due. Mi dibattei finché uno non mi torse le braccia dietro la schiena.'],
-    107: ['Mi trascinarono in strada che scalciavo. Una scarpa restò a mia madre.'],
+    107: ['Mi trascinarono in strada scalza, che scalciavo. Mia madre aveva in mano le mie scarpe.'],
     102: ['È stata con me tutta la sera! Chiedetelo a me! Maledetti! Maledetti tutti e sei!'],
     109: ['...'],
   },

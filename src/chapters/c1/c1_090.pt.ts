@@ -49,7 +49,7 @@ export default {
     35: ['Claro que fica! Há umas semanas só havia cevada, e agora olha para ti!'],
 
     // Mark, and other men
-    36: ['Com essa febre não sais. Amanhã falo eu com a Orchid. Agora uma coisa boa: e o Mark? Catorze meses, e nada de data!'],
+    36: ['Vou-te aquecer leite. E tu conta-me uma coisa boa: e o Mark? Catorze meses noivos, e nada de data!'],
     42: ['São duas ruas até à tua loja, e pernas não lhe faltam! O que é que ele faz o dia inteiro?'],
     43: ['O nosso Mark? Nunca! É ambicioso, mais nada.'],
     52: ['Bright! Numa casa com cortinas!'],
@@ -68,12 +68,12 @@ export default {
     59: ['A Feline! Quem é fiel a uma cidade inteira também o há-de ser a uma mulher só.'],
     57: ['Só há dois géneros, filha. Queres o mau?'],
     60: ['Então vai lá falar com ele, e não comigo! O noivo é teu.'],
-    61: ['Por hoje chega. Essa febre não me agrada, e já mal tens os olhos abertos.'],
+    61: ['Por hoje chega. Essa febre não me agrada, e já se te fecham os olhos.'],
     62: ['Boa noite, filha. Dorme até quereres.'],
     66: ['Não tenho nada com isso. Muito bem. Então não pergunto mais.'],
     45: ['Desde que saíste de casa, filha, vieste cá duas vezes. Eu só queria saber se és feliz.'],
     46: ['Fez-se silêncio. Bastava ter dito que sim, e não disse.'],
-    47: ['Tive pena de não lhe ter dito que sim. Dizia-lho de manhã.'],
+    47: ['Tive pena de não lhe ter dito que sim. Ia dizer-lho de manhã.'],
 
     // The night
     48: ['A mãe voltou à loiça. Na casa nova havia uma cama a mais, e ela tinha-a feito de lavado para mim.'],

@@ -75,7 +75,7 @@ export const c1_090 = conversation({
     31: { speaker: 'Mother', text: ['When you\'re back there, tell her I want an explanation. Or I\'ll come up and fetch it!'], pcLinks: [34, 35, 36, 33] },
     32: { speaker: 'Mother', text: ["Then she'll explain it to you. Orchid always knows what she's doing."],
       npcLinks: [33] },
-    33: { speaker: 'Mother', text: ['Look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
+    33: { speaker: 'Mother', text: ['Whatever it is, look at it shine! You don\'t give that to a girl unless you\'re fond of her. And how it suits you!'], pcLinks: [37, 38, 39, 40] },
     35: { speaker: 'Mother',
       text: ['Of course it suits you! When summer began we were down to barley. And now! I could look at you all night.'],
       npcLinks: [36] },
@@ -89,7 +89,7 @@ export const c1_090 = conversation({
 
     // Mark
     36: { speaker: 'Mother', voice: 'voice/mother_090_05.ogg',
-      text: ['I\'ll tell Orchid myself that you\'re ill. Now something nice: how\'s Mark? Fourteen months engaged, and no day named!'],
+      text: ['I\'ll warm you some milk. Now something nice: how\'s Mark? Fourteen months engaged, and no day named!'],
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], pcLinks: [41, 42, 43, 44] },
     42: { speaker: 'Mother', text: ['But he\'s only two streets from your shop, and he\'s got two good legs! What does he do all day?'],
       pcLinks: [45, 46, 47, 48] },
@@ -191,7 +191,7 @@ export const c1_090 = conversation({
     101: { speaker: 'Guard', text: ['Then you pushed her into the stove.'], npcLinks: [100] },
     100: { speaker: 'Guard',
       text: ['The whole street smelled it. We broke the door down, and there was nobody in that house but her.'], npcLinks: [99] },
-    99: { speaker: 'Guard', text: ['There was one plate on that table, and it was laid for a guest. For you.'], pcLinks: [83, 84, 85, 86] },
+    99: { speaker: 'Guard', text: ['There was one plate on that table, scraped clean. You let her feed you first.'], pcLinks: [83, 84, 85, 86] },
 
     // Dragged away
     104: { speaker: 'Guard',
@@ -241,7 +241,7 @@ export const c1_090 = conversation({
     19: {
       text: 'Something is. She frightens me.', actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLink: 19 },
     20: { text: "Orchid's expecting a child.", npcLink: 25 },
-    21: { text: 'Nothing but the weather.', npcLink: 27 },
+    21: { text: 'No. It\'s only the weather.', npcLink: 27 },
     22: { text: 'Yes. She frightens me.', npcLink: 19 },
     23: { text: 'Nobody will dare say a word to her.', npcLink: 27 },
     24: { text: "That's why she hides. That's why she has me.", npcLink: 27 },

@@ -6,8 +6,8 @@ export default {
     // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
-    6: ['Passei dias na prisão da cidade a querer contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
-    5: ['A todos os que me levavam água perguntei pelo filho dela. Nunca houve filho nenhum, diziam.'],
+    6: ['Na prisão, dias a fio, eu só queria contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
+    5: ['A todos os que me levavam água eu perguntava pelo filho dela. Nunca houve filho nenhum, diziam.'],
     4: ['Meia cidade gritava comigo. Conhecia-os pela tosse, e sabia de que frasco precisava cada um.'],
     3: ['Justiça! Justiça para a Orchid!'],
     2: ['Ela matou os nossos doentes!'],

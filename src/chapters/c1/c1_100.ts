@@ -31,7 +31,7 @@ export const c1_100 = conversation({
 
     // The ramp
     13: {
-      text: ['Nobody searches a dress that stains. I still had Orchid\'s key. I shut my hand round it, and walked.'], npcLinks: [17] },
+      text: ['My dress still stained whoever touched it, so nobody had searched it. I shut my hand round Orchid\'s key, and walked.'], npcLinks: [17] },
     17: {
       text: ['The guards had locked my parents in. Father had broken his hand on the door. At least the two of them wouldn\'t see.'],
       npcLinks: [16] },

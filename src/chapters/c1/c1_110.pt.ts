@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // The end of it
-    58: ['O telhado veio abaixo. Eu estava outra vez entre as árvores, e ouvia o menino ao longe.'],
+    58: ['O telhado veio abaixo em cima deles todos. Depois eu estava outra vez entre as árvores, e ouvia o menino ao longe.'],
     67: ['Quando dei com ele, ainda gritava, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
     65: ['As mãos também eram azuis, da tinta que nunca saiu de todo.'],

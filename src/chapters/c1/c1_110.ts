@@ -50,7 +50,7 @@ export const c1_110 = conversation({
     // The child speaks
     20: { text: ['...'],
       bckImage: Bg.DREAM_C1_TREES, charImage: [[CharModel.RAZEY, 'CF']], npcLinks: [31] },
-    31: { text: ['Something I couldn\'t see was hurting him.'], npcLinks: [30] },
+    31: { text: ['He kept flinching, now on one side, now on the other. I couldn\'t see what was doing it.'], npcLinks: [30] },
     30: { text: ['He saw me, and screamed two words. They sounded like one word, broken and put together wrong.'],
       npcLinks: [29] },
     29: { speaker: 'Demon Child', voice: 'effect/ana_1.ogg', text: ['<em>Knee rust!</em>'], npcLinks: [28] },
@@ -69,9 +69,9 @@ export const c1_110 = conversation({
     38: { text: ['...'], pcLinks: [7, 8] },
     41: { speaker: 'Demon Child', voice: 'effect/ana_3.ogg', text: ['<em>...trod true...</em>'], npcLinks: [40] },
     40: { text: [], actions: [anagram('trod true', 'tortured')], npcLinks: [[42, 'L AnagramSolved > 0'], 43] },
-    42: { text: ['Something pulled him backwards, very fast, and then there were only trees.'],
+    42: { text: ['Something pulled him backwards, very fast, and the trees closed behind him.'],
       charImage: [[CharModel.NONE, 'ALL']], actions: ['G C1AnagramsSolved ++'], npcLinks: [32] },
-    43: { text: ['Something pulled him backwards, very fast, and then there were only trees.'],
+    43: { text: ['Something pulled him backwards, very fast, and the trees closed behind him.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
 
     // The town again
@@ -100,7 +100,7 @@ export const c1_110 = conversation({
     57: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [58] },
 
     // Among the trees
-    58: { text: ['The roof came down. I was among the trees again, and I could hear him from far away.'],
+    58: { text: ['The roof came down on all of them. Then I was among the trees again, and heard him far away.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['When I found him, he was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },

@@ -23,7 +23,7 @@ export default {
 
     // Die Zelle
     30: ['Statt des Kleids hatte ich einen Sack, und Orchids Schlüssel war weg. Beim Aufwachen tastete ich immer noch danach.'],
-    29: ['Nur Orchids Amulett war noch da. Mein Kopf war abgegangen, die Kette nicht.'],
+    29: ['Nur Orchids Amulett war noch da. Es hatte besser gehalten als mein Hals.'],
     28: ['Der Wärter hatte seine gute Zange daran zerbrochen, und an der Kette war kein Kratzer.'],
     27: ['Wenn ihr etwas zustieß, hatte Orchid gesagt, könnte man mich damit trotzdem erreichen.'],
     26: ['Nun war ihr etwas zugestoßen. Jede Nacht hielt ich das Amulett fest. Es blieb kalt, und es kam nur die weinende Frau.'],
@@ -36,15 +36,15 @@ export default {
     19: ['Ich fragte ihn, warum ich lebte. Er machte ein Zeichen gegen Dämonen und ging die Treppe wieder hinauf.'],
     18: ['Zu essen gab es, was er von seinem Abendbrot übrig ließ, und den Napf schob er mir mit einem Besen herein.'],
     17: ['Er hatte hineingespuckt. Ich aß es.'],
-    16: ['Ich lernte die Wände mit den Händen, Stein für Stein, bis ich sie hätte zeichnen können.'],
+    16: ['Ich verdächtigte Aris Meisterin, dann Ari, dann ganz Feline. Es kam nur keiner herunter und gestand.'],
     15: ['...'],
-    14: ['Orchid hatte mich betäubt, und sie fehlte mir. Den Abend ging ich so oft durch, dass er keine Farbe mehr hatte.'],
+    14: ['Orchid hatte mich betäubt, und sie fehlte mir. Wenn ich fror, wartete ich auf ihren Schal.'],
     13: ['Orchid hatte hinter ihrer Tür ein Wiegenlied gesummt. Die weinende Frau sang dasselbe. Von ihr hatte ich den Text.'],
     12: ['Raze sollte ihr Sohn heißen. Nachts sagte ich den Namen laut, falls das Kind im Feuer mich hörte.'],
     11: ['Man hatte nur Orchid gefunden. Aber ein Demonspawn stirbt nicht. Irgendwer hatte den Jungen, oder er hatte niemanden.'],
     10: ['Oft träumte ich vom Platz. Ich sagte der Mutter der kleinen Orchid, dass es mir leidtat. Sie hörte es nie.'],
     9: ['Und jedes Mal, wenn die Klinge kam, griff ich mir mit beiden Händen an den Hals und hielt ihn fest.'],
-    8: ['Ich ordnete die Wörter des Jungen. <em>Er mut meinte</em>: <em>meine Mutter</em>. <em>Nur Sekte</em>: <em>Kestrune</em>. Da hörte ich auf.'],
+    8: ['Der Junge hatte die Buchstaben verdreht. <em>Er mut meinte</em>: <em>meine Mutter</em>. <em>Nur Sekte</em>: <em>Kestrune</em>. Da hörte ich auf.'],
     7: ['...'],
 
     // Mark
@@ -196,7 +196,7 @@ export default {
     37: 'Ihr spuckt wenigstens nicht.',
 
     38: 'Nein. Bloß hungrig.',
-    39: 'Natürlich nicht! Seh ich so aus?',
+    39: 'Ich hoffe nicht.',
     40: 'Ja. Und ihr zwei seid mein Abendbrot.',
     41: 'Grrr.',
     42: 'Dann hört auf, mich anzustarren.',

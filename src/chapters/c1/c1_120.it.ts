@@ -25,7 +25,7 @@ export default {
     30: ['Al posto del vestito avevo un sacco. Mi avevano preso anche la chiave di Orchid. Al risveglio la cercavo ancora.'],
     29: ['Mi era rimasto solo l\'amuleto. La testa si era staccata, la catena no.'],
     28: ['Il carceriere ci aveva rotto le tenaglie buone. Sulla catena non c\'era neanche un graffio.'],
-    27: ['Con quello al collo qualcuno mi avrebbe ritrovata, aveva detto Orchid, se a lei fosse successo qualcosa.'],
+    27: ['«Con questo al collo, qualcuno ti ritroverà», aveva detto Orchid. «Metti che mi succeda qualcosa.»'],
     26: ['Qualcosa le era successo. Ogni notte stringevo l\'amuleto, e restava freddo. Veniva solo la donna che piange.'],
     25: ['...'],
     24: ['Contavo i giorni dai pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
@@ -36,7 +36,7 @@ export default {
     19: ['Gli chiesi perché ero viva. Fece un segno contro i demoni e tornò su per le scale.'],
     18: ['Mi toccava quello che avanzava della sua cena, in una scodella che spingeva dentro con la scopa.'],
     17: ['Ci aveva sputato. Mangiai lo stesso.'],
-    16: ['Imparai i muri con le mani, pietra per pietra. Alla fine avrei potuto disegnarli.'],
+    16: ['Sospettai della maestra di Ari, poi di Ari, poi di tutta Feline. Nessuno scese a confessare.'],
     15: ['...'],
 
     // What she remembers
@@ -96,7 +96,7 @@ export default {
     81: ['Quando sentono il mio nome, uomini grandi e grossi piangono. Uno faceva il boia.'],
     87: ['E dovrei farti uscire <strong>io</strong>?'],
     88: ['Io la gente la metto dentro, ragazza. Sono famoso per questo.'],
-    82: ['Non hai proprio idea di chi hai davanti, eh?'],
+    82: ['Di solito riconoscono me prima del cavallo. Tu non hai idea di chi hai davanti, eh?'],
     85: ['Matto, può darsi. Ma carceriere!'],
     86: ['Prima di cena nessuno mi aveva mai insultato tanto.'],
     83: ['Meglio così. Ti saresti messa a riordinare.'],

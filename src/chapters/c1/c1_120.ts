@@ -29,7 +29,7 @@ export const c1_120 = conversation({
       npcLinks: [34] },
     34: { text: ['I had felt the blade. People don\'t get up from that. Nor do cats that are torn to pieces. But Mr. Edgardo had.'], npcLinks: [33] },
     33: { text: ['...'], npcLinks: [32] },
-    32: { text: ['The jailer went home to his boys every night, so Feline hadn\'t burnt. But Orchid was still dead.'],
+    32: { text: ['The jailer went home to his boys every night, so Feline hadn\'t burnt. That part was a dream. The blade wasn\'t.'],
       bckImage: Bg.FELPRIS_CELL, actions: [reveal(JournalEntry.ORC_DEATH, 0, 1)], npcLinks: [31] },
 
     // The amulet
@@ -62,13 +62,13 @@ export const c1_120 = conversation({
       text: ['I got what he left of his own supper, in a bowl that he pushed in with a broom.'],
       npcLinks: [17] },
     17: { text: ['He had spat in it. I ate it.'], npcLinks: [16] },
-    16: { text: ['I learnt the walls by hand, stone by stone, until I could have drawn them in the dark.'], npcLinks: [15] },
+    16: { text: ['I suspected Ari\'s mistress, then Ari, then all of Feline. Nobody came down to confess.'], npcLinks: [15] },
 
     // That last evening
     15: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [14] },
     14: { text: ['Orchid had drugged me, and I missed her. I went over that evening so often that the colours wore off.'], actions: [effect('gray')],
       npcLinks: [13] },
-    13: { text: ['I could still hear the lullaby that she hummed to that little hammer. I had the words now, from the weeping woman.'],
+    13: { text: ['I could still hear the lullaby that Orchid had hummed over the amulet. The weeping woman had taught me the words.'],
       bckImage: Bg.ORC_INT_TABLE, charImage: [[CharModel.ORCHID_DINNER, 'CF']], npcLinks: [12] },
     12: {
       text: ['Keep him safe, Orchid had said. At night I said his name aloud, Raze, in case the child in the fire could hear.'],
@@ -83,7 +83,7 @@ export const c1_120 = conversation({
     9: { text: ['And each time, when the blade came, I put both hands to my neck and held on.'],
       bckImage: Bg.GUIL_CLOSEUP, npcLinks: [8] },
     8: {
-      text: ['I had time to put the child\'s words right. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
+      text: ['I had time to sort the letters in the child\'s words. <em>Knee rust</em> was <em>kestrune</em>. <em>Other dream</em> was <em>dear mother</em>.'],
       bckImage: Bg.NONE, actions: [effect('clear')], npcLinks: [7] },
 
     // A visitor

@@ -39,15 +39,15 @@ export default {
     30: ['Defendem-no soldados do teu senhor e dois cavaleiros nossos. Os soldados são cada vez menos, e os worgs mais gordos!'],
     29: ['E então houve quem se lembrasse de ti.'],
     28: ['Levo-te eu para lá! No Outono é um passeio lindo.'],
-    31: ['Eles mordem-te, tu voltas a colar e ficas como nova. É só isso! Numa guerra vales por cem soldados, e comes menos.'],
+    31: ['Eles mordem-te, tu colas-te e ficas como nova. É só isso! Numa guerra vales por cem soldados, e comes menos.'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. O que eu não dava para ter assistido!'],
     35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não vais à guerra de graça! Ajuda-nos a acabar com ela, e o teu senhor dá-te a liberdade, com perdão e tudo.'],
-    39: ['Até lá, nada de fugir para casa da mãe. Feline inteira viu-te morrer, e disso só se levanta uma espécie de gente.'],
+    39: ['Até lá, nada de ir para casa da mãe. Feline inteira viu-te morrer, e só um tipo de gente se levanta disso.'],
     38: ['Os kestrunes. Entrou em ti um bocado de demónio, e o teu coração não o largou. Por isso estás viva.'],
-    37: ['São caçados pelo reino todo. Até ter um em casa é crime. Mas o teu senhor nunca deita nada fora.'],
+    37: ['São caçados pelo reino todo. Só ter um em casa já é crime. Mas o teu senhor nunca deita nada fora.'],
     40: ['Só até ganharmos a guerra! Imagina a surpresa dela!'],
 
     // The letter
@@ -81,10 +81,10 @@ export default {
     68: ['É um avental contra facas! Mangas não tem, mas não se pode ter tudo.'],
   },
   pc: {
-    0: 'Olá. Estás tão... limpa.',
+    0: 'Olá. Que capa tão... limpa.',
     1: 'Bom dia, senhora enviada.',
     2: 'Não sou um caixote. Sou a Bright.',
-    3: 'Que queres de mim?',
+    3: 'E o que é que querem de mim?',
 
     4: 'Ainda estou em Feline, ou já me venderam?',
     5: 'Aliados? Os nossos senhores não se podem ver.',

@@ -195,7 +195,7 @@ export const c1_130 = conversation({
     10: { text: 'What does the king say to that?', npcLink: 23 },
     11: { text: "What's in that forest?", npcLink: 24 },
     12: { text: 'No. Nobody tells me anything.', npcLink: 24 },
-    13: { text: 'What have you people done now?', npcLink: 24 },
+    13: { text: 'No. Who\'s attacking? You?', npcLink: 24 },
     14: { text: 'Worgs? I\'ve only ever seen what they leave of a sheep.', npcLink: 26 },
     15: { text: '...', npcLink: 25 },
 

@@ -33,7 +33,7 @@ export default {
     21: ['Ich wartete, bis ich ihre Schritte nicht mehr hörte, und zog mich für den Sarg aus.'],
     24: ['Das Wasser war kalt, und ich sagte laut, dass es herrlich war.'],
     26: ['Ich tauchte unter und schmeckte Honig. Etwas von einem Dämon war in mir. Und Orchid hatte mir beim Essen zugesehen.'],
-    25: ['Kestrune, hatte das Kind im Feuer geschrien. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
+    25: ['Kestrune. Das Wort des Jungen. Ich tauchte auf, sauber, und noch immer eine, der man die Tür zunagelt.'],
     36: ['...'],
 
     // Das Fläschchen

@@ -69,7 +69,7 @@ export const c1_140 = conversation({
     21: { text: ['I listened to her steps go away, and got undressed for the coffin.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [24] },
     24: { text: ['The water was cold. I said out loud that it was wonderful.'], npcLinks: [26] },
-    26: { text: ['Under the water I tasted honey. Something of a demon had got into me, Rose said. And Orchid had sat and watched me eat.'], npcLinks: [25] },
+    26: { text: ['Under the water I tasted honey. Something of a demon had got into me, Rose had said. And Orchid had watched me eat.'], npcLinks: [25] },
     25: {
       text: ['Kestrune, the child in the fire had called me. However clean I came up, people would still nail my door shut.'],
       pcLinks: [0, 1, 2, 3] },
