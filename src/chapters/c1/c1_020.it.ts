@@ -5,7 +5,7 @@ export default {
   npc: {
     // The street
     0: ['...'],
-    1: ['Nel quartiere dei nobili spazzavano le strade e davano il lucido alle guardie. Una delle guardie era Mark.'],
+    1: ['Nel quartiere dei nobili spazzavano le strade e lucidavano le guardie. Una delle guardie era Mark.'],
     3: ['Veniva dai vicoli anche lui, da una delle poche case con le tendine.'],
     2: ['Eravamo fidanzati da più di un anno. Un tempo mi accompagnava a casa, per la strada più lunga.'],
     4: ['Adesso sperava in una promozione. Prima di sorridermi guardò su e giù per la strada.'],
@@ -59,7 +59,7 @@ export default {
     // Goodbye
     39: ['E adesso va\' da Orchid, e buona fortuna! Fosse un concorso di bellezza, vinceresti di sicuro.'],
     48: ['Era un complimento! Quando l\'ho fatto alla moglie del capitano, ha voluto il bis.'],
-    49: ['Scappo! Quei lupacci dei worg hanno preso altre pecore, e Lord Secondo conta i soldati. Tutti e cento!'],
+    49: ['Scappo! I worg, quei lupacci, hanno preso altre pecore, e Lord Secondo conta i soldati. Tutti e cento!'],
     51: ['Mark smise di sorridere.'],
     52: ['Mi fece segno di circolare, come ai carretti, e corse a fare numero tra i cento.'],
     50: ['...'],

@@ -135,7 +135,7 @@ export default {
     120: ['Le città non le piacciono, sono così piene di gente. Ma tra colleghe ci si incontra.'],
     118: ['Io sono sempre andata d\'accordo con quelli che nessuno invita.'],
     117: ['Mentre parlava mi spazzolava via la polvere dalla spalla, come avrebbe fatto mia madre.'],
-    115: ['L\'ululato era per Ari. Dietro la nebbia c\'è la mia dispensa. Il cartello dice, e in grande: <em>VIETATO ENTRARE</em>.'],
+    115: ['L\'ululato era per Ari. Dietro la nebbia c\'è la mia dispensa. E c\'è un cartello, bello grande: <em>VIETATO ENTRARE</em>.'],
     121: ['Ah. Il cartello era dipinto di fresco. Ecco da dove veniva la vernice sul suo mantello.'],
     123: ['Non l\'hai visto, lo so. L\'ha coperto <strong>lei</strong>.'],
     116: ['L\'ululato era per Ari. Dietro gli scaffali c\'è la mia dispensa. Il calice è in fondo al corridoio.'],
@@ -145,7 +145,7 @@ export default {
     129: ['Ti arrabbi per me. Non lo faceva nessuno da tanto tempo.'],
     126: ['Forse ci credeva. Fa quello che le dicono. Io ce l\'ho con chi glielo dice.'],
     128: ['Non è colpa tua, ed è tutto di nuovo al suo posto. Ce l\'ho un po\' con la ragazza, e molto con la sua maestra.'],
-    127: ['A quella dispensa non si avvicinerà più nessuno. Quest\'estate mi serve, e ho aspettato troppo.'],
+    127: ['In dispensa non entrerà più nessuno. Quello che c\'è dentro mi serve quest\'estate. Ho aspettato anche troppo.'],
 
     // The key
     130: ['Lascia stare il calice, Bright. Ho sentito odore di bruciato, e poi te che ricominciavi. Io voglio te.'],

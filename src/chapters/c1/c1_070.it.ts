@@ -18,7 +18,7 @@ export default {
 
     // The jewel
     11: ['...'],
-    16: ['Accanto al suo letto c\'era una scatolina foderata di seta blu. Era aperta.'],
+    16: ['In camera sua, accanto al letto, c\'era una scatolina foderata di seta blu. Era aperta.'],
     15: ['Dentro c\'era una gemma con la sua catenina. Faceva una luce che saliva e scendeva, lenta come un respiro.'],
     14: ['Mi chinai a guardare, e mi accorsi che respiravo al suo stesso ritmo.'],
     12: ['Potevi chiedermelo, mia cara.'],
@@ -38,7 +38,7 @@ export default {
     32: ['Avevo sempre portato quello che gli altri smettevano. Ecco com\'era, una cosa nuova.'],
     28: ['Se ti avessi fatto un incantesimo, adesso non saresti arrabbiata con me.'],
     30: ['No. Al cuore non si comanda. Io lo so meglio di chiunque.'],
-    29: ['Il gioiello mi faceva luce, caldo e gentile, come un lume che ti chiama nella palude.'],
+    29: ['Il gioiello faceva una luce calda e gentile, come i lumi che ti chiamano nella palude.'],
     33: ['Poi il gioiello si alzò.'],
     37: ['Mi venne incontro senza fretta, trascinando la catena, e mi si mise al collo. Mi scordai di scansarmi.'],
     36: ['Era caldo. Aspettai che succedesse qualcosa. Aspettava anche Orchid.'],

@@ -46,10 +46,10 @@ export default {
     30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
     27: ['Mi vennero in mente due o tre persone che forse avevano sete.'],
     28: ['A Rose dispiaceva tanto per le scale. E intanto, per tutto il tempo, aveva questa.'],
-    29: ['Era limpido come l\'acqua. Mi accorsi che tenevo la boccetta come la tazza buona.'],
+    29: ['Il veleno era limpido come l\'acqua. Mi accorsi che stavo attenta a non versarne una goccia.'],
 
     // The book
-    38: ['Ma lì c\'era qualcosa di meglio.'],
+    38: ['Ma in quella stanza c\'era qualcosa di meglio del veleno.'],
     39: ['Il libro era ancora sulla sua mensola, e Rose non era più lì a guardare.'],
     42: ['Era vecchio, e dalla copertina una testa di demone mi guardava in faccia.'],
     40: ["Su una mensola polverosa c'era un libro con una testa di demone in copertina."],
