@@ -37,7 +37,7 @@ export default {
     27: ['...'],
     26: ['Ich muss ... Die anderen warten. Ich muss los.'],
     29: ['...'],
-    28: ['Na, weg ist sie! Reden wir nicht mehr davon. Hast du je so ein Trauergesicht gesehen?'],
+    28: ['Na, weg ist sie! Was die bloß immer hat. Hast du je so ein Trauergesicht gesehen?'],
     30: ['Sie hat sich nichts dabei gedacht. Und werd nicht hysterisch, die Leute gucken schon.'],
     31: ['Ist ja gut, ist ja gut! Sie ist doch sowieso hässlich. So. Besser?'],
     32: ['Ein Wachmann duckt sich nicht, Bright! Wie sieht denn das aus?'],

@@ -166,7 +166,7 @@ export default {
     142: ['Prima ditemi, mie care: volete ancora provare tutte e due?'],
     148: ['Ari guardava la porta della cantina, e sorrideva ancora.'],
     146: ['Neanche Ari parlò. Guardava la porta della cantina, e Orchid prese il nostro silenzio per un sì.'],
-    147: ['Scenderete insieme, ma ognuna farà da sé. Sono tre piccole prove, e in fondo c\'è un calice.'],
+    147: ['Scenderete insieme, ma ognuna farà da sé. Sono tre piccole prove. L\'ultima è trovare un calice.'],
     157: ['Il calice è tempestato di gemme. Un gingillo. Serve solo a vedere chi arriva prima.'],
     156: ['Chi me lo porta su può restare.'],
     155: ['Passerete da una grande biblioteca. Non toccate niente. Niente di niente.'],

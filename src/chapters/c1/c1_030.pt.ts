@@ -166,7 +166,7 @@ export default {
     142: ['Antes de vos dizer mais, minhas queridas: ainda querem as duas tentar?'],
     148: ['Ari olhava para a porta da cave e continuava a sorrir.'],
     146: ['Ari também não disse nada. Olhava para a porta da cave, e Orchid tomou o nosso silêncio por um sim.'],
-    147: ['Descem juntas, mas trabalha cada uma por si. São três pequenas tarefas, e no fim há um cálice.'],
+    147: ['Descem juntas, mas trabalha cada uma por si. São três pequenas tarefas. A última é encontrar um cálice.'],
     157: ['O cálice é cravejado de pedras. Uma bugiganga. Só serve para provar quem chegou primeiro.'],
     156: ['Quem mo trouxer cá acima fica com o lugar.'],
     155: ['Pelo caminho há uma grande biblioteca. Não toquem em nada. Em nada mesmo.'],

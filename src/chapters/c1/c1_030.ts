@@ -305,7 +305,7 @@ export const c1_030 = conversation({
       text: ['Before I say any more: do you both still want to try?'], pcLinks: [62, 63, 64] },
     148: { text: ['Ari was looking at the basement door, and still smiling.'], npcLinks: [147] },
     146: { text: ['Ari said nothing either. She was looking at the basement door, and Orchid took our silence for a yes.'], npcLinks: [147] },
-    147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks, and at the end of them a chalice.'],
+    147: { speaker: 'Orchid', text: ['You will go down together, but work alone. There are three small tasks. The last is to find a chalice.'],
       npcLinks: [157] },
     157: { speaker: 'Orchid',
       text: ['The chalice is set with jewels. A trinket. It only proves who was first.'], npcLinks: [156] },

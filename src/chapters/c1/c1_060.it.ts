@@ -150,7 +150,7 @@ export default {
     135: ['Ma chi me l\'ha fatto fare, di venire? Sei matta come lei!'],
     139: ['Anche le pecore sono pacifiche! E guarda che fine fanno!'],
     134: ['Lo sapevi benissimo, quello che dicevi!'],
-    132: ['Quella è matta, ti dico! Qui va a finire male, e tu ci dormi dentro! Tanti auguri!'],
+    132: ['Quella è matta, ti dico! Qui va a finire male. Scappa finché puoi, carota!'],
     137: ['L\'ho avuta, per una settimana! Adesso non più!'],
     138: ['Le gambe ce le hai, no? È il fegato che ti manca.'],
     136: ["Sta' tranquilla! Qui non ci metto più piede!"],

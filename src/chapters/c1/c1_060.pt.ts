@@ -150,7 +150,7 @@ export default {
     135: ['Para que é que eu cá vim? És tão doida como ela!'],
     139: ['É o que se diz das ovelhas!'],
     134: ['Sabias muito bem o que estavas a dizer!'],
-    132: ['Digo-te que a velha é doida! Vem aí desgraça para esta casa. Bom proveito!'],
+    132: ['Digo-te que a velha é doida! Vem aí desgraça para esta casa. Foge enquanto podes, cenoura!'],
     137: ['Tive, uma semana! Já me passou!'],
     138: ['Pernas tens tu! O que te falta é coragem.'],
     136: ['Descansa! Nunca mais cá ponho os pés!'],

@@ -260,7 +260,7 @@ export const c1_060 = conversation({
     131: { speaker: 'Chance', text: ['Well, you got what you wanted.'], npcLinks: [132] },
     133: { speaker: 'Chance', text: ['Oh, how <strong>clever</strong> you are!'], npcLinks: [132] },
     134: { speaker: 'Chance', text: ['You knew very well what you were saying!'], npcLinks: [132] },
-    132: { speaker: 'Chance', text: ["She's mad, I tell you! There's trouble on its way to this house. Good luck with it!"],
+    132: { speaker: 'Chance', text: ['She\'s mad, I tell you! There\'s trouble on its way to this house. Get out while you can, Carrots!'],
       pcLinks: [82, 83, 84, 85, 86] },
     135: { speaker: 'Chance', text: ["Why did I even come here? You're as mad as she is!"], pcLinks: [82, 83, 87, 86] },
     136: { speaker: 'Chance', text: ["Don't you worry! I'm never setting foot in here again!"], npcLinks: [119] },

@@ -60,7 +60,7 @@ export default {
   },
   pc: {
     0: '<em>[Es wagen. Ins Schlafzimmer schleichen.]</em>',
-    1: '<em>[Hingehen und fragen, was sie da gehämmert hat.]</em>',
+    1: '<em>[Zu ihr gehen und fragen, was sie gehämmert hat.]</em>',
     2: 'Aber Ihr habt den ganzen Tag nichts gegessen.',
     3: 'Sehr gern!',
     4: '...',

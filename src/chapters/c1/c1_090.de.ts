@@ -13,7 +13,7 @@ export default {
     8: ['Nur das Amulett an meinem Hals war warm.'],
     7: ['Ich wollte es abnehmen, aber je fester ich zog, desto enger saß es.'],
     6: ['Ich tastete mich an der Kette entlang, bis ich wieder am Anfang war. Einen Verschluss gab es nicht.'],
-    5: ['<em>Dagegen hilft kein Messer,</em> dachte ich. <em>Nicht mal Mutters großes.</em>'],
+    5: ['Ich dachte an Mutters großes Messer. Dann dachte ich daran, wo ich es ansetzen müsste.'],
 
     // Ein Haus mit Gardinen
     11: ['Es wärmte mir den ganzen Weg die Hand. Das neue Haus meiner Eltern war so klein wie das alte. Aber es hatte Gardinen.'],
@@ -42,7 +42,7 @@ export default {
     32: ['Dann wird sie es dir schon noch erklären. Orchid weiß immer, was sie tut.'],
     34: ['Und sie hat dir nichts gesagt? Man hängt den Leuten doch nicht einfach was um!'],
     31: ['Wenn du wieder dort bist, sag ihr, ich will eine Erklärung. Sonst komm ich und hol sie mir!'],
-    33: ['Ach, was du redest! Dreh dich mal. Wo geht das denn auf? Na, stehen tut es dir jedenfalls.'],
+    33: ['Zeig mal her! Dreh dich um. Wo geht das denn auf? Na, stehen tut es dir jedenfalls.'],
     40: ['Wenn Orchid gefährlich ist, gehst du mir da nicht mehr hin!'],
     41: ['Aber ach, die schöne Stelle! Ein Drittel von allem!'],
     39: ['Morgen früh fällt uns was ein. Wir sind ja zu dritt.'],
@@ -114,7 +114,7 @@ export default {
     97: ['Mörderin.'],
     98: ['Ihr Stuhl lag auf dem Boden. An ihrem eigenen Tisch hast du sie umgebracht.'],
     101: ['Dann hast du sie in den Ofen gestoßen.'],
-    100: ['Die ganze Straße hat es gerochen. Wir haben die Tür eingetreten. In dem Haus war niemand außer ihr.'],
+    100: ['Die ganze Straße hat es gerochen. Wir haben die Tür eingetreten. Vorn brannte ein Licht, und da war niemand außer ihr.'],
     99: ['Auf dem Tisch stand ein Teller, für einen Gast. Für dich.'],
     104: ['Wer soll\'s denn sonst gewesen sein? Früher durfte jeder zu ihr. Dann kamst du, und keiner kam mehr rein.'],
     105: ['Los jetzt.'],

@@ -114,7 +114,7 @@ export default {
     97: ['Assassina.'],
     98: ['La sua sedia era per terra. L\'hai uccisa in casa sua, alla sua tavola.'],
     101: ["Poi l'hai spinta nel forno."],
-    100: ['Abbiamo visto il fumo e sfondato la porta. In quella casa non c\'era nessun altro.'],
+    100: ['L\'odore si sentiva in tutta la strada. Abbiamo sfondato la porta. C\'era un lume acceso, e in casa soltanto lei.'],
     99: ['Su quella tavola c\'era un piatto solo, per un\'ospite. Per te.'],
     104: ['Chi altro l\'avrebbe toccata? Prima ci riceveva tutti. Poi sei arrivata tu, e non ha più visto nessuno.'],
     105: ['Muoviti.'],

@@ -112,7 +112,7 @@ export default {
     97: ['Assassina.'],
     98: ['A cadeira dela estava caída no chão. Mataste-a à mesa dela.'],
     101: ['Depois meteste-a no forno.'],
-    100: ['O cheiro sentia-se na rua toda. Arrombámos a porta, e naquela casa só estava ela.'],
+    100: ['O cheiro sentia-se na rua toda. Arrombámos a porta. Havia uma luz acesa, e naquela casa só estava ela.'],
     99: ['Em cima da mesa havia um prato, posto para uma visita. Para ti.'],
     104: ['Ao pé dela só chegavas tu. Dantes estava ela ao balcão. Desde que tu vieste, quase ninguém lhe pôs a vista em cima.'],
     105: ['Anda.'],

@@ -190,7 +190,7 @@ export const c1_090 = conversation({
     98: { speaker: 'Guard', text: ['Her chair was on the floor. You killed her at her own table.'], npcLinks: [101] },
     101: { speaker: 'Guard', text: ['Then you pushed her into the stove.'], npcLinks: [100] },
     100: { speaker: 'Guard',
-      text: ['The whole street smelled it. We broke the door down, and there was nobody in that house but her.'], npcLinks: [99] },
+      text: ['The whole street smelled it. We broke the door down. There was a light in the window, and nobody there but her.'], npcLinks: [99] },
     99: { speaker: 'Guard', text: ['There was one plate on that table, scraped clean. You let her feed you first.'], pcLinks: [83, 84, 85, 86] },
 
     // Dragged away

@@ -70,7 +70,7 @@ export default {
     57: ['...'],
 
     // Das blaue Kleid
-    58: ['Das Dach kam auf sie alle herunter. Dann war ich wieder im toten Wald und hörte ihn von weit her.'],
+    58: ['Das Dach kam auf die Kinder herunter. Dann war ich wieder im toten Wald und hörte ihn von weit her.'],
     67: ['Als ich ihn fand, schrie er noch immer, aber die Wörter waren ihm ausgegangen.'],
     66: ['Neben ihm lag jemand, in einem blauen Kleid.'],
     65: ['Auch ihre Hände waren blau, von der Farbe, die nie ganz abgegangen war.'],

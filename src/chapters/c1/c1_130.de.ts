@@ -83,7 +83,7 @@ export default {
   pc: {
     0: 'Oh. Ihr seid ... sehr sauber.',
     1: 'Guten Tag, Frau Gesandte. Verzeiht den Geruch.',
-    2: 'Ich bin Bright.',
+    2: 'Ich bin Bright. So hat mich lange keiner genannt.',
     3: 'Was wollt Ihr von mir?',
     4: 'Ist das hier noch Feline?',
     5: 'Unsere Lords können sich doch nicht leiden.',
