@@ -16,8 +16,11 @@ export const drum: Instrument = {
     for (const note of notes) {
       const gain = note.loud ** 1.4;
       const at = seconds(note.at);
-      if (note.pitch === STROKES.D)
+      if (note.pitch === STROKES.D) {
         mix(into, stroke(92, [0.7, 0.65, 0.5, 0.5, 0.45, 0.4, 0.35, 0.35], 0.45, 0.5, 700, random), at, gain);
+        // The small skin at the other end answers. It is all of the stroke that a phone plays.
+        mix(into, stroke(370, [0.8, 0.5, 0.35, 0.25], 0.14, 0, 700, random), at, gain * 0.55);
+      }
       if (note.pitch === STROKES.T)
         mix(into, stroke(190, [0.2, 0.7, 0.6, 0.7, 0.5, 0.5, 0.3, 0.3], 0.16, 0.4, 3200, random), at, gain * 0.55);
       if (note.pitch === STROKES.k)

@@ -1,3 +1,4 @@
+import { carrying } from '../instruments/carrying';
 import { drum } from '../instruments/drum';
 import type { Instrument } from '../instruments/instrument';
 import { alto, tenor } from '../instruments/singers';
@@ -21,6 +22,15 @@ interface Player {
   rings?: boolean;
 }
 
+/** Somebody plucks along an octave or two higher, or a phone would play no bass at all. */
+const carryingBass = carrying(bass, {
+  above: [
+    [12, 0.7],
+    [24, 0.3],
+  ],
+  low: -8,
+});
+
 /** The band in the pit. */
 const seats = {
   harp: { instrument: harp, gain: 0, seat: -0.6, far: 1, floor: 55, rings: true },
@@ -35,7 +45,7 @@ const seats = {
   horn: { instrument: mutedHorn, gain: -15.5, seat: -0.4, far: 1.3, floor: 50 },
   trumpet: { instrument: trumpet, gain: -16.5, seat: -0.45, far: 1.3, floor: 60 },
   bassoon: { instrument: bassoon, gain: -14.5, seat: 0.3, far: 0.9, floor: 48, written: 1 },
-  bass: { instrument: bass, gain: 2, seat: 0, far: 0.5, floor: 48, written: 1 },
+  bass: { instrument: carryingBass, gain: 2, seat: 0, far: 0.5, floor: 48, written: 1 },
   drum: { instrument: drum, gain: -4.5, seat: 0.08, far: 0.8, floor: 0 },
   lute: { instrument: lute, gain: -1, seat: 0.25, far: 0.7, floor: 52, rings: true },
   tenor: { instrument: tenor, gain: -15.5, seat: 0.35, far: 1.5, floor: 52 },

@@ -1,3 +1,4 @@
+import { carrying } from '../instruments/carrying';
 import type { Instrument } from '../instruments/instrument';
 import { cello, fiddle, growlingCello, viola } from '../instruments/strings_bowed';
 import { bass, lute, mandolin } from '../instruments/strings_plucked';
@@ -15,7 +16,6 @@ import {
   trombone,
   trumpet,
 } from '../instruments/winds';
-import { carrying } from './carrying';
 import type { Manner } from './speech';
 
 export interface Figure extends Manner {
@@ -75,7 +75,7 @@ export const figures: Record<string, Figure> = {
   },
   brash: {
     plays: carrying(bassoon, { above: [[12, 0.45]], low: -7 }),
-    range: [38, 62],
+    range: [43, 60],
     pace: 6.6,
     talks: 1.1,
     clipped: 0.6,
@@ -90,10 +90,10 @@ export const figures: Record<string, Figure> = {
   ari: { plays: celesta, range: [74, 91], pace: 5.6, talks: 0.85, lively: 0.7 },
   mother: {
     plays: viola,
-    range: [55, 76],
+    range: [57, 72],
     pace: 6.4,
     clipped: 0.2,
-    lively: 1.2,
+    lively: 0.8,
     // The first steps of home, as in "Thunderbird".
     motto: [
       [60, 1],

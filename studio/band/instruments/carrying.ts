@@ -1,5 +1,5 @@
-import type { Instrument, Note } from '../instruments/instrument';
 import { filter, mix } from '../sound/filters';
+import type { Instrument, Note } from './instrument';
 
 interface Carrying {
   /** Semitones above the note, and how loud the same player sounds there too. */
