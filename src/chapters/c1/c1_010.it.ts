@@ -62,7 +62,7 @@ export default {
     0: 'Con quella tosse? No. Il lavoro lo cerco io.',
     1: 'In ginocchio, in casa d\'altri? Che vergogna.',
     2: '<em>[Non mi esce una parola.]</em>',
-    3: 'E come fa a sapere che cerco lavoro?',
+    3: 'E chi gliel\'ha detto, che cerco lavoro?',
     4: 'Sembra una minaccia.',
     5: 'Il lavoro cerca me? E io che mi nascondevo.',
     6: '...',

@@ -42,7 +42,7 @@ export default {
     34: ['Sono solo sincero. È il mio difetto peggiore.'],
 
     // The first knight of Feline
-    33: ['Lascia perdere Flora. Immaginaci, noi due! Sir Mark, primo cavaliere di Feline, e tu, aiutante della grande Orchid!'],
+    33: ['Lascia perdere Flora. Pensa a noi due! Sir Mark, primo cavaliere di Feline, e tu, aiutante della grande Orchid!'],
     36: ['Macché, Bright! Un cavaliere sta al sicuro. È a fare la ronda che si rischia la pelle.'],
     37: ["Mi indicò il pericolo. Dall'altra parte della strada qualcuno annaffiava le rose."],
     35: ['Un cavaliere non combatte quasi mai. Manda avanti gli altri. E poi al Sud non ci sono guerre.'],

@@ -13,11 +13,11 @@ export default {
     // The recipe
     6: ['Ari non si guardò intorno. Andò dritta a uno scaffale e prese un foglio.'],
     8: ['Arrivai fino a <em>carne guasta</em>. Poi Ari girò il foglio dall\'altra parte.'],
-    9: ['No. Lo legge chi arriva prima. Ma che cos\'è te lo dico.'],
+    9: ['No. Lo legge chi arriva prima. Ma posso dirti che cos\'è.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne venderà una dozzina di boccette al giorno.'],
     11: ['E qui c\'è scritto che la parete di luce non lascia passare nessuno senza una boccetta piena.'],
     15: ['Lascia perdere. Faresti meglio a stare lontana da questa casa.'],
-    18: ['Guardami pure male. Tanto non andrai lontano.'],
+    18: ['Da sola si fa prima. E tu non andrai lontano.'],
     13: ['Ce l\'avevo in mano io, quello.'],
     14: ['Tienilo, lo so a memoria. Tanto la luce là in fondo non vuole un foglio. Vuole una boccetta piena.'],
     12: ['Prova pure. Non andrai lontano.'],
@@ -38,7 +38,7 @@ export default {
     // Alone with a pot
     30: ['Restammo io e una pentola. Con una pentola io sapevo fare la zuppa.'],
     28: ['La ricetta Ari l\'aveva lasciata. Era difficile anche così, ma almeno era intera.'],
-    29: ['Ero venuta per stare a un banco e contare spicci. Ma la luce non voleva spicci.'],
+    29: ['Ero venuta per stare a un banco e contare spiccioli. Ma la luce non voleva spiccioli.'],
     35: ['Per Ari era un pomeriggio come un altro. I miei stavano finendo l\'orzo.'],
     34: ['«Fa\' la brava», dissi alla pentola.'],
     33: ['La prima si bruciò. La seconda la rovesciai. La terza era davvero una zuppa.'],

@@ -127,7 +127,7 @@ export default {
   pc: {
     0: '<em>[Poteva dirmelo, che non si toglie più.]</em>',
     1: '<em>[Me lo tengo, e scopro che cosa sa fare.]</em>',
-    2: '<em>[Che resti lì. Mi sta bene.]</em>',
+    2: '<em>[È il mio primo regalo. Che resti lì.]</em>',
     3: 'Qui non ho niente di decente da mettermi.',
     4: 'Sì, mamma.',
     5: '...',

@@ -72,7 +72,7 @@ export default {
     57: ['...'],
 
     // The blue dress
-    58: ['Il tetto crollò su tutti loro. Poi ero di nuovo tra gli alberi, e il bambino gridava, lontano.'],
+    58: ['Il tetto crollò su tutti loro. Dove c\'era la casa c\'erano di nuovo gli alberi, e il bambino gridava, lontano.'],
     67: ['Quando lo trovai gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una ragazza, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],

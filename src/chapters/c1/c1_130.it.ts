@@ -101,7 +101,7 @@ export default {
     17: 'E che ci faccio, lì? Li mordo?',
     18: '...',
     19: 'Mi aggiusto? Non sono una tazza.',
-    20: 'Per quanto sono stata morta?',
+    20: 'Quanto tempo sono stata morta?',
     21: 'Ecco quanto valgo per voi.',
     22: 'In guerra? No. Per quest\'anno sono già morta.',
     23: 'Con questa testa in guerra non ci vado.',

@@ -31,7 +31,7 @@ export default {
     22: ['Aspetto fuori! L\'uscita è una sola, ci troveremo per forza.'],
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
-    24: ['L\'acqua era fredda, e io dissi ad alta voce che era meravigliosa.'],
+    24: ['L\'acqua era fredda. Dissi ad alta voce che era meravigliosa.'],
     26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. E Orchid mi aveva guardata mangiare.'],
     25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
     36: ['...'],
