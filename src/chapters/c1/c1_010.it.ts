@@ -49,7 +49,7 @@ export default {
     28: ['Cara Bright, mi dicono che cerchi lavoro. Forse è il lavoro che cerca te.'],
     39: ['Orchid ha ascoltato il cuore a tutta Feline! Credevi che il tuo le fosse sfuggito?'],
     40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
-    43: ['Vieni a casa mia domani a mezzogiorno. Non sarai la sola. Non lasciarti scoraggiare.'],
+    43: ['Vieni a casa mia domani a mezzogiorno. Non sarai la sola, ma non farti scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci vogliono bene! Non piango mica. Sono le cipolle.'],
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 

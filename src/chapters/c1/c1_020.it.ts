@@ -59,7 +59,7 @@ export default {
     // Goodbye
     39: ['E adesso va\' da Orchid, e buona fortuna! Fosse un concorso di bellezza, vinceresti di sicuro.'],
     48: ['Era un complimento! Quando l\'ho fatto alla moglie del capitano, ha voluto il bis.'],
-    49: ['Scappo! I worg, quei lupacci, hanno preso altre pecore, e Lord Secondo conta i soldati. Tutti e cento!'],
+    49: ['Scappo! I worg hanno preso altre pecore, quei lupacci, e Lord Secondo conta i soldati. Tutti e cento!'],
     51: ['Mark smise di sorridere.'],
     52: ['Mi fece segno di circolare, come ai carretti, e corse a fare numero tra i cento.'],
     50: ['...'],
@@ -98,7 +98,7 @@ export default {
     30: 'Starei in pena. I cavalieri perdono la testa.',
     31: 'Aiutarla? Io voglio il suo posto.',
     32: 'Oh, sì! Avremmo i piatti tutti uguali.',
-    33: 'Il cavaliere lo vedo. Io accanto, no.',
+    33: 'Il cavaliere lo vedo. Me accanto, no.',
     34: 'Non mi piace. Saresti davvero al sicuro?',
     35: 'Non ci sono guerre <strong>adesso</strong>.',
     36: 'E a sanguinare sono gli altri?',

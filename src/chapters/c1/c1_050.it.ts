@@ -69,7 +69,7 @@ export default {
     58: ['Con tutte le parole che esistono, ha scelto proprio <strong>quella</strong>!'],
     57: ['Una parola che sanno anche i bambini non protegge niente di prezioso. O così vuole farmi credere Orchid.'],
     60: ['Con un dito spinse le lettere di qua e di là, finché non dissero <em>kestrune</em>.'],
-    61: ['Ci fu un lampo, e la nebbia non c\'era più. Solo un passaggio buio.'],
+    61: ['Un lampo, e al posto della nebbia restò un passaggio buio.'],
     59: ['Ari entrò. Al suo primo passo qualcosa si mise a ululare, da tutti i muri insieme.'],
 
     // The hallway
@@ -111,9 +111,9 @@ export default {
 
     // The alarm
     65: ['Era un allarme. Con un po\' di fortuna era solo per Ari.'],
-    97: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
-    98: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
-    99: ['I muri tremarono, e ne uscì una polvere finissima, dal sapore dolce.'],
+    97: ['I muri tremarono, e ne uscì una polvere finissima, dall\'odore dolce.'],
+    98: ['I muri tremarono, e ne uscì una polvere finissima, dall\'odore dolce.'],
+    99: ['I muri tremarono, e ne uscì una polvere finissima, dall\'odore dolce.'],
     100: ['Trattenni il fiato finché ce la feci.'],
     107: ['...'],
 
@@ -145,7 +145,7 @@ export default {
     129: ['Ti arrabbi per me. Non lo faceva nessuno da tanto tempo.'],
     126: ['Forse ci credeva. Fa quello che le dicono. Io ce l\'ho con chi glielo dice.'],
     128: ['Non è colpa tua, ed è tutto di nuovo al suo posto. Ce l\'ho un po\' con la ragazza, e molto con la sua maestra.'],
-    127: ['In dispensa non entrerà più nessuno. Quello che c\'è dentro mi serve quest\'estate. Ho aspettato anche troppo.'],
+    127: ['Lì non entrerà più nessuno. Quello che c\'è dentro mi serve quest\'estate. Ho aspettato anche troppo.'],
 
     // The key
     130: ['Lascia stare il calice, Bright. Ho sentito odore di bruciato, e poi te che ricominciavi. Io voglio te.'],
@@ -164,7 +164,7 @@ export default {
     3: 'E tu da che parte vuoi andare?',
     4: 'Come mai così generosa?',
     5: 'Resto con te. La via facile non la regala nessuno.',
-    6: 'Prendo il corridoio. Fin lì mi fido.',
+    6: 'Va bene, il corridoio. Di te mi fido fin lì.',
     7: 'No. Che cosa mi consigli di leggere?',
     8: 'No, grazie. Davvero.',
     9: 'Ne preferirei uno con le figure.',

@@ -19,7 +19,7 @@ export default {
     // The jewel
     11: ['...'],
     16: ['In camera sua, accanto al letto, c\'era una scatolina foderata di seta blu. Era aperta.'],
-    15: ['Dentro c\'era una gemma con la sua catenina. Faceva una luce che saliva e scendeva, lenta come un respiro.'],
+    15: ['Dentro c\'era una gemma con la sua catenina. Mandava una luce che saliva e scendeva, lenta come un respiro.'],
     14: ['Mi chinai a guardare, e mi accorsi che respiravo al suo stesso ritmo.'],
     12: ['Potevi chiedermelo, mia cara.'],
     17: ['Qui non c\'è polvere. E tu non hai lo straccio.'],
@@ -40,7 +40,7 @@ export default {
     30: ['No. Al cuore non si comanda. Io lo so meglio di chiunque.'],
     29: ['Il gioiello splendeva, caldo e gentile, come i lumi che ti chiamano nella palude.'],
     33: ['Poi il gioiello si alzò.'],
-    37: ['Mi venne incontro senza fretta, trascinando la catena, e mi si mise al collo. Mi scordai di scansarmi.'],
+    37: ['Mi venne incontro senza fretta, trascinando la catena, e mi si chiuse intorno al collo. Mi scordai di scansarmi.'],
     36: ['Era caldo. Aspettai che succedesse qualcosa. Aspettava anche Orchid.'],
     34: ['La guardai. Le volevo bene come prima, né più né meno.'],
     35: ['Non riuscivo a staccarle gli occhi di dosso. Il gioiello non c\'entrava. Era così da quel risveglio in cantina.'],

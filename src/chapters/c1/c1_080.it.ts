@@ -5,7 +5,7 @@ export default {
   npc: {
     // The dinner
     0: ['...'],
-    1: ['C\'erano dodici candele, un\'invitata, e la donna del ritratto.'],
+    1: ['Dodici candele, un\'invitata, e la donna del ritratto.'],
     4: ["Accanto al mio piatto c'erano tre forchette. Ne avevamo tre anche a casa, una a testa."],
     3: ['Bistecca sotto miele. È questa che Ari voleva rubare. L\'ho cercata per anni, e ce n\'è per una persona sola.'],
     2: ['Si sedette a guardare, e vidi che per sé non aveva apparecchiato.'],
@@ -13,7 +13,7 @@ export default {
     7: ["Ho anche una notizia per te. Ma prima mangia. Fino all'ultimo boccone, ti prego."],
     8: ['Mangiala, ti prego. Aspetto un bambino, e sono stata ai fornelli tutta la sera.'],
     9: ['Prima mangia. Poi potrai chiedermi tutto.'],
-    5: ['Prima sentii il miele, poi l\'assenzio, come nell\'antidoto alla carne guasta. Orchid rise della mia faccia.'],
+    5: ['Sapeva di miele, e sotto il miele di assenzio, come l\'antidoto alla carne guasta. Orchid rise della mia faccia.'],
     10: ['Brava, era l\'ultimo boccone. Aspetto un bambino, Bright.'],
     13: ['Le sue labbra risposero. Ma le candele si erano inclinate, e le parole non mi arrivavano più.'],
     11: ['Lasciai il piatto pulito. Poi le candele cominciarono a inclinarsi.'],

@@ -12,7 +12,7 @@ export default {
     9: ["Per essere una pioggia d'estate, era gelata."],
     8: ['Di caldo c\'era solo l\'amuleto.'],
     7: ['Provai a toglierlo, e più tiravo, più si stringeva.'],
-    6: ['Tastai la catenina finché non fui di nuovo al punto di partenza. Il fermaglio non c\'era.'],
+    6: ['Tastai la catenina per tutto il giro. Il fermaglio non c\'era.'],
     5: ['<em>A casa c\'è un coltello</em>, pensai. <em>Quello grosso.</em>'],
 
     // Home
@@ -79,7 +79,7 @@ export default {
 
     // The night
     48: ['Mia madre tornò ai suoi piatti. Il mio letto se l\'erano portato dietro, e lei l\'aveva rifatto per me.'],
-    86: ['Di asciutto c\'era solo il vecchio vestito blu. Me l\'aveva infilato lei dalla testa, come quand\'ero piccola.'],
+    86: ['Addosso avevo di nuovo il vestito blu. Me l\'aveva infilato lei dalla testa, come quand\'ero piccola.'],
     85: ['...'],
     84: ['Accanto al letto c\'era la tazza buona, quella aggiustata una volta sola. Stavolta dentro c\'era il latte, fino all\'orlo.'],
     83: ['...'],
@@ -116,7 +116,7 @@ export default {
     101: ["Poi l'hai spinta nel forno."],
     100: ['L\'odore si sentiva in tutta la strada. Abbiamo sfondato la porta. C\'era un lume acceso, e in casa soltanto lei.'],
     99: ['Su quella tavola c\'era un piatto solo, per un\'ospite. Per te.'],
-    104: ['Chi altro l\'avrebbe toccata? Prima ci riceveva tutti. Poi sei arrivata tu, e non ha più visto nessuno.'],
+    104: ['E chi altro c\'era? Prima ci riceveva tutti. Poi sei arrivata tu, e non ha più visto nessuno.'],
     105: ['Muoviti.'],
     103: ['Mentre mi trascinavano fuori mi aggrappai al cappotto di mio padre, finché il gancio non venne via dal muro.'],
     106: ['Ci provarono in due. Mi dibattei finché uno non mi torse le braccia dietro la schiena.'],

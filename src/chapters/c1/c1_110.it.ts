@@ -29,7 +29,7 @@ export default {
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
     19: ['Nel fuoco c\'era un viso, e gli occhi facevano più luce delle fiamme.'],
     21: ['Guardava oltre me, tra gli alberi, come se dovesse arrivare qualcuno.'],
-    22: ['Il fuoco si ritirò, e il viso era di un bambino piccolissimo, con le corna.'],
+    22: ['Il fuoco si ritirò. Era il viso di un bambino piccolissimo, con le corna.'],
     24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Andai fin dentro le fiamme, e non sentii niente.'],
@@ -37,7 +37,7 @@ export default {
     // The demon child
     20: ['...'],
     31: ['Qualcosa che io non vedevo gli faceva male.'],
-    30: ['Mi vide, e gridò. Era una parola sola, rotta, con le lettere rimesse insieme nell\'ordine sbagliato.'],
+    30: ['Mi vide, e gridò. Era una parola sola, ma rotta, e rimessa insieme con le lettere fuori posto.'],
     29: ['<em>Ente kurs!</em>'],
     28: { anagram: ['ente kurs', 'kestrune'] },
     26: ['Tu mi senti. Ti prego. Da dentro non si apre.'],

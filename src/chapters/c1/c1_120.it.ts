@@ -31,7 +31,7 @@ export default {
     24: ['Contavo i giorni con i pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
     23: ['Dopo persi il conto. C\'era solo la torcia sulle scale, accesa o spenta.'],
     22: ['Non sentivo mai altri prigionieri. Nella prigione di Feline si sentivano fin dalla strada.'],
-    21: ['Quindi era un altro posto, molto in basso. Lord Secondo mi aveva uccisa in piazza, e mi teneva viva di nascosto.'],
+    21: ['Era un altro posto, molto in basso. Lord Secondo mi aveva uccisa in piazza, e ora mi teneva da parte. Per che cosa?'],
     20: ["Sopra la porta c'erano dei segni incisi nella pietra. Il carceriere, entrando, li toccava uno per uno."],
     19: ['Gli chiesi perché ero viva. Fece un segno contro i demoni e tornò su per le scale.'],
     18: ['Mi toccava quello che avanzava della sua cena, in una scodella che spingeva dentro con la scopa.'],
@@ -46,7 +46,7 @@ export default {
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['Due grida del bambino le capii. <em>Dama rime</em> era <em>mia madre</em>. <em>Ente kurs</em> era <em>kestrune</em>. Sperai che dicesse a un\'altra.'],
+    8: ['Rimisi in ordine le lettere di due grida. <em>Dama rime</em>: <em>mia madre</em>. <em>Ente kurs</em>: <em>kestrune</em>. Parlava di me.'],
     7: ['...'],
 
     // Mark
@@ -96,7 +96,7 @@ export default {
     81: ['Quando sentono il mio nome, uomini grandi e grossi piangono. Uno faceva il boia.'],
     87: ['E dovrei farti uscire <strong>io</strong>?'],
     88: ['Io la gente la metto dentro, ragazza. Sono famoso per questo.'],
-    82: ['Di solito mi riconoscono dall\'ombra. Tu non hai idea di chi hai davanti, eh?'],
+    82: ['Ma tu non hai proprio idea di chi hai davanti, eh?'],
     85: ['Matto, può darsi. Ma carceriere!'],
     86: ['Prima di cena nessuno mi aveva mai insultato tanto.'],
     83: ['Meglio così. Ti saresti messa a riordinare.'],
@@ -109,7 +109,7 @@ export default {
     94: ['Un giorno te lo ricorderò.'],
 
     // The stranger and the jailer
-    95: ['Chiedo scusa, signore, non dovreste parlarci, signore. E se quella dice qualcosa, non ascoltate, signore.'],
+    95: ['Sono ancora qui, signore, e non dovreste parlarci, signore. Se quella dice qualcosa, non ascoltate, signore.'],
     99: ["Quella è un demone, signore, e un'assassina."],
     98: ['A me sembra affamata. È la stessa cosa?'],
     97: ['Le è saltata la testa, signore! L\'ho vista rotolare! Il mio più piccolo l\'ha salutata con la mano!'],
@@ -122,7 +122,7 @@ export default {
     100: ['Ma a me non scappa, signore! In undici anni non mi è mai scappato nessuno!'],
     114: ['Tanto di cappello, amico.'],
     113: ['E quanti ne hai avuti, qui dentro?'],
-    112: ['Uno, signore. Lei.'],
+    112: ['Uno, signore. Quella.'],
     111: ['<strong>Uno</strong>. Sarai distrutto.'],
     110: ['Sono le chiavi, signore.'],
     109: ['Sono fredde, signore. E quella mi guarda mentre le giro.'],
@@ -145,7 +145,7 @@ export default {
     126: ['Dicono che devo farti uscire! Uscire! Due volte gli ho chiesto se si sentivano bene.'],
     129: ['Non me! Ringrazia i tuoi nuovi amici.'],
     127: ['Magari! Così quella porta non dovrei toccarla!'],
-    128: ['Adesso hai amici a Scarcewall, demone, i nostri nuovi alleati! Va\' a disturbare <strong>loro</strong>, e sta\' lontana da me!'],
+    128: ['Adesso hai amici a Scarcewall, demone, da quando siamo alleati! Va\' a disturbare <strong>loro</strong>, e sta\' lontana da me!'],
     134: ['Aprì la porta e si tirò indietro, con le chiavi tese davanti a sé.'],
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
     132: ['Scarcewall, nostra alleata? Ero lì sotto da più tempo di quanto credessi.'],

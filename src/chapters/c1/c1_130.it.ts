@@ -36,7 +36,7 @@ export default {
     25: ['Così adesso è una guerra, e ai margini della foresta c\'è un accampamento, per non farli uscire.'],
     30: ['Lo tengono i soldati del tuo signore, con due nostri cavalieri. Ogni settimana i soldati calano, e i worg ingrassano.'],
     29: ['E poi qualcuno ha pensato a te.'],
-    28: ['E quindi ti ci porto io! Vedrai che bella passeggiata, d\'autunno.'],
+    28: ['E quindi ti ci porto io. Vedrai che bella passeggiata, d\'autunno.'],
 
     // The kestrune
     31: ['Ti mordono, e tu ti aggiusti. Tutto qui, Bright. In guerra vali cento soldati, e mangi meno.'],
@@ -48,7 +48,7 @@ export default {
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e di gente che poi si rialza ce n\'è un tipo solo.'],
     38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
     37: ['Ai kestrune danno la caccia in tutto il regno, e anche tenerne uno è un crimine, ma il tuo signore non butta via niente.'],
-    40: ['Solo finché non avremo vinto la guerra! Pensa che sorpresa, per lei!'],
+    40: ['Solo finché non avremo vinto la guerra. Pensa che sorpresa, per lei.'],
 
     // The letter
     41: ['Su, gioia, il cuore ti batte ancora, no? E tieni, questa ti farà bene: una lettera del tuo signore!'],

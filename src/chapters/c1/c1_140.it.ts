@@ -16,7 +16,7 @@ export default {
     11: ['Nel mezzo il pavimento scendeva verso uno scolo. Qualcuno aveva pensato a tutto.'],
 
     // The mirror
-    5: ['Nell\'angolo c\'era uno specchio rotto. Mi mostrava il muro alle mie spalle, con i ganci e le tenaglie.'],
+    5: ['Lo specchio rotto nell\'angolo mi mostrava il muro alle mie spalle, con i ganci e le tenaglie.'],
     19: ["Feci un passo di lato e cercai il demone. C'era solo una ragazza."],
     18: ['...'],
     17: ['Le mie dita conoscevano la cicatrice da mesi. Non mi avevano detto che era nera.'],
