@@ -48,7 +48,7 @@ export default {
     35: ['Lord Secondo stava giù, con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['Si fece un tale silenzio che sentii tossire un bambino. Mark non alzò gli occhi.'],
-    41: ['Il gigante mi spinse giù con una mano sul collo. Una mano calda.'],
+    41: ['Il boia mi spinse giù con una mano sul collo. Una mano calda.'],
     39: ['Chiusi gli occhi. Sulla rampa portavano via il vecchio. Un passo, un colpo.'],
     44: ['...'],
     43: ['...'],
