@@ -34,12 +34,12 @@ export const c2_010 = conversation({
       text: ['She was still smiling. She wiped the blade on a leaf and put it back in the sheath between her shoulders.'],
       actions: [express(CharModel.ROSE_STABBY, 'normal')], npcLinks: [7] },
     7: { speaker: 'Rose Jayden', voice: 'voice/rose_010_02.ogg',
-      text: ["I had to see it. They told me how fast you heal, and I never believe a thing until I've looked!"],
+      text: ['I had to see it, dear. They told me how fast you heal, and I never believe a thing until I\'ve looked.'],
       pcLinks: [6, 7, 8, 9] },
 
     // It closes
     12: { speaker: 'Rose Jayden',
-      text: ["But I can't, dear. I could try all morning. That's what's so lovely about you!"], npcLinks: [13] },
+      text: ['But I can\'t, dear. I could try all morning. That\'s what\'s so lovely about you.'], npcLinks: [13] },
     13: { speaker: 'Rose Jayden', text: ['Show me! Quick, before we miss it!'], music: Music.DARK_TIMES,
       npcLinks: [22] },
     22: { text: ['She took my fingers off the wound, one after the other.'], npcLinks: [21] },
@@ -61,7 +61,7 @@ export const c2_010 = conversation({
 
     // Why they need her
     29: { speaker: 'Rose Jayden',
-      text: ['And now we really must go! People are dying in that camp every day, and here we are, chatting!'],
+      text: ['Now we really must go, dear. People are dying in that camp every day, and here we are, chatting.'],
       pcLinks: [17, 18, 19, 20] },
     32: { speaker: 'Rose Jayden',
       text: ["Oh, not you as well! It's all anybody talks about! The wounded, the rations, the wounded!"],
@@ -71,7 +71,7 @@ export const c2_010 = conversation({
 
     // The Council
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_010_04.ogg',
-      text: ["And you'll meet my friends from the Scarcewall Council! Aren't you looking forward to it?"],
+      text: ['And you\'ll meet two friends of mine, from the Scarcewall Council. Knights! Aren\'t you looking forward to it?'],
       pcLinks: [21, 22, 23, 24] },
     36: { speaker: 'Rose Jayden',
       text: ['The people Lord Mace trusts! There are so few of us that we all fit round one table!'], npcLinks: [37] },
@@ -81,12 +81,12 @@ export const c2_010 = conversation({
 
     // Gossip
     39: { speaker: 'Rose Jayden',
-      text: ['And you already know the commander! It\'s Mark! The whole camp says you were engaged! Is it true?'],
+      text: ['And you know the commander already. It\'s Mark! The whole camp says you were engaged. Is it true?'],
       pcLinks: [26, 27, 28, 29] },
     41: { speaker: 'Rose Jayden',
       text: ['Only to the recruits, poor man. He has so many funerals, and it takes his mind off them.'],
       npcLinks: [42] },
-    42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know! He has a very nice horse.'], npcLinks: [46] },
+    42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know. He has a very nice horse.'], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
       text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
@@ -106,7 +106,7 @@ export const c2_010 = conversation({
       npcLinks: [29] },
     25: { speaker: 'Rose Jayden', text: ["I wouldn't dream of it! Think of the shirt!"], npcLinks: [26] },
     26: { speaker: 'Rose Jayden',
-      text: ['I only had to be sure it was you. They might have given me any girl with red hair!'], npcLinks: [24] },
+      text: ['I only had to be sure it was you. They might have given me any girl with red hair.'], npcLinks: [24] },
     27: { speaker: 'Rose Jayden',
       text: ['You aren\'t! It does it by itself. There are others like you, but they never let me get this close.'],
       npcLinks: [26] },

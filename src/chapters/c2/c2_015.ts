@@ -29,7 +29,7 @@ export const c2_015 = conversation({
       text: ['Air! Fresh, common air, and not one sign against demons carved into it!'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [5] },
     5: {
-      text: ['My head swam. I spun round, and the leaves had gone grey. Behind us lay a fallen tree, and nobody was there.'],
+      text: ['My head swam. I spun round, and the leaves had gone grey. There was nobody behind us, only a fallen tree.'],
       npcLinks: [4] },
     4: { text: ['Rose had only seen me jump. She told me there were squirrels.'], npcLinks: [3] },
     3: { speaker: '???', voice: 'voice/raze_015_02.ogg',
@@ -128,7 +128,7 @@ export const c2_015 = conversation({
     62: { speaker: 'Raze',
       text: ['A demonspawn can only be born one way: he tears his mother open. The fire that they found her in was my first cry.'],
       npcLinks: [61] },
-    61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that it would kill her. She wanted a demon\'s child all the same.'],
+    61: { speaker: 'Raze', text: ['Breathe, Bright. Orchid knew that it would kill her. She wrote to me every evening all the same.'],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
       text: ['I came too early. Her last letter ends: "Bright has gone home. Tomorrow I shall tell her the rest."'],
@@ -173,7 +173,7 @@ export const c2_015 = conversation({
       pcLinks: [43, 44, 45, 46] },
     89: { speaker: 'Rose Jayden', text: ['But here you are, so it must be true!'], pcLinks: [46, 47, 48] },
     92: { speaker: 'Rose Jayden',
-      text: ["Knowing things is my trade! People don't always like it, but they do tell me!"], npcLinks: [93] },
+      text: ['Knowing things is my trade, dear. People don\'t always like it, but they do tell me.'], npcLinks: [93] },
 
     // Bandits
     93: { speaker: 'Rose Jayden',
@@ -192,7 +192,7 @@ export const c2_015 = conversation({
     100: { speaker: 'Rose Jayden',
       text: ["It's just as your lord says in his letter, right at the... Oh. You never read it."], npcLinks: [103] },
     103: { speaker: 'Rose Jayden',
-      text: ["Well, never mind the letter! It's all terribly secret, that's what it comes to!"],
+      text: ['Well, never mind the letter. It\'s all terribly secret, that\'s what it comes to.'],
       pcLinks: [54, 55, 56, 57] },
     104: { speaker: 'Rose Jayden',
       text: ['Of course they know. Your lord will have seen to that. He\'s a man of honour, he says so himself!'],
@@ -255,7 +255,7 @@ export const c2_015 = conversation({
     144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, dear, this is where we part.'],
       charImage: [[CharModel.ROSE_STABBY, 'L']], npcLinks: [143] },
     143: { speaker: 'Rose Jayden',
-      text: ['I was only to bring you this far. And you can hear that it\'s the right place!'],
+      text: ['I was only to bring you this far. And you can hear that it\'s the right place.'],
       pcLinks: [80, 81, 82, 83] },
     149: { speaker: 'Rose Jayden', text: ['And I\'m glad I met you, dear. You were so good about the arm.'], npcLinks: [146] },
     146: { speaker: 'Rose Jayden', text: ['Have a lovely time! And eat something!'], npcLinks: [151] },
@@ -487,7 +487,7 @@ export const c2_015 = conversation({
     // What he did
     58: { text: "But why mustn't I tell anybody?", conditions: ['L butWhy == 0'], actions: ['L butWhy = 1'],
       npcLink: 106 },
-    59: { text: 'No.', npcLink: 117 },
+    59: { text: 'No. I sell syrup.', npcLink: 117 },
     60: { text: 'Yes! Why not?', actions: ['G fighter ++'], npcLink: 119 },
     61: { text: "I'm not sure. Do I get a helmet?", npcLink: 123 },
     62: { text: 'Go away.', actions: ['G RazDisrespect ++'], npcLink: 115 },
@@ -536,7 +536,7 @@ export const c2_015 = conversation({
     79: { text: '...', npcLink: 140 },
 
     // The camp
-    80: { text: "I'm glad I met you.", actions: ['G nice ++'], npcLink: 149 },
+    80: { text: 'I\'m glad I met you. My arm isn\'t.', actions: ['G nice ++'], npcLink: 149 },
     81: { text: 'Will I ever see you again?', npcLink: 147 },
     82: { text: 'Good. Off you go, then.', actions: ['G nice --'], npcLink: 150 },
     83: { text: '...', npcLink: 146 },

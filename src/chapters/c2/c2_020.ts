@@ -38,7 +38,7 @@ export const c2_020 = conversation({
     12: { text: ['It was Jasper, Mark\'s best friend. They had sent him up here before Orchid\'s death, so he had missed mine.'],
       charImage: [[CharModel.JASPER, 'CB']], npcLinks: [19] },
     19: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
-      text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CF']],
+      text: ['Bright! So they did pardon you! I\'m not running away, I\'m only going for some salve.'], charImage: [[CharModel.JASPER, 'CF']],
       npcLinks: [18] },
     18: { text: ['One of his trouser legs was torn. He had tied his scarf round it, and the blood was coming through.'],
       charImage: [[CharModel.JASPER, 'CF']], npcLinks: [21] },
@@ -86,7 +86,7 @@ export const c2_020 = conversation({
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
-      text: ['Two girls, child, and two dozen men who can count. That\'s the trouble.'], npcLinks: [68] },
+      text: ['Two girls in the whole camp, child, and two dozen men. You work it out.'], npcLinks: [68] },
     68: { speaker: 'Fisher',
       text: ['Some of the lads here are proper goats. You wish them good day, and you keep walking.'], npcLinks: [66] },
 
@@ -107,7 +107,7 @@ export const c2_020 = conversation({
       text: ['The barricade was carts and doors. In front of it lay worgs as big as ponies, and behind it men under blankets.'],
       npcLinks: [86] },
     86: {
-      text: ['On the east side there were rocks, and a gap with two guards in it. Behind the guards began the worgs\' forest.'],
+      text: ['East of it two guards stood in a gap in the rocks. Behind them the forest went on, and belonged to the worgs.'],
       npcLinks: [85] },
     85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. He looked at my neck, then away.'], npcLinks: [84] },
     84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
@@ -157,7 +157,7 @@ export const c2_020 = conversation({
     98: { speaker: 'Mark', text: ['If you want people to think better of you, help us end this war.'],
       pcLinks: [67, 68] },
     112: { speaker: 'Mark', text: ["It isn't just the beasts. There's somebody behind them."], npcLinks: [116] },
-    116: { speaker: 'Mark', text: ["A witch. She's called Rivera, and every worg in that forest obeys her."],
+    116: { speaker: 'Mark', text: ['Didn\'t the envoy say? A witch. Rivera, she\'s called, and every worg in that forest obeys her.'],
       npcLinks: [115] },
     115: { speaker: 'Mark', voice: 'voice/mark_020_04.ogg', text: ['She used to live in Scarcewall, with the old witch, Alonda. When Alonda died, she moved to a ruin in the forest.'], npcLinks: [114] },
     114: { speaker: 'Mark',
@@ -219,7 +219,7 @@ export const c2_020 = conversation({
     143: { text: ['He opened his mouth, and then they called him to count the dead. I didn\'t wait. I went to look for the knight.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[144, 'G MarkKnight > 0'], 145] },
     144: {
-      text: ['Sir Brash would lead us, I supposed. He was a knight like Mark, but Mark had lowered his voice to say his name.'],
+      text: ['Sir Brash would lead us, I supposed. Mark had told me how to find him, and nothing that made me want to.'],
       npcLinks: [146] },
     146: { text: ['I had never had to look for a knight before. In my day Feline had made do without.'],
       pcLinks: [105, 106, 107] },
@@ -256,7 +256,7 @@ export const c2_020 = conversation({
     160: { speaker: 'Mark',
       text: ["He was here with Jarlan, before it started. I didn't see either of them in the fight."],
       npcLinks: [161] },
-    161: { text: ["He didn't look happy about it."], npcLinks: [147] },
+    161: { text: ['He said it quietly, so that his men wouldn\'t hear.'], npcLinks: [147] },
     162: { speaker: 'Mark', text: ["No. I don't suppose I can. You know what you're here for."], npcLinks: [147] },
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
     164: { speaker: 'Mark', text: ["Enjoy it with Sir Brash. I'm sorry, Bright."], npcLinks: [147] },
@@ -325,7 +325,7 @@ export const c2_020 = conversation({
     32: { speaker: 'Jasper', text: ["That's very good of you! But I think they can manage. Really."], npcLinks: [30] },
     29: { speaker: 'Jasper', text: ["But that's where the worgs are! You don't want to fight <em>worgs</em>?"],
       npcLinks: [30] },
-    22: { speaker: 'Raze', text: ["I'm sure he is. The dog must be beside itself."], npcLinks: [23] },
+    22: { speaker: 'Raze', text: ['Ten of me, beaten by one dog? I must see this dog.'], npcLinks: [23] },
     25: { speaker: 'Raze', text: ["Then see to it. You have a knife, and he can't run."], npcLinks: [26] },
     26: { text: ['My hand was on the knife already. I took it off again.'], npcLinks: [24] },
     24: { text: ['Jasper was waiting for me to say something, with one hand on his leg.'], npcLinks: [23] },
@@ -337,7 +337,7 @@ export const c2_020 = conversation({
     16: { text: ['I ran. By the fire somebody came limping towards me, and I knew him.'],
       music: Music.LONE_HARVEST, npcLinks: [17] },
     17: { speaker: 'Jasper', voice: 'voice/jasper_020_01.ogg',
-      text: ["Bright! So they did pardon you! I'm only going for some salve."], charImage: [[CharModel.JASPER, 'CB']],
+      text: ['Bright! So they did pardon you! I\'m not running away, I\'m only going for some salve.'], charImage: [[CharModel.JASPER, 'CB']],
       npcLinks: [20] },
     20: { text: ['It was Jasper, Mark\'s best friend. They had sent him up here before Orchid\'s death, so he had missed mine.'],
       npcLinks: [18] },
@@ -455,7 +455,7 @@ export const c2_020 = conversation({
 
     // Flora and Mark
     47: { text: 'One knight? For the whole of Feline?', npcLink: 90 },
-    48: { text: 'Let\'s not quarrel. How many has Scarcewall got?', npcLink: 89 },
+    48: { text: 'Let\'s not quarrel. How many knights has Scarcewall got?', npcLink: 89 },
 
     // Mark
     49: { text: "You're welcome, Sir Mark.", actions: ['G nice ++'], npcLink: 90 },

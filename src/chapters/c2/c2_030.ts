@@ -79,7 +79,7 @@ export const c2_030 = conversation({
       text: ["'Nother lass playin' soldiers! They must grow on trees!"], charImage: [[CharModel.JARLAN, 'R']],
       npcLinks: [[2, 'G FloraWhore > 0'], 3] },
     2: { speaker: 'Flora',
-      text: ["You? Have you come to enjoy it? I've been called worse today than anything you can think of."],
+      text: ['You? And I cried for you! Have you come to enjoy it? Go on, then. I\'ve been called worse today.'],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [43] },
 
     // What Sir Brash makes of her
@@ -104,12 +104,12 @@ export const c2_030 = conversation({
     60: { speaker: 'Sir Jarlan', voice: 'voice/jarlan_030_05.ogg', text: ['War! Over a fawn! And does the winner get the legs?'], npcLinks: [59] },
     59: { speaker: 'Sir Brash', voice: 'voice/brash_030_06.ogg',
       text: ['And you? Are <strong>you</strong> declaring war on Scarcewall too?'], npcLinks: [58] },
-    58: { text: ["Flora must have gone mad. One didn't threaten Scarcewall with war. One hoped that it was busy."],
+    58: { text: ['Flora must have gone mad. You didn\'t threaten Scarcewall with war. You hoped it was busy.'],
       npcLinks: [57] },
     57: {
       text: ['Scarcewall\'s army could hold the whole southern border of the kingdom. Feline had a hundred men, and fewer every week.'],
       npcLinks: [[55, 'G good < 0'], 56] },
-    55: { text: ['And now we were to have a war over an old bow and a fawn.'], npcLinks: [64] },
+    55: { text: ['I had been out of prison since breakfast, and already I was in the next war.'], npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },
     65: { speaker: 'Sir Jarlan', text: ["Two Feline kittens 'gainst two knights o' Scarcewall! I'd pay to see that!"],
       pcLinks: [6, 7, 8] },
@@ -287,7 +287,7 @@ export const c2_030 = conversation({
     4: { text: '<em>[Stand there and tremble.]</em>', actions: ['G nice ++'], npcLink: 50 },
     5: { text: 'You call yourself a knight, you filthy bastard?', actions: ['G BraObedi --', 'G nice --'],
       npcLink: 52 },
-    6: { text: "Of course we don't want to fight you.", actions: ['G nice ++'], npcLink: 71 },
+    6: { text: 'No, sir. Nobody here wants to fight you.', actions: ['G nice ++'], npcLink: 71 },
 
     // The bow
     7: { text: "Feline doesn't need any help from you.", actions: ['G nice --', 'L HarassUs ++'], npcLink: 66 },

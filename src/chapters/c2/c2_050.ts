@@ -10,7 +10,7 @@ export const c2_050 = conversation({
   npc: {
     // No lessons
     0: { speaker: 'Sir Brash', voice: 'voice/brash_050_01.ogg',
-      text: ['So Target never taught you how to fight. Never got round to it, did he?'], bckImage: Bg.CAMP_TENTS,
+      text: ['You were going to marry a soldier, and he never showed you which end of a sword to hold?'], bckImage: Bg.CAMP_TENTS,
       charImage: [[CharModel.BRASH, 'CB']],
       actions: [express(CharModel.JASPER, 'sheatheSword'), express(CharModel.JARLAN, 'loseBow'), express(CharModel.BRASH, 'grin')],
       npcLinks: [1] },
@@ -41,7 +41,7 @@ export const c2_050 = conversation({
     21: { text: ['The poor guard had just bitten into his bread. He ran off with it in his mouth.'], npcLinks: [23] },
     23: { text: ['That left me with two knights. I stood where neither of them could reach me.'], npcLinks: [27] },
     27: { text: ['Brash frowned at the ground, as if he were measuring it for somebody.'], npcLinks: [26] },
-    26: { text: ['Jarlan squinted at me, then at Brash, then at me. One of us was supposed to begin.'], npcLinks: [25] },
+    26: { text: ['Jarlan grinned at us like a boy at a dogfight. One of us was supposed to begin.'], npcLinks: [25] },
     25: { text: ['...'], bckImage: Bg.CAMP_TENTS_AMU, charImage: [[CharModel.NONE, 'ALL']], music: Music.VANISHING,
       npcLinks: [24] },
 
@@ -148,7 +148,7 @@ export const c2_050 = conversation({
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["I'll say this once."], npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_050_07.ogg',
-      text: ['Go home. Or to Scarcewall, or Ravage, if you\'re afraid they\'ll catch you. I only need the girl.'],
+      text: ['Go home. Or run to Scarcewall, or Ravage, if you\'re afraid your lord will hang you for it. I only need the girl.'],
       npcLinks: [102] },
     102: { speaker: 'Jasper', text: ["I'm sorry, sir. We have our orders. From Lord Second."], npcLinks: [101] },
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],

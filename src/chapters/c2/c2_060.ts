@@ -139,10 +139,10 @@ export const c2_060 = conversation({
 
     // Witches
     40: { speaker: 'Sir Brash',
-      text: ["They'll have found a reason. Without a culprit, the mob comes for its lord. So he finds it one."],
+      text: ['Somebody had to pay. Without a culprit, the mob comes for its lord. So he gave them you.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [41] },
     41: { speaker: 'Sir Brash', text: ["If it wasn't you, then that's your bad luck."], npcLinks: [39] },
-    39: { text: ['The knight shrugged.'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [42] },
+    39: { text: ['He shrugged. It was still more of a trial than Feline had given me.'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [42] },
     32: { speaker: 'Sir Brash', voice: 'voice/brash_060_03.ogg', text: ['Why not? Come here.'],
       charImage: [[CharModel.BRASH, 'CF'], [CharModel.NONE, 'LF']], npcLinks: [33] },
     33: { text: ['He opened his arms, and his face stayed as it was. It was like being invited in by a guard dog.'],
@@ -218,7 +218,7 @@ export const c2_060 = conversation({
 
     // Alone with Sir Brash
     24: { text: 'Everybody in Feline knows me. They all came to my execution.', npcLink: 67 },
-    25: { text: 'He was a friend of my betrothed.', conditions: ['G PoisonedMark > 0'], npcLink: 70 },
+    25: { text: 'He was Mark\'s best friend.', conditions: ['G PoisonedMark > 0'], npcLink: 70 },
     26: { text: "He's a friend of the man I was engaged to.", conditions: ['G PoisonedMark == 0'], npcLink: 71 },
 
     // Jasper asks

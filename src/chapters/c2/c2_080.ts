@@ -11,7 +11,7 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. And I\'ve remembered where I\'d heard your name! A friend of mine once courted your sister.'],
+      text: ['The way\'s clear, sir. And I know now where I\'d heard your name. A friend of mine once courted your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
     9: { speaker: 'Sir Brash', text: ['<em>Courted</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },
@@ -99,7 +99,7 @@ export const c2_080 = conversation({
     70: { speaker: 'Raze', voice: 'voice/raze_080_01_1.ogg',
       text: ["I find that old man suspicious. And I can't bear the barbarian."], charImage: [[CharModel.AMULET, 'CF']],
       pcLinks: [27, 28, 29, 30] },
-    71: { speaker: 'Raze', text: ["In person, or what there is of it. Don't stop on my account."], npcLinks: [72] },
+    71: { speaker: 'Raze', text: ['In person, or what there is of it. Keep walking. You pull a face whenever I speak.'], npcLinks: [72] },
     72: { speaker: 'Raze', text: ['I should like a word about the company you keep.'], npcLinks: [75] },
     75: { speaker: 'Raze', voice: 'voice/raze_080_01_2.ogg',
       text: ['Nobody can hear you but me. If you had to trust one of those men, which would it be?'],
@@ -133,7 +133,7 @@ export const c2_080 = conversation({
       npcLinks: [100] },
     100: { text: ['Mark had got thin. I had been ready for anything but that.'],
       npcLinks: [99] },
-    99: { text: ['Flora had cried for me. She had said please, with her back against a tree.'],
+    99: { text: ['Flora had cried for me when I died. Today she had said please, with her back against a tree.'],
       npcLinks: [[97, 'G FloraWhore > 0'], [97, 'G evil > 2'], 98] },
     97: { text: ['She was a stupid cow. But Jarlan had come back without the fawn, and I was glad of it.'], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees. The olive eye was shut. The black one was looking at me.'],
@@ -141,7 +141,7 @@ export const c2_080 = conversation({
     107: { text: ['I had paid Mark back.'], npcLinks: [110] },
     110: { text: ['I saw him again, with the spoon in his hand. And they had all looked at somebody else.'],
       npcLinks: [109] },
-    109: { text: ["Brash had stood over him and said it was Mark's own fault."], npcLinks: [108] },
+    109: { text: ['Brash had looked down at him, and then he had told us to march.'], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
       text: ['"You don\'t have to <em>use</em>—" Mark had said, and got no further. I tried out words. <em>Bait</em> would fit. So would <em>Bright</em>.'],
@@ -339,7 +339,7 @@ export const c2_080 = conversation({
     // The day once more
     50: { text: "<em>[They're my friends. Some of them.]</em>", actions: ['G evil --', 'G ForestRestTrustsHumans = 1'],
       npcLink: 115 },
-    51: { text: "<em>[I trust only Raze, Orchid's son.]</em>", actions: ['G evil ++'], npcLink: 116 },
+    51: { text: '<em>[Only Raze is on my side. He said so himself.]</em>', actions: ['G evil ++'], npcLink: 116 },
     52: { text: '<em>[I have no friends, human or demon.]</em>', actions: ['G evil ++'], npcLink: 118 },
 
     // How she sleeps

@@ -14,7 +14,7 @@ export const c3_010 = conversation({
     1: { text: ['I opened my eyes. It made no difference.'], bckImage: Bg.DREAM_CAGE, music: Music.UNDEAD,
       npcLinks: [4] },
     4: { text: ['Then the dark began to have shapes in it.'], npcLinks: [[2, 'G ForestRestTrustsHumans > 0'], 3] },
-    2: { text: ['I was alone again. They had all been breathing beside me, and now nobody was.'], npcLinks: [6] },
+    2: { text: ['I had gone to sleep among four men. Now I couldn\'t hear one of them breathe.'], npcLinks: [6] },
     6: { text: ['There were skulls, and bones. And there were bars, on every side of me.'], npcLinks: [5] },
     5: { text: [], actions: [explore('cage')],
       npcLinks: [[8, 'L exploreFog == 1'], [9, 'L exploreBones == 1'], [10, 'L exploreSkulls == 1'], [11, 'L exploreChains == 1'], [12, 'L exploreCage == 1'], 13] },

@@ -9,7 +9,7 @@ export const c3_025 = conversation({
   npc: {
     // Fisher's notebook question
     0: { text: ['...'], bckImage: Bg.FOREST_REST_DAY_NOTRAN, npcLinks: [1] },
-    1: { text: ["I looked round. Nobody stirred. Brash's black eye was open, but it always was."],
+    1: { text: ['The others lay as they had lain down. Brash\'s black eye was open, but it always was.'],
       bckImage: Bg.FOREST_REST_DAY_NOTRAN, charImage: [[CharModel.FISHER, 'CF']], npcLinks: [4] },
     4: {
       text: ['It could do no harm to hear the old man out. I got up and followed him as far as the rocks.'],
@@ -375,7 +375,7 @@ export const c3_025 = conversation({
     69: { text: 'So?', npcLink: 110 },
     70: { text: 'So is my head.', actions: ['G nice --'], npcLink: 114 },
     71: { text: "I'd swap with you. But it's cut for a woman.", actions: ['G nice ++'], npcLink: 115 },
-    72: { text: 'Is this brush yours?', conditions: ['G HasBrush == 1'], npcLink: 112 },
+    72: { text: 'Have you lost a brush? Gold, with stones in it?', conditions: ['G HasBrush == 1'], npcLink: 112 },
     73: { text: 'A woman from Scarcewall gave me the armour.', npcLink: 120 },
     74: { text: "The armour's from Rose Jayden. She stabbed me the same day.", npcLink: 118 },
     75: { text: '<em>[Walk away from this madman.]</em>', npcLink: 128 },

@@ -82,7 +82,7 @@ export const c3_030 = conversation({
 
   pc: {
     // Noises
-    0: { text: "What's that noise?", npcLink: 4 },
+    0: { text: 'Are those frogs? How big are they?', npcLink: 4 },
     1: { text: '<em>[Say nothing.]</em>', npcLink: 2 },
     2: { text: '<em>[Shoot.]</em>', actions: ['G fighter ++'], npcLink: 13 },
     3: { text: '<em>[Stand back.]</em>', npcLink: 15 },

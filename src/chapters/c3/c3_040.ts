@@ -17,7 +17,7 @@ export const c3_040 = conversation({
     5: { speaker: 'Sir Brash', text: ['Not dying is only half of it. Other kestrunes get fists as well. You got legs.'],
       music: Music.SMOKING_GUN, npcLinks: [6] },
     6: { speaker: 'Sir Brash', text: ["You're part demon now. It had to come out somewhere."], npcLinks: [4] },
-    4: { speaker: 'Sir Brash', text: ['Only part. Don\'t worry your little head about it.'], pcLinks: [3, 4, 5] },
+    4: { speaker: 'Sir Brash', text: ['Only part. The rest of you is still a kitten.'], pcLinks: [3, 4, 5] },
     7: { speaker: 'Sir Brash',
       text: ['The part that won\'t stay dead. Nobody else here knows, and that madman\'s only guessing. Keep it that way.'],
       npcLinks: [8] },
@@ -89,7 +89,7 @@ export const c3_040 = conversation({
     46: { speaker: 'Sir Brash', text: ['We\'re going on! Now!'], charImage: [[CharModel.BRASH, 'L']],
       npcLinks: [[52, 'G JasperHerbs == 0'], 53] },
     52: {
-      text: ['I got up. My legs trembled. Nobody asked how I had got so far. Only Fisher looked at me for a long time.'],
+      text: ['I got up. My legs trembled. The men asked me nothing. Only Fisher looked at me for a long time.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [53] },
     50: { speaker: 'Jasper', text: ["We'd better go back to Sir Brash. He looks angry."],
       actions: [express(CharModel.JASPER, 'frown')], npcLinks: [51] },

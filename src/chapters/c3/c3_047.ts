@@ -49,7 +49,7 @@ export const c3_047 = conversation({
       npcLinks: [15] },
     15: { speaker: 'Fisher', text: ["That's thoughtful of you, sir."], charImage: [[CharModel.FISHER, 'R']],
       npcLinks: [14] },
-    14: { speaker: 'Sir Brash', text: ['Nobody asked you, you backstabbing old wreck.'],
+    14: { speaker: 'Sir Brash', text: ['Nobody asked you, you old wreck.'],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [13] },
     13: { speaker: 'Sir Brash', voice: 'voice/brash_047_02.ogg', text: ['Look at her. She drags her feet like a beaten cat.'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [8, 9, 10, 11] },

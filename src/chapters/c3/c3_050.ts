@@ -11,7 +11,7 @@ export const c3_050 = conversation({
     0: {
       text: ['It was getting dark. The tower stood so deep among the trees that Brash touched it before I saw it. We went in.'],
       npcLinks: [1] },
-    1: { text: ['Inside it was damp, and as dark as a boot.'], bckImage: Bg.TOWER, music: Music.THUNDERBIRD,
+    1: { text: ['It was damp in there, and as dark as the inside of a boot.'], bckImage: Bg.TOWER, music: Music.THUNDERBIRD,
       npcLinks: [2] },
     2: { text: [], bckImage: Bg.TOWER, charImage: [[CharModel.NONE, 'ALL']], music: Music.THUNDERBIRD,
       actions: [explore('tower')],
@@ -28,7 +28,7 @@ export const c3_050 = conversation({
       pcLinks: [20, 21, 22] },
     40: { speaker: 'Raze', text: ["I shall. You'll do it often."], npcLinks: [41] },
     41: { speaker: 'Raze', voice: 'voice/raze_050_03.ogg',
-      text: ['Your speed comes from your heart, like the rest. That\'s why kestrunes cut out each other\'s.'], npcLinks: [46] },
+      text: ['Your speed comes from your heart, like the rest. That\'s why kestrunes hunt each other.'], npcLinks: [46] },
     46: { speaker: 'Raze', text: ['Your heart is still learning. Bringing you back was only the first thing.'], pcLinks: [23, 24, 25] },
     48: { speaker: 'Raze', text: ['For whoever locks you up, it is. He can kill you as often as he likes.'],
       npcLinks: [49] },

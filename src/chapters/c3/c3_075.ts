@@ -33,7 +33,7 @@ export const c3_075 = conversation({
     46: { text: ['...'], npcLinks: [45] },
     39: { text: ["Jasper's arm was in a sling, and he was trying to tie his cloak with his teeth."],
       charImage: [[CharModel.JASPER, 'CB']], actions: [express(CharModel.JASPER, 'grieve')], npcLinks: [44] },
-    44: { text: ['I might have helped him.'], npcLinks: [43] },
+    44: { text: ['I had already taken a step to help him.'], npcLinks: [43] },
     43: { text: ['Then I thought of last night, and how quickly he had nodded.'], npcLinks: [41] },
     16: { speaker: 'Fisher', text: ['Bright! A good girl like you! How can you say such a thing?'],
       pcLinks: [13, 14, 15, 16] },
