@@ -7,7 +7,7 @@ export default {
     1: ['...'],
     11: ['Tre vite dipendevano da me. Erano in buone mani, dicevano tutti.'],
     10: ['Ho diciott\'anni, sto in una cella, e mia madre mi crede morta. Dalla prima notte sogno una donna che piange.'],
-    9: ['Piange a un passo da me, e il viso non glielo vedo mai. Se allungo la mano, piange da un\'altra parte.'],
+    9: ['Piange a un passo da me, e non le vedo mai il viso. Se allungo la mano, piange da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo dice mai, ma io lo so, come si riconosce un passo per le scale.'],
     7: ['Mi sveglio e so una ninna nanna, fino all\'ultima parola. Mia madre non me l\'ha mai cantata.'],
     6: ['Il sogno torna sempre. Le chiedo di chi sono le altre due vite, e mi sveglio prima della risposta.'],
@@ -27,11 +27,11 @@ export default {
     18: ['Il tetto faceva acqua. Quando pioveva accostavamo i letti e dormivamo in tre, nell\'angolo asciutto.'],
 
     // Mother
-    19: ['Mia madre entrò tossendo, e si tenne alla porta finché non le passò.'],
+    19: ['Mia madre entrò tossendo e si tenne alla porta finché non le passò.'],
     24: ['Da mangiare ce n\'è per altri due giorni. Per uno, se viene qualcuno.'],
     23: ['Perciò vado a pulire. Tre case al giorno, quattro soldi l\'una, e la spazzola ce la metto io!'],
     22: ['A strofinare pavimenti, alla mia età! Ma tu mangi, e non se ne parla più.'],
-    25: ['Prese fiato per rispondermi, e le venne la tosse. Poi bussarono.'],
+    25: ['Prese fiato per rispondermi, ma le uscì solo la tosse. Poi bussarono.'],
     27: ['Aspettava che dicessi qualcosa. Poi bussarono.'],
     26: ['Mia madre andò alla porta, si asciugò le mani nel grembiule e tornò con una lettera.'],
     38: ['L\'ha portata un ragazzino, è per te! Stava lì con la mano tesa, e io non avevo niente da metterci!'],

@@ -20,7 +20,7 @@ export default {
     11: ['...'],
     16: ['In camera sua, accanto al letto, c\'era una scatolina foderata di seta blu. Era aperta.'],
     15: ['Dentro c\'era una gemma con la sua catenina. Mandava una luce che saliva e scendeva, lenta come un respiro.'],
-    14: ['Mi chinai a guardare, e mi accorsi che respiravo al suo stesso ritmo.'],
+    14: ['Chinandomi a guardare, mi accorsi che respiravo al suo stesso ritmo.'],
     12: ['Potevi chiedermelo, mia cara.'],
     17: ['Qui non c\'è polvere. E tu non hai lo straccio.'],
     18: ['Non importa. Sono stata io a lasciare la chiave nella porta.'],
@@ -47,7 +47,7 @@ export default {
 
     // The invitation
     38: ['Stasera cena con me. Devo dirti una cosa importante.'],
-    39: ['Ci penso io, mia cara. Sei mia ospite. Saremo noi due, alla mia tavola.'],
+    39: ['Ci penso io. Sei mia ospite. Saremo noi due, alla mia tavola.'],
     40: ['Mi hai portato tanti di quei piatti. Uno voglio portartelo io.'],
     43: ['No, mia cara. Se lo fosse, saresti stata tu a invitare <strong>me</strong>.'],
     44: ['Voglio solo che mi ascolti, anche quando preferiresti di no.'],
@@ -56,7 +56,7 @@ export default {
     46: ['Prima però ascoltami. Due volte non riuscirei a dirlo.'],
     42: ['...'],
     47: ['Ci andai. Non si diceva di no a chi dava da mangiare ai miei.'],
-    48: ['Fui pronta con un\'ora di anticipo. A cena, fino ad allora, mi avevano solo chiamata. Stavolta ero invitata.'],
+    48: ['Fui pronta con un\'ora di anticipo. A tavola mi avevano sempre chiamata, ma non mi aveva mai invitata nessuno.'],
   },
   pc: {
     0: '<em>[Entrare in camera sua. Solo un\'occhiata.]</em>',

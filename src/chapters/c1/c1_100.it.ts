@@ -19,7 +19,7 @@ export default {
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
     13: ['Avevo ancora la chiave di Orchid. Nessuno fruga un vestito che stinge. La strinsi e andai avanti.'],
-    17: ['I miei li avevano chiusi in casa. Mio padre si era rotto la mano sulla porta, dicevano. Almeno non avrebbero visto.'],
+    17: ['I miei erano rinchiusi in casa. Mio padre si era rotto la mano sulla porta, dicevano. Almeno non avrebbero visto.'],
     16: ['Gli altri erano venuti tutti. Lungo la staccionata cercai la faccia di Mark, e quella di Flora. Non c\'erano.'],
     15: ['Su per la rampa.'],
     18: ['Mark? Avrai Lord Secondo in persona! Si è scomodato apposta.'],
@@ -45,7 +45,7 @@ export default {
 
     // The blade
     36: ['In alto c\'era la lama. Si sentiva l\'odore dell\'olio.'],
-    35: ['Lord Secondo stava giù, con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
+    35: ['Lord Secondo, il signore di Feline, stava giù con i suoi cento soldati. Uno era Mark. Si guardava gli stivali.'],
     34: ["Per l'assassinio di Orchid, guaritrice di Feline, ti condanno a morte per decapitazione."],
     40: ['Si fece un tale silenzio che sentii tossire un bambino. Mark non alzò gli occhi.'],
     41: ['Il boia mi spinse giù con una mano sul collo. Una mano calda.'],

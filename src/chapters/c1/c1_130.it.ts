@@ -19,7 +19,7 @@ export default {
 
     // The questions
     11: ['Andremo d\'accordo! Ci riescono perfino il tuo Lord Secondo e il mio Lord Mace, da quando sono alleati!'],
-    14: ['E così adesso a Feline fanno tutti quello che chiediamo noi, anche chi ha le chiavi, ed è tutto tanto più semplice.'],
+    14: ['E così adesso a Feline tutti fanno quello che chiediamo noi, perfino chi ha le chiavi, ed è una tale comodità.'],
     13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, la strada è lunga e io adoro le domande!'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
     22: ['Il tuo aveva cento soldati appena, poverino, e piuttosto che chiederne al re si farebbe mangiare.'],
@@ -45,9 +45,9 @@ export default {
     35: ['Allora ti riporto giù, gioia. Non mi costa niente.'],
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Ma senti la parte bella. Aiutaci a finire questa guerra, e il tuo signore ti libera, con la grazia e tutto quanto!'],
-    39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e di gente che poi si rialza ce n\'è un tipo solo.'],
+    39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e chi si rialza dopo può essere una cosa sola.'],
     38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
-    37: ['Ai kestrune danno la caccia in tutto il regno, e anche tenerne uno è un crimine, ma il tuo signore non butta via niente.'],
+    37: ['Vi danno la caccia in tutto il regno, e nascondervi è un crimine. Ma il tuo signore non butta mai via niente di utile.'],
     40: ['Solo finché non avremo vinto la guerra. Pensa che sorpresa, per lei.'],
 
     // The letter
@@ -86,10 +86,10 @@ export default {
     2: 'Sono Bright. La firma vale anche per la testa?',
     3: 'Che cosa vuoi da me?',
     4: 'Siamo ancora a Feline?',
-    5: 'I nostri signori? Ma se non si sopportano.',
+    5: 'I nostri signori? Si detestano.',
     6: 'Hai firmato per me. E io a che servo?',
     7: '...',
-    8: "I demoni? E io che c'entro?",
+    8: 'Ma io non sono un demone.',
     9: 'Dimostralo.',
     10: 'E il re che ne dice?',
     11: 'Che c\'è, in quella foresta?',

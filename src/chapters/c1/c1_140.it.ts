@@ -4,7 +4,7 @@ import type { c1_140 } from './c1_140';
 export default {
   npc: {
     // The room
-    0: ['Era una stanza di catene e ganci, e Rose la chiamava il bagno.'],
+    0: ['Rose lo chiamava il bagno. Era una stanza di catene e ganci.'],
     2: ['Le altre celle erano tutte vuote. Una aveva perfino un letto.'],
     3: ['Un corridoio portava a un cancello di ferro. Da sotto passava una striscia di luce del giorno.'],
     4: ['Qualcuno mi aveva riempito una vasca. Era lunga e stretta, e aveva sei maniglie.'],
@@ -33,7 +33,7 @@ export default {
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda. Dissi ad alta voce che era meravigliosa.'],
     26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. E Orchid mi aveva guardata mangiare.'],
-    25: ['<em>Kestrune</em>, mi aveva chiamata il bambino nel fuoco. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
+    25: ['<em>Kestrune</em>, mi aveva gridato il bambino. Aveva ragione. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour
@@ -50,17 +50,17 @@ export default {
 
     // The book
     38: ['Ma in quella stanza c\'era qualcosa di meglio del veleno.'],
-    39: ['Il libro era ancora sulla sua mensola, e Rose non era più lì a guardare.'],
+    39: ['Il libro era ancora sulla sua mensola. Rose non era più lì a guardare.'],
     42: ['Era vecchio, e dalla copertina una testa di demone mi guardava in faccia.'],
     40: ["Su una mensola polverosa c'era un libro con una testa di demone in copertina."],
     43: ['...'],
-    41: ["Lo aprii, e dentro non c'era niente, pagina dopo pagina."],
+    41: ['Lo aprii. Dentro non c\'era niente, pagina dopo pagina.'],
     47: ['Carta pulita! Cominciai a mente una lettera per mia madre: «Non spaventarti». Più in là non andai.'],
     46: ['Lo rubai per scriverci le mie domande. Chi ha ucciso Orchid? Chi ha suo figlio? Di chi sono le altre due vite?'],
     45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno ti ritroverà, aveva detto Orchid. Non aveva detto chi.'],
     44: ['...'],
     49: ['La ragazza nello specchio tratteneva il fiato. Sotto la riga nera il gioiello continuava a respirare.'],
-    50: ['Rose mi teneva aperto il cancello, e sorrideva. L\'altra mano restava dietro la schiena.'],
+    50: ['Rose mi teneva aperto il cancello, sorridendo. L\'altra mano restava dietro la schiena.'],
     48: ['...'],
   },
   pc: {
