@@ -16,7 +16,7 @@ const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | 
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
 const drums = 'D . . . . D . k . . | D . k . . D . . . k';
-const doorways = '. . 23 . . . . 23 . . | . . 23 . . . 3 . 2 .';
+const doorways = '0 . 23 . . 0 . 23 . . | 0 . 23 . . . 3 . 2 .';
 const windows = '. . 2 . 3 . . 23 . . | . . 2 . 3 . . 2 . 3';
 
 export const score: Score = {
@@ -51,6 +51,16 @@ export const score: Score = {
       cello: 'G10 | z2 G2 c2 B2 G2 | C10 | z2 B,2 D2 G4 | A8 z2 | E4 A2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
+      tune: 'flute',
+    },
+    // The street again, as long as before, and nobody says anything.
+    {
+      loud: 'mf',
+      chords: 'Am | F/A | Dm | E7/G#',
+      cello: 'e10 | f10- | f10 | e8 z2',
+      mandolin: `~G, ${doorways}`,
+      bass: `~ ${limp}`,
+      drum: `~ ${drums}`,
       tune: 'flute',
     },
     // She asks again, and it knows how the question ends; each time she gets less far.

@@ -23,14 +23,12 @@ export const score: Score = {
         'z6 | z6 | z6 | z6 | z6 | z6 | z6 | A6 | A4 B2 | G2 B2 E2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
       harp: `~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . ${' | 0 . . . . .'.repeat(5)}${' | 0 . 23 . . . | 0 . . . 2 .'.repeat(4)}`,
     },
-    // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you. The second time he has a
-    // sentence of his own ready, and she is faster.
+    // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you.
     {
       loud: 'mp mf',
-      chords: 'C/E | F | Dm | G | Em | Am | D7 | G/B | F | C/E | Dm7 . G7 | C',
-      flute:
-        "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 d2 | z g a b c' d' | {f'}e'3 c' a2 | ^f a c' b a ^f | g3 b d'2 | c'2 a3 f | g4 e2 | z f a g f d | c4 z2",
-      viola: 'z6 | z6 | z6 | z3 D G2 | z6 | z6 | z6 | z2 D G B2 | A3 z3 | z6 | z6 | z2 G2 E2',
+      chords: 'C/E | F | Dm | G | F | C/E | Dm7 . G7 | C',
+      flute: "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 d2 | c'2 a3 f | g4 e2 | z f a g f d | c4 z2",
+      viola: 'z6 | z6 | z6 | z3 D G2 | A3 z3 | z6 | z6 | z2 G2 E2',
       harp: '~G, 0 . 23 . 23 .',
       tune: 'flute',
     },
@@ -75,13 +73,12 @@ export const score: Score = {
       harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 4 . | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
+    // She pours. One hears the room.
     {
       loud: 'mf mp',
       chords: 'Fmaj7/A | Em7 | Dm7/F | G7',
-      flute: 'f2 a3 g | g2 e4 | d e f3 e | d3 B z2',
-      clarinet: 'z6 | z4 B2 | A6 | z6',
+      viola: '~G, 1 | 1 | 1 | 1 . .',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . . . . .',
-      tune: 'flute',
     },
   ],
 };

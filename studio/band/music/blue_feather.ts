@@ -2,8 +2,8 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door. The tune is his, the cello's, on his heels; the mandolin mimics him, in thirds, half a bar behind; the
-// flute is whom he asks. He arrives wherever he likes, she only once, and then he bows to nobody.
+// hand already on the door. The tune is his, the cello's, on his heels; the flute is whom he
+// asks. He arrives wherever he likes, she only once, and then he bows to nobody.
 
 const steps = 'a4 f e .f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 f2/3 .g2';
 const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 g2 | f4 d e f g`;
@@ -38,32 +38,25 @@ export const score: Score = {
       drum: drums,
     },
     {
-      loud: 'mp',
-      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G C | F/A | G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm/F',
+      loud: 'mp mf',
+      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G C | F/A | G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm',
       cello: `${charm} | ${more}`,
       mandolin: `~G, ${'. . . 2 3 . 2 . | . . . 2 . . 3 . | '.repeat(4)}. . 2 . . . 3 . | . . 2 . 3 . 2 . | . . 2 . . . 3 . | . . . 2 3 4 3 2 | . . . 2 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . . 2 3 . . .`,
       bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,
       drum: drums,
     },
-    // He leaves out the long note, and waits until somebody puts it in.
+    // He lets the band play, and looks at you; the bass takes the long way down. Then he leaves out the long note, and waits until
+    // somebody puts it in.
     {
-      loud: 'p',
-      chords: 'Dm | F/C | G/B | A7',
-      cello: 'z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2',
-      flute: "z8 | c'4 z4 | d'4 z4 | e'4 d'2 ^c'2",
-      bass: 'D8 | C8 | B,8 | A,8',
-      drum: '~ . . . k . . k .',
-    },
-    // Once round the whole room, and one stands exactly where he wanted one.
-    {
-      loud: 'mp mf',
-      chords: 'Dm | G | C | F | Bm7b5 | Em | A7/C# | Dm',
-      cello:
-        "f2 e f .d'4 | d'2 c' b .g4 | e2 d e .c'4 | c'2 b a .f2 .a2 | d2 c d b4 | b4 a g .b2 | g3 f .e2 .^c2 | .d4 z4",
-      mandolin:
-        "z4 [fa]2 [eg] [fa] | [gb]2 z2 [bd']2 [ac'] [bd'] | [c'e']2 z2 [eg]2 [df] [eg] | [fa]2 z2 [ac']2 [gb] [ac'] | [bd']2 z2 [df]2 [ce] [df] | [eg]2 z6 | z8 | z4 [.d.f.a]2 z2",
-      bass: '~ 0 . 2 . 0 . 3 . | 0 . 2 . 0 . . . | 0 . 2 . 0 . 3 . | 0 . 2 . 0 . . . | 0 . 2 . 0 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
-      drum: '~ D . k . T . k . | D . k . T . . . | D . k . T . k . | D . k . T . . . | D . k . T . k . | D . . . T . . . | D . . . T . . . | D . . . T . . .',
+      loud: 'mf mp',
+      chords: 'Dm | Dm7/C | G/B | Bbmaj7 | Dm/A | Em7b5/G | A7sus4 | A7 | Dm | F/C | G/B | A7',
+      cello: `${'z8 | '.repeat(8)}z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2`,
+      flute: `${'z8 | '.repeat(9)}c'4 z4 | d'4 z4 | e'4 d'2 ^c'2`,
+      viola: `A8- | A8 | G8 | F8- | F8 | E8 | D8 | ^C8 | D8 | z8 | z8 | z8`,
+      mandolin: `~G, ${'. . . 2 3 . 4 . | . . . 2 . . 3 . | '.repeat(4)}. | . | . | .`,
+      bass: `~ ${dance} | 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 3 . 2 . | 0 . . 2 . . . . | 0 | 0 | 0`,
+      drum: `~ ${'D . . k . . k . | . . . k . . k . | '.repeat(4)}. . . k . . k . | . . . k . . k . | . . . k . . k . | . . . k . . . .`,
+      tune: 'cello',
     },
     // She says what she would like, and does not get to the end of it.
     {
@@ -76,7 +69,7 @@ export const score: Score = {
     },
     // Two steps, a turn, a step higher each time, and the bass does not give way: one's back is at the wall.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords: 'Dm | Em/D | F/D | G/D | Am/D | Bdim/D | C/D | A7/C#',
       cello:
         "f3 e .d2 z2 | g3 f .e2 z2 | a3 g f e f a | b3 a .g2 .b2 | c'3 b .a2 .e'2 | d'2 c' b d'2 c' b | e'2 d' c' e'2 d' c' | ^c'4 z4",
@@ -96,25 +89,19 @@ export const score: Score = {
       bass: habanera,
       drum: '~ D . . k T . k k | D . . k T . k .',
     },
-    // Nobody leads her. She gets to the end of her wish.
+    // Nobody leads her, and it is his dance all the same. She gets to the end of her wish, and his own steps are the rest of it.
     {
       loud: 'mp',
       bow: 16,
-      chords: 'F/C | C | F/C | G/B | Em7/G | Am/C | Em/G A7 | Dm',
-      flute: `${wish} | e'2 f' e' c'2 a2 | b2 a b e'2 ^c'2 | d'4 z4`,
-      cello: 'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | A4 c4 | G4 ^c4 | d4 z4',
-      lute: '~A, 0 . . 2 . . 3 . | 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . 2 3 . . .',
-      drum: '~ . . . k . . k . | . . . k . . . .',
-    },
-    // His own steps are the rest of it, in a friendlier key.
-    {
-      loud: 'mp mf',
-      bow: 16,
-      chords: 'F | G | A7/E | Dm/F | G/B | F/A | A7/C# | Dm',
-      flute: hers,
-      cello: 'A4 F4 | B4 G4 | E4 G4 | F8 | G4 D4 | F4 A4 | G4 E4 | F8',
-      lute: '~A, 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . 2 . . . . | 0 . . 2 . . 3 . | 0 . . . 2 . . . | 0 . . . 2 . 3 . | 0 . . . 2 . . . | 0 . . . . . . .',
-      drum: '~ . . . k T . k . | . . . k . . k .',
+      chords: 'F/C | C | F/C | G/B | Em7/G | Am/C | Em/G A7 | Dm | F | G | A7/E | Dm/F | G/B | F/A | A7/C# | Dm',
+      flute: `${wish} | e'2 f' e' c'2 a2 | b2 a b e'2 ^c'2 | d'4 z4 | ${hers}`,
+      cello:
+        'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | A4 c4 | G4 ^c4 | d4 z4 | A4 F4 | B4 G4 | E4 G4 | F8 | G4 D4 | F4 A4 | G4 E4 | F8',
+      mandolin: `~G, ${'. | '.repeat(8)}${'. . . 2 3 . 2 . | . . . 2 . . 3 . | '.repeat(3)}. . . 2 3 . 2 . | .`,
+      lute: `~A, ${'. . . 2 . . 3 . | . . . 2 . . . . | '.repeat(4)}.${' | .'.repeat(7)}`,
+      bass: `~ ${'0 . . 2 . . . . | 0 . . 2 3 . . . | '.repeat(4)}${'0 . . 2 3 . 2 . | 0 . . 2 3 . . . | '.repeat(3)}0 . . 2 3 . 2 . | 0 . . . . . . .`,
+      drum: `~ ${'. . . k . . k . | . . . k . . . . | '.repeat(4)}${'D . . k T . k . | D . . k . . k . | '.repeat(3)}D . . k T . k . | D . . . . . . .`,
+      tune: 'flute',
     },
     // He leaves out the long note, and waits.
     {

@@ -63,16 +63,15 @@ export const score: Score = {
       bells: "z8 | z8 | z8 | c'8",
       tune: 'fiddle',
     },
-    // Outside it is an ordinary day, and a boy whistles it.
+    // Outside it is an ordinary day, and a boy whistles it, and has gone round the corner.
     {
-      loud: 'mp',
+      loud: 'mf',
       pace: 1.15,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
-      recorder:
-        ".c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | .c2 .c d e2 g2 | a2 .a .b {b}c'2 a2 | b2 .a .b g2 d2 | .g2 .g2 z4",
+      recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z8 | z8',
       viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D6 z2',
-      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . .',
+      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . . .',
       tune: 'recorder',
     },
   ],

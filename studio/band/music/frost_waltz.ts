@@ -57,9 +57,17 @@ export const score: Score = {
       pace: 0.88,
       chords: 'F | G | Am/C | C/G | G7/F | C/E | Dm | G7 | Fm | E7 | Am/C | Am',
       cello: `${pane} | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2`,
-      celesta: `${'z6 | '.repeat(11)}z2 d2 ^d2`,
       harp: '~C, 0 . . . . . | 0 . . . 3 .',
       tune: 'cello',
+    },
+    // She wipes the glass clear, and the harp turns by itself.
+    {
+      loud: 'mf mp',
+      chords: 'F | C/E | Dm | Am/C | F/A | Dm/F | E7sus4 | E7',
+      harp: `~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
+      cello: 'c6- | c6 | A6- | A6 | A6- | A6 | A6 | ^G4 z2',
+      celesta: `${'z6 | '.repeat(7)}z2 d2 ^d2`,
+      tune: 'celesta',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.
     {
@@ -83,8 +91,7 @@ export const score: Score = {
       loud: 'mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
       flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c' a3 | g6 | ${draught} | c6`,
-      celesta:
-        "e'4 e'2 | f'4 d'2 | g'2 d'2 b2 | c'4 e'2 | c'4 f'2 | d'4 b2 | c'2 d'2 e'2 | z2 e'2 c'2 | z6 | z6 | z6 | z4 e2",
+      celesta: "e'4 e'2 | f'4 d'2 | g'2 d'2 b2 | c'4 z2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 e2",
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',

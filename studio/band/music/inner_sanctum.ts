@@ -31,6 +31,7 @@ export const score: Score = {
       alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 G3 | F6 | E3 D3 | C3 A,3',
       harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
+      bass: `~ ${'0 0 . . . . | '.repeat(10)}.${' | 0 0 . . . .'.repeat(5)}`,
       drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
     },
@@ -45,6 +46,7 @@ export const score: Score = {
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A2 c e2 c | B5 z',
       harmonium: '~C, . | . | 02 | . | . | 02 | . | . | . | 02 | 02 | .',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
+      bass: `~ ${'0 0 . . . . | 0 0 . . . . | . | '.repeat(3)}. | . | 0 0 . . . .`,
       drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | . | ${heart}`,
       tune: 'celesta',
     },
@@ -61,7 +63,13 @@ export const score: Score = {
       tune: 'recorder',
     },
     // The walls breathe in. They take their time.
-    { loud: 'p', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E2 E2 E2 | E2 z4' },
+    {
+      loud: 'mp p',
+      chords: 'Em | F/E | Em | F/E',
+      harmonium: '[EB]6 | [Ec]6 | [EB]6 | [Ec]5 z',
+      harp: '~E . . 2 . . . | . . . . 3 . | . . 2 . . . | . . . . . .',
+      bass: 'E2 E2 E2 | E2 E2 E2 | E2 z2 E2 | E2 z4',
+    },
     // Now it is he who sings it, in a key of his own, and the house holds its breath to listen. She puts one note under his highest.
     // After it he has lost the song all the same; he goes back to the beginning, in her key and quite alone, and it is he who knows
     // how it ends. Then the house breathes in.

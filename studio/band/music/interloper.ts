@@ -10,7 +10,7 @@ const running =
   ".e .e .e .f g3 | a2 c'2 a3 | b a g2 .e2 z | d2 f3 d .f | .g .g .g .a b3 | b2 d'2 b3 | c' b a2 .e2 z | g2 b3 g .a";
 const higher = ".a .a .a .b c'3 | e'3 d' c' b a | d'2 a2 f2 .a | c'4 e2 .a | b3 d'2 .b2 | c'2 b a e3";
 const sinking = 'Em/G | F | Em | Dm | C | G/B | Am | Em/G';
-const turning = 'F | C | Dm/F | Am/E | G/D | Am/C | F | Em';
+const turning = 'F | Am/C | Dm/F | Am/E | Em7/D | Am/C | F | Em';
 
 const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 3';
 const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
@@ -64,10 +64,19 @@ export const score: Score = {
       loud: 'f',
       chords: turning,
       cello: `${higher} | a g f2 g2 f | e6 z`,
-      fiddle: 'F E D C A,2 .C | G,4 C3 | F E D C A,2 .D | E4 C3 | D C B, A, G,2 .B, | C4 E3 | C4 A,3 | B,6 z',
+      fiddle: 'F E D C A,2 .C | A,4 C3 | F E D C A,2 .D | E4 C3 | D C B, A, G,2 .B, | C4 E3 | C4 A,3 | B,6 z',
       mandolin: `~G, ${twos} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
       bass: `~ ${tread} | ${run} | ${tread} | 0 . 0 . 0 0 0 | 0 . . . . . .`,
       drum: `~ ${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
+      tune: 'cello',
+    },
+    // Nothing behind her. Only her own steps, and in the end there is one too many.
+    {
+      loud: 'mf',
+      chords: 'Em | Em | F/E | F/E | Em | Em | F/E | Em',
+      viola: 'B7- | B7 | c7- | c7 | B7- | B7 | c7 | B6 z',
+      bass: `~ ${'0 . 0 . 0 . . | '.repeat(7)}0 . 0 . 0 . 0`,
+      drum: `~ ${'D . k . k . . | '.repeat(7)}D . k . k . T`,
       tune: 'cello',
     },
     // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the light blinks.

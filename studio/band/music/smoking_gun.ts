@@ -9,7 +9,7 @@ const knocks =
   ".D2 .D2 d2 e f | g4 f e c2 | .F2 .F2 f g a2 | c'4 a2 f2 | .G2 .G2 g a b2 | c'2 b a g2 e2 | f3 e f2 a2 | e4 ^c2 A2";
 const again = ".D2 .D2 d2 e f | g4 f e c2 | .F2 .F2 f g a2 | a2 c'4 a2 | b3 a g2 d2";
 const theirs =
-  'A2 c3 B A2 | G4 E2 G2 | F2 G A c4 | d4 B2 z2 | c2 A2 c2 f2 | e2 d4 B2 | e4 c2 G2 | A4 F2 z2 | d4 e f d2 | e5 c e2 | g4 f d B2 | c2 e2 g4 | _a6 f2 | g5 e c2 | f2 e d c2 A2 | F6 z2';
+  'A2 c3 B A2 | G4 E2 G2 | F2 G A c4 | d4 B2 z2 | d4 e f d2 | e5 c e2 | g4 f d B2 | c2 e2 g4 | _a6 f2 | g5 e c2 | f2 e d c2 A2 | F6 z2';
 
 const story = 'Dm | C/E | F | F/A | G/B | C | Dm/F | A7/C# | Dm | C/E | F | F/C | G/B | Eb';
 const walk = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
@@ -40,12 +40,20 @@ export const score: Score = {
     {
       loud: 'mp mf',
       bow: 8,
-      chords: 'F | C/E | F/A | G/B | F/A | G | C/E | Dm/F | G7/B | Am/C | G7/B | C | Fm | C/E | Dm7 | F',
+      chords: 'F | C/E | F/A | G/B | G7/B | Am/C | G7/B | C | Fm | C/E | Dm7 | F',
       viola: theirs,
-      bassoon: `${'z8 | '.repeat(12)}_A8 | G6 z2 | z8 | z8`,
-      lute: `~F, ${'. . . . 2 . . . | . . 2 . . . 3 . | '.repeat(4)}. . 2 . 3 . . . | . . . . 2 . 3 . | . . 2 . 3 . . . | . . 2 . 3 . 2 . | . | . | . . 2 . 3 . . . | . . 2 . . . . .`,
-      bass: `~ ${'0 . . . . . 3 . | 0 . . . 3 . . . | '.repeat(4)}0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . . . 3 . 0 . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . . . . .`,
+      bassoon: `${'z8 | '.repeat(8)}_A8 | G6 z2 | z8 | z8`,
+      lute: `~F, ${'. . . . 2 . . . | . . 2 . . . 3 . | '.repeat(2)}. . 2 . 3 . . . | . . . . 2 . 3 . | . . 2 . 3 . . . | . . 2 . 3 . 2 . | . | . | . . 2 . 3 . . . | . . 2 . . . . .`,
+      bass: `~ ${'0 . . . . . 3 . | 0 . . . 3 . . . | '.repeat(2)}0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . . . 3 . 0 . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . . . . .`,
       tune: 'viola',
+    },
+    // They wait for him to begin. The band has begun already.
+    {
+      loud: 'f',
+      chords: 'Dm | C/E | F | A7/C#',
+      lute: '~F, . . 23 . 3 . 2 . | . . 23 . . 2 3 . | . . 23 . 3 . 2 . | . . 23 . . . . .',
+      bass: `~ ${strut}`,
+      drum: `~ ${drums}`,
     },
     // They know it by heart, and tell it better than he does; and when the chord comes, all say the word at once.
     {
