@@ -1,4 +1,4 @@
-import { lower } from '../score/notation';
+import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -11,6 +11,8 @@ const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f c'4 a | d4 g2 | a3 _b c'2 | _b2 a2 
 const lastWords = "^c'3 b a g | f4 e2";
 const story = "c'2 a f3 | d'2 _b g3 | e'3 d' c' _b | a f c'3 a | d'4 c' _b | a2 f2 c'2 | _b2 g e3";
 const overleaf = `a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d' | d'2 b3 z | ${lastWords} | d4 z2`;
+
+const stairs = 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2 | D,6 | E,6 | F,6 | G,6 | ^G,6 | G,6 | F,4 A,2 | D,6';
 
 export const score: Score = {
   title: 'Air Prelude',
@@ -25,10 +27,19 @@ export const score: Score = {
       chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | Dm | C7/E | F | C/G | G#dim7 | A/G | Dm/F . A7 | Dm',
       oboe: `${page} | ${overleaf}`,
       viola:
-        'z6 | z6 | z2 C2 E2 | F5 z | D4 E2 | F4 C2 | _B,4 C2 | ^C4 E2 | F3 E D2 | E4 C2 | F4 A2 | G4 E2 | D4 F2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
-      bass: 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2 | D,6 | E,6 | F,6 | G,6 | ^G,6 | G,6 | F,4 A,2 | D,6',
-      lute: '~D, . . 2 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .',
+        'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^C4 E2 | F3 E D2 | E4 C2 | F4 A2 | G4 E2 | D4 F2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
+      bass: stairs,
+      lute: `${higher(stairs)} & ~D, . . 2 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .`,
       tune: 'oboe',
+    },
+    // She has turned the page and reads to herself. One hears the stairs.
+    {
+      loud: 'mf',
+      chords: 'Dm | Dm/C | Gm/Bb | F/A | Gm | Dm/F | A7/E | A',
+      lute: '~E 0 . 2 . 3 . | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 . .',
+      viola: 'A6- | A6 | G6 | F6 | D6- | D6 | ^C6- | ^C6',
+      bass: '~E, 0 . . . . .',
+      tune: 'lute',
     },
     // He asks twice, and the second time the bass gives way.
     {
@@ -45,11 +56,20 @@ export const score: Score = {
       chords: 'Dm | Dm/C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
       cello: `${page} | ${story} | f5 z`,
       viola: 'D,6- | D,6 | C,6- | C,6 | D,6 | C,6- | C,6 | ^C,6 | A,6 | _B,6 | C6 | A,6 | _B,6 | A,6 | G,6 | A,6',
-      lute: '~C, . . 2 . . . | . . . . 2 . | . . 2 . 3 . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . 3 | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 3 . . . | . . 2 3 4 .',
+      lute: '~C, . . 2 . . . | . . . . 2 . | . . 3 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . 3 | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 3 . . . | . . 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       tune: 'cello',
     },
-    // One looks up, and thinks of something that isn't in any book. Nobody disturbs that.
+    // One looks up.
+    {
+      loud: 'mf',
+      chords: 'Dm7 | Bb | Gm7 | C',
+      lute: '~C 0 . 2 . 3 . | 0 . . 2 . 1',
+      viola: 'A,6 | _B,6- | _B,6 | G,6',
+      bass: '~ 0 . . . . .',
+      tune: 'lute',
+    },
+    // One thinks of something that isn't in any book. Nobody disturbs that.
     {
       loud: 'mf mp',
       chords: 'F | C/E | Dm | Gm/Bb | F/A | Bb | C7/E | F | Dm | G7/B | E7/B | Am',

@@ -30,7 +30,7 @@ export const score: Score = {
       viola:
         'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | z3 C C2 | C5 z | z C C C C2 | C5 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
-      harmonium: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
+      harmonium: 'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
       tune: 'clarinet',
     },
     // It was no viola, then. They go on praying, and the floor comes up again, by half steps now.
@@ -55,7 +55,14 @@ export const score: Score = {
       tune: 'clarinet',
     },
     // Then the bell. Nobody here may stay finished.
-    { loud: 'mf', chords: 'Em', bells: 'z2 e4' },
+    {
+      loud: 'mf',
+      chords: 'Em | C/E | F/E | Em',
+      bells: 'z2 e4 | z6 | z6 | z6',
+      harmonium: '~E, . | 12 | 12 | 12',
+      harp: '~G, . . . . . . | . . 2 . . . | . . 2 . 1 . | . . 2 . . .',
+      drum: '~ . . . . . . | D . . . k .',
+    },
     { loud: 'p', chords: 'Em', alto: 'z B B B c2' },
     // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
     // beat, as she did, and the floor has to give way.
@@ -83,7 +90,7 @@ export const score: Score = {
     // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, she has her last note,
     // and it sinks by half a step, to the one on which they pray.
     {
-      loud: 'mf',
+      loud: 'mf mp',
       chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | C | Em',
       clarinet:
         "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g3 f | e2 f e d2 | c6 | B3 z3",

@@ -36,7 +36,15 @@ export const score: Score = {
       lute: '~C, 0 . . . . . . .',
       tune: 'viola',
     },
-    // The window is high up. The rain knocks too, in threes, and it wants nothing; the stone stays where it is.
+    // The window is high up. The rain knocks too, in threes, and it wants nothing.
+    {
+      loud: 'mf',
+      chords: 'Am | D/A | F/A | G/A',
+      celesta: '~a 1 . . 2 . . 3 . | 2 . . 3 . . 1 .',
+      lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
+      cello: '~ 0 .',
+    },
+    // The stone stays where it is.
     {
       loud: 'mp',
       chords: 'F/A | G/A | Am | D/A | F/A | Dm/A | C/G | Em7/G',
@@ -50,9 +58,9 @@ export const score: Score = {
     {
       loud: 'mp',
       pace: 0.96,
-      chords: 'Am | Em/G | F | C/E | Dm | G/B | Dm/F Em | Am',
-      lute: `${stone} | f4 d2 A2 | d2 e f g4 | e2 d c B4 | A6 z2 & z2 E4 z2 | z2 E4 z2 | z4 F4 | z2 E4 z2 | z2 F2 A4 | z4 D4 | z4 E4 | z2 E2 C4`,
-      cello: 'A,8 | G,8 | F,4 A,4 | E,6 C2 | D6 F2 | B,4 D4 | F4 E4 | A,8',
+      chords: 'Dm | G/B | Dm/F Em | Am',
+      lute: 'f4 d2 A2 | d2 e f g4 | e2 d c B4 | A6 z2 & z2 F2 A4 | z4 D4 | z4 E4 | z2 E2 C4',
+      cello: 'D6 F2 | B,4 D4 | F4 E4 | A,8',
       tune: 'lute',
     },
     // Twice short, once long, on the wall. The answer is the first three steps of home, each time from one stone higher; at last
@@ -69,14 +77,22 @@ export const score: Score = {
     // Home, and this time there is no wall. It begins alone, as one begins to sing in an empty room; then the door opens, and they
     // both sing it to the last note. One note lower is the stone.
     {
-      loud: 'mp f',
-      chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | Am',
+      loud: 'mp',
+      chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | C',
       viola: `${home} | g6 z2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
       cello:
-        'z8 | z8 | z8 | z8 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4 | A4 z2 .A .A',
+        'z8 | z8 | z8 | z8 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4 | G8',
       celesta: `${'z8 | '.repeat(7)}z4 e' d' b2 | ${'z8 | '.repeat(6)}z4 e' d' c'2 | z8`,
-      lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | .`,
+      lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | 0 . . 2 . . . .`,
       tune: 'viola',
+    },
+    // The door stays open a little longer than the song.
+    {
+      loud: 'mp',
+      chords: 'F/A | G/B | C | Am',
+      lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 3 . . . . | . . . . . . . .',
+      viola: '~G, 1 | 1 | 1 | .',
+      cello: 'z8 | z8 | z8 | A3 z .A .A z2',
     },
   ],
 };

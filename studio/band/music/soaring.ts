@@ -6,8 +6,9 @@ import type { Score } from '../score/score';
 // sit down it goes on to the next branch. When it hangs at the very top the floor slips, and a chord opens that was not in the plan
 // of the house (E flat, under the G). The last time the floor holds, and two of them come down together, all the way.
 
-const climb =
-  "G2 c d2 e g3 | b5 a g2 e | a3 f e f c2 z | d3 B2 d g3 | A2 c d2 e a3 | c'5 b a2 f | g3 e d e c2 z | f3 d2 A d2 z | B2 d g2 a b3 | c'2 b a3 e3 | f2 a c'3 d'2 z | d'5 b g2 b";
+const climb = 'G2 c d2 e g3 | b5 a g2 e | a3 f e f c2 z | d3 B2 d g3';
+const branch = "A2 c d2 e a3 | c'5 b a2 f | g3 e d e c2 z | f3 d2 A d2 z";
+const high = "B2 d g2 a b3 | c'2 b a3 e3 | f2 a c'3 d'2 z | d'5 b g2 b";
 const top = "c'2 d' e'2 d' e'2 f'";
 const down = `${top} | g'5 f' e'2 c' | a3 c'2 a f3 | d3 e f g3 z | e2 g a2 b c'3 | a6 g f e | d2 f a3 B2 d | c6 z3`;
 
@@ -27,15 +28,20 @@ export const score: Score = {
     },
     {
       loud: 'mp mf',
-      chords:
-        'C | Em/G | F | G | Am/C | F/A | C/E | Dm/F | G | Am | F | G | C/E | Eb | Dm7/F | G | Am7/C | F | Dm/F | G',
-      flute: `${climb} | ${top} | g'6 f'2 _e' | d'2 c' a3 f2 z | g3 a2 b d'3 | e'6 c' b a | f2 a g2 f c2 z | d2 f a5 c' | b6 z3`,
-      viola:
-        'z9 | z9 | z9 | z9 | z9 | z9 | C3 E3 G3 | D6 z3 | z9 | z9 | F9 | B6 G3 | G6 c3 | _B9 | A6 F3 | B6 D3 | z9 | C6 F3 | A,6 D3 | D6 G3',
+      chords: 'C | Em/G | F | G | G/B | Am | F | G | C/E | Eb | Dm7/F | G | Am7/C | F | Dm/F | G',
+      flute: `${climb} | ${high} | ${top} | g'6 f'2 _e' | d'2 c' a3 f2 z | g3 a2 b d'3 | e'6 c' b a | f2 a g2 f c2 z | d2 f a5 c' | b6 z3`,
+      viola: 'z9 | z9 | z9 | z9 | z9 | z9 | F9 | B6 G3 | G6 c3 | _B9 | A6 F3 | B6 D3 | z9 | C6 F3 | A,6 D3 | D6 G3',
       cello:
-        'C6 C3 | G,6 B,3 | F,6 F,3 | G,6 B,3 | C9 | A,6 F,3 | E,3 G,3 E,3 | F,6 A,3 | G,3 A,3 B,3 | A,6 G,3 | F,3 A,3 F,3 | G,3 A,3 B,3 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 A,3 | G,6 B,3',
+        'C6 C3 | G,6 B,3 | F,6 F,3 | G,6 A,3 | B,6 G,3 | A,6 G,3 | F,3 A,3 F,3 | G,3 A,3 B,3 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 A,3 | G,6 B,3',
       harp: '~G, 0 . . 2 . 3 . . . | . . . 2 . . 3 . . | 0 . . . . 2 . . . | 0 . 2 3 . 4 . . . | . . . 2 . . . . . | 0 . . 2 . 3 4 . . | . . . . . 2 . . 3',
       tune: 'flute',
+    },
+    // For once nobody climbs. This is how high the room is.
+    {
+      loud: 'mf',
+      chords: 'Am7 | F | C/E | G',
+      harp: "~C 0 . . 2 . 3 4 . 3 & ~c' . . . . . . . . . | . . . . . . . . 2 | . . . . . . . . . | . . . . . 3 . . 1",
+      cello: '~ 0',
     },
     // Two people, close. One of them speaks in half sentences; the other knows the answer before the question is over. The last
     // sentence is a whole one.
@@ -67,19 +73,28 @@ export const score: Score = {
       loud: 'mf f',
       chords:
         'C/E | Em/G | F/A | G/B | Am/C | F/A | C/E | Dm/F | G | Am | F | G/B | C/E | C/G | F/A | Dm/F . G | Am/C | F | Dm7 . G7 | C',
-      viola: lower(`${climb} | ${down}`),
+      viola: lower(`${climb} | ${branch} | ${high} | ${down}`),
       flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | z9 | z9 | f2 a c'3 d'2 b | g6 z3`,
       cello:
         'E6 C3 | G,6 B,3 | A,9 | B,6 G,3 | C6 E3 | A,6 F,3 | E,6 C,3 | F,6 A,3 | G,3 B,3 D3 | A,6 C3 | F,3 A,3 C3 | B,6 G,3 | E6 C3 | G3 E3 G3 | A6 F3 | F,3 A,3 G,3 | C6 A,3 | F,3 A,3 C3 | D6 G,3 | C,9',
-      harp: '~C, . . 2 3 . 4 . . . | . . . 2 . 3 . . . | . . 2 3 . 2 4 . . | . . . . . . 3 . 4 | . . . 2 . 3 4 . 3 | . . 2 . . 3 . . .',
+      harp: '~C, . . 2 . . 4 . . . | . . . 2 . 3 . . . | . . 2 . . . 4 . . | . . . . . . 3 . 4 | . . . 2 . . 4 . . | . . 2 . . 3 . . .',
       tune: 'viola',
+    },
+    // They have sat down, and look up.
+    {
+      loud: 'mf',
+      chords: 'C | F/C | Dm7/C | C',
+      harp: '~C 0 . . 2 . 3 4 . . | . . . 3 . 2 . . .',
+      viola: 'G,6 C3 | A,9- | A,9 | G,9',
+      cello: '~ 0',
+      tune: 'harp',
     },
     // What climbs can fall, and somebody is there to catch it.
     {
       loud: 'mf mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7sus4',
-      flute: "g'5 e' d'2 c' | a3 e' d' c' a2 g | f2 a d'3 c'2 a | g6 z3",
-      viola: 'C6 E3 | C6 E3 | A,6 D3 | D2 F G2 z4',
+      flute: 'g5 e d2 c | A3 e d c A2 G | F2 A d3 c2 A | G6 z3',
+      viola: 'G,6 C3 | A,6 C3 | A,6 D3 | G,2 C D2 z4',
       cello: 'A,6 E3 | F,6 C3 | D6 F3 | G,6 z3',
       harp: '~G, . . . 2 . 3 . . . | . . . 2 . . . . . | . . . 2 . 3 . . . | . . . . . . . . .',
       tune: 'flute',

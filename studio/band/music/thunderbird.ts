@@ -27,6 +27,13 @@ export const score: Score = {
       lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . . .',
       tune: 'viola',
     },
+    // She has stopped singing and goes on with her work.
+    {
+      loud: 'mf',
+      chords: 'C/E | F | Dm7 | G | Am | F/A | Dm7/F | G',
+      lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 3 . 2 | 0 . . . 2 .',
+      cello: '~ 0',
+    },
     // Somebody dances the three steps, in two, whatever the others count, and a spoon answers.
     {
       loud: 'mf',
@@ -42,8 +49,8 @@ export const score: Score = {
       pace: 0.94,
       chords: 'Am | Em | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
-      lute: 'z2 E2 C2 | z2 B,2 D2 | z2 C2 E2 | z2 D2 B,2 | z2 E2 C2 | z2 C2 F2 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | _A4 F2 | G6',
+      lute: 'z2 E2 C2 | z2 B,2 D2 | A2 z4 | D2 z2 G,2 | z2 E2 C2 | A4 z2 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
+      viola: 'z6 | z6 | z2 A,4 | z2 B,4 | z6 | z4 C2 | _A4 F2 | G6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
     },
     // One begins to plan, another has already understood; for two bars they live in a better house.
@@ -68,12 +75,18 @@ export const score: Score = {
       lute: '~C, . . . . . . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . 2 3 . | . . 2 . 3 . | . . . . . . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . . . 2 . | . . 2 . 3 . | . . . . . .',
       tune: 'flute',
     },
-    // The spoon again, and the cello hums home under it as if it had always been its bass.
+    // Nobody wants to be the first to get up.
     {
       loud: 'mf',
+      chords: 'F | C/E | Dm7 | G',
+      lute: '~C 0 . . 2 3 4 | 0 . 3 . 2 .',
+      cello: '~ 0',
+    },
+    // The spoon again, and the cello hums home under it as if it had always been its bass.
+    {
+      loud: 'mp',
       chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
-      mandolin:
-        "e f g [c'g]2 g | [bg]2 g z e g | c'2 a f a c' | [d'b]2 g z3 | a c' e'2 c' a | f2 a [c'a]2 a | d' a f2 a2 | [b^g]3 z3",
+      mandolin: "e f g c'2 g | b2 g z e g | c'2 a f a c' | d'2 g z3 | a c' e'2 c' a | f2 a c'2 a | d' a f2 a2 | b3 z3",
       cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
       lute: '~C, 0 . . . . .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',

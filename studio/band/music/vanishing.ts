@@ -10,7 +10,7 @@ import type { Score } from '../score/score';
 const request =
   "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 e3/2 d/2 e | c2 e a2 b | c'3 b2 a | g2 f d z2";
 
-const answer = "g4 c'2 | d'2 c' g3 | a4 c'2 | g4 z d | e2 f g3 | a4 c' d' | e'3 d'2 c'";
+const answer = "g4 c'2 | d'2 c' g3 | a3 b c'2 | g4 z d | e2 f g3 | a6 | e'3 d'2 c'";
 
 // The turn without its dot: he is at ease.
 const gently = (bows: string) => bows.replaceAll('3/2', '').replaceAll('/2', '');
@@ -37,7 +37,7 @@ export const score: Score = {
       cello: `${request} | _a3 f3/2 _e/2 f | c f _a3 _b | c'3 _b2 _a | ; ^g4 b d' | e'3 c'3/2 b/2 c' | a2 g f2 d | e5 z`,
       celesta: "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D2 _E | C4 _A,2 | F4 D2 | E6 | C3 D2 E | D4 A,2 | B,3 D2 B,',
+        'E,6 | F,6- | F,6- | F,6 | E,6 | z3 G,2 B, | A,6 | C3 D2 C | B,6 | C3 D2 _E | C4 _A,2 | F4 D2 | E6 | C3 D2 E | D4 A,2 | B,3 D2 B,',
       harp: '~D, . . . 1 . . | . . . 1 2 . | . . . 1 . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . . . | . . 1 2 . . | . . 1 2 . . | . . 1 2 . . | . . 1 . 2 . | 123 . . . . . | . . 1 . 2 . | . . . . . .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
       tune: 'cello',
@@ -45,20 +45,29 @@ export const score: Score = {
     // Somebody who has listened answers in a light of her own, and for once nobody bows. She says all of it, and comes home.
     {
       loud: 'mp mf',
-      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G/B | C/E | Am7 | F | G/B | F/A | Dm/F | C/G G | C',
-      flute: `${answer} | b2 d' b2 a | g4 c'2 | d'2 c' g2 e | a b c'4 | d'4 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z`,
-      viola: 'z6 | z6 | z6 | z6 | E6 | F4 D2 | E6 | D6 | C6 | E6 | F4 A2 | G6 | A4 F2 | F6 | E3 D3 | E5 z',
-      harp: '~G, . . 1 . . . | . . 1 2 . . | . . 1 . . . | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 . 2 . | . . 1 2 3 . | . 1 2 3 . . | . . 1 2 . 3 | . . 1 . 2 . | . . 1 2 3 .',
+      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G/B | F/A | Dm/F | C/G G | C',
+      flute: `${answer} | b2 d'2 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z`,
+      viola: 'z6 | z6 | z6 | z6 | E6 | F4 D2 | E6 | D6 | A4 F2 | F6 | E3 D3 | E5 z',
+      harp: '~G, . . 1 . . . | . . 1 2 . . | . . 1 . . . | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 3 . | . 1 2 3 . . | . . 1 2 . 3 | . . 1 . 2 . | . . 1 2 3 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
-    // He has listened too. Her last note stays in the air, and under it he says her tune after her, low and in the dark, until it is
+    // Nobody speaks. Her last note is left in the air, and one reads by its light.
+    {
+      loud: 'mf',
+      chords: 'C | F/C | Am/C | C',
+      celesta: "~c' . . . 1 . .",
+      viola: 'G,6 | A,6- | A,6 | G,6',
+      harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
+      tune: 'celesta',
+    },
+    // He has listened too. Her last note is still there, and under it he says her tune after her, low and in the dark, until it is
     // his. Then there is nobody.
     {
       loud: 'mf',
       pace: 0.94,
       chords: 'Cm | Ab/C | Fm/C | Cm | Cm/Eb | Fm | Ab | E/G#',
-      cello: 'G4 c2 | d2 c G3 | _A4 c2 | G4 z D | _E2 F G3 | _A4 c _d | _e3 _d2 c | B3 z3',
+      cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z D | _E2 F G3 | _A6 | _e3 _d2 c | B3 z3',
       celesta: "z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | b3 z3",
       bass: 'C6 | C6 | C6 | C6 | _E6 | F6 | _A,6 | ^G,3 z3',
       tune: 'cello',
@@ -83,9 +92,17 @@ export const score: Score = {
       celesta: "z6 | z4 _b _b | z6 | z6 | z4 c' c' | z6 | z6 | z6 | z4 d' d' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello:
         'z3 D2 F | z2 F _B2 d | _B3 G2 D | C4 E2 | z2 F A2 c | c4 A2 | _B3 F2 D | F4 _B2 | G4 z2 | z2 D G2 B | d4 B2 | A3 F2 A | G4 c2 | c3 F3 | A3 ^G2 B | c6',
-      harp: '~G, . . . 1 . . | . . 2 3 . . | . . . 1 . 2 | . . 1 . 2 . | . . 1 2 3 . | . . . 2 . . | . . 1 2 . 3 | . 1 2 3 . . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 . 2 3 | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
+      harp: '~G, . . . 1 . . | . . 2 . . . | . . . 1 . 2 | . . 1 . . . | . . 1 . 3 . | . . . 2 . . | . . 1 . . 3 | . . 2 3 . . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
+    },
+    // The door stays shut for a while.
+    {
+      loud: 'mf',
+      chords: 'Am | F/A | Dm/A | G7/B',
+      harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
+      viola: 'E6 | F6- | F6- | F6',
+      tune: 'harp',
     },
     // He asks again, and he has found the right step in the meantime, and all those above it. She puts her tune into his pauses,
     // where the amulet used to be. On the highest step they bow together, and then they go home. So far everything is true.
@@ -107,7 +124,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'C | G/C | Fm/C | C | Am/E | G/E | F/E | C/E',
-      celesta: "g4 c'2 | d'2 b g3 | _a4 c'2 | g3 c2 e | a2 c' e'3 | d'2 b g3 | c'3 a3/2 g/2 a | g4 z2",
+      celesta: "g4 c'2 | d'2 b g3 | _a3 b c'2 | g3 c2 e | a2 c' e'3 | d'2 b g3 | c'3 a3/2 g/2 a | g4 z2",
       cello: 'C6- | C6 | C6- | C6 | E6- | E6 | E6- | E4 z2',
       viola: 'G,6- | G,6 | _A,6 | G,6 | C6 | B,6 | A,6 | G,4 z2',
       harp: '~G, 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | . . . . . .',
