@@ -148,7 +148,7 @@ export const c2_050 = conversation({
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["I'll say this once."], npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_050_07.ogg',
-      text: ['Go home. Or run to Scarcewall, or Ravage, if you\'re afraid your lord will hang you for it. I only need the girl.'],
+      text: ['Go home. Or to Scarcewall, or Ravage, if you\'re afraid they\'ll catch you. I only need the girl.'],
       npcLinks: [102] },
     102: { speaker: 'Jasper', text: ["I'm sorry, sir. We have our orders. From Lord Second."], npcLinks: [101] },
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],

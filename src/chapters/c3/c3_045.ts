@@ -107,7 +107,7 @@ export const c3_045 = conversation({
       text: ["Where she got it I can't say. It may not have been quite fresh. You've gone green, Bright."],
       actions: [reveal(JournalEntry.KESTRUNES, 5)], npcLinks: [9] },
     68: { speaker: 'Raze', voice: 'voice/raze_045_07.ogg',
-      text: ['I have a cosy dungeon in Inferno. I\'m the master there. I also sweep.'], actions: ['G C3RazeInferno = 1'],
+      text: ['I have a cosy dungeon in Inferno. There, I am the master.'], actions: ['G C3RazeInferno = 1'],
       npcLinks: [69] },
     69: { speaker: 'Raze', voice: 'voice/raze_045_08.ogg',
       text: ["That's where I am when I'm not in your world, doing my research. On people."],
