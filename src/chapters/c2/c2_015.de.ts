@@ -66,7 +66,7 @@ export default {
     64: ['Ein Sommer bei dir sind zwanzig Jahre bei mir. Du warst geköpft, bevor ich lesen konnte.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
-    61: ['Atme, Bright. Orchid wusste das. Sie wollte trotzdem ein Kind von einem Dämon.'],
+    61: ['Atme, Bright. Orchid wusste, dass es sie umbringt. Geschrieben hat sie mir trotzdem, jeden Abend.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
     59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Gelernt habe ich es nur aus Briefen.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
@@ -86,26 +86,26 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, hatte es nie einen Mord gegeben. Nur eine Hinrichtung.'],
-    87: ['Orchid hatte mich genommen, weil ich bleibe. In der einen Nacht hatte sie mich heimgeschickt. Sie war allein.'],
+    87: ['Orchid hatte mich genommen, weil ich blieb. In der einen Nacht schickte sie mich heim, und ich rannte den ganzen Weg.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
-    85: ['Stell dir die zwei Kerle vor! Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
-    89: ['Aber du bist hier, also muss es stimmen!'],
-    92: ["Alles zu wissen ist mein Beruf! Das mögen nicht alle, aber erzählen tun sie's mir!"],
+    85: ['Stell dir die zwei Kerle vor. Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
+    89: ['Aber du bist hier, also muss es stimmen.'],
+    92: ['Alles zu wissen ist mein Beruf, Herzchen. Das mögen nicht alle, aber erzählen tun sie\'s mir.'],
 
     // Bandits
-    93: ['Und dabei hält dein Lord <strong>uns</strong> für die Banditen! Wenn ich bei ihm war, zählt er die Löffel!'],
-    94: ['Und seine eigenen Leute zählen mit! Als käme ein Bandit durch die Vordertür!'],
-    95: ['Haben wir! Und die arbeiten, und wer am besten arbeitet, wohnt am besten! Du müsstest mal sehen, wie ich wohne!'],
-    96: ["Ach! Ehe ich's vergesse, ich habe noch einen Befehl für dich!"],
+    93: ['Und dabei hält dein Lord <strong>uns</strong> für die Banditen! Wenn ich bei ihm war, zählt er die Löffel.'],
+    94: ['Und seine eigenen Leute zählen mit. Als käme ein Bandit durch die Vordertür!'],
+    95: ['Haben wir. Die arbeiten, und wer am besten arbeitet, wohnt am besten. Du müsstest mal sehen, wie ich wohne!'],
+    96: ['Ach! Ehe ich\'s vergesse: Ich habe noch einen Befehl für dich.'],
 
     // No letters
     102: ['Keine Briefe. An niemanden, solange der Auftrag dauert.'],
     100: ['So steht es ja auch im Brief von deinem Lord, gleich da, wo ... Ach. Den hast du ja nie gelesen.'],
-    103: ['Na, vergiss den Brief! Es ist jedenfalls alles schrecklich geheim!'],
-    104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst!'],
+    103: ['Na, vergiss den Brief. Es ist jedenfalls alles schrecklich geheim.'],
+    104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst.'],
     105: ['Aber kein Wort von dir, bis du amtlich frei bist, Herzchen. Das ist die Regel bei euch, nicht bei uns.'],
-    106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton!'],
-    107: ['Darum fällst du am besten keinem auf. Am besten für ihn, meine ich, aber für dich auch!'],
+    106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton.'],
+    107: ['Darum fällst du am besten keinem auf. Am besten für ihn, meine ich, aber für dich auch.'],
 
     // Uphill
     109: ['...'],
@@ -136,12 +136,12 @@ export default {
     140: ['Die Farben kamen zurück, und mit ihnen Rauch und Geschrei. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
     145: ['...'],
     144: ['Tja, Herzchen, hier trennen sich unsere Wege.'],
-    143: ['Ich sollte dich nur herbringen! Hier wohnen Soldaten, das sieht man gleich, sonst lässt keiner so viel herumliegen!'],
-    149: ['Ich auch, Herzchen! Du warst so brav bei dem Arm.'],
-    146: ['Viel Spaß, Herzchen! Und iss was!'],
+    143: ['Ich sollte dich nur herbringen. Und man hört ja, dass wir hier richtig sind.'],
+    149: ['Ich auch, Herzchen. Und bei dem Arm warst du so brav.'],
+    146: ['Viel Spaß! Und iss was.'],
     147: ['Oh! Habe ich eine Verehrerin?'],
-    148: ['Kann schon sein! Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
-    150: ['Haha! Ach, das wird mir fehlen!'],
+    148: ['Kann schon sein. Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
+    150: ['Haha! Ach, das wird mir fehlen.'],
     141: ['Wie nett, dass du fragst.'],
     142: ['Ich erwarte nicht viel. Komm in einem Stück zurück. Und sieh zu, dass dich keiner verkauft.'],
 
@@ -160,11 +160,11 @@ export default {
     116: ['Was, glaubst du, wollen sie von dir?'],
     108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
     101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja.'],
-    97: ['Und wie! Er hat mich über seinem Stall einquartiert! Weiter weg von den Löffeln geht es nicht!'],
+    97: ['Und wie! Er hat mich über seinem Stall einquartiert. Weiter weg von den Löffeln geht es nicht.'],
     98: ['Genau!'],
-    99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher!'],
-    90: ['Na, begraben ging ja schlecht. Du hast gestrampelt! Die müssen sich zu Tode erschreckt haben.'],
-    91: ['Ich hätte! Meine Leichen sind zum Glück immer liegen geblieben!'],
+    99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher.'],
+    90: ['Na, begraben ging ja schlecht. Du hast gestrampelt. Die müssen sich zu Tode erschreckt haben.'],
+    91: ['Ich hätte. Meine Leichen sind zum Glück immer liegen geblieben.'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
     80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
@@ -312,13 +312,13 @@ export default {
     54: 'Wissen meine Eltern, dass ich lebe?',
 
     // No letters
-    55: 'Warum nicht?',
+    55: 'Und warum keine Briefe?',
     56: 'Na gut. Keine Briefe.',
     57: 'Ich schreib meiner Mutter trotzdem.',
 
     // What he did
     58: 'Aber warum darf ich es keinem sagen?',
-    59: 'Nein.',
+    59: 'Nein. Ich verkaufe Hustensaft.',
     60: 'Ja! Warum nicht?',
     61: 'Weiß nicht. Kriege ich einen Helm?',
     62: 'Geh weg.',
@@ -346,7 +346,7 @@ export default {
     72: 'Na ja ... gut. Ich versuche es.',
 
     // Questions about Orchid
-    73: 'Nein.',
+    73: 'Nein. Dann träume ich bloß davon.',
 
     // An ally
     74: 'Du wärst wenigstens weniger feige.',
@@ -365,7 +365,7 @@ export default {
     79: '...',
 
     // The camp
-    80: 'Ich bin froh, dass ich dich kenne.',
+    80: 'Ich bin froh, dass ich dich kenne. Mein Arm nicht.',
     81: 'Sehe ich dich mal wieder?',
     82: 'Gut. Dann zieh Leine.',
     83: '...',

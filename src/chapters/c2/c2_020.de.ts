@@ -18,7 +18,7 @@ export default {
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
     12: ['Es war Jasper, Marks bester Freund. Er war schon vor Orchids Tod hier oben und hatte meinen also verpasst.'],
-    19: ['Bright! Dann haben sie dich ja begnadigt! Ich will nur schnell Salbe holen.'],
+    19: ['Bright! Sie haben dich also wirklich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
     // A remark in her head
@@ -61,7 +61,7 @@ export default {
     // The barricade
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade bestand aus Karren und Türen. Davor lagen Worgs, groß wie Kälber, und dahinter Männer unter Decken.'],
-    86: ['Im Osten waren Felsen, und dazwischen eine Lücke mit zwei Wachen. Dahinter fing der Wald der Worgs an.'],
+    86: ['Im Osten standen zwei Wachen in einer Felslücke. Dahinter ging der Wald weiter, aber dort gehörte er den Worgs.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal: Pebble. Er hatte wohl Befehl, mich nicht zu sehen.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
@@ -93,7 +93,7 @@ export default {
     // Rivera
     98: ['Du willst, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
-    116: ['Eine Hexe. Sie heißt Rivera, und jeder Worg in diesem Wald gehorcht ihr.'],
+    116: ['Hat dir die Gesandte das nicht gesagt? Eine Hexe. Rivera heißt sie, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Seit die tot ist, haust sie in einer Ruine im Wald.'],
     114: ['Hat Orchid je von Rivera gesprochen?'],
     113: ['Mit Alonda hatte Mutter mir immer gedroht. Und Ari stahl für eine Hexe, deren Namen Orchid nie gesagt hatte.'],
@@ -130,7 +130,7 @@ export default {
 
     // Looking for a knight
     143: ['Er machte den Mund auf, da riefen sie ihn zum Totenzählen. Ich wartete nicht. Ich ging den Ritter suchen.'],
-    144: ['Er würde uns wohl anführen. Er war ein Ritter wie Mark, aber seinen Namen hatte Mark leiser gesagt.'],
+    144: ['Er würde uns wohl anführen. Mark hatte mir sein Gesicht beschrieben, und sonst lieber nichts.'],
     146: ['Einen Ritter hatte ich noch nie gesucht. Wo stellte so einer sich hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
@@ -148,7 +148,7 @@ export default {
     158: ['Ist noch etwas, Bright?'],
     159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
-    161: ['Froh sah er dabei nicht aus.'],
+    161: ['Er sagte es leise, damit seine Männer es nicht hörten.'],
     162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
     163: ['Mark schüttelte den Kopf.'],
     164: ['Genieß sie mit Sir Brash. Es tut mir leid, Bright.'],
@@ -202,7 +202,7 @@ export default {
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
-    17: ['Bright! Sie haben dich also wirklich begnadigt! Ich will nur schnell Salbe holen.'],
+    17: ['Bright! Sie haben dich also wirklich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
     20: ['Er war Marks bester Freund und schon vor Orchids Tod hier oben. Meinen hatte er also verpasst.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner mit gemalten, besorgten Gesichtern. Daran übten die Rekruten.'],

@@ -45,7 +45,7 @@ export default {
     6: ['Die Narben hatte Mark erwähnt. Das linke Auge nicht. Es war schwarz, von einem Winkel zum anderen.'],
     5: ['Sieh an. Die kann ja stehen.'],
     4: ["Noch so'n Mädel, was Soldat spielt! Die wachsen hier auf Bäumen!"],
-    2: ['Du? Willst du dich daran freuen? Schlimmeres als von dir habe ich heute schon dreimal gehört.'],
+    2: ['Du? Und ich hab um dich geweint! Na los, freu dich. Schlimmeres als von dir habe ich heute schon gehört.'],
 
     // What Sir Brash makes of her
     43: ['Un was willst du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
@@ -65,7 +65,7 @@ export default {
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
     58: ['Flora musste verrückt sein. Scarcewall drohte man nicht mit Krieg. Man hoffte, dass es anderswo zu tun hatte.'],
     57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
-    55: ['Und angefangen hatte es mit einem alten Bogen und einem Kitz.'],
+    55: ['Seit heute Morgen war ich aus dem Gefängnis heraus, und schon stand ich im nächsten Krieg.'],
     64: ['Na? Zwei von euch, zwei von uns. Wollen wir?'],
     65: ['Zwei Kätzchen aus Feline gegen zwei Ritter von Scarcewall! Da zahl ich Eintritt!'],
     71: ['Dann bist du klüger als deine Freundin. Die bringt noch eure ganze Stadt ins Grab.'],
@@ -182,7 +182,7 @@ export default {
     // He turns round
     4: '<em>[Dastehen und zittern.]</em>',
     5: 'Ihr wollt ein Ritter sein, Ihr dreckiger Mistkerl?',
-    6: 'Natürlich wollen wir nicht gegen Euch kämpfen.',
+    6: 'Nein, Sir. Gegen Euch will hier keiner kämpfen.',
 
     // The bow
     7: 'Feline braucht Eure Hilfe nicht.',
@@ -197,7 +197,7 @@ export default {
     16: 'Um der Götter willen, bitte um Gnade, solange es geht!',
     17: 'Der kleine Fleischkloß ist deine <strong>Freundin</strong>?',
     18: 'Lass es gut sein, Flora.',
-    19: 'Ja.',
+    19: 'Ja. Lieber als Ritter.',
     20: 'Ich mag alles, was klein ist und Fell hat.',
     21: 'Nicht besonders, nur ...',
     22: 'Mach nur keinen Ärger, Flora.',

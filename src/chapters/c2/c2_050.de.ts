@@ -4,7 +4,7 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Kein einziger Griff. So lange verlobt, und der Murks zeigt dir nicht mal, wie man zuschlägt.'],
+    0: ['Du wolltest einen Soldaten heiraten, und er hat dir nie gezeigt, an welchem Ende man ein Schwert anfasst?'],
     1: ['Was soll der einem auch beibringen? Das ganze Lager ist voller Feiglinge.'],
     2: ['Dann weißt du ja, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
@@ -21,7 +21,7 @@ export default {
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Da stand ich nun mit zwei Rittern. Ich stellte mich so hin, dass keiner von beiden an mich herankam.'],
     27: ['Brash sah finster auf den Boden, als mäße er ein Grab ab.'],
-    26: ['Jarlan schielte zu mir, dann zu Brash, dann wieder zu mir. Einer von uns sollte wohl anfangen.'],
+    26: ['Jarlan grinste uns an wie ein Junge beim Hundekampf. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
 
     // Raze
@@ -187,7 +187,7 @@ export default {
     69: ['Betteln hilft nicht. Ich bin nicht hier, um dir eine Freude zu machen.'],
     62: ['Kümmere dich um deinen eigenen, sonst setzt es was.'],
     58: ['Ich tue, was ich will. Ich bin ein Ritter von Scarcewall, und du bist eine Verbrecherin.'],
-    60: ['Und ich lege keinen Wert drauf, dich am Hals zu haben.'],
+    60: ['Dich tragen, wenn du nicht mehr laufen kannst. Und dazu hab ich keine Lust.'],
     55: ['Sie hat <em>was</em>? Sag, dass das ein Scherz war.'],
     56: ['Wenn sie nur sehen wollte, wie du heilst, gut. Wenn sie an dir einen Narren gefressen hat, ist das was anderes.'],
     49: ['Du könntest dir etwas Höheres vornehmen.'],

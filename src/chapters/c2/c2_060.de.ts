@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Wir gingen nach Norden, außen herum. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
+    1: ['Wir machten einen Bogen nach Norden. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
@@ -59,7 +59,7 @@ export default {
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
     61: ['Kein Wunder. Feline ist ein Kuhdorf. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
-    68: ['Er ließ dich fallen, als es brenzlig wurde, die Ratte. Und du hast es ihm zurückgezahlt. In Suppe.'],
+    68: ['Dein Murks ließ dich fallen, als es brenzlig wurde. Und du hast es ihm zurückgezahlt. In Suppe.'],
     73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
     74: ['Da stehe ich für dich ein, und du widersprichst. Halt den Mund.'],
     75: ['Ich hatte es eilig, weiter nichts.'],
@@ -78,9 +78,9 @@ export default {
     55: ['Aber ...!'],
 
     // Witches
-    40: ['Die haben schon einen Grund gefunden. Ohne Schuldigen holt sich der Pöbel den Lord. Also findet der Lord einen.'],
+    40: ['Einer muss immer schuld sein. Sonst holt sich der Pöbel den Lord. Also hat er ihnen dich gegeben.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
-    39: ['Der Ritter zuckte mit den Schultern.'],
+    39: ['Der Ritter zuckte mit den Schultern. In Feline war mein Prozess kürzer gewesen.'],
     32: ['Warum nicht? Komm her.'],
     33: ['Er breitete die Arme aus, und sein Gesicht machte nicht mit. So lädt ein Wachhund ein.'],
     37: ['Es tat weh. Entweder hatte ihn noch nie jemand umarmt, oder so war es gedacht.'],
@@ -142,11 +142,11 @@ export default {
     22: 'Ich dachte, du weißt es.',
 
     // Jasper asks
-    23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will mehr davon.",
+    23: 'Ich hab\'s überlebt, wie du siehst. Und <strong>er</strong> will noch mehr tote Hexen.',
 
     // Alone with Sir Brash
     24: 'In Feline kennt mich jeder. Die halbe Stadt war bei meiner Hinrichtung.',
-    25: 'Er war ein Freund von meinem Verlobten.',
+    25: 'Er war Marks bester Freund.',
     26: 'Er ist Marks bester Freund.',
 
     // Jasper asks

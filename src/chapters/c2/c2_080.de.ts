@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Der Weg ist frei, Sir. Und wir haben etwas gemeinsam! Ein Bekannter von mir hat mal um Eure Schwester geworben.'],
+    1: ['Der Weg ist frei, Sir. Ich weiß jetzt auch, woher ich Euren Namen kenne. Ein Freund hat mal um Eure Schwester geworben.'],
     9: ['<em>Geworben?</em>'],
     8: ['Das wird einer von den Kerlen gewesen sein, die sie verprügeln. Für die hat sie einen Riecher.'],
     7: ['Er ... wirkte nicht so, Sir.'],
@@ -50,7 +50,7 @@ export default {
     // Which one do you trust?
     69: ['...'],
     70: ['Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich überhaupt nicht.'],
-    71: ['Höchstpersönlich, soweit vorhanden. Bleib meinetwegen nicht stehen.'],
+    71: ['Höchstpersönlich, soweit vorhanden. Geh weiter. Du ziehst jedes Mal ein Gesicht, wenn ich rede.'],
     72: ['Ich möchte mit dir über deinen Umgang reden.'],
     75: ['Vor <strong>mir</strong> musst du dich nicht verstellen. Wenn du einem von denen trauen müsstest: welchem?'],
 
@@ -69,12 +69,12 @@ export default {
     102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
     101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt. Wort für Wort wie Orchid. Und ihr hatte ich auch geglaubt.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
-    99: ['Flora hatte um mich geweint. Sie hatte „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
+    99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte ich es heimgezahlt.'],
     110: ['Ich sah ihn wieder vor mir, mit dem Löffel in der Hand. Und alle hatten jemand anderen angesehen.'],
-    109: ['Brash hatte vor ihm gestanden und gesagt, er sei selbst schuld.'],
+    109: ['„Eine Schüssel Suppe, und er ist hin“, hatte Brash gesagt. Dann waren wir losgegangen.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Einer schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
@@ -192,7 +192,7 @@ export default {
     30: '...',
     31: 'Fisher. Er war sein Leben lang Soldat.',
     32: 'Sir Brash. Alle tun, was er sagt.',
-    33: 'Keinem.',
+    33: 'Keinem. Dir auch nicht.',
     34: 'Nur dir.',
 
     // Fisher?
@@ -220,7 +220,7 @@ export default {
 
     // The day once more
     50: '<em>[Sie sind meine Freunde. Ein paar davon.]</em>',
-    51: '<em>[Ich traue nur Raze, Orchids Sohn.]</em>',
+    51: '<em>[Nur Raze hält zu mir. Das sagt er selbst.]</em>',
     52: '<em>[Ich habe keine Freunde. Weder Menschen noch Dämonen.]</em>',
 
     // How she sleeps

@@ -8,7 +8,7 @@ export default {
     // The cage
     1: ['Ich machte die Augen auf. Es änderte nichts.'],
     4: ['Dann bekam die Dunkelheit Umrisse.'],
-    2: ['Ich war wieder allein. Eben hatten sie noch alle neben mir geatmet, und jetzt war keiner mehr da.'],
+    2: ['Eingeschlafen war ich zwischen vier Männern. Jetzt hörte ich keinen von ihnen atmen.'],
     6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
     8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
     14: ['Ich streckte die Hand aus, und der Nebel verschluckte sie bis zum Gelenk.'],

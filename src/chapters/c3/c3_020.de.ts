@@ -30,14 +30,14 @@ export default {
     21: ['Und jetzt, liebste Bright, wie sahen diese Zeichen aus?'],
     26: ['Es gibt ein Tier, das ist wie du. Man beugt sich hinunter, und es besteht aus Stacheln.'],
     27: ['Trotzdem vielen Dank. Mach es nur auf.'],
-    25: ['Ich sah mich um. Keiner schaute her. Ich schlug das Buch wieder auf.'],
+    25: ['Ich sah mich um. Fisher war mit seinem Apfel beschäftigt. Ich schlug das Buch wieder auf.'],
     24: ['...'],
     32: ['Er sagte nichts, und er sagte es lange. Das war noch nie vorgekommen.'],
     31: ['Es ergibt keinen Sinn. Als fehlte die Hälfte.'],
     30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
-    29: ['Ein Portal, das man so anfangen lässt, geht über einem Feuersee auf.'],
+    29: ['Stell ein Portal so ein, und es geht über einem Feuersee auf.'],
     28: ['Wenn du ein Portal findest, fass es nicht an. Aus keinem Grund. Im Inferno wartet nichts als Ärger auf dich.'],
-    38: ['So etwas habe ich nie gesagt. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
+    38: ['Es war ein Traum. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
     39: ['Du gehörst zu mir. Ich brauche dich lebend.'],
     40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
 
@@ -51,7 +51,7 @@ export default {
     69: ['<strong>Menschen</strong> quälen uns. <strong>Dämonen</strong> auch. Und Dinge, für die ihr gar kein Wort habt.'],
     68: ['Und Narren beneiden uns, weil wir nicht sterben. Möchtest du leiden, ohne dass es je aufhört?'],
     67: ['Sterben kannst du auch nicht. Aber du heilst nur, solange dein Verstand hält. Und der ist bloß menschlich.'],
-    66: ['Und man wird dich dafür jagen. Vielleicht fragst du eines Tages, ob man es zurückgeben kann.'],
+    66: ['Und für diese Gabe wird man dich jagen. Vielleicht fragst du eines Tages, ob man sie zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
     72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
     77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
@@ -62,8 +62,8 @@ export default {
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
     84: ['Im Inferno bleibt keiner für immer versteckt. Manche findet man nur später.'],
     88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
-    87: ['Eine Weile kann man sich dort verstecken. Wir spüren einander im Inferno nicht, und wer sucht, der macht Lärm.'],
-    90: ['Sobald ich denken konnte, wollte ich weg. Ich kam auch weg. Nur an den falschen Ort.'],
+    87: ['Eine Weile kann man sich da verstecken. Wir Demonspawn spüren einander dort nicht, und wer sucht, macht Lärm.'],
+    90: ['Sobald ich denken konnte, sprang ich los, ins Inferno. Ich kam auch an. Nur am falschen Ort.'],
     91: ['...'],
     92: ['Davon rede ich nicht. Ich sage dir lieber, wie man es richtig macht.'],
     93: ['Ins Inferno springt man nie ganz. Ein Fuß bleibt draußen, und man horcht.'],
@@ -100,9 +100,9 @@ export default {
     75: ['Fürs Erste.'],
 
     // Growing up
-    70: ['Eben. Und nehmen würde es auch keiner.'],
-    71: ['Böse Orchid. Böse, böse Orchid.'],
-    73: ['Sie wollte, dass du bekommst, was ich habe. Den Schmerz nimmt vorher keiner heraus.'],
+    70: ['Eben. Und zurücknehmen würde sie auch keiner.'],
+    71: ['Meine Mutter hat es gut gemeint. Sie hat immer alles gut gemeint.'],
+    73: ['Du solltest haben, was ich habe. Den Schmerz bekommt man dazu.'],
     46: ['Habe ich?'],
     47: ['Ah. In deinen Träumen. Da bin ich offenbar sehr gesprächig.'],
     56: ['So ein Buch kenne ich.'],
@@ -143,7 +143,7 @@ export default {
     // Waking up
     0: 'Verzeiht, Herr Fisher. Ich muss etwas aufschreiben.',
     1: 'Lasst mich. Ich hab zu tun.',
-    2: 'Gut.',
+    2: 'Gut. Besser als in der Zelle.',
     3: 'Schlecht. Ich hab Angst.',
     4: 'Einen Moment bitte. Ich will nur was notieren.',
     5: 'Worüber? <em>[Es war bloß ein Traum. Weg damit.]</em>',
@@ -176,7 +176,7 @@ export default {
 
     // What the signs looked like
     18: 'Woher soll ich das wissen? Ich hab dich nie gesehen.',
-    19: 'Nein.',
+    19: 'Nein. Die gehören mir.',
     20: 'Kann sein, dass ich die Hälfte vergessen hab.',
     21: 'Bist du sicher? Es war so echt.',
     22: 'Im Traum hast du gesagt, deine Mutter ist dafür gestorben!',
@@ -187,7 +187,7 @@ export default {
     27: 'Ich träume immer wieder, dass du angekettet bist.',
     28: 'Das hast du mir selbst gesagt.',
     29: 'Ich hab gelesen, wie Hexen einen Demonspawn folterten.',
-    30: 'Es gab da ein Buch. Über einen Demonspawn, Dorius.',
+    30: 'In einem Buch war ein Junge, Dorius. Den vergesse ich nie.',
     31: "Ich hab's geraten.",
     32: 'Warum nicht?',
 
@@ -214,7 +214,7 @@ export default {
     44: 'Bist du jetzt frei? Hat es aufgehört?',
 
     // Was he ever tortured?
-    45: 'Ich gäb es nicht zurück. Dann wäre ich tot.',
+    45: 'Ich gäb sie nicht zurück. Dann wäre ich tot.',
 
     // What it is to be one of them
     46: 'Ich hab nicht darum gebeten.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ['Ich sah mich um. Keiner rührte sich. Brashs schwarzes Auge stand offen, aber das tat es immer.'],
+    1: ['Die anderen lagen noch da wie am Abend. Brashs schwarzes Auge stand offen, aber das tat es immer.'],
     4: ['Zuhören kostete nichts. Ich stand auf und ging ein paar Schritte mit ihm, weg von den anderen.'],
     2: ['Das kleine Buch da. Schreibst du deine Träume hinein?'],
     6: ['Meine Frau hat immer geglaubt, dass Träume etwas bedeuten.'],
@@ -274,7 +274,7 @@ export default {
     69: 'Na und?',
     70: 'Mein Kopf auch.',
     71: 'Wir könnten tauschen. Aber sie ist für eine Frau.',
-    72: 'Gehört die Bürste dir?',
+    72: 'Hast du eine Bürste verloren? Aus Gold, mit Steinen?',
     73: 'Die Rüstung? Die hat mir eine Frau aus Scarcewall geschenkt.',
     74: 'Die Rüstung ist von Rose Jayden. Das Messer kam erst danach.',
     75: '<em>[Diesen Irren stehen lassen.]</em>',

@@ -51,7 +51,7 @@ export default {
 
   pc: {
     // Noises
-    0: 'Was ist das für ein Lärm?',
+    0: 'Sind das Frösche? Wie groß werden die?',
     1: '<em>[Nichts sagen.]</em>',
     2: '<em>[Schießen.]</em>',
     3: '<em>[Zurückbleiben.]</em>',

@@ -25,7 +25,7 @@ export default {
     17: ['Die ernste Gefahr heißt Rivera. Und sie hatte den ganzen Tag, um sich auf uns zu freuen.'],
     16: ['Der Turm steht leer. Wir gehen rein, damit das Mädchen sein Schläfchen kriegt.'],
     15: ['Das ist rücksichtsvoll von Euch, Sir.'],
-    14: ['Wer hat dich denn gefragt, du hinterhältiges altes Wrack?'],
+    14: ['Wer hat dich denn gefragt, du altes Wrack?'],
     13: ['Sie schleppt sich ja dahin wie eine geprügelte Katze.'],
     29: ['Du ruhst dich aus, weil ich es sage. Ob mit Krallen oder ohne.'],
     30: ['...'],
@@ -37,7 +37,7 @@ export default {
 
   pc: {
     0: 'Verzeihung, Sir.',
-    1: 'Habt Ihr ein Problem mit mir?',
+    1: 'Habt Ihr was gegen mich?',
     2: 'Mit welchem Auge habt Ihr denn geschaut?',
     3: 'Ihr seid in mich reingelaufen!',
     4: 'Was? Sind die Worgs wieder da?',

@@ -139,7 +139,7 @@ export default {
     41: 'Ja, Sir. Gute Nacht, Sir.',
     42: 'Na schön.',
     43: 'Ein bisschen.',
-    44: 'Nein.',
+    44: 'Nein. Ich zittere immer so.',
     45: 'Ja. Lacht nur.',
     46: 'Nein. Geht weg.',
     47: 'Danke. Ihr kriegt es morgen früh zurück.',

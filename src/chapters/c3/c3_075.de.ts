@@ -20,7 +20,7 @@ export default {
     41: ['Getan hätten sie es nicht. Das sagte ich mir. Ich sah sie beide an, und dann sagte ich es mir noch einmal.'],
     46: ['...'],
     39: ['Jasper trug den Arm in der Schlinge und versuchte, sich den Umhang mit den Zähnen zuzubinden.'],
-    44: ['Ich hätte ihm helfen können.'],
+    44: ['Ich machte schon einen Schritt, um ihm zu helfen.'],
     43: ['Dann dachte ich an gestern Abend, und wie schnell er genickt hatte.'],
     16: ['Bright! So ein gutes Mädchen! Wie kannst du so was sagen?'],
     20: ['Ich will bloß, dass du siehst, wie gefährlich er ist.'],
