@@ -2,8 +2,7 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Rivera enters. A gavotte like clockwork, played on the rims of glasses: perfect manners, and nothing warm anywhere. In its
-// second bar it drops through the ice, a whole seventh, and goes on as if that were a step. It does so three times, each time
-// from one step higher, while the floor under it rises by half steps. A guest, the cello, tries to make conversation.
+// second bar it drops through the ice, a whole seventh, and goes on as if that were a step. Under the ice somebody sings.
 
 const gavotte =
   'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g4 A2 ^c2 | d2 A2 d e f g';
@@ -22,7 +21,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | E7/B',
-      glasses: 'z4 .e2 .e2 | z4 .A2 .B2',
+      glasses: 'e4 .e2 .e2 | B6 .B2',
       bass: steps,
       mandolin: ticking,
       bells: 'a8 | ^g4 z4',
@@ -32,31 +31,32 @@ export const score: Score = {
       chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
       glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
       bass: steps,
-      mandolin: '~c . . 23 . . . 3 . | . . 23 . . . 3 2',
+      mandolin: '~G, . . 23 . . . 3 . | . . 23 . . . 3 2',
       bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
-    // The clock has stopped. She turns her head, and it is to somebody. The guest speaks, longer than is polite, and gets as far
-    // as C major, which is the last warm place in the house.
+    // She holds still. The clock goes on without her, and the cold comes up through the floor.
+    {
+      loud: 'p',
+      chords: 'Am | Bb/A | Am | G#dim7/A | F/A | Dm/A | Am | G/B',
+      glasses: "c'8 | _b8 | a4 e4 | ^g8 | a8 | f8 | e4 c4 | d6 z2",
+      mandolin: `~G, ${'. . 2 . . . 3 . | . . 2 . 3 . 4 . | '.repeat(3)}. . 2 . . . . . | .`,
+      bells: '~ . . 2 . | . . . . | . 3 . . | . . . .',
+      cello: '~C 0',
+    },
+    // What was sung to her when she was a child, by somebody who is down there still. The ground doesn't move, and every other bar is
+    // too bright for it. The second time it is the ground that moves.
     {
       loud: 'p mf',
-      pace: 0.94,
-      chords:
-        'Dm/F | G#dim7 | Dm/F | G | C/E G/D | Am/C Em/B | F/A | Dm G | C/E Am | Dm/F | Abaug | G7 | C/E G/D | F | Dm7 G7 | C',
-      cello:
-        "z4 d2 A2 | B4 d2 f2 | a3 f d4 | d2 g2 b2 d'2 | c' d' c'2 b2 g2 | a2 b c' g4 | c'2 a f c4 | f2 g a ;b2 g2 | c'2 d' b c'2 a2 | a2 f2 a2 d'2 | e'4 c'4 | b4 z2 g2 | c' d' c'2 b2 g2 | a2 b c' a4 | f2 e d B2 d2 | c4 z4",
-      glasses:
-        'f8 | ^G6 z2 | f4 d4 | B6 z2 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 .d2 .d2 | z8 | z8 | z8 | z4 .e2 .e2',
-      bass: 'z8 | z8 | z8 | z8 | E4 D4 | C4 B,4 | A,8 | D4 G,4 | E4 A,4 | F,8 | _A,8 | G,8 | E,4 D,4 | F,8 | D4 G,4 | C4 z4',
-      tune: 'cello',
+      pace: 0.9,
+      bow: 16,
+      chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | D/A | Am | F | Dm/F | Bb/D | E7/B | E7',
+      alto: 'c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | c3 B A4 | ^F4 A4 | E2 A B c2 e2 | f6 c2 | d2 A2 F4 | d2 f2 _B4 | d2 B2 ^G2 B2 | E6 z2',
+      harp: '~C 0 . 2 . 3 . 2 . | . . 2 . 3 . . .',
+      bells: '~ . . . . | . . 2 . ',
+      cello: '~C 0',
+      tune: 'alto',
     },
-    // What she danced to as a child, alone. The floor goes before the tune does.
-    {
-      loud: 'p pp',
-      chords: 'C | F/C | C | G/C | C | F/C | C Bdim | E7/B',
-      glasses: 'e2 d c B2 c2 | c4 A4 | G2 A B c2 d2 | B4 G2 d2 | e2 d c e2 g2 | f4 A4 | e2 d c B2 A2 | ^G6 z2',
-      bass: 'C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 C4 | C4 B,4 | z8',
-    },
-    // She dances as before. The guest has understood that he may speak only where she holds still. The third time the ice
+    // She dances as before. A guest, the cello, has understood that he may speak only where she holds still. The last time the ice
     // gives way a little further than it should.
     {
       loud: 'mp mf',
@@ -67,7 +67,7 @@ export const score: Score = {
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',
       mandolin:
-        '~c . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 2 | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . .',
+        '~G, . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 2 | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . .',
     },
     {
       loud: 'mp p',
