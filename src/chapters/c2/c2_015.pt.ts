@@ -66,7 +66,7 @@ export default {
     64: ['Um Verão teu são vinte anos meus. Cortaram-te a cabeça antes de eu saber ler.'],
     63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
-    61: ['Respira, Bright. A Orchid sabia disso. Quis na mesma um filho de um demónio.'],
+    61: ['Respira, Bright. A Orchid sabia que ia morrer disso. E escreveu-me todas as noites, na mesma.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
     59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Só tive as cartas para o aprender.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
@@ -75,7 +75,7 @@ export default {
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
     66: ['Ela deu a vida por mim. Faço por não a desperdiçar.'],
     69: ['Tinha as suas razões. Eu era uma delas.'],
-    70: ['Mas é uma história comprida, e primeiro tenho de te perguntar uma coisa.'],
+    70: ['Mas há vinte anos que ando a adiar uma pergunta, e hoje queria despachá-la.'],
 
     // Forgiveness
     73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
@@ -88,24 +88,24 @@ export default {
     88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
     87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandou-me para casa. Morreu sozinha.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
-    85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara!'],
-    89: ['Mas estás aqui, por isso deve ser verdade!'],
-    92: ['Saber tudo é o meu ofício! Nem toda a gente gosta, mas contar, contam-me!'],
+    85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara.'],
+    89: ['Mas estás aqui, por isso deve ser verdade.'],
+    92: ['Saber tudo é o meu ofício, riqueza. Nem toda a gente gosta, mas contar, contam-me.'],
 
     // Bandits
-    93: ['E o teu lorde? Acha que em Scarcewall somos todos bandidos! Quando lá vou, ele conta as colheres!'],
-    94: ['E os homens dele ajudam-no a contar! Como se um bandido entrasse pela porta da frente!'],
-    95: ['Temos! E trabalham, e quem trabalha melhor vive melhor! Havias de ver como eu vivo!'],
-    96: ['Ah! Antes que me esqueça, tenho mais uma ordem para ti!'],
+    93: ['E o teu lorde? Acha que em Scarcewall somos todos bandidos. Quando lá vou, ele conta as colheres!'],
+    94: ['E os homens dele ajudam-no a contar. Como se um bandido entrasse pela porta da frente!'],
+    95: ['Temos, sim. E trabalham, e quem trabalha melhor vive melhor. Havias de ver como eu vivo!'],
+    96: ['Ah, e antes que me esqueça: tenho mais uma ordem para ti.'],
 
     // No letters
     102: ['Nada de cartas. A ninguém, enquanto a missão durar.'],
     100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
-    103: ['Deixa lá a carta! O que interessa é que é tudo um segredo terrível!'],
-    104: ['Claro que sabem! O teu lorde há-de ter tratado disso! É um homem de honra, é ele próprio que o diz!'],
-    105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, não é nossa!'],
-    106: ['Quem te devia ter era a família do rei. Eles coleccionam gente assim. E o teu lorde com uma na cave, caladinho!'],
-    107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer, mas para ti também!'],
+    103: ['Deixa lá a carta. O que interessa é que é tudo um segredo terrível.'],
+    104: ['Claro que sabem. O teu lorde há-de ter tratado disso. É um homem de honra, é ele próprio que o diz.'],
+    105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, riqueza, não é nossa.'],
+    106: ['Quem te devia ter era a família do rei. Coleccionam gente como tu. E o teu lorde escondeu-te numa cave!'],
+    107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer. Mas para ti também.'],
 
     // Uphill
     109: ['...'],
@@ -135,13 +135,13 @@ export default {
     // The camp
     140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
     145: ['...'],
-    144: ['Pois é aqui que nos separamos!'],
-    143: ['Era só para te trazer até cá! Vê-se logo que é aqui, só os soldados deixam tanta tralha pelo chão!'],
-    149: ['Também eu! Portaste-te tão bem com o braço!'],
-    146: ['Diverte-te! E come qualquer coisa!'],
+    144: ['Pois é aqui que nos separamos, riqueza.'],
+    143: ['Era só para te trazer até cá. E ouve-se bem que é este o sítio.'],
+    149: ['Também gostei, riqueza. E o braço portou-se tão bem.'],
+    146: ['Diverte-te! E come qualquer coisa.'],
     147: ['Oh! Tenho uma admiradora?'],
-    148: ['Pode ser que sim! Quando voltares da missão. Há quem volte.'],
-    150: ['Ah ah! Ai, que saudades vou ter disto!'],
+    148: ['Pode ser que sim, quando voltares da missão. Há quem volte.'],
+    150: ['Ah ah! Ai, que saudades vou ter disto.'],
     141: ['Quanta boa vontade!'],
     142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
 
@@ -159,18 +159,18 @@ export default {
     115: ['Chiu. Os teus inimigos são os outros todos. Eu sou apenas má companhia.'],
     116: ['O que achas que eles querem de ti?'],
     108: ['Rose abanou a cabeça, muito devagar, sem deixar de sorrir.'],
-    101: ['O teu lorde quer tudo em segredo. Sabes como ele é!'],
-    97: ['Se dá! Pôs-me a dormir por cima da estrebaria! Mais longe das colheres não havia!'],
+    101: ['O teu lorde quer tudo em segredo. Sabes como ele é.'],
+    97: ['Se dá! Pôs-me a dormir por cima da estrebaria. Mais longe das colheres não havia.'],
     98: ['Exactamente!'],
-    99: ['Mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas!'],
-    90: ['Bem, não te podiam enterrar! Tu esperneavas! O susto que eles devem ter apanhado!'],
-    91: ['Eu cá, era certinho! E depois desatava o saco para espreitar!'],
+    99: ['Ai, mas tens de vir! Tenho aposentos no Palácio dos Cavaleiros, uma banheira com pés, e um homem só para as toalhas.'],
+    90: ['Bem, enterrar-te não podiam. Tu esperneavas. O susto que eles devem ter apanhado, coitados.'],
+    91: ['Eu cá, era certinho. E depois desatava o saco, para espreitar.'],
     81: ['Compreendo. Só um tolo perdoava aquilo numa manhã.'],
     80: ['Então, por enquanto, sou o teu Patrono Infernal. Quer dizer que me ralo contigo. Não precisas de agradecer.'],
     79: ['Tem graça. Ia perguntar-te o mesmo.'],
     82: ['É prudente da tua parte. Dou-te até à primeira neve.'],
     83: ['Vou ser o teu Patrono Infernal na mesma. Quer dizer que quem se aflige sou eu. A mim também ninguém me perguntou.'],
-    71: ['Como ela sabia que havia de ser. Podia descrever-to. Levava tempo, e metia muito vermelho.'],
+    71: ['Doeu. Ela sabia que ia doer. Escreveu que eu não me ralasse. É a carta que mais vezes li.'],
     72: ['Tudo. Só se enganou na noite.'],
     74: ['Ninguém a obrigou. Escreveu que estava farta de pôr a mesa para uma.'],
     75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
@@ -262,7 +262,7 @@ export default {
     32: 'Mas porque havia ela de querer isso?',
 
     // Two worlds
-    33: 'Mas como foi, ao certo?',
+    33: 'Doeu-lhe?',
 
     // Questions about Orchid
     34: 'Foi ela que escolheu isto tudo?',
@@ -318,7 +318,7 @@ export default {
 
     // What he did
     58: 'Mas porque não posso contar a ninguém?',
-    59: 'Não.',
+    59: 'Não. Eu vendo xarope.',
     60: 'Sim! Porque não?',
     61: 'Não sei. Dão-me um elmo?',
     62: 'Vai-te embora.',
@@ -365,7 +365,7 @@ export default {
     79: '...',
 
     // The camp
-    80: 'Gostei de te conhecer.',
+    80: 'Gostei de te conhecer. O meu braço é que não.',
     81: 'Torno a ver-te?',
     82: 'Ainda bem. Então põe-te a andar.',
     83: '...',

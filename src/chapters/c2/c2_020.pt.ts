@@ -17,8 +17,8 @@ export default {
 
     // Jasper
     11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Já ali andava quando me cortaram a cabeça, e ninguém lho contara.'],
-    19: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso faltara à minha morte.'],
+    19: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
     18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
 
     // A remark in her head
@@ -48,7 +48,7 @@ export default {
     50: ['És tu que vais na tal missão secreta, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['És nova cá, filha. Num acampamento com duas raparigas, a chatice são sempre os outros.'],
+    67: ['Há duas raparigas neste acampamento, filha, e duas dúzias de homens. Faz a conta.'],
     68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
 
     // Goats
@@ -61,8 +61,8 @@ export default {
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era de carroças e portas. À frente jaziam worgs do tamanho de vitelos, e atrás, homens debaixo de mantas.'],
-    86: ['Do lado nascente havia rochas, e entre elas uma abertura com dois guardas. Para lá deles mandavam os worgs.'],
-    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Tinha por escrito que não me vira morrer.'],
+    86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles a floresta continuava, e era dos worgs.'],
+    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Olhou para o meu pescoço, e depois para o chão.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
 
@@ -93,10 +93,10 @@ export default {
     // Rivera
     98: ['Se queres que pensem melhor de ti, ajuda-nos a acabar com esta guerra.'],
     112: ['Não são só as feras. Há alguém por trás delas.'],
-    116: ['Uma bruxa. Chama-se Rivera, e todos os worgs daquela floresta lhe obedecem.'],
+    116: ['A enviada não te disse? É uma bruxa. Chama-se Rivera, e todos os worgs desta floresta lhe obedecem.'],
     115: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
     114: ['A Orchid alguma vez te falou dela?'],
-    113: ['As mães diziam que a Alonda vinha buscar quem não dormia. E Ari servia uma bruxa. Orchid nunca me disse qual.'],
+    113: ['Alonda! As mães metiam-nos medo com ela. E Ari, a do capuz, servia uma bruxa. Orchid nunca me disse qual.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
     118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
     121: ['Agora quer Feline, e nem sabemos porquê.'],
@@ -130,7 +130,7 @@ export default {
 
     // Looking for a knight
     143: ['Mark abriu a boca, e chamaram-no para contar os mortos. Não esperei. Fui à procura do cavaleiro.'],
-    144: ['Esse Sir Brash ia comandar-nos. Era cavaleiro como Mark, mas Mark tinha baixado a voz para lhe dizer o nome.'],
+    144: ['Era então Sir Brash quem nos ia comandar. Mark dissera-me como o achar, e nada que me desse vontade disso.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
     149: ['Por baixo da lama andavam todos de verde e bronze, as cores de Feline.'],
@@ -148,7 +148,7 @@ export default {
     158: ['O que foi, Bright? Há alguma coisa?'],
     159: ['Mark virou costas e pôs-se a contar os soldados.'],
     160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
-    161: ['Disse-o mais baixo do que o resto.'],
+    161: ['Disse-o baixo, para os soldados não ouvirem.'],
     162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
@@ -194,7 +194,7 @@ export default {
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
     32: ['É muito bonito da tua parte! Mas acho que eles dão conta do recado. A sério.'],
     29: ['Mas é para aí que estão os worgs! Não vais lutar com eles, pois não?'],
-    22: ['De certeza. O cão deve estar fora de si.'],
+    22: ['Um cão só, contra dez de mim? Esse cão quero eu conhecer.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
     26: ['Eu ainda tinha a faca na mão. Meti-a no cinto, e demorei mais do que era preciso.'],
     24: ['Jasper esperava que eu dissesse alguma coisa, com uma mão na perna.'],
@@ -202,8 +202,8 @@ export default {
     15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
     13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
-    17: ['Bright! Então sempre te perdoaram! Vou só buscar um bocado de unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Já ali andava quando me cortaram a cabeça, e ninguém lho contara.'],
+    17: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso faltara à minha morte.'],
     4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],

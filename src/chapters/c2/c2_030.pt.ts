@@ -45,7 +45,7 @@ export default {
     6: ['Mark tinha falado das cicatrizes. Do olho esquerdo não dissera nada. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
-    2: ['Tu? Vieste regalar-te? Hoje já me chamaram pior do que tu és capaz de inventar.'],
+    2: ['Tu? E eu que chorei por ti! Vieste regalar-te? Força. Hoje já me chamaram pior.'],
 
     // What Sir Brash makes of her
     43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
@@ -65,7 +65,7 @@ export default {
     59: ['E tu? <strong>Tu</strong> também declaras guerra a Scarcewall?'],
     58: ['Flora devia ter enlouquecido. Não se ameaçava Scarcewall com uma guerra. Rezava-se para que andasse ocupada.'],
     57: ['O exército de Scarcewall chegava para a fronteira sul inteira. Nós tínhamos cem homens, e menos a cada semana.'],
-    55: ['E a guerra ia começar por causa de um arco velho e de um corço.'],
+    55: ['Tinha saído da prisão nessa manhã, e já ia na segunda guerra.'],
     64: ['Então? Vocês são duas, nós somos dois. Vamos a isso?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros de Scarcewall! Eu pagava p'ra ver!"],
     71: ['Então tens mais juízo do que a tua amiga. Essa quer ver morta a vossa terra inteira.'],
@@ -182,7 +182,7 @@ export default {
     // He turns round
     4: '<em>[Ficar ali a tremer.]</em>',
     5: 'E o senhor diz-se cavaleiro? Vá-se lavar.',
-    6: 'Claro que não queremos lutar convosco.',
+    6: 'Não, senhor. Aqui ninguém quer lutar convosco.',
 
     // The bow
     7: 'Feline não precisa da vossa ajuda para nada.',
@@ -250,7 +250,7 @@ export default {
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
     53: 'Que queque? Ah... <em>esse</em> queque.',
-    54: 'Podia ter-me dito o nome, à porta da minha cela.',
+    54: 'Então foi o senhor que me levou o queque.',
 
     // What is he called?
     55: 'Bem... estava delicioso.',

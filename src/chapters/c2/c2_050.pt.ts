@@ -4,7 +4,7 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Então o Marreco nunca te ensinou a lutar. Nunca calhou, pois não?'],
+    0: ['Ias casar com um soldado, e ele nem te mostrou por que ponta se pega numa espada?'],
     1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Então já sabes perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
@@ -21,7 +21,7 @@ export default {
     21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
     23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
-    26: ['Jarlan olhava de esguelha para mim, depois para Brash, à espera de que um de nós começasse.'],
+    26: ['Jarlan olhava para nós como um garoto numa luta de cães, à espera de que um começasse.'],
     25: ['...'],
 
     // Raze
@@ -42,7 +42,7 @@ export default {
     29: ['Os dois cavaleiros olhavam para mim. Jarlan até se sentara para isso.'],
 
     // Sir Brash
-    54: ['Bonita floresta, aquela para onde vamos.'],
+    54: ['Bonita floresta. Vista daqui.'],
     57: ['E não tentes fugir. Eu encontro-te, e depois parto-te as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco não te viram morrer. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
@@ -147,7 +147,7 @@ export default {
 
     // They leave
     163: ['Brash pegou-me no braço e fez-me andar ao lado dele.'],
-    168: ['Jasper e Tunes vinham atrás.'],
+    168: ['Jasper e Tunes iam à frente, onde ele os podia ver.'],
     167: ['...'],
     161: ['Olha para a minha cara. É o que dá lutar. Na tua, era pena.'],
 
@@ -227,7 +227,7 @@ export default {
     2: 'Sou uma rapariga simples, senhor. Para quê?',
     3: '<em>[Não dizer nada.]</em>',
     4: 'Então ensine-me.',
-    5: 'Eu defendo-me sozinha.',
+    5: 'Já dei por isso. A sua trazia um queque.',
     6: '...',
     7: 'Por favor. Podia fazer diferença.',
     8: 'De qualquer maneira, não quero lutar.',

@@ -78,9 +78,9 @@ export default {
     55: ['Mas...!'],
 
     // Witches
-    40: ['Razão, alguma acharam. Sem culpado, a turba vem buscar o lorde. Por isso ele arranja-lhe um.'],
+    40: ['Alguém tinha de pagar. Sem culpado, a turba vai buscar o lorde. Por isso ele entregou-te a ti.'],
     41: ['Se não foste tu, o azar é teu.'],
-    39: ['O cavaleiro encolheu os ombros.'],
+    39: ['Brash encolheu os ombros. Como julgamento, sempre era mais do que Feline me dera.'],
     32: ['Porque não? Anda cá.'],
     33: ['Abriu os braços, e a cara ficou na mesma. Era como ser convidada a entrar por um cão de guarda.'],
     37: ['Doeu. Ou nunca ninguém o abraçara, ou a ideia era essa.'],
@@ -146,7 +146,7 @@ export default {
 
     // Alone with Sir Brash
     24: 'Toda a gente me conhece. Feline inteira foi ver-me morrer.',
-    25: 'Era amigo do meu noivo.',
+    25: 'Era o melhor amigo do Mark.',
     26: 'É amigo do homem de quem fui noiva.',
 
     // Jasper asks

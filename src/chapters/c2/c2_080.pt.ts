@@ -50,7 +50,7 @@ export default {
     // Which one do you trust?
     69: ['...'],
     70: ['Aquele velho parece-me suspeito. E o bárbaro, esse, não o suporto de todo.'],
-    71: ['Em pessoa, ou no que resta dela. Não pares por minha causa.'],
+    71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
     75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
 
@@ -69,12 +69,12 @@ export default {
     102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
     101: ['<em>Vem ter comigo primeiro</em>, dissera Raze. Palavra por palavra como Orchid. E nela também eu tinha acreditado.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
-    99: ['Flora chorara por mim. E dissera «por favor» muitas vezes, encostada àquela árvore.'],
+    99: ['Flora chorara por mim quando me mataram. E nesse dia dissera tantas vezes «por favor», encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark.'],
     110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
-    109: ['Brash parara ao pé dele e dissera que a culpa era do próprio Mark.'],
+    109: ['Brash olhara para ele, caído no chão, e mandara-nos andar.'],
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, às vezes, estalava um ramo.'],
@@ -220,7 +220,7 @@ export default {
 
     // The day once more
     50: '<em>[São meus amigos. Alguns deles.]</em>',
-    51: '<em>[Só confio em Raze. Os outros têm mãos.]</em>',
+    51: '<em>[Só Raze está do meu lado. Foi ele que o disse.]</em>',
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
 
     // How she sleeps

@@ -8,7 +8,7 @@ export default {
     // The cage
     1: ['Abri os olhos. Não fez diferença nenhuma.'],
     4: ['Depois o escuro começou a ganhar forma.'],
-    2: ['Estava outra vez sozinha. Ainda agora respiravam todos ao pé de mim, e já não havia ninguém.'],
+    2: ['Adormecera no meio de quatro homens. Agora não ouvia respirar nenhum deles.'],
     6: ['Havia caveiras, e ossos. E grades, por todos os lados.'],
     8: ['Um nevoeiro escuro enchia a gaiola, e continuava do lado de fora.'],
     14: ['Estendi a mão, e o nevoeiro comeu-ma até ao pulso.'],

@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Vi um sinal, dos que abrem portais para outros mundos. E tu fechas-me o livro na cara!'],
+    16: ['Vi um sinal, dos que se escrevem nos portais, as portas entre os mundos. E tu fechas-me o livro na cara!'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -30,12 +30,12 @@ export default {
     21: ['E agora, querida Bright, que aspecto tinham esses sinais?'],
     26: ['Há um bicho que é como tu. Uma pessoa baixa-se para o ver, e ele faz-se em picos.'],
     27: ['Obrigado na mesma. Abre lá.'],
-    25: ['Olhei em volta. Ninguém estava a ver. Tornei a abrir o livro.'],
+    25: ['Olhei em volta. Fisher estava entretido com a maçã. Tornei a abrir o livro.'],
     24: ['...'],
     32: ['Ficou calado, e continuou calado. Era a primeira vez.'],
     31: ['Não faz sentido. É como se faltasse metade.'],
     30: ['Talvez tenhas visto uma coisa parecida em casa da minha mãe. Mas por esta ordem matava-te.'],
-    29: ['Um portal que comece assim abre por cima de um lago de fogo.'],
+    29: ['Escreve isso num portal, e ele abre por cima de um lago de fogo.'],
     28: ['Se achares um portal, não lhe toques. Por nada deste mundo. No Inferno só te esperam sarilhos.'],
     38: ['Eu? Não te disse nada disso. E se te aparecer um portal, pergunta-me primeiro.'],
     39: ['Tu és minha. Preciso de ti viva.'],
@@ -51,22 +51,22 @@ export default {
     69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
     68: ['E há tolos que nos invejam por não termos fim. Gostavas de sofrer sem fim?'],
     67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
-    66: ['E vão caçar-te por isso. Um dia ainda perguntas se podes devolver o presente.'],
+    66: ['E vão caçar-te por causa desse dom. Um dia ainda perguntas se o podes devolver.'],
     74: ['Aconteceu-me muita coisa.'],
     72: ['Em crianças é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
     77: ['Dizem que aprender é um prazer. E é, assim que deixam de nos pegar fogo.'],
     76: ['Mas somos pequenos, a mãe morreu, o pai é uma besta sem miolos, e há dois mundos para aprender.'],
     78: ['Esperou de mais. Ninguém cria um demonspawn assim sem mais nem menos. Mas tentou.'],
-    79: ['Nascemos com público, e o público traz facas.'],
+    79: ['Onde nasce um de nós, vem logo alguém a correr, e traz uma faca.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
     83: ['Todo o caçador do teu mundo que dê com o caminho. E os demónios.'],
     84: ['O Inferno não esconde ninguém para sempre. A alguns só os encontra mais tarde.'],
     88: ['Tem uma vantagem. Quase ninguém lá mora. Há masmorras e covis de que alguém se esqueceu.'],
     87: ['Durante uns tempos, pode-se lá estar escondido. Não nos sentimos uns aos outros, e quem procura faz barulho.'],
-    90: ['Mal comecei a pensar, quis fugir. E fugi. Só que para o sítio errado.'],
+    90: ['Mal comecei a pensar, saltei para o Inferno. Escapei. Só que fui cair no sítio errado.'],
     91: ['...'],
     92: ['Pergunta-me outra coisa.'],
-    93: ['Para o Inferno salta-se com um pé ainda do lado de fora, e à escuta.'],
+    93: ['Prefiro contar-te como se entra no Inferno. Um pé lá dentro, o outro cá fora, e à escuta.'],
     98: ['Se alguma coisa mexe, saltas para trás. Se alguma coisa respira, saltas para trás.'],
     97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda tenho as cicatrizes.'],
     96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
@@ -93,16 +93,16 @@ export default {
     // Running away
     89: ['A fazê-lo mal.'],
     85: ['Para se divertirem. Com quem não morre, não há pressa.'],
-    86: ['Bem me parecia.'],
+    86: ['Há. Só que nunca dura.'],
     80: ['Só posso falar por <strong>mim</strong>. Não conheci outra criança.'],
     81: ['E sei como nos tratam, no teu mundo e no outro.'],
     107: ['E eu mal tinha começado a ser sincero.'],
     75: ['Por agora.'],
 
     // Growing up
-    70: ['Pois. E ninguém o queria.'],
-    71: ['Má, Orchid. Má, má Orchid.'],
-    73: ['Ela queria que tivesses o que eu tenho. Mas ninguém lhe tira primeiro a dor.'],
+    70: ['Fazes bem. E também ninguém to aceitava.'],
+    71: ['A minha mãe fê-lo por bem. Fazia tudo por bem.'],
+    73: ['Queria que tivesses o que eu tenho. Só que a dor vem junto.'],
     46: ['Disse?'],
     47: ['Ah. Nos teus sonhos. Lá, pelos vistos, falo muito.'],
     56: ['Conheço um livro desses.'],
@@ -187,7 +187,7 @@ export default {
     27: 'Estou sempre a sonhar contigo acorrentado.',
     28: 'Foste tu que mo disseste.',
     29: 'Li que umas bruxas torturaram um demonspawn.',
-    30: 'Havia um livro sobre um demonspawn, Dorius.',
+    30: 'Há um rapaz num livro, o Dorius. Não me sai da cabeça.',
     31: 'Adivinhei.',
     32: 'Porquê?',
 
@@ -214,7 +214,7 @@ export default {
     44: 'E agora estás livre? Isso acabou?',
 
     // Was he ever tortured?
-    45: 'Eu não o devolvia. Estava morta.',
+    45: 'Eu não o devolvia. Sem ele, morria.',
 
     // What it is to be one of them
     46: 'Eu nunca pedi isto.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ['Olhei em volta. Ninguém se mexia. O olho preto de Brash estava aberto, mas esse estava sempre.'],
+    1: ['Os outros continuavam deitados. O olho preto de Brash estava aberto, mas esse estava sempre.'],
     4: ['Ouvir o velho não fazia mal a ninguém. Levantei-me e fui com ele uns passos, para longe dos que dormiam.'],
     2: ['Esse teu livrinho. É aí que escreves os sonhos?'],
     6: ['A minha mulher dizia que os sonhos querem dizer alguma coisa.'],
@@ -83,7 +83,7 @@ export default {
     110: ['E aquela jóia, ao pescoço dela. Respira. O Tunes esteve a ver.'],
     116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
     120: ['Em Scarcewall as armaduras são do melhor que há. E as pessoas são como serpentes.'],
-    117: ['Espera. Uma serpente! O Tunes lembra-se de uma coisa.'],
+    117: ['Espera. Uma serpente! Há uma na fivela dela. O Tunes já viu essa fivela.'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
@@ -274,7 +274,7 @@ export default {
     69: 'E então?',
     70: 'A minha cabeça também.',
     71: 'Por mim, trocávamos. Mas foi feita para uma mulher.',
-    72: 'Esta escova é tua?',
+    72: 'Perdeste uma escova? De ouro, com pedras?',
     73: 'Foi uma mulher de Scarcewall que ma deu.',
     74: 'Foi a Rose Jayden. No mesmo dia, deu-me uma facada.',
     75: '<em>[Afastar-me deste doido.]</em>',

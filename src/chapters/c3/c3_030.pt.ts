@@ -51,7 +51,7 @@ export default {
 
   pc: {
     // Noises
-    0: 'Isto são rãs?',
+    0: 'Isto são rãs? De que tamanho?',
     1: '<em>[Não dizer nada.]</em>',
     2: '<em>[Disparar.]</em>',
     3: '<em>[Ficar para trás.]</em>',

@@ -20,7 +20,7 @@ export default {
     41: ['Eles não eram capazes de o fazer a sério. Disse-o a mim mesma, olhei para os dois, e tornei a dizê-lo.'],
     46: ['...'],
     39: ['Jasper tinha o braço ao peito, e tentava atar o manto com os dentes.'],
-    44: ['Eu podia tê-lo ajudado.'],
+    44: ['Já tinha dado um passo para o ajudar.'],
     43: ['Depois lembrei-me da noite anterior, e de como ele tinha acenado depressa.'],
     16: ['Bright! Uma rapariga tão boa! Como é que podes dizer uma coisa dessas?'],
     20: ['Só queria que visses como ele é perigoso.'],
