@@ -22,7 +22,7 @@ export default {
     15: ['Inutile nasconderlo. Se mi davano il posto, per cena lo sapeva tutta Feline. Se no, anche prima.'],
 
     // The notice, and Flora
-    18: ['Se è per il posto, no. Allora è ancora libero!'],
+    18: ['Per il posto di aiutante? No! È ancora libero.'],
     16: ['Ah, il posto di aiutante! Sì, l\'ho letto.'],
     17: ['C\'è il cartello fuori da casa sua, ci passo due volte al giorno. Finora Orchid ha rimandato tutti a casa.'],
     24: ['Volevo dirtelo, davvero. Chissà perché non l\'ho fatto.'],

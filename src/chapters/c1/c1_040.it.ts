@@ -15,13 +15,13 @@ export default {
     8: ['Arrivai fino a <em>carne guasta</em>. Poi Ari girò il foglio dall\'altra parte.'],
     9: ['No. Lo legge chi arriva prima. Ma posso dirti che cos\'è.'],
     10: ['Una ricetta. Un antidoto alla carne guasta. Orchid ne venderà una dozzina di boccette al giorno.'],
-    11: ['E qui c\'è scritto che la parete di luce non lascia passare nessuno senza una boccetta piena.'],
+    11: ['E qui c\'è scritto che quella luce, là in fondo, non lascia passare nessuno senza una boccetta piena.'],
     15: ['Lascia perdere. Faresti meglio a stare lontana da questa casa.'],
     18: ['Resti lo stesso? Peggio per te. Io da sola faccio prima.'],
     13: ['Ce l\'avevo in mano io, quello.'],
     14: ['Tienilo, lo so a memoria. Tanto la luce là in fondo non vuole un foglio. Vuole una boccetta piena.'],
     12: ['Prova pure. Non andrai lontano.'],
-    17: ['Poi mi diede il foglio lo stesso.'],
+    17: ['Poi però il foglio me lo diede.'],
     16: ['Assenzio, carbone, miele di palude. Con meno di così mia madre aveva messo in tavola una cena.'],
 
     // Ari brews
@@ -44,7 +44,7 @@ export default {
     33: ['La prima pozione si bruciò. La seconda la rovesciai. La terza era davvero una zuppa.'],
     31: ['Ari ormai era lontana. Mi vidi a quarant\'anni, nello stesso vicolo, con lo stesso vestito.'],
     32: ['Ari ormai era lontana. A cena mia madre avrebbe detto un\'altra volta che non aveva fame.'],
-    36: ['La quarta brillava, più o meno come quella di Ari. La imbottigliai prima che cambiasse idea.'],
+    36: ['La quarta brillava, più o meno come quella di Ari. La imbottigliai con le mani che tremavano.'],
     38: ['La luce ronzava. Le andai incontro con la boccetta tesa davanti a me, finché il ronzio non smise.'],
   },
   pc: {
@@ -54,7 +54,7 @@ export default {
     3: '<em>[Strapparle il foglio di mano.]</em>',
     4: 'Me lo leggi?',
     5: 'Fammi indovinare: lo leggono solo le ricche.',
-    6: 'Me lo dai quando hai finito?',
+    6: 'Mi passi il foglio, quando hai finito?',
     7: 'So cucinare. Che ci vorrà mai?',
     8: 'No. A casa aspettano che vinca io.',
     9: 'Ecco perché sei sola. Chi verrebbe con te?',

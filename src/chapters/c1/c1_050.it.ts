@@ -8,7 +8,7 @@ export default {
     1: ['Un libro si chiamava «Come non morire, volume settimo». Molti erano in caratteri che non sapevo leggere.'],
     2: ['Ari era ancora lì, a sfogliare un libro polveroso. Non toccate niente, aveva detto Orchid. Niente di niente.'],
     3: ['Ho perso la nozione del tempo. Con i libri mi succede.'],
-    5: ['Ah. Sei tu. Ho... ho perso la nozione del tempo.'],
+    5: ['Ah. Sei tu. Io... guardavo le figure.'],
     4: ['<strong>Tu</strong> devi andare di là.'],
     6: ['Con il libro mi indicò un corridoio buio.'],
     10: ['Nel corridoio non ci sono enigmi. È la via facile, quindi la lascio a <strong>te</strong>.'],
@@ -20,8 +20,8 @@ export default {
     14: ['Me lo porse. La copertina non mi piaceva, così lo aprii in fretta.'],
     12: ["Dentro c'era scritto «Sul Demonspawn». Conoscevo quella parola da mezzogiorno."],
     17: ['Qualsiasi strega lo vorrebbe, già solo per i disegni. Dimenticavo che tu non lo sei.'],
-    18: ['I demonspawn sono rari. Ognuno costa un grave sacrificio. Chi ha provato a studiarli, di solito, è morto.'],
-    16: ['È un diario di ricerca. Segue uno di loro mentre cresce, e ne rivela i segreti.'],
+    18: ['I demonspawn sono rari: ognuno costa caro a qualcuno. Chi ha provato a studiarli, di solito, è morto.'],
+    16: ['È un diario. Qualcuno ne ha guardato crescere uno, giorno per giorno, e ha scritto tutto.'],
     15: ["Un'altra volta, allora. E adesso dove andrai?"],
 
     // The barrier
@@ -77,7 +77,7 @@ export default {
     71: ['...'],
     69: ['Il corridoio era lungo e buio, tra due muri nudi.'],
     68: ['In fondo qualcosa ronzava, come la parete di luce. A ogni passo si faceva più forte.'],
-    67: ['Niente enigmi, aveva detto Ari. Se era un\'altra luce, speravo che si accontentasse di una zuppa.'],
+    67: ['Niente enigmi, aveva detto Ari. Allora perché mi era passata la voglia di correre?'],
     66: ['Qualcosa ululò alle mie spalle, in biblioteca.'],
 
     // The book
@@ -126,7 +126,7 @@ export default {
     101: ['...'],
     108: ['Stavolta ne ero sicura: sorrideva, e a me. Anche la sua mano era diventata blu.'],
     109: ['...'],
-    110: ['Avrei dovuto capire che Ari tramava qualcosa. E le ho dato io la chiave.'],
+    110: ['Ari non era qui per il posto. Dovevo capirlo, e invece le ho dato io la chiave.'],
     111: ['Sta imparando.'],
     112: ['È al servizio di un\'altra strega, che le insegna brutte abitudini. L\'ho capito troppo tardi.'],
     113: ['Ari e io ci siamo già viste, credo, anni fa. Portava il cappuccio perché non la riconoscessi.'],

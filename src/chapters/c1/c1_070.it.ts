@@ -14,7 +14,7 @@ export default {
     8: ['La trovai in sala da pranzo, che metteva candele sotto il ritratto. Non parve sorpresa.'],
     9: ['Oggi ti ho sentita, dietro la mia porta, Bright. Camminavi in punta di piedi, per me.'],
     7: ['Il mio lavoro è finito. Vuoi vederlo?'],
-    10: ['Stamattina non tenevo giù niente. Passa, dicono. Vieni.'],
+    10: ['Stamattina ho rimesso anche l\'acqua. Passa, dicono. Vieni.'],
 
     // The jewel
     11: ['...'],

@@ -13,7 +13,7 @@ export default {
     7: ["Ho anche una notizia per te. Ma prima mangia. Fino all'ultimo boccone, ti prego."],
     8: ['Mangiala, ti prego. Aspetto un bambino, e sono stata ai fornelli tutta la sera.'],
     9: ['Prima mangia. Poi potrai chiedermi tutto.'],
-    5: ['Sapeva di miele, e sotto il miele di assenzio, come l\'antidoto alla carne guasta. Orchid rise della mia faccia.'],
+    5: ['Sapeva di miele, ma sotto c\'era l\'assenzio, come nell\'antidoto alla carne guasta. Orchid rise della mia faccia.'],
     10: ['Brava, era l\'ultimo boccone. Aspetto un bambino, Bright.'],
     13: ['Le sue labbra risposero. Ma le candele si erano inclinate, e le parole non mi arrivavano più.'],
     11: ['Lasciai il piatto pulito. Poi le candele cominciarono a inclinarsi.'],

@@ -23,7 +23,7 @@ export default {
     5: ['Un altro si fermò ad annusare, proprio dov\'ero io, e riprese a cercare.'],
     4: ['...'],
     3: ['Non potevo aiutare nessuno, e non avevo occhi da chiudere.'],
-    2: ['Fuori dalla città c\'erano alberi morti, e mi ci inoltrai. Sapevo che cosa cercavo.'],
+    2: ['Fuori dalla città c\'era un bosco, tutto morto. Ci entrai. Sapevo che cosa cercavo.'],
 
     // The fire in the wood
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
@@ -72,8 +72,8 @@ export default {
     57: ['...'],
 
     // The blue dress
-    58: ['Il tetto crollò su tutti loro. Dove c\'era la casa c\'erano di nuovo gli alberi, e il bambino gridava, lontano.'],
-    67: ['Quando lo trovai gridava ancora, ma aveva finito le parole.'],
+    58: ['Il tetto crollò su tutti loro. Al posto della casa tornarono gli alberi morti. Il bambino gridava, lontano.'],
+    67: ['Lo trovai in fondo al bosco. Gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una ragazza, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
     64: ["Ecco dov'ero stata, tutto quel tempo."],

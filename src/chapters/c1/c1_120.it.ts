@@ -31,12 +31,12 @@ export default {
     24: ['Contavo i giorni con i pasti. Ero arrivata a quaranta, quando il carceriere se ne accorse e cominciò a saltarne.'],
     23: ['Dopo persi il conto. C\'era solo la torcia sulle scale, accesa o spenta.'],
     22: ['Non sentivo mai altri prigionieri. Nella prigione di Feline si sentivano fin dalla strada.'],
-    21: ['Ero altrove, dunque, molto in basso. Lord Secondo mi aveva uccisa davanti a tutti, e mi teneva viva di nascosto. Perché?'],
+    21: ['Dunque ero altrove, e sottoterra. Lord Secondo mi aveva uccisa davanti a tutti, e mi teneva viva di nascosto. Perché?'],
     20: ["Sopra la porta c'erano dei segni incisi nella pietra. Il carceriere, entrando, li toccava uno per uno."],
     19: ['Gli chiesi perché ero viva. Fece un segno contro i demoni e tornò su per le scale.'],
     18: ['Mi toccava quello che avanzava della sua cena, in una scodella che spingeva dentro con la scopa.'],
     17: ['Ci sputava. Aspettavo che se ne andasse, e poi mangiavo tutto.'],
-    16: ['Chi aveva ucciso Orchid? Sospettai della maestra di Ari, poi di Ari, poi di tutta Feline. Nessuno scese a confessare.'],
+    16: ['Chi aveva ucciso Orchid? Le volevano bene tutti. Sospettai della maestra di Ari, poi di Ari, poi di tutti.'],
     15: ['...'],
 
     // What she remembers
@@ -46,7 +46,7 @@ export default {
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],
     9: ['E ogni volta, quando scendeva la lama, mi mettevo tutte e due le mani al collo, e tenevo forte.'],
-    8: ['Rimisi in ordine due grida del bambino. <em>Dama rime</em>: <em>mia madre</em>. <em>Ente kurs</em>: <em>kestrune</em>. Perché lo gridava a me?'],
+    8: ['Rimisi in ordine due grida del bambino. <em>Dama rime</em>: <em>mia madre</em>. <em>Ente kurs</em>: <em>kestrune</em>. Questa non la dissi forte.'],
     7: ['...'],
 
     // Mark
@@ -73,7 +73,7 @@ export default {
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Aspettavo i passi di mia madre sulle scale, o di mio padre con gli stivali di lei. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['Ed eccomi di nuovo al principio: una cella con posto per due pensieri, la donna che piange e la lettera di Orchid.'],
+    63: ['Ed eccomi di nuovo al principio: la cella, la donna che piange, la lettera di Orchid. Poi venne una notte diversa.'],
     62: ['...'],
 
     // The stranger
@@ -129,7 +129,7 @@ export default {
     108: ['Ho visto che cosa c\'è nella sua scodella. La prossima te la mangi tu, e io sto a guardare.'],
     107: ['...'],
     106: ['Guardati, ragazza. Ho tirato giù dalla forca gente con una cera migliore.'],
-    115: ['Ho finito. Ho visto quello che volevo vedere.'],
+    115: ['Basta così. Sei mezza morta, ma l\'altra metà risponde.'],
     117: ['Lascia stare il mio occhio.'],
     118: ["Ah! Allora lì dentro c'è qualcuno. Bene."],
     119: ['Mangia, ragazza, che la faccia ti torna. E la testa tienitela stretta: ti servirà.'],
@@ -150,7 +150,7 @@ export default {
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
     132: ['Scarcewall, nostra alleata? Ero lì sotto da più tempo di quanto credessi.'],
     131: ['Lord Secondo, una volta, aveva dato del macellaio a Lord Mace, dal balcone, in un giorno di festa.'],
-    130: ['Forse l\'uomo della tortina lo mandavano loro. Un cavallo, prima di comprarlo, lo si guarda in bocca.'],
+    130: ['Allora l\'uomo della tortina era venuto a vedere la merce. Un cavallo, prima di comprarlo, lo si guarda in bocca.'],
     135: ['E che ne so io? Spero che ti ammazzi, e stavolta come si deve.'],
     136: ['Fuori! Mi tocca ancora bruciare la paglia dove hai dormito.'],
     138: ['La mia cella era lunga cinque passi. Dopo il quinto le gambe provarono a tornare indietro.'],
@@ -216,7 +216,7 @@ export default {
     56: 'Non prendermi in giro. Non ne ho.',
     57: 'Che lavoro? Con la lama o senza?',
     58: '...',
-    59: 'Un giorno tornerò. Per te.',
+    59: 'Un giorno torno a cercarti.',
     60: '<em>[Andarmene senza una parola.]</em>',
   },
 } satisfies Translation<typeof c1_120>;

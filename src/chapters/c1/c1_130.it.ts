@@ -11,7 +11,7 @@ export default {
     7: ['Il mantello era quello bianco degli ufficiali di Scarcewall, e non aveva mai visto il fango.'],
     6: ['Mi guardò il collo. Poi guardò il resto.'],
     5: ['E sorrise. Mi voltai, per vedere a chi.'],
-    4: ['Eccoti! Oh, mi dispiace tanto per le scale, e pure senza colazione.'],
+    4: ['Eccoti! Oh, tutte quelle scale, e a digiuno! Mi dispiace tanto.'],
     3: ['Rose Jayden, inviata di Scarcewall. Ecco l\'ordine di rilascio! E qui, dove dice «ritirata da», ho firmato io!'],
     2: ['Di solito, chi firma per ritirare una cosa se la tiene.'],
     10: ['Ma certo, per tutta quanta! E che bel nome! Me lo sono ripetuto per tutto il corridoio!'],
@@ -19,7 +19,7 @@ export default {
 
     // The questions
     11: ['Andremo d\'accordo! Ci riescono perfino il tuo Lord Secondo e il mio Lord Mace, da quando sono alleati!'],
-    14: ['E così adesso a Feline tutti fanno quello che chiediamo noi, perfino chi ha le chiavi, ed è una tale comodità.'],
+    14: ['Adesso a Feline tutti fanno quello che chiediamo noi, perfino chi ha le chiavi. È di una comodità!'],
     13: ['Lo farai anche tu, s\'intende. Ma chiedimi qualcosa, la strada è lunga e io adoro le domande!'],
     21: ['Infatti! Ma poi ci sono stati guai nella foresta, e il mio signore ha offerto il suo aiuto. È fatto così.'],
     22: ['Il tuo aveva cento soldati appena, poverino, e piuttosto che chiederne al re si farebbe mangiare.'],
@@ -36,7 +36,7 @@ export default {
     25: ['Così adesso è una guerra, e ai margini della foresta c\'è un accampamento, per non farli uscire.'],
     30: ['Lo tengono i soldati del tuo signore, con due nostri cavalieri. Ogni settimana i soldati calano, e i worg ingrassano.'],
     29: ['E poi qualcuno ha pensato a te.'],
-    28: ['E quindi ti ci porto io. Vedrai che bella passeggiata, d\'autunno.'],
+    28: ['E quindi ti ci porto io, per il bosco qui sopra. Vedrai che bella passeggiata, d\'autunno.'],
 
     // The kestrune
     31: ['Ti mordono, e tu ti aggiusti. Tutto qui, Bright. In guerra vali cento soldati, e mangi meno.'],
@@ -46,8 +46,8 @@ export default {
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Ma senti la parte bella. Aiutaci a finire questa guerra, e il tuo signore ti libera, con la grazia e tutto quanto!'],
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e chi si rialza dopo può essere una cosa sola.'],
-    38: ['Una kestrune, gioia. Ti è entrato dentro qualcosa di un demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
-    37: ['Vi danno la caccia in tutto il regno, e nascondervi è un crimine. Ma il tuo signore non butta mai via niente di utile.'],
+    38: ['Una kestrune, gioia. Ti è entrato dentro un po\' di demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
+    37: ['Vi danno la caccia in tutto il regno, e chi vi nasconde è un criminale. Ma il tuo signore non butta mai via niente.'],
     40: ['Solo finché non avremo vinto la guerra. Pensa che sorpresa, per lei.'],
 
     // The letter

@@ -32,12 +32,12 @@ export default {
     20: ['Se ne andò per il corridoio, verso la luce del giorno, e io mi spogliai per la bara.'],
     21: ['Aspettai di non sentire più i suoi passi, e mi spogliai per la bara.'],
     24: ['L\'acqua era fredda. Dissi ad alta voce che era meravigliosa.'],
-    26: ['Sott\'acqua mi tornò in bocca il miele. Qualcosa di un demone, dentro di me. E Orchid mi aveva guardata mangiare.'],
+    26: ['Sott\'acqua mi tornò in bocca il miele. Un po\' di demone, aveva detto Rose. E Orchid mi aveva guardata mangiare.'],
     25: ['<em>Kestrune</em>, mi aveva gridato il bambino. Aveva ragione. Riemersi pulita, ma ero di quelle a cui inchiodano la porta.'],
     36: ['...'],
 
     // The armour
-    37: ['Restai dentro finché non ci credetti. Le mani erano di nuovo blu, stavolta di freddo. Poi presi l\'armatura.'],
+    37: ['Me lo ripetei finché non ci credetti. Le mani erano di nuovo blu, stavolta di freddo. Poi presi l\'armatura.'],
     35: ['Cuoio vecchio e buono, che pesava meno del vestito di mia madre.'],
     34: ['Era tagliata per una che corre, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
