@@ -14,7 +14,7 @@ export default {
     10: ["Mio figlio! Non c'era più nessuno a dargli le gocce!"],
     11: ['Mio fratello! È morto davanti alla bottega, ad aspettare!'],
     9: ['La mia bambina! Si chiamava Orchid!'],
-    7: ['Sono innocente! Mi conoscete! Lo sciroppo ve lo facevo io! Posso farlo ancora!'],
+    7: ['Sono innocente! E lo sciroppo, domani, chi ve lo fa?'],
     8: ['Bruciatela! Come lei ha bruciato la nostra Orchid!'],
     14: ['Giustizia!'],
     12: ['Giustizia? Non mi avete fatto neanche una domanda!'],
@@ -54,7 +54,7 @@ export default {
     43: ['...'],
   },
   pc: {
-    0: 'Non ho ammazzato nessuno!',
+    0: 'Vi conosco tutti! Vi ho curati io!',
     1: '<em>[Andare avanti.]</em>',
     2: 'Fatemi parlare con Mark. È nella guardia.',
     3: '<em>[Tacere. Mark che potrebbe fare?]</em>',

@@ -72,7 +72,7 @@ export default {
     57: ['...'],
 
     // The blue dress
-    58: ['Il tetto crollò su tutti loro. Al posto della casa tornarono gli alberi morti. Il bambino gridava, lontano.'],
+    58: ['Il tetto crollò su tutti loro, e fui di nuovo tra gli alberi morti. Il bambino gridava, lontano.'],
     67: ['Lo trovai in fondo al bosco. Gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una ragazza, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],
@@ -84,7 +84,7 @@ export default {
   },
   pc: {
     0: '<em>[Aiuto. Qualcuno dovrà pur vedermi.]</em>',
-    1: '<em>[Che il sogno finisca. In qualsiasi modo.]</em>',
+    1: '<em>[Che tutto questo finisca. In qualsiasi modo.]</em>',
     2: 'Riesci a vedermi?',
     3: 'Aiutami!',
     4: '...',

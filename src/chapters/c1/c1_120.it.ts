@@ -50,7 +50,7 @@ export default {
     7: ['...'],
 
     // Mark
-    6: ['Al trentesimo giorno, quando ancora li contavo, avevo avuto una visita.'],
+    6: ['Una visita sola l\'avevo avuta, al trentesimo giorno, quando ancora li contavo.'],
     5: ['In piedi, demone! C\'è un uomo di Lord Secondo. E non respirargli addosso!'],
     4: ['Mi pettinai con le dita. Feci in tempo solo da una parte.'],
     2: ['Era Mark. Magari ormai era Sir Mark. Infilai la mano tra le sbarre.'],
@@ -73,7 +73,7 @@ export default {
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Aspettavo i passi di mia madre sulle scale, o di mio padre con gli stivali di lei. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['Ed eccomi di nuovo al principio: la cella, la donna che piange, la lettera di Orchid. Poi venne una notte diversa.'],
+    63: ['E ogni notte tornavo al principio: la cella, la donna che piange, la lettera di Orchid. Poi ne venne una diversa.'],
     62: ['...'],
 
     // The stranger
@@ -150,8 +150,8 @@ export default {
     133: ['Di sopra c\'è una di loro. Hanno un lavoro per te. E <strong>muoviti</strong>!'],
     132: ['Scarcewall, nostra alleata? Ero lì sotto da più tempo di quanto credessi.'],
     131: ['Lord Secondo, una volta, aveva dato del macellaio a Lord Mace, dal balcone, in un giorno di festa.'],
-    130: ['Allora l\'uomo della tortina era venuto a vedere la merce. Un cavallo, prima di comprarlo, lo si guarda in bocca.'],
-    135: ['E che ne so io? Spero che ti ammazzi, e stavolta come si deve.'],
+    130: ['Allora l\'uomo della tortina era venuto a vedere la merce. A un cavallo, prima di comprarlo, si guarda in bocca.'],
+    135: ['E che ne so io? Spero che ti ammazzino, e stavolta come si deve.'],
     136: ['Fuori! Mi tocca ancora bruciare la paglia dove hai dormito.'],
     138: ['La mia cella era lunga cinque passi. Dopo il quinto le gambe provarono a tornare indietro.'],
     139: ["Poi c'erano le scale. Salivano a chiocciola in un buio che sapeva di pioggia."],

@@ -36,7 +36,7 @@ export default {
     25: ['Così adesso è una guerra, e ai margini della foresta c\'è un accampamento, per non farli uscire.'],
     30: ['Lo tengono i soldati del tuo signore, con due nostri cavalieri. Ogni settimana i soldati calano, e i worg ingrassano.'],
     29: ['E poi qualcuno ha pensato a te.'],
-    28: ['E quindi ti ci porto io, per il bosco qui sopra. Vedrai che bella passeggiata, d\'autunno.'],
+    28: ['E quindi ti ci porto io. Sopra di noi c\'è solo bosco: vedrai che bella passeggiata, d\'autunno.'],
 
     // The kestrune
     31: ['Ti mordono, e tu ti aggiusti. Tutto qui, Bright. In guerra vali cento soldati, e mangi meno.'],
@@ -118,7 +118,7 @@ export default {
     34: "Nuovo? Quello vecchio non l'ho mai avuto.",
     35: 'Un processo. Avevi detto che sarei stata libera.',
     36: "<em>[Nuovo? Quello vecchio non l'ho mai avuto.]</em>",
-    37: '<em>[Un processo? Rose mi aveva promesso la grazia.]</em>',
+    37: '<em>[Un processo? Rose mi ha promesso la grazia.]</em>',
     38: '...',
     39: 'Un\'armatura? In vita mia ho messo solo grembiuli.',
     40: 'Un bagno. Sì. Ti prego.',

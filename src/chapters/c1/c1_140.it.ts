@@ -20,7 +20,7 @@ export default {
     19: ["Feci un passo di lato e cercai il demone. C'era solo una ragazza."],
     18: ['...'],
     17: ['Le mie dita conoscevano la cicatrice da mesi. Non mi avevano detto che era nera.'],
-    16: ['Faceva tutto il giro, come la crepa della nostra tazza buona. Anch\'io ero stata aggiustata una volta sola.'],
+    16: ['Faceva tutto il giro, come la crepa della tazza buona, quella aggiustata una volta sola.'],
     15: ["Un colletto l'avrebbe coperta. Provai con le mani. Ci vollero tutte e due."],
     13: ['...'],
     14: ['...'],
