@@ -18,7 +18,7 @@ export default {
     // Jasper
     11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
     12: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
-    19: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
+    19: ['Bright! Allora ti hanno graziata! Non sto scappando, vado solo a prendere un po\' d\'unguento.'],
     18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
 
     // A remark in her head
@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Be\', figliola, di uomini qui ce ne sono due dozzine. Di ragazze, in tutto il campo, soltanto due.'],
+    67: ['In tutto il campo, figliola, ci sono due ragazze e due dozzine di uomini. Il conto fallo tu.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -61,7 +61,7 @@ export default {
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
     79: ['La barricata era di carri e porte. Davanti, worg morti, grossi come vitelli. Dietro, uomini con la coperta sul viso.'],
-    86: ["A est c'erano dei macigni, e in mezzo un varco con due guardie. Dietro le guardie cominciava la foresta."],
+    86: ['A est c\'erano dei macigni, e in mezzo un varco con due guardie. Di là la foresta continuava, ed era dei worg.'],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
@@ -93,7 +93,7 @@ export default {
     // Rivera
     98: ['Se vuoi che la gente cambi idea su di te, aiutaci a finire questa guerra.'],
     112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
-    116: ['Una strega. Si chiama Rivera, e in quella foresta le ubbidisce ogni worg.'],
+    116: ['L\'inviata non te l\'ha detto? Una strega. Si chiama Rivera, e in questa foresta le ubbidisce ogni worg.'],
     115: ['Era allieva di Alonda, la vecchia strega di Scarcewall. Morta lei, si è rintanata in una rovina, nella foresta.'],
     114: ['Orchid ne ha mai parlato?'],
     113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari serviva una strega. Orchid non mi aveva detto quale.'],
@@ -130,7 +130,7 @@ export default {
 
     // Looking for a knight
     143: ['Aprì la bocca, e lo chiamarono a contare i morti. Non aspettai. Andai a cercare il cavaliere.'],
-    144: ['Doveva guidarci lui, immaginavo. Era cavaliere come Mark, ma per dire il suo nome Mark aveva abbassato la voce.'],
+    144: ['A guidarci sarebbe stato lui, immaginavo. Mark mi aveva detto come trovarlo, e niente che me ne desse voglia.'],
     146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
     149: ['Qui portavano tutti verde e bronzo, per quel che se ne vedeva sotto il fango.'],
@@ -148,11 +148,11 @@ export default {
     158: ["Che c'è, Bright? Qualcosa non va?"],
     159: ['Mark si voltò e si mise a contare i suoi soldati.'],
     160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
-    161: ['Non ne sembrava contento.'],
+    161: ['Lo disse piano, perché i suoi uomini non sentissero.'],
     162: ['No. Immagino di no. Quello che devi fare, lo sai.'],
     163: ['Mark scosse la testa.'],
     164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
-    145: ['Immaginavo che ci avrebbe guidati lui. Contava più di Mark, e Mark restava qui.'],
+    145: ['A guidarci sarebbe stato lui, immaginavo. Chi ci avrebbe riportati indietro, non l\'aveva detto nessuno.'],
     142: ['Per gli dèi, Bright. Sembri un demone. Una volta, almeno, sembrava uno scherzo.'],
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
@@ -165,7 +165,7 @@ export default {
     81: ['Ti hanno fatta uscire, dunque. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una buona parola con Orchid! Senza, non sono nessuno. E nessun altro voleva questo posto.'],
-    93: ['Lasciamo stare la lettera. Orchid ti faceva sedere alla sua tavola, Bright! Come hai potuto?'],
+    93: ['Lasciamo stare. Orchid ti faceva sedere alla sua tavola, Bright! Come hai potuto?'],
     78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
@@ -194,7 +194,7 @@ export default {
     31: ['Tu? Contro quelli? E che fai, li sgridi?'],
     32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
     29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
-    22: ['Ne sono certo. Anche il cane ne ha voluto un pezzo.'],
+    22: ['Dieci come me, e li batte un cane solo? Quel cane lo voglio conoscere.'],
     25: ['Allora provvedi. Hai un coltello, e lui non può correre.'],
     26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
     24: ['Jasper aspettava che dicessi qualcosa, con una mano sulla gamba.'],
@@ -202,7 +202,7 @@ export default {
     15: ['Il coltello di Rose valeva più di tutto il mucchio. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
     13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
     16: ['Corsi. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
-    17: ["Bright! Allora ti hanno graziata! Vado solo a prendere un po' d'unguento."],
+    17: ['Bright! Allora ti hanno graziata! Non sto scappando, vado solo a prendere un po\' d\'unguento.'],
     20: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
     4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
     5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],

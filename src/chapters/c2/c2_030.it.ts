@@ -45,7 +45,7 @@ export default {
     6: ["Delle cicatrici Mark aveva parlato. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
     5: ['Ma guarda. Sa stare in piedi.'],
     4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
-    2: ["Tu? Sei venuta a godertela? Arrivi tardi. Il peggio me l'hanno già detto loro."],
+    2: ['Tu? E io che ti ho pianta! Sei venuta a godertela? Fa\' pure. Oggi mi hanno già chiamata di peggio.'],
 
     // What Sir Brash makes of her
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
@@ -63,9 +63,9 @@ export default {
     61: ['Risero finché gli uccelli non volarono via dall\'albero.'],
     60: ['La guerra! Pe\' un cerbiatto! E le cosce a chi vanno?'],
     59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
-    58: ['Flora doveva essere impazzita. Scarcewall non la si minacciava di guerra. Si sperava che avesse da fare.'],
+    58: ['Flora doveva essere impazzita. Scarcewall non la minacciava nessuno. Si sperava che avesse altro da fare.'],
     57: ['L\'esercito di Scarcewall bastava per tutto il confine sud. Feline aveva cento uomini in tutto, e ogni settimana di meno.'],
-    55: ['E adesso ci toccava una guerra, per un vecchio arco e un cerbiatto.'],
+    55: ['Ero uscita di prigione quella mattina, e mi toccava già un\'altra guerra.'],
     64: ['Allora? Due contro due. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
     71: ['Allora hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
@@ -182,7 +182,7 @@ export default {
     // He turns round
     4: '<em>[Restare lì a tremare.]</em>',
     5: 'E tu saresti un cavaliere, sporco bastardo?',
-    6: 'Certo che non vogliamo batterci con voi.',
+    6: 'No, signore. Qui nessuno vuole battersi con voi.',
 
     // The bow
     7: 'A Feline il vostro aiuto non serve.',

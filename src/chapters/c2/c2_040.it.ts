@@ -4,10 +4,10 @@ import type { c2_040 } from './c2_040';
 export default {
   npc: {
     // What Mark is afraid of
-    0: ['Avrà paura di quello che faccio con te, appena non ci vedono più. È di questo che vuole parlarmi.'],
+    0: ['Il tuo soldatino ha paura di quello che faccio con te, appena non ci vedono più. È di questo che vuole parlarmi.'],
     1: ['Lascia stare. Eravate fidanzati, mi dicono. Ci sei mai andata a letto? Con quel cosino?'],
     2: ['È questo che teme <em>lui</em>.'],
-    4: ['Bene. Vediamo che vuole lo smidollato.'],
+    4: ['Mh. Adesso vediamo che vuole lo smidollato.'],
     13: ['Vieni, allora. E resta dove ti vedo. Non ho voglia di venirti a cercare.'],
 
     // Among the tents
@@ -36,7 +36,7 @@ export default {
     22: ['Sir Brash. Per il vostro onore, o per i vostri dèi, o solo per dormire la notte: rispettatela. Vi supplico.'],
     40: ['Visto, Marmotta? Non ha bisogno di te. Con lei sarò uno zucchero.'],
     41: ['Lo disse a Mark. Ma guardava il davanti della mia armatura.'],
-    42: ['Lo vide anche Mark. Aveva piegato la lista in due.'],
+    42: ['Mark vide dove guardava, e la lista gli si accartocciò nel pugno.'],
     50: ['Poi Brash mi prese per la vita e mi tirò contro di sé, così forte che gridai.'],
     49: ['Sentii il suo fiato sul collo, appena sopra il colletto. Sapeva che cosa c\'era sotto.'],
     48: ['Oh, è tutta costole. Povera piccola.'],
@@ -54,7 +54,7 @@ export default {
     65: ['Sono ordini <strong>tuoi</strong>. Io ho già i miei. Farò quello che devo.'],
     64: ["Ma dovete solo eliminare la strega! Non c'è bisogno di <strong>usare</strong>..."],
     63: ['Credi che mi diverta?'],
-    62: ['Per chi mi prendi? Per un bruto di Scarcewall, che si diverte a far ammazzare le ragazze?'],
+    62: ['Che a Scarcewall si faccia la fila, per portare una ragazza a morire?'],
     61: ['Allora fatemi ricredere, signore. Fate per lei quello che potete, e riportatela indietro.'],
     60: ['Partite appena siete pronti. Vi do due dei miei uomini.'],
     59: ['Bright, da adesso fai parte della spedizione di Sir Brash.'],
@@ -65,7 +65,7 @@ export default {
     54: ['Mark se ne andò e non si voltò. Mi facevano male le costole, ed ero sola con Brash.'],
     51: ['Il suo braccio si allentò, di un respiro o poco più.'],
     47: ["Dovevi tenerla fuori dai guai, soldato. Fosse stata mia, una prigione non l'avrebbe mai vista."],
-    43: ['Allora guardò il resto, e sorrise.'],
+    43: ['Allora mi guardò da dietro. Sentivo dove.'],
     44: ['Come potrei essere cattivo con una che ci tiene tanto a farmi vedere tutto?'],
     45: ['Alzò un sopracciglio e mi guardò da cima a fondo, come si fa alla fiera dei cavalli.'],
 
@@ -103,7 +103,7 @@ export default {
     12: 'Fa bene ad aver paura. Sei così bello.',
     13: 'Può stare tranquillo. Morirei, piuttosto che toccarti.',
     14: '...',
-    15: 'Non senza di me.',
+    15: 'Vengo anch\'io. È di me che parlerete.',
 
     // In front of Mark
     16: 'Non vedresti niente. Sei troppo stupido.',

@@ -4,7 +4,7 @@ import type { c2_050 } from './c2_050';
 export default {
   npc: {
     // No lessons
-    0: ['Quindi Marmotta non ti ha mai insegnato a combattere. Non ha mai trovato il tempo, eh?'],
+    0: ['Ti sposavi un soldato, e lui non ti ha mai mostrato da che parte si tiene una spada?'],
     1: ['E che ti insegnava, poi? A scappare? Qui non sanno fare altro.'],
     2: ['Allora sai perdere con educazione.'],
     3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
@@ -21,7 +21,7 @@ export default {
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
     23: ['Rimasi con due cavalieri. Mi misi dove nessuno dei due arrivava.'],
     27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
-    26: ['Jarlan sbirciava me, e poi Brash. Aspettava che uno dei due cominciasse.'],
+    26: ['Jarlan ci guardava come un ragazzino a una zuffa di cani. Uno di noi due doveva cominciare.'],
     25: ['...'],
 
     // Raze

@@ -5,7 +5,7 @@ export default {
   npc: {
     // North
     0: ['...'],
-    1: ['Passammo da nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
+    1: ['Prendemmo verso nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
     2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
@@ -78,9 +78,9 @@ export default {
     55: ['Ma...!'],
 
     // Witches
-    40: ["Un motivo l'avranno trovato. Senza un colpevole, la folla va a prendersi il signore. E allora lui gliene trova uno."],
+    40: ['Il motivo non conta. Senza un colpevole, la folla va a prendersi il signore. E allora lui le ha dato te.'],
     41: ['Se non sei stata tu, peggio per te.'],
-    39: ['Il cavaliere alzò le spalle.'],
+    39: ['Brash alzò le spalle. Come processo, era già più lungo di quello che mi aveva fatto Feline.'],
     32: ['Perché no? Vieni qua.'],
     33: ['Aprì le braccia, e la faccia rimase com\'era. Sembrava un cane da guardia che ti invita a entrare.'],
     37: ["Mi fece male. O non l'aveva mai abbracciato nessuno, o l'idea era quella."],
@@ -146,7 +146,7 @@ export default {
 
     // Alone with Sir Brash
     24: 'È un borgo, sì. Quando mi hanno decapitata c\'erano quasi tutti.',
-    25: 'Era un amico del mio fidanzato.',
+    25: 'Era il migliore amico di Mark.',
     26: 'È amico di Mark, più che mio.',
 
     // Jasper asks

@@ -5,7 +5,7 @@ export default {
   npc: {
     // His sister
     0: ['...'],
-    1: ['Via libera, signore. E, se posso... avete una sorella? Ho conosciuto uno che le faceva la corte.'],
+    1: ['Via libera, signore. E adesso so dove avevo sentito il vostro nome. Un mio amico faceva la corte a vostra sorella.'],
     9: ['La <em>corte</em>?'],
     8: ['Sarà stato uno di quei bruti che la menavano. Quelli lei li fiuta da lontano.'],
     7: ['Lui... non sembrava il tipo, signore.'],
@@ -50,7 +50,7 @@ export default {
     // Which one do you trust?
     69: ['...'],
     70: ['Quel vecchio lo trovo sospetto. E il barbaro non lo sopporto proprio.'],
-    71: ['In persona, o in quel che ne resta. Non fermarti per me.'],
+    71: ['In persona, o in quel che ne resta. Continua a camminare. Quando parlo, fai sempre una smorfia.'],
     72: ['Vorrei dire due parole sulla compagnia che frequenti.'],
     75: ['Con <strong>me</strong> non devi fingere. Se dovessi fidarti di uno di quegli uomini, chi sceglieresti?'],
 
@@ -69,12 +69,12 @@ export default {
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
     101: ['<em>Vieni prima da me</em>, aveva detto Raze. Parola per parola come Orchid. E a lei avevo creduto.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
-    99: ['Flora mi aveva pianta. Aveva detto «vi prego», con la schiena contro un albero.'],
+    99: ['Flora aveva pianto per me, quando ero morta. Oggi aveva detto «vi prego», con la schiena contro un albero.'],
     97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
     107: ["Mark l'avevo ripagato."],
     110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
-    109: ['Brash era rimasto in piedi sopra di lui, a dire che la colpa era di Mark.'],
+    109: ['Brash l\'aveva guardato dall\'alto, e poi ci aveva detto di metterci in marcia.'],
     108: ['...'],
     114: ['«Non c\'è bisogno di usare», aveva detto Mark, e basta. Provai a finire la frase. «Un\'esca» ci stava. «Bright» anche.'],
     113: ['Per la prima volta da mesi sentivo respirare qualcuno. Uno russava. Oltre i macigni, ogni tanto, un ramo.'],
@@ -86,7 +86,7 @@ export default {
     116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
     118: ['Dormivo quasi, e rimpiangevo la mia cella, e perfino la donna che piange. Poi non russò più nessuno.'],
     112: ['Ognuno aveva in mano qualcosa di tagliente. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
-    98: ['Non se l\'era meritato. Sarebbe stato più comodo.'],
+    98: ['Non se l\'era meritato. Quasi avrei voluto di sì.'],
     79: ['<em>Una brava persona!</em> Allora è uno sciocco, e nemmeno questa è una raccomandazione.'],
     80: ['Ma non sei figlia sua. Perché mai dovrebbe volertene?'],
     81: ['Credi davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],
@@ -220,7 +220,7 @@ export default {
 
     // The day once more
     50: '<em>[Sono miei amici. Qualcuno di loro.]</em>',
-    51: '<em>[Mi fido solo di Raze, il figlio di Orchid.]</em>',
+    51: '<em>[Solo Raze sta dalla mia parte. L\'ha detto lui.]</em>',
     52: '<em>[Non ho amici. Né umani, né demoni.]</em>',
 
     // How she sleeps

@@ -8,7 +8,7 @@ export default {
     // The cage
     1: ['Aprii gli occhi. Non cambiò niente.'],
     4: ['Poi il buio cominciò ad avere delle forme.'],
-    2: ["Ero di nuovo sola. Un attimo prima respiravano tutti accanto a me, e adesso non c'era più nessuno."],
+    2: ['Mi ero addormentata fra quattro uomini. Adesso non ne sentivo respirare neanche uno.'],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
     8: ['Dentro la gabbia c\'era una nebbia scura. Fuori, pure.'],
     14: ['Tesi la mano, e la nebbia me la inghiottì fino al polso.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Fisher's notebook question
     0: ['...'],
-    1: ["Mi guardai intorno. Non si muoveva nessuno. L'occhio nero di Brash era aperto, ma lo era sempre."],
+    1: ['Gli altri stavano come si erano coricati. L\'occhio nero di Brash era aperto, ma lo era sempre.'],
     4: ['Dare retta al vecchio non costava niente. Mi alzai e lo seguii per qualche passo, lontano da chi dormiva.'],
     2: ['Quel tuo libretto. Ci scrivi i sogni?'],
     6: ['Mia moglie diceva che i sogni vogliono dire qualcosa.'],
@@ -274,7 +274,7 @@ export default {
     69: 'E allora?',
     70: 'Anche la mia testa.',
     71: 'Farei cambio. Ma è tagliata per una donna.',
-    72: 'Questa spazzola è tua?',
+    72: 'Hai perso una spazzola? D\'oro, con delle pietre?',
     73: "Me l'ha data una donna di Scarcewall.",
     74: 'È un regalo di Rose Jayden. Lo stesso giorno mi ha accoltellata.',
     75: '<em>[Allontanarmi da questo matto.]</em>',

@@ -25,7 +25,7 @@ export default {
     17: ['Il pericolo vero si chiama Rivera. E ha avuto tutto il giorno per prepararsi a noi.'],
     16: ['La torre è vuota. Ci passiamo la notte, così la ragazza si fa il suo pisolino.'],
     15: ['È un pensiero gentile, signore.'],
-    14: ['Zitto, vecchio traditore.'],
+    14: ['Zitto, vecchio rottame.'],
     13: ['Guardatela. Si trascina come una gatta bastonata.'],
     29: ['Riposerai quando lo dico io. E tieni dentro le unghie.'],
     30: ['...'],

@@ -20,7 +20,7 @@ export default {
     41: ["Non l'avrebbero fatto davvero. Me lo dissi, li guardai tutti e due, e me lo dissi un'altra volta."],
     46: ['...'],
     39: ['Jasper aveva il braccio al collo, e cercava di annodarsi il mantello coi denti.'],
-    44: ['Avrei potuto aiutarlo.'],
+    44: ['Avevo già fatto un passo per aiutarlo.'],
     43: ['Poi pensai alla sera prima, e a quanto in fretta aveva annuito.'],
     16: ['Bright! Una brava ragazza come te! Come fai a dire una cosa simile?'],
     20: ["Vorrei solo che vedessi quant'è pericoloso."],
