@@ -125,7 +125,7 @@ export default {
     112: ['Pensa al Signor Edgardo, che dorme al sole. Lui è sempre stato fortunato.'],
     111: ['Seppellirò io quel poverino. Tu pensa alla bottega.'],
     110: ['Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
-    100: ['Come vuoi. Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
+    100: ['Meglio così. Ma se qualcosa ti turba, mia cara, vieni da me. Vieni prima da me.'],
     101: ['Adesso va\' pure. Magari di sopra c\'è qualcuno che aspetta.'],
     99: ['...'],
 

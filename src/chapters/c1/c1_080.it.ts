@@ -53,10 +53,10 @@ export default {
     50: ['Sotto il pelo le mie dita trovarono dei cordoni duri.'],
     48: ['Erano cicatrici, lunghe. Una settimana prima l\'avevo spazzolato, e non ce n\'era neanche una.'],
     47: ['Poi mi sgusciò dalle braccia e andò a sedersi davanti a quella porta.'],
-    46: ['Solo Orchid poteva spiegarmi quei morsi, ed era dietro quella porta. Avevo ancora il miele in bocca.'],
+    46: ['Solo Orchid poteva spiegarmi quelle cicatrici, ed era dietro quella porta. Avevo ancora il miele in bocca.'],
     45: ['...'],
     43: ['Mi lasciò passare. Aveva cicatrici nuove, come di morsi, e soffiava alla porta della sala da pranzo, non a me.'],
-    44: ['Solo Orchid poteva spiegarmi quei morsi, ed era dietro quella porta. Avevo ancora il miele in bocca.'],
+    44: ['Solo Orchid poteva spiegarmi quelle cicatrici, ed era dietro quella porta. Avevo ancora il miele in bocca.'],
     42: ['...'],
   },
   pc: {

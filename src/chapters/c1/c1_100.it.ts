@@ -59,7 +59,7 @@ export default {
     2: 'Fatemi parlare con Mark. È nella guardia.',
     3: '<em>[Tacere. Mark che potrebbe fare?]</em>',
     4: 'Sì.',
-    5: 'Quassù ha ancora importanza?',
+    5: 'Cambia qualcosa, quassù?',
     6: '<em>[Annuire, e piangere.]</em>',
     7: '<em>[Annuire.]</em>',
     8: 'Allora chiedete di nuovo domani.',

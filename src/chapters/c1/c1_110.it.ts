@@ -85,7 +85,7 @@ export default {
   pc: {
     0: '<em>[Aiuto. Qualcuno dovrà pur vedermi.]</em>',
     1: '<em>[Che tutto questo finisca. In qualsiasi modo.]</em>',
-    2: 'Riesci a vedermi?',
+    2: 'Mi vedi?',
     3: 'Aiutami!',
     4: '...',
     5: 'Basta con questa lingua da demoni!',

@@ -73,7 +73,7 @@ export default {
     60: ['Per un momento fu soltanto Mark. Poi si raddrizzò il colletto e se ne andò.'],
     64: ['Aspettavo i passi di mia madre sulle scale, o di mio padre con gli stivali di lei. Ma per loro ero morta.'],
     65: ['...'],
-    63: ['E ogni notte tornavo al principio: la cella, la donna che piange, la lettera di Orchid. Poi ne venne una diversa.'],
+    63: ['E ogni notte tornavo al principio: la cella, la donna che piange, la lettera di Orchid. Poi venne una notte diversa.'],
     62: ['...'],
 
     // The stranger

@@ -60,7 +60,7 @@ export default {
     45: ['L\'amuleto era rimasto freddo per mesi. Adesso era caldo. Qualcuno ti ritroverà, aveva detto Orchid. Non aveva detto chi.'],
     44: ['...'],
     49: ['La ragazza nello specchio tratteneva il fiato. Sotto la riga nera il gioiello continuava a respirare.'],
-    50: ['Rose mi teneva aperto il cancello, sorridendo. L\'altra mano restava dietro la schiena.'],
+    50: ['Con una mano Rose mi apriva il cancello, e sorrideva. L\'altra la teneva dietro la schiena.'],
     48: ['...'],
   },
   pc: {

@@ -59,6 +59,7 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
     const ending = clause === clauses.at(-1) || clause.syllables.length > 1 ? clause.end : ',';
     const tune = melody({ ...clause, end: ending }, manner, random).map((height) => placeIn(scale, height));
     if (clause === clauses.at(-1)) endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, clause.end, scale);
+    bringTogether(tune, clause.end);
     clause.syllables.forEach((syllable, i) => {
       const last = i === clause.syllables.length - 1;
       const own = motto[notes.length];
@@ -128,6 +129,15 @@ function endOn(place: number, tune: number[], end: string, scale: number[]) {
   const by = end === '!' ? 0 : place - tune.at(-1)!;
   tune.forEach((old, i) => (tune[i] = Math.min(scale.length - 1, Math.max(0, old + by))));
   tune[tune.length - 1] = place;
+}
+
+/** Speech moves by small steps, and leaps only when it cries out. The last note stays where it is. */
+function bringTogether(tune: number[], end: string) {
+  const widest = end === '!' ? 5 : 3;
+  for (let i = tune.length - 2; i >= 0; i--) {
+    const next = tune[i + 1]!;
+    tune[i] = Math.min(next + widest, Math.max(next - widest, tune[i]!));
+  }
 }
 
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
