@@ -110,7 +110,7 @@ export const c2_010 = conversation({
     27: { speaker: 'Rose Jayden',
       text: ['You aren\'t! It does it by itself. There are others like you, but they never let me get this close.'],
       npcLinks: [26] },
-    14: { speaker: 'Rose Jayden', text: ['How it closes! On you a hole like that is no worse than a splinter!'],
+    14: { speaker: 'Rose Jayden', text: ['How it closes, dear! They say a hole like that is no worse than a splinter to you.'],
       npcLinks: [13] },
     15: { speaker: 'Rose Jayden', text: ["But I am! I'd never do it to anybody who minded it for long!"],
       npcLinks: [13] },

@@ -99,7 +99,7 @@ export const c2_015 = conversation({
       pcLinks: [20, 21, 22] },
     50: { speaker: 'Amulet', voice: 'voice/raze_015_13.ogg',
       text: ['I made that one up, to see what you would do with your face.'], npcLinks: [51] },
-    51: { speaker: 'Amulet', text: ["I don't own any myself. They never cut it for legs like mine."], npcLinks: [49] },
+    51: { speaker: 'Amulet', text: ['I don\'t own any myself. Nobody makes them for legs like mine.'], npcLinks: [49] },
     49: { speaker: 'Amulet', text: ['But I have kept you in suspense for long enough.'], npcLinks: [48] },
     48: { speaker: 'Amulet', voice: 'voice/raze_015_14.ogg',
       text: ['You know my name. You were told it before I was. Think back.'], npcLinks: [47] },
@@ -209,7 +209,7 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['My letter to Mother had got as far as <em>Don\'t be frightened.</em> If she knew I was alive, she\'d have come, with onions.'],
+      text: ['My letter still said only <em>Don\'t be frightened.</em> Nobody had told Mother I was alive. She\'d have come, with onions.'],
       npcLinks: [113] },
     113: { text: ['While I was dead, a boy with horns had held my hand. Was this what he had grown into? I didn\'t dare to ask.'],
       npcLinks: [112] },
@@ -274,7 +274,7 @@ export const c2_015 = conversation({
       text: ['There\'s a <strong>clever</strong> girl. Your gift is no use to me, I couldn\'t even take it. I want you for an ally.'],
       npcLinks: [136] },
     136: { speaker: 'Raze',
-      text: ["That is, if there's anything about you that could impress me. I haven't found it yet."],
+      text: ['But an ally must be able to do something. So far I have only seen you get stabbed.'],
       npcLinks: [134] },
     126: { speaker: 'Raze', text: ['You are right to be frightened.'], npcLinks: [125] },
     127: { speaker: 'Raze',
@@ -503,7 +503,7 @@ export const c2_015 = conversation({
 
     // A soldier?
     67: { text: "I don't know. And that frightens me.", actions: ['G nice ++'], npcLink: 126 },
-    68: { text: "I've been beheaded in public. Nothing scares me.", npcLink: 127 },
+    68: { text: 'Whatever it is, I\'ve been beheaded. Nothing scares me.', npcLink: 127 },
 
     // What they want
     69: { text: "And who says you won't harm me?", npcLink: 133 },

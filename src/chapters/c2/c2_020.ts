@@ -67,7 +67,7 @@ export const c2_020 = conversation({
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
     // Fisher
-    56: { text: ['Flora. I had introduced them myself. I walked on, and ran into an old man who was still pulling on his boots.'],
+    56: { text: ['Flora. I had once told him to be nice to her. I walked on, and into an old man who was pulling on his boots.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [55] },
     55: { text: ['He was lean and grey, and his bow was taller than he was. He kept his head turned to the noise.'],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [54] },
@@ -107,7 +107,7 @@ export const c2_020 = conversation({
       text: ['The barricade was carts and doors. In front of it lay worgs as big as ponies, and behind it men under blankets.'],
       npcLinks: [86] },
     86: {
-      text: ['East of it two guards stood in a gap in the rocks. Behind them the forest went on, and belonged to the worgs.'],
+      text: ['East of it two guards stood in a gap in the rocks. Everything behind them belonged to the worgs.'],
       npcLinks: [85] },
     85: { text: ['A boy was dragging arrows through the blood, two boxes at a time. It was Pebble. He looked at my neck, then away.'], npcLinks: [84] },
     84: { text: ['And in the middle stood Mark, in armour, telling everybody where to put things.'], npcLinks: [83] },
@@ -120,7 +120,7 @@ export const c2_020 = conversation({
       text: ["Bright! It's good to see you. What I said to you in prison... People were listening."], npcLinks: [88] },
     88: { speaker: 'Mark', text: ["I'm Feline's only knight, did you know? I owe that to you. To you and Orchid."],
       npcLinks: [87] },
-    87: { speaker: 'Mark', text: ["And then you killed her. I'll never understand how anybody can be so ungrateful."],
+    87: { speaker: 'Mark', text: ['And then you killed her. That\'s the verdict. I\'ve had to learn to believe it.'],
       pcLinks: [46, 47, 48, 49, 50] },
 
     // At the front
@@ -528,7 +528,7 @@ export const c2_020 = conversation({
 
     // The barricade
     82: { text: 'Who is this knight?', npcLink: 130 },
-    83: { text: 'You said that very quickly, Mark.', npcLink: 137 },
+    83: { text: 'You swallowed a word there, Mark. Was it "knight"?', npcLink: 137 },
     84: { text: 'Oh no. They break people for a living!', npcLink: 132 },
     85: { text: 'I hope your men will protect me from him.', npcLink: 132 },
     86: { text: 'Is he kind?', npcLink: 132 },
@@ -597,7 +597,7 @@ export const c2_020 = conversation({
     116: { text: 'Where is this Sir Brash?', npcLink: 160 },
 
     // Mark again
-    117: { text: "Yes. But you can't help me with it.", npcLink: 162 },
+    117: { text: 'Yes. It\'s called Flora. Can you help me with that?', npcLink: 162 },
 
     // Rivera
     118: { text: "No. I'm only enjoying the fresh air.", npcLink: 163 },

@@ -96,7 +96,7 @@ export const c2_040 = conversation({
     62: { speaker: 'Sir Brash',
       text: ['You think there\'s a queue in Scarcewall to lead a girl to her death?'],
       npcLinks: [61] },
-    61: { speaker: 'Mark', text: ['Then prove me wrong, sir. Do what you can for her, and bring her back.'], npcLinks: [60] },
+    61: { speaker: 'Mark', text: ['Then don\'t lead her there, sir. Do what you can for her, and bring her back.'], npcLinks: [60] },
     60: { speaker: 'Mark', text: ['You leave as soon as you and the men are ready.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [59] },
     59: { speaker: 'Mark', text: ['Bright, from now on you take your orders from Sir Brash.'], npcLinks: [58] },

@@ -56,7 +56,7 @@ export const c2_050 = conversation({
     36: { text: [], actions: [anagram('hill elk malt', 'kill them all')], npcLinks: [[34, 'L AnagramSolved > 0'], 35] },
 
     // Plans
-    34: { speaker: 'Raze', text: ['You\'ve gone pale. So you put the letters right! My demon tongue is not wasted on you!'],
+    34: { speaker: 'Raze', text: ['Yes, all of them. You\'ve gone pale, so you put the letters right. My demon tongue isn\'t wasted on you!'],
       actions: ['G C2AnagramsSolved ++', achieve('ACH_DS2')], pcLinks: [15, 16, 17, 18, 19] },
     46: { speaker: 'Raze', text: ['As you wish. No more demon speech, then.'], pcLinks: [17, 18, 19] },
     53: { speaker: 'Raze', text: ['Good. I see so much more in you than they do.'], npcLinks: [48] },
@@ -229,7 +229,7 @@ export const c2_050 = conversation({
 
     // They leave Mark
     162: { text: ['Behind us somebody began to scream.'], npcLinks: [171] },
-    171: { speaker: 'Soldier', text: ["The commander! He's fallen down! Help! He's just fallen down!"],
+    171: { speaker: 'Soldier', text: ['The commander! Help! He was only eating, and he\'s down!'],
       npcLinks: [[169, 'G MarkKnight > 0'], 170] },
     169: { speaker: 'Soldier', text: ["Sir Mark! Gods, his eyes! What's wrong with his eyes?"],
       npcLinks: [[172, 'G FloraCooking == 1'], 173] },
@@ -284,7 +284,7 @@ export const c2_050 = conversation({
     154: { speaker: 'Raze', voice: 'voice/raze_laugh_2.ogg',
       text: ['You did it! Ha! I had only wanted to hear what you would say!'], npcLinks: [155] },
     155: { speaker: 'Raze', text: ['One ought not to enjoy that so much.'], pcLinks: [111, 112] },
-    156: { text: ['Mark came for his bowl.'], npcLinks: [157] },
+    156: { text: ['Mark came for his bowl. He nodded to me, as if I had kept it warm for him.'], npcLinks: [157] },
     157: { text: ['He ate a spoonful, and coughed. Then he went on eating.'],
       actions: ['G HasPoison = 0', 'G PoisonedMark = 1'], npcLinks: [153] },
     151: { speaker: 'Raze', text: ['So close! We were <em>so</em>... Oh, never mind.'], bckImage: Bg.CAMP_TENTS_AMU,
@@ -302,7 +302,7 @@ export const c2_050 = conversation({
       actions: ['G ToldBraPoisonMark = 1', express(CharModel.BRASH, 'smile'), express(CharModel.BRASH, 'handsNormal')],
       pcLinks: [101, 102, 103, 104] },
     148: { text: ['He stood aside, and looked at his gloves.'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [142] },
-    147: { speaker: 'Sir Brash', text: ["Get on with it, or I'll drag you out of here."],
+    147: { speaker: 'Sir Brash', text: ['Get on with it. I\'d have used a sword, but he was your fiancé.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [142] },
     139: { speaker: 'Raze', text: ["Wouldn't he? Yes! Wouldn't he just!"], npcLinks: [138] },
     140: { speaker: 'Raze', text: ["You <strong>could</strong>. I'm quite sure that you could."], npcLinks: [138] },
@@ -563,7 +563,7 @@ export const c2_050 = conversation({
     107: { text: "I don't take orders from you.", actions: ['G nice --'], npcLink: 153 },
     108: { text: 'It was Brash. He stopped me.', npcLink: 153 },
     109: { text: "I'm sorry. I don't want to hurt Mark.", actions: ['G nice ++'], npcLink: 153 },
-    110: { text: '<em>[Pour the poison into the last of the stew.]</em>', actions: ['G evil += 3'], npcLink: 154 },
+    110: { text: '<em>[Pour the poison into the last of the soup.]</em>', actions: ['G evil += 3'], npcLink: 154 },
     111: { text: "You're disgusting.", npcLink: 156 },
     112: { text: '...', npcLink: 156 },
     113: { text: 'Yes, sir!', actions: ['G BraObedi ++', 'G nice ++'], npcLink: 164 },

@@ -18,12 +18,12 @@ export const c2_060 = conversation({
       npcLinks: [4] },
     4: { text: ["Tunes wasn't pleased. He aimed at every bush we passed."], npcLinks: [[2, 'G PoisonedMark > 0'], 3] },
     2: {
-      text: ['Jasper was trying to keep watch, and kept wiping his eyes. The other two walked as if nobody had died.'],
+      text: ['Jasper tried to watch the trees with wet eyes. The other two walked as if nobody had died. So did I.'],
       npcLinks: [7] },
     7: { text: ['Brash said he knew the way. Jasper was silent. Tunes said there was a lookout tower, farther north.'],
       npcLinks: [6] },
     6: { voice: 'effect/bushes_2.ogg',
-      text: ['Nobody talked. So I heard it when a twig snapped behind us. Then I heard the next one.'],
+      text: ['After that nobody talked, so I heard it when a twig snapped behind us. Then I heard the next one.'],
       npcLinks: [12] },
     12: { text: ['...'], npcLinks: [11] },
 
@@ -52,7 +52,7 @@ export const c2_060 = conversation({
       text: ['First Orchid, and they said it was you. And now Mark. Somebody poisoned him, Bright. One of us.'],
       actions: [express(CharModel.JASPER, 'grieve')], npcLinks: [27] },
     27: { speaker: 'Jasper',
-      text: ['It was nobody from Feline, I know them all. So it was somebody from... <em>Ahem.</em> From somewhere else.'],
+      text: ['It was nobody from Feline. I know them all, and they loved him. So it was... No. I\'d better not say it.'],
       actions: [express(CharModel.JASPER, 'frown')],
       npcLinks: [[24, 'G rude >= 3'], [24, 'G JasperRude >= 2'], [25, 'G nice >= 3'], 26] },
     24: { speaker: 'Jasper', text: ["You could be quite nasty, if I may say so. But you'd never kill anybody."],
@@ -111,7 +111,7 @@ export const c2_060 = conversation({
       pcLinks: [24, 25, 26, 27] },
     67: { speaker: 'Sir Brash', text: ['They come for the blood. Nobody remembers the face.'],
       npcLinks: [[68, 'G PoisonedMark > 0'], 69] },
-    68: { speaker: 'Sir Brash', text: ['He dropped you when things got hot, the rat. And you paid him back. In soup.'],
+    68: { speaker: 'Sir Brash', text: ['Your Target dropped you when things got hot, the rat. And you paid him back. In soup.'],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [73] },
     73: { speaker: 'Sir Brash',
       text: ['It was stupid of you to take up with a coward like that. But I like revenge, and you had a right to it.'],
@@ -202,7 +202,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     16: { text: "Shouldn't we keep our eyes open here?", npcLink: 34 },
-    17: { text: 'How can you say that? I was condemned for <strong>one</strong> dead witch!', actions: ['G rude ++'],
+    17: { text: 'How can you say that? I lost my head for <strong>one</strong> dead witch!', actions: ['G rude ++'],
       npcLink: 47 },
     18: { text: "Orchid wasn't vermin.", actions: ['G good ++'], npcLink: 56 },
     19: { text: 'Are witches really like that?', npcLink: 55 },

@@ -106,7 +106,7 @@ export const c2_070 = conversation({
     65: { speaker: 'Sir Brash', text: ["I didn't ask for you. I've crossed this cursed forest before, and by myself."],
       npcLinks: [66] },
     66: { speaker: 'Sir Brash',
-      text: ["As for the witch: what can kill <strong>me</strong> won't even notice <strong>you</strong>."],
+      text: ['As for the witch: if she can kill <strong>me</strong>, she\'ll do <strong>you</strong> while she yawns.'],
       npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ["But they say you've got to go, so you're going. Too bad, poppet."],
       pcLinks: [69, 70, 71, 72] },

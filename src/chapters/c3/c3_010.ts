@@ -35,7 +35,7 @@ export const c3_010 = conversation({
     23: { text: ['My neck ached. It remembered where we had met.'], npcLinks: [22] },
     22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },
-    21: { text: ['He had grown a little. He was still small, and still afraid.'], pcLinks: [0, 1, 2, 3] },
+    21: { text: ['He had grown a little, and somebody had let out his chains, like a hem. He was still afraid.'], pcLinks: [0, 1, 2, 3] },
 
     // The child
     25: { speaker: 'Raze', text: ["It hurts. There isn't anything else."], npcLinks: [26] },

@@ -151,7 +151,7 @@ export const c3_025 = conversation({
     126: { speaker: 'Tunes', text: ['Perhaps it is not.'], npcLinks: [122] },
     122: { speaker: 'Tunes', text: ['Please do not kill Tunes.'], actions: [express(CharModel.TUNES, 'frown')],
       npcLinks: [128] },
-    128: { text: ['I thought of how neatly Rose had wiped her knife. On the path Brash was waving us on.'], npcLinks: [130] },
+    128: { text: ['I looked down at my buckle. The snake on it was smiling, like Rose. On the path Brash was waving us on.'], npcLinks: [130] },
     130: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [129] },
     127: { speaker: 'Tunes',
       text: ['Quite sure. They kill for money. But who is the murderess: the demon girl, or the one who dressed her?'],

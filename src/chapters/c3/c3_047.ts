@@ -26,7 +26,7 @@ export const c3_047 = conversation({
     12: { speaker: 'Sir Brash', text: ['Then walk. There\'s an old watchtower near here. You\'ll get that far.'],
       charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.TUNES, 'frown')], npcLinks: [27] },
-    27: { speaker: 'Tunes', text: ['Tunes knows it.'], charImage: [[CharModel.TUNES, 'R']], npcLinks: [26] },
+    27: { speaker: 'Tunes', text: ['Tunes knows it. Feline had a man in there once, to look out for worgs.'], charImage: [[CharModel.TUNES, 'R']], npcLinks: [26] },
     26: { speaker: 'Sir Brash',
       text: ['If anybody was left on watch, the swamp ghosts will have had him by now. Not our worry.'],
       npcLinks: [25] },

@@ -28,7 +28,7 @@ export const c3_050 = conversation({
       pcLinks: [20, 21, 22] },
     40: { speaker: 'Raze', text: ["I shall. You'll do it often."], npcLinks: [41] },
     41: { speaker: 'Raze', voice: 'voice/raze_050_03.ogg',
-      text: ['Your speed comes from your heart, like the rest. That\'s why kestrunes hunt each other.'], npcLinks: [46] },
+      text: ['Your speed comes from your heart, like the rest. Some hearts know only the one trick.'], npcLinks: [46] },
     46: { speaker: 'Raze', text: ['Your heart is still learning. Bringing you back was only the first thing.'], pcLinks: [23, 24, 25] },
     48: { speaker: 'Raze', text: ['For whoever locks you up, it is. He can kill you as often as he likes.'],
       npcLinks: [49] },

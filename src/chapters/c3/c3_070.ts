@@ -162,7 +162,7 @@ export const c3_070 = conversation({
     65: { speaker: 'Sir Brash', text: ['True. Nobody writes back to the dead.'], npcLinks: [52] },
     55: { speaker: 'Sir Brash', text: ["I wanted to be sure you weren't writing to your sweetheart."],
       actions: ['L letters = 1'], npcLinks: [[56, 'G BraGutPig > 0'], [57, 'G HasEarring > 0'], 58] },
-    23: { text: ["My armour lay there too. Some of it I hadn't taken off myself."],
+    23: { text: ['My armour lay there too, even the part I had slept in. I hadn\'t known that he had quiet hands.'],
       npcLinks: [[24, 'G HasPoison > 0'], 25] },
     12: { speaker: 'Sir Brash', text: ['<em>What?</em>'], actions: [express(CharModel.BRASH, 'scowl')],
       npcLinks: [13] },
