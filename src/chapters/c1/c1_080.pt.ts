@@ -37,7 +37,7 @@ export default {
     27: ['Peço desculpa pelo bife. Não torna a acontecer.'],
     26: ['Tens a noite livre. Vai para casa dos teus pais. Amanhã vais sentir-te outra.'],
     31: ['Levantei a cabeça. Ela tinha as duas mãos pousadas na barriga, e demorou a responder.'],
-    32: ['Antes do jantar, o avental dava-lhe duas voltas. Agora não dava nem uma.'],
+    32: ['Antes do jantar, as fitas do avental davam-lhe duas voltas. Agora não chegavam para uma.'],
     30: ['Nunca te faria mal. Dei-te o melhor que tinha.'],
     33: ['Um dia ainda me agradeces. Dorme esta noite em casa dos teus pais, e volta amanhã.'],
     34: ['De manhã vais sentir-te outra.'],

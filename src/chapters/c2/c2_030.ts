@@ -182,7 +182,7 @@ export const c2_030 = conversation({
       npcLinks: [126] },
     129: { speaker: 'Sir Brash', text: ['There\'s gratitude. Next time I\'ll eat it myself.'],
       pcLinks: [63, 64, 65, 66] },
-    123: { speaker: 'Sir Brash', text: ['Who else? Did you think the jailer baked?'], pcLinks: [55, 56, 57] },
+    123: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they hear my boots, and change streets.'], pcLinks: [55, 56, 57] },
     122: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they hear my boots, and change streets.'], npcLinks: [111] },
     96: { text: ['Flora nodded, and looked at the place on her shoulder where the bow had been.'], npcLinks: [97] },
     97: { text: ['...'], charImage: [[CharModel.NONE, 'L']], npcLinks: [91] },
