@@ -56,7 +56,7 @@ export default {
     25: ['Nunca mais, prometo. Já viste como ficou a camisa?'],
     26: ['Eu só queria ter a certeza de que eras tu. Podiam ter-me dado uma ruiva qualquer.'],
     27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
-    14: ['A ferida a fechar-se. Em ti, um buraco destes não é pior do que uma farpa.'],
+    14: ['A ferida a fechar-se! Dizem que em ti um buraco destes não é pior do que uma farpa.'],
     15: ['E sou. Nunca faria isto a alguém a quem doesse muito tempo.'],
     18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
     19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],

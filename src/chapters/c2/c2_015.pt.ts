@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A carta à mãe ia em <em>Não se assuste.</em> Se ela me soubesse viva, já cá estava, com cebolas.'],
+    114: ['A carta à mãe ainda só dizia <em>Não se assuste.</em> Ninguém lhe contara que eu vivia. Senão já cá estava, com cebolas.'],
     113: ['Quando eu estava morta, um menino de chifres dera-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
@@ -149,7 +149,7 @@ export default {
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Não me vou mostrar só por delicadeza.'],
     135: ['<strong>Isso</strong> é que é esperteza. O teu dom não me serve, nem to podia tirar. Quero-te como aliada.'],
-    136: ['Isto é, se houver em ti alguma coisa que me impressione. Ainda não a encontrei.'],
+    136: ['Mas uma aliada tem de saber fazer alguma coisa. Até agora só te vi levar uma facada.'],
     126: ['Fazes bem em ter medo.'],
     127: ['Aquilo foi depressa. Há maneiras lentas. E há quem gostasse de as experimentar em ti, uma a uma.'],
     119: ['Maravilha! Daqui a pouco tens pescoço de touro e berras com as pessoas!'],
@@ -333,7 +333,7 @@ export default {
 
     // A soldier?
     67: 'Não sei. E isso mete-me medo.',
-    68: 'Fui decapitada em público. Já nada me mete medo.',
+    68: 'Seja o que for, já me cortaram a cabeça. Medo não tenho.',
 
     // What they want
     69: 'E quem diz que tu não me fazes mal?',

@@ -61,7 +61,7 @@ export default {
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
     79: ['A barricada era de carroças e portas. À frente jaziam worgs do tamanho de vitelos, e atrás, homens debaixo de mantas.'],
-    86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles a floresta continuava, e era dos worgs.'],
+    86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles, a floresta era dos worgs.'],
     85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Olhou para o meu pescoço, e depois para o chão.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
     83: ['Então viu-me.'],
@@ -70,7 +70,7 @@ export default {
     82: ['A armadura estava polida. Ele não fizera a barba, e tinha emagrecido.'],
     80: ['Bright! Que bom ver-te. O que eu te disse na prisão... Podia estar alguém a ouvir.'],
     88: ['Sou o único cavaleiro de Feline, sabias? Devo-to a ti. A ti e à Orchid.'],
-    87: ['E depois mataste-a. Nunca hei-de perceber como se pode ser tão ingrata.'],
+    87: ['E depois mataste-a. É o que diz a sentença. Tive de aprender a acreditar nisso.'],
 
     // At the front
     90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
@@ -149,7 +149,7 @@ export default {
     159: ['Mark virou costas e pôs-se a contar os soldados.'],
     160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
     161: ['Disse-o baixo, para os soldados não ouvirem.'],
-    162: ['Pois. Calculo que não. Sabes para que estás aqui.'],
+    162: ['Não. Com isso não posso. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
     145: ['Sir Brash ia levar-nos até lá. Quem nos trazia de volta, ninguém tinha dito.'],
@@ -437,7 +437,7 @@ export default {
     116: 'Onde está esse Sir Brash?',
 
     // Mark again
-    117: 'Há. Mas nisso não me podes ajudar.',
+    117: 'Há. Chama-se Flora. Ajudas-me com isso?',
 
     // Rivera
     118: 'Não. Estou só a apanhar ar fresco.',

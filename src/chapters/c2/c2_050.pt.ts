@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['tomadores porta', 'morte para todos'] },
 
     // Plans
-    34: ['Empalideceste. Então percebeste! Contigo, a minha língua de demónio não se gasta em vão!'],
+    34: ['Sim, para todos. Empalideceste, portanto percebeste. Contigo, a minha língua de demónio não se gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles vêem.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
@@ -128,7 +128,7 @@ export default {
 
     // They leave Mark
     162: ['Atrás de nós, alguém começou a gritar.'],
-    171: ['O comandante! Caiu! Socorro! Caiu para o chão, assim, de repente!'],
+    171: ['O comandante! Socorro! Estava só a comer, e caiu!'],
     169: ['Sir Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
     172: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
     174: ['O Tunes já viu olhos assim. Aquilo foi veneno.'],
@@ -140,7 +140,7 @@ export default {
     181: ['Jasper não se mexia. Tunes pegou-lhe na manga e levou-o atrás de si.'],
     180: ['...'],
     176: ['Ela foi fazer chichi na panela. Quem diria que era assim tão forte?'],
-    179: ['No <strong>guisado</strong>? Mas o Tunes comeu duas tigelas.'],
+    179: ['Na <strong>sopa</strong>? Mas o Tunes comeu duas tigelas.'],
     178: ['Ela não fez nada.'],
     173: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
     170: ['Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
@@ -158,7 +158,7 @@ export default {
     142: ['...'],
     154: ['Fizeste-o! Ah! E eu que só queria ouvir o que dizias!'],
     155: ['Não se devia gostar tanto de uma coisa destas.'],
-    156: ['Mark veio buscar a tigela.'],
+    156: ['Mark veio buscar a tigela. Acenou-me com a cabeça, como se eu lha tivesse guardado quente.'],
     157: ['Comeu uma colherada e tossiu. Depois continuou a comer.'],
     151: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
     152: ['Quer dizer que há quem nem uma sopa consiga estragar.'],
@@ -169,7 +169,7 @@ export default {
     150: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
     146: ['Ora, ora. Então vai.'],
     148: ['Arredou-se para me deixar passar, e pôs-se a olhar para as luvas.'],
-    147: ['Despacha-te, ou levo-te daqui de rastos.'],
+    147: ['Despacha-te. Eu usava a espada, mas o noivo era teu.'],
     139: ['Não merecia? Merecia! Ai se merecia!'],
     140: ['<strong>Serias</strong>. Tenho a certeza de que serias.'],
     134: ['Mark! Anda comer! Só sobra uma tigela, e está a arrefecer!'],
@@ -395,7 +395,7 @@ export default {
     107: 'Não recebo ordens tuas.',
     108: 'Foi o Brash. Não me deixou.',
     109: 'Desculpa. Não quero fazer mal ao Mark.',
-    110: '<em>[Deitar o veneno no resto do guisado.]</em>',
+    110: '<em>[Deitar o veneno no resto da sopa.]</em>',
     111: 'És nojento.',
     112: '...',
     113: 'Sim, senhor!',

@@ -255,7 +255,7 @@ export const c2_050 = conversation({
     180: { text: ['...'], npcLinks: [166] },
     176: { speaker: 'Sir Brash', text: ["She went and peed in the pot. Who'd have thought it was that strong?"],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [179] },
-    179: { speaker: 'Tunes', text: ['In the <strong>stew</strong>? But Tunes had two bowls.'],
+    179: { speaker: 'Tunes', text: ['In the <strong>soup</strong>? But Tunes had two bowls.'],
       actions: [express(CharModel.TUNES, 'frown')], npcLinks: [178] },
     178: { speaker: 'Sir Brash', voice: 'voice/brash_050_13.ogg', text: ["She didn't do anything."], npcLinks: [177] },
     173: { speaker: 'Jasper', voice: 'voice/jasper_050_03.ogg',

@@ -8,9 +8,9 @@ export default {
     1: ['Fomos pelo norte. Tinham-me cortado a cabeça por matar uma bruxa, e agora mandavam-me matar uma.'],
     5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
-    2: ['Jasper tentava vigiar, e limpava os olhos a cada passo. Os outros dois andavam como se não tivesse morrido ninguém.'],
+    2: ['Jasper vigiava as árvores de olhos molhados. Os outros dois andavam como se não tivesse morrido ninguém. Eu também.'],
     7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
-    6: ['Ninguém falava. Por isso ouvi estalar um galho atrás de nós. Depois ouvi outro.'],
+    6: ['Depois calaram-se todos, e foi assim que ouvi estalar um galho atrás de nós. E logo a seguir outro.'],
     12: ['...'],
 
     // Tunes asks
@@ -27,7 +27,7 @@ export default {
     16: ['Passado um bocado, Jasper veio pôr-se ao meu lado.'],
     23: ['Anda há muito tempo uma coisa a moer-me.'],
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
-    27: ['De Feline não foi ninguém, conheço-os a todos. Então foi alguém de... <em>Hum, hum.</em> De outro lado.'],
+    27: ['De Feline não foi ninguém. Conheço-os a todos, e gostavam dele. Então foi... Não. É melhor não o dizer.'],
     24: ['Tinhas um feitio terrível, se me permites. Mas não eras capaz de matar ninguém.'],
     28: ['O que é que aconteceu mesmo, naquela noite?'],
     29: ['Olha para ela. Deve ter matado a bruxa com abraços.'],
@@ -59,7 +59,7 @@ export default {
     62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
     67: ['Vão pelo sangue. Da cara ninguém se lembra.'],
-    68: ['Largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],
+    68: ['O teu Marreco largou-te quando a coisa aqueceu, o rato. E tu pagaste-lhe. Em sopa.'],
     73: ['Foste estúpida em te meteres com um cobarde daqueles. Mas gosto de vinganças, e a essa tinhas direito.'],
     74: ['Eu tomo o teu partido, e tu discutes. Tem tento na língua.'],
     75: ['Estava com pressa, mais nada.'],
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Não devíamos estar de olhos abertos?',
-    17: 'Como pode dizer isso? <strong>Uma</strong> bruxa morta ia-me custando a cabeça!',
+    17: 'Como pode dizer isso? Por <strong>uma</strong> bruxa morta cortaram-me a cabeça!',
     18: 'A Orchid não era praga nenhuma.',
     19: 'As bruxas são mesmo assim?',
     20: '<em>[Não dizer nada.]</em>',

@@ -60,7 +60,7 @@ export default {
     // The witch's lair
     63: ['Isso digo-to quando lá chegarmos.'],
     65: ['Não fui eu que pedi companhia. Já atravessei esta maldita floresta, e foi sozinho.'],
-    66: ['Quanto à bruxa: o que me pode matar a <strong>mim</strong> nem dá por <strong>ti</strong>.'],
+    66: ['Quanto à bruxa: se ela me matar a <strong>mim</strong>, a <strong>ti</strong> mata-te a bocejar.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Azar o teu, boneca.'],
     67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],
     71: ['Raios, claro que sei! Só que não te adianta nada!'],
@@ -152,7 +152,7 @@ export default {
 
     // Why he did it
     43: 'Isso é cá entre mim e o Mark.',
-    44: 'Não. Eu achei graça.',
+    44: 'Não. O Mark mereceu.',
     45: 'Antes não tivesse perguntado.',
     46: 'Como se alguém estivesse seguro numa cozinha.',
     47: 'Seu porco.',

@@ -44,7 +44,7 @@ export default {
     58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
-    64: ['Desde que Fisher ia connosco, Jasper andava de cabeça erguida.'],
+    64: ['Agora que Fisher ia connosco, Jasper tinha ao lado de quem andar.'],
     67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs, e ficou com o mesmo humor de cão.'],
 
     // Which one do you trust?
@@ -72,8 +72,8 @@ export default {
     99: ['Flora chorara por mim quando me mataram. E nesse dia dissera tantas vezes «por favor», encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
     106: ['Brash estava deitado entre mim e as árvores. O olho verde-azeitona estava fechado. O preto olhava para mim.'],
-    107: ['Eu tinha-me vingado de Mark.'],
-    110: ['Tornei a vê-lo, de colher na mão. E todos tinham olhado para outra pessoa.'],
+    107: ['Eu tinha-me vingado de Mark. Nessa noite, Flora ia chorar outra vez.'],
+    110: ['Por Orchid, em quem nunca toquei, cortaram-me a cabeça. Por Mark, ninguém tinha sequer olhado para mim.'],
     109: ['Brash olhara para ele, caído no chão, e mandara-nos andar.'],
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
@@ -83,7 +83,7 @@ export default {
     // How she sleeps
     115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
     117: ['...'],
-    116: ['Agarrei-me ao amuleto. Quase a adormecer, ia jurar que era ele que se agarrava a mim.'],
+    116: ['Agarrei-me ao amuleto. Ia jurar que ele se agarrou a mim. Então o ressonar parou.'],
     118: ['Estava quase a dormir, com saudades da minha cela, e até da mulher que chora. Então o ressonar parou.'],
     112: ['Cada um dormia de mão na arma. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
     98: ['Uma das vezes tinha sido por mim. Ela não merecia aquilo, e eu quase queria que merecesse.'],
@@ -139,7 +139,7 @@ export default {
     16: ['A mim tanto me faz. É verdade que ao pé de ti não é nada.'],
     30: ['Não faço ideia de onde é que uma doçura como tu a havia de encontrar.'],
     31: ['No mesmo bordel, calculo. Ah!'],
-    29: ['Claro que não. Essa porca ainda vive na valeta.'],
+    29: ['Claro que não. Tinhas de beber onde ela bebe.'],
     38: ['...'],
   },
 

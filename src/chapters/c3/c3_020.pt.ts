@@ -53,9 +53,9 @@ export default {
     67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
     66: ['E vão caçar-te por causa desse dom. Um dia ainda perguntas se o podes devolver.'],
     74: ['Aconteceu-me muita coisa.'],
-    72: ['Em crianças é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
+    72: ['A infância de um demonspawn é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
     77: ['Dizem que aprender é um prazer. E é, assim que deixam de nos pegar fogo.'],
-    76: ['Mas somos pequenos, a mãe morreu, o pai é uma besta sem miolos, e há dois mundos para aprender.'],
+    76: ['E nessa idade é-se pequeno, com a mãe morta, uma besta por pai, e dois mundos para aprender.'],
     78: ['Esperou de mais. Ninguém cria um demonspawn assim sem mais nem menos. Mas tentou.'],
     79: ['Onde nasce um de nós, vem logo alguém a correr, e traz uma faca.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
@@ -100,8 +100,8 @@ export default {
     75: ['Por agora.'],
 
     // Growing up
-    70: ['Fazes bem. E também ninguém to aceitava.'],
-    71: ['A minha mãe fê-lo por bem. Fazia tudo por bem.'],
+    70: ['Fazes bem. Com bons modos, também ninguém to vai pedir.'],
+    71: ['A minha mãe deu-to por bem. Fazia tudo por bem.'],
     73: ['Queria que tivesses o que eu tenho. Só que a dor vem junto.'],
     46: ['Disse?'],
     47: ['Ah. Nos teus sonhos. Lá, pelos vistos, falo muito.'],
@@ -205,7 +205,7 @@ export default {
     // Growing up
     40: 'Queimaste-o? Com tudo o que lá vinha!',
     41: 'Para te atormentar não preciso de livro, monstro.',
-    42: 'Eu também o queimava.',
+    42: 'Um livro desses, só no lume.',
 
     // Was he ever tortured?
     43: 'Aconteceu-te alguma coisa em pequenino?',

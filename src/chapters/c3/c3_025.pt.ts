@@ -88,7 +88,7 @@ export default {
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
     122: ['Por favor, não mate o Tunes.'],
-    128: ['Lembrei-me de Rose a limpar a faca, com tanto asseio. No trilho, Brash fazia-nos sinal para andar.'],
+    128: ['Olhei para a minha fivela. A serpente sorria, como Rose. No trilho, Brash fazia-nos sinal para andar.'],
     130: ['...'],
     127: ['O Tunes tem toda. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
     123: ['A enviada é uma das serpentes?'],
@@ -155,7 +155,7 @@ export default {
   pc: {
     // Fisher's notebook question
     0: 'É. Os sonhos, e outras coisas.',
-    1: 'Escrevo. Quer que aponte os seus?',
+    1: 'Escrevo. Antes que me fujam.',
     2: 'Não. Desenho flores.',
     3: 'Isso é cá comigo.',
     4: 'Eu também sempre achei isso.',
@@ -213,7 +213,7 @@ export default {
 
     // Tunes
     34: '...',
-    35: 'Não! Eu nunca seria capaz.',
+    35: 'Não! Nem uma galinha sou capaz de matar.',
     36: 'Só se tentar alguma coisa.',
     37: 'Vou, seu porco!',
     38: 'Com certeza que estava, senhor.',
@@ -226,7 +226,7 @@ export default {
     41: '...',
 
     // What he sees in Brash's eyes
-    42: 'Eu não sou sua gatinha, seu porco.',
+    42: 'O senhor Fisher não me chama gatinha, seu porco.',
     43: 'Eu, senhor? E para onde?',
 
     // Kitten

@@ -176,7 +176,7 @@ export const c3_045 = conversation({
     85: { speaker: 'Raze', text: ['Mice! All that trouble, and it catches mice!'], npcLinks: [84] },
     86: { speaker: 'Raze', text: ["That's just what I found."], npcLinks: [84] },
     90: { speaker: 'Raze',
-      text: ['I know. I can sense them. I had a good look at him, and he has been killed, and not just once.'],
+      text: ['I know. I had a good look at him, and he has been killed, and not just once.'],
       npcLinks: [91] },
     91: { speaker: 'Raze', text: ['But is there anything special about him? A reason why she did it?'],
       npcLinks: [89] },

@@ -12,7 +12,7 @@ export default {
     10: ['Estás a atrasar-nos a todos. Agora temos de parar.'],
     9: ['Ou levo-te eu. Ao ombro. Assim os worgs apanham primeiro o teu traseiro.'],
     12: ['Então vais pelo teu pé. Há uma velha torre de vigia aqui perto. Até lá chegas.'],
-    27: ['O Tunes conhece-a.'],
+    27: ['O Tunes conhece-a. Feline teve lá um homem de vigia, por causa dos worgs.'],
     26: ['Se lá havia alguém de vigia, já os fantasmas do pântano o comeram. Não é problema nosso.'],
     25: ['Fantasmas! Os fantasmas do antigo reino!'],
     24: ['Senhor? Estas são... estamos nas terras assombradas?'],

@@ -96,7 +96,7 @@ export default {
     62: ['Não? Há lá um livro inteiro de rabiscos.'],
     65: ['Pois não. A uma morta ninguém responde.'],
     55: ['Queria ter a certeza de que não escreves ao teu amorzinho.'],
-    23: ['A armadura também lá estava, com peças que eu não tinha tirado.'],
+    23: ['A armadura também lá estava, até a parte com que eu dormira. Não sabia que ele tinha as mãos tão leves.'],
     12: ['<em>O quê?</em>'],
     13: ['Então nunca a mataste. Ela criou um bicho desses de propósito, e morreu disso. E eu julgava ter visto tudo.'],
     15: ['Porquê, os outros não acreditam?'],
