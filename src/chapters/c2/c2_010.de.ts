@@ -44,7 +44,7 @@ export default {
     // Gossip
     39: ['Und den Kommandanten kennst du ja schon. Es ist Mark! Das ganze Lager sagt, ihr wart verlobt. Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Ich habe ihn ja kennengelernt. Er hat ein sehr schönes Pferd.'],
+    42: ['Kennengelernt habe ich ihn jedenfalls. Er hat ein sehr schönes Pferd.'],
     46: ['Komm, Herzchen. Sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen.'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat. Die Hälfte hat wegen des Geldes geheiratet und hört es gar nicht gern.'],
@@ -56,7 +56,7 @@ export default {
     25: ['Wo denkst du hin. Das gute Hemd!'],
     26: ['Ich musste nur wissen, dass du es bist. Die hätten mir ja irgendein Mädchen mit roten Haaren mitgeben können.'],
     27: ['Gar nicht, das geht von allein. Ein paar gibt es noch, bei denen das so ist, aber die lassen einen ja nie so nah ran.'],
-    14: ['Wie es zugeht. Bei dir ist so ein Loch auch nicht schlimmer als ein Splitter.'],
+    14: ['Na, wie das zugeht, Herzchen! So ein Loch ist für dich nicht schlimmer als ein Splitter, heißt es.'],
     15: ['Bin ich doch auch. Ich würde das nie mit jemandem machen, der lange was davon hat.'],
     18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
     19: ['Das Messer blieb auf ihrem Rücken. Eine Hand wehrte mich ab, die andere hielt den Umhang aus dem Blut.'],

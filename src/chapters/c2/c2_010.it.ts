@@ -56,7 +56,7 @@ export default {
     25: ['Ma no, una volta basta. E poi, povera camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi.'],
     27: ['Mica sei tu, fa tutto il braccio. Ce ne sono altri come te, ma non si lasciano mai guardare così da vicino.'],
-    14: ['Guarda come si chiude! Su di te un buco così non è peggio di una scheggia.'],
+    14: ['Come si chiude, gioia! Dicono che per te un buco così non sia peggio di una scheggia.'],
     15: ['Ma lo sono, gioia. A chi resta il segno non lo farei mai.'],
     18: ['Tirai un pugno, e un altro, e un altro, e ogni volta il suo braccio era già lì. Era come bussare a un portone.'],
     19: ['Il coltello non lo toccò nemmeno. Con una mano parava, con l\'altra si teneva su il mantello.'],

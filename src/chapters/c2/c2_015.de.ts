@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Der Brief an Mutter ging bis <em>Erschrick nicht.</em> Wüsste sie, dass ich lebe, sie wäre längst da, mit Zwiebeln.'],
+    114: ['Im Brief an Mutter stand erst <em>Erschrick nicht.</em> Dass ich lebte, hatte ihr keiner gesagt. Sonst wäre sie da, mit Zwiebeln.'],
     113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, und so blass um die Nase!'],
@@ -149,7 +149,7 @@ export default {
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],
     132: ['Ich zeige mich doch nicht aus Höflichkeit.'],
     135: ['<strong>Das</strong> war klug. Deine Gabe nützt mir nichts, ich kann sie nicht nehmen. Ich will dich als Verbündete.'],
-    136: ['Das heißt, falls du etwas an dir hast, das mich beeindruckt. Ich habe es noch nicht gefunden.'],
+    136: ['Aber eine Verbündete muss etwas können, und bisher hast du dich nur stechen lassen.'],
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
     127: ['Das ging schnell. Es gibt auch langsame Arten. Und es gibt Leute, die sie an dir eine nach der anderen durchprobieren.'],
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
@@ -333,7 +333,7 @@ export default {
 
     // A soldier?
     67: 'Ich weiß es nicht. Und das macht mir Angst.',
-    68: 'Ich wurde öffentlich geköpft. Mir macht nichts Angst.',
+    68: 'Egal was. Ich wurde geköpft, mir macht nichts Angst.',
 
     // What they want
     69: 'Und wer sagt, dass du mir nichts tust?',

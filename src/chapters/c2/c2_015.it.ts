@@ -9,7 +9,7 @@ export default {
     10: ['Dietro di noi, a Feline, mia madre apparecchiava. Contava sempre tutto. Chissà se i piatti erano ancora tre.'],
     9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
     8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
-    7: ['La Foresta Dorata cominciava appena a ingiallire. Era grandissima, e non si sentiva niente.'],
+    7: ['La Foresta Dorata cominciava appena a ingiallire. Tesi l\'orecchio per sentire gli uccelli, e sentii Rose.'],
 
     // Somebody speaks
     6: ['Aria! Aria fresca, aria qualunque, e neanche un sigillo contro i demoni!'],
@@ -48,7 +48,7 @@ export default {
     44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
-    51: ['Io non ne porto. Per gambe come le mie non ne tagliano.'],
+    51: ['Io biancheria non ne porto. Per gambe come le mie non la fa nessuno.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
     48: ["Il mio nome lo sai. Te l'ha detto Orchid. Pensaci bene."],
 
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['La lettera alla mamma era ferma a <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe venuta, con le cipolle.'],
+    114: ['Alla mamma avevo scritto solo <em>Non spaventarti.</em> Nessuno le aveva detto che ero viva. Sarebbe venuta, con le cipolle.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
@@ -149,7 +149,7 @@ export default {
     131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],
     132: ['Non mi farò vedere per cortesia.'],
     135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Il tuo dono non mi serve, non potrei prenderlo. Ti voglio come alleata.'],
-    136: ["Sempre che in te ci sia qualcosa capace di colpirmi. Non l'ho ancora trovato."],
+    136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
     127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],
     119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
@@ -198,7 +198,7 @@ export default {
     0: 'Chi sei? Che <em>cosa</em> sei?',
 
     // The Golden Forest
-    1: 'Fuori dalla mia testa, mostro!',
+    1: 'Fuori! Qui dentro c\'è posto a malapena per me!',
 
     // Somebody speaks
     2: '<em>[Non rispondere. Qualunque cosa sia, non rispondere.]</em>',
@@ -333,7 +333,7 @@ export default {
 
     // A soldier?
     67: 'Non lo so. E mi fa paura.',
-    68: 'Mi hanno decapitata in piazza. Non mi spaventa più niente.',
+    68: 'Sia quel che sia, non mi spaventa. Mi hanno già decapitata.',
 
     // What they want
     69: 'E chi mi dice che tu non mi farai del male?',

@@ -61,7 +61,7 @@ export default {
     // The barricade
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
     79: ['Die Barrikade bestand aus Karren und Türen. Davor lagen Worgs, groß wie Kälber, und dahinter Männer unter Decken.'],
-    86: ['Im Osten standen zwei Wachen in einer Felslücke. Dahinter ging der Wald weiter, aber dort gehörte er den Worgs.'],
+    86: ['Im Osten standen zwei Wachen in einer Felslücke. Alles dahinter gehörte den Worgs.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal: Pebble. Er hatte wohl Befehl, mich nicht zu sehen.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
@@ -70,7 +70,7 @@ export default {
     82: ['Die Rüstung war poliert. Rasiert war er nicht, und er war dünn geworden.'],
     80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe ... Es hätte jemand zuhören können.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
-    87: ['Und dann bringst du sie um. Ich werde nie verstehen, wie man so undankbar sein kann.'],
+    87: ['Und dann bringst du sie um. So steht es im Urteil. Ich musste erst lernen, das zu glauben.'],
 
     // At the front
     90: ['Er sah mich von oben bis unten an, wie einen Zaun, der halten muss.'],
@@ -373,7 +373,7 @@ export default {
 
     // The barricade
     82: 'Wer ist dieser Ritter?',
-    83: 'Das hast du sehr schnell gesagt, Mark.',
+    83: 'Ein Wort hast du verschluckt, Mark. War es „Ritter“?',
     84: 'O nein. Die brechen Leuten doch die Knochen, von Beruf!',
     85: 'Deine Männer beschützen mich hoffentlich vor ihm.',
     86: 'Ist er nett?',
@@ -437,7 +437,7 @@ export default {
     116: 'Wo steckt dieser Sir Brash?',
 
     // Mark again
-    117: 'Ja. Aber da kannst du mir nicht helfen.',
+    117: 'Ja. Es heißt Flora. Kannst du mir da helfen?',
 
     // Rivera
     118: 'Nein. Ich genieße nur die frische Luft.',

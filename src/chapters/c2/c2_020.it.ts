@@ -39,7 +39,7 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Li avevo presentati io. Camminai senza guardare, e finii addosso a un vecchio che si infilava gli stivali.'],
+    56: ['Flora. E a Mark l\'avevo detto io, di essere gentile con lei. Finii addosso a un vecchio che s\'infilava gli stivali.'],
     55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
     54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
@@ -61,7 +61,7 @@ export default {
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
     79: ['La barricata era di carri e porte. Davanti, worg morti, grossi come vitelli. Dietro, uomini con la coperta sul viso.'],
-    86: ['A est c\'erano dei macigni, e in mezzo un varco con due guardie. Di là la foresta continuava, ed era dei worg.'],
+    86: ['A est, tra i macigni, c\'era un varco con due guardie. Tutto quello che c\'era dietro era dei worg.'],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
@@ -70,7 +70,7 @@ export default {
     82: ['L\'armatura era lucida. Lui era dimagrito e aveva la barba lunga. In prigione mi aveva dato del voi.'],
     80: ['Bright! Che bello vederti. Quello che ti ho detto in prigione... Poteva sentirci qualcuno.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
-    87: ["E poi l'hai uccisa. Non capirò mai come si possa essere così ingrati."],
+    87: ['E poi l\'hai uccisa. Così dice la sentenza. Ho dovuto imparare a crederci.'],
 
     // At the front
     90: ['Mi squadrò da capo a piedi, come si guarda uno steccato che dovrà reggere.'],
@@ -270,7 +270,7 @@ export default {
 
     // Fisher
     29: 'Sì. Che cosa sia, non me l\'ha detto nessuno.',
-    30: "Non lo so bene neanch'io.",
+    30: 'Temo di sì.',
     31: 'No. Non sono io.',
     32: 'Fatti gli affari tuoi.',
     33: '<em>[Ignorarlo.]</em>',
@@ -373,7 +373,7 @@ export default {
 
     // The barricade
     82: 'Chi è questo cavaliere?',
-    83: 'L\'hai detto molto in fretta, Mark.',
+    83: 'Ti sei mangiato una parola, Mark. Era «cavaliere»?',
     84: 'Oh, no. Quelli rompono ossa per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
@@ -437,7 +437,7 @@ export default {
     116: "Dov'è questo Sir Brash?",
 
     // Mark again
-    117: 'Sì. Ma tu non puoi aiutarmi.',
+    117: 'Sì. Si chiama Flora. Puoi aiutarmi tu?',
 
     // Rivera
     118: "No. Mi godo solo l'aria fresca.",

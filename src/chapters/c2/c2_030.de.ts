@@ -78,7 +78,7 @@ export default {
 
     // Flora cooks
     89: ["Ich sach dir was. Wenn die dusslige Schützin für mich kocht, hab ich nie was von 'ner Schneeflocke gehört."],
-    90: ['Un den Bogen kriegtse, wenn sien mir abnimmt.'],
+    90: ['Un den Bogen kriegtse wieder, wenn se\'n mir abnehm kann.'],
     88: ['...'],
     87: ['Und wenn Gift drin ist, bist du vor mir tot.'],
     86: ['Na gut. Ich koche.'],
@@ -89,7 +89,7 @@ export default {
     81: ['Sie sah Sir Brash an und vergaß, den Mund zuzumachen.'],
     80: ['Na los. Mit was für welchen?'],
     79: ['Mit so ... so sehr <em>entschiedenen</em> Leuten.'],
-    78: ['Ich hasse das. Erst muss ich um Verzeihung bitten und dann für ihn kochen! Aber du hattest recht. So ist es besser.'],
+    78: ['Dann koche ich eben für ihn, und um Verzeihung bitte ich auch noch. Du hattest recht, Bright. Schneeflocke lebt.'],
     94: ['Flora nickte und wischte sich mit dem Ärmel übers Gesicht.'],
     95: ['Du bist gut, egal, was du sagst. Ich begreife nicht, wie das mit Orchid passieren konnte.'],
     93: ['Ich gehe besser. Sieht aus, als hätte ich heute Küchendienst.'],
@@ -109,15 +109,15 @@ export default {
     127: ['Ja, weil ich es sage. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
     129: ['Das ist der Dank. Nächstes Mal ess ich\'s selber.'],
-    123: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
-    122: ['Wer sonst? In Scarcewall kennt man mich am Schritt.'],
+    123: ['Wer sonst? Dachtest du, der Wärter backt?'],
+    122: ['Wer sonst? Dachtest du, der Wärter backt?'],
     96: ['Flora nickte und sah auf die Stelle an ihrer Schulter, wo der Bogen gewesen war.'],
     97: ['...'],
     73: ['Sie brüllten wieder vor Lachen.'],
     74: ['So! Un was machste jetz wegen dem Bogen von der Kleinen?'],
 
     // On the knights' side
-    115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mitgerannt.'],
+    115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mit ihr gerannt.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
     114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, noch dazu für die, die jetzt deinen Schatz hat?'],
     119: ['Stimmt. Du bist ja mehr für Süßes.'],
@@ -130,12 +130,12 @@ export default {
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
     103: ['Wer bei Verstand ist, fängt damit an, dass er Angst vor uns hat. Das spart eine Menge Ärger.'],
-    105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mitgerannt.'],
+    105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mit ihr gerannt.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
 
     // Who came to her cell
-    107: ['Das Kitz steht mir zu. Ich bin mal einen halben Tag zu einem Gefängnis geritten, bloß um dir was zu essen zu bringen.'],
+    107: ['Das Kitz steht mir zu. Ich bin mal einen ganzen Tag geritten, bloß um dir was zu essen ins Gefängnis zu bringen.'],
     121: ['Er stocherte in seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
     108: ['Wie du willst. Bleibt mehr für mich.'],
     109: ['Gefüttert hab ich dich ja schon mal, im Gefängnis. Ich dachte mir, die lassen dich hungern.'],

@@ -55,7 +55,7 @@ export default {
     64: ["Ma dovete solo eliminare la strega! Non c'è bisogno di <strong>usare</strong>..."],
     63: ['Credi che mi diverta?'],
     62: ['Che a Scarcewall si faccia la fila, per portare una ragazza a morire?'],
-    61: ['Allora fatemi ricredere, signore. Fate per lei quello che potete, e riportatela indietro.'],
+    61: ['Allora non portatecela, signore. Fate quello che potete per lei, e riportatela indietro.'],
     60: ['Partite appena siete pronti. Vi do due dei miei uomini.'],
     59: ['Bright, da adesso fai parte della spedizione di Sir Brash.'],
     58: ['Di Scarcewall verrà lui solo. Lord Mace vuole che uno dei suoi veda la strega morta.'],

@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['oelsteine alte', 'sie alle toeten'] },
 
     // Plans
-    34: ['Du bist blass geworden. Also hast du es verstanden! Meine Dämonenzunge ist an dich nicht verschwendet!'],
+    34: ['Ja, alle. Du bist ganz blass, also hast du es verstanden. An dich ist meine Dämonenzunge nicht verschwendet!'],
     46: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     53: ['Gut. Ich sehe in dir so viel mehr als die.'],
     48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
@@ -128,7 +128,7 @@ export default {
 
     // They leave Mark
     162: ['Hinter uns fing jemand an zu schreien.'],
-    171: ['Der Kommandant! Er ist umgefallen! Hilfe! Er ist einfach umgefallen!'],
+    171: ['Der Kommandant! Hilfe! Er hat doch nur gegessen, und jetzt liegt er da!'],
     169: ['Sir Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
     172: ['Mark? Steh auf. Bitte steh auf. Er ist ... O nein. Nein.'],
     174: ['Solche Augen hat Tunes schon gesehen. Das war Gift.'],
@@ -140,7 +140,7 @@ export default {
     181: ['Jasper rührte sich nicht. Tunes nahm ihn am Ärmel und zog ihn mit.'],
     180: ['...'],
     176: ['Sie hat in den Topf gepinkelt. Wer hätte gedacht, dass das so stark ist?'],
-    179: ['In den <strong>Eintopf</strong>? Aber Tunes hatte zwei Schüsseln.'],
+    179: ['In die <strong>Suppe</strong>? Aber Tunes hatte zwei Schüsseln.'],
     178: ['Sie hat gar nichts getan.'],
     173: ['Mark? Steh auf. Bitte steh auf. Er ist ... O nein. Nein.'],
     170: ['Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
@@ -158,7 +158,7 @@ export default {
     142: ['...'],
     154: ['Du hast es getan! Ha! Dabei wollte ich nur hören, was du sagst!'],
     155: ['So sehr sollte man sich darüber nicht freuen.'],
-    156: ['Mark holte sich seine Schüssel.'],
+    156: ['Mark holte sich seine Schüssel. Er nickte mir zu, als hätte ich sie ihm warm gehalten.'],
     157: ['Er aß einen Löffel und hustete. Dann aß er weiter.'],
     151: ['So knapp! Wir waren <em>so</em>... Ach, lassen wir das.'],
     152: ['Dass manche Leute nicht einmal eine Suppe verderben können.'],
@@ -169,7 +169,7 @@ export default {
     150: ['So knapp! Wir waren <em>so</em>... Ach, lassen wir das.'],
     146: ['Sieh an. Na, dann geh.'],
     148: ['Er trat beiseite und sah sich seine Handschuhe an.'],
-    147: ['Jetzt mach, sonst schleife ich dich hier raus.'],
+    147: ['Mach schon. Ich hätte ein Schwert genommen, aber es war ja dein Verlobter.'],
     139: ['Nicht wahr? Und wie er es verdient hätte!'],
     140: ['Du <strong>könntest</strong>. Ich bin ganz sicher, dass du könntest.'],
     134: ['Mark! Komm essen! Eine Schüssel ist noch da, und die wird kalt!'],
@@ -343,7 +343,7 @@ export default {
     77: '<em>[Mit Sir Brash reden gehen.]</em>',
     78: 'Nein. Ich will mit Sir Jarlan reden.',
     79: 'Dann rede ich eben mit Euch.',
-    80: 'Na gut.',
+    80: 'Na gut. Dann warte ich eben still.',
 
     // The soldiers
     81: 'Warum lasst Ihr nicht <strong>mich</strong> nach Hause gehen?',
@@ -385,7 +385,7 @@ export default {
     97: 'Ich will Marks Essen vergiften.',
     98: 'Bitte!',
     99: 'Mit Gift. Ich wollte mich mit Gift verabschieden.',
-    100: 'Na gut.',
+    100: 'Na gut. Dann eben kein Abschied.',
     101: 'Was? Ich meine ... danke.',
     102: 'Ihr lasst mich das tun?',
     103: '<em>[Mark vergiften, den Lügner.]</em>',
@@ -395,7 +395,7 @@ export default {
     107: 'Ich nehme von dir keine Befehle an.',
     108: "Brash war's. Er hat mich aufgehalten.",
     109: 'Tut mir leid. Ich will Mark nichts tun.',
-    110: '<em>[Das Gift in den letzten Rest Eintopf gießen.]</em>',
+    110: '<em>[Das Gift in den letzten Rest Suppe gießen.]</em>',
     111: 'Du bist widerlich.',
     112: '...',
     113: 'Jawohl, Sir!',
@@ -407,7 +407,7 @@ export default {
     115: 'Ich habe keine Angst vor einem Kampf.',
 
     // Fisher asks
-    116: 'Da ist was dran.',
+    116: 'Überzeugt. Ich bleibe hinten.',
     117: 'Narben sind mir egal.',
     118: 'Eine hab ich schon.',
     119: 'Das wird Floras Küche gewesen sein.',

@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['cuciti duttili', 'uccidili tutti'] },
 
     // Plans
-    34: ['Sei impallidita. Allora hai capito! La mia lingua demoniaca con te non è sprecata!'],
+    34: ['Sì, tutti. Sei impallidita: le lettere le hai rimesse in ordine. La mia lingua demoniaca con te non è sprecata!'],
     46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     53: ['Bene. Io in te vedo molto più di quello che vedono loro.'],
     48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
@@ -128,7 +128,7 @@ export default {
 
     // They leave Mark
     162: ['Alle nostre spalle qualcuno cominciò a gridare.'],
-    171: ['Il comandante! È caduto! Aiuto! È caduto, così, di colpo!'],
+    171: ['Il comandante! Aiuto! Stava solo mangiando, ed è caduto!'],
     169: ["Sir Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
     172: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
     174: ['Tunes li ha già visti, occhi così. Era veleno.'],
@@ -140,7 +140,7 @@ export default {
     181: ['Jasper non si muoveva. Tunes lo prese per la manica e se lo tirò dietro.'],
     180: ['...'],
     176: ["È andata a farla nella pentola. Chi se l'immaginava, che fosse così forte?"],
-    179: ['Nello <strong>stufato</strong>? Ma Tunes ne ha mangiate due scodelle.'],
+    179: ['Nella <strong>zuppa</strong>? Ma Tunes ne ha mangiate due scodelle.'],
     178: ['Lei non ha fatto niente.'],
     173: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
     170: ["Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
@@ -158,7 +158,7 @@ export default {
     142: ['...'],
     154: ["L'hai fatto! Ah! E io che volevo solo sentire che cosa dicevi!"],
     155: ['Non ci si dovrebbe divertire tanto.'],
-    156: ['Mark venne a prendere la sua scodella.'],
+    156: ['Mark venne a prendere la sua scodella. Mi fece un cenno, come se gliel\'avessi tenuta in caldo.'],
     157: ['Ne mangiò una cucchiaiata, e tossì. Poi continuò a mangiare.'],
     151: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     152: ['Vuol dire che certa gente non sa rovinare nemmeno una zuppa.'],
@@ -169,7 +169,7 @@ export default {
     150: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     146: ["Ma guarda. E allora va'."],
     148: ['Si fece da parte, e si guardò i guanti.'],
-    147: ['Sbrigati, o ti trascino via io.'],
+    147: ['Sbrigati. Io avrei usato la spada, ma il fidanzato era tuo.'],
     139: ['Vero? Sì! E come, se lo meriterebbe!'],
     140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
     134: ['Mark! Vieni a mangiare! È rimasta una scodella, e si raffredda!'],
@@ -208,7 +208,7 @@ export default {
     32: ['Tu sei al di sopra di queste cose.'],
     33: ['Ma dovrai avere pazienza.'],
     28: ['E io che pensavo che senza di me ti sentissi sola. Come vuoi. Ti lascio alla tua festa.'],
-    22: ['La guardia corse via per il campo.'],
+    22: ['La guardia corse via. La invidiai.'],
     18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
     15: ["Jarlan ci era arrivato alle spalle. Per una volta non l'avevo sentito. Non aveva né arco né cerbiatto."],
     8: ['Potrei portartici in un sacco. Si farebbe prima.'],
@@ -222,12 +222,12 @@ export default {
 
   pc: {
     // No lessons
-    0: "L'ho guardato allenarsi.",
+    0: 'Gli tenevo il mantello mentre si allenava.',
     1: 'Mi ha mostrato qualche trucco. Mi esercitavo da sola.',
     2: 'Perché avrebbe dovuto? Io portavo casse.',
     3: '<em>[Non dire niente.]</em>',
     4: 'Allora insegnami.',
-    5: 'Non mi serve qualcuno che badi a me.',
+    5: 'L\'ho notato. Il tuo è arrivato con una tortina.',
     6: '...',
     7: 'Ti prego. Magari servirebbe.',
     8: 'Tanto io combattere non voglio.',
@@ -395,7 +395,7 @@ export default {
     107: 'Io da te non prendo ordini.',
     108: 'È stato Brash. Mi ha fermata.',
     109: 'Mi dispiace. Non voglio fare del male a Mark.',
-    110: '<em>[Versare il veleno in quel che resta dello stufato.]</em>',
+    110: '<em>[Versare il veleno in quel che resta della zuppa.]</em>',
     111: 'Sei disgustoso.',
     112: '...',
     113: 'Sissignore!',

@@ -8,9 +8,9 @@ export default {
     1: ['Wir machten einen Bogen nach Norden. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
     5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
-    2: ['Jasper versuchte, Wache zu halten, und wischte sich die Augen. Die anderen zwei gingen, als wäre keiner gestorben.'],
+    2: ['Jasper hielt mit nassen Augen Ausschau. Die anderen zwei gingen, als wäre keiner gestorben. Ich auch.'],
     7: ['Brash kannte den Weg, wie er sagte. Jasper schwieg. Weiter nördlich gebe es einen Wachturm, sagte Tunes.'],
-    6: ['Keiner redete. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
+    6: ['Danach redete keiner mehr. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
     12: ['...'],
 
     // Tunes asks
@@ -27,7 +27,7 @@ export default {
     16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
     23: ['Es gibt da etwas, das trage ich schon lange mit mir herum.'],
     21: ['Erst Orchid, und es hieß, du warst es. Und jetzt Mark. Jemand hat ihn vergiftet, Bright. Einer von uns.'],
-    27: ['Aus Feline war es keiner, die kenne ich alle. Also war es einer aus ... <em>Ähem.</em> Von woanders.'],
+    27: ['Aus Feline war es keiner. Die kenne ich alle, und alle mochten ihn. Also war es ... Nein. Das sage ich lieber nicht.'],
     24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber umbringen würdest du nie jemanden.'],
     28: ['Was ist in der Nacht wirklich passiert?'],
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
@@ -57,7 +57,7 @@ export default {
     64: ['Die beiden gingen voraus. Scarcewall hatte Riveras Lehrerin getötet. Warum hetzte sie die Worgs dann auf Feline?'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
-    61: ['Kein Wunder. Feline ist ein Kuhdorf. Eine Handvoll Bauern, und zwei Schwächlinge passen auf sie auf.'],
+    61: ['Kein Wunder. In so einem Kuhdorf kennt ja jeder jeden.'],
     67: ['Die kommen wegen dem Blut. Das Gesicht merkt sich keiner.'],
     68: ['Dein Murks ließ dich fallen, als es brenzlig wurde. Und du hast es ihm zurückgezahlt. In Suppe.'],
     73: ['Dumm von dir, dich mit so einem Feigling einzulassen. Aber Rache mag ich, und auf deine hattest du ein Recht.'],
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',
-    17: 'Wie könnt Ihr das sagen? Ich wurde für <strong>eine</strong> tote Hexe verurteilt!',
+    17: 'Wie könnt Ihr das sagen? Mich hat <strong>eine</strong> tote Hexe den Kopf gekostet!',
     18: 'Orchid war kein Ungeziefer.',
     19: 'Sind Hexen wirklich so?',
     20: '<em>[Nichts sagen.]</em>',
@@ -145,7 +145,7 @@ export default {
     23: 'Ich hab\'s überlebt, wie du siehst. Und <strong>er</strong> will noch mehr tote Hexen.',
 
     // Alone with Sir Brash
-    24: 'In Feline kennt mich jeder. Die halbe Stadt war bei meiner Hinrichtung.',
+    24: 'Mich auf jeden Fall. Die halbe Stadt war bei meiner Hinrichtung.',
     25: 'Er war Marks bester Freund.',
     26: 'Er ist Marks bester Freund.',
 

@@ -8,9 +8,9 @@ export default {
     1: ['Prendemmo verso nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
     5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
-    2: ['Jasper faceva la guardia, e continuava ad asciugarsi gli occhi. Gli altri due camminavano come se nulla fosse.'],
+    2: ['Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come se non fosse morto nessuno. Io pure.'],
     7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
-    6: ['Nessuno parlava. Così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
+    6: ['Dopo non parlò più nessuno, e così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
     12: ['...'],
 
     // Tunes asks
@@ -27,7 +27,7 @@ export default {
     16: ["Dopo un po' Jasper rallentò e si mise a camminare accanto a me."],
     23: ["C'è una cosa che mi porto dentro da tanto."],
     21: ["Prima Orchid, e hanno detto che eri stata tu. E adesso Mark. L'ha avvelenato qualcuno, Bright. Uno di noi."],
-    27: ['Di Feline non è stato nessuno, li conosco tutti. Quindi è stato uno di... <em>Ehm, ehm.</em> Di un altro posto.'],
+    27: ['Di Feline non è stato nessuno. Li conosco tutti, e gli volevano bene. Quindi è stato... No. È meglio che non lo dica.'],
     24: ['Sapevi essere parecchio cattiva, se posso dirlo. Ma non uccideresti mai nessuno.'],
     28: ['Che cosa è successo davvero, quella notte?'],
     29: ['Guardala. Se l\'ha uccisa lei, è stato a forza di abbracci.'],
@@ -57,16 +57,16 @@ export default {
     64: ['I due andarono avanti. Scarcewall aveva ucciso la maestra di Rivera. Perché lei mandava i worg a Feline?'],
     63: ['Brash si voltò verso di me. Doveva guardare parecchio in giù.'],
     62: ['Mi avevano detto che i ragazzi quassù ti conoscevano appena. E il primo che mi porto è un vecchio amico.'],
-    61: ['Ci credo. Feline è un borgo. Un pugno di contadini, e due smidollati a fargli la guardia.'],
+    61: ['Per forza. In un buco come Feline si conoscono tutti.'],
     67: ['Vengono per il sangue. La faccia non se la ricorda nessuno.'],
-    68: ["Ti ha mollata quando scottava, quel topo. E tu l'hai ripagato. In zuppa."],
+    68: ['Marmotta ti ha mollata appena la cosa scottava, quel verme. E tu l\'hai ripagato. In zuppa.'],
     73: ['Sei stata stupida a metterti con un codardo così. Ma la vendetta mi piace, e tu ne avevi diritto.'],
     74: ['Io prendo le tue parti, e tu discuti. Tieni a freno la lingua.'],
     75: ['Avevo fretta, tutto qui.'],
     76: ["Fa lo stesso. Quello la primavera non l'avrebbe vista."],
     77: ['Attenta.'],
     70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
-    71: ['E quindi aspetta il suo turno.'],
+    71: ['E adesso spera di essere il prossimo.'],
     72: ["Che? Ah! Be', perché no?"],
     56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, signore! Veniva da lei ogni giorno!'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Non dovremmo tenere gli occhi aperti, qui?',
-    17: 'Come puoi dirlo? Io ho perso tutto, per <strong>una</strong> strega morta!',
+    17: 'Come puoi dirlo? A me hanno tagliato la testa, per <strong>una</strong> strega morta!',
     18: 'Orchid non era un parassita.',
     19: 'Le streghe sono davvero così?',
     20: '<em>[Non dire niente.]</em>',
@@ -145,9 +145,9 @@ export default {
     23: 'Sono sopravvissuta, come vedi. E <strong>lui</strong> vuole il bis.',
 
     // Alone with Sir Brash
-    24: 'È un borgo, sì. Quando mi hanno decapitata c\'erano quasi tutti.',
+    24: 'A Feline mi conoscono tutti. Sono venuti alla mia esecuzione.',
     25: 'Era il migliore amico di Mark.',
-    26: 'È amico di Mark, più che mio.',
+    26: 'È amico dell\'uomo che dovevo sposare.',
 
     // Jasper asks
     27: 'Allora preferisco vivere a Scarcewall. Con te.',

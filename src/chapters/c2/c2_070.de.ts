@@ -60,7 +60,7 @@ export default {
     // The witch's lair
     63: ['Das hörst du, wenn wir da sind.'],
     65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon mal gekommen, und zwar allein.'],
-    66: ['Und die Hexe? Wer <strong>mich</strong> umbringt, der tritt auf <strong>dich</strong> drauf und merkt es nicht mal.'],
+    66: ['Und die Hexe? Wenn die <strong>mich</strong> umbringen kann, erledigt sie <strong>dich</strong> beim Gähnen.'],
     64: ['Aber die sagen, du musst mit, also kommst du mit. Pech gehabt, Püppchen.'],
     67: ['Ich weiß nicht, wer. Dein Lord. Und noch ein paar von euch Katzen.'],
     71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
@@ -198,7 +198,7 @@ export default {
     65: 'Sagt es mir unterwegs.',
     66: 'Warum nicht jetzt?',
     67: 'Ihr wisst es selbst nicht, oder?',
-    68: 'Na gut.',
+    68: 'Na gut. Ich hab\'s nicht eilig.',
     69: 'Wer sagt, dass ich mitmuss?',
     70: 'Keiner von uns stirbt, Sir. Jedenfalls nicht für immer.',
     71: 'Und <em>das</em> soll mich aufmuntern?',

@@ -52,15 +52,15 @@ export default {
     33: ['Per gli dèi, no! Mi hai preso per un ceppo? Era abituato agli alberi, tutto qui. Quelli non si rialzano.'],
     34: ['Ricco, vuoi dire.'],
     28: ['Anche lui. Mi ha rovinato la faccia. Per questo doveva morire.'],
-    24: ["Che ne so che cos'era. Voleva rovinarmi la faccia e morire per questo. Ci è riuscito due volte."],
-    25: ["Già. Almeno l'ha pagata. Con la vita."],
+    24: ['E chi lo sa. Voleva rovinarmi la faccia, e voleva morire. Gli sono riuscite tutte e due.'],
+    25: ['La pena risparmiatela. A lasciarci la pelle è stato lui.'],
     16: ['Bene. Certe cose è meglio non saperle.'],
     17: ["Ma quale guerriero? Ma quale demone? Era un povero diavolo con un'ascia. Non ti piacerà."],
 
     // The witch's lair
     63: ['Te lo dico quando ci siamo.'],
     65: ["Non ti ho voluta io. Questa maledetta foresta l'ho già attraversata, e da solo."],
-    66: ['Quanto alla strega: una che può ammazzare <strong>me</strong>, di <strong>te</strong> non si accorge neanche.'],
+    66: ['Quanto alla strega: se può ammazzare <strong>me</strong>, <strong>te</strong> ti fa fuori tra uno sbadiglio e l\'altro.'],
     64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
     67: ['Non so chi. Il tuo signore. E qualche altro di voi gatti.'],
     71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
@@ -145,7 +145,7 @@ export default {
     40: 'Avrei voluto vederti tagliargli la testa.',
 
     // Why he did it
-    41: 'Sì. Ma detta così è indecente.',
+    41: 'Sì. Non sono un dispetto da fare a Mark.',
 
     // Ask away
     42: 'Le mie costole sono state nere per un minuto intero.',

@@ -44,7 +44,7 @@ export default {
     58: ['Das Dämonenmädchen nennt einen Namen, und der Ritter schnappt zu. In beiden ist etwas vom Inferno.'],
     57: ['...'],
     65: ['Danach sahen sie mich nicht mehr an. Den ganzen Tag waren wir keinem Worg begegnet, und keiner sagte es.'],
-    64: ['Seit Fisher bei uns war, trug Jasper den Kopf wieder hoch.'],
+    64: ['Seit Fisher bei uns war, hatte Jasper wieder jemanden, der neben ihm ging.'],
     67: ['Tunes war es gleich. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
 
     // Which one do you trust?
@@ -67,13 +67,13 @@ export default {
 
     // The day once more
     102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
-    101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt. Wort für Wort wie Orchid. Und ihr hatte ich auch geglaubt.'],
+    101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt, Wort für Wort wie Orchid. Ihr hatte ich geglaubt. Sie fehlte mir immer noch.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
-    107: ['Mark hatte ich es heimgezahlt.'],
-    110: ['Ich sah ihn wieder vor mir, mit dem Löffel in der Hand. Und alle hatten jemand anderen angesehen.'],
+    107: ['Mark hatte ich es heimgezahlt. Flora würde heute Nacht wieder weinen.'],
+    110: ['Für Orchid, der ich nie etwas getan hatte, nahmen sie mir den Kopf. Bei Mark hatte mich keiner auch nur angesehen.'],
     109: ['„Eine Schüssel Suppe, und er ist hin“, hatte Brash gesagt. Dann waren wir losgegangen.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
@@ -83,7 +83,7 @@ export default {
     // How she sleeps
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],
     117: ['...'],
-    116: ['Ich nahm das Amulett in die Hand. Kurz vor dem Einschlafen hätte ich geschworen, dass es mich auch festhielt.'],
+    116: ['Ich nahm das Amulett in die Hand. Ich hätte geschworen, dass es mich auch festhielt. Dann hörte das Schnarchen auf.'],
     118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
     98: ['Verdient hatte sie das nicht. Leichter wäre es gewesen, wenn doch.'],
@@ -139,7 +139,7 @@ export default {
     16: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
     30: ['Keine Ahnung, wo so was Süßes wie du der begegnen soll.'],
     31: ['Im selben Bordell, nehme ich an. Ha!'],
-    29: ['Natürlich nicht. Die haust ja immer noch in der Gosse, das Luder.'],
+    29: ['Natürlich nicht. Da müsstest du schon trinken, wo sie trinkt.'],
     38: ['...'],
   },
 

@@ -22,7 +22,7 @@ export default {
 
     // Something in the bushes
     21: ['Jasper e Tunes erano di nuovo avanti, quando nei cespugli si mosse qualcosa, proprio accanto a me.'],
-    47: ['Brash sguainò la spada e andò da quella parte.'],
+    47: ['Brash sguainò la spada senza un rumore. Non credevo che sapesse fare qualcosa senza rumore.'],
     46: ['Poi si gettò sul cespuglio e ne buttò giù metà.'],
     45: ['Dietro l\'altra metà qualcuno gridò. Non era un worg.'],
     44: ['No, signore! Sono io! Sono solo io!'],
@@ -44,7 +44,7 @@ export default {
     58: ["La ragazza demone dice un nome, e il cavaliere azzanna. C'è qualcosa dell'Inferno in tutti e due."],
     57: ['...'],
     65: ['Dopo non mi guardarono più. In tutto il giorno non avevamo incontrato un solo worg, e nessuno lo diceva.'],
-    64: ['Con Fisher accanto, Jasper camminava a testa alta.'],
+    64: ['Adesso che c\'era Fisher, Jasper aveva qualcuno a cui camminare accanto.'],
     67: ['Tunes mirava ancora ai cespugli. Brash mangiò due delle mele, e restò di pessimo umore.'],
 
     // Which one do you trust?
@@ -67,13 +67,13 @@ export default {
 
     // The day once more
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
-    101: ['<em>Vieni prima da me</em>, aveva detto Raze. Parola per parola come Orchid. E a lei avevo creduto.'],
+    101: ['<em>Vieni prima da me</em>, aveva detto Raze, parola per parola come Orchid. A lei avevo creduto. Mi mancava ancora.'],
     100: ['Mark era dimagrito. Ero preparata a tutto, ma non a quello.'],
     99: ['Flora aveva pianto per me, quando ero morta. Oggi aveva detto «vi prego», con la schiena contro un albero.'],
     97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
-    107: ["Mark l'avevo ripagato."],
-    110: ['Lo rividi, col cucchiaio in mano. E tutti avevano guardato qualcun altro.'],
+    107: ['Mark l\'avevo ripagato. Quella notte Flora avrebbe pianto di nuovo.'],
+    110: ['Per Orchid, che non avevo mai toccata, mi avevano tagliato la testa. Per Mark non mi aveva neanche guardata nessuno.'],
     109: ['Brash l\'aveva guardato dall\'alto, e poi ci aveva detto di metterci in marcia.'],
     108: ['...'],
     114: ['«Non c\'è bisogno di usare», aveva detto Mark, e basta. Provai a finire la frase. «Un\'esca» ci stava. «Bright» anche.'],
@@ -83,7 +83,7 @@ export default {
     // How she sleeps
     115: ['Mi vergognai di aver dubitato. Il coltello di Rose lo tenni in mano lo stesso. Poi il russare smise.'],
     117: ['...'],
-    116: ["Presi in mano l'amuleto. Un attimo prima di addormentarmi avrei giurato che fosse lui a tenersi a me."],
+    116: ['Presi in mano l\'amuleto. Avrei giurato che fosse lui a tenersi a me. Poi il russare smise.'],
     118: ['Dormivo quasi, e rimpiangevo la mia cella, e perfino la donna che piange. Poi non russò più nessuno.'],
     112: ['Ognuno aveva in mano qualcosa di tagliente. Niente bagagli, aveva detto Brash. Quanti ne aspettava a colazione?'],
     98: ['Non se l\'era meritato. Quasi avrei voluto di sì.'],
@@ -120,7 +120,7 @@ export default {
     34: ['Ah! È vero! Mi piacerebbe vederla dietro un bancone.'],
     18: ["Quanto loro ne vogliono a me. Fino all'ultimo soldo."],
     19: ['Per lei li ho pestati tutti, quei tipi. Lei per me non alzerebbe un dito.'],
-    20: ['Volentieri. Quale?'],
+    20: ['Volentieri. Quale dei due?'],
 
     // Whom shall he thrash?
     22: ['Tunes ha... Tunes stava solo...'],
@@ -139,7 +139,7 @@ export default {
     16: ["Non che m'importi. Vicino a te non c'è gara, questo è vero."],
     30: ['Non so proprio dove potrebbe incontrarla, una dolce come te.'],
     31: ['Nello stesso bordello, immagino. Ah!'],
-    29: ['Certo che no. Quella sgualdrina sta ancora nei bassifondi.'],
+    29: ['Certo che no. Dovresti bere dove beve lei.'],
     38: ['...'],
   },
 

@@ -22,7 +22,7 @@ export default {
     24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
     23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
     22: ['Beim letzten Mal war ich ohne Körper gekommen. Ich sah an mir hinunter. Diesmal hatte ich ihn dabei.'],
-    21: ['Er war ein wenig gewachsen. Er war immer noch klein, und er hatte immer noch Angst.'],
+    21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum. Angst hatte er immer noch.'],
 
     // The child
     25: ['Es tut weh. Was anderes gibt es nicht.'],

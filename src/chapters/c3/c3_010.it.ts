@@ -22,7 +22,7 @@ export default {
     24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],
     23: ['Lo guardavo, e il mio collo si ricordava della lama.'],
     22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
-    21: ["Era un po' cresciuto. Ma era ancora piccolo, e aveva ancora paura."],
+    21: ['Era un po\' cresciuto, e qualcuno gli aveva allungato le catene, come si fa con un orlo. Aveva ancora paura.'],
 
     // The child
     25: ["Fa male. Non c'è altro."],
@@ -38,7 +38,7 @@ export default {
     40: ['...'],
     36: ['Ricordati quello che vedi! Tutto!'],
     37: ["L'ombra. Ride."],
-    38: ['Allora perché la sento ancora?'],
+    38: ['Allora perché la sento ancora cantare?'],
     32: ["Dov'è la mia mamma? Perché fa così male? <strong>Perché?</strong>"],
     28: ['Quelli a cui piace. Lo mangiano, quando fa male.'],
     27: ['Prima. Dopo. Fa male in tutti e due.'],

@@ -53,9 +53,9 @@ export default {
     67: ['Sterben kannst du auch nicht. Aber du heilst nur, solange dein Verstand hält. Und der ist bloß menschlich.'],
     66: ['Und für diese Gabe wird man dich jagen. Vielleicht fragst du eines Tages, ob man sie zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
-    72: ['Als Kind hat man Schmerzen, Wahnsinn und Regeln, die einem keiner erklärt. Man ist froh, wenn es vorbei ist.'],
+    72: ['Als Kind hat ein Demonspawn Schmerzen, Wahnsinn und Regeln, die ihm keiner erklärt. Man ist froh, wenn es vorbei ist.'],
     77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
-    76: ['Aber wir sind klein, die Mutter ist tot, der Vater ist ein stumpfes Tier, und zwei Welten wollen verstanden sein.'],
+    76: ['Aber in dem Alter ist man klein, die Mutter ist tot, der Vater ist ein Tier, und zwei Welten wollen gelernt sein.'],
     78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
     79: ['Kaum ist einer von uns auf der Welt, kommt jemand gerannt, und der hat ein Messer dabei.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
@@ -100,7 +100,7 @@ export default {
     75: ['Fürs Erste.'],
 
     // Growing up
-    70: ['Eben. Und zurücknehmen würde sie auch keiner.'],
+    70: ['Eben. Und höflich fragen wird dich auch keiner.'],
     71: ['Meine Mutter hat es gut gemeint. Sie hat immer alles gut gemeint.'],
     73: ['Du solltest haben, was ich habe. Den Schmerz bekommt man dazu.'],
     46: ['Habe ich?'],

@@ -53,7 +53,7 @@ export default {
     67: ['Nemmeno tu puoi morire. Le ferite si chiudono. Ma solo finché regge la mente, e la tua è umana.'],
     66: ['E per quel dono ti daranno la caccia. Un giorno chiederai se si può restituire.'],
     74: ['Mi sono successe molte cose.'],
-    72: ['Da bambini è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
+    72: ['L\'infanzia di un demonspawn è dolore, e follia, e regole che nessuno spiega. Si è contenti quando finisce.'],
     77: ['Dicono che imparare sia un piacere. E lo è, appena smettono di darti fuoco.'],
     76: ['Si nasce, e la mamma è già morta, il padre è una bestia senza cervello, e ci sono due mondi da imparare.'],
     78: ['Sperava troppo. Un demonspawn non si tira su così, come niente. Ma ci ha provato.'],
@@ -82,7 +82,7 @@ export default {
     112: ['Non era l\'occhiata che si dà ai matti: quella ormai la conoscevo. Sembrava uno che porta cattive notizie.'],
     111: ['Hai ripreso colore, figliola. Mi fa piacere.'],
     109: ['Se la signora ha finito, un vecchio potrebbe dirle due parole?'],
-    110: ['Vieni, due passi. Qui non si può parlare. Il cavaliere dorme con un occhio aperto.'],
+    110: ['Vieni, due passi. Ho sentito il cavaliere parlare di te, e quello dorme con un occhio aperto.'],
     102: ['Per me fu una giovinezza intera. Hai una bella voce, Bright. Ma bastava <em>Raze, sei bravo</em>.'],
     103: ['Meglio ancora: ho trovato <strong>te</strong>.'],
     105: ['Sono <strong>io</strong> che dovrei chiedere perdono a <strong>te</strong>. Ti hanno condannata per quello che ho fatto io.'],
@@ -100,7 +100,7 @@ export default {
     75: ['Per ora.'],
 
     // Growing up
-    70: ['Appunto. E nessuno lo vorrebbe.'],
+    70: ['No. E chi lo vuole non te lo chiederà per favore.'],
     71: ['Mia madre l\'ha fatto a fin di bene. Faceva tutto a fin di bene.'],
     73: ['Voleva che avessi quello che ho io. Solo che insieme arriva anche il dolore.'],
     46: ['Davvero?'],
@@ -128,7 +128,7 @@ export default {
     // Keep away from portals
     34: ['Impiccati? Tentacoli? Se li vedi su un portale, giù le mani.'],
     35: ['Vuol dire che qualcuno ha grattato via i segni veri. Chi passa di lì non arriva da nessuna parte.'],
-    33: ['Coi portali non si gioca.'],
+    33: ['A un portale non importa chi sei. Gli importa solo che cosa c\'è scritto sopra.'],
     37: ['E di un segno trovato chissà dove non ci si fida. Quasi tutti aprono sul fuoco.'],
     36: ['Quello che mi nascondi può solo farti del male. Ti conosco. Combinerai qualche sciocchezza.'],
     22: ['La mia voce è mia! Sono i tuoi sogni, che sono guasti!'],

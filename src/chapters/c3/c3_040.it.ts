@@ -11,7 +11,7 @@ export default {
     6: ['Adesso sei in parte demone. Prima o poi doveva vedersi.'],
     4: ['Solo una parte. Il resto è ancora gattina.'],
     7: ['Quella che non resta morta. O credevi che quel matto ti chiamasse ragazza demone per i capelli?'],
-    8: ['Ti fa più male che bene. Guardati.'],
+    8: ['Quella velocità ti fa più male che bene. Guardati.'],
     9: ['Come kestrune non vali un granché.'],
     12: ['Guarisci. Hai la tua corsetta. E tutti vogliono mangiarti il cuore.'],
     13: ['Ma non fare la furba. <strong>Un</strong> colpo ben dato, e resti giù quanto basta per aprirti il petto. Il fuoco è peggio.'],

@@ -12,7 +12,7 @@ export default {
     10: ['Du hältst uns alle auf. Deinetwegen müssen wir jetzt rasten.'],
     9: ['Oder ich trag dich. Über der Schulter. Dann kriegen die Worgs deinen Hintern zuerst.'],
     12: ['Dann gehst du eben selber. Hier in der Nähe ist der alte Wachturm.'],
-    27: ['Tunes kennt ihn.'],
+    27: ['Tunes kennt ihn. Feline hatte da einmal einen Mann drin, der nach Worgs Ausschau hielt.'],
     26: ['Wenn da einer Wache stand, haben ihn längst die Sumpfgeister gefressen. Nicht mein Problem.'],
     25: ['Geister! Unter dem Sumpf liegt das alte Reich, sagt man. Und es liegt nicht still!'],
     24: ['Sir? Ist das ... sind das die verfluchten Lande?'],

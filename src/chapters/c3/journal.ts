@@ -157,11 +157,11 @@ export const EDGARDO: EntryRecord = {
       it: '<p>Anche il gatto di Orchid era un kestrune. Gli avevo dato da mangiare ogni giorno, e lui non aveva mai detto una parola.</p>',
     } },
     { text: {
-      en: '<p>Raze could feel it from far away. What the cat had been made for, he could not find out.</p>',
-      de: '<p>Raze spürte das von weitem. Wozu der Kater eine geworden war, bekam er nicht heraus.</p>',
-      ru: '<p>Рейз чуял это издалека. Зачем коту такое сердце, он понять не мог.</p>',
-      pt: '<p>Raze sentia-o de longe. Para que é que tinham feito aquilo ao gato, não conseguia descobrir.</p>',
-      it: '<p>Raze lo sentiva da lontano. A che scopo, non riusciva a scoprirlo.</p>',
+      en: '<p>Raze could feel it in him. What the cat had been made for, he could not find out.</p>',
+      de: '<p>Raze spürte es ihm an. Wozu der Kater eine geworden war, bekam er nicht heraus.</p>',
+      ru: '<p>Рейз это чуял. Зачем коту такое сердце, он понять не мог.</p>',
+      pt: '<p>Raze sentia-o nele. Para que é que tinham feito aquilo ao gato, não conseguia descobrir.</p>',
+      it: '<p>Raze glielo sentiva addosso. A che scopo, non riusciva a scoprirlo.</p>',
     } },
     { text: {
       en: '<p>Raze kept him in a cage. He called it safe.</p>',
