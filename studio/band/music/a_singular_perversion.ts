@@ -42,13 +42,13 @@ export const score: Score = {
       mandolin: `~G, ${doorways} | ${doorways} | ${windows} | . . 23 . . . . . . . | . . . . . . 3 . 2 . | ${windows} | ${windows} | ${doorways} | . . 23 . . . . 23 . . | .`,
       drum: `~ ${`${drums} | `.repeat(7)}D . . . . D . k . . | D . . . . . . . . .`,
     },
-    // Of course you can go back, it says. Look.
+    // Of course you can go back, it says. Look. And it begins in the middle of the tune, as if she had never left.
     {
       loud: 'mp',
       pace: 0.95,
-      chords: 'Am7 | Em/G | Fmaj7 | G | Am | Am/E | G7/D | Ab/Eb',
-      flute: "c3 d e2 g4 | e6 z4 | a4 g2 e4 | d4 e2 d2 z2 | c3 d e2 a4 | c'4 b2 a4 | g2 f2 e2 d2 z2 | c8 z2",
-      cello: 'G10 | z2 G2 c2 B2 G2 | C10 | z2 B,2 D2 G4 | A8 z2 | E4 A2 c4 | B6 G4 | _A8 z2',
+      chords: 'Am7 | G/B | Fmaj7 | Em/G | Am | C/E | G7/D | Ab/Eb',
+      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'4 b2 a4 | g4 e2 c4 | f4 e2 d2 z2 | c8 z2",
+      cello: 'G10 | z4 D2 G2 B2 | C10 | z6 B,2 E2 | A8 z2 | E4 G2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
       tune: 'flute',
@@ -75,9 +75,9 @@ export const score: Score = {
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
-    // It needn't whisper any more, and she sings along.
+    // She sings along, and it needn't even raise its voice.
     {
-      loud: 'mf f',
+      loud: 'p mf',
       chords: `${street} | Am | Em/G | F | Em`,
       flute: `${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`,
       viola: lower(`${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`),

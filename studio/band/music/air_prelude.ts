@@ -35,9 +35,9 @@ export const score: Score = {
     // She has turned the page and reads to herself. One hears the stairs.
     {
       loud: 'mf',
-      chords: 'Dm | Dm/C | Gm/Bb | F/A | Gm | Dm/F | A7/E | A',
+      chords: 'Dm | Dm/C | Gm/Bb | F/A',
       lute: '~E 0 . 2 . 3 . | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 . .',
-      viola: 'A6- | A6 | G6 | F6 | D6- | D6 | ^C6- | ^C6',
+      viola: 'A6- | A6 | G6 | F6',
       bass: '~E, 0 . . . . .',
       tune: 'lute',
     },

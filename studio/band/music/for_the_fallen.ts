@@ -6,8 +6,12 @@ import type { Score } from '../score/score';
 // over one note, and then by all who are left. One long note in it is held for everybody; the second time the chord under it
 // is the dark one of home, the coin that is missing, and stands here for somebody who is.
 
-const hymn =
-  'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2 | C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 z2 | D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e4 d2 z2';
+const lines = [
+  'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2',
+  'C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 z2',
+  'D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e4 d2 z2',
+] as const;
+const hymn = lines.join(' | ');
 const amen = 'G4 E4 | F3 E D2 B,2 | C6 z2';
 
 export const score: Score = {
@@ -22,7 +26,7 @@ export const score: Score = {
       chords:
         'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
-      cello: `z8 | z8 | z8 | z8 | ${hymn.split(' | ').slice(4).join(' | ')} | c4 A4 | ${amen}`,
+      cello: `z8 | z8 | z8 | z8 | ${lines[1]} | ${lines[2]} | c4 A4 | ${amen}`,
       viola:
         'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 C2 D2 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
       harmonium:
@@ -34,17 +38,19 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | Em/G | F | C/E | Dm | D7/F# | G | G',
-      cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | g4 z4 | z8',
+      cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | G8- | G6 z2',
       bells: "z6 [ee']2 | z6 [Bb]2 | z6 [Aa]2 | z6 [cc']2 | z8 | z6 [Aa]2 | z8 | [Gg]8",
       lute: '~C, 0 . . . 2 . . . | 0 . . . . . . . | 0 . . . 2 . . . | 0 . . . . . . . | 0 . . 2 . . 3 . | 0 . . . 2 . . . | 0 . . . . . . . | .',
       tune: 'cello',
     },
-    // Somebody begins again, and it is no longer the same chord; others join where they can.
+    // Somebody begins again, and it is no longer the same chord; others join where they can. In the last
+    // line the fiddle goes up, and the trumpet is there already.
     {
       loud: 'mf f',
       chords: 'Fmaj7 | C/E | Dm/F C/E | G/B | Am | F F/A | G/B | C/E | Dm/F | Am Em/G | F | C/G G',
-      fiddle: higher(hymn),
-      trumpet: 'z8 | z8 | z8 | z4 B2 G2 | A6 B2 | c4 A2 z2 | d4 B2 d2 | c6 z2 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
+      fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
+      viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',
+      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
       tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | F4 A4 | G6 z2',
       harmonium: '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 2 | 02 | 0 2 | 02',
       cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',

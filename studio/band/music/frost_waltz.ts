@@ -60,13 +60,13 @@ export const score: Score = {
       harp: '~C, 0 . . . . . | 0 . . . 3 .',
       tune: 'cello',
     },
-    // She wipes the glass clear, and the harp turns by itself.
+    // She wipes the glass clear, and the harp turns by itself. She goes over the place where she stumbled.
     {
       loud: 'mf mp',
-      chords: 'F | C/E | Dm | Am/C | F/A | Dm/F | E7sus4 | E7',
+      chords: 'F | C/E | Dm | Am7/C | F/A | Dm/F | E7sus4 | E7',
       harp: `~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
       cello: 'c6- | c6 | A6- | A6 | A6- | A6 | A6 | ^G4 z2',
-      celesta: `${'z6 | '.repeat(7)}z2 d2 ^d2`,
+      celesta: 'z6 | z6 | z2 a2 g2- | g2 e4 | z2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2',
       tune: 'celesta',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.

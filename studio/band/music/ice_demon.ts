@@ -7,6 +7,9 @@ import type { Score } from '../score/score';
 const gavotte =
   'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g4 A2 ^c2 | d2 A2 d e f g';
 const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | A4 z4';
+// A hammer touches the quick notes, or the glass would melt them into each other.
+const hammer =
+  "z8 | z8 | z4 a b c' d' | e'6 .e'2 | z2 g a d'4 | b c' b a g2 z2 | z8 | z8 | d' c' b c' d'4 | z8 | z4 d e f g | a4 z4 | z8 | z2 g a d'2 c'2 | b c' b a ^g2 z2 | a4 z4";
 const ticking = '~G, . . 2 . . . 3 . | . . 2 . . . 3 1';
 const steps = '~ 0 . . . 0 . . . | 0 . . . 3 . . .';
 
@@ -30,6 +33,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
       glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
+      celesta: hammer,
       bass: steps,
       mandolin: '~G, . . 23 . . . 3 . | . . 23 . . . 3 2',
       bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
@@ -63,6 +67,7 @@ export const score: Score = {
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
       glasses: `${gavotte.replace('F2 G A d4 | B c B A G2 e2', "f2 g a d'4 | b c' b a g2 e2")} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
+      celesta: hammer,
       cello:
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',

@@ -44,7 +44,7 @@ export const score: Score = {
       celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e2 f d3 | z6 | g g e a2 g | f2 g e3 | z6 | g g e z3 | z6 | z6',
       cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g g _e a2 g | z6 | z6 | z6 | z6 | z6 | z6',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A2 c e2 c | B5 z',
-      harmonium: '~C, . | . | 02 | . | . | 02 | . | . | . | 02 | 02 | .',
+      harmonium: '~C, . | . | 02 | . | . | 02 | . | . | 02 | 02 | 02 | .',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
       bass: `~ ${'0 0 . . . . | 0 0 . . . . | . | '.repeat(3)}. | . | 0 0 . . . .`,
       drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | . | ${heart}`,
@@ -64,7 +64,7 @@ export const score: Score = {
     },
     // The walls breathe in. They take their time.
     {
-      loud: 'mp p',
+      loud: 'mp',
       chords: 'Em | F/E | Em | F/E',
       harmonium: '[EB]6 | [Ec]6 | [EB]6 | [Ec]5 z',
       harp: '~E . . 2 . . . | . . . . 3 . | . . 2 . . . | . . . . . .',

@@ -3,8 +3,9 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Wonder: a library without a ceiling, a wound that closes, a kiss. The tune climbs by a lilting step, and where one expects it to
-// sit down it goes on to the next branch. When it hangs at the very top the floor slips, and a chord opens that was not in the plan
-// of the house (E flat, under the G). The last time the floor holds, and two of them come down together, all the way.
+// sit down it goes on to the next branch. The first time it loses heart before the top, the floor slips, and a chord opens that was
+// not in the plan of the house (E flat, under the G). The last time it goes all the way up and the floor holds, and two of them come
+// down together.
 
 const climb = 'G2 c d2 e g3 | b5 a g2 e | a3 f e f c2 z | d3 B2 d g3';
 const branch = "A2 c d2 e a3 | c'5 b a2 f | g3 e d e c2 z | f3 d2 A d2 z";
@@ -29,7 +30,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'C | Em/G | F | G | G/B | Am | F | G | C/E | Eb | Dm7/F | G | Am7/C | F | Dm/F | G',
-      flute: `${climb} | ${high} | ${top} | g'6 f'2 _e' | d'2 c' a3 f2 z | g3 a2 b d'3 | e'6 c' b a | f2 a g2 f c2 z | d2 f a5 c' | b6 z3`,
+      flute: `${climb} | ${high} | c'2 d' e'2 d' c'2 b | g6 _b2 _e' | d'2 c' a3 f2 z | g3 a2 b d'3 | e'6 c' b a | f2 a g2 f c2 z | d2 f a5 c' | b6 z3`,
       viola: 'z9 | z9 | z9 | z9 | z9 | z9 | F9 | B6 G3 | G6 c3 | _B9 | A6 F3 | B6 D3 | z9 | C6 F3 | A,6 D3 | D6 G3',
       cello:
         'C6 C3 | G,6 B,3 | F,6 F,3 | G,6 A,3 | B,6 G,3 | A,6 G,3 | F,3 A,3 F,3 | G,3 A,3 B,3 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 A,3 | G,6 B,3',

@@ -8,6 +8,7 @@ import type { Score } from '../score/score';
 
 const home = "c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | c'4 b a | g2 e2 c2 | f3 g a2";
 const onward = "c'4 a2 | d'2 c'2 a2 | b2 c' d' ; e'2- | e'2 d' c' g2";
+const jig = 'c2 d e2 g | e2 a g2 e | d2 f a3 | g2 d B2 G';
 const back = 'f4 d2 | c3 d e2 | g4 f d | e2 d2 B2 | c4 z2';
 
 export const score: Score = {
@@ -34,12 +35,11 @@ export const score: Score = {
       lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 3 . 2 | 0 . . . 2 .',
       cello: '~ 0',
     },
-    // Somebody dances the three steps, in two, whatever the others count, and a spoon answers.
+    // The children dance to it: her tune in half the bars, in two, whatever the others count. A spoon answers.
     {
       loud: 'mf',
-      chords: 'F/A | C/E | Dm | G | Am | F/A | D7 | G',
-      mandolin:
-        "f g a c'2 a | g2 e z c d | f2 a d'2 c' | b g2 d z2 | c d e a2 c' | f2 a c' a f | ^f2 a d' c' a | b2 g2 z2",
+      chords: 'C/E | Am/C | Dm/F | G | Am | C/E | D7/F# | G',
+      mandolin: `${jig} | c2 d e2 a | g2 c' b2 a | a2 ^f d3 | g2 d B2 G`,
       lute: '~C, 0 . 2 0 . . | 0 . 2 . . 2',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
     },
@@ -85,8 +85,8 @@ export const score: Score = {
     // The spoon again, and the cello hums home under it as if it had always been its bass.
     {
       loud: 'mp',
-      chords: 'C | Em/G | F/A | G | Am/C | F/A | Dm/F | E7',
-      mandolin: "e f g c'2 g | b2 g z e g | c'2 a f a c' | d'2 g z3 | a c' e'2 c' a | f2 a c'2 a | d' a f2 a2 | b3 z3",
+      chords: 'C | Am/C | Dm/F | G | Am/C | F/A | Dm/F | E7',
+      mandolin: `${jig} | e2 a c'2 b | c'2 a f3 | d2 f a2 f | ^g2 e B3`,
       cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
       lute: '~C, 0 . . . . .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
@@ -98,7 +98,7 @@ export const score: Score = {
       chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G | G/B',
       viola: lower("f3 g a2 | c'5 a | d'2 c' b g2 | a2 e4 | f4 e d | a2 g c3 | d5 B | G3 z3"),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z B d2 z2',
-      lute: '~C, 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . . . | . . . . . .',
+      lute: '~C, 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . . . | 0 . 2 . . .',
       tune: 'viola',
     },
   ],

@@ -36,8 +36,8 @@ export const score: Score = {
     // No. Forget it.
     {
       loud: 'mp',
-      chords: 'Dm7 | G/D | Em7 | C/E',
-      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . 3 . . . | . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . . . . .",
+      chords: 'Dm7 | C/E',
+      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . 3 . . .",
       clarinet: '~G 1',
       cello: '~C 0',
     },
