@@ -98,7 +98,7 @@ export const c2_010 = conversation({
       npcLinks: [39] },
     38: { speaker: 'Rose Jayden', text: ["Oh, you sweet thing! I do hope I'm there to see it!"], npcLinks: [39] },
     34: { speaker: 'Rose Jayden',
-      text: ["You're to go up against the beasts. My lord thought of it at breakfast, and he was so pleased all day!"],
+      text: ['The worgs bite you, and up you get again. My lord thought of it at breakfast, and he was pleased all day.'],
       npcLinks: [31] },
     35: { speaker: 'Rose Jayden', text: ['Now, now! Some of them are really quite nice! One or two!'], npcLinks: [31] },
     30: { speaker: 'Rose Jayden',

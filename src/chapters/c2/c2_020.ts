@@ -21,7 +21,7 @@ export const c2_020 = conversation({
     // Looking around
     2: { text: [], actions: [explore('camp')],
       npcLinks: [[3, 'L exploreTents == 1'], [4, 'L exploreGround == 1'], [5, 'L exploreDummies == 1'], [6, 'L exploreSpikes == 1'], [7, 'L exploreCampfire == 1'], 8] },
-    3: { text: ['A dozen tents stood about the camp, patched and damp.'], npcLinks: [10] },
+    3: { text: ['A dozen tents stood about, patched all over and wet through.'], npcLinks: [10] },
     10: { text: ['At two men to a tent, that made about two dozen soldiers.'], npcLinks: [9] },
     9: { text: ['Every flap was open, and the blankets lay where they had been thrown off.'],
       actions: ['L exploreTents = 2'],
@@ -67,7 +67,7 @@ export const c2_020 = conversation({
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
     // Fisher
-    56: { text: ['Flora. I had once told him to be nice to her. I walked on, and into an old man who was pulling on his boots.'],
+    56: { text: ['Flora. And I had introduced them myself. I walked on, straight into an old man who was pulling on his boots.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [55] },
     55: { text: ['He was lean and grey, and his bow was taller than he was. He kept his head turned to the noise.'],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [54] },
@@ -86,7 +86,7 @@ export const c2_020 = conversation({
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
-      text: ['Two girls in the whole camp, child, and two dozen men. You work it out.'], npcLinks: [68] },
+      text: ['You\'re two girls among two dozen men, child. I can count, and so can they.'], npcLinks: [68] },
     68: { speaker: 'Fisher',
       text: ['Some of the lads here are proper goats. You wish them good day, and you keep walking.'], npcLinks: [66] },
 
@@ -164,11 +164,11 @@ export const c2_020 = conversation({
       text: ['Did Orchid ever mention a Rivera?'],
       npcLinks: [113] },
     113: {
-      text: ['Alonda! Our mothers had frightened us to sleep with her. And Ari, the girl in the hood, had served some witch or other.'],
+      text: ['Alonda! Our mothers used her name to get us to bed. And Ari, the girl in the hood, had served some witch or other.'],
       pcLinks: [69, 70, 71] },
     117: { speaker: 'Mark', text: ['They say she never got over Alonda\'s death. That\'s why she hides out there.'],
       npcLinks: [118] },
-    118: { speaker: 'Mark', text: ['Nobody here has ever met her. Nobody who came back.'], npcLinks: [121] },
+    118: { speaker: 'Mark', text: ['Nobody here has ever met her. Those who did aren\'t here any more.'], npcLinks: [121] },
     121: { speaker: 'Mark', text: ["Now she's after Feline, and we don't even know why."], npcLinks: [120] },
     120: { speaker: 'Mark',
       text: ["Her worgs come every night, and now by day as well. We can't keep it up. The witch has to die."],
@@ -267,7 +267,7 @@ export const c2_020 = conversation({
       text: ["I wouldn't like to have one of them behind me in the dark. But no. No, it'll be all right."],
       npcLinks: [132] },
     129: { speaker: 'Mark', text: ['Yes, laugh. He isn\'t even one of ours.'], npcLinks: [128] },
-    130: { speaker: 'Mark', text: ['One from Scarcewall.'], pcLinks: [84, 85, 86, 87] },
+    130: { speaker: 'Mark', text: ['One of the two from Scarcewall. Their lord insisted.'], pcLinks: [84, 85, 86, 87] },
     111: { speaker: 'Mark', text: ['Yes, you. Sending for you wasn\'t my idea. I was against it.'], npcLinks: [112] },
     104: { speaker: 'Mark', text: ["I did. You've no idea how hard it was for me to get used to it."],
       pcLinks: [66, 58] },
@@ -283,7 +283,7 @@ export const c2_020 = conversation({
       text: ["All I asked for was one word to Orchid! Without it I'm a nobody. And nobody else wanted this post."],
       actions: [express(CharModel.MARK, 'frown')], pcLinks: [51, 52, 53] },
     93: { speaker: 'Mark',
-      text: ['Never mind the letter. Orchid fed you, Bright! She fed your mother and father! How could you?'],
+      text: ['Never mind the letter. Orchid fed you all, Bright! Some nights I\'m sure it wasn\'t you. Other nights I\'m not.'],
       pcLinks: [46, 54] },
     78: { text: ['It was quiet. That was the part of the battle I had been waiting for.'], bckImage: Bg.CAMP_BARRICADE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [79] },
@@ -323,7 +323,7 @@ export const c2_020 = conversation({
     28: { speaker: 'Jasper', text: ['Oh. You did mean me.'], pcLinks: [13, 14, 15] },
     31: { speaker: 'Raze', text: ['You? Against those? What would you do, scold them?'], npcLinks: [32] },
     32: { speaker: 'Jasper', text: ["That's very good of you! But I think they can manage. Really."], npcLinks: [30] },
-    29: { speaker: 'Jasper', text: ["But that's where the worgs are! You don't want to fight <em>worgs</em>?"],
+    29: { speaker: 'Jasper', text: ['That way? But the worgs are there! You don\'t want to fight <strong>worgs</strong>?'],
       npcLinks: [30] },
     22: { speaker: 'Raze', text: ['Ten of me, beaten by one dog? I must see this dog.'], npcLinks: [23] },
     25: { speaker: 'Raze', text: ["Then see to it. You have a knife, and he can't run."], npcLinks: [26] },
@@ -527,7 +527,7 @@ export const c2_020 = conversation({
       actions: ['G evil ++'], npcLink: 129 },
 
     // The barricade
-    82: { text: 'Who is this knight?', npcLink: 130 },
+    82: { text: 'Is it one of Rose\'s friends?', npcLink: 130 },
     83: { text: 'You swallowed a word there, Mark. Was it "knight"?', npcLink: 137 },
     84: { text: 'Oh no. They break people for a living!', npcLink: 132 },
     85: { text: 'I hope your men will protect me from him.', npcLink: 132 },

@@ -79,7 +79,7 @@ export const c2_030 = conversation({
       text: ["'Nother lass playin' soldiers! They must grow on trees!"], charImage: [[CharModel.JARLAN, 'R']],
       npcLinks: [[2, 'G FloraWhore > 0'], 3] },
     2: { speaker: 'Flora',
-      text: ['You? And I cried for you! Have you come to enjoy it? Go on, then. I\'ve been called worse today.'],
+      text: ['You? And I cried for you! Have you come to call me names again? Go on, then. I\'ve been called worse today.'],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [43] },
 
     // What Sir Brash makes of her

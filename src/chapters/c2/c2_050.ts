@@ -17,7 +17,7 @@ export const c2_050 = conversation({
     1: { speaker: 'Sir Brash',
       text: ["Not that he'd know enough to teach anybody. They're cowards here, the whole camp."],
       pcLinks: [0, 1, 2, 3] },
-    2: { speaker: 'Sir Brash', text: ['Then you know how to lose politely.'], actions: [express(CharModel.BRASH, 'frown')],
+    2: { speaker: 'Sir Brash', text: ['Then all you\'ve learnt from him is how to lose politely.'], actions: [express(CharModel.BRASH, 'frown')],
       npcLinks: [3] },
     3: { speaker: 'Sir Brash', text: ["A girl's got to look after herself. Help always comes late."],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'fistUp')], pcLinks: [4, 5, 6] },

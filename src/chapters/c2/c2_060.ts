@@ -23,7 +23,7 @@ export const c2_060 = conversation({
     7: { text: ['Brash said he knew the way. Jasper was silent. Tunes said there was a lookout tower, farther north.'],
       npcLinks: [6] },
     6: { voice: 'effect/bushes_2.ogg',
-      text: ['After that nobody talked, so I heard it when a twig snapped behind us. Then I heard the next one.'],
+      text: ['Nobody felt like talking, so I heard it when a twig snapped behind us. Then I heard the next one.'],
       npcLinks: [12] },
     12: { text: ['...'], npcLinks: [11] },
 
@@ -181,7 +181,7 @@ export const c2_060 = conversation({
     // North
     4: { text: 'At my <em>dark soul</em>?', npcLink: 14 },
     5: { text: "She was well when I left her. That's all I can say.", npcLink: 30 },
-    6: { text: "It was somebody else. I wasn't even there.", npcLink: 30 },
+    6: { text: 'Nobody killed her. But who\'d believe me?', npcLink: 30 },
     7: { text: "You've caught me. Would you like a hug too?", npcLink: 32 },
 
     // A hug, perhaps

@@ -110,7 +110,7 @@ export const c2_070 = conversation({
       npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ["But they say you've got to go, so you're going. Too bad, poppet."],
       pcLinks: [69, 70, 71, 72] },
-    67: { speaker: 'Sir Brash', text: ["I don't know who. Your lord. And a few more of you cats."],
+    67: { speaker: 'Sir Brash', text: ['How should I know? Your lord, for one. And a few more of you cats.'],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [73, 74, 70, 71, 72] },
     71: { speaker: 'Sir Brash', text: ["Damn it, of course I know! It just won't do you any good!"],
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], pcLinks: [70, 71, 72] },

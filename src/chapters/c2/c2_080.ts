@@ -45,7 +45,7 @@ export const c2_080 = conversation({
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [21] },
 
     // Something in the bushes
-    21: { voice: 'effect/bushes.ogg', text: ['Jasper went ahead again. Then something moved in the bushes, close beside me.'],
+    21: { voice: 'effect/bushes.ogg', text: ['Jasper went ahead again, faster than before. Then something moved in the bushes, close beside me.'],
       bckImage: Bg.FOREST_BUSHES_OTHERSIDE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [47] },
     47: { text: ['Brash drew his sword without a sound. I hadn\'t known that he could do anything without a sound.'], charImage: [[CharModel.BRASH_SWORD, 'L']],
       actions: [express(CharModel.BRASH_SWORD, 'drawSword'), express(CharModel.TUNES, 'smile')], npcLinks: [46] },
@@ -196,7 +196,7 @@ export const c2_080 = conversation({
       text: ['Mmm. Say that again. I should like to write it down.'], npcLinks: [83] },
     73: { speaker: 'Raze', text: ['Where are my manners! Good evening, my treasure.'], npcLinks: [72] },
     74: { speaker: 'Raze', text: ['The big one. Foul temper, black eye, shouts. Have you got several?'], npcLinks: [72] },
-    68: { text: ["Tunes didn't care. Brash kept looking at the old man as if he were saving something up for him."],
+    68: { text: ['Tunes walked alone. Brash kept looking at the old man as if he were saving something up for him.'],
       npcLinks: [69] },
     52: { text: ['Brash was walking ahead. He seemed to have lost all wish to fight anybody.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [63] },
@@ -319,7 +319,7 @@ export const c2_080 = conversation({
     38: { text: 'I think he cares for me. Like a father.', conditions: ['G good < 3'], npcLink: 82 },
 
     // Something in the bushes
-    39: { text: 'You mean he could be a swindler?', npcLink: 96 },
+    39: { text: 'You mean he let others do the dying?', npcLink: 96 },
     40: { text: "He's good at killing. People and beasts.", npcLink: 85 },
     41: { text: 'He likes me.', npcLink: 87 },
     42: { text: "He's good-looking.", actions: ['G BraObedi ++', 'G RazDisrespect ++'], npcLink: 89 },

@@ -36,8 +36,8 @@ export default {
     31: ['Es ergibt keinen Sinn. Als fehlte die Hälfte.'],
     30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
     29: ['Stell ein Portal so ein, und es geht über einem Feuersee auf.'],
-    28: ['Wenn du ein Portal findest, fass es nicht an. Aus keinem Grund. Im Inferno wartet nichts als Ärger auf dich.'],
-    38: ['Es war ein Traum. Und bevor du an ein Portal auch nur denkst, fragst du mich.'],
+    28: ['Wenn du ein Portal findest, fass es nicht an. Unter keinen Umständen. Im Inferno wartet auf dich nur Ärger.'],
+    38: ['Geträumt hast du es, das sieht man dir an. Bevor du an ein Portal auch nur denkst, fragst du mich.'],
     39: ['Du gehörst zu mir. Ich brauche dich lebend.'],
     40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
 

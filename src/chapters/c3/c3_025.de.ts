@@ -23,8 +23,8 @@ export default {
     20: ['Und wie schade es ist, dass du so ein nettes Mädchen bist. Wenn man bedenkt, was er mit dir vorhat.'],
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Keine Wache, hat er gesagt. Jetzt weiß ich, warum. Die Wache war er selber, und bewacht hat er dich.'],
-    28: ['Gestern Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
-    30: ['Schau ihm einen Tag lang zu, Kind, dann siehst du es auch. Und sei vorsichtig. Mehr verlang ich nicht.'],
+    28: ['Heute Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
+    30: ['Gib acht, wo er hinsieht, Kind, dann merkst du es auch. Und bleib ihm vom Leib.'],
     31: ['Seit ich euch eingeholt hab, seh ich, wie er dich anschaut.'],
 
     // What he sees in Brash's eyes
@@ -64,7 +64,7 @@ export default {
     // What the old man wants
     89: ['Der Alte will nur eins: in dein Bett.'],
     91: ['Hier draußen gibt\'s bloß Männer. Leg dich nächstes Mal weiter weg von denen, sonst wachst du unter einem auf.'],
-    93: ["Der Alte tut nicht, was man ihm sagt. Der kriegt dich noch in die Finger, wart's ab."],
+    93: ['Bei mir weißt du, woran du bist. Der Alte kriegt dich noch in die Finger, wart\'s ab.'],
     94: ["Glaub's oder lass es. Ich will dich bloß heil zu der Hexe bringen."],
 
     // A hairbrush
@@ -90,7 +90,7 @@ export default {
     122: ['Bitte töte Tunes nicht.'],
     128: ['Ich sah an mir hinunter. Die Schlange auf meiner Schnalle lächelte wie Rose. Auf dem Pfad winkte uns Brash weiter.'],
     130: ['...'],
-    127: ['Ganz sicher. Die töten für Geld. Fragt sich, wer: das Dämonenmädchen oder die Frau, die ihm die Rüstung gab.'],
+    127: ['Ganz sicher. Die töten für Geld. Wer gehört dazu: das Dämonenmädchen oder die Frau mit dem Geschenk?'],
     123: ['Ist die Gesandte eine von den Schlangen?'],
     124: ['Oder hat sie sie einer <strong>toten</strong> abgenommen?'],
     118: ['Den Namen kennt Tunes nicht. Dämonen heißen anders.'],
@@ -113,7 +113,7 @@ export default {
     77: ['Dann halt den Mund, oder ich grab dich neben ihm ein.'],
     79: ['Du nimmst ihn auch noch in Schutz! Du ahnst nicht, wie dumm das ist.'],
     81: ['Zu mir.'],
-    82: ['Gut. Das nehm ich.'],
+    82: ['Gut. Ich nehm dich beim Wort.'],
     80: ['Die müssen dich bloß sehen, schon wollen sie dich <em>beschützen</em>. Und dann brauchen sie einen, vor dem.'],
     78: ['Mir wurde befohlen, bei dir zu bleiben. Ihm nicht. Der hat nichts zu verlieren und steht mir ständig im Weg.'],
     74: ['Braves Mädchen. Und warum stellt sich dann jedes Mal einer vor dich, sobald <strong>ich</strong> komme?'],

@@ -45,10 +45,10 @@ export const c3_025 = conversation({
     28: { speaker: 'Fisher', voice: 'voice/fisher_025_02.ogg',
       text: ['And then he stopped snoring. He lay there in the dark, and that eye never once left you.'],
       pcLinks: [15, 16, 17, 18, 19, 20] },
-    30: { speaker: 'Fisher', text: ['One more day of him, and you\'ll know what he is. Be careful, child. That\'s all I ask.'],
+    30: { speaker: 'Fisher', text: ['One more day of him, and you\'ll know the rest. Be careful, child. That\'s all I ask.'],
       npcLinks: [31] },
     31: { speaker: 'Fisher', voice: 'voice/fisher_025_03.ogg',
-      text: ["Ever since I caught up with you, I've watched him look at you."], npcLinks: [33] },
+      text: ['I\'ve watched him look at you. I\'ve seen men look at a calf like that, in autumn.'], npcLinks: [33] },
 
     // What he sees in Brash's eyes
     33: { speaker: 'Fisher', text: ["And it isn't love."], pcLinks: [21, 22, 23, 24, 25] },
@@ -63,7 +63,7 @@ export const c3_025 = conversation({
       text: ['Women have accused Sir Brash of forcing them. More than one. Nothing was ever proved. Lord Mace looks after his own.'],
       pcLinks: [30, 31, 32, 33] },
     44: { speaker: 'Fisher', text: ['Without the knights the worgs would have had us all.'], npcLinks: [45] },
-    45: { speaker: 'Fisher', text: ["With a man like that you don't wait and see."],
+    45: { speaker: 'Fisher', text: ['He let nobody pack, child. A soldier always packs for the way home.'],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [65] },
 
     // Brash
@@ -114,7 +114,7 @@ export const c3_025 = conversation({
     91: { speaker: 'Sir Brash',
       text: ['They\'re all men here. Keep away from them at night, or you\'ll wake up under one.'],
       pcLinks: [61, 62, 63, 64, 65] },
-    93: { speaker: 'Sir Brash', text: ['That old man trots after you like a dog after a butcher\'s cart. He\'ll have his hands on you yet.'],
+    93: { speaker: 'Sir Brash', text: ['Keep away from <strong>him</strong>. He trots after you like a dog after a butcher\'s cart. He\'ll have his hands on you yet.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [94] },
     94: { speaker: 'Sir Brash', text: ['Believe it or don\'t. I need you in one piece until we get there.'],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
@@ -156,7 +156,7 @@ export const c3_025 = conversation({
     127: { speaker: 'Tunes',
       text: ['Quite sure. They kill for money. But who is the murderess: the demon girl, or the one who dressed her?'],
       npcLinks: [122] },
-    123: { speaker: 'Tunes', text: ['Is the envoy one of the snakes?'], npcLinks: [124] },
+    123: { speaker: 'Tunes', text: ['Is she one of them? They kill for money. Nobody says that they do not smile.'], npcLinks: [124] },
     124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
     118: { speaker: 'Tunes', text: ['Tunes does not know the name. Demons are called something else.'],
       npcLinks: [119] },
@@ -190,7 +190,7 @@ export const c3_025 = conversation({
     81: { speaker: 'Sir Brash', text: ['On my side.'], npcLinks: [82] },
     82: { speaker: 'Sir Brash', text: ["All right. I'll take that."], npcLinks: [80] },
     80: { speaker: 'Sir Brash',
-      text: ['They only have to see you, and they want to <em>protect</em> you. And then they need somebody to protect you from.'],
+      text: ['Men only have to see you, and they want to <em>protect</em> you. And then they need somebody to protect you from.'],
       npcLinks: [76] },
     78: { speaker: 'Sir Brash',
       text: ["I'm ordered to stay near you. He isn't. He's got nothing left to lose, and he's always in my way."],

@@ -4,7 +4,7 @@ import type { c3_030 } from './c3_030';
 export default {
   npc: {
     // Noises
-    0: ['Je weiter wir gingen, desto lauter wurde es. Es summte und sang und fiel ins Wasser.'],
+    0: ['Je näher wir dem Sumpf kamen, desto lauter wurde er. Er summte und sang, und etwas fiel ins Wasser.'],
     1: ['Irgendetwas quakte.'],
     4: ['Wenn ich mich nicht irre, fängt da der Sumpf an.'],
     5: ['Da bin ich schon zigmal durch. Fürchten muss man sich bloß vor den Fröschen.'],
@@ -20,7 +20,7 @@ export default {
     7: ['Jasper rannte ihnen hinter seinem Schild entgegen. Tunes schoss und wich zurück. Hinter mir hörte ich Fishers Bogen.'],
     6: ['Als Letzter kam Brash. Er schwang sein Schwert ein Mal, und der nächste Worg hatte nur noch drei Beine.'],
     13: ['Ich traf einen. Der Pfeil steckte in seiner Seite. Er kam trotzdem näher.'],
-    14: ['Das half nichts. Aus dem Wald hinter uns kamen noch mehr, und wohin man auch wollte, da war schon einer.'],
+    14: ['Es half nichts. Hinter uns kamen noch mehr aus dem Wald. Wohin ich auch sah, da stand schon einer.'],
 
     // Run
     17: ['Scheiße! Lauft! Alle!'],
@@ -40,7 +40,7 @@ export default {
     26: ['Dann fing es an wehzutun. Es tat überall weh, und ich war auf allen vieren.'],
     25: ['Der Boden drehte sich. Ihre Stimmen kamen von weit her.'],
     24: ['Danke, Sir! Das war knapp.'],
-    23: ['Tunes stand noch auf der Brücke. Fast könnte er meinen, es galt ihm.'],
+    23: ['Tunes stand noch auf der Brücke. Er könnte fast meinen, das hat ihm gegolten.'],
     22: ['Brash beachtete keinen von beiden.'],
     21: ['Du kannst ja rennen, Fisher! Für dein Alter. Nichts für ungut.'],
     20: ['Das Mädchen. Hat jemand das Mädchen gesehen?'],

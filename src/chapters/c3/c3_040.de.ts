@@ -14,7 +14,7 @@ export default {
     8: ['Das Rennen schadet dir mehr, als es nützt. Schau dich an.'],
     9: ['Als Kestrune machst du nicht viel her.'],
     12: ['Du heilst. Du kannst ein bisschen rennen. Und jeder will dein Herz fressen.'],
-    13: ['Aber werd nicht übermütig. Ein guter Hieb legt dich immer noch lange genug flach. Und Feuer ist schlimmer.'],
+    13: ['Aber werd nicht übermütig. Ein guter Hieb, und du liegst erst mal da. Und Feuer ist schlimmer.'],
     11: ['Genug Feuer oder Säure, und du bist weg, für immer. Was verbrannt ist, wächst nicht nach.'],
     15: ['Nicht jeder. Eine Menge Leute. Die wollen haben, was du hast.'],
     16: ['Nein. Deins taugt nichts, und ich bekäm bloß Ärger.'],
@@ -54,7 +54,7 @@ export default {
     32: ['Meine ist aufgebraucht, Kind. Und wo bekommt man neue, seit Orchid ...'],
     23: ['Ich wusste es. Eine kleine Krämerseele.'],
     24: ['Welche Leute? Die nach deinem Kopf geschrien haben?'],
-    14: ["Dann merk's dir. Und so rennst du nie wieder."],
+    14: ['Merken sollst du\'s dir, nicht ausprobieren. Und so rennst du nie wieder.'],
     10: ['Meinetwegen. Aber so rennst du nie wieder.'],
   },
 

@@ -97,7 +97,7 @@ export const c3_040 = conversation({
     33: { speaker: 'Tunes', text: ['...'], charImage: [[CharModel.TUNES, 'L']], npcLinks: [34] },
     34: { speaker: 'Tunes', text: ['Tunes has none. If he had some, it would be <em>his</em>.'],
       actions: [express(CharModel.TUNES, 'smile')], npcLinks: [32] },
-    32: { speaker: 'Fisher', text: ["I've used mine up, child. And where would one get more, since Orchid..."],
+    32: { speaker: 'Fisher', text: ['I\'ve used mine up, child. And where\'s anybody to get more, since Orchid...'],
       charImage: [[CharModel.FISHER, 'L']], pcLinks: [27, 28] },
     23: { speaker: 'Sir Brash', text: ['I knew it. A greedy little haggler.'],
       actions: [express(CharModel.BRASH, 'handsNormal'), express(CharModel.BRASH, 'grin')], npcLinks: [22] },

@@ -64,7 +64,7 @@ export const c3_047 = conversation({
 
   pc: {
     0: { text: "I'm sorry, sir.", actions: ['G nice ++'], npcLink: 4 },
-    1: { text: 'Have you got a problem with me?', actions: ['G rude ++'], npcLink: 6 },
+    1: { text: 'Have you got something against me?', actions: ['G rude ++'], npcLink: 6 },
     2: { text: 'Which of your eyes were you using?', actions: ['G evil ++'], npcLink: 7 },
     3: { text: 'You walked into me!', actions: ['G rude ++'], npcLink: 8 },
     4: { text: 'What? Are the worgs back?', npcLink: 4 },

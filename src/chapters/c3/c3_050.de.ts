@@ -110,7 +110,7 @@ export default {
     27: 'Lieber beschütze ich die, die nicht rennen können.',
     28: 'Ich würde damit abhauen.',
     29: 'Oh, das würde mir gefallen.',
-    30: 'Mir fällt da noch was anderes ein.',
+    30: 'Ich wüsste was Besseres damit anzufangen.',
     31: 'Du willst, dass ich Leute ermorde?',
   },
 

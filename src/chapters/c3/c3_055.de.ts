@@ -57,7 +57,7 @@ export default {
     86: ['Ich hatte mehr Fragen als Stroh, und auf beidem schlief ich ein.'],
     68: ['An Mutter: <em>Ich schlafe nicht mehr allein.</em> Auch das strich ich wieder. Dann schlief ich, und es ging weit hinunter.'],
     69: ['Wenn ich lief, würden zwei auf mich schießen. Der es ihnen befohlen hatte, hielt mir den Wind ab.'],
-    89: ['Danach war ich ruhiger. Das Stroh roch nach Sommer, und ich schlief.'],
+    89: ['Danach war ich ruhiger. Das Stroh roch wie meins in der Zelle, und ich schlief.'],
     88: ['Ich legte das Gesicht ins Stroh, damit er mich nicht hörte, und weinte, bis ich schlief.'],
     81: ['...'],
     82: ['Ob er ihr fehlte?'],

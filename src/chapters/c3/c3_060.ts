@@ -34,7 +34,7 @@ export const c3_060 = conversation({
     27: { speaker: 'Raze', voice: 'voice/raze_060_02.ogg',
       text: ['Raze, who else? Do I look like that child to you? These horns took years. You may stop staring.'],
       pcLinks: [9, 10, 11, 12] },
-    31: { speaker: 'Raze', text: ['Nothing. You dream too much, and all at once. It has to stop.'], npcLinks: [29] },
+    31: { speaker: 'Raze', text: ['Nothing. You\'ve dreamt your way into something of mine. It has to stop.'], npcLinks: [29] },
     29: { speaker: 'Raze', voice: 'voice/raze_060_03.ogg', text: ['There\'s no time. Wake up, Bright. Somebody is standing over you.'],
       npcLinks: [32] },
     28: { speaker: 'Raze',

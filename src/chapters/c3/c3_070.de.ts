@@ -48,7 +48,7 @@ export default {
     70: ['Er beugte sich zu mir, so langsam, dass ich zweimal hätte wegrücken können.'],
     74: ['Eins seiner Augen war traurig. Das andere war schwarz und verriet mir nichts.'],
     75: ['Er drehte mein Gesicht mit zwei Fingern zurück und wartete. Dann küsste er mich, und das Stroh gab unter uns nach.'],
-    76: ['Sein Mund war weich. Damit hatte ich bei ihm nicht gerechnet.'],
+    76: ['Sein Mund war weich. Wenn er redete, merkte man das nicht.'],
     83: ['Er hielt sich an mir fest wie einer, der in den Fluss gefallen ist.'],
     82: ['Dieser Mann nahm sich, was er wollte, und nannte es Gesetz.'],
     81: ['Fisher hatte von Frauen erzählt, die Nein gesagt hatten. Ich dachte an sie. Ich dachte an sie mit geschlossenen Augen.'],

@@ -53,7 +53,7 @@ export default {
 
   pc: {
     0: 'Sir Brash hat es mir gegeben.',
-    1: "Meins ist es. Wen kümmert's, woher ich es habe?",
+    1: 'Es gehört jetzt mir. Woher, ist doch egal.',
     2: 'Das war bei der Rüstung dabei.',
     3: 'Nein! Mir war kalt.',
     4: 'Doch. Den Schmuck krieg ich morgen.',

@@ -97,7 +97,7 @@ export const c3_075 = conversation({
     20: { text: 'Never mind him. The other two would have shot me.', npcLink: 24 },
     21: { text: 'It was terrible.', npcLink: 26 },
     22: { text: 'Yes. He did.', npcLink: 27 },
-    23: { text: 'Never better.', npcLink: 27 },
+    23: { text: 'I\'ve never slept better.', npcLink: 27 },
     24: { text: "Nothing. I just can't stand him.", npcLink: 28 },
     25: { text: "He's hateful to me.", npcLink: 29 },
     26: { text: 'He kissed me. It was horrible.', conditions: ['G BraKiss > 0'], npcLink: 32 },

@@ -23,7 +23,7 @@ export const c3_085 = conversation({
     12: { speaker: 'Fisher', text: ["Oh, child. It's so long ago that I'd have to work it out."], npcLinks: [11] },
     11: { speaker: 'Raze', voice: 'voice/raze_085_01.ogg', text: ['Does he ever breathe in?'],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [9, 10, 11, 12] },
-    15: { speaker: 'Raze', text: ['No. He\'s harmless. I can think of nothing worse to say of anybody.'], npcLinks: [16] },
+    15: { speaker: 'Raze', text: ['I used to find him suspicious. He\'s only harmless. I can think of nothing worse to say of anybody.'], npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
       text: ['In the morning the sun had been on my right. Now it was afternoon, and it was on my right again. We were going back.'],
