@@ -9,7 +9,7 @@ export default {
     10: ['Lá para trás, em Feline, a mãe lavava a loiça e contava os pratos. Será que ainda contava o meu?'],
     9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora. Puxei a gola para cima.'],
-    7: ['A Floresta Dourada mal começara a mudar de cor. Para uma floresta tão grande, havia muito silêncio.'],
+    7: ['A Floresta Dourada mal começara a mudar de cor. Pus-me à escuta dos pássaros, e só ouvi Rose.'],
 
     // Somebody speaks
     6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
@@ -32,7 +32,7 @@ export default {
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['E eu só te tenho a ti. No Inferno não há amigos, e no teu mundo corriam comigo de forquilha na mão.'],
+    31: ['E eu só te tenho a ti. No Inferno, entre demónios, não há amigos. No teu mundo corriam comigo de forquilha na mão.'],
     30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
@@ -66,9 +66,9 @@ export default {
     64: ['Um Verão teu são vinte anos meus. Cortaram-te a cabeça antes de eu saber ler.'],
     63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
-    61: ['Respira, Bright. A Orchid sabia que ia morrer disso. E escreveu-me todas as noites, na mesma.'],
+    61: ['Ficaste parada. Respira, Bright. A Orchid sabia que ia morrer disso, e escreveu-me todas as noites.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
-    59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Só tive as cartas para o aprender.'],
+    59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Como isso se faz, só o sei por cartas.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
 
     // Questions about Orchid
@@ -78,7 +78,7 @@ export default {
     70: ['Mas há vinte anos que ando a adiar uma pergunta, e hoje queria despachá-la.'],
 
     // Forgiveness
-    73: ['Consegues perdoar-me? A prisão, os incómodos, aquilo da cabeça? Não. Calculo que não.'],
+    73: ['Consegues perdoar-me? Custei-te a casa, o bom nome e a cabeça. Não. Calculo que não.'],
     77: ['Que boa que tu és. Que ingénua. Obrigado.'],
     78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
     76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que passo eu a ralar-me contigo. E afinal até gosto.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandou-me para casa. Morreu sozinha.'],
+    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandou-me para casa, e eu corri o caminho todo.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara.'],
     89: ['Mas estás aqui, por isso deve ser verdade.'],
@@ -112,7 +112,7 @@ export default {
     114: ['A carta à mãe ainda só dizia <em>Não se assuste.</em> Ninguém lhe contara que eu vivia. Senão já cá estava, com cebolas.'],
     113: ['Quando eu estava morta, um menino de chifres dera-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
     112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
-    111: ['Esquerda, direita, esquerda, direita. Para a guerra, e com as bochechas tão rosadas!'],
+    111: ['Esquerda, direita, esquerda, direita. Para a guerra, em cima de duas agulhas de tricô!'],
     110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],
 
     // A soldier?
@@ -122,15 +122,15 @@ export default {
 
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
-    125: ['Tu voltas sempre a levantar-te, e é isso que eles querem. Mas para quê?'],
+    125: ['Tu voltas sempre a levantar-te. A alguém isso dá jeito. Mas para quê?'],
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
     133: ['Então fia-te nisto: para que quero eu o teu dom? Sou um demonspawn. Também não morro.'],
-    138: ['Há humanos que enriqueceriam com a tua dor. A mim não me serve de nada. Tenho coisa melhor para te oferecer.'],
+    138: ['Há quem enriquecesse com a tua morte. Eu sou o único que não ganha nada com ela. E tenho uma proposta.'],
     137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
-    134: ['Impressiona-me, e um dia conto aos teus juízes como a Orchid morreu. Até lá, vou ficar a ver.'],
-    139: ['Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
+    134: ['Impressiona-me, e um dia conto aos teus juízes de quem era aquele fogo. Se for preciso, mostro-lhes os chifres.'],
+    139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
     140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
@@ -148,14 +148,14 @@ export default {
     // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Não me vou mostrar só por delicadeza.'],
-    135: ['<strong>Isso</strong> é que é esperteza. O teu dom não me serve, nem to podia tirar. Quero-te como aliada.'],
+    135: ['<strong>Isso</strong> é que é esperteza. Eu também não morro, não preciso de nada teu. Quero-te como aliada.'],
     136: ['Mas uma aliada tem de saber fazer alguma coisa. Até agora só te vi levar uma facada.'],
     126: ['Fazes bem em ter medo.'],
-    127: ['Aquilo foi depressa. Há maneiras lentas. E há quem gostasse de as experimentar em ti, uma a uma.'],
+    127: ['Essa foi uma morte rápida. Há outras lentas, e há quem as quisesse experimentar todas em ti, uma a uma.'],
     119: ['Maravilha! Daqui a pouco tens pescoço de touro e berras com as pessoas!'],
-    120: ['E elas precisam. São umas criaturinhas tão fracas, tão patéticas... Ah. Bem. Tu percebes.'],
+    120: ['E elas precisam que lhes berrem. São umas criaturinhas tão fracas, tão patéticas... Ah. Exceptuando os presentes.'],
     121: ['Que malcriada! Vão adorar-te na caserna.'],
-    123: ['Então decido eu por ti: não. Se te tornares num desses brutos aos berros, não vou ficar contente.'],
+    123: ['Então decido eu por ti: não. Aos soldados cresce-lhes um pescoço de touro, e depois desatam aos berros.'],
     115: ['Chiu. Os teus inimigos são os outros todos. Eu sou apenas má companhia.'],
     116: ['O que achas que eles querem de ti?'],
     108: ['Rose abanou a cabeça, muito devagar, sem deixar de sorrir.'],
@@ -187,7 +187,7 @@ export default {
     18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Escusas de ficar comovida. Não foi por compaixão.'],
-    20: ['Tinha planeado fazer de ti um monstro. Mas agora olho para ti, e não mereces uma coisa dessas.'],
+    20: ['Tinha planeado fazer de ti um monstro. Mas olho para ti, e do que precisas primeiro é de uma boa refeição.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
     16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
@@ -198,7 +198,7 @@ export default {
     0: 'Quem és tu? <em>O que</em> és tu?',
 
     // The Golden Forest
-    1: 'Sai da minha cabeça, seja lá o que fores!',
+    1: 'Sai! Aqui dentro mal caibo eu!',
 
     // Somebody speaks
     2: '<em>[Não responder. Seja o que for, não responder.]</em>',
@@ -353,7 +353,7 @@ export default {
     75: 'Sim. Não me fio em quem não vejo.',
 
     // Forgiveness
-    76: 'Vai-te embora. Tanto me faz o que te impressiona.',
+    76: 'A verdade, deves-ma na mesma. Vai-te embora.',
 
     // What they want
     77: 'O que queres que eu faça?',

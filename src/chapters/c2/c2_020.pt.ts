@@ -8,7 +8,7 @@ export default {
     1: ['Rose voltou para o meio das árvores, mas não para longe. O manto dela era branco, e eu via-a ali parada, a vigiar-me.'],
 
     // Looking around
-    3: ['As tendas estavam húmidas e remendadas, e não havia duas da mesma cor.'],
+    3: ['Havia ali uma dúzia de tendas, encharcadas e cheias de remendos.'],
     10: ['A dois homens por tenda, dava umas duas dúzias de soldados.'],
     9: ['Estavam todas abertas, com os cobertores onde os tinham atirado.'],
 
@@ -48,7 +48,7 @@ export default {
     50: ['És tu que vais na tal missão secreta, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['Há duas raparigas neste acampamento, filha, e duas dúzias de homens. Faz a conta.'],
+    67: ['São duas raparigas para duas dúzias de homens, filha. Eu sei contar, e eles também.'],
     68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
 
     // Goats
@@ -74,7 +74,7 @@ export default {
 
     // At the front
     90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
-    94: ['Não te queria na frente de combate. Mas tu já deves estar habituada a cadáveres.'],
+    94: ['Não te queria na frente de combate, com mortos por todo o lado. Mas tu já viste pior.'],
 
     // How Orchid died
     96: ['Li a sentença, Bright. Vá, conta lá.'],
@@ -98,7 +98,7 @@ export default {
     114: ['A Orchid alguma vez te falou dela?'],
     113: ['Alonda! As mães metiam-nos medo com ela. E Ari, a do capuz, servia uma bruxa. Orchid nunca me disse qual.'],
     117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
-    118: ['Aqui nunca ninguém a viu. Ninguém que tenha voltado.'],
+    118: ['Aqui nunca ninguém a viu. Os que a viram já cá não estão.'],
     121: ['Agora quer Feline, e nem sabemos porquê.'],
     120: ['Os worgs dela vêm todas as noites, e agora também de dia. Não aguentamos muito mais. A bruxa tem de morrer.'],
     119: ['E é para isso que precisamos de ti.'],
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
     125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
-    123: ['Guarda isto para ti: se ela te matar, levantas-te outra vez, por trás dela. Com isso ela não conta.'],
+    123: ['Os meus homens não podem saber: se ela te matar, levantas-te outra vez, por trás dela. Com isso a bruxa não conta.'],
 
     // Which knight?
     122: ['Se ela te matar! Que belo plano! Só funciona se tu morreres.'],
@@ -125,7 +125,7 @@ export default {
 
     // Mark is afraid for her
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
-    140: ['Discutíamos muito, é verdade. Mas eu levava-te a casa pelo caminho mais comprido. Lembras-te?'],
+    140: ['Não tenho esse direito, eu sei. Mas dantes levava-te a casa pelo caminho mais comprido. Lembras-te?'],
     141: ['Por mim, dizia-te agora: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
 
     // Looking for a knight
@@ -133,7 +133,7 @@ export default {
     144: ['Era então Sir Brash quem nos ia comandar. Mark dissera-me como o achar, e nada que me desse vontade disso.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
-    149: ['Por baixo da lama andavam todos de verde e bronze, as cores de Feline.'],
+    149: ['Perguntei pelos cavaleiros. Um homem apontou com a flecha para a floresta, e desviou logo os olhos.'],
     147: ['Continuava sem ver um único manto branco.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
@@ -145,9 +145,9 @@ export default {
     155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
 
     // Mark again
-    158: ['O que foi, Bright? Há alguma coisa?'],
-    159: ['Mark virou costas e pôs-se a contar os soldados.'],
-    160: ['Esteve aqui com o Jarlan, antes de começar. Na luta não vi nem um nem outro.'],
+    158: ['Estou a meio da conta, Bright. Há mais alguma coisa?'],
+    159: ['Mark virou costas e recomeçou a contar os mortos.'],
+    160: ['Esteve aqui com o Jarlan, antes da batalha. Na luta não vi nem um nem outro.'],
     161: ['Disse-o baixo, para os soldados não ouvirem.'],
     162: ['Não. Com isso não posso. Sabes para que estás aqui.'],
     163: ['Mark abanou a cabeça.'],
@@ -156,16 +156,16 @@ export default {
     142: ['Deuses, Bright. Pareces um demónio a falar. Dantes, ao menos, parecia uma piada.'],
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
-    130: ['Um de Scarcewall.'],
+    130: ['É um dos dois de Scarcewall. O lorde deles fez questão.'],
     111: ['Sim, ajudar-nos. Mandar-te buscar não foi ideia minha. Eu era contra.'],
     104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
     97: ['Como queiras. Nunca soubeste mentir.'],
-    95: ['Falava da Orchid. De quem havia de ser?'],
+    95: ['A Orchid. O que havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
-    81: ['Então soltaram-te. Os meus homens julgam que foste perdoada. Aqui já te posso conhecer outra vez.'],
+    81: ['Então soltaram-te. Os meus homens não sabem da execução, só do perdão. Aqui já te posso conhecer outra vez.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
     91: ['Só te pedi que falasses com a Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
-    93: ['Deixa lá a carta. A Orchid dava-te de comer, Bright! Mesmo que não a suportasses, como foste capaz?'],
+    93: ['Deixa lá a carta. A Orchid dava-vos de comer a todos, Bright! Há noites em que sei que não foste tu. Noutras, não sei.'],
     78: ['Já ninguém gritava. Era essa a parte da batalha por que eu esperava.'],
     73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
     74: ['...'],
@@ -193,7 +193,7 @@ export default {
     28: ['Ah. Era mesmo comigo.'],
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
     32: ['É muito bonito da tua parte! Mas acho que eles dão conta do recado. A sério.'],
-    29: ['Mas é para aí que estão os worgs! Não vais lutar com eles, pois não?'],
+    29: ['Por aí? Mas é aí que estão os worgs! Não vais lutar com <strong>worgs</strong>, pois não?'],
     22: ['Um cão só, contra dez de mim? Esse cão quero eu conhecer.'],
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
     26: ['Eu ainda tinha a faca na mão. Meti-a no cinto, e demorei mais do que era preciso.'],
@@ -270,7 +270,7 @@ export default {
 
     // Fisher
     29: 'Sou. O que é ao certo, ninguém me disse.',
-    30: 'Nem eu sei ao certo.',
+    30: 'Sou. E não fui eu que me ofereci.',
     31: 'Não. Não sou eu.',
     32: 'Meta-se na sua vida.',
     33: '<em>[Não lhe ligar.]</em>',
@@ -318,7 +318,7 @@ export default {
     55: 'Posso contar-te como a Orchid morreu.',
 
     // Flora and Mark
-    56: 'Cadáveres?',
+    56: 'Pior? O quê?',
 
     // At the front
     57: 'O que queres de mim, Mark?',
@@ -372,7 +372,7 @@ export default {
     81: 'Que cavaleiro? Outro ficou com o teu título?',
 
     // The barricade
-    82: 'Quem é esse cavaleiro?',
+    82: 'É um dos amigos da Rose?',
     83: 'Essa do cavaleiro, Mark. Diz lá outra vez.',
     84: 'Ai, não. Esses ganham a vida a partir gente!',
     85: 'Espero que os teus homens me protejam dele.',

@@ -7,7 +7,7 @@ export default {
     0: ['Entrar sozinha naquela floresta não era sensato. Os dois guardas olharam para as botas e deixaram-me passar.'],
     1: ['Era cerrada até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
     38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles os cavaleiros que Lorde Mace nos tinha mandado.'],
-    37: ['No meio deles estava Flora, encostada ao tronco.'],
+    37: ['Entre eles estava Flora, encostada ao tronco. Na aljava não lhe faltava uma única flecha.'],
     36: ['Fui-me chegando, até os conseguir ouvir. Mais perto os pés não quiseram.'],
 
     // The bow
@@ -24,7 +24,7 @@ export default {
     25: ['O baixo arrancou-lhe o arco dos dedos. Flora nunca deixara ninguém tocar-lhe, nem a mim.'],
     24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
-    22: ['Não prestam para nada, vocês todos. A cidade inteira.'],
+    22: ['Metade de vocês não chega à primeira neve. E tu, com isso na mão, ainda menos.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
     20: ['O alto riu-se, e eu conhecia aquele riso. Da última vez havia grades entre nós, e um queque.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
@@ -45,7 +45,7 @@ export default {
     6: ['Mark tinha falado das cicatrizes. Do olho esquerdo não dissera nada. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
-    2: ['Tu? E eu que chorei por ti! Vieste regalar-te? Força. Hoje já me chamaram pior.'],
+    2: ['Tu? E eu que chorei por ti! Vens insultar-me outra vez? Força. Hoje já me chamaram pior.'],
 
     // What Sir Brash makes of her
     43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
@@ -203,7 +203,7 @@ export default {
     22: 'Só te peço que não arranjes sarilhos.',
     23: 'Fi-lo pelo Floco. Não por ti.',
     24: 'Salvei-te, e ao teu corço. Isso não faz de nós amigas.',
-    25: 'Então há-de ter o que merece, seu bruto.',
+    25: 'Então vou buscá-lo. Alguma hora há-de dormir.',
     26: '<em>[Chamar os guardas aos gritos.]</em> Porque é que ninguém nos ajuda?',
     27: '<em>[Atirar-me a eles.]</em> Largue isso!',
     28: '<em>[Desatar a chorar.]</em> Por favor...',

@@ -4,7 +4,7 @@ import type { c2_040 } from './c2_040';
 export default {
   npc: {
     // What Mark is afraid of
-    0: ['Tem medo do que eu te faça quando ninguém nos vir. É disso que ele quer falar.'],
+    0: ['O teu soldadinho tem medo do que eu te faça quando ninguém nos vir. É disso que ele quer falar.'],
     1: ['Deixa lá isso. Ouvi dizer que foram noivos. Chegaste a ir para a cama com ele? Com aquele fedelho?'],
     2: ['É disso que <em>ele</em> tem medo.'],
     4: ['Bem. Vamos lá ver o que quer o fracote.'],
@@ -20,7 +20,7 @@ export default {
     38: ['A Flora contou-me o que o senhor pensa das mulheres que lutam. E o que lhes faz.'],
     37: ['E então?'],
     36: ['Se uma rapariga não segura o próprio arco, não tem nada que fazer num acampamento. Os lobos não são tão meigos.'],
-    35: ['Já que fala em lobos. Onde estiveram durante a batalha?'],
+    35: ['Já que fala em lobos: onde estiveram durante a batalha?'],
     34: ['A mijar.'],
     33: ['Durante a batalha <em>toda</em>?'],
     32: ['E a tua segunda querida? Também não estava lá. Fugiu para o lado errado, direitinha a nós.'],
@@ -34,7 +34,7 @@ export default {
     24: ['Desculpa, Bright. Não te posso poupar a isto.'],
     23: ['Eu ia em teu lugar. Mas só podia ir uma vez.'],
     22: ['Sir Brash. Pela sua honra, pelos seus deuses, ou só para poder dormir: trate-a com respeito. Suplico-lhe.'],
-    40: ['Vês, Marreco? Ela não precisa de ti. Vou ser um amor para ela.'],
+    40: ['Ela não precisa de ti, Marreco. Vou ser um amor para ela.'],
     41: ['Disse-o a Mark. Mas estava a olhar para o peito da minha armadura.'],
     42: ['Mark viu para onde ele olhava, e amarrotou a lista na mão.'],
     50: ['Então Brash agarrou-me pela cintura e puxou-me para si com tanta força que gritei.'],

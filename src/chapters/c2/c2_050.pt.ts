@@ -6,7 +6,7 @@ export default {
     // No lessons
     0: ['Ias casar com um soldado, e ele nem te mostrou por que ponta se pega numa espada?'],
     1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
-    2: ['Então já sabes perder com boas maneiras.'],
+    2: ['Então só aprendeste com ele a perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
     6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
@@ -84,7 +84,7 @@ export default {
     105: ['Não.'],
     104: ['Só digo isto uma vez.'],
     103: ['Vão para casa. Ou para Scarcewall, ou para Ravage, se têm medo de que vos apanhem. Só preciso da rapariga.'],
-    102: ['Lamento, senhor. Temos ordens. Do Lorde Segundo.'],
+    102: ['Lamento, senhor. Não vamos fugir para outra cidade. Temos ordens do Lorde Segundo.'],
     101: ['Não estão à altura. Vão morrer, e para nada.'],
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
     99: ['O vosso lorde é um parvo.'],
@@ -266,7 +266,7 @@ export default {
     27: 'É. É uma floresta linda.',
 
     // Sir Brash
-    28: 'Agora estamos a falar de árvores?',
+    28: 'Fiquemos pelas árvores.',
 
     // Plans
     29: '<em>[Encolher os ombros.]</em>',

@@ -6,7 +6,7 @@ export default {
     // North
     0: ['...'],
     1: ['Fomos pelo norte. Tinham-me cortado a cabeça por matar uma bruxa, e agora mandavam-me matar uma.'],
-    5: ['Quase não havia onde nos escondermos, e Brash estava satisfeito. Os worgs também não tinham onde.'],
+    5: ['Para nos escondermos só havia arbustos. Brash estava satisfeito. Atrás de um arbusto não cabe um worg.'],
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper vigiava as árvores de olhos molhados. Os outros dois andavam como se não tivesse morrido ninguém. Eu também.'],
     7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
@@ -45,7 +45,7 @@ export default {
     48: ['Isso era para ficar entre nós! Não consegues ter a língua quieta?'],
     46: ['...'],
     53: ['Não estava. As pessoas falavam. Mas depois o Mark disse que vinhas, e eu pensei que era invenção.'],
-    54: ['Ninguém devia saber. Ela tem um dom. É por isso que vem connosco.'],
+    54: ['Pronto, agora já sabem. Ela tem um dom. É por isso que vem connosco.'],
     52: ['O Tunes sempre soube.'],
     51: ['Pois sabias. Tu disseste-me, e eu ri-me de ti. Desculpa.'],
     50: ['Não tem importância. É melhor vigiar as feras. As cá de fora.'],
@@ -85,7 +85,7 @@ export default {
     33: ['Abriu os braços, e a cara ficou na mesma. Era como ser convidada a entrar por um cão de guarda.'],
     37: ['Doeu. Ou nunca ninguém o abraçara, ou a ideia era essa.'],
     38: ['Como assassina não vales nada.'],
-    36: ['Não me largava. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
+    36: ['Demorou a largar-me. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
     35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
     34: ['Está bem. Guardo-to para logo à noite.'],
     25: ['Sempre foste a melhor rapariga que eu conheci. Ninguém devia ter acreditado.'],
@@ -111,7 +111,7 @@ export default {
     // North
     4: 'A minha <em>alma sombria</em>?',
     5: 'Estava bem quando a deixei. Mais não posso dizer.',
-    6: 'Foi outra pessoa. Eu nem lá estava.',
+    6: 'Ninguém a matou. Mas quem é que acredita em mim?',
     7: 'Apanhou-me. Também quer um abraço?',
 
     // A hug, perhaps

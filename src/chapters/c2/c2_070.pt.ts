@@ -19,8 +19,8 @@ export default {
     49: ['Não tens carne nenhuma. Aquele queque não durou muito.'],
     47: ['Belos protectores tinhas tu. Esse teu morto e esse lorde.'],
     52: ['Os soldados dele são uns cobardes que falam de honra. Mandaram a rapariga, pois.'],
-    60: ['Parvoíce deles, não foi? Deve ter pensado que ainda havias de servir para alguma coisa.'],
-    61: ['Cobardes, a cidade inteira. E não se fala mais nisso.'],
+    60: ['Que parvoíce, não foi? O teu lorde deve ter pensado que ainda servias para alguma coisa.'],
+    61: ['São todos iguais, lá na tua terra. E não se fala mais nisso.'],
     10: ['Então anda. Atrás dos outros.'],
     11: ['Mais alguma coisa?'],
 
@@ -62,7 +62,7 @@ export default {
     65: ['Não fui eu que pedi companhia. Já atravessei esta maldita floresta, e foi sozinho.'],
     66: ['Quanto à bruxa: se ela me matar a <strong>mim</strong>, a <strong>ti</strong> mata-te a bocejar.'],
     64: ['Mas eles dizem que tens de ir, por isso vais. Azar o teu, boneca.'],
-    67: ['Não sei quem. O teu lorde. E mais uns quantos gatos lá dos teus.'],
+    67: ['Sei lá eu. O teu lorde, para começar. E mais uns quantos gatos lá dos teus.'],
     71: ['Raios, claro que sei! Só que não te adianta nada!'],
     68: ['Se sairmos de lá os dois com vida, podes atar-me a uma cama e dar-me uvas à boca.'],
     69: ['Não tens de andar animada. Tens é de não me andar debaixo dos pés.'],
@@ -145,7 +145,7 @@ export default {
     40: 'Pena o senhor não lhe ter cortado a cabeça.',
 
     // Why he did it
-    41: 'Incomodou. Mas não diga isso assim. Parece indecente.',
+    41: 'Incomodou. Não sou um recado para o Mark.',
 
     // Ask away
     42: 'As minhas costelas estiveram negras um minuto inteiro.',
@@ -200,8 +200,8 @@ export default {
     67: 'O senhor também não sabe, pois não?',
     68: 'Está bem.',
     69: 'Quem é que diz que tenho de ir?',
-    70: 'Nenhum de nós vai morrer, senhor. Pelo menos, não para sempre.',
-    71: 'E <em>isso</em> é para me animar?',
+    70: 'Havemos de sair de lá, senhor. Eu saio sempre.',
+    71: 'O senhor sabe mesmo animar uma pessoa.',
     72: 'Se não lhe sirvo para nada, deixe-me fugir.',
     73: 'Não sabe?',
     74: 'E alguma gente de Scarcewall, suponho.',

@@ -21,7 +21,7 @@ export default {
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
     // Something in the bushes
-    21: ['Os outros já iam outra vez à frente. Então alguma coisa se mexeu nos arbustos, mesmo ao meu lado.'],
+    21: ['Os outros já iam outra vez à frente, e mais depressa. Então alguma coisa se mexeu nos arbustos, mesmo ao meu lado.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
     45: ['Atrás da outra metade, alguém gritou. Não era um worg.'],
@@ -44,7 +44,7 @@ export default {
     58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
-    64: ['Agora que Fisher ia connosco, Jasper tinha ao lado de quem andar.'],
+    64: ['Agora que Fisher ia connosco, Jasper já tinha companhia.'],
     67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs, e ficou com o mesmo humor de cão.'],
 
     // Which one do you trust?
@@ -67,7 +67,7 @@ export default {
 
     // The day once more
     102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
-    101: ['<em>Vem ter comigo primeiro</em>, dissera Raze. Palavra por palavra como Orchid. E nela também eu tinha acreditado.'],
+    101: ['<em>Vem ter comigo primeiro</em>, dissera Raze, palavra por palavra como Orchid. Nela eu acreditara. Fazia-me falta.'],
     100: ['Mark estava magro. Eu tinha-me preparado para tudo, menos para isso.'],
     99: ['Flora chorara por mim quando me mataram. E nesse dia dissera tantas vezes «por favor», encostada a uma árvore.'],
     97: ['Era uma estúpida. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me.'],
@@ -77,7 +77,7 @@ export default {
     109: ['Brash olhara para ele, caído no chão, e mandara-nos andar.'],
     108: ['...'],
     114: ['«Não é preciso <em>usar</em>», dissera Mark, e calara-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
-    113: ['Pela primeira vez em meses ouvia gente a respirar. Um ressonava. Para lá das rochas, às vezes, estalava um ramo.'],
+    113: ['Pela primeira vez em meses ouvia gente a respirar. Um deles ressonava. Para lá das rochas, às vezes, estalava um ramo.'],
     111: ['Deitada, fui-os contando. Brash não deixara fazer trouxa. Com quantos contava ao pequeno-almoço?'],
 
     // How she sleeps
@@ -108,7 +108,7 @@ export default {
     95: ['Mmm. Diz isso outra vez. Queria tomar nota.'],
     73: ['Que falta de maneiras, a minha! Boa tarde, meu tesouro.'],
     74: ['O grande. Mau génio, um olho, grita. Tens mais do que um?'],
-    68: ['A Tunes tanto lhe fazia. Brash olhava para o velho como se lhe estivesse a guardar alguma para mais tarde.'],
+    68: ['Tunes ia sozinho. Brash olhava para o velho como se lhe estivesse a guardar alguma para mais tarde.'],
     52: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
     63: ['Nas costas dele, Tunes resmungou qualquer coisa.'],
     62: ['O mais virtuoso dos cavaleiros ia fazendo do Tunes uma poça.'],
@@ -202,7 +202,7 @@ export default {
     38: 'Acho que me quer bem. Como um pai.',
 
     // Something in the bushes
-    39: 'Queres dizer que pode ser um vigarista?',
+    39: 'Queres dizer que deixou os outros morrer por ele?',
     40: 'Sabe matar. Gente e feras.',
     41: 'Gosta de mim.',
     42: 'É bonito.',
@@ -210,7 +210,7 @@ export default {
     44: 'Eu falava dos nossos inimigos.',
     45: 'Ele nunca faria isso. Gosta de mim.',
     46: 'E eu gosto dele.',
-    47: 'Tu não sabes o que é estar apaixonada.',
+    47: 'Tu sabes lá o que é o amor.',
 
     // Sir Brash?
     48: 'Podia aproveitar isso. Posso dar-lhe a volta.',

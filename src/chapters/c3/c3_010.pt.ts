@@ -38,7 +38,7 @@ export default {
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],
     37: ['A sombra. Está sempre a rir.'],
-    38: ['Então porque é que ainda a oiço?'],
+    38: ['Então porque é que ainda a oiço cantar?'],
     32: ['Onde está a minha mãe? Porque é que dói tanto? <strong>Porquê?</strong>'],
     28: ['Os que gostam disto. Quando dói, eles comem.'],
     27: ['Antes. Depois. Dói nos dois.'],

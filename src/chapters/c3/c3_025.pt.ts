@@ -20,12 +20,12 @@ export default {
     18: ['Era de ti que falavam. O Sir Brash chamou-te coisas que eu não chamava a um cão.'],
     17: ['Mas vocês os dois ainda não se tinham visto, pois não?'],
     19: ['Não sei o que é que tu fizeste para merecer aquilo.'],
-    20: ['E que era uma pena seres tão boa rapariga. Atendendo ao que ele te quer fazer.'],
+    20: ['Disse que era uma pena seres tão boa rapariga. Atendendo ao que te quer fazer.'],
     27: ['Ele não suporta as mulheres. Nenhuma. E tu dormes a três passos dele.'],
     29: ['Sem sentinelas, disse ele ontem. Já percebi porquê. A sentinela era ele, e quem ele vigiava eras tu.'],
     28: ['E há aquele olho. Quando o ressonar parou, eu estava acordado, e vi-o cravado em ti.'],
-    30: ['Olha para ele um dia inteiro, e vês o mesmo que eu. Tem cuidado, filha. Só te peço isso.'],
-    31: ['Desde que vos apanhei que o vejo a olhar para ti.'],
+    30: ['Mais um dia com ele, e ficas a saber o resto. Tem cuidado, filha. Só te peço isso.'],
+    31: ['Tenho visto como ele olha para ti. No Outono, há quem olhe assim para um vitelo.'],
 
     // What he sees in Brash's eyes
     33: ['E o que lhe vejo nos olhos não é amor.'],
@@ -35,7 +35,7 @@ export default {
     42: ['E não se fica pelos olhares, filha.'],
     43: ['Houve mulheres a acusar o Sir Brash de as ter forçado. Nada se provou. O Lorde Mace protege os dele.'],
     44: ['Sem os cavaleiros, os worgs já nos tinham comido a todos.'],
-    45: ['Com gente dessa não se espera para ver.'],
+    45: ['Ele não deixou ninguém fazer a trouxa. E um soldado leva sempre trouxa para a volta.'],
 
     // Brash
     65: ['Corre. Foge, enquanto podes.'],
@@ -64,7 +64,7 @@ export default {
     // What the old man wants
     89: ['O que o velho quer é meter-se na tua cama.'],
     91: ['Aqui são todos homens. Para a outra vez deita-te mais longe, ou ainda acordas debaixo de um.'],
-    93: ['O velho não faz o que lhe mandam. Ainda te deita a mão, vais ver.'],
+    93: ['Do <strong>velho</strong> é que te deves afastar. Anda atrás de ti como um cão atrás da carroça do talho. Ainda te deita a mão.'],
     94: ['Acredites ou não, eu só quero levar-te inteira até à bruxa.'],
 
     // A hairbrush
@@ -91,8 +91,8 @@ export default {
     128: ['Olhei para a minha fivela. A serpente sorria, como Rose. No trilho, Brash fazia-nos sinal para andar.'],
     130: ['...'],
     127: ['O Tunes tem toda. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
-    123: ['A enviada é uma das serpentes?'],
-    124: ['Ou tirou-a a uma <strong>morta</strong>?'],
+    123: ['A enviada é uma delas? Elas matam por dinheiro. Ninguém diz que não sorriem.'],
+    124: ['Ou tirou a armadura a uma <strong>morta</strong>?'],
     118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
     119: ['E quem é que primeiro dá, e depois morde? Uma serpente.'],
     114: ['É uma cabeça de demónio, ou de gente? O coração, esse, é preto. Preto como breu.'],
@@ -105,7 +105,7 @@ export default {
     95: ['Estás mesmo a pedi-las.'],
     96: ['Mas eu falava a sério. O velho tonto ainda tenta alguma.'],
     99: ['É a verdade. Não tens de gostar.'],
-    90: ['Coitadinha. Não sabes nada.'],
+    90: ['Já enforquei muito velho decente. Foi sempre uma surpresa para a família.'],
     92: ['E se quisesse? Chegavas-te para lá?'],
     86: ['Não és assim tão estúpida. Julgas mesmo que é a tua alma que o preocupa?'],
     87: ['Tem este aspecto porque quase o perdi.'],
@@ -114,9 +114,9 @@ export default {
     79: ['Ainda o defendes! Nem sabes como isso é estúpido.'],
     81: ['Do meu lado.'],
     82: ['Está bem. Aceito.'],
-    80: ['É só verem-te, e querem logo <em>proteger-te</em>. E depois precisam de quem te faça mal.'],
+    80: ['Os homens, é só verem-te, e querem logo <em>proteger-te</em>. E depois precisam de alguém de quem te proteger.'],
     78: ['Eu tenho ordens para andar ao pé de ti. Ele não. E está sempre no meu caminho.'],
-    74: ['Linda menina. Então porque é que há sempre um a pôr-se à tua frente mal <strong>eu</strong> apareço?'],
+    74: ['Linda menina. Então não precisas de ninguém a segredar-te coisas atrás das rochas.'],
     72: ['Ah, essa já ele te contou. E tu acreditas no velho tonto.'],
     53: ['E agora? Vais abrir-me como a um porco?'],
     67: ['Numa coisa o velho tem razão. Fazias melhor em fugir.'],

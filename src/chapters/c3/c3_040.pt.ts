@@ -75,7 +75,7 @@ export default {
     13: 'Porque é que toda a gente me quer comer o coração?',
     14: 'Como é que sabe isso tudo?',
     15: 'Obrigada por me avisar, senhor.',
-    16: 'Está bem.',
+    16: 'Está bem. Longe do fogo.',
     17: 'E <strong>o senhor</strong>, quer comer-me o coração?',
     18: 'Como é que sabe dos kestrunes?',
     19: 'Não, senhor.',

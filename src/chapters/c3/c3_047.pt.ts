@@ -37,7 +37,7 @@ export default {
 
   pc: {
     0: 'Desculpe, senhor.',
-    1: 'Tem algum problema comigo?',
+    1: 'Tem alguma coisa contra mim?',
     2: 'Com qual dos olhos é que vinha a ver?',
     3: 'O senhor é que veio contra mim!',
     4: 'O que foi? Voltaram os worgs?',

@@ -75,7 +75,7 @@ export default {
     20: 'O pior não foi ele. Foram os outros dois, a acenar que sim.',
     21: 'Foi horrível.',
     22: 'Portou, sim.',
-    23: 'Nunca estive melhor.',
+    23: 'Nunca dormi melhor.',
     24: 'Nada. Só não o suporto.',
     25: 'É odioso comigo.',
     26: 'Beijou-me. Foi horrível.',

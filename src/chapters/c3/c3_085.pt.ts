@@ -12,7 +12,7 @@ export default {
     9: ['Vens de gente séria. Vê-se logo.'],
     12: ['Ai, filha. Foi há tanto tempo que tinha de fazer contas.'],
     11: ['Aquele homem nunca toma fôlego?'],
-    15: ['Enfim. É inofensivo. Não sei de nada pior que se possa dizer de alguém.'],
+    15: ['Dantes achava-o suspeito. Afinal é só inofensivo. Não sei de nada pior que se possa dizer de alguém.'],
     16: ['...'],
     28: ['De manhã eu tinha o sol à direita. Era de tarde, e continuava à direita. Estávamos a voltar para trás.'],
     27: ['...'],

@@ -1,20 +1,21 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The way to the scaffold. The ground goes down by half steps, always the same ones, whatever is sung above it. On it a march, and every
-// now and then a foot is missing, for she is being pushed. The crowd has one chant, three against four, and no tune. Then she has home
-// ("Thunderbird") in front of all of them, to its last note; but the ground under it isn't home's.
+// The way to the scaffold. The ground goes down by half steps, always the same ones, whatever is sung above it. On it a march,
+// and every now and then a foot is missing, for she is being pushed. The crowd has one chant, three against four, and no tune.
+// Then she has home ("Thunderbird") in front of all of them, to its last note; but the ground under it isn't home's.
 
 const ground = 'Am | E7/G# | C/G | D/F# | F | Am/E | Dm/F E7 | Am';
 const march =
   'A3 B .c2 .A2 | z2 .B2 d c B2 | c3 d .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 e2';
-const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | e'4 c' b a2 | f2 a2 ^g2 b2 | a6 z2";
+const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d' c'2 | d'2 a2 ^g2 b2 | a6 z2";
 const chant = '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2';
 const steps = 'D . k D . k T . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . .';
 const tread = '0 . . . 0 . . . | 0 . . . 0 . 0 .';
 const trudge = '0 . 0 0 . 0 0 . | 0 . 0 . . 0 0 .';
-const strum = '. . 23 . . 2 23 . | . . 23 . 2 . . . | . . 23 . . 2 23 . | . . 23 . 2 . 3 .';
+const strum = '. . 2 . . . 3 . | . . 23 . . . . . | . . 2 . . 3 . . | . . 23 . . . 2 .';
 const stamping = 'D . . D . . k . | D . . D . . k k';
 
 export const score: Score = {
@@ -26,10 +27,11 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mf',
+      loud: 'f',
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       viola: `${'z8 | '.repeat(8)}C8 | B,8 | C8 | D8 | C8 | C8 | D4 B,4 | C6 z2`,
+      horn: '~ 0',
       bass: `~ ${tread} | ${tread} | ${trudge} | ${tread}`,
       lute: `~C, ${strum}`,
       drum: `~ ${steps} | ${pushed} | ${steps} | ${steps}`,
@@ -37,39 +39,54 @@ export const score: Score = {
     },
     // The crowd has seen her.
     {
-      loud: 'mf',
+      loud: 'f',
       chords: 'Am/C | F/A | Dm/F | G',
       trumpet: `${chant} | .d3 ;.d3 B2`,
       tenor: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,3 D2',
+      horn: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,3 D2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping}`,
       tune: 'trumpet',
     },
-    // She lifts her head. They shout against it; then one of them sings along, then all of them, and it is sung to the end. What they
-    // have come for begins again only when the last note is over.
+    // She lifts her head. They shout against it; then one of them sings along, then all of them, and it is sung to the end.
     {
       loud: 'mf',
       bow: 8,
-      chords:
-        'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/B | Am/C | Dm/F | C/G | G7 | Am | F/A | Am/C | Dm/F | Em/G',
-      fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8- | c6 z2 | z8 | z8 | z8`,
-      trumpet: `${'z8 | '.repeat(8)}f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8- | c6 z2 | .e3 .e3 c2 | .d3 .d3 f2 | .e3 .e3 B2`,
+      chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/B | Am/C | Dm/F | C/G | G7 | Am',
+      fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8`,
+      trumpet: `${'z8 | '.repeat(8)}f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8`,
       tenor:
-        '.E3 .E3 C2 | .E3 .E3 B,2 | z8 | .D3 .D3 z2 | z8 | z8 | z8 | z8 | F3 G A4 | A6 F2 | G4 E2 G2 | A6 E2 | F4 D2 F2 | E4 G2 E2 | D3 C B,2 D2 | E8 | z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
-      viola: `${'z8 | '.repeat(4)}C8 | C8 | C4 B,4 | C8 | D4 F4 | F6 C2 | E4 G4 | E6 C2 | F4 A4 | G4 E4 | F4 D4 | E8 | C8 | E6 C2 | D6 F2 | E6 B,2`,
-      bass: `~ ${tread} | ${tread} | ${tread} | ${tread} | 0 . . . . . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 .`,
-      drum: `~ ${steps} | ${steps} | ${pushed} | ${steps} | ${steps} | ${pushed} | D k . . . . . . | D . . D . . k . | D . . D . . k . | D . . D . . k .`,
+        '.E3 .E3 C2 | .E3 .E3 B,2 | z8 | .D3 .D3 z2 | z8 | z8 | z8 | z8 | F3 G A4 | A6 F2 | G4 E2 G2 | A6 E2 | F4 D2 F2 | E4 G2 E2 | D3 C B,2 D2 | E8',
+      viola: `${'z8 | '.repeat(4)}C8 | C8 | C4 B,4 | C8 | D4 F4 | F6 C2 | E4 G4 | E6 C2 | F4 A4 | G4 E4 | F4 D4 | E8`,
+      bass: `~ ${tread} | ${tread} | ${tread} | ${tread}`,
+      drum: `~ ${steps} | ${steps} | ${pushed} | ${steps} | ${steps} | ${pushed}`,
       tune: 'fiddle',
     },
-    // Everything goes far away. One hears one's own blood, and the ground, going down.
+    // Her last note is still there when the ground turns dark under it. Then they remember what they have come for.
     {
       loud: 'f',
+      chords: 'F/A | Am/C | Dm/F | Em/G',
+      trumpet: 'c6 z2 | .e3 .e3 c2 | .d3 .d3 f2 | .e3 ;.e3 B2',
+      fiddle: 'c6 z2 | z8 | z8 | z8',
+      tenor: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
+      horn: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
+      viola: 'C8 | E6 C2 | D6 F2 | E6 B,2',
+      bass: '~ 0 . . 0 . . 0 .',
+      drum: `~ D k . . . . . . | ${stamping} | D . . D . . k .`,
+      tune: 'trumpet',
+    },
+    // Everything goes far away. One hears one's own blood, and the ground, going down. In all that crowd there is one who
+    // doesn't shout. She hums.
+    {
+      loud: 'mf',
       pace: 0.9,
+      bow: 16,
       chords: ground,
+      alto: lower(lament),
       harmonium: '~C 12',
-      viola: '~G, 1',
       bass: '~ 0',
       drum: '~ D k . . . . . .',
+      tune: 'alto',
     },
     // Home, in the dark key, as far as she gets.
     {
@@ -90,6 +107,7 @@ export const score: Score = {
       fiddle: `${march} | ${lament}`,
       cello: `${march} | ${lament}`,
       tenor: `${'z8 | '.repeat(8)}E8 | E8 | E8 | D8 | F8 | E8 | F4 E4 | E6 z2`,
+      horn: '~ 0',
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
       lute: `~C, ${strum}`,
       drum: `~ ${steps}`,
@@ -97,11 +115,12 @@ export const score: Score = {
     },
     // There are more of them round the corner.
     {
-      loud: 'f mf',
+      loud: 'f',
       chords: 'Am/C | F/A | Dm/F | G',
+      horn: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,2 z3',
       trumpet: `${chant} | .d3 .B2 z3`,
-      bass: '~ 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . . .',
-      drum: `~ ${stamping} | D . . D . . k . | D . . D . . . .`,
+      bass: '~ 0 . . 0 . . 0 .',
+      drum: `~ ${stamping} | D . . D . . k . | D . . D . . k k`,
       tune: 'trumpet',
     },
   ],

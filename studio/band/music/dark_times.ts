@@ -10,9 +10,11 @@ import type { Score } from '../score/score';
 const sky = 'c2 f6 | e2 c2 A4 | c2 g6 | f2 g f3 d2 | c2 a6 | g2 e2 c4 | c2 b6 | a4 e2 c2';
 const open = "c2 c'6 | b4 a2 g2 | a2 b a3 f2 | e4 g2 c'2 | a6 g2";
 
-// Rain from a gutter, never quite on the beat.
+// Rain from a gutter, never quite on the beat; and when it has set in.
 const rain =
   '~C, . . 2 . . 3 . . | . . . . 3 . . . | . . 2 . . . 3 . | . . . 2 . . . . | . . 2 . . 3 . 4 | . . . . 3 . . . | . . . 2 . . 3 . | . . . . 2 . . .';
+const pouring =
+  '~C, . . 2 . 3 . . 4 | . . . 2 . . 3 . | . . 2 . 3 . 4 . | . . . 3 . . 2 . | . . 2 . 3 . . 4 | . . . 2 . 3 . . | . . 2 . . 3 . 4 | . . . 3 . . 2 .';
 
 export const score: Score = {
   title: 'Dark Times',
@@ -30,16 +32,17 @@ export const score: Score = {
       oboe: `${sky} | ${open} | f2 b4 a2 | g3 e d2 B2 | c6 z2`,
       cello: 'D8 | C8 | G,8 | F,8 | E,8 | E,4 C4 | A,4 ^G,4 | A,8 | F,8 | G,8 | F,8 | C8 | D8 | B,8 | E8 | A,8',
       viola: 'z8 | z8 | z8 | z8 | C8 | B,4 C4 | C4 B,4 | A,8 | z8 | z8 | z8 | z8 | F8- | F8 | E8- | E8',
-      lute: rain,
+      lute: `${rain} | ${pouring.slice(3)}`,
       tune: 'oboe',
     },
-    // Nobody says anything, and so nobody has the tune. Four steps down, to the end of the street.
+    // Four steps down, to the end of the street. He looks up as well, and a fourth is as far as he gets.
     {
       loud: 'mf',
       chords: 'Dm | Am/C | G/B | Dm/A',
       lute: '~C, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 5 | . . 4 . 3 . . .',
-      viola: 'F8 | E8 | D8- | D8',
-      tune: 'oboe',
+      clarinet: 'z8 | E2 A6 | D2 G6 | F6 z2',
+      viola: 'A,8 | C8 | B,8 | A,8',
+      tune: 'clarinet',
       cello: '~A, 0',
     },
     // He tells what happened. He would rather not, but his feet are walking anyway.
@@ -48,7 +51,7 @@ export const score: Score = {
       bow: 8,
       chords: 'Dm | G/D | F/C | G/B | F | C/G | Dm7/F | G | Am | F | Gsus4 A7/C# | Dm',
       clarinet: lower(
-        "f3 e d A3 | B4 d2 e2 | f3 g a2 c2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5 | z2 c'4 b2 | a2 g2 f2 e2 | d2 g2 e2 ^c2 | d6 z2",
+        "f3 e d A3 | B4 d2 e2 | f3 g a2 c'2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5 | z2 c'4 b2 | a2 g2 f2 e2 | d2 g2 e2 ^c2 | d6 z2",
       ),
       viola: '~C, 1',
       bass: 'D4 A,4 | D4 B,4 | C4 F,4 | B,4 G,4 | F,4 A,4 | G,4 C4 | F,4 D4 | G,4 B,4 | A,4 E4 | F4 C4 | G,4 ^C4 | D4 A,4',
@@ -62,6 +65,8 @@ export const score: Score = {
       chords: 'Dm | Dm | Bb/D | Gm/Bb',
       oboe: 'z8 | z8 | f3 e d _B3- | _B6 z2',
       clarinet: 'F3 E D4- | D4 z4 | z8 | z8',
+      viola: 'A,8- | A,8 | _B,8- | _B,8',
+      lute: '~C, . . 2 . . . 3 . | . . . . 2 . . . | . . 2 . . . 3 . | . . . . 2 . 3 .',
       bass: 'D8 | z4 A,4 | D8 | _B,8',
       tune: 'oboe',
     },
@@ -70,23 +75,26 @@ export const score: Score = {
       loud: 'mp mf',
       pace: 0.94,
       chords: 'Bbadd9 | Am/C | Cm/Eb | Bb/D | F/A | C7/Bb | Gm | A7',
-      horn: lower('c2 f6 | e2 c2 A4 | c2 g4 _e2 | f2 g f3 d2 | c2 a4 f2 | g2 e2 c4 | d3 g _b4 | a6 z2'),
+      horn: lower('c2 f6 | e2 c2 A4 | c2 g4 _e2 | f2 g f3 d2 | c2 a4 f2 | g2 e2 c4 | d3 g _b4 | a8'),
       celesta: "~c' . . . . 2 . . . | . | . . . . 1 . . . | .",
       lute: '~C, . . 2 . . . 3 . | . . . . 2 . . .',
       bass: '_B,8 | C8 | _E8 | D8 | A,8 | _B,8 | G,8 | A,8',
       tune: 'horn',
     },
-    // The four steps again, and now the third is the new note.
+    // The four steps again, and now the third is the new note. He finds that he can tell the rest, as it has a place for him.
     {
       loud: 'mf',
       chords: 'Dm | Am/C | Bb | Gm/Bb | Dm/A | Gm | Dm/F | A7/E',
       lute: '~C, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 5 | . . 4 . . 3 . . | . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . . 3 . 4 | . . 3 . . . . .',
-      viola: 'A8- | A4 E4 | F8 | G8 | F8 | D8- | D8 | ^C8',
-      tune: 'oboe',
+      clarinet: lower(
+        "f3 e d A3 | c4 e2 a2 | f3 g _b2 d'2 | ; c'2 _b2 a2 g2 | a3 f d2 f2 | _b4 a g3 | a2 f2 d2 f2 | e4 ^c2 A2",
+      ),
+      viola: 'A,8- | A,4 E,4 | F,8 | G,8 | A,8 | G,8 | A,8 | G,8',
+      tune: 'clarinet',
       cello: '~A, 0',
     },
-    // The sky once more, and he looks up with her. It opens and comes to an end; her last note stays where it is, and the ground sinks
-    // away from under it, to where the piece begins.
+    // The sky once more, and he looks up with her. It opens and comes to an end; her last note stays where it is, and the
+    // ground sinks away from under it, to where the piece begins.
     {
       loud: 'mf f',
       chords: 'Dm7 | Am/C | C/E | Dm | F/A | C/G | C7/E | F | F/A | Bb/D | Gm | C7 | F/A | Bb | Gm7 C7 | F Dm',
@@ -94,7 +102,7 @@ export const score: Score = {
       clarinet:
         'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | C2 A6 | _B4 A2 G2 | F2 G F D4 | C4 E2 G2 | F6 E2 | D2 G4 F2 | D3 F E2 C2 | A,6 z2',
       cello: 'D8 | C8 | E8 | D8 | A,8 | G,8 | E,8 | F,8 | A,8 | D8 | G,8 | C8 | A,8 | _B,8 | G,4 C4 | F,4 D,2 z2',
-      lute: rain,
+      lute: `${rain} | ${pouring.slice(3)}`,
       drum: '~ D . . . . . . . | . . . . . . . k | D . . . . . . . | . . . . T . . .',
       slowing: true,
       tune: 'oboe',

@@ -11,7 +11,7 @@ export const score: Score = {
   title: 'Halls of the Undead',
   key: 'Em',
   meter: '3/4',
-  tempo: 56,
+  tempo: 60,
   room: 'cave',
   form: [
     {
@@ -21,19 +21,33 @@ export const score: Score = {
       harmonium: '[E,B,]6 | [E,B,]6',
       bells: 'e6 | z6',
     },
-    // The floor sinks, a step with every bar, to the cello's last string. The prayer keeps its note. Only when the tune stands on its
-    // highest step, as gracefully as it ever did, do the dead fall silent: they have heard her.
+    // The floor sinks, a step with every bar, to the cello's last string. The prayer keeps its note. Only when the tune stands
+    // on its highest step, as gracefully as it ever did, do the dead fall silent: they have heard her. When they begin again,
+    // one of them has got a breath.
     {
       loud: 'mp mf',
-      chords: 'F | Dm7/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
+      chords: 'F | Bm7b5/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
       clarinet: `${climbing} | e4 g f | e4 c2 | f2 a3 g | g2 e2 z d | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
       viola:
-        'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | z3 C C2 | C5 z | z C C C C2 | C5 z',
+        'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
-      harmonium: 'z C C C C2 | C5 z | z C C C C C | C4 z2 | z C C C C2 | C C C4 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
+      harmonium:
+        'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
+      tenor: `${'z6 | '.repeat(8)}z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z`,
       tune: 'clarinet',
     },
-    // It was no viola, then. They go on praying, and the floor comes up again, by half steps now.
+    // It was no viola, then. The dead had one note, and now they have her tune: in their own key, with a breath where her first
+    // beat was, and they sing it to the end, while the floor comes up under them, step by step.
+    {
+      loud: 'mp mf',
+      chords: 'Em/G | C | Am | Em | Dm/F | Am . G/B | C . Dm | Em',
+      alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G2 A2 | c2 B2 D2 | G2 A G F2 | E6',
+      tenor: 'z6 | z C C C C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
+      bass: 'G,6 | C6 | A,6 | E,6 | F,6 | A,4 B,2 | C4 D2 | E6',
+      harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
+      tune: 'alto',
+    },
+    // They go on praying, and the floor comes up again, by half steps now.
     {
       loud: 'mp',
       chords: 'Cmaj7 | C#m7b5 | G/D | B7/D# | Em | Bdim/F | G7/F | D7/F#',
@@ -44,13 +58,13 @@ export const score: Score = {
       drum: '~ D . . . . . | . . . . k .',
       tune: 'alto',
     },
-    // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish. Then it is
-    // quite still.
+    // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
+    // Then it is quite still, but for one note, and that is theirs.
     {
       loud: 'mp mf',
       chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
       clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
-      viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,4 z2',
+      viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,6',
       harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | .',
       tune: 'clarinet',
     },
@@ -59,34 +73,24 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Em | C/E | F/E | Em',
       bells: 'z2 e4 | z6 | z6 | z6',
+      viola: 'B,6 | C6- | C6 | B,6',
       harmonium: '~E, . | 12 | 12 | 12',
       harp: '~G, . . . . . . | . . 2 . . . | . . 2 . 1 . | . . 2 . . .',
       drum: '~ . . . . . . | D . . . k .',
     },
-    { loud: 'p', chords: 'Em', alto: 'z B B B c2' },
+    { loud: 'p', chords: 'Em', alto: 'z B B B c2', viola: 'B,6' },
     // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
     // beat, as she did, and the floor has to give way.
     {
       loud: 'mp mf',
       chords: 'F/C | Dm7/C | Am/C | F/C | C | Am | Dm7 | Em',
-      cello: `${climbing} | e2 g4 | e4 c2 | f2 a2 c'2 | b5 z`,
+      cello: `${climbing} | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
       alto: 'z6 | z6 | z6 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
       bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | A,2 A,4 | D2 D4 | E4 E2',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',
       tune: 'cello',
     },
-    // The dead had one note. Now they have her tune: in their own key, with a breath where her first beat was, and they sing it
-    // to the end, while the floor comes up under them, step by step.
-    {
-      loud: 'mp mf',
-      chords: 'Em/G | C | Am | Em | Dm/F | Am . G/B | C . Dm | Em',
-      alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G2 A2 | c2 B2 D2 | G2 A G F2 | E6',
-      tenor: 'z6 | z C C C C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
-      bass: 'G,6 | C6 | A,6 | E,6 | F,6 | A,4 B,2 | C4 D2 | E6',
-      harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
-      tune: 'alto',
-    },
-    // Then the living voice sings it above them, in its own key, and they only hold the floor. At its height stands
+    // At last the living voice sings it above them, in its own key, and they only hold the floor. At its height stands
     // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, she has her last note,
     // and it sinks by half a step, to the one on which they pray.
     {

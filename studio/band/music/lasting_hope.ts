@@ -3,11 +3,11 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The cell. Whoever sits here knocks twice on the same stone, an A, and reaches up from it: a third, a fourth, a fifth. At the
-// major sixth it is day outside. Then somebody knocks on the stone beside it, a G, and behind that is home ("Thunderbird"). The first
-// time only half of it comes through; it is whole once, when there is no wall. A thing round her neck falls three notes when she
-// breathes (the celesta).
+// major sixth it is day outside. Then somebody knocks on the stone beside it, a G, and behind that is home ("Thunderbird"). The
+// first time only half of it comes through; it is whole once, when there is no wall. A thing round her neck falls three notes
+// when she breathes (the celesta).
 
-const stone = 'c4 B2 .A .A | d3 c B2 .A .A | e4 d c d2 | c3 A G2 .A .A';
+const stone = 'c4 B2 .A .A | d4 c2 B2 | e4 d c d2 | c3 A G2 .A .A';
 const home = 'c3 d e4 | g6 e2 | a2 g2 e4 | d4 z2 .G .G | c3 d e2 g2 | a6 g2 | ^f4 d2 a2';
 const onward = "e3 f g4 | a2 f2 d4 | f3 g a2 c'2 | b4 a b g2";
 
@@ -22,7 +22,7 @@ export const score: Score = {
       loud: 'mf',
       pace: 0.96,
       chords: 'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7/A | C/G | Dm | Am/E Em | Am',
-      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c B2 .A .A | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
+      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c B4 | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
       viola: 'z8 | z8 | z8 | z8 | z4 D,2 ^F,2 | G,6 z2 | z8 | A,8 | G,4 E,4 | D,6 F,2 | E,6 z2 | z6 .G .G',
       lute: '~C, 0 . . . 2 . . . | 0 . . . . . 3 . | 0 . 2 . 3 . . . | 0 . . 1 . . . . | 0 . 2 3 4 . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . . . 2 . | 0 . 2 . 3 . . . | 0 . . 2 . . 3 . | 0 . . . . . . . | 0 . . 2 . . . .',
       tune: 'cello',
@@ -49,18 +49,17 @@ export const score: Score = {
       loud: 'mp',
       chords: 'F/A | G/A | Am | D/A | F/A | Dm/A | C/G | Em7/G',
       viola: 'A2 c4 A2 | B2 d4 B2 | c2 d2 e4 | d2 A4 ^F2 | A2 c3 d f2 | d6 A2 | G2 c2 e4 | d4 B2 A2',
-      celesta:
-        "c'3 a3 f'2 | g3 b3 d'2 | c' b a e'3 c'2 | d'3 a3 ^f'2 | a3 c'3 f'2 | e' d' a d'3 f'2 | g3 c'3 e'2 | d' b g b3 g2",
+      celesta: "c'3 a3 f'2 | z8 | c' b a e'3 c'2 | z8 | a3 c'3 f'2 | z8 | g3 c'3 e'2 | z8",
       lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
       tune: 'viola',
     },
-    // One hums to oneself what one knows of the wall, so that the evening is shorter, and it comes to an end.
+    // One hums to oneself what has come through the wall. After two bars it is the stone again.
     {
       loud: 'mp',
       pace: 0.96,
-      chords: 'Dm | G/B | Dm/F Em | Am',
-      lute: 'f4 d2 A2 | d2 e f g4 | e2 d c B4 | A6 z2 & z2 F2 A4 | z4 D4 | z4 E4 | z2 E2 C4',
-      cello: 'D6 F2 | B,4 D4 | F4 E4 | A,8',
+      chords: 'Am | Em | F Em/G | Am',
+      lute: 'c3 d e4 | g4 e2 d2 | c2 A2 B4 | A6 z2 & z2 E2 A4 | z4 B,4 | F4 E4 | z2 E2 C4',
+      cello: 'A,6 C2 | E6 G2 | F4 G4 | A8',
       tune: 'lute',
     },
     // Twice short, once long, on the wall. The answer is the first three steps of home, each time from one stone higher; at last

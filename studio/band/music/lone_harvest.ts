@@ -2,10 +2,10 @@ import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The camp at the edge of the forest: farm boys in borrowed helmets, and at home the corn stands ripe with nobody to cut it. They have
-// two songs. The fiddle's is for mowing: one swing of the scythe (three notes upwards), and one stands. The bassoon's is for marching,
-// seven bars and five, and the drum counts in fours, so that they are never in step. Both fit together, and in three bars they are the
-// same song, which nobody has told them. At the fire somebody hums the tune of home ("Thunderbird").
+// The camp at the edge of the forest: farm boys in borrowed helmets, and at home the corn stands ripe with nobody to cut it.
+// They have two songs. The fiddle's is for mowing: one swing of the scythe (three notes upwards), and one stands. The bassoon's
+// is for marching, seven bars and five, and the drum counts in fours, so that they are never in step. Both fit together, and in
+// three bars they are the same song, which nobody has told them. At the fire somebody hums the tune of home ("Thunderbird").
 
 const march =
   'A2 d e2 f | f3 d2 A | c2 d e2 c | A3 z2 A | d2 e f2 g | a3 f2 d | d3 z f g | a4 f2 | e2 g c3 | f4 e d | e2 c A2 c | d5 z';
@@ -30,24 +30,16 @@ export const score: Score = {
   room: 'field',
   bow: 12,
   form: [
-    // The ground lies still under it for eight bars, as a field does.
+    // The ground lies still under it for eight bars, as a field does. He is still mowing when somebody can be heard on the road.
     {
       loud: 'mp mf',
       chords: 'F | Bbmaj7/F | C/F | F | Bb/F | F | G/F | F | C/E | Bbmaj7/D | C6 | Dm | F/A | G/B | C7 | F',
       fiddle: `${lower(mowing)} | ${lower(sheaf)}`,
       lute: swing,
-      bass: '~ 0 . . . . .',
+      bass: `~ ${'0 . . . . . | '.repeat(8)}0 . . . . . | 0 . . 3 . . | 0 . . . . . | 0 . . 3 . 2 | 0 . . . . . | 0 . . 3 . . | 0 . . 0 . . | 0 . . . . .`,
       harmonium: `~C, ${'12 | '.repeat(8)}${'1 | '.repeat(7)}12`,
+      drum: `~ ${'. | '.repeat(11)}. . . k . . | . . . k . . | . . . k . k | D . . k . . | D . . T k k`,
       tune: 'fiddle',
-    },
-    // The corn, and the wind in it. From the road somebody can be heard coming.
-    {
-      loud: 'mf',
-      chords: 'F | G/F | Bb/F | C7',
-      lute: '~C, . . 2 3 . 4 | . . 2 3 . . | . . 2 3 . 4 | . . 2 . 3 .',
-      harmonium: '~F, 12',
-      bass: '~ 0 . . . . .',
-      drum: '~ . | . . . k . . | . . . k . . | D . . T k k',
     },
     {
       loud: 'mf',
@@ -63,7 +55,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'F | Bbmaj7/D | C/E | F | Bb | F/A | G/B | Am/C | C | Bbmaj7/D | C6 | Dm | F/A | G/B | C7 | F',
-      fiddle: `${mowing.replace("f a c' a3 | a2 g f3 | e g c'4 | a3 z2 c", "f a c' f'3 | d'2 c' a3 | g c' e'4 | c'3 z2 c")} | ${sheaf}`,
+      fiddle: `${mowing} | ${sheaf}`,
       bassoon: `${march} | c3 f3 | d3 g3 | e3 c3 | A5 z`,
       bass: `~ ${hill} | ${road} | ${hill} | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . .`,
       drum: `~ ${tired} | ${tramp} | ${tramp} | D . . k . . | . . . k . . | D . . . . . | .`,
@@ -73,21 +65,23 @@ export const score: Score = {
     {
       loud: 'mf',
       pace: 0.94,
-      chords: 'Dm | G/D | Dm | A7/C#',
+      chords: 'Dm | G/D | Dm | C7/E',
       lute: '~C, . . 2 3 . 4 | . . 2 . 3 . | . . 2 3 . 4 | . . 2 . . .',
       harmonium: '~F, 12',
       bass: '~ 0 . . . . .',
     },
-    // He finds the key it has at home, then the words are gone. Somebody helps out, in the key it has here, and so he comes to the end.
+    // He hums home from the middle, as one remembers a song, and then the words are gone. Somebody helps out, and so he comes
+    // to the end. Only now he knows how it begins.
     {
-      loud: 'mp',
+      loud: 'mp mf',
       pace: 0.94,
-      chords: 'D/F# | D | G | A7/C# | D/F# | D/A | Dm | Dm/F | G | G/B | Am | C/E | Dm/F | Am | F/C | Dm',
+      chords: 'F | F/A | Dm | G/B | G | Am | F | C/G | Dm | C/E | Dm7/F | C/G G | C | Am | Em/G | F',
       cello:
-        "d3 e ^f2 | a4 ^f2 | b2 a2 ^f2 | e4 A2 | d3 e ^f2 | a4 z2 | z6 | z2 f2 e2 | g3 a b2 | d'4 b2 | c'3 b a2 | g2 e2 c2 | d3 e f2 | a3 g e2 | f2 e2 c2 | d4 z2",
-      fiddle: 'z6 | z6 | z6 | z6 | z6 | z6 | d3 e f2 | a4 z2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6',
-      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . 3 . . | 0 . . 3 . . | 0 . . 3 . . | 0 . . . 2 . | 0 . . . . . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .',
-      harmonium: '~C, 12 | 12 | 12 | 12 | 12 | 12 | 12 | 1 | 12 | 12 | 12 | 1 | 12 | 12 | 12 | 1',
+        "f3 g a2 | c'4 a2 | d'2 c'2 a2 | b2 z4 | z6 | z6 | a3 g f2 | e2 g2 c2 | f4 d2 | c3 d e2 | g4 f d | e2 d2 B2 | c5 z | c3 d e2 | g4 e2 | a3 g f2",
+      fiddle: 'z6 | z6 | z6 | z6 | B2 c d e2- | e2 d c G2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6',
+      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . 3 . . | 0 . . 3 . . | 0 . . 3 . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 2 . | 0 . . . . .',
+      lute: '~C, . . 2 . . . | . . . . 3 . | . . 2 . . . | . . 2 . 3 .',
+      harmonium: '~E, 12',
       tune: 'cello',
     },
     // One of them is still mowing, to the end of the field, and the others have stopped to look. The last swing lies down where the

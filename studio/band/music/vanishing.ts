@@ -52,24 +52,40 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
-    // Nobody speaks. Her last note is left in the air, and one reads by its light.
+    // He asks again, and now he knows the right step, and all those above it. She puts her tune into his pauses,
+    // where the amulet used to be. On the highest step they bow together, and then they go home. So far everything is true.
+    {
+      loud: 'mp f',
+      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
+      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
+      flute:
+        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
+      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
+      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
+      slowing: true,
+      tune: 'cello',
+    },
+    // Nobody speaks. She has left a note in the air, and one reads by its light.
     {
       loud: 'mf',
       chords: 'C | F/C | Am/C | C',
-      celesta: "~c' . . . 1 . .",
+      flute: 'c6- | c6 | c6- | c6',
+      celesta: "z6 | z3 c'3 | z6 | z3 g3",
       viola: 'G,6 | A,6- | A,6 | G,6',
       harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
       tune: 'celesta',
     },
-    // He has listened too. Her last note is still there, and under it he says her tune after her, low and in the dark, until it is
-    // his. Then there is nobody.
+    // He has listened too. Her note is still there, and under it he says her tune after her, low and in the dark, until it is
+    // his, and he keeps the last note of it.
     {
       loud: 'mf',
       pace: 0.94,
       chords: 'Cm | Ab/C | Fm/C | Cm | Cm/Eb | Fm | Ab | E/G#',
-      cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z D | _E2 F G3 | _A6 | _e3 _d2 c | B3 z3',
-      celesta: "z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | z3 c'3 | b3 z3",
-      bass: 'C6 | C6 | C6 | C6 | _E6 | F6 | _A,6 | ^G,3 z3',
+      cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z D | _E2 F G3 | _A6 | _e3 _d2 c | B6',
+      celesta: "z3 c'3 | z6 | z3 c'3 | z6 | z3 c'3 | z6 | z3 c'3 | b6",
+      bass: 'C6 | C6 | C6 | C6 | _E6 | F6 | _A,6 | ^G,6',
       tune: 'cello',
     },
     // The amulet bows, and then it bows from her step.
@@ -83,12 +99,12 @@ export const score: Score = {
       harp: '~B, 0 . . . . .',
     },
     // And then it is she who asks, with his words, in a key that is higher than his, and the amulet prompts her as it prompted him.
-    // He only nods. She arrives at his door.
+    // He only nods. At the top she breaks off, goes on in his depth, and arrives at his door.
     {
       loud: 'mp f',
       chords: 'Dm | Bb/D | Gm | C7/E | F | F/A | Bb | Bb/D | C7/E | G/B | G | Dm | C/E | F | Dm/F E7 | Am',
       flute:
-        "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'4 a/2 g/2 a | f2 a d'2 e' | f'3 e'2 d' | c'2 _b g z2 | d'2 b4 | g b d'3 e' | f'4 d'2 | e'4 c'/2 b/2 c' | a2 c'4 | d'2 c' b2 ^g | a5 z",
+        "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'4 a/2 g/2 a | f2 a d'2 e' | f'3 e'2 d' | c'2 _b g z2 | d2 B4 | G B d3 e | f4 d2 | e4 c/2 B/2 c | A2 c4 | d2 c B2 ^G | A5 z",
       celesta: "z6 | z4 _b _b | z6 | z6 | z4 c' c' | z6 | z6 | z6 | z4 d' d' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello:
         'z3 D2 F | z2 F _B2 d | _B3 G2 D | C4 E2 | z2 F A2 c | c4 A2 | _B3 F2 D | F4 _B2 | G4 z2 | z2 D G2 B | d4 B2 | A3 F2 A | G4 c2 | c3 F3 | A3 ^G2 B | c6',
@@ -104,23 +120,8 @@ export const score: Score = {
       viola: 'E6 | F6- | F6- | F6',
       tune: 'harp',
     },
-    // He asks again, and he has found the right step in the meantime, and all those above it. She puts her tune into his pauses,
-    // where the amulet used to be. On the highest step they bow together, and then they go home. So far everything is true.
-    {
-      loud: 'mp f',
-      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
-      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
-      flute:
-        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
-      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
-      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
-      slowing: true,
-      tune: 'cello',
-    },
-    // The amulet has her tune by heart, all but one note, which is his; and it puts his bow at the end of it, the one that the piece
-    // begins with.
+    // The amulet has her tune by heart, all but one note, which is his; and it puts his bow at the end of it, the one that the
+    // piece begins with.
     {
       loud: 'mf',
       chords: 'C | G/C | Fm/C | C | Am/E | G/E | F/E | C/E',
