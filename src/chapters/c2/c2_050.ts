@@ -150,7 +150,7 @@ export const c2_050 = conversation({
     103: { speaker: 'Sir Brash', voice: 'voice/brash_050_07.ogg',
       text: ['Go home. Or to Scarcewall, or Ravage, if you\'re afraid they\'ll catch you. I only need the girl.'],
       npcLinks: [102] },
-    102: { speaker: 'Jasper', text: ["I'm sorry, sir. We have our orders. From Lord Second."], npcLinks: [101] },
+    102: { speaker: 'Jasper', text: ['I\'m sorry, sir. We won\'t run off to Ravage, to the cultists. We have our orders, from Lord Second.'], npcLinks: [101] },
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [100] },
     100: { speaker: 'Jasper', text: ["Our lord didn't think so, sir."], npcLinks: [99] },
