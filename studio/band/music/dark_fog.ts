@@ -1,115 +1,111 @@
+import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Two big men in white cloaks somewhere in the fog, and she is in the cage. The fog is one chord that sinks by half a step and comes
-// back, over a note that doesn't move. The horn tells a joke in it, softly, for he has time; it ends with five notes straight
-// down. The clarinet is she: she hums "Thunderbird", to have something in her head. They have heard that too, and in the end it is
-// she who has to say the last word of the joke.
+// Two big men in white cloaks somewhere in the fog, and she is in the cage. They have a song for her: a heavy step, a note that is
+// left hanging and sinks by half a step, as the fog does, and at its end five notes straight down. The second time they wait at
+// that place, and she has to say the five notes herself. When she sings the song alone she turns them round, and they lead out.
 
-const joke = 'E2 A2 ^G A3 | c4 B A E2 | F2 A4 ^G A | B2 A ^G E2 F ^F';
-const ending = 'z2 E2 D C B,2';
-const boots = "c'2 .c' .c' d'2 c'2 | c'2 b2 g4 | a2 .a .a b2 a2";
-const fog = '~D, 123';
+const step = 'A,2 A, C B,2 A,2';
+const song = `${step} | E4 ^D4 | A,2 A, C B, C D E | F4 E2 F G | A4 G F D2 | G4 F E C2 | z2 E2 D C B,2 | A,4 z2 E F`;
+const sneer = 'G4 ^F2 G2 | E2 D C G,4 | A3 ^G A4 | F2 E D A,2 A2';
+const waiting = 'c6 B A | B4 ^G4';
+const louder = `${sneer} | ${waiting}`;
+const first = 'Am | Am D#dim7/A | Am | F/A Am | Dm/F | C/E | E7 | Am';
+const second = 'C/E | C | F | Dm | F/A | E7/G#';
+const hush = 'f6 e f | g5 e c2 | d5 e f2 | e2 c2 A2 ;B c | a6 g a | _b4 f2 d2 | f4 d2 f2';
 
 export const score: Score = {
   title: 'Dark Fog',
   key: 'Am',
   meter: '4/4',
-  tempo: 84,
+  tempo: 92,
   room: 'field',
   lilt: [0, 0.05, 0, 0.05],
   bow: 8,
   form: [
+    // Once to the end. The second time nobody finishes it, until she does.
+    {
+      loud: 'f',
+      chords: `${first} | C/E | C | F | Dm`,
+      horn: `${song} | ${sneer}`,
+      harmonium: `~C, ${'12 | '.repeat(8)}${'. . 12 . . . 12 . | '.repeat(3)}. . 12 . . . 12 .`,
+      bass: `~ ${'0 . . . 0 . . . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 .`,
+      drum: `~ ${'D . . . k . . . | D . . . k . k . | '.repeat(3)}D . . . . . . . | D . . . k . k . | D . . k T . k . | D . . k T . k . | D . . k T . k . | D . . k T . k .`,
+    },
+    {
+      loud: 'f',
+      chords: 'F/A | E7/G#',
+      horn: waiting,
+      harmonium: '~C, 12 . 12 . 12 . 12 . | 12',
+      bass: '~ 0 . 0 . 0 . 0 . | 0 . . . . . . .',
+      drum: '~ D . k . T . k k | D . . . . . . .',
+    },
     {
       loud: 'mf',
-      chords: 'Am | D#dim7/A Am',
-      harmonium: fog,
-      bass: '~ 0 . . . . . . .',
-      drum: '~ . . . . . . . . | . . . . D . . k',
+      chords: 'E7 | Am',
+      clarinet: 'z2 e2 d c B2 | A6 z2',
+      harmonium: '~C, 1 | 12',
+      bass: '~ . | 0 . . . . . . .',
+      drum: '~ . | . . . . D . . k',
     },
-    // He tells it to the end, and into his beard.
-    {
-      loud: 'mp mf',
-      chords: 'Am | Am/E | Dm | E7 | C/E | F | Dm/F | E7/G# | Am/C | Dm | E7 | Am',
-      horn: `${joke} | G2 c3 B c2 | A3 G F2 C2 | F2 d2 ^c d3 | B4 ^G2 E2 | c4 B2 A2 | A G F2 E2 D2 | ${ending} | A,6 z2`,
-      harmonium: `${fog} | 123 | 123 | 123 | 12 | 12 | 12 | 12 | 1 | 1 | 1 | 1`,
-      bass: '~ 0 . . . 3 . . . | 0 . . . . . 0 . | 0 . . . 3 . . . | 0 . . . 0 . . .',
-      drum: '~ D . . . . . k . | . . . . D . . . | D . . . . . k . | . . . . D . k .',
-      tune: 'horn',
-    },
-    // Nobody laughs. A boot, and another one, nearer.
+    // The other one is kind, which is worse: hush now.
     {
       loud: 'mf',
-      chords: 'Am | D#dim7/A | D#dim7/A | Am',
-      harmonium: fog,
-      glasses: '~e . . . . 1 . . . | .',
-      bass: '~ 0 . . . . . . .',
-      drum: '~ . | . . . . D . . . | . | . . D . . . D k',
-    },
-    // She is at home, for as long as the tune lasts; when she begins again, they are there.
-    {
-      loud: 'mp',
-      chords: 'C/E | Em/B | F/C C/E | G/F | C/E | F | Dm7 G7 | C/E',
-      clarinet: 'c3 d e4 | g6 e2 | a4 g2 e2 | d4 G2 B2 | c3 d e4 | a4 g f e2 | f3 e d2 B2 | c3 d e2 z2',
-      cello: 'G8 | G8 | A4 G4 | G4 B4 | c8 | c8 | A4 G4 | G8',
-      bass: 'E,8 | B,8 | C4 E,4 | F,8 | E,8 | F,8 | D,4 G,4 | E,8',
-      tune: 'clarinet',
-    },
-    // The other one remembers the boots.
-    {
-      loud: 'mp mf',
-      bow: 4,
-      chords: 'F | Em | Dm | Am/C | F/A | Bb | Dm | E7',
-      cello: `${boots} | a2 g2 e2 ;a b | a2 c'4 b c' | d'4 c' _b f2 | a2 f4 a2 | ^g6 z2`,
-      bass: '~ 0 . . . 0 . 3 . | 0 . . . 0 . . .',
-      harmonium: '~D, 12',
-      drum: '~ D . . . D . . k | D . . . D . k .',
+      bow: 16,
+      chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | E7/G#',
+      cello: `${hush} | e4 ^g2 b2`,
+      glasses: '~e . 1',
+      harmonium: '~C, 12',
+      bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
+      drum: '~ . . . . k . . . | . . . . k . k .',
       tune: 'cello',
     },
-    {
-      loud: 'mf',
-      chords: 'Am | D#dim7/A | D#dim7/A | Am',
-      harmonium: fog,
-      glasses: '~e . . . . 1 . . . | .',
-      bass: '~ 0 . . . . . . .',
-      drum: '~ . . . . . . . D | .',
-    },
-    // The joke again, to her, and she hums against it, until there is only the ending left.
+    // She thinks of home, from the middle of the tune, where it is warmest. At the end of it there are steps.
     {
       loud: 'mp mf',
-      chords: 'Am/C | F | Dm | E7/G# | C/G | F | Dm/F | E7',
-      horn: `${joke} | G2 c3 B c2 | A3 G F2 C2 | F2 d2 ^c d3 | B6 z2`,
-      clarinet: 'c3 d e4 | f6 e2 | f4 d4 | e6 z2 | e3 f g4 | a6 g2 | f4 a4 | ^g6 z2',
-      bass: '~ 0 . . . 3 . . . | 0 . . . . . 0 . | 0 . . . 3 . . . | 0 . . . 0 . . .',
-      drum: '~ D . . . . . k . | . . . . D . . . | D . . . . . k . | . . . . D . k .',
-      tune: 'horn',
-    },
-    // They wait. She knows it, of course.
-    {
-      loud: 'mp',
-      chords: 'E7 | E7 | Am | Am',
-      clarinet: 'z8 | z2 e2 d c B2 | A8- | A4 z4',
-      drum: '~ . | . | . | . . . . k . k k',
+      bow: 16,
+      chords: 'F | F/A | Dm7 | G/B Am/C | C/E | F | Dm/F | E7',
+      clarinet: 'F3 G A4 | c6 A2 | d4 c2 A2 | B2 c d e4- | e2 d c G4 | A4 G F E2 | F2 A2 d2 c2 | B6 z2',
+      cello: 'A8 | c8 | A8 | G4 A4 | G8 | F8 | A8 | ^G8',
+      horn: `${'z8 | '.repeat(7)}E,2 E, ^G, F,2 E,2`,
+      bass: '~ 0',
       tune: 'clarinet',
     },
-    // Now that it has an ending they tell it properly, both at once, and nobody interrupts.
+    // Both men at once, and this time they say the end themselves.
     {
-      loud: 'mf',
-      chords: 'Am | F/A | Dm | E7/B | C/E | Bb | E7 | Am',
-      cello: `e2 a2 ^g a3 | c'4 b a f2 | f2 a4 ^g a | b2 a ^g ;e2 f ^f | g2 c'4 b a | f2 d'2 ^c'2 d'2 | z2 e'2 d' c' b2 | a6 z2`,
-      horn: 'A,4 E,4 | F,4 C2 A,2 | D,4 A,4 | ^G,4 B,4 | G,4 E,2 G,2 | F,4 _B,4 | z2 E2 D C B,2 | A,6 z2',
-      bass: '~ 0 . . . . . 0 . | 0 . . . 3 . . . | 0 . . . . . 0 . | 0 . . . 0 . . .',
-      drum: '~ D . . . . . k . | D . . . . . k . | D . . . . . k . | D . . . D . . . | D . . . . . k . | D . . . D . k . | . | D . . . . . k .',
+      loud: 'mf f',
+      chords: `${first} | ${second} | E7 | Am`,
+      cello: `${higher(`${song} | ${louder}`)} | z2 e2 d c B2 | A6 z2`,
+      horn: `${'z8 | '.repeat(4)}F,4 A,4 | E,4 G,4 | z2 E2 D C B,2 | A,6 z2 | E,4 G,4 | G,4 E,4 | A,4 F,4 | D,4 F,4 | A,4 C4 | ^G,4 B,4 | z2 E2 D C B,2 | A,6 z2`,
+      harmonium: `~C, ${'. . 12 . . . 12 . | '.repeat(6)}1 | 12 | ${'12 | '.repeat(6)}1 | 12`,
+      bass: `~ ${'0 . . . 0 . 0 . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . . | ${'0 . . . 0 . . 0 | '.repeat(6)}0 . . . . . . . | 0 . . . . . . .`,
+      drum: `~ ${'D . . k T . k . | '.repeat(6)}D . . . . . . . | D . . . T . k k | ${'D . k . T . k k | '.repeat(6)}D . . . . . . . | D . . . . . . .`,
       tune: 'cello',
     },
-    // The boots go on into the white, and stop. They have not gone.
+    // She has learnt it by now. She sings it quietly, then not so quietly, and where it always fell it goes up, and the door is open.
     {
-      loud: 'mp',
-      chords: 'F | C/E | Dm | E7',
-      cello: `${boots} | ^g6 z2`,
-      harmonium: '~D, 12 | 12 | 12 | 1',
-      bass: '~ 0 . . . . . . .',
-      drum: '~ D . . . D . . . | D . . . D . k . | D . . . D . . . | D . . . . . . .',
+      loud: 'mp f',
+      pace: 1.08,
+      chords: `${first} | ${second} | E7sus4 | A`,
+      clarinet: `${higher(`${song} | ${louder}`)} | z2 A2 B ^c d2 | e8`,
+      cello: `A8 | A8 | A8 | A8 | F4 A4 | E4 G4 | ^G8 | A8 | ${'z8 | '.repeat(6)}B8 | ^c8`,
+      harmonium: `~C, ${'. | '.repeat(8)}${'12 | '.repeat(7)}12`,
+      bass: `~ ${'0 . . . . . . . | '.repeat(4)}${'0 . . . 0 . . . | '.repeat(4)}${'0 . 0 . 0 . 0 . | '.repeat(6)}0 . . . 0 . . . | 0 . . . . . . .`,
+      drum: `~ ${'. | '.repeat(4)}${'. . . . k . . . | '.repeat(4)}${'D . k k T . k k | '.repeat(6)}D . . . T . k k | D . . . . . . .`,
+      tune: 'clarinet',
+    },
+    // White everywhere. Somebody says hush.
+    {
+      loud: 'mf',
+      bow: 16,
+      chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | E7/G#',
+      cello: `${hush} | e2 e ^g f2 e2`,
+      glasses: `~e ${'. 1 | '.repeat(7)}.`,
+      harmonium: '~C, 1',
+      bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
+      drum: '~ . | . | . . . . k . . . | . . . . k . k .',
+      tune: 'cello',
     },
   ],
 };

@@ -43,15 +43,16 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Em | Em/G | F | Em',
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
+      viola: 'B7- | B7 | c7 | B7',
       drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
       tune: 'cello',
     },
     // Two bars behind her, then one. She gets higher than before, and there the ground is gone.
     {
       loud: 'mf f',
-      chords: 'Em/G | F | C/E | Dm | G/B | Am | F/A | G | Am/C | Dm | C/E | A7/C#',
+      chords: 'Em/G | F | C/E | Dm | G/B | Am | F/A | G | Am/C | Dm/F | C/G | A7',
       fiddle:
-        ".e .e .e .f g3 | a2 c'2 a3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 c'3 | c' b a2 f2 .a | b4 d'3 | .c' .c' .c' .d' e'3 | f'2 e' d' f'3 | g'4 e'2 .c' | e'7",
+        ".e .e .e .f g3 | a2 c'2 a3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 c'3 | c' b a2 f2 .a | b4 d'3 | .c' .c' .c' .d' e'3 | d'2 c' a f'3 | e'4 c'2 .g | ^c'7",
       cello:
         'z7 | z7 | .E .E .E .F G3 | A2 c2 A3 | G4 z3 | .A .A .A .B c3 | c2 A2 F3 | .G .G .G .A B3 | A2 c2 e3 | .d .d .d .e f3 | e2 g2 e3 | ^c7',
       mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,
@@ -73,11 +74,11 @@ export const score: Score = {
     // Nothing behind her. Only her own steps, and in the end there is one too many.
     {
       loud: 'mf',
-      chords: 'Em | Em | F/E | F/E | Em | Em | F/E | Em',
-      viola: 'B7- | B7 | c7- | c7 | B7- | B7 | c7 | B6 z',
-      bass: `~ ${'0 . 0 . 0 . . | '.repeat(7)}0 . 0 . 0 . 0`,
-      drum: `~ ${'D . k . k . . | '.repeat(7)}D . k . k . T`,
-      tune: 'cello',
+      chords: 'Em | Em | F/E | Em',
+      viola: 'B7- | B4 G3 | c4 A3 | B6 z',
+      bass: `~ ${'0 . 0 . 0 . . | '.repeat(3)}0 . 0 . 0 . 0`,
+      drum: `~ ${'D . k . k . . | '.repeat(3)}D . k . k . T`,
+      tune: 'viola',
     },
     // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the light blinks.
     {
