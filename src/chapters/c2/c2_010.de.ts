@@ -29,7 +29,7 @@ export default {
     // A present
     23: ['Gar nichts, Herzchen. Ich musste nur wissen, dass du es bist. Rothaarige gibt es ja genug.'],
     24: ['Da, nimm das Messer. Für unterwegs. Ihr kennt euch ja jetzt.'],
-    28: ['Aber du brauchst eins. Wo wir hingehen, gibt es Bestien, und du kannst dich ja nicht hinstellen und sie anheilen.'],
+    28: ['Aber du brauchst eins. Wo wir hingehen, gibt es Bestien, und die laufen nicht weg, bloß weil du schnell heilst.'],
 
     // Why they need her
     29: ['Jetzt müssen wir aber wirklich los, Herzchen. In dem Lager sterben jeden Tag welche, und wir stehen hier und plaudern.'],
@@ -47,10 +47,10 @@ export default {
     42: ['Kennengelernt habe ich ihn jedenfalls. Er hat ein sehr schönes Pferd.'],
     46: ['Komm, Herzchen. Sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen.'],
     45: ['...'],
-    43: ['Sag das bloß nie vor dem Rat. Die Hälfte hat wegen des Geldes geheiratet und hört es gar nicht gern.'],
+    43: ['Sag das bloß nie vor dem Rat. Die Hälfte hat selbst nach Geld geheiratet und hört es gar nicht gern.'],
     40: ['Sir Jarlan und Sir Brash. Du hörst sie, bevor du sie siehst.'],
     38: ['Ach, du süßes Ding. Hoffentlich bin ich dabei.'],
-    34: ['Du kämpfst gegen die Bestien. Das ist meinem Lord beim Frühstück eingefallen, und er hat sich den ganzen Tag gefreut.'],
+    34: ['Die Bestien beißen dich, und du stehst wieder auf. Das ist meinem Lord beim Frühstück eingefallen. Gestrahlt hat er!'],
     35: ['Na, na. Ein paar davon sind wirklich ganz nett. Einer oder zwei.'],
     30: ['Vor <strong>mir</strong> solltest du Angst haben. Ich habe zweimal das Ritterturnier gewonnen, und ich war nicht mal Ritter.'],
     25: ['Wo denkst du hin. Das gute Hemd!'],

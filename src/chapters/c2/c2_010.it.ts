@@ -50,7 +50,7 @@ export default {
     43: ['Davanti al Consiglio non dirlo mai. Metà di loro si è sposata per i soldi, e non lo può sentire.'],
     40: ['Sir Jarlan e Sir Brash. Uno è piccolo e uno è enorme, e li sentirai prima di vederli.'],
     38: ['Oh, che tesoro. Spero proprio di esserci, quando lo farai.'],
-    34: ['Tu vai contro le belve. Al mio signore è venuto in mente a colazione, ed è stato di buonumore tutto il giorno.'],
+    34: ['I worg ti mordono, e tu ti rialzi. Al mio signore è venuto in mente a colazione, e fino a sera era così contento!'],
     35: ['Su, su. Qualcuno è davvero simpatico. Uno o due.'],
     30: ['Sei <strong>tu</strong> che dovresti aver paura di me. Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere.'],
     25: ['Ma no, una volta basta. E poi, povera camicia!'],
@@ -121,7 +121,7 @@ export default {
     // Gossip
     26: 'Mark, comandante? Chissà come se ne vanta.',
     27: 'Aveva un avvenire. Per questo gli ho detto di sì.',
-    28: 'No. Non è vero.',
+    28: 'Fidanzati? Mi accompagnava a casa, tutto qui.',
 
     // A present
     29: '...',

@@ -26,13 +26,13 @@ export default {
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
-    22: ['Aus meinem Kragen kam ein Licht. Es war das Amulett. Daraus redete er also, wer immer er war.'],
-    26: ['Er hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
+    22: ['Aus meinem Kragen kam ein Licht. Es war Orchids Amulett. Die Stimme hing mir am Hals.'],
+    26: ['Ich hatte nichts laut gesagt. Er hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
     25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
     28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
-    31: ['Und ich habe nur dich. Im Inferno hat man keine Freunde, und in deiner Welt kämen die Leute mit Mistgabeln.'],
+    31: ['Und ich habe nur dich. Im Inferno, bei den Dämonen, hat man keine Freunde. Bei euch kämen die Leute mit Mistgabeln.'],
     30: ['Damit könnten sie mir nichts anhaben. Es würde nur wehtun.'],
 
     // Two worlds
@@ -43,12 +43,12 @@ export default {
     40: ['Eine berechtigte Frage. Ich sollte mich vorstellen.'],
 
     // Letters
-    41: ['Ich kenne dich nämlich recht gut. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
+    41: ['Dich muss mir keiner vorstellen. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
     43: ['In Briefen. Ich bin eigens in deine Welt zurück und habe sie geholt. Eine ganze Kiste.'],
     44: ['Orchid hat sie geschrieben, damit ein gewisser Jemand einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Von der Unterwäsche steht da kein Wort. Ich wollte bloß sehen, was dein Gesicht dann macht.'],
-    51: ['Ich selbst besitze keine. Für solche Beine wird ja nichts geschneidert.'],
+    51: ['Ich selbst besitze keine. Für Beine wie meine schneidert ja keiner.'],
     49: ['Aber ich habe dich lange genug zappeln lassen.'],
     48: ['Du kennst meinen Namen. Orchid hat ihn dir gesagt. Denk nach.'],
 
@@ -63,12 +63,12 @@ export default {
 
     // What he did
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
-    64: ['Ein Sommer bei dir sind zwanzig Jahre bei mir. Du warst geköpft, bevor ich lesen konnte.'],
+    64: ['Ein Sommer bei dir, das sind im Inferno zwanzig Jahre. Bevor ich lesen konnte, hatten sie dich schon geköpft.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
     62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
-    61: ['Atme, Bright. Orchid wusste, dass es sie umbringt. Geschrieben hat sie mir trotzdem, jeden Abend.'],
+    61: ['Du bist stehen geblieben. Atme, Bright. Orchid wusste, dass es sie umbringt. Und sie schrieb mir jeden Abend.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
-    59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Gelernt habe ich es nur aus Briefen.'],
+    59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Wie das geht, weiß ich nur aus Briefen.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
 
     // Questions about Orchid
@@ -78,7 +78,7 @@ export default {
     70: ['Aber das ist eine lange Geschichte, und erst muss ich dich etwas fragen.'],
 
     // Forgiveness
-    73: ['Kannst du mir verzeihen? Es hat dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
+    73: ['Kannst du mir verzeihen? Ich habe dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
     77: ['Wie gut du bist. Wie naiv. Danke.'],
     78: ['Pass auf, wem du das zeigst. Es gibt Leute, die so etwas ausnützen.'],
     76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Ich merke, dass es mir gefällt.'],
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, hatte es nie einen Mord gegeben. Nur eine Hinrichtung.'],
-    87: ['Orchid hatte mich genommen, weil ich blieb. In der einen Nacht schickte sie mich heim, und ich rannte den ganzen Weg.'],
+    87: ['Orchid wollte eine, die bleibt. In der einen Nacht, in der sie mich brauchte, rannte ich den ganzen Weg nach Hause.'],
     86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor. Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen.'],
@@ -105,14 +105,14 @@ export default {
     104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst.'],
     105: ['Aber kein Wort von dir, bis du amtlich frei bist, Herzchen. Das ist die Regel bei euch, nicht bei uns.'],
     106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton.'],
-    107: ['Darum fällst du am besten keinem auf. Am besten für ihn, meine ich, aber für dich auch.'],
+    107: ['Darum fällst du besser keinem auf. Besser für ihn, meine ich. Aber für dich auch.'],
 
     // Uphill
     109: ['...'],
-    114: ['Im Brief an Mutter stand erst <em>Erschrick nicht.</em> Dass ich lebte, hatte ihr keiner gesagt. Sonst wäre sie da, mit Zwiebeln.'],
+    114: ['Mein Brief an Mutter hatte erst einen Satz: <em>Erschrick nicht.</em> Wüsste sie, dass ich lebe, wäre sie hier, mit Zwiebeln.'],
     113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
-    111: ['Links, rechts, links, rechts. In den Krieg, und so blass um die Nase!'],
+    111: ['Links, rechts, links, rechts. In den Krieg, auf Beinen wie Stricknadeln!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
 
     // A soldier?
@@ -122,15 +122,15 @@ export default {
 
     // What they want
     124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
-    125: ['Du stehst wieder auf, und das wollen sie haben. Aber wofür?'],
+    125: ['Du stehst immer wieder auf. Das kann jemand brauchen. Aber wozu?'],
     130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder sie schneiden dir das Herz heraus, und die Gabe gleich mit.'],
     129: ['...'],
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
-    133: ['Dann glaub mir das: Mit deiner Gabe kann ich nichts anfangen. Ein Demonspawn stirbt ohnehin nicht.'],
+    133: ['Dann glaub wenigstens das: Mit deiner Gabe kann ich nichts anfangen. Ein Demonspawn stirbt ohnehin nicht.'],
     138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
     137: ['Ein Bündnis. Sorgen mache ich mir gratis. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
     134: ['Beeindrucke mich, und eines Tages erfahren deine Richter, wie Orchid starb. Bis dahin sehe ich dir zu.'],
-    139: ['Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
+    139: ['Das merke ich mir. Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
     140: ['Die Farben kamen zurück, und mit ihnen Rauch und Geschrei. Alle Stiefelspuren führten ins Lager, und keine heraus.'],
@@ -148,14 +148,14 @@ export default {
     // An ally
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],
     132: ['Ich zeige mich doch nicht aus Höflichkeit.'],
-    135: ['<strong>Das</strong> war klug. Deine Gabe nützt mir nichts, ich kann sie nicht nehmen. Ich will dich als Verbündete.'],
+    135: ['<strong>Das</strong> war klug. Sterben kann ich auch nicht, also muss ich dir nichts wegnehmen. Ich will dich als Verbündete.'],
     136: ['Aber eine Verbündete muss etwas können, und bisher hast du dich nur stechen lassen.'],
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
-    127: ['Das ging schnell. Es gibt auch langsame Arten. Und es gibt Leute, die sie an dir eine nach der anderen durchprobieren.'],
+    127: ['Das war ein schneller Tod. Es gibt auch langsame, und Leute, die sie alle an dir durchprobieren, einen nach dem anderen.'],
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
-    120: ['Die brauchen das ja auch. Sie sind so schwache, erbärmliche kleine ... Ach. Nun. Du weißt schon.'],
+    120: ['Menschen muss man anbrüllen. Sie sind so schwache, erbärmliche kleine ... Ach. Anwesende ausgenommen.'],
     121: ['Wie unhöflich! In der Kaserne werden sie dich anbeten.'],
-    123: ['Dann entscheide ich für dich: nein. Ein brüllendes Mannweib würde mir keine Freude machen.'],
+    123: ['Dann entscheide ich für dich: nein. Soldaten wächst ein Nacken wie einem Ochsen, und dann fangen sie an zu brüllen.'],
     115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
     116: ['Was, glaubst du, wollen sie von dir?'],
     108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
@@ -168,7 +168,7 @@ export default {
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
     80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
-    82: ['Das ist klug von dir. Ich gebe dem bis zum ersten Schnee.'],
+    82: ['Das ist klug von dir. Mal sehen, ob es bis zum ersten Schnee hält.'],
     83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
     71: ['Ja. Das wusste sie vorher. Ich soll es mir nicht zu Herzen nehmen, schrieb sie. Keinen Brief habe ich öfter gelesen.'],
     72: ['Alles. Nur die Nacht war die falsche.'],
@@ -182,8 +182,8 @@ export default {
     36: ['Nicht direkt. Es war eine Mutter beteiligt.'],
     37: ['Aber machen wir es, wie es sich gehört.'],
     38: ['Ja! Sie hat etwas verstanden!'],
-    39: ['Die Helle! Daher also dein Name. Ich hatte mich schon gewundert.'],
-    29: ['Jemand! Da wäre also jeder recht? Der Nächste, der hier vorbeikommt?'],
+    39: ['Die Helle! Daher kommt dein Name. Ich hatte mich schon gewundert.'],
+    29: ['Jemand! Wäre dir da jeder recht? Der Nächste, der hier vorbeikommt?'],
     18: ['Du warst nur ein bisschen böse, und schau, wie schlecht sie es aufgenommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     23: ['Schau nicht so gerührt. Das war kein Mitleid.'],
@@ -209,7 +209,7 @@ export default {
     // The Golden Forest
     6: 'Dann ist es nett von mir, dass ich mit mir rede.',
     7: '...',
-    8: 'Dich und mich? Wir sind also Freunde?',
+    8: 'Dich und mich? Sind wir denn Freunde?',
     9: 'Ich bin bloß froh, dass jemand mit mir redet.',
     10: '...',
 
@@ -333,7 +333,7 @@ export default {
 
     // A soldier?
     67: 'Ich weiß es nicht. Und das macht mir Angst.',
-    68: 'Egal was. Ich wurde geköpft, mir macht nichts Angst.',
+    68: 'Egal was. Ich bin schon geköpft worden. Was soll noch kommen?',
 
     // What they want
     69: 'Und wer sagt, dass du mir nichts tust?',
@@ -353,13 +353,13 @@ export default {
     75: 'Ja. Sonst kann ich dir nie vertrauen.',
 
     // Forgiveness
-    76: 'Geh weg. Mir egal, was dich beeindruckt.',
+    76: 'Die Wahrheit schuldest du mir auch so. Geh weg.',
 
     // What they want
     77: 'Was soll ich denn tun?',
 
     // Forgiveness
-    78: 'Und was würde dich beeindrucken?',
+    78: 'Ich bin von den Toten auferstanden. Was denn noch?',
 
     // What they want
     79: '...',

@@ -30,9 +30,9 @@ export default {
     26: ['Io non avevo aperto bocca, e lui mi sentiva lo stesso. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
     25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
-    27: ['Tu e io, e nessun altro. Non suona bene?'],
+    27: ['Tu e io, e nessun altro. Bello, no?'],
     28: ['Hai un amico solo in due mondi, e sono io. Ho ricontato.'],
-    31: ['E io ho soltanto te. All\'Inferno non si hanno amici, e nel tuo mondo verrebbero a prendermi coi forconi.'],
+    31: ['E io ho te. All\'Inferno, tra i demoni, non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi.'],
     30: ['Non ne morirei. Farebbe solo male.'],
 
     // Two worlds
@@ -43,7 +43,7 @@ export default {
     40: ['Domanda legittima. Dovrei presentarmi.'],
 
     // Letters
-    41: ['Vedi, io ti conosco già. Ho letto di te. Tu sei la ragazza che porta tre casse alla volta.'],
+    41: ['Cominciamo da te. Ho letto tutto: sei la ragazza che porta tre casse alla volta.'],
     43: ['Nelle lettere. Sono tornato a prenderle. Una cassa intera.'],
     44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
@@ -66,9 +66,9 @@ export default {
     64: ['Un\'estate da te sono vent\'anni da me. Ti avevano decapitata prima che io sapessi leggere.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
     62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
-    61: ['Respira, Bright. Orchid sapeva che ne sarebbe morta. Mi voleva lo stesso, e mi scriveva tutte le sere.'],
+    61: ['Ti sei fermata. Respira, Bright. Orchid sapeva che ne sarebbe morta, e mi scriveva lo stesso, tutte le sere.'],
     60: ['Solo che arrivai in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
-    59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. L\'ho imparato solo dalle lettere.'],
+    59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. Come si fa, lo so solo dalle lettere.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
 
     // Questions about Orchid
@@ -86,7 +86,7 @@ export default {
     // The onion sack
     84: ['...'],
     88: ['I colori tornarono. Se era vero, un assassino non c\'era mai stato. Mi avevano decapitata per un parto.'],
-    87: ['Orchid mi aveva scelta perché io resto. L\'unica notte che contava mi aveva mandata a casa. Era rimasta sola.'],
+    87: ['Orchid voleva una che restasse. L\'unica notte che contava mi aveva mandata a casa, e io c\'ero andata di corsa.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
     85: ['Figurati quei due omoni. Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ['Ma tu sei qui, quindi dev\'essere vero.'],
@@ -129,8 +129,8 @@ export default {
     133: ['Allora fidati di questo: il tuo dono non mi serve. Sono un demonspawn. Io non muoio comunque.'],
     138: ['Agli umani servirebbe. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Un custode lo si ha gratis. Un alleato bisogna meritarselo.'],
-    134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Fino ad allora starò a guardare.'],
-    139: ['Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
+    134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Se serve, gli mostro anche le corna.'],
+    139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
     140: ['Tornarono i colori, e con loro arrivarono fumo e urla. Le impronte degli stivali entravano nel campo. Nessuna usciva.'],
@@ -147,15 +147,15 @@ export default {
 
     // An ally
     131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],
-    132: ['Non mi farò vedere per cortesia.'],
-    135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Il tuo dono non mi serve, non potrei prenderlo. Ti voglio come alleata.'],
+    132: ['Di farmi vedere solo per educazione, non se ne parla.'],
+    135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
     127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],
     119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
-    120: ["E la gente ne ha bisogno. È una razza così debole, così penosa, così... Ah. Be'. Sai cosa intendo."],
+    120: ['Agli umani fa bene, che gli si sbraiti contro. Sono così deboli, così penosi, così... Ah. Esclusi i presenti.'],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
-    123: ['Allora decido io per te: no. Se diventi uno di quei bruti che sbraitano, non sarò contento.'],
+    123: ['Decido io per te: no. Ai soldati viene un collo da bue, e poi si mettono a sbraitare.'],
     115: ['Sst. I tuoi nemici sono là davanti, in quel campo. Io sono solo una cattiva compagnia.'],
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
@@ -166,7 +166,7 @@ export default {
     90: ['Be\', seppellirti non potevano. Scalciavi! Che paura devono aver avuto.'],
     91: ['Io sì, me la sarei fatta. E poi avrei slegato il sacco e dato un\'occhiata.'],
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
-    80: ['Allora per il momento sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Non serve ringraziare.'],
+    80: ['Per il momento sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Non serve ringraziare.'],
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
@@ -204,12 +204,12 @@ export default {
     2: '<em>[Non rispondere. Qualunque cosa sia, non rispondere.]</em>',
     3: 'Me?!',
     4: 'Con quella voce? Tu sei chiaramente un uomo.',
-    5: 'No. Tu non sei me.',
+    5: 'No. Io sono più educata.',
 
     // The Golden Forest
-    6: 'Allora è gentile da parte mia parlarmi.',
+    6: 'È gentile da parte mia, parlarmi.',
     7: '...',
-    8: 'Te e me? Allora siamo amici?',
+    8: 'Te e me? Siamo amici, noi due?',
     9: 'Sono solo contenta che qualcuno mi parli.',
     10: '...',
 
@@ -312,16 +312,16 @@ export default {
     54: 'I miei sanno che sono viva?',
 
     // No letters
-    55: 'Perché no?',
-    56: 'Va bene. Niente lettere.',
+    55: 'Neanche due righe? Perché?',
+    56: 'Va bene. Tanto la carta costa.',
     57: 'A mia madre scrivo lo stesso.',
 
     // What he did
     58: 'Ma perché non devo dirlo a nessuno?',
     59: 'No. Io vendo sciroppo.',
-    60: 'Sì! Perché no?',
+    60: 'Sì! Un soldato mangia tre volte al giorno.',
     61: 'Non lo so. Mi danno un elmo?',
-    62: 'Vattene.',
+    62: 'Vattene. Di nemici ne ho già abbastanza.',
     63: 'Attento a come parli.',
     64: 'Detto dal codardo che si nasconde e spaventa la gente.',
 
@@ -346,14 +346,14 @@ export default {
     72: "Be'... va bene. Ci proverò.",
 
     // Questions about Orchid
-    73: 'No.',
+    73: 'No. La voce mi basta e avanza.',
 
     // An ally
     74: 'Almeno saresti meno codardo.',
     75: 'Sì. Senza, non potrei mai fidarmi di te.',
 
     // Forgiveness
-    76: "Vattene. Non m'importa di stupirti.",
+    76: 'Vattene. La verità me la dovevi comunque.',
 
     // What they want
     77: 'Che cosa vuoi che faccia?',
@@ -367,7 +367,7 @@ export default {
     // The camp
     80: 'Sono contenta di averti conosciuta. Il braccio meno.',
     81: 'Ti rivedrò mai?',
-    82: 'Bene. Allora vai.',
+    82: 'Bene. Vai pure.',
     83: '...',
   },
 

@@ -4,11 +4,11 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. So klang also eine Schlacht.'],
+    0: ['Irgendwo hinter den Zelten schrien Menschen, und Tiere auch. So klang eine Schlacht.'],
     1: ['Rose ging zurück in den Wald, aber nicht weit. Zwischen den Stämmen blieb ihr weißer Umhang stehen.'],
 
     // Looking around
-    3: ['Überall im Lager standen Schlafzelte, geflickt und klamm.'],
+    3: ['Ein Dutzend Zelte stand da, überall geflickt und trotzdem klamm.'],
     10: ['Zwei Mann pro Zelt, das machte ungefähr zwei Dutzend Soldaten.'],
     9: ['Alle Planen waren offen, und die Decken waren noch warm.'],
 
@@ -17,15 +17,15 @@ export default {
 
     // Jasper
     11: ['Ich hockte mich hinter ein Fass und horchte. Dann kam jemand zwischen den Zelten angehumpelt, und ich kannte ihn.'],
-    12: ['Es war Jasper, Marks bester Freund. Er war schon vor Orchids Tod hier oben und hatte meinen also verpasst.'],
-    19: ['Bright! Sie haben dich also wirklich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
+    12: ['Es war Jasper, Marks bester Freund. Er war schon hier oben, als Orchid starb. Meine Hinrichtung hatte er verpasst.'],
+    19: ['Bright! Es stimmt, sie haben dich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
     18: ['Ein Hosenbein war zerrissen. Er hatte seinen Schal darumgebunden, und das Blut kam durch.'],
 
     // A remark in her head
     21: ['Schau ihn dir an. Er hat gegen einen Hund verloren, und jetzt will er dir davon erzählen.'],
 
     // His leg
-    23: ['Das war eine Wunde für Orchid. Bei ihr hätte er schon längst gesessen.'],
+    23: ['Das war eine Wunde für Orchid. Sie hätte ihn längst auf einen Stuhl gesetzt.'],
 
     // How it stands
     30: ['Wir gewinnen gerade. Bleib nur bitte weg von der Barrikade. Und geh danach zu Mark, er erwartet dich.'],
@@ -46,9 +46,9 @@ export default {
     52: ['Dann wurde es still im Norden, und jemand jubelte. Die Bestien waren tot.'],
     51: ["Na, das war's. Ohne uns. Fisher heiße ich, Kind."],
     50: ['Du bist wohl die mit dem geheimen Auftrag?'],
-    57: ['Du bist das also. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
+    57: ['Dann bist du das. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
     58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
-    67: ['Ach, Kind. So ein Lager sieht anders aus, wenn man eins von zwei Mädchen darin ist.'],
+    67: ['Zwei Mädchen seid ihr, Kind, unter zwei Dutzend Männern. Ich kann zählen, und die können es auch.'],
     68: ['Manche von den Burschen hier sind richtige Böcke. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
@@ -60,28 +60,28 @@ export default {
 
     // The barricade
     77: ['Jetzt hatte ich einen Bogen, und nichts mehr zum Draufschießen.'],
-    79: ['Die Barrikade bestand aus Karren und Türen. Davor lagen Worgs, groß wie Kälber, und dahinter Männer unter Decken.'],
+    79: ['Die Barrikade bestand aus Karren und Türen. Davor lagen Worgs, Wölfe groß wie Kälber, dahinter Männer unter Decken.'],
     86: ['Im Osten standen zwei Wachen in einer Felslücke. Alles dahinter gehörte den Worgs.'],
-    85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal: Pebble. Er hatte wohl Befehl, mich nicht zu sehen.'],
+    85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble. Er sah auf meinen Hals, dann weg.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
     83: ['Dann sah er mich.'],
 
     // Mark
-    82: ['Die Rüstung war poliert. Rasiert war er nicht, und er war dünn geworden.'],
+    82: ['Die Rüstung glänzte. Das Gesicht darüber war unrasiert und dünn geworden.'],
     80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe ... Es hätte jemand zuhören können.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
     87: ['Und dann bringst du sie um. So steht es im Urteil. Ich musste erst lernen, das zu glauben.'],
 
     // At the front
     90: ['Er sah mich von oben bis unten an, wie einen Zaun, der halten muss.'],
-    94: ['Mir ist nicht wohl dabei, dich an der Front zu haben. Andererseits, Leichen sind für dich ja nichts Neues.'],
+    94: ['Mir ist nicht wohl dabei, dass du hier bist, zwischen all den Toten. Aber eine hast du ja schon gesehen.'],
 
     // How Orchid died
     96: ['Ich habe das Urteil gelesen, Bright. Na, erzähl.'],
     101: ['Ein Dämon! Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
     102: ['Und kein Wort davon zu meinen Männern, bitte. Die müssen hier schlafen.'],
     100: ['Du hast ihm die Wahrheit gesagt? Ins Gesicht? Kein Wunder, dass sie dich köpfen.'],
-    99: ['Das ist <strong>erledigt</strong>, Bright. Du warst es. Alle haben sich daran gewöhnt.'],
+    99: ['Das ist <strong>erledigt</strong>, Bright. Es gibt ein Urteil. Alle haben sich daran gewöhnt.'],
     103: ['Darauf würde ich nicht bauen. Wie er ausgeht, hat er uns schon gesagt.'],
     109: ['<em>Dem</em> sagst du das? Von allen Männern in zwei Welten erzählst du es <strong>dem da</strong>?'],
     110: ['Ein schönes Stück. Ist es von Orchid? Aber ein Dämon in einer Halskette! Sei nicht albern, Bright.'],
@@ -91,14 +91,14 @@ export default {
     105: ['Genug davon. Wir haben Wichtigeres zu besprechen.'],
 
     // Rivera
-    98: ['Du willst, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
+    98: ['Willst du, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
     112: ['Es sind nicht nur die Bestien. Hinter denen steht jemand.'],
-    116: ['Hat dir die Gesandte das nicht gesagt? Eine Hexe. Rivera heißt sie, und jeder Worg in diesem Wald gehorcht ihr.'],
+    116: ['Hat dir diese Rose nichts gesagt? Eine Hexe. Rivera heißt sie, und jeder Worg in diesem Wald gehorcht ihr.'],
     115: ['Früher lebte sie in Scarcewall, bei der alten Hexe Alonda. Seit die tot ist, haust sie in einer Ruine im Wald.'],
     114: ['Hat Orchid je von Rivera gesprochen?'],
-    113: ['Mit Alonda hatte Mutter mir immer gedroht. Und Ari stahl für eine Hexe, deren Namen Orchid nie gesagt hatte.'],
+    113: ['Alonda! Mit der hatte Mutter mich ins Bett gescheucht. Und Ari, die Diebin mit der Kapuze, diente irgendeiner Hexe.'],
     117: ['Über deren Tod ist Rivera nie hinweggekommen, heißt es. Darum hat sie sich in der Ruine verkrochen.'],
-    118: ['Hier hat sie noch keiner getroffen. Keiner, der zurückkam.'],
+    118: ['Hier hat sie noch keiner getroffen. Wer sie getroffen hat, ist nicht mehr hier.'],
     121: ['Jetzt will sie Feline, und wir wissen nicht einmal, warum.'],
     120: ['Ihre Worgs kommen jede Nacht, und jetzt auch bei Tag. Wir halten das nicht durch. Die Hexe muss sterben.'],
     119: ['Und dafür brauchen wir dich.'],
@@ -106,7 +106,7 @@ export default {
     // The plan
     124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
     125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
-    123: ['Wenn die fallen und sie dich auch tötet, stehst du hinter ihr wieder auf. Behalt das für dich.'],
+    123: ['Wenn die fallen und sie auch dich tötet, stehst du hinter ihr wieder auf. Meine Männer wissen nichts davon.'],
 
     // Which knight?
     122: ['Wenn sie dich tötet! Was für ein Plan! Er klappt nur, wenn du stirbst.'],
@@ -131,9 +131,9 @@ export default {
     // Looking for a knight
     143: ['Er machte den Mund auf, da riefen sie ihn zum Totenzählen. Ich wartete nicht. Ich ging den Ritter suchen.'],
     144: ['Er würde uns wohl anführen. Mark hatte mir sein Gesicht beschrieben, und sonst lieber nichts.'],
-    146: ['Einen Ritter hatte ich noch nie gesucht. Wo stellte so einer sich hin?'],
+    146: ['Ich hatte noch nie einen Ritter gesucht. Wo stellte so einer sich hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
-    149: ['Alle hier trugen Grün und Bronze, soweit man das unter dem Schlamm erkannte.'],
+    149: ['Ich fragte nach den Rittern. Ein Mann zeigte mit dem Pfeil in den Wald und sah schnell wieder weg.'],
     147: ['Kein weißer Umhang.'],
     151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewalls sieben Ritter galten als die besten im Süden.'],
@@ -145,27 +145,27 @@ export default {
     155: ['Auf die weißen Umhänge musst du achten, Kind. Und wenn du einen siehst, mach einen Bogen darum.'],
 
     // Mark again
-    158: ['Ist noch etwas, Bright?'],
-    159: ['Mark drehte sich weg und fing an, seine Soldaten zu zählen.'],
+    158: ['Ich bin beim Zählen, Bright. Ist noch etwas?'],
+    159: ['Mark drehte sich weg und fing mit den Toten noch mal von vorn an.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
     161: ['Er sagte es leise, damit seine Männer es nicht hörten.'],
     162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
     163: ['Mark schüttelte den Kopf.'],
-    164: ['Genieß sie mit Sir Brash. Es tut mir leid, Bright.'],
+    164: ['Dann genieß sie, solange Sir Brash nicht da ist. Es tut mir leid, Bright.'],
     145: ['Er würde uns wohl anführen. Er stand über Mark, und Mark blieb hier.'],
     142: ['Götter, Bright. Du klingst wie ein Dämon. Früher klang es wenigstens wie ein Witz.'],
     131: ['Ich hätte so einen nicht gern im Dunkeln hinter mir. Aber nein. Nein, das geht schon gut.'],
     129: ['Ja, lach nur. Er ist nicht mal einer von unseren.'],
-    130: ['Einer aus Scarcewall.'],
+    130: ['Einer von den beiden aus Scarcewall, ja. Ihr Lord bestand darauf.'],
     111: ['Ja, du. Dich zu holen war nicht meine Idee. Ich war dagegen.'],
     104: ['Ja. Du ahnst nicht, wie schwer es war, mir das abzugewöhnen.'],
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
-    95: ['Ich meinte Orchid. Wen sonst?'],
+    95: ['Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Sie haben dich also rausgelassen. Für meine Männer bist du begnadigt. Hier oben darf ich dich wieder kennen.'],
+    81: ['Für meine Männer wurdest du nie geköpft, nur begnadigt. Dabei bleibt es. Hier oben darf ich dich wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
-    91: ['Ein Wort zu Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
-    93: ['Vergiss den Brief. Orchid hat dich satt gemacht, Bright! Auch wenn du sie nie mochtest: Wie konntest du nur?'],
+    91: ['Ein gutes Wort bei Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
+    93: ['Vergiss den Brief. Orchid hat euch alle satt gemacht! Manche Nacht weiß ich, dass du es nicht warst. Manche nicht.'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],
@@ -186,14 +186,14 @@ export default {
     33: ['Und dann sind da zwei aus Scarcewall. Tollkühn sind die. Aber wenn es losgeht, ist man froh, dass man sie hat.'],
     36: ['Jasper rückte seinen Kragen zurecht. Dann rückte er ihn noch einmal zurecht.'],
     37: ['Als ich ihn zuletzt gesehen habe, ging es ihm gut. Er hat gebrüllt.'],
-    41: ['Noch ein Verräter? Du sammelst sie wohl.'],
+    41: ['Ein Verräter, und du gehst trotzdem hin? Nimm wenigstens das Messer mit.'],
     39: ['Nein. Nein, natürlich nicht. Wie die Dame wünscht.'],
     40: ['Nur möchte ich dir vorher noch etwas sagen. Es geht um Mark.'],
     27: ['Du verwechselst mich. Ich bin Jasper. Ich habe dir mal den Korb getragen.'],
     28: ['Oh. Du hast doch mich gemeint.'],
     31: ['Du? Gegen die da? Was willst du machen, mit ihnen schimpfen?'],
     32: ['Das ist sehr lieb von dir! Aber ich glaube, sie schaffen es. Wirklich.'],
-    29: ['Aber da sind die Worgs! Du willst doch nicht gegen <em>Worgs</em> kämpfen?'],
+    29: ['Da lang? Aber da sind die Bestien! Du willst doch nicht gegen <strong>Worgs</strong> kämpfen?'],
     22: ['Zehn von mir! Und was ist dann erst der Hund wert?'],
     25: ['Dann hilf nach. Du hast ein Messer, und er kann nicht weglaufen.'],
     26: ['Das Messer war schon in meiner Hand. Ich steckte es weg.'],
@@ -202,8 +202,8 @@ export default {
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
     16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
-    17: ['Bright! Sie haben dich also wirklich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
-    20: ['Er war Marks bester Freund und schon vor Orchids Tod hier oben. Meinen hatte er also verpasst.'],
+    17: ['Bright! Es stimmt, sie haben dich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
+    20: ['Er war Marks bester Freund. Als Orchid starb, war er schon hier oben. Meine Hinrichtung hatte er verpasst.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
     5: ['Am Eingang standen Strohmänner mit gemalten, besorgten Gesichtern. Daran übten die Rekruten.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
@@ -269,8 +269,8 @@ export default {
     28: "War's das? Dann geh woanders bluten.",
 
     // Fisher
-    29: 'Ja. Gesagt hat mir keiner, was es ist.',
-    30: 'Das weiß ich selbst nicht genau.',
+    29: 'Ja. Und mir ist nicht wohl dabei.',
+    30: 'Er ist so geheim, dass ich ihn selbst nicht kenne.',
     31: 'Nein. Das bin ich nicht.',
     32: 'Das geht Euch nichts an.',
     33: '<em>[Ihn nicht beachten.]</em>',
@@ -318,7 +318,7 @@ export default {
     55: 'Ich kann dir sagen, wie Orchid wirklich starb.',
 
     // Flora and Mark
-    56: 'Leichen?',
+    56: 'Eine Tote? Welche?',
 
     // At the front
     57: 'Was willst du von mir, Mark?',
@@ -361,19 +361,19 @@ export default {
     // Which knight?
     75: 'Den Plan hasse ich jetzt schon.',
     76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
-    77: 'Ich muss also bloß sterben. Darin habe ich Übung.',
+    77: 'Bloß sterben? Darin habe ich Übung.',
     78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // The barricade
-    79: 'Noch ein Ritter? Schlägt unser Lord jetzt jeden?',
+    79: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // Which knight?
     80: 'Welcher Ritter? Hat ein anderer deinen Titel?',
     81: 'Welcher Ritter? Hat ein anderer deinen Titel?',
 
     // The barricade
-    82: 'Wer ist dieser Ritter?',
-    83: 'Ein Wort hast du verschluckt, Mark. War es „Ritter“?',
+    82: 'Ist es einer von Roses Freunden?',
+    83: 'Das Wort „Ritter“ hast du sehr schnell gesagt, Mark.',
     84: 'O nein. Die brechen Leuten doch die Knochen, von Beruf!',
     85: 'Deine Männer beschützen mich hoffentlich vor ihm.',
     86: 'Ist er nett?',

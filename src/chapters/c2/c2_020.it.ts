@@ -4,11 +4,11 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Oltre le tende urlavano uomini e bestie. Allora era quello, il rumore di una battaglia.'],
+    0: ['Oltre le tende urlavano uomini e bestie. Era quello, il rumore di una battaglia.'],
     1: ['Rose tornò tra gli alberi, ma non andò lontano. Vedevo il mantello bianco, fermo, voltato verso di me.'],
 
     // Looking around
-    3: ['Tende dappertutto, rattoppate e umide.'],
+    3: ['Intorno a me c\'era una dozzina di tende, tutte rattoppate e fradice.'],
     10: ['A due uomini per tenda, i soldati non arrivavano a trenta.'],
     9: ['Le tende erano tutte aperte, e in una bruciava ancora una candela.'],
 
@@ -39,7 +39,7 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Flora. E a Mark l\'avevo detto io, di essere gentile con lei. Finii addosso a un vecchio che s\'infilava gli stivali.'],
+    56: ['Flora. E a presentarli ero stata io. Tirai dritto, e finii addosso a un vecchio che s\'infilava gli stivali.'],
     55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
     54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
     53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['In tutto il campo, figliola, ci sono due ragazze e due dozzine di uomini. Il conto fallo tu.'],
+    67: ['Siete due ragazze in mezzo a due dozzine di uomini, figliola. So contare io, e sanno contare anche loro.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -74,7 +74,7 @@ export default {
 
     // At the front
     90: ['Mi squadrò da capo a piedi, come si guarda uno steccato che dovrà reggere.'],
-    94: ["Non sono contento di averti al fronte. Ma d'altronde, i cadaveri per te non sono una novità."],
+    94: ['Non sono contento di averti al fronte. Anche se ai cadaveri, dicono, ci sei abituata.'],
 
     // How Orchid died
     96: ['Ho letto la sentenza, Bright. Su, racconta.'],
@@ -96,7 +96,7 @@ export default {
     116: ['L\'inviata non te l\'ha detto? Una strega. Si chiama Rivera, e in questa foresta le ubbidisce ogni worg.'],
     115: ['Era allieva di Alonda, la vecchia strega di Scarcewall. Morta lei, si è rintanata in una rovina, nella foresta.'],
     114: ['Orchid ne ha mai parlato?'],
-    113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari serviva una strega. Orchid non mi aveva detto quale.'],
+    113: ['Alonda, dicevano le mamme, prende chi non dorme. E una strega la serviva anche Ari, la ragazza col cappuccio.'],
     117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
@@ -133,7 +133,7 @@ export default {
     144: ['A guidarci sarebbe stato lui, immaginavo. Mark mi aveva detto come trovarlo, e niente che me ne desse voglia.'],
     146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
-    149: ['Qui portavano tutti verde e bronzo, per quel che se ne vedeva sotto il fango.'],
+    149: ['Chiesi dei cavalieri. Uno indicò la foresta con una freccia, e poi guardò subito da un\'altra parte.'],
     147: ['Ancora nessun mantello bianco.'],
     151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
@@ -146,7 +146,7 @@ export default {
 
     // Mark again
     158: ["Che c'è, Bright? Qualcosa non va?"],
-    159: ['Mark si voltò e si mise a contare i suoi soldati.'],
+    159: ['Mark si voltò, e ricominciò a contare i morti da capo.'],
     160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
     161: ['Lo disse piano, perché i suoi uomini non sentissero.'],
     162: ['No. Immagino di no. Quello che devi fare, lo sai.'],
@@ -156,16 +156,16 @@ export default {
     142: ['Per gli dèi, Bright. Sembri un demone. Una volta, almeno, sembrava uno scherzo.'],
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
-    130: ['È uno di Scarcewall.'],
+    130: ['Uno dei due di Scarcewall, sì. Il loro signore ci teneva.'],
     111: ['Sì, tu. Mandarti a prendere non è stata un\'idea mia. Io ero contrario.'],
     104: ['È vero. Non hai idea di quanto sia stato difficile, per me, abituarmici.'],
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire, dunque. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
+    81: ['Ti hanno fatta uscire. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una buona parola con Orchid! Senza, non sono nessuno. E nessun altro voleva questo posto.'],
-    93: ['Lasciamo stare. Orchid ti faceva sedere alla sua tavola, Bright! Come hai potuto?'],
+    93: ['Lasciamo stare. Orchid vi sfamava tutti, Bright! Certe notti sono sicuro che non sei stata tu. Altre notti no.'],
     78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
@@ -193,7 +193,7 @@ export default {
     28: ['Oh. Dicevi proprio a me.'],
     31: ['Tu? Contro quelli? E che fai, li sgridi?'],
     32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
-    29: ['Ma là ci sono i worg! Non vorrai combattere coi <em>worg</em>?'],
+    29: ['Di là? Ma ci sono i worg! Non vorrai combattere coi <strong>worg</strong>?'],
     22: ['Dieci come me, e li batte un cane solo? Quel cane lo voglio conoscere.'],
     25: ['Allora provvedi. Hai un coltello, e lui non può correre.'],
     26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
@@ -259,7 +259,7 @@ export default {
 
     // Mark again
     22: 'Bella compagnia, la vostra. Quei due, e un traditore.',
-    23: 'Allora niente.',
+    23: 'Come vuoi. Non te lo cavo di bocca.',
 
     // Flora and Mark
     24: 'Flora? Perché proprio lei?',
@@ -270,8 +270,8 @@ export default {
 
     // Fisher
     29: 'Sì. Che cosa sia, non me l\'ha detto nessuno.',
-    30: 'Temo di sì.',
-    31: 'No. Non sono io.',
+    30: 'Temo di sì. Speravo che ne aveste un\'altra.',
+    31: 'No. Io cercavo solo la cucina.',
     32: 'Fatti gli affari tuoi.',
     33: '<em>[Ignorarlo.]</em>',
 
@@ -339,7 +339,7 @@ export default {
     66: 'Ti prego, credimi! Lui mi parla, da qui dentro!',
 
     // Rivera
-    67: 'Come?',
+    67: 'Come? Ho un coltello e un arco in prestito.',
 
     // Fisher
     68: 'Aiutarvi io? Mi avete tagliato la testa.',
@@ -356,7 +356,7 @@ export default {
 
     // Rivera
     73: 'E per questo vi serve una prigioniera affamata?',
-    74: 'Allora vi aiuterò.',
+    74: 'Va bene. Vi aiuto.',
 
     // Which knight?
     75: 'Questo piano lo odio già.',
@@ -372,7 +372,7 @@ export default {
     81: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
 
     // The barricade
-    82: 'Chi è questo cavaliere?',
+    82: 'È uno degli amici di Rose?',
     83: 'Ti sei mangiato una parola, Mark. Era «cavaliere»?',
     84: 'Oh, no. Quelli rompono ossa per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
@@ -383,7 +383,7 @@ export default {
     88: 'Spero che tu abbia ragione.',
 
     // Which knight?
-    89: 'Allora farò il possibile per sopravvivere al tuo alleato.',
+    89: 'Farò il possibile per sopravvivere al tuo alleato.',
     90: 'Va bene. Ma dillo a <em>lui</em>.',
     91: '<em>[Annuire.]</em>',
 
@@ -396,7 +396,7 @@ export default {
 
     // Mark is afraid for her
     95: 'Sì, Mark. Lo so.',
-    96: 'Allora ce l\'ha almeno uno di noi.',
+    96: 'Almeno uno di noi ce l\'ha.',
     97: 'Vorrei che al posto mio fossi morto <strong>tu</strong>.',
 
     // How Orchid died
@@ -412,7 +412,7 @@ export default {
 
     // Mark again
     103: 'Grrr!',
-    104: 'Allora che tu sia maledetto.',
+    104: 'Che tu sia maledetto, Mark.',
 
     // How Orchid died
     105: '<em>[Alla barricata. Un cavaliere sta davanti.]</em>',

@@ -4,9 +4,9 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Klug war es wohl nicht, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
+    0: ['Es war wohl nicht klug, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
     1: ['Der Wald war dicht bis zum Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
-    38: ['Dann sah ich zwei Männer in weißen Umhängen. Das waren also die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
+    38: ['Dann sah ich zwei Männer in weißen Umhängen. Das waren die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken an einem Baum.'],
     36: ['Ich ging näher, bis ich sie hören konnte. Weiter wollten meine Füße nicht.'],
 
@@ -45,7 +45,7 @@ export default {
     6: ['Die Narben hatte Mark erwähnt. Das linke Auge nicht. Es war schwarz, von einem Winkel zum anderen.'],
     5: ['Sieh an. Die kann ja stehen.'],
     4: ["Noch so'n Mädel, was Soldat spielt! Die wachsen hier auf Bäumen!"],
-    2: ['Du? Und ich hab um dich geweint! Na los, freu dich. Schlimmeres als von dir habe ich heute schon gehört.'],
+    2: ['Du? Und ich hab um dich geweint! Willst du mich wieder beschimpfen? Nur zu. Heute hab ich schon Schlimmeres gehört.'],
 
     // What Sir Brash makes of her
     43: ['Un was willst du? Auch Waffen klaun un so tun, als ob de kämpfen kannst?'],
@@ -74,7 +74,7 @@ export default {
     72: ['Entschuldigen? <em>Verzeiht, dass Ihr meinem Vater den Bogen wegnehmt.</em> <em>Verzeiht, dass Ihr meine Freundin essen wollt.</em>'],
     76: ["Dann ma auf die Knie! Un mit'm Aufstehn hat's keine Eile!"],
     77: ['Schluss. Das Vieh darf leben, der Gefangenen zuliebe. Die hat harte Tage vor sich. Geheult wird später.'],
-    75: ['Haste also kleine Kitze gern, Sträfling?'],
+    75: ['Haste kleine Kitze gern, Sträfling?'],
 
     // Flora cooks
     89: ["Ich sach dir was. Wenn die dusslige Schützin für mich kocht, hab ich nie was von 'ner Schneeflocke gehört."],
@@ -88,14 +88,14 @@ export default {
     82: ['Dass ich mich mit solchen ...'],
     81: ['Sie sah Sir Brash an und vergaß, den Mund zuzumachen.'],
     80: ['Na los. Mit was für welchen?'],
-    79: ['Mit so ... so sehr <em>entschiedenen</em> Leuten.'],
+    79: ['Mit so ... so <em>zupackenden</em> Leuten.'],
     78: ['Dann koche ich eben für ihn, und um Verzeihung bitte ich auch noch. Du hattest recht, Bright. Schneeflocke lebt.'],
     94: ['Flora nickte und wischte sich mit dem Ärmel übers Gesicht.'],
     95: ['Du bist gut, egal, was du sagst. Ich begreife nicht, wie das mit Orchid passieren konnte.'],
     93: ['Ich gehe besser. Sieht aus, als hätte ich heute Küchendienst.'],
     92: ['...'],
     91: ['Wie gütig. Rettet ihrem Schatz die neue Freundin.'],
-    113: ['Das war mein Wildbret. Und dabei habe ich dir dein Essen ins Gefängnis gebracht.'],
+    113: ['Das war mein Braten. Und ich hab dir noch was zu essen gebracht, ins Gefängnis.'],
 
     // The muffin
     111: ['Und? Wie war das Törtchen?'],
@@ -129,7 +129,7 @@ export default {
     // Led aside
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Sir Brash nahm mich am Handgelenk und zog mich von den beiden weg.'],
-    103: ['Wer bei Verstand ist, fängt damit an, dass er Angst vor uns hat. Das spart eine Menge Ärger.'],
+    103: ['Wer bei Verstand ist, hat erst mal Angst vor uns. Das spart eine Menge Ärger.'],
     105: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mit ihr gerannt.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
@@ -145,7 +145,7 @@ export default {
 
     // The bow again
     98: ['Un wenn ich nich will?'],
-    66: ['Aber wenn wir heimreiten, sterben eure Leute. Wollt ihr das, alle beide?'],
+    66: ['Wenn wir heimreiten, sterben eure Leute. Wollt ihr das, alle beide?'],
 
     // Armour
     69: ['Dann frag deinen Lord danach. Was du anhast, gehört ja nicht mal dir.'],
@@ -193,7 +193,7 @@ export default {
     12: 'Ich soll mich bei Euch melden. Die Kuh ist mir egal.',
     13: 'Ich will keine Toten. Flora ist mir egal.',
     14: 'Moment. Ich ... Moment noch.',
-    15: 'Nein. Dafür, dass du frech zu Höhergestellten warst.',
+    15: 'Nein. Dafür, dass du zwei Rittern den Krieg erklärst.',
     16: 'Um der Götter willen, bitte um Gnade, solange es geht!',
     17: 'Der kleine Fleischkloß ist deine <strong>Freundin</strong>?',
     18: 'Lass es gut sein, Flora.',
@@ -225,7 +225,7 @@ export default {
     40: 'Den ganzen Weg, nur damit ich was zu essen habe?',
 
     // Flora cooks
-    41: 'Das wart also <em>doch</em> Ihr. Ich kannte das Lachen.',
+    41: 'Das wart wirklich Ihr? Ich kannte das Lachen.',
     42: 'Flora kann ja für Euch mitkochen. Nur kein Wild.',
 
     // He turns round
@@ -250,7 +250,7 @@ export default {
     51: 'Es war widerlich.',
     52: 'Ihr dachtet doch nicht, dass ich das esse?',
     53: 'Was für ein Törtchen? Ach ... <em>das</em> Törtchen.',
-    54: 'Das wart also <em>doch</em> Ihr, an meiner Zelle.',
+    54: 'Das wart wirklich Ihr, an meiner Zelle?',
 
     // What is he called?
     55: 'Na ja ... es war köstlich.',

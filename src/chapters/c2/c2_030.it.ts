@@ -6,7 +6,7 @@ export default {
     // Alone into the forest
     0: ['Entrare nella foresta da sola non era una grande idea. Le due guardie si guardarono gli stivali e mi fecero passare.'],
     1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
-    38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano quelli, dunque, i cavalieri di Lord Mace.'],
+    38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano i cavalieri di Lord Mace.'],
     37: ['In mezzo a loro c\'era Flora, con la schiena contro un tronco. Stringeva l\'arco del padre con tutte e due le mani.'],
     36: ['Mi avvicinai, finché non li sentii. Più vicino i piedi non vollero andare.'],
 
@@ -45,7 +45,7 @@ export default {
     6: ["Delle cicatrici Mark aveva parlato. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
     5: ['Ma guarda. Sa stare in piedi.'],
     4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
-    2: ['Tu? E io che ti ho pianta! Sei venuta a godertela? Fa\' pure. Oggi mi hanno già chiamata di peggio.'],
+    2: ['Tu? E io che ti ho pianta! Sei venuta a insultarmi di nuovo? Fa\' pure. Oggi mi hanno già detto di peggio.'],
 
     // What Sir Brash makes of her
     43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
@@ -68,7 +68,7 @@ export default {
     55: ['Ero uscita di prigione quella mattina, e mi toccava già un\'altra guerra.'],
     64: ['Allora? Due contro due. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
-    71: ['Allora hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
+    71: ['Hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
 
     // An apology
     72: ["Scusa? <em>Scusate se mi avete preso l'arco di mio padre.</em> <em>Scusate se volete mangiarvi il mio amico.</em>"],
@@ -95,7 +95,7 @@ export default {
     93: ['Meglio che vada. Pare che oggi cucini io.'],
     92: ['...'],
     91: ["Ma com'è buona. Ha appena salvato la nuova ragazza del suo innamorato."],
-    113: ['Quella era la mia selvaggina. E in prigione ti avevo portato la cena.'],
+    113: ['Quel cerbiatto era il mio pranzo. E in prigione la cena te l\'avevo portata io.'],
 
     // The muffin
     111: ["Allora. Com'era la tortina?"],
@@ -104,7 +104,7 @@ export default {
 
     // What is he called?
     126: ['Ti ha mandata lui a prendermi, eh? Il soldatino dei gatti. Come si chiama? Ma... Mar... Marmotta.'],
-    130: ['Signore! Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
+    130: ['<em>Sir!</em> Tu un cavaliere non lo riconosci neanche se ci inciampi.'],
     132: ["Mark, Marmotta. C'ero quasi."],
     127: ["Davvero, perché lo dico io. Ma c'era dell'altro."],
     128: ["E chi odierebbe una bella ragazza come te? Quel carceriere dev'essere cieco. Ma c'era dell'altro."],
@@ -197,7 +197,7 @@ export default {
     16: 'Per gli dèi, chiedi pietà finché sei in tempo!',
     17: 'Quel pezzetto di carne è un tuo <strong>amico</strong>?',
     18: 'Lascia perdere, Flora.',
-    19: 'Sì.',
+    19: 'Sì. Da vivi.',
     20: 'Mi piace tutto quello che è piccolo e peloso.',
     21: 'Non particolarmente, solo che...',
     22: 'Basta che non combini guai.',
@@ -207,7 +207,7 @@ export default {
     26: '<em>[Chiamare le guardie.]</em> Perché non ci aiuta nessuno?',
     27: '<em>[Saltargli addosso.]</em> Molla quell\'arco!',
     28: '<em>[Mettermi a piangere.]</em> Ti prego...',
-    29: 'Per favore.',
+    29: 'Se no, niente. Per favore.',
     30: 'E allora tientelo.',
     31: 'Un giorno avrai quello che ti meriti, prepotente.',
     32: "Le ridaresti l'arco, per cortesia?",
@@ -244,13 +244,13 @@ export default {
     49: 'Non chiamarmi <em>micetta</em>.',
 
     // He answers back
-    50: 'Era deliziosa.',
+    50: 'Deliziosa. Ho mangiato anche le briciole.',
 
     // The muffin
-    51: 'Era disgustosa.',
+    51: 'Disgustosa. L\'ho finita solo per dispetto.',
     52: 'Non avrai pensato che la mangiassi?',
     53: 'Quale tortina? Ah, quella. Credevo che fosse per i topi.',
-    54: 'Allora eri tu. Al buio sembravi più simpatico.',
+    54: 'Eri tu! Al buio sembravi più simpatico.',
 
     // What is he called?
     55: "Be'... era deliziosa.",
@@ -258,7 +258,7 @@ export default {
 
     // War
     57: 'Credevi che avrei mangiato qualcosa di tuo?',
-    58: 'Sì.',
+    58: 'Sì. Ne hai ancora?',
     59: 'Davvero?',
     60: 'Mi piaceva solo che qualcuno non mi odiasse.',
     61: "Dalla mano? Non l'avrei mai fatto.",

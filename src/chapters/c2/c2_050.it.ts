@@ -6,7 +6,7 @@ export default {
     // No lessons
     0: ['Ti sposavi un soldato, e lui non ti ha mai mostrato da che parte si tiene una spada?'],
     1: ['E che ti insegnava, poi? A scappare? Qui non sanno fare altro.'],
-    2: ['Allora sai perdere con educazione.'],
+    2: ['E da lui hai imparato solo a perdere con educazione.'],
     3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
     5: ["Be', ormai è tardi. Addestrata o no, contro la strega non potresti niente. Ci perderei il mio tempo."],
     6: ['No. E se continui a chiedere, ti metto in un sacco e ti ci porto di peso.'],
@@ -84,7 +84,7 @@ export default {
     105: ['No.'],
     104: ['Lo dico una volta sola.'],
     103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
-    102: ['Mi dispiace, signore. Abbiamo degli ordini. Di Lord Secondo.'],
+    102: ['Mi dispiace, signore. A Ravage ci scappano i ladri. Noi abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, signore.'],
     99: ['Il vostro signore è un fesso.'],
@@ -154,12 +154,12 @@ export default {
     // On the way to the pot
     141: ['E dove credi di andare?'],
     143: ["Là c'è solo la pentola. Non la farai mica lì <em>dentro</em>?"],
-    144: ["E allora va'. Può solo migliorare."],
+    144: ['Va\', va\'. Può solo migliorare.'],
     142: ['...'],
     154: ["L'hai fatto! Ah! E io che volevo solo sentire che cosa dicevi!"],
     155: ['Non ci si dovrebbe divertire tanto.'],
     156: ['Mark venne a prendere la sua scodella. Mi fece un cenno, come se gliel\'avessi tenuta in caldo.'],
-    157: ['Ne mangiò una cucchiaiata, e tossì. Poi continuò a mangiare.'],
+    157: ['Ne mangiò una cucchiaiata, e tossì. Potevo ancora gridare. Lui continuò a mangiare.'],
     151: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     152: ['Vuol dire che certa gente non sa rovinare nemmeno una zuppa.'],
     145: ['Che vada al diavolo. Tu stai qui con me.'],
@@ -232,7 +232,7 @@ export default {
     7: 'Ti prego. Magari servirebbe.',
     8: 'Tanto io combattere non voglio.',
     9: 'E allora come la ammazziamo?',
-    10: 'Preferisco morire che prendere lezioni da te.',
+    10: 'Lezioni da te? Piuttosto muoio.',
 
     // Raze
     11: 'In cella si stava meglio.',
@@ -256,7 +256,7 @@ export default {
 
     // Raze is disappointed, or not
     21: 'Magari non sarebbe sprecata, se ci incontrassimo.',
-    22: 'Che cosa?',
+    22: 'Che cosa? Parla come mangi.',
 
     // A sack
     23: '...',
@@ -292,9 +292,9 @@ export default {
     39: 'Ti prego, non dirglielo neanche tu.',
     40: '<em>[Guardarlo dal basso, spaventata.]</em>',
     41: '<em>[Annuire.]</em>',
-    42: 'Allora tu e Jarlan fareste meglio a chiudere la bocca.',
+    42: 'Chiudetela voi, la bocca, tu e Jarlan.',
     43: 'Mi insegneresti qualcosa, a combattere?',
-    44: 'Allora niente addestramento? Neanche per strada?',
+    44: 'Niente addestramento? Neanche per strada?',
     45: "<em>[Ignorarlo anch'io.]</em>",
     46: "<em>[Ignorarlo anch'io.]</em>",
     47: 'E allora?',
@@ -311,7 +311,7 @@ export default {
     // Raze is disappointed, or not
     53: 'Perché no?',
     54: 'Ti prego!',
-    55: 'Allora vado a mettermi laggiù.',
+    55: 'Credo che andrò a mettermi laggiù.',
     56: 'Credo che andrò a mettermi laggiù.',
     57: '<em>[Voltarmi.]</em>',
     58: '<em>[Voltarmi.]</em>',
@@ -342,8 +342,8 @@ export default {
     76: '<em>[Aspettare i soldati.]</em>',
     77: '<em>[Andare a parlare con Sir Brash.]</em>',
     78: 'No. Voglio parlare con Sir Jarlan.',
-    79: 'Allora vorrei parlare con te, invece.',
-    80: 'Va bene.',
+    79: 'Posso parlare con te, invece?',
+    80: 'Va bene. Aspetto, e sto zitta.',
 
     // The soldiers
     81: 'Perché invece non lasci andare a casa <strong>me</strong>?',
@@ -385,7 +385,7 @@ export default {
     97: 'Vado ad avvelenare il pranzo di Mark.',
     98: 'Ti prego!',
     99: 'Col veleno. Lo saluterei col veleno.',
-    100: 'Va bene.',
+    100: 'Va bene. Forse è meglio così.',
     101: 'Che cosa? Cioè... grazie.',
     102: 'Me lo lasci fare?',
     103: '<em>[Andare ad avvelenare Mark, il bugiardo.]</em>',
@@ -407,7 +407,7 @@ export default {
     115: 'Una battaglia non mi fa paura.',
 
     // Fisher asks
-    116: 'Questo è vero.',
+    116: 'Ci tengo anch\'io, alla mia faccia.',
     117: "Delle cicatrici non m'importa.",
     118: "Una ce l'ho già.",
     119: 'Sarà stata la cucina di Flora.',

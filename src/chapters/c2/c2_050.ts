@@ -285,7 +285,7 @@ export const c2_050 = conversation({
       text: ['You did it! Ha! I had only wanted to hear what you would say!'], npcLinks: [155] },
     155: { speaker: 'Raze', text: ['One ought not to enjoy that so much.'], pcLinks: [111, 112] },
     156: { text: ['Mark came for his bowl. He nodded to me, as if I had kept it warm for him.'], npcLinks: [157] },
-    157: { text: ['He ate a spoonful, and coughed. Then he went on eating.'],
+    157: { text: ['He ate a spoonful, and coughed. I could still have called out. Then he went on eating.'],
       actions: ['G HasPoison = 0', 'G PoisonedMark = 1'], npcLinks: [153] },
     151: { speaker: 'Raze', text: ['So close! We were <em>so</em>... Oh, never mind.'], bckImage: Bg.CAMP_TENTS_AMU,
       charImage: [[CharModel.NONE, 'ALL']], music: Music.VANISHING, pcLinks: [105, 106, 107] },

@@ -6,15 +6,15 @@ export default {
     // North
     0: ['...'],
     1: ['Wir machten einen Bogen nach Norden. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
-    5: ['Deckung gab es kaum, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
+    5: ['Der Wald wurde licht, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper hielt mit nassen Augen Ausschau. Die anderen zwei gingen, als wäre keiner gestorben. Ich auch.'],
-    7: ['Brash kannte den Weg, wie er sagte. Jasper schwieg. Weiter nördlich gebe es einen Wachturm, sagte Tunes.'],
-    6: ['Danach redete keiner mehr. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
+    7: ['Brash sagte, er kenne den Weg. Jasper schwieg. Weiter nördlich stehe ein Wachturm, sagte Tunes.'],
+    6: ['Keinem war nach Reden. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
     12: ['...'],
 
     // Tunes asks
-    11: ['Tunes drehte sich zu mir um. Geschlafen hatte er wohl zuletzt im Frühling.'],
+    11: ['Tunes drehte sich zu mir um. Er sah aus, als hätte er zuletzt im Frühling geschlafen.'],
     10: ['Das Dämonenmädchen ist bekümmert.'],
     9: ['Was nagt an ihrer finsteren Seele?'],
     14: ['Behalt deine Dämonen für dich, du Hund! Sie hat schon vor den Bäumen Angst genug.'],
@@ -33,7 +33,7 @@ export default {
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
 
     // A hug, perhaps
-    30: ['Du warst es also nicht. Willst du das sagen?'],
+    30: ['Du warst es nicht. Willst du das sagen?'],
     31: ['Ich glaube ihr, Sir!'],
     42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat sogar seine eigene hinrichten lassen.'],
     45: ['Von der hört man so einiges, Sir. Nichts Gutes.'],
@@ -44,8 +44,8 @@ export default {
     47: ['Sie haben dich hingerichtet? Richtig ... hingerichtet?'],
     48: ['Das sollte unter uns bleiben! Kannst du nicht den Mund halten?'],
     46: ['...'],
-    53: ['Ich war nicht da. Die Leute redeten. Aber dann sagte Mark, dass du kommst, da dachte ich, es wäre erfunden.'],
-    54: ['Das sollte keiner wissen. Sie hat eine Gabe. Darum ist sie dabei.'],
+    53: ['Ich war hier oben. Geredet wurde ja. Aber dann sagte Mark, dass du kommst, und ich hielt es für erfunden.'],
+    54: ['Jetzt wisst ihr\'s. Sie hat eine Gabe. Darum ist sie dabei.'],
     52: ['Tunes hat es immer gewusst.'],
     51: ['Ja. Du hast es mir gesagt, und ich habe gelacht. Es tut mir leid.'],
     50: ['Das macht nichts. Haltet jetzt lieber nach Bestien Ausschau. Nach denen da draußen.'],
@@ -85,12 +85,12 @@ export default {
     33: ['Er breitete die Arme aus, und sein Gesicht machte nicht mit. So lädt ein Wachhund ein.'],
     37: ['Es tat weh. Entweder hatte ihn noch nie jemand umarmt, oder so war es gedacht.'],
     38: ['Als Mörderin taugst du nichts.'],
-    36: ['Er ließ nicht los. Eine Hand lag an meiner Taille, die andere in meinem Haar.'],
+    36: ['Eine Hand lag in meinem Haar. Er nahm sie erst weg, als Jasper sich laut räusperte.'],
     35: ['Sir, ich bin sicher, dass sie Orchid nicht getötet hat!'],
     34: ['Na gut. Dann eben heute Nacht.'],
     25: ['Du warst immer das netteste Mädchen, das ich kannte. Das hätte nie jemand glauben dürfen.'],
     26: ['Ich wusste nie, ob du mich magst. Aber Orchid mochtest du. Das ergibt keinen Sinn.'],
-    22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht.'],
+    22: ['Es hieß, du hättest Orchid umgebracht. Ich war hier oben, als ich es hörte, und es passte einfach nicht zu dir.'],
     13: ['Sind es ihre Freunde?'],
     15: ['Vielleicht noch ein Dämon?'],
     3: ['Brash sagte, er kenne den Weg. Woher, das sagte er nicht.'],
@@ -110,8 +110,8 @@ export default {
 
     // North
     4: 'An meiner <em>finsteren Seele</em>?',
-    5: 'Als ich ging, war sie wohlauf. Mehr kann ich nicht sagen.',
-    6: 'Das war jemand anders. Ich war gar nicht da.',
+    5: 'Als ich ging, lebte sie. Ich hätte bleiben sollen.',
+    6: 'Niemand hat sie umgebracht. Aber wer glaubt mir das?',
     7: 'Erwischt. Wollt Ihr auch mal kuscheln?',
 
     // A hug, perhaps
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Warum hätte ich das tun sollen?',
-    10: 'Danke, Jasper. Bis jetzt hatte ich bloß Mutter.',
+    10: 'Danke, Jasper. Das sagt sonst nur Mutter.',
 
     // North
     11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',

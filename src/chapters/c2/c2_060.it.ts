@@ -6,11 +6,11 @@ export default {
     // North
     0: ['...'],
     1: ['Prendemmo verso nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
-    5: ["C'era pochissimo riparo, e Brash era contento. Dove non potevamo nasconderci noi, non potevano nemmeno i worg."],
+    5: ['Per nascondersi c\'erano solo cespugli. Brash era contento: dietro un cespuglio un worg non ci sta.'],
     4: ['Tunes non era contento. Puntava la freccia contro ogni cespuglio.'],
-    2: ['Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come se non fosse morto nessuno. Io pure.'],
+    2: ['Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come ogni giorno. Io ci provavo.'],
     7: ["Brash diceva che la strada la sapeva. Jasper taceva. Tunes diceva che più a nord c'era una torre di vedetta."],
-    6: ['Dopo non parlò più nessuno, e così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
+    6: ['Nessuno aveva voglia di parlare, e così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
     12: ['...'],
 
     // Tunes asks
@@ -45,7 +45,7 @@ export default {
     48: ['Doveva restare tra noi! Non sai tenere a freno la lingua?'],
     46: ['...'],
     53: ["Non c'ero. La gente parlava. Ma poi Mark ha detto che arrivavi, e ho pensato che se lo fossero inventato."],
-    54: ['Non doveva saperlo nessuno. Ha un dono. È per questo che è con noi.'],
+    54: ['Adesso lo sapete. Ha un dono. È per questo che è con noi.'],
     52: ["Tunes l'ha sempre saputo."],
     51: ["È vero. Me l'avevi detto, e io ti ho riso in faccia. Scusami."],
     50: ['Non fa niente. Meglio badare alle belve, adesso. A quelle di fuori.'],
@@ -68,7 +68,7 @@ export default {
     70: ['E quindi il prossimo è lui? Voglio proprio vedere come te ne liberi.'],
     71: ['E adesso spera di essere il prossimo.'],
     72: ["Che? Ah! Be', perché no?"],
-    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente! Anche la vostra, signore! Veniva da lei ogni giorno!'],
+    56: ['Orchid non ha mai fatto male a nessuno! Guariva la gente. Anche la vostra, signore. Veniva da lei ogni giorno.'],
     60: ['Di una guaritrice non ho mai avuto bisogno.'],
     59: ['Ma... la vostra faccia, signore.'],
     58: ["Che cos'ha la mia faccia?"],
@@ -78,16 +78,16 @@ export default {
     55: ['Ma...!'],
 
     // Witches
-    40: ['Il motivo non conta. Senza un colpevole, la folla va a prendersi il signore. E allora lui le ha dato te.'],
+    40: ['Il motivo non conta. Senza un colpevole, la folla va a prendersi il signore. Così lui le ha dato te.'],
     41: ['Se non sei stata tu, peggio per te.'],
     39: ['Brash alzò le spalle. Come processo, era già più lungo di quello che mi aveva fatto Feline.'],
     32: ['Perché no? Vieni qua.'],
     33: ['Aprì le braccia, e la faccia rimase com\'era. Sembrava un cane da guardia che ti invita a entrare.'],
     37: ["Mi fece male. O non l'aveva mai abbracciato nessuno, o l'idea era quella."],
     38: ['Come assassina non vali niente.'],
-    36: ["Non mi lasciava andare. Una mano l'aveva sulla mia vita, e l'altra nei miei capelli."],
+    36: ['Ci mise un po\' a lasciarmi andare. Una mano l\'aveva sulla mia vita, e l\'altra nei miei capelli.'],
     35: ["Signore, sono sicuro che Orchid non l'ha uccisa lei!"],
-    34: ['Allora te lo tengo da parte per stanotte.'],
+    34: ['Te lo tengo da parte per stanotte.'],
     25: ['Sei sempre stata la ragazza più buona che conoscessi. Non doveva crederci nessuno.'],
     26: ['Non ho mai capito se ti stavo simpatico. Ma tu e Orchid? Non ha senso.'],
     22: ["Dicevano che Orchid l'avevi uccisa tu. Io ero già quassù quando l'ho saputo, e non mi tornava."],
@@ -106,12 +106,12 @@ export default {
 
     // Tunes asks
     2: 'Credo che là dietro si nasconda qualcuno.',
-    3: 'Oh, non è niente.',
+    3: 'Niente. Ho uno stivale che stringe.',
 
     // North
     4: 'La mia <em>anima nera</em>?',
     5: "Quando l'ho lasciata stava bene. Altro non posso dire.",
-    6: "È stato qualcun altro. Io non c'ero nemmeno.",
+    6: 'Non l\'ha uccisa nessuno. Ma chi mi crederebbe?',
     7: 'Mi hai scoperta. Vuoi un abbraccio anche tu?',
 
     // A hug, perhaps

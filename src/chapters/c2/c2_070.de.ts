@@ -9,7 +9,7 @@ export default {
 
     // Ask away
     7: ['Frag ruhig, Kätzchen.'],
-    38: ['Weil er ein Feigling war und nichts dagegen tun konnte. Das weißt du am besten. Was fragst du?'],
+    38: ['Weil er mich gelassen hat. Das weißt du am besten. Was fragst du?'],
     39: ['Ich hatte ja <strong>gehofft</strong>, er will sich schlagen. Er war klüger.'],
     37: ['Na, jetzt hast du ihn erledigt. Gift! So machen es die Weiber. Aber erledigt ist er.'],
     41: ['Der hat darum gebettelt, das Würstchen.'],
@@ -18,17 +18,17 @@ export default {
     42: ['Er sah auf meine Rippen, da, wo er mich im Lager gepackt hatte.'],
     49: ['Ein Besenstiel hat mehr Speck. Das Törtchen hat nicht lange vorgehalten.'],
     47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
-    52: ['Seine Soldaten sind Feiglinge, die von Ehre reden. Also schicken sie das Mädchen.'],
+    52: ['Die Soldaten von deinem Lord reden lieber von Ehre. Und dich musste er sowieso füttern.'],
     60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
-    61: ['Feiglinge, die ganze Stadt. Und damit Schluss.'],
+    61: ['Eure ganze Stadt kann mir gestohlen bleiben. Und damit Schluss.'],
     10: ['Dann komm. Den anderen nach.'],
     11: ['Sonst noch was?'],
 
     // Why he did it
-    35: ['Weil er ein Feigling ist und nichts dagegen tun konnte.'],
+    35: ['Weil er mich gelassen hat.'],
     36: ['Ich hatte ja <strong>gehofft</strong>, er will sich schlagen. Er war klüger.'],
     40: ["Mir war danach, verdammt. Wieso, hat's dich gestört?"],
-    46: ['Ich schaue hin, wo ich will. Versuch doch, mich dran zu hindern.'],
+    46: ['Mich geht an, was ich will. Versuch doch, mich dran zu hindern.'],
     43: ['Den soll er behalten. Er ist jedermanns Schoßhund, sein Leben lang. Das reicht.'],
     45: ['Wärst du meine, wärst du in der Küche. Was soll dir da passieren?'],
 
@@ -43,7 +43,7 @@ export default {
     21: ['Ich war an einem Baum eingeschlafen. Aufgewacht bin ich mit seiner Axt im Gesicht. Schön ist anders.'],
     22: ['Da wohnte irgendein Mädchen. Seine Tochter, soviel ich weiß. Nichts Besonderes.'],
     23: ['Eine Axt im Gesicht war die jedenfalls nicht wert. Ha.'],
-    27: ['Ich hab dir gesagt, dass es dir nicht gefällt.'],
+    27: ['Ich hab dir gesagt, das willst du nicht wissen.'],
     26: ['Wenigstens hat er für mein Gesicht bezahlt. Mit seinem Leben.'],
     29: ['Hatte er. Und was hat das damit zu tun?'],
     30: ['Dir entgeht auch gar nichts, Mieze, was?'],
@@ -61,11 +61,11 @@ export default {
     63: ['Das hörst du, wenn wir da sind.'],
     65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon mal gekommen, und zwar allein.'],
     66: ['Und die Hexe? Wenn die <strong>mich</strong> umbringen kann, erledigt sie <strong>dich</strong> beim Gähnen.'],
-    64: ['Aber die sagen, du musst mit, also kommst du mit. Pech gehabt, Püppchen.'],
-    67: ['Ich weiß nicht, wer. Dein Lord. Und noch ein paar von euch Katzen.'],
+    64: ['Aber Befehl ist Befehl, und du musst mit. Pech gehabt, Püppchen.'],
+    67: ['Was weiß ich? Dein Lord zum Beispiel. Und noch ein paar von euch Katzen.'],
     71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
     68: ['Wenn wir da beide lebend rauskommen, darfst du mich ans Bett binden und mit Trauben füttern.'],
-    69: ['Munter musst du nicht sein. Lauf mir bloß nicht zwischen den Füßen rum.'],
+    69: ['Mut brauchst du nicht. Lauf mir bloß nicht zwischen den Füßen rum.'],
     70: ['Und dann such ich deinen Arsch in jedem Graben von hier bis Ravage? So viel bist du nicht wert.'],
     72: ['Ja.'],
     53: ['Er sah mich finster an.'],
@@ -77,7 +77,7 @@ export default {
     59: ['Dein Lord tut, was deinem Lord nützt. So sind alle.'],
     62: ['Na also. Du lernst dazu.'],
     48: ['Feine Beschützer hast du. Deinen Schatz und diesen Lord.'],
-    51: ['Dein Schatz und seine Jungs sind Feiglinge, die von Ehre reden. Und dein Lord wollte dich nicht länger füttern.'],
+    51: ['Dein Schatz und seine Jungs reden lieber von Ehre. Und dein Lord wollte dich nicht länger füttern.'],
     50: ['Das glaub ich gern. Du saßt im Gefängnis, und er hatte ein kaltes Bett.'],
     44: ['Da hast du was verpasst, Kätzchen. Als es wirkte, kamen ihm die Augen raus wie gekochte Eier.'],
     9: ["Hat's dir die Sprache verschlagen?"],
@@ -145,7 +145,7 @@ export default {
     40: 'Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
 
     // Why he did it
-    41: 'Ja. Aber sagt das nicht so. Das klingt unanständig.',
+    41: 'Ja. Ihr hättet mich fragen können.',
 
     // Ask away
     42: 'Meine Rippen waren eine ganze Minute lang blau.',
@@ -200,8 +200,8 @@ export default {
     67: 'Ihr wisst es selbst nicht, oder?',
     68: 'Na gut. Ich hab\'s nicht eilig.',
     69: 'Wer sagt, dass ich mitmuss?',
-    70: 'Keiner von uns stirbt, Sir. Jedenfalls nicht für immer.',
-    71: 'Und <em>das</em> soll mich aufmuntern?',
+    70: 'Sterben kann ich, Sir. Ich bleibe bloß nie lange tot.',
+    71: 'Ihr könnt einem wirklich Mut machen.',
     72: 'Wenn ich Euch nichts nütze, lasst mich doch weglaufen.',
     73: 'Ihr wisst es nicht?',
     74: 'Und ein paar Leute in Scarcewall, nehme ich an.',

@@ -19,9 +19,9 @@ export default {
     49: ['Sei pelle e ossa. Quella tortina non è durata molto.'],
     47: ['Bei protettori che avevi. Quel tuo morto, e quel signore.'],
     52: ["I suoi soldati sono codardi che parlano d'onore. E allora hanno mandato la ragazza."],
-    60: ['Sciocchi, eh? Avrà pensato che a qualcosa gli saresti servita.'],
-    61: ['Codardi, tutta la città. E qui si chiude.'],
-    10: ['Allora vieni. Dietro agli altri.'],
+    60: ['E invece ti ha sfamata, il tuo signore. Avrà pensato che a qualcosa gli saresti servita.'],
+    61: ['È tutta così, la vostra città. E qui si chiude.'],
+    10: ['Vieni, su. Dietro agli altri.'],
     11: ['C\'è altro?'],
 
     // Why he did it
@@ -62,7 +62,7 @@ export default {
     65: ["Non ti ho voluta io. Questa maledetta foresta l'ho già attraversata, e da solo."],
     66: ['Quanto alla strega: se può ammazzare <strong>me</strong>, <strong>te</strong> ti fa fuori tra uno sbadiglio e l\'altro.'],
     64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
-    67: ['Non so chi. Il tuo signore. E qualche altro di voi gatti.'],
+    67: ['E che ne so? Il tuo signore, tanto per dirne uno. E qualche altro di voi gatti.'],
     71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
     68: ["Se usciamo vivi tutti e due, puoi legarmi a un letto e imboccarmi con l'uva."],
     69: ['Non sei qui per stare su di morale. Sei qui per non starmi tra i piedi.'],
@@ -110,16 +110,16 @@ export default {
     11: 'No. Tanto non risponderesti.',
 
     // The eye
-    12: 'Di chi?',
-    13: "Com'è successo?",
-    14: 'Perché?',
+    12: 'Di chi era?',
+    13: 'In faccia? E sei ancora vivo?',
+    14: 'Un incidente, o l\'hanno fatto apposta?',
     15: 'Invece sì.',
     16: 'Perché non dovrei?',
     17: 'Era un grande guerriero? O un demone?',
-    18: 'Allora ti credo sulla parola.',
+    18: 'Va bene. Ti credo sulla parola.',
     19: 'Racconta!',
     20: 'Mi piacerà di sicuro.',
-    21: 'Allora non raccontarlo.',
+    21: 'Non raccontarmelo, ti prego.',
     22: 'Ed è ancora nero?',
     23: '<em>[Ascoltare.]</em>',
     24: 'Che cosa gli avevi fatto?',
@@ -127,7 +127,7 @@ export default {
     26: 'Poverino.',
     27: '<em>[Fissarlo.]</em>',
     28: 'Feccia.',
-    29: 'Allora te la sei meritata.',
+    29: 'Te la sei meritata.',
     30: "Quell'uomo aveva ragione.",
     31: 'Lo immaginavo.',
     32: "L'hai ammazzato? Con la testa spaccata?",
@@ -168,7 +168,7 @@ export default {
     51: 'Per Feline fanno quello che possono.',
 
     // Her protectors
-    52: 'Hai ragione.',
+    52: 'Hai ragione. Mi proteggevo meglio da sola.',
 
     // The witch's lair
     53: 'Non è il mio innamorato. È finita.',
@@ -196,12 +196,12 @@ export default {
 
     // The witch's lair
     65: 'Dimmelo per strada.',
-    66: 'Perché non adesso?',
+    66: 'E se prima mi mangiano i worg?',
     67: 'Non lo sai neanche tu, vero?',
-    68: 'Va bene.',
+    68: 'Va bene. Adoro le sorprese.',
     69: 'Chi lo dice, che devo venire?',
     70: 'Io non muoio, signore. Non per sempre, almeno.',
-    71: 'E <em>questo</em> dovrebbe tirarmi su?',
+    71: 'Tu sì che sai tirare su una ragazza.',
     72: 'Se non ti servo a niente, lasciami scappare.',
     73: 'Non lo sai?',
     74: 'E qualcuno a Scarcewall, immagino.',

@@ -21,12 +21,12 @@ export default {
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
 
     // Something in the bushes
-    21: ['Jasper ging wieder voraus. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
+    21: ['Jasper ging wieder voraus, schneller als vorher. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
-    45: ['Hinter der anderen Hälfte schrie jemand. Ein Worg war es nicht.'],
+    45: ['Hinter der anderen Hälfte schrie jemand. Es war kein Worg.'],
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
-    43: ['Du bist uns also doch nachgelaufen. Was willst du, Alter?'],
+    43: ['Du bist uns doch nachgelaufen. Was willst du, Alter?'],
     42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
     41: ['Ich hab gesagt, ich bring dich um, wenn ich dich wiederseh. Das spar ich mir jetzt. Komm mit und stirb mit den andern.'],
     40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
@@ -45,7 +45,7 @@ export default {
     57: ['...'],
     65: ['Danach sahen sie mich nicht mehr an. Den ganzen Tag waren wir keinem Worg begegnet, und keiner sagte es.'],
     64: ['Seit Fisher bei uns war, hatte Jasper wieder jemanden, der neben ihm ging.'],
-    67: ['Tunes war es gleich. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
+    67: ['Tunes ging allein. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
 
     // Which one do you trust?
     69: ['...'],
@@ -72,20 +72,20 @@ export default {
     99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
     106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
-    107: ['Mark hatte ich es heimgezahlt. Flora würde heute Nacht wieder weinen.'],
+    107: ['Mark hatte mir noch zugenickt, bevor er aß. Flora würde heute Nacht wieder weinen.'],
     110: ['Für Orchid, der ich nie etwas getan hatte, nahmen sie mir den Kopf. Bei Mark hatte mich keiner auch nur angesehen.'],
     109: ['„Eine Schüssel Suppe, und er ist hin“, hatte Brash gesagt. Dann waren wir losgegangen.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
-    113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Einer schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
-    111: ['Ich lag da und zählte sie. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
+    113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Brash schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
+    111: ['Ich lag da und zählte sie. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Ich hätte geschworen, dass es mich auch festhielt. Dann hörte das Schnarchen auf.'],
     118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
-    112: ['Jeder hatte eine Hand an etwas Scharfem. Packen sollte keiner. Mit wie vielen rechnete Brash zum Frühstück?'],
+    112: ['Jeder hatte eine Hand an etwas Scharfem. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
     98: ['Verdient hatte sie das nicht. Leichter wäre es gewesen, wenn doch.'],
     79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
@@ -108,7 +108,7 @@ export default {
     95: ['Mmm. Sag das noch einmal. Ich möchte es mir aufschreiben.'],
     73: ['Wo bleiben meine Manieren! Guten Abend, mein Schatz.'],
     74: ['Den Großen. Schlechte Laune, schwarzes Auge, brüllt. Hast du mehrere?'],
-    68: ['Tunes war es gleich. Brash sah den Alten immer wieder an, als hebe er sich etwas für ihn auf.'],
+    68: ['Tunes ging allein. Brash sah den Alten immer wieder an, als hebe er sich etwas für ihn auf.'],
     52: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
     63: ['Tunes murmelte etwas hinter seinem Rücken.'],
     62: ['Dieser tugendhafteste aller Ritter hätte aus Tunes beinahe eine Pfütze gemacht.'],
@@ -171,7 +171,7 @@ export default {
     17: 'Schickt Ihr ihr manchmal Geld?',
     18: 'Ich hätte gern einen Bruder.',
     19: 'Mehr ist da nicht? Das ist traurig.',
-    20: 'Könnte sie sich nur selbst wehren.',
+    20: 'Kann sie sich denn nicht selbst wehren?',
 
     // His sister
     21: 'Tunes.',
@@ -202,7 +202,7 @@ export default {
     38: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
 
     // Something in the bushes
-    39: 'Meinst du, er könnte ein Schwindler sein?',
+    39: 'Du meinst, er hat andere sterben lassen?',
     40: 'Er kann gut töten. Menschen und Bestien.',
     41: 'Er hat mich gern.',
     42: 'Er sieht gut aus.',
@@ -213,7 +213,7 @@ export default {
     47: 'Du weißt nicht, wie es ist, verliebt zu sein.',
 
     // Sir Brash?
-    48: 'Das kann ich nutzen. Ich kann ihn bearbeiten.',
+    48: 'Gut für mich. Ich wickle ihn um den Finger.',
 
     // Something in the bushes
     49: 'Ich weiß nicht.',
@@ -228,7 +228,7 @@ export default {
 
     // Apples
     54: '<em>[Rücken an Rücken mit Fisher. Er horcht auch.]</em>',
-    55: '<em>[Zu Jasper kriechen. Er ist nett, und bewaffnet.]</em>',
+    55: '<em>[Zu Jasper kriechen. Er ist nett und bewaffnet.]</em>',
     56: '<em>[Mich an Tunes lehnen. Der schläft sowieso nie.]</em>',
   },
 

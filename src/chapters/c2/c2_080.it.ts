@@ -26,7 +26,7 @@ export default {
     46: ['Poi si gettò sul cespuglio e ne buttò giù metà.'],
     45: ['Dietro l\'altra metà qualcuno gridò. Non era un worg.'],
     44: ['No, signore! Sono io! Sono solo io!'],
-    43: ['Allora ci sei venuto dietro. Che vuoi, vecchio?'],
+    43: ['Ci sei venuto dietro. Che vuoi, vecchio?'],
     42: ['Mi dispiace, signore. Starmene lì seduto ad aspettare non mi riusciva. Ci ho provato.'],
     41: ['Avevo detto che ti ammazzavo, se ti rivedevo. Adesso non serve più. Vieni, e muori con gli altri.'],
     40: ["Se c'è da correre, quello che lasciamo indietro sei tu. Te l'avevo detto, di stare a casa."],
@@ -55,7 +55,7 @@ export default {
     75: ['Con <strong>me</strong> non devi fingere. Se dovessi fidarti di uno di quegli uomini, chi sceglieresti?'],
 
     // Fisher?
-    76: ["E la vita ce l'ha ancora. In questo devo rendergli merito."],
+    76: ['E la vita ce l\'ha ancora. Questo glielo riconosco.'],
     77: ['<em>Una brava persona!</em> Crede davvero che in tutti ci sia del buono. Quanto si può essere ingenue?'],
     78: ["Io non mi fiderei di nessuno. Ma fa' come credi."],
 
@@ -72,7 +72,7 @@ export default {
     99: ['Flora aveva pianto per me, quando ero morta. Oggi aveva detto «vi prego», con la schiena contro un albero.'],
     97: ['Ce l\'avevo ancora con lei. Ma Jarlan era tornato senza il cerbiatto, e ne fui contenta.'],
     106: ["Brash stava steso tra me e gli alberi. L'occhio verde oliva era chiuso. Quello nero mi guardava."],
-    107: ['Mark l\'avevo ripagato. Quella notte Flora avrebbe pianto di nuovo.'],
+    107: ['Mark l\'avevo ripagato. Se chiudevo gli occhi, mi faceva ancora quel cenno, con la scodella in mano.'],
     110: ['Per Orchid, che non avevo mai toccata, mi avevano tagliato la testa. Per Mark non mi aveva neanche guardata nessuno.'],
     109: ['Brash l\'aveva guardato dall\'alto, e poi ci aveva detto di metterci in marcia.'],
     108: ['...'],
@@ -94,7 +94,7 @@ export default {
     96: ['Stai imparando.'],
 
     // Sir Brash?
-    84: ['È vero. E di che altro ti fideresti, in lui? Di come sta a tavola?'],
+    84: ['È vero. E di che altro ti fideresti? Di come sta a tavola?'],
     85: ['Gente. E non ti è passato per la testa che la gente potresti essere tu?'],
     86: ["Dunque è pericoloso, e su questo siamo d'accordo. Il resto lo lascio a te."],
     87: ['Ah sì? E a che cosa ti dovrebbe servire?'],
@@ -108,7 +108,7 @@ export default {
     95: ["Mmm. Dillo un'altra volta. Vorrei prenderne nota."],
     73: ['Ma dove ho lasciato le buone maniere! Buonasera, mio tesoro.'],
     74: ['Quello grosso. Pessimo carattere, un occhio, urla. Ne hai diversi?'],
-    68: ['A Tunes non importava. Brash continuava a guardare il vecchio, come se gli tenesse da parte qualcosa.'],
+    68: ['Tunes camminava da solo. Brash continuava a guardare il vecchio, come se gli tenesse da parte qualcosa.'],
     52: ['Brash camminava davanti. Sembrava che la voglia di pestare qualcuno gli fosse passata.'],
     63: ['Alle sue spalle Tunes borbottò qualcosa.'],
     62: ['Di Tunes, il più virtuoso dei cavalieri stava per fare una pozzanghera.'],
@@ -116,7 +116,7 @@ export default {
     53: ['...'],
     66: ['Da quando eravamo partiti non avevamo visto un solo worg, e nessuno voleva dirlo per primo.'],
     50: ['Fisher non se ne accorse. Era occupato a ringraziare il cavaliere.'],
-    33: ['Allora è scema. Una strega non si truffa. Le si sta alla larga.'],
+    33: ['Che scema. Una strega non si truffa. Le si sta alla larga.'],
     34: ['Ah! È vero! Mi piacerebbe vederla dietro un bancone.'],
     18: ["Quanto loro ne vogliono a me. Fino all'ultimo soldo."],
     19: ['Per lei li ho pestati tutti, quei tipi. Lei per me non alzerebbe un dito.'],
@@ -162,7 +162,7 @@ export default {
 
     // His sister
     12: 'Credeva che Orchid fosse innocua. Poi ha capito.',
-    13: 'Magari Orchid la voleva truffare.',
+    13: 'Magari voleva truffare Orchid.',
     14: 'Non lo so. Avrebbe fatto scappare tutti i clienti.',
     15: 'È tornata in sé. Orchid le pareva troppo losca.',
 
@@ -192,7 +192,7 @@ export default {
     30: '...',
     31: 'Fisher. È stato soldato tutta la vita.',
     32: 'Sir Brash. Fanno tutti quello che dice lui.',
-    33: 'Nessuno.',
+    33: 'Nessuno. A fidarmi ci ho già provato.',
     34: 'Solo tu.',
 
     // Fisher?
@@ -202,21 +202,21 @@ export default {
     38: 'Credo che mi voglia bene. Come un padre.',
 
     // Something in the bushes
-    39: 'Vuoi dire che potrebbe essere un imbroglione?',
+    39: 'Vuoi dire che a morire mandava gli altri?',
     40: 'È bravo a uccidere. Gente e belve.',
     41: 'Gli piaccio.',
-    42: 'È bello.',
+    42: 'È bello. Da un lato.',
     43: 'Hai ragione. Di lui non ci si può fidare.',
     44: 'Intendevo i nostri nemici.',
     45: 'Non lo farebbe mai. Mi vuole bene.',
-    46: "Anch'io ne voglio a lui.",
+    46: 'Anche lui piace a me.',
     47: 'Tu non sai che cosa vuol dire essere innamorati.',
 
     // Sir Brash?
     48: 'Mi potrebbe servire. Posso lavorarmelo.',
 
     // Something in the bushes
-    49: 'Non lo so.',
+    49: 'Non lo so. Mi ci devo ancora abituare.',
 
     // The day once more
     50: '<em>[Sono miei amici. Qualcuno di loro.]</em>',

@@ -21,7 +21,7 @@ export default {
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
     24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
     23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
-    22: ['Beim letzten Mal war ich ohne Körper gekommen. Ich sah an mir hinunter. Diesmal hatte ich ihn dabei.'],
+    22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter. Diesmal war alles da.'],
     21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum. Angst hatte er immer noch.'],
 
     // The child

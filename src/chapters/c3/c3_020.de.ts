@@ -37,7 +37,7 @@ export default {
     30: ['Vielleicht hast du so etwas im Haus meiner Mutter gesehen. Aber in dieser Reihenfolge bringt es dich um.'],
     29: ['Stell ein Portal so ein, und es geht über einem Feuersee auf.'],
     28: ['Wenn du ein Portal findest, fass es nicht an. Unter keinen Umständen. Im Inferno wartet auf dich nur Ärger.'],
-    38: ['Geträumt hast du es, das sieht man dir an. Bevor du an ein Portal auch nur denkst, fragst du mich.'],
+    38: ['Es war ein Traum, Bright, keine Landkarte. Bevor du an ein Portal auch nur denkst, fragst du mich.'],
     39: ['Du gehörst zu mir. Ich brauche dich lebend.'],
     40: ['Gern geschehen. Na, siehst du? Das hat nicht wehgetan.'],
 
@@ -55,14 +55,14 @@ export default {
     74: ['Mir ist eine Menge passiert.'],
     72: ['Als Kind hat ein Demonspawn Schmerzen, Wahnsinn und Regeln, die ihm keiner erklärt. Man ist froh, wenn es vorbei ist.'],
     77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
-    76: ['Aber in dem Alter ist man klein, die Mutter ist tot, der Vater ist ein Tier, und zwei Welten wollen gelernt sein.'],
+    76: ['Und man ist klein, die Mutter ist tot, der Vater ist ein Tier, und zwei Welten wollen gelernt sein.'],
     78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
     79: ['Kaum ist einer von uns auf der Welt, kommt jemand gerannt, und der hat ein Messer dabei.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
     84: ['Im Inferno bleibt keiner für immer versteckt. Manche findet man nur später.'],
     88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
-    87: ['Eine Weile kann man sich da verstecken. Wir Demonspawn spüren einander dort nicht, und wer sucht, macht Lärm.'],
+    87: ['Und wir Demonspawn spüren einander dort nicht. Wer einen sucht, muss Lärm machen.'],
     90: ['Sobald ich denken konnte, sprang ich los, ins Inferno. Ich kam auch an. Nur am falschen Ort.'],
     91: ['...'],
     92: ['Davon rede ich nicht. Ich sage dir lieber, wie man es richtig macht.'],
@@ -172,7 +172,7 @@ export default {
     16: 'Du warst ein kleiner Junge. Du hattest Angst.',
 
     // Raze
-    17: 'Du warst ein Kind. Diese Stimme ist also verstellt.',
+    17: 'Du warst ein Kind. Ist deine Stimme verstellt?',
 
     // What the signs looked like
     18: 'Woher soll ich das wissen? Ich hab dich nie gesehen.',

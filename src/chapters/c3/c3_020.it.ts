@@ -26,7 +26,7 @@ export default {
     // What the signs looked like
     18: ['Io? Io non ti ho mostrato un bel niente.'],
     19: ['Quindi mi sogni?'],
-    20: ['Allora hai i sogni guasti. Dovresti farli vedere a qualcuno.'],
+    20: ['Hai i sogni guasti. Dovresti farli vedere a qualcuno.'],
     21: ["E adesso, cara Bright, com'erano fatti quei segni?"],
     26: ["C'è un animale che ti somiglia. Uno si china a guardarlo, e quello diventa tutto aghi."],
     27: ['Grazie lo stesso. Aprilo pure.'],
@@ -37,7 +37,7 @@ export default {
     30: ["Forse hai visto qualcosa di simile in casa di mia madre. Ma in quest'ordine ti ucciderebbe."],
     29: ['Scrivilo su un portale, e si apre su un lago di fuoco.'],
     28: ["Se trovi un portale, non toccarlo. Per nessuna ragione. All'Inferno ti aspettano solo guai."],
-    38: ['Io non ti ho detto niente del genere. E prima di avvicinarti a un portale, chiedi a me.'],
+    38: ['Era un sogno, Bright, non una mappa. Prima di avvicinarti a un portale, chiedi a me.'],
     39: ['Tu sei roba mia. Mi servi viva.'],
     40: ['Prego. Ecco, vedi? Non ha fatto male.'],
 
@@ -62,7 +62,7 @@ export default {
     83: ['Ogni cacciatore del tuo mondo che trova la strada. E i demoni.'],
     84: ['All\'Inferno non ci si nasconde per sempre. Certi di noi li trovano soltanto più tardi.'],
     88: ["Un vantaggio ce l'ha. Quasi nessuno ci abita. Ci sono segrete e tane che qualcuno ha dimenticato."],
-    87: ['Per un po\' ci si nasconde. All\'Inferno non ci fiutiamo a vicenda, e chi ti cerca fa rumore.'],
+    87: ['E all\'Inferno noi non ci fiutiamo a vicenda. Chi ti cerca deve fare rumore.'],
     90: ['Appena fui capace di pensare, saltai verso l\'Inferno. E scappai. Solo che finii nel posto sbagliato.'],
     91: ['...'],
     92: ["Chiedimi qualcos'altro."],
@@ -135,7 +135,7 @@ export default {
     23: ['Se fai la brava, un giorno forse ti lascerò vedermi.'],
     15: ['Ma certo. Fiorellini, suppongo.'],
     8: ['Come comanda la signora. Io non ci sono.'],
-    9: ['Bene. Allora vorrei dirti due parole.'],
+    9: ['Bene. Vorrei dirti due parole.'],
     10: ['Su, su. Era un sogno, ed è finito. Quando te la senti, vorrei dirti due parole.'],
   },
 
@@ -143,7 +143,7 @@ export default {
     // Waking up
     0: 'Scusa, Fisher. Devo scrivere una cosa.',
     1: 'Lasciami stare. Ho da fare.',
-    2: 'Sto bene.',
+    2: 'Sto bene. Ho solo dormito su una radice.',
     3: 'Male. Ho paura.',
     4: 'Un momento, per favore. Voglio solo segnare una cosa.',
     5: 'Su che cosa? <em>[Era solo un sogno. Lo lascio andare.]</em>',
@@ -176,7 +176,7 @@ export default {
 
     // What the signs looked like
     18: 'E che ne so? Non ti ho mai visto.',
-    19: 'No.',
+    19: 'No. I miei sogni sono miei.',
     20: 'Forse ne ho dimenticata metà.',
     21: 'Sei sicuro? Sembrava così vero.',
     22: 'Nel sogno hai detto che tua madre è morta per quei segni!',
@@ -193,7 +193,7 @@ export default {
 
     // Growing up
     33: 'Va bene. Non lo farò.',
-    34: 'Ehi.',
+    34: 'Ehi. Non si urla nelle teste altrui.',
     35: 'Sì. Ogni pagina.',
     36: 'No, purtroppo. Ce l\'hai tu, adesso?',
     37: 'No. Mi faceva paura.',
@@ -205,7 +205,7 @@ export default {
     // Growing up
     40: "Bruciato? Con tutto quello che c'era scritto!",
     41: 'Posso tormentarti anche senza libro, bestiaccia.',
-    42: 'Capisco.',
+    42: 'Ci penso. Preferirei di no.',
 
     // Was he ever tortured?
     43: 'Ti è successo qualcosa da piccolo?',
@@ -223,7 +223,7 @@ export default {
     49: 'Per oggi ti ho ascoltato abbastanza.',
     50: "E all'Inferno chi ti dà la caccia?",
     51: 'La gente vi rinchiude. Ma ai demoni, che gliene viene?',
-    52: 'Capisco.',
+    52: 'Capisco. Nascondermi lo so fare anch\'io.',
     53: 'E la notte che è morta Orchid? Come hai fatto a scappare?',
     54: 'Come hai imparato ad arrivarci?',
     55: 'E dove sei finito?',

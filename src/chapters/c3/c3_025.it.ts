@@ -20,12 +20,12 @@ export default {
     18: ['Sir Brash parlava di te, figliola. Ti chiamava con nomi che io non darei a un cane.'],
     17: ['Ma voi due vi eravate già visti?'],
     19: ['Non so proprio che cosa hai fatto per meritartelo.'],
-    20: ['E che era un peccato, una ragazza tanto carina. Visto quello che vuole farti.'],
+    20: ['Ha detto che era un peccato, per una ragazza tanto carina. Visto quello che vuole farti.'],
     27: ['Le donne non le può vedere. Nessuna. E non finisce lì.'],
     29: ['Niente sentinelle, ha detto ieri sera. Ho capito perché: la sentinella la fa lui. A te.'],
     28: ['Stanotte ha smesso di russare. Stava lì al buio, e quell\'occhio non ti ha mai lasciata.'],
-    30: ["Guardalo per un giorno, e lo vedi anche tu. Sta' attenta, figliola. Non ti chiedo altro."],
-    31: ['Da quando vi ho raggiunti, vedo come ti guarda.'],
+    30: ['Ancora un giorno con lui, e il resto lo vedi da te. Sta\' attenta, figliola. Non ti chiedo altro.'],
+    31: ['Ho visto come ti guarda. Così, d\'autunno, si guarda un vitello.'],
 
     // What he sees in Brash's eyes
     33: ['E non è amore, quello che ci vedo.'],
@@ -35,7 +35,7 @@ export default {
     42: ['E non si ferma agli sguardi.'],
     43: ["Più d'una donna dice che Sir Brash l'ha presa con la forza. Niente prove. Lord Mace protegge i suoi."],
     44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
-    45: ['Con uno così non si aspetta di vedere come va a finire.'],
+    45: ['Non ha fatto prendere i bagagli a nessuno, figliola. Un soldato li prende sempre, per il ritorno.'],
 
     // Brash
     65: ['Scappa. Scappa, finché puoi.'],
@@ -64,7 +64,7 @@ export default {
     // What the old man wants
     89: ['Il vecchio vuole solo infilarsi nel tuo letto.'],
     91: ['Qui fuori sono tutti uomini. La prossima volta sdraiati più lontano, o ti svegli sotto uno di loro.'],
-    93: ['Il vecchio non fa quello che gli si dice. Vedrai se non ti mette le mani addosso.'],
+    93: ['Sta\' lontana dal <strong>vecchio</strong>. Ti trotta dietro come un cane dietro al macellaio. Prima o poi allunga le mani.'],
     94: ['Che tu ci creda o no, io voglio solo portarti dalla strega tutta intera.'],
 
     // A hairbrush
@@ -91,7 +91,7 @@ export default {
     128: ['Mi guardai la fibbia. C\'era sopra una serpe, e sorrideva come Rose. Dal sentiero Brash ci faceva segno di muoverci.'],
     130: ['...'],
     127: ['Sicurissimo. Uccidono per soldi. Ma l\'assassina chi è: chi porta l\'armatura, o chi l\'ha regalata?'],
-    123: ['L\'ambasciatrice è una delle serpi?'],
+    123: ['L\'ambasciatrice è una di loro? Uccidono per soldi. Che non sorridano, non l\'ha detto nessuno.'],
     124: ["O l'ha tolta a una <strong>morta</strong>?"],
     118: ['Tunes quel nome non lo conosce. I demoni si chiamano in un altro modo.'],
     119: ['E chi prima regala e poi morde? Una serpe.'],
@@ -110,18 +110,18 @@ export default {
     86: ['Così stupida non sei. Non crederai mica che quello là stia in pena per la tua anima.'],
     87: ['È così perché per poco non lo perdevo.'],
     88: ["Ogni volta che lo vede fa la faccia di uno che se l'è fatta sotto."],
-    77: ['Allora tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
+    77: ['E tu tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
     79: ['E lo difendi pure! Non hai idea di quanto è stupido.'],
     81: ['Dalla mia parte.'],
     82: ['Va bene. Questa me la ricordo.'],
-    80: ['Ti vedono, e vogliono proteggerti tutti. E allora gli serve uno da cui farlo.'],
+    80: ['Agli uomini basta vederti, e ti vogliono <em>proteggere</em>. E poi gli serve qualcuno da cui proteggerti.'],
     78: ['A me hanno ordinato di starti vicino. A lui no. Non ha niente da perdere, e mi sta sempre tra i piedi.'],
-    74: ['Brava. E allora perché c\'è sempre uno che ti fa da scudo, appena arrivo <strong>io</strong>?'],
+    74: ['Brava. E com\'è che c\'è sempre uno che ti fa da scudo, appena arrivo <strong>io</strong>?'],
     72: ["Ah, questa te l'ha già raccontata. E tu credi a quel vecchio scemo."],
     53: ['E allora? Adesso mi sventri come un maiale?'],
     67: ['Su una cosa il vecchio ha ragione. Faresti meglio a scappare.'],
     54: ['Così, secondo te, sarei innocente. Mi si scalda il cuore.'],
-    68: ['Bene. Allora qui siamo già in due ad avere un cervello. E adesso a noi.'],
+    68: ['Bene. Siamo già in due ad avere un cervello. E adesso a noi.'],
     69: ['Certo che lo ero.'],
     70: ['La prossima volta, il forse lascialo a casa.'],
     71: ['E adesso a noi.'],
@@ -136,7 +136,7 @@ export default {
     34: ['Non lo so. Se è così, sei in pericolo.'],
     35: ['Una volta ti sei girata nel sonno, e lui ti ha coperta d\'insulti. Dormivi, figliola!'],
     38: ['Di giorno, forse. Stanotte era un\'altra cosa.'],
-    39: ["Allora l'ho fatto io per te. E non mi è piaciuto."],
+    39: ['L\'ho fatto io per te. E non mi è piaciuto.'],
     32: ["Anch'io, figliola. Per te."],
     21: ['Ha detto che la brava ragazza la <strong>fai</strong> e basta. E che di te poteva fare quello che voleva.'],
     22: ["Ha detto che cercavi i soldi, come tutte. E che lui ti avrebbe dato qualcos'altro."],
@@ -172,7 +172,7 @@ export default {
     11: 'Sì. Una volta, di sfuggita.',
 
     // That man
-    12: 'No. Mai.',
+    12: 'No. Mai. Me lo ricorderei.',
 
     // Fisher's notebook question
     13: 'Che nomi?',

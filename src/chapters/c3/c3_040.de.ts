@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ['Brash kam auf mich zu. Es dauerte eine Weile. Mir war nicht klar gewesen, wie weit ich gerannt war.'],
-    3: ['Also schnell. Nicht stark.'],
+    3: ['Schnell also. Nicht stark.'],
     2: ['Die Beine taten mir weh, und die Arme. Jetzt fing auch noch der Kopf an.'],
     5: ['Nicht sterben ist erst die Hälfte. Andere Kestrunen kriegen noch Fäuste dazu. Du hast Beine gekriegt.'],
     6: ['Ein Teil von dir ist jetzt Dämon. Irgendwo musste es ja herauskommen.'],

@@ -11,7 +11,7 @@ export default {
     5: ['...'],
     10: ['Ci rallenti tutti. Adesso ci tocca fermarci.'],
     9: ['Oppure ti porto io. In spalla. Così i worg cominciano dal tuo sedere.'],
-    12: ['Allora cammina. Qui vicino c\'è una vecchia torre di guardia. Fin lì ci arrivi.'],
+    12: ['E cammina. Qui vicino c\'è una vecchia torre di guardia. Fin lì ci arrivi.'],
     27: ['Tunes la conosce. Una volta Feline ci teneva un uomo, a guardare se arrivavano i worg.'],
     26: ["Se c'era qualcuno di guardia, ormai i fantasmi della palude se lo sono mangiato. Non è affar nostro."],
     25: ["Fantasmi! I fantasmi dell'antico regno!"],
@@ -37,7 +37,7 @@ export default {
 
   pc: {
     0: 'Scusatemi, signore.',
-    1: 'Hai qualche problema con me?',
+    1: 'Hai qualcosa contro di me?',
     2: 'Con quale dei due occhi guardavi?',
     3: 'Sei tu che sei venuto addosso a me!',
     4: 'Eh? Sono tornati i worg?',

@@ -101,7 +101,7 @@ export default {
     18: 'Ich bin gelaufen. Schneller als alle.',
     19: 'Mir tut alles weh.',
     20: 'Du hättest mich sehen sollen!',
-    21: 'Dann bin ich also kein Mensch mehr?',
+    21: 'Dann bin ich kein Mensch mehr?',
     22: 'Und woher kommt das?',
     23: 'Zurückholen reicht mir.',
     24: 'Werde ich dann auch nicht krank?',

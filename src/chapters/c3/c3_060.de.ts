@@ -24,7 +24,7 @@ export default {
     25: ['...'],
     26: ['Du solltest nicht hier sein. Dieser Albtraum ist meiner.'],
     27: ['Raze, wer sonst? Sehe ich aus wie dieses Kind? Solche Hörner brauchen Jahre. Du darfst aufhören zu starren.'],
-    31: ['Nichts. Du träumst zu viel, und alles auf einmal. Das muss aufhören.'],
+    31: ['Nichts. Du hast dich in etwas hineingeträumt, das mir gehört. Das muss aufhören.'],
     29: ['Der Rest kann warten. Wach auf, Bright. Jemand beugt sich über dich.'],
     28: ['Deine Vergangenheit tut weh, und meine auch. Wenn beide zugleich träumen, kommt so etwas heraus.'],
     30: ['Ich weiß. Das ändert nichts.'],

@@ -75,7 +75,7 @@ export default {
     20: 'Vergesst den. Die anderen zwei hätten auf mich geschossen.',
     21: 'Es war furchtbar.',
     22: 'Ja. Hat er.',
-    23: 'Nie besser.',
+    23: 'Ich hab nie besser geschlafen.',
     24: 'Nichts. Ich kann ihn bloß nicht ausstehen.',
     25: 'Er ist gemein zu mir.',
     26: 'Geküsst hat er mich. Es war grässlich.',

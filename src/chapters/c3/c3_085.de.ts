@@ -12,7 +12,7 @@ export default {
     9: ['Du kommst von ehrlichen Leuten. Das merkt man.'],
     12: ['Ach, Kind. Das ist so lange her, da müsste ich rechnen.'],
     11: ['Holt der auch mal Luft?'],
-    15: ['Ach, der Alte ist harmlos. Schlimmeres kann ich von niemandem sagen.'],
+    15: ['Anfangs war er mir nicht geheuer. Dabei ist er bloß harmlos. Schlimmeres kann ich von niemandem sagen.'],
     16: ['...'],
     28: ['Am Morgen hatte ich die Sonne rechts gehabt. Jetzt war Nachmittag, und da stand sie wieder. Wir gingen zurück.'],
     27: ['...'],

@@ -12,7 +12,7 @@ export default {
     9: ['Vieni da gente onesta. Si vede.'],
     12: ['Eh, figliola. È passato tanto di quel tempo che dovrei fare il conto.'],
     11: ['Ma non prende mai fiato?'],
-    15: ['Lasciamo stare, è innocuo. Di uno non saprei dire niente di peggio.'],
+    15: ['E io che lo trovavo sospetto. È soltanto innocuo. Di uno non saprei dire niente di peggio.'],
     16: ['...'],
     28: ["Quella mattina avevo il sole a destra. Era pomeriggio, e l'avevo ancora a destra. Stavamo tornando indietro."],
     27: ['...'],
@@ -34,7 +34,7 @@ export default {
   },
 
   pc: {
-    0: 'Sì. Ero io.',
+    0: 'Sì. E non lo ammetto neanche adesso.',
     1: "Possiamo parlare d'altro?",
     2: 'I miei non ti hanno mai nominato.',
     3: 'Non voglio parlare con te.',

@@ -62,7 +62,7 @@ export const c3_090 = conversation({
     43: { speaker: 'Fisher', text: ['Sound to the core.'], npcLinks: [42] },
     42: { text: ['...'], npcLinks: [41] },
     41: { text: ['...'], bckImage: Bg.NONE, music: Music.NONE, npcLinks: [40] },
-    40: { text: ['I heard water. Then I felt it. I was lying in it.'],
+    40: { text: ['I heard water. Then I felt it. A hand was holding my head out of it, and let go as soon as I moved.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [39] },
     39: { text: ['...'], bckImage: Bg.SWAMP_FISH_2, npcLinks: [38] },
     38: { text: ['Fisher lay beside me. He was dead.'], npcLinks: [37] },
