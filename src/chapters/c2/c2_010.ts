@@ -168,7 +168,7 @@ export const c2_010 = conversation({
     // It closes
     20: { text: 'I could help them die faster.', actions: ['G evil ++'], npcLink: 35 },
     21: { text: "What's the Scarcewall Council?", npcLink: 36 },
-    22: { text: 'Yes. For months there was only the jailer.', npcLink: 39 },
+    22: { text: 'I\'ll be glad of anybody. For months there was only the jailer.', npcLink: 39 },
 
     // The Council
     23: { text: 'Which friends are those?', npcLink: 40 },

@@ -122,13 +122,13 @@ export const c2_015 = conversation({
     // What he did
     52: { speaker: 'Raze', voice: 'voice/raze_015_15.ogg',
       text: ['I am sorry, Bright. I have practised that for years, and it still comes out wrong.'], npcLinks: [64] },
-    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['One summer in your world is twenty years in mine. You had lost your head before I could read.'],
+    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['One summer here is twenty years in Inferno. When they cut off your head, I was too small to help.'],
       npcLinks: [63] },
     63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
     62: { speaker: 'Raze',
-      text: ['A demonspawn can only be born one way: he tears his mother open. The fire that they found her in was my first cry.'],
+      text: ['A demonspawn can only be born one way: he tears his mother open. Then I cried, as babies do. It came out as fire.'],
       npcLinks: [61] },
-    61: { speaker: 'Raze', text: ['You\'ve stopped walking. Breathe, Bright. Orchid knew that it would kill her. She wrote to me every evening.'],
+    61: { speaker: 'Raze', text: ['You\'ve stopped walking. Breathe, Bright. Orchid knew it would kill her, and still she wrote to me every evening.'],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
       text: ['I came too early. Her last letter ends: "Bright has gone home. Tomorrow I shall tell her the rest."'],
@@ -231,20 +231,20 @@ export const c2_015 = conversation({
     // What they want
     124: { speaker: 'Raze', text: ['So says Rose. Rose also said sorry.'], npcLinks: [125] },
     125: { speaker: 'Raze', voice: 'voice/raze_015_22.ogg',
-      text: ['You always get up again. Somebody has a use for that. But what use?'], npcLinks: [130] },
+      text: ['You always get up again. Nobody wastes that on wolves. So what are you really for?'], npcLinks: [130] },
     130: { speaker: 'Raze', voice: 'voice/raze_015_23.ogg',
       text: ['They might sacrifice you, every day, for ever. Or cut out your heart, and your gift with it.'],
       npcLinks: [129] },
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ['Then trust this: your gift is no use to me. I\'m a demonspawn. I can\'t die anyway.'], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ['What would I gain by harming you? Your gift is no use to me. I\'m a demonspawn. I can\'t die anyway.'], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['Others have a use for it. I am the only one who gains nothing by your death. And I have an offer to make.'],
       npcLinks: [137] },
-    137: { speaker: 'Raze', text: ['An alliance. A patron is what I owe you. An ally you have to earn.'],
+    137: { speaker: 'Raze', text: ['An alliance. I look after you in any case, I owe you that. The rest you would have to earn.'],
       npcLinks: [134] },
-    134: { speaker: 'Raze', text: ['Impress me, and one day I shall tell your judges whose fire it was. I\'ll show them the horns, if it helps.'],
+    134: { speaker: 'Raze', text: ['Your judges would bring pitchforks. Impress me, and I\'ll go to them all the same, and tell them whose fire it was.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['I shall remember that. I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
@@ -269,7 +269,7 @@ export const c2_015 = conversation({
 
     // An ally
     131: { speaker: 'Raze', text: ['Would a face help? I could be just as evil with one.'], pcLinks: [73, 74, 75] },
-    132: { speaker: 'Raze', text: ['I am not going to show myself out of politeness.'], npcLinks: [133] },
+    132: { speaker: 'Raze', text: ['I don\'t show my face just to be polite.'], npcLinks: [133] },
     135: { speaker: 'Raze',
       text: ['There\'s a <strong>clever</strong> girl. I can\'t die either, so I need nothing of yours. I want you for an ally.'],
       npcLinks: [136] },
@@ -293,7 +293,7 @@ export const c2_015 = conversation({
       npcLinks: [116] },
     116: { speaker: 'Raze', voice: 'voice/raze_015_20.ogg', text: ['What do you think they want with you?'],
       pcLinks: [66, 67, 68] },
-    108: { text: ["Rose shook her head at me, very slowly. She didn't stop smiling while she did it."],
+    108: { text: ['Rose shook her head at me, very slowly, and went on smiling.'],
       npcLinks: [109] },
     101: { speaker: 'Rose Jayden', text: ['Your lord wants the whole thing kept secret. You know how he is.'],
       pcLinks: [54, 55, 56, 57] },
@@ -438,7 +438,7 @@ export const c2_015 = conversation({
 
     // Forgiveness
     37: { text: 'I forgive you.', actions: ['G nice ++'], npcLink: 77 },
-    38: { text: "It wasn't your fault. It was Orchid's.", npcLink: 77 },
+    38: { text: 'You were being born. Nobody does that on purpose.', npcLink: 77 },
     39: { text: 'Not yet. Ask me again.', npcLink: 81 },
     40: { text: 'That depends. What can you do for me?', actions: ['G nice ++'], npcLink: 79 },
 
@@ -480,7 +480,7 @@ export const c2_015 = conversation({
       actions: ['L doMyParentsKnow = 1'], npcLink: 104 },
 
     // No letters
-    55: { text: 'Why not?', conditions: ['L butWhy == 0'], actions: ['L butWhy = 1'], npcLink: 106 },
+    55: { text: 'Kept secret from whom?', conditions: ['L butWhy == 0'], actions: ['L butWhy = 1'], npcLink: 106 },
     56: { text: 'All right. No letters.', actions: ['G nice ++'], npcLink: 109 },
     57: { text: "I'm writing to my mother all the same.", actions: ['G nice --'], npcLink: 108 },
 

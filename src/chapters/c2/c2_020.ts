@@ -23,7 +23,7 @@ export const c2_020 = conversation({
       npcLinks: [[3, 'L exploreTents == 1'], [4, 'L exploreGround == 1'], [5, 'L exploreDummies == 1'], [6, 'L exploreSpikes == 1'], [7, 'L exploreCampfire == 1'], 8] },
     3: { text: ['A dozen tents stood about, patched all over and wet through.'], npcLinks: [10] },
     10: { text: ['At two men to a tent, that made about two dozen soldiers.'], npcLinks: [9] },
-    9: { text: ['Every flap was open, and the blankets lay where they had been thrown off.'],
+    9: { text: ['Every flap was open. On one blanket lay a letter that stopped in the middle of a word.'],
       actions: ['L exploreTents = 2'],
       npcLinks: [[8, 'L exploreTents > 0', 'L exploreGround > 0', 'L exploreDummies > 0', 'L exploreSpikes > 0', 'L exploreCampfire > 0'], 2] },
 
@@ -86,7 +86,7 @@ export const c2_020 = conversation({
     58: { speaker: 'Fisher', text: ['If anybody in this camp gives you trouble, you come and find me.'],
       pcLinks: [39, 40, 41, 42] },
     67: { speaker: 'Fisher', voice: 'voice/fisher_020_03.ogg',
-      text: ['You\'re two girls among two dozen men, child. I can count, and so can they.'], npcLinks: [68] },
+      text: ['It\'s only sums, child: two girls, two dozen men. I can count, and so can they.'], npcLinks: [68] },
     68: { speaker: 'Fisher',
       text: ['Some of the lads here are proper goats. You wish them good day, and you keep walking.'], npcLinks: [66] },
 
@@ -125,7 +125,7 @@ export const c2_020 = conversation({
 
     // At the front
     90: { text: ['He looked me up and down, the way you look at a fence that will have to hold.'], npcLinks: [94] },
-    94: { speaker: 'Mark', text: ["I'm not happy to have you at the front. But then, corpses are nothing new to you."],
+    94: { speaker: 'Mark', text: ['I\'m not happy to have you at the front. Where you go, Bright, there are corpses.'],
       pcLinks: [55, 56, 57, 58] },
 
     // How Orchid died
@@ -261,7 +261,7 @@ export const c2_020 = conversation({
     163: { text: ['Mark shook his head.'], npcLinks: [164] },
     164: { speaker: 'Mark', text: ["Enjoy it with Sir Brash. I'm sorry, Bright."], npcLinks: [147] },
     145: { text: ['Sir Brash would lead us, I supposed. Nobody had said who would bring us back.'], npcLinks: [146] },
-    142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. It used to sound like a joke.'],
+    142: { speaker: 'Mark', text: ['Gods, Bright. You sound like a demon. You used to be joking when you talked like that.'],
       pcLinks: [103, 104, 102] },
     131: { speaker: 'Mark',
       text: ["I wouldn't like to have one of them behind me in the dark. But no. No, it'll be all right."],
@@ -314,7 +314,7 @@ export const c2_020 = conversation({
       pcLinks: [21, 16, 18, 19] },
     36: { text: ['Jasper straightened his collar. Then he straightened it again.'], pcLinks: [18, 22, 23] },
     37: { speaker: 'Jasper', text: ['He was fine when I last saw him. He was shouting.'], pcLinks: [16, 17, 19] },
-    41: { speaker: 'Raze', text: ['Another traitor? You do collect them.'], npcLinks: [42] },
+    41: { speaker: 'Raze', text: ['A traitor? I like him already.'], npcLinks: [42] },
     39: { speaker: 'Jasper', text: ['No. No, of course not. As my lady wishes.'], npcLinks: [40] },
     40: { speaker: 'Jasper', text: ["Only there's something I'd like to tell you first. It's about Mark."],
       npcLinks: [38] },

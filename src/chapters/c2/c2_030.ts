@@ -9,7 +9,7 @@ export const c2_030 = conversation({
   npc: {
     // Alone into the forest
     0: {
-      text: ["It can't have been wise to go into that forest alone. The two guards looked at their boots and let me through."],
+      text: ['I knew it wasn\'t wise to go in there alone. The two guards looked at their boots and let me through.'],
       bckImage: Bg.CAMP_TREE, music: Music.DARK_FOG, npcLinks: [1] },
     1: { text: ['The undergrowth was thick. A whole pack of worgs could have lain in it.'],
       actions: [express(CharModel.FLORA, 'angry'), express(CharModel.JARLAN, 'loseBow')], npcLinks: [38] },
@@ -76,7 +76,7 @@ export const c2_030 = conversation({
     5: { speaker: 'Sir Brash', voice: 'voice/brash_030_05.ogg', text: ['Look at that. She can stand up.'],
       npcLinks: [4] },
     4: { speaker: 'Short Knight', voice: 'voice/jarlan_030_04.ogg',
-      text: ["'Nother lass playin' soldiers! They must grow on trees!"], charImage: [[CharModel.JARLAN, 'R']],
+      text: ['Another lass playin\' soldiers! They must grow on trees!'], charImage: [[CharModel.JARLAN, 'R']],
       npcLinks: [[2, 'G FloraWhore > 0'], 3] },
     2: { speaker: 'Flora',
       text: ['You? And I cried for you! Have you come to call me names again? Go on, then. I\'ve been called worse today.'],
@@ -111,7 +111,7 @@ export const c2_030 = conversation({
       npcLinks: [[55, 'G good < 0'], 56] },
     55: { text: ['I had been out of prison since breakfast, and already I was in the next war.'], npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },
-    65: { speaker: 'Sir Jarlan', text: ["Two Feline kittens 'gainst two knights o' Scarcewall! I'd pay to see that!"],
+    65: { speaker: 'Sir Jarlan', text: ['Two Feline kittens against two knights o\' Scarcewall! I\'d pay to see that!'],
       pcLinks: [6, 7, 8] },
     71: { speaker: 'Sir Brash',
       text: ["Then you've got more sense than your friend. She's set on getting your whole town killed."],
@@ -187,7 +187,7 @@ export const c2_030 = conversation({
     96: { text: ['Flora nodded, and looked at the place on her shoulder where the bow had been.'], npcLinks: [97] },
     97: { text: ['...'], charImage: [[CharModel.NONE, 'L']], npcLinks: [91] },
     73: { voice: 'voice/brash_jarl_laugh_2.ogg', text: ['They roared with laughter again.'], npcLinks: [74] },
-    74: { speaker: 'Sir Jarlan', text: ["So! What are ye goin' to do 'bout the lassie's bow?"],
+    74: { speaker: 'Sir Jarlan', text: ['So! What are ye goin\' to do about the lassie\'s bow?'],
       pcLinks: [30, 31, 26, 27, 28, 32, 33] },
 
     // On the knights' side
@@ -224,7 +224,7 @@ export const c2_030 = conversation({
 
     // Who came to her cell
     107: { speaker: 'Sir Brash',
-      text: ['I\'m owed that fawn. I rode all day to a prison once, just to bring you something to eat.'],
+      text: ['Is that so? I rode all day to a prison once, just to bring you something to eat. I\'m owed that fawn.'],
       actions: ['L ThatWasYouInPrison = 1'], pcLinks: [44, 45, 41] },
     121: { text: ["He was picking his teeth. I don't think he had heard me."], npcLinks: [111] },
     108: { speaker: 'Sir Brash', text: ['Please yourself. The wolves can have them.'], npcLinks: [109] },
@@ -263,7 +263,7 @@ export const c2_030 = conversation({
     42: { speaker: 'Sir Brash', text: ["That's no soldier. That's my little kitten."], npcLinks: [48] },
     48: { speaker: 'Sir Brash', text: ['So soft. Nothing but fluff. You and I are going to have a fine time.'],
       pcLinks: [0, 1, 2, 3, 4] },
-    3: { speaker: 'Flora', text: ['Bright? So it\'s true. I cried for you. Keep out of this. Please. Or you\'ll be next.'],
+    3: { speaker: 'Flora', text: ['Bright? So it\'s true, you\'re alive. I cried for you. Keep out of this, please, or you\'ll be next.'],
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [44] },
     44: { speaker: 'Short Knight',
       text: ['What are ye after, then? Pinchin\' weapons an\' all, and makin\' out ye can fight?'],

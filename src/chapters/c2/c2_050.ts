@@ -197,7 +197,7 @@ export const c2_050 = conversation({
     132: { speaker: 'Fisher', text: ['...'], npcLinks: [[130, 'G HasPoison > 0'], 131] },
 
     // One bowl left
-    130: { text: ['Over by the fire a soldier was calling for Mark.'], charImage: [[CharModel.NONE, 'ALL']],
+    130: { text: ['Over by the fire a soldier scraped out the pot, and looked round for somebody who hadn\'t eaten.'], charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [[133, 'G MarkKnight > 0'], 134] },
     133: { speaker: 'Soldier', text: ["Sir Mark! Come and eat! There's one bowl left, and it's getting cold!"],
       npcLinks: [135] },
@@ -400,7 +400,7 @@ export const c2_050 = conversation({
     15: { text: "I hate this. Why can't you just say it?", npcLink: 46 },
 
     // A sack
-    16: { text: 'Say it to my face one day. Then it won\'t be wasted.', npcLink: 41 },
+    16: { text: 'Then come and say it to my face one day.', npcLink: 41 },
 
     // Plans
     17: { text: "I'm only waiting. They'll all pay for it.", actions: ['G evil ++'], npcLink: 53 },
@@ -408,7 +408,7 @@ export const c2_050 = conversation({
       npcLink: 49 },
 
     // A sack
-    19: { text: "I don't know how long I can keep this up.", npcLink: 51 },
+    19: { text: 'I don\'t know how long I can put up with them.', npcLink: 51 },
     20: { text: "I hate this. Why can't you just say it?", npcLink: 47 },
 
     // Raze is disappointed, or not

@@ -57,7 +57,7 @@ export const c2_060 = conversation({
       npcLinks: [[24, 'G rude >= 3'], [24, 'G JasperRude >= 2'], [25, 'G nice >= 3'], 26] },
     24: { speaker: 'Jasper', text: ["You could be quite nasty, if I may say so. But you'd never kill anybody."],
       npcLinks: [28] },
-    28: { speaker: 'Jasper', voice: 'voice/jasper_060_02.ogg', text: ['What really happened that night?'],
+    28: { speaker: 'Jasper', voice: 'voice/jasper_060_02.ogg', text: ['What really happened, the night Orchid died?'],
       npcLinks: [29] },
     29: { speaker: 'Sir Brash', voice: 'voice/brash_060_01.ogg',
       text: ['Look at her. She must have hugged the witch to death.'],
@@ -202,7 +202,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     16: { text: "Shouldn't we keep our eyes open here?", npcLink: 34 },
-    17: { text: 'How can you say that? I lost my head for <strong>one</strong> dead witch!', actions: ['G rude ++'],
+    17: { text: 'How can you say that? They put me on the block for <strong>one</strong> dead witch!', actions: ['G rude ++'],
       npcLink: 47 },
     18: { text: "Orchid wasn't vermin.", actions: ['G good ++'], npcLink: 56 },
     19: { text: 'Are witches really like that?', npcLink: 55 },

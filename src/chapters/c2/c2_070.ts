@@ -106,7 +106,7 @@ export const c2_070 = conversation({
     65: { speaker: 'Sir Brash', text: ["I didn't ask for you. I've crossed this cursed forest before, and by myself."],
       npcLinks: [66] },
     66: { speaker: 'Sir Brash',
-      text: ['As for the witch: if she can kill <strong>me</strong>, she\'ll do <strong>you</strong> while she yawns.'],
+      text: ['As for the witch: if she can kill <strong>me</strong>, she\'ll finish <strong>you</strong> off between two yawns.'],
       npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ["But they say you've got to go, so you're going. Too bad, poppet."],
       pcLinks: [69, 70, 71, 72] },
@@ -277,7 +277,7 @@ export const c2_070 = conversation({
     // The witch's lair
     65: { text: 'Tell me on the way.', npcLink: 65 },
     66: { text: 'Why not now?', npcLink: 65 },
-    67: { text: "You don't know it yourself, do you?", npcLink: 65 },
+    67: { text: 'You\'ve no idea yourself, have you?', npcLink: 65 },
     68: { text: 'All right.', npcLink: 65 },
     69: { text: "Who says that I've got to go?", npcLink: 67 },
     70: { text: 'We\'ll get out of there, sir. I always do.', npcLink: 68 },

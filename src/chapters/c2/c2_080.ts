@@ -11,7 +11,7 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. And I know now where I\'d heard your name. A friend of mine once courted your sister.'],
+      text: ['The way\'s clear, sir. I\'ve been trying to work out who you are. A friend of mine once courted your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
     9: { speaker: 'Sir Brash', text: ['<em>Courted</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },
@@ -97,7 +97,7 @@ export const c2_080 = conversation({
     // Which one do you trust?
     69: { text: ['...'], bckImage: Bg.FOREST_BUSHES_AMU, music: Music.VANISHING, npcLinks: [70] },
     70: { speaker: 'Raze', voice: 'voice/raze_080_01_1.ogg',
-      text: ["I find that old man suspicious. And I can't bear the barbarian."], charImage: [[CharModel.AMULET, 'CF']],
+      text: ['Nobody begs to come along and die. I don\'t trust that old man. And I can\'t bear the barbarian.'], charImage: [[CharModel.AMULET, 'CF']],
       pcLinks: [27, 28, 29, 30] },
     71: { speaker: 'Raze', text: ['In person, or what there is of it. Keep walking. You pull a face whenever I speak.'], npcLinks: [72] },
     72: { speaker: 'Raze', text: ['I should like a word about the company you keep.'], npcLinks: [75] },
@@ -144,7 +144,7 @@ export const c2_080 = conversation({
     109: { text: ['Brash had looked down at him, and then he had told us to march.'], npcLinks: [108] },
     108: { text: ['...'], npcLinks: [114] },
     114: {
-      text: ['"You don\'t have to <em>use</em>—" Mark had said, and got no further. I tried out words. <em>Bait</em> would fit. So would <em>Bright</em>.'],
+      text: ['"You don\'t have to <em>use</em>—" Mark had said, and got no further. I finished it for him. <em>Her</em>, perhaps. Or <em>her up</em>.'],
       npcLinks: [113] },
     113: { text: ['For the first time in months I could hear people breathing. One snored. Beyond the rocks, now and then, a twig.'],
       npcLinks: [[111, 'G good > 0'], 112] },

@@ -58,7 +58,7 @@ export const c3_010 = conversation({
     38: { speaker: 'Raze', text: ['Then why can I still hear her singing?'], npcLinks: [35] },
     32: { speaker: 'Raze', text: ["Where's my mother? Why does it hurt so much? <strong>Why?</strong>"],
       pcLinks: [4, 5, 6, 7] },
-    28: { speaker: 'Raze', text: ['Those who like it. They eat it when it hurts.'], npcLinks: [26] },
+    28: { speaker: 'Raze', text: ['Those who like it. When I hurt, they eat.'], npcLinks: [26] },
     27: { speaker: 'Raze', text: ['Before. After. It hurts in both.'], npcLinks: [26] },
     29: { text: ['My fingers went through his arm. He was mist, thick and cold.'], npcLinks: [30] },
     30: { speaker: 'Raze', text: ["Where are you? I can't feel you. It only hurts."], npcLinks: [26] },

@@ -31,7 +31,7 @@ export const c3_030 = conversation({
     9: { voice: 'effect/arrow_1.ogg', text: ['Tunes shot, and all three of them came at us.'], npcLinks: [8] },
     8: { voice: 'effect/worgs_2.ogg', text: ['...'], bckImage: Bg.WORGS_JUMP, npcLinks: [7] },
     7: {
-      text: ["Jasper ran at them behind his shield. Tunes went backwards, shooting. Behind me I heard Fisher's bow."],
+      text: ['Jasper ran at them behind his shield. Tunes backed away, shooting. Behind me I heard Fisher\'s bow.'],
       bckImage: Bg.WORGS_ANIM, npcLinks: [6] },
     6: { text: ['Brash came last. He swung his sword once, and the nearest worg had three legs.'], pcLinks: [2, 3, 4] },
     13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stuck in its side, and it kept coming.'],

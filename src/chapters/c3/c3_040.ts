@@ -111,7 +111,7 @@ export const c3_040 = conversation({
 
   pc: {
     0: { text: "Forgive me, sir. I don't understand.", actions: ['G BraObedi ++', 'G nice ++'], npcLink: 5 },
-    1: { text: 'What are you talking about?', npcLink: 5 },
+    1: { text: 'Speed? I thought I just didn\'t die.', npcLink: 5 },
     2: { text: '<em>[Cry out. It hurts.]</em>', npcLink: 8 },
     3: { text: 'Part demon? Which part?', npcLink: 7 },
     4: { text: 'I feel terrible.', npcLink: 8 },

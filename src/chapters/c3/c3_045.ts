@@ -306,7 +306,7 @@ export const c3_045 = conversation({
       npcLink: 72 },
     52: { text: 'You do research on people?', actions: ['L researchHumans = 1'], npcLink: 74 },
     53: { text: 'Have you got servants?', conditions: ['L servants == 0'], actions: ['L servants = 1'], npcLink: 78 },
-    54: { text: 'It all sounds very homely.', npcLink: 9 },
+    54: { text: 'I\'ve seen worse dungeons. I lived in one.', npcLink: 9 },
     55: { text: 'And your research? On people?', conditions: ['L researchHumans == 0'],
       actions: ['L researchHumans = 1'], npcLink: 74 },
     56: { text: 'Have you found anybody interesting?', npcLink: 76 },

@@ -124,7 +124,7 @@ export const c3_080 = conversation({
     9: { speaker: 'Raze',
       text: ["Did you? I could come and fetch you. All at once I'd be standing there, and they would scream."],
       pcLinks: [8, 9, 10] },
-    13: { speaker: 'Raze', text: ['And show that knight who you\'ve been talking to? No. Besides, it would spoil your training.'], npcLinks: [14] },
+    13: { speaker: 'Raze', text: ['And let that knight have a look at me? No. Besides, it would spoil your training.'], npcLinks: [14] },
     14: { speaker: 'Raze', text: ["You must learn to stand on your own. I can't always be hanging round your neck."],
       npcLinks: [6] },
     15: { speaker: 'Raze', text: ['I could. But it would spoil your training.'], npcLinks: [14] },

@@ -65,7 +65,7 @@ export const c3_085 = conversation({
     3: { text: "I don't want to talk to you.", actions: ['G nice --', 'L noFisherTalk = 1'], npcLink: 10 },
     4: { text: 'Thank you, Mr. Fisher.', actions: ['G nice ++'], npcLink: 9 },
     5: { text: 'Have you got any children?', npcLink: 7 },
-    6: { text: 'When did you last speak to each other?', npcLink: 12 },
+    6: { text: 'When did you last see my parents?', npcLink: 12 },
     7: { text: 'I must ask Father about you.', npcLink: 11 },
     8: { text: "I'm sorry. They ought to come.", actions: ['G nice ++'], npcLink: 11 },
     9: { text: "He doesn't bother me.", conditions: ['L noFisherTalk == 0'], npcLink: 15 },
