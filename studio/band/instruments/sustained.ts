@@ -84,7 +84,7 @@ function wave(make: Sustained, pitch: number, strength: number): Float32Array {
       [re, im] = [re * c - im * s, re * s + im * c];
     }
   }
-  const volume = (0.25 + 0.75 * strength) / Math.sqrt(energy);
+  const volume = strength ** 1.2 / Math.sqrt(energy);
   return table.map((x) => x * volume);
 }
 

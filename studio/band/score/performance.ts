@@ -129,10 +129,10 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   const [from, to = from] = score.form[note.section]!.loud.split(' ') as Loud[];
   const level = LOUD[from!] + (LOUD[to!] - LOUD[from!]) * ((note.start - section.start) / section.length);
   const place = (note.start - phrase.start) / phrase.length;
-  const arch = 0.94 + 0.13 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
+  const arch = 0.85 + 0.3 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
-  return level * arch * accent * { tune: 1.12, line: 0.55, chords: 0.74 }[note.role];
+  return level * arch * accent * { tune: 1.12, line: 0.75, chords: 0.74 }[note.role];
 }
 
 /**
