@@ -63,10 +63,10 @@ export default {
 
     // What he did
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
-    64: ['Um Verão teu são vinte anos meus. Cortaram-te a cabeça antes de eu saber ler.'],
+    64: ['Um Verão aqui são vinte anos no Inferno. Quando te cortaram a cabeça, eu era pequeno de mais para te valer.'],
     63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
-    62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. O fogo em que a acharam foi o meu primeiro grito.'],
-    61: ['Ficaste parada. Respira, Bright. A Orchid sabia que ia morrer disso, e escreveu-me todas as noites.'],
+    62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. Depois chorei, como todos os bebés. Saiu-me fogo.'],
+    61: ['Ficaste parada. Respira, Bright. A Orchid sabia que ia morrer disso, e mesmo assim escrevia-me todas as noites.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
     59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Como isso se faz, só o sei por cartas.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
@@ -122,14 +122,14 @@ export default {
 
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
-    125: ['Tu voltas sempre a levantar-te. A alguém isso dá jeito. Mas para quê?'],
+    125: ['Tu voltas sempre a levantar-te. Ninguém gasta isso com lobos. Então para que te querem?'],
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
-    133: ['Então fia-te nisto: para que quero eu o teu dom? Sou um demonspawn. Também não morro.'],
+    133: ['Fazer-te mal, para quê? O teu dom não me serve de nada. Sou um demonspawn. Também não morro.'],
     138: ['Há quem enriquecesse com a tua morte. Eu sou o único que não ganha nada com ela. E tenho uma proposta.'],
-    137: ['Uma aliança. O patrono é de graça. O aliado, tens de o merecer.'],
-    134: ['Impressiona-me, e um dia conto aos teus juízes de quem era aquele fogo. Se for preciso, mostro-lhes os chifres.'],
+    137: ['Uma aliança. Olho por ti de qualquer maneira, isso devo-to. O resto tens de o merecer.'],
+    134: ['Impressiona-me, e vou dizer aos teus juízes de quem era aquele fogo, por muitas forquilhas que me apontem.'],
     139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
@@ -271,7 +271,7 @@ export default {
 
     // Forgiveness
     37: 'Perdoo-te.',
-    38: 'A culpa não foi tua. Foi da Orchid.',
+    38: 'Estavas a nascer. Ninguém faz isso por mal.',
     39: 'Ainda não. Torna a perguntar.',
     40: 'Depende. O que podes fazer por mim?',
 
@@ -312,7 +312,7 @@ export default {
     54: 'Os meus pais sabem que estou viva?',
 
     // No letters
-    55: 'Porquê?',
+    55: 'Mas escondem-me de quem?',
     56: 'Está bem. Nada de cartas.',
     57: 'À minha mãe escrevo na mesma.',
 

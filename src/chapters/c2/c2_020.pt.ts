@@ -10,7 +10,7 @@ export default {
     // Looking around
     3: ['Havia ali uma dúzia de tendas, encharcadas e cheias de remendos.'],
     10: ['A dois homens por tenda, dava umas duas dúzias de soldados.'],
-    9: ['Estavam todas abertas, com os cobertores onde os tinham atirado.'],
+    9: ['Estavam todas abertas. Numa das mantas tinha ficado uma carta, parada a meio de uma palavra.'],
 
     // What now?
     8: ['Os gritos vinham do lado norte, e não paravam.'],
@@ -48,7 +48,7 @@ export default {
     50: ['És tu que vais na tal missão secreta, não és?'],
     57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['São duas raparigas para duas dúzias de homens, filha. Eu sei contar, e eles também.'],
+    67: ['É só fazer as contas, filha: duas raparigas, duas dúzias de homens. Eu sei contar, e eles também.'],
     68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
 
     // Goats
@@ -153,7 +153,7 @@ export default {
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
     145: ['Sir Brash ia levar-nos até lá. Quem nos trazia de volta, ninguém tinha dito.'],
-    142: ['Deuses, Bright. Pareces um demónio a falar. Dantes, ao menos, parecia uma piada.'],
+    142: ['Deuses, Bright. Pareces um demónio. Dantes, quando falavas assim, era a brincar.'],
     131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
     129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
     130: ['É um dos dois de Scarcewall. O lorde deles fez questão.'],
@@ -186,7 +186,7 @@ export default {
     33: ['E há dois homens de Scarcewall. São uns temerários. Mas numa luta é bom tê-los do nosso lado.'],
     36: ['Jasper endireitou a gola. Depois endireitou-a outra vez.'],
     37: ['Quando o vi pela última vez, estava óptimo. Estava aos gritos.'],
-    41: ['Outro traidor? Andas a coleccioná-los.'],
+    41: ['Um traidor? Já gosto dele.'],
     39: ['Não. Não, claro que não. Faz como quiseres.'],
     40: ['Só queria dizer-te uma coisa antes. É sobre o Mark.'],
     27: ['Deves estar a confundir-me. Sou o Jasper. Uma vez levei-te o cesto.'],

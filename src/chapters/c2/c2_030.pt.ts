@@ -135,7 +135,7 @@ export default {
     106: ['Somos, pois.'],
 
     // Who came to her cell
-    107: ['Devem-me esse corço. Cavalguei um dia inteiro até uma prisão, só para te levar de comer.'],
+    107: ['Um dia inteiro a cavalo até uma prisão, só para te levar de comer. Quem é que faz isso? Devem-me esse corço.'],
     121: ['Palitava os dentes. Acho que não me ouvira.'],
     108: ['Como queiras. Mais sobra para mim.'],
     109: ['E eu que até te fui ver à prisão. Pensei que te matavam à fome.'],
@@ -162,7 +162,7 @@ export default {
     41: ['Soldado? Isto é a minha gatinha. Alguém a deixou sair do cesto.'],
     42: ['Aquilo não é soldado nenhum. Aquilo é a minha gatinha.'],
     48: ['Tão fofinha. É só pêlo. Vamos divertir-nos muito, tu e eu.'],
-    3: ['Bright? Diziam que tu... Eu chorei por ti. Não te metas nisto. Por favor. Senão a seguir és tu.'],
+    3: ['Bright? Então é verdade, estás viva. Eu chorei por ti. Não te metas nisto, por favor, ou a seguir és tu.'],
     44: ["'Tão o que é que queres? Também gamas armas e fazes de conta que sabes lutar?"],
   },
 

@@ -111,7 +111,7 @@ export default {
     132: ['...'],
 
     // One bowl left
-    130: ['Lá junto ao lume, um soldado chamava por Mark.'],
+    130: ['Lá junto ao lume, um soldado raspou a panela e procurou com os olhos quem ainda não tivesse comido.'],
     133: ['Sir Mark! Venha comer! Só sobra uma tigela, e está a arrefecer!'],
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
@@ -251,7 +251,7 @@ export default {
     18: 'Eu <strong>estou</strong> do lado deles. É preciso travar a bruxa.',
 
     // A sack
-    19: 'Não sei quanto tempo mais aguento isto.',
+    19: 'Não sei quanto tempo mais os aturo.',
     20: 'Odeio isto. Porque não o dizes e pronto?',
 
     // Raze is disappointed, or not

@@ -29,7 +29,7 @@ export default {
     21: ['Primeiro a Orchid, e disseram que foste tu. E agora o Mark. Alguém o envenenou, Bright. Um de nós.'],
     27: ['De Feline não foi ninguém. Conheço-os a todos, e gostavam dele. Então foi... Não. É melhor não o dizer.'],
     24: ['Tinhas um feitio terrível, se me permites. Mas não eras capaz de matar ninguém.'],
-    28: ['O que é que aconteceu mesmo, naquela noite?'],
+    28: ['O que é que aconteceu mesmo, na noite em que a Orchid morreu?'],
     29: ['Olha para ela. Deve ter matado a bruxa com abraços.'],
 
     // A hug, perhaps
@@ -132,7 +132,7 @@ export default {
 
     // Tunes asks
     16: 'Não devíamos estar de olhos abertos?',
-    17: 'Como pode dizer isso? Por <strong>uma</strong> bruxa morta cortaram-me a cabeça!',
+    17: 'Como pode dizer isso? Por <strong>uma</strong> bruxa morta puseram-me no cepo!',
     18: 'A Orchid não era praga nenhuma.',
     19: 'As bruxas são mesmo assim?',
     20: '<em>[Não dizer nada.]</em>',

@@ -49,7 +49,7 @@ export default {
 
     // Which one do you trust?
     69: ['...'],
-    70: ['Aquele velho parece-me suspeito. E o bárbaro, esse, não o suporto de todo.'],
+    70: ['Ninguém suplica para vir morrer. Não me fio naquele velho. E o bárbaro, esse, não o suporto.'],
     71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
     75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],

@@ -22,7 +22,7 @@ export default {
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
     22: ['Da última vez, eu tinha vindo sem corpo. Desta vez trazia-o comigo, e pesava.'],
-    21: ['O menino crescera, e alguém lhe alargara as correntes, como quem desce uma bainha. Continuava com medo.'],
+    21: ['O menino tinha crescido, e alguém lhe alargara as correntes, como quem desce uma bainha. Continuava com medo.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],

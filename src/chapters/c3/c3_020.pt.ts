@@ -20,7 +20,7 @@ export default {
 
     // Raze
     11: ['Bom dia, pequenina. Estivemos a fazer desenhos no diário?'],
-    16: ['Vi um sinal, dos que se escrevem nos portais, as portas entre os mundos. E tu fechas-me o livro na cara!'],
+    16: ['Vi aí um sinal de portal, dos que abrem caminho entre os mundos. E tu fechas-me o livro na cara!'],
     17: ['Importavas-te de me dizer o que desenhaste?'],
 
     // What the signs looked like
@@ -28,13 +28,13 @@ export default {
     19: ['Então sonhas comigo?'],
     20: ['Então tens os sonhos avariados. Devias mandá-los ver.'],
     21: ['E agora, querida Bright, que aspecto tinham esses sinais?'],
-    26: ['Há um bicho que é como tu. Uma pessoa baixa-se para o ver, e ele faz-se em picos.'],
+    26: ['Há um bicho que é como tu. Uma pessoa baixa-se para lhe fazer uma festa, e fica com a mão cheia de picos.'],
     27: ['Obrigado na mesma. Abre lá.'],
-    25: ['Olhei em volta. Fisher estava entretido com a maçã. Tornei a abrir o livro.'],
+    25: ['Olhei em volta. Fisher estava entretido com a maçã. Abri outra vez o livro.'],
     24: ['...'],
-    32: ['Ficou calado, e continuou calado. Era a primeira vez.'],
+    32: ['Raze calou-se, e continuou calado. Era a primeira vez.'],
     31: ['Não faz sentido. É como se faltasse metade.'],
-    30: ['Talvez tenhas visto uma coisa parecida em casa da minha mãe. Mas por esta ordem matava-te.'],
+    30: ['Talvez tenhas visto sinais destes em casa da minha mãe. Mas, por esta ordem, matavam-te.'],
     29: ['Escreve isso num portal, e ele abre por cima de um lago de fogo.'],
     28: ['Se achares um portal, não lhe toques. Por nada deste mundo. No Inferno só te esperam sarilhos.'],
     38: ['Foi um sonho, Bright, não foi um mapa. Se te aparecer um portal, pergunta-me primeiro.'],
@@ -47,16 +47,16 @@ export default {
     44: ['Correntes. São sempre correntes. Os sonhos têm tão pouca imaginação.'],
 
     // What it is to be one of them
-    45: ['Ninguém deixa um demonspawn em paz.'],
-    69: ['As <strong>pessoas</strong> atormentam-nos. Os <strong>demónios</strong> também. E coisas para as quais vocês nem têm palavra.'],
-    68: ['E há tolos que nos invejam por não termos fim. Gostavas de sofrer sem fim?'],
-    67: ['Tu também não podes morrer. As feridas fecham. Mas só enquanto o juízo aguentar, e o teu é humano.'],
+    45: ['Nós não morremos. Por isso ninguém tem de parar.'],
+    69: ['As <strong>pessoas</strong> trazem forquilhas. Os <strong>demónios</strong> trazem tempo. Outras coisas nem nome trazem.'],
+    68: ['E ainda há tolos que nos invejam. Gostavas de sofrer sem fim?'],
+    67: ['Tu também voltas sempre, enquanto o juízo aguentar. Mas o teu é humano, e esses partem-se.'],
     66: ['E vão caçar-te por causa desse dom. Um dia ainda perguntas se o podes devolver.'],
     74: ['Aconteceu-me muita coisa.'],
     72: ['A infância de um demonspawn é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
     77: ['Dizem que aprender é um prazer. E é, assim que deixam de nos pegar fogo.'],
     76: ['E és pequeno, tens a mãe morta, uma besta por pai, e dois mundos para aprender.'],
-    78: ['Ela esperava de mais. Um demonspawn não se cria assim sem mais nem menos. Mas tentou.'],
+    78: ['Ela esperava de mais. Achava que um demonspawn se cria com sopa e paciência. Mas tentou.'],
     79: ['Onde nasce um de nós, vem logo alguém a correr, e traz uma faca.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
     83: ['Todo o caçador do teu mundo que dê com o caminho. E os demónios.'],
@@ -65,14 +65,14 @@ export default {
     87: ['E no Inferno não nos sentimos uns aos outros. Quem vier à procura tem de fazer barulho.'],
     90: ['Mal comecei a pensar, saltei para o Inferno. Escapei. Só que fui cair no sítio errado.'],
     91: ['...'],
-    92: ['Pergunta-me outra coisa.'],
+    92: ['Isso não te digo.'],
     93: ['Prefiro contar-te como se entra no Inferno. Um pé lá dentro, o outro cá fora, e à escuta.'],
     98: ['Se alguma coisa mexe, saltas para trás. Se alguma coisa respira, saltas para trás.'],
-    97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda tenho as cicatrizes.'],
+    97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda o oiço.'],
     96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
     95: ['E depois voltei para casa, a da minha mãe. A cidade teve sorte. Não foi preciso morrer ninguém.'],
     94: ['Levei tudo o que ela me deixara, e mais alguma coisa. Quase tudo eram cartas, e eu não sabia ler.'],
-    99: ['Queres dizer que outra pessoa me devia ter ensinado?'],
+    99: ['Aprendi. Ou alguém me devia ter ensinado?'],
     100: ['Não. Estava sozinho. Desculpa, peço de mais a uma cabecinha tão pequena.'],
 
     // Fisher again
@@ -81,9 +81,9 @@ export default {
     113: ['Fisher continuava ali. Devia ter estado aquele tempo todo a ver-me sentada na erva, sem dizer nada.'],
     112: ['Não me tomava por maluca: esse olhar já eu conhecia. Tinha cara de quem traz más notícias.'],
     111: ['Já ganhaste cor, filha. Ainda bem.'],
-    109: ['Se a senhora já acabou, um velho pode dar-lhe uma palavrinha?'],
+    109: ['Se a senhora já acabou, um velho tem uma coisa a dizer-lhe.'],
     110: ['Anda daí comigo. Aqui não se pode falar. O cavaleiro dorme com um olho aberto.'],
-    102: ['Para mim foi uma juventude inteira. Tens uma voz bonita, Bright. Mas <em>Raze, és esperto</em> tinha chegado.'],
+    102: ['Para mim foi uma juventude inteira. Se era um elogio, Bright, bastava dizeres <em>Raze, és esperto</em>.'],
     103: ['Melhor ainda: achei-te a <strong>ti</strong>.'],
     105: ['<strong>Eu</strong> é que te devia pedir perdão. Condenaram-te pelo que eu fiz.'],
     106: ['E se lá estivesses, talvez te tivesse matado também.'],
@@ -92,7 +92,7 @@ export default {
 
     // Running away
     89: ['A fazê-lo mal.'],
-    85: ['Para se divertirem. Com quem não morre, não há pressa.'],
+    85: ['Para se divertirem. Os serões lá são compridos.'],
     86: ['Há. Só que nunca dura.'],
     80: ['Só posso falar por <strong>mim</strong>. Não conheci outra criança.'],
     81: ['E sei como nos tratam, no teu mundo e no outro.'],
@@ -102,7 +102,7 @@ export default {
     // Growing up
     70: ['Fazes bem. Com bons modos, também ninguém to vai pedir.'],
     71: ['A minha mãe deu-to por bem. Fazia tudo por bem.'],
-    73: ['Queria que tivesses o que eu tenho. Só que a dor vem junto.'],
+    73: ['Queria que tivesses o que eu tenho. Só que a dor vem agarrada.'],
     46: ['Disse?'],
     47: ['Ah. Nos teus sonhos. Lá, pelos vistos, falo muito.'],
     56: ['Conheço um livro desses.'],
@@ -234,7 +234,7 @@ export default {
     60: 'Tenho pena de não ter estado lá.',
     61: 'Por agora, já chega da tua voz.',
     62: 'Não sei. Houve alguém?',
-    63: 'Aprendeste isso tudo e achaste-me, e eu presa?',
+    63: 'Aprendeste isso tudo num Verão, e ainda me achaste?',
   },
 
 } satisfies Translation<typeof c3_020>;

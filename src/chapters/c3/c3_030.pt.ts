@@ -4,8 +4,8 @@ import type { c3_030 } from './c3_030';
 export default {
   npc: {
     // Noises
-    0: ['Quanto mais andávamos, mais barulho havia. Coisas que zumbiam, que cantavam, que caíam à água.'],
-    1: ['Havia qualquer coisa a roncar dentro de água.'],
+    0: ['A terra foi ficando mole, e o barulho cresceu. Havia coisas que zumbiam, que cantavam, que caíam à água.'],
+    1: ['E havia qualquer coisa a roncar lá dentro.'],
     4: ['Se não me engano, é ali que começa o pântano.'],
     5: ['Já aqui passei dezenas de vezes. Isto só mete medo a quem tem medo de rãs.'],
     3: ['E ela tem. Coitada da gatinha.'],

@@ -60,6 +60,7 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
     const tune = melody({ ...clause, end: ending }, manner, random).map((height) => placeIn(scale, height));
     if (clause === clauses.at(-1)) endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, clause.end, scale);
     bringTogether(tune, clause.end);
+    if (clause === clauses.at(-1)) approach(tune, clause.end, file);
     clause.syllables.forEach((syllable, i) => {
       const last = i === clause.syllables.length - 1;
       const own = motto[notes.length];
@@ -138,6 +139,14 @@ function bringTogether(tune: number[], end: string) {
     const next = tune[i + 1]!;
     tune[i] = Math.min(next + widest, Math.max(next - widest, tune[i]!));
   }
+}
+
+/** The last step: a question rises, and every third statement stays where it is, or everybody would sound resigned. */
+function approach(tune: number[], end: string, file: string) {
+  const [last, before] = [tune.at(-1)!, tune.length - 2];
+  if (before < 0) return;
+  if (end === '?') tune[before] = Math.max(0, Math.min(tune[before]!, last - 1));
+  if (end === '.' && (numbersIn(file)[1] ?? 0) % 3 === 0) tune[before] = last;
 }
 
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
