@@ -34,12 +34,12 @@ export default {
     // Why they need her
     29: ['Jetzt müssen wir aber wirklich los, Herzchen. In dem Lager sterben jeden Tag welche, und wir stehen hier und plaudern.'],
     32: ['Ach, nicht du auch noch. Man hört ja nichts anderes mehr. Die Verwundeten, der Proviant, die Verwundeten.'],
-    33: ['Und für wen? Für Wölfe. Ich habe schon Krieg mit Menschen geführt, da bekam man wenigstens Post.'],
+    33: ['Und das alles wegen Wölfen. Ich habe schon gegen Menschen Krieg geführt, da bekam man wenigstens Post.'],
 
     // The Council
     31: ['Und du lernst zwei Freunde von mir kennen. Ritter, aus dem Rat von Scarcewall! Freust du dich schon?'],
     36: ['Das sind die Leute, denen Lord Mace traut. Wir sind so wenige, wir passen alle um einen Tisch.'],
-    37: ['Und wir halten immer zusammen. Also sei schön respektvoll zu ihnen. Das merken die nämlich.'],
+    37: ['Und wir halten immer zusammen. Also sei schön höflich zu ihnen. Die merken sich so was.'],
 
     // Gossip
     39: ['Und den Kommandanten kennst du ja schon. Es ist Mark! Das ganze Lager sagt, ihr wart verlobt. Stimmt das?'],
@@ -107,7 +107,7 @@ export default {
     // It closes
     20: 'Ich könnte nachhelfen. Dann geht es schneller.',
     21: 'Was ist der Rat von Scarcewall?',
-    22: 'Ja. Monatelang gab es nur den Wärter.',
+    22: 'Ich bin um jeden froh, der kein Wärter ist.',
 
     // The Council
     23: 'Welche Freunde denn?',
@@ -116,7 +116,7 @@ export default {
     24: 'Nein. Eine Freundin von der Sorte reicht mir.',
 
     // The Council
-    25: 'Ich bin zu ihnen, wie es mir passt.',
+    25: 'Ich bin so höflich, wie es mir passt.',
 
     // Gossip
     26: 'Mark ist da Kommandant? Und redet über mich?',

@@ -107,7 +107,7 @@ export default {
     // It closes
     20: 'Potrei aiutarli a morire più in fretta.',
     21: "Che cos'è il Consiglio di Scarcewall?",
-    22: 'Sì. Per mesi ho avuto solo il carceriere.',
+    22: 'Mi va bene chiunque. Per mesi ho visto solo il carceriere.',
 
     // The Council
     23: 'Quali amici?',

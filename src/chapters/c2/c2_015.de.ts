@@ -27,8 +27,8 @@ export default {
 
     // The amulet
     22: ['Aus meinem Kragen kam ein Licht. Es war Orchids Amulett. Die Stimme hing mir am Hals.'],
-    26: ['Ich hatte nichts laut gesagt. Er hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
-    25: ['Endlich schaut sie runter! In diesem Gefängnis habe ich geredet und geredet, und sie hat kein Wort gehört!'],
+    26: ['Gesagt hatte ich nichts. Das Ding hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
+    25: ['Endlich schaut sie runter! Nein, ich sitze nicht drin, ich rede nur hindurch. Im Gefängnis kam davon kein Wort an!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
     28: ['Du hast einen einzigen Freund in zwei Welten, und das bin ich. Ich habe zweimal nachgezählt.'],
@@ -63,10 +63,10 @@ export default {
 
     // What he did
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
-    64: ['Ein Sommer bei dir, das sind im Inferno zwanzig Jahre. Bevor ich lesen konnte, hatten sie dich schon geköpft.'],
+    64: ['Ein Sommer bei dir, das sind im Inferno zwanzig Jahre. Als sie dich köpften, war ich noch zu klein, um zu helfen.'],
     63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
-    62: ['Ein Demonspawn kommt nur auf eine Art zur Welt: Er reißt seine Mutter auf. Das Feuer war mein erster Schrei.'],
-    61: ['Du bist stehen geblieben. Atme, Bright. Orchid wusste, dass es sie umbringt. Und sie schrieb mir jeden Abend.'],
+    62: ['Ein Demonspawn kommt nur so zur Welt: Er reißt seine Mutter auf. Dann schrie ich, wie jedes Kind. Heraus kam Feuer.'],
+    61: ['Du bist stehen geblieben. Atme, Bright. Orchid wusste, dass es sie umbringt, und schrieb mir trotzdem jeden Abend.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
     59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Wie das geht, weiß ich nur aus Briefen.'],
     58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
@@ -93,7 +93,7 @@ export default {
     92: ['Alles zu wissen ist mein Beruf, Herzchen. Das mögen nicht alle, aber erzählen tun sie\'s mir.'],
 
     // Bandits
-    93: ['Und dabei hält dein Lord <strong>uns</strong> für die Banditen! Wenn ich bei ihm war, zählt er die Löffel.'],
+    93: ['Dein Lord lässt Mädchen köpfen, und die Banditen sind <strong>wir</strong>! Wenn ich bei ihm war, zählt er die Löffel.'],
     94: ['Und seine eigenen Leute zählen mit. Als käme ein Bandit durch die Vordertür!'],
     95: ['Haben wir. Die arbeiten, und wer am besten arbeitet, wohnt am besten. Du müsstest mal sehen, wie ich wohne!'],
     96: ['Ach! Ehe ich\'s vergesse: Ich habe noch einen Befehl für dich.'],
@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['Mein Brief an Mutter hatte erst einen Satz: <em>Erschrick nicht.</em> Wüsste sie, dass ich lebe, wäre sie hier, mit Zwiebeln.'],
-    113: ['Als ich tot war, hielt ein gehörnter Junge meine Hand. War das hier aus ihm geworden? Ich traute mich nicht zu fragen.'],
+    113: ['Als ich tot war, hatte ein gehörnter Junge meine Hand gehalten. War das aus ihm geworden? Ich dachte es ganz leise.'],
     112: ['Dann wurde mir wieder schwindlig, und aus den Blättern lief die Farbe.'],
     111: ['Links, rechts, links, rechts. In den Krieg, auf Beinen wie Stricknadeln!'],
     110: ['Sag, siehst du dich eines Tages als Soldatin?'],
@@ -122,14 +122,14 @@ export default {
 
     // What they want
     124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
-    125: ['Du stehst immer wieder auf. Das kann jemand brauchen. Aber wozu?'],
+    125: ['Du stehst immer wieder auf. So etwas verschwendet keiner an Wölfe. Wozu brauchen sie dich also wirklich?'],
     130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder sie schneiden dir das Herz heraus, und die Gabe gleich mit.'],
     129: ['...'],
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
-    133: ['Dann glaub wenigstens das: Mit deiner Gabe kann ich nichts anfangen. Ein Demonspawn stirbt ohnehin nicht.'],
-    138: ['Menschen hätten etwas davon, dir wehzutun. Ich nicht. Ich biete dir lieber etwas an.'],
-    137: ['Ein Bündnis. Sorgen mache ich mir gratis. Kämpfen würde ich nur für jemanden, der sich lohnt.'],
-    134: ['Beeindrucke mich, und eines Tages erfahren deine Richter, wie Orchid starb. Bis dahin sehe ich dir zu.'],
+    133: ['Was hätte ich davon, dir etwas zu tun? Deine Gabe nützt mir nichts. Ein Demonspawn stirbt ohnehin nicht.'],
+    138: ['Menschen hätten etwas davon. Ich biete dir lieber etwas an.'],
+    137: ['Ein Bündnis. Um dich sorgen werde ich mich so oder so, das schulde ich dir. Den Rest müsstest du dir verdienen.'],
+    134: ['Beeindrucke mich, und ich gehe zu deinen Richtern und sage ihnen, wessen Feuer es war. Trotz der Mistgabeln.'],
     139: ['Das merke ich mir. Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
@@ -184,10 +184,10 @@ export default {
     38: ['Ja! Sie hat etwas verstanden!'],
     39: ['Die Helle! Daher kommt dein Name. Ich hatte mich schon gewundert.'],
     29: ['Jemand! Wäre dir da jeder recht? Der Nächste, der hier vorbeikommt?'],
-    18: ['Du warst nur ein bisschen böse, und schau, wie schlecht sie es aufgenommen haben.'],
+    18: ['Du warst nur ein bisschen böse, und schau, wie übel sie dir das genommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     23: ['Schau nicht so gerührt. Das war kein Mitleid.'],
-    20: ['Ich wollte dich ja zu etwas richtig Bösem verführen. Aber so, wie du aussiehst, reicht es heute nur für Guten Tag.'],
+    20: ['Ich wollte dich ja zu etwas richtig Bösem verführen. Aber so, wie du aussiehst, reicht es heute nur für ein „Guten Tag“.'],
     15: ['Dann bin ich in allem dein Gegenteil. Du bist eine Frau. Du bist schüchtern. Du trägst Hosen.'],
     14: ['Das sieht dir ähnlich. Endlich kommt einmal Besuch, und dann musst du es selbst sein.'],
     16: ['Jahrelang keine Seele zum Reden, und <em>so</em> werde ich begrüßt!'],
@@ -271,7 +271,7 @@ export default {
 
     // Forgiveness
     37: 'Ich verzeihe dir.',
-    38: "Du kannst nichts dafür. Orchid war's.",
+    38: 'Du wurdest geboren. Das macht keiner mit Absicht.',
     39: 'Noch nicht. Frag mich später noch mal.',
     40: 'Kommt drauf an. Was kannst du für mich tun?',
 
@@ -300,7 +300,7 @@ export default {
     50: 'Ein, zwei ehrliche Bauern habt ihr bestimmt.',
 
     // Letters
-    51: 'Na, seid ihr das nicht? Aber das Bündnis ist ihm viel wert.',
+    51: 'Seid ihr doch auch. Aber er braucht euch.',
 
     // His name
     52: 'Ein gutes Wort hat er nur für sich selbst.',
@@ -312,18 +312,18 @@ export default {
     54: 'Wissen meine Eltern, dass ich lebe?',
 
     // No letters
-    55: 'Und warum keine Briefe?',
+    55: 'Geheim? Vor wem denn?',
     56: 'Na gut. Keine Briefe.',
     57: 'Ich schreib meiner Mutter trotzdem.',
 
     // What he did
     58: 'Aber warum darf ich es keinem sagen?',
     59: 'Nein. Ich verkaufe Hustensaft.',
-    60: 'Ja! Warum nicht?',
+    60: 'Ja! Soldaten kriegen jeden Tag zu essen.',
     61: 'Weiß nicht. Kriege ich einen Helm?',
     62: 'Geh weg.',
     63: 'Pass auf, was du sagst.',
-    64: 'Sagt der Feigling, der sich versteckt und Leute erschreckt.',
+    64: 'Sagt der Feigling hinter der Halskette.',
 
     // An ally
     65: '...',

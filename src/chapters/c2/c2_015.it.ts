@@ -63,9 +63,9 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Un\'estate da te sono vent\'anni da me. Ti avevano decapitata prima che io sapessi leggere.'],
+    64: ['Un\'estate qui sono vent\'anni all\'Inferno. Quando ti hanno tagliato la testa, ero troppo piccolo per aiutarti.'],
     63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Il fuoco in cui la trovarono era il mio primo pianto.'],
+    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Poi ho pianto, come fanno i neonati. Mi è uscito fuoco.'],
     61: ['Ti sei fermata. Respira, Bright. Orchid sapeva che ne sarebbe morta, e mi scriveva lo stesso, tutte le sere.'],
     60: ['Solo che arrivai in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
     59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. Come si fa, lo so solo dalle lettere.'],
@@ -122,14 +122,14 @@ export default {
 
     // What they want
     124: ['Lo dice Rose. Rose ha detto anche scusa.'],
-    125: ['Tu ti rialzi, ed è questo che vogliono. Ma per farne cosa?'],
+    125: ['Tu ti rialzi sempre. Una così non la si spreca coi lupi. A che cosa gli servi davvero?'],
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
-    133: ['Allora fidati di questo: il tuo dono non mi serve. Sono un demonspawn. Io non muoio comunque.'],
+    133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn. Io non muoio comunque.'],
     138: ['Agli umani servirebbe. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
-    137: ['Un\'alleanza. Un custode lo si ha gratis. Un alleato bisogna meritarselo.'],
-    134: ['Stupiscimi, e un giorno dirò ai tuoi giudici com\'è morta Orchid. Se serve, gli mostro anche le corna.'],
+    137: ['Un\'alleanza. A te bado comunque, te lo devo. Il resto bisogna meritarselo.'],
+    134: ['Stupiscimi, e un giorno vado dai tuoi giudici e dico chi è stato davvero. Forconi o non forconi.'],
     139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
@@ -147,7 +147,7 @@ export default {
 
     // An ally
     131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],
-    132: ['Di farmi vedere solo per educazione, non se ne parla.'],
+    132: ['Io la faccia non la mostro per educazione.'],
     135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
@@ -158,7 +158,7 @@ export default {
     123: ['Decido io per te: no. Ai soldati viene un collo da bue, e poi si mettono a sbraitare.'],
     115: ['Sst. I tuoi nemici sono là davanti, in quel campo. Io sono solo una cattiva compagnia.'],
     116: ['Che cosa credi che vogliano da te?'],
-    108: ['Rose scosse la testa, pianissimo. E intanto non smise di sorridere.'],
+    108: ['Rose scosse la testa, pianissimo, e continuò a sorridere.'],
     101: ['Il tuo signore vuole che resti tutto segreto. Lo sai com\'è fatto.'],
     97: ['Alleato, sì, e mi ha alloggiata sopra le stalle. Più lontano dai cucchiai non si poteva.'],
     98: ['Proprio così!'],
@@ -271,7 +271,7 @@ export default {
 
     // Forgiveness
     37: 'Ti perdono.',
-    38: 'Non è stata colpa tua. È stata di Orchid.',
+    38: 'Stavi nascendo. Non lo si fa mica apposta.',
     39: 'Non ancora. Chiedimelo più avanti.',
     40: 'Dipende. Che cosa puoi fare per me?',
 
@@ -312,7 +312,7 @@ export default {
     54: 'I miei sanno che sono viva?',
 
     // No letters
-    55: 'Neanche due righe? Perché?',
+    55: 'Segreto per chi?',
     56: 'Va bene. Tanto la carta costa.',
     57: 'A mia madre scrivo lo stesso.',
 

@@ -39,8 +39,8 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Flora. Ich hatte sie ihm selbst vorgestellt. Ich ging weiter und fiel fast über einen alten Mann ohne Stiefel.'],
-    55: ['Er war hager und grau, und sein Bogen war größer als er. Er horchte zum Lärm hinüber.'],
+    56: ['Flora. Ich hatte sie ihm selbst vorgestellt. Den langen Heimweg ging er jetzt wohl mit ihr.'],
+    55: ['Ich fiel fast über einen alten Mann ohne Stiefel. Sein Bogen war größer als er, und er horchte zum Lärm hinüber.'],
     54: ['Keiner hat mich geweckt! Da ist eine Schlacht, und den alten Hund lassen sie schlafen!'],
     53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
     52: ['Dann wurde es still im Norden, und jemand jubelte. Die Bestien waren tot.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Du bist wohl die mit dem geheimen Auftrag?'],
     57: ['Dann bist du das. Recht ist es mir nicht, Kind. Aber meistens kommt es besser, als man fürchtet.'],
     58: ['Wenn dir hier im Lager einer Ärger macht, dann kommst du zu mir.'],
-    67: ['Zwei Mädchen seid ihr, Kind, unter zwei Dutzend Männern. Ich kann zählen, und die können es auch.'],
+    67: ['Ich rechne bloß, Kind: zwei Mädchen, zwei Dutzend Männer. Und rechnen können die auch.'],
     68: ['Manche von den Burschen hier sind richtige Böcke. Denen sagt man Guten Tag, und dann geht man weiter.'],
 
     // Goats
@@ -64,10 +64,10 @@ export default {
     86: ['Im Osten standen zwei Wachen in einer Felslücke. Alles dahinter gehörte den Worgs.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble. Er sah auf meinen Hals, dann weg.'],
     84: ['Und mittendrin stand Mark in seiner Rüstung und sagte allen, wo was hinsollte.'],
-    83: ['Dann sah er mich.'],
+    83: ['Dann sah er mich. Diesmal war keine Wand da, mit der er reden konnte.'],
 
     // Mark
-    82: ['Die Rüstung glänzte. Das Gesicht darüber war unrasiert und dünn geworden.'],
+    82: ['Die Rüstung glänzte. Das Gesicht darüber war unrasiert und schmal geworden.'],
     80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe ... Es hätte jemand zuhören können.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
     87: ['Und dann bringst du sie um. So steht es im Urteil. Ich musste erst lernen, das zu glauben.'],
@@ -131,7 +131,7 @@ export default {
     // Looking for a knight
     143: ['Er machte den Mund auf, da riefen sie ihn zum Totenzählen. Ich wartete nicht. Ich ging den Ritter suchen.'],
     144: ['Er würde uns wohl anführen. Mark hatte mir sein Gesicht beschrieben, und sonst lieber nichts.'],
-    146: ['Ich hatte noch nie einen Ritter gesucht. Wo stellte so einer sich hin?'],
+    146: ['Ich hatte noch nie einen Ritter gesucht. Wo stellte sich so einer hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
     149: ['Ich fragte nach den Rittern. Ein Mann zeigte mit dem Pfeil in den Wald und sah schnell wieder weg.'],
     147: ['Kein weißer Umhang.'],
@@ -152,7 +152,7 @@ export default {
     162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
     163: ['Mark schüttelte den Kopf.'],
     164: ['Dann genieß sie, solange Sir Brash nicht da ist. Es tut mir leid, Bright.'],
-    145: ['Er würde uns wohl anführen. Er stand über Mark, und Mark blieb hier.'],
+    145: ['Er würde uns wohl anführen. Mark blieb hier, und einem Ritter hatte er nichts zu befehlen.'],
     142: ['Götter, Bright. Du klingst wie ein Dämon. Früher klang es wenigstens wie ein Witz.'],
     131: ['Ich hätte so einen nicht gern im Dunkeln hinter mir. Aber nein. Nein, das geht schon gut.'],
     129: ['Ja, lach nur. Er ist nicht mal einer von unseren.'],
@@ -162,10 +162,10 @@ export default {
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Für meine Männer wurdest du nie geköpft, nur begnadigt. Dabei bleibt es. Hier oben darf ich dich wieder kennen.'],
+    81: ['Meine Männer glauben, man hat dich begnadigt. Dabei bleibt es. Hier oben darf ich dich also wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein gutes Wort bei Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
-    93: ['Vergiss den Brief. Orchid hat euch alle satt gemacht! Manche Nacht weiß ich, dass du es nicht warst. Manche nicht.'],
+    93: ['Vergiss den Brief. Orchid hat deine Familie satt gemacht! Manche Nacht weiß ich, dass du es nicht warst. Manche nicht.'],
     78: ['Es war still. Auf diesen Teil der Schlacht hatte ich gewartet.'],
     73: ['Eine einzige höfliche Frage, und sie zischt mich an wie eine Gans! Gänse kenne ich.'],
     74: ['...'],
@@ -286,7 +286,7 @@ export default {
 
     // Fisher
     39: 'Danke, Herr Fisher.',
-    40: 'Und wenn ich der Ärger bin?',
+    40: 'Soll er nur kommen, der Ärger.',
     41: 'Ich brauche keinen, der mich beschützt.',
     42: 'Was für Ärger?',
 
@@ -356,7 +356,7 @@ export default {
 
     // Rivera
     73: 'Und dazu braucht ihr eine halb verhungerte Gefangene?',
-    74: 'Dann helfe ich euch.',
+    74: 'Dann helfe ich. Meine Eltern wohnen in Feline.',
 
     // Which knight?
     75: 'Den Plan hasse ich jetzt schon.',

@@ -10,7 +10,7 @@ export default {
     // Looking around
     3: ['Intorno a me c\'era una dozzina di tende, tutte rattoppate e fradice.'],
     10: ['A due uomini per tenda, i soldati non arrivavano a trenta.'],
-    9: ['Le tende erano tutte aperte, e in una bruciava ancora una candela.'],
+    9: ['Le tende erano tutte aperte. Su una coperta c\'era una lettera, ferma a metà di una parola.'],
 
     // What now?
     8: ['Le urla venivano da nord, e non smettevano.'],
@@ -48,7 +48,7 @@ export default {
     50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
     57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
     58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['Siete due ragazze in mezzo a due dozzine di uomini, figliola. So contare io, e sanno contare anche loro.'],
+    67: ['È un conto facile, figliola: due ragazze, due dozzine di uomini. So farlo io, e sanno farlo anche loro.'],
     68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
 
     // Goats
@@ -74,7 +74,7 @@ export default {
 
     // At the front
     90: ['Mi squadrò da capo a piedi, come si guarda uno steccato che dovrà reggere.'],
-    94: ['Non sono contento di averti al fronte. Anche se ai cadaveri, dicono, ci sei abituata.'],
+    94: ['Non sono contento di averti al fronte. Dove vai tu, Bright, ci sono cadaveri.'],
 
     // How Orchid died
     96: ['Ho letto la sentenza, Bright. Su, racconta.'],
@@ -153,7 +153,7 @@ export default {
     163: ['Mark scosse la testa.'],
     164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
     145: ['A guidarci sarebbe stato lui, immaginavo. Chi ci avrebbe riportati indietro, non l\'aveva detto nessuno.'],
-    142: ['Per gli dèi, Bright. Sembri un demone. Una volta, almeno, sembrava uno scherzo.'],
+    142: ['Per gli dèi, Bright. Sembri un demone. Una volta, quando parlavi così, scherzavi.'],
     131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
     129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
     130: ['Uno dei due di Scarcewall, sì. Il loro signore ci teneva.'],
@@ -186,7 +186,7 @@ export default {
     33: ['E ci sono due di Scarcewall. Sono spericolati. Ma in battaglia sei contento che stiano con te.'],
     36: ['Jasper si raddrizzò il colletto. Poi se lo raddrizzò di nuovo.'],
     37: ["L'ultima volta che l'ho visto stava bene. Gridava."],
-    41: ['Un altro traditore? Ne fai proprio collezione.'],
+    41: ['Un traditore? Mi è già simpatico.'],
     39: ['No. No, certo che no. Come vuoi tu.'],
     40: ['Solo che prima vorrei dirti una cosa. Riguarda Mark.'],
     27: ['Mi confondi con un altro. Sono Jasper. Una volta ti ho portato la cesta.'],

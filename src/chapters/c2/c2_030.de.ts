@@ -19,14 +19,14 @@ export default {
     30: ['Erzähl mir nicht, dass du damit umgehen kannst.'],
     29: ['Was glaubt Ihr denn, was ich hier tue? Auf einem <strong>Schlachtfeld</strong> mit einem gestohlenen Bogen spazieren gehen?'],
     28: ['Ich bin ausgebildete Bogenschützin. Sonst wäre ich nicht hier.'],
-    27: ["Ausgebildet, wozu'n? Wenn ich'n dir wegnehm, was machste dann?"],
+    27: ['Ausgebildet! Un wenn ich dir den wegnehm, was machste dann?'],
     26: ['Bleibt mir vom Leib!'],
     25: ['Der Kleine wand ihr den Bogen aus den Händen. Den hatte sie nie jemanden anfassen lassen, nicht einmal mich.'],
     24: ['Har har! Ausgebildet im Loslassen!'],
     23: ['Ob er ihn dir wegnimmt oder der Feind, wo ist da der Unterschied?'],
     22: ['Unbrauchbar, alle miteinander. Die ganze Stadt.'],
     21: ['Gebt ihn her! Bitte! Ich habe heute Nacht Wache! Ohne Bogen kann ich die anderen nicht schützen!'],
-    20: ['Der Große lachte, und da erkannte ich die Stimme. Beim letzten Mal war ein Gitter zwischen uns, und ein Törtchen.'],
+    20: ['Der Große lachte, und ich erkannte die Stimme. Zuletzt waren ein Gitter und ein Törtchen zwischen uns gewesen.'],
     19: ['Und <strong>damit</strong> willst du sie retten?'],
     18: ['Gefällt mir. Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Wir haben Krieg! Ihr könnt doch nicht die eigenen Leute entwaffnen!'],
@@ -100,7 +100,7 @@ export default {
     // The muffin
     111: ['Und? Wie war das Törtchen?'],
     124: ['Siehst du? Du hast mir aus der Hand gefressen. Alle Mädchen mögen Süßes.'],
-    125: ['Sag nur weiter so brav Ja, dann haben wir es herrlich miteinander. Aber was war denn noch ...'],
+    125: ['Sag nur weiter so brav Ja, dann kommen wir zwei gut aus. Aber da war noch was.'],
 
     // What is he called?
     126: ['Zur Sache. Du solltest mich holen, stimmt\'s? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks.'],
@@ -135,7 +135,7 @@ export default {
     106: ['Doch.'],
 
     // Who came to her cell
-    107: ['Das Kitz steht mir zu. Ich bin mal einen ganzen Tag geritten, bloß um dir was zu essen ins Gefängnis zu bringen.'],
+    107: ['Ich bin mal einen ganzen Tag geritten, bloß um dir was zu essen ins Gefängnis zu bringen. Das Kitz steht mir zu.'],
     121: ['Er stocherte in seinen Zähnen. Ich glaube, er hatte mich nicht gehört.'],
     108: ['Wie du willst. Bleibt mehr für mich.'],
     109: ['Gefüttert hab ich dich ja schon mal, im Gefängnis. Ich dachte mir, die lassen dich hungern.'],
@@ -162,7 +162,7 @@ export default {
     41: ['Die ist kein Soldat. Sie <strong>möchte</strong> vielleicht einer sein. Aber sie ist bloß mein kleines Kätzchen.'],
     42: ['Das ist kein Soldat. Das ist mein kleines Kätzchen.'],
     48: ['So weich. Nichts als Flaum. Wir zwei werden es schön haben.'],
-    3: ['Bright? Es hieß doch, du wärst ... Ich hab um dich geweint. Halt dich da raus. Bitte. Sonst bist du die Nächste.'],
+    3: ['Bright? Es stimmt also, du lebst. Ich hab um dich geweint. Halt dich da raus, bitte. Sonst bist du die Nächste.'],
     44: ["Was willst'n du hier? Auch Waffen klaun un so tun, als ob de kämpfen kannst?"],
   },
 
@@ -244,10 +244,10 @@ export default {
     49: 'Nennt mich nicht <em>Mieze</em>.',
 
     // He answers back
-    50: 'Es war köstlich.',
+    50: 'Köstlich. Ich hab einen Tag davon gelebt.',
 
     // The muffin
-    51: 'Es war widerlich.',
+    51: 'Trocken. Und es hat nach Pferd geschmeckt.',
     52: 'Ihr dachtet doch nicht, dass ich das esse?',
     53: 'Was für ein Törtchen? Ach ... <em>das</em> Törtchen.',
     54: 'Das wart wirklich Ihr, an meiner Zelle?',

@@ -135,7 +135,7 @@ export default {
     106: ['Sì che lo mangiamo.'],
 
     // Who came to her cell
-    107: ['Quel cerbiatto me lo dovete. Ho fatto un giorno intero a cavallo, fino a una prigione, solo per portarti da mangiare.'],
+    107: ['E chi ti ha portato da mangiare in prigione? Un giorno intero a cavallo, ho fatto. Quel cerbiatto me lo dovete.'],
     121: ["Si puliva i denti con un'unghia. Non credo che mi avesse sentita."],
     108: ['Fa\' come ti pare. Ne resta di più per me.'],
     109: ['E dire che in prigione sono venuto a trovarti. Pensavo che ti facessero fare la fame.'],

@@ -4,7 +4,7 @@ import type { c2_040 } from './c2_040';
 export default {
   npc: {
     // What Mark is afraid of
-    0: ['Dein Murks hat Angst, was ich mit dir mache, sobald uns keiner sieht. Darum will er mich sprechen.'],
+    0: ['Dein Murks hat Angst davor, was ich mit dir mache, wenn uns keiner sieht. Darum will er mich sprechen.'],
     1: ['Denk dir, was du willst. Ihr wart verlobt, höre ich. Hast du je mit ihm geschlafen? Mit dem Würstchen?'],
     2: ['Davor hat <em>er</em> Angst.'],
     4: ['Gut. Schauen wir mal, was der Schwächling will.'],
@@ -23,7 +23,7 @@ export default {
     35: ['Da Ihr von Wölfen sprecht: Wo wart Ihr während der Schlacht?'],
     34: ['Pissen.'],
     33: ['Während der <em>ganzen</em> Schlacht?'],
-    32: ['Und dein zweiter Schatz? Die war auch nicht da. Die ist falsch abgebogen, uns direkt vor die Füße.'],
+    32: ['Und dein neuer Schatz? Die war auch nicht da. Die ist falsch abgebogen, uns direkt vor die Füße.'],
     31: ['Wir wollten sie dir zurückschicken. Aber <strong>Jarlan</strong> fand, eine Lektion täte ihr gut.'],
     30: ['Glück gehabt. Ihm hat bloß der Bogen gefallen.'],
     29: ['Dann stimmt es, was man über Euch und Frauen sagt. Und Ihr gebt es auch noch zu.'],
@@ -54,20 +54,20 @@ export default {
     65: ['Das sind <strong>deine</strong> Befehle. Ich habe selber genug. Ich tue, was ich muss.'],
     64: ['Aber es geht doch nur um die Hexe! Ihr könnt Bright doch nicht <strong>benutzen</strong> als –'],
     63: ['Glaubst du, mir macht das hier Spaß?'],
-    62: ['Hältst du mich für so was? Für ein herzloses Vieh aus Scarcewall, das gern Mädchen in den Tod schickt?'],
+    62: ['Hältst du mich für ein herzloses Vieh aus Scarcewall, das gern Mädchen in den Tod schickt?'],
     61: ['Dann schickt sie nicht hinein, Sir. Tut für sie, was Ihr könnt, und bringt sie zurück.'],
     60: ['Ihr brecht auf, sobald Ihr und die Männer fertig seid.'],
     59: ['Bright, du gehörst ab jetzt zu Sir Brashs Trupp.'],
     58: ['Aus Scarcewall geht nur er mit. Lord Mace will einen eigenen Mann dabeihaben, der sieht, dass die Hexe stirbt.'],
     57: ['Und was sagt man, wenn einem geholfen wird, du kleiner Wurm?'],
     56: ['Ich sage, dass ich Euch am liebsten von hinten sehe, Sir Brash. Holt die Männer und geht.'],
-    55: ['Auf Nimmerwiedersehen, Murks.'],
-    54: ['Mark ging davon und drehte sich nicht um. Mir taten die Rippen weh, und ich war mit Brash allein.'],
+    55: ['Iss was, Murks. Du siehst schlimmer aus als sie.'],
+    54: ['Mark ging davon und drehte sich nicht um. Die Rippen taten mir schon nicht mehr weh, und ich war mit Brash allein.'],
     51: ['Sein Arm gab nach, gerade genug für einen Atemzug.'],
     47: ['Du hättest auf sie aufpassen sollen, Soldat. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
     43: ['Jetzt sah er mir hinten auf die Rüstung. Ich spürte, wohin.'],
     44: ['Wie könnte ich gemein zu einem Mädchen sein, das mir unbedingt alles zeigen will?'],
-    45: ['Er zog eine Braue hoch und sah mich von oben bis unten an, wie auf dem Pferdemarkt.'],
+    45: ['Er zog eine Braue hoch und besah mich in Ruhe. Auf dem Pferdemarkt wären jetzt die Zähne drangekommen.'],
 
     // In front of Mark
     39: ['Kluges Mädchen.'],
@@ -88,7 +88,7 @@ export default {
 
   pc: {
     // What Mark is afraid of
-    0: 'Ich dachte, er sorgt sich wegen des Auftrags.',
+    0: 'Ich dachte, es geht um den Auftrag.',
     1: 'Was würdet Ihr denn mit mir machen?',
     2: 'Versucht es, und ich bringe Euch um.',
     3: '<em>[Zu zittern anfangen.]</em>',

@@ -8,7 +8,7 @@ export default {
     1: ['Was soll der einem auch beibringen? Er hat\'s ja selber nie gelernt.'],
     2: ['Dann hast du von ihm nur gelernt, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
-    5: ['Für Unterricht ist es sowieso zu spät. Gegen die Hexe kommst du nicht an, mit oder ohne.'],
+    5: ['Bis wir da sind, lernst du das nicht mehr. Und gegen die Hexe hilft dir kein Unterricht.'],
     6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
 
     // A sack
@@ -20,7 +20,7 @@ export default {
     20: ['He! Fauler Sack! Hol Sir Brash seine Soldaten, oder ich lass dich kochen!'],
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Da stand ich nun mit zwei Rittern. Ich stellte mich so hin, dass keiner von beiden an mich herankam.'],
-    27: ['Brash sah finster auf den Boden, als mäße er ein Grab ab.'],
+    27: ['Brash sah finster auf den Boden, als suchte er Platz für ein Grab.'],
     26: ['Jarlan grinste uns an wie ein Junge beim Hundekampf. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
 
@@ -75,7 +75,7 @@ export default {
     // The soldiers
     72: ['Zwei Soldaten aus Feline kamen auf uns zu, und ein Stück dahinter ein alter Mann.'],
     112: ['Der erste war jung, mit schwarzem Haar bis zur Hüfte. Die Wache nannte ihn Tunes und hielt Abstand.'],
-    111: ['Er flüsterte Brash etwas zu, und der starrte weiter finster in die Ferne.'],
+    111: ['Er flüsterte Brash etwas zu. Brash tat, als wäre da nur der Wind.'],
     110: ['Dann kam Jasper, ohne Verband und ohne zu humpeln. Es musste noch Salbe von Orchid da gewesen sein.'],
     109: ['Der alte Mann war Fisher. Nach ihm hatte keiner geschickt.'],
     108: ['Er ging nicht zu Brash. Er kam und stellte sich neben mich.'],
@@ -84,7 +84,7 @@ export default {
     105: ['Nein.'],
     104: ['Ich sage das einmal.'],
     103: ['Geht nach Hause. Oder nach Scarcewall. Oder nach Ravage, wenn ihr Angst habt, dass man euch schnappt. Ich brauche nur das Mädchen.'],
-    102: ['Nach Ravage, zu den Gesetzlosen? Es tut mir leid, Sir. Wir haben unsere Befehle, von Lord Second.'],
+    102: ['Es tut mir leid, Sir. Wir laufen nicht nach Ravage davon, zu den Kultisten. Wir haben unsere Befehle, von Lord Second.'],
     101: ['Ihr seid dem nicht gewachsen. Ihr sterbt da, und für nichts.'],
     100: ['Unser Lord war anderer Meinung, Sir.'],
     99: ['Euer Lord ist ein Idiot.'],
@@ -111,7 +111,7 @@ export default {
     132: ['...'],
 
     // One bowl left
-    130: ['Drüben beim Feuer rief ein Soldat nach Mark.'],
+    130: ['Drüben beim Feuer kratzte ein Soldat den Topf aus und sah sich um, wer noch nichts gegessen hatte.'],
     133: ['Sir Mark! Kommt essen! Eine Schüssel ist noch da, und die wird kalt!'],
     135: ['...'],
     136: ['Eine Schüssel. Dafür würde dein Gift reichen.'],
@@ -210,7 +210,7 @@ export default {
     28: ['Und ich dachte, ohne mich wärst du einsam. Wie du wünschst. Dann überlasse ich dich den Herren.'],
     22: ['Die Wache rannte ins Lager davon.'],
     18: ['Dann drehte er sich um und brüllte die nächstbeste Wache an.'],
-    15: ['Jarlan hatte sich herangeschlichen. Er hatte keinen Bogen mehr, und ein Kitz hatte er auch nicht.'],
+    15: ['Jarlan hatte sich herangeschlichen. Ein Kitz hatte er nicht dabei, und Floras Bogen war er auch wieder los.'],
     8: ['Ich könnt dich im Sack hintragen. Ginge schneller.'],
     12: ['<strong>Wir</strong>? Wenn sie einer umbringt, dann ich. Du kommst nur mit, weil man es mir befohlen hat.'],
     13: ['Hast du ihre Hunde gesehen? Und du willst dich mit der anlegen, die sie an der Leine hat?'],
@@ -251,7 +251,7 @@ export default {
     18: 'Ich tue <strong>nicht</strong> nur so. Die Hexe muss weg.',
 
     // A sack
-    19: 'Ich weiß nicht, wie lange ich das noch durchhalte.',
+    19: 'Ich halte die nicht mehr lange aus.',
     20: 'Ich hasse das. Warum sagst du es nicht einfach?',
 
     // Raze is disappointed, or not

@@ -84,7 +84,7 @@ export default {
     105: ['No.'],
     104: ['Lo dico una volta sola.'],
     103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
-    102: ['Mi dispiace, signore. A Ravage ci scappano i ladri. Noi abbiamo degli ordini. Di Lord Secondo.'],
+    102: ['Mi dispiace, signore. Noi non scappiamo a Ravage, dai cultisti. Abbiamo degli ordini. Di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, signore.'],
     99: ['Il vostro signore è un fesso.'],
@@ -111,7 +111,7 @@ export default {
     132: ['...'],
 
     // One bowl left
-    130: ['Vicino al fuoco un soldato chiamava Mark.'],
+    130: ['Vicino al fuoco un soldato raschiava la pentola, e cercava con gli occhi chi non aveva ancora mangiato.'],
     133: ['Sir Mark! Venite a mangiare! È rimasta una scodella, e si raffredda!'],
     135: ['...'],
     136: ['Una scodella. Il tuo veleno basterebbe.'],
@@ -244,14 +244,14 @@ export default {
     15: 'Odio questa cosa. Non puoi dirlo e basta?',
 
     // A sack
-    16: 'Di persona, la tua lingua non andrebbe sprecata.',
+    16: 'Allora vieni a dirmelo di persona, un giorno.',
 
     // Plans
     17: 'Sto solo aspettando. La pagheranno tutti.',
     18: 'Io <strong>non</strong> fingo. Quella strega va fermata.',
 
     // A sack
-    19: 'Non so per quanto posso ancora reggere.',
+    19: 'Non so per quanto li reggo ancora.',
     20: 'Odio questa cosa. Non puoi dirlo e basta?',
 
     // Raze is disappointed, or not

@@ -25,11 +25,11 @@ export default {
 
     // Jasper asks
     16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
-    23: ['Es gibt da etwas, das trage ich schon lange mit mir herum.'],
+    23: ['Es gibt da etwas, das lässt mir keine Ruhe.'],
     21: ['Erst Orchid, und es hieß, du warst es. Und jetzt Mark. Jemand hat ihn vergiftet, Bright. Einer von uns.'],
     27: ['Aus Feline war es keiner. Die kenne ich alle, und alle mochten ihn. Also war es ... Nein. Das sage ich lieber nicht.'],
     24: ['Du konntest schon gemein sein, wenn ich das sagen darf. Aber umbringen würdest du nie jemanden.'],
-    28: ['Was ist in der Nacht wirklich passiert?'],
+    28: ['Was ist in der Nacht passiert, als Orchid starb?'],
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
 
     // A hug, perhaps
@@ -80,7 +80,7 @@ export default {
     // Witches
     40: ['Einer muss immer schuld sein. Sonst holt sich der Pöbel den Lord. Also hat er ihnen dich gegeben.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
-    39: ['Der Ritter zuckte mit den Schultern. In Feline war mein Prozess kürzer gewesen.'],
+    39: ['Der Ritter zuckte mit den Schultern. Länger hatte mein Prozess in Feline auch nicht gedauert.'],
     32: ['Warum nicht? Komm her.'],
     33: ['Er breitete die Arme aus, und sein Gesicht machte nicht mit. So lädt ein Wachhund ein.'],
     37: ['Es tat weh. Entweder hatte ihn noch nie jemand umarmt, oder so war es gedacht.'],
@@ -94,7 +94,7 @@ export default {
     13: ['Sind es ihre Freunde?'],
     15: ['Vielleicht noch ein Dämon?'],
     3: ['Brash sagte, er kenne den Weg. Woher, das sagte er nicht.'],
-    8: ['Jasper und Tunes waren sich nicht so sicher. Einmal waren sie bis zu einem Wachturm gekommen, weiter nicht.'],
+    8: ['Jasper und Tunes waren sich nicht so sicher. Sie kannten den Wald nur bis zu einem alten Wachturm.'],
   },
 
   pc: {
@@ -134,7 +134,7 @@ export default {
     16: 'Sollten wir hier nicht die Augen offen halten?',
     17: 'Wie könnt Ihr das sagen? Mich hat <strong>eine</strong> tote Hexe den Kopf gekostet!',
     18: 'Orchid war kein Ungeziefer.',
-    19: 'Sind Hexen wirklich so?',
+    19: 'Auch die guten?',
     20: '<em>[Nichts sagen.]</em>',
 
     // She was executed

@@ -29,7 +29,7 @@ export default {
     21: ["Prima Orchid, e hanno detto che eri stata tu. E adesso Mark. L'ha avvelenato qualcuno, Bright. Uno di noi."],
     27: ['Di Feline non è stato nessuno. Li conosco tutti, e gli volevano bene. Quindi è stato... No. È meglio che non lo dica.'],
     24: ['Sapevi essere parecchio cattiva, se posso dirlo. Ma non uccideresti mai nessuno.'],
-    28: ['Che cosa è successo davvero, quella notte?'],
+    28: ['Che cosa è successo davvero, la notte che è morta Orchid?'],
     29: ['Guardala. Se l\'ha uccisa lei, è stato a forza di abbracci.'],
 
     // A hug, perhaps

@@ -49,7 +49,7 @@ export default {
 
     // Which one do you trust?
     69: ['...'],
-    70: ['Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich überhaupt nicht.'],
+    70: ['Keiner bettelt darum, mitsterben zu dürfen. Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich nicht.'],
     71: ['Höchstpersönlich, soweit vorhanden. Geh weiter. Du ziehst jedes Mal ein Gesicht, wenn ich rede.'],
     72: ['Ich möchte mit dir über deinen Umgang reden.'],
     75: ['Vor <strong>mir</strong> musst du dich nicht verstellen. Wenn du einem von denen trauen müsstest: welchem?'],
@@ -66,7 +66,7 @@ export default {
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
 
     // The day once more
-    102: ['Der zweite Satz an Mutter: Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack. Den Satz strich ich wieder.'],
+    102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
     101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt, Wort für Wort wie Orchid. Ihr hatte ich geglaubt. Sie fehlte mir immer noch.'],
     100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],

@@ -49,7 +49,7 @@ export default {
 
     // Which one do you trust?
     69: ['...'],
-    70: ['Quel vecchio lo trovo sospetto. E il barbaro non lo sopporto proprio.'],
+    70: ['Nessuno supplica per andare a morire. Di quel vecchio non mi fido. E il barbaro non lo sopporto.'],
     71: ['In persona, o in quel che ne resta. Continua a camminare. Quando parlo, fai sempre una smorfia.'],
     72: ['Vorrei dire due parole sulla compagnia che frequenti.'],
     75: ['Con <strong>me</strong> non devi fingere. Se dovessi fidarti di uno di quegli uomini, chi sceglieresti?'],

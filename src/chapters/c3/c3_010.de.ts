@@ -40,7 +40,7 @@ export default {
     37: ['Der Schatten. Er lacht.'],
     38: ['Warum höre ich sie dann noch?'],
     32: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
-    28: ['Die, denen es gefällt. Sie essen es, wenn es wehtut.'],
+    28: ['Die, denen es gefällt. Wenn es mir wehtut, essen sie.'],
     27: ['Vorher. Nachher. Es tut beides weh.'],
     29: ['Meine Finger gingen durch seinen Arm. Er war Nebel, dick und kalt.'],
     30: ['Wo bist du? Ich spür dich nicht. Es tut nur weh.'],

@@ -40,7 +40,7 @@ export default {
     37: ["L'ombra. Ride."],
     38: ['Allora perché la sento ancora cantare?'],
     32: ["Dov'è la mia mamma? Perché fa così male? <strong>Perché?</strong>"],
-    28: ['Quelli a cui piace. Lo mangiano, quando fa male.'],
+    28: ['Quelli a cui piace. Quando fa male a me, loro mangiano.'],
     27: ['Prima. Dopo. Fa male in tutti e due.'],
     29: ['Le mie dita gli passarono attraverso il braccio. Era nebbia, densa e fredda.'],
     30: ['Dove sei? Non ti sento. Fa solo male.'],

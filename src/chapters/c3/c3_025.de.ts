@@ -24,7 +24,7 @@ export default {
     27: ['Er hat was gegen Frauen. Gegen alle. Und das ist noch nicht mal das Schlimmste.'],
     29: ['Keine Wache, hat er gesagt. Jetzt weiß ich, warum. Die Wache war er selber, und bewacht hat er dich.'],
     28: ['Heute Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
-    30: ['Noch ein Tag mit ihm, und du weißt den Rest. Gib acht auf dich, Kind. Mehr verlang ich nicht.'],
+    30: ['Noch ein Tag mit ihm, und du siehst selber, was das für einer ist. Gib acht auf dich, Kind. Mehr verlang ich nicht.'],
     31: ['Ich seh, wie er dich anschaut. So schaut man im Herbst ein Kalb an.'],
 
     // What he sees in Brash's eyes
@@ -35,7 +35,7 @@ export default {
     42: ['Und beim Schauen bleibt es nicht, Kind.'],
     43: ['Frauen haben Sir Brash angezeigt. Er soll sie gezwungen haben. Bewiesen wurde nichts. Lord Mace schützt seine Leute.'],
     44: ['Ohne die Ritter hätten uns die Worgs längst alle gefressen.'],
-    45: ['Er hat keinen packen lassen, Kind. Und ein Soldat packt immer, für den Heimweg.'],
+    45: ['Er hat keinen packen lassen. Und ein Soldat packt immer, für den Heimweg.'],
 
     // Brash
     65: ['Lauf. Lauf, solange du kannst.'],
@@ -97,7 +97,7 @@ export default {
     119: ['Und wer schenkt erst und beißt dann? Eine Schlange.'],
     114: ['Ist es ein Dämonenkopf oder ein menschlicher? Das Herz ist jedenfalls schwarz. Schwarz wie Pech.'],
     115: ['Eine Frau ist aus Tunes noch nicht geworden.'],
-    112: ['Tunes braucht keine Bürste. Sein Haar verfilzt nie, und es ist so dunkel wie ihr Herz.'],
+    112: ['Tunes braucht keine Bürste. Sein Haar verfilzt nie, und es ist so dunkel wie das Herz des Dämonenmädchens.'],
     113: ['Bei den Steinen gehört sie dem Ritter. Oder das Dämonenmädchen hat sie gestohlen. Dann ist es ihre.'],
     111: ['Sie besitzt so viele schöne Dinge.'],
     97: ['Bist du.'],
@@ -105,11 +105,11 @@ export default {
     95: ['Du legst es wirklich drauf an.'],
     96: ['Aber das war ernst gemeint. Der alte Narr versucht vielleicht was.'],
     99: ['Es ist die Wahrheit. Gefallen muss sie dir nicht.'],
-    90: ['Du armes Ding. Von nichts eine Ahnung.'],
+    90: ['Harmlos waren sie alle, die ich aufgehängt hab. Das weiß ich von ihren Müttern.'],
     92: ['Und wenn? Würdest du rücken?'],
     86: ['Du denkst doch nicht, dass sich das alte Wrack um deine Seele sorgt? So dumm bist du nicht.'],
     87: ["Es sieht so aus, weil ich's beinah verloren hätte."],
-    88: ['Jedes Mal, wenn er es sieht, macht er ein Gesicht, als wär die Hose nass.'],
+    88: ['Nicht? Er macht sich doch jedes Mal in die Hose, wenn ich ihn damit anschau.'],
     77: ['Dann halt den Mund, oder ich grab dich neben ihm ein.'],
     79: ['Du nimmst ihn auch noch in Schutz! Du ahnst nicht, wie dumm das ist.'],
     81: ['Zu mir.'],

@@ -10,21 +10,21 @@ export default {
     2: ['Quel tuo libretto. Ci scrivi i sogni?'],
     6: ['Mia moglie diceva che i sogni vogliono dire qualcosa.'],
     10: ['Qualunque cosa sognasse, la mattina le galline volevano mangiare.'],
-    11: ['E lei si alzava. Tu sei uguale, figliola: dopo tutto quello che ti hanno fatto, la mattina ti alzi.'],
+    11: ['E lei si alzava. Tu sei uguale: dopo tutto quello che ti hanno fatto, la mattina ti alzi.'],
     3: ['Tieni, metà per uno. Sei come questa mela, figliola: sana fino al torsolo, dicano quello che vogliono.'],
 
     // That man
     13: ['Per questo non mi piace vederti in viaggio con <strong>quell\'uomo</strong>. Ho paura che tu non duri molto.'],
     14: ['Col cavaliere, no? Quello di Scarcewall.'],
     15: ['Prima che arrivassi tu, l\'ho sentito parlare con Sir Jarlan. «La uso finché dura», diceva. Il resto non era meglio.'],
-    18: ['Sir Brash parlava di te, figliola. Ti chiamava con nomi che io non darei a un cane.'],
+    18: ['Parlava di te, figliola, e ti dava nomi che io non darei a un cane.'],
     17: ['Ma voi due vi eravate già visti?'],
     19: ['Non so proprio che cosa hai fatto per meritartelo.'],
     20: ['Ha detto che era un peccato, per una ragazza tanto carina. Visto quello che vuole farti.'],
     27: ['Le donne non le può vedere. Nessuna. E non finisce lì.'],
     29: ['Niente sentinelle, ha detto ieri sera. Ho capito perché: la sentinella la fa lui. A te.'],
     28: ['Stanotte ha smesso di russare. Stava lì al buio, e quell\'occhio non ti ha mai lasciata.'],
-    30: ['Ancora un giorno con lui, e il resto lo vedi da te. Sta\' attenta, figliola. Non ti chiedo altro.'],
+    30: ['Ancora un giorno con lui, e lo vedi da te, che uomo è. Sta\' attenta, figliola. Non ti chiedo altro.'],
     31: ['Ho visto come ti guarda. Così, d\'autunno, si guarda un vitello.'],
 
     // What he sees in Brash's eyes
@@ -35,7 +35,7 @@ export default {
     42: ['E non si ferma agli sguardi.'],
     43: ["Più d'una donna dice che Sir Brash l'ha presa con la forza. Niente prove. Lord Mace protegge i suoi."],
     44: ['Senza i cavalieri, i worg ci avrebbero già mangiati tutti.'],
-    45: ['Non ha fatto prendere i bagagli a nessuno, figliola. Un soldato li prende sempre, per il ritorno.'],
+    45: ['Non ha fatto prendere i bagagli a nessuno. Un soldato li prende sempre, per il ritorno.'],
 
     // Brash
     65: ['Scappa. Scappa, finché puoi.'],
@@ -52,7 +52,7 @@ export default {
 
     // Kitten
     66: ['Volevi scappare da me, gattina?'],
-    73: ['A forza di parlare il vecchio ci lascia la pelle. Certe storie su un cavaliere di Scarcewall non si raccontano.'],
+    73: ['Di un cavaliere di Scarcewall non si parla così. E il vecchio, con le sue storie, ci lascia la pelle.'],
     75: ["Ah sì? C'eri?"],
     76: ["<strong>Io</strong>, prendere una donna con la forza! Se l'è inventato per avvicinarsi a te."],
 
@@ -105,11 +105,11 @@ export default {
     95: ['Te la vai proprio a cercare.'],
     96: ['Ma sul vecchio non scherzavo. Quello potrebbe provarci.'],
     99: ['È la verità. Non deve piacerti per forza.'],
-    90: ['Poverina. Non sai niente.'],
+    90: ['Tutti quelli che ho impiccato erano innocui. Me lo dicevano le madri.'],
     92: ['E anche se fosse? Mi faresti posto?'],
     86: ['Così stupida non sei. Non crederai mica che quello là stia in pena per la tua anima.'],
     87: ['È così perché per poco non lo perdevo.'],
-    88: ["Ogni volta che lo vede fa la faccia di uno che se l'è fatta sotto."],
+    88: ['No, eh? Quando lo guardo con quest\'occhio, lui se la fa sotto e basta.'],
     77: ['E tu tieni chiusa quella bocca, o ti sotterro accanto a lui.'],
     79: ['E lo difendi pure! Non hai idea di quanto è stupido.'],
     81: ['Dalla mia parte.'],
@@ -122,7 +122,7 @@ export default {
     67: ['Su una cosa il vecchio ha ragione. Faresti meglio a scappare.'],
     54: ['Così, secondo te, sarei innocente. Mi si scalda il cuore.'],
     68: ['Bene. Siamo già in due ad avere un cervello. E adesso a noi.'],
-    69: ['Certo che lo ero.'],
+    69: ['Certo che lo sono.'],
     70: ['La prossima volta, il forse lascialo a casa.'],
     71: ['E adesso a noi.'],
     55: ['Così preferiresti fare a meno di Scarcewall. Fortuna per la tua città che non comandi tu.'],

@@ -7,7 +7,7 @@ export default {
     1: ["Brash veniva verso di me. Ci mise un po'. Non sapevo di aver corso tanto."],
     3: ['Allora è velocità. Non forza.'],
     2: ['Mi facevano male le gambe, e le braccia. Adesso cominciava anche la testa.'],
-    5: ['Non morire è solo metà. A certi kestrune tocca anche la forza. A te sono toccate le gambe.'],
+    5: ['Non morire è solo l\'inizio. A certi kestrune tocca anche la forza. A te sono toccate le gambe.'],
     6: ['Adesso sei in parte demone. Prima o poi doveva vedersi.'],
     4: ['Solo una parte. Il resto è ancora gattina.'],
     7: ['Quella che non resta morta. O credevi che quel matto ti chiamasse ragazza demone per i capelli?'],
@@ -46,7 +46,7 @@ export default {
     49: ["È meglio tornare da lui. Ha l'aria arrabbiata."],
     47: ['...'],
     46: ['Di qua! Si riparte!'],
-    52: ['Mi alzai. Mi tremavano le gambe. Gli uomini non mi chiesero niente. Solo Fisher mi guardò a lungo.'],
+    52: ['Mi alzai, e tremavo. Jasper stava per chiedermi qualcosa, e non lo fece. Fisher non smetteva di guardarmi.'],
     50: ["È meglio tornare da Sir Brash. Ha l'aria arrabbiata."],
     51: ['...'],
     33: ['...'],
@@ -60,7 +60,7 @@ export default {
 
   pc: {
     0: 'Scusatemi, signore. Non ho capito.',
-    1: 'E che differenza fa?',
+    1: 'Velocità? Credevo di non morire e basta.',
     2: '<em>[Gridare. Fa male.]</em>',
     3: 'Quale parte?',
     4: 'È normale che mi facciano male i capelli?',

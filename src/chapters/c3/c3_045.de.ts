@@ -192,7 +192,7 @@ export default {
     51: 'Wie kommt man zu einem Kerker?',
     52: 'Du forschst an Menschen?',
     53: 'Hast du Diener?',
-    54: 'Klingt richtig heimelig.',
+    54: 'Ich hab schon in schlimmeren Kerkern gewohnt.',
     55: 'Und die Forschung? An Menschen?',
     56: 'Hast du wen Interessantes gefunden?',
     57: 'Ich wüsste da vielleicht jemanden.',

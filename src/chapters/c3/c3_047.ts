@@ -30,7 +30,7 @@ export const c3_047 = conversation({
     26: { speaker: 'Sir Brash',
       text: ['If anybody was left on watch, the swamp ghosts will have had him by now. Not our worry.'],
       npcLinks: [25] },
-    25: { speaker: 'Tunes', voice: 'voice/tunes_047_01.ogg', text: ['Ghosts! The ghosts of the old kingdom!'],
+    25: { speaker: 'Tunes', voice: 'voice/tunes_047_01.ogg', text: ['Ghosts! The ghosts of the old kingdom! They call you by your name, and whoever answers does not come back.'],
       npcLinks: [24] },
     24: { speaker: 'Jasper', voice: 'voice/jasper_047_01.ogg', text: ['Sir? Are these... are we in the haunted lands? People don\'t come back from there.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'frown')], npcLinks: [23] },

@@ -102,7 +102,7 @@ export default {
     19: 'Mir tut alles weh.',
     20: 'Du hättest mich sehen sollen!',
     21: 'Dann bin ich kein Mensch mehr?',
-    22: 'Und woher kommt das?',
+    22: 'Und warum bin ich auf einmal so schnell?',
     23: 'Zurückholen reicht mir.',
     24: 'Werde ich dann auch nicht krank?',
     25: '...',

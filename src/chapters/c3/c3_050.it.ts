@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Si faceva buio. La torre era così nascosta tra gli alberi che Brash la toccò prima che io la vedessi. Entrammo.'],
     1: ['Dentro era umido, e buio come in bocca a un worg.'],
-    3: ['Le finestre erano feritoie, larghe quanto una freccia.'],
+    3: ['Le finestre erano feritoie. Ci passava una freccia, e poco altro.'],
     9: ['Un pugno di uomini lì dentro poteva resistere a lungo.'],
     8: ['...'],
     38: ["Ho ascoltato il tuo cuore. C'è dentro qualcosa di nuovo, ed è forte."],
@@ -102,7 +102,7 @@ export default {
     19: 'Mi fa male tutto.',
     20: 'Dovevi vedermi!',
     21: 'Allora non sono più umana?',
-    22: 'E da dove viene?',
+    22: 'E correre così, da dove mi viene?',
     23: 'Riportarmi indietro mi basta.',
     24: 'Tiene lontane anche le malattie?',
     25: '...',

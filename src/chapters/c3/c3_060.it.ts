@@ -24,7 +24,7 @@ export default {
     25: ['...'],
     26: ['Non dovresti essere qui. Questo incubo è mio.'],
     27: ['Raze, e chi altri? Ti sembro quel bambino? Per queste corna ci sono voluti anni. Puoi smettere di guardare.'],
-    31: ['Niente. A forza di sognare ti sei infilata in una cosa mia. Non deve succedere più.'],
+    31: ['Niente. Dormendo hai sbagliato porta. Non deve succedere più.'],
     29: ['Non c\'è tempo. Svegliati, Bright. C\'è qualcuno chino su di te.'],
     28: ['Tu hai un passato che fa male, e io anche. Mettili in un sogno solo, ed ecco che cosa esce.'],
     30: ['Lo so. Non cambia niente.'],

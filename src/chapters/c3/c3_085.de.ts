@@ -40,7 +40,7 @@ export default {
     3: 'Ich will nicht mit Euch reden.',
     4: 'Danke, Herr Fisher.',
     5: 'Habt Ihr Kinder?',
-    6: 'Wann habt ihr zuletzt miteinander geredet?',
+    6: 'Wann habt Ihr meine Eltern zuletzt gesehen?',
     7: 'Dann kommt doch mal zu uns. Vater freut sich bestimmt.',
     8: 'Das tut mir leid. Sie sollten kommen.',
     9: 'Mich stört er nicht.',

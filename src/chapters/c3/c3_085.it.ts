@@ -40,7 +40,7 @@ export default {
     3: 'Non voglio parlare con te.',
     4: 'Grazie, signor Fisher.',
     5: 'Hai dei figli?',
-    6: "Quando vi siete parlati l'ultima volta?",
+    6: 'Quando hai visto i miei l\'ultima volta?',
     7: 'Devo chiedere di te a mio padre.',
     8: 'Mi dispiace. Dovrebbero venire.',
     9: 'A me non dà fastidio.',

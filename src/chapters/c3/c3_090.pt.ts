@@ -29,7 +29,7 @@ export default {
     27: ['Agora estás a salvo.'],
     28: ['Pois conseguimos.'],
     29: ['Tantos anos. E agora só me falta o teu coração.'],
-    33: ['E a faca dele estava dentro de mim.'],
+    33: ['Tinha na mão a faca das maçãs. Depois ela estava dentro de mim.'],
     34: ['Tirou-a, e tornou a metê-la. E outra vez.'],
     44: ['Tinha a mão dentro do meu peito, à procura.'],
     43: ['Sã até ao caroço.'],

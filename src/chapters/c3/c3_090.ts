@@ -54,7 +54,7 @@ export const c3_090 = conversation({
     28: { speaker: 'Fisher', text: ['Yes. We did.'], charImage: [[CharModel.FISHER_3, 'CF']], npcLinks: [29] },
     29: { speaker: 'Fisher', text: ['So many years. And now I only need your heart.'],
       charImage: [[CharModel.NONE, 'CB']], music: Music.CRISIS, pcLinks: [19, 20] },
-    33: { voice: 'effect/sword_stab.ogg', text: ['Then his knife was in me.'], bckImage: Bg.SWAMP_FISH_1_BLOOD,
+    33: { voice: 'effect/sword_stab.ogg', text: ['He was holding the apple knife. Then it was in me.'], bckImage: Bg.SWAMP_FISH_1_BLOOD,
       charImage: [[CharModel.FISHER_3, 'XF']], npcLinks: [34] },
     34: { text: ['He did it again. And again.'], bckImage: Bg.SWAMP_HORROR, charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [44] },
