@@ -11,7 +11,7 @@ const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2';
 const question =
   "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
 // Where she has stopped for breath it has none to take.
-const certain = question.replace('d4 z6 | z2 d2', 'd4 c2 B2 d2 | f2 d2');
+const certain = question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2');
 const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
@@ -47,21 +47,20 @@ export const score: Score = {
       loud: 'mp',
       pace: 0.95,
       chords: 'Am7 | G/B | Fmaj7 | Em/G | Am | C/E | G7/D | Ab/Eb',
-      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'4 b2 a4 | g4 e2 c4 | f4 e2 d2 z2 | c8 z2",
+      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'4 b2 a4 | g2 e2 c6 | f4 e2 d2 z2 | c8 z2",
       cello: 'G10 | z4 D2 G2 B2 | C10 | z6 B,2 E2 | A8 z2 | E4 G2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
       tune: 'flute',
     },
-    // The street again, as long as before, and nobody says anything.
+    // The street again, as long as before. Nobody is in it, and it has begun to whisper by itself, low down.
     {
       loud: 'mf',
       chords: 'Am | F/A | Dm | E7/G#',
-      cello: 'e10 | f10- | f10 | e8 z2',
-      mandolin: `~G, ${doorways}`,
+      cello: 'e4 f2 e4 | c6 A2 c2 | d2 e2 f6 | e8 z2',
       bass: `~ ${limp}`,
       drum: `~ ${drums}`,
-      tune: 'flute',
+      tune: 'cello',
     },
     // She asks again, and it knows how the question ends; each time she gets less far.
     {
@@ -69,28 +68,28 @@ export const score: Score = {
       chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | D7/F# | G | Em/G | F/A | Am/C | B7/D#',
       viola: 'A3 B c2 e4 | z10 | B3 c d2 f4 | z10 | e3 d e2 z4 | z10 | d2 z8 | z10 | z10 | z10 | .A2 z8 | z10',
       flute:
-        "z10 | f4 e2 d2 c2 | z10 | e4 c2 d2 z2 | z6 g4 | a4 g2 e2 c2 | z2 ^f2 a2 c'4 | b4 g2 d2 z2 | {^d}e4 f2 e4 | c'6 a2 b2 | c'4 b2 a2 z2 | b4 a2 ^f2 z2",
+        "z10 | f4 e2 d2 c2 | z10 | e4 c2 d2 z2 | z6 g4 | a4 g2 e2 c2 | z2 ^f2 a2 c'4 | b4 g2 d2 z2 | {^d}e4 f2 e4 | c'6 a2 b2 | c'4 b2 a4 | b4 a2 ^f2 z2",
       bass: `~ ${limp} | ${limp} | 0 . 3 . 0 . . . 3 . | 0 . . . 0 . . . 3 . | 0 . . . 0 . . . . . | 0 . . . 0 . . . . . | 0 . . . . . 0 . . . | 0 . . . . . 0 . . . | 0 . . . . . . . . . | 0 . . . . . . . . .`,
       mandolin: `~G, ${doorways} | ${doorways} | ${windows} | ${doorways} | . . 2 . . . . 3 . . | . . 2 . . . . 3 . . | . | .`,
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
-    // She sings along, and it needn't even raise its voice.
+    // She stands still and sings along, and it needn't even raise its voice. Then it is she who walks on.
     {
       loud: 'p mf',
       chords: `${street} | Am | Em/G | F | Em`,
       flute: `${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`,
       viola: lower(`${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`),
       mandolin: `~G, ${windows} | ${doorways} | ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
-      bass: `~ ${`${limp} | `.repeat(3)}${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
-      drum: `~ ${`${drums} | `.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,
+      bass: `~ ${'0 . . . . . . . . . | '.repeat(4)}${limp} | ${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
+      drum: `~ ${'. | '.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
     {
       loud: 'mp',
       chords: 'Em/G | F/A | Am | Em',
       viola: `${whisper} | B6 z4`,
-      bass: `~ ${limp} | 0 . . . 0 . . . . . | 0 . . . . . . . . .`,
+      bass: '~ 0 . . . . . 0 . . . | 0 . . . . . . . . .',
       mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | .`,
       drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . . . .`,
     },

@@ -94,7 +94,7 @@ export const score: Score = {
     {
       loud: 'mp f',
       chords: 'F | Dm | C | F/A | Gm | Dm/F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      oboe: `A2 c d3 | f3 g a2 | g2 f e3 | f c'4 a | d2 e f g2 | a3 _b c'2 | _b2 c' _b a g | e3 z E G | ${lower(story)} | F5 z`,
+      oboe: `A2 c d3 | f3 g a2 | g2 f e3 | f c'4 a | d2 e f g2 | a3 _b c'2 | _b2 c' _b a g | e3 z e g | ${story} | f5 z`,
       cello: `F6 | F6 | G4 E2 | A6 | _B6 | A4 F2 | G6 | A4 ^c2 | ${story} | f5 z`,
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | D6 | C6 | _B,6 | A,6',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',

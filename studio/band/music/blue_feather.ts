@@ -45,17 +45,17 @@ export const score: Score = {
       bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,
       drum: drums,
     },
-    // He lets the band play, and looks at you; the bass takes the long way down, and now and then he moves a foot. Then he leaves out the long note, and waits until
-    // somebody puts it in.
+    // He lets the band play, and looks at you; the bass goes down a few steps, and at the last one he moves a foot. Then he leaves
+    // out the long note, and waits until somebody puts it in.
     {
       loud: 'f mf',
-      chords: 'Dm | Dm7/C | G/B | Bbmaj7 | Dm/A | Em7b5/G | A7sus4 | A7 | Dm | F/C | G/B | A7',
-      cello: `z8 | z8 | z8 | z4 f e .f2 | z8 | z8 | z8 | z4 ^c d .e2 | z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2`,
-      flute: `${'z8 | '.repeat(9)}c'4 z4 | d'4 z4 | e'4 d'2 ^c'2`,
-      viola: `A8- | A8 | G8 | D8- | D8 | E8 | D8 | ^C4 A,4 | D8 | z8 | z8 | z8`,
-      mandolin: `~G, ${'. . . 2 3 . 4 . | . . . 2 . . 3 . | '.repeat(4)}. | . | . | .`,
-      bass: `~ ${dance} | 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 3 . 2 . | 0 . . 2 . . . . | 0 | 0 | 0`,
-      drum: `~ ${'D . . k . . k . | . . . k . . k . | '.repeat(4)}. . . k . . k . | . . . k . . k . | . . . k . . k . | . . . k . . . .`,
+      chords: 'Dm | Dm7/C | G/B | A7 | Dm | F/C | G/B | A7',
+      cello: `z8 | z8 | z8 | z4 ^c d .e2 | z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2`,
+      flute: `${'z8 | '.repeat(5)}c'4 z4 | d'4 z4 | e'4 d'2 ^c'2`,
+      viola: `A8- | A8 | G4 D4 | ^C4 A,4 | D8 | z8 | z8 | z8`,
+      mandolin: `~G, ${'. . . 2 3 . 4 . | . . . 2 . . 3 . | '.repeat(2)}. | . | . | .`,
+      bass: `~ ${dance} | 0 . . 2 . . . . | 0 | 0 | 0`,
+      drum: `~ ${'D . . k . . k . | . . . k . . k . | '.repeat(2)}. . . k . . k . | . . . k . . k . | . . . k . . k . | . . . k . . . .`,
       tune: 'cello',
     },
     // She says what she would like, and does not get to the end of it.

@@ -10,6 +10,9 @@ const ground = 'Am | E7/G# | C/G | D/F# | F | Am/E | Dm/F E7 | Am';
 const march =
   'A3 B .c2 .A2 | z2 .B2 d c B2 | c3 d .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 e2';
 const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d' c'2 | d'2 a2 ^g2 b2 | a6 z2";
+const walking = 'A3 B c2 A2 | e2 B2 d c B2 | c3 d e2 c2 | a4 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 E2';
+const homeOnGround = 'A3 B c4 | e6 c2 | f4 e2 c2 | d4 A4';
+const toItsEnd = 'f2 e c3 A2 | e4 c2 A2 | B3 c d2 ^G2 | A6 z2';
 const chant = '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2';
 const steps = 'D . k D . k T . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . .';
@@ -31,9 +34,9 @@ export const score: Score = {
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       viola: `${'z8 | '.repeat(8)}C8 | B,8 | C8 | D8 | C8 | C8 | D4 B,4 | C6 z2`,
-      horn: '~ 0',
+      horn: '~ 0 . . .',
       bass: `~ ${tread} | ${tread} | ${trudge} | ${tread}`,
-      lute: `~C, ${strum}`,
+      lute: `~C, ${strum} | ${strum} | ${'. . . . 2 . . . | '.repeat(7)}.`,
       drum: `~ ${steps} | ${pushed} | ${steps} | ${steps}`,
       tune: 'cello',
     },
@@ -67,10 +70,9 @@ export const score: Score = {
       loud: 'f',
       chords: 'F/A | Am/C | Dm/F | Em/G',
       trumpet: 'c6 z2 | .e3 .e3 c2 | .d3 .d3 f2 | .e3 ;.e3 B2',
-      fiddle: 'c6 z2 | z8 | z8 | z8',
+      fiddle: 'c8- | c6 z2 | z8 | z8',
       tenor: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
       horn: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
-      viola: 'C8 | E6 C2 | D6 F2 | E6 B,2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ D k . . . . . . | ${stamping} | D . . D . . k .`,
       tune: 'trumpet',
@@ -94,31 +96,34 @@ export const score: Score = {
       pace: 0.9,
       bow: 16,
       chords: 'Am/C | Am | F/A | Em/G | F | Dm | G/B | E7',
-      cello: 'A3 B c4 | e4 c4 | f2 e c5 | B3 G3 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | e6 z2',
-      harmonium: '~C 12',
+      cello: 'A3 B c4 | e4 c4 | f2 e c5 | B4 G2 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | e6 z2',
+      harmonium: '~C, 12',
       bass: '~ 0',
       drum: '~ D k . . . . . .',
       tune: 'cello',
     },
-    // And on: she walks now, and nobody needs to push.
+    // And on: she walks now, and nobody needs to push. The feet that were missing are there. Then she has home once more, to its
+    // end, on their own ground; and the one who hummed sings it with her, aloud, until
+    // she can leave that voice below her.
     {
       loud: 'mf f',
       chords: `${ground} | ${ground}`,
-      fiddle: `${march} | ${lament}`,
-      cello: `${march} | ${lament}`,
-      tenor: `${'z8 | '.repeat(8)}E8 | E8 | E8 | D8 | F8 | E8 | F4 E4 | E6 z2`,
-      horn: '~ 0',
+      fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
+      alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
+      cello: `${'z8 | '.repeat(8)}${lower(lament)}`,
+      horn: '~ 0 . . .',
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
-      lute: `~C, ${strum}`,
+      lute: `~C, ${strum} | ${strum} | ${'. . . . 2 . . . | '.repeat(7)}.`,
       drum: `~ ${steps}`,
       tune: 'fiddle',
     },
-    // There are more of them round the corner.
+    // There are more of them round the corner, and these are in a hurry.
     {
       loud: 'f',
       chords: 'Am/C | F/A | Dm/F | G',
-      horn: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,2 z3',
-      trumpet: `${chant} | .d3 .B2 z3`,
+      horn: '.E3 .E3 C2 | .F3 .F3 C2 | .D2 .D2 A,4 | .B,2 .B,2 z4',
+      trumpet: '.e3 .e3 g2 | .f3 .f3 e2 | .d2 .d2 f4 | .d2 .B2 z4',
+      cello: 'z8 | z8 | z8 | z4 D2 E2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping} | D . . D . . k . | D . . D . . k k`,
       tune: 'trumpet',

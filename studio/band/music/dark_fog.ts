@@ -26,7 +26,7 @@ export const score: Score = {
   form: [
     // Once to the end. The second time nobody finishes it, until she does.
     {
-      loud: 'f',
+      loud: 'mf f',
       chords: `${first} | C/E | C | F | Dm`,
       horn: `${song} | ${sneer}`,
       harmonium: `~C, ${'12 | '.repeat(8)}${'. . 12 . . . 12 . | '.repeat(3)}. . 12 . . . 12 .`,
@@ -88,7 +88,7 @@ export const score: Score = {
       loud: 'mp f',
       pace: 1.08,
       chords: `${first} | ${second} | E7sus4 | A`,
-      clarinet: `${higher(`${song} | ${louder}`)} | z2 A2 B ^c d2 | e8`,
+      clarinet: `${higher(`${song} | ${louder.replace('C G,4', 'C E4')}`)} | z2 A2 B ^c d2 | e8`,
       cello: `A8 | A8 | A8 | A8 | F4 A4 | E4 G4 | ^G8 | A8 | ${'z8 | '.repeat(6)}B8 | ^c8`,
       harmonium: `~C, ${'. | '.repeat(8)}${'12 | '.repeat(7)}12`,
       bass: `~ ${'0 . . . . . . . | '.repeat(4)}${'0 . . . 0 . . . | '.repeat(4)}${'0 . 0 . 0 . 0 . | '.repeat(6)}0 . . . 0 . . . | 0 . . . . . . .`,

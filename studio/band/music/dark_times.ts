@@ -41,9 +41,9 @@ export const score: Score = {
       chords: 'Dm | Am/C | G/B | Dm/A',
       lute: '~C, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 5 | . . 4 . 3 . . .',
       clarinet: 'z8 | E2 A6 | D2 G6 | F6 z2',
-      viola: 'A,8 | C8 | B,8 | A,8',
+      viola: 'A,4 z4 | C4 z4 | B,4 z4 | A,4 z4',
       tune: 'clarinet',
-      cello: '~A, 0',
+      cello: '~C, 0',
     },
     // He tells what happened. He would rather not, but his feet are walking anyway.
     {
@@ -85,13 +85,13 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm | Am/C | Bb | Gm/Bb | Dm/A | Gm | Dm/F | A7/E',
-      lute: '~C, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 5 | . . 4 . . 3 . . | . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . . 3 . 4 | . . 3 . . . . .',
+      lute: '~A,, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 5 | . . 4 . . 3 . . | . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . . 3 . 4 | . . 3 . . . . .',
       clarinet: lower(
         "f3 e d A3 | c4 e2 a2 | f3 g _b2 d'2 | ; c'2 _b2 a2 g2 | a3 f d2 f2 | _b4 a g3 | a2 f2 d2 f2 | e4 ^c2 A2",
       ),
-      viola: 'A,8- | A,4 E,4 | F,8 | G,8 | A,8 | G,8 | A,8 | G,8',
+      viola: 'A,4 z4 | A,4 E,4 | F,4 z4 | G,4 z4 | A,4 z4 | G,4 z4 | A,4 z4 | G,4 z4',
       tune: 'clarinet',
-      cello: '~A, 0',
+      cello: '~C, 0',
     },
     // The sky once more, and he looks up with her. It opens and comes to an end; her last note stays where it is, and the
     // ground sinks away from under it, to where the piece begins.

@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // it in the same way: on the first a note comes out a half tone too bright, because somebody came in, and that is the flute; when
 // it rains she waits for her, and it is the plain note; on the last day it is the plain note again, and the flute has the tune.
 
-const morning = 'E2 F G6 c3 | A6 c3 G3 | A5 B A3 F3 | D2 E D3 G3 F2 z | E2 F G3 E3 c3 | d9 A3';
+const morning = 'E2 F G6 c3 | A6 c3 G3 | c5 B A3 F3 | D2 E D3 G3 F2 z | E2 F G3 E3 c3 | d9 A3';
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =

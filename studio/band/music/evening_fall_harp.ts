@@ -52,14 +52,15 @@ export const score: Score = {
       cello: 'A,12 | G,12 | F,6 A,6 | G,6 B,6 | C12 | F,12 | D12 | E,12',
       tune: 'horn',
     },
-    // Everybody is still here, and the tune goes up once more, to where the stars are. Then the horn has gone to sleep, and the viola.
+    // Everybody is still here, one hears them one after the other, and the tune goes up once more, to where the stars are. Then the
+    // horn has gone to sleep, and the viola.
     {
       loud: 'mf',
       chords: 'Am | D/F# | G7/F | C/E | F | Dm | E7 | Am',
       harp: `${count} | ${stars}`,
       clarinet: 'C12 | D6 A6 | B6 G6 | G12 | F6 A6 | A6 F6 | E12 | E12',
-      viola: 'A,12 | A,12 | D12 | C6 G,6 | C12 | D12 | B,12 | z12',
-      horn: 'E12 | D12 | D12 | E12 | C12 | z12 | z12 | z12',
+      viola: 'z12 | z12 | D12 | C6 G,6 | C12 | D12 | B,12 | z12',
+      horn: 'z12 | z12 | z12 | z12 | C12 | A,12 | z12 | z12',
       cello: 'A,8 G,4 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | D6 F,6 | E,12 | A,12',
       tune: 'harp',
     },

@@ -26,7 +26,7 @@ export const score: Score = {
       chords:
         'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
-      cello: `z8 | z8 | z8 | z8 | ${lines[1]} | ${lines[2]} | c4 A4 | ${amen}`,
+      cello: `${'z8 | '.repeat(12)}c4 A4 | ${amen}`,
       viola:
         'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 C2 D2 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
       harmonium:
@@ -46,7 +46,7 @@ export const score: Score = {
     // Somebody begins again, and it is no longer the same chord; others join where they can. In the last
     // line the fiddle goes up, and the trumpet is there already.
     {
-      loud: 'mf f',
+      loud: 'mf',
       chords: 'Fmaj7 | C/E | Dm/F C/E | G/B | Am | F F/A | G/B | C/E | Dm/F | Am Em/G | F | C/G G',
       fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
       viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',

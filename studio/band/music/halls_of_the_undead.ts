@@ -27,7 +27,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'F | Bm7b5/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
-      clarinet: `${climbing} | e4 g f | e4 c2 | f2 a3 g | g2 e2 z d | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
+      clarinet: `${climbing} | e4 g f | e4 d2 | f2 a3 g | g2 e2 z d | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
       viola:
         'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',

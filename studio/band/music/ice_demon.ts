@@ -50,7 +50,7 @@ export const score: Score = {
     // What was sung to her when she was a child, by somebody who is down there still. The ground doesn't move, and every other bar is
     // too bright for it. The second time it is the ground that moves.
     {
-      loud: 'p mf',
+      loud: 'p mp',
       pace: 0.9,
       bow: 16,
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | D/A | Am | F | Dm/F | Bb/D | E7/B | E7',

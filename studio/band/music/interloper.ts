@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Em | Em/G | F | Em',
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
-      viola: 'B7- | B7 | c7 | B7',
+      viola: 'B7 | z7 | z7 | z4 B3',
       drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
       tune: 'cello',
     },

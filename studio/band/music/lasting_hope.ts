@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 // when she breathes (the celesta).
 
 const stone = 'c4 B2 .A .A | d4 c2 B2 | e4 d c d2 | c3 A G2 .A .A';
-const home = 'c3 d e4 | g6 e2 | a2 g2 e4 | d4 z2 .G .G | c3 d e2 g2 | a6 g2 | ^f4 d2 a2';
+const home = 'c3 d e4 | g6 e2 | a2 g2 e4 | d4 G3 B | c3 d e2 g2 | a6 g2 | ^f4 d2 a2';
 const onward = "e3 f g4 | a2 f2 d4 | f3 g a2 c'2 | b4 a b g2";
 
 export const score: Score = {
@@ -22,7 +22,7 @@ export const score: Score = {
       loud: 'mf',
       pace: 0.96,
       chords: 'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7/A | C/G | Dm | Am/E Em | Am',
-      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c B4 | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
+      cello: `${stone} | ^f6 e2 | d e g2 b3 a | g2 e c e4 | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
       viola: 'z8 | z8 | z8 | z8 | z4 D,2 ^F,2 | G,6 z2 | z8 | A,8 | G,4 E,4 | D,6 F,2 | E,6 z2 | z6 .G .G',
       lute: '~C, 0 . . . 2 . . . | 0 . . . . . 3 . | 0 . 2 . 3 . . . | 0 . . 1 . . . . | 0 . 2 3 4 . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . . . 2 . | 0 . 2 . 3 . . . | 0 . . 2 . . 3 . | 0 . . . . . . . | 0 . . 2 . . . .',
       tune: 'cello',
@@ -48,7 +48,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F/A | G/A | Am | D/A | F/A | Dm/A | C/G | Em7/G',
-      viola: 'A2 c4 A2 | B2 d4 B2 | c2 d2 e4 | d2 A4 ^F2 | A2 c3 d f2 | d6 A2 | G2 c2 e4 | d4 B2 A2',
+      viola: 'A2 c4 A2 | B2 d4 B2 | c2 d2 e4 | d2 A4 ^F2 | A2 c3 d f2 | d6 A2 | G2 c2 e4 | d3 B3 A2',
       celesta: "c'3 a3 f'2 | z8 | c' b a e'3 c'2 | z8 | a3 c'3 f'2 | z8 | g3 c'3 e'2 | z8",
       lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
       tune: 'viola',
@@ -78,20 +78,29 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | C',
-      viola: `${home} | g6 z2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
+      viola: `${home} | g4 a g f2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
       cello:
         'z8 | z8 | z8 | z8 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4 | G8',
       celesta: `${'z8 | '.repeat(7)}z4 e' d' b2 | ${'z8 | '.repeat(6)}z4 e' d' c'2 | z8`,
       lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | 0 . . 2 . . . .`,
       tune: 'viola',
     },
-    // The door stays open a little longer than the song.
+    // The door stays open a little longer than the song, and in its light the stone is only a stone.
     {
       loud: 'mp',
       chords: 'F/A | G/B | C | Am',
-      lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 3 . . . . | . . . . . . . .',
-      viola: '~G, 1 | 1 | 1 | .',
-      cello: 'z8 | z8 | z8 | A3 z .A .A z2',
+      viola: 'c4 B2 A2 | d4 c2 B2 | e4 d c G2 | A3 B3 c2',
+      cello: 'z8 | z8 | z8 | z4 E2 G2',
+      lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 3 . . . . | 0 . . . . . . .',
+      tune: 'viola',
+    },
+    // Then one is alone with it.
+    {
+      loud: 'mp',
+      chords: 'F | C/E | Dm7 | Am',
+      cello: 'a4 g f3 | g3 e3 c2 | f2 e d A2 B2 | A3 z .A .A z2',
+      lute: '~C, 0 . . . 2 . . . | 0 . . . 2 . 3 . | 0 . . . 2 . . . | 0 . . . 2 . . .',
+      tune: 'cello',
     },
   ],
 };

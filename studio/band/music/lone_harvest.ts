@@ -89,7 +89,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Bb | F/A | C/G | F | Bb | F/A | G/B | Am/C | C/E | Bbmaj7/D | C6 | Bb | F/A | G/B | C7 | F',
-      fiddle: `${mowing.replace("c' a3 | a2 g f3", "c' a2 g | a2 g f2 d").replace("b a3 | g b d' b3", "b a2 f | g b d' f'2 d'").replace(evening, lower(evening))} | ${lower(sheaf)}`,
+      fiddle: `${mowing.replace("e g c'4", "e c'2 g e2").replace("c' a3 | a2 g f3", "c' a2 g | a2 g f2 d").replace("b a3 | g b d' b3", "b a2 f | g b d' f'2 d'").replace(evening, lower(evening))} | ${lower(sheaf)}`,
       cello: 'd6 | c6 | e6 | c6 | d6 | f6 | d6 | e6 | G6 | F6 | E6 | D6 | C6 | B,6 | _B,6 | A,5 z',
       lute: swing,
       bass: '~ 0 . . . . .',

@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -10,6 +11,8 @@ const story =
   '.D2 .D A A4 | G F E F G2 C2 | .F2 .F c c4 | B A G A B2 .G2 | .A2 .A e e4 | f e d e f g a2 | z2 .g2 .e2 .^c2 | d4 z2 A2';
 // There were twenty of them now.
 const taller = '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d e | .A .A .A .e e4 | g6 _b2';
+// They laugh in the gaps, and what they laugh is the word.
+const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
 const rising = 'Dm | C/E | F | G | Am | Bb';
 
 const strut = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
@@ -29,43 +32,45 @@ export const score: Score = {
       loud: 'f',
       chords: `${rising} | A7 | Dm | Dm | C/E | F | G | Am | Eb | A7/C# | A7/C# | A7 | Dm | G/D | Dm`,
       bassoon: `${story} | ${taller} | .g2 .g2 z4 | z8 | z2 .g2 .e2 .^c2 | d3 e f2 a2 | b2 a g f e d2 | d6 z2`,
-      mandolin: `.d2 .d z5 | g f e f g2 c2 | .f2 .f z5 | b a g a b2 .g2 | .a2 .a z5 | f e d e f g a2 | z8 | [DA]2 z6 | z8 | g2 f e g4 | z8 | b2 a g b4 | z8 | z8 | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
-      viola: `${'z8 | '.repeat(13)}_B8 | A8- | A8 | z8 | z8 | z8 | z8`,
-      lute: `~G ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 23 . . . 23 . | . . 2 . 3 . 2 . | '.repeat(2)}. . 23 . . . 23 . | 234 . . . . . . . | . | . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
+      mandolin: `${laughs} | z8 | [DA]2 z6 | ${laughs} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
+      viola: `${'z8 | '.repeat(13)}_B,8 | A,8 | z8 | z8 | z8 | z8 | z8`,
+      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 234 . . . . . . . | . | . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${`${strut} | `.repeat(2)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
       drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k k T k k k | D . . . . . . . | . | . . . . . . . k | D . . . . . . . | D . k . T . . . | D . k . T . k . | D . . . T . . .`,
       tune: 'bassoon',
     },
-    // What the others think meanwhile.
+    // What the others remember: a song that only wants to get everybody home.
     {
-      loud: 'mf',
+      loud: 'mp mf',
       bow: 8,
-      chords: 'F | C/E | F/A | G/B',
-      viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c3 A | d4 e f d2',
-      lute: '~F, . . . . 2 . . . | . . 2 . . . 3 .',
+      chords: 'F | C/E | F/A | G/B | Am/C | F | Dm/F | G',
+      viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c3 A | d4 e f d2 | e2 g3 f e2 | c4 A2 c2 | d3 f a4 | g4 f e d2',
+      lute: '~C, . . . . 2 . . . | . . 2 . . . 3 . | . . 2 . 3 . . . | . . 2 . . . 3 .',
       bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . .',
     },
-    // He was afraid too: here he holds a note with them, and says nothing.
+    // There was a night with a shadow on it. He was afraid too: he holds a note with them and says nothing. And then, for four
+    // bars, he sings what lies under their tune, and they all get home.
     {
       loud: 'mf',
       bow: 8,
-      chords: 'Fm | C/E | Dm7 | A7/C#',
-      viola: '_a6 f2 | g5 e c2 | f2 e d c2 A2 | G6 z2',
-      bassoon: '_A8 | G8 | F6 z2 | z4 .E2 .^C2',
-      lute: '~F, . . . . 2 . . . | . . 2 . . . 3 .',
+      chords: 'Fm | C/E | Dm7 | G7 | F | C/E | G7 | C',
+      viola: "_a6 f2 | g5 e c2 | f2 e d c2 A2 | G4 B2 d2 | a2 c'3 b a2 | g4 e2 c2 | d2 e f3 B2 | c6 z2",
+      bassoon: '_A8 | G8 | F6 z2 | z8 | A4 F4 | G4 E4 | F4 D4 | E4 z2 .A2',
+      lute: '~C, . . . . 2 . . . | . . 2 . . . 3 .',
       bass: '~ 0 . . . . . . . | 0 . . . 3 . . .',
       tune: 'viola',
     },
-    // They know it by heart, and tell it better than he does; and when the chord comes, all say the word at once.
+    // They know it by heart, and tell it better than he does; now it is he who laughs in the gaps. Then all tell it, and when the
+    // chord comes, all say the word at once.
     {
-      loud: 'f',
+      loud: 'mf f',
       chords: `${rising} | A7 | Dm | Dm | C/E | F | G | Am | Eb | A7 | D`,
       viola: `${story} | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
-      bassoon: `${story} | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
-      mandolin: `.d2 .d z5 | g f e f g2 c2 | .f2 .f z5 | b a g a b2 .g2 | .a2 .a z5 | f e d e f g a2 | z2 .g2 .e2 .^c2 | [da]2 z6 | z8 | g2 f e g4 | z8 | b2 a g b4 | z8 | z8 | .g2 .g2 .e2 .^c2 | [d^fa]6 z2`,
-      lute: `~F, ${'. . 23 . . . 23 . | . . 2 . 3 . 2 . | '.repeat(3)}23 . . . . . . . | . . 23 . . . 3 . | ${'. . 2 . 23 . 2 . | . . 23 . . . 23 . | '.repeat(2)}. . 23 . 23 . 23 . | 234 . . . . . . . | 2 . 2 . 2 . 2 . | 234 . . . . . . .`,
+      bassoon: `${lower(laughs)} | z8 | z8 | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
+      mandolin: `${'z8 | '.repeat(6)}z2 .g2 .e2 .^c2 | [da]2 z6 | ${laughs} | .g2 .g2 .e2 .^c2 | [d^fa]6 z2`,
+      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(3)}2 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . 3 . 2 . | . . 2 . . . 2 . | '.repeat(2)}. . 2 . 3 . 2 . | 234 . . . . . . . | 2 . 2 . 2 . 2 . | 234 . . . . . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${'0 . 0 . 3 . 0 . | '.repeat(4)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . 0 . 0 . 0 . | 0 . . . . . . .`,
-      drum: `~ ${`${drums} | `.repeat(3)}D . T . T . T . | D . k . T . k . | ${'D . k k T . k k | '.repeat(4)}D k k k T k k k | D . . . . . . . | D . T . T . T . | D . . . . . . .`,
+      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k . | ${'D . k k T . k k | '.repeat(4)}D k k k T k k k | D . . . . . . . | D . T . T . T . | D . . . . . . .`,
       tune: 'viola',
     },
     // They leave. He hasn't noticed, and has thought of something else.
@@ -82,7 +87,7 @@ export const score: Score = {
       loud: 'mf f',
       chords: 'Dm7 | Bb | C/E | A7/C#',
       bassoon: "f2 g a c'2 a2 | _b4 a g f2 | .g2 .g2 g2 a b | a4 g e .A2",
-      lute: '~G . . . . 2 . . . | . . 2 . . . 3 .',
+      lute: '~C, . . . . 2 . . . | . . 2 . . . 3 .',
       bass: '~ 0 . . . . . 3 . | 0 . . . 3 . 0 .',
       drum: '~ D . k . T . . . | D . k . T . k .',
     },

@@ -74,7 +74,7 @@ export const score: Score = {
       loud: 'mf f',
       chords:
         'C/E | Em/G | F/A | G/B | Am/C | F/A | C/E | Dm/F | G | Am | F | G/B | C/E | C/G | F/A | Dm/F . G | Am/C | F | Dm7 . G7 | C',
-      viola: lower(`${climb} | ${branch} | ${high} | ${down}`),
+      viola: lower(`${climb.replace('d g3', 'd B3')} | ${branch} | ${high} | ${down}`),
       flute: `z9 | z9 | z9 | z3 b c' d' g'3 | z9 | z9 | z9 | z3 a2 c' d'3 | z9 | z9 | z9 | z3 b d' g' z3 | ${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | z9 | z9 | f2 a c'3 d'2 b | g6 z3`,
       cello:
         'E6 C3 | G,6 B,3 | A,9 | B,6 G,3 | C6 E3 | A,6 F,3 | E,6 C,3 | F,6 A,3 | G,3 B,3 D3 | A,6 C3 | F,3 A,3 C3 | B,6 G,3 | E6 C3 | G3 E3 G3 | A6 F3 | F,3 A,3 G,3 | C6 A,3 | F,3 A,3 C3 | D6 G,3 | C,9',
@@ -95,7 +95,7 @@ export const score: Score = {
       loud: 'mf mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7sus4',
       flute: 'g5 e d2 c | A3 e d c A2 G | F2 A d3 c2 A | G6 z3',
-      viola: 'G,6 C3 | A,6 C3 | A,6 D3 | G,2 C D2 z4',
+      viola: 'z9 | z9 | A,6 D3 | G,2 C D2 z4',
       cello: 'A,6 E3 | F,6 C3 | D6 F3 | G,6 z3',
       harp: '~G, . . . 2 . 3 . . . | . . . 2 . . . . . | . . . 2 . 3 . . . | . . . . . . . . .',
       tune: 'flute',

@@ -49,7 +49,7 @@ export const score: Score = {
       pace: 0.94,
       chords: 'Am | Em | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
-      lute: 'z2 E2 C2 | z2 B,2 D2 | A2 z4 | D2 z2 G,2 | z2 E2 C2 | A4 z2 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
+      lute: 'z6 | z6 | z6 | z6 | z2 E2 C2 | z6 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
       viola: 'z6 | z6 | z2 A,4 | z2 B,4 | z6 | z4 C2 | _A4 F2 | G6',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
     },

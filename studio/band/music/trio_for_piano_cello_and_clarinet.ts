@@ -45,20 +45,21 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Bb | F/A | Gm | Dm/F | Bb | C/Bb | F/A | C',
-      cello: "d4 f4 _b2 | a6 f2 c2 | _b2 c'2 d'4 _b2 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'4 a2 | g8 z2",
+      cello: "d4 f4 _b2 | a6 f2 c2 | _b2 c'2 d'4 _b2 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g8 z2",
       clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | z10 | z10 | z10 | z4 c2 e2 g2',
       celesta: '~c . . . . 2 . . . 3 . | .',
       bass: '~ 0',
       tune: 'cello',
     },
-    // It is said, up there where one would have to give a reason, and nothing terrible happens.
+    // It is said, up there where one would have to give a reason, and nothing terrible happens. For one bar they are all at
+    // home.
     {
-      loud: 'mp f',
-      chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | Em7 | Fmaj7 | G/F | Dm7 | F',
+      loud: 'mp mf',
+      chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | Em7 | Fmaj7 | G/F | Dm7 . . G7 . | C',
       clarinet: `${could} | f2 g2 a4 d'2 | b6 g2 d2 | a2 e'4 d'2 c'2 | b4 d'2 g4 | a4 f2 e2 d2 | c8 z2`,
       cello:
-        'F4 A2 c4 | B6 G4 | E4 G2 B4 | A6 c4 | F4 A2 c4 | e6 c4 | d4 A2 F4 | E4 G2 B4 | A6 c4 | d4 B2 G4 | F4 A2 D4 | F6 C4',
-      celesta: '~F . 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . .',
+        'F4 A2 c4 | B6 G4 | E4 G2 B4 | A6 c4 | F4 A2 c4 | e6 c4 | d4 A2 F4 | E4 G2 B4 | A6 c4 | d4 B2 G4 | F4 A2 G4 | C6 E4',
+      celesta: `~F ${'. 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | '.repeat(4)}. 2 3 4 . . 3 . 2 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 3 . . . | . . 2 3 4 . . . . .`,
       bass: '~ 0',
       tune: 'clarinet',
     },
@@ -68,8 +69,8 @@ export const score: Score = {
       pace: 0.95,
       chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | F',
       celesta: `${higher(could)} | f'4 e'2 d'2 a2 | c'8 z2`,
-      cello: 'F10- | F10 | E10 | A,10 | F10 | E10 | D10 | F8 z2',
-      clarinet: 'c10 | B10 | B10 | A10 | c10 | c10 | A10 | A8 z2',
+      cello: 'F10- | F10 | E10 | A,10 | F10 | E10 | D10 | F10',
+      clarinet: 'z10 | z10 | z10 | z10 | C10 | C10 | A,10 | A,10',
       tune: 'celesta',
     },
   ],

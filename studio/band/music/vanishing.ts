@@ -52,28 +52,12 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
-    // He asks again, and now he knows the right step, and all those above it. She puts her tune into his pauses,
-    // where the amulet used to be. On the highest step they bow together, and then they go home. So far everything is true.
-    {
-      loud: 'mp f',
-      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
-      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
-      flute:
-        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
-      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
-      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
-      slowing: true,
-      tune: 'cello',
-    },
     // Nobody speaks. She has left a note in the air, and one reads by its light.
     {
       loud: 'mf',
       chords: 'C | F/C | Am/C | C',
-      flute: 'c6- | c6 | c6- | c6',
+      flute: 'c6- | c4 z2 | c6- | c4 z2',
       celesta: "z6 | z3 c'3 | z6 | z3 g3",
-      viola: 'G,6 | A,6- | A,6 | G,6',
       harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
       tune: 'celesta',
     },
@@ -111,6 +95,21 @@ export const score: Score = {
       harp: '~G, . . . 1 . . | . . 2 . . . | . . . 1 . 2 | . . 1 . . . | . . 1 . 3 . | . . . 2 . . | . . 1 . . 3 | . . 2 3 . . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
+    },
+    // He asks again, and now he knows the right step, and all those above it. She puts her tune into his pauses,
+    // where the amulet used to be. On the highest step they bow together, and then they go home. It sounds like friendship.
+    {
+      loud: 'mp f',
+      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
+      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
+      flute:
+        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
+      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
+      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
+      slowing: true,
+      tune: 'cello',
     },
     // The door stays shut for a while.
     {
