@@ -136,7 +136,7 @@ export const c2_010 = conversation({
     3: { text: 'Aaah!', npcLink: 10 },
 
     // Daylight
-    4: { text: 'Damn you! You madwoman!', actions: ['G nice --'], npcLink: 10 },
+    4: { text: 'Damn you! Are you mad?', actions: ['G nice --'], npcLink: 10 },
     5: { text: 'What did I do? I was only standing here!', conditions: ['L BurnYours == 1'], npcLink: 10 },
 
     // The knife

@@ -14,7 +14,7 @@ export const c2_015 = conversation({
     1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
       npcLinks: [10] },
     10: {
-      text: ['Behind us, in Feline, Mother was doing the dishes. She counted everything. I wondered if she still counted me.'],
+      text: ['Behind us, in Feline, Mother was doing the dishes. She always counted the cups. I wondered if she still counted mine.'],
       npcLinks: [9] },
     9: {
       text: ['I knew the edge of this forest. As children we used to look for ruins here, and when we found one, we ran.'],
@@ -55,7 +55,7 @@ export const c2_015 = conversation({
       text: ['Something was shining under my collar. It was the amulet. So that was how he had got in.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
-      text: ['He seemed to hear what I only thought. Rose had got to a cousin of hers, who kept a squirrel.'],
+      text: ['Rose had got to a cousin of hers, who kept a squirrel. And he seemed to hear what I only thought.'],
       npcLinks: [25] },
     25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
       text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
@@ -89,7 +89,7 @@ export const c2_015 = conversation({
     41: { speaker: 'Amulet', voice: 'voice/raze_015_11.ogg',
       text: ['You see, I know you rather well. I have read about you. You are the girl who can carry three boxes.'],
       pcLinks: [17, 18, 19] },
-    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['In letters. A whole boxful. I went back to the house for them.'],
+    43: { speaker: 'Amulet', voice: 'voice/raze_015_12.ogg', text: ['It\'s all in letters. A whole boxful. I fetched them from the house where I was born.'],
       npcLinks: [44] },
     44: { speaker: 'Amulet',
       text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
@@ -122,9 +122,9 @@ export const c2_015 = conversation({
     // What he did
     52: { speaker: 'Raze', voice: 'voice/raze_015_15.ogg',
       text: ['I am sorry, Bright. I have practised that for years, and it still comes out wrong.'], npcLinks: [64] },
-    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['One summer here is twenty years in Inferno. When they cut off your head, I was too small to help.'],
+    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['Your one summer in prison was twenty years in Inferno. When they cut off your head, I was too small to help.'],
       npcLinks: [63] },
-    63: { speaker: 'Raze', text: ['They condemned you for something that I did. I had no choice.'], npcLinks: [62] },
+    63: { speaker: 'Raze', text: ['They condemned you for something that I did. Nobody pushed her into any stove.'], npcLinks: [62] },
     62: { speaker: 'Raze',
       text: ['A demonspawn can only be born one way: he tears his mother open. Then I cried, as babies do. It came out as fire.'],
       npcLinks: [61] },
@@ -151,8 +151,8 @@ export const c2_015 = conversation({
     73: { speaker: 'Raze', voice: 'voice/raze_015_17.ogg',
       text: ['Can you forgive me? I cost you your home, your good name and your head. No. I don\'t suppose you can.'],
       pcLinks: [37, 38, 39, 40, 41, 42] },
-    77: { speaker: 'Raze', text: ['How good you are. How naive. Thank you.'], npcLinks: [78] },
-    78: { speaker: 'Raze', text: ['Be careful whom you show that to. There are people who would make use of it.'],
+    77: { speaker: 'Raze', text: ['I practised that question for twenty years, and never what to say if you did. Thank you.'], npcLinks: [78] },
+    78: { speaker: 'Raze', text: ['Be careful whom you show so much kindness to. There are people who would make use of it.'],
       npcLinks: [76] },
     76: { speaker: 'Raze',
       text: ['In return I will be your Infernal patron. It means that I do the worrying. I find I like it.'],
@@ -184,7 +184,7 @@ export const c2_015 = conversation({
     95: { speaker: 'Rose Jayden',
       text: ['We have! And they work, and whoever works best lives best! You should see what I live in!'],
       npcLinks: [96] },
-    96: { speaker: 'Rose Jayden', text: ["Oh! And before I forget, I've got another order for you!"], npcLinks: [102] },
+    96: { speaker: 'Rose Jayden', text: ['And before I forget, dear, I\'ve got another order for you!'], npcLinks: [102] },
 
     // No letters
     102: { speaker: 'Rose Jayden', text: ['No letters. Not to anybody, as long as the mission lasts.'],
@@ -240,11 +240,11 @@ export const c2_015 = conversation({
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
     133: { speaker: 'Raze', text: ['What would I gain by harming you? Your gift is no use to me. I\'m a demonspawn. I can\'t die anyway.'], npcLinks: [138] },
     138: { speaker: 'Raze',
-      text: ['Others have a use for it. I am the only one who gains nothing by your death. And I have an offer to make.'],
+      text: ['Others have a use for it, so you need somebody on your side. And I have an offer to make.'],
       npcLinks: [137] },
     137: { speaker: 'Raze', text: ['An alliance. I look after you in any case, I owe you that. The rest you would have to earn.'],
       npcLinks: [134] },
-    134: { speaker: 'Raze', text: ['Your judges would bring pitchforks. Impress me, and I\'ll go to them all the same, and tell them whose fire it was.'],
+    134: { speaker: 'Raze', text: ['Impress me, and I\'ll go to your judges, pitchforks or no pitchforks, and tell them whose fire it was.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['I shall remember that. I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 

@@ -109,7 +109,7 @@ export const c2_030 = conversation({
     57: {
       text: ['Scarcewall\'s army could hold the whole southern border of the kingdom. Feline had a hundred men, and fewer every week.'],
       npcLinks: [[55, 'G good < 0'], 56] },
-    55: { text: ['I had been out of prison since breakfast, and already I was in the next war.'], npcLinks: [64] },
+    55: { text: ['Flora\'s hand went up to her shoulder, for the bow. It wasn\'t there.'], npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ['Well? Two of you, two of us. Shall we?'], npcLinks: [65] },
     65: { speaker: 'Sir Jarlan', text: ['Two Feline kittens against two knights o\' Scarcewall! I\'d pay to see that!'],
       pcLinks: [6, 7, 8] },

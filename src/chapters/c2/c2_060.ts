@@ -81,7 +81,7 @@ export const c2_060 = conversation({
     // She was executed
     47: { speaker: 'Jasper', voice: 'voice/jasper_060_03.ogg', text: ['They executed you? Really... executed?'],
       npcLinks: [48] },
-    48: { speaker: 'Sir Brash', text: ["That was to stay between us! Can't you hold your tongue?"], npcLinks: [46] },
+    48: { speaker: 'Sir Brash', text: ['Can\'t you hold your tongue, girl? And you, lad, never heard that. That\'s an order.'], npcLinks: [46] },
     46: { speaker: 'Jasper', text: ['...'], pcLinks: [21, 22, 23] },
     53: { speaker: 'Jasper',
       text: ["I wasn't there. People talked. But then Mark said you were coming, so I thought they'd made it up."],
@@ -91,7 +91,7 @@ export const c2_060 = conversation({
     52: { speaker: 'Tunes', text: ['Tunes knew it all along.'],
       charImage: [[CharModel.JASPER, 'CF'], [CharModel.TUNES, 'LF']], npcLinks: [51] },
     51: { speaker: 'Jasper', text: ["You did. You told me, and I laughed at you. I'm sorry."], npcLinks: [50] },
-    50: { speaker: 'Tunes', text: ['That is nothing. Better look out for beasts now. The ones outside.'],
+    50: { speaker: 'Tunes', text: ['It is nothing. Look out for the beasts now. The ones outside.'],
       actions: [express(CharModel.TUNES, 'frown')], npcLinks: [49] },
 
     // Alone with Sir Brash
@@ -99,7 +99,7 @@ export const c2_060 = conversation({
       npcLinks: [66] },
     66: { speaker: 'Jasper', text: ['Yes, sir.'], npcLinks: [65] },
     65: { speaker: 'Tunes', text: ['...'], npcLinks: [64] },
-    64: { text: ['They went on ahead. Scarcewall had killed Rivera\'s teacher. So why did she set her worgs on Feline?'],
+    64: { text: ['They went on ahead. Scarcewall had killed Rivera\'s teacher. So why did Rivera set her worgs on Feline?'],
       charImage: [[CharModel.NONE, 'LF'], [CharModel.NONE, 'CF']], npcLinks: [63] },
     63: { text: ['Brash turned to me. He had to look down a long way.'], charImage: [[CharModel.BRASH, 'CF']],
       npcLinks: [62] },
@@ -189,7 +189,7 @@ export const c2_060 = conversation({
 
     // Tunes asks
     9: { text: 'Why would I have done it?', npcLink: 40 },
-    10: { text: 'Thank you, Jasper. Until now there was only my mother.', npcLink: 42 },
+    10: { text: 'Thank you, Jasper. That makes two of you, with my mother.', npcLink: 42 },
 
     // North
     11: { text: "I'm a crazed killer. I don't need a reason.", actions: ['G nice --'], npcLink: 40 },

@@ -106,7 +106,7 @@ export const c2_070 = conversation({
     65: { speaker: 'Sir Brash', text: ["I didn't ask for you. I've crossed this cursed forest before, and by myself."],
       npcLinks: [66] },
     66: { speaker: 'Sir Brash',
-      text: ['As for the witch: if she can kill <strong>me</strong>, she\'ll finish <strong>you</strong> off between two yawns.'],
+      text: ['As for the witch: if she can kill <strong>me</strong>, she can kill <strong>you</strong> in the middle of a yawn.'],
       npcLinks: [64] },
     64: { speaker: 'Sir Brash', text: ["But they say you've got to go, so you're going. Too bad, poppet."],
       pcLinks: [69, 70, 71, 72] },

@@ -217,7 +217,7 @@ export const c3_020 = conversation({
       text: ['They\'re traps. Somebody scratches out the true signs and puts those there, and you arrive nowhere.'],
       npcLinks: [33] },
     33: { speaker: 'Raze', text: ['A portal doesn\'t care who you are. It only cares what is written on it.'], npcLinks: [37] },
-    37: { speaker: 'Raze', text: ['And if anybody gives you a portal key, don\'t use it. Most of those doors open into a fire.'],
+    37: { speaker: 'Raze', text: ['And if anybody gives you the key to one, don\'t use it. Most of those doors open into a fire.'],
       pcLinks: [22, 23, 24] },
     36: { speaker: 'Raze', voice: 'voice/raze_020_06.ogg',
       text: ["What you keep from me can only hurt you. I know you. You'll do something rash."], npcLinks: [33] },
@@ -264,7 +264,7 @@ export const c3_020 = conversation({
     16: { text: 'You were a small boy. You were frightened.', npcLink: 20 },
 
     // Raze
-    17: { text: 'You were a child. So this voice must be put on.', npcLink: 22 },
+    17: { text: 'You were a little boy. You\'re putting that voice on.', npcLink: 22 },
 
     // What the signs looked like
     18: { text: "How would I know? I've never seen you.", npcLink: 23 },

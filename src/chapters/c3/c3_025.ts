@@ -9,7 +9,7 @@ export const c3_025 = conversation({
   npc: {
     // Fisher's notebook question
     0: { text: ['...'], bckImage: Bg.FOREST_REST_DAY_NOTRAN, npcLinks: [1] },
-    1: { text: ['The others lay as they had lain down. Brash\'s black eye was open, but it always was.'],
+    1: { text: ['Nobody else had stirred. Brash\'s black eye was open, but it always was.'],
       bckImage: Bg.FOREST_REST_DAY_NOTRAN, charImage: [[CharModel.FISHER, 'CF']], npcLinks: [4] },
     4: {
       text: ['It could do no harm to hear the old man out. I got up and followed him as far as the rocks.'],
@@ -156,7 +156,7 @@ export const c3_025 = conversation({
     127: { speaker: 'Tunes',
       text: ['Quite sure. They kill for money. But who is the murderess: the demon girl, or the one who dressed her?'],
       npcLinks: [122] },
-    123: { speaker: 'Tunes', text: ['Is she one of them? They kill for money. Nobody says that they do not smile.'], npcLinks: [124] },
+    123: { speaker: 'Tunes', text: ['They kill for money. Nobody says that they do not smile. Is the demon girl one of them?'], npcLinks: [124] },
     124: { speaker: 'Tunes', text: ['Or did she take it off a <strong>dead</strong> one?'], npcLinks: [122] },
     118: { speaker: 'Tunes', text: ['Tunes does not know the name. Demons are called something else.'],
       npcLinks: [119] },
@@ -216,11 +216,11 @@ export const c3_025 = conversation({
     47: { speaker: 'Fisher', text: ['Kill one of their knights, and the other six come looking for you.'], npcLinks: [45] },
     49: { speaker: 'Fisher', text: ['...'], npcLinks: [50] },
     50: { text: ['He looked at me in surprise. Then he shook his head.'], npcLinks: [48] },
-    48: { speaker: 'Fisher', text: ["You think badly of nobody, child. Out here that's dangerous."], npcLinks: [45] },
+    48: { speaker: 'Fisher', text: ['You\'d give a wolf a fair hearing, child. Out here that\'s dangerous.'], npcLinks: [45] },
     51: { speaker: 'Fisher', text: ["I pray to the gods that he doesn't, child."], npcLinks: [45] },
     36: { speaker: 'Fisher', text: ['Because he only has to see you, and his whole face goes dark.'], npcLinks: [37] },
     34: { speaker: 'Fisher', text: ["I don't know. If he does, you're in danger."], npcLinks: [35] },
-    35: { speaker: 'Fisher', text: ['Once you turned over, and he swore at you for it. You were asleep, child!'], npcLinks: [37] },
+    35: { speaker: 'Fisher', text: ['In the night you turned over once, and he swore at you for it. You were asleep, child!'], npcLinks: [37] },
     38: { speaker: 'Fisher', text: ['By daylight, maybe. Last night it was something else.'], npcLinks: [35] },
     39: { speaker: 'Fisher', text: ["Then I've done it for you. And I didn't like it."], npcLinks: [35] },
     32: { speaker: 'Fisher', text: ['So am I, child. For you.'], npcLinks: [31] },
@@ -365,10 +365,10 @@ export const c3_025 = conversation({
     65: { text: '...', npcLink: 93 },
 
     // Brash
-    66: { text: "<em>[Brush my hair, and put it back. It isn't mine.]</em>", npcLink: 105 },
+    66: { text: '<em>[Use the brush, and put it back. It isn\'t mine.]</em>', npcLink: 105 },
 
     // A hairbrush
-    67: { text: '<em>[Brush my hair, and hide it in my bag.]</em>', actions: ['G HasBrush = 1'], npcLink: 105 },
+    67: { text: '<em>[Use the brush, and hide it in my bag.]</em>', actions: ['G HasBrush = 1'], npcLink: 105 },
     68: { text: '<em>[Leave it on the ground.]</em>', npcLink: 106 },
 
     // Tunes

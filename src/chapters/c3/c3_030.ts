@@ -36,7 +36,7 @@ export const c3_030 = conversation({
     6: { text: ['Brash came last. He swung his sword once, and the nearest worg had three legs.'], pcLinks: [2, 3, 4] },
     13: { voice: 'effect/arrow_2.ogg', text: ['I hit one. The arrow stuck in its side, and it kept coming.'],
       npcLinks: [14] },
-    14: { text: ['Then more came out of the forest, and I was the nearest. There was nowhere left to run to.'], pcLinks: [5, 6] },
+    14: { text: ['Then more came out of the forest, and I was the nearest. Now they were on every side of us.'], pcLinks: [5, 6] },
 
     // Run
     17: { speaker: 'Sir Brash', text: ['Shit! Run! All of you, run!'], bckImage: Bg.WORGS_3,

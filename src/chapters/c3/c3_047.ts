@@ -28,7 +28,7 @@ export const c3_047 = conversation({
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.TUNES, 'frown')], npcLinks: [27] },
     27: { speaker: 'Tunes', text: ['Tunes knows it. Feline had a man in there once, to look out for worgs.'], charImage: [[CharModel.TUNES, 'R']], npcLinks: [26] },
     26: { speaker: 'Sir Brash',
-      text: ['If anybody was left on watch, the swamp ghosts will have had him by now. Not our worry.'],
+      text: ['If anybody was left on watch, those famous swamp ghosts will have had him by now. Not our worry.'],
       npcLinks: [25] },
     25: { speaker: 'Tunes', voice: 'voice/tunes_047_01.ogg', text: ['Ghosts! The ghosts of the old kingdom! They call you by your name, and whoever answers does not come back.'],
       npcLinks: [24] },

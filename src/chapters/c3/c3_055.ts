@@ -139,7 +139,7 @@ export const c3_055 = conversation({
     21: { text: ['He had me by the waist before I remembered that I was fast.'], charImage: [[CharModel.BRASH, 'XFD']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [22] },
     22: { speaker: 'Sir Brash', text: ['This.'], pcLinks: [24, 25, 26, 27] },
-    43: { speaker: 'Sir Brash', text: ['Right. Sure.'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [37] },
+    43: { speaker: 'Sir Brash', text: ['In my trade that\'s a compliment.'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [37] },
     23: { text: ['He had me by the waist before I remembered that I was fast.'], charImage: [[CharModel.BRASH, 'XFD']],
       actions: [express(CharModel.BRASH, 'grin')], pcLinks: [27, 25, 24, 26] },
     17: { text: ['He had me by the waist before I remembered that I was fast.'], charImage: [[CharModel.BRASH, 'XFD']],
