@@ -22,9 +22,9 @@ export const drum: Instrument = {
         mix(into, stroke(370, [0.8, 0.5, 0.35, 0.25], 0.14, 0, 700, random), at, gain * 0.55);
       }
       if (note.pitch === STROKES.T)
-        mix(into, stroke(190, [0.2, 0.7, 0.6, 0.7, 0.5, 0.5, 0.3, 0.3], 0.16, 0.4, 3200, random), at, gain * 0.55);
+        mix(into, stroke(190, [0.2, 0.7, 0.6, 0.7, 0.5, 0.5, 0.3, 0.3], 0.16, 0.4, 3200, random), at, gain);
       if (note.pitch === STROKES.k)
-        mix(into, stroke(235, [0.1, 0.3, 0.5, 0.4, 0.4, 0.3], 0.07, 0.35, 4200, random), at, gain * 0.9);
+        mix(into, stroke(235, [0.1, 0.3, 0.5, 0.4, 0.4, 0.3], 0.07, 0.35, 4200, random), at, gain * 1.6);
       if (note.pitch === STROKES.s) mix(into, scrape(random), at, gain * 0.25);
     }
   },
