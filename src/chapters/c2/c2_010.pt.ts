@@ -24,7 +24,7 @@ export default {
     13: ['Mostra! Depressa, senão perdemos o melhor.'],
     22: ['Tirou-me os dedos da ferida, um a um.'],
     21: ['Ai, olha para isto. Olha como isto fecha! E sem ligadura nenhuma.'],
-    20: ['Já não sangrava. Onde estivera o buraco havia um risco cor-de-rosa, e até esse foi desaparecendo.'],
+    20: ['Já não sangrava. No sítio do buraco havia um risco cor-de-rosa, e até esse foi desaparecendo.'],
 
     // A present
     23: ['Mais nada, riqueza. Eu só queria ter a certeza de que eras tu. Podiam ter-me dado uma ruiva qualquer.'],
@@ -59,7 +59,7 @@ export default {
     14: ['A ferida a fechar-se! Dizem que em ti um buraco destes não é pior do que uma farpa.'],
     15: ['E sou. Nunca faria isto a alguém a quem doesse muito tempo.'],
     18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
-    19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava o manto para não o sujar.'],
+    19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava a capa para não a sujar.'],
     17: ['Pára lá com isso. Ainda abres a ferida outra vez, e depois ficamos aqui à espera.'],
     16: ['Recuei até ela já não me alcançar, e encostei o braço ao peito.'],
     2: ['...'],

@@ -9,7 +9,7 @@ export default {
     10: ['Lá para trás, em Feline, a mãe lavava a loiça e contava os pratos. Será que ainda contava o meu?'],
     9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora. Puxei a gola para cima.'],
-    7: ['A Floresta Dourada mal começara a mudar de cor. Pus-me à escuta dos pássaros, e só ouvi Rose.'],
+    7: ['A Floresta Dourada mal tinha começado a mudar de cor. Pus-me à escuta dos pássaros, e só ouvi Rose.'],
 
     // Somebody speaks
     6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
@@ -27,12 +27,12 @@ export default {
 
     // The amulet
     22: ['Havia luz por baixo da minha gola. Era o amuleto. Então era dali que ele falava.'],
-    26: ['Eu não abrira a boca, e ele respondia ao que eu pensava. Rose já ia numa prima que tinha um esquilo em casa.'],
+    26: ['Bastava-me pensar uma coisa, e ele ouvia. Rose já ia numa prima que tinha um esquilo em casa.'],
     25: ['Até que enfim olhas para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
     24: ['Foi construída para isso. Cada pedra estava lá para separar gente como tu de gente como eu.'],
     27: ['Tu e eu, e mais ninguém. Não soa bem?'],
     28: ['Tens um só amigo em dois mundos, e esse sou eu. Contei duas vezes.'],
-    31: ['E eu só te tenho a ti. No Inferno, entre demónios, não há amigos. No teu mundo corriam comigo de forquilha na mão.'],
+    31: ['E eu só te tenho a ti. No Inferno, entre demónios, não há amigos. No teu mundo recebiam-me à forquilhada.'],
     30: ['Matar, não me matavam. Só doía.'],
 
     // Two worlds
@@ -40,7 +40,7 @@ export default {
     33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
     34: ['Ofereço-lhe um segundo mundo inteiro, e ela implica com o número.'],
     35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
-    40: ['É uma boa pergunta. Devia apresentar-me.'],
+    40: ['Boa pergunta. Está na altura de me apresentar.'],
 
     // Letters
     41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
@@ -63,8 +63,8 @@ export default {
 
     // What he did
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
-    64: ['Um Verão aqui são vinte anos no Inferno. Quando te cortaram a cabeça, eu era pequeno de mais para te valer.'],
-    63: ['Condenaram-te por uma coisa que eu fiz na noite em que nasci.'],
+    64: ['O teu Verão na prisão foram vinte anos no Inferno. Quando te cortaram a cabeça, eu era pequeno de mais para te valer.'],
+    63: ['Condenaram-te por uma coisa que eu fiz. Ninguém meteu a Orchid em forno nenhum.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. Depois chorei, como todos os bebés. Saiu-me fogo.'],
     61: ['Ficaste parada. Respira, Bright. A Orchid sabia que ia morrer disso, e mesmo assim escrevia-me todas as noites.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
@@ -79,14 +79,14 @@ export default {
 
     // Forgiveness
     73: ['Consegues perdoar-me? Custei-te a casa, o bom nome e a cabeça. Não. Calculo que não.'],
-    77: ['Que boa que tu és. Que ingénua. Obrigado.'],
-    78: ['Cuidado com quem vê isso. Há gente que se aproveita.'],
+    77: ['Vinte anos a treinar a pergunta, e nem uma vez treinei o que dizer se me perdoasses. Obrigado.'],
+    78: ['Que boa que tu és. Cuidado com quem vê isso. Há gente que se aproveita.'],
     76: ['Em troca vou ser o teu Patrono Infernal. Quer dizer que passo eu a ralar-me contigo. E afinal até gosto.'],
 
     // The onion sack
     84: ['...'],
     88: ['As cores voltaram. Se era verdade, nunca tinha havido assassino. Tinham-me cortado a cabeça por um parto.'],
-    87: ['Orchid escolhera-me porque eu fico. Na única noite que contava, mandou-me para casa, e eu corri o caminho todo.'],
+    87: ['Orchid escolheu-me porque eu fico. Na única noite que contava, mandou-me para casa, e eu corri o caminho todo.'],
     86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara.'],
     89: ['Mas estás aqui, por isso deve ser verdade.'],
@@ -101,7 +101,7 @@ export default {
     // No letters
     102: ['Nada de cartas. A ninguém, enquanto a missão durar.'],
     100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
-    103: ['Deixa lá a carta. O que interessa é que é tudo um segredo terrível.'],
+    103: ['Deixa lá a carta. O que interessa é que isto é tudo segredíssimo!'],
     104: ['Claro que sabem. O teu lorde há-de ter tratado disso. É um homem de honra, é ele próprio que o diz.'],
     105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, riqueza, não é nossa.'],
     106: ['Quem te devia ter era a família do rei. Coleccionam gente como tu. E o teu lorde escondeu-te numa cave!'],
@@ -109,16 +109,16 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['A carta à mãe ainda só dizia <em>Não se assuste.</em> Ninguém lhe contara que eu vivia. Senão já cá estava, com cebolas.'],
-    113: ['Quando eu estava morta, um menino de chifres dera-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
-    112: ['Então fiquei tonta outra vez, e a cor escorreu das folhas.'],
+    114: ['A carta à mãe só dizia <em>Não se assuste.</em> Ela não podia saber que eu vivia, senão já cá estava, com cebolas.'],
+    113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Era nisto que se tinha tornado? Não me atrevi a perguntar.'],
+    112: ['Fiquei tonta outra vez, e a cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, em cima de duas agulhas de tricô!'],
     110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],
 
     // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
     118: ['Esse pescoço já passou por muito.'],
-    122: ['Mas não paro de me perguntar o que eles querem de ti.'],
+    122: ['Mas há uma coisa que não me larga: o que querem eles de ti?'],
 
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
@@ -126,17 +126,17 @@ export default {
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
-    133: ['Fazer-te mal, para quê? O teu dom não me serve de nada. Sou um demonspawn. Também não morro.'],
-    138: ['Há quem enriquecesse com a tua morte. Eu sou o único que não ganha nada com ela. E tenho uma proposta.'],
+    133: ['E para que havia eu de te fazer mal? O teu dom não me serve de nada. Sou um demonspawn. Também não morro.'],
+    138: ['Mas há quem matasse por um dom desses. Precisas de alguém do teu lado, e eu tenho uma proposta.'],
     137: ['Uma aliança. Olho por ti de qualquer maneira, isso devo-to. O resto tens de o merecer.'],
-    134: ['Impressiona-me, e vou dizer aos teus juízes de quem era aquele fogo, por muitas forquilhas que me apontem.'],
+    134: ['Se me impressionares, digo aos teus juízes que aquele fogo era meu, por muitas forquilhas que me apontem.'],
     139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
     140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos, riqueza.'],
-    143: ['Era só para te trazer até cá. E ouve-se bem que é este o sítio.'],
+    143: ['Era só para te trazer até cá. E pelos gritos, o sítio é este.'],
     149: ['Também gostei, riqueza. E o braço portou-se tão bem.'],
     146: ['Diverte-te! E come qualquer coisa.'],
     147: ['Oh! Tenho uma admiradora?'],
@@ -175,8 +175,8 @@ export default {
     74: ['Ninguém a obrigou. Escreveu que estava farta de pôr a mesa para uma.'],
     75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
-    68: ['Era. Cresci. Ela morreu para isso. Faço por não o desperdiçar.'],
-    55: ['Diz outra vez. Parece uma coisa que acontece às cidades durante a noite.'],
+    68: ['Era. Cresci. Ela deu a vida para isso, e eu faço por não a desperdiçar.'],
+    55: ['Diz outra vez. Soa a <em>arrasar</em>. É o que acontece às cidades durante a noite.'],
     56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
     57: ['Ou a Orchid nunca te falou de mim?'],
     36: ['Não exactamente. Houve uma mãe metida no assunto.'],
@@ -184,7 +184,7 @@ export default {
     38: ['Sim! Ela percebeu alguma coisa!'],
     39: ['Então é por isso que te chamas Bright, brilhante. Eu andava intrigado.'],
     29: ['Alguém! Então servia qualquer um? O primeiro que passasse nesta estrada?'],
-    18: ['Foste só um bocadinho má, e vê lá como eles levaram a mal.'],
+    18: ['Foste só um bocadinho má, e vê lá como eles levaram isso a mal.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Escusas de ficar comovida. Não foi por compaixão.'],
     20: ['Tinha planeado fazer de ti um monstro. Mas olho para ti, e do que precisas primeiro é de uma boa refeição.'],
@@ -210,7 +210,7 @@ export default {
     6: 'Então é simpático da minha parte falar comigo.',
     7: '...',
     8: 'Tu e eu? Então somos amigos?',
-    9: 'Só estou contente por alguém falar comigo.',
+    9: 'Já me contento com alguém que fale comigo.',
     10: '...',
 
     // The amulet

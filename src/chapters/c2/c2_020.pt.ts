@@ -4,8 +4,8 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Algures atrás das tendas gritavam pessoas, e animais também. Então era assim que soava uma batalha.'],
-    1: ['Rose voltou para o meio das árvores, mas não para longe. O manto dela era branco, e eu via-a ali parada, a vigiar-me.'],
+    0: ['Para lá das tendas havia gente aos gritos, e bichos também. Então uma batalha era aquilo.'],
+    1: ['Rose voltou para o meio das árvores, mas não para longe. A capa dela era branca, e eu via-a ali parada, a vigiar-me.'],
 
     // Looking around
     3: ['Havia ali uma dúzia de tendas, encharcadas e cheias de remendos.'],
@@ -16,10 +16,10 @@ export default {
     8: ['Os gritos vinham do lado norte, e não paravam.'],
 
     // Jasper
-    11: ['Agachei-me atrás de um barril, à escuta. Então alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso faltara à minha morte.'],
+    11: ['Agachei-me atrás de um barril, à escuta. Alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso tinha faltado à minha morte.'],
     19: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
-    18: ['Tinha uma perna das calças rasgada. Atara o cachecol à volta, e o sangue passava.'],
+    18: ['Tinha uma perna das calças rasgada e o cachecol atado à volta, e o sangue passava.'],
 
     // A remark in her head
     21: ['Olha para ele. Perdeu com um cão, e agora vem contar-te.'],
@@ -43,10 +43,10 @@ export default {
     55: ['Era magro e grisalho, e o arco era mais alto do que ele. Tinha a cabeça virada para o barulho.'],
     54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
-    52: ['Então fez-se silêncio do lado norte, e alguém deu vivas. As feras estavam mortas.'],
+    52: ['Do lado norte fez-se silêncio, e depois alguém deu vivas. As feras estavam mortas.'],
     51: ['Pronto, já está, e foi sem nós. Chamam-me Fisher, filha.'],
     50: ['És tu que vais na tal missão secreta, não és?'],
-    57: ['Então és tu. Não gosto disto, filha. Mas as coisas quase sempre correm melhor do que se teme.'],
+    57: ['Então és tu. Não gosto disto, filha. Mas o diabo nunca é tão feio como o pintam.'],
     58: ['Se alguém aqui te der chatices, vens ter comigo.'],
     67: ['É só fazer as contas, filha: duas raparigas, duas dúzias de homens. Eu sei contar, e eles também.'],
     68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
@@ -56,7 +56,7 @@ export default {
     71: ['Dentro da minha cabeça alguém riu até me zunirem os ouvidos.'],
     72: ['Obrigado! Nunca mais olho para um soldado da mesma maneira.'],
     70: ['...'],
-    69: ['Despedi-me de Fisher e fui para onde se tinha lutado.'],
+    69: ['Despedi-me de Fisher e fui ver onde tinha sido a luta.'],
 
     // The barricade
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
@@ -64,11 +64,11 @@ export default {
     86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles, a floresta era dos worgs.'],
     85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Olhou para o meu pescoço, e depois para o chão.'],
     84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
-    83: ['Então viu-me.'],
+    83: ['Depois viu-me.'],
 
     // Mark
-    82: ['A armadura estava polida. Ele não fizera a barba, e tinha emagrecido.'],
-    80: ['Bright! Que bom ver-te. O que eu te disse na prisão... Podia estar alguém a ouvir.'],
+    82: ['A armadura estava polida. Ele estava por barbear, e mais magro.'],
+    80: ['Bright! O que eu te disse na prisão... Havia gente a ouvir. Os daqui não estavam na praça. Julgam que te perdoaram.'],
     88: ['Sou o único cavaleiro de Feline, sabias? Devo-to a ti. A ti e à Orchid.'],
     87: ['E depois mataste-a. É o que diz a sentença. Tive de aprender a acreditar nisso.'],
 
@@ -82,16 +82,16 @@ export default {
     102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
     100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
     99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
-    103: ['Não contava com isso. Como acaba, já ele nos disse.'],
+    103: ['Não contes com isso. Ele já nos disse como é que acaba.'],
     109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
     110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
     108: ['Tonta! Foi ele que o disse! Retiro metade do que penso dele.'],
     107: ['E olha que de mim não te livras. Vou contigo para todo o lado, com opiniões e tudo.'],
     106: ['E ainda me contenho. Porque gosto de ti. <strong>Tu</strong> não sabes o que isso é.'],
-    105: ['Chega. Temos coisas mais importantes a tratar.'],
+    105: ['Chega, Bright. Esta noite tenho de escrever à mãe de mais um soldado. É uma carta por semana.'],
 
     // Rivera
-    98: ['Se queres que pensem melhor de ti, ajuda-nos a acabar com esta guerra.'],
+    98: ['Se queres limpar o teu nome, ajuda-nos a acabar com esta guerra.'],
     112: ['Não são só as feras. Há alguém por trás delas.'],
     116: ['A enviada não te disse? É uma bruxa. Chama-se Rivera, e todos os worgs desta floresta lhe obedecem.'],
     115: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
@@ -119,7 +119,7 @@ export default {
     // Sir Brash
     137: ['É melhor ires já ter com ele. Chama-se Sir Brash.'],
     138: ['Não há que enganar. Muito alto, louro, manto branco. Tem a cara cheia de cicatrizes.'],
-    136: ['E manda-o vir cá. Quero uma palavra com ele antes de partirem.'],
+    136: ['E manda-o vir cá. Antes de partirem, quero falar com ele.'],
     135: ['Também anda por aí um Sir Jarlan. Onde está um, está o outro.'],
     134: ['Procurou-os com os olhos, nas carroças, nas rochas, nas tendas. Depois desistiu.'],
 
@@ -130,11 +130,11 @@ export default {
 
     // Looking for a knight
     143: ['Mark abriu a boca, e chamaram-no para contar os mortos. Não esperei. Fui à procura do cavaleiro.'],
-    144: ['Era então Sir Brash quem nos ia comandar. Mark dissera-me como o achar, e nada que me desse vontade disso.'],
+    144: ['Era então Sir Brash quem nos ia comandar. Já sabia como o achar. Vontade é que não tinha.'],
     146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
     148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
-    149: ['Perguntei pelos cavaleiros. Um homem apontou com a flecha para a floresta, e desviou logo os olhos.'],
-    147: ['Continuava sem ver um único manto branco.'],
+    149: ['Ali andavam todos de verde e bronze, até onde a lama deixava ver.'],
+    147: ['Manto branco, nenhum.'],
     151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
     152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
     150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
@@ -149,7 +149,7 @@ export default {
     159: ['Mark virou costas e recomeçou a contar os mortos.'],
     160: ['Esteve aqui com o Jarlan, antes da batalha. Na luta não vi nem um nem outro.'],
     161: ['Disse-o baixo, para os soldados não ouvirem.'],
-    162: ['Não. Com isso não posso. Sabes para que estás aqui.'],
+    162: ['Agora não. Nem sei dela. Esta manhã ainda estava na barricada.'],
     163: ['Mark abanou a cabeça.'],
     164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
     145: ['Sir Brash ia levar-nos até lá. Quem nos trazia de volta, ninguém tinha dito.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Como queiras. Nunca soubeste mentir.'],
     95: ['A Orchid. O que havia de ser?'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
-    81: ['Então soltaram-te. Os meus homens não sabem da execução, só do perdão. Aqui já te posso conhecer outra vez.'],
+    81: ['Então soltaram-te. Os meus homens não estavam na praça, julgam que te perdoaram. Aqui já te posso conhecer outra vez.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
     91: ['Só te pedi que falasses com a Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
     93: ['Deixa lá a carta. A Orchid dava-vos de comer a todos, Bright! Há noites em que sei que não foste tu. Noutras, não sei.'],
@@ -175,7 +175,7 @@ export default {
     60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
     61: ['Não, não. Não faças caso de mim.'],
     62: ['Com a minha idade, e ainda me meto onde não sou chamado.'],
-    63: ['Deixei-o às voltas com a outra bota e fui para onde se tinha lutado.'],
+    63: ['Deixei-o às voltas com a outra bota e fui ver onde tinha sido a luta.'],
     64: ['Eu sei, filha. É só que me ralo.'],
     65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
     45: ['Não. Não esperou lá muito.'],
@@ -198,13 +198,13 @@ export default {
     25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
     26: ['Eu ainda tinha a faca na mão. Meti-a no cinto, e demorei mais do que era preciso.'],
     24: ['Jasper esperava que eu dissesse alguma coisa, com uma mão na perna.'],
-    14: ['Achei uma lança sem ponta e umas espadas que a chuva achara primeiro.'],
+    14: ['Achei uma lança sem ponta e umas espadas que a chuva tinha achado primeiro.'],
     15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
     13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
     16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
     17: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso faltara à minha morte.'],
-    4: ['Havia colheres, botas e espadas de pau onde alguém as largara quando deram o alarme.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso tinha faltado à minha morte.'],
+    4: ['Havia colheres, botas e espadas de pau pelo chão, tal como tinham ficado ao toque de alarme.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
     7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem a mexia tinha largado tudo para ir lutar.'],
@@ -431,13 +431,13 @@ export default {
     112: '<em>[Ao pé da panela. Um cavaleiro também come.]</em>',
 
     // Rivera
-    113: '<em>[Na floresta, onde ninguém de juízo vai.]</em>',
+    113: '<em>[Na floresta, onde só vai quem não tem juízo.]</em>',
     114: '<em>[Voltar atrás e falar com Mark.]</em>',
     115: 'És um idiota, Mark.',
     116: 'Onde está esse Sir Brash?',
 
     // Mark again
-    117: 'Há. Chama-se Flora. Ajudas-me com isso?',
+    117: 'Há. Chama-se Flora. Disso não falamos?',
 
     // Rivera
     118: 'Não. Estou só a apanhar ar fresco.',

@@ -6,7 +6,7 @@ export default {
     // Alone into the forest
     0: ['Entrar sozinha naquela floresta não era sensato. Os dois guardas olharam para as botas e deixaram-me passar.'],
     1: ['Era cerrada até ao chão. Podia estar ali deitada uma matilha inteira de worgs.'],
-    38: ['Então vi dois mantos brancos junto a uma árvore. Eram aqueles os cavaleiros que Lorde Mace nos tinha mandado.'],
+    38: ['Junto a uma árvore vi dois mantos brancos. Eram aqueles os cavaleiros que Lorde Mace nos tinha mandado.'],
     37: ['Entre eles estava Flora, encostada ao tronco. Na aljava não lhe faltava uma única flecha.'],
     36: ['Fui-me chegando, até os conseguir ouvir. Mais perto os pés não quiseram.'],
 
@@ -21,12 +21,12 @@ export default {
     28: ['Sou arqueira, e treinada. Se não fosse, não estava aqui.'],
     27: ["Treinada p'ra quê, hã? S'eu to tirar, o que é que fazes?"],
     26: ['Não se chegue a mim!'],
-    25: ['O baixo arrancou-lhe o arco dos dedos. Flora nunca deixara ninguém tocar-lhe, nem a mim.'],
+    25: ['O baixo arrancou-lhe o arco dos dedos. Flora nunca deixava ninguém mexer nele, nem a mim.'],
     24: ["Ah ah! Treinada p'ra largar, é o que ela é!"],
     23: ['Ou o leva ele, ou o leva o inimigo. Qual é a diferença?'],
     22: ['Metade de vocês não chega à primeira neve. E tu, com isso na mão, ainda menos.'],
     21: ['Dê-mo! Por favor! Hoje à noite estou de vigia! Se eu lá não estiver, eles morrem!'],
-    20: ['O alto riu-se, e eu conhecia aquele riso. Da última vez havia grades entre nós, e um queque.'],
+    20: ['O alto riu-se, e reconheci-lhe a voz. Da última vez havia grades entre nós, e um queque.'],
     19: ['E vais salvá-los com <strong>isto</strong>?'],
     18: ['Gosto dele. Madeirinha seca. Logo à noite arde que é um regalo.'],
     17: ['Vou fazer queixa! Estamos em guerra! Não se desarmam aliados!'],
@@ -42,7 +42,7 @@ export default {
 
     // He turns round
     7: ['Virou-se à procura do corço e deu comigo.'],
-    6: ['Mark tinha falado das cicatrizes. Do olho esquerdo não dissera nada. Era preto de um canto ao outro.'],
+    6: ['Mark tinha falado das cicatrizes. Do olho esquerdo, não. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
     2: ['Tu? E eu que chorei por ti! Vens insultar-me outra vez? Força. Hoje já me chamaram pior.'],
@@ -94,7 +94,7 @@ export default {
     95: ['Tu és boa, digas o que disseres. Não percebo como é que aquilo da Orchid pôde acontecer.'],
     93: ['É melhor ir andando. Parece que hoje cozinho eu.'],
     92: ['...'],
-    91: ['Que bondosa. Acaba de salvar a nova do namorado.'],
+    91: ['Que bondosa. Acaba de salvar a que lhe ficou com o noivo.'],
     113: ['Lá se foi o meu assado. E eu que te levei o jantar à prisão.'],
 
     // The muffin
@@ -114,12 +114,12 @@ export default {
     96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],
     97: ['...'],
     73: ['Tornaram às gargalhadas.'],
-    74: ["'Tão e o arco da cachopa? O que é que fazes com isso?"],
+    74: ['\'Tão e o arco da cachopa? Não o vens buscar?'],
 
     // On the knights' side
     115: ['Sir Jarlan foi tratar do almoço, com o arco de Flora. Ela correu atrás dele. Noutros tempos, eu corria com ela.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
-    114: ['Quem tem juízo tem medo de nós, e não arrisca o pescoço pela nova do namorado.'],
+    114: ['Quem tem juízo tem medo de nós, e não arrisca o pescoço pela que lhe ficou com o noivo.'],
     119: ['Lá isso é verdade.'],
     120: ['Assim é que é falar.'],
     117: ['A missão é minha. Tu só vais atrás. Não há nada a falar.'],
@@ -136,7 +136,7 @@ export default {
 
     // Who came to her cell
     107: ['Um dia inteiro a cavalo até uma prisão, só para te levar de comer. Quem é que faz isso? Devem-me esse corço.'],
-    121: ['Palitava os dentes. Acho que não me ouvira.'],
+    121: ['Palitava os dentes. Acho que nem me ouviu.'],
     108: ['Como queiras. Mais sobra para mim.'],
     109: ['E eu que até te fui ver à prisão. Pensei que te matavam à fome.'],
     110: ['Talvez tivesse. Não são da tua conta.'],
@@ -174,7 +174,7 @@ export default {
     1: 'E o senhor diz-se cavaleiro? Vá-se lavar.',
 
     // What Sir Brash makes of her
-    2: 'Senhor, mandaram-me apresentar-me a si.',
+    2: 'Senhor, mandaram-me vir ter consigo.',
 
     // Armour
     3: '<em>[Fulminá-lo com o olhar.]</em>',
@@ -225,7 +225,7 @@ export default {
     40: 'Fez esse caminho todo só para me dar de comer?',
 
     // Flora cooks
-    41: 'Então <em>era</em> o senhor. Eu conhecia esse riso.',
+    41: 'Então <em>era</em> o senhor. Eu conhecia essa voz.',
     42: 'A Flora também podia cozinhar para si. Corço é que não.',
 
     // He turns round
@@ -262,13 +262,13 @@ export default {
     59: 'Perguntou-lhes a todas?',
     60: 'Só gostei que alguém não me odiasse.',
     61: 'Da sua mão? Isso é que nunca.',
-    62: 'O senhor mete-me arrepios.',
+    62: 'O senhor dá-me arrepios.',
 
     // He answers back
     63: 'Peço desculpa, senhor.',
 
     // War
-    64: 'O senhor mete-me arrepios.',
+    64: 'O senhor dá-me arrepios.',
     65: 'O queque fazia melhor companhia.',
 
     // What is he called?

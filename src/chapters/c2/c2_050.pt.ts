@@ -8,20 +8,20 @@ export default {
     1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Então só aprendeste com ele a perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
-    5: ['Bem, agora é tarde. Contra a bruxa não fazias nada, com treino ou sem ele. Era tempo perdido.'],
+    5: ['Bem, agora é tarde. E para o que eles querem de ti, não precisas de saber lutar.'],
     6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
 
     // A sack
     7: ['Um saco! O nó dou-o eu!'],
-    14: ['Sir Jarlan aproximara-se, não sei como, sem se fazer ouvir.'],
+    14: ['Sir Jarlan tinha chegado ao pé de nós, não sei como, sem se fazer ouvir.'],
     16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
     19: ['E agora sou teu escudeiro, ou quê?'],
-    17: ['Então Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
+    17: ['Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
     20: ['Eh! Calaceiro! Traz os soldados p\'ró Sir Brash, senão mando-te cozer vivo!'],
-    21: ['O pobre do guarda acabara de morder o pão. Abalou a correr com ele na boca.'],
+    21: ['O pobre do guarda tinha acabado de morder o pão. Abalou a correr com ele na boca.'],
     23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
-    26: ['Jarlan olhava para nós como um garoto numa luta de cães, à espera de que um começasse.'],
+    26: ['Jarlan olhava de um para o outro, à espera de que alguém começasse à pancada.'],
     25: ['...'],
 
     // Raze
@@ -39,7 +39,7 @@ export default {
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
 
     // Two knights
-    29: ['Os dois cavaleiros olhavam para mim. Jarlan até se sentara para isso.'],
+    29: ['Os dois cavaleiros olhavam para mim. Jarlan até se tinha sentado para isso.'],
 
     // Sir Brash
     54: ['Bonita floresta. Vista daqui.'],
@@ -84,7 +84,7 @@ export default {
     105: ['Não.'],
     104: ['Só digo isto uma vez.'],
     103: ['Vão para casa. Ou para Scarcewall, ou para Ravage, se têm medo de que vos apanhem. Só preciso da rapariga.'],
-    102: ['Lamento, senhor. Não vamos fugir para outra cidade. Temos ordens do Lorde Segundo.'],
+    102: ['Fugir para Ravage, senhor? Para os <em>cultistas</em>? Lamento. Temos ordens do Lorde Segundo.'],
     101: ['Não estão à altura. Vão morrer, e para nada.'],
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
     99: ['O vosso lorde é um parvo.'],
@@ -116,12 +116,12 @@ export default {
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
-    138: ['Vá, deita-lho. Cortaram-te a cabeça, e ele arranjou logo outra noiva. Agora ainda fica com a última tigela.'],
+    138: ['Vá, deita-lho. Ainda tu estavas morna, e ele já tinha outra noiva. Agora ainda fica com a última tigela.'],
 
     // Marching orders
     153: ['...'],
     159: ['Bem! A andar! Todos!'],
-    158: ['E tu, gatinha, levas o arco. Vê se não o largas, como a outra.'],
+    158: ['E tu levas o arco. Vê se não o largas, como a outra.'],
     160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
     164: ['Boa sorte a todos!'],
     165: ['Idiota.'],
@@ -149,7 +149,7 @@ export default {
     163: ['Brash pegou-me no braço e fez-me andar ao lado dele.'],
     168: ['Jasper e Tunes iam à frente, onde ele os podia ver.'],
     167: ['...'],
-    161: ['Olha para a minha cara. É o que dá lutar. Na tua, era pena.'],
+    161: ['Olha para a minha cara. É o que dá lutar. Nem tudo sara, gatinha.'],
 
     // On the way to the pot
     141: ['Onde é que julgas que vais?'],
@@ -187,7 +187,7 @@ export default {
     69: ['Suplicar não te adianta. Não estou aqui para te agradar.'],
     62: ['Trata tu da tua boca, ou levas uma tareia.'],
     58: ['Faço o que me apetecer. Eu sou um cavaleiro de Scarcewall, e tu és uma condenada.'],
-    60: ['E eu dispensava andar contigo ao pescoço.'],
+    60: ['Pois, eu. E bem dispensava andar contigo ao pescoço.'],
     55: ['Fez o <em>quê</em>? Diz-me que era a brincar.'],
     56: ['Se foi só para te ver sarar, seja. Se te ganhou afeição, já é outra conversa.'],
     49: ['Podias apontar mais alto.'],
@@ -210,7 +210,7 @@ export default {
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
     22: ['O guarda abalou a correr pelo acampamento.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
-    15: ['Jarlan chegara em silêncio. Eu não sabia que ele era capaz. Não trazia nem arco nem corço.'],
+    15: ['Jarlan tinha chegado sem um ruído. Eu não sabia que ele era capaz. Não trazia nem arco nem corço.'],
     8: ['Levava-te lá num saco. Era mais rápido.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
@@ -389,7 +389,7 @@ export default {
     101: 'O quê? Quer dizer... obrigada.',
     102: 'O senhor deixa-me?',
     103: '<em>[Ir envenenar Mark, esse mentiroso.]</em>',
-    104: '<em>[Não. Deitá-lo fora, para o chão.]</em>',
+    104: '<em>[Não. Ele está tão magro. Deitar o veneno fora.]</em>',
     105: 'E isso que quer dizer, seu nojento?',
     106: 'Desculpa. Não fui capaz.',
     107: 'Não recebo ordens tuas.',

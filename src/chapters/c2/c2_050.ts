@@ -148,7 +148,7 @@ export const c2_050 = conversation({
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], npcLinks: [104] },
     104: { speaker: 'Sir Brash', text: ["I'll say this once."], npcLinks: [103] },
     103: { speaker: 'Sir Brash', voice: 'voice/brash_050_07.ogg',
-      text: ['Go home. If they hang deserters there, go to Scarcewall, or to Ravage. I only need the girl.'],
+      text: ['Go home. Or to Scarcewall, or Ravage, if you\'re afraid they\'ll catch you. I only need the girl.'],
       npcLinks: [102] },
     102: { speaker: 'Jasper', text: ['Run off to Ravage, sir? To the <em>cultists</em>? I\'m sorry. We have our orders, from Lord Second.'], npcLinks: [101] },
     101: { speaker: 'Sir Brash', text: ["You're not up to it. You'll die, and for nothing."],

@@ -18,7 +18,7 @@ export default {
     10: ['A rapariga-demónio está aflita.'],
     9: ['O que lhe rói a alma sombria?'],
     14: ['Guarda os teus demónios para ti, cão! Para ela ter medo, já chegam as árvores.'],
-    20: ['O cavaleiro das trevas sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
+    20: ['O cavaleiro negro sai em defesa da rapariga-demónio. O Tunes pergunta-se porquê.'],
     19: ['És cego, imbecil? Eu ando de <strong>branco</strong>!'],
     18: ['Tunes afastou-se bem de nós. Rapariga-demónio. Saberia alguma coisa, ou falava assim com toda a gente?'],
     17: ['...'],
@@ -42,7 +42,7 @@ export default {
 
     // She was executed
     47: ['Executaram-te? Mas mesmo... executaram?'],
-    48: ['Isso era para ficar entre nós! Não consegues ter a língua quieta?'],
+    48: ['Não consegues ter a língua quieta, rapariga? E tu, rapaz, não ouviste nada. É uma ordem.'],
     46: ['...'],
     53: ['Não estava. As pessoas falavam. Mas depois o Mark disse que vinhas, e eu pensei que era invenção.'],
     54: ['Pronto, agora já sabem. Ela tem um dom. É por isso que vem connosco.'],
@@ -54,7 +54,7 @@ export default {
     49: ['Vai, vai. Adiantem-se, tu e esse louco, e vejam o que há.'],
     66: ['Sim, senhor.'],
     65: ['...'],
-    64: ['Os dois adiantaram-se. Scarcewall matara a mestra de Rivera. Então porque mandava ela os worgs a Feline?'],
+    64: ['Os dois adiantaram-se. Scarcewall tinha matado a mestra de Rivera. Então porque mandava Rivera os worgs a Feline?'],
     63: ['Brash virou-se para mim. Teve de olhar muito para baixo.'],
     62: ['Disseram-me que os rapazes daqui mal te conheciam. E o primeiro que trago comigo trata-te por tu.'],
     61: ['Não admira. É um lugarejo. Uma mão-cheia de camponeses, e dois fracotes a guardá-los.'],
@@ -68,7 +68,7 @@ export default {
     70: ['Então é ele a seguir? Quero ver como te livras desse.'],
     71: ['Então já se pôs na fila.'],
     72: ['O quê? Ah! Bem, porque não?'],
-    56: ['A Orchid nunca fez mal a ninguém! Curava as pessoas! Os vossos também, senhor, iam à loja todos os dias!'],
+    56: ['A Orchid nunca fez mal a ninguém! Curava toda a gente! Até de Scarcewall vinham à loja, senhor, todos os dias!'],
     60: ['Nunca precisei de curandeira.'],
     59: ['Mas... a sua cara, senhor.'],
     58: ['O que é que tem a minha cara?'],
@@ -80,10 +80,10 @@ export default {
     // Witches
     40: ['Alguém tinha de pagar. Sem culpado, a turba vai buscar o lorde. Por isso ele entregou-te a ti.'],
     41: ['Se não foste tu, o azar é teu.'],
-    39: ['Brash encolheu os ombros. Como julgamento, sempre era mais do que Feline me dera.'],
+    39: ['Brash encolheu os ombros. Como julgamento, sempre era mais do que tive em Feline.'],
     32: ['Porque não? Anda cá.'],
     33: ['Abriu os braços, e a cara ficou na mesma. Era como ser convidada a entrar por um cão de guarda.'],
-    37: ['Doeu. Ou nunca ninguém o abraçara, ou a ideia era essa.'],
+    37: ['Doeu. Ou nunca ninguém o tinha abraçado, ou a ideia era essa.'],
     38: ['Como assassina não vales nada.'],
     36: ['Demorou a largar-me. Tinha uma mão na minha cintura e a outra no meu cabelo.'],
     35: ['Senhor, tenho a certeza de que ela não matou a Orchid!'],
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Porque é que eu havia de o ter feito?',
-    10: 'Obrigada, Jasper. Até agora, só a minha mãe o dizia.',
+    10: 'Obrigada, Jasper. Com a minha mãe, já são dois.',
 
     // North
     11: 'Sou uma assassina louca. Não preciso de razões.',

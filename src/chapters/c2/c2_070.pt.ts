@@ -9,7 +9,7 @@ export default {
 
     // Ask away
     7: ['Pergunta lá, gatinha.'],
-    38: ['Porque era um cobarde e não mo podia impedir. Tu sabes isso melhor do que ninguém. Para que perguntas?'],
+    38: ['Porque ele era cobarde e não me podia impedir. Sabes isso melhor do que ninguém. Para que perguntas?'],
     39: ['Eu até estava com <strong>esperança</strong> de que desse luta. Foi mais esperto.'],
     37: ['Bom, agora trataste tu dele. Veneno! É como as mulheres fazem. Mas está feito.'],
     41: ['Estava a pedi-las, o fedelho.'],

@@ -8,7 +8,7 @@ export default {
     // The cage
     1: ['Abri os olhos. Não fez diferença nenhuma.'],
     4: ['Depois o escuro começou a ganhar forma.'],
-    2: ['Adormecera no meio de quatro homens. Agora não ouvia respirar nenhum deles.'],
+    2: ['Tinha adormecido no meio de quatro homens. Agora não ouvia respirar nenhum deles.'],
     6: ['Havia caveiras, e ossos. E grades, por todos os lados.'],
     8: ['Um nevoeiro escuro enchia a gaiola, e continuava do lado de fora.'],
     14: ['Estendi a mão, e o nevoeiro comeu-ma até ao pulso.'],
@@ -22,7 +22,7 @@ export default {
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
     22: ['Da última vez, eu tinha vindo sem corpo. Desta vez trazia-o comigo, e pesava.'],
-    21: ['O menino tinha crescido, e alguém lhe alargara as correntes, como quem desce uma bainha. Continuava com medo.'],
+    21: ['O menino estava maior, e tinham-lhe alargado as correntes, como quem desce uma bainha. Continuava com medo.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],
@@ -33,7 +33,7 @@ export default {
     // The signs
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
-    42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas ninguém me ensinara.'],
+    42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas nunca ninguém me ensinou.'],
     41: ['Guarda-os! A minha mãe morreu por eles!'],
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],

@@ -71,7 +71,7 @@ export default {
     97: ['É preciso sangue-frio, e eu não tinha nenhum. Fui de encontro a alguém que se riu. Ainda o oiço.'],
     96: ['Depois achei um sítio que estava vazio, e fiquei lá até deixar de tremer.'],
     95: ['E depois voltei para casa, a da minha mãe. A cidade teve sorte. Não foi preciso morrer ninguém.'],
-    94: ['Levei tudo o que ela me deixara, e mais alguma coisa. Quase tudo eram cartas, e eu não sabia ler.'],
+    94: ['Levei tudo o que ela me deixou, e mais alguma coisa. Quase tudo eram cartas, e eu não sabia ler.'],
     99: ['Aprendi. Ou alguém me devia ter ensinado?'],
     100: ['Não. Estava sozinho. Desculpa, peço de mais a uma cabecinha tão pequena.'],
 

@@ -77,7 +77,7 @@ export default {
     106: ['...'],
 
     // Tunes
-    109: ['Então os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
+    109: ['Os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
     108: ['O Tunes está a ver a armadura.'],
     107: ['É melhor do que a dele.'],
     110: ['E aquela jóia, ao pescoço dela. Respira. O Tunes esteve a ver.'],
@@ -91,7 +91,7 @@ export default {
     128: ['Olhei para a minha fivela. A serpente sorria, como Rose. No trilho, Brash fazia-nos sinal para andar.'],
     130: ['...'],
     127: ['O Tunes tem a certeza. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
-    123: ['A enviada é uma delas? Elas matam por dinheiro. Ninguém diz que não sorriem.'],
+    123: ['Elas matam por dinheiro. Ninguém diz que não sorriem. A rapariga-demónio é uma delas?'],
     124: ['Ou tirou a armadura a uma <strong>morta</strong>?'],
     118: ['O nome, o Tunes não o conhece. Os demónios chamam-se outra coisa.'],
     119: ['E quem é que primeiro dá, e depois morde? Uma serpente.'],
@@ -130,7 +130,7 @@ export default {
     47: ['Quem mata um cavaleiro deles fica com os outros seis à perna.'],
     49: ['...'],
     50: ['Olhou para mim, admirado. Depois abanou a cabeça.'],
-    48: ['Não pensas mal de ninguém, filha. Aqui fora, isso é perigoso.'],
+    48: ['Tu até a um lobo davas o benefício da dúvida, filha. Aqui fora, isso é perigoso.'],
     51: ['Os deuses te oiçam, filha.'],
     36: ['Porque lhe basta ver-te, e fecha-se-lhe logo a cara.'],
     34: ['Não sei. Se te deseja, estás em perigo.'],
@@ -264,10 +264,10 @@ export default {
     65: '...',
 
     // Brash
-    66: '<em>[Escovar o cabelo e tornar a pousá-la. Não é minha.]</em>',
+    66: '<em>[Usar a escova e tornar a pousá-la. Não é minha.]</em>',
 
     // A hairbrush
-    67: '<em>[Escovar o cabelo e escondê-la no saco.]</em>',
+    67: '<em>[Usar a escova e escondê-la no saco.]</em>',
     68: '<em>[Deixá-la no chão.]</em>',
 
     // Tunes

@@ -20,7 +20,7 @@ export default {
     7: ['Jasper correu para eles atrás do escudo. Tunes recuava e disparava. Atrás de mim ouvi o arco de Fisher.'],
     6: ['Brash veio em último. Brandiu a espada uma vez, e o worg mais perto ficou com três patas.'],
     13: ['Acertei num. A flecha ficou-lhe espetada nas costelas, e ele continuou a avançar.'],
-    14: ['Então saíram mais da floresta, atrás de nós. Já não havia para onde fugir.'],
+    14: ['Da floresta saíram mais, e a mais perto era eu. Agora tínhamo-los de todos os lados.'],
 
     // Run
     17: ['Merda! Corram! Todos!'],

@@ -46,7 +46,7 @@ export default {
     49: ['É melhor voltarmos para ao pé dele. Está com cara de zangado.'],
     47: ['...'],
     46: ['Todos aqui! Toca a andar!'],
-    52: ['Levantei-me. Tremiam-me as pernas. Ninguém perguntou como eu chegara tão longe. Só Fisher não tirava os olhos de mim.'],
+    52: ['Levantei-me. Tremiam-me as pernas. Ninguém perguntou como é que corri tanto. Só Fisher não tirava os olhos de mim.'],
     50: ['É melhor voltarmos. O Sir Brash está com cara de poucos amigos.'],
     51: ['...'],
     33: ['...'],

@@ -19,7 +19,7 @@ export default {
     42: ['Tinha sido eu a atar aquele braço. Na mesma noite, Brash disse «atirem a matar», e Jasper acenou que sim.'],
     41: ['Não iam mesmo disparar contra mim. Disse-o a mim mesma, olhei para os dois, e tornei a dizê-lo.'],
     46: ['...'],
-    39: ['Jasper tinha o braço ao peito, e tentava atar o manto com os dentes.'],
+    39: ['Jasper tinha o braço ao peito, e tentava atar a capa com os dentes.'],
     44: ['Já tinha dado um passo para o ajudar.'],
     43: ['Depois lembrei-me da ordem da véspera, e da pressa com que ele tinha acenado que sim.'],
     16: ['Bright! Uma rapariga tão boa! Como é que podes dizer uma coisa dessas?'],
