@@ -7,16 +7,16 @@ export default {
     0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
     1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
     10: ['Dietro di noi, a Feline, mia madre apparecchiava. Contava sempre tutto. Chissà se i piatti erano ancora tre.'],
-    9: ['Il margine di questo bosco lo conoscevo. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
+    9: ['Conoscevo il margine di questo bosco. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
     8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Tesi l\'orecchio per sentire gli uccelli, e sentii Rose.'],
 
     // Somebody speaks
-    6: ['Aria! Aria fresca, aria qualunque, e neanche un sigillo contro i demoni!'],
+    6: ['Aria! Aria vera! E neanche un sigillo contro i demoni, per miglia e miglia!'],
     5: ['Mi girò la testa. Mi voltai, e le foglie erano grigie. Dietro di noi non c\'era nessuno, solo un albero caduto.'],
     4: ["Rose mi aveva solo vista sobbalzare. Mi spiegò che lì c'erano gli scoiattoli."],
     3: ['Buongiorno. Puoi anche rispondere, sai. Credo che si usi.'],
-    2: ['Rose continuava con gli scoiattoli. La voce non l\'aveva sentita. Era dentro la mia testa.'],
+    2: ['Rose continuava con gli scoiattoli. Non aveva sentito niente. La voce era dentro la mia testa.'],
 
     // Her other self
     11: ['Non ne ho idea. Forse sono te.'],
@@ -27,8 +27,8 @@ export default {
 
     // The amulet
     22: ['Sotto il colletto, contro la cicatrice, c\'era una luce. Era l\'amuleto. La voce veniva da lì.'],
-    26: ['Io non avevo aperto bocca, e lui mi sentiva lo stesso. Rose era arrivata a una cugina con uno scoiattolo in casa.'],
-    25: ['Finalmente guarda in giù! In quella prigione ho parlato e parlato, e lei non ha sentito una parola!'],
+    26: ['Rose era arrivata a una cugina con uno scoiattolo in casa. Io non avevo aperto bocca, e la voce mi sentiva lo stesso.'],
+    25: ['Finalmente guardi in giù! In quella prigione ho parlato e parlato, e tu non hai sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Bello, no?'],
     28: ['Hai un amico solo in due mondi, e sono io. Ho ricontato.'],
@@ -39,18 +39,18 @@ export default {
     32: ["Il tuo, quello con gli scoiattoli. E lì accanto l'Inferno, da dove vengono i demoni."],
     33: ['Diciotto anni porta a porta, e non ha mai guardato oltre la siepe. E io parlo con una <em>così</em>.'],
     34: ['Le offro un secondo mondo intero, e lei cavilla sul numero.'],
-    35: ["Da solo. Ci si fa l'abitudine. Devi avere pazienza con me."],
+    35: ['Con me stesso. Ci si fa l\'abitudine. Devi avere pazienza.'],
     40: ['Domanda legittima. Dovrei presentarmi.'],
 
     // Letters
     41: ['Cominciamo da te. Ho letto tutto: sei la ragazza che porta tre casse alla volta.'],
-    43: ['Nelle lettere. Sono tornato a prenderle. Una cassa intera.'],
+    43: ['Sta tutto in certe lettere, una cassa intera. Sono tornato a prenderle in casa di chi le ha scritte.'],
     44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
     42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
     50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
     51: ['Io biancheria non ne porto. Per gambe come le mie non la fa nessuno.'],
     49: ['Ma ti ho tenuta abbastanza sulle spine.'],
-    48: ["Il mio nome lo sai. Te l'ha detto Orchid. Pensaci bene."],
+    48: ['Sai già come mi chiamo. Te l\'ha detto Orchid. Pensaci bene.'],
 
     // Orchid's table
     47: ['...'],
@@ -63,11 +63,11 @@ export default {
 
     // What he did
     52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Un\'estate qui sono vent\'anni all\'Inferno. Quando ti hanno tagliato la testa, ero troppo piccolo per aiutarti.'],
-    63: ['Ti hanno condannata per una cosa che ho fatto io. Non avevo scelta.'],
-    62: ['Un demonspawn nasce in un modo solo: squarcia la madre. Poi ho pianto, come fanno i neonati. Mi è uscito fuoco.'],
+    64: ['Quando ti hanno tagliato la testa ero ancora in fasce. Da allora per te è passata un\'estate. All\'Inferno, vent\'anni.'],
+    63: ['Ti hanno condannata per una cosa che ho fatto io. Nessuno ha spinto Orchid nel forno.'],
+    62: ['Sono nato io. Un demonspawn, nascendo, squarcia la madre. Poi ho pianto, come tutti i neonati, e mi è uscito fuoco.'],
     61: ['Ti sei fermata. Respira, Bright. Orchid sapeva che ne sarebbe morta, e mi scriveva lo stesso, tutte le sere.'],
-    60: ['Solo che arrivai in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
+    60: ['Ma sono arrivato in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
     59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. Come si fa, lo so solo dalle lettere.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
 
@@ -79,8 +79,8 @@ export default {
 
     // Forgiveness
     73: ['Puoi perdonarmi? Nascendo ti ho tolto la casa, il buon nome e la testa. No. Immagino di no.'],
-    77: ['Come sei buona. Come sei ingenua. Grazie.'],
-    78: ["Sta' attenta a chi lo fai vedere. C'è gente che ne approfitterebbe."],
+    77: ['Per vent\'anni mi sono preparato a un no. Adesso non so che cosa dire. Grazie.'],
+    78: ['Ma sta\' attenta a chi fai vedere tanta bontà. C\'è gente che ne approfitterebbe.'],
     76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
 
     // The onion sack
@@ -88,7 +88,7 @@ export default {
     88: ['I colori tornarono. Se era vero, un assassino non c\'era mai stato. Mi avevano decapitata per un parto.'],
     87: ['Orchid voleva una che restasse. L\'unica notte che contava mi aveva mandata a casa, e io c\'ero andata di corsa.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
-    85: ['Figurati quei due omoni. Oh, avrei dato un mese di paga per vedergli la faccia!'],
+    85: ['Figurati i due che lo portavano! Oh, avrei dato un mese di paga per vedergli la faccia!'],
     89: ['Ma tu sei qui, quindi dev\'essere vero.'],
     92: ['Sapere le cose è il mio mestiere, gioia. Alla gente non sempre piace, ma a me le dice.'],
 
@@ -96,11 +96,11 @@ export default {
     93: ['E il tuo signore ci crede davvero tutti banditi. Quando vado a trovarlo, poi conta i cucchiai.'],
     94: ['E i suoi lo aiutano a contare. Come se un bandito entrasse dalla porta principale!'],
     95: ['Li abbiamo. E lavorano, e chi lavora meglio vive meglio. Dovresti vedere dove vivo io!'],
-    96: ['Oh! E prima che mi dimentichi, ho un altro ordine per te.'],
+    96: ['E prima che mi dimentichi, gioia: ho un altro ordine per te.'],
 
     // No letters
     102: ['Niente lettere. A nessuno, finché dura la missione.'],
-    100: ["È proprio come dice il tuo signore nella sua lettera, in fondo in... Oh. Tu non l'hai letta."],
+    100: ['È proprio come dice il tuo signore nella lettera, nell\'ultima ri... Oh. Tu non l\'hai letta.'],
     103: ['Be\', lasciamo stare la lettera. È tutto segretissimo, il succo è questo.'],
     104: ['Certo che lo sanno. Ci avrà pensato il tuo signore. È un uomo d\'onore, lo dice anche lui.'],
     105: ['Ma da te neanche una parola, gioia, finché non sei libera ufficialmente. È una regola di Feline, non nostra.'],
@@ -109,7 +109,7 @@ export default {
 
     // Uphill
     109: ['...'],
-    114: ['Alla mamma avevo scritto solo <em>Non spaventarti.</em> Nessuno le aveva detto che ero viva. Sarebbe venuta, con le cipolle.'],
+    114: ['Per la mamma avevo in testa solo <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe venuta. Con le cipolle.'],
     113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
@@ -126,10 +126,10 @@ export default {
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
-    133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn. Io non muoio comunque.'],
-    138: ['Agli umani servirebbe. Perciò sono l\'unico che dalla tua morte non guadagna niente. E ho qualcosa da offrirti.'],
-    137: ['Un\'alleanza. A te bado comunque, te lo devo. Il resto bisogna meritarselo.'],
-    134: ['Stupiscimi, e un giorno vado dai tuoi giudici e dico chi è stato davvero. Forconi o non forconi.'],
+    133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io.'],
+    138: ['Agli umani invece servirebbe. Ti ci vuole qualcuno dalla tua parte, e io ho qualcosa da offrirti.'],
+    137: ['Un\'alleanza. Ti proteggo comunque, te lo devo. Ma potrei fare di più, se te lo meriti.'],
+    134: ['Stupiscimi, e un giorno vado dai tuoi giudici e gli dico che sono stato io. Forconi o non forconi.'],
     139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
@@ -146,7 +146,7 @@ export default {
     142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
 
     // An ally
-    131: ['Una faccia aiuterebbe? Saprei essere altrettanto maligno anche con quella.'],
+    131: ['Con una faccia andrebbe meglio? Guarda che resterei maligno lo stesso.'],
     132: ['Io la faccia non la mostro per educazione.'],
     135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
@@ -162,7 +162,7 @@ export default {
     101: ['Il tuo signore vuole che resti tutto segreto. Lo sai com\'è fatto.'],
     97: ['Alleato, sì, e mi ha alloggiata sopra le stalle. Più lontano dai cucchiai non si poteva.'],
     98: ['Proprio così!'],
-    99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un uomo solo per i teli.'],
+    99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un servo per gli asciugamani.'],
     90: ['Be\', seppellirti non potevano. Scalciavi! Che paura devono aver avuto.'],
     91: ['Io sì, me la sarei fatta. E poi avrei slegato il sacco e dato un\'occhiata.'],
     81: ['Lo capisco. Solo una sciocca lo perdonerebbe in una mattina.'],
@@ -170,7 +170,7 @@ export default {
     79: ['Buffo. Stavo per chiedere a te la stessa cosa.'],
     82: ['È prudente da parte tua. Ti do tempo fino alla prima neve.'],
     83: ["Sarò lo stesso il tuo Custode Infernale. Vuol dire che a preoccuparmi penso io. Non l'hanno chiesto neanche a me."],
-    71: ['Sì. E lo sapeva prima. Scrisse che non dovevo farmene una colpa. È la lettera che ho riletto più spesso.'],
+    71: ['Sì. E lo sapeva prima. Ha scritto che non dovevo farmene una colpa. È la lettera che ho riletto più spesso.'],
     72: ['Tutto quanto. Ha sbagliato solo la data.'],
     74: ['Nessuno l\'ha costretta. Scriveva che era stanca di apparecchiare per una.'],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
@@ -252,7 +252,7 @@ export default {
     28: 'Che cosa le hai <em>fatto</em>?',
 
     // What he did
-    29: 'Oh, Orchid. Che hai fatto?',
+    29: 'Oh, Orchid. Che cosa avete fatto?',
 
     // The amulet
     30: 'Tu non puoi essere il figlio di Orchid.',

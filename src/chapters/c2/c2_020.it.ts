@@ -32,7 +32,7 @@ export default {
     42: ["C'è una cosa che dovresti sapere, prima di vedere Mark."],
 
     // Flora and Mark
-    38: ["Si è fidanzato di nuovo. È stato mentre eri in... mentre non c'eri. Con Flora."],
+    38: ['Si è fidanzato di nuovo. È successo mentre eri in... mentre non c\'eri. Con Flora.'],
     43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark queste cose piacciono.'],
     44: ["Guardò me, e poi la tenda più vicina, come se da lì l'avessero chiamato."],
     48: ["Be'... meglio che vada."],
@@ -61,14 +61,14 @@ export default {
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
     79: ['La barricata era di carri e porte. Davanti, worg morti, grossi come vitelli. Dietro, uomini con la coperta sul viso.'],
-    86: ['A est, tra i macigni, c\'era un varco con due guardie. Tutto quello che c\'era dietro era dei worg.'],
-    85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Come da ordini, non mi vide.'],
+    86: ['A est, tra i macigni, c\'era un varco con due guardie. Da lì in poi era tutto dei worg.'],
+    85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Mi guardò il collo, e tirò dritto.'],
     84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
     83: ['Poi mi vide.'],
 
     // Mark
     82: ['L\'armatura era lucida. Lui era dimagrito e aveva la barba lunga. In prigione mi aveva dato del voi.'],
-    80: ['Bright! Che bello vederti. Quello che ti ho detto in prigione... Poteva sentirci qualcuno.'],
+    80: ['Bright! In prigione ci ascoltavano, e ho dovuto... I miei uomini non erano in piazza. Ti credono graziata.'],
     88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
     87: ['E poi l\'hai uccisa. Così dice la sentenza. Ho dovuto imparare a crederci.'],
 
@@ -88,7 +88,7 @@ export default {
     108: ["Sciocca! L'ha detto! Ritiro metà di quello che penso di lui."],
     107: ['Da me non puoi nemmeno andartene, sai. Posso insultarti dovunque tu vada.'],
     106: ['E mi sto trattenendo. Per affetto. <strong>Tu</strong> non lo capiresti.'],
-    105: ['Basta così. Abbiamo cose più importanti di cui parlare.'],
+    105: ['Basta così, Bright. Stasera devo scrivere a un\'altra madre che suo figlio è morto. È una ogni settimana.'],
 
     // Rivera
     98: ['Se vuoi che la gente cambi idea su di te, aiutaci a finire questa guerra.'],
@@ -96,8 +96,8 @@ export default {
     116: ['L\'inviata non te l\'ha detto? Una strega. Si chiama Rivera, e in questa foresta le ubbidisce ogni worg.'],
     115: ['Era allieva di Alonda, la vecchia strega di Scarcewall. Morta lei, si è rintanata in una rovina, nella foresta.'],
     114: ['Orchid ne ha mai parlato?'],
-    113: ['Alonda, dicevano le mamme, prende chi non dorme. E una strega la serviva anche Ari, la ragazza col cappuccio.'],
-    117: ["Dicono che si nasconda là per questo. La morte di Alonda non l'ha mai superata."],
+    113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari, la ragazza col cappuccio, serviva una strega.'],
+    117: ['Dicono che non abbia mai superato la morte di Alonda. Per questo si nasconde in quella rovina.'],
     118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
     121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
     120: ['I suoi worg vengono ogni notte, e adesso anche di giorno. Non possiamo reggere. La strega deve morire.'],
@@ -110,7 +110,7 @@ export default {
 
     // Which knight?
     122: ['<em>Se lei ti uccide!</em> Che piano! Se resti viva, rovini tutto.'],
-    126: ["Un cavaliere. Quella parte Mark l'aveva detta molto in fretta."],
+    126: ['Un cavaliere. Mark l\'aveva detto molto in fretta.'],
     127: ['Molto spiritosa. Non è uno dei nostri.'],
     128: ['È un cavaliere di Scarcewall.'],
     132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Eseguono gli ordini alla lettera.'],
@@ -133,23 +133,23 @@ export default {
     144: ['A guidarci sarebbe stato lui, immaginavo. Mark mi aveva detto come trovarlo, e niente che me ne desse voglia.'],
     146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
     148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
-    149: ['Chiesi dei cavalieri. Uno indicò la foresta con una freccia, e poi guardò subito da un\'altra parte.'],
+    149: ['Chiesi dei cavalieri. Uno indicò la foresta con la freccia che stava pulendo.'],
     147: ['Ancora nessun mantello bianco.'],
     151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
     152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
     150: ['Due dei sette dovevano essere in questo campo. A questi ragazzi nessuno aveva mostrato come si tiene un bastone.'],
     153: ["Intorno alla pentola c'erano quelli che avevano combattuto, e porgevano la scodella."],
-    154: ['C\'era anche Fisher. Il suo pezzo di carne l\'aveva dato all\'uomo accanto, che per mangiare aveva una mano sola.'],
-    156: ['Fisher posò la scodella e passò tutto il campo con gli occhi, tenda per tenda.'],
+    154: ['C\'era anche Fisher. Aveva dato il suo pezzo di carne all\'uomo accanto, che per mangiare aveva una mano sola.'],
+    156: ['Fisher posò la scodella e passò in rassegna il campo, tenda per tenda.'],
     157: ['No. E io a duecento passi ti distinguo un corvo da una cornacchia.'],
-    155: ['È ai mantelli bianchi che devi guardare, figliola. E quando ne vedi uno, giragli al largo.'],
+    155: ['Tu cerca i mantelli bianchi, figliola. E quando ne vedi uno, gira al largo.'],
 
     // Mark again
     158: ["Che c'è, Bright? Qualcosa non va?"],
     159: ['Mark si voltò, e ricominciò a contare i morti da capo.'],
     160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
     161: ['Lo disse piano, perché i suoi uomini non sentissero.'],
-    162: ['No. Immagino di no. Quello che devi fare, lo sai.'],
+    162: ['No. Non la trovo nemmeno io. Stamattina era alla barricata.'],
     163: ['Mark scosse la testa.'],
     164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
     145: ['A guidarci sarebbe stato lui, immaginavo. Chi ci avrebbe riportati indietro, non l\'aveva detto nessuno.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Come vuoi. A mentire non sei mai stata brava.'],
     95: ['Parlavo di Orchid. Di chi, se no?'],
     89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire. I miei uomini ti credono graziata. Quassù posso conoscerti di nuovo.'],
+    81: ['Ti hanno fatta uscire. I miei uomini non erano in piazza, ti credono graziata. Quassù posso conoscerti di nuovo.'],
     92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
     91: ['Ti avevo chiesto solo una buona parola con Orchid! Senza, non sono nessuno. E nessun altro voleva questo posto.'],
     93: ['Lasciamo stare. Orchid vi sfamava tutti, Bright! Certe notti sono sicuro che non sei stata tu. Altre notti no.'],

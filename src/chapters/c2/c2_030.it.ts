@@ -4,7 +4,7 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Entrare nella foresta da sola non era una grande idea. Le due guardie si guardarono gli stivali e mi fecero passare.'],
+    0: ['Entrare nella foresta da sola non era una grande idea. Le due guardie si scambiarono un\'occhiata e mi fecero passare.'],
     1: ['Era fitta fino a terra. Ci si poteva accucciare un intero branco di worg.'],
     38: ['Poi tra i tronchi vidi due mantelli bianchi. Erano i cavalieri di Lord Mace.'],
     37: ['In mezzo a loro c\'era Flora, con la schiena contro un tronco. Stringeva l\'arco del padre con tutte e due le mani.'],
@@ -16,9 +16,9 @@ export default {
     33: ['Dalle segrete le senti fino in piazza! Tutta la notte, se il vento è buono!'],
     32: ["Non l'ho rubato. È di mio padre."],
     31: ["E che se ne fa una donna di un'arma?"],
-    30: ['Non mi dire che lo sai usare.'],
+    30: ['Non mi dire che la sai pure usare.'],
     29: ['Secondo voi che ci faccio qui? Vado a spasso per un <strong>campo di battaglia</strong> con un arco rubato?'],
-    28: ["Sono un'arciera addestrata. Se non lo fossi, non sarei qui."],
+    28: ['Sono un\'arciera. Della guardia. Mi hanno addestrata.'],
     27: ['Addestrata a che, eh? Se te lo levo, che fai?'],
     26: ['Statemi lontano!'],
     25: ['Quello basso le strappò l\'arco di mano. Flora non l\'aveva mai fatto toccare a nessuno, neanche a me.'],
@@ -42,7 +42,7 @@ export default {
 
     // He turns round
     7: ['Si girò a cercare il cerbiatto, e trovò me.'],
-    6: ["Delle cicatrici Mark aveva parlato. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
+    6: ['Mark mi aveva parlato delle cicatrici, ma non dell\'occhio sinistro. Era nero da un angolo all\'altro.'],
     5: ['Ma guarda. Sa stare in piedi.'],
     4: ["'N'altra che gioca al soldato! Ma crescono sugli alberi?"],
     2: ['Tu? E io che ti ho pianta! Sei venuta a insultarmi di nuovo? Fa\' pure. Oggi mi hanno già detto di peggio.'],
@@ -65,7 +65,7 @@ export default {
     59: ['E tu? Dichiari guerra a Scarcewall anche <strong>tu</strong>?'],
     58: ['Flora doveva essere impazzita. Scarcewall non la minacciava nessuno. Si sperava che avesse altro da fare.'],
     57: ['L\'esercito di Scarcewall bastava per tutto il confine sud. Feline aveva cento uomini in tutto, e ogni settimana di meno.'],
-    55: ['Ero uscita di prigione quella mattina, e mi toccava già un\'altra guerra.'],
+    55: ['Flora si portò la mano alla spalla, a cercare l\'arco. L\'arco ce l\'aveva Jarlan.'],
     64: ['Allora? Due contro due. Cominciamo?'],
     65: ["Du' gattine di Feline contro du' cavalieri di Scarcewall! Pagherei, pe' vederlo!"],
     71: ['Hai più sale in zucca della tua amica. Quella vuol far ammazzare tutta la vostra città.'],
@@ -221,7 +221,7 @@ export default {
     38: 'E poi te ne sei andato.',
 
     // Who came to her cell
-    39: 'Avrai avuto di certo anche altri motivi.',
+    39: 'Solo per quello? Avrai avuto anche altri motivi.',
     40: 'Hai fatto tutta quella strada solo per sfamarmi?',
 
     // Flora cooks

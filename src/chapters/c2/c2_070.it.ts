@@ -59,9 +59,9 @@ export default {
 
     // The witch's lair
     63: ['Te lo dico quando ci siamo.'],
-    65: ["Non ti ho voluta io. Questa maledetta foresta l'ho già attraversata, e da solo."],
+    65: ['Senti, non ti ho voluta io. Questa maledetta foresta l\'ho già passata da solo, worg compresi.'],
     66: ['Quanto alla strega: se può ammazzare <strong>me</strong>, <strong>te</strong> ti fa fuori tra uno sbadiglio e l\'altro.'],
-    64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, bambolina.'],
+    64: ['Ma dicono che devi venire, e allora vieni. Ti è andata male, gattina.'],
     67: ['E che ne so? Il tuo signore, tanto per dirne uno. E qualche altro di voi gatti.'],
     71: ['Maledizione, certo che lo so! È a te che non serve a niente!'],
     68: ["Se usciamo vivi tutti e due, puoi legarmi a un letto e imboccarmi con l'uva."],
@@ -83,7 +83,7 @@ export default {
     9: ['Il gatto ti ha mangiato la lingua?'],
     8: ['Non con quel tono. Sono un cavaliere di Scarcewall. Così mi si parla una volta sola.'],
     2: ['Sì. Prima che quei due eroi si infilzino a vicenda. Andiamogli dietro.'],
-    5: ['Dici a un cavaliere di Scarcewall che cosa deve fare?'],
+    5: ['Adesso sei tu che dai ordini a un cavaliere di Scarcewall?'],
     6: ['Altri, per meno, ci hanno rimesso i denti. A te servono. Da quand\'è che non mangi?'],
     4: ['Su, dietro a loro. E in pace non ti lascio.'],
   },
@@ -184,7 +184,7 @@ export default {
     59: 'Poteva difendermi. Ha difeso il suo signore.',
 
     // Her protectors
-    60: 'Ero condannata a morte. Non erano tenuti a darmi da mangiare.',
+    60: 'Ero condannata a morte. Poteva anche lasciarmi a digiuno.',
     61: 'Li odio tutti.',
 
     // The witch's lair

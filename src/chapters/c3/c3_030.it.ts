@@ -20,7 +20,7 @@ export default {
     7: ["Jasper corse incontro ai worg dietro lo scudo. Tunes indietreggiava e tirava. Alle mie spalle sentii l'arco di Fisher."],
     6: ['Brash arrivò per ultimo. Menò la spada una volta, e al worg più vicino restarono tre zampe.'],
     13: ['Ne colpii uno. La freccia gli restò nel fianco. Lui non rallentò.'],
-    14: ['Mi voltai verso gli alberi, e dagli alberi ne uscivano altri. Non c\'era più dove scappare.'],
+    14: ['Mi voltai verso gli alberi, e dagli alberi ne uscivano altri. Adesso li avevamo da tutte le parti.'],
 
     // Run
     17: ['Merda! Correte! Tutti!'],

@@ -13,7 +13,7 @@ export default {
     9: ['Oppure ti porto io. In spalla. Così i worg cominciano dal tuo sedere.'],
     12: ['E cammina. Qui vicino c\'è una vecchia torre di guardia. Fin lì ci arrivi.'],
     27: ['Tunes la conosce. Una volta Feline ci teneva un uomo, a guardare se arrivavano i worg.'],
-    26: ["Se c'era qualcuno di guardia, ormai i fantasmi della palude se lo sono mangiato. Non è affar nostro."],
+    26: ['Se c\'era qualcuno di guardia, ormai se lo sono mangiato i famosi fantasmi della palude. Non è affar nostro.'],
     25: ['Fantasmi! Quelli dell\'antico regno! Ti chiamano per nome, e chi risponde non torna.'],
     24: ['Signore? Queste sono... siamo nelle terre dei fantasmi?'],
     23: ['Ah ah ah!'],

@@ -9,7 +9,7 @@ export default {
     9: ['Un pugno di uomini lì dentro poteva resistere a lungo.'],
     8: ['...'],
     38: ["Ho ascoltato il tuo cuore. C'è dentro qualcosa di nuovo, ed è forte."],
-    39: ['Hai fatto più di quello che può un umano, e ti stai ancora rimettendo insieme.'],
+    39: ['La velocità. Nessun umano corre così, e ti stai ancora rimettendo insieme.'],
     40: ['La prossima volta guardo. Ce ne saranno tante.'],
     41: ['La velocità ti viene dal cuore, come tutto il resto. Ci sono cuori che di trucchi ne sanno uno solo.'],
     46: ['Il tuo cuore impara ancora. Riportarti indietro è stata solo la prima cosa.'],

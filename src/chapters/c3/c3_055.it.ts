@@ -86,7 +86,7 @@ export default {
     20: ["Che c'è, tesoro?"],
     21: ['Mi aveva presa per la vita prima che mi ricordassi di essere veloce.'],
     22: ['Questo.'],
-    43: ['Sì. Certo.'],
+    43: ['Nel mio mestiere è un complimento.'],
     23: ['Mi aveva presa per la vita prima che mi ricordassi di essere veloce.'],
     17: ['Mi aveva presa per la vita prima che mi ricordassi di essere veloce.'],
     18: ['Allora fermami, nonnina.'],
