@@ -34,7 +34,7 @@ export default {
     // Why they need her
     29: ['Jetzt müssen wir aber wirklich los, Herzchen. In dem Lager sterben jeden Tag welche, und wir stehen hier und plaudern.'],
     32: ['Ach, nicht du auch noch. Man hört ja nichts anderes mehr. Die Verwundeten, der Proviant, die Verwundeten.'],
-    33: ['Und das alles wegen Wölfen. Ich habe schon gegen Menschen Krieg geführt, da bekam man wenigstens Post.'],
+    33: ['Und das alles wegen Wölfen. Ich hab schon gegen Menschen Krieg geführt, da bekam man wenigstens Post.'],
 
     // The Council
     31: ['Und du lernst zwei Freunde von mir kennen. Ritter, aus dem Rat von Scarcewall! Freust du dich schon?'],
@@ -44,19 +44,19 @@ export default {
     // Gossip
     39: ['Und den Kommandanten kennst du ja schon. Es ist Mark! Das ganze Lager sagt, ihr wart verlobt. Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Kennengelernt habe ich ihn jedenfalls. Er hat ein sehr schönes Pferd.'],
+    42: ['Kennengelernt hab ich ihn jedenfalls. Er hat ein sehr schönes Pferd.'],
     46: ['Komm, Herzchen. Sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen.'],
     45: ['...'],
-    43: ['Sag das bloß nie vor dem Rat. Die Hälfte hat selbst nach Geld geheiratet und hört es gar nicht gern.'],
+    43: ['Sag das bloß nie vor dem Rat. Die halbe Runde hat selber Geld geheiratet und hört es gar nicht gern.'],
     40: ['Sir Jarlan und Sir Brash. Du hörst sie, bevor du sie siehst.'],
     38: ['Ach, du süßes Ding. Hoffentlich bin ich dabei.'],
     34: ['Die Bestien beißen dich, und du stehst wieder auf. Das ist meinem Lord beim Frühstück eingefallen. Gestrahlt hat er!'],
     35: ['Na, na. Ein paar davon sind wirklich ganz nett. Einer oder zwei.'],
-    30: ['Vor <strong>mir</strong> solltest du Angst haben. Ich habe zweimal das Ritterturnier gewonnen, und ich war nicht mal Ritter.'],
+    30: ['Vor <strong>mir</strong> solltest du Angst haben. Ich hab zweimal das Ritterturnier gewonnen und war nicht mal Ritter.'],
     25: ['Wo denkst du hin. Das gute Hemd!'],
     26: ['Ich musste nur wissen, dass du es bist. Die hätten mir ja irgendein Mädchen mit roten Haaren mitgeben können.'],
     27: ['Gar nicht, das geht von allein. Ein paar gibt es noch, bei denen das so ist, aber die lassen einen ja nie so nah ran.'],
-    14: ['Na, wie das zugeht, Herzchen! So ein Loch ist für dich nicht schlimmer als ein Splitter, heißt es.'],
+    14: ['Na, wie die Wunde zugeht, Herzchen! So ein Loch ist für dich nicht schlimmer als ein Splitter, heißt es.'],
     15: ['Bin ich doch auch. Ich würde das nie mit jemandem machen, der lange was davon hat.'],
     18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
     19: ['Das Messer blieb auf ihrem Rücken. Eine Hand wehrte mich ab, die andere hielt den Umhang aus dem Blut.'],
@@ -121,7 +121,7 @@ export default {
     // Gossip
     26: 'Mark ist da Kommandant? Und redet über mich?',
     27: 'Er hatte Aussichten. Darum hab ich Ja gesagt.',
-    28: 'Nein. Das stimmt nicht.',
+    28: 'Verlobt? Mit dem? Nein.',
 
     // A present
     29: '...',

@@ -22,12 +22,12 @@ export default {
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
     12: ['Du siehst entsetzt aus. Sollte ich beleidigt sein?'],
     13: ['Wählerisch kannst du später sein. Wen hast du denn? Die Frau mit dem Messer? Die Männer mit dem Fallbeil?'],
-    17: ['In dir steckt so viel Bosheit, und du verschwendest sie an Menschen. Denen fehlt das Gehör dafür.'],
+    17: ['So viel Bosheit in einem so dünnen Mädchen, und du verschwendest sie an Menschen. Denen fehlt das Gehör dafür.'],
     21: ['Moment. Da hat sich etwas geregt, unter meinen Rippen, links. Mitleid kann es nicht sein. Nein. Schon weg.'],
 
     // The amulet
     22: ['Aus meinem Kragen kam ein Licht. Es war Orchids Amulett. Die Stimme hing mir am Hals.'],
-    26: ['Gesagt hatte ich nichts. Das Ding hörte, was ich dachte. Rose war inzwischen bei den Eichhörnchen ihrer Cousine.'],
+    26: ['Rose war inzwischen bei den Eichhörnchen ihrer Cousine. Und die Stimme hörte offenbar auch, was ich nur dachte.'],
     25: ['Endlich schaut sie runter! Nein, ich sitze nicht drin, ich rede nur hindurch. Im Gefängnis kam davon kein Wort an!'],
     24: ['Dafür war es gebaut. Jeder Stein darin sollte solche wie dich und mich voneinander fernhalten.'],
     27: ['Dich und mich, und sonst niemanden. Klingt das nicht hübsch?'],
@@ -63,8 +63,8 @@ export default {
 
     // What he did
     52: ['Es tut mir leid, Bright. Das habe ich jahrelang geübt, und es klingt immer noch falsch.'],
-    64: ['Ein Sommer bei dir, das sind im Inferno zwanzig Jahre. Als sie dich köpften, war ich noch zu klein, um zu helfen.'],
-    63: ['Man hat dich für etwas verurteilt, das ich getan habe. Ich hatte keine Wahl.'],
+    64: ['Dein Sommer im Kerker war im Inferno zwanzig Jahre lang. Als sie dich köpften, war ich noch zu klein, um zu helfen.'],
+    63: ['Man hat dich für etwas verurteilt, das ich getan habe. Niemand hat Orchid in den Ofen gestoßen.'],
     62: ['Ein Demonspawn kommt nur so zur Welt: Er reißt seine Mutter auf. Dann schrie ich, wie jedes Kind. Heraus kam Feuer.'],
     61: ['Du bist stehen geblieben. Atme, Bright. Orchid wusste, dass es sie umbringt, und schrieb mir trotzdem jeden Abend.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
@@ -75,19 +75,19 @@ export default {
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
     66: ['Sie hat ihr Leben für mich gegeben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
     69: ['Sie hatte ihre Gründe. Einer davon war ich.'],
-    70: ['Aber das ist eine lange Geschichte, und erst muss ich dich etwas fragen.'],
+    70: ['Den Rest lese ich dir eines Tages vor, Brief für Brief. Aber erst muss ich dich etwas fragen.'],
 
     // Forgiveness
     73: ['Kannst du mir verzeihen? Ich habe dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
-    77: ['Wie gut du bist. Wie naiv. Danke.'],
-    78: ['Pass auf, wem du das zeigst. Es gibt Leute, die so etwas ausnützen.'],
-    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Ich merke, dass es mir gefällt.'],
+    77: ['Danke. Was man darauf sagt, stand in keinem der Briefe.'],
+    78: ['Pass auf, zu wem du so gut bist. Es gibt Leute, die nützen das aus.'],
+    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich passe auf dich auf. Ich merke, dass es mir gefällt.'],
 
     // The onion sack
     84: ['...'],
     88: ['Die Blätter hatten ihre Farben wieder. Wenn er nicht log, hatte es nie einen Mord gegeben. Nur eine Hinrichtung.'],
     87: ['Orchid wollte eine, die bleibt. In der einen Nacht, in der sie mich brauchte, rannte ich den ganzen Weg nach Hause.'],
-    86: ['...lagst du da, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und wie sie ihn wegtragen, <em>bewegt</em> er sich!'],
+    86: ['... da liegst du, in zwei Teilen, in einem Zwiebelsack, sie hatten nur den, und beim Wegtragen <em>bewegt</em> er sich!'],
     85: ['Stell dir die zwei Kerle vor. Ach, einen Monatslohn hätte ich gegeben, um ihre Gesichter zu sehen!'],
     89: ['Aber du bist hier, also muss es stimmen.'],
     92: ['Alles zu wissen ist mein Beruf, Herzchen. Das mögen nicht alle, aber erzählen tun sie\'s mir.'],
@@ -96,7 +96,7 @@ export default {
     93: ['Dein Lord lässt Mädchen köpfen, und die Banditen sind <strong>wir</strong>! Wenn ich bei ihm war, zählt er die Löffel.'],
     94: ['Und seine eigenen Leute zählen mit. Als käme ein Bandit durch die Vordertür!'],
     95: ['Haben wir. Die arbeiten, und wer am besten arbeitet, wohnt am besten. Du müsstest mal sehen, wie ich wohne!'],
-    96: ['Ach! Ehe ich\'s vergesse: Ich habe noch einen Befehl für dich.'],
+    96: ['Ach, Herzchen, ehe ich\'s vergesse: Ich hab noch einen Befehl für dich.'],
 
     // No letters
     102: ['Keine Briefe. An niemanden, solange der Auftrag dauert.'],
@@ -127,9 +127,9 @@ export default {
     129: ['...'],
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
     133: ['Was hätte ich davon, dir etwas zu tun? Deine Gabe nützt mir nichts. Ein Demonspawn stirbt ohnehin nicht.'],
-    138: ['Menschen hätten etwas davon. Ich biete dir lieber etwas an.'],
-    137: ['Ein Bündnis. Um dich sorgen werde ich mich so oder so, das schulde ich dir. Den Rest müsstest du dir verdienen.'],
-    134: ['Beeindrucke mich, und ich gehe zu deinen Richtern und sage ihnen, wessen Feuer es war. Trotz der Mistgabeln.'],
+    138: ['Anderen nützt deine Gabe sehr wohl. Du brauchst jemanden auf deiner Seite, und ich hätte da ein Angebot.'],
+    137: ['Ein Bündnis. Auf dich aufpassen werde ich so oder so, das schulde ich dir. Mehr müsstest du dir verdienen.'],
+    134: ['Beeindrucke mich, und ich gehe zu deinen Richtern und sage, dass ich es war und nicht du. Mistgabeln hin oder her.'],
     139: ['Das merke ich mir. Ich habe ein ausgezeichnetes Gedächtnis, Bright, und den ganzen Tag nichts zu tun.'],
 
     // The camp
@@ -139,7 +139,7 @@ export default {
     143: ['Ich sollte dich nur herbringen. Und man hört ja, dass wir hier richtig sind.'],
     149: ['Ich auch, Herzchen. Und bei dem Arm warst du so brav.'],
     146: ['Viel Spaß! Und iss was.'],
-    147: ['Oh! Habe ich eine Verehrerin?'],
+    147: ['Oh! Hab ich eine Verehrerin?'],
     148: ['Kann schon sein. Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen.'],
     141: ['Wie nett, dass du fragst.'],
@@ -162,20 +162,20 @@ export default {
     101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja.'],
     97: ['Und wie! Er hat mich über seinem Stall einquartiert. Weiter weg von den Löffeln geht es nicht.'],
     98: ['Genau!'],
-    99: ['Du musst unbedingt kommen! Ich habe Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher.'],
+    99: ['Du musst unbedingt kommen! Ich hab Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher.'],
     90: ['Na, begraben ging ja schlecht. Du hast gestrampelt. Die müssen sich zu Tode erschreckt haben.'],
     91: ['Ich hätte. Meine Leichen sind zum Glück immer liegen geblieben.'],
     81: ['Verstehe. So etwas verzeiht nur ein Dummkopf an einem einzigen Vormittag.'],
-    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, ich sorge mich um dich. Danken musst du mir nicht.'],
+    80: ['Dann bin ich einstweilen dein Infernalischer Patron. Das heißt, ich passe auf dich auf. Danken musst du mir nicht.'],
     79: ['Komisch. Genau das wollte ich dich auch fragen.'],
     82: ['Das ist klug von dir. Mal sehen, ob es bis zum ersten Schnee hält.'],
-    83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich mache mir jetzt Sorgen. Mich hat auch keiner gefragt.'],
+    83: ['Dein Infernalischer Patron werde ich trotzdem. Das heißt, ich passe auf dich auf. Mich hat auch keiner gefragt.'],
     71: ['Ja. Das wusste sie vorher. Ich soll es mir nicht zu Herzen nehmen, schrieb sie. Keinen Brief habe ich öfter gelesen.'],
     72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Sie schrieb, sie sei es leid, immer nur für eine zu decken.'],
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
     67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
-    68: ['Das war ich. Ich bin gewachsen. Dafür ist sie gestorben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
+    68: ['Hier bin ich, ein wenig gewachsen. Sie hat ihr Leben für mich gegeben, und ich will es nicht vergeuden.'],
     55: ['Sag den Namen noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
     56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
     57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],
@@ -183,7 +183,7 @@ export default {
     37: ['Aber machen wir es, wie es sich gehört.'],
     38: ['Ja! Sie hat etwas verstanden!'],
     39: ['Die Helle! Daher kommt dein Name. Ich hatte mich schon gewundert.'],
-    29: ['Jemand! Wäre dir da jeder recht? Der Nächste, der hier vorbeikommt?'],
+    29: ['Wäre dir da jeder recht? Auch der Nächste, der hier vorbeikommt?'],
     18: ['Du warst nur ein bisschen böse, und schau, wie übel sie dir das genommen haben.'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     23: ['Schau nicht so gerührt. Das war kein Mitleid.'],
@@ -201,7 +201,7 @@ export default {
     1: 'Raus aus meinem Kopf, du böses Ding!',
 
     // Somebody speaks
-    2: '<em>[Nicht antworten. Egal was es ist, nicht antworten.]</em>',
+    2: '<em>[Nicht antworten. Egal, was es ist, nicht antworten.]</em>',
     3: 'Ich?!',
     4: 'Mit der Stimme? Du bist eindeutig ein Mann.',
     5: 'Nein. Du bist nicht ich.',
@@ -224,7 +224,7 @@ export default {
     14: 'Bist du ein Demonspawn?',
 
     // Two worlds
-    15: 'Vom Inferno habe ich gehört. Von zwei Welten nicht.',
+    15: 'Vom Inferno hab ich gehört. Von zwei Welten nicht.',
     16: 'Mit wem redest du da?',
 
     // Letters
@@ -234,7 +234,7 @@ export default {
     20: '<em>Das</em> hat sie geschrieben?',
 
     // Her other self
-    21: 'Wenn du es sagst ...',
+    21: 'Die war mal weiß. Mutter wäscht alles zusammen.',
     22: 'Woher soll Orchid das wissen?',
 
     // Orchid's table
@@ -246,7 +246,7 @@ export default {
     26: 'Doch, hat sie.',
 
     // An ally
-    27: 'Hat sie. Du bist Raze.',
+    27: 'Nein. Nur den Namen. Raze.',
 
     // The amulet
     28: 'Was hast du ihr <em>angetan</em>?',
@@ -300,7 +300,7 @@ export default {
     50: 'Ein, zwei ehrliche Bauern habt ihr bestimmt.',
 
     // Letters
-    51: 'Seid ihr doch auch. Aber er braucht euch.',
+    51: 'Ihr <strong>seid</strong> doch Banditen. Aber er braucht euch.',
 
     // His name
     52: 'Ein gutes Wort hat er nur für sich selbst.',

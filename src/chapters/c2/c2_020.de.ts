@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ['Die Rüstung glänzte. Das Gesicht darüber war unrasiert und schmal geworden.'],
-    80: ['Bright! Schön, dich zu sehen. Was ich da im Gefängnis gesagt habe ... Es hätte jemand zuhören können.'],
+    80: ['Bright! Das im Gefängnis ... Da hörten welche zu. Meine Männer waren nicht am Richtplatz. Für sie bist du begnadigt.'],
     88: ['Ich bin der einzige Ritter von Feline, wusstest du das? Das verdanke ich dir. Dir und Orchid.'],
     87: ['Und dann bringst du sie um. So steht es im Urteil. Ich musste erst lernen, das zu glauben.'],
 
@@ -78,17 +78,17 @@ export default {
 
     // How Orchid died
     96: ['Ich habe das Urteil gelesen, Bright. Na, erzähl.'],
-    101: ['Ein Dämon! Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
+    101: ['Weißt du, wie viele ich schon verhaftet habe, bei denen es ein Dämon war?'],
     102: ['Und kein Wort davon zu meinen Männern, bitte. Die müssen hier schlafen.'],
     100: ['Du hast ihm die Wahrheit gesagt? Ins Gesicht? Kein Wunder, dass sie dich köpfen.'],
     99: ['Das ist <strong>erledigt</strong>, Bright. Es gibt ein Urteil. Alle haben sich daran gewöhnt.'],
-    103: ['Darauf würde ich nicht bauen. Wie er ausgeht, hat er uns schon gesagt.'],
+    103: ['Darauf würde ich nicht bauen. Lord Second hat uns schon gesagt, wie der Prozess ausgeht.'],
     109: ['<em>Dem</em> sagst du das? Von allen Männern in zwei Welten erzählst du es <strong>dem da</strong>?'],
     110: ['Ein schönes Stück. Ist es von Orchid? Aber ein Dämon in einer Halskette! Sei nicht albern, Bright.'],
-    108: ['Albern! Er hat es gesagt! Die Hälfte von dem, was ich über ihn denke, nehme ich zurück.'],
-    107: ['Du kannst nicht mal vor mir weglaufen, weißt du? Ich kann dich beleidigen, wo du gehst und stehst.'],
+    108: ['Endlich sagt es dir jemand! Dafür nehme ich die Hälfte von dem zurück, was ich über ihn denke.'],
+    107: ['Und du kannst mir nicht mal weglaufen. Ich kann dich albern nennen, wo du gehst und stehst.'],
     106: ['Und ich halte mich noch zurück. Weil mir etwas an dir liegt. So etwas kennst <strong>du</strong> ja nicht.'],
-    105: ['Genug davon. Wir haben Wichtigeres zu besprechen.'],
+    105: ['Genug davon. Heute Abend schreibe ich wieder an eine Mutter, Bright. Jede Woche ist es eine andere.'],
 
     // Rivera
     98: ['Willst du, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],
@@ -106,10 +106,10 @@ export default {
     // The plan
     124: ['Du bist nur die Reserve. Wenn alles gut geht, musst du gar nichts tun.'],
     125: ['Zwei meiner besten Männer gehen voraus, und ein Ritter kommt auch mit.'],
-    123: ['Wenn die fallen und sie auch dich tötet, stehst du hinter ihr wieder auf. Meine Männer wissen nichts davon.'],
+    123: ['Wenn die fallen und die Hexe auch dich tötet, stehst du hinter ihr wieder auf. Meine Männer wissen nichts davon.'],
 
     // Which knight?
-    122: ['Wenn sie dich tötet! Was für ein Plan! Er klappt nur, wenn du stirbst.'],
+    122: ['Was für ein Plan! Er klappt nur, wenn du stirbst.'],
     126: ['Ein Ritter. Darüber war Mark einfach hinweggegangen.'],
     127: ['Sehr witzig. Er ist keiner von unseren.'],
     128: ['Er ist ein Ritter von Scarcewall.'],
@@ -133,9 +133,9 @@ export default {
     144: ['Er würde uns wohl anführen. Mark hatte mir sein Gesicht beschrieben, und sonst lieber nichts.'],
     146: ['Ich hatte noch nie einen Ritter gesucht. Wo stellte sich so einer hin?'],
     148: ['An der Barrikade zogen sie die Pfeile aus den Worgs und wischten sie ab. Heute Nacht brauchten sie jeden.'],
-    149: ['Ich fragte nach den Rittern. Ein Mann zeigte mit dem Pfeil in den Wald und sah schnell wieder weg.'],
+    149: ['Ich fragte nach den Rittern. Ein Mann zeigte mit dem Pfeil in den Wald und wischte dann weiter.'],
     147: ['Kein weißer Umhang.'],
-    151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohmänner ein. Einer hatte einen Kochtopf als Helm.'],
+    151: ['Die Rekruten droschen schon wieder mit Stöcken auf die Strohpuppen ein. Einer hatte einen Kochtopf als Helm.'],
     152: ['Scarcewalls sieben Ritter galten als die besten im Süden.'],
     150: ['Zwei von den sieben sollten hier im Lager sein. Wie man einen Stock hält, hatte diesen Jungen keiner gezeigt.'],
     153: ['Um den Topf standen die, die gekämpft hatten, und hielten ihre Schüsseln hin.'],
@@ -149,7 +149,7 @@ export default {
     159: ['Mark drehte sich weg und fing mit den Toten noch mal von vorn an.'],
     160: ['Vor dem Kampf war er hier, mit Jarlan. Im Kampf habe ich keinen von beiden gesehen.'],
     161: ['Er sagte es leise, damit seine Männer es nicht hörten.'],
-    162: ['Nein. Wohl nicht. Du weißt ja, wozu du hier bist.'],
+    162: ['Nein. Ich finde sie ja selbst nicht. Heute früh stand sie noch an der Barrikade.'],
     163: ['Mark schüttelte den Kopf.'],
     164: ['Dann genieß sie, solange Sir Brash nicht da ist. Es tut mir leid, Bright.'],
     145: ['Er würde uns wohl anführen. Mark blieb hier, und einem Ritter hatte er nichts zu befehlen.'],
@@ -162,7 +162,7 @@ export default {
     97: ['Wie du meinst. Lügen konntest du noch nie.'],
     95: ['Orchid. Wen sonst?'],
     89: ['Sieben. Immer sieben. So halten die da drüben Ordnung. Hier hat man mich.'],
-    81: ['Meine Männer glauben, man hat dich begnadigt. Dabei bleibt es. Hier oben darf ich dich also wieder kennen.'],
+    81: ['Meine Männer waren nicht am Richtplatz. Sie denken, du bist begnadigt. Hier oben darf ich dich also wieder kennen.'],
     92: ['Sieh dir das an! Ich befehlige einen Außenposten und habe nicht mal einen Rang. Das verdanke ich dir.'],
     91: ['Ein gutes Wort bei Orchid, mehr wollte ich nicht! Ohne ihren Brief bekam ich den Posten, den sonst keiner wollte.'],
     93: ['Vergiss den Brief. Orchid hat deine Familie satt gemacht! Manche Nacht weiß ich, dass du es nicht warst. Manche nicht.'],
@@ -194,18 +194,18 @@ export default {
     31: ['Du? Gegen die da? Was willst du machen, mit ihnen schimpfen?'],
     32: ['Das ist sehr lieb von dir! Aber ich glaube, sie schaffen es. Wirklich.'],
     29: ['Da lang? Aber da sind die Bestien! Du willst doch nicht gegen <strong>Worgs</strong> kämpfen?'],
-    22: ['Zehn von mir! Und was ist dann erst der Hund wert?'],
+    22: ['Und der Hund, der ihn gebissen hat? Was ist der dann erst wert?'],
     25: ['Dann hilf nach. Du hast ein Messer, und er kann nicht weglaufen.'],
     26: ['Das Messer war schon in meiner Hand. Ich steckte es weg.'],
     24: ['Jasper wartete darauf, dass ich etwas sagte, eine Hand auf dem Bein.'],
     14: ['Ich fand einen Speer ohne Spitze und ein paar Schwerter, die der Regen vor mir gefunden hatte.'],
     15: ['Roses Messer war besser als alle zusammen. Aber ich wollte etwas Längeres zwischen mir und diesem Lärm.'],
     13: ['Ich suchte noch, als jemand zwischen den Zelten angehumpelt kam. Ich kannte ihn.'],
-    16: ['Ich rannte los, das Messer in der Hand. Am Feuer kam mir Jasper entgegengehumpelt.'],
+    16: ['Ich rannte los, auf den Lärm zu. Am Feuer kam mir Jasper entgegengehumpelt.'],
     17: ['Bright! Es stimmt, sie haben dich begnadigt! Ich laufe nicht weg, ich hole nur schnell Salbe.'],
     20: ['Er war Marks bester Freund. Als Orchid starb, war er schon hier oben. Meine Hinrichtung hatte er verpasst.'],
     4: ['Löffel, Stiefel und Holzschwerter lagen da, wo sie jemand beim Alarm hatte fallen lassen.'],
-    5: ['Am Eingang standen Strohmänner mit gemalten, besorgten Gesichtern. Daran übten die Rekruten.'],
+    5: ['Am Eingang standen Strohpuppen mit gemalten, besorgten Gesichtern. Daran übten die Rekruten.'],
     6: ['Auf dieser Seite hatte das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, an denen noch die Rinde hing.'],
     7: ['Über dem Feuer hing ein Topf, und der Löffel stand drin. Wer gerührt hatte, war kämpfen gerannt.'],
   },
@@ -240,7 +240,7 @@ export default {
 
     // Mark again
     13: 'Genie.',
-    14: 'Ja, habe ich.',
+    14: 'Ja. Das mit dem Hündchen nehme ich zurück.',
     15: 'Vergiss es.',
 
     // How it stands
@@ -259,7 +259,7 @@ export default {
 
     // Mark again
     22: 'Feine Gesellschaft. Die zwei, und ein Verräter.',
-    23: 'Na gut. Egal.',
+    23: 'Schon gut. Behalt es für dich.',
 
     // Flora and Mark
     24: 'Mit Flora? Warum die?',
@@ -271,7 +271,7 @@ export default {
     // Fisher
     29: 'Ja. Und mir ist nicht wohl dabei.',
     30: 'Er ist so geheim, dass ich ihn selbst nicht kenne.',
-    31: 'Nein. Das bin ich nicht.',
+    31: 'Nein. Ich bin wegen der Suppe hier.',
     32: 'Das geht Euch nichts an.',
     33: '<em>[Ihn nicht beachten.]</em>',
 
@@ -333,10 +333,10 @@ export default {
     62: 'Ach, vergiss es.',
     63: 'Nein! Lord Second hat mir einen Prozess versprochen.',
     64: 'Früher hast du mir geglaubt.',
-    65: 'Ich schwöre es! Er redet mit mir, durch dieses Amulett!',
+    65: 'Ich schwöre es! Der Dämon redet mit mir, durch dieses Amulett!',
 
     // Fisher
-    66: 'Bitte glaub mir! Er redet mit mir, hier drin!',
+    66: 'Bitte glaub mir! Der Dämon redet mit mir, hier drin!',
 
     // Rivera
     67: 'Wie denn? Mit Hustensaft?',
@@ -345,7 +345,7 @@ export default {
     68: 'Ich? Ihr habt mich geköpft.',
 
     // Goats
-    69: 'Von ihrer Lehrerin habe ich gehört.',
+    69: 'Von ihrer Lehrerin hab ich gehört.',
     70: 'Nein. Von einer Rivera nie.',
 
     // Rivera
@@ -361,7 +361,7 @@ export default {
     // Which knight?
     75: 'Den Plan hasse ich jetzt schon.',
     76: 'Wenn es die Bestien von Feline fernhält, gehe ich.',
-    77: 'Bloß sterben? Darin habe ich Übung.',
+    77: 'Bloß sterben? Darin hab ich Übung.',
     78: 'Welcher Ritter? Schlägt unser Lord jetzt jeden dazu?',
 
     // The barricade
@@ -416,7 +416,7 @@ export default {
 
     // How Orchid died
     105: '<em>[An der Barrikade. Ein Ritter steht doch vorn.]</em>',
-    106: '<em>[Bei den Strohmännern. Er mag wohl Publikum.]</em>',
+    106: '<em>[Bei den Strohpuppen. Er mag wohl Publikum.]</em>',
     107: '<em>[Beim Kochtopf. Auch Ritter haben Hunger.]</em>',
     108: 'Habt Ihr Sir Brash gesehen?',
 
@@ -427,7 +427,7 @@ export default {
     110: '<em>[An der Barrikade. Ein Ritter steht doch vorn.]</em>',
 
     // Looking for a knight
-    111: '<em>[Bei den Strohmännern. Er mag wohl Publikum.]</em>',
+    111: '<em>[Bei den Strohpuppen. Er mag wohl Publikum.]</em>',
     112: '<em>[Beim Kochtopf. Auch Ritter haben Hunger.]</em>',
 
     // Rivera

@@ -6,7 +6,7 @@ export default {
     // Alone into the forest
     0: ['Es war wohl nicht klug, allein in diesen Wald zu gehen. Die zwei Wachen sahen auf ihre Stiefel und ließen mich durch.'],
     1: ['Der Wald war dicht bis zum Boden. Ein ganzes Rudel Worgs hätte darin liegen können.'],
-    38: ['Dann sah ich zwei Männer in weißen Umhängen. Das waren die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
+    38: ['Zwischen den Stämmen war etwas Weißes, aber nicht Rose. Es waren die zwei Ritter, die uns Lord Mace geschickt hatte.'],
     37: ['Zwischen ihnen stand Flora, mit dem Rücken an einem Baum.'],
     36: ['Ich ging näher, bis ich sie hören konnte. Weiter wollten meine Füße nicht.'],
 
@@ -65,7 +65,7 @@ export default {
     59: ['Und du? Erklärst <strong>du</strong> Scarcewall auch den Krieg?'],
     58: ['Flora musste verrückt sein. Scarcewall drohte man nicht mit Krieg. Man hoffte, dass es anderswo zu tun hatte.'],
     57: ['Scarcewalls Heer konnte die ganze Südgrenze des Königreichs halten. Wir hatten hundert Mann, und jede Woche weniger.'],
-    55: ['Seit heute Morgen war ich aus dem Gefängnis heraus, und schon stand ich im nächsten Krieg.'],
+    55: ['Flora griff sich an die Schulter, nach dem Bogen. Da war keiner.'],
     64: ['Na? Zwei von euch, zwei von uns. Wollen wir?'],
     65: ['Zwei Kätzchen aus Feline gegen zwei Ritter von Scarcewall! Da zahl ich Eintritt!'],
     71: ['Dann bist du klüger als deine Freundin. Die bringt noch eure ganze Stadt ins Grab.'],
@@ -106,7 +106,7 @@ export default {
     126: ['Zur Sache. Du solltest mich holen, stimmt\'s? Für diesen kleinen Katzensoldaten. Wie heißt der? Ma... Mur... Murks.'],
     130: ['Sir! Du würdest einen Ritter nicht mal erkennen, wenn du über ihn stolperst.'],
     132: ['Mark, Murks. Ich war nah dran.'],
-    127: ['Ja, weil ich es sage. Aber da war noch was.'],
+    127: ['Ich. Aber da war noch was.'],
     128: ['Wer hasst denn so ein hübsches Mädchen? Dein Wärter muss blind sein. Aber da war noch was.'],
     129: ['Das ist der Dank. Nächstes Mal ess ich\'s selber.'],
     123: ['Wer sonst? Dachtest du, der Wärter backt?'],
@@ -119,7 +119,7 @@ export default {
     // On the knights' side
     115: ['Sir Jarlan zog mit Floras Bogen los, das Mittagessen holen. Sie rannte hinterher. Früher wäre ich mit ihr gerannt.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
-    114: ['Wer bei Verstand ist, hat Angst vor uns. Warum Streit anfangen, noch dazu für die, die jetzt deinen Schatz hat?'],
+    114: ['Wer bei Verstand ist, hat Angst vor uns. Und warum Streit anfangen für eine, die dir den Schatz ausgespannt hat?'],
     119: ['Stimmt. Du bist ja mehr für Süßes.'],
     120: ['So gefällst du mir.'],
     117: ['Es ist mein Auftrag. Du läufst nur mit. Da gibt es nichts zu besprechen.'],
@@ -202,7 +202,7 @@ export default {
     21: 'Nicht besonders, nur ...',
     22: 'Mach nur keinen Ärger, Flora.',
     23: 'Das war für Schneeflocke. Nicht für dich.',
-    24: 'Ich habe euch gerettet. Freundinnen sind wir deshalb nicht.',
+    24: 'Ich hab euch gerettet. Freundinnen sind wir deshalb nicht.',
     25: 'Dann kriegt Ihr, was Ihr verdient, Ihr Schinder.',
     26: '<em>[Nach den Wachen schreien.]</em> Warum hilft uns denn keiner?',
     27: '<em>[Auf sie losgehen.]</em> Her damit!',
@@ -222,7 +222,7 @@ export default {
 
     // Who came to her cell
     39: 'Ihr hattet bestimmt auch andere Gründe.',
-    40: 'Den ganzen Weg, nur damit ich was zu essen habe?',
+    40: 'Den ganzen Weg, nur damit ich was zu essen hab?',
 
     // Flora cooks
     41: 'Das wart wirklich Ihr? Ich kannte das Lachen.',
@@ -258,11 +258,11 @@ export default {
 
     // War
     57: 'Ihr dachtet, dass ich etwas von <em>Euch</em> esse?',
-    58: 'Ja.',
-    59: 'Wirklich?',
+    58: 'Ja, Sir. Ich auch.',
+    59: 'Alle? Wer sagt das?',
     60: 'Es war nur schön, dass mich mal einer nicht hasste.',
     61: 'Aus Eurer Hand? Niemals.',
-    62: 'Mir kriecht es kalt den Rücken runter.',
+    62: 'Mir läuft es kalt den Rücken runter.',
 
     // He answers back
     63: 'Es tut mir leid, Sir.',

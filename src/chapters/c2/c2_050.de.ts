@@ -8,7 +8,7 @@ export default {
     1: ['Was soll der einem auch beibringen? Er hat\'s ja selber nie gelernt.'],
     2: ['Dann hast du von ihm nur gelernt, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
-    5: ['Bis wir da sind, lernst du das nicht mehr. Und gegen die Hexe hilft dir kein Unterricht.'],
+    5: ['Kämpfen lernst du nicht mehr, bis wir da sind. Und für das, was du da sollst, musst du\'s auch nicht können.'],
     6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
 
     // A sack
@@ -21,7 +21,7 @@ export default {
     21: ['Der arme Mann hatte gerade in sein Brot gebissen. Er rannte los, das Brot noch im Mund.'],
     23: ['Da stand ich nun mit zwei Rittern. Ich stellte mich so hin, dass keiner von beiden an mich herankam.'],
     27: ['Brash sah finster auf den Boden, als suchte er Platz für ein Grab.'],
-    26: ['Jarlan grinste uns an wie ein Junge beim Hundekampf. Einer von uns sollte wohl anfangen.'],
+    26: ['Jarlan grinste von ihm zu mir und wieder zurück. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
 
     // Raze
@@ -67,7 +67,7 @@ export default {
     88: ['Halt den Mund.'],
     86: ['Ich sach ja nix. Bloß, dass er schlecht schläft, seit er dich in der Zelle gesehn hat.'],
     89: ['Der bedeutet nix. Un was du dir dabei denkst, behältste für dich.'],
-    90: ['Den hat er aus dem Norden. Bei uns bedeutet jeder Name was. Jarlan, weißt du noch, die eine, die Vorbau hieß?'],
+    90: ['Den Namen hat er aus dem Norden. Bei uns bedeutet jeder was. Jarlan, weißt du noch, die eine, die Vorbau hieß?'],
     95: ['Vorbau! Har har! Das hätteste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
     94: ['Die ist kein Kumpel von uns, Jarlan.'],
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
@@ -91,7 +91,7 @@ export default {
     98: ['Ach, macht doch, was ihr wollt.'],
     97: ['Sterbt meinetwegen. Schade um euch, weiter nichts. <strong>Meine</strong> Männer seid ihr ja nicht.'],
     96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
-    114: ['Weil ich Befehl habe, dich hinzubringen. Nur dich.'],
+    114: ['Weil ich Befehl hab, dich hinzubringen. Nur dich.'],
     115: ['Und du bist mir mehr wert als alle Soldaten in diesem Lager.'],
 
     // Fisher asks
@@ -160,13 +160,13 @@ export default {
     155: ['So sehr sollte man sich darüber nicht freuen.'],
     156: ['Mark holte sich seine Schüssel. Er nickte mir zu, als hätte ich sie ihm warm gehalten.'],
     157: ['Er aß einen Löffel und hustete. Ich hätte noch rufen können. Dann aß er weiter.'],
-    151: ['So knapp! Es fehlte nur ein <em>Löffel</em>. Ach, lassen wir das.'],
-    152: ['Dass manche Leute nicht einmal eine Suppe verderben können.'],
+    151: ['So knapp! Es gibt wirklich Leute, die ... Ach, lassen wir das.'],
+    152: ['Dass manche nicht einmal eine Suppe verderben können.'],
     145: ['Zum Teufel mit ihm. Du bleibst hier bei mir.'],
     149: ['Du gehst nicht in seine Nähe. Du bleibst, wo ich dich sehe.'],
 
     // Raze is disappointed, or not
-    150: ['So knapp! Es fehlte nur ein <em>Löffel</em>. Ach, lassen wir das.'],
+    150: ['So knapp! Es gibt wirklich Leute, die ... Ach, lassen wir das.'],
     146: ['Sieh an. Na, dann geh.'],
     148: ['Er trat beiseite und sah sich seine Handschuhe an.'],
     147: ['Mach schon. Ich hätte ein Schwert genommen, aber es war ja dein Verlobter.'],
@@ -222,16 +222,16 @@ export default {
 
   pc: {
     // No lessons
-    0: 'Ich habe ihm beim Üben zugesehen.',
-    1: 'Er hat mir ein paar Griffe gezeigt. Geübt habe ich allein.',
+    0: 'Ich hab ihm beim Üben zugesehen.',
+    1: 'Er hat mir ein paar Griffe gezeigt. Geübt hab ich allein.',
     2: 'Ich bin ein einfaches Mädchen, Sir. Wozu denn?',
     3: '<em>[Nichts sagen.]</em>',
     4: 'Dann bringt es mir bei.',
     5: 'Ich brauche keinen, der auf mich aufpasst.',
     6: '...',
-    7: 'Bitte. Vielleicht hilft es ja doch.',
+    7: 'Bitte. Schaden kann es doch nicht.',
     8: 'Ich will sowieso nicht kämpfen.',
-    9: 'Und wie bringen wir sie dann um?',
+    9: 'Und wie bringen wir die Hexe dann um?',
     10: 'Von Euch lernen? Da sterb ich lieber.',
 
     // Raze
@@ -256,7 +256,7 @@ export default {
 
     // Raze is disappointed, or not
     21: 'Komm mal vorbei, dann weiß ich was für deine Zunge.',
-    22: 'Was?',
+    22: 'Wovon redest du?',
 
     // A sack
     23: '...',
@@ -266,7 +266,7 @@ export default {
     27: 'Ja. Ein sehr schöner Wald.',
 
     // Sir Brash
-    28: 'Reden wir jetzt über Bäume?',
+    28: 'Bleiben wir lieber bei den Bäumen.',
 
     // Plans
     29: '<em>[Mit den Schultern zucken.]</em>',
@@ -338,7 +338,7 @@ export default {
     72: 'Ach, nichts. Entschuldigt mich.',
     73: 'Der Baum war sicher in Gefahr.',
     74: 'Lauter Helden. Hat der Baum sich bedankt?',
-    75: 'Hoffentlich sind es wieder Tiere, wenn sie tot ist.',
+    75: 'Wenn die Hexe tot ist, werden sie hoffentlich wieder dumm.',
     76: '<em>[Auf die Soldaten warten.]</em>',
     77: '<em>[Mit Sir Brash reden gehen.]</em>',
     78: 'Nein. Ich will mit Sir Jarlan reden.',
@@ -389,7 +389,7 @@ export default {
     101: 'Was? Ich meine ... danke.',
     102: 'Ihr lasst mich das tun?',
     103: '<em>[Mark vergiften, den Lügner.]</em>',
-    104: '<em>[Nein. Das Gift auf den Boden gießen.]</em>',
+    104: '<em>[Nein. Mark ist so dünn geworden. Das Gift weggießen.]</em>',
     105: 'Was soll das heißen, du Ekel?',
     106: 'Tut mir leid. Ich konnte nicht.',
     107: 'Ich nehme von dir keine Befehle an.',
@@ -404,7 +404,7 @@ export default {
     114: '<em>[Nicken.]</em>',
 
     // The soldiers
-    115: 'Ich habe keine Angst vor einem Kampf.',
+    115: 'Ich hab keine Angst vor einem Kampf.',
 
     // Fisher asks
     116: 'Überzeugt. Ich bleibe hinten.',

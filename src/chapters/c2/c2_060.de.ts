@@ -42,7 +42,7 @@ export default {
 
     // She was executed
     47: ['Sie haben dich hingerichtet? Richtig ... hingerichtet?'],
-    48: ['Das sollte unter uns bleiben! Kannst du nicht den Mund halten?'],
+    48: ['Kannst du nicht den Mund halten, Mädchen? Und du, Junge, hast nichts gehört. Das ist ein Befehl.'],
     46: ['...'],
     53: ['Ich war hier oben. Geredet wurde ja. Aber dann sagte Mark, dass du kommst, und ich hielt es für erfunden.'],
     54: ['Jetzt wisst ihr\'s. Sie hat eine Gabe. Darum ist sie dabei.'],
@@ -54,7 +54,7 @@ export default {
     49: ['Mach das. Geh voraus, du und der Irre, und schaut, was da ist.'],
     66: ['Ja, Sir.'],
     65: ['...'],
-    64: ['Die beiden gingen voraus. Scarcewall hatte Riveras Lehrerin getötet. Warum hetzte sie die Worgs dann auf Feline?'],
+    64: ['Die beiden gingen voraus. Scarcewall hatte Riveras Lehrerin getötet. Warum hetzte Rivera ihre Worgs dann auf Feline?'],
     63: ['Brash drehte sich zu mir um. Er musste weit hinuntersehen.'],
     62: ['Mir wurde gesagt, die Burschen hier oben kennen dich kaum. Und der Erste, den ich mitnehme, ist ein alter Freund.'],
     61: ['Kein Wunder. In so einem Kuhdorf kennt ja jeder jeden.'],
@@ -80,7 +80,7 @@ export default {
     // Witches
     40: ['Einer muss immer schuld sein. Sonst holt sich der Pöbel den Lord. Also hat er ihnen dich gegeben.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
-    39: ['Der Ritter zuckte mit den Schultern. Länger hatte mein Prozess in Feline auch nicht gedauert.'],
+    39: ['Der Ritter zuckte mit den Schultern. So viel Prozess hatte mir Feline nicht gegönnt.'],
     32: ['Warum nicht? Komm her.'],
     33: ['Er breitete die Arme aus, und sein Gesicht machte nicht mit. So lädt ein Wachhund ein.'],
     37: ['Es tat weh. Entweder hatte ihn noch nie jemand umarmt, oder so war es gedacht.'],
@@ -106,7 +106,7 @@ export default {
 
     // Tunes asks
     2: 'Ich glaube, da hinten versteckt sich jemand.',
-    3: 'Ach, nichts.',
+    3: 'Nichts. An der ist ja nichts dran.',
 
     // North
     4: 'An meiner <em>finsteren Seele</em>?',
@@ -119,7 +119,7 @@ export default {
 
     // Tunes asks
     9: 'Warum hätte ich das tun sollen?',
-    10: 'Danke, Jasper. Das sagt sonst nur Mutter.',
+    10: 'Danke, Jasper. Mit Mutter sind das schon zwei.',
 
     // North
     11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',
@@ -155,7 +155,7 @@ export default {
     29: 'Danke, dass Ihr mich gedeckt habt.',
 
     // Alone with Sir Brash
-    30: 'Ich weiß nicht, warum ich es getan habe.',
+    30: 'Ich weiß nicht, warum ich es getan hab.',
 
     // A hug, perhaps
     31: 'Seid still.',

@@ -21,12 +21,12 @@ export default {
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
 
     // Something in the bushes
-    21: ['Jasper ging wieder voraus, schneller als vorher. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
+    21: ['Jasper zog Tunes am Ärmel wieder mit nach vorn. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
     45: ['Hinter der anderen Hälfte schrie jemand. Es war kein Worg.'],
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
-    43: ['Du bist uns doch nachgelaufen. Was willst du, Alter?'],
+    43: ['Bist du uns also doch nachgelaufen. Was willst du, Alter?'],
     42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
     41: ['Ich hab gesagt, ich bring dich um, wenn ich dich wiederseh. Das spar ich mir jetzt. Komm mit und stirb mit den andern.'],
     40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
@@ -37,7 +37,7 @@ export default {
     49: ['Jasper und Tunes kamen zurückgelaufen. Sie hatten den Schrei gehört, und Tunes zielte auf Fisher.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
     55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
-    54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich habe Äpfel mit. Für jeden einen.'],
+    54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich hab Äpfel mit. Für jeden einen.'],
     51: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
     60: ['Hinter seinem Rücken steckten die Männer die Köpfe zusammen.'],
     59: ['Was war vorhin mit ihm los? Warum wollte er <em>mich</em> schlagen?'],
@@ -52,7 +52,7 @@ export default {
     70: ['Keiner bettelt darum, mitsterben zu dürfen. Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich nicht.'],
     71: ['Höchstpersönlich, soweit vorhanden. Geh weiter. Du ziehst jedes Mal ein Gesicht, wenn ich rede.'],
     72: ['Ich möchte mit dir über deinen Umgang reden.'],
-    75: ['Vor <strong>mir</strong> musst du dich nicht verstellen. Wenn du einem von denen trauen müsstest: welchem?'],
+    75: ['Wem von denen würdest du trauen, wenn es sein muss? Vor <strong>mir</strong> musst du dich nicht verstellen.'],
 
     // Fisher?
     76: ['Und er hat sein Leben noch. Das muss man ihm lassen.'],
@@ -68,10 +68,10 @@ export default {
     // The day once more
     102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
     101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt, Wort für Wort wie Orchid. Ihr hatte ich geglaubt. Sie fehlte mir immer noch.'],
-    100: ['Mark war dünn geworden. Ich war auf alles gefasst gewesen, nur darauf nicht.'],
+    100: ['Mark war so dünn geworden. Ich war auf alles gefasst gewesen, nur nicht darauf, dass er mir leidtat.'],
     99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
-    97: ['Sie war eine dumme Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
-    106: ['Brash lag zwischen mir und den Bäumen. Das olivgrüne Auge war zu. Das schwarze sah mich an.'],
+    97: ['Für mich war sie immer noch eine Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
+    106: ['Brash lag zwischen mir und den Bäumen. Das grüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte mir noch zugenickt, bevor er aß. Flora würde heute Nacht wieder weinen.'],
     110: ['Für Orchid, der ich nie etwas getan hatte, nahmen sie mir den Kopf. Bei Mark hatte mich keiner auch nur angesehen.'],
     109: ['„Eine Schüssel Suppe, und er ist hin“, hatte Brash gesagt. Dann waren wir losgegangen.'],
@@ -87,14 +87,14 @@ export default {
     118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
     98: ['Verdient hatte sie das nicht. Leichter wäre es gewesen, wenn doch.'],
-    79: ['<em>Ein guter Mensch!</em> Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
+    79: ['Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
     80: ['Aber du bist nicht sein Kind. Was in aller Welt geht es ihn an?'],
     81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
     82: ['Aber du bist nicht sein Kind. Was geht es ihn an? Das wäre ausgesprochen töricht von ihm.'],
     96: ['Du lernst dazu.'],
 
     // Sir Brash?
-    84: ['Tun sie. Und was an ihm traust du noch? Seinen Tischmanieren?'],
+    84: ['Tun sie. Und was spricht sonst noch für ihn? Seine Tischmanieren?'],
     85: ['Menschen. Und dass du einer davon sein könntest, ist dir nicht eingefallen?'],
     86: ['Er ist also gefährlich, da sind wir uns einig. Den Rest überlasse ich dir.'],
     87: ['Soso. Und was soll dir das bitte nützen?'],
@@ -119,7 +119,7 @@ export default {
     33: ['Dann ist sie blöd. Eine Hexe haut man nicht übers Ohr. Der geht man aus dem Weg.'],
     34: ['Ha! Stimmt! Die hinter einer Ladentheke, das möchte ich sehen.'],
     18: ['So lieb wie sie mich. Auf den Kupfer genau.'],
-    19: ['All diese Kerle habe ich für sie verdroschen. Das täte sie für mich nie.'],
+    19: ['All die Kerle hab ich für sie verdroschen. Das täte sie für mich nie.'],
     20: ['Gern. Welchen denn?'],
 
     // Whom shall he thrash?
@@ -150,15 +150,15 @@ export default {
     2: '<em>[Mich heraushalten.]</em>',
     3: 'Später hat sie es sich mit Orchid anders überlegt.',
     4: 'Habt Ihr Eure Familie nicht lieb?',
-    5: 'Vergesst, dass ich was gesagt habe.',
+    5: 'Vergesst, dass ich was gesagt hab.',
     6: 'Die kenne ich! Sie wollte auch bei Orchid arbeiten.',
     7: 'Die Große, Hässliche, die flucht wie Ihr?',
     8: 'Nie von ihr gehört.',
     9: 'Sie wollte auch bei Orchid arbeiten.',
-    10: 'Irgendwo habe ich sie getroffen. Ich weiß nur nicht, wo.',
+    10: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
 
     // Whom shall he thrash?
-    11: 'Irgendwo habe ich sie getroffen. Ich weiß nur nicht, wo.',
+    11: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
 
     // His sister
     12: 'Sie hielt Orchid für harmlos. Dann merkte sie es.',
@@ -178,7 +178,7 @@ export default {
 
     // Sir Brash?
     22: 'Jasper.',
-    23: 'Nein! So habe ich das nicht gemeint.',
+    23: 'Nein! So hab ich das nicht gemeint.',
 
     // Something in the bushes
     24: '<em>[Fisher anlächeln. Willkommen.]</em>',
@@ -209,19 +209,19 @@ export default {
     43: 'Du hast recht. Ihm kann man nicht trauen.',
     44: 'Ich meinte unsere Feinde.',
     45: 'Das täte er nie. Er hat mich gern.',
-    46: 'Ich habe ihn auch gern.',
+    46: 'Ich hab ihn auch gern.',
     47: 'Du weißt nicht, wie es ist, verliebt zu sein.',
 
     // Sir Brash?
     48: 'Gut für mich. Ich wickle ihn um den Finger.',
 
     // Something in the bushes
-    49: 'Ich weiß nicht.',
+    49: 'Nützen? Daran hab ich nicht gedacht.',
 
     // The day once more
     50: '<em>[Sie sind meine Freunde. Ein paar davon.]</em>',
     51: '<em>[Nur Raze hält zu mir. Das sagt er selbst.]</em>',
-    52: '<em>[Ich habe keine Freunde. Weder Menschen noch Dämonen.]</em>',
+    52: '<em>[Ich hab keine Freunde. Weder Menschen noch Dämonen.]</em>',
 
     // How she sleeps
     53: '<em>[Näher zu Sir Brash. Er ist der Größte.]</em>',

@@ -172,7 +172,7 @@ export default {
     16: 'Du warst ein kleiner Junge. Du hattest Angst.',
 
     // Raze
-    17: 'Du warst ein Kind. Ist deine Stimme verstellt?',
+    17: 'Du warst ein Kind. Verstellst du deine Stimme?',
 
     // What the signs looked like
     18: 'Woher soll ich das wissen? Ich hab dich nie gesehen.',

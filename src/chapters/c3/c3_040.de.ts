@@ -59,7 +59,7 @@ export default {
   },
 
   pc: {
-    0: 'Verzeiht, Sir. Das habe ich nicht verstanden.',
+    0: 'Verzeiht, Sir. Das hab ich nicht verstanden.',
     1: 'Schnell? Ich dachte, ich sterbe bloß nicht.',
     2: '<em>[Aufschreien. Es tut weh.]</em>',
     3: 'Welcher Teil?',

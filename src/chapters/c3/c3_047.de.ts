@@ -13,7 +13,7 @@ export default {
     9: ['Oder ich trag dich. Über der Schulter. Dann kriegen die Worgs deinen Hintern zuerst.'],
     12: ['Dann gehst du eben selber. Hier in der Nähe ist der alte Wachturm.'],
     27: ['Tunes kennt ihn. Feline hatte da einmal einen Mann drin, der nach Worgs Ausschau hielt.'],
-    26: ['Wenn da einer Wache stand, haben ihn längst die Sumpfgeister gefressen. Nicht mein Problem.'],
+    26: ['Wenn da einer Wache stand, haben ihn längst eure berühmten Sumpfgeister gefressen. Was geht\'s mich an.'],
     25: ['Geister! Die aus dem alten Reich! Sie rufen einen beim Namen, und wer antwortet, kommt nicht wieder.'],
     24: ['Sir? Ist das ... sind das die verfluchten Lande?'],
     23: ['Ha! Verflucht? Nass sind sie, sonst nichts.'],
