@@ -94,7 +94,7 @@ export const c2_010 = conversation({
       text: ["Never say that in front of the Council! Half of them married for money, and they can't bear to hear it!"],
       npcLinks: [42] },
     40: { speaker: 'Rose Jayden',
-      text: ["Sir Jarlan and Sir Brash! They're knights, both of them. You'll hear them before you see them!"],
+      text: ['Sir Jarlan and Sir Brash! You\'ll hear them long before you see them!'],
       npcLinks: [39] },
     38: { speaker: 'Rose Jayden', text: ["Oh, you sweet thing! I do hope I'm there to see it!"], npcLinks: [39] },
     34: { speaker: 'Rose Jayden',

@@ -137,7 +137,7 @@ export const c2_020 = conversation({
     100: { speaker: 'Raze', text: ['You told him the truth? To his face? No wonder you get beheaded.'], npcLinks: [99] },
     99: { speaker: 'Mark', text: ["It's <strong>settled</strong>, Bright. It was you. Everybody has got used to it."],
       pcLinks: [63, 64, 65, 58] },
-    103: { speaker: 'Mark', text: ["I wouldn't count on it. He has already told us how it ends."], pcLinks: [66, 58] },
+    103: { speaker: 'Mark', text: ['I wouldn\'t count on it. Lord Second has already told us how it ends.'], pcLinks: [66, 58] },
     109: { speaker: 'Raze', voice: 'voice/raze_020_01.ogg',
       text: ['You tell <strong>him</strong>? Of all the men in two worlds, you go and tell <strong>that</strong>?'],
       npcLinks: [110] },
@@ -149,9 +149,9 @@ export const c2_020 = conversation({
     107: { speaker: 'Raze', text: ["You can't even walk away from me, you know. I can insult you wherever you go."],
       npcLinks: [106] },
     106: { speaker: 'Raze',
-      text: ["And I'm holding back. Because I care for you. <strong>You</strong> wouldn't understand that."],
+      text: ['And I\'m holding back, because I care for you. Imagine if I didn\'t.'],
       npcLinks: [105] },
-    105: { speaker: 'Mark', text: ['Enough of that. Tonight I have to write to somebody\'s mother again, Bright. It\'s one every week.'], npcLinks: [98] },
+    105: { speaker: 'Mark', text: ['Enough of that. Tonight I have to write to the mothers again, Bright. I never know how to begin.'], npcLinks: [98] },
 
     // Rivera
     98: { speaker: 'Mark', text: ['If you want people to think better of you, help us end this war.'],
@@ -212,7 +212,7 @@ export const c2_020 = conversation({
       text: ['I\'ve no right to be, I know. But I used to walk you home the long way round. Do you remember?'],
       pcLinks: [98, 99, 95, 97] },
     141: { speaker: 'Mark',
-      text: ['I\'d tell you to run, Bright, and look the other way. But behind these carts there\'s all of Feline.'],
+      text: ['I\'d tell you to run, Bright, and I\'d look the other way. But behind these carts there\'s all of Feline.'],
       pcLinks: [100, 101, 102] },
 
     // Looking for a knight
@@ -272,7 +272,7 @@ export const c2_020 = conversation({
     104: { speaker: 'Mark', text: ["I did. You've no idea how hard it was for me to get used to it."],
       pcLinks: [66, 58] },
     97: { speaker: 'Mark', text: ['As you like. You were never any good at lying.'], npcLinks: [98] },
-    95: { speaker: 'Mark', text: ['I meant Orchid. Who else?'], pcLinks: [55, 57, 58] },
+    95: { speaker: 'Mark', text: ['Orchid, for one. And everybody who needed her syrup.'], pcLinks: [55, 57, 58] },
     89: { speaker: 'Mark', text: ["Seven. Always seven. That's how they keep order over there. Over here it's me."],
       npcLinks: [90] },
     81: { speaker: 'Mark', voice: 'voice/mark_020_02.ogg', text: ['So they let you out. None of my men were in the square. They think you were pardoned. Up here I may know you again.'], npcLinks: [92] },

@@ -83,7 +83,7 @@ export const c2_030 = conversation({
       charImage: [[CharModel.FLORA, 'L']], npcLinks: [43] },
 
     // What Sir Brash makes of her
-    43: { speaker: 'Short Knight', text: ["And what are ye after? Pinchin' weapons, too, and makin' out ye can fight?"],
+    43: { speaker: 'Short Knight', text: ['And who are ye, then? The rest o\' the army?'],
       npcLinks: [[39, 'G evil > 2', 'G rude > 4'], [40, 'G evil > 2'], [41, 'G rude > 3'], [41, 'G fighter > 0'], 42] },
     39: { speaker: 'Sir Brash', text: ["She's no soldier. She's my dangerous little criminal."], npcLinks: [46] },
     46: { speaker: 'Sir Brash', text: ['Got a mouth on her too, as long as there are bars in between.'], npcLinks: [45] },
@@ -145,7 +145,7 @@ export const c2_030 = conversation({
     82: { speaker: 'Flora', text: ['To think that I have to put up with such...'], npcLinks: [81] },
     81: { text: ['She looked at Sir Brash, and forgot to shut her mouth.'], npcLinks: [80] },
     80: { speaker: 'Sir Brash', text: ['Go on. With such what?'], npcLinks: [79] },
-    79: { speaker: 'Flora', text: ['With such... such very <em>firm</em> people.'], npcLinks: [78] },
+    79: { speaker: 'Flora', text: ['With such... such very <em>tall</em> people.'], npcLinks: [78] },
     78: { speaker: 'Flora',
       text: ['So I\'ll cook for him, and I\'ll even say sorry. You were right, Bright. Snowflake\'s alive.'],
       pcLinks: [22, 23, 24] },
@@ -182,7 +182,7 @@ export const c2_030 = conversation({
       npcLinks: [126] },
     129: { speaker: 'Sir Brash', text: ['There\'s gratitude. Next time I\'ll eat it myself.'],
       pcLinks: [63, 64, 65, 66] },
-    123: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they hear my boots, and change streets.'], pcLinks: [55, 56, 57] },
+    123: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they all know me by my boots. They hear them, and change streets.'], pcLinks: [55, 56, 57] },
     122: { speaker: 'Sir Brash', text: ['Who else? In Scarcewall they hear my boots, and change streets.'], npcLinks: [111] },
     96: { text: ['Flora nodded, and looked at the place on her shoulder where the bow had been.'], npcLinks: [97] },
     97: { text: ['...'], charImage: [[CharModel.NONE, 'L']], npcLinks: [91] },
@@ -272,7 +272,7 @@ export const c2_030 = conversation({
 
   pc: {
     // What Sir Brash makes of her
-    0: { text: 'I <strong>am</strong> a soldier.', actions: ['G BraObedi --'], npcLink: 49 },
+    0: { text: 'I <strong>am</strong> a soldier. And so is she.', actions: ['G BraObedi --'], npcLink: 49 },
 
     // Alone into the forest
     1: { text: 'You call yourself a knight? You need a wash.', actions: ['G BraObedi --', 'G nice --'], npcLink: 52 },
@@ -359,7 +359,7 @@ export const c2_030 = conversation({
     51: { text: 'It was disgusting.', npcLink: 129 },
     52: { text: "You didn't think I'd eat it, did you?", npcLink: 129 },
     53: { text: 'What muffin? Oh... <em>that</em> muffin.', npcLink: 129 },
-    54: { text: 'So that was your muffin.', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
+    54: { text: 'So I was right. It <strong>was</strong> your muffin.', conditions: ['L ThatWasYouInPrison == 0'], npcLink: 123 },
 
     // What is he called?
     55: { text: 'Well... it was delicious.', npcLink: 124 },

@@ -56,7 +56,7 @@ export const c2_050 = conversation({
     36: { text: [], actions: [anagram('hill elk malt', 'kill them all')], npcLinks: [[34, 'L AnagramSolved > 0'], 35] },
 
     // Plans
-    34: { speaker: 'Raze', text: ['Yes, all of them. You\'ve gone pale, so you put the letters right. My demon tongue isn\'t wasted on you!'],
+    34: { speaker: 'Raze', text: ['<em>Kill them all.</em> Yes. You\'ve gone pale, so you put the letters right. My demon tongue isn\'t wasted on you!'],
       actions: ['G C2AnagramsSolved ++', achieve('ACH_DS2')], pcLinks: [15, 16, 17, 18, 19] },
     46: { speaker: 'Raze', text: ['As you wish. No more demon speech, then.'], pcLinks: [17, 18, 19] },
     53: { speaker: 'Raze', text: ['Good. I see so much more in you than they do.'], npcLinks: [48] },
@@ -339,7 +339,7 @@ export const c2_050 = conversation({
     49: { speaker: 'Raze', text: ['You could aim higher than that.'], npcLinks: [50] },
     50: { speaker: 'Raze', text: ['They see a thing that heals. I see the girl who could carry three boxes.'], npcLinks: [48] },
     51: { speaker: 'Raze', text: ["You won't have to. This will not end the way they think."], npcLinks: [52] },
-    52: { speaker: 'Raze', text: ['I see so much more in you than they do.'], npcLinks: [48] },
+    52: { speaker: 'Raze', text: ['They see what you can survive. I should like to see what you can do.'], npcLinks: [48] },
     41: { speaker: 'Raze', text: ['Is that how you picture our first evening?'], npcLinks: [42] },
     42: { speaker: 'Raze', text: ['Then perhaps we ought to bring it forward.'], npcLinks: [40] },
     40: { speaker: 'Raze', text: ['But back to business. Kill them all, I said. And what do you say?'],

@@ -84,7 +84,7 @@ export const c2_060 = conversation({
     48: { speaker: 'Sir Brash', text: ['Can\'t you hold your tongue, girl? And you, lad, never heard that. That\'s an order.'], npcLinks: [46] },
     46: { speaker: 'Jasper', text: ['...'], pcLinks: [21, 22, 23] },
     53: { speaker: 'Jasper',
-      text: ["I wasn't there. People talked. But then Mark said you were coming, so I thought they'd made it up."],
+      text: ['I wasn\'t there. People talked, and I thought they\'d made it up. Did... did it hurt?'],
       npcLinks: [54] },
     54: { speaker: 'Sir Brash', text: ["Nobody was to know. She has a gift. That's why she's with us."],
       actions: [express(CharModel.TUNES, 'smile')], npcLinks: [52] },

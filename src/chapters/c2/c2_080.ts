@@ -11,7 +11,7 @@ export const c2_080 = conversation({
     // His sister
     0: { text: ['...'], bckImage: Bg.FOREST_BUSHES, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { speaker: 'Jasper', voice: 'voice/jasper_080_01.ogg',
-      text: ['The way\'s clear, sir. I knew I\'d heard your name before. A friend of mine once courted your sister.'],
+      text: ['The way\'s clear, sir. And I\'ve remembered where I heard your name. A friend of mine once courted your sister.'],
       charImage: [[CharModel.JASPER, 'R']], actions: [express(CharModel.JASPER, 'smile')], npcLinks: [9] },
     9: { speaker: 'Sir Brash', text: ['<em>Courted</em> her?'], charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [8] },

@@ -22,7 +22,7 @@ export const c3_050 = conversation({
     8: { text: ['...'], bckImage: Bg.TOWER_AMU, charImage: [[CharModel.NONE, 'ALL']], music: Music.VANISHING,
       npcLinks: [38] },
     38: { speaker: 'Raze', voice: 'voice/raze_050_02.ogg',
-      text: ["I've been listening to your heart. There is something new in it, and it's strong."],
+      text: ['I\'ve been listening to your heart ever since you ran. There is something new in it, and it\'s strong.'],
       charImage: [[CharModel.AMULET, 'CF']], pcLinks: [17, 18, 19] },
     39: { speaker: 'Raze', text: ['Speed. No human runs like that, and you\'re still putting yourself together again.'],
       pcLinks: [20, 21, 22] },

@@ -189,7 +189,7 @@ export const c3_055 = conversation({
     32: { text: 'What the hell are you doing?', npcLink: 34 },
     33: { text: 'I meant a kiss! Not that!', npcLink: 33 },
     34: { text: "You're lying. You wanted to touch me.", npcLink: 36 },
-    35: { text: 'Hands off! Find a better excuse, you swine!', actions: ['G rude ++'], npcLink: 38 },
+    35: { text: 'Hands off! Find a better excuse!', actions: ['G rude ++'], npcLink: 38 },
     36: { text: "Of course I've got a heart!", npcLink: 40 },
     37: { text: 'And? Did you find it?', npcLink: 39 },
     38: { text: '<em>[Put my hand on <strong>his</strong> chest.]</em>', npcLink: 41 },
