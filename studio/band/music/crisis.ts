@@ -13,7 +13,7 @@ const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d'
 const walking = 'A3 B c2 A2 | e2 B2 d c B2 | c3 d e2 c2 | a4 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 E2';
 const homeOnGround = 'A3 B c4 | e6 c2 | f4 e2 c2 | d4 A4';
 const toItsEnd = 'f2 e c3 A2 | e4 c2 A2 | B3 c d2 ^G2 | A6 z2';
-const chant = '.e3 .e3 g2 | .f3 .f3 e2 | .d3 .d3 f2';
+const chant = 'e3 ;e3 ;g2 | f3 ;f3 ;e2 | d3 ;d3 ;f2';
 const steps = 'D . k D . k T . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . .';
 const tread = '0 . . . 0 . . . | 0 . . . 0 . 0 .';
@@ -26,11 +26,11 @@ export const score: Score = {
   key: 'Am',
   meter: '4/4',
   tempo: 120,
-  room: 'cellar',
+  room: 'field',
   bow: 4,
   form: [
     {
-      loud: 'f',
+      loud: 'mp f',
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       viola: `${'z8 | '.repeat(8)}C8 | B,8 | C8 | D8 | C8 | C8 | D4 B,4 | C6 z2`,
@@ -42,18 +42,18 @@ export const score: Score = {
     },
     // The crowd has seen her.
     {
-      loud: 'f',
+      loud: 'ff',
       chords: 'Am/C | F/A | Dm/F | G',
-      trumpet: `${chant} | .d3 ;.d3 B2`,
-      tenor: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,3 D2',
-      horn: '.E3 .E3 C2 | .F3 .F3 C2 | .D3 .D3 A,2 | .B,3 .B,3 D2',
+      trumpet: `${chant} | d3 ;d3 ;B2`,
+      tenor: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
+      horn: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping}`,
       tune: 'trumpet',
     },
     // She lifts her head. They shout against it; then one of them sings along, then all of them, and it is sung to the end.
     {
-      loud: 'mf',
+      loud: 'mf f',
       bow: 8,
       chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/B | Am/C | Dm/F | C/G | G7 | Am',
       fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8`,
@@ -67,12 +67,12 @@ export const score: Score = {
     },
     // Her last note is still there when the ground turns dark under it. Then they remember what they have come for.
     {
-      loud: 'f',
+      loud: 'f mf',
       chords: 'F/A | Am/C | Dm/F | Em/G',
-      trumpet: 'c6 z2 | .e3 .e3 c2 | .d3 .d3 f2 | .e3 ;.e3 B2',
+      trumpet: 'c6 z2 | e3 ;e3 ;c2 | d3 ;d3 ;f2 | e3 ;e3 ;B2',
       fiddle: 'c8- | c6 z2 | z8 | z8',
-      tenor: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
-      horn: 'z8 | .E3 .E3 C2 | .D3 .D3 F2 | .E3 .E3 B,2',
+      tenor: 'z8 | E3 ;E3 ;C2 | D3 ;D3 ;F2 | E3 ;E3 ;B,2',
+      horn: 'z8 | E3 ;E3 ;C2 | D3 ;D3 ;F2 | E3 ;E3 ;B,2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ D k . . . . . . | ${stamping} | D . . D . . k .`,
       tune: 'trumpet',
@@ -80,7 +80,7 @@ export const score: Score = {
     // Everything goes far away. One hears one's own blood, and the ground, going down. In all that crowd there is one who
     // doesn't shout. She hums.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 0.9,
       bow: 16,
       chords: ground,
@@ -92,7 +92,7 @@ export const score: Score = {
     },
     // Home, in the dark key, as far as she gets.
     {
-      loud: 'mf',
+      loud: 'mp mf',
       pace: 0.9,
       bow: 16,
       chords: 'Am/C | Am | F/A | Em/G | F | Dm | G/B | E7',
@@ -104,9 +104,9 @@ export const score: Score = {
     },
     // And on: she walks now, and nobody needs to push. The feet that were missing are there. Then she has home once more, to its
     // end, on their own ground; and the one who hummed sings it with her, aloud, until
-    // she can leave that voice below her.
+    // she can leave that voice below her. At her highest note even the drummer forgets his steps.
     {
-      loud: 'mf f',
+      loud: 'mp ff',
       chords: `${ground} | ${ground}`,
       fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
       alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
@@ -114,7 +114,7 @@ export const score: Score = {
       horn: '~ 0 . . .',
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
       lute: `~C, ${strum} | ${strum} | ${'. . . . 2 . . . | '.repeat(7)}.`,
-      drum: `~ ${steps}`,
+      drum: `~ ${`${steps} | `.repeat(6)}D . . . . . . . | D . . . . . . . | ${steps}`,
       tune: 'fiddle',
     },
     // There are more of them round the corner, and these are in a hurry.
