@@ -73,7 +73,7 @@ export default {
 
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
-    66: ['Sie hat ihr Leben für mich gegeben. Ich gebe mir Mühe, es nicht zu vergeuden.'],
+    66: ['Sie hat mir eine Mütze genäht, mit Löchern für die Hörner. Und dann hat sie ihr Leben für mich gegeben.'],
     69: ['Sie hatte ihre Gründe. Einer davon war ich.'],
     70: ['Den Rest lese ich dir eines Tages vor, Brief für Brief. Aber erst muss ich dich etwas fragen.'],
 
@@ -102,7 +102,7 @@ export default {
     102: ['Keine Briefe. An niemanden, solange der Auftrag dauert.'],
     100: ['So steht es ja auch im Brief von deinem Lord, gleich da, wo ... Ach. Den hast du ja nie gelesen.'],
     103: ['Na, vergiss den Brief. Es ist jedenfalls alles schrecklich geheim.'],
-    104: ['Natürlich wissen sie\'s. Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst.'],
+    104: ['Ach, das haben die längst gehört! Dafür hat dein Lord bestimmt gesorgt. Er ist ein Ehrenmann, das sagt er selbst.'],
     105: ['Aber kein Wort von dir, bis du amtlich frei bist, Herzchen. Das ist die Regel bei euch, nicht bei uns.'],
     106: ['Eigentlich stehst du der Königsfamilie zu. Die sammeln solche. Und dein Lord hat dich im Keller und sagt keinen Ton.'],
     107: ['Darum fällst du besser keinem auf. Besser für ihn, meine ich. Aber für dich auch.'],
@@ -147,7 +147,7 @@ export default {
 
     // An ally
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],
-    132: ['Ich zeige mich doch nicht aus Höflichkeit.'],
+    132: ['Eines Tages siehst du es. Nicht heute, und nicht aus Höflichkeit.'],
     135: ['<strong>Das</strong> war klug. Sterben kann ich auch nicht, also muss ich dir nichts wegnehmen. Ich will dich als Verbündete.'],
     136: ['Aber eine Verbündete muss etwas können, und bisher hast du dich nur stechen lassen.'],
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
@@ -184,7 +184,7 @@ export default {
     38: ['Ja! Sie hat etwas verstanden!'],
     39: ['Die Helle! Daher kommt dein Name. Ich hatte mich schon gewundert.'],
     29: ['Wäre dir da jeder recht? Auch der Nächste, der hier vorbeikommt?'],
-    18: ['Du warst nur ein bisschen böse, und schau, wie übel sie dir das genommen haben.'],
+    18: ['Ein paar freche Worte, und schon ist der Kopf ab. Was hätten sie wohl getan, wenn du richtig böse wärst?'],
     19: ['Ich hatte vor, dir das Gutsein abzugewöhnen. Aber wenn ich dich so ansehe: Das hast du nicht verdient.'],
     23: ['Schau nicht so gerührt. Das war kein Mitleid.'],
     20: ['Ich wollte dich ja zu etwas richtig Bösem verführen. Aber so, wie du aussiehst, reicht es heute nur für ein „Guten Tag“.'],

@@ -73,7 +73,7 @@ export default {
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
-    66: ['Ha dato la vita per me. Cerco di non sprecarla.'],
+    66: ['Ha dato la vita per me. Prima mi aveva cucito una cuffia, coi buchi per le corna. Cerco di meritarle tutte e due.'],
     69: ['Aveva i suoi motivi. Uno ero io.'],
     70: ['Ma c\'è una domanda che rimando da vent\'anni, e vorrei togliermi il pensiero.'],
 
@@ -102,7 +102,7 @@ export default {
     102: ['Niente lettere. A nessuno, finché dura la missione.'],
     100: ['È proprio come dice il tuo signore nella lettera, nell\'ultima ri... Oh. Tu non l\'hai letta.'],
     103: ['Be\', lasciamo stare la lettera. È tutto segretissimo, il succo è questo.'],
-    104: ['Certo che lo sanno. Ci avrà pensato il tuo signore. È un uomo d\'onore, lo dice anche lui.'],
+    104: ['Oh, ormai lo sapranno! Ci avrà pensato il tuo signore. È un uomo d\'onore, lo dice anche lui!'],
     105: ['Ma da te neanche una parola, gioia, finché non sei libera ufficialmente. È una regola di Feline, non nostra.'],
     106: ['Spettavi alla famiglia del re. Fanno collezione, di gente come te. E il tuo signore ti nascondeva in cantina!'],
     107: ['Quindi è meglio che nessuno ti noti. Meglio per lui, intendo, ma anche per te.'],
@@ -129,7 +129,7 @@ export default {
     133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io.'],
     138: ['Agli umani invece servirebbe. Ti ci vuole qualcuno dalla tua parte, e io ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Ti proteggo comunque, te lo devo. Ma potrei fare di più, se te lo meriti.'],
-    134: ['Stupiscimi, e un giorno vado dai tuoi giudici e gli dico che sono stato io. Forconi o non forconi.'],
+    134: ['Stupiscimi, e un giorno lo dico in piazza, a tutta Feline: sei innocente, sono stato io. Forconi o non forconi.'],
     139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
@@ -147,7 +147,7 @@ export default {
 
     // An ally
     131: ['Con una faccia andrebbe meglio? Guarda che resterei maligno lo stesso.'],
-    132: ['Io la faccia non la mostro per educazione.'],
+    132: ['La vedrai, un giorno. Non oggi, e non per educazione.'],
     135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
@@ -184,7 +184,7 @@ export default {
     38: ['Sì! Ha capito qualcosa!'],
     39: ['Ah, Bright vuol dire sveglia! Me lo stavo chiedendo.'],
     29: ['Qualcuno! Quindi andrebbe bene chiunque? Il primo che passa per questa strada?'],
-    18: ['Sei stata cattiva appena un poco, e guarda come se la sono presa.'],
+    18: ['Due parole sgarbate, e ti hanno tagliato la testa. Figurati se fossi cattiva sul serio.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
     20: ['Volevo iniziarti alla vera malvagità. Ma guardati! Prima ti ci vuole un pasto come si deve.'],

@@ -87,8 +87,8 @@ export default {
     110: ['Ein schönes Stück. Ist es von Orchid? Aber ein Dämon in einer Halskette! Sei nicht albern, Bright.'],
     108: ['Endlich sagt es dir jemand! Dafür nehme ich die Hälfte von dem zurück, was ich über ihn denke.'],
     107: ['Und du kannst mir nicht mal weglaufen. Ich kann dich albern nennen, wo du gehst und stehst.'],
-    106: ['Und ich halte mich noch zurück. Weil mir etwas an dir liegt. So etwas kennst <strong>du</strong> ja nicht.'],
-    105: ['Genug davon. Heute Abend schreibe ich wieder an eine Mutter, Bright. Jede Woche ist es eine andere.'],
+    106: ['Dabei halte ich mich noch zurück, weil mir etwas an dir liegt. Stell dir vor, es wäre anders.'],
+    105: ['Genug davon. Heute Abend muss ich noch an die Mütter der Toten schreiben. Ich weiß nie, wie man anfängt.'],
 
     // Rivera
     98: ['Willst du, dass man besser von dir denkt? Dann hilf uns, diesen Krieg zu beenden.'],

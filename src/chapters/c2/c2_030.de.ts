@@ -168,7 +168,7 @@ export default {
 
   pc: {
     // What Sir Brash makes of her
-    0: 'Ich <strong>bin</strong> Soldat.',
+    0: 'Ich <strong>bin</strong> Soldat. Und sie auch.',
 
     // Alone into the forest
     1: 'Ihr wollt ein Ritter sein? Wascht Euch erst mal.',

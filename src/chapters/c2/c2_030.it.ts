@@ -48,7 +48,7 @@ export default {
     2: ['Tu? E io che ti ho pianta! Sei venuta a insultarmi di nuovo? Fa\' pure. Oggi mi hanno già detto di peggio.'],
 
     // What Sir Brash makes of her
-    43: ["E tu che vuoi? Pure tu freghi le armi e fai finta di sape' combatte'?"],
+    43: ['E tu mo\' chi saresti? Il resto dell\'esercito?'],
     39: ['Macché soldato. È la mia criminale pericolosa. Formato piccolo.'],
     46: ['Ha una bocca che è una fogna, e nient\'altro di cui vantarsi.'],
     45: ['E smettila di trafiggermi con gli occhi. Ci hanno già provato coi pugnali.'],
@@ -168,7 +168,7 @@ export default {
 
   pc: {
     // What Sir Brash makes of her
-    0: 'Io <strong>sono</strong> un soldato.',
+    0: 'Io <strong>sono</strong> un soldato. E Flora anche.',
 
     // Alone into the forest
     1: "E tu saresti un cavaliere? Va' a lavarti.",
@@ -250,7 +250,7 @@ export default {
     51: 'Disgustosa. L\'ho finita solo per dispetto.',
     52: 'Non avrai pensato che la mangiassi?',
     53: 'Quale tortina? Ah, quella. Credevo che fosse per i topi.',
-    54: 'Eri tu! Al buio sembravi più simpatico.',
+    54: 'Eri tu, lo sapevo. Al buio sembravi più simpatico.',
 
     // What is he called?
     55: "Be'... era deliziosa.",

@@ -55,7 +55,7 @@ export default {
     64: ['Aber es geht doch nur um die Hexe! Ihr könnt Bright doch nicht <strong>benutzen</strong> als –'],
     63: ['Glaubst du, mir macht das hier Spaß?'],
     62: ['Hältst du mich für ein herzloses Vieh aus Scarcewall, das gern Mädchen in den Tod schickt?'],
-    61: ['Dann schickt sie nicht hinein, Sir. Tut für sie, was Ihr könnt, und bringt sie zurück.'],
+    61: ['Dann stellt Euch vor sie, Sir. Tut für sie, was Ihr könnt, und bringt sie zurück.'],
     60: ['Ihr brecht auf, sobald Ihr und die Männer fertig seid.'],
     59: ['Bright, du gehörst ab jetzt zu Sir Brashs Trupp.'],
     58: ['Aus Scarcewall geht nur er mit. Lord Mace will einen eigenen Mann dabeihaben, der sieht, dass die Hexe stirbt.'],

@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['oelsteine alte', 'sie alle toeten'] },
 
     // Plans
-    34: ['Ja, alle. Du bist ganz blass, also hast du es verstanden. An dich ist meine Dämonenzunge nicht verschwendet!'],
+    34: ['<em>Sie alle töten.</em> Ja. Du bist ganz blass, also hast du es verstanden. An dich ist meine Dämonenzunge nicht verschwendet!'],
     46: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     53: ['Gut. Ich sehe in dir so viel mehr als die.'],
     48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
@@ -193,7 +193,7 @@ export default {
     49: ['Du könntest dir etwas Höheres vornehmen.'],
     50: ['Sie sehen etwas, das heilt. Ich sehe das Mädchen, das drei Kisten tragen konnte.'],
     51: ['Musst du nicht. Es geht nicht so aus, wie die denken.'],
-    52: ['Ich sehe in dir so viel mehr als die.'],
+    52: ['Die sehen, was du überlebst. Ich möchte sehen, was du kannst.'],
     41: ['So stellst du dir unseren ersten Abend vor?'],
     42: ['Dann sollten wir ihn vielleicht vorverlegen.'],
     40: ['Aber zurück zu den beiden. <em>Sie alle töten</em>, habe ich gesagt. Und was sagst du?'],

@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['cuciti duttili', 'uccidili tutti'] },
 
     // Plans
-    34: ['Sì, tutti. Sei impallidita: le lettere le hai rimesse in ordine. La mia lingua demoniaca con te non è sprecata!'],
+    34: ['<em>Uccidili tutti.</em> Sì. Sei impallidita: hai rimesso in ordine le lettere. Con te la lingua demoniaca non è sprecata!'],
     46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     53: ['Bene. Io in te vedo molto più di quello che vedono loro.'],
     48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
@@ -193,7 +193,7 @@ export default {
     49: ['Potresti puntare più in alto.'],
     50: ['Loro vedono una cosa che guarisce. Io vedo la ragazza che portava tre casse.'],
     51: ['Non dovrai reggere a lungo. Non finirà come credono loro.'],
-    52: ['Io in te vedo molto più di loro.'],
+    52: ['Loro guardano quanto resisti. Io vorrei vedere che cosa sai fare.'],
     41: ['È così che ti immagini la nostra prima serata?'],
     42: ['Allora forse dovremmo anticiparla.'],
     40: ['Ma torniamo al campo. Uccidili tutti, ho detto io. E tu che dici?'],

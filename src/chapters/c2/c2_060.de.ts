@@ -44,7 +44,7 @@ export default {
     47: ['Sie haben dich hingerichtet? Richtig ... hingerichtet?'],
     48: ['Kannst du nicht den Mund halten, Mädchen? Und du, Junge, hast nichts gehört. Das ist ein Befehl.'],
     46: ['...'],
-    53: ['Ich war hier oben. Geredet wurde ja. Aber dann sagte Mark, dass du kommst, und ich hielt es für erfunden.'],
+    53: ['Ich war hier oben. Geredet wurde ja, aber ich hielt es für erfunden. Hat es ... hat es wehgetan?'],
     54: ['Jetzt wisst ihr\'s. Sie hat eine Gabe. Darum ist sie dabei.'],
     52: ['Tunes hat es immer gewusst.'],
     51: ['Ja. Du hast es mir gesagt, und ich habe gelacht. Es tut mir leid.'],

@@ -155,7 +155,7 @@ export default {
     44: 'Nein. Ich fand es komisch.',
     45: 'Hätte ich bloß nicht gefragt.',
     46: 'Als wäre man in einer Küche sicher.',
-    47: 'Ihr Schwein.',
+    47: 'Dann würde ich für Euch kochen. Überlegt Euch das.',
 
     // The witch's lair
     48: 'Warum haben sie mich geschickt, und nicht mehr Soldaten?',

@@ -7,7 +7,7 @@ export default {
 
     // The cage
     1: ['Aprii gli occhi. Non cambiò niente.'],
-    4: ['Poi il buio cominciò ad avere delle forme.'],
+    4: ['Poi il buio prese forma, un pezzo alla volta.'],
     2: ['Mi ero addormentata fra quattro uomini. Adesso non ne sentivo respirare neanche uno.'],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
     8: ['Dentro la gabbia c\'era una nebbia scura. Fuori, pure.'],
@@ -16,7 +16,7 @@ export default {
     // Somebody speaks
     13: ['<em>Sente kur...</em>'],
     18: { anagram: ['sente kur', 'kestrune'] },
-    16: ['Kestrune! Senti! Ma non ascolti!'],
+    16: ['Kestrune! Tu mi senti! Ma non mi ascolti!'],
     20: ["Non puoi aiutarmi. Sei sola. Fa freddo. Sono solo anch'io."],
     19: ['Ci guardano. Da dietro le sbarre. Non viene nessuno.'],
     24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],

@@ -13,7 +13,7 @@ export default {
     6: ['Tu das, Kind. Ich warte.'],
 
     // In the notebook
-    7: ['Ich zeichnete die Zeichen in mein Buch, so viele ich noch hatte.'],
+    7: ['Ich malte die Zeichen in mein Buch, so viele ich noch hatte.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],
@@ -53,16 +53,16 @@ export default {
     67: ['Sterben kannst du auch nicht. Aber du heilst nur, solange dein Verstand hält. Und der ist bloß menschlich.'],
     66: ['Und für diese Gabe wird man dich jagen. Vielleicht fragst du eines Tages, ob man sie zurückgeben kann.'],
     74: ['Mir ist eine Menge passiert.'],
-    72: ['Als Kind hat ein Demonspawn Schmerzen, Wahnsinn und Regeln, die ihm keiner erklärt. Man ist froh, wenn es vorbei ist.'],
+    72: ['Eine Kindheit bei uns, das sind Schmerzen, Wahnsinn und Regeln, die keiner erklärt. Man ist froh, wenn sie um ist.'],
     77: ['Lernen soll ja Freude machen. Macht es auch, sobald einen keiner mehr anzündet.'],
-    76: ['Und man ist klein, die Mutter ist tot, der Vater ist ein Tier, und zwei Welten wollen gelernt sein.'],
+    76: ['Nur ist man erst einmal klein, die Mutter ist tot, der Vater ist ein Tier, und zwei Welten wollen gelernt sein.'],
     78: ['Sie hat zu viel gehofft. Keiner zieht mal eben einen Demonspawn groß. Aber versucht hat sie es.'],
     79: ['Kaum ist einer von uns auf der Welt, kommt jemand gerannt, und der hat ein Messer dabei.'],
     82: ['Du bist eine Stunde alt, kannst nicht zaubern und musst wählen: unter die Menschen oder ins Inferno.'],
     83: ['Jeder Jäger aus deiner Welt, der den Weg findet. Und die Dämonen.'],
     84: ['Im Inferno bleibt keiner für immer versteckt. Manche findet man nur später.'],
     88: ['Einen Vorteil hat es. Es wohnt kaum jemand da. Es gibt Kerker und Höhlen, die jemand vergessen hat.'],
-    87: ['Und wir Demonspawn spüren einander dort nicht. Wer einen sucht, muss Lärm machen.'],
+    87: ['Und wir Demonspawn spüren einander dort nicht. Wer einen von uns sucht, den hört man kommen.'],
     90: ['Sobald ich denken konnte, sprang ich los, ins Inferno. Ich kam auch an. Nur am falschen Ort.'],
     91: ['...'],
     92: ['Davon rede ich nicht. Ich sage dir lieber, wie man es richtig macht.'],
@@ -70,10 +70,10 @@ export default {
     98: ['Regt sich etwas, springst du zurück. Atmet etwas, springst du zurück.'],
     97: ['Ruhig muss man auch sein, und das war ich nicht. Ich lief jemandem in die Arme, der lachte. Ich höre ihn heute noch.'],
     96: ['Dann fand ich einen Ort, der leer war, und blieb dort, bis ich nicht mehr zitterte.'],
-    95: ['Und dann ging ich heim, in das Haus meiner Mutter. Die Stadt hatte Glück. Niemand musste sterben.'],
-    94: ['Ich nahm alles mit, was sie mir hinterlassen hatte, und was mir sonst gefiel. Sie hatte Geschmack.'],
-    99: ['Hätte es mir denn jemand anders beibringen sollen?'],
-    100: ['Nein. Ich war allein. Verzeih, ich verlange zu viel von so einem kleinen Kopf.'],
+    95: ['Und dann ging ich heim, in das Haus meiner Mutter, ganz leise, damit in der Stadt niemand sterben musste.'],
+    94: ['Ich nahm alles mit, was sie mir hinterlassen hatte, und noch manches, was mir gefiel.'],
+    99: ['Wer hätte es mir denn sonst beibringen sollen?'],
+    100: ['Nein. Gar keiner.'],
 
     // Fisher again
     101: ['...'],
@@ -91,7 +91,7 @@ export default {
     108: ['Verzeih. Ich verlange zu viel von so einem kleinen Kopf.'],
 
     // Running away
-    89: ['Indem ich es falsch gemacht habe.'],
+    89: ['Man macht es einmal falsch. Danach merkt man es sich.'],
     85: ['Spaß. Bei einem, der nicht sterben kann, hat man es nicht eilig.'],
     86: ['Das dachte ich mir.'],
     80: ['Ich kann nur von <strong>mir</strong> ausgehen. Ein anderes Kind kannte ich nicht.'],
@@ -233,7 +233,7 @@ export default {
     59: 'Schön, dass du einen Weg gefunden hast.',
     60: 'Es tut mir leid, dass ich nicht da war.',
     61: 'Für heute hab ich genug von deiner Stimme.',
-    62: 'Weiß ich nicht. Hat es wer?',
+    62: 'Weiß ich nicht. War denn gar keiner da?',
     63: 'Alles gelernt, mich gefunden. Und ich saß im Gefängnis?',
   },
 

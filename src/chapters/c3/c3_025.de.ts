@@ -25,11 +25,11 @@ export default {
     29: ['Keine Wache, hat er gesagt. Jetzt weiß ich, warum. Die Wache war er selber, und bewacht hat er dich.'],
     28: ['Heute Nacht hat er aufgehört zu schnarchen. Er lag da im Dunkeln, Kind, und das Auge hat dich nicht losgelassen.'],
     30: ['Noch ein Tag mit ihm, und du siehst selber, was das für einer ist. Gib acht auf dich, Kind. Mehr verlang ich nicht.'],
-    31: ['Ich seh, wie er dich anschaut. So schaut man im Herbst ein Kalb an.'],
+    31: ['Ich seh, wie er dich anschaut. So besieht man im Herbst ein Kalb.'],
 
     // What he sees in Brash's eyes
     33: ['Und nach Liebe sieht mir das nicht aus.'],
-    37: ['Vierzig Jahre sitz ich mit allen möglichen Leuten am Feuer. So hat noch keiner ein Mädchen angeschaut.'],
+    37: ['Vierzig Jahre sitz ich mit allen möglichen Leuten am Feuer. So einer war noch nicht dabei.'],
     40: ['Er schaut, als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
     41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
     42: ['Und beim Schauen bleibt es nicht, Kind.'],
@@ -39,7 +39,7 @@ export default {
 
     // Brash
     65: ['Lauf. Lauf, solange du kannst.'],
-    64: ['S-Sir Brash!'],
+    64: ['Sir Brash! Ihr seid ja schon auf.'],
     63: ['Lass dich bei der Meuterei nicht stören, Alter.'],
     62: ['Hier meutert keiner, Sir.'],
     61: ['Willst du sagen, ich bin dumm?'],
@@ -64,7 +64,7 @@ export default {
     // What the old man wants
     89: ['Der Alte will nur eins: in dein Bett.'],
     91: ['Hier draußen gibt\'s bloß Männer. Leg dich nächstes Mal weiter weg von denen, sonst wachst du unter einem auf.'],
-    93: ['Halt dich von <strong>ihm</strong> fern. Der läuft dir nach wie ein Hund dem Metzger. Der kriegt dich noch in die Finger.'],
+    93: ['Halt dich von dem <strong>Alten</strong> fern. Der läuft dir nach wie ein Hund dem Metzger. Der kriegt dich noch in die Finger.'],
     94: ["Glaub's oder lass es. Ich will dich bloß heil zu der Hexe bringen."],
 
     // A hairbrush
@@ -72,7 +72,7 @@ export default {
     103: ['Jasper stand auch dort drüben. Die beiden suchten den Pfad und zeigten in verschiedene Richtungen.'],
     102: ['Als ich zu meinen Sachen zurückkam, lag eine Haarbürste dabei.'],
     101: ['Es war nicht meine, und gestern Abend war sie noch nicht da gewesen.'],
-    100: ['Sie war aus Gold, mit Steinen darin, und schwerer als mein Messer. Ein Name stand nicht darauf.'],
+    100: ['Sie war aus Gold, mit Steinen darin. Wer legt einem so etwas hin und sagt kein Wort?'],
     105: ['Meine Haare gehorchten, ausnahmsweise. Ich hatte Sonne im Gesicht, und keiner wollte etwas von mir.'],
     106: ['...'],
 
@@ -81,14 +81,14 @@ export default {
     108: ['Tunes sieht sich die Rüstung an.'],
     107: ['Sie ist besser als seine.'],
     110: ['Und der Stein an ihrem Hals. Der atmet. Tunes hat ihm zugesehen.'],
-    116: ['Seltsam, dass ein Dämonenmädchen so was hat. Tunes hat für seine Rüstung ein Jahr geschuftet. Er stiehlt nicht.'],
+    116: ['Und woher hat ein Dämonenmädchen so eine Rüstung? Tunes hat für seine ein Jahr geschuftet. Er stiehlt nicht.'],
     120: ['Scarcewall. Die feinsten Waren, und die Leute sind wie Schlangen.'],
     117: ['Schlangen! Halt. Auf ihrer Schnalle ist auch eine. Die Schnalle hat Tunes schon einmal gesehen.'],
     121: ['Das Dämonenmädchen trägt die Rüstung der Schlangengilde.'],
     125: ['Ist es schlimm, für Geld Menschen zu töten? Tunes weiß es nicht.'],
     126: ['Vielleicht kommt es auf das Geld an.'],
     122: ['Bitte töte Tunes nicht.'],
-    128: ['Ich sah an mir hinunter. Die Schlange auf meiner Schnalle lächelte wie Rose. Auf dem Pfad winkte uns Brash weiter.'],
+    128: ['Ich sah an mir hinunter. Von meiner Schnalle lächelte eine Schlange herauf, wie Rose. Auf dem Pfad winkte Brash.'],
     130: ['...'],
     127: ['Ganz sicher. Die töten für Geld. Wer gehört dazu: das Dämonenmädchen oder die Frau mit dem Geschenk?'],
     123: ['Die töten für Geld. Dass sie dabei nicht lächeln, sagt keiner. Ist das Dämonenmädchen eine von ihnen?'],
@@ -179,7 +179,7 @@ export default {
 
     // That man
     14: 'Hat er Dirne gesagt?',
-    15: 'Nein! Wirklich?',
+    15: 'Und Ihr lagt wach und habt ihm dabei zugesehen?',
     16: 'Darum hab ich so schlecht geträumt.',
     17: 'Wie meint Ihr das?',
     18: 'Es ist bloß ein Auge. Er hat bestimmt ein gutes Herz.',
@@ -188,7 +188,7 @@ export default {
 
     // What he sees in Brash's eyes
     21: 'Das hätte ich Euch auch sagen können.',
-    22: 'Nicht? Warum nicht?',
+    22: 'Warum nicht? Ich bin doch reizend.',
     23: 'Ihr meint, er will was von mir?',
     24: 'Er überlegt bloß, wozu ich zu gebrauchen bin.',
     25: 'Ich versuche, ihn nicht anzusehen.',
@@ -226,7 +226,7 @@ export default {
     41: '...',
 
     // What he sees in Brash's eyes
-    42: 'Herr Fisher sagt nicht Kätzchen zu mir, Ihr Schwein.',
+    42: 'Nennt mich nicht Kätzchen. Herr Fisher tut das auch nicht.',
     43: 'Nein, Sir. Wohin denn auch?',
 
     // Kitten

@@ -4,11 +4,11 @@ import type { c3_030 } from './c3_030';
 export default {
   npc: {
     // Noises
-    0: ['Je näher wir dem Sumpf kamen, desto lauter wurde er. Er summte und sang, und etwas fiel ins Wasser.'],
+    0: ['Je näher wir dem Sumpf kamen, desto lauter wurde er. Es summte und sang, und ständig plumpste etwas ins Wasser.'],
     1: ['Irgendetwas quakte.'],
     4: ['Wenn ich mich nicht irre, fängt da der Sumpf an.'],
     5: ['Da bin ich schon zigmal durch. Fürchten muss man sich bloß vor den Fröschen.'],
-    3: ['Und vor Fröschen hat sie Angst. Armes Kätzchen.'],
+    3: ['Schaut, jetzt wird sie blass. Armes Kätzchen.'],
 
     // The worgs
     2: ['Dann hörte das Quaken auf. Auf dem Pfad stand ein Worg.'],

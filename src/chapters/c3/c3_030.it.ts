@@ -6,7 +6,7 @@ export default {
     // Noises
     0: ["Più andavamo avanti, più c'era chiasso. Cose che ronzavano, che cantavano, che cadevano in acqua."],
     1: ['Poi qualcosa cominciò a cigolare, da tutte le parti, come cento porte.'],
-    4: ['Rane come tutte, credo. Se non sbaglio, lì comincia la palude.'],
+    4: ['Rane normali, credo. Se non sbaglio, lì comincia la palude.'],
     5: ["Di qui ci sono passato decine di volte. Non c'è niente da temere, a parte le rane."],
     3: ['E lei delle rane ha paura. Povera gattina.'],
 

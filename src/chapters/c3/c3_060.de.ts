@@ -22,7 +22,7 @@ export default {
     21: ['Du hörst! Du hörst es auch!'],
     23: ['...'],
     25: ['...'],
-    26: ['Du solltest nicht hier sein. Dieser Albtraum ist meiner.'],
+    26: ['Du hast hier nichts verloren. Dieser Albtraum gehört mir.'],
     27: ['Raze, wer sonst? Sehe ich aus wie dieses Kind? Solche Hörner brauchen Jahre. Du darfst aufhören zu starren.'],
     31: ['Nichts. Du hast dich in etwas hineingeträumt, das mir gehört. Das muss aufhören.'],
     29: ['Der Rest kann warten. Wach auf, Bright. Jemand beugt sich über dich.'],
@@ -40,7 +40,7 @@ export default {
   pc: {
     0: 'Und warum bist <strong>du</strong> hier drin?',
     1: 'Ich versuche, dir zu helfen.',
-    2: 'Was willst du von mir in diesem Traum?',
+    2: 'Was willst du von mir, Kleiner?',
     3: 'Ja. Sie hat sich so auf dich gefreut.',
     4: 'Ja. Sie hat dir was vorgesummt. Ich hab\'s durch die Tür gehört.',
     5: 'Ich weiß es nicht.',

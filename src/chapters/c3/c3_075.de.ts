@@ -38,7 +38,7 @@ export default {
     24: ['Verzeih den zweien, Kind, wenn du kannst. Sie sind jung, und er ist laut.'],
     25: ["Wenn der Mann sagt, schieß, dann schießt Tunes. Das weiß ich jetzt. Jasper ... Ich kann's nicht sagen."],
     34: ['Er hat Angst vor dir. Und vor Sir Brash noch mehr.'],
-    35: ['Wir warten auf den richtigen Augenblick. Wenn er kommt, bring ich dich hier weg.'],
+    35: ['Wir warten auf den richtigen Augenblick. Und dann bring ich dich hier weg.'],
     36: ['Er ist ein guter Junge. Aber er glaubt an Befehle.'],
     37: ['Nicht gegen alle drei.'],
     26: ['Was hat er dir getan?'],

@@ -40,7 +40,7 @@ export default {
     34: ['Ha paura di te. E di Sir Brash ne ha ancora di più.'],
     35: ['Aspettiamo il momento giusto. Quando arriva, ti porto via di qui.'],
     36: ['È un bravo ragazzo. Ma crede negli ordini.'],
-    37: ['Non contro tre di loro.'],
+    37: ['Noi due, contro quei tre? No.'],
     26: ['Che cosa ti ha fatto?'],
     28: ['Sopportalo, figliola. Solo finché devi.'],
     29: ['È odioso con tutti noi. Ma tu con lui sei sola.'],
@@ -83,7 +83,7 @@ export default {
     28: 'Mi ha sculacciata. Ero stata molto cattiva.',
     29: 'Perché Tunes?',
     30: 'Di Jasper non ti fidi?',
-    31: 'Quindi ribellarsi non serve?',
+    31: 'E se ci ribellassimo, tu e io?',
   },
 
 } satisfies Translation<typeof c3_075>;

@@ -75,7 +75,7 @@ export default {
     14: ['Du musst auf eigenen Beinen stehen. Ich kann dir nicht ewig am Hals hängen.'],
     15: ['Könnte ich. Aber es würde dir die Übung verderben.'],
     16: ['Ja. Da drin hört man mich besser.'],
-    12: ['Geweckt habe ich dich immerhin. Den Rest hast du selbst getan, und das passt uns beiden.'],
+    12: ['Geweckt habe ich dich immerhin. Überlebt hast du allein, das gebe ich zu.'],
     3: ['Guten Morgen, meine Liebe. Bist du ohne mich zurechtgekommen?'],
     5: ['Ich weiß. Es steht in jedem Brief. Ich wollte hören, wie es klingt.'],
     7: ['Wie nett sie das sagt.'],

@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ['Brash ci portò più a fondo nella palude. Camminavo per ultima, e mi misi una mano sulla pancia. Mai, dunque.'],
+    0: ['Brash ci portò più a fondo nella palude. Camminavo per ultima, con una mano sulla pancia. Mai, dunque.'],
     1: ['...'],
     4: ['...'],
     2: ["Ah. L'ingrata si è alzata. Ti sveglio in tempo, e neanche un grazie."],
@@ -11,7 +11,7 @@ export default {
     6: ['Avrai delle domande. Fammele, e intanto non perdere d\'occhio il cavaliere.'],
     20: ['Comincia pure. Le domande mi piacciono. È con le risposte che sto attento.'],
     28: ['Quale ombra?'],
-    29: ['Starà per qualcosa. Per il dolore. O per chi si è perso.'],
+    29: ['Sarà un simbolo. Del dolore. O di chi si è perso.'],
     27: ['E va bene. È quello che hanno fatto a me. Ero in catene, e qualcuno mi faceva male, e rideva.'],
     30: ["Quando tu stavi in prigione. Io imparavo ancora la strada per l'Inferno."],
     31: ['Quindi eravamo in gabbia tutti e due, nello stesso momento. Non è buffo?'],
@@ -22,7 +22,7 @@ export default {
     21: ['...'],
     22: ['Tante domande, e neanche una su dove ti porta quel cavaliere. Piacerebbe saperlo anche a me.'],
     26: ['...'],
-    23: ['Continua. Finché ancora rispondo.'],
+    23: ['Continua, finché ho voglia di rispondere.'],
     46: ['Una strega che vuole un demonspawn evoca un demone. E lui prende la prima donna che trova.'],
     47: ['Perciò una strega furba fa in modo che trovi un\'altra.'],
     45: ['Una che lei stessa ha legato, lavato e preparato.'],
@@ -68,7 +68,7 @@ export default {
     33: ["Uno che vive all'Inferno, ed è più forte di me."],
     34: ['Come sono scappato, me lo chiedo ancora. Ogni notte.'],
     18: ['Peccato. Avevo già pronte le risposte.'],
-    19: ['Ti parlerò di nuovo quando ne avrò voglia.'],
+    19: ['Mi rifarò vivo quando ne avrò voglia.'],
     8: ["Ecco, questa è tutt'altra musica. Ho già dimenticato perché ero arrabbiato."],
     9: ['Ah sì? Potrei venire a prenderti. Spunterei in mezzo a loro, e si metterebbero a urlare.'],
     13: ['E farmi vedere da quel cavaliere? No. E poi ti rovinerei l\'allenamento.'],

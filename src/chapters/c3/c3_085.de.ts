@@ -41,7 +41,7 @@ export default {
     4: 'Danke, Herr Fisher.',
     5: 'Habt Ihr Kinder?',
     6: 'Wann habt Ihr meine Eltern zuletzt gesehen?',
-    7: 'Dann kommt doch mal zu uns. Vater freut sich bestimmt.',
+    7: 'Kommt zu uns, wenn das hier vorbei ist. Vater freut sich bestimmt.',
     8: 'Das tut mir leid. Sie sollten kommen.',
     9: 'Mich stört er nicht.',
     10: 'Es ist schön, mit einem Menschen zu reden.',

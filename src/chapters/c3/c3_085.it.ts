@@ -12,7 +12,7 @@ export default {
     9: ['Vieni da gente onesta. Si vede.'],
     12: ['Eh, figliola. È passato tanto di quel tempo che dovrei fare il conto.'],
     11: ['Ma non prende mai fiato?'],
-    15: ['E io che lo trovavo sospetto. È soltanto innocuo. Di uno non saprei dire niente di peggio.'],
+    15: ['E io che lo trovavo sospetto. È soltanto innocuo. Non conosco insulto peggiore.'],
     16: ['...'],
     28: ["Quella mattina avevo il sole a destra. Era pomeriggio, e l'avevo ancora a destra. Stavamo tornando indietro."],
     27: ['...'],
