@@ -64,7 +64,7 @@ export default {
     // What he did
     52: ['Peço-te desculpa, Bright. Há anos que treino esta frase, e ainda não me sai bem.'],
     64: ['O teu Verão na prisão foram vinte anos no Inferno. Quando te cortaram a cabeça, eu era pequeno de mais para te valer.'],
-    63: ['Condenaram-te por uma coisa que eu fiz. Ninguém meteu a Orchid em forno nenhum.'],
+    63: ['Condenaram-te por uma coisa que eu fiz. Ninguém meteu a Orchid em forno nenhum, e ninguém a podia salvar.'],
     62: ['Um demonspawn só nasce de uma maneira: rasga a mãe. Depois chorei, como todos os bebés. Saiu-me fogo.'],
     61: ['Ficaste parada. Respira, Bright. A Orchid sabia que ia morrer disso, e mesmo assim escrevia-me todas as noites.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
@@ -73,7 +73,7 @@ export default {
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
-    66: ['Ela deu a vida por mim. Faço por não a desperdiçar.'],
+    66: ['Coseu-me um gorro, com buracos para os chifres, e depois deu a vida por mim. Faço por merecer as duas coisas.'],
     69: ['Tinha as suas razões. Eu era uma delas.'],
     70: ['Mas há vinte anos que ando a adiar uma pergunta, e hoje queria despachá-la.'],
 
@@ -102,7 +102,7 @@ export default {
     102: ['Nada de cartas. A ninguém, enquanto a missão durar.'],
     100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
     103: ['Deixa lá a carta. O que interessa é que isto é tudo segredíssimo!'],
-    104: ['Claro que sabem. O teu lorde há-de ter tratado disso. É um homem de honra, é ele próprio que o diz.'],
+    104: ['Ai, a esta hora já devem saber! O teu lorde há-de ter tratado disso. É um homem de honra, é ele próprio que o diz.'],
     105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, riqueza, não é nossa.'],
     106: ['Quem te devia ter era a família do rei. Coleccionam gente como tu. E o teu lorde escondeu-te numa cave!'],
     107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer. Mas para ti também.'],
@@ -128,8 +128,8 @@ export default {
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
     133: ['E para que havia eu de te fazer mal? O teu dom não me serve de nada. Sou um demonspawn. Também não morro.'],
     138: ['Mas há quem matasse por um dom desses. Precisas de alguém do teu lado, e eu tenho uma proposta.'],
-    137: ['Uma aliança. Olho por ti de qualquer maneira, isso devo-to. O resto tens de o merecer.'],
-    134: ['Se me impressionares, digo aos teus juízes que aquele fogo era meu, por muitas forquilhas que me apontem.'],
+    137: ['Uma aliança. Olhar por ti é o que te devo. Enfrentar forquilhas é à parte, e isso tens de o merecer.'],
+    134: ['Se me impressionares, vou à vossa praça e digo à cidade inteira que aquele fogo era meu, e não teu.'],
     139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
@@ -147,7 +147,7 @@ export default {
 
     // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
-    132: ['Não me vou mostrar só por delicadeza.'],
+    132: ['Hás-de ver-me um dia. Hoje não, e muito menos por delicadeza.'],
     135: ['<strong>Isso</strong> é que é esperteza. Eu também não morro, não preciso de nada teu. Quero-te como aliada.'],
     136: ['Mas uma aliada tem de saber fazer alguma coisa. Até agora só te vi levar uma facada.'],
     126: ['Fazes bem em ter medo.'],
@@ -184,7 +184,7 @@ export default {
     38: ['Sim! Ela percebeu alguma coisa!'],
     39: ['Então é por isso que te chamas Bright, brilhante. Eu andava intrigado.'],
     29: ['Alguém! Então servia qualquer um? O primeiro que passasse nesta estrada?'],
-    18: ['Foste só um bocadinho má, e vê lá como eles levaram isso a mal.'],
+    18: ['Umas palavras feias, e puseram-te no cadafalso. Imagina o que te faziam se fosses mesmo má.'],
     19: ['Tinha pensado curar-te dessa bondade toda. Mas olho agora para ti, e tu não mereces isso.'],
     23: ['Escusas de ficar comovida. Não foi por compaixão.'],
     20: ['Tinha planeado fazer de ti um monstro. Mas olho para ti, e do que precisas primeiro é de uma boa refeição.'],

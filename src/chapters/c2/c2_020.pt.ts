@@ -82,13 +82,13 @@ export default {
     102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
     100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
     99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
-    103: ['Não contes com isso. Ele já nos disse como é que acaba.'],
+    103: ['Não contes com isso. O julgamento ainda não começou, e já nos disseram como acaba.'],
     109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
     110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
     108: ['Tonta! Foi ele que o disse! Retiro metade do que penso dele.'],
     107: ['E olha que de mim não te livras. Vou contigo para todo o lado, com opiniões e tudo.'],
-    106: ['E ainda me contenho. Porque gosto de ti. <strong>Tu</strong> não sabes o que isso é.'],
-    105: ['Chega, Bright. Esta noite tenho de escrever à mãe de mais um soldado. É uma carta por semana.'],
+    106: ['E ainda me contenho, porque gosto de ti. Imagina se não gostasse.'],
+    105: ['Chega, Bright. Esta noite tenho outra vez de escrever às mães. Nunca sei como se começa.'],
 
     // Rivera
     98: ['Se queres limpar o teu nome, ajuda-nos a acabar com esta guerra.'],
@@ -160,7 +160,7 @@ export default {
     111: ['Sim, ajudar-nos. Mandar-te buscar não foi ideia minha. Eu era contra.'],
     104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
     97: ['Como queiras. Nunca soubeste mentir.'],
-    95: ['A Orchid. O que havia de ser?'],
+    95: ['A Orchid, para começar. E todos os que precisavam do xarope dela.'],
     89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
     81: ['Então soltaram-te. Os meus homens não estavam na praça, julgam que te perdoaram. Aqui já te posso conhecer outra vez.'],
     92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
@@ -333,10 +333,10 @@ export default {
     62: 'Esquece.',
     63: 'Não! O Lorde Segundo prometeu-me um julgamento.',
     64: 'Dantes acreditavas em mim.',
-    65: 'Juro! Ele fala comigo, por este amuleto!',
+    65: 'Juro! O demónio fala comigo, por este amuleto!',
 
     // Fisher
-    66: 'Acredita, por favor! Ele fala comigo, aqui!',
+    66: 'Acredita, por favor! O demónio fala comigo, aqui!',
 
     // Rivera
     67: 'Como?',

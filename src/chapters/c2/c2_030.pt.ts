@@ -48,7 +48,7 @@ export default {
     2: ['Tu? E eu que chorei por ti! Vens insultar-me outra vez? Força. Hoje já me chamaram pior.'],
 
     // What Sir Brash makes of her
-    43: ['E tu, o que é que queres? Também gamas armas e fazes de conta que sabes lutar?'],
+    43: ['E tu, quem és? O resto da tropa?'],
     39: ['Isto não é soldado nenhum. É a minha criminosa perigosa.'],
     46: ['Tem uma língua de carroceiro, e mais nada de que se gabar.'],
     45: ['E não me espetes assim os olhos. Já me espetaram coisas piores.'],
@@ -88,7 +88,7 @@ export default {
     82: ['Ter eu de aturar uma tal...'],
     81: ['Olhou para Sir Brash, e esqueceu-se de fechar a boca.'],
     80: ['Continua. Uma tal quê?'],
-    79: ['Uma tal... uma tal <em>firmeza</em>.'],
+    79: ['Uma tal... uma tal <em>altura</em>.'],
     78: ['Pois cozinho para ele, e até peço desculpa. Tinhas razão, Bright. O Floco está vivo.'],
     94: ['Flora acenou com a cabeça e limpou a cara à manga.'],
     95: ['Tu és boa, digas o que disseres. Não percebo como é que aquilo da Orchid pôde acontecer.'],
@@ -110,7 +110,7 @@ export default {
     128: ['Quem é que odiava uma rapariga bonita como tu? O carcereiro é cego. Mas havia mais qualquer coisa.'],
     129: ['É este o agradecimento. Para a próxima, como-o eu.'],
     123: ['Quem havia de ser? Julgavas que o carcereiro fazia bolos?'],
-    122: ['Quem havia de ser? Em Scarcewall ouvem-me as botas e mudam de rua.'],
+    122: ['Quem havia de ser? Em Scarcewall até pelas botas me conhecem. Ouvem-nas, e mudam de rua.'],
     96: ['Flora acenou com a cabeça, e olhou para o sítio do ombro onde o arco costumava estar.'],
     97: ['...'],
     73: ['Tornaram às gargalhadas.'],
@@ -168,7 +168,7 @@ export default {
 
   pc: {
     // What Sir Brash makes of her
-    0: '<strong>Sou</strong> soldado, sim.',
+    0: '<strong>Sou</strong> soldado, sim. E ela também.',
 
     // Alone into the forest
     1: 'E o senhor diz-se cavaleiro? Vá-se lavar.',
@@ -250,7 +250,7 @@ export default {
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
     53: 'Que queque? Ah... <em>esse</em> queque.',
-    54: 'Então foi o senhor que me levou o queque.',
+    54: 'Bem me parecia que o queque era seu.',
 
     // What is he called?
     55: 'Bem... estava delicioso.',

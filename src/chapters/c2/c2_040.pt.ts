@@ -55,7 +55,7 @@ export default {
     64: ['Mas basta acabar com a bruxa! Não é preciso <strong>usar</strong>—'],
     63: ['Julgas que isto me dá gosto?'],
     62: ['Achas que em Scarcewall fazem fila para levar uma rapariga à morte?'],
-    61: ['Então não a leve à morte, senhor. Faça por ela o que puder, e traga-a de volta.'],
+    61: ['Então leve-a atrás de si, senhor. Faça por ela o que puder, e traga-a de volta.'],
     60: ['Partem assim que o senhor e os seus homens estiverem prontos.'],
     59: ['Bright, a partir de agora fazes parte da expedição do Sir Brash.'],
     58: ['De Scarcewall só vai ele. O Lorde Mace quer lá um homem dos seus, para ver a coisa feita.'],

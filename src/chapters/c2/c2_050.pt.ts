@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['tomadores porta', 'morte para todos'] },
 
     // Plans
-    34: ['Sim, para todos. Empalideceste, portanto percebeste. Contigo, a minha língua de demónio não se gasta em vão!'],
+    34: ['<em>Morte para todos.</em> Sim. Empalideceste, portanto percebeste. A minha língua de demónio não se gasta em vão!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles vêem.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
@@ -193,7 +193,7 @@ export default {
     49: ['Podias apontar mais alto.'],
     50: ['Eles vêem uma coisa que sara. Eu vejo a rapariga que carregava três caixotes.'],
     51: ['Nem é preciso. Isto não vai acabar como eles pensam.'],
-    52: ['Vejo em ti muito mais do que eles vêem.'],
+    52: ['Eles vêem o que tu aguentas. Eu gostava de ver o que tu fazes.'],
     41: ['É assim que imaginas a nossa primeira noite?'],
     42: ['Ou não queres esperar pela noite?'],
     40: ['Mas voltemos àqueles dois. <em>Morte para todos</em>, disse eu. E tu, o que dizes?'],

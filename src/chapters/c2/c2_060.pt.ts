@@ -44,7 +44,7 @@ export default {
     47: ['Executaram-te? Mas mesmo... executaram?'],
     48: ['Não consegues ter a língua quieta, rapariga? E tu, rapaz, não ouviste nada. É uma ordem.'],
     46: ['...'],
-    53: ['Não estava. As pessoas falavam. Mas depois o Mark disse que vinhas, e eu pensei que era invenção.'],
+    53: ['Não estava. As pessoas falavam, e eu pensei que era invenção. E... doeu?'],
     54: ['Pronto, agora já sabem. Ela tem um dom. É por isso que vem connosco.'],
     52: ['O Tunes sempre soube.'],
     51: ['Pois sabias. Tu disseste-me, e eu ri-me de ti. Desculpa.'],

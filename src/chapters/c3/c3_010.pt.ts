@@ -10,8 +10,8 @@ export default {
     4: ['Depois o escuro começou a ganhar forma.'],
     2: ['Tinha adormecido no meio de quatro homens. Agora não ouvia respirar nenhum deles.'],
     6: ['Havia caveiras, e ossos. E grades, por todos os lados.'],
-    8: ['Um nevoeiro escuro enchia a gaiola, e continuava do lado de fora.'],
-    14: ['Estendi a mão, e o nevoeiro comeu-ma até ao pulso.'],
+    8: ['Um nevoeiro escuro enchia a gaiola. Do lado de fora havia mais.'],
+    14: ['Estendi a mão. A partir do pulso deixei de a ver.'],
 
     // Somebody speaks
     13: ['<em>Tens kure...</em>'],
@@ -20,8 +20,8 @@ export default {
     20: ['Não me podes ajudar. Estás sozinha. Está frio. Eu também estou sozinho.'],
     19: ['Estão a ver-nos. Pelas grades. Não vem ninguém.'],
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
-    23: ['Vi-o, e o meu pescoço lembrou-se da lâmina.'],
-    22: ['Da última vez, eu tinha vindo sem corpo. Desta vez trazia-o comigo, e pesava.'],
+    23: ['O meu pescoço lembrou-se da lâmina antes de mim.'],
+    22: ['Da última vez eu tinha vindo sem corpo. Agora sentia-lhe o peso.'],
     21: ['O menino estava maior, e tinham-lhe alargado as correntes, como quem desce uma bainha. Continuava com medo.'],
 
     // The child
@@ -34,7 +34,7 @@ export default {
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
     42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas nunca ninguém me ensinou.'],
-    41: ['Guarda-os! A minha mãe morreu por eles!'],
+    41: ['Guarda-os! Dizem que a minha mãe morreu por eles!'],
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],
     37: ['A sombra. Está sempre a rir.'],

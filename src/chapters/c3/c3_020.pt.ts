@@ -55,7 +55,7 @@ export default {
     74: ['Aconteceu-me muita coisa.'],
     72: ['A infância de um demonspawn é dor, e loucura, e regras que ninguém explica. Dá gosto quando aquilo acaba.'],
     77: ['Dizem que aprender é um prazer. E é, assim que deixam de nos pegar fogo.'],
-    76: ['E és pequeno, tens a mãe morta, uma besta por pai, e dois mundos para aprender.'],
+    76: ['Põe-te no meu lugar: és pequeno, tens a mãe morta, uma besta por pai, e dois mundos para aprender.'],
     78: ['Ela esperava de mais. Achava que um demonspawn se cria com sopa e paciência. Mas tentou.'],
     79: ['Onde nasce um de nós, vem logo alguém a correr, e traz uma faca.'],
     82: ['Tens uma hora de vida, não sabes magia, e tens de escolher: escondes-te entre os homens ou foges para o Inferno.'],
@@ -172,7 +172,7 @@ export default {
     16: 'Eras um menino pequeno. Tinhas medo.',
 
     // Raze
-    17: 'Eras uma criança. Então essa voz é a fingir.',
+    17: 'Eras uma criança. Essa voz de homem é a fingir.',
 
     // What the signs looked like
     18: 'Sei lá. Nunca te vi.',

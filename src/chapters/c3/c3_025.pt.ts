@@ -63,7 +63,7 @@ export default {
 
     // What the old man wants
     89: ['O que o velho quer é meter-se na tua cama.'],
-    91: ['Aqui são todos homens. Para a outra vez deita-te mais longe, ou ainda acordas debaixo de um.'],
+    91: ['Chamem-te o que chamarem, são todos homens. Para a próxima deita-te mais longe, ou acordas debaixo de um.'],
     93: ['Do <strong>velho</strong> é que te deves afastar. Anda atrás de ti como um cão atrás da carroça do talho. Ainda te deita a mão.'],
     94: ['Acredites ou não, eu só quero levar-te inteira até à bruxa.'],
 
@@ -72,23 +72,23 @@ export default {
     103: ['Foi ter com Jasper. Olhavam os dois para o trilho como se ele se tivesse mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo.'],
     101: ['Não era minha, e na véspera não estava lá.'],
-    100: ['Era de ouro, com pedras, e pesava mais do que a minha faca. Não tinha nome gravado.'],
+    100: ['Era de ouro, com pedras, e não tinha nome gravado. Quem é que dá uma coisa destas, e não diz nada?'],
     105: ['Por uma vez, o meu cabelo obedeceu. Tinha o sol na cara, e ninguém queria nada de mim.'],
     106: ['...'],
 
     // Tunes
     109: ['Os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
     108: ['O Tunes está a ver a armadura.'],
-    107: ['É melhor do que a dele.'],
+    107: ['É melhor do que a do Tunes.'],
     110: ['E aquela jóia, ao pescoço dela. Respira. O Tunes esteve a ver.'],
-    116: ['É estranho uma rapariga-demónio ter isto tudo. O Tunes trabalhou um ano pela armadura. Para roubar não tem jeito.'],
+    116: ['E onde é que ela arranja aquela armadura? O Tunes trabalhou um ano para ter a dele. Para roubar não tem jeito.'],
     120: ['Em Scarcewall as armaduras são do melhor que há. E as pessoas são como serpentes.'],
     117: ['Espera. Uma serpente! Há uma na fivela dela. O Tunes já viu essa fivela.'],
     121: ['A rapariga-demónio traz a armadura da Guilda das Serpentes.'],
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
     122: ['Por favor, não mate o Tunes.'],
-    128: ['Olhei para a minha fivela. A serpente sorria, como Rose. No trilho, Brash fazia-nos sinal para andar.'],
+    128: ['Olhei para a minha fivela. Era uma serpente, e sorria como Rose. No trilho, Brash fazia-nos sinal para andar.'],
     130: ['...'],
     127: ['O Tunes tem a certeza. Matam por dinheiro. Mas a assassina é ela, ou a que lhe deu a armadura?'],
     123: ['Elas matam por dinheiro. Ninguém diz que não sorriem. A rapariga-demónio é uma delas?'],
@@ -105,7 +105,7 @@ export default {
     95: ['Estás mesmo a pedi-las.'],
     96: ['Mas eu falava a sério. O velho tonto ainda tenta alguma.'],
     99: ['É a verdade. Não tens de gostar.'],
-    90: ['Já enforquei muito velho decente. Foi sempre uma surpresa para a família.'],
+    90: ['Já enforquei muito velhote simpático. Foi sempre uma surpresa para a família.'],
     92: ['E se quisesse? Chegavas-te para lá?'],
     86: ['Não és assim tão estúpida. Julgas mesmo que é a tua alma que o preocupa?'],
     87: ['Tem este aspecto porque quase o perdi.'],
@@ -125,7 +125,7 @@ export default {
     69: ['Claro que estava.'],
     70: ['Para a próxima, deixa o talvez em casa.'],
     71: ['Agora, tu.'],
-    55: ['Então preferias passar sem Scarcewall. Sorte a da tua terra, que não és tu quem manda.'],
+    55: ['Então passavas bem sem Scarcewall. A sorte da tua terra é não seres tu a mandar.'],
     46: ['Nem penses nisso! Porque julgas tu que um homem daqueles ainda está vivo?'],
     47: ['Quem mata um cavaleiro deles fica com os outros seis à perna.'],
     49: ['...'],
@@ -161,7 +161,7 @@ export default {
     4: 'Eu também sempre achei isso.',
     5: 'Não sei. E é verdade?',
     6: 'Quase nunca querem dizer nada.',
-    7: 'Bom, uma camponesa tem de acreditar nalguma coisa.',
+    7: 'Coitada. Uma camponesa tem de acreditar nalguma coisa.',
 
     // That man
     8: 'Com que homem?',
@@ -180,7 +180,7 @@ export default {
     // That man
     14: 'Chamou-me galdéria?',
     15: 'Não! A sério?',
-    16: 'Raios, e o que é que bate certo naquele homem?',
+    16: 'Raios, há alguma coisa naquele homem que bata certo?',
     17: 'O que é que quer dizer?',
     18: 'É só uma cicatriz. Acho que, no fundo, é boa pessoa.',
     19: 'Tenho tanto medo, senhor Fisher.',
@@ -226,7 +226,7 @@ export default {
     41: '...',
 
     // What he sees in Brash's eyes
-    42: 'O senhor Fisher não me chama gatinha, seu porco.',
+    42: 'O senhor Fisher não me chama gatinha, seu bruto.',
     43: 'Eu, senhor? E para onde?',
 
     // Kitten

@@ -5,7 +5,7 @@ export default {
   npc: {
     // Noises
     0: ['A terra foi ficando mole, e o barulho cresceu. Havia coisas que zumbiam, que cantavam, que caíam à água.'],
-    1: ['E havia qualquer coisa a roncar lá dentro.'],
+    1: ['E, por baixo disso tudo, uns roncos.'],
     4: ['Se não me engano, é ali que começa o pântano.'],
     5: ['Já aqui passei dezenas de vezes. Isto só mete medo a quem tem medo de rãs.'],
     3: ['E ela tem. Coitada da gatinha.'],
@@ -20,7 +20,7 @@ export default {
     7: ['Jasper correu para eles atrás do escudo. Tunes recuava e disparava. Atrás de mim ouvi o arco de Fisher.'],
     6: ['Brash veio em último. Brandiu a espada uma vez, e o worg mais perto ficou com três patas.'],
     13: ['Acertei num. A flecha ficou-lhe espetada nas costelas, e ele continuou a avançar.'],
-    14: ['Da floresta saíram mais, e a mais perto era eu. Agora tínhamo-los de todos os lados.'],
+    14: ['Da floresta saíram mais, e quem estava mais perto era eu. Agora tínhamo-los de todos os lados.'],
 
     // Run
     17: ['Merda! Corram! Todos!'],

@@ -4,7 +4,7 @@ import type { c3_047 } from './c3_047';
 export default {
   npc: {
     0: ['...'],
-    1: ['Qualquer coisa me bateu nas costas. Era Sir Brash.'],
+    1: ['Levei um encontrão nas costas. Era Sir Brash.'],
     3: ['Raios!'],
     2: ['Vê por onde andas!'],
     4: ['Estás a dormir em pé.'],
@@ -13,7 +13,7 @@ export default {
     9: ['Ou levo-te eu. Ao ombro. Assim os worgs apanham primeiro o teu traseiro.'],
     12: ['Então vais pelo teu pé. Há uma velha torre de vigia aqui perto. Até lá chegas.'],
     27: ['O Tunes conhece-a. Feline teve lá um homem de vigia, por causa dos worgs.'],
-    26: ['Se lá havia alguém de vigia, já os tais fantasmas do pântano o comeram. Não é problema nosso.'],
+    26: ['Se lá havia alguém de vigia, já o comeram os fantasmas do pântano. Não é problema nosso.'],
     25: ['Fantasmas! Os do antigo reino! Chamam-te pelo nome, e quem responde não volta.'],
     24: ['Senhor? Estas são... estamos nas terras assombradas?'],
     23: ['Ah ah ah!'],

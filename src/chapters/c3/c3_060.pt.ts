@@ -24,7 +24,7 @@ export default {
     25: ['...'],
     26: ['Não devias estar aqui. Este pesadelo é meu.'],
     27: ['Raze, quem havia de ser? Pareço-te aquela criança? Estes chifres levaram anos. Já podes deixar de olhar.'],
-    31: ['Nada. Entraste a dormir numa coisa que é minha. Isto tem de acabar.'],
+    31: ['Nada. Adormeceste e vieste parar a um sonho que é meu. Isto tem de acabar.'],
     29: ['Não há tempo. Acorda, Bright. Tens alguém de pé ao teu lado.'],
     28: ['Tu tens um passado que dói, e eu tenho outro. Mete-os no mesmo sonho, e é nisto que dá.'],
     30: ['Eu sei. Não muda nada.'],
