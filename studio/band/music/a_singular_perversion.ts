@@ -24,7 +24,7 @@ export const score: Score = {
   key: 'Em',
   meter: '5/4',
   tempo: 132,
-  room: 'cellar',
+  room: 'field',
   bow: 10,
   form: [
     {
@@ -35,7 +35,7 @@ export const score: Score = {
       drum: '~ D . . . . . . k . .',
     },
     {
-      loud: 'mp mf',
+      loud: 'mp f',
       chords: `${street} | B7/D# | Em | Am/E | B`,
       viola: `${question} | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2`,
       bass: `~ ${limp} | ${limp} | ${limp} | ${limp} | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
@@ -74,12 +74,13 @@ export const score: Score = {
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
-    // She stands still and sings along, and it needn't even raise its voice. Then it is she who walks on.
+    // She stands still and sings along, and it needn't even raise its voice. In the last line she has words of her
+    // own again, and walks on.
     {
       loud: 'p mf',
       chords: `${street} | Am | Em/G | F | Em`,
       flute: `${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`,
-      viola: lower(`${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`),
+      viola: `${lower(certain)} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
       mandolin: `~G, ${windows} | ${doorways} | ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
       bass: `~ ${'0 . . . . . . . . . | '.repeat(4)}${limp} | ${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
       drum: `~ ${'. | '.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,

@@ -64,7 +64,7 @@ export const score: Score = {
     // Everything at its best: her tune, her talk under it, and at the height of it the door once more. She shuts it, and finishes
     // her sentence.
     {
-      loud: 'mp mf',
+      loud: 'mp f',
       chords: 'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
         "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e2 c2 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
@@ -73,10 +73,11 @@ export const score: Score = {
       harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 4 . | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
       tune: 'clarinet',
     },
-    // She pours. One hears the room.
+    // She pours. One hears the room, and the guest, who thinks that something should be said.
     {
       loud: 'mf mp',
       chords: 'Fmaj7/A | Em7 | Dm7/F | G7',
+      flute: 'z6 | z6 | z f a g f d | b4 z2',
       viola: '~G, 1',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . . . 2 .',
     },

@@ -11,7 +11,7 @@ const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 g2 | f4 d e f g`;
 const more =
   "b4 g ^f .g2 | d'4 b a .b2 | c'4 a3 f | g2 a b e'4- | e'2 d' ^c' d'2 a2 | b2 a2 .g2 .e2 | f2 g a e2 ^c2 | d6 z2";
 const flourish =
-  "{b}a4 f e f g | d2 {c'}b3 a g b | {b}a3 g .e2 .^c2 | d4 d2/3 f2/3 a2/3 .d'2 | d'2 c' b .g2 .b2 | c'4 a g a b | e'3 d' .b2 .g2 | a4 .e2 .^c2";
+  "{b}a4 f e f g | d2 {c'}b3 a g b | {b}a3 g .e2 .^c2 | d4 d2/3 f2/3 a2/3 .d'2 | d'2 c' _b .g2 ._b2 | c'4 a g a b | e'3 d' .b2 .g2 | a4 .e2 .^c2";
 // What she would like, as far as she gets at first.
 const wish = "z2 {d'}c'3 b a2 | g2 a2 c'2 g2 | a4 g f a2 | d'4 c' b z2 | b2 c'2 d'4";
 // His steps without the heels, and where he bows she turns upwards.
@@ -60,7 +60,7 @@ export const score: Score = {
     },
     // She says what she would like, and does not get to the end of it.
     {
-      loud: 'mp',
+      loud: 'p mp',
       bow: 16,
       chords: 'F/C | C | F/C | G/B | Em7/G | Dm/F | Em | A7',
       flute: `${wish} | a2 c' b a2 f2 | g2 a b e'2 d'2 | ^c'4 z4`,
@@ -79,10 +79,11 @@ export const score: Score = {
       drum: '~ . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . k . k T . k k | D . . . . . . .',
       lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . . . . . . .',
     },
-    // He shows everything he can. She says one word to each of his sentences, and then has a sentence of her own.
+    // He shows everything he can, even what is dark in him. She says one word to each of his sentences, and then has a sentence
+    // of her own.
     {
       loud: 'mf f',
-      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G | A7/C#',
+      chords: 'Dm | G | A7/E | Dm/F | Gm/Bb | F/A | Em/G | A7/C#',
       cello: flourish,
       flute: "d'2 z6 | b2 z6 | a2 z6 | f2 z6 | z8 | z4 a2 f2 | e4 g2 b2 | ^c'6 z2",
       mandolin: '~G, . . . 2 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . 2 . 3 . 4 .',

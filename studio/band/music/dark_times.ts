@@ -45,13 +45,14 @@ export const score: Score = {
       tune: 'clarinet',
       cello: '~C, 0',
     },
-    // He tells what happened. He would rather not, but his feet are walking anyway.
+    // He tells what happened. He would rather not, but his feet are walking anyway. At the end he looks up once more, and gets
+    // a little further.
     {
       loud: 'mp mf',
       bow: 8,
       chords: 'Dm | G/D | F/C | G/B | F | C/G | Dm7/F | G | Am | F | Gsus4 A7/C# | Dm',
       clarinet: lower(
-        "f3 e d A3 | B4 d2 e2 | f3 g a2 c'2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5 | z2 c'4 b2 | a2 g2 f2 e2 | d2 g2 e2 ^c2 | d6 z2",
+        "f3 e d A3 | B4 d2 e2 | f3 g a2 c'2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5 | c2 a6 | f2 c2 A4 | d2 g2 e2 ^c2 | d6 z2",
       ),
       viola: '~C, 1',
       bass: 'D4 A,4 | D4 B,4 | C4 F,4 | B,4 G,4 | F,4 A,4 | G,4 C4 | F,4 D4 | G,4 B,4 | A,4 E4 | F4 C4 | G,4 ^C4 | D4 A,4',
@@ -60,7 +61,7 @@ export const score: Score = {
     },
     // The street is empty. He begins again, and she ends it for him, on a note that neither of them had thought of.
     {
-      loud: 'mp',
+      loud: 'p',
       pace: 0.92,
       chords: 'Dm | Dm | Bb/D | Gm/Bb',
       oboe: 'z8 | z8 | f3 e d _B3- | _B6 z2',

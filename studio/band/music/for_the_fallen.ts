@@ -22,7 +22,7 @@ export const score: Score = {
   room: 'chapel',
   form: [
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       chords:
         'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
@@ -46,7 +46,7 @@ export const score: Score = {
     // Somebody begins again, and it is no longer the same chord; others join where they can. In the last
     // line the fiddle goes up, and the trumpet is there already.
     {
-      loud: 'mf',
+      loud: 'mp mf',
       chords: 'Fmaj7 | C/E | Dm/F C/E | G/B | Am | F F/A | G/B | C/E | Dm/F | Am Em/G | F | C/G G',
       fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
       viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',
@@ -69,13 +69,13 @@ export const score: Score = {
       bells: "z8 | z8 | z8 | c'8",
       tune: 'fiddle',
     },
-    // Outside it is an ordinary day, and a boy whistles it, and has gone round the corner.
+    // Outside it is an ordinary day, and a boy whistles it. One hears him once more from round the corner.
     {
       loud: 'mf',
       pace: 1.15,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
-      recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z8 | z8',
+      recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | z8',
       viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D6 z2',
       lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . . .',
       tune: 'recorder',

@@ -88,10 +88,10 @@ export const score: Score = {
     },
     // Inside and outside are one dance, and theirs trips where hers does. Then it goes home without her.
     {
-      loud: 'mf',
+      loud: 'f mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
       flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c' a3 | g6 | ${draught} | c6`,
-      celesta: "e'4 e'2 | f'4 d'2 | g'2 d'2 b2 | c'4 z2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 e2",
+      celesta: 'e4 e2 | f4 d2 | g2 d2 B2 | c4 z2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 e2',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',

@@ -5,11 +5,14 @@ import type { Score } from '../score/score';
 // second bar it drops through the ice, a whole seventh, and goes on as if that were a step. Under the ice somebody sings.
 
 const gavotte =
-  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g4 A2 ^c2 | d2 A2 d e f g';
+  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g4 A2 ^c2 | d2 _B2 d e f g';
 const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | A4 z4';
 // A hammer touches the quick notes, or the glass would melt them into each other.
 const hammer =
-  "z8 | z8 | z4 a b c' d' | e'6 .e'2 | z2 g a d'4 | b c' b a g2 z2 | z8 | z8 | d' c' b c' d'4 | z8 | z4 d e f g | a4 z4 | z8 | z2 g a d'2 c'2 | b c' b a ^g2 z2 | a4 z4";
+  'z8 | z8 | z4 A B c d | e6 .e2 | z2 G A d4 | B c B A G2 z2 | z8 | z8 | d c B c d4 | z8 | z4 D E F G | A4 z4 | z8 | z2 G A d2 c2 | B c B A ^G2 z2 | A4 z4';
+// The second time the fifth bar and the one after it are an octave higher.
+const brighter = (line: string) =>
+  line.replace(/(F2|z2) G A d4 \| B c B A G2/, (_, first: string) => `${first.toLowerCase()} g a d'4 | b c' b a g2`);
 const ticking = '~G, . . 2 . . . 3 . | . . 2 . . . 3 1';
 const steps = '~ 0 . . . 0 . . . | 0 . . . 3 . . .';
 
@@ -63,11 +66,11 @@ export const score: Score = {
     // She dances as before. A guest, the cello, has understood that he may speak only where she holds still. The last time the ice
     // gives way a little further than it should.
     {
-      loud: 'mp mf',
+      loud: 'f mf',
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      glasses: `${gavotte.replace('F2 G A d4 | B c B A G2 e2', "f2 g a d'4 | b c' b a g2 e2")} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
-      celesta: hammer,
+      glasses: `${brighter(gavotte)} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
+      celesta: brighter(hammer),
       cello:
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',

@@ -29,7 +29,7 @@ export const score: Score = {
   form: [
     // She has been running for a while, and knows the way home.
     {
-      loud: 'mf f',
+      loud: 'mp f',
       chords: `${sinking} | ${turning}`,
       fiddle: `${running} | ${higher} | a g f2 g2 f | e6 z`,
       viola: 'z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | z7 | G5 D2 | E4 c3 | A4 c3 | B6 z',
@@ -82,7 +82,7 @@ export const score: Score = {
     },
     // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the light blinks.
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       bow: 14,
       chords: 'A | A/C# | D | D/F# | G | Em/G | A | A | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
       viola:

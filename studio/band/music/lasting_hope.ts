@@ -55,28 +55,28 @@ export const score: Score = {
     },
     // One hums to oneself what has come through the wall. After two bars it is the stone again.
     {
-      loud: 'mp',
+      loud: 'p',
       pace: 0.96,
       chords: 'Am | Em | F Em/G | Am',
       lute: 'c3 d e4 | g4 e2 d2 | c2 A2 B4 | A6 z2 & z2 E2 A4 | z4 B,4 | F4 E4 | z2 E2 C4',
       cello: 'A,6 C2 | E6 G2 | F4 G4 | A8',
       tune: 'lute',
     },
-    // Twice short, once long, on the wall. The answer is the first three steps of home, each time from one stone higher; at last
-    // nobody waits for the knock.
+    // Twice short, once long, on the wall. The answer is the first three steps of home, each time from higher up, and the third
+    // time on its own stones; at last nobody waits for the knock.
     {
       loud: 'mf',
       bow: 4,
-      chords: 'Dm | Dm/F | Em | Em/G | F | F/A | G | G7/B',
-      cello: "z8 | d3 e f4 | z8 | e3 ^f g4 | z8 | f3 g a4 | g2 a2 b2 c'2 | d'6 z2",
-      lute: 'z2 [.F.f] [.F.f] [Ad]4 | z8 | z2 [.G.g] [.G.g] [Be]4 | z8 | z2 [.A.f] [.A.f] [cf]4 | z8 | z2 .B .B d4 | z2 .G .G B4 & D,4 A,4 | F,,4 D,4 | E,,4 B,,4 | G,,4 E,4 | F,,4 C,4 | A,,4 F,4 | G,,4 D,4 | B,,4 F,4',
+      chords: 'Dm | Dm/F | Em | Em/G | F | Am | G | G7/B',
+      cello: "z8 | f3 g a4 | z8 | g3 a b4 | z8 | c'3 d' e'4 | g2 a2 b2 c'2 | d'6 z2",
+      lute: 'z2 [.F.f] [.F.f] [Ad]4 | z8 | z2 [.G.g] [.G.g] [Be]4 | z8 | z2 [.A.f] [.A.f] [cf]4 | z8 | z2 .B .B d4 | z2 .G .G B4 & D,4 A,4 | F,,4 D,4 | E,,4 B,,4 | G,,4 E,4 | F,,4 C,4 | A,,4 E,4 | G,,4 D,4 | B,,4 F,4',
       viola: 'A8- | A4 z4 | B8- | B4 z4 | c8- | c4 z4 | z8 | z6 .G .G',
       tune: 'cello',
     },
     // Home, and this time there is no wall. It begins alone, as one begins to sing in an empty room; then the door opens, and they
     // both sing it to the last note. One note lower is the stone.
     {
-      loud: 'mp',
+      loud: 'mp f',
       chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | C',
       viola: `${home} | g4 a g f2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
       cello:
@@ -87,7 +87,7 @@ export const score: Score = {
     },
     // The door stays open a little longer than the song, and in its light the stone is only a stone.
     {
-      loud: 'mp',
+      loud: 'mf mp',
       chords: 'F/A | G/B | C | Am',
       viola: 'c4 B2 A2 | d4 c2 B2 | e4 d c G2 | A3 B3 c2',
       cello: 'z8 | z8 | z8 | z4 E2 G2',

@@ -13,6 +13,8 @@ const story =
 const taller = '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d e | .A .A .A .e e4 | g6 _b2';
 // They laugh in the gaps, and what they laugh is the word.
 const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
+// While he tells it himself, they knock along with him first.
+const along = ".D2 .D z2 .a .f .d | z8 | .F2 .F z2 .c' .a .f | z8 | .A2 .A z2 .e' .c' .a | z8";
 const rising = 'Dm | C/E | F | G | Am | Bb';
 
 const strut = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
@@ -32,7 +34,7 @@ export const score: Score = {
       loud: 'f',
       chords: `${rising} | A7 | Dm | Dm | C/E | F | G | Am | Eb | A7/C# | A7/C# | A7 | Dm | G/D | Dm`,
       bassoon: `${story} | ${taller} | .g2 .g2 z4 | z8 | z2 .g2 .e2 .^c2 | d3 e f2 a2 | b2 a g f e d2 | d6 z2`,
-      mandolin: `${laughs} | z8 | [DA]2 z6 | ${laughs} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
+      mandolin: `${along} | z8 | [DA]2 z6 | ${along.replace(/(\.[DFA])2 \.[DFA]/g, '$1 $1 $1')} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
       viola: `${'z8 | '.repeat(13)}_B,8 | A,8 | z8 | z8 | z8 | z8 | z8`,
       lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 234 . . . . . . . | . | . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${`${strut} | `.repeat(2)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
@@ -41,7 +43,7 @@ export const score: Score = {
     },
     // What the others remember: a song that only wants to get everybody home.
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       bow: 8,
       chords: 'F | C/E | F/A | G/B | Am/C | F | Dm/F | G',
       viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c3 A | d4 e f d2 | e2 g3 f e2 | c4 A2 c2 | d3 f a4 | g4 f e d2',

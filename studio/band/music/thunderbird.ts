@@ -37,7 +37,7 @@ export const score: Score = {
     },
     // The children dance to it: her tune in half the bars, in two, whatever the others count. A spoon answers.
     {
-      loud: 'mf',
+      loud: 'f',
       chords: 'C/E | Am/C | Dm/F | G | Am | C/E | D7/F# | G',
       mandolin: `${jig} | c2 d e2 a | g2 c' b2 a | a2 ^f d3 | g2 d B2 G`,
       lute: '~C, 0 . 2 0 . . | 0 . 2 . . 2',

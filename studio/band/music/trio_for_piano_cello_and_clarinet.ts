@@ -63,14 +63,14 @@ export const score: Score = {
       bass: '~ 0',
       tune: 'clarinet',
     },
-    // Nobody has asked. She says it all, and the others hold the door for her.
+    // Nobody has asked. She says it all, and the others hold the door for her. The F comes only under her last note.
     {
-      loud: 'mp',
+      loud: 'mp p',
       pace: 0.95,
-      chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | F',
+      chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
       celesta: `${higher(could)} | f'4 e'2 d'2 a2 | c'8 z2`,
-      cello: 'F10- | F10 | E10 | A,10 | F10 | E10 | D10 | F10',
-      clarinet: 'z10 | z10 | z10 | z10 | C10 | C10 | A,10 | A,10',
+      cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
+      clarinet: 'z10 | z10 | z10 | z10 | A,10 | E10 | D10 | C10',
       tune: 'celesta',
     },
   ],

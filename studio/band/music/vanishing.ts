@@ -42,7 +42,32 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
       tune: 'cello',
     },
-    // Somebody who has listened answers in a light of her own, and for once nobody bows. She says all of it, and comes home.
+    // Somebody who has listened answers in a light of her own, and doesn't bow. He lets her begin, and then he has an idea.
+    {
+      loud: 'mp',
+      chords: 'C/E | Am7 | F | G/B',
+      flute: "g4 c'2 | d'2 c' g3 | a3 b c'2 | g4 z2",
+      viola: 'z6 | z6 | z6 | z3 G,2 B,',
+      harp: '~G, . . 1 . . . | . . 1 2 . . | . . 1 . . . | . . 1 2 3 .',
+      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
+      tune: 'flute',
+    },
+    // He asks again, and now he knows the right step, and all those above it. She puts her tune into his pauses, where the amulet
+    // used to be. On the highest step they bow together, and then they go home. It sounds like friendship.
+    {
+      loud: 'mp f',
+      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
+      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
+      flute:
+        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
+      viola:
+        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
+      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
+      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
+      slowing: true,
+      tune: 'cello',
+    },
+    // Now she begins again, and says all of it, and comes home.
     {
       loud: 'mp mf',
       chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G/B | F/A | Dm/F | C/G G | C',
@@ -52,19 +77,19 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0',
       tune: 'flute',
     },
-    // Nobody speaks. She has left a note in the air, and one reads by its light.
+    // She has left a note in the air, and one reads by its light. The amulet remembers whom it belongs to, and bows.
     {
       loud: 'mf',
       chords: 'C | F/C | Am/C | C',
       flute: 'c6- | c4 z2 | c6- | c4 z2',
-      celesta: "z6 | z3 c'3 | z6 | z3 g3",
+      celesta: "z6 | z3 c'3 | e'3 c'3/2 b/2 c' | g4 z2",
       harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
       tune: 'celesta',
     },
     // He has listened too. Her note is still there, and under it he says her tune after her, low and in the dark, until it is
     // his, and he keeps the last note of it.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 0.94,
       chords: 'Cm | Ab/C | Fm/C | Cm | Cm/Eb | Fm | Ab | E/G#',
       cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z D | _E2 F G3 | _A6 | _e3 _d2 c | B6',
@@ -95,21 +120,6 @@ export const score: Score = {
       harp: '~G, . . . 1 . . | . . 2 . . . | . . . 1 . 2 | . . 1 . . . | . . 1 . 3 . | . . . 2 . . | . . 1 . . 3 | . . 2 3 . . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . . . | 123 . . . . . | . . 1 . 2 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
-    },
-    // He asks again, and now he knows the right step, and all those above it. She puts her tune into his pauses,
-    // where the amulet used to be. On the highest step they bow together, and then they go home. It sounds like friendship.
-    {
-      loud: 'mp f',
-      chords: 'C | F/C | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C C/E',
-      cello: `${gently(request)} | a3 f e f | c f a3 b | c'4 b a | g2 b d'3 | e'3 c' b c' | a2 g f d B | c5 z`,
-      flute:
-        "z6 | z2 a c'2 a | a3 z3 | z6 | z2 g c'2 d' | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b3 d'2 f' | e'3 c' b c' | d'3 b2 d' | e'5 z",
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z3 G,2 B, | A,6 | C3 D2 C | z6 | z6 | z6 | z6 | G2 B d3 | e3 c B c | A2 G F D B, | C5 z',
-      harp: '~D, . . . 1 . . | . . . 1 2 . | . . 1 . . . | . . 1 . 2 . | . . 1 . 2 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . 1 | . . 1 . 2 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 . 3 | . . 1 2 . . | 123 . . . . . | . . 1 . 2 . | . 2 3 4 5 .',
-      bass: '~ 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . .',
-      slowing: true,
-      tune: 'cello',
     },
     // The door stays shut for a while.
     {
