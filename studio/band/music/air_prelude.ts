@@ -2,17 +2,19 @@ import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The reader is the oboe; one
-// finds her at the end of a sentence, and the bass goes down the stairs under her first page and up again under the second. The
-// voice in the amulet bows to her ("Vanishing"), and reads on where she has turned away. The music box on the shelf plays the
-// gavotte of the lady of the house ("Ice Demon"). There is only one page, and in the end they read it together. Then she bows too.
+// A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The reader is the oboe. Her
+// page asks with a leap upwards that stays there, asks once more from a step lower, and answers itself with the same leap turned over.
+// The bass goes down the stairs under it and up again overleaf. The voice in the amulet bows to her ("Vanishing"), and reads on where
+// she has turned away. The music box on the shelf plays the gavotte of the lady of the house ("Ice Demon"). There is only one page,
+// and in the end they read it together. Then she bows too.
 
-const page = "A4 d2 | f3 g a2 | g2 f2 e2 | f c'4 a | d4 g2 | a3 _b c'2 | _b2 a2 g2 | e3 z e g";
+const line = "d a4 f | g3 f e2 | c g4 e | f g a2 c'2 | d' g4 _b | a3 g f2 | e2 g2 _b2";
 const lastWords = "^c'3 b a g | f4 e2";
 const story = "c'2 a f3 | d'2 _b g3 | e'3 d' c' _b | a f c'3 a | d'4 c' _b | a2 f2 c'2 | _b2 g e3";
-const overleaf = `a4 d2 | _b3 a g2 | a2 _b2 c'2 | c'2 e'3 d' | d'2 b3 z | ${lastWords} | d4 z2`;
+const overleaf = `d a4 f | g3 a _b2 | f c'3 _b a | d'2 c' b c' d' | e' b4 d' | ${lastWords} | d4 z2`;
 
-const stairs = 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2 | D,6 | E,6 | F,6 | G,6 | ^G,6 | G,6 | F,4 A,2 | D,6';
+const down = 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2';
+const up = 'D,6 | E,6 | F,6 | G,6 | ^G,6 | G,6 | F,4 A,2 | D,6';
 
 export const score: Score = {
   title: 'Air Prelude',
@@ -24,22 +26,12 @@ export const score: Score = {
     { loud: 'mp', chords: 'A | Dm/F . A7', oboe: lastWords, lute: 'A,,2 E, A, ^C E | F,,2 A, D A,, G,' },
     {
       loud: 'mp',
-      chords: 'Dm | Dm/C | C7/Bb | F/A | Gm | F | C7/E | A7/C# | Dm | C7/E | F | C/G | G#dim7 | A/G | Dm/F . A7 | Dm',
-      oboe: `${page} | ${overleaf}`,
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^C4 E2 | F3 E D2 | E4 C2 | F4 A2 | G4 E2 | D4 F2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
-      bass: stairs,
-      lute: `${higher(stairs)} & ~D, . . 2 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .`,
+      chords: 'Dm | C | C7/Bb | F/A | Gm | F | C7/E | A7/C#',
+      oboe: `${line} | a4 e2`,
+      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^C4 E2',
+      bass: down,
+      lute: `${down} & ~G, . . 3 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . .`,
       tune: 'oboe',
-    },
-    // She has turned the page and reads to herself. One hears the stairs.
-    {
-      loud: 'mf',
-      chords: 'Dm | Dm/C | Gm/Bb | F/A',
-      lute: '~E 0 . 2 . 3 . | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 . .',
-      viola: 'A6- | A6 | G6 | F6',
-      bass: '~E, 0 . . . . .',
-      tune: 'lute',
     },
     // He asks twice, and the second time the bass gives way.
     {
@@ -53,21 +45,42 @@ export const score: Score = {
     // Now the voice reads, and it is her page. He turns it over, and the story goes on as it doesn't in the book. It ends well.
     {
       loud: 'mp mf',
-      chords: 'Dm | Dm/C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      cello: `${page} | ${story} | f5 z`,
-      viola: 'D,6- | D,6 | C,6- | C,6 | D,6 | C,6- | C,6 | ^C,6 | A,6 | _B,6 | C6 | A,6 | _B,6 | A,6 | G,6 | A,6',
+      chords: 'Dm | C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
+      cello: `${line.replace('g4 e', 'g3 f e')} | a3 z e g | ${story} | f5 z`,
+      viola: 'D,6 | C,6- | C,6- | C,6 | D,6 | C,6- | C,6 | ^C,6 | A,6 | _B,6 | C6 | A,6 | _B,6 | A,6 | G,6 | A,6',
       lute: '~C, . . 2 . . . | . . . . 2 . | . . 3 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . 3 | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 3 . . . | . . 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       tune: 'cello',
     },
-    // One looks up.
+    // She turns the page herself. Overleaf it says something else.
     {
-      loud: 'mf',
-      chords: 'Dm7 | Bb | Gm7 | C',
+      loud: 'mp',
+      chords: 'Dm | C7/E | F | G | E7/G# | A/G | Dm/F . A7 | Dm',
+      oboe: overleaf,
+      viola: 'F3 E D2 | E4 C2 | F4 C2 | D4 G2 | E4 D2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
+      bass: up,
+      lute: `${higher(up)} & ~D, . . 2 . . . | . . . . 2 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .`,
+      tune: 'oboe',
+    },
+    // She reads it once more, to herself: the question and the answer, and nothing else. One hears the stairs.
+    {
+      loud: 'p',
+      chords: 'Dm | Dm/C | Gm/Bb | F/A',
+      oboe: "d a4 f- | f4 z2 | d' g4 _b- | _b2 a4",
+      lute: '~E 0 . 2 . 3 . | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 . .',
+      viola: 'A,6- | A,6 | _B,6 | C6',
+      bass: '~E, 0 . . . . .',
+      tune: 'oboe',
+    },
+    // One looks up, and still has his word on one's lips.
+    {
+      loud: 'mp',
+      chords: 'F | Bb | Gm7 | C',
+      oboe: "f c'4 a- | a2 _b4 | z6 | z6",
       lute: '~C 0 . 2 . 3 . | 0 . . 2 . 1',
       viola: 'A,6 | _B,6- | _B,6 | G,6',
       bass: '~ 0 . . . . .',
-      tune: 'lute',
+      tune: 'oboe',
     },
     // One thinks of something that isn't in any book. Nobody disturbs that.
     {
@@ -93,9 +106,9 @@ export const score: Score = {
     // with one voice.
     {
       loud: 'mp f',
-      chords: 'F | Dm | C | F/A | Gm | Dm/F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      oboe: `A2 c d3 | f3 g a2 | g2 f e3 | f c'4 a | d2 e f g2 | a3 _b c'2 | _b2 c' _b a g | e3 z e g | ${story} | f5 z`,
-      cello: `F6 | F6 | G4 E2 | A6 | _B6 | A4 F2 | G6 | A4 ^c2 | ${story} | f5 z`,
+      chords: 'Bbmaj7 | C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
+      oboe: `d a3 g f | g3 f e2 | c g3 f e | f g a2 c'2 | d' g3 a _b | a c' _b a f2 | e2 g2 _b2 | a3 z e g | ${story} | f5 z`,
+      cello: `F6 | E6 | G6 | A4 F2 | _B6 | c4 A2 | G6 | A3 z3 | ${story} | f5 z`,
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | D6 | C6 | _B,6 | A,6',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       lute: '~C, . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 3 . | . . 2 . . . | . . 2 . . . | . . 2 . 3 . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . 3 . | . . 2 3 4 .',
@@ -105,9 +118,9 @@ export const score: Score = {
     {
       loud: 'mf mp',
       slowing: true,
-      chords: 'D7/F# | Gm | F/C | Am/C | E7/B | A/G | Dm/F . A7 | D',
-      oboe: overleaf,
-      cello: 'z6 | _B4 d2 | c4 A2 | c6 | B4 ^G2 | A4 ^c2 | d4 ^c2 | A6',
+      chords: 'D7/F# | Gm | F/A | G/B | E7/B | A/G | Dm/F . A7 | D',
+      oboe: overleaf.replace('f |', '^f |'),
+      cello: 'z6 | _B4 d2 | c4 A2 | G6 | B4 ^G2 | A4 ^c2 | d4 ^c2 | A6',
       celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 ^f a d'2",
       bass: '~ 0 . . . . . | 0 . . . 0 .',
       lute: '~C, . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . 2 . 3 . .',

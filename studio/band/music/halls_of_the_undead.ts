@@ -15,7 +15,7 @@ export const score: Score = {
   room: 'cave',
   form: [
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Em | Em',
       viola: 'z B B B B2 | z B B B B2',
       harmonium: '[E,B,]6 | [E,B,]6',
@@ -37,13 +37,13 @@ export const score: Score = {
       tune: 'clarinet',
     },
     // It was no viola, then. The dead had one note, and now they have her tune: in their own key, with a breath where her first
-    // beat was, and they sing it to the end, while the floor comes up under them, step by step.
+    // beat was, and they sing it to the end. The floor slides away under them by half steps, and comes up again.
     {
       loud: 'mp mf',
-      chords: 'Em/G | C | Am | Em | Dm/F | Am . G/B | C . Dm | Em',
-      alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G2 A2 | c2 B2 D2 | G2 A G F2 | E6',
-      tenor: 'z6 | z C C C C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
-      bass: 'G,6 | C6 | A,6 | E,6 | F,6 | A,4 B,2 | C4 D2 | E6',
+      chords: 'Em/G | C#m7b5 | Am/C | Em/B | Dm | Am . G/B | C . Dm | Em',
+      alto: 'z G B3 A | G2 E4 | z A c3 B | B2 G2 E2 | F2 G A3 | c2 B2 D2 | G2 A G F2 | E6',
+      tenor: 'z6 | z ^C ^C ^C ^C2 | C6 | B,5 z | D2 E2 F2 | A2 G2 B,2 | E2 F E D2 | B,6',
+      bass: 'G,6 | ^C6 | C6 | B,6 | D6 | A,4 B,2 | C4 D2 | E6',
       harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
       tune: 'alto',
     },
@@ -59,34 +59,36 @@ export const score: Score = {
       tune: 'alto',
     },
     // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
-    // Then it is quite still, but for one note, and that is theirs.
+    // Then it is still, but for one note, and that is theirs.
     {
       loud: 'mp mf',
       chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
       clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
       viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,6',
-      harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | .',
+      harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | 0 . . 2 . 3',
       tune: 'clarinet',
     },
-    // Then the bell. Nobody here may stay finished.
+    // Then the bell. She says her last words again, and now it is half a step off. Nobody here may stay finished.
     {
       loud: 'mf',
       chords: 'Em | C/E | F/E | Em',
-      bells: 'z2 e4 | z6 | z6 | z6',
+      clarinet: 'z6 | z2 G A G2 | z6 | z B2 c B2',
+      bells: 'z2 e4 | z6 | z2 f4 | z2 e4',
       viola: 'B,6 | C6- | C6 | B,6',
+      tune: 'clarinet',
       harmonium: '~E, . | 12 | 12 | 12',
-      harp: '~G, . . . . . . | . . 2 . . . | . . 2 . 1 . | . . 2 . . .',
+      harp: '~G, 0 . . 2 . . | . . 2 . . . | . . 2 . 1 . | . . 2 . . .',
       drum: '~ . . . . . . | D . . . k .',
     },
     { loud: 'p', chords: 'Em', alto: 'z B B B c2', viola: 'B,6' },
     // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
-    // beat, as she did, and the floor has to give way.
+    // beat, as she did, and the floor gives way, and the prayer with it.
     {
       loud: 'mp mf',
-      chords: 'F/C | Dm7/C | Am/C | F/C | C | Am | Dm7 | Em',
-      cello: `${climbing} | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
-      alto: 'z6 | z6 | z6 | z6 | z c c c c c | c5 z | z6 | z B B B B2',
-      bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | C2 C4 | A,2 A,4 | D2 D4 | E4 E2',
+      chords: 'F/C | Dm7/C | Am/C | F/C | A7/C# | Am | Dm7 | Em',
+      cello: `${climbing.replace('F3 G', 'F4')} | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
+      alto: 'z6 | z6 | z6 | z6 | z ^c ^c ^c ^c ^c | c5 z | z6 | z B B B B2',
+      bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | ^C2 ^C4 | A,2 A,4 | D2 D4 | E4 E2',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',
       tune: 'cello',
     },
@@ -94,13 +96,13 @@ export const score: Score = {
     // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, she has her last note,
     // and it sinks by half a step, to the one on which they pray.
     {
-      loud: 'mf mp',
-      chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | C | Em',
+      loud: 'f mp',
+      chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | F/A | Em',
       clarinet:
-        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g3 f | e2 f e d2 | c6 | B3 z3",
-      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | G6 | G3 z3',
-      tenor: 'z6 | E6 | D6 | E6 | D6 | E6 | E6 | C5 z | z6 | z6 | E6 | E3 z3',
-      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | C6 | E,3 z3',
+        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g a g f | e2 f e d2 | c6 | B3 z3",
+      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6 | G3 z3',
+      tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6 | E3 z3',
+      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | E,3 z3',
       harp: '~G, . . 2 . 3 . | . . 2 . . .',
       tune: 'clarinet',
     },
