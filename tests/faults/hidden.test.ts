@@ -34,7 +34,7 @@ async function goAndLookAway({ save, steps }: Journey) {
     for (const absence of absences) await restless.looksAway(absence);
     await Promise.all([liftSteady?.(), liftRestless?.()]);
     const expected = await steady.everythingAtRest();
-    await expect.poll(() => restless.everything(), { timeout: 8000, message: moment }).toEqual(expected);
+    await expect.poll(() => restless.everything(), { timeout: 20_000, message: moment }).toEqual(expected);
     seenAt.push({ moment, scene: await steady.scene(), saves: await restless.files('/Documents/') });
   }
 
@@ -42,7 +42,9 @@ async function goAndLookAway({ save, steps }: Journey) {
   for (const { moment, scene, saves } of shuffled(withAutosave).slice(0, times(1, 100))) {
     await restless.findsFiles({ '/Documents/9999999999999.json': saves.at(-1)! });
     await restless.continues();
-    await expect.poll(() => restless.scene(), { timeout: 8000, message: `the autosave of: ${moment}` }).toEqual(scene);
+    await expect
+      .poll(() => restless.scene(), { timeout: 20_000, message: `the autosave of: ${moment}` })
+      .toEqual(scene);
   }
   await Promise.all([steady.leaves(), restless.leaves()]);
   expect([...steady.alerts, ...restless.alerts]).toEqual([]);

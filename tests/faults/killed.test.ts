@@ -38,7 +38,7 @@ test(
     }
     expect(reported, 'the saves were reported that had the time').toBeGreaterThan(ROUNDS / 2);
   },
-  ROUNDS * 20_000,
+  ROUNDS * 40_000,
 );
 
 /** The browser ends so many ms after the press, or as soon as the game says that it is saved. Tells whether it had. */

@@ -132,7 +132,9 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   const arch = 0.85 + 0.3 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
-  return level * arch * accent * { tune: 1.12, line: 0.75, chords: 0.74 }[note.role];
+  // What is plucked dies away at once, and would leave a tune alone on a phone.
+  const chords = band[note.player].rings ? 0.92 : 0.74;
+  return level * arch * accent * { tune: 1.12, line: 0.75, chords }[note.role];
 }
 
 /**

@@ -132,10 +132,10 @@ function endOn(place: number, tune: number[], end: string, scale: number[]) {
   tune[tune.length - 1] = place;
 }
 
-/** Speech moves by small steps, and leaps only when it cries out. The last note stays where it is. */
+/** Speech moves by small steps, and leaps only when it cries out, or as it begins. The last note stays where it is. */
 function bringTogether(tune: number[], end: string) {
-  const widest = end === '!' ? 5 : 3;
   for (let i = tune.length - 2; i >= 0; i--) {
+    const widest = end === '!' ? 4 : i === 0 ? 3 : 2;
     const next = tune[i + 1]!;
     tune[i] = Math.min(next + widest, Math.max(next - widest, tune[i]!));
   }
