@@ -12,6 +12,8 @@ const question =
   "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
 // Where she has stopped for breath it has none to take.
 const certain = question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2');
+// First she only repeats it; then it lets her have a voice of her own, and that is sweeter, and worse.
+const apart = `${lower(certain).split(' | ').slice(0, 4).join(' | ')} | C3 B, C2 E4 | F4 E2 C2 A,2 | B,2 A,2 G,2 A,2 B,2 | D2 B,2 C2 D4 | B,4 C2 D4 | C2 B,2 C6 | D6 C2 A,2 | D4 B,2 G,2 z2`;
 const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
@@ -28,10 +30,11 @@ export const score: Score = {
   bow: 10,
   form: [
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Em/G | F/A | Am | Em/G',
       flute: `${whisper} | B8 z2`,
       bass: '~ 0 . . . . . . . . .',
+      mandolin: '~G, . . 2 . . . . 3 . . | . . 2 . 3 . . . . .',
       drum: '~ D . . . . . . k . .',
     },
     {
@@ -44,10 +47,10 @@ export const score: Score = {
     },
     // Of course you can go back, it says. Look. And it begins in the middle of the tune, as if she had never left.
     {
-      loud: 'mp',
+      loud: 'mf',
       pace: 0.95,
       chords: 'Am7 | G/B | Fmaj7 | Em/G | Am | C/E | G7/D | Ab/Eb',
-      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'4 b2 a4 | g2 e2 c6 | f4 e2 d2 z2 | c8 z2",
+      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'6 b2 a2 | g2 e2 c6 | f4 e2 d2 z2 | c8 z2",
       cello: 'G10 | z4 D2 G2 B2 | C10 | z6 B,2 E2 | A8 z2 | E4 G2 c4 | B6 G4 | _A8 z2',
       mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
       bass: '~ 0 . . . . . 0 . . .',
@@ -64,7 +67,7 @@ export const score: Score = {
     },
     // She asks again, and it knows how the question ends; each time she gets less far.
     {
-      loud: 'mp mf',
+      loud: 'mf',
       chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | D7/F# | G | Em/G | F/A | Am/C | B7/D#',
       viola: 'A3 B c2 e4 | z10 | B3 c d2 f4 | z10 | e3 d e2 z4 | z10 | d2 z8 | z10 | z10 | z10 | .A2 z8 | z10',
       flute:
@@ -77,10 +80,10 @@ export const score: Score = {
     // She stands still and sings along, and it needn't even raise its voice. In the last line she has words of her
     // own again, and walks on.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords: `${street} | Am | Em/G | F | Em`,
-      flute: `${certain} | c'4 b2 a4 | b4 g2 e4 | a2 g2 f6 | e8 z2`,
-      viola: `${lower(certain)} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
+      flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
+      viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
       mandolin: `~G, ${windows} | ${doorways} | ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
       bass: `~ ${'0 . . . . . . . . . | '.repeat(4)}${limp} | ${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
       drum: `~ ${'. | '.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,

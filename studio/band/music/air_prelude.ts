@@ -28,9 +28,9 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Dm | C | C7/Bb | F/A | Gm | F | C7/E | A7/C#',
       oboe: `${line} | a4 e2`,
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^C4 E2',
+      viola: 'z6 | z6 | z6 | z6 | _B,4 D2 | C4 A,2 | G,4 _B,2 | ^C4 E2',
       bass: down,
-      lute: `${down} & ~G, . . 3 . . . | . . . . 3 . | . . 2 . 3 . | . . . . 2 3 | . . 3 . . . | . . 2 . . 3 | . . . . 3 . | . . 2 . . .`,
+      lute: `${down} & ~G, . . 23 . . . | . . . . 23 . | . . 23 . 3 . | . . . . 23 . | . . 23 . . . | . . 2 . . 3 | . . . . 23 . | . . 23 . . .`,
       tune: 'oboe',
     },
     // He asks twice, and the second time the bass gives way.
@@ -39,6 +39,7 @@ export const score: Score = {
       chords: 'Bb/A | A | Dm/A | C7/E',
       cello: 'f3 d3/2 ^c/2 d | ^c5 z | f3 d3/2 e/2 f | g3 _b2 g',
       celesta: "z6 | z2 e'2 ^c'2 | z6 | z6",
+      viola: '_B,6 | A,6 | A,6 | G,6',
       bass: '~ 0 . . . . .',
       tune: 'cello',
     },
@@ -103,11 +104,11 @@ export const score: Score = {
       tune: 'celesta',
     },
     // Somebody has turned up the lamp. It is the same page, and the room is friendlier than one had thought. What he made up they say
-    // with one voice.
+    // with one voice, until she goes on from the top of it by herself.
     {
       loud: 'mp f',
       chords: 'Bbmaj7 | C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      oboe: `d a3 g f | g3 f e2 | c g3 f e | f g a2 c'2 | d' g3 a _b | a c' _b a f2 | e2 g2 _b2 | a3 z e g | ${story} | f5 z`,
+      oboe: `d a3 g f | g3 f e2 | c g3 f e | f g a2 c'2 | d' g3 a _b | a c' _b a f2 | e2 g2 _b2 | a3 z e g | ${story.replace("d'4 c' _b | a2 f2 c'2", "d'4 e' f' | c'3 _b a2")} | f5 z`,
       cello: `F6 | E6 | G6 | A4 F2 | _B6 | c4 A2 | G6 | A3 z3 | ${story} | f5 z`,
       viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | D6 | C6 | _B,6 | A,6',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
@@ -127,7 +128,7 @@ export const score: Score = {
       tune: 'oboe',
     },
     {
-      loud: 'mp',
+      loud: 'mf mp',
       chords: 'Bb/A | A | Bb/A | A',
       oboe: 'z6 | z6 | f3 d3/2 ^c/2 d | e4 z2',
       celesta: "d'3 _b3 | ^c'5 z | z6 | z2 ^c' z3",

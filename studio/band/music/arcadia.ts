@@ -47,8 +47,8 @@ export const score: Score = {
       pace: 0.94,
       chords: 'Am | Dm | Bb | F/A | Gm | E7/G# | Am/C | E',
       viola: 'e2 a3 g | f2 d4 | d f4 e | f2 c2 A2 | _B2 d4 | B2 ^G4 | A2 c2 e2 | B4 ^G2',
-      cello: 'A6 | D6 | _B6 | A6 | G6 | ^G6 | c4 A2 | E5 z',
-      harp: '~C, . . . . 2 . | . . 2 . . .',
+      cello: 'A6 | D6 | _B6 | A6 | G6 | ^G6 | c4 B2 | E5 z',
+      harp: '~G, . . 1 . 3 . | . . 23 . . .',
       tune: 'viola',
     },
     // She looks for the cups and hums, never quite from the beginning. Nobody has to say anything.

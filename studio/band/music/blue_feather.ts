@@ -77,7 +77,7 @@ export const score: Score = {
       viola: 'z8 | z8 | z8 | z4 D4 | E8 | F8 | G8 | G4 z4',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . . . . . .',
       drum: '~ . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . k . k T . k k | D . . . . . . .',
-      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . . . . . . .',
+      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | 23 . 23 23 . 23 23 . | . . . . . . . .',
     },
     // He shows everything he can, even what is dark in him. She says one word to each of his sentences, and then has a sentence
     // of her own.

@@ -30,7 +30,7 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mp f',
+      loud: 'mf f',
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       viola: `${'z8 | '.repeat(8)}C8 | B,8 | C8 | D8 | C8 | C8 | D4 B,4 | C6 z2`,
@@ -80,33 +80,22 @@ export const score: Score = {
     // Everything goes far away. One hears one's own blood, and the ground, going down. In all that crowd there is one who
     // doesn't shout. She hums.
     {
-      loud: 'mp',
+      loud: 'mf',
       pace: 0.9,
       bow: 16,
       chords: ground,
       alto: lower(lament),
+      lute: '~C . . 2 . 3 . . . | . . 2 . . . 3 . | . . 2 . 3 . 4 . | . . 2 . . . . .',
       harmonium: '~C 12',
       bass: '~ 0',
       drum: '~ D k . . . . . .',
       tune: 'alto',
     },
-    // Home, in the dark key, as far as she gets.
-    {
-      loud: 'mp mf',
-      pace: 0.9,
-      bow: 16,
-      chords: 'Am/C | Am | F/A | Em/G | F | Dm | G/B | E7',
-      cello: 'A3 B c4 | e4 c4 | f2 e c5 | B4 G2 B2 | A3 B c4 | f5 e d2 | d2 g4 f2 | e6 z2',
-      harmonium: '~C, 12',
-      bass: '~ 0',
-      drum: '~ D k . . . . . .',
-      tune: 'cello',
-    },
     // And on: she walks now, and nobody needs to push. The feet that were missing are there. Then she has home once more, to its
     // end, on their own ground; and the one who hummed sings it with her, aloud, until
     // she can leave that voice below her. At her highest note even the drummer forgets his steps.
     {
-      loud: 'mp ff',
+      loud: 'mf ff',
       chords: `${ground} | ${ground}`,
       fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
       alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,

@@ -1,20 +1,22 @@
-import { higher } from '../score/notation';
+import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Two big men in white cloaks somewhere in the fog, and she is in the cage. They have a song for her: a heavy step, a note that is
-// left hanging and sinks by half a step, as the fog does, and at its end five notes straight down. The second time they wait at
-// that place, and she has to say the five notes herself. When she takes the song from them she turns the notes round, and they lead
-// out.
+// She calls into the fog, a fourth up and a long note, and the ground under her rises by half steps: something is coming, and one
+// can't tell what. It is two big men in white cloaks, and they have a song for her: a heavy step, a note that is left hanging and
+// sinks by half a step, and at its end five notes straight down. The second time they wait at that place, and she has to say the
+// five notes herself. But her call fits on their song, note for note, and where it falls she climbs. In the end she turns the five
+// notes round; they lead out, and back to her first one.
+
+const call = "e2 a6 | z2 a2 c'4 | b2 a4 g2 | f4 e2 c2 | d4 a3 c' | g6 e2 | d2 e2 ^g2 b2 | a8";
+const rising = 'Dsus2 | D#dim7 | E7sus4';
 
 const step = 'A,2 A, C B,2 A,2';
-const song = `${step} | E4 ^D4 | A,2 A, C B, C D E | F4 E2 F G | A4 G F D2 | G4 F E C2 | z2 E2 D C B,2 | A,4 z2 E F`;
+const song = `${step} | E4 ^D4 | A,2 A, C B, C D E | F4 E2 F G | A4 G F D2 | G4 F E C2 | z2 E2 D C B,2`;
 const sneer = 'G4 ^F2 G2 | E2 D C G,4 | A3 ^G A4 | F2 E D A,2 A2';
 const waiting = 'c6 B A | B4 ^G4';
-const louder = `${sneer} | ${waiting}`;
 const first = 'Am | Am D#dim7/A | Am | F/A Am | Dm/F | C/E | E7 | Am';
 const second = 'C/E | C | F | Dm | F/A | E7/G#';
-const hush = 'f6 e f | g5 e c2 | d5 e f2 | e2 c2 A2 ;B c | a6 g a | _b4 f2 d2 | f4 d2 f2';
 
 export const score: Score = {
   title: 'Dark Fog',
@@ -25,14 +27,26 @@ export const score: Score = {
   lilt: [0, 0.05, 0, 0.05],
   bow: 8,
   form: [
-    // Once to the end. The second time nobody finishes it, until she does.
+    // Is anybody there?
     {
-      loud: 'mf f',
+      loud: 'mf',
+      bow: 16,
+      chords: `${rising} | F E7/G#`,
+      clarinet: 'E2 A6 | z2 A2 c4 | B2 A4 G2 | F4 E2 z2',
+      cello: 'D8 | ^D8 | E8 | F4 ^G4',
+      glasses: '~e 1 . | 1 .',
+      harp: '~C, . . 2 . . . 3 . | . . . . 2 . 3 4 | . . 2 . . . 3 . | . . 2 . . . 3 .',
+      drum: '~ . | . . . . . . k . | . | . . . . k . k .',
+      tune: 'clarinet',
+    },
+    // Somebody is. First it is only a step, then it has a tune, then it is right in front of her.
+    {
+      loud: 'mp f',
       chords: `${first} | C/E | C | F | Dm`,
-      horn: `${song} | ${sneer}`,
+      horn: `${song} | A,4 z2 E F | ${sneer}`,
       harmonium: `~C, ${'12 | '.repeat(8)}${'. . 12 . . . 12 . | '.repeat(3)}. . 12 . . . 12 .`,
-      bass: `~ ${'0 . . . 0 . . . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 . | 0 . . . 0 . 0 .`,
-      drum: `~ ${'D . . . k . . . | D . . . k . k . | '.repeat(3)}D . . . . . . . | D . . . k . k . | D . . k T . k . | D . . k T . k . | D . . k T . k . | D . . k T . k .`,
+      bass: `~ ${'0 . . . 0 . . . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . . | ${'0 . . . 0 . 0 . | '.repeat(3)}0 . . . 0 . 0 .`,
+      drum: `~ . . . . k . . . | . . . . k . k . | ${'D . . . k . . . | D . . . k . k . | '.repeat(2)}D . . . . . . . | D . . . k . k . | ${'D . . k T . k . | '.repeat(3)}D . . k T . k .`,
     },
     {
       loud: 'f',
@@ -50,67 +64,76 @@ export const score: Score = {
       bass: '~ . | 0 . . . . . . .',
       drum: '~ . | . . . . D . . k',
     },
-    // She thinks of home, from the middle of the tune, where it is warmest, and this once she has it to the end. Under her last note
-    // there are steps.
+    // Left alone, she has her call to its end, and the ground comes up with her all the way home. They have heard it.
     {
-      loud: 'p mp',
+      loud: 'mf',
       bow: 16,
-      chords: 'F | F/A | Dm7 | G/B Am/C | C/E | F | C/G | Dm | Am | G7/B | C/G G7 | C',
-      clarinet:
-        'F3 G A4 | c6 A2 | d4 c2 A2 | B2 c d e4- | e2 d c G4 | A5 G F2 | E2 G2 c4 | F6 D2 | C3 D E4 | G5 F D2 | E3 F D2 B,2 | C8',
-      cello: 'A8 | c8 | A8 | G4 A4 | G8 | F8 | E8 | F8 | A,8 | B,8 | G,8 | C8',
-      lute: '~C, . . . . 2 . 3 . | . . . . 2 . . . | . . . . 3 . 2 . | . . . . . . . . | . . . . 2 . 3 . | . . 2 . 3 . . .',
-      bass: '~ 0',
-      drum: `~ ${'. | '.repeat(11)}. . . . D . . k`,
+      chords: `${rising} | Fmaj7 | D7/F# | C/G | E7/G# | Am`,
+      clarinet: lower(call),
+      cello: 'D8 | ^D8 | E8 | F8 | ^F8 | G8 | ^G8 | A8',
+      glasses: '~e 1 . | 1 . | 1 . | 1 . | 1 | 1 | 1 | 1',
+      harp: '~C, . . 2 . . . 3 . | . . . . 2 . 3 4 | . . 2 . . . 3 . | . . 4 . . . 5 . | . . 2 . . . 3 . | . . 2 . 3 . 4 . | . . 2 . 3 . . . | . . 2 . . . . .',
+      horn: `${'z8 | '.repeat(7)}${step}`,
+      drum: `~ ${'. | '.repeat(5)}. . . . . . k . | . . . . k . k . | D . . . k . . .`,
       tune: 'clarinet',
     },
     // They are the other one's, and he is kind, which is worse: hush now.
     {
       loud: 'mf',
       bow: 16,
-      chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | E7/G#',
-      cello: `${hush} | e4 ^g2 b2`,
+      chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | A7/C#',
+      cello: 'f6 e f | g5 e c2 | d5 e f2 | e2 c2 A2 ;B c | a6 g a | _b4 f2 d2 | f4 d2 f2 | e4 g2 a2',
       glasses: '~e . 1',
       harmonium: '~C, 12',
       bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
       drum: '~ . . . . k . . . | . . . . k . k .',
       tune: 'cello',
     },
-    // Both men at once: one stamps where the other holds his note, and this time they say the end themselves.
+    // Both men at once, and from higher up: one stamps where the other holds his note, and this time they say the end themselves.
     {
       loud: 'mf f',
-      chords: `${first} | ${second} | E7 | Am`,
-      cello: `${higher(`${song} | ${louder}`)} | z2 e2 d c B2 | A6 z2`,
-      horn: `${'z8 | A,2 A, C B,2 A,2 | '.repeat(2)}F,4 A,4 | E,4 G,4 | z2 E2 D C B,2 | A,6 z2 | E,4 G,4 | G,4 E,4 | A,4 F,4 | D,4 F,4 | A,4 C4 | ^G,4 B,4 | z2 E2 D C B,2 | A,6 z2`,
-      harmonium: `~C, ${'. . 12 . . . 12 . | '.repeat(6)}1 | 12 | ${'12 | '.repeat(6)}1 | 12`,
-      bass: `~ ${'0 . . . 0 . 0 . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . . | ${'0 . . . 0 . . 0 | '.repeat(6)}0 . . . . . . . | 0 . . . . . . .`,
-      drum: `~ ${'D . . k T . k . | '.repeat(6)}D . . . . . . . | D . . . T . k k | ${'D . k . T . k k | '.repeat(6)}D . . . . . . . | D . . . . . . .`,
+      chords: 'Dm | Dm G#dim7/D | Dm | Bb/D Dm | Dm/F | C/E | E7 | Am',
+      cello: 'd2 d f e2 d2 | a4 ^g4 | d2 d f e d e f | _b4 a2 f g | a4 g f d2 | g4 f e c2 | z2 e2 d c B2 | A6 z2',
+      horn: 'z8 | D2 D F E2 D2 | z8 | D2 D F E2 D2 | F,4 A,4 | E,4 G,4 | z2 E2 D C B,2 | A,6 z2',
+      harmonium: `~C, ${'. . 12 . . . 12 . | '.repeat(6)}1 | 12`,
+      bass: `~ ${'0 . . . 0 . 0 . | '.repeat(6)}0 . . . . . . . | 0 . . . 0 . . .`,
+      drum: `~ ${'D . . k T . k . | '.repeat(6)}D . . . . . . . | D . . . T . k k`,
       tune: 'cello',
     },
-    // She has learnt it by now, and has had enough. She begins where they are loudest, and where it always fell it goes up, and the
-    // door is open.
+    // They begin again, and she calls over their heads.
+    {
+      loud: 'f',
+      chords: first,
+      clarinet: call,
+      horn: `${song} | A,4 z4`,
+      cello: 'E8 | E4 ^D4 | E8 | F4 E4 | A8 | G8 | B8 | c8',
+      harmonium: `~C, ${'12 . 12 . 12 . 12 . | '.repeat(7)}12`,
+      bass: `~ ${'0 . 0 . 0 . 0 . | '.repeat(7)}0 . . . 0 . . .`,
+      drum: `~ ${'D . k . T . k k | '.repeat(6)}D . . . T . . . | D . k . T . k k`,
+      tune: 'clarinet',
+    },
+    // She takes the rest of the song from them as well. Where it always fell it goes up, and the door is open.
     {
       loud: 'f',
       pace: 1.08,
       chords: `${second} | E7sus4 | A`,
-      clarinet: `${higher(louder.replace('C G,4', 'C E4'))} | z2 A2 B ^c d2 | e8`,
+      clarinet: `${higher(`${sneer} | ${waiting}`.replace('C G,4', 'C E4'))} | z2 A2 B ^c d2 | e8`,
       cello: 'G8 | E8 | F8 | A8 | c8 | B8 | B8 | ^c8',
       harmonium: '~C, 12',
       bass: `~ ${'0 . 0 . 0 . 0 . | '.repeat(6)}0 . . . 0 . . . | 0 . . . . . . .`,
       drum: `~ ${'D . k k T . k k | '.repeat(6)}D . . . T . k k | D . . . . . . .`,
       tune: 'clarinet',
     },
-    // White everywhere. Somebody says hush.
+    // White everywhere, and nobody sings but her.
     {
-      loud: 'mp',
+      loud: 'mf',
       bow: 16,
-      chords: 'F | C/E | Dm | E7/G#',
-      cello: 'f6 e f | g5 e c2 | d5 e f2 | e2 e ^g f2 e2',
-      glasses: '~e . | 1 | . | .',
-      harmonium: '~C, 1',
-      bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
-      drum: '~ . | . | . . . . k . . . | . . . . k . k .',
-      tune: 'cello',
+      chords: 'F/A | Dm | A/C# | A7',
+      clarinet: 'c6 A2 | d4 A4 | E8 | z2 A,2 B, ^C D2',
+      cello: 'A,8 | D8 | ^C8 | A,8',
+      glasses: '~e 1 | 1 | 1 | .',
+      harp: '~C, . . 2 . 3 . 4 . | . . 2 . . . 3 . | . . 2 . 3 . 4 . | . . 2 . . . . .',
+      tune: 'clarinet',
     },
   ],
 };

@@ -58,7 +58,7 @@ export const score: Score = {
     // It rains. There is the same tune for it, in the minor, and nobody comes; the gutter keeps her company, and never in time. Then
     // there is only the gutter.
     {
-      loud: 'mp p',
+      loud: 'mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7/B | Em7/G | Am | Dm7 G7 | C | Am7 | Fmaj7 | Dm7 | E7',
       clarinet: `E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3${' | z12'.repeat(4)}`,
       viola: `z12 | z12 | z12 | z3 B,3 D3 F3 | E9 z3 | z12 | z12 | z6 G,6 | A,12- | A,12 | A,12 | ^G,9 z3`,
@@ -69,17 +69,18 @@ export const score: Score = {
     },
     // Whoever came in that day hums the morning too: in a key of her own, and then in the key of the house.
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'A | F#m7/A | D | Bm7/D A/E | Am | F/A | Dm7 | G7',
       flute:
         '^c2 d e2 a6 ^f | e5 ^f e3 ^c3 | d2 e ^f2 b a3 ^f3 | a3 ^g2 ^f e6 | z3 c2 d e3 a3 | f6 a3 e3 | f3 g3 f3 d3 | B6 f3 d3',
       clarinet: 'z12 | z12 | z12 | z12 | z12 | z12 | D9 C3 | G,12',
+      viola: '^C12- | ^C12 | D12- | D6 ^C6 | C12- | C12 | F,12 | B,12',
       lute: '~E, 0 . . . . 2 . . . 3 . . | 0 . . . . 2 . . 3 . . . | 0 . . . . 2 . . . . . . | 0 . . . . . 0 . . . . .',
       tune: 'flute',
     },
     // The same day again, with everybody in it; the clarinet still has the shop in its hands.
     {
-      loud: 'mf',
+      loud: 'mp mf',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
       flute: `${higher(morning)} | a3 b2 c' b3 d'3 | c'9 e3 | ${higher(last)}`,

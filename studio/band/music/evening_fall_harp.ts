@@ -38,13 +38,13 @@ export const score: Score = {
         "^f6 e2 d4 | ^f4 a4 b4 | b8 a2 g2 | a4 e6 ^c2 | ^f6 e2 d4 | g4 b4 d'4 | ^c'6 b2 a2 g2 | ^f8 a4 | b6 a2 b2 d'2 | d'4 a4 ^f4 | g4 ^f2 g2 e4 | e4 ^c4 ;d2 e2",
       ),
       horn: 'z12 | z12 | D6 B,6 | ^C12 | D12 | B,6 D6 | E6 ^C6 | D12 | D6 G,6 | A,6 D6 | B,12 | ^C6 A,6',
-      harp: `~E, ${'. . 1 . 2 . 3 . . . 2 . | '.repeat(8)}${'. . 1 . 3 . 2 . 4 . . . | '.repeat(3)}. . 1 . 3 . 2 . 4 . . . & ~e ${'. | '.repeat(8)}${'. . . . . . . . 2 . 3 . | '.repeat(3)}. . . . . . . . 2 . 3 .`,
+      harp: `~E, ${'. . 1 . 2 . 3 . . . 2 . | '.repeat(8)}${'. . 1 . 3 . 2 . 4 . . . | '.repeat(3)}. . 1 . 3 . 2 . . . . . & ~e ${'. | '.repeat(8)}${'. . . . . . . . 2 . 3 . | '.repeat(3)}. . . . . . . . 2 . 3 .`,
       cello: 'D12 | D6 B,6 | G,12 | ^C6 A,6 | D12 | G,6 B,6 | A,6 ^C6 | D12 | B,12 | A,12 | G,12 | A,12',
       tune: 'clarinet',
     },
     // They begin it again, and it is night.
     {
-      loud: 'mp p',
+      loud: 'mf mp',
       chords: 'Dm | Am/C | F | E7',
       clarinet: lower('f6 e2 d4 | c4 B2 A6 | A2 c2 f8 | e8 z4'),
       horn: 'A,12 | z12 | z12 | z12',
@@ -75,7 +75,7 @@ export const score: Score = {
     },
     // One is left to watch the fire.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'F/A | Dm | Am/E | E7',
       harp: "c'8 b2 a2 | a4 g2 f2 e2 d2 | c2 B4 A4 c2 | B4 e4 ^g4",
       cello: 'A,12 | D12 | E,12 | E,6 ^G,6',

@@ -22,7 +22,7 @@ export const score: Score = {
   room: 'chapel',
   form: [
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords:
         'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
       alto: `${hymn} | c4 A4 | ${amen}`,
@@ -40,7 +40,7 @@ export const score: Score = {
       chords: 'Am | Em/G | F | C/E | Dm | D7/F# | G | G',
       cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | G8- | G6 z2',
       bells: "z6 [ee']2 | z6 [Bb]2 | z6 [Aa]2 | z6 [cc']2 | z8 | z6 [Aa]2 | z8 | [Gg]8",
-      lute: '~C, 0 . . . 2 . . . | 0 . . . . . . . | 0 . . . 2 . . . | 0 . . . . . . . | 0 . . 2 . . 3 . | 0 . . . 2 . . . | 0 . . . . . . . | .',
+      lute: '~C, 0 . . . 23 . . . | 0 . . . 2 . 3 . | 0 . . . 23 . . . | 0 . . . 2 . 3 . | 0 . . 2 34 . 3 . | 0 . . . 23 . . . | 0 . . . . . . . | .',
       tune: 'cello',
     },
     // Somebody begins again, and it is no longer the same chord; others join where they can. In the last
@@ -51,7 +51,7 @@ export const score: Score = {
       fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
       viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',
       trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
-      tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | F4 A4 | G6 z2',
+      tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
       harmonium: '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 2 | 02 | 0 2 | 02',
       cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',
       bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",

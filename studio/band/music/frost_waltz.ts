@@ -23,7 +23,7 @@ export const score: Score = {
   lilt: [0, -0.07, 0.02],
   bow: 6,
   form: [
-    { loud: 'mp', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
+    { loud: 'mf', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
     {
       loud: 'mp',
       chords: 'Am | Dm | E7/G# | Am | F | C/E | Dm | E7 | Am | Dm | G7 | C',
@@ -57,7 +57,7 @@ export const score: Score = {
       pace: 0.88,
       chords: 'F | G | Am/C | C/G | G7/F | C/E | Dm | G7 | Fm | E7 | Am/C | Am',
       cello: `${pane} | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2`,
-      harp: '~C, 0 . . . . . | 0 . . . 3 .',
+      harp: '~G, 0 . 2 . 3 . | 0 . . . 23 .',
       tune: 'cello',
     },
     // She wipes the glass clear, and the harp turns by itself. She goes over the place where she stumbled.
@@ -74,6 +74,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am | Bb/D | E7/G# | Am',
       celesta: 'e4 c2 | f4 d2 | e2 d2 B2 | c4 e2',
+      cello: 'A6 | _B6 | ^G6 | A6',
       harp: '~G, 0 . . . 23 . | 0 . 13 . . . | 0 . . . 23 . | 0 . 23 . . .',
       tune: 'celesta',
     },

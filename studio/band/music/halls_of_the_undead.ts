@@ -15,7 +15,7 @@ export const score: Score = {
   room: 'cave',
   form: [
     {
-      loud: 'p',
+      loud: 'mf',
       chords: 'Em | Em',
       viola: 'z B B B B2 | z B B B B2',
       harmonium: '[E,B,]6 | [E,B,]6',
@@ -47,14 +47,16 @@ export const score: Score = {
       harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
       tune: 'alto',
     },
-    // They go on praying, and the floor comes up again, by half steps now.
+    // They go on praying, and the floor comes up again, by half steps now. Somebody nearly has it, how she began, and for once
+    // the prayer gives way.
     {
       loud: 'mp',
-      chords: 'Cmaj7 | C#m7b5 | G/D | B7/D# | Em | Bdim/F | G7/F | D7/F#',
-      alto: 'z B B B B2 | B5 z | z B B B c B | B2 A2 B2 | B B B B B B | B4 d2 | z d d d f d | c4 A2',
-      cello: 'C,6 | ^C,6 | D,6 | ^D,6 | E,6 | F,6 | F,6 | ^F,6',
-      tenor: 'z6 | z6 | z6 | z6 | z G G G G2 | F5 z | z G G G G2 | A4 ^F2',
-      harmonium: 'C,6 | ^C,6 | D,6 | ^D,6 | E,6 | F,6 | F,6 | ^F,6',
+      chords: 'B7/D# | Em | Bdim/F | D7/F#',
+      alto: 'z B B B B2 | B5 z | z B B B B2 | A5 z',
+      clarinet: 'z6 | z6 | d2 f3 e | d4 z2',
+      cello: '^D,6 | E,6 | F,6 | ^F,6',
+      tenor: 'z6 | z G G G G2 | F5 z | z ^F ^F ^F ^F2',
+      harmonium: '^D,6 | E,6 | F,6 | ^F,6',
       drum: '~ D . . . . . | . . . . k .',
       tune: 'alto',
     },
@@ -103,7 +105,7 @@ export const score: Score = {
       alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6 | G3 z3',
       tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6 | E3 z3',
       bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | E,3 z3',
-      harp: '~G, . . 2 . 3 . | . . 2 . . .',
+      harp: '~G, . . 23 . 4 . | . . 23 . . . | . . 23 . 4 . | . . 2 3 4 . | . . 23 . . 4 | . . 23 . 4 . | . 2 3 4 . . | 234 . . . . . | . . 23 . 4 . | . . 2 . 3 . | . . 23 . . . | . . 2 . . .',
       tune: 'clarinet',
     },
   ],

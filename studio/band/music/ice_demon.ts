@@ -5,11 +5,11 @@ import type { Score } from '../score/score';
 // second bar it drops through the ice, a whole seventh, and goes on as if that were a step. Under the ice somebody sings.
 
 const gavotte =
-  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e6 .e2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g4 A2 ^c2 | d2 _B2 d e f g';
-const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | A4 z4';
+  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .E2 .E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g';
+const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | a4 .A2 .B2';
 // A hammer touches the quick notes, or the glass would melt them into each other.
 const hammer =
-  'z8 | z8 | z4 A B c d | e6 .e2 | z2 G A d4 | B c B A G2 z2 | z8 | z8 | d c B c d4 | z8 | z4 D E F G | A4 z4 | z8 | z2 G A d2 c2 | B c B A ^G2 z2 | A4 z4';
+  'z8 | z8 | z4 A B c d | e4 z4 | z2 G A d4 | B c B A G2 z2 | z8 | z8 | d c B c d4 | z8 | z4 D E F G | A4 z4 | z8 | z2 G A d2 c2 | B c B A ^G2 z2 | a4 z4';
 // The second time the fifth bar and the one after it are an octave higher.
 const brighter = (line: string) =>
   line.replace(/(F2|z2) G A d4 \| B c B A G2/, (_, first: string) => `${first.toLowerCase()} g a d'4 | b c' b a g2`);
@@ -25,35 +25,40 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Am | E7/B',
-      glasses: 'e4 .e2 .e2 | B6 .B2',
+      glasses: '.e2 .e2 e4 | B4 .A2 .B2',
       bass: steps,
       mandolin: ticking,
       bells: 'a8 | ^g4 z4',
     },
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
       glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
       celesta: hammer,
       bass: steps,
       mandolin: '~G, . . 23 . . . 3 . | . . 23 . . . 3 2',
+      cello: `${'z8 | '.repeat(14)}E8 | E4 A4`,
       bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
-    // She holds still. The clock goes on without her, and the cold comes up through the floor.
+    // She holds still, and the clock goes on without her. Under the floor somebody dances the same gavotte at half the pace, and
+    // there one hears how deep that fall is.
     {
-      loud: 'p',
-      chords: 'Am | Bb/A | Am | G#dim7/A | F/A | Dm/A | Am | G/B',
-      glasses: "c'8 | _b8 | a4 e4 | ^g8 | a8 | f8 | e4 c4 | d6 z2",
+      loud: 'mf mp',
+      bow: 16,
+      chords: 'Am | Am | G#dim7/A | G#dim7/A | Am | F/A | C/G | G/B',
+      cello: 'c6 B2 | A4 c4 | f8 | ^G4 B4 | A4 E4 | A2 B2 c2 d2 | e8 | d6 z2',
+      glasses: "c'8 | a8 | b8 | d'8 | c'8 | a8 | g8 | g6 z2",
       mandolin: `~G, ${'. . 2 . . . 3 . | . . 2 . 3 . 4 . | '.repeat(3)}. . 2 . . . . . | .`,
       bells: '~ . . 2 . | . . . . | . 3 . . | . . . .',
-      cello: '~C 0',
+      bass: '~ 0 . . . . . . .',
+      tune: 'cello',
     },
     // What was sung to her when she was a child, by somebody who is down there still. The ground doesn't move, and every other bar is
     // too bright for it. The second time it is the ground that moves.
     {
-      loud: 'p mp',
+      loud: 'mp mf',
       pace: 0.9,
       bow: 16,
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | D/A | Am | F | Dm/F | Bb/D | E7/B | E7',
@@ -69,7 +74,7 @@ export const score: Score = {
       loud: 'f mf',
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      glasses: `${brighter(gavotte)} | a4 _B2 d2 | e3 d c2 A2 | ${close}`,
+      glasses: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B2 d2 | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
       celesta: brighter(hammer),
       cello:
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
@@ -78,7 +83,7 @@ export const score: Score = {
         '~G, . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 2 | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . .',
     },
     {
-      loud: 'mp p',
+      loud: 'mf',
       chords: 'Dm | G#dim7/B | Am/C | E7',
       glasses: 'f8 | ^G4 B2 d2 | e3 c A4 | B4 ^G z3',
       bass: '~ 0 . . . 0 . . . | 0 . . . 3 . . . | 0 . . . 0 . . . | 0 . . . . . . .',

@@ -52,7 +52,7 @@ export const score: Score = {
     },
     // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
     {
-      loud: 'p f',
+      loud: 'p mf',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
       recorder:
         ".b .b g c'2 b | a b g4 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b a g4 | .c' .c' a e'2 c' | d'3 ^d'2 z",
@@ -64,7 +64,7 @@ export const score: Score = {
     },
     // The walls breathe in. They take their time.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Em | F/E | Em | F/E',
       harmonium: '[EB]6 | [Ec]6 | [EB]6 | [Ec]5 z',
       harp: '~E . . 2 . . . | . . . . 3 . | . . 2 . . . | . . . . . .',
@@ -81,13 +81,13 @@ export const score: Score = {
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c3 | d6 | e3 z3 | z6 | z6 | z6 | z6',
       cello: 'A,6 | D3 A,3 | _B,3 A,3 | G,6 | G,3 A,3 | C3 E3 | F3 G3 | F6 | D6 | C6 | z6 | z6 | z6 | z6 | z6 | z6',
       harmonium: `~C, ${'. | '.repeat(15)}02`,
-      harp: `~G, ${'. . 2 . . 3 | . . 2 . . . | '.repeat(4)}${'. | '.repeat(7)}.`,
+      harp: `~G, ${'. . 23 . . 3 | . . 23 . . . | '.repeat(4)}${'. | '.repeat(7)}.`,
       drum: `~ ${heart} | .`,
       tune: 'recorder',
     },
     // He counts, to be sure. It is still there, and it has learned to begin.
     {
-      loud: 'p mp',
+      loud: 'mp',
       bow: 6,
       chords: 'Em | Em/G | F/E | F',
       recorder: '.B .B G c2 B | A2 B G3 | z6 | .c .c A2 z2',

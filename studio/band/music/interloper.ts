@@ -82,7 +82,7 @@ export const score: Score = {
     },
     // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the light blinks.
     {
-      loud: 'p mf',
+      loud: 'mf',
       bow: 14,
       chords: 'A | A/C# | D | D/F# | G | Em/G | A | A | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
       viola:
@@ -95,22 +95,32 @@ export const score: Score = {
       drum: `~ ${'D . . . k . . | . . . . k . . | '.repeat(4)}. | . . . . . k . | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . . | D . k . T k k`,
       tune: 'viola',
     },
-    // She runs for it, and this time all the way up. Somebody is beside her now, and sings it with her.
+    // It sets off before she does, with her own tune, and now she is the echo.
+    {
+      loud: 'mf',
+      chords: 'Em/G | F | Em | Dm',
+      cello: running.split(' | ').slice(0, 4).join(' | '),
+      fiddle: 'z7 | z4 .f .f .f | e4 z3 | z4 .d .d .f',
+      mandolin: `~ ${threes} | ${threes}`,
+      bass: `~ ${tread} | ${tread}`,
+      drum: `~ ${steps} | ${steps}`,
+      tune: 'cello',
+    },
+    // She takes it out of its mouth, and this time runs all the way up. Somebody is beside her, and sings it with her.
     {
       loud: 'mf f',
-      chords: `${sinking} | ${turning}`,
-      fiddle: `${running} | ${higher} | a2 b c' d'3 | e'6 z`,
-      viola: `${'z7 | '.repeat(8)}${lower(`${higher} | a2 b c' d'3 | e'6 z`)}`,
-      cello:
-        'z7 | z4 .F .F .F | E4 z3 | z4 .D .D .D | E4 z3 | z7 | z4 .C .C .C | B,4 z3 | z7 | z7 | z7 | z7 | z7 | z7 | F4 A3 | G6 z',
-      mandolin: `~ ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . 23 . . . . .`,
-      bass: `~ ${`${tread} | `.repeat(3)}${`${run} | `.repeat(3)}${tread} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
-      drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(4)}${steps} | D k . k T k k | D . . . . . .`,
+      chords: `C | G/B | Am | Em/G | ${turning}`,
+      fiddle: `${running.split(' | ').slice(4).join(' | ')} | ${higher} | a2 b c' d'3 | e'6 z`,
+      viola: `${'z7 | '.repeat(4)}${lower(`${higher} | a2 b c' d'3 | e'6 z`)}`,
+      cello: 'E4 z3 | z7 | z4 .C .C .C | B,4 z3 | z7 | z7 | z7 | z7 | z7 | z7 | F4 A3 | G6 z',
+      mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . 23 . . . . .`,
+      bass: `~ ${tread} | ${`${run} | `.repeat(3)}${tread} | 0 . 0 . 0 0 0 | 0 . . . 0 . .`,
+      drum: `~ ${`${gallop} | `.repeat(4)}${steps} | D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
     // It has gone by. No: it has gone round.
     {
-      loud: 'mp mf',
+      loud: 'mf',
       chords: 'Em | Em/G | F/A | F | Am/C | Em/B | F/A | Dm',
       viola: 'B4 G3 | B6 z | c3 A2 F2 | A6 z | E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c z2',
       cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | .E .E .E .F G3 | .F .F .F .G A3 | .D .D .D .E F z2',

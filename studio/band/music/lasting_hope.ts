@@ -33,13 +33,13 @@ export const score: Score = {
       chords: 'C | Em/G | F Am/E | G/D | Am/C | F | D | G',
       viola: `${lower(home)} | G4 z2 .G .G`,
       cello: 'z8 | z4 B,2 D2 | C4 A,4 | B,4 z4 | E6 G2 | F4 A,2 C2 | D6 ^F2 | D4 z4',
-      lute: '~C, 0 . . . . . . .',
+      lute: '~G, 0 . 2 . 3 . . .',
       tune: 'viola',
     },
     // The window is high up. The rain knocks too, in threes, and it wants nothing.
     {
       loud: 'mf',
-      chords: 'Am | D/A | F/A | G/A',
+      chords: 'Am | G/A',
       celesta: '~a 1 . . 2 . . 3 . | 2 . . 3 . . 1 .',
       lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
       cello: '~ 0 .',
@@ -55,7 +55,7 @@ export const score: Score = {
     },
     // One hums to oneself what has come through the wall. After two bars it is the stone again.
     {
-      loud: 'p',
+      loud: 'mp',
       pace: 0.96,
       chords: 'Am | Em | F Em/G | Am',
       lute: 'c3 d e4 | g4 e2 d2 | c2 A2 B4 | A6 z2 & z2 E2 A4 | z4 B,4 | F4 E4 | z2 E2 C4',
@@ -90,7 +90,7 @@ export const score: Score = {
       loud: 'mf mp',
       chords: 'F/A | G/B | C | Am',
       viola: 'c4 B2 A2 | d4 c2 B2 | e4 d c G2 | A3 B3 c2',
-      cello: 'z8 | z8 | z8 | z4 E2 G2',
+      cello: 'F4 A4 | G8 | c6 G2 | E4 E2 G2',
       lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 3 . . . . | 0 . . . . . . .',
       tune: 'viola',
     },
@@ -99,7 +99,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'F | C/E | Dm7 | Am',
       cello: 'a4 g f3 | g3 e3 c2 | f2 e d A2 B2 | A3 z .A .A z2',
-      lute: '~C, 0 . . . 2 . . . | 0 . . . 2 . 3 . | 0 . . . 2 . . . | 0 . . . 2 . . .',
+      lute: '~C, 0 . . . 23 . . . | 0 . . . 23 . 4 . | 0 . . 2 34 . . . | 0 . . . 23 . . .',
       tune: 'cello',
     },
   ],

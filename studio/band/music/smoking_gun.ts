@@ -36,18 +36,18 @@ export const score: Score = {
       bassoon: `${story} | ${taller} | .g2 .g2 z4 | z8 | z2 .g2 .e2 .^c2 | d3 e f2 a2 | b2 a g f e d2 | d6 z2`,
       mandolin: `${along} | z8 | [DA]2 z6 | ${along.replace(/(\.[DFA])2 \.[DFA]/g, '$1 $1 $1')} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
       viola: `${'z8 | '.repeat(13)}_B,8 | A,8 | z8 | z8 | z8 | z8 | z8`,
-      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 234 . . . . . . . | . | . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
+      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 234 . . . . . . . | . | . . . . 23 . . . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${`${strut} | `.repeat(2)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
       drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k k T k k k | D . . . . . . . | . | . . . . . . . k | D . . . . . . . | D . k . T . . . | D . k . T . k . | D . . . T . . .`,
       tune: 'bassoon',
     },
     // What the others remember: a song that only wants to get everybody home.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       bow: 8,
       chords: 'F | C/E | F/A | G/B | Am/C | F | Dm/F | G',
       viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c3 A | d4 e f d2 | e2 g3 f e2 | c4 A2 c2 | d3 f a4 | g4 f e d2',
-      lute: '~C, . . . . 2 . . . | . . 2 . . . 3 . | . . 2 . 3 . . . | . . 2 . . . 3 .',
+      lute: '~E, . . . . 23 . . . | . . 23 . . . 3 . | . . 23 . 3 . . . | . . 2 . . . 34 .',
       bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . .',
     },
     // There was a night with a shadow on it. He was afraid too: he holds a note with them and says nothing. And then, for four

@@ -30,22 +30,23 @@ export const score: Score = {
     },
     // She has stopped singing and goes on with her work.
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'C/E | F | Dm7 | G | Am | F/A | Dm7/F | G',
       lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 3 . 2 | 0 . . . 2 .',
       cello: '~ 0',
     },
     // The children dance to it: her tune in half the bars, in two, whatever the others count. A spoon answers.
     {
-      loud: 'f',
+      loud: 'mp',
       chords: 'C/E | Am/C | Dm/F | G | Am | C/E | D7/F# | G',
       mandolin: `${jig} | c2 d e2 a | g2 c' b2 a | a2 ^f d3 | g2 d B2 G`,
-      lute: '~C, 0 . 2 0 . . | 0 . 2 . . 2',
+      lute: '~C, 0 . 23 0 . . | 0 . 23 . . 2',
+      cello: '~ 0 0',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
     },
     // The coins are counted: the tune with holes in it. There is one less than yesterday, and nobody says so.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 0.94,
       chords: 'Am | Em | F | G | Am | F | Fm | C/E',
       mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
@@ -77,7 +78,7 @@ export const score: Score = {
     },
     // Nobody wants to be the first to get up.
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'F | C/E | Dm7 | G',
       lute: '~C 0 . . 2 3 4 | 0 . 3 . 2 .',
       cello: '~ 0',
@@ -88,7 +89,7 @@ export const score: Score = {
       chords: 'C | Am/C | Dm/F | G | Am/C | F/A | Dm/F | E7',
       mandolin: `${jig} | e2 a c'2 b | c'2 a f3 | d2 f a2 f | ^g2 e B3`,
       cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
-      lute: '~C, 0 . . . . .',
+      lute: '~C, 0 . 23 0 . . | 0 . 23 . . 2',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
       tune: 'mandolin',
     },
@@ -98,6 +99,7 @@ export const score: Score = {
       chords: 'Dm | F/A | G/B | Am/C | Dm | C/E | G | G/B',
       viola: lower("f3 g a2 | c'5 a | d'2 c' b g2 | a2 e4 | f4 e d | a2 g c3 | d5 B | G3 z3"),
       flute: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z B d2 z2',
+      cello: 'A6 | A4 c2 | B6 | c6 | A6 | G6 | B6 | z6',
       lute: '~C, 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . 23 . | 0 . . 2 . . | 0 . . . . . | 0 . 2 . . .',
       tune: 'viola',
     },

@@ -6,7 +6,6 @@ import type { Score } from '../score/score';
 // what she would have said, to its end. All of it hangs over an F that never quite becomes a home: one would have to leave first.
 
 const could = 'A B e4 d2 c2 | B4 d2 G4 | G2 A2 d4 B2 | c6 B2 G2 | A2 e4 f2 g2 | a6 e4';
-const musing = '. . 2 . 3 . . 4 . . | . . . 2 . . 3 . . .';
 
 export const score: Score = {
   title: 'Trio',
@@ -15,13 +14,21 @@ export const score: Score = {
   tempo: 88,
   room: 'parlour',
   form: [
-    { loud: 'mp', chords: 'Fmaj7 | G/F', celesta: "a b e'4 d'2 c'2 | b4 z6", cello: 'F10- | F10', tune: 'celesta' },
+    {
+      loud: 'mp mf',
+      chords: 'Fmaj7 | G/F',
+      celesta: "a b e'4 d'2 c'2 | b4 z6",
+      cello: 'F10- | F10',
+      clarinet: 'z10 | z4 G6',
+      tune: 'celesta',
+    },
     {
       loud: 'mp mf',
       chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | F',
       clarinet: `${could} | f4 e2 d2 A2 | c8 z2`,
       cello: 'F6 C4 | F10 | E6 B,4 | A,6 E4 | F6 A4 | E10 | D6 F4 | F6 C4',
-      celesta: `~F ${musing}`,
+      celesta:
+        '~F . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . .',
       tune: 'clarinet',
     },
     // Suddenly all three say it at once, and the chord startles them. Only the cello forgets to let go.
@@ -46,8 +53,8 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Bb | F/A | Gm | Dm/F | Bb | C/Bb | F/A | C',
       cello: "d4 f4 _b2 | a6 f2 c2 | _b2 c'2 d'4 _b2 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g8 z2",
-      clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | z10 | z10 | z10 | z4 c2 e2 g2',
-      celesta: '~c . . . . 2 . . . 3 . | .',
+      clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | _B,10 | G,10 | A,10 | z4 c2 e2 g2',
+      celesta: '~c . . . . 2 . . . 3 . | . . . 2 . . 3 . . .',
       bass: '~ 0',
       tune: 'cello',
     },
@@ -65,7 +72,7 @@ export const score: Score = {
     },
     // Nobody has asked. She says it all, and the others hold the door for her. The F comes only under her last note.
     {
-      loud: 'mp p',
+      loud: 'mp',
       pace: 0.95,
       chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
       celesta: `${higher(could)} | f'4 e'2 d'2 a2 | c'8 z2`,
