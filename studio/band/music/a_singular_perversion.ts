@@ -1,19 +1,19 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
 // always missing. The flute whispers, close to the ear; the viola asks, walks faster, asks higher, and stops on a question. The flute
-// shows her home, and under the last note lies a chord that belongs to no house. Then it answers before she has asked; then both speak
-// with one voice, and the question gets its end. In the end she says the whisper's words by herself.
+// shows her home, and under the last note lies a chord that belongs to no house. Then it takes its time and says its own words to the
+// end; it answers before she has asked; both sing the question, and that gets its end. At last she says the whisper's words by herself.
 
 const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2';
 const question =
   "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
 // Where she has stopped for breath it has none to take.
-const certain = question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2');
-// First she only repeats it; then it lets her have a voice of her own, and that is sweeter, and worse.
-const apart = `${lower(certain).split(' | ').slice(0, 4).join(' | ')} | C3 B, C2 E4 | F4 E2 C2 A,2 | B,2 A,2 G,2 A,2 B,2 | D2 B,2 C2 D4 | B,4 C2 D4 | C2 B,2 C6 | D6 C2 A,2 | D4 B,2 G,2 z2`;
+const certain = question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2').split(' | ').slice(4).join(' | ');
+// It lets her have a voice of her own, and that is sweeter, and worse.
+const apart =
+  'C3 B, C2 E4 | F4 E2 C2 A,2 | B,2 A,2 G,2 A,2 B,2 | D2 B,2 C2 D4 | B,4 C2 D4 | C2 B,2 C6 | D6 C2 A,2 | D4 B,2 G,2 z2';
 const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
@@ -41,7 +41,7 @@ export const score: Score = {
       loud: 'mp f',
       chords: `${street} | B7/D# | Em | Am/E | B`,
       viola: `${question} | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2`,
-      bass: `~ ${limp} | ${limp} | ${limp} | ${limp} | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
+      bass: `~ ${limp} | ${limp} | ${limp} | 0 . . . . . . . . . | 0 . . . 0 . . . 2 . | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
       mandolin: `~G, ${doorways} | ${doorways} | ${windows} | . . 23 . . . . . . . | . . . . . . 3 . 2 . | ${windows} | ${windows} | ${doorways} | . . 23 . . . . 23 . . | .`,
       drum: `~ ${`${drums} | `.repeat(7)}D . . . . D . k . . | D . . . . . . . . .`,
     },
@@ -56,14 +56,24 @@ export const score: Score = {
       bass: '~ 0 . . . . . 0 . . .',
       tune: 'flute',
     },
-    // The street again, as long as before. Nobody is in it, and it has begun to whisper by itself, low down.
+    // The street again. Nobody is in it, and it has begun to whisper by itself, low down.
     {
       loud: 'mf',
       chords: 'Am | F/A | Dm | E7/G#',
       cello: 'e4 f2 e4 | c6 A2 c2 | d2 e2 f6 | e8 z2',
-      bass: `~ ${limp}`,
-      drum: `~ ${drums}`,
+      bass: '~ 0 . . . . . 0 . . .',
+      harp: '~C, . . 2 . 3 . . 2 . .',
+      drum: '~ D . . . . . . k . .',
       tune: 'cello',
+    },
+    // She stands under a roof, and it has time. Nobody walks, and it says what it has to say, to its last word.
+    {
+      loud: 'mp',
+      chords: 'Am/C | Dm | G7/F | C/E | Fmaj7 | Am | B7/D# | Em',
+      flute: "{^d}e4 f2 e4 | a6 f2 g2 | g4 f2 e2 d2 | e8 z2 | {^d}e4 f2 e4 | c'6 b2 a2 | b4 a2 g2 ^f2 | e8 z2",
+      cello: 'C10 | D10 | F10 | E6 G4 | F6 C4 | E10 | ^D6 ^F4 | G8 z2',
+      harp: '~G, 0 . . 2 . 3 . 4 . . | 0 . . 2 . . 3 . . . | 0 . 2 . 3 . . 4 . . | 0 . . . 2 . 3 . . .',
+      tune: 'flute',
     },
     // She asks again, and it knows how the question ends; each time she gets less far.
     {
@@ -77,16 +87,16 @@ export const score: Score = {
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
-    // She stands still and sings along, and it needn't even raise its voice. In the last line she has words of her
+    // She sings along, and it needn't even raise its voice. In the last line she has words of her
     // own again, and walks on.
     {
       loud: 'mp mf',
-      chords: `${street} | Am | Em/G | F | Em`,
+      chords: `${street.split(' | ').slice(4).join(' | ')} | Am | Em/G | F | Em`,
       flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
       viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
-      mandolin: `~G, ${windows} | ${doorways} | ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
-      bass: `~ ${'0 . . . . . . . . . | '.repeat(4)}${limp} | ${`${hurry} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
-      drum: `~ ${'. | '.repeat(4)}${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . .`,
+      mandolin: `~G, ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
+      bass: `~ ${'0 . . . . . . . . . | '.repeat(2)}${limp} | ${`${hurry} | `.repeat(2)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
+      drum: `~ . | . | ${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . . | . | .`,
       tune: 'flute',
     },
     {

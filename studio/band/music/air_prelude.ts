@@ -53,6 +53,15 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       tune: 'cello',
     },
+    // He has closed the book over his finger. The stairs go down once more, with nobody on them, and at the foot there is a door.
+    {
+      loud: 'mf',
+      chords: 'Dm | Dm/C | Bb | F/A | Gm | Dm/F | E7/G# | A7',
+      lute: '~C . . 1 . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 . 3 | . . 1 . 2 . | . . 2 . 3 . | . . 1 . 2 . | . . 1 2 3 . & D6 | C6 | _B,6 | A,6 | G,6 | F,6 | ^G,6 | A,6',
+      viola: 'z6 | D6- | D6 | D2 C4- | C2 _B,4- | _B,2 A,4 | B,6 | ^C6',
+      bass: '~ 0 . . . . .',
+      tune: 'lute',
+    },
     // She turns the page herself. Overleaf it says something else.
     {
       loud: 'mp',
@@ -68,7 +77,7 @@ export const score: Score = {
       loud: 'p',
       chords: 'Dm | Dm/C | Gm/Bb | F/A',
       oboe: "d a4 f- | f4 z2 | d' g4 _b- | _b2 a4",
-      lute: '~E 0 . 2 . 3 . | 0 . . 2 . . | 0 . 2 . 3 . | 0 . 2 3 . .',
+      lute: '~A, 0 . . . 2 . | . . 2 . . . | 0 . . . 2 . | . . 2 . 3 .',
       viola: 'A,6- | A,6 | _B,6 | C6',
       bass: '~E, 0 . . . . .',
       tune: 'oboe',
@@ -78,7 +87,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'F | Bb | Gm7 | C',
       oboe: "f c'4 a- | a2 _b4 | z6 | z6",
-      lute: '~C 0 . 2 . 3 . | 0 . . 2 . 1',
+      lute: '~A, 0 . . . 2 . | . . 2 . . . | 0 . 2 . 3 . | 0 . . 2 3 4',
       viola: 'A,6 | _B,6- | _B,6 | G,6',
       bass: '~ 0 . . . . .',
       tune: 'oboe',

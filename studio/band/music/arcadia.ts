@@ -18,10 +18,18 @@ export const score: Score = {
       chords:
         'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7/D# | Em | Dm7 | C/G G7/B . | Am | Fmaj7 | Dm7 | G7/B | C/G | Am | Dm7/F . G7 | C',
       clarinet:
-        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a g e4 | f g a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a b c'3 b | a g f2 d2 | e2 g3 f | e2 a2 c2 | d2 f e B2 | c4 z2",
+        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a g e4 | f g a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a b c'3 b | a g f2 d2 | e2 g3 f | e2 a2 g2 | f2 e d B2 | c4 z2",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^F6 | A4 B2 | G2 B2 E2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
       harp: `~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0 . 4 . . . ${' | 0 . . . . .'.repeat(3)} | 0 . 0 . . .${' | 0 . 23 . . . | 0 . . . 2 .'.repeat(4)}`,
+    },
+    // She lets one look round. All the rooms lead into each other, and all of them are beautiful.
+    {
+      loud: 'mf',
+      chords: 'Fmaj7 | Em7 | Dm7 | Am/C | Bbmaj7/D | F/C | Dm7/F | G7',
+      harp: '~G, 0 . 2 3 5 3 | 0 . 2 . 4 . | 0 . 2 3 4 3 | 0 . . 2 3 .',
+      viola: '~C 1',
+      cello: '~C 0',
     },
     // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you.
     {
@@ -64,13 +72,13 @@ export const score: Score = {
     // Everything at its best: her tune, her talk under it, and at the height of it the door once more. She shuts it, and finishes
     // her sentence.
     {
-      loud: 'mp f',
+      loud: 'mf',
       chords: 'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | E7/G# | Am | F#m7b5 | C/G | G7 | F/C | C',
       clarinet:
         "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e2 c2 | d2 f2 a2 | c'2 b4 | c'2 e'3 d' | c'6 | c'2 g3 f | e2 f e d2 | c6- | c4 z2",
       viola: 'z G G A G E | c3 A E2 | z A A c A F | G3 E C2 | z F F A F D | E3 z3 | z6 | ^F6 | G6 | z6 | A4 F2 | E4 z2',
       alto: 'z6 | z6 | z6 | z6 | z6 | z6 | c6 | c6 | c5 z | z6 | z6 | z6',
-      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 4 . | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 2 3 4 3 2 | 0 . 2 . . .',
+      harp: '~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 4 . | 0234 . . . . . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 . | 0 . 2 . . .',
       tune: 'clarinet',
     },
     // She pours. One hears the room, and the guest, who thinks that something should be said.

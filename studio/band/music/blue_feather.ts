@@ -45,8 +45,18 @@ export const score: Score = {
       bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,
       drum: drums,
     },
-    // He lets the band play, and looks at you; the bass goes down a few steps, and at the last one he moves a foot. Then he leaves
-    // out the long note, and waits until somebody puts it in.
+    // He lets the band play, and looks at you.
+    {
+      loud: 'mf',
+      chords: 'Bb | F/A | Gm7 | C7/E',
+      viola: 'D8 | F8 | D4 G4- | G8',
+      mandolin: '~G, . . . 2 3 . 4 . | . . . 2 . . 3 . | . . . 2 3 . 4 . | . . . 2 . 3 . .',
+      bass: habanera,
+      drum: '~ D . . k . . k . | . . . k . . k .',
+      tune: 'mandolin',
+    },
+    // He is in no hurry. The bass goes down a few steps, and at the last one he moves a foot. Then he leaves out the long note,
+    // and waits until somebody puts it in.
     {
       loud: 'f mf',
       chords: 'Dm | Dm7/C | G/B | A7 | Dm | F/C | G/B | A7',
@@ -77,7 +87,7 @@ export const score: Score = {
       viola: 'z8 | z8 | z8 | z4 D4 | E8 | F8 | G8 | G4 z4',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . . . . . .',
       drum: '~ . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . . . k . . k . | . . . k T . k . | . k . k T . k k | D . . . . . . .',
-      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | 23 . 23 23 . 23 23 . | . . . . . . . .',
+      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 . . 3 . . | . . . . . . . .',
     },
     // He shows everything he can, even what is dark in him. She says one word to each of his sentences, and then has a sentence
     // of her own.

@@ -46,10 +46,19 @@ export const score: Score = {
       chords: 'Am/C | F/A | Dm/F | G',
       trumpet: `${chant} | d3 ;d3 ;B2`,
       tenor: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
-      horn: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
+      horn: '~ 0 . . 0 . . 0 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping}`,
       tune: 'trumpet',
+    },
+    // For a moment she hears none of it, only her heart. The ground goes down like stairs, and two steps up again.
+    {
+      loud: 'f',
+      chords: 'F/A | Em/G | F | C/E | Dm | Am/C | Bm7b5/D | E7',
+      lute: '~C . . 2 . 3 . 4 . | . . 2 . . . 3 .',
+      harmonium: '~C 12',
+      bass: '~ 0 . . . . . . .',
+      drum: '~ D k . . . . . .',
     },
     // She lifts her head. They shout against it; then one of them sings along, then all of them, and it is sung to the end.
     {
@@ -91,12 +100,12 @@ export const score: Score = {
       drum: '~ D k . . . . . .',
       tune: 'alto',
     },
-    // And on: she walks now, and nobody needs to push. The feet that were missing are there. Then she has home once more, to its
+    // And on: she walks now, and nobody needs to push. The feet that were missing are there, and once the ground gives way. Then she has home once more, to its
     // end, on their own ground; and the one who hummed sings it with her, aloud, until
     // she can leave that voice below her. At her highest note even the drummer forgets his steps.
     {
       loud: 'mf ff',
-      chords: `${ground} | ${ground}`,
+      chords: `${ground.replace(/Am$/, 'F')} | ${ground}`,
       fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
       alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
       cello: `${'z8 | '.repeat(8)}${lower(lament)}`,

@@ -64,6 +64,15 @@ export const score: Score = {
       bass: '~ . | 0 . . . . . . .',
       drum: '~ . | . . . . D . . k',
     },
+    // They have gone by. White, and the ground looks for a place to stand.
+    {
+      loud: 'f',
+      chords: 'Am/C | G/B | F/A | Em/G | Dm/F | Am/E | Bb/D | A7',
+      harp: '~C, . . 2 . 3 . 4 . | . . 2 . . . 3 . | . . 2 . 4 . 3 . | . . 2 . . 3 . .',
+      glasses: '~e 1 . | 1 | . 1 | 1',
+      cello: '~D 0',
+      drum: `~ ${'. | '.repeat(3)}. . . . . . k .`,
+    },
     // Left alone, she has her call to its end, and the ground comes up with her all the way home. They have heard it.
     {
       loud: 'mf',
@@ -84,7 +93,7 @@ export const score: Score = {
       chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | A7/C#',
       cello: 'f6 e f | g5 e c2 | d5 e f2 | e2 c2 A2 ;B c | a6 g a | _b4 f2 d2 | f4 d2 f2 | e4 g2 a2',
       glasses: '~e . 1',
-      harmonium: '~C, 12',
+      harp: '~C, . . 2 . 3 . 4 .',
       bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
       drum: '~ . . . . k . . . | . . . . k . k .',
       tune: 'cello',

@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // clarinet tells what happened, low and to himself. In the empty street there is a B flat, which nobody had thought of; it is kept
 // back until then, and afterwards it is everywhere.
 
-const sky = 'c2 f6 | e2 c2 A4 | c2 g6 | f2 g f3 d2 | a2 e6 | f2 e2 d4 | d f b4 a2 | ^g3 e d2 B2';
+const sky = 'c2 f6 | e2 c2 A4 | c2 g6 | f2 g f3 d2 | c2 a6 | g2 e2 c4 | c2 b6 | a4 e2 c2';
 const open = "c2 c'6 | b4 a2 g2 | a2 b a3 f2 | e4 g2 c'2 | a6 g2";
 
 // Rain from a gutter, never quite on the beat; and when it has set in.
@@ -24,39 +24,46 @@ export const score: Score = {
   room: 'shop',
   bow: 16,
   form: [
-    // She looks up, and a little further; then at her feet, the same look upside down. When nobody expects it any more, she looks up
-    // again, and it is the octave. That is the only light, and it goes out.
+    // She looks up, each time a little further. The seventh hurts; the octave is the only light, and it goes out again. Then she looks
+    // down again, and knows this street.
     {
       loud: 'mp mf',
       chords:
-        'Dm7 | Am/C | Am7/G | Dm/F | Am/E | Dm/F | Bm7b5/D | E7 | F | Em/G | Dm/F | Am7/C | Dm | Bm7b5 | Em7 | Am',
-      oboe: `${sky} | ${open} | f2 b4 a2 | g3 e d2 B2 | c6 z2`,
+        'Dm7 | Am/C | Am7/G | Dm/F | Am/E | Em Am/C | Am E7/G# | Am | F | Em/G | Dm/F | Am7/C | Dm | Bm7b5 | A7/E | Dm',
+      oboe: `${sky} | ${open} | f2 b4 a2 | g2 e2 ^c2 e2 | d6 z2`,
       cello:
-        'D6 A,2 | C6 A,2 | G,6 E,2 | F,4 A,4 | E,6 C2 | F,6 A,2 | D4 F4 | E4 ^G,4 | F,6 A,2 | G,4 B,4 | F,6 D2 | C4 G,4 | D6 A,2 | B,4 D4 | E4 B,4 | A,8',
+        'D6 A,2 | C6 A,2 | G,6 E,2 | F,4 A,4 | E,8 | E,4 C4 | A,4 ^G,4 | A,6 G,2 | F,6 A,2 | G,4 B,4 | F,6 D2 | C4 G,4 | D6 A,2 | B,4 D4 | E4 A,4 | D8',
       viola:
-        'z4 D2 A,2 | z2 C4 A,2 | z4 C2 E2 | D4 A,4 | z4 C4 | z2 D4 A,2 | D4 B,4 | D6 B,2 | z4 A,4 | G,4 B,4 | A,4 D4 | C6 A,2 | z4 A,4 | D4 B,2 D2 | B,4 G,4 | C6 A,2',
+        'z8 | z8 | z8 | z8 | C8 | B,4 C4 | C4 B,4 | A,8 | z4 A,4 | G,4 B,4 | A,4 D4 | C6 A,2 | F8- | F8 | E4 G4 | F8',
       lute: `${rain} | ${pouring.slice(3)}`,
       tune: 'oboe',
+    },
+    // Nobody says anything. The street goes down, eight steps, and it rains.
+    {
+      loud: 'mf',
+      chords: 'Dm | Am/C | G/B | Dm/A | Em/G | Dm/F | Em7 | Asus4 A7',
+      lute: '~C . . 1 . . 2 . 3 | . . 3 . . . 1 . | . . 2 . . 3 . 1 | . . 2 . . 3 . . | . . 1 . . 2 . 3 | . . 2 . . . 1 . | . . 2 . . 3 . 4 | . . 2 . . . 3 .',
+      viola: 'z4 F4- | F4 E4- | E4 D4- | D8 | B,8 | A,8 | B,4 D4- | D4 ^C4',
+      cello: 'D8 | C8 | B,8 | A,8 | G,8 | F,8 | E,8 | A,8',
+      tune: 'lute',
     },
     // Four steps down, to the end of the street. He looks up as well, and a fourth is as far as he gets.
     {
       loud: 'mf',
       chords: 'Dm | Am/C | G/B | Dm/A',
-      lute: '~A,, . . 2 . 3 . 4 5 | . . 4 . 3 . 2 . | . . 2 . 3 . 4 . | . . 4 . 3 . . .',
+      lute: '~A,, . . 2 . 3 . 4 5 | . . 4 . . . 2 . | . . 2 . . . 4 . | . . 4 . 3 . . .',
       clarinet: 'z8 | E2 A6 | D2 G4 F2 | D6 z2',
       viola: 'A,4 F,4 | z4 C4 | z4 G,4 | F,6 z2',
       tune: 'clarinet',
       cello: '~C, 0',
     },
-    // He tells what happened. He would rather not, but his feet are walking anyway. At the end he looks up once more, and gets
-    // a little further.
+    // He tells what happened. He would rather not, but his feet are walking anyway. At the end he looks up once more, out of
+    // his own depth, and gets further than before.
     {
       loud: 'mp mf',
       bow: 8,
       chords: 'Dm | G/D | F/C | G/B | F | C/G | Dm7/F | G | Am | F | Gsus4 A7/C# | Dm',
-      clarinet: lower(
-        "f3 e d A3 | B4 d2 e2 | f3 g a2 c'2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5 | c2 a4 g2 | f2 c2 A4 | d2 g2 e2 ^c2 | d6 z2",
-      ),
+      clarinet: `${lower("f3 e d A3 | B4 d2 e2 | f3 g a2 c'2 | b4 g2 z2 | a3 g f c3 | c3 e g4 | a2 b c'3 a2 | b2 a g5")} | c2 a4 g2 | f2 c2 A4 | d2 g2 e2 ^c2 | d6 z2`,
       viola:
         'z4 F,2 A,2 | G,6 B,2 | z4 A,2 C2 | D4 B,4 | z4 C2 A,2 | G,6 C2 | z4 A,2 D2 | D4 B,4 | z4 C2 A,2 | A,6 C2 | D4 ^C4 | A,8',
       lute: '~C, . . 2 . . 3 . . | . . 2 . . . . 3 | . . 2 . . 3 . . | . . 23 . . . . .',
@@ -81,7 +88,7 @@ export const score: Score = {
       loud: 'mp mf',
       pace: 0.94,
       chords: 'Bbadd9 | Am/C | Cm/Eb | Bb/D | F/A | C7/Bb | Gm | A7',
-      horn: lower('c2 f6 | e2 c2 A4 | c2 g4 _e2 | f2 g f3 d2 | a3 f c4 | e2 g2 c4 | d3 g _b4 | a8'),
+      horn: lower('c2 f6 | e2 c2 A4 | c2 g4 _e2 | f2 g f3 d2 | c2 a4 f2 | g2 e2 c4 | d3 g _b4 | a8'),
       celesta: "~c' . . . . 2 . . . | . | . . . . 1 . . . | .",
       lute: '~C, . . 2 . . . 3 . | . . . . 2 . . .',
       bass: '_B,8 | C8 | _E8 | D8 | A,8 | _B,8 | G,8 | A,8',

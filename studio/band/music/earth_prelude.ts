@@ -12,7 +12,7 @@ const morning = 'E2 F G2 c6 A | G5 A G3 E3 | F2 G A2 d c3 A3 | c3 B2 A G5 z | E2
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
-  'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A5 c G3 E3 | E2 F G2 c6 A | G5 E A2 G E3 | D5 E F3 B,3 | C9 z3';
+  'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A5 c G3 E3 | e2 d c2 A6 G | G5 E A2 G E3 | D5 E F3 B,3 | C9 z3';
 // On the last day it stays up there, and finds its own first three steps at the top.
 const last = 'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A6 c3 G3 | A3 d3 c2 B G3 | G2 A B2 e6 c | A5 B d3 B3 | c9 z3';
 
@@ -38,9 +38,9 @@ export const score: Score = {
     // Nobody wants anything. The light goes across the floor, and five notes are hummed and forgotten.
     {
       loud: 'mf mp',
-      chords: 'Fmaj7 | Em7 | Dm7 | E7/G#',
-      clarinet: 'z12 | E2 F G2 B6 z | z12 | E2 ^F ^G2 B6 z',
-      viola: 'C12- | B,12 | A,12 | B,9 z3',
+      chords: 'Fmaj7 | Em7 | Dm7 | C/E | Fmaj7 | Am7/G | Dm7/F | E7/G#',
+      clarinet: `${'z12 | '.repeat(7)}E2 ^F ^G2 B6 z`,
+      viola: 'C12 | B,12 | A,12 | G,12 | A,12 | C12 | D12 | B,9 z3',
       lute: '~C, 0 . 2 4 . 5 . . 4 2 . . | 0 . . 2 . 3 . . 4 . . . | 0 . 2 3 . 4 . . 3 2 . . | 0 . . 2 . 3 . . . . . .',
       tune: 'clarinet',
     },

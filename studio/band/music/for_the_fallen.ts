@@ -34,6 +34,14 @@ export const score: Score = {
       bells: "c'8 | z8 | z8 | z4 g4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a8",
       tune: 'alto',
     },
+    // Somebody has to speak now, and nobody wants to be the first.
+    {
+      loud: 'mf',
+      chords: 'F | C/E | Dm7 | E7',
+      harmonium: '~C, 12',
+      lute: '~C, 0 . 2 . 3 . 4 . | 0 . . 2 3 . . . | 0 . 2 . 3 . 4 . | 0 . . 2 . . . .',
+      cello: '~ 0',
+    },
     // Names are read, and each gets a bell. The last one nobody knew: it has only the bell.
     {
       loud: 'mf',
@@ -51,7 +59,7 @@ export const score: Score = {
       fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
       viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',
       trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
-      tenor: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
+      tenor: 'z8 | z8 | F,4 G,4 | G,6 z2 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
       harmonium: '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 2 | 02 | 0 2 | 02',
       cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',
       bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",

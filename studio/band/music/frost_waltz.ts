@@ -63,7 +63,7 @@ export const score: Score = {
     // She wipes the glass clear, and the harp turns by itself. She goes over the place where she stumbled.
     {
       loud: 'mf mp',
-      chords: 'F | C/E | Dm | Am7/C | F/A | Dm/F | E7sus4 | E7',
+      chords: 'F | C/E | Dm | Am7/C | F/A | Dm/F | E7sus4 | E',
       harp: `~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
       cello: 'c6- | c6 | z6 | z6 | z6 | z6 | A6 | ^G4 z2',
       celesta: 'z6 | z6 | z2 a2 g2- | g2 e4 | z2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2',

@@ -36,6 +36,15 @@ export const score: Score = {
       tenor: `${'z6 | '.repeat(8)}z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z`,
       tune: 'clarinet',
     },
+    // Nobody prays, and nobody sings. One hears how large it is down here.
+    {
+      loud: 'mf',
+      chords: 'Am/C | F/C | Dm7/C | Em/B',
+      harp: '~G, 0 . 2 . 3 4 | 0 . 2 . 3 . | 0 . 2 . 3 4 | 0 . . 2 . 3',
+      viola: 'E6 | F6- | F6 | E6',
+      cello: 'C6- | C6- | C6 | B,6',
+      tune: 'harp',
+    },
     // It was no viola, then. The dead had one note, and now they have her tune: in their own key, with a breath where her first
     // beat was, and they sing it to the end. The floor slides away under them by half steps, and comes up again.
     {
@@ -83,12 +92,12 @@ export const score: Score = {
       drum: '~ . . . . . . | D . . . k .',
     },
     { loud: 'p', chords: 'Em', alto: 'z B B B c2', viola: 'B,6' },
-    // The foot drags again, an octave deeper, and now it is the floor that keeps its note. Halfway up it leans on the second
-    // beat, as she did, and the floor gives way, and the prayer with it.
+    // The foot drags again, an octave deeper, and sinks where it used to climb; now it is the floor that keeps its note.
+    // Halfway up it leans on the second beat, as she did, and the floor gives way, and the prayer with it.
     {
       loud: 'mp mf',
       chords: 'F/C | Dm7/C | Am/C | F/C | A7/C# | Am | Dm7 | Em',
-      cello: `${climbing.replace('F3 G', 'F4')} | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
+      cello: `A4 F E | A2 c3 B | A2 E3 F | c2 A2 z d | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
       alto: 'z6 | z6 | z6 | z6 | z ^c ^c ^c ^c ^c | c5 z | z6 | z B B B B2',
       bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | ^C2 ^C4 | A,2 A,4 | D2 D4 | E4 E2',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',

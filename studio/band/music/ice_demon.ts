@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 
 const gavotte =
   'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .E2 .E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g';
-const close = 'F2 G A d2 c2 | B c B A ^G2 e2 | a4 .A2 .B2';
+const close = 'F2 G A d2 c2 | B4 ^G2 e2 | a4 .A2 .B2';
 // A hammer touches the quick notes, or the glass would melt them into each other.
 const hammer =
   'z8 | z8 | z4 A B c d | e4 z4 | z2 G A d4 | B c B A G2 z2 | z8 | z8 | d c B c d4 | z8 | z4 D E F G | A4 z4 | z8 | z2 G A d2 c2 | B c B A ^G2 z2 | a4 z4';
@@ -42,8 +42,16 @@ export const score: Score = {
       cello: `${'z8 | '.repeat(14)}E8 | E4 A4`,
       bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
-    // She holds still, and the clock goes on without her. Under the floor somebody dances the same gavotte at half the pace, and
-    // there one hears how deep that fall is.
+    // She holds still, and the clock goes on without her.
+    {
+      loud: 'f',
+      chords: 'Am | Em/G | Fmaj7 | C/E | Dm7 | Am/C | Bb/D | E7',
+      harp: '~G, . . 2 . 3 . 4 . | . . 2 . . . 3 .',
+      mandolin: '~G, . . . . . . 2 . | . . . . . . 3 2',
+      bells: '~ 1 . . . | . . . .',
+      bass: '~ 0 . . . 0 . . . | 0 . . . . . . .',
+    },
+    // Under the floor somebody dances the same gavotte at half the pace, and there one hears how deep that fall is.
     {
       loud: 'mf mp',
       bow: 16,

@@ -11,9 +11,9 @@ import type { Score } from '../score/score';
 const cradle =
   'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E3 G F2 | E3 ;G A B | c3 A3 | B3 c d e | f4 e2';
 const home = 'G2 B A2 G | F2 A G3 | E3 F2 D';
-// As the child sings it: a fourth higher, where his voice is.
+// As the child sings it: a fourth higher, where his voice is. Where she went down to the floor he looks up.
 const his =
-  'c2 e d2 c | A4 z c | d2 f a2 g | e3 d2 c | _B2 d c3 | G4 z _B | A3 c _B2 | A3 ;c d e | f3 d3 | e3 f g a | _b4 a2';
+  'c2 e d2 c | A4 z c | d2 f a2 g | e3 d2 c | _B2 d f3 | e4 z c | A3 c _B2 | A3 ;c d e | f3 d3 | e3 f g a | _b4 a2';
 const heart = 'D k . . . .';
 
 export const score: Score = {
@@ -34,6 +34,15 @@ export const score: Score = {
       bass: `~ ${'0 0 . . . . | '.repeat(10)}.${' | 0 0 . . . .'.repeat(5)}`,
       drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
+    },
+    // She listens whether he sleeps. Somewhere in the house a door opens by itself, and another one behind it.
+    {
+      loud: 'mf',
+      chords: 'Em | F/E | Am/E | C/E | Dm/F | G/D | F/C | E7',
+      harp: '~E . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
+      harmonium: '~C, 02',
+      bass: `~ 0 0 . . . . | 0 . . . . .`,
+      drum: `~ ${heart} | .`,
     },
     // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks,
     // and the third time it only listens.

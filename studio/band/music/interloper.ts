@@ -123,7 +123,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Em | Em/G | F/A | F | Am/C | Em/B | F/A | Dm',
       viola: 'B4 G3 | B6 z | c3 A2 F2 | A6 z | E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c z2',
-      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | .E .E .E .F G3 | .F .F .F .G A3 | .D .D .D .E F z2',
+      cello: 'z7 | z4 .E .E .E | z7 | z4 .F .F .F | z7 | .E .E .E .F G3 | z7 | .D .D .D .E F z2',
       mandolin: '~ . | . | . | . | . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . . .',
       bass: '~ 0 . . . . . . | . | 0 . . . . . . | . | 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 . .',
       drum: '~ . | . . . . . . k | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . k | D k . k T . .',

@@ -39,10 +39,10 @@ export const score: Score = {
     // The window is high up. The rain knocks too, in threes, and it wants nothing.
     {
       loud: 'mf',
-      chords: 'Am | G/A',
+      chords: 'Am | C/G | Dm/F | E7',
       celesta: '~a 1 . . 2 . . 3 . | 2 . . 3 . . 1 .',
-      lute: '~C, 0 . . . . . . . | 0 . . . . . 2 .',
-      cello: '~ 0 .',
+      lute: '~C, 0 . . . 2 . 3 . | 0 . . . . . 2 . | 0 . . 2 . . 3 . | 0 . . . 2 . . .',
+      cello: '~ 0',
     },
     // The stone stays where it is.
     {
@@ -85,21 +85,22 @@ export const score: Score = {
       lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 . | 0 2 3 4 . 4 3 2 | 0 2 3 4 . 4 3 2 | 0 . 3 . 4 . 3 . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | 0 . . 2 . . . .`,
       tune: 'viola',
     },
-    // The door stays open a little longer than the song, and in its light the stone is only a stone.
+    // The door stays open a little longer than the song. It is hummed once more, low, and needs only four bars to be at home.
     {
       loud: 'mf mp',
-      chords: 'F/A | G/B | C | Am',
-      viola: 'c4 B2 A2 | d4 c2 B2 | e4 d c G2 | A3 B3 c2',
-      cello: 'F4 A4 | G8 | c6 G2 | E4 E2 G2',
-      lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 3 . . . . | 0 . . . . . . .',
-      tune: 'viola',
+      chords: 'C/E | G/B | Dm/F G7 | C',
+      cello: 'c3 d e4 | g6 e2 | f2 e2 d2 B2 | c6 z2',
+      viola: 'G,8 | D6 B,2 | A,4 B,4 | G,6 z2',
+      lute: '~C, 0 . 2 3 4 . 3 . | 0 . 2 3 4 . . . | 0 . 2 . 0 . 2 . | 0 . . 2 . . . .',
+      tune: 'cello',
     },
-    // Then one is alone with it.
+    // Then one is alone, and sits there for a while before one tries the wall.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'F | C/E | Dm7 | Am',
-      cello: 'a4 g f3 | g3 e3 c2 | f2 e d A2 B2 | A3 z .A .A z2',
-      lute: '~C, 0 . . . 23 . . . | 0 . . . 23 . 4 . | 0 . . 2 34 . . . | 0 . . . 23 . . .',
+      cello: 'z8 | z8 | z8 | z4 .A .A z2',
+      viola: '~C, 1',
+      lute: '~C, 0 . 2 . 34 . . . | 0 . . 2 3 . 4 . | 0 . 2 . 34 . 5 . | 0 . . . 23 . . .',
       tune: 'cello',
     },
   ],

@@ -36,10 +36,10 @@ export const score: Score = {
       chords: 'F | Bbmaj7/F | C/F | F | Bb/F | F | G/F | F | F/A | G/B | C7 | F',
       fiddle: `${lower(field)} | ${lower(sheaf)}`,
       viola:
-        'A,4 F,2 | _B,3 F,3 | G,3 C3 | A,4 F,2 | F,4 _B,2 | A,3 F,3 | G,3 B,3 | A,4 C2 | A,3 F,3 | G,3 B,3 | _B,3 G,3 | A,5 z',
-      lute: swing,
+        'A,4 F,2 | _B,3 F,3 | G,3 C3 | A,4 F,2 | F,4 _B,2 | A,3 F,3 | G,3 B,3 | A,4 C2 | A,3 F,3 | G,6 | _B,4 z2 | A,5 z',
+      lute: `${swing} | . . 2 . . 3 | . . . . 2 . | . . 2 . . . | . . 2 . 3 .`,
       bass: `~ ${'0 . . . . . | '.repeat(8)}0 . . . . . | 0 . . 3 . . | 0 . . 0 . . | 0 . . . . .`,
-      harmonium: '~C, 1',
+      harmonium: `~C, ${'1 | '.repeat(8)}. | . | . | .`,
       drum: `~ ${'. | '.repeat(7)}. . . k . . | . . . k . . | . . . k . k | D . . k . . | D . . T k k`,
       tune: 'fiddle',
     },
@@ -54,6 +54,15 @@ export const score: Score = {
       bass: `~ ${road} | ${road} | ${hill}`,
       drum: `~ ${tramp} | ${tramp} | ${tired}`,
       tune: 'bassoon',
+    },
+    // They have gone by. The dust settles, and the corn moves a little.
+    {
+      loud: 'mf',
+      chords: 'Bb | F/A | Gm | Dm/F | C/E | Dm7 | F/C | C7',
+      lute: '~C . . 1 2 . 3 | . . 2 . 1 . | . . 2 . 3 1 | . . 2 . . 3 | . . 1 2 . 3 | . . 2 . 1 . | . . 1 2 . 3 | . . 1 2 3 .',
+      viola: 'D6- | D3 C3- | C3 _B,3- | _B,3 A,3 | G,6 | A,6- | A,6 | _B,6',
+      cello: '_B6 | A6 | G6 | F6 | E6 | D6 | C6- | C6',
+      tune: 'lute',
     },
     // Both songs at once, and from the sixth bar the road climbs under them. Only now the mowing song has its evening,
     // and with it they both stand up.
@@ -107,11 +116,12 @@ export const score: Score = {
       tune: 'fiddle',
     },
     // One of them is still mowing, to the end of the field, and the others have stopped to look. Wherever he stands, home is hummed
-    // at the fire. The last swing lies down where the first one began.
+    // at the fire. He is far out by now, and high up; the last
+    // swing lies down where the first one began.
     {
       loud: 'mf',
       chords: 'Bb | F/A | C/G | F | Bb | F/A | G/B | Am/C | C/E | Bbmaj7/D | C6 | Bb | F/A | G/B | C7 | F',
-      fiddle: `${lower("c'3 d' c' a | f2 a g3 | e g a c'2 d' | a4 z c | f3 a2 _b | c' d' c' a3 | b3 d' b g | c'3 a2 z")} | ${lower(evening)} | ${lower(sheaf)}`,
+      fiddle: `c'3 d' c' a | f2 a g3 | e g a c'2 d' | a4 z c | f3 a2 _b | c' d' c' a3 | b3 d' b g | c'3 a2 z | ${lower(evening)} | ${lower(sheaf)}`,
       cello: 'D6 | C6 | E6 | F3 G A2 | D6 | F6 | D6 | C3 D E2 | G6 | F6 | E6 | D6 | C6 | B,6 | _B,6 | A,5 z',
       lute: swing,
       bass: '~ 0 . . . . .',

@@ -36,9 +36,9 @@ export const score: Score = {
       bassoon: `${story} | ${taller} | .g2 .g2 z4 | z8 | z2 .g2 .e2 .^c2 | d3 e f2 a2 | b2 a g f e d2 | d6 z2`,
       mandolin: `${along} | z8 | [DA]2 z6 | ${along.replace(/(\.[DFA])2 \.[DFA]/g, '$1 $1 $1')} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
       viola: `${'z8 | '.repeat(13)}_B,8 | A,8 | z8 | z8 | z8 | z8 | z8`,
-      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 234 . . . . . . . | . | . . . . 23 . . . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
+      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 2 . . . . . . . | . | . . . . 23 . . . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${`${strut} | `.repeat(2)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
-      drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k k T k k k | D . . . . . . . | . | . . . . . . . k | D . . . . . . . | D . k . T . . . | D . k . T . k . | D . . . T . . .`,
+      drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k k T k k k | . | . | . . . . . . . k | D . . . . . . . | D . k . T . . . | D . k . T . k . | D . . . T . . .`,
       tune: 'bassoon',
     },
     // What the others remember: a song that only wants to get everybody home.
@@ -70,9 +70,9 @@ export const score: Score = {
       viola: `${story} | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
       bassoon: `${lower(laughs)} | z8 | z8 | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
       mandolin: `${'z8 | '.repeat(6)}z2 .g2 .e2 .^c2 | [da]2 z6 | ${laughs} | .g2 .g2 .e2 .^c2 | [d^fa]6 z2`,
-      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(3)}2 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . 3 . 2 . | . . 2 . . . 2 . | '.repeat(2)}. . 2 . 3 . 2 . | 234 . . . . . . . | 2 . 2 . 2 . 2 . | 234 . . . . . . .`,
+      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(3)}2 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . 3 . 2 . | . . 2 . . . 2 . | '.repeat(2)}. . 2 . 3 . 2 . | 2 . . . . . . . | 2 . 2 . 2 . 2 . | 234 . . . . . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${'0 . 0 . 3 . 0 . | '.repeat(4)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . 0 . 0 . 0 . | 0 . . . . . . .`,
-      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k . | ${'D . k k T . k k | '.repeat(4)}D k k k T k k k | D . . . . . . . | D . T . T . T . | D . . . . . . .`,
+      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k . | ${'D . k k T . k k | '.repeat(4)}D k k k T k k k | . | D . T . T . T . | D . . . . . . .`,
       tune: 'viola',
     },
     // They leave. He hasn't noticed, and has thought of something else.

@@ -39,6 +39,15 @@ export const score: Score = {
       harp: '~G, 0 . . 2 . . 3 . . | . . . 2 . 3 4 5 6 | . . . 2 . . 3 . . | . . . . 2 . 3 4 5 | 0 . . 2 . . 3 . . | . . . 2 . 3 4 5 6 | . . 2 . . 3 . . . | . . . 2 . . 3 4 .',
       tune: 'flute',
     },
+    // One stands still and reads what is written along the wall. For once the harp doesn't climb.
+    {
+      loud: 'mf f',
+      chords: 'Am | Em/G | F | C/E | Dm | Am/C | Bb | C7',
+      harp: '~C 123 . . . . . . . . | 123 . . . . . 4 . . | 123 . . . . . . . . | 123 . . . . . 2 . 4 | 123 . . . . . . . . | 123 . . . . . 4 . . | 123 . . . . . . . . | 123 . . 2 . . 4 . .',
+      viola: 'E9- | E9 | C9- | C9 | A,6 D3 | E6 C3 | D9 | E9',
+      cello: 'A9 | G9 | F9 | E9 | D9 | C9 | _B,9 | C9',
+      tune: 'harp',
+    },
     // Two people, close. One of them speaks in half sentences; the other knows the answer before the question is over. The last
     // sentence is a whole one.
     {
@@ -64,14 +73,14 @@ export const score: Score = {
     },
     // They go in. It is the same tune in another light, and the room has no end at all.
     {
-      loud: 'mf f',
+      loud: 'mf',
       bow: 18,
       chords: 'Eb | Gm/Bb | Ab | Eb/G | Fm | Ab/C | G/D | G7/B',
       flute: "_B3 _e3 g3 | d'9 | c'5 _b _a3 | _b3 _a g2 _b3 | _a3 c'2 f'4 | _e'6 c'3 | d'6 b3 | g3 b2 d'4",
       alto: '_B,3 _E3 G3 | d9 | c5 _B _A3 | _B6 G3 | _A3 c3 _A3 | c6 _A3 | B9 | G9',
       viola: '_E9 | G9 | _E9 | G9 | F9 | _E9 | G9 | F9',
       cello: '_E9 | _B,9 | _A,9 | G,9 | F,9 | C9 | D9 | B,9',
-      harp: '~G, 0 . 2 3 . 4 5 . 6 | 0 . 2 3 . 4 5 6 7 | 0 . . 2 . 4 5 . 6 | 0 . 2 3 . 4 . . .',
+      harp: '~C, 0 . 2 3 . 4 5 . 6 | 0 . 2 3 . 4 5 6 7 | 0 . . 2 . 4 5 . 6 | 0 . 2 3 . 4 . . .',
       bells: '~ 2 . . | . . . | 2 . . | . . .',
       tune: 'flute',
     },

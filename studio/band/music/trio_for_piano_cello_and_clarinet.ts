@@ -28,7 +28,7 @@ export const score: Score = {
       clarinet: `${could} | f4 e2 d2 A2 | c8 z2`,
       cello: 'F6 C4 | F10 | E6 B,4 | A,6 E4 | F6 A4 | E10 | D6 F4 | F6 C4',
       celesta:
-        '~F . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . .',
+        '~C . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . .',
       tune: 'clarinet',
     },
     // Suddenly all three say it at once, and the chord startles them. Only the cello forgets to let go.
@@ -40,11 +40,11 @@ export const score: Score = {
       cello: '^c d g4 e2 ^c2- | ^c10',
       tune: 'celesta',
     },
-    // No. Forget it.
+    // No. Forget it. Then they all look out of the window.
     {
       loud: 'mp',
-      chords: 'Dm7 | C/E',
-      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . 3 . . .",
+      chords: 'Dm7 | C/E | F | F/A',
+      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . 3 . . . | . 1 . 2 . 3 . . 4 . | . . 1 . 2 . . . . .",
       clarinet: '~G 1',
       cello: '~C 0',
     },
@@ -66,7 +66,7 @@ export const score: Score = {
       clarinet: `${could} | f2 g2 a4 d'2 | b6 g2 d2 | a2 e'4 d'2 c'2 | b4 d'2 g4 | a4 f2 e2 d2 | c8 z2`,
       cello:
         'F4 A2 c4 | B6 G4 | E4 G2 B4 | A6 c4 | F4 A2 c4 | e6 c4 | d4 A2 F4 | E4 G2 B4 | A6 c4 | d4 B2 G4 | F4 A2 G4 | C6 E4',
-      celesta: `~F ${'. 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | '.repeat(4)}. 2 3 4 . . 3 . 2 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 3 . . . | . . 2 3 4 . . . . .`,
+      celesta: `~C ${'. 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | '.repeat(4)}. 2 3 4 . . 3 . 2 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 3 . . . | . . 2 3 4 . . . . .`,
       bass: '~ 0',
       tune: 'clarinet',
     },

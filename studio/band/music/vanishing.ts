@@ -39,6 +39,14 @@ export const score: Score = {
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . . . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . . . . | 0 . . . . .',
       tune: 'cello',
     },
+    // Nobody answers him yet, and the door stays shut for a while. One may read.
+    {
+      loud: 'mf',
+      chords: 'Am | F/A | Dm/A | E/G# | Am/G | F | Dm/F | G7/B',
+      harp: '~C 0 . 1 2 . 3 | . . 2 . 1 . | 0 . 1 2 . 3 | 0 . . 2 . 3 | 0 . 1 2 . 3 | 0 . 2 . 1 . | 0 . 1 2 . 3 | 0 . . 2 3 .',
+      viola: 'E6 | F6- | F6 | E6- | E6 | F6- | F6- | F6',
+      tune: 'harp',
+    },
     // Somebody who has listened answers in a light of her own, and doesn't bow. He lets her begin, and then he has an idea.
     {
       loud: 'mp',
@@ -57,7 +65,7 @@ export const score: Score = {
       chords: 'Cm | Ab/C | Fm/C | Cm | Cm/Eb | Fm | Ab | E/G#',
       cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z D | _E2 F G3 | _A6 | _e3 _d2 c | B6',
       celesta: "z3 c'3 | z6 | z3 c'3 | z6 | z3 c'3 | z6 | z3 c'3 | b6",
-      viola: 'z6 | z3 _E3 | z3 F3- | F3 _E3 | z3 G3 | _A6 | z3 _A3- | _A6',
+      viola: 'z6 | z3 _E,3 | z3 F,3- | F,3 _E,3 | z3 C,3 | F,6 | z3 _A,3- | _A,6',
       harp: '~C, . . 2 . 3 . | . . . 2 . 3 | . . 2 . . 3 | . . 2 3 4 .',
       bass: 'C6 | C6 | C6 | C6 | _E6 | F6 | _A,6 | ^G,6',
       tune: 'cello',
@@ -110,14 +118,6 @@ export const score: Score = {
       harp: '~G, . . 12 . 3 . | . . 12 . . 3 | . . 12 . 3 . | . . 12 . 3 4 | . . 12 . 3 . | . . 12 3 . . | . . 12 . . 3 | . . 12 3 . . | . . 12 . 3 . | . . 12 . 3 . | . . 12 . . 3 | . . 12 . 3 . | . . 12 3 . . | 123 . . . . . | . . 12 . 3 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . 0 | 0 . . 0 . . | 0 . . 0 . . | 0 . . 0 . 0 | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
       tune: 'flute',
-    },
-    // The door stays shut for a while.
-    {
-      loud: 'mf',
-      chords: 'Am | F/A | Dm/A | G7/B',
-      harp: '~C 0 . 1 2 . 3 | . . 2 . 1 .',
-      viola: 'E6 | F6- | F6- | F6',
-      tune: 'harp',
     },
     // The amulet has her tune by heart, all but one note, which is his; and it puts his bow at the end of it, the one that the
     // piece begins with.
