@@ -59,7 +59,7 @@ export const score: Score = {
     // and waits until somebody puts it in.
     {
       loud: 'f mf',
-      chords: 'Dm | Dm7/C | G/B | A7 | Dm | F/C | G/B | A7',
+      chords: 'Dm | Dm7/C | G/B | A7 | Dm | F/C | G | A7',
       cello: `z8 | z8 | z8 | z4 ^c d .e2 | z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2`,
       flute: `${'z8 | '.repeat(5)}c'4 z4 | d'4 z4 | e'4 d'2 ^c'2`,
       viola: `A8- | A8 | G4 D4 | ^C4 A,4 | D8 | z8 | z8 | z8`,
@@ -117,7 +117,7 @@ export const score: Score = {
     // He leaves out the long note, and waits.
     {
       loud: 'mf mp',
-      chords: 'Dm | F/C | G/B | A7',
+      chords: 'Dm | F/C | G | A7',
       cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a3 g .e z3',
       bass: '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 . . . .',
       drum: '~ D . . k T . k . | D . . k T . . . | D . . k T . k . | D . . k T . . .',

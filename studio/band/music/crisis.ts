@@ -8,9 +8,9 @@ import type { Score } from '../score/score';
 
 const ground = 'Am | E7/G# | C/G | D/F# | F | Am/E | Dm/F E7 | Am';
 const march =
-  'A3 B .c2 .A2 | z2 .B2 d c B2 | c3 d .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 e2';
+  'A3 B .c2 .A2 | z2 .B2 d c B2 | c3 d .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 e2';
 const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d' c'2 | d'2 a2 ^g2 b2 | a6 z2";
-const walking = 'A3 B c2 A2 | e2 B2 d c B2 | c3 d e2 c2 | a4 ^f e d2 | a6 f2 | e2 c2 A4 | d2 c2 B2 ^G2 | A4 z2 E2';
+const walking = 'A3 B c2 A2 | e2 B2 d c B2 | c3 d e2 c2 | a4 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 E2';
 const homeOnGround = 'A3 B c4 | e6 c2 | f4 e2 c2 | d4 A4';
 const toItsEnd = 'f2 e c3 A2 | e4 c2 A2 | B3 c d2 ^G2 | A6 z2';
 const chant = 'e3 ;e3 ;g2 | f3 ;f3 ;e2 | d3 ;d3 ;f2';
@@ -109,7 +109,7 @@ export const score: Score = {
       fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
       alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
       cello: `${'z8 | '.repeat(8)}${lower(lament)}`,
-      horn: '~ 0 . . .',
+
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
       lute: `~C, ${strum} | ${strum} | ${'. . . . 2 . . . | '.repeat(7)}.`,
       drum: `~ ${`${steps} | `.repeat(6)}D . . . . . . . | D . . . . . . . | ${steps}`,

@@ -111,19 +111,19 @@ export const score: Score = {
     },
     // They begin again, and she calls over their heads.
     {
-      loud: 'f',
+      loud: 'mf',
       chords: first,
       clarinet: call,
       horn: `${song} | A,4 z4`,
       cello: 'E8 | E4 ^D4 | E8 | F4 E4 | A8 | G8 | B8 | c8',
-      harmonium: `~C, ${'12 . 12 . 12 . 12 . | '.repeat(7)}12`,
+      harmonium: '~C, 12',
       bass: `~ ${'0 . 0 . 0 . 0 . | '.repeat(7)}0 . . . 0 . . .`,
       drum: `~ ${'D . k . T . k k | '.repeat(6)}D . . . T . . . | D . k . T . k k`,
       tune: 'clarinet',
     },
     // She takes the rest of the song from them as well. Where it always fell it goes up, and the door is open.
     {
-      loud: 'f',
+      loud: 'mf',
       pace: 1.08,
       chords: `${second} | E7sus4 | A`,
       clarinet: `${higher(`${sneer} | ${waiting}`.replace('C G,4', 'C E4'))} | z2 A2 B ^c d2 | e8`,

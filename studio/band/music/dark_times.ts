@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // clarinet tells what happened, low and to himself. In the empty street there is a B flat, which nobody had thought of; it is kept
 // back until then, and afterwards it is everywhere.
 
-const sky = 'c2 f6 | e2 c2 A4 | c2 g6 | f2 g f3 d2 | c2 a6 | g2 e2 c4 | c2 b6 | a4 e2 c2';
+const sky = 'c2 f6 | e2 c2 A4 | c2 g6 | f2 g f3 d2 | c e a4 g2 | e4 c4 | c2 b6 | a4 e2 c2';
 const open = "c2 c'6 | b4 a2 g2 | a2 b a3 f2 | e4 g2 c'2 | a6 g2";
 
 // Rain from a gutter, never quite on the beat; and when it has set in.
@@ -29,10 +29,10 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords:
-        'Dm7 | Am/C | Am7/G | Dm/F | Am/E | Em Am/C | Am E7/G# | Am | F | Em/G | Dm/F | Am7/C | Dm | Bm7b5 | A7/E | Dm',
+        'Dm7 | Am/C | Am7 | Dm/F | Am/E | Em Am/C | Am E7/G# | Am | F | Em/G | Dm/F | Am7/C | Dm | Bm7b5 | A7/E | Dm',
       oboe: `${sky} | ${open} | f2 b4 a2 | g2 e2 ^c2 e2 | d6 z2`,
       cello:
-        'D6 A,2 | C6 A,2 | G,6 E,2 | F,4 A,4 | E,8 | E,4 C4 | A,4 ^G,4 | A,6 G,2 | F,6 A,2 | G,4 B,4 | F,6 D2 | C4 G,4 | D6 A,2 | B,4 D4 | E4 A,4 | D8',
+        'D6 A,2 | C6 A,2 | A,6 E,2 | F,4 A,4 | E,8 | E,4 C4 | A,4 ^G,4 | A,6 G,2 | F,6 A,2 | G,4 B,4 | F,6 D2 | C4 G,4 | D6 A,2 | B,4 D4 | E4 A,4 | D8',
       viola:
         'z8 | z8 | z8 | z8 | C8 | B,4 C4 | C4 B,4 | A,8 | z4 A,4 | G,4 B,4 | A,4 D4 | C6 A,2 | F8- | F8 | E4 G4 | F8',
       lute: `${rain} | ${pouring.slice(3)}`,

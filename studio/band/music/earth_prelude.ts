@@ -48,7 +48,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       bow: 6,
-      chords: 'Am7 | Em7 | F | G | F | Em7 | Am | D7/F# G',
+      chords: 'Am7 | Em7 | F/A | G | F | Em7/G | Am | D7/F# G',
       viola:
         '.c2 .c d5 c A3 | .G2 .G A5 G E3 | F3 A2 c4 d3 | e5 d B3 G3 | .A2 .A c5 d f3 | e3 g6 e3 | d3 e2 c4 A3 | d5 c B3 z3',
       clarinet: 'z12 | z12 | z12 | z3 .G2 .G A3 G3 | F12 | z12 | z12 | z3 .D2 .D E3 D3',

@@ -27,7 +27,7 @@ export const score: Score = {
       viola:
         'C12 | D12 | B,12 | C6 G,6 | A,12 | C6 E6 | F6 D6 | B,12 | C6 E6 | D12 | D6 G6 | E12 | C6 F6 | D6 A,6 | B,6 D6 | C12',
       cello:
-        'A,8 G,4 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | C12 | D6 C6 | B,4 ^G,4 E,4 | A,12 | ^F,6 A,6 | B,6 D6 | C6 E6 | F6 C6 | D6 F6 | E12 | A,12',
+        'A,12 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | C12 | D6 C6 | B,4 ^G,4 E,4 | A,12 | ^F,6 A,6 | B,6 D6 | C6 E6 | F6 C6 | D6 F6 | E12 | A,12',
       tune: 'harp',
     },
     // The fire is lit. Nobody has said anything yet.
@@ -41,14 +41,14 @@ export const score: Score = {
     // The one good hour, told whole. At the thirteenth bar they begin it again, and it is night.
     {
       loud: 'mf',
-      chords: 'D | Bm/D | G | A/C# | D | G | A7 | D | G/B | D/A | Em/G | A7 | Dm | Am/C | F | E7',
+      chords: 'D | Bm/D | G | A/C# | D | G | A7 | D | G/B | D/A | Em/G | A7 | Dm | Am/E | F | E7/G#',
       clarinet: lower(
         "^f6 e2 d4 | ^f4 a4 b4 | b8 a2 g2 | a4 e6 ^c2 | ^f6 e2 d4 | g4 b4 d'4 | ^c'6 b2 a2 g2 | ^f8 a4 | b6 a2 b2 d'2 | d'4 a4 ^f4 | g4 ^f2 g2 e4 | e4 ^c4 ;d2 e2 | f6 e2 d4 | c4 B2 A6 | A2 c2 f8 | e8 z4",
       ),
       horn: 'z12 | z12 | D6 B,6 | ^C12 | D12 | B,6 D6 | E6 ^C6 | D12 | D6 G,6 | A,6 D6 | z12 | z12 | A,12 | z12 | z12 | z12',
       harp: `~E, ${'. . 1 . 2 . 3 . . . 2 . | '.repeat(8)}${'. . 1 . 3 . 2 . 4 . . . | '.repeat(3)}. . 1 . 3 . 2 . . . . . | . . 1 . . . 2 . . . . . | . . 1 . . . 2 . . . . . | . . 1 . . . 2 . . . . . | . . 1 . 2 . 3 . 4 . . . & ~e ${'. | '.repeat(8)}${'. . . . . . . . 2 . 3 . | '.repeat(4)}. | . | . | .`,
       cello:
-        'D12 | D6 B,6 | G,12 | ^C6 A,6 | D12 | G,6 B,6 | A,6 ^C6 | D12 | B,12 | A,12 | G,12 | A,12 | D12 | C12 | F,12 | E,6 ^G,6',
+        'D12 | D6 B,6 | G,12 | ^C6 A,6 | D12 | G,6 B,6 | A,6 ^C6 | D12 | B,12 | A,12 | G,12 | A,12 | D12 | E12 | F12 | ^G,12',
       tune: 'clarinet',
     },
     // Somewhere over the water a horn is awake, too. The harp lets the end of each call fall into the water.
@@ -69,7 +69,7 @@ export const score: Score = {
       clarinet: 'C12 | D6 A6 | B6 G6 | G12 | F6 A6 | A6 F6 | E12 | E12',
       viola: 'z12 | z12 | D12 | C6 G,6 | C12 | D12 | B,12 | z12',
       horn: 'z12 | z12 | z12 | z12 | C12 | A,12 | z12 | z12',
-      cello: 'A,8 G,4 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | D6 F,6 | E,12 | A,12',
+      cello: 'A,12 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | D6 F,6 | E,12 | A,12',
       tune: 'harp',
     },
     // One is left to watch the fire.

@@ -79,8 +79,8 @@ export const score: Score = {
     },
     // Outside it is an ordinary day, and a boy whistles it. One hears him once more from round the corner.
     {
-      loud: 'mf',
-      pace: 1.15,
+      loud: 'mp',
+      pace: 1,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
       recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | z8',

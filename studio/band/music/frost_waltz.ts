@@ -26,7 +26,7 @@ export const score: Score = {
     { loud: 'mf', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
     {
       loud: 'mp',
-      chords: 'Am | Dm | E7/G# | Am | F | C/E | Dm | E7 | Am | Dm | G7 | C',
+      chords: 'Am | Dm | E7/G# | Am | F | C/E | Dm | E7/G# | Am | Dm | G7 | C',
       celesta: frost,
       harp: `~G, ${waltz} | ${waltz} | ${trips} | 0 . 23 . . . | 0 . 2 3 4 . | ${waltz}`,
     },

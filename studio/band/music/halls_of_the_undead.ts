@@ -83,7 +83,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Em | C/E | F/E | Em',
-      clarinet: 'z6 | z2 G A G2 | z6 | z B2 c B2',
+      clarinet: "z6 | z2 g a g2 | z6 | z b2 c' b2",
       bells: 'z2 e4 | z6 | z2 f4 | z2 e4',
       viola: 'B,6 | C6- | C6 | B,6',
       tune: 'clarinet',

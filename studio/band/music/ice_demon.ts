@@ -82,7 +82,7 @@ export const score: Score = {
       loud: 'f mf',
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      glasses: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B2 d2 | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
+      harp: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B2 d2 | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
       celesta: brighter(hammer),
       cello:
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',

@@ -27,9 +27,9 @@ export const score: Score = {
     {
       loud: 'p mp',
       chords:
-        'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 Em/G | F G7/F | C/E Bdim/D | C Am',
+        'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 C/E | F G7/F | C/E Bdim/D | C Am',
       alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
-      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 G3 | F6 | E3 D3 | C3 A,3',
+      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 E3 | F6 | E3 D3 | C3 A,3',
       harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
       bass: `~ ${'0 0 . . . . | '.repeat(10)}.${' | 0 0 . . . .'.repeat(5)}`,
       drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,

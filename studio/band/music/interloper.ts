@@ -7,7 +7,7 @@ import type { Score } from '../score/score';
 // Where she breaks off to listen, it knocks and jumps all the same, low, in the cello. That is no echo: it learns her tune.
 
 const running =
-  ".e .e .e .f g3 | a2 c'2 a3 | b a g2 .e2 z | d2 f3 d .f | .g .g .g .a b3 | b2 d'2 b3 | c' b a2 .e2 z | g2 b3 g .a";
+  ".e .e .e .f g3 | a2 c'2 a3 | b a g2 .b2 z | d2 f3 d .f | .g .g .g .a b3 | b2 d'2 b3 | c' b a2 .e2 z | g2 b3 g .a";
 const higher = ".a .a .a .b c'3 | e'3 d' c' b a | d'2 a2 f2 .a | c'4 e2 .a | b3 d'2 .b2 | c'2 b a e3";
 const sinking = 'Em/G | F | Em | Dm | C | G/B | Am | Em/G';
 const turning = 'F | Am/C | Dm/F | Am/E | Em7/D | Am/C | F | Em';

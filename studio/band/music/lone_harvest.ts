@@ -103,7 +103,7 @@ export const score: Score = {
     },
     // For sixteen bars the corn is in, the barn is swept, and everybody is in step.
     {
-      loud: 'mf f',
+      loud: 'mp mf',
       pace: 1.12,
       bow: 3,
       chords: 'F | C/E | Dm | C | F/A | Gm/Bb | F/C . C7 . | F | F/A | G/F | C/E | Dm | F/A | G/B | C7 | F',
@@ -112,7 +112,7 @@ export const score: Score = {
       bassoon: '~C, 1 . . 2 . .',
       lute: '~C, 0 . 23 . . 23 | 0 . 23 . 23 .',
       bass: '~ 0 . . 3 . .',
-      drum: `~ ${tramp}`,
+      drum: `~ ${tired}`,
       tune: 'fiddle',
     },
     // One of them is still mowing, to the end of the field, and the others have stopped to look. Wherever he stands, home is hummed
@@ -120,9 +120,9 @@ export const score: Score = {
     // swing lies down where the first one began.
     {
       loud: 'mf',
-      chords: 'Bb | F/A | C/G | F | Bb | F/A | G/B | Am/C | C/E | Bbmaj7/D | C6 | Bb | F/A | G/B | C7 | F',
+      chords: 'F | Bbmaj7/D | C/E | F | Bb | F/A | G/B | Am/C | C/E | Bbmaj7/D | C6 | Bb | F/A | G/B | C7 | F',
       fiddle: `c'3 d' c' a | f2 a g3 | e g a c'2 d' | a4 z c | f3 a2 _b | c' d' c' a3 | b3 d' b g | c'3 a2 z | ${lower(evening)} | ${lower(sheaf)}`,
-      cello: 'D6 | C6 | E6 | F3 G A2 | D6 | F6 | D6 | C3 D E2 | G6 | F6 | E6 | D6 | C6 | B,6 | _B,6 | A,5 z',
+      cello: 'C6 | D6 | E6 | F3 G A2 | D6 | F6 | D6 | C3 D E2 | G6 | F6 | E6 | D6 | C6 | B,6 | _B,6 | A,5 z',
       lute: swing,
       bass: '~ 0 . . . . .',
       slowing: true,

@@ -15,7 +15,7 @@ const taller = '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d
 const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
 // While he tells it himself, they knock along with him first.
 const along = ".D2 .D z2 .a .f .d | z8 | .F2 .F z2 .c' .a .f | z8 | .A2 .A z2 .e' .c' .a | z8";
-const rising = 'Dm | C/E | F | G | Am | Bb';
+const rising = 'Dm | C/E | F | G | Am/C | Bb';
 
 const strut = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
 const drums = 'D . k . T . k . | D . k . T . k k';

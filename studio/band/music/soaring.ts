@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 
 const ascent = "G3 c3 e3 | b7 z2 | a4 g f3 c | d5 G A2 B | c3 e2 a4 | c'7 z2 | b4 a g3 e | f4 e d3 B";
 const arrival = "G3 c3 e3 | g9 | a5 g f3 | g3 b2 d'4 | e'6 c'3 | a4 g f3 e | d3 f2 e d2 B | c7 z2";
-const floor = 'C | Em/G | F | G/B | Am/C | F/A | Em/G | Dm/F G7 .';
+const floor = 'C | Em/G | F | G/B | Am | F | Em/G | Dm/F G7 .';
 const landing = 'd2 f a3 B2 d | c6 z3';
 const down = `g'5 f' e'2 c' | a3 c'2 a f3 | d3 e f g3 z | e2 g a2 b c'3 | a6 g f e | ${landing}`;
 const top = "c'2 d' e'2 d' e'2 f'";
@@ -35,7 +35,7 @@ export const score: Score = {
       flute: `${ascent} | ${arrival}`,
       viola: 'z9 | z9 | C9 | D9 | E9 | F9 | G9 | A6 B3 | C6 G3 | _B9 | A6 F3 | B6 D3 | E9 | C6 F3 | A6 G3 | G9',
       cello:
-        'C9 | G,9 | F,9 | B,9 | C9 | A,9 | G,9 | F,3 G,6 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 G,3 | C,9',
+        'C9 | G,9 | F,9 | B,9 | A,9 | F,9 | G,9 | F,3 G,6 | E6 C3 | _E9 | F6 D3 | G6 D3 | C6 E3 | F6 C3 | F,6 G,3 | C,9',
       harp: '~G, 0 . . 2 . . 3 . . | . . . 2 . 3 4 5 6 | . . . 2 . . 3 . . | . . . . 2 . 3 4 5 | 0 . . 2 . . 3 . . | . . . 2 . 3 4 5 6 | . . 2 . . 3 . . . | . . . 2 . . 3 4 .',
       tune: 'flute',
     },

@@ -48,11 +48,11 @@ export const score: Score = {
     {
       loud: 'mp',
       pace: 0.94,
-      chords: 'Am | Em | F | G | Am | F | Fm | C/E',
-      mandolin: `c3 z e2 | g2 z2 e2 | a2 z4 | d2 z2 G2 | c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
-      lute: 'z6 | z6 | z6 | z6 | z2 E2 C2 | z6 | F4 C2 | E2 G2 z2 & A,,6 | E,,6 | F,,6 | G,,6 | A,,6 | F,,6 | F,,6 | E,,6',
-      viola: 'z6 | z6 | z2 A,4 | z2 B,4 | z6 | z4 C2 | _A4 F2 | G6',
-      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 G2',
+      chords: 'Am | F | Fm | C/E',
+      mandolin: `c3 z e2 | a4 z2 | _a2 ${tremolo('_a', 2)} z2 | g4 z2`,
+      lute: 'z2 E2 C2 | z6 | F4 C2 | E2 G2 z2 & A,,6 | F,,6 | F,,6 | E,,6',
+      viola: 'z6 | z4 C2 | _A4 F2 | G6',
+      cello: 'z6 | z6 | z6 | z4 G2',
     },
     // One begins to plan, another has already understood; for two bars they live in a better house.
     {
@@ -88,7 +88,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'C | Am/C | Dm/F | G | Am/C | F/A | Dm/F | E7',
       mandolin: `${jig} | e2 a c'2 b | c'2 a f3 | d2 f a2 f | ^g2 e B3`,
-      cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | ^G6',
+      cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | B6',
       lute: '~C, . . 2 . . . | . . 2 . . 3',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k',
       tune: 'mandolin',

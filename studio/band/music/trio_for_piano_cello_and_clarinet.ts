@@ -37,7 +37,7 @@ export const score: Score = {
       chords: 'A7/C# | A7/C#',
       celesta: "a b e'4 ^c'2 a2 | z10",
       clarinet: 'e ^f a4 g2 e2 | z10',
-      cello: '^c d g4 e2 ^c2- | ^c10',
+      cello: '^c10- | ^c10',
       tune: 'celesta',
     },
     // No. Forget it. Then they all look out of the window.
@@ -51,7 +51,7 @@ export const score: Score = {
     // The cello thinks of what it would be like, the two of them, in a country with other trees.
     {
       loud: 'mp mf',
-      chords: 'Bb | F/A | Gm | Dm/F | Bb | C/Bb | F/A | C',
+      chords: 'Bb | F/C | Gm | Dm/F | Bb | C/Bb | F/A | C',
       cello: "d4 f4 _b2 | a6 f2 c2 | _b2 c'2 d'4 _b2 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g8 z2",
       clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | _B,10 | G,10 | A,10 | z4 c2 e2 g2',
       celesta: '~c . . . . 2 . . . 3 . | . . . 2 . . 3 . . .',

@@ -30,7 +30,7 @@ export const score: Score = {
     // The last bow is the first one, an octave higher. From there he comes all the way down, and stops where he began.
     {
       loud: 'mf',
-      chords: 'Am | F/A | Dm | G7/B | C | C/E | F | F/A | G7/B | Fm/Ab | Fm/Ab | Fm/Ab | E/G# | Am | Dm/F | G6',
+      chords: 'Am | F/A | Dm/F | G7/B | C | C/G | F | F/A | G7/B | Fm/Ab | Fm/Ab | Fm/Ab | E/G# | Am | Dm/F | G6',
       cello: `${request} | _a3 f3/2 _e/2 f | c f _a3 _b | c'3 _b2 _a | ; ^g4 b d' | e'3 c'3/2 b/2 c' | a2 g f2 d | e5 z`,
       celesta: "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola:
