@@ -1,20 +1,16 @@
-import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// A lamp in somebody else's house: drawers, a journal, a wheel of signs. Whoever reads here has company. The reader is the recorder. Her
-// page asks with a leap upwards that stays there, asks once more from a step lower, and answers itself with the same leap turned over.
-// The bass goes down the stairs under it and up again overleaf. The voice in the amulet bows to her ("Vanishing"), and reads on where
-// she has turned away. The music box on the shelf plays the gavotte of the lady of the house ("Ice Demon"). There is only one page,
-// and in the end they read it together. Then she bows too.
+// A lamp in somebody else's house, and a page. The recorder reads: a leap that stays up there, while the bass goes downstairs under it.
+// She leaps three times from the same step to the same note, and each time it means something else, for the house has moved under her.
+// There is no other tune. Somebody reads along, and it is the voice in the amulet ("Vanishing"), for he can't say a word without his
+// little turn: first he says her last word after her, then she says his, and in the end they say it together. The glasses are the lamp.
+// They have one note, and it is the one on which she stays.
 
-const line = "d a4 f | g3 f e2 | c g4 e | f g a2 c'2 | d' g4 _b | a3 g f2 | g2 e2 _b2";
-const lastWords = "^c'3 b a g | f4 e2";
-const story = "c'2 a f3 | d'2 _b g3 | e'3 d' c' _b | a f c'3 a | d'4 c' _b | a2 f2 c'2 | _b2 g e3";
-const overleaf = `d a4 f | g3 a _b2 | f c'3 _b a | d'2 c' b c' d' | e' b4 d' | ${lastWords} | d4 z2`;
-
-const down = 'D6 | C6 | _B,6 | A,6 | G,6 | F,6 | E,6 | ^C,4 E,2';
-const up = 'D,6 | E,6 | F,6 | G,6 | ^G,6 | A,6 | F,4 A,2 | D,6';
+const asks = 'd a5- | a4 g f | g2 f d3 | e6';
+const wonders = "d2 a4- | a2 _b2 c'2 | _b3 a g2 | f6";
+const turns = "d'2 g4- | g2 a2 _b2 | d'3 c' _b2 | c'4 a2";
+const answers = 'd a5- | a4 g f | g2 f d3 | e3 f g a | d6';
 
 export const score: Score = {
   title: 'Air Prelude',
@@ -23,127 +19,109 @@ export const score: Score = {
   tempo: 84,
   room: 'cellar',
   form: [
-    { loud: 'mp', chords: 'A | Dm/F . A7', recorder: lastWords, lute: 'A,,2 E, A, ^C E | F,,2 A, D A,, G,' },
+    // The page, whole. Between its lines one hears steps on the stairs. They go down.
     {
       loud: 'mp',
-      chords: 'Dm | C | C7/Bb | F/A | Gm | F | C7/E | A7/C#',
-      recorder: `${line} | a4 e2`,
-      viola: 'z6 | z6 | z6 | z6 | _B,4 D2 | C4 A,2 | G,4 _B,2 | ^C4 E2',
-      bass: down,
-      lute: `${down} & ~G, . . 23 . . . | . . . . 23 . | . . 23 . 3 . | . . . . 23 . | . . 23 . . . | . . 2 . . 3 | . . . . 23 . | . . 23 . . .`,
+      chords:
+        'Dm | F/C | Bb | Am | F/A | Gm | F | C7/E | Dm | Am/C Gm/Bb F/A | Gm | F/A | Bb | C . A7/C# | Bbmaj7/D | F/C | Gm/Bb | A7/C# | Dm | Am/C',
+      recorder: `${asks} | z6 | ${wonders} | z6 | ${turns} | ${answers} | z6`,
+      lute: '~C . . 2 . . . | . . . . 23 . | . . 12 . . . | . . 1 . 2 . | . . 1 2 3 . | . . 12 . . . | . . . . 12 . | . . 12 . . . | . . 1 . 2 . | . | . . 12 . . . | . . 1 . 2 . | . . 12 . 3 . | . . 23 . . . | . . 24 . . . | . . . . 23 . | . . 12 . . . | . . 23 . . . | . . 1 . 2 . | . . 1 2 3 . & D6 | C6 | _B,6 | A,6 | A,6 | G,6 | F,6 | E,6 | D,6 | [CE]2 [_B,D]2 [A,C]2 | G,6 | A,6 | _B,6 | C4 ^C2 | D6 | C6 | _B,6 | ^C6 | D6 | C6',
+      bass: 'D6 | C6 | _B,6 | A,6- | A,6 | G,6 | F,6 | E,6 | D,6 | C2 _B,2 A,2 | G,6 | A,6 | _B,6 | C4 ^C2 | D6 | C6 | _B,6 | ^C6 | D6 | C6',
       tune: 'recorder',
     },
-    // He asks twice, and the second time the bass gives way.
-    {
-      loud: 'mp',
-      chords: 'Bb/A | A | Dm/A | C7/E',
-      cello: 'f3 d3/2 ^c/2 d | ^c5 z | f3 d3/2 e/2 f | g3 _b2 g',
-      celesta: "z6 | z2 e'2 ^c'2 | z6 | z6",
-      viola: '_B,6 | A,6 | A,6 | G,6',
-      bass: '~ 0 . . . . .',
-      tune: 'cello',
-    },
-    // Now the voice reads, and it is her page. He turns it over, and the story goes on as it doesn't in the book. It ends well.
-    {
-      loud: 'mp mf',
-      chords: 'Dm | C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      cello: `${line.replace('g4 e', 'g3 f e')} | a3 z e g | ${story} | f5 z`,
-      viola: 'D,6 | C,6- | C,6- | C,6 | D,6 | C,6- | C,6 | ^C,6 | A,6 | _B,6 | C6 | A,6 | _B,6 | A,6 | G,6 | A,6',
-      lute: '~C, . . 2 . . . | . . . . 2 . | . . 3 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . 3 | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 3 . . . | . . 2 3 4 .',
-      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
-      tune: 'cello',
-    },
-    // He has closed the book over his finger. The stairs go down once more, with nobody on them, and at the foot there is a door.
+    // She has looked up. The stairs go on by themselves, and the lamp keeps her note.
     {
       loud: 'mf',
-      chords: 'Dm | Dm/C | Bb | F/A | Gm | Dm/F | E7/G# | A7',
-      lute: '~C . . 1 . 2 . | . . 2 . 3 . | . . 2 . 3 . | . . . 2 . 3 | . . 1 . 2 . | . . 2 . 3 . | . . 1 . 2 . | . . 1 2 3 . & D6 | C6 | _B,6 | A,6 | G,6 | F,6 | ^G,6 | A,6',
-      viola: 'z6 | D6- | D6 | D2 C4- | C2 _B,4- | _B,2 A,4 | B,6 | ^C6',
-      bass: '~ 0 . . . . .',
+      chords: 'Bbmaj7 | F/A | Gmadd9 | Dm/F | Am/E | Dm | A7sus4 | A7/C#',
+      lute: '~C . . 1 2 3 . | . . 1 . 23 . | . . 1 2 . 3 | . . 12 . 3 . | . . 1 2 3 . | . . 1 . 2 3 | . . 12 . 3 . | . . 1 . 2 . & _B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | A,6 | ^C6',
+      glasses: 'z6 | A6- | A6- | A6 | z6 | A6- | A6- | A4 z2',
+      bass: '_B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | A,6 | ^C6',
       tune: 'lute',
     },
-    // She turns the page herself. Overleaf it says something else.
+    // The same line, and nothing but the stairs under it.
     {
       loud: 'mp',
-      chords: 'Dm | C7/E | F | G | E7/G# | A | Dm/F . A7 | Dm',
-      recorder: overleaf,
-      viola: 'F3 E D2 | E4 C2 | F4 C2 | D4 G2 | E4 D2 | E4 ^C2 | D4 ^C2 | z2 A,2 D2',
-      bass: up,
-      lute: `${higher(up)} & ~D, . . 2 . . . | . . . . 2 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 3 4 .`,
+      chords: 'Dm | F/C | Bb | Am',
+      recorder: asks,
+      lute: 'D6 | C6 | _B,6 | A,6',
+      bass: 'D6 | C6 | _B,6 | A,6',
       tune: 'recorder',
     },
-    // She reads it once more, to herself: the question and the answer, and nothing else. One hears the stairs.
+    // Somebody says her last word after her.
     {
-      loud: 'p',
-      chords: 'Dm | Dm/C | Gm/Bb | F/A',
-      recorder: "d a4 f- | f4 z2 | d' g4 _b- | _b2 a4",
-      lute: '~A, 0 . . . 2 . | . . 2 . . . | 0 . . . 2 . | . . 2 . 3 .',
-      viola: 'A,6- | A,6 | _B,6 | C6',
-      bass: '~E, 0 . . . . .',
-      tune: 'recorder',
+      loud: 'f',
+      chords: 'Bb | A',
+      cello: 'g2 f d3/2 ^c/2 d | e5 z',
+      lute: '~C . | . . 1 . . .',
+      bass: '_B,6 | A,6',
+      tune: 'cello',
     },
-    // One looks up, and still has his word on one's lips.
+    // She leaps again, and the next stair isn't as deep as it has always been. She stays where she is until she believes it.
     {
       loud: 'mp',
-      chords: 'F | Bb | Gm7 | C',
-      recorder: "f c'4 a- | a2 _b4 | z6 | z6",
-      lute: '~A, 0 . . . 2 . | . . 2 . . . | 0 . 2 . 3 . | 0 . . 2 3 4',
-      viola: 'A,6 | _B,6- | _B,6 | G,6',
-      bass: '~ 0 . . . . .',
+      chords: 'Gm | D/F#',
+      recorder: 'd a5- | a6',
+      lute: '~C . | . . 1 2 3 . & G,6 | ^F,6',
+      bass: 'G,6 | ^F,6',
       tune: 'recorder',
     },
-    // One thinks of something that isn't in any book. Nobody disturbs that.
+    // Then she reads on in another light.
     {
-      loud: 'mf mp',
-      chords: 'F | C/E | Dm | Gm/Bb | F/A | Bb | C7/E | F | Dm | G7/B | E7/B | Am',
-      viola: lower(
-        "c2 f3 e | e d c4 | A2 d3 c | _B2 d g a _b | c'3 a3 | d'3 c' _b a | g2 _b3 a | a f c4 | d2 a3 g | f d B4 | d2 B3 ^G | A6",
-      ),
-      cello: 'F4 C2 | E6 | D4 A,2 | _B,6 | A,4 C2 | _B,6 | E4 C2 | F6 | D4 F2 | B,6 | B,4 E2 | A,6',
-      lute: '~C, . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 3 4 . | . . 2 . 3 . | . . 2 . 3 2 | . . 2 . 3 . | . . 1 . 2 . | . . . . 1 . | . . 2 . . . | . . . . 2 .',
-      tune: 'viola',
-    },
-    // The music box on the shelf, while the thought still hangs in the room.
-    {
-      loud: 'mp',
-      chords: 'Am | G#dim7/B | Am/C | A7/C#',
-      celesta: "c'3 b a2 | f'2 ^g2 b2 | a b c'2 d'2 | e'4 z2",
-      viola: 'E,6 | F,6 | E,6 | G,6',
-      cello: 'A,6 | B,6 | C6 | ^C6',
-      tune: 'celesta',
-    },
-    // Somebody has turned up the lamp. It is the same page, and the room is friendlier than one had thought. What he made up they say
-    // with one voice, until she goes on from the top of it by herself.
-    {
-      loud: 'mp f',
-      chords: 'Bbmaj7 | C | C/E | F | Gm | F | C7/E | A7/C# | F/A | Gm/Bb | C7 | F | Gm/Bb | F/C | C7 | F',
-      recorder: `d a3 g f | g3 f e2 | c g3 f e | f g a2 c'2 | d' g3 a _b | a c' _b a f2 | e2 g2 _b2 | a3 z e g | ${story.replace("d'4 c' _b | a2 f2 c'2", "d'4 e' f' | c'3 _b a2")} | f5 z`,
-      cello: `F6 | E6 | G6 | A4 F2 | _B6 | c4 A2 | G6 | A3 z3 | ${story} | f5 z`,
-      viola: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | D6 | C6 | _B,6 | A,6',
-      bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
-      lute: '~C, . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 3 . | . . 2 . . . | . . 2 . . . | . . 2 . 3 . | . . . . 2 . | . . 2 . . . | . . 2 . . . | . . 2 . 3 . | . . 2 3 4 .',
+      loud: 'mp mf',
+      chords: 'D7/F# | G | C7/E | F',
+      recorder: "a2 b2 c'2 | d'3 b g2 | c'2 _b g3 | a6",
+      lute: '~C . . . . 23 . | . . 12 . 3 . | . . 12 . . . | . . 1 2 3 . & ^F,6 | G,6 | E,6 | F,6',
+      bass: '^F,6 | G,6 | E,6 | F,6',
       tune: 'recorder',
     },
-    // To its last word, and that word is a friendlier one than the first time.
+    // In this light he reads it himself, to the end, and it is she who says his word after him. She has caught his turn.
     {
-      loud: 'mf mp',
-      slowing: true,
-      chords: 'D7/F# | Gm | F/A | G/B | E7/B | A/G | Dm/F . A7 | D',
-      recorder: overleaf.replace('f |', '^f |'),
-      cello: 'z6 | _B4 d2 | c4 A2 | G6 | B4 ^G2 | A4 ^c2 | d4 ^c2 | A6',
-      celesta: "z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 ^f a d'2",
-      bass: '~ 0 . . . . . | 0 . . . 0 .',
-      lute: '~C, . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 3 . | . . 2 . . . | . 2 . 3 . .',
-      tune: 'recorder',
+      loud: 'f',
+      chords: 'F | C7/E | Dm | C | F/C | C | Bb | F/A | Gm | C7/E | F | F/E',
+      cello:
+        "f c'5- | c'2 _b g3 | a2 g f3/2 e/2 f | e6 | z6 | z6 | f2 c'4- | c'2 d' c' a2 | _b4 a g | g3 a _b c' | f6 | z6",
+      recorder: `${'z6 | '.repeat(4)}a2 g f3/2 e/2 f | e4 z2 | ${'z6 | '.repeat(5)}z6`,
+      lute: '~C, . . 2 . 3 . | . . . . 23 . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . . | . . 2 3 4 . | . . 2 . 3 . | . . 23 . . . | . . 2 . 3 . | . . 23 . . . | . . 2 . 3 . | . . 2 3 4 .',
+      bass: 'F6 | E6 | D6 | C6- | C6- | C6 | _B,6 | A,6 | G,6 | E,6 | F,6 | E,6',
+      tune: 'cello',
     },
     {
-      loud: 'mf mp',
-      chords: 'Bb/A | A | Bb/A | A',
-      recorder: 'z6 | z6 | f3 d3/2 ^c/2 d | e4 z2',
-      celesta: "d'3 _b3 | ^c'5 z | z6 | z2 ^c' z3",
-      viola: 'D6 | ^C6 | D6 | ^C4 z2',
-      bass: 'A,6 | A,6 | A,6 | A,3 z3',
+      loud: 'mf',
+      chords: 'Dm | F/C | Bbmaj7 | A7',
+      lute: '~C . . 1 2 3 . | . . 1 . 23 . | . . 1 2 . 3 | . . 12 . 3 . & D6 | C6 | _B,6 | A,6',
+      glasses: 'A6- | A6- | A6- | A4 z2',
+      bass: 'D6 | C6 | _B,6 | A,6',
+      tune: 'lute',
+    },
+    // The page once more. Now the steps come up the stairs, all the way, and she goes up with them. At the top there is light, and she
+    // looks at it before she goes on.
+    {
+      loud: 'mp mf',
+      chords: 'Dm | Dm/F | Gm | A | A | Bbmaj7 | F/C | A7/C# | Dm | Dm C/E F | Gm | F/A | Bb | C . A7/C# | D | G/D',
+      recorder: `d a5- | a4 g f | g _b3 a g | e6 | z6 | ${wonders} | z6 | d'2 g4- | g2 a _b c'2 | d'3 e' f'2 | e'4 a2 | z6 | z6`,
+      cello: `${'z6 | '.repeat(10)}G6 | A6 | _B6 | c4 ^c2 | d6- | d4 z2`,
+      lute: '~C . . 2 . 3 . | . . . . 23 . | . . 12 . . . | . . 12 . 3 . | . . 1 2 3 . | . . 12 . 3 . | . . 12 . . . | . . 2 . 3 . | . . 1 . 2 . | . | . . 12 . 3 . | . . 1 . 23 . | . . 12 . 3 . | . . 23 . . . | . . 2 3 4 . | . . 1 2 3 . & D,4 E,2 | F,6 | G,6 | A,6 | A,6 | _B,6 | C6 | ^C6 | D6 | [DF]2 [EG]2 [FA]2 | G,6 | A,6 | _B,6 | C4 ^C2 | D6 | D,6',
+      bass: 'D,4 E,2 | F,6 | G,6 | A,6- | A,6 | _B,6 | C6 | ^C6 | D6 | D,2 E,2 F,2 | G,6 | A,6 | _B,6 | C4 ^C2 | D6 | D,6',
       tune: 'recorder',
+    },
+    // Her last line stands in that light, and they say the last word together. Then it is as dark as it was.
+    {
+      loud: 'f mf',
+      chords: 'D/F# | D/A | G/B | A7/C# | D | D | Gm/D | Dm',
+      cello: 'z6 | z6 | z6 | e3 ^f g a | d6- | d4 z2 | z6 | z6',
+      recorder: `${answers.replaceAll('f', '^f')}- | d4 z2 | z6 | z6`,
+      lute: '~C . | . . 2 . . . | . | . | . . . . 2 . | . . 1 2 3 . | . . 1 2 3 . | . . 12 . 3 . & ^F,6 | A,6 | B,6 | ^C6 | D6 | D,6 | D,6 | D,6',
+      bass: '^F,6 | A,6 | B,6 | ^C6 | D6 | D,6- | D,6- | D,6',
+      tune: 'cello',
+    },
+    // He has already begun the next page.
+    {
+      loud: 'f',
+      chords: 'A7sus4 | A7',
+      cello: 'd a5- | a4 z2',
+      lute: '~C . . 1 . . . | . . 12 . . . & A,6 | A,4 ^C2',
+      bass: 'A,6- | A,4 ^C2',
+      tune: 'cello',
     },
   ],
 };

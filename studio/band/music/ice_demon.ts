@@ -1,18 +1,16 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Rivera enters. A gavotte like clockwork, played on the rims of glasses: perfect manners, and nothing warm anywhere. In its
-// second bar it drops through the ice, a whole seventh, and goes on as if that were a step. Under the ice somebody sings.
+// Rivera enters. A gavotte like clockwork: perfect manners, and nothing warm anywhere. In its second bar it drops through the ice,
+// a whole seventh, and goes on as if that were a step; only the glasses have felt it. Under the ice somebody sings.
 
 const gavotte =
   'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .E2 .E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g';
-const close = 'F2 G A d2 c2 | B4 ^G2 e2 | a4 .A2 .B2';
-// A hammer touches the quick notes, or the glass would melt them into each other.
-const hammer =
-  'z8 | z8 | z4 A B c d | e4 z4 | z2 G A d4 | B c B A G2 z2 | z8 | z8 | d c B c d4 | z8 | z4 D E F G | A4 z4 | z8 | z2 G A d2 c2 | B c B A ^G2 z2 | a4 z4';
+const close = 'F2 G A d2 c2 | B6 e2 | a4 .A2 .B2';
+// The ice rings under her, but only where she stands still for a moment.
+const ice = 'z8 | f4 ^G4 | z8 | e6 z2 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a4 B4 | e4 z4 | z8 | B4 ^G4 | a6 z2';
 // The second time the fifth bar and the one after it are an octave higher.
-const brighter = (line: string) =>
-  line.replace(/(F2|z2) G A d4 \| B c B A G2/, (_, first: string) => `${first.toLowerCase()} g a d'4 | b c' b a g2`);
+const brighter = (line: string) => line.replace('F2 G A d4 | B c B A G2', "f2 g a d'4 | b c' b a g2");
 const ticking = '~G, . . 2 . . . 3 . | . . 2 . . . 3 1';
 const steps = '~ 0 . . . 0 . . . | 0 . . . 3 . . .';
 
@@ -25,7 +23,7 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mf',
+      loud: 'f',
       chords: 'Am | E7/B',
       glasses: '.e2 .e2 e4 | B4 .A2 .B2',
       bass: steps,
@@ -33,14 +31,13 @@ export const score: Score = {
       bells: 'a8 | ^g4 z4',
     },
     {
-      loud: 'mf',
+      loud: 'mp mf',
       chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
-      glasses: `${gavotte} | a4 B2 d2 | e3 d c2 G2 | ${close}`,
-      celesta: hammer,
-      bass: steps,
-      mandolin: '~G, . . 23 . . . 3 . | . . 23 . . . 3 2',
+      celesta: `${gavotte} | a4 B3 d | e3 d c2 G2 | ${close}`,
+      glasses: ice,
+      bass: `~ ${'0 . . . 0 . . . | 0 . . . 3 . . . | '.repeat(4)}${'0 . . . . . . . | 0 . . . 0 . . . | '.repeat(3)}0 . . . 0 . . . | 0 . . . 3 . . .`,
+      mandolin: `~G, ${'. . 23 . . . 3 . | . . 23 . . . 3 2 | '.repeat(4)}${'. . . . 2 . 3 . | . . 2 . . . . . | '.repeat(3)}. . 23 . . . 3 . | . . 23 . . . 3 2`,
       cello: `${'z8 | '.repeat(14)}E8 | E4 A4`,
-      bells: 'z8 | f4 z4 | z8 | e4 b4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z4 a4',
     },
     // She holds still, and the clock goes on without her.
     {
@@ -71,19 +68,17 @@ export const score: Score = {
       bow: 16,
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | D/A | Am | F | Dm/F | Bb/D | E7/B | E7',
       alto: 'c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | c3 B A4 | ^F4 A4 | E2 A B c2 e2 | f6 c2 | d2 A2 F4 | d2 f2 _B4 | d2 B2 ^G2 B2 | E6 z2',
-      harp: '~C 0 . 2 . 3 . 2 . | . . 2 . 3 . . .',
-      bells: '~ . . . . | . . 2 . ',
-      cello: '~C 0',
+      harp: `~C ${'0 . . . 2 . . . | . . 2 . 3 . . . | '.repeat(4)}${'0 . 2 . 3 . . . | 0 . . . 2 . 3 . | '.repeat(3)}0 . 2 . 3 . . . | 0 . . . 2 . . .`,
       tune: 'alto',
     },
     // She dances as before. A guest, the cello, has understood that he may speak only where she holds still. The last time the ice
     // gives way a little further than it should.
     {
-      loud: 'f mf',
+      loud: 'mf',
       chords:
         'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      harp: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B2 d2 | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
-      celesta: brighter(hammer),
+      harp: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B3 d | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
+      glasses: ice.replace('a4 B4', 'a4 _B4'),
       cello:
         'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
       bass: '~ 0 . . . 0 . . .',
@@ -93,7 +88,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm | G#dim7/B | Am/C | E7',
-      glasses: 'f8 | ^G4 B2 d2 | e3 c A4 | B4 ^G z3',
+      glasses: 'f8 | ^G8 | A2 c2 e4 | B4 ^G2 z2',
       bass: '~ 0 . . . 0 . . . | 0 . . . 3 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
       mandolin: '~G, . . 2 . . . 3 . | . . 2 . . . 3 1 | . . 2 . . . 3 . | . . 2 . . . . .',
       cello: 'z4 A4 | z4 B4 | z4 c4 | B4 z4',

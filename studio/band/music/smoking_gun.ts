@@ -2,10 +2,11 @@ import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Sir Brash has saved everybody, and explains how badly they did it. The bassoon is he: a knock on the table, a jump, and a chuckle
-// at himself, each time from a step higher; and at the grandest chord of all he has forgotten the word. It has three notes, and the
-// mandolin knows it, for it has laughed at the right places all along. The others (viola) have a tune of their own, which needs no
-// help. In the end they tell his story with him, and the word comes in time.
+// Sir Brash has saved everybody, and explains how badly they did it. The bassoon is he: a knock on the table, a jump, and a
+// chuckle at himself, each time from a step higher; and at the grandest chord of all he has forgotten the word. It has three
+// notes, and the mandolin knows it, for it has laughed at the right places all along. The others (viola) have a tune of their
+// own, which needs no help. In the end they tell his story with him: up the steps once, down them all at a run, and the word
+// comes in time.
 
 const story =
   '.D2 .D A A4 | G F E F G2 C2 | .F2 .F c c4 | B A G A B2 .G2 | .A2 .A e e4 | f e d e f g a2 | z2 .g2 .e2 .^c2 | d4 z2 A2';
@@ -15,6 +16,8 @@ const taller = '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d
 const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
 // While he tells it himself, they knock along with him first.
 const along = ".D2 .D z2 .a .f .d | z8 | .F2 .F z2 .c' .a .f | z8 | .A2 .A z2 .e' .c' .a | z8";
+// It is quicker downstairs: a knock and a jump on every step.
+const falling = '.d2 .d a a4 | .c2 .c g g3 e | ._B2 ._B f f2 d2 | ;.A2 .A e e2 f2 | .G2 .G d e f g2 | g2 _b6';
 const rising = 'Dm | C/E | F | G | Am/C | Bb';
 
 const strut = '0 . . . 3 . . . | 0 . . . 3 . 0 .';
@@ -36,7 +39,7 @@ export const score: Score = {
       bassoon: `${story} | ${taller} | .g2 .g2 z4 | z8 | z2 .g2 .e2 .^c2 | d3 e f2 a2 | b2 a g f e d2 | d6 z2`,
       mandolin: `${along} | z8 | [DA]2 z6 | ${along.replace(/(\.[DFA])2 \.[DFA]/g, '$1 $1 $1')} | z8 | z2 .g2 .e2 .^c2 | z8 | z8 | z8 | [DA]2 z6`,
       viola: `${'z8 | '.repeat(13)}_B,8 | A,8 | z8 | z8 | z8 | z8 | z8`,
-      lute: `~C, ${'. . 2 . . . 3 . | . . 2 . . . 2 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 2 . . . . . . . | . | . . . . 23 . . . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
+      lute: `~C, ${'. . 2 . . . . . | . . 2 . . . 3 . | '.repeat(3)}23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 3 . | 2 . . . . . . . | . | . . . . 23 . . . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
       bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${`${strut} | `.repeat(2)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
       drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k k T k k k | . | . | . . . . . . . k | D . . . . . . . | D . k . T . . . | D . k . T . k . | D . . . T . . .`,
       tune: 'bassoon',
@@ -62,16 +65,16 @@ export const score: Score = {
       bass: '~ 0 . . . . . . . | 0 . . . 3 . . .',
       tune: 'viola',
     },
-    // They know it by heart, and tell it better than he does; now it is he who laughs in the gaps. Then all tell it, and when the
-    // chord comes, all say the word at once.
+    // They know it by heart, and tell it better than he does; now it is he who laughs in the gaps. Then all run down the stairs
+    // with it, and when the chord comes, all say the word at once.
     {
       loud: 'mf f',
-      chords: `${rising} | A7 | Dm | Dm | C/E | F | G | Am | Eb | A7 | D`,
-      viola: `${story} | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
-      bassoon: `${lower(laughs)} | z8 | z8 | ${taller} | .g2 .g2 .e2 .^c2 | d6 z2`,
-      mandolin: `${'z8 | '.repeat(6)}z2 .g2 .e2 .^c2 | [da]2 z6 | ${laughs} | .g2 .g2 .e2 .^c2 | [d^fa]6 z2`,
-      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(3)}2 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . 3 . 2 . | . . 2 . . . 2 . | '.repeat(2)}. . 2 . 3 . 2 . | 2 . . . . . . . | 2 . 2 . 2 . 2 . | 234 . . . . . . .`,
-      bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${'0 . 0 . 3 . 0 . | '.repeat(4)}0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . 0 . 0 . 0 . | 0 . . . . . . .`,
+      chords: `${rising} | A7 | Dm | Dm/F | C/E | Bb/D | Am/C | G/B | Eb/Bb | A7 | D`,
+      viola: `${story} | ${falling} | .g2 .g2 .e2 .^c2 | d6 z2`,
+      bassoon: `${lower(laughs)} | z8 | z8 | ${falling} | .g2 .g2 .e2 .^c2 | d6 z2`,
+      mandolin: `${'z8 | '.repeat(6)}z2 .g2 .e2 .^c2 | [da]2 z6 | z5 .a .f .d | z5 .g .e .c | z8 | z8 | z8 | z8 | .g2 .g2 .e2 .^c2 | [d^fa]6 z2`,
+      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(3)}2 . . . . . . . | . . 2 . . . 3 . | ${'. . . . 2 . . . | '.repeat(5)}2 . . . . . . . | 2 . 2 . 2 . 2 . | 2 . 3 . 4 . . .`,
+      bass: `~ ${`${strut} | `.repeat(3)}0 . . . . . . . | 0 . . . 3 . 0 . | ${'. | '.repeat(7)}. & ${'z8 | '.repeat(8)}F2 z2 F2 z2 | E2 z2 E2 z2 | D2 z2 D2 z2 | C2 z2 C2 z2 | B,2 B,2 B,2 B,2 | _B,8 | A,2 A,2 A,2 A,2 | D8`,
       drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k . | ${'D . k k T . k k | '.repeat(4)}D k k k T k k k | . | D . T . T . T . | D . . . . . . .`,
       tune: 'viola',
     },
