@@ -1,151 +1,135 @@
-import { higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// She calls into the fog, a fourth up and a long note, and the ground under her rises by half steps: something is coming, and one
-// can't tell what. It is two big men in white cloaks, and they have a song for her: a heavy step, a note that is left hanging and
-// sinks by half a step, and at its end five notes straight down. The second time they wait at that place, and she has to say the
-// five notes herself. But her call fits on their song, note for note, and where it falls she climbs. In the end she turns the five
-// notes round; they lead out, and back to her first one.
+// A girl calls into the fog as children call each other everywhere, a third downwards, and the fog says it after her. The third time
+// the echo sinks by half a step. No echo does that.
+//
+// It is two big men. They have a song, and it is her own call with a heavy foot: down a third, and then the half step, on which they
+// wait for her to be afraid. The tall one takes two steps where the short one takes three. But whatever note they wait on, one can
+// stand a third above it and call down to it, and then it is the friendliest note in the world. When she has found that out, she
+// sings them what children sing to somebody who can't catch them, and it is the same third.
 
-const call = "e2 a6 | z2 a2 c'4 | b2 a4 g2 | f4 e2 c2 | d4 a3 c' | g6 e2 | d2 e2 ^g2 b2 | a8";
-const rising = 'Dsus2 | D#dim7 | E7sus4';
-
-const step = 'A,2 A, C B,2 A,2';
-const song = `${step} | E4 ^D4 | A,2 A, C B, C D E | F4 E2 F G | A4 G F D2 | G4 F E C2 | z2 E2 D C B,2`;
-const sneer = 'G4 ^F2 G2 | E2 D C G,4 | A3 ^G A4 | F2 E D A,2 A2';
-const waiting = 'c6 B A | B4 ^G4';
-const first = 'Am | Am D#dim7/A | Am | F/A Am | Dm/F | C/E | E7 | Am';
-const second = 'C/E | C | F | Dm | F/A | E7/G#';
+const theirs = 'c3 A3 | ^G6 | A3 B c d | e3 c2 e | f3 d3 | ^c6 | d3 c B A | ^G4 E2';
+const bolder = 'c3 A3 | ^G6 | A3 B c e | g4 e2 | f3 d3 | ^c6 | d2 f2 d2 | B3 ^G3';
+const end = 'f2 e d3 | c2 B A3 | c2 B2 ^G2 | A6';
+const ground = 'Am | E7 | Am/C | C | Dm/F | A7/E | Dm | E7';
+const steps = 'D . . D . . | . | D . . D . . | D . . . . .';
 
 export const score: Score = {
   title: 'Dark Fog',
   key: 'Am',
-  meter: '4/4',
-  tempo: 92,
+  meter: '6/8',
+  tempo: 64,
   room: 'field',
-  lilt: [0, 0.05, 0, 0.05],
-  bow: 8,
   form: [
-    // Is anybody there?
+    // Is anybody there? Only the echo; so one calls again, and higher.
     {
       loud: 'mf',
-      bow: 16,
-      chords: `${rising} | F E7/G#`,
-      clarinet: 'E2 A6 | z2 A2 c4 | B2 A4 G2 | F4 E2 z2',
-      cello: 'D8 | ^D8 | E8 | F4 ^G4',
-      glasses: '~e 1 . | . | 1 . | .',
-      harp: '~C, . . 2 . . . . . | . . . . . . 2 3 | . . 2 . . . . . | . . 2 . . . . .',
-      drum: '~ . | . . . . . . k . | . | . . . . k . k .',
+      chords: 'Am | F/A | C/E | C/G',
+      clarinet: 'c2 A4- | A4 z2 | e2 c4- | c4 A B',
+      horn: 'z6 | C2 A,4 | z6 | E2 C4',
+      harp: '~C . . . . . 1 | . . . . . . | . . . . . 1 | . . . . . .',
+      bass: 'A,6 | z6 | E,6 | z6',
       tune: 'clarinet',
     },
-    // Somebody is. First it is only a step, then it has a tune, and its last five notes come again from the other side. Then it is
-    // right in front of her.
-    {
-      loud: 'mp f',
-      chords: `${first} | C/E | C | F | Dm`,
-      horn: `${song} | A,4 z2 E F | ${sneer}`,
-      cello: 'A8- | A8- | A8- | A8 | z8 | z8 | z8 | z2 e d c2 B2 | c4 z4 | z8 | z8 | z8',
-      glasses: `~e 1 . | . 1 | 1 . | . 1${' | .'.repeat(8)}`,
-      harmonium: `~C, ${'. | '.repeat(4)}${'12 | '.repeat(7)}12`,
-      bass: `~ ${'. | '.repeat(4)}0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . . . 0 . 0 .`,
-      drum: `~ . . . . k . . . | . . . . k . k . | ${'D . . . k . . . | D . . . k . k . | '.repeat(2)}D . . . . . . . | D . . . k . k . | D . . . k . . . | D . . . k . k . | D . . . k . . . | D . . . k . k .`,
-    },
-    {
-      loud: 'f',
-      chords: 'F/A | E7/G#',
-      horn: waiting,
-      harmonium: '~C, 12 . 12 . 12 . 12 . | 12',
-      bass: '~ 0 . 0 . 0 . 0 . | 0 . . . . . . .',
-      drum: '~ D . k . T . k k | D . . . . . . .',
-    },
+    // She calls more softly, and the echo comes back louder.
     {
       loud: 'mf',
-      chords: 'E7 | Am',
-      clarinet: 'z2 e2 d c B2 | A6 z2',
-      harmonium: '~C, 1 | 12',
-      bass: '~ . | 0 . . . . . . .',
-      drum: '~ . | . . . . D . . k',
+      chords: 'Am/C | F/C | E7 | E7',
+      clarinet: 'c2 A4- | A4 z2 | z6 | z6',
+      horn: 'z6 | C2 A,4 | ^G,6- | ^G,4 z2',
+      harp: '~E . | . | . | 1 2 1',
+      drum: '~ . | . | . | D . . D . .',
+      bass: 'C6 | z6 | z6 | E,3 E,3',
+      tune: 'horn',
     },
-    // They have gone by. White, and the ground looks for a place to stand.
-    {
-      loud: 'f',
-      chords: 'Am/C | G/B | F/A | Em/G | Dm/F | Am/E | Bb/D | A7',
-      harp: '~C, . . 2 . 3 . 4 . | . . 2 . . . 3 . | . . 2 . 4 . 3 . | . . 2 . . 3 . .',
-      glasses: '~e 1 . | 1 | . 1 | 1',
-      cello: '~D 0',
-      drum: `~ ${'. | '.repeat(3)}. . . . . . k .`,
-    },
-    // Left alone, she has her call to its end, and the ground comes up with her all the way home. They have heard it.
-    {
-      loud: 'mf',
-      bow: 16,
-      chords: `${rising} | Fmaj7 | D7/F# | C/G | E7/G# | Am`,
-      clarinet: lower(call),
-      bass: 'D8 | ^D8 | E8 | F8 | ^F8 | G8 | ^G8 | A8',
-      glasses: '~e 1 . | . | 1 . | . | 1 | . | . | .',
-      harp: '~C, . . 2 . . . . . | . . . . . . 2 3 | . . 2 . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . 4 . | . . 2 . 3 . . . | . . 2 . . . . .',
-      horn: `${'z8 | '.repeat(7)}${step}`,
-      drum: `~ ${'. | '.repeat(5)}. . . . . . k . | . . . . k . k . | D . . . k . . .`,
-      tune: 'clarinet',
-    },
-    // They are the other one's, and he is kind, which is worse: hush now.
-    {
-      loud: 'mf',
-      bow: 16,
-      chords: 'F | C/E | Dm | Am/C | F | Bb/D | Dm | A7/C#',
-      cello: 'f6 e f | g5 e c2 | d5 e f2 | e2 c2 A2 ;B c | a6 g a | _b4 f2 d2 | f4 d2 f2 | e4 g2 a2',
-      glasses: '~e . 1',
-      harp: '~C, . . 2 . 3 . . . | . . 2 . . . 3 .',
-      bass: '~ 0 . . . . . . . | 0 . . . 0 . . .',
-      drum: '~ . . . . k . . . | . . . . k . k .',
-      tune: 'cello',
-    },
-    // Now it comes from both sides, and she can't tell which is nearer: one steps where the other holds his note. Between them is
-    // nothing at all, until they agree on the end.
+    // They come near. They sing it twice. First it is one man, whose feet go on under the note he waits on. Then it is two, in step,
+    // and when they wait they stand still to listen, and she answers from somewhere.
     {
       loud: 'mp mf',
-      chords: 'Dm | Dm G#dim7/D | Dm | Bb/D Dm | Dm/F | C/E | E7 | Am',
-      cello: 'd2 d f e2 d2 | a4 ^g4 | d2 d f e d e f | _b4 a2 f g | a4 g f d2 | g4 f e c2 | z2 e2 d c B2 | A6 z2',
-      horn: 'z8 | D2 D F E2 D2 | z8 | D2 D F E2 D2 | F,4 A,4 | E,4 G,4 | z2 E2 D C B,2 | A,6 z2',
-      bass: `~ ${'0 . . . . . . . | '.repeat(6)}. | 0 . . . . . . .`,
-      glasses: `~e ${'. | . 1 | '.repeat(2)}1 | 1 | . | .`,
-      drum: `~ ${'. . . . k . . . | . | '.repeat(3)}. | . . . . k . k .`,
-      tune: 'cello',
+      chords: `${ground} | ${ground}`,
+      bassoon: `${theirs} | ${bolder}`,
+      clarinet: `${'z6 | '.repeat(9)}B2 ^G4 | z6 | z6 | z6 | e2 ^c4 | z6 | z6`,
+      horn: `${'z6 | '.repeat(8)}E,3 E,3 | E,6 | E,3 E,3 | G,3 C3 | A,3 A,3 | A,6 | F,3 A,3 | E,6`,
+      bass: 'A,6 | E,3 E,3 | C6 | C6 | F,6 | E,3 A,3 | D6 | E,3 E,3 | A,3 A,3 | E,6 | C3 C3 | C6 | F,3 F,3 | E,6 | D3 D3 | E,6',
+      drum: `~ ${'D . . . . . | D . . D . . | '.repeat(4)}${steps} | ${steps}`,
+      harp: '~E . . . 2 . . | 1 2 1 | . . . . . 2 | . . . 2 . . | . . . 2 . . | 1 2 1 | . . . 2 . . | . 2 1 | . . . 2 . . | . . . . . . | . . . . . 2 | . . . 2 . . | . . . 2 . . | . . . . . . | . . . 2 . . | . . . . . .',
+      tune: 'bassoon',
     },
-    // They begin again, and she calls over their heads. It fits, and under her call their step comes loose from the ground.
+    // They are still waiting on their note. You can't catch me. Then she has the end of their song as well, which they never got to,
+    // and under her last note theirs sinks by half a step, as it always has, and for once that makes it bright.
     {
       loud: 'mf',
-      bow: 16,
-      chords: first,
-      clarinet: call,
-      horn: `${song} | A,4 z4`,
-      harp: '~C, . . 2 . . . . . | . . 2 . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . 3 . . . | . . 2 . 3 . . . | . . 2 . . . . . | . . 2 . 3 . 4 .',
-      bass: '~ 0 . . . . . . .',
-      drum: `~ ${'. . . . k . . . | '.repeat(6)}. | . . . . k . . .`,
+      chords: 'E7 | E7 | F/A | F | G/B | G | C/E | C | Dm/F | Am/E | E7 | A',
+      clarinet: `B2 B ^G2 ^c | B2 ^G4 | c2 c A2 d | c3 A2 c | d2 d B2 e | d2 B2 d2 | g2 g e2 a | g3 e f g | ${end}`,
+      bassoon: '^G6- | ^G4 z2 | A6 | z6 | B6 | z6 | z6 | z6 | z6 | z6 | d6 | ^c6',
+      bass: 'E,6 | z6 | A,6 | F,6 | B,6 | G,6 | E,6 | C6 | F,6 | E,6 | E,6 | A,6',
+      harp: '~C . . . . . . | . . . . . . | . . . . . . | . . 1 . 2 . | . . . . . . | . . 1 . 2 . | . . . 2 . . | . . 1 2 3 . | . . . 2 . . | . . . 1 . 2 | . . . 1 . . | . . 1 2 3 .',
       tune: 'clarinet',
     },
-    // She takes the rest of the song from them as well, and nobody stamps to it any more. Where it always fell it goes up, and the
-    // door is open.
+    // White. From bar to bar the harmony gives way by half steps only, now up, now down, and one has lost one's bearings. They go by,
+    // quite near. Somewhere there is a third that falls.
     {
       loud: 'mf',
-      bow: 16,
+      pace: 0.88,
+      chords: 'A | Am | F/A | Fm/Ab | C/G | Em/G | E/G# | E',
+      harp: '~E 1 2 3 | . 2 . | 1 2 3 | . 2 . . 3 . | . 1 2 | . . . 2 . 3 | . 1 2 | . . 1 . 2 3',
+      glasses: '^c6 | c6 | f6 | _a6 | g6 | b6- | b2 ^g4- | ^g4 z2',
+      bass: 'A,3 A,3 | A,3 A,3 | A,3 A,3 | _A,6 | G,6 | G,6 | ^G,6 | E,6',
+      tune: 'harp',
+    },
+    // There is a path under her feet, and nobody left to tease. She sings it to herself, and now the half step goes up. The fog is an
+    // honest echo again.
+    {
+      loud: 'mp mf',
+      chords: 'C | E7/B | Am | F/A | Dm/F | C/G | G7 | C',
+      clarinet: 'g3 g2 e | ^g4 e2 | a3 e2 c | f2 e c2 A | d3 d2 f | e3 c2 e | d2 c2 B2 | c6',
+      horn: `${'z6 | '.repeat(7)}E2 C4`,
+      harp: '~C . . 12 . . . | . . 12 . . . | . . 1 2 3 . | . . . 2 . 1 | . . 12 . . . | . . 12 . . . | . . . 1 . . | . . 1 2 3 .',
+      bass: '~ 0 . . . . .',
+      tune: 'clarinet',
+    },
+    // They are looking for her. One calls as she did, and is answered; he goes there, the answer comes sooner, and it is the other one.
+    {
+      loud: 'mf',
+      chords: 'Am | F/A | C/E | C/G | Am/C | F/C | E7 | E7',
+      bassoon: 'c2 A4- | A4 z2 | e2 c4- | c4 z A | c2 A4- | A4 z2 | ^G6- | ^G4 z2',
+      horn: 'z6 | C2 A,4 | z6 | E2 C4 | z3 C2 A,- | A,6 | B,6- | B,4 z2',
+      bass: 'A,6 | z6 | E,3 E,3 | z6 | C3 C3 | z6 | E,6 | z6',
+      harp: '~E . 1 2 | . . . | . 2 1 | . . . | . 1 2 | . . . | . . . | . . .',
+      tune: 'bassoon',
+    },
+    // Now it is she who has the song, and they who answer. She doesn't wait for anybody to be afraid.
+    {
+      loud: 'mf',
+      chords: 'F/A | E7/B | Am/C | C/G | Dm/F | A7/E | Dm | E7',
+      clarinet: theirs.replaceAll('6', '4 z2'),
+      bassoon: 'z6 | B2 ^G4 | z6 | z6 | z6 | e2 ^c4 | z6 | B2 ^G4',
+      bass: 'A,6 | B,6 | C6 | G,6 | F,6 | E,6 | D,6 | E,6',
+      harp: '~C . 1 2 | . . . | . 1 2 | . . 1 | . 1 2 | . . . | . 1 2 | . . .',
+      tune: 'clarinet',
+    },
+    // They try the other one too. It sits low on them, and she sings over it to the end.
+    {
+      loud: 'mf',
+      chords: 'F/A | F | G/B | G | C | F | F | G7/B | Dm/F | Am/E | E7 | Am',
+      clarinet: `c4 d e | f4 c2 | d4 e f | g4 d2 | g3 e f g | a6 | a3 g f d | g4 d2 | ${end}`,
+      bassoon: 'c2 c A2 d | c2 A4 | d2 d B2 e | d2 B4 | z6 | c2 c A2 d | c2 A4 | z6 | z6 | z6 | d6 | c6',
+      bass: 'A,6 | F,3 F,3 | B,6 | G,3 G,3 | C6 | F,6 | F,3 F,3 | B,6 | F,6 | E,6 | E,6 | A,6',
+      harp: '~C . . . . . . | . . . 1 . 2 | . . . . . . | . . . 1 . 2 | . . 1 2 3 . | . . . . . . | . . . 2 . . | . . 1 . 2 . | . . . 1 . . | . . . 1 . 2 | . . . 1 . . | . . 1 2 3 .',
+      drum: '~ . | D . . D . . | . | D . . D . . | . | . | D . . D . . | . | . | . | . | .',
+      tune: 'clarinet',
+    },
+    // Is anybody there? And the echo sinks by half a step. They run.
+    {
+      loud: 'mf',
       pace: 1.04,
-      chords: `${second} | E7sus4 | A`,
-      clarinet: `${higher(`${sneer} | ${waiting}`.replace('C G,4', 'C E4'))} | z2 A2 B ^c d2 | e8`,
-      harp: '~C, . . 2 . 3 . . . | . . 2 . . . 3 . | . . 2 . 3 . . . | . . 2 . . . 3 . | . 2 3 4 . . . . | . . 2 . 3 . . . | . . 2 . . . . . | . 2 3 4 . . . .',
-      bass: `~ ${'0 . . . . . 0 . | 0 . . . 0 . . . | '.repeat(3)}0 . . . . . . . | 0 . . . . . . .`,
-    },
-    // White everywhere, and nobody sings but her.
-    {
-      loud: 'mf',
-      bow: 16,
-      chords: 'F/A | Dm | A/C# | A7',
-      clarinet: 'c6 A2 | d4 A4 | E8 | z2 A,2 B, ^C D2',
-      bass: '~ 0 . . . . . . .',
-      glasses: '~e . | 1 . | . | .',
-      harp: '~C, . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . . . 3 . | . . 2 . . . . .',
-      tune: 'clarinet',
+      chords: 'Am | F/A | E7 | E7',
+      bassoon: 'c3 A3- | A3 z3 | z6 | z6',
+      clarinet: 'z6 | c2 A4 | ^G6- | ^G4 B2',
+      bass: 'A,6 | z6 | z6 | E,2 E,2 E,2',
+      harp: '~E . | . | . | 1 2 1 2 1 2',
+      tune: 'bassoon',
     },
   ],
 };

@@ -1,18 +1,18 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Rivera enters. A gavotte like clockwork: perfect manners, and nothing warm anywhere. In its second bar it drops through the ice,
-// a whole seventh, and goes on as if that were a step; only the glasses have felt it. Under the ice somebody sings.
+// Lady Rivera dances a gavotte on a frozen lake: perfect manners and cold hands. In its second bar the tune falls a whole seventh,
+// from F to G sharp, and goes on as if that were a step. Both halves of a gavotte are danced twice. The first time the fall is nothing.
+// The second time the ice gives way, and all that is under it has room between two notes of her dance: somebody sings there what was
+// sung to her when she was a child. It begins as the gavotte does, but it comes down from its F by all the steps that she leaves out;
+// and where it ends she takes the next note of her dance, and nobody has seen anything.
+//
+// Above, everything is struck or plucked, and a drum that nobody strikes keeps the time. Below, nobody plucks, and time flows.
 
-const gavotte =
-  'c3 B A2 c2 | f4 ^G2 B2 | A2 E2 A B c d | e4 .E2 .E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A2 ;.A2 B2 c2 | d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g';
-const close = 'F2 G A d2 c2 | B6 e2 | a4 .A2 .B2';
-// The ice rings under her, but only where she stands still for a moment.
-const ice = 'z8 | f4 ^G4 | z8 | e6 z2 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a4 B4 | e4 z4 | z8 | B4 ^G4 | a6 z2';
-// The second time the fifth bar and the one after it are an octave higher.
-const brighter = (line: string) => line.replace('F2 G A d4 | B c B A G2', "f2 g a d'4 | b c' b a g2");
-const ticking = '~G, . . 2 . . . 3 . | . . 2 . . . 3 1';
-const steps = '~ 0 . . . 0 . . . | 0 . . . 3 . . .';
+const home = 'c3 B A2 c2';
+const steps = 'f6 e2 | d2 c2 B2 A2 | ^G8';
+const ground = 'G,4 D2 G2 | A,4 G4 | _B,4 F4';
+const strict = '~ .';
 
 export const score: Score = {
   title: 'Ice Demon',
@@ -20,78 +20,128 @@ export const score: Score = {
   meter: '4/4',
   tempo: 100,
   room: 'hall',
-  bow: 4,
   form: [
-    {
-      loud: 'f',
-      chords: 'Am | E7/B',
-      glasses: '.e2 .e2 e4 | B4 .A2 .B2',
-      bass: steps,
-      mandolin: ticking,
-      bells: 'a8 | ^g4 z4',
-    },
-    {
-      loud: 'mp mf',
-      chords: 'Am | G#dim7 | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | F | G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am/E',
-      celesta: `${gavotte} | a4 B3 d | e3 d c2 G2 | ${close}`,
-      glasses: ice,
-      bass: `~ ${'0 . . . 0 . . . | 0 . . . 3 . . . | '.repeat(4)}${'0 . . . . . . . | 0 . . . 0 . . . | '.repeat(3)}0 . . . 0 . . . | 0 . . . 3 . . .`,
-      mandolin: `~G, ${'. . 23 . . . 3 . | . . 23 . . . 3 2 | '.repeat(4)}${'. . . . 2 . 3 . | . . 2 . . . . . | '.repeat(3)}. . 23 . . . 3 . | . . 23 . . . 3 2`,
-      cello: `${'z8 | '.repeat(14)}E8 | E4 A4`,
-    },
-    // She holds still, and the clock goes on without her.
-    {
-      loud: 'f',
-      chords: 'Am | Em/G | Fmaj7 | C/E | Dm7 | Am/C | Bb/D | E7',
-      harp: '~G, . . 2 . 3 . 4 . | . . 2 . . . 3 .',
-      mandolin: '~G, . . . . . . 2 . | . . . . . . 3 2',
-      bells: '~ 1 . . . | . . . .',
-      bass: '~ 0 . . . 0 . . . | 0 . . . . . . .',
-    },
-    // Under the floor somebody dances the same gavotte at half the pace, and there one hears how deep that fall is.
-    {
-      loud: 'mf mp',
-      bow: 16,
-      chords: 'Am | Am | G#dim7/A | G#dim7/A | Am | F/A | C/G | G/B',
-      cello: 'c6 B2 | A4 c4 | f8 | ^G4 B4 | A4 E4 | A2 B2 c2 d2 | e8 | d6 z2',
-      glasses: "c'8 | a8 | b8 | d'8 | c'8 | a8 | g8 | g6 z2",
-      mandolin: `~G, ${'. . 2 . . . 3 . | . . 2 . 3 . 4 . | '.repeat(3)}. . 2 . . . . . | .`,
-      bells: '~ . . 2 . | . . . . | . 3 . . | . . . .',
-      bass: '~ 0 . . . . . . .',
-      tune: 'cello',
-    },
-    // What was sung to her when she was a child, by somebody who is down there still. The ground doesn't move, and every other bar is
-    // too bright for it. The second time it is the ground that moves.
-    {
-      loud: 'mp mf',
-      pace: 0.9,
-      bow: 16,
-      chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | D/A | Am | F | Dm/F | Bb/D | E7/B | E7',
-      alto: 'c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | c3 B A4 | ^F4 A4 | E2 A B c2 e2 | f6 c2 | d2 A2 F4 | d2 f2 _B4 | d2 B2 ^G2 B2 | E6 z2',
-      harp: `~C ${'0 . . . 2 . . . | . . 2 . 3 . . . | '.repeat(4)}${'0 . 2 . 3 . . . | 0 . . . 2 . 3 . | '.repeat(3)}0 . 2 . 3 . . . | 0 . . . 2 . . .`,
-      tune: 'alto',
-    },
-    // She dances as before. A guest, the cello, has understood that he may speak only where she holds still. The last time the ice
-    // gives way a little further than it should.
+    // The first half: cold hands, and somebody on tiptoe below. Only the ice has felt the fall: it rings once.
     {
       loud: 'mf',
-      chords:
-        'F | G#dim7/B | Am/C | C/G | Bb Dm/F | G/D C/E | Dm/F E7 | F | G | A7 | Gm/Bb | Bbmaj7 | Am/C | Dm7 | E7 | Am/E',
-      harp: `${brighter(gavotte.replace('e4 .E2 .E2', 'e6 .e2'))} | a4 _B3 d | e3 d c2 A2 | ${close.replace('a4 .A2 .B2', 'a8')}`,
-      glasses: ice.replace('a4 B4', 'a4 _B4'),
-      cello:
-        'z8 | F2 E D B,2 D2 | C4 z4 | z2 G2 c2 G2 | z8 | z8 | z8 | z8 | z8 | z2 E2 A2 G2 | z8 | z2 F2 D2 F2 | E4 z4 | z8 | z8 | z2 E2 A2 c2',
-      bass: '~ 0 . . . 0 . . .',
-      mandolin:
-        '~G, . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 2 | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . . . . . . . | . . 2 . . . 3 . | . . 2 . . . 3 2 | . . 2 . . . 3 . | . . . . . . . .',
+      chords: 'Am | Dm E7/B | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | Am',
+      celesta: `${home} | f4 ^G2 B2 | A2 E2 A B c d | e4 E2 E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A4 A2 B2`,
+      bass: 'A,4 E2 A2 | D4 B,4 | C4 z2 E2 | ^G,4 z4 | A,4 D2 F2 | G4 E4 | F4 E4 | A,4 z4',
+      glasses: 'z8 | z4 ^g4 | z8 | z8 | z8 | z8 | z8 | z8',
+      drum: strict,
+      tune: 'celesta',
     },
     {
       loud: 'mf',
-      chords: 'Dm | G#dim7/B | Am/C | E7',
-      glasses: 'f8 | ^G8 | A2 c2 e4 | B4 ^G2 z2',
-      bass: '~ 0 . . . 0 . . . | 0 . . . 3 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
-      mandolin: '~G, . . 2 . . . 3 . | . . 2 . . . 3 1 | . . 2 . . . 3 . | . . 2 . . . . .',
-      cello: 'z4 A4 | z4 B4 | z4 c4 | B4 z4',
+      chords: 'Am | Dm E7',
+      celesta: `${home} | f4 ^G4`,
+      bass: 'A,4 E2 A2 | z8',
+      glasses: 'z8 | z4 ^g4',
+      drum: strict,
+      tune: 'celesta',
+    },
+    // She sinks. Each step of the water holds her for a moment before it lets her through.
+    {
+      loud: 'mf',
+      pace: 0.92,
+      bow: 16,
+      chords: 'E/G# | Em/G | D/F# | Dm/F | Am/E | G/D | D/C | C',
+      glasses:
+        'e8- | e8 | e4 d4- | d4 f2 d2 | d4 c4- | c4 B4- | B4 A4- | A4 G4 & B8- | B8 | A8- | A8- | A8 | G8 | ^F8 | E8',
+      cello: '^G8 | G8 | ^F8 | F8 | E8 | D8 | C8- | C8',
+      bells: "z8 | z4 b2 e'2 | z8 | z8 | z2 c'2 e'4 | z8 | z8 | z8",
+      tune: 'glasses',
+    },
+    // Every other bar is too bright for a cradle.
+    {
+      loud: 'mp mf',
+      pace: 0.92,
+      bow: 16,
+      chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | F/A | Dm/F Am/E | E7',
+      oboe: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | ${home} | ${steps}`,
+      clarinet: 'z8 | A,4 ^F,4 | z8 | A,4 ^F,4 | G,4 E,4 | A,8 | G,4 B,4 | G,8 | E,8 | A,4 C4 | A,4 C4 | B,8',
+      cello: 'C8- | C8- | C8- | C8 | C8- | C8 | D8 | C8 | A,8- | A,8 | F,4 E,4- | E,8',
+      celesta: `${'z8 | '.repeat(11)}z4 ^G2 B2`,
+      tune: 'oboe',
+    },
+    // Her dance knows nothing. In the bass a single bright note has come up with her.
+    {
+      loud: 'mf',
+      chords: 'Am/C | E/G# | F/A D | G C/E',
+      celesta: "A2 E2 A B c d | e4 E2 E2 | f2 g a d'4 | b c' b a g2 e2",
+      bass: 'C4 z2 E2 | ^G,4 z4 | A,4 D2 ^F2 | G4 E4',
+      drum: strict,
+      tune: 'celesta',
+    },
+    {
+      loud: 'mf',
+      chords: 'Dm/F E7 | Am',
+      celesta: 'd3 c B2 ^G2 | A4 z4',
+      bass: 'F4 E4 | A,4 z4',
+      mandolin: 'z8 | z2 .A2 B2 c2',
+      drum: strict,
+      tune: 'celesta',
+    },
+    // The second half belongs to her partner. It has a fall of its own, and the ground climbs under it, step by step.
+    {
+      loud: 'mf f',
+      chords: 'G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am',
+      mandolin: 'd c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B6 e2 | a4 e2 c2',
+      bass: `${ground} | B,4 z4 | C4 G,2 E2 | D4 z2 F2 | E4 ^G4 | A4 z4`,
+      drum: strict,
+      tune: 'mandolin',
+    },
+    {
+      loud: 'mp',
+      chords: 'G | A7 | Bb | E7sus4',
+      celesta: 'd c B c d2 e f | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B4',
+      bass: `${ground} | z8`,
+      glasses: 'z8 | z8 | z8 | z4 b4',
+      drum: strict,
+      tune: 'celesta',
+    },
+    // She has fallen into the middle of the song, and now it is the ground that moves.
+    {
+      loud: 'mf',
+      pace: 0.92,
+      bow: 16,
+      chords: 'Am | D/A | Am/C | Dm/F | C/E | Am | G | C Am/C',
+      oboe: 'c3 B A4 | ^F4 A4 | E2 A B c2 e2 | d2 f4 d2 | e4 d2 c2 | A2 c2 e4 | B2 c d3 B2 | c4 A2 c2',
+      clarinet: 'z8 | A,4 ^F,4 | z8 | F,4 A,4 | G,8 | A,4 C4 | B,4 G,4 | G,4 E,4',
+      cello: 'A,8- | A,8 | C8 | F8 | E8 | A8 | G8 | C8',
+      tune: 'oboe',
+    },
+    // She knows the words. Her own fall lies a third above the other one, and so they come down together, by all the steps.
+    {
+      loud: 'f',
+      pace: 0.88,
+      bow: 16,
+      chords: 'Bb | F/A | Dm Am/E | E7',
+      glasses: 'd2 _B2 d e f g | a6 g2 | f2 e2 d2 c2 | B8',
+      oboe: `z4 _B c d e | ${steps}`,
+      cello: '_B,8 | A,8 | D4 E4- | E8',
+      celesta: `${'z8 | '.repeat(3)}z4 B3 d`,
+      tune: 'glasses',
+    },
+    // This time it is a whole chord, and so the dance ends in a friendlier key than hers.
+    {
+      loud: 'mf',
+      chords: 'C | Dm7 | E7 | A',
+      celesta: 'e2 f d c2 G2 | F2 G A d2 c2 | B6 e2 | a4 z4 & z8 | z8 | z8 | z2 ^C2 E4',
+      bass: 'C4 G2 E2 | D4 z2 F2 | E4 ^G4 | A4 z2 A,2',
+      drum: strict,
+      tune: 'celesta',
+    },
+    // The guests have gone. She sings it herself, up here, to nobody; and where it ends she takes the next note of her dance.
+    {
+      loud: 'f',
+      pace: 0.92,
+      bow: 16,
+      chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C/E | F/A | Dm/F Am/E | E7',
+      glasses: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e4 c2 e2 | ${steps}`,
+      bass: 'C4 z4 | z4 ^F4 | C4 z4 | z4 ^F4 | E4 G4 | A,4 C4 | F4 E4 | E,4 z4',
+      celesta: `${'z8 | '.repeat(7)}z4 ^G2 B2`,
+      tune: 'glasses',
     },
   ],
 };

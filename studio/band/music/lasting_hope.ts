@@ -1,15 +1,14 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The cell. Whoever sits here knocks twice on the same stone, an A, and reaches up from it: a third, a fourth, a fifth. At the
-// major sixth it is day outside. Then somebody knocks on the stone beside it, a G, and behind that is home ("Thunderbird"). The
-// first time only half of it comes through; it is whole once, when there is no wall. A thing round her neck falls three notes
-// when she breathes (the celesta).
+// The cell. She sings a line and leaves out its last two notes, for they are knocked on the wall: "Are you there?", and twice the
+// stone, an A. Nobody answers. The third time she hasn't the heart to knock. Then somebody knocks on the other side, a third higher,
+// and it was never a song in A minor: it is C, and the steps on which she tried to climb were the beginning of home ("Thunderbird").
+// She never got beyond F; the first G comes through the wall.
+//
+// The lute is her side of the wall, and the harp is the other one. Who sings there is the viola, for home is Mother's.
 
-const stone = 'c4 B2 .A .A | d4 c2 B2 | e4 d c d2 | c3 A G2 .A .A';
-const home = 'c3 d e4 | g6 e2 | a2 g2 e4 | d4 G3 B | c3 d e2 g2 | a6 g2 | ^f4 d2 a2';
-const onward = "e3 f g4 | a2 f2 d4 | f3 g a2 c'2 | b4 a b g2";
+const areYouThere = 'd c B6';
 
 export const score: Score = {
   title: 'Lasting Hope',
@@ -18,80 +17,76 @@ export const score: Score = {
   tempo: 80,
   room: 'cellar',
   form: [
+    // She is alone, so there are no chords: only the stone, which begins to sound when it is knocked on.
     {
       loud: 'mf',
-      pace: 0.96,
-      chords: 'Am | G/B | Am/C | F | D/F# | G | C/E Em | Fmaj7/A | C/G | Dm | Am/E Em | Am',
-      cello: `${stone} | ^f7 e | d e g2 b3 a | g2 e c e4 | f4 e2 c2 | e2 g4 e2 | f2 a3 g f2 | e2 c2 B4 | A6 z2`,
-      viola: `${'z8 | '.repeat(11)}z6 .G .G`,
-      lute: '~C, 0 . . . 2 . . . | 0 . . . . . 3 . | 0 . . . 3 . . . | 0 . . 1 . . . . | 0 . 2 . 3 . 4 . | 0 . . . 3 . . . | 0 . . . . . 3 . | 0 . . . . . 2 . | 0 . 2 . 3 . . . | 0 . . 2 . . . . | 0 . . . 2 . . . | 0 . . 2 . . . .',
-      tune: 'cello',
+      chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7sus4 | E7sus4 | C',
+      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | ${areYouThere}- | B4 z4 | z8`,
+      lute: 'z8 | z8 | [.A,.A] [.A,.A] z6 | z8 | z8 | [.A,.A] [.A,.A] z6 | C,4 E4 | D,4 A4 | A,,4 F4 | z8 | z8 | z4 [.C.c] [.C.c] z2',
+      harmonium: 'z8 | z8 | A,8- | A,8 | E,8 | A,8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
+      harp: `${'z8 | '.repeat(11)}[.C.G.c] [.C.G.c] z6`,
+      tune: 'clarinet',
     },
-    // It comes through the wall, low down, and there is a wall: the other half stays on that side. One keeps quite still.
-    // Then only the knock.
+    // The other one sings it from the beginning, and leaves out the last two notes of the first line. She knows them, and knocks.
     {
       loud: 'mp mf',
-      chords: 'C | Em/G | F Am/E | G/B | Am | F | D | G',
-      viola: `${lower(home)} | G4 z2 .G .G`,
-      lute: '~G, 0 . . . 2 . . . | 0 . . 2 . . 3 .',
+      chords: 'C | C/E | F C/G | G/B | Am | F | D7/F# | C/G | Dm | G7/B | C/G G | C',
+      viola:
+        'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4 | C2 D2 E2 G2 | A6 G2 | c4 B2 A2 | G2 E4 C2 | F5 E D2 | G3 F D4 | E2 D4 B,2 | C8',
+      lute: `z8 | z8 | z8 | z4 [.G,.D.G] [.G,.D.G] z2 | ${'z8 | '.repeat(7)}z8`,
+      harp: 'C,4 [G,C]4 | E,,4 G,2 C2 | F,,2 [A,C]2 G,,2 [G,C]2 | B,,2 [G,B,]6 | A,,3 E, [A,C]4 | F,,4 [A,C]2 F2 | ^F,,2 A,2 [C^F]4 | G,,4 [G,C]4 | D,3 F, A,4 | B,,4 F,2 B,2 | G,,2 [G,C]2 G,,2 [G,B,]2 | C,2 G,2 [E,C]4',
       tune: 'viola',
     },
-    // The window is high up. The rain knocks too, in threes, and it wants nothing. Once it lets a little of the day in.
+    // Nobody sings, and one hears the rain. The ground climbs by half steps from F to C, and over it, as slow as a thought, stands what
+    // she asked. The drops fall in threes.
+    {
+      loud: 'p mp',
+      chords: 'Fmaj7 | D7/F# | G | E7/G# | Am | G/B | C | G7/B',
+      harp: 'e8 | c4 A4 | d6 c2 | B8 | A4 A4 | d4 B4 | c4 c4 | z4 B2 d2',
+      celesta:
+        '~a . . . 1 . . 3 . | . 2 . . 1 . . . | . . . 1 . . 3 . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . 1 . . . | . . . 1 . . 3 . | .',
+      lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 2 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
+      tune: 'harp',
+    },
+    // Now the wall knocks before she has had time to wait. Then it is the other one who asks. And F isn't the last step any more.
+    {
+      loud: 'mf f',
+      chords: 'C/E Am | G/B | C | Am/C | E7/G# | C/G | F | G7/B',
+      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | z8 | z8 | z8 | c d e2 f4 | g5 f d2`,
+      viola: 'z8 | z8 | z8 | E4 C2 A,2 | D C B,6 | z8 | z8 | z8',
+      harp: 'z8 | z8 | [.C.G.c] [.C.G.c] z6 | z8 | z8 | z8 | z8 | z8',
+      lute: 'z8 | z8 | z8 | z8 | z8 | .c .c z6 | z8 | z8 & E,,4 A,,4 | B,,2 D,2 G,4 | C,2 G,4 C2 | C,4 E,4 | ^G,,2 D,2 E,4 | G,,2 E,4 C2 | F,,2 C,2 A,4 | B,,2 D,2 G,2 B,2',
+      tune: 'viola',
+    },
+    // Home again, and the last two notes of its first line needn't be knocked: she sings them.
+    {
+      loud: 'mp mf',
+      chords: 'C | C/E | F C/G | G',
+      viola: 'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4',
+      clarinet: 'z8 | z8 | z8 | z4 G2 G2',
+      harp: 'C,8 | E,,4 [G,C]4 | F,,2 [F,A,]2 G,,4 | G,,4 [D,B,]4',
+      tune: 'viola',
+    },
+    // Home goes over into the song of the cell. "Are you there?", and the other one doesn't knock: for the first time the last two notes
+    // are sung, and they sing them together.
     {
       loud: 'mf',
-      chords: 'Am | C/G | F | D7/F# | C/G | Am | Dm/F | E7',
-      celesta: '~a 1 . . 2 . . 3 . | . . 3 . . 1 . . | 1 . . 2 . . 3 . | 2 . . 3 . . . .',
-      lute: '~C, 0 . . . 2 . 3 . | 0 . . . . . 2 . | 0 . . 2 . . 3 . | 0 . . . 2 . . .',
-      cello: '~ 0',
+      chords: 'Am | Em | F C/E | Dm | C/E F/A | G7 | G7 | C',
+      clarinet: 'c3 d e4 | g6 e2 | a2 g2 e4 | f5 e d2 | e4 c2 A2 | d c B6- | B8 | c c7',
+      viola: 'z4 A4 | B8 | c4 G4 | A5 G F2 | G4 z4 | z8 | z8 | E E7',
+      harp: 'A,,3 E, [A,C]4 | E,,2 G,2 B,4 | F,,2 [F,A,]2 E,,4 | D,2 F,2 A,4 | E,,4 A,,4 | G,,8 | G,,4 D,2 F,2 | C,2 E,2 G,4',
+      slowing: true,
+      tune: 'clarinet',
     },
-    // One tries it on one's own strings, and the stone stays where it is. Then one is humming what has come through the wall; after
-    // two bars it is the stone again.
+    // Good night. It has nearly stopped raining. The ground sinks by half steps, as slowly as it rose. "Are you there?", and twice the
+    // stone.
     {
       loud: 'mp',
-      pace: 0.97,
-      chords: 'F/A | G/A | Am | D/A | Am | Em | F Em/G | Am',
-      lute: 'A2 c4 A2 | B2 d4 B2 | c2 d2 e4 | d2 A4 ^F2 | c3 d e4 | g4 e2 d2 | c2 A2 B4 | A4 E2 z2 & z2 C2 F4 | z2 D2 G4 | z2 E2 A4 | z2 D2 A,4 | z2 E2 A4 | z4 B,4 | F4 E4 | z2 E2 C4',
-      cello: 'A,8- | A,8- | A,8- | A,8 | A,6 C2 | E6 G2 | F4 G4 | A8',
-      celesta: "z8 | z8 | z8 | z4 d' c' a2 | z8 | z8 | z8 | z8",
+      chords: 'C | G/B | Gm/Bb | F/A | Fm/Ab | Em/G | D7/F# | E7sus4',
+      lute: `z8 | d8 | z4 d4 | c6 z2 | z4 c4 | B8 | A4 A4 | z4 B2 d2 & z4 [.C.c] [.C.c] z2${' | z8'.repeat(7)}`,
+      celesta: '~a . | . | 1 . . 2 . . . . | . . . . . 2 . . | 1 . . . . . . . | . | . | .',
+      harp: '~E, 0 . 1 . 2 . . . | 0 . . 1 2 . . . | 0 . 1 . 2 . . . | 0 . . 1 2 . . . | 0 . 1 . 2 . . . | 0 . . 1 3 . . . | 0 . 2 . 3 . . . | 0 . . 2 . . . .',
       tune: 'lute',
-    },
-    // Twice short, once long, on the wall. The answer is the first three steps of home; and this time it doesn't wait for the knock.
-    {
-      loud: 'mp mf',
-      bow: 4,
-      chords: 'Dm | F/A | G | G7/B',
-      cello: "z8 | f3 g a4 | g2 a2 b2 c'2 | d'6 z2",
-      lute: 'z2 [.F.f] [.F.f] [Ad]4 | z8 | z2 .B .B d4 | z4 B4 & D,4 A,4 | A,,4 F,4 | G,,4 D,4 | B,,4 F,4',
-      tune: 'cello',
-    },
-    // Home, and this time there is no wall. It begins alone, as one begins to sing in an empty room; then the door opens, and they
-    // both sing it to the last note. One note lower is the stone.
-    {
-      loud: 'mf mp',
-      chords: 'C | C/E | F C/G | G/B | Am | F/A | D | G | C | Dm/F | F/A | G | C/E | F G7 | C | C',
-      viola: `${home} | g4 a g f2 | ${onward} | c'6 g2 | a2 f2 e2 d2 | c8- | c4 z4`,
-      cello:
-        'z8 | z8 | z8 | z8 | A4 G2 A2 | c4 A2 c2 | d4 A2 ^F2 | G2 A2 B2 d2 | c6 G2 | A4 F2 A2 | c4 A4 | d4 B4 | e4 c4 | A4 F4 | E2 G2 c4 | G8',
-      celesta: `${'z8 | '.repeat(15)}z4 e' d' c'2`,
-      lute: `~C, ${'0 . . . . . . . | '.repeat(7)}0 . . . 2 . . . | 0 . 2 . 3 . . . | 0 . 2 . 3 . . . | 0 . 2 . 3 . 4 . | 0 . 2 . 3 . 4 . | 0 . 3 . 4 . . . | 0 . 2 . 0 . 2 . | 0 . . 2 3 . . . | 0 . . 2 . . . .`,
-      tune: 'viola',
-    },
-    // The door stays open a little longer than the song. It is hummed once more, low, and needs only four bars to be at home.
-    {
-      loud: 'mf mp',
-      chords: 'C/E | G/B | Dm/F G7 | C',
-      cello: 'c3 d e4 | g6 e2 | f2 e2 d2 B2 | c6 z2',
-      lute: '~C, 0 . . 2 3 . . . | 0 . . 2 . . . . | 0 . . . 0 . 2 . | 0 . . 2 . . . .',
-      tune: 'cello',
-    },
-    // Then one is alone, and sits there for a while. Outside it has nearly stopped raining. One tries the wall.
-    {
-      loud: 'mf',
-      chords: 'Fmaj7 | C/E | Dm7 | Am/C | F | Em7 | Dm7 | Am',
-      cello: `${'z8 | '.repeat(7)}z4 .A .A z2`,
-      celesta: `~a ${'. | '.repeat(4)}. . . 1 . . 2 . | . | . . . 1 . . 2 . | .`,
-      lute: '~C, 0 . 2 . 34 . . . | 0 . . 2 3 . 4 . | 0 . 2 . 34 . 5 . | 0 . . . 23 . . . | 0 . 2 . 3 . 4 . | 0 . . . 23 . . . | 0 . 2 . 34 . . . | 0 . . . 23 . . .',
-      tune: 'cello',
     },
   ],
 };
