@@ -2,80 +2,95 @@ import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Nightfall, for travellers who count the day's harm and find that they are still here. The harp sings it: up a fourth, and a
-// long way down; the sixth step is a major one, for the day had something good in it. That one bright note becomes the key of a
-// whole song, until the light goes from it in the middle of a line. Then the heads are counted once more, and one is left to
-// watch the fire.
+// Everywhere in the world children are called in at dusk with the same two notes, a small third downwards. The harp calls so, and
+// again a step higher, as one does; and because it is always a small third, that second call ends on F sharp, too bright for the
+// hour. The evening makes room for it: it becomes the key of a whole song. In the middle of a line it goes out, and what is left is an
+// F. Nobody has ever been called in with that. But one can live in it, too: two sit by the fire and say four words, "we are still
+// here", first over the F, and then the same words over F sharp, for there is still an ember.
 
-const count = 'e4 a4 g2 e2 | ^f6 e2 d4 | d4 g4 f2 d2 | e8 d2 c2';
-const evening = "c4 f2 g2 a2 b2 | c'8 b2 a2 | a4 g2 f2 e2 d2 | e4 ^g4 b4";
-const further = "e4 a4 g2 e2 | ^f4 a4 d'4 | d'6 c'2 b2 a2 | g4 e2 g2 c'4";
-const stars = "a4 g2 f4 a2 | f2 d'6 c'2 a2 | b6 a2 ^g2 b2 | a8 z4";
-const under = 'Am | D/F# | G7/F | C/E';
+const call = 'g3 e6 | a3 ^f6';
+const fall = 'a2 g e2 d c2';
+const further = "b2 a b2 c' d'3 | e'6 d'2 b | c'3 a4 b c' | b3 ^g5 b";
+
+const here = 'A3 G3 A3 | c6 A3 | _B3 A3 _B3 | d5 c _B3 | A3 G3 A3 | c6 d3 | _B5 A G3 | F9';
+const under = 'F3 C3 F3 | A6 F3 | G3 F3 G3 | _B5 A G3';
+const ember = '^F3 E3 ^F3 | z3 A3 ^F3 | G5 F E3 | C6 z3';
+const floor = 'F,,3 E,,3 F,,3 | A,,6 F,,3 | G,,9 | _B,,6 G,,3 | ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3';
+const fireside = 'F C7/E F | F/A . F | Gm | Bb . Gm | D7/F# | D7/F# | Gm . C7 | F . Dm';
 
 export const score: Score = {
   title: 'Evening Fall',
   key: 'Am',
-  meter: '6/4',
-  tempo: 100,
+  meter: '9/8',
+  tempo: 66,
   room: 'hall',
   form: [
-    // One harp, with both hands, for there is nobody else yet; then the cello sits down beside it. She has hardly finished when
-    // the bass turns to the light.
+    // She calls, and the hill says it after her. She mutters something on her way back to the door. Then she goes up the hill, to see
+    // further.
     {
       loud: 'mf',
-      chords: `${under} | F | Dm | E7 | Am . A7/C#`,
-      harp: `${count} | ${stars} & A,,2 E,2 A,2 C4 E,2 | ^F,,2 D,2 A,2 D4 A,2 | F,,2 D,2 G,2 B,4 D,2 | E,,2 G,2 C2 E2 C2 G,2 | z4 F,2 A,2 C4 | z4 F,2 A,2 D4 | z2 E,2 ^G,2 D6 | z4 E,2 A,2 ^C2 E2`,
-      cello: 'z12 | z12 | z12 | z12 | F,6 A,6 | D6 F,6 | E,12 | A,8 ^C4',
+      chords: 'Am7 | D/A | Fmaj7 | Em | C/E | D/F# | G | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am . A7',
+      harp: `${call} | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f5 a | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 ^F3 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3 | E,,4 C2 [EG]3 | ^F,,4 D2 [^FA]3 | G,,3 D3 [GB]3 | G,,3 [CE]2 G c3 | A,,4 [CF]2 [FA]3 | ^G,,3 [B,E]2 B d3 | G,,3 F,,3 E,,3 | A,,2 E, [A,C]3 [A,^C]3`,
       tune: 'harp',
     },
-    // The one good hour, told whole. At the thirteenth bar they begin it again, and it is night.
+    // The bright note has a song of its own, and at the top of it stands the bright note. They begin it again, and it is night.
     {
       loud: 'mf',
-      chords: 'D | Bm/D | G | A/C# | D | G | A7 | D | G/B | D/A | Em/G | A7 | Dm | Am/E | F | E7/G#',
+      chords: 'D | G/D . D | G/B | A7/C# | D | D/F# | G/D Dm . | Dm/F',
       clarinet: lower(
-        "^f6 e2 d4 | ^f4 a4 b4 | b8 a2 g2 | a4 e6 ^c2 | ^f6 e2 d4 | g4 b4 d'4 | ^c'6 b2 a2 g2 | ^f8 a4 | b6 a2 b2 d'2 | d'4 a4 ^f4 | g4 ^f2 g2 e4 | e4 ^c4 ;d2 e2 | f6 e2 d4 | c4 B2 A6 | A2 c2 f8 | e8 z4",
+        "a3 ^f4 g a | b3 a2 ^f d3 | d'3 b3 ^c'2 d' | ;e'3 ^c'2 d' e'3 | ^f'6 d'3 | a3 ^f4 g a | b3 a2 f d3 | a3 f6",
       ),
-      harp: `~E, ${'. . 1 . 2 . 3 . . . 2 . | '.repeat(8)}${'. . 1 . 3 . 2 . 4 . . . | '.repeat(3)}. . 1 . 3 . 2 . . . . . | . . 12 . . . 3 . . . . . | . . 12 . . . 3 . . . . . | . . 12 . 3 . . . 4 . . . | . . 1 . 2 . 3 . 4 . . .`,
-      cello:
-        'D12 | D6 B,6 | G,12 | ^C6 A,6 | D12 | G,6 B,6 | A,6 ^C6 | D12 | B,12 | A,12 | G,12 | A,12 | D,12 | E,12 | F,12 | ^G,12',
+      harp: '~d . . . . 1 . 3 . . | . . . . . . . 2 . | . . . . 3 . . . . | . . . . . . 4 . . | . . . . 4 . 5 . . | . . . . . . 3 . . | . | . & D,6 A,3 | D,6 ^F,3 | B,,6 G,3 | ^C,6 G,3 | D,3 A,3 ^F,3 | ^F,,6 D,3 | D,9 | F,,9',
       tune: 'clarinet',
     },
-    // The fire is lit. Nobody says anything, and the bright note is still in it, once.
-    {
-      loud: 'f',
-      chords: 'Am | D/F# | Fmaj7 | E7sus4 E7',
-      harp: '~G, . . 23 . . . 4 . . . 3 . | . . 23 . . . . . 4 . 5 . | . . 23 . . . 5 . . . 3 . | . . 2 . 3 . . . 2 . 3 .',
-      viola: '~C, 1',
-      cello: '~ 0',
-    },
-    // Now heads are counted, and they answer: the clarinet, the viola. Everybody is still here. When the count begins again, the
-    // viola hums it with the harp, up to where the stars are, and all the way home.
+    // The stars come out, one more in every bar.
     {
       loud: 'mf',
-      chords: `${under} | F | Am/C | Dm | E7 | Am | D/F# | G/B | C | F | Dm | E7 | Am`,
-      harp: `${count} | ${evening} | ${further} | ${stars} & z4 E,2 A,2 C4 | z12 | z4 D,2 G,2 B,4 | z4 G,2 C2 E2 C2 | z4 A,4 C4 | z4 E2 A2 E4 | z4 A,4 D4 | z12 | z4 E,2 A,2 C4 | z4 D,4 A,2 D2 | z2 D,2 G,2 D6 | z4 E,4 G,2 C2 | z4 F,2 A,2 C4 | z4 F,2 A,2 D4 | z2 E,2 ^G,2 D6 | z4 E,2 A,2 C2 E2`,
-      clarinet: `C12 | D6 A6 | ${'z12 | '.repeat(13)}z12`,
-      viola: `z12 | z12 | D12 | C6 G,6 | ${'z12 | '.repeat(4)}${lower(further)} | ${lower(stars)}`,
-      cello:
-        'A,12 | ^F,12 | F,12 | E,8 G,4 | F,6 A,6 | C12 | D6 C6 | B,4 ^G,4 E,4 | A,12 | ^F,6 A,6 | B,6 D6 | C6 E6 | F6 C6 | D6 F6 | E12 | A,12',
+      pace: 0.86,
+      chords: 'Fmaj7 | Bbmaj7/F | Gm7/F | C7/E',
+      harp: "z6 e'3 | z3 d'3 a3 | z2 _b d'3 f'3 | z2 g2 _b2 c' e'2 & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 [_B,DF]6 | E,,3 G,3 [_B,E]3",
       tune: 'harp',
     },
-    // Somewhere over the water a horn is awake, too. The harp lets the end of each call fall into the water.
+    // Somebody says it. When he says it again there is a second one, who has been there all the time. He has the F sharp, and in the
+    // middle of it he answers the call.
     {
       loud: 'mp mf',
-      chords: 'F/A | C/G | Dm/F | G | Am/C | F | Dm7 | E7',
-      horn: 'C4 A6 G2 | G4 E2 z6 | D4 A4 c4 | B4 A2 G4 B2 | c6 B2 A2 E2 | A4 G2 F6 | F4 A2 D4 F2 | E8 z4',
-      harp: `z12 | z6 g2 e'2 c'2 | z12 | z12 | z12 | z6 a2 c'2 f'2 | z12 | z4 e2 ^g2 b2 e'2 & ~G, 0 . . . 2 . . . 3 . . . | 0 . 2 . 3 . 4 . 3 . 2 .`,
-      cello: 'A,12 | G,12 | F,6 A,6 | G,6 B,6 | C12 | F,12 | D12 | E,12',
-      tune: 'horn',
+      chords: fireside,
+      clarinet: here,
+      horn: `z9 | z9 | z9 | z9 | ${ember}`,
+      harp: `${under} | z9 | z9 | z9 | z3 A2 c f3 & ${floor}`,
+      tune: 'clarinet',
     },
-    // The others are asleep. One is left to watch the fire, with both hands.
+    // Once more over the dark water. The last call doesn't sink: she looks up, and there the bright note stands.
     {
       loud: 'mf',
-      chords: 'F/A | Dm | Am/E | E7',
-      harp: "c'8 b2 a2 | a4 g2 f2 e2 d2 | c2 B4 A4 c2 | B4 e4 ^g4 & z4 F,2 A,2 C4 | z4 A,4 D4 | E,,2 E,2 A,2 C4 A,2 | E,,2 E,2 ^G,2 B,4 E,2",
-      cello: 'A,12 | D12 | z12 | z12',
+      chords: 'Am7 | F/A | Dm/F | E7 | C/E | D | G/B | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am',
+      harp: `g3 e6 | a3 f6 | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f'6 | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 F3 | F,,3 A,3 D3 | E,,2 B,, ^G,2 B, E3 | E,,3 G,2 C G3 | D,,3 A,3 z3 | B,,4 [DG]2 B3 | G,,3 E2 G c3 | A,,3 C2 F A3 | ^G,,4 [B,E]2 d3 | G,,3 F,,3 E,,3 | A,,2 E, A,3 C3`,
+      clarinet: `${'z9 | '.repeat(5)}z3 ^F6 | G9 | G9 | F9 | E9 | E3 C3 ^G,3 | A,9`,
+      tune: 'harp',
+    },
+    // The song of the bright hour, without its light. It can be sung so, too, and now it gets to its end.
+    {
+      loud: 'mp mf',
+      chords: 'F | Bb/F . Dm/F | Bb | C7/E | F . Dm | F/A | Gm . C7 | F . Dm',
+      clarinet: lower(
+        "a3 f4 g a | _b3 a2 f d3 | d'3 _b3 c'2 d' | ;e'3 c'2 d' e'3 | f'6 d'3 | c'3 a4 g a | _b3 a2 g e3 | f9",
+      ),
+      harp: '~g . . . . . . 2 . . | . | . . . . . . 3 . . | . . . . . . 3 . . | . . . 3 . 4 . . . | . . . . . . 3 . . | . | . . . 1 . 2 3 . . & F,,6 C,3 | F,,6 A,3 | _B,,6 F,3 | E,6 G,3 | F,,3 C,3 D,3 | A,,6 C,3 | G,,6 C,3 | F,,3 C,3 D,3',
+      tune: 'clarinet',
+    },
+    // The others are asleep. She says the four words to herself.
+    {
+      loud: 'mf',
+      chords: fireside,
+      harp: `${here} & ${under} | ${ember} & ${floor}`,
+      tune: 'harp',
+    },
+    // The same stars. From the door one hears her mutter, as on every evening.
+    {
+      loud: 'mf',
+      chords: 'Fmaj7 | Bbmaj7/F | Fmaj7 | Em',
+      harp: `z6 e'3 | z3 d'3 a3 | ${fall} A | B6 d2 e & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3`,
       tune: 'harp',
     },
   ],
