@@ -78,13 +78,13 @@ export const score: Score = {
       bass: 'A,3 A,3 | A,3 A,3 | A,3 A,3 | _A,6 | G,6 | G,6 | ^G,6 | E,6',
       tune: 'harp',
     },
-    // There is a path under her feet, and nobody left to tease. She sings it to herself, and now the half step goes up. The fog is an
-    // honest echo again.
+    // There is a path under her feet, and nobody left to tease. She sings it to herself, and now the half step goes up. And what answers
+    // is no echo: G and E, with which she is called home in Evening Fall.
     {
       loud: 'mp mf',
       chords: 'C | E7/B | Am | F/A | Dm/F | C/G | G7 | C',
       clarinet: 'g3 g2 e | ^g4 e2 | a3 e2 c | f2 e c2 A | d3 d2 f | e3 c2 e | d2 c2 B2 | c6',
-      horn: `${'z6 | '.repeat(7)}E2 C4`,
+      horn: `${'z6 | '.repeat(7)}G2 E4`,
       harp: '~C . . 12 . . . | . . 12 . . . | . . 1 2 3 . | . . . 2 . 1 | . . 12 . . . | . . 12 . . . | . . . 1 . . | . . 1 2 3 .',
       bass: '~ 0 . . . . .',
       tune: 'clarinet',

@@ -2,11 +2,12 @@ import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Everywhere in the world children are called in at dusk with the same two notes, a small third downwards. The harp calls so, and
-// again a step higher, as one does; and because it is always a small third, that second call ends on F sharp, too bright for the
-// hour. The evening makes room for it: it becomes the key of a whole song. In the middle of a line it goes out, and what is left is an
-// F. Nobody has ever been called in with that. But one can live in it, too: two sit by the fire and say four words, "we are still
-// here", first over the F, and then the same words over F sharp, for there is still an ember.
+// Everywhere in the world children are called in at dusk with the same two notes, a small third downwards, and they call back the same
+// third upwards: coming! They aren't. (In Dark Fog it is only the fog that answers.) The harp calls again, a step higher, as one does;
+// and because it is always a small third, that second call ends on F sharp, too bright for the hour. The evening makes room for it: it
+// becomes the key of a whole song. In the middle of a line it goes out, and what is left is an F. Nobody has ever been called in with
+// that. But one can live in it, too: two sit by the fire and say four words, "we are still here", first over the F, and then the same
+// words over F sharp, for there is still an ember. The horn has the watch, and keeps it.
 
 const call = 'g3 e6 | a3 ^f6';
 const fall = 'a2 g e2 d c2';
@@ -25,12 +26,13 @@ export const score: Score = {
   tempo: 66,
   room: 'hall',
   form: [
-    // She calls, and the hill says it after her. She mutters something on her way back to the door. Then she goes up the hill, to see
-    // further.
+    // She calls, and is answered at once. Nobody comes. She mutters something on her way back to the door. Then she goes up the hill, to
+    // see further.
     {
       loud: 'mf',
       chords: 'Am7 | D/A | Fmaj7 | Em | C/E | D/F# | G | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am . A7',
-      harp: `${call} | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f5 a | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 ^F3 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3 | E,,4 C2 [EG]3 | ^F,,4 D2 [^FA]3 | G,,3 D3 [GB]3 | G,,3 [CE]2 G c3 | A,,4 [CF]2 [FA]3 | ^G,,3 [B,E]2 B d3 | G,,3 F,,3 E,,3 | A,,2 E, [A,C]3 [A,^C]3`,
+      harp: `${call} | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f5 a | ${further} | ${fall} B | A9 & A,,3 C6 | A,,3 D6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3 | E,,4 C2 [EG]3 | ^F,,4 D2 [^FA]3 | G,,3 D3 [GB]3 | G,,3 [CE]2 G c3 | A,,4 [CF]2 [FA]3 | ^G,,3 [B,E]2 B d3 | G,,3 F,,3 E,,3 | A,,2 E, [A,C]3 [A,^C]3`,
+      clarinet: `z6 e g2 | z6 ^f a2${' | z9'.repeat(10)}`,
       tune: 'harp',
     },
     // The bright note has a song of its own, and at the top of it stands the bright note. They begin it again, and it is night.
@@ -61,29 +63,32 @@ export const score: Score = {
       harp: `${under} | z9 | z9 | z9 | z3 A2 c f3 & ${floor}`,
       tune: 'clarinet',
     },
-    // Once more over the dark water. The last call doesn't sink: she looks up, and there the bright note stands.
-    {
-      loud: 'mf',
-      chords: 'Am7 | F/A | Dm/F | E7 | C/E | D | G/B | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am',
-      harp: `g3 e6 | a3 f6 | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f'6 | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 F3 | F,,3 A,3 D3 | E,,2 B,, ^G,2 B, E3 | E,,3 G,2 C G3 | D,,3 A,3 z3 | B,,4 [DG]2 B3 | G,,3 E2 G c3 | A,,3 C2 F A3 | ^G,,4 [B,E]2 d3 | G,,3 F,,3 E,,3 | A,,2 E, A,3 C3`,
-      clarinet: `${'z9 | '.repeat(5)}z3 ^F6 | G9 | G9 | F9 | E9 | E3 C3 ^G,3 | A,9`,
-      tune: 'harp',
-    },
-    // The song of the bright hour, without its light. It can be sung so, too, and now it gets to its end.
+    // Once more over the dark water, and now it is only the water that answers. The last call doesn't sink: she looks up, and there the
+    // bright note stands. Somebody has kept it.
     {
       loud: 'mp mf',
-      chords: 'F | Bb/F . Dm/F | Bb | C7/E | F . Dm | F/A | Gm . C7 | F . Dm',
-      clarinet: lower(
-        "a3 f4 g a | _b3 a2 f d3 | d'3 _b3 c'2 d' | ;e'3 c'2 d' e'3 | f'6 d'3 | c'3 a4 g a | _b3 a2 g e3 | f9",
-      ),
-      harp: '~g . . . . . . 2 . . | . | . . . . . . 3 . . | . . . . . . 3 . . | . . . 3 . 4 . . . | . . . . . . 3 . . | . | . . . 1 . 2 3 . . & F,,6 C,3 | F,,6 A,3 | _B,,6 F,3 | E,6 G,3 | F,,3 C,3 D,3 | A,,6 C,3 | G,,6 C,3 | F,,3 C,3 D,3',
-      tune: 'clarinet',
+      chords: 'Am7 | F/A | Dm/F | E7 | C/E | D | G/B | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am',
+      harp: `g3 e6 | a3 f6 | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f'6 | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 F3 | F,,3 A,3 D3 | E,,2 B,, ^G,2 B, E3 | E,,3 G,2 C G3 | D,,3 A,3 z3 | B,,4 [DG]2 B3 | G,,3 E2 G c3 | A,,3 C2 F A3 | ^G,,4 [B,E]2 d3 | G,,3 F,,3 E,,3 | A,,2 E, A,3 C3`,
+      horn: `${'z9 | '.repeat(5)}z3 ^F6 | G9 | G9 | F9 | E9 | E3 C3 ^G,3 | A,9`,
+      tune: 'harp',
     },
-    // The others are asleep. She says the four words to herself.
+    // The others are asleep. He sings the song of the bright hour low, to wake nobody, and without its light. It can be sung so, too, and
+    // now it gets to its end.
     {
       loud: 'mf',
-      chords: fireside,
-      harp: `${here} & ${under} | ${ember} & ${floor}`,
+      chords: 'Dm | Gm/D . Dm | Bb | A7/C# | Dm . Bb | F/A | Gm . C7 | F . Dm',
+      horn: lower(
+        lower("a3 f4 g a | _b3 a2 f d3 | d'3 _b3 c'2 d' | ;e'3 ^c'2 d' e'3 | f'6 d'3 | c'3 a4 g a | _b3 a2 g e3 | f9"),
+      ),
+      harp: '~g . . . . . . 2 . . | . | . . . . . . 3 . . | . . . . . . 3 . . | . . . 3 . 4 . . . | . . . . . . 3 . . | . | . . . 1 . 2 3 . . & D,6 A,,3 | D,6 F,,3 | _B,,6 D,3 | ^C,6 G,,3 | D,6 _B,,3 | A,,6 C,3 | G,,6 C,3 | F,,3 C,3 D,3',
+      tune: 'horn',
+    },
+    // She says the four words to herself, and he is still awake, and so is the ember.
+    {
+      loud: 'mp',
+      chords: 'D7/F# | D7/F# | Gm . C7 | F . Dm',
+      harp: "a3 g3 a3 | c'6 d'3 | _b5 a g3 | f9 & ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3",
+      horn: '^F9- | ^F9 | G9 | A6 z3',
       tune: 'harp',
     },
     // The same stars. From the door one hears her mutter, as on every evening.

@@ -3,16 +3,16 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Wonder: a library without a ceiling, a wound that closes, a kiss. The tune takes three wide steps up and stays on a long note, to
-// hear how high the room is. The room is made of what is left out: few players, and the harp climbs only where the tune waits.
+// hear how high the room is. In the end it comes down from third to third, as wide as it went up, until it is at home. The room is
+// made of what is left out: few players, and the harp moves only where the tune waits, upwards, and on the way home down.
 // Under one of its long notes a chord opens that was not in the plan of the house (E flat, under the G), like a door one passes,
 // and everybody stands still. Later somebody stops before that door again, and this time they go in.
 
 const ascent = "G3 c3 e3 | b7 z2 | a4 g f3 c | d6 B3 | c3 e2 a4 | c'7 z2 | b4 a g3 e | f3 d6";
-const arrival = "G3 c3 e3 | g9 | a5 g f3 | g3 b2 d'4 | e'6 c'3 | a4 g f3 e | d3 f2 e d2 B | c7 z2";
+const home = "g3 b2 d'4 | e'6 c'3 | a7 z2 | f3 d4 B2 | c7 z2";
+const arrival = `G3 c3 e3 | g9 | a5 g f3 | ${home}`;
 const floor = 'C | Em/G | F | G/B | Am | F | Em/G | Dm/F G7 .';
-const landing = 'd2 f a3 B2 d | c6 z3';
-const top = "g3 c'3 e'3";
-const down = `g'5 f' e'2 c' | a3 c'2 a f3 | d3 e f g3 z | e2 g a2 b c'3 | a6 g f e | ${landing}`;
+const top = "g3 c'3 e'3 | g'5 f' e'2 c' | a3 c'2 a f3";
 
 export const score: Score = {
   title: 'Soaring',
@@ -21,33 +21,26 @@ export const score: Score = {
   tempo: 69,
   room: 'chapel',
   form: [
-    // The harp runs up to the note that the tune will stay on, and the room keeps it.
+    // Up, alone, and look: only then does the room answer. The viola is kept for the door.
     {
-      loud: 'mp',
-      chords: 'Cmaj7 | G',
-      harp: 'C E G c e g b3 | z3 G,3 D3',
-      glasses: 'z6 b3- | b7 z2',
-      tune: 'harp',
-    },
-    // Up, and look. The viola is kept for the door.
-    {
-      loud: 'mf',
+      loud: 'mp mf',
       bow: 18,
       chords: `${floor} | C/E | Eb | Dm7/F | G | Am7/C | F | Dm7/F . G7 | C`,
       flute: `${ascent} | ${arrival}`,
       viola: 'z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | _B9 | A9 | B9 | c9 | z9 | z9 | z9',
       cello: 'z9 | z9 | z9 | z9 | A,9 | F,9 | G,9 | F,3 G,6 | E9 | _E9 | F9 | G9 | C9 | F,9 | F,6 G,3 | C,9',
-      harp: '~G, 0 . . 234 . . . . . | 0 . . 2 . 3 4 5 6 | 0 . . . . . 234 . . | 0 . . 234 . . . . . | 0 . . 23 . . 4 . . | 0 . . . 2 3 4 5 6 | 0 . . . . . 23 . . | 0 . . 234 . . . . . | 0 . . 234 . . . . . | 1234 . . . . . . . . | 0 . . . . . 134 . . | 0 . . . 2 . 3 4 5 | 0 . . 234 . . . . . | 0 . . . . . 123 . . | 0 . . 134 . . . . . | 0 . . 2 . 3 . . .',
+      harp: '~G, 0 . . . . . . . . | 0 . . 2 . 3 4 5 6 | 0 . . . . . 234 . . | 0 . . 234 . . . . . | 0 . . 23 . . 4 . . | 0 . . . 2 3 4 5 6 | 0 . . . . . 23 . . | 0 . . 234 . . . . . | 0 . . 234 . . . . . | 1234 . . . . . . . . | 0 . . . . . 134 . . | 0 . . . 2 . 3 4 5 | 0 . . 23 . . . . . | 0 . . . 5 4 3 2 . | 0 . . 23 . . . . . | 0 . . 2 . 3 . . .',
       tune: 'flute',
     },
-    // One stands still and reads what is written along the wall. A page falls past, from very high up.
+    // One stands still, and a page falls past, from very high up. It takes the way down that the tune took, but it swings: it hangs,
+    // drops, is lifted by a draught, hangs longer. It lands by the three steps with which the tune went up.
     {
-      loud: 'mf f',
-      chords: 'Am | Em/G | F | C/E | Dm | Am/C | Bb | C7',
-      harp: '~C 0123 . . . . . . . . | 0 . . 123 . . . . . | 0123 . . . . . . . . | 0 . . 12 . . 3 . . | 0123 . . . . . . . . | 0 . . 123 . . . . . | 0123 . . . . . . . . | 0 . . 12 . . 4 . .',
-      glasses: "z3 e'6 | z9 | z3 c'6 | z9 | z3 a6 | z9 | z3 f6 | e6 z3",
-      cello: 'z9 | z9 | z9 | z9 | D9 | C9 | _B,9 | C9',
-      tune: 'harp',
+      loud: 'mf',
+      chords: 'C/E | Am | F | C/G | Dm | Bb | C/G | C7',
+      glasses: "e'7 g2 | c'6 e3 | a5 b c'3 | g9 | f7 A2 | d5 e f3 | e7 c2 | G7 z2",
+      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 5 . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 . .',
+      cello: 'z9 | z9 | z9 | z9 | D9 | _B,9 | G,9 | C9',
+      tune: 'glasses',
     },
     // Two people, close: small steps and one reach, and a sigh. The other one answers, then answers before the question is over,
     // and the third time they say it together, down to the same last note. Here the harp comes down as well.
@@ -72,39 +65,49 @@ export const score: Score = {
       harp: '~G, 0 . . . . . 23 . . | 0 . . 234 . . . . . | 0 . . . 2 . 3 4 5 | 1234 . . . . . . . .',
       tune: 'horn',
     },
-    // They go in. It is the same tune in another light, and the room has no end at all.
+    // They go in. It is the same tune in another light. The harp has stayed outside, and without it the room has no walls: two who
+    // sing the same, far apart, and a bell. It waits for them at the door.
     {
       loud: 'mf',
       bow: 18,
       chords: 'Eb | Gm/Bb | Ab | Eb/G | Fm | Ab/C | G/D | G7/B',
-      flute: "_B3 _e3 g3 | d'9 | c'5 _b _a3 | _b3 _a g2 _b3 | _a3 c'2 f'4 | _e'6 c'3 | d'6 b3 | g3 b2 d'4",
-      alto: '_B,3 _E3 G3 | d9 | c5 _B _A3 | _B6 G3 | _A3 c3 _A3 | c6 _A3 | B9 | G9',
+      flute: "_B3 _e3 g3 | d'9 | c'5 _b _a3 | _b3 _a g2 _b3 | _a3 c'2 f'4 | _e'6 c'3 | d'5 c' b3 | g3 b2 d'4",
+      clarinet: '_B,3 _E3 G3 | d9 | c5 _B _A3 | _B6 G3 | _A3 c3 _A3 | c6 _A3 | B9 | G9',
       cello: '_E9 | _B,9 | _A,9 | G,9 | F,9 | C9 | D9 | B,9',
-      harp: '~C, 0 . 2 3 . 4 5 . 6 | 0 . . 345 . . . . . | 0 . . 345 . . . . . | 0 . . . . . 45 . . | 0 . 2 3 . 4 5 . 6 | 0 . . 345 . . . . . | 0 . . 345 . . . . . | 0 . . 2 . 3 4 5 6',
+      harp: '~C, . | . | . | . | . | . | . | . . . 2 . 3 4 5 6',
       bells: '~ 2 . . | . . . | . . . | . . .',
       tune: 'flute',
     },
-    // The top, and the whole way down, together.
+    // The top, and the way down, together. On the last steps one goes home, and the other one stays up there.
     {
-      loud: 'f mf',
-      chords: 'C/E | C/G | F/A | Dm/F . G | Am/C | F | Dm7 . G7 | C',
-      viola: lower(`${top} | ${down}`),
-      flute: `${top} | g'5 f' e'2 c' | f'3 e'2 c' a3 | f3 g a b3 z | z9 | z9 | f2 a c'3 d'2 b | g6 z3`,
-      cello: 'E9 | G9 | A6 F3 | F,6 G,3 | C9 | F,9 | D6 G,3 | C,9',
-      harp: '~C, 0 . . 345 . . . . . | 0 . . 345 . . 45 . . | 0 . . 345 . . . . . | 0 . . 34 . . . . . | 0 . . 345 . . . . . | 0 . . . . . 34 . . | 0 . . 34 . . . . . | 0 . . 2 . 3 4 . .',
+      loud: 'mf',
+      chords: 'C/E | C/G | F/A | G/B | Am/C | F | Dm7/F . G7 | C',
+      viola: lower(`${top} | ${home}`),
+      flute: "g3 c'3 e'3 | g'5 f' e'2 c' | f'3 e'2 c' a3 | g3 b2 d'4 | e'6 c'3 | a7 z2 | c'3 b4 d'2 | e'7 z2",
+      cello: 'E9 | G9 | A9 | B9 | c9 | F9 | F6 G3 | C9',
+      harp: '~C, 0 . . 345 . . . . . | 0 . . 345 . . 45 . . | 0 . . 345 . . . . . | 0 . . 34 . . . . . | 0 . . 345 . . . . . | 0 . . . 6 5 4 3 2 | 0 . . 34 . . . . . | 0 . . 2 . 3 4 . .',
       tune: 'viola',
     },
     // They have sat down, and look up. The one from below plays it once more, and the room gives back the last notes, late, from
-    // very high up. What the two said to each other leads back to the beginning.
+    // very high up.
     {
       loud: 'mp mf',
-      chords: 'C/E | Em/G | Fmaj7/A | G7/B | Am/C | F/A | Em/G | Dm/F G7 . | Am7/C | Fmaj7 | Dm7 | G7',
-      horn: 'G,3 C3 E3 | B6 z3 | A5 G F C2 | D3 B,2 D3 z | E3 G2 A4 | c6 A3 | B4 A G3 E | F3 D4 B,2 | C7 z2 | z9 | z9 | z9',
-      flute: 'z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | A2 c A3 e3 | d6 A3 | G5 A B2 z',
-      glasses: "z9 | z6 g2 b | e'9 | z6 g2 b | e'9 | z6 a2 c' | g'9 | z9 | z9 | z9 | z9 | z9",
-      cello: 'E,9 | G,9 | A,9 | B,9 | C9 | A,9 | G,9 | F,3 G,6 | C9 | F,9 | D9 | G,6 z3',
-      harp: '~G, . . . 234 . . . . . | . . . . . . . . . | . . . 123 . . . . . | . . . . . . 23 . . | . . . 234 . . . . . | . . . . 2 . 3 4 5 | . . . . . . 234 . . | . . . 23 . . . . . | . . . 234 . . 5 . . | . . . . . . 23 . . | . . . 124 . . . . . | . . . 23 . . 4 . .',
+      chords: 'C/E | Em/G | Fmaj7/A | G7/B | Am/C | F/A | Em/G | Dm/F G7 .',
+      horn: 'G,3 C3 E3 | B6 z3 | A5 G F C2 | D3 B,2 D3 z | E3 G2 A4 | c6 A3 | B4 A G3 E | F3 D4 B,2',
+      glasses: "z9 | z6 g2 b | e'9 | z6 g2 b | e'9 | z6 a2 c' | g'9 | z9",
+      cello: 'E,9 | G,9 | A,9 | B,9 | C9 | A,9 | G,9 | F,3 G,6',
+      harp: '~G, . . . 234 . . . . . | . . . . . . . . . | . . . 123 . . . . . | . . . . . . 23 . . | . . . 234 . . . . . | . . . . 2 . 3 4 5 | . . . . . . 234 . . | . . . 23 . . . . .',
       tune: 'horn',
+    },
+    // He is at home. What the two said to each other goes on down to the foot of the stairs, where it began.
+    {
+      loud: 'mf',
+      chords: 'Am7/C | Fmaj7 | Dm7 | G7',
+      horn: 'C7 z2 | z9 | z9 | z9',
+      flute: 'z9 | A2 c A3 e3 | d7 A2 | F5 E D2 z',
+      cello: 'C9 | F,9 | D9 | G,6 z3',
+      harp: '~G, . . . 234 . . 5 . . | . . . . . . 23 . . | . . . 124 . . . . . | . . . 23 . . 4 . .',
+      tune: 'flute',
     },
   ],
 };

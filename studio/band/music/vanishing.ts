@@ -1,3 +1,4 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -15,7 +16,7 @@ export const score: Score = {
   title: 'Vanishing',
   key: 'Am',
   meter: '6/8',
-  tempo: 56,
+  tempo: 57,
   room: 'chapel',
   form: [
     {
@@ -31,9 +32,8 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am | F/A | Dm | G7/F | C/E | Em | F | Dm | Fm/Ab | . | E | Am | Dm/F | E7 | Am | .',
       cello:
-        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 g3/2 a/2 b | c'4 a2 | f2 e d z2 | _a4 f/2 _e/2 f | _a6- | ^g4 b d' | e'3 c'3/2 b/2 c' | a2 g f2 e | d3 B2 ^G | A4 z2 | z6",
-      celesta:
-        "z6 | z4 f' f' | z6 | z6 | z4 g' g' | z6 | z6 | z4 _a' _a' | z6 | z6 | z6 | z6 | z6 | z6 | z4 g' g' | z4 g' g'",
+        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 g3/2 a/2 b | c'4 a2 | f2 e d z2 | _a3 f3/2 _e/2 f | _a6- | ^g4 b d' | e'3 c'3/2 b/2 c' | a2 g f2 e | d3 B2 ^G | A4 z2 | z6",
+      celesta: 'z6 | z4 f2 | z6 | z6 | z4 g2 | z6 | z6 | z4 _a2 | z6 | z6 | z6 | z6 | z6 | z6 | z4 g2 | z4 g2',
       harp: '~D, 0 . . 12 . 3 | 0 . 12 . . . | 0 . . 12 . . | 0 . . . . . | 0 . 12 . . . | 0 . . 12 . 3 | 0 . . 2 3 . | 0 . . . . . | 0 . . . . . | . | 0 . 1 2 3 . | 0 . . 123 . . | 0 . . 12 . . | 0 . . . 12 . | 0 . 1 2 . . | 0',
       tune: 'cello',
     },
@@ -45,18 +45,17 @@ export const score: Score = {
       harp: '~C 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . 1 2 3 .',
       tune: 'flute',
     },
-    // He has listened too. He says her tune after her, low and in the dark, until it is his.
+    // He has listened too. He says her tune after her, low and in the dark, and goes on where she stopped, until it is his.
     {
       loud: 'mf',
       pace: 0.96,
       chords: 'Cm | Cm | Fm/C | Cm',
-      cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G4 z2',
-      celesta: "z6 | z6 | z6 | z4 _a' _a'",
+      cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G3 ; _E F G',
       viola: '_E,6- | _E,6 | F,6 | _E,6',
       bass: 'C6 | z6 | C6 | z6',
       tune: 'cello',
     },
-    // Now he knows what to do with an A flat. It opens his own door.
+    // Nobody has to prompt him: now he knows what to do with an A flat. It opens his own door.
     {
       loud: 'mf',
       pace: 0.94,
@@ -68,12 +67,12 @@ export const score: Score = {
       tune: 'cello',
     },
     // He asks again. He gets to bow once: the second one she takes from him, and he can only nod. Then she puts her tune into his
-    // pauses, where the amulet used to be. On the highest step they take a breath, and bow together, and then they go home. It
-    // sounds like friendship. But there are more than two who bow.
+    // pauses, where the amulet used to be. He climbs, a bow to a step; on the highest they take a breath, and bow together, and
+    // then they go home. It sounds like friendship. But there are more than two who bow.
     {
       loud: 'mf',
       chords: 'Am | F/A | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C',
-      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | g3 e d e | c2 e a2 b | c'3 b2 a | g2 f d z2 | a3 f e f | c f a3 b | c'4 b a | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
+      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | g3 e d e | c2 e a2 b | c'3 b2 a | g2 f d z2 | a3 f3/2 e/2 f | c'3 a3/2 g/2 a | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
       flute:
         "z6 | z2 a c'2 a | f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
       celesta: `${'z6 | '.repeat(13)}e'3 c'3/2 b/2 c' | z6 | z6`,
@@ -90,13 +89,21 @@ export const score: Score = {
       harp: 'z A, C e3 | z2 [CF] c2 F | z2 [CF] c3 | z B, E B2 E | z2 [A,E] c3 | z A, D A2 D | z2 [A,D] d2 A | z B, F B2 d & A,,6 | A,,6 | _A,,6 | ^G,,6 | G,,6 | ^F,,6 | F,,6 | G,,6',
       tune: 'harp',
     },
-    // Now she begins again, and says all of it, and comes home.
+    // Now she begins again, down where he left her tune,
+    {
+      loud: 'mf',
+      chords: 'C/E | Am7 | F | C/E',
+      flute: `${lower(answer)} z d`,
+      harp: '~G, 0 . 12 . . . | 0 . . 12 . . | 0 . 12 . . . | 0 . . 1 2 3',
+      tune: 'flute',
+    },
+    // and rises out of it, and says all of it, and comes home.
     {
       loud: 'mp mf',
-      chords: 'C/E | Am7 | F | C/E | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
-      flute: `${answer} z d | e2 f g3 | a6 | e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z`,
-      harp: '~C 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . . 1 2 3 | 0 . 12 . . . | 0 . . 12 3 . | 0 . . 12 . 3 | 0 . 12 . . . | 0 . 1 2 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . 1 2 3 .',
-      cello: `${'z6 | '.repeat(8)}A6 | F6 | G6 | c5 z`,
+      chords: 'A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
+      flute: "e2 f g3 | a6 | e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z",
+      harp: '~C 0 . 12 . . . | 0 . . 12 3 . | 0 . . 12 . 3 | 0 . 12 . . . | 0 . 1 2 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . 1 2 3 .',
+      cello: 'z6 | z6 | z6 | z6 | A6 | F6 | G6 | c5 z',
       tune: 'flute',
     },
     // The amulet makes his bow out of her last note, and then it bows from her step.
@@ -110,15 +117,14 @@ export const score: Score = {
       harp: '~B, 0 . . . . .',
     },
     // And then it is she who asks, with his words, in a key that is higher than his, and the amulet prompts her as it prompted him.
-    // He only nods. At last it gives her a flat one too. She waits, and takes the true one; but she takes it in his depth, and from
-    // there it is only a few steps to his door.
+    // He only nods. At last it gives her a flat one too. She waits, and puts the true one beside it; but then she takes it down into
+    // his depth, and from there it is only a few steps to his door.
     {
       loud: 'mp f',
       chords: 'Dm | Bb/D | Gm | C7/E | F | F/A | Bb | C7/E | . | G/B | G | Dm | C/E | F | Dm/F E7 | Am',
       flute:
-        "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'3 c'3/2 d'/2 e' | f'4 d'2 | c'2 _b g z2 | z6 | d2 B4 | G B d3 e | f4 d2 | e4 c/2 B/2 c | A2 c4 | d2 c B2 ^G | A5 z",
-      celesta:
-        "z6 | z4 _b _b | z6 | z6 | z4 c' c' | z6 | z6 | z4 _d' _d' | z4 _d' _d' | z6 | z6 | z6 | z6 | z6 | z6 | z6",
+        "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'3 c'3/2 d'/2 e' | f'4 d'2 | c'2 _b g z2 | z4 d'2 | ; d2 B4 | G B d3 e | f4 d2 | e4 c/2 B/2 c | A2 c4 | d2 c B2 ^G | A5 z",
+      celesta: "z6 | z4 _b2 | z6 | z6 | z4 c'2 | z6 | z6 | z4 _d'2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello: 'z6 | z2 F _B3 | z6 | z6 | z2 F c3 | z6 | z6 | z6 | z6 | z6 | z6 | A3 F2 A | G6 | c3 F3 | A3 ^G2 B | c6',
       harp: '~G, . . 12 . 3 . | . . 12 . . . | . . . 12 . 3 | . | . . 12 . . . | . . 12 3 . . | . . 12 . . 3 | . . 12 . . . | 0 | . . . 12 . . | . . 12 . . 3 | . . 12 . 3 . | . . 12 . . . | 123 . . . . . | . . 12 . 3 . | . 1 2 3 4 .',
       bass: '~ 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 . . . . . | 0 . . 0 . . | 0 . . . . . | 0 | 0 . . . . . | . | 0 . . 0 . . | 0 . . . . . | 0 . . . . . | 0 . . 0 . . | 0 . . . . .',
