@@ -46,7 +46,7 @@ const seats = {
   trumpet: { instrument: trumpet, gain: -14.5, seat: -0.45, far: 1.3, floor: 60 },
   bassoon: { instrument: bassoon, gain: -12.5, seat: 0.3, far: 0.9, floor: 48, written: 1 },
   bass: { instrument: carryingBass, gain: 2, seat: 0, far: 0.5, floor: 48, written: 1 },
-  drum: { instrument: drum, gain: -4.5, seat: 0.08, far: 0.8, floor: 0 },
+  drum: { instrument: drum, gain: -1.5, seat: 0.08, far: 0.8, floor: 0 },
   lute: { instrument: lute, gain: -1, seat: 0.25, far: 0.7, floor: 52, rings: true },
   tenor: { instrument: tenor, gain: -13.5, seat: 0.35, far: 1.5, floor: 52 },
   mandolin: { instrument: mandolin, gain: -3, seat: 0.45, far: 0.8, floor: 62 },
