@@ -115,8 +115,12 @@ describe('a line is played as it would be said', () => {
     const no = await heard('brash', 'No.');
     expect(no).toBeGreaterThan(0.3);
     expect(no).toBeLessThan(0.5);
-    const speech = 'The girl is not as silly as I thought.';
-    expect(await heard('raze', speech)).toBeGreaterThan(1.3 * (await heard('brash', speech)));
+    const speech = (name: string) =>
+      Array.from({ length: 20 }, (_, i) => {
+        const last = speak(`${name}_010_${i}`, 'The girl is not as silly as I thought.', figures[name]!).at(-1)!;
+        return last.at + last.length;
+      }).reduce((sum, length) => sum + length);
+    expect(speech('raze')).toBeGreaterThan(1.3 * speech('brash'));
   });
 
   test('grown-up figures have an instrument each', () => {
@@ -145,7 +149,22 @@ describe('what the figures of the story say', () => {
     const [, scene, who] = /^(.*\/([a-z]+)_\d+)_\d+(?:_\d)?\.ogg$/.exec(out) ?? [];
     if (recipe !== 'band/voices/voice.ts' || !who || !(who in figures)) return [];
     const notes = speak(basename(out, '.ogg'), args as string, figures[who]!);
-    return { scene, who, out, tune: notes.map(({ pitch }) => pitch).join(' ') };
+    const pitches = notes.map(({ pitch }) => pitch);
+    const steps = pitches.slice(1).map((pitch, i) => pitch - pitches[i]!);
+    return { scene, who, out, text: args as string, steps, tune: pitches.join(' ') };
+  });
+
+  test('questions rise at the end, orders fall, a few statements rise too, and hardly anybody leaps an octave', () => {
+    const rising = (end: RegExp) => {
+      const last = lines.flatMap(({ text, steps }) => (end.test(text) ? steps.slice(-1) : []));
+      return last.filter((step) => step > 0).length / last.length;
+    };
+    expect(rising(/\?$/)).toBeGreaterThan(0.95);
+    expect(rising(/!$/)).toBeLessThan(0.05);
+    expect(rising(/[^.]\.$/)).toBeGreaterThan(0.1);
+    expect(rising(/[^.]\.$/)).toBeLessThan(0.25);
+    const leaps = lines.filter(({ steps }) => steps.some((step) => Math.abs(step) >= 12));
+    expect(leaps.length, leaps.map(({ out }) => out).join(' ')).toBeLessThan(lines.length / 50);
   });
 
   test('hardly anybody says two lines of a scene to the same tune', () => {

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // shows her home, and under the last note lies a chord that belongs to no house. Then it takes its time and says its own words to the
 // end; it answers before she has asked; both sing the question, and that gets its end. At last she says the whisper's words by herself.
 
-const whisper = '{^d}e4 f2 e4 | c6 A2 B2 | c4 d2 e2 f2';
+const whisper = '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 e4';
 const question =
   "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
 // Where she has stopped for breath it has none to take.
@@ -30,11 +30,11 @@ export const score: Score = {
   bow: 10,
   form: [
     {
-      loud: 'mf',
+      loud: 'p mp',
       chords: 'Em/G | F/A | Am | Em/G',
       flute: `${whisper} | B8 z2`,
       bass: '~ 0 . . . . . . . . .',
-      mandolin: '~G, . . 2 . . . . 3 . . | . . 2 . 3 . . . . .',
+      mandolin: `~G, ${doorways}`,
       drum: '~ D . . . . . . k . .',
     },
     {
@@ -101,11 +101,11 @@ export const score: Score = {
     },
     {
       loud: 'mp',
-      chords: 'Em/G | F/A | Am | Em',
-      viola: `${whisper} | B6 z4`,
+      chords: 'Em/G | F/A | Am/C | Em',
+      viola: `${whisper} | B8 z2`,
       bass: '~ 0 . . . . . 0 . . . | 0 . . . . . . . . .',
-      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | .`,
-      drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . . . .`,
+      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | . . 2 . . . 3 . 2 .`,
+      drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . k . .`,
     },
   ],
 };

@@ -28,8 +28,9 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Fmaj7 | Em7 | Dm7 | Am/C | Bbmaj7/D | F/C | Dm7/F | G7',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 . 4 . | 0 . 2 3 4 3 | 0 . . 2 3 .',
-      viola: '~C 1',
+      viola: 'z2 c2 e2 | d6 | z2 A2 c2 | B2 A4 | z2 d2 f2- | f4 c2 | A2 c2 d2- | d4 B2',
       cello: '~C 0',
+      tune: 'harp',
     },
     // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you.
     {

@@ -45,15 +45,16 @@ export const score: Score = {
       bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,
       drum: drums,
     },
-    // He lets the band play, and looks at you.
+    // He lets the band play, and looks at you. Now and then a heel.
     {
       loud: 'mf',
       chords: 'Bb | F/A | Gm7 | C7/E',
+      cello: 'z4 f e .f2 | z8 | z4 d c .d2 | z8',
       viola: 'D8 | F8 | D4 G4- | G8',
       mandolin: '~G, . . . 2 3 . 4 . | . . . 2 . . 3 . | . . . 2 3 . 4 . | . . . 2 . 3 . .',
       bass: habanera,
       drum: '~ D . . k . . k . | . . . k . . k .',
-      tune: 'mandolin',
+      tune: 'cello',
     },
     // He is in no hurry. The bass goes down a few steps, and at the last one he moves a foot. Then he leaves out the long note,
     // and waits until somebody puts it in.
@@ -119,8 +120,8 @@ export const score: Score = {
       loud: 'mf mp',
       chords: 'Dm | F/C | G | A7',
       cello: 'a4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a3 g .e z3',
-      bass: '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 . . . .',
-      drum: '~ D . . k T . k . | D . . k T . . . | D . . k T . k . | D . . k T . . .',
+      bass: '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 . . . 1',
+      drum: '~ D . . k T . k . | D . . k T . . . | D . . k T . k . | D . . k T . . k',
     },
   ],
 };

@@ -34,7 +34,7 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mf f',
+      loud: 'f',
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       bass: `~ ${tread} | ${tread} | ${trudge} | ${tread}`,
@@ -79,12 +79,12 @@ export const score: Score = {
     },
     // For a moment she hears none of it, only her heart. The ground goes down like stairs, and two steps up again.
     {
-      loud: 'f',
+      loud: 'mf',
       pace: 0.9,
       chords: 'F/A | Em/G | F | C/E | Dm | Am/C | Bm7b5/D | E7',
       lute: '~C . . 2 . 3 . 4 . | . . 2 . . . 3 .',
       harmonium: '~C 12',
-      bass: '~ 0 . . . . . . .',
+      bass: '~ 0 0 . . . . . .',
       drum: '~ D k . . . . . .',
     },
     // In all that crowd there is one who doesn't shout. She hums, and for the first time the ground comes up, by longer and

@@ -63,7 +63,7 @@ export const score: Score = {
       clarinet: `E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3${' | z12'.repeat(4)}`,
       viola: `z12 | z12 | z12 | z3 B,3 D3 F3 | E9 z3 | z12 | z12 | z6 G,6 | A,12- | A,12 | A,12 | ^G,9 z3`,
       celesta:
-        "~c' . . . . . . . . 2 . . 3 | 1 . . . . 3 . . . . . . | . . . . . 2 . . . 3 . . | . . . 2 . . . . . . . 1 | . . . . . . . . 2 . . . | . . . . . 3 . . . . . 2 | . . . . . . . . . 3 . . | . . . . . 2 . . . 3 . . | 1 . . . . . . . 2 . 3 . | . . . 4 . . . . . 2 . . | 1 . . . . 3 . . . . . 2 | . . 3 . . . 1 . . . . .",
+        "z8 e'4 | z5 f'7 | z10 d'2 | z4 f'8 | z10 e'2 | z4 a'8 | z8 g'4 | z5 e'7 | z12 | z12 | z12 | z12 & ~c' . | . | . | . | . | . | . | . | 1 . . . . . . . 2 . 3 . | . . . 4 . . . . . 2 . . | 1 . . . . 3 . . . . . 2 | . . 3 . . . 1 . . . . .",
       lute: `~C, ${'0 . . . . . 2 . . . . . | 0 . . . . . . . . 2 . . | 0 . . . . . 2 . . . . . | 0 . . . . 2 . . . . . . | '.repeat(2)}0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 4 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . . . .`,
       tune: 'clarinet',
     },
@@ -80,7 +80,7 @@ export const score: Score = {
     },
     // The same day again, with everybody in it; the clarinet still has the shop in its hands.
     {
-      loud: 'mp mf',
+      loud: 'mp',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
       flute: `${higher(morning)} | a3 b2 c' b3 d'3 | c'9 e3 | ${higher(last)}`,

@@ -13,9 +13,9 @@ const call = 'g3 e6 | a3 ^f6';
 const fall = 'a2 g e2 d c2';
 const further = "b2 a b2 c' d'3 | e'6 d'2 b | c'3 a4 b c' | b3 ^g5 b";
 
-const here = 'A3 G3 A3 | c6 A3 | _B3 A3 _B3 | d5 c _B3 | A3 G3 A3 | c6 d3 | _B5 A G3 | F9';
+const here = 'A3 G2 A c3- | c6 A3 | _B3 A2 _B d3- | d5 c _B3 | A3 G2 A c3- | c6 d3 | _B5 A G3 | F9';
 const under = 'F3 C3 F3 | A6 F3 | G3 F3 G3 | _B5 A G3';
-const ember = '^F3 E3 ^F3 | z3 A3 ^F3 | G5 F E3 | C6 z3';
+const ember = '^F3 E2 ^F4 | z3 A3 ^F3 | G5 F E3 | C6 z3';
 const floor = 'F,,3 E,,3 F,,3 | A,,6 F,,3 | G,,9 | _B,,6 G,,3 | ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3';
 const fireside = 'F C7/E F | F/A . F | Gm | Bb . Gm | D7/F# | D7/F# | Gm . C7 | F . Dm';
 
@@ -42,7 +42,7 @@ export const score: Score = {
       clarinet: lower(
         "a3 ^f4 g a | b3 a2 ^f d3 | d'3 b3 ^c'2 d' | ;e'3 ^c'2 d' e'3 | ^f'6 d'3 | a3 ^f4 g a | b3 a2 f d3 | a3 f6",
       ),
-      harp: '~d . . . . 1 . 3 . . | . . . . . . . 2 . | . . . . 3 . . . . | . . . . . . 4 . . | . . . . 4 . 5 . . | . . . . . . 3 . . | . | . & D,6 A,3 | D,6 ^F,3 | B,,6 G,3 | ^C,6 G,3 | D,3 A,3 ^F,3 | ^F,,6 D,3 | D,9 | F,,9',
+      harp: '~d . . . . 1 . 3 . . | . . . . . . . 2 . | . . . . 3 . . . . | . . . . . . 4 . . | . . . . 4 . 5 . . | . . . . . . 3 . . | . | . . . . . 3 . 4 . & D,6 A,3 | D,6 ^F,3 | B,,6 G,3 | ^C,6 G,3 | D,3 A,3 ^F,3 | ^F,,6 D,3 | D,9 | F,,9',
       tune: 'clarinet',
     },
     // The stars come out, one more in every bar.
@@ -51,6 +51,7 @@ export const score: Score = {
       pace: 0.86,
       chords: 'Fmaj7 | Bbmaj7/F | Gm7/F | C7/E',
       harp: "z6 e'3 | z3 d'3 a3 | z2 _b d'3 f'3 | z2 g2 _b2 c' e'2 & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 [_B,DF]6 | E,,3 G,3 [_B,E]3",
+      clarinet: 'A9- | A9 | G9- | G6 z3',
       tune: 'harp',
     },
     // Somebody says it. When he says it again there is a second one, who has been there all the time. He has the F sharp, and in the
@@ -87,8 +88,8 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'D7/F# | D7/F# | Gm . C7 | F . Dm',
-      harp: "a3 g3 a3 | c'6 d'3 | _b5 a g3 | f9 & ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3",
-      horn: '^F9- | ^F9 | G9 | A6 z3',
+      harp: "a3 g2 a c'3- | c'6 d'3 | _b5 a g3 | f9 & ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3",
+      horn: 'z9 | ^F9 | G9 | A6 z3',
       tune: 'harp',
     },
     // The same stars. From the door one hears her mutter, as on every evening.
@@ -96,6 +97,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Fmaj7 | Bbmaj7/F | Fmaj7 | Em',
       harp: `z6 e'3 | z3 d'3 a3 | ${fall} A | B6 d2 e & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3`,
+      horn: 'A9- | A9 | z9 | z9',
       tune: 'harp',
     },
   ],

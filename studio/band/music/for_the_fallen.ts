@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 
 const lines = [
   'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2',
-  'C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 z2',
+  'C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 C2',
   'D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e4 d2 z2',
 ] as const;
 const hymn = lines.join(' | ');
@@ -18,7 +18,7 @@ export const score: Score = {
   title: 'For the Fallen',
   key: 'C',
   meter: '4/4',
-  tempo: 63,
+  tempo: 68,
   room: 'chapel',
   form: [
     {
@@ -28,7 +28,7 @@ export const score: Score = {
       alto: `${hymn} | c4 A4 | ${amen}`,
       cello: `${'z8 | '.repeat(12)}c4 A4 | ${amen}`,
       viola:
-        'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 C2 D2 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
+        'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 G,4 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
       harmonium:
         '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 | 0 | 0 2 | 02 | 02 | 02 | 02 | 02 & C,8- | C,8- | C,8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
       bells: "c'8 | z8 | z8 | z4 g4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a8",
@@ -55,14 +55,14 @@ export const score: Score = {
     // line the fiddle goes up, and the trumpet is there already.
     {
       loud: 'mp mf',
-      chords: 'Fmaj7 | C/E | Dm/F C/E | G/B | Am | F F/A | G/B | C/E | Dm/F | Am Em/G | F | C/G G',
-      fiddle: `${lines[0]} | ${lines[1]} | ${higher(lines[2])}`,
-      viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 B,2 | C4 A,2 z2 | D4 B,2 D2 | C6 z2 | z8 | z8 | z8 | z8',
-      trumpet: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
-      tenor: 'z8 | z8 | F,4 G,4 | G,6 z2 | z8 | z8 | z8 | z4 E2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
-      harmonium: '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 2 | 02 | 0 2 | 02',
+      chords: 'Fmaj7 | C/E | Dm/F C/E | G | Dm/F | Am Em/G | F | C/G G',
+      fiddle: `${lines[0]} | ${higher(lines[2])}`,
+      viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 D2 | C4 B,2 z2 | z8 | z8',
+      trumpet: 'z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
+      tenor: 'z8 | z8 | F,4 G,4 | G,4 B,2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
+      harmonium: '~C, . | . | . | 02 | 0 2 | 02 | 0 2 | 02',
       cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',
-      bells: "c'8 | z8 | z8 | z8 | e8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",
+      bells: "c'8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",
       tune: 'fiddle',
     },
     // The whole band stops. Three hold his place, and only then does it turn out to be the dark chord.
@@ -79,13 +79,13 @@ export const score: Score = {
     },
     // Outside it is an ordinary day, and a boy whistles it. One hears him once more from round the corner.
     {
-      loud: 'mp',
+      loud: 'mf',
       pace: 1,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
       recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | z8',
-      viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D6 z2',
-      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . . .',
+      viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D4 G,4',
+      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . 2 .',
       tune: 'recorder',
     },
   ],

@@ -63,10 +63,10 @@ export const score: Score = {
     // She wipes the glass clear, and the harp turns by itself. She goes over the place where she stumbled.
     {
       loud: 'mf mp',
-      chords: 'F | C/E | Dm | Am7/C | F/A | Dm/F | E7sus4 | E',
+      chords: 'F | Em | Dm | Am7/C | F/A | Dm/F | E7sus4 | E',
       harp: `~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
-      cello: 'c6- | c6 | z6 | z6 | z6 | z6 | A6 | ^G4 z2',
-      celesta: 'z6 | z6 | z2 a2 g2- | g2 e4 | z2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2',
+      cello: 'c6 | B6 | z6 | z6 | z6 | z6 | A6 | ^G4 z2',
+      celesta: "z2 c'2 b2- | b2 g4 | z2 a2 g2- | g2 e4 | z2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2",
       tune: 'celesta',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.
@@ -92,7 +92,7 @@ export const score: Score = {
       loud: 'f mf',
       chords: `${crowd.replace('G/B | Am', 'G | Am')} | Am`,
       flute: `${dance} | a4 c'2- | c'2 b4 | d'2 c' a3 | g6 | ${draught} | c6`,
-      celesta: 'e4 e2 | f4 d2 | g2 d2 B2 | c4 z2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 e2',
+      celesta: 'e4 e2 | f4 d2 | g2 d2 B2 | c4 z2 | a4 g2- | g2 d4 | e2 f2 a2 | g4 z2 | z6 | z6 | z6 | z4 e2',
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A4 F2 | _A6 | G4 F2 | E6',
       mandolin: '~ . . 23 . 23 . | . . 23 . . .',
       bass: '~ 0 .',

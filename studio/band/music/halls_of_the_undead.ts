@@ -23,7 +23,7 @@ export const score: Score = {
     },
     // The floor sinks, a step with every bar, to the cello's last string. The prayer keeps its note. Only when the tune stands
     // on its highest step, as gracefully as it ever did, do the dead fall silent: they have heard her. When they begin again,
-    // one of them has got a breath.
+    // one of them has got a breath. (The bassoon is there for phones, which play little of a viola so low.)
     {
       loud: 'mp mf',
       chords: 'F | Bm7b5/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
@@ -31,8 +31,8 @@ export const score: Score = {
       viola:
         'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
-      harmonium:
-        'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
+      bassoon: 'z B B B B2 | B5 z | z B B B B B | z B4 z | z B B B B2 | B B B4 | z6 | z6 | z6 | z6 | z6 | z6',
+      harmonium: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
       tenor: `${'z6 | '.repeat(8)}z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z`,
       tune: 'clarinet',
     },
@@ -56,18 +56,18 @@ export const score: Score = {
       harp: '~G, . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . 2 | . . 2 . . . | . . 2 3 . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . . .',
       tune: 'alto',
     },
-    // They go on praying, and the floor comes up again, by half steps now. Somebody nearly has it, how she began, and for once
-    // the prayer gives way.
+    // They go on praying, and the floor comes up again, by half steps now. Somebody nearly has it, how she began, and tries again,
+    // higher, and for once the prayer gives way.
     {
       loud: 'mp',
       chords: 'B7/D# | Em | Bdim/F | D7/F#',
       alto: 'z B B B B2 | B5 z | z B B B B2 | A5 z',
-      clarinet: 'z6 | z6 | d2 f3 e | d4 z2',
+      clarinet: 'B2 ^d3 c | B4 z2 | d2 f3 e | d4 z2',
       cello: '^D,6 | E,6 | F,6 | ^F,6',
       tenor: 'z6 | z G G G G2 | F5 z | z ^F ^F ^F ^F2',
       harmonium: '^D,6 | E,6 | F,6 | ^F,6',
       drum: '~ D . . . . . | . . . . k .',
-      tune: 'alto',
+      tune: 'clarinet',
     },
     // It remembers. Another key than its own, but every step is there, even her little turns, and for once it is let finish.
     // Then it is still, but for one note, and that is theirs.
@@ -111,9 +111,9 @@ export const score: Score = {
       chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | F/A | Em',
       clarinet:
         "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g a g f | e2 f e d2 | c6 | B3 z3",
-      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6 | G3 z3',
-      tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6 | E3 z3',
-      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | E,3 z3',
+      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6 | G5 z',
+      tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6 | E5 z',
+      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | E,6',
       harp: '~G, . . 23 . 4 . | . . 23 . . . | . . 23 . 4 . | . . 2 3 4 . | . . 23 . . 4 | . . 23 . 4 . | . 2 3 4 . . | 234 . . . . . | . . 23 . 4 . | . . 2 . 3 . | . . 23 . . . | . . 2 . . .',
       tune: 'clarinet',
     },

@@ -24,9 +24,9 @@ export const score: Score = {
     // The first half: cold hands, and somebody on tiptoe below. Only the ice has felt the fall: it rings once.
     {
       loud: 'mf',
-      chords: 'Am | Dm E7/B | Am/C | E/G# | F/A Dm | G C/E | Dm/F E7 | Am',
+      chords: 'Am | Dm E7/B | Am/C | E/G# | F/A Dm | G C/E | Dm E7 | Am',
       celesta: `${home} | f4 ^G2 B2 | A2 E2 A B c d | e4 E2 E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A4 A2 B2`,
-      bass: 'A,4 E2 A2 | D4 B,4 | C4 z2 E2 | ^G,4 z4 | A,4 D2 F2 | G4 E4 | F4 E4 | A,4 z4',
+      bass: 'A,4 E2 A2 | D4 B,4 | C4 z2 E2 | ^G,4 z4 | A,4 D2 F2 | G4 E4 | D4 E4 | A,4 z4',
       glasses: 'z8 | z4 ^g4 | z8 | z8 | z8 | z8 | z8 | z8',
       drum: strict,
       tune: 'celesta',
@@ -43,19 +43,19 @@ export const score: Score = {
     // She sinks. Each step of the water holds her for a moment before it lets her through.
     {
       loud: 'mf',
-      pace: 0.92,
+      pace: 0.96,
       bow: 16,
       chords: 'E/G# | Em/G | D/F# | Dm/F | Am/E | G/D | D/C | C',
       glasses:
         'e8- | e8 | e4 d4- | d4 f2 d2 | d4 c4- | c4 B4- | B4 A4- | A4 G4 & B8- | B8 | A8- | A8- | A8 | G8 | ^F8 | E8',
       cello: '^G8 | G8 | ^F8 | F8 | E8 | D8 | C8- | C8',
-      bells: "z8 | z4 b2 e'2 | z8 | z8 | z2 c'2 e'4 | z8 | z8 | z8",
+      bells: "z8 | z4 b2 e'2 | z8 | z8 | z2 c'2 e'4 | d'4 b4 | a4 ^f4 | g8",
       tune: 'glasses',
     },
     // Every other bar is too bright for a cradle.
     {
       loud: 'mp mf',
-      pace: 0.92,
+      pace: 0.96,
       bow: 16,
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C | Am/C | G/D | C | Am | F/A | Dm/F Am/E | E7',
       oboe: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | ${home} | ${steps}`,
@@ -75,19 +75,28 @@ export const score: Score = {
     },
     {
       loud: 'mf',
-      chords: 'Dm/F E7 | Am',
-      celesta: 'd3 c B2 ^G2 | A4 z4',
-      bass: 'F4 E4 | A,4 z4',
-      mandolin: 'z8 | z2 .A2 B2 c2',
+      chords: 'Dm E7',
+      celesta: 'd3 c B2 ^G2',
+      bass: 'D4 E4',
       drum: strict,
       tune: 'celesta',
     },
-    // The second half belongs to her partner. It has a fall of its own, and the ground climbs under it, step by step.
+    // Her partner has been waiting for his turn.
+    {
+      loud: 'mf',
+      chords: 'Am',
+      mandolin: 'z2 A2 B2 c2',
+      celesta: 'A4 z4',
+      bass: 'A,4 E4',
+      drum: strict,
+      tune: 'mandolin',
+    },
+    // The second half belongs to him. It has a fall of its own, and the ground climbs under it, step by step.
     {
       loud: 'mf f',
       chords: 'G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am',
       mandolin: 'd c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B6 e2 | a4 e2 c2',
-      bass: `${ground} | B,4 z4 | C4 G,2 E2 | D4 z2 F2 | E4 ^G4 | A4 z4`,
+      bass: `${ground} | B,4 z4 | C4 G,2 E2 | D4 z2 D2 | E4 ^G4 | A4 z4`,
       drum: strict,
       tune: 'mandolin',
     },
@@ -103,7 +112,7 @@ export const score: Score = {
     // She has fallen into the middle of the song, and now it is the ground that moves.
     {
       loud: 'mf',
-      pace: 0.92,
+      pace: 0.96,
       bow: 16,
       chords: 'Am | D/A | Am/C | Dm/F | C/E | Am | G | C Am/C',
       oboe: 'c3 B A4 | ^F4 A4 | E2 A B c2 e2 | d2 f4 d2 | e4 d2 c2 | A2 c2 e4 | B2 c d3 B2 | c4 A2 c2',
@@ -114,7 +123,7 @@ export const score: Score = {
     // She knows the words. Her own fall lies a third above the other one, and so they come down together, by all the steps.
     {
       loud: 'f',
-      pace: 0.88,
+      pace: 0.92,
       bow: 16,
       chords: 'Bb | F/A | Dm Am/E | E7',
       glasses: 'd2 _B2 d e f g | a6 g2 | f2 e2 d2 c2 | B8',
@@ -127,15 +136,15 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'C | Dm7 | E7 | A',
-      celesta: 'e2 f d c2 G2 | F2 G A d2 c2 | B6 e2 | a4 z4 & z8 | z8 | z8 | z2 ^C2 E4',
-      bass: 'C4 G2 E2 | D4 z2 F2 | E4 ^G4 | A4 z2 A,2',
+      celesta: 'e2 f d c2 G2 | F2 G A d2 c2 | B6 e2 | a2 ^C2 E4',
+      bass: 'C4 G2 E2 | D4 z2 D2 | E4 ^G4 | A4 z2 A,2',
       drum: strict,
       tune: 'celesta',
     },
     // The guests have gone. She sings it herself, up here, to nobody; and where it ends she takes the next note of her dance.
     {
       loud: 'f',
-      pace: 0.92,
+      pace: 0.96,
       bow: 16,
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C/E | F/A | Dm/F Am/E | E7',
       glasses: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e4 c2 e2 | ${steps}`,

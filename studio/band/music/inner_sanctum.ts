@@ -35,28 +35,31 @@ export const score: Score = {
       drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
     },
-    // She listens whether he sleeps. Somewhere in the house a door opens by itself, and another one behind it.
+    // She listens whether he sleeps. Somewhere in the house a door opens by itself, and another one behind it, and there somebody
+    // hums.
     {
       loud: 'mf',
       chords: 'Em | F/E | Am/E | C/E | Dm/F | G/D | F/C | E7',
       harp: '~E . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
+      cello: 'z6 | z6 | z6 | z6 | d2 f a3 | g2 f d3 | c2 f a3 | ^g5 z',
       harmonium: '~C, 02',
       bass: `~ 0 0 . . . . | 0 . . . . .`,
       drum: `~ ${heart} | .`,
+      tune: 'harp',
     },
-    // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks,
-    // and the third time it only listens.
+    // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks.
+    // The third time he stops after three notes, and she is there.
     {
       loud: 'mp',
       bow: 6,
-      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C | C/E | C#dim | C#dim/E | F#dim/A | B7',
-      celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e f g a3 | z6 | g g e _b3 | a2 g e3 | z6 | g g e z3 | z6 | z6',
-      cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g3 _e2 g | z6 | z6 | z6 | z6 | z6 | z6',
-      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | A2 c e2 c | B5 z',
-      harmonium: '~C, . | . | 02 | . | . | 02 | . | . | 02 | 02 | 02 | .',
+      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C#dim/E F#dim/A | B7',
+      celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e f g a3 | z6 | g g e z3 | z6',
+      cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g3 _e2 g | z6 | z6',
+      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z3 A2 c | B5 z',
+      harmonium: '~C, . | . | 02 | . | . | 02 | 02 | .',
       harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
-      bass: `~ ${'0 0 . . . . | 0 0 . . . . | . | '.repeat(3)}. | . | 0 0 . . . .`,
-      drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | . | ${heart}`,
+      bass: `~ ${'0 0 . . . . | 0 0 . . . . | . | '.repeat(2)}. | 0 0 . . . .`,
+      drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | ${heart}`,
       tune: 'celesta',
     },
     // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
@@ -101,7 +104,7 @@ export const score: Score = {
       chords: 'Em | Em/G | F/E | F',
       recorder: '.B .B G c2 B | A2 B G3 | z6 | .c .c A2 z2',
       cello: 'z6 | z6 | c c A d2 c | z6',
-      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | . . . . . .',
+      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | . . . . 2 .',
       drum: `~ ${heart}`,
       tune: 'recorder',
     },

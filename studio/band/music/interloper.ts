@@ -40,19 +40,20 @@ export const score: Score = {
     },
     // Listen.
     {
-      loud: 'mf f',
+      loud: 'ff',
       chords: 'Em | Em/G | F | Em',
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
       viola: 'B7 | z7 | z7 | z4 B3',
       drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
       tune: 'cello',
     },
-    // Two bars behind her, then one. She gets higher than before, and there the ground is gone.
+    // She sets off again from lower down. Two bars behind her, then one. She gets higher than before, and there the ground is
+    // gone.
     {
       loud: 'mf f',
       chords: 'Em/G | F | C/E | Dm | G/B | Am | F/A | G | Am/C | Dm/F | C/G | A7',
       fiddle:
-        ".e .e .e .f g3 | a2 c'2 a3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 c'3 | c' b a2 f2 .a | b4 d'3 | .c' .c' .c' .d' e'3 | d'2 c' a f'3 | e'4 c'2 .g | ^c'7",
+        ".B .B .B .c e3 | a2 c'2 a3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 c'3 | c' b a2 f2 .a | b4 d'3 | .c' .c' .c' .d' e'3 | d'2 c' a f'3 | e'4 c'2 .g | ^c'7",
       cello:
         'z7 | z7 | .E .E .E .F G3 | A2 c2 A3 | G4 z3 | .A .A .A .B c3 | c2 A2 F3 | .G .G .G .A B3 | A2 c2 e3 | .d .d .d .e f3 | e2 g2 e3 | ^c7',
       mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . . . . . . .`,

@@ -2,7 +2,7 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The cell. She sings a line and leaves out its last two notes, for they are knocked on the wall: "Are you there?", and twice the
-// stone, an A. Nobody answers. The third time she hasn't the heart to knock. Then somebody knocks on the other side, a third higher,
+// stone, an A. Nobody answers. The third time the question sinks, and she hasn't the heart to knock. Then somebody knocks on the other side, a third higher,
 // and it was never a song in A minor: it is C, and the steps on which she tried to climb were the beginning of home ("Thunderbird").
 // She never got beyond F; the first G comes through the wall.
 //
@@ -20,8 +20,8 @@ export const score: Score = {
     // She is alone, so there are no chords: only the stone, which begins to sound when it is knocked on.
     {
       loud: 'mf',
-      chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7sus4 | E7sus4 | C',
-      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | ${areYouThere}- | B4 z4 | z8`,
+      chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7 | E7 | C',
+      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | d c ^G6- | ^G4 z4 | z8`,
       lute: 'z8 | z8 | [.A,.A] [.A,.A] z6 | z8 | z8 | [.A,.A] [.A,.A] z6 | C,4 E4 | D,4 A4 | A,,4 F4 | z8 | z8 | z4 [.C.c] [.C.c] z2',
       harmonium: 'z8 | z8 | A,8- | A,8 | E,8 | A,8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
       harp: `${'z8 | '.repeat(11)}[.C.G.c] [.C.G.c] z6`,
@@ -48,15 +48,30 @@ export const score: Score = {
       lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 2 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
       tune: 'harp',
     },
-    // Now the wall knocks before she has had time to wait. Then it is the other one who asks. And F isn't the last step any more.
+    // Now the wall knocks before she has had time to wait.
     {
-      loud: 'mf f',
-      chords: 'C/E Am | G/B | C | Am/C | E7/G# | C/G | F | G7/B',
-      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | z8 | z8 | z8 | c d e2 f4 | g5 f d2`,
-      viola: 'z8 | z8 | z8 | E4 C2 A,2 | D C B,6 | z8 | z8 | z8',
-      harp: 'z8 | z8 | [.C.G.c] [.C.G.c] z6 | z8 | z8 | z8 | z8 | z8',
-      lute: 'z8 | z8 | z8 | z8 | z8 | .c .c z6 | z8 | z8 & E,,4 A,,4 | B,,2 D,2 G,4 | C,2 G,4 C2 | C,4 E,4 | ^G,,2 D,2 E,4 | G,,2 E,4 C2 | F,,2 C,2 A,4 | B,,2 D,2 G,2 B,2',
+      loud: 'mf',
+      chords: 'C/E Am | G/B',
+      clarinet: `e4 c2 A2 | ${areYouThere}`,
+      lute: 'E,,4 A,,4 | B,,2 D,2 G,4',
+      tune: 'clarinet',
+    },
+    // Then it is the other one who asks.
+    {
+      loud: 'mf',
+      chords: 'C | Am/C | E7/G# | C/G',
+      viola: 'z8 | E4 C2 A,2 | D C B,6 | z8',
+      harp: '[.C.G.c] [.C.G.c] z6 | z8 | z8 | z8',
+      lute: 'z8 | z8 | z8 | .c .c z6 & C,2 G,4 C2 | C,4 E,4 | ^G,,2 D,2 E,4 | G,,2 E,4 C2',
       tune: 'viola',
+    },
+    // And F isn't the last step any more.
+    {
+      loud: 'mf',
+      chords: 'F | G7/B',
+      clarinet: 'c d e2 f4 | g5 f d2',
+      lute: 'F,,2 C,2 A,4 | B,,2 D,2 G,2 B,2',
+      tune: 'clarinet',
     },
     // Home again, and the last two notes of its first line needn't be knocked: she sings them.
     {

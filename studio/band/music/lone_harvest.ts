@@ -67,14 +67,14 @@ export const score: Score = {
     // The camp. The ground goes down once more with nobody on it, and far off they march: in fours, over a field that has only
     // ever counted to three. They come nearer, and halt.
     {
-      loud: 'mp mf',
+      loud: 'mp f',
       chords: 'F | Am/E | Bbmaj7/D | F/C | C7/Bb | F/A | Gm7 | C7',
       horn: lower('z6 | A3 d e2 | f4 d2 | A4 c2- | c d e2 c2 | A6 | z6 | z6'),
       harmonium:
         'A,6- | A,6 | _B,6 | A,6 | G,6 | A,6 | _B,6- | _B,6 & C6 | z6 | z6 | z6 | z6 | z6 | D6 | C6 & F,6 | E,6 | F,6- | F,6 | E,6 | F,6- | F,6 | E,6',
       bass: '~ 0 . . . . .',
-      drum: `~ ${'D . T . D . | T . D . T . | '.repeat(3)}D . T . D . | T . D . . .`,
-      tune: 'harmonium',
+      drum: `~ ${'D . T . D . | T . D . T . | '.repeat(3)}D . T . D . | T . D . . . & ~ k . . . k . | . . k . . .`,
+      tune: 'horn',
     },
     // Helmets off. The fire is lit, and he hums the tune of home ("Thunderbird"). At the end another one has joined in.
     {

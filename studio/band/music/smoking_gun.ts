@@ -15,7 +15,8 @@ const taller = '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d
 // They laugh in the gaps, and what they laugh is the word.
 const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
 // While he tells it himself, they knock along with him first.
-const along = ".D2 .D z2 .a .f .d | z8 | .F2 .F z2 .c' .a .f | z8 | .A2 .A z2 .e' .c' .a | z8";
+const along =
+  ".D2 .D z2 [.A.a] [.F.f] [.D.d] | z8 | .F2 .F z2 [.c.c'] [.A.a] [.F.f] | z8 | .A2 .A z2 [.e.e'] [.c.c'] [.A.a] | z8";
 // It is quicker downstairs: a knock and a jump on every step.
 const falling = '.d2 .d a a4 | .c2 .c g g3 e | ._B2 ._B f f2 d2 | ;.A2 .A e e2 f2 | .G2 .G d e f g2 | g2 _b6';
 const rising = 'Dm | C/E | F | G | Am/C | Bb';
@@ -50,6 +51,7 @@ export const score: Score = {
       bow: 8,
       chords: 'F | C/E | F/A | G/B | Am/C | F | Dm/F | G',
       viola: 'A2 c3 B A2 | G4 E2 G2 | F2 G A c3 A | d4 e f d2 | e2 g3 f e2 | c4 A2 c2 | d3 f a4 | g4 f e d2',
+      mandolin: '~ . . 23 . . . 23 . | . . 23 . . . . .',
       lute: '~E, . . . . 23 . . . | . . 23 . . . 3 . | . . 23 . 3 . . . | . . 2 . . . 34 .',
       bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . .',
     },

@@ -23,7 +23,7 @@ export const score: Score = {
   form: [
     // Up, alone, and look: only then does the room answer. The viola is kept for the door.
     {
-      loud: 'mp mf',
+      loud: 'mf',
       bow: 18,
       chords: `${floor} | C/E | Eb | Dm7/F | G | Am7/C | F | Dm7/F . G7 | C`,
       flute: `${ascent} | ${arrival}`,
@@ -33,14 +33,22 @@ export const score: Score = {
       tune: 'flute',
     },
     // One stands still, and a page falls past, from very high up. It takes the way down that the tune took, but it swings: it hangs,
-    // drops, is lifted by a draught, hangs longer. It lands by the three steps with which the tune went up.
+    // drops, is lifted by a draught, hangs longer.
     {
       loud: 'mf',
-      chords: 'C/E | Am | F | C/G | Dm | Bb | C/G | C7',
-      glasses: "e'7 g2 | c'6 e3 | a5 b c'3 | g9 | f7 A2 | d5 e f3 | e7 c2 | G7 z2",
-      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 5 . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 . .',
-      cello: 'z9 | z9 | z9 | z9 | D9 | _B,9 | G,9 | C9',
+      chords: 'C/E | Am | F | C/G',
+      glasses: "e'7 g2 | c'6 e3 | a5 b c'3 | g9",
+      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 5 .',
       tune: 'glasses',
+    },
+    // Down here, where the lamps are, it is only paper. It lands by the three steps with which the tune went up.
+    {
+      loud: 'mf',
+      chords: 'Dm | Bb | C/G | C7',
+      clarinet: 'f7 A2 | d5 e f3 | e7 c2 | G7 z2',
+      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 . .',
+      cello: 'D9 | _B,9 | G,9 | C9',
+      tune: 'clarinet',
     },
     // Two people, close: small steps and one reach, and a sigh. The other one answers, then answers before the question is over,
     // and the third time they say it together, down to the same last note. Here the harp comes down as well.
@@ -104,10 +112,10 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am7/C | Fmaj7 | Dm7 | G7',
       horn: 'C7 z2 | z9 | z9 | z9',
-      flute: 'z9 | A2 c A3 e3 | d7 A2 | F5 E D2 z',
+      clarinet: 'z9 | A2 c A3 e3 | d7 A2 | F5 E D2 z',
       cello: 'C9 | F,9 | D9 | G,6 z3',
       harp: '~G, . . . 234 . . 5 . . | . . . . . . 23 . . | . . . 124 . . . . . | . . . 23 . . 4 . .',
-      tune: 'flute',
+      tune: 'clarinet',
     },
   ],
 };

@@ -28,16 +28,16 @@ export const score: Score = {
       lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . . .',
       tune: 'viola',
     },
-    // She has stopped singing and goes on with her work.
+    // She has stopped singing and goes on with her work. After a while somebody hums what she left off.
     {
-      loud: 'mp',
+      loud: 'mp mf',
       chords: 'C/E | F | Dm7 | G | Am | F/A | Dm7/F | G',
-      lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . 2 | 0 . 2 . 3 . | 0 . . 3 . 2 | 0 . . . 2 .',
-      cello: '~ 0',
+      lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . . | 0 . . . 3 . | 0 . . 3 . . | 0 . . . 2 .',
+      cello: 'z6 | z6 | z6 | z4 G2 | c3 d e2 | c4 A2 | A4 F2 | D4 z2 & ~ 0 | 0 | 0 | 0 . | . | . | . | .',
     },
     // The children dance to it: her tune in half the bars, in two, whatever the others count. A spoon answers.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'C/E | Am/C | Dm/F | G | Am | C/E | D7/F# | G',
       mandolin: `${jig} | c2 d e2 a | g2 c' b2 a | a2 ^f d3 | g2 d B2 G`,
       lute: '~C, . . 2 . . . | . . 2 . . 3',
@@ -85,7 +85,7 @@ export const score: Score = {
     },
     // The spoon again, and the cello hums home under it as if it had always been its bass.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'C | Am/C | Dm/F | G | Am/C | F/A | Dm/F | E7',
       mandolin: `${jig} | e2 a c'2 b | c'2 a f3 | d2 f a2 f | ^g2 e B3`,
       cello: 'z6 | z6 | z6 | z6 | C3 D E2 | A4 G2 | F4 A2 | B6',

@@ -1,4 +1,3 @@
-import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -46,9 +45,10 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Dm7 | C/E | F | F/A',
-      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . 2 . 3 . . . | . 1 . 2 . 3 . . 4 . | . . 1 . 2 . . . . .",
-      clarinet: '~G 1',
+      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . . . 3 . . . | . . . 2 . . 3 . . 4 | . . 1 . 2 . . . . .",
+      clarinet: 'z4 A6 | z4 G2 A2 c2- | c6 A4- | A6 z4',
       cello: '~C 0',
+      tune: 'clarinet',
     },
     // The cello thinks of what it would be like, the two of them, in a country with other trees.
     {
@@ -74,10 +74,10 @@ export const score: Score = {
     },
     // Nobody has asked. She says it all, and the others hold the door for her. The F comes only under her last note.
     {
-      loud: 'mp',
+      loud: 'mp mf',
       pace: 0.95,
       chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
-      celesta: `${higher(could)} | f'4 e'2 d'2 a2 | c'8 z2`,
+      celesta: `${could} | f4 e2 d2 A2 | c8 z2`,
       cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
       clarinet: 'z10 | z10 | z10 | z10 | A,10 | E10 | D10 | C10',
       tune: 'celesta',

@@ -16,7 +16,7 @@ export const score: Score = {
   title: 'Vanishing',
   key: 'Am',
   meter: '6/8',
-  tempo: 57,
+  tempo: 59,
   room: 'chapel',
   form: [
     {
@@ -46,12 +46,14 @@ export const score: Score = {
       tune: 'flute',
     },
     // He has listened too. He says her tune after her, low and in the dark, and goes on where she stopped, until it is his.
+    // The harp plays on as it did for her.
     {
       loud: 'mf',
       pace: 0.96,
       chords: 'Cm | Cm | Fm/C | Cm',
       cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G3 ; _E F G',
       viola: '_E,6- | _E,6 | F,6 | _E,6',
+      harp: '~D . . 1 . 2 . | . . . 1 . . | . . 1 . 2 . | . . . 1 . .',
       bass: 'C6 | z6 | C6 | z6',
       tune: 'cello',
     },
@@ -71,14 +73,14 @@ export const score: Score = {
     // then they go home. It sounds like friendship. But there are more than two who bow.
     {
       loud: 'mf',
-      chords: 'Am | F/A | Dm/F | G7/F | C/E | Em | F | Am/C | G7/B | F/A | F | Dm | G/B | Am | Dm/F G7 | C',
-      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | g3 e d e | c2 e a2 b | c'3 b2 a | g2 f d z2 | a3 f3/2 e/2 f | c'3 a3/2 g/2 a | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
+      chords: 'Am | F/A | Dm/F | G7/F | C/E | F/A | F | Dm | G/B | Am | Dm/F G7 | C',
+      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | a3 f3/2 e/2 f | c'3 a3/2 g/2 a | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
       flute:
-        "z6 | z2 a c'2 a | f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | b3 z3 | z6 | z6 | z2 b d'2 b | c'4 z2 | z6 | z6 | b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
-      celesta: `${'z6 | '.repeat(13)}e'3 c'3/2 b/2 c' | z6 | z6`,
-      viola: `${'z6 | '.repeat(12)}G2 B d z2 | E3 C3/2 B,/2 C | A2 G F D B, | C6`,
-      harp: '~D, . . 12 . . . | . . 1 . . . | . . . 12 . . | . | . . 12 . 3 . | . | . . 12 . 3 . | . . 12 . . . | . | . . . 12 . 3 | . . 12 . 3 . | . . 12 3 . . | . | 1234 . . . . . | . . 12 . 3 . | . 2 3 4 5 .',
-      bass: 'A,6 | A,6 | F,6 | F,6 | E,6 | E,6 | F,3 A,3 | C6 | B,6 | A,6 | F,3 A,3 | D6 | B,4 z2 | A,6 | F,3 G,3 | C6',
+        "z6 | z2 a c'2 a | f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | c'4 z2 | z6 | z6 | b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
+      celesta: `${'z6 | '.repeat(9)}e'3 c'3/2 b/2 c' | z6 | z6`,
+      viola: `${'z6 | '.repeat(8)}G2 B d z2 | E3 C3/2 B,/2 C | A2 G F D B, | C6`,
+      harp: '~D, . . 12 . . . | . . 1 . . . | . . . 12 . . | . | . . 12 . 3 . | . . . 12 . 3 | . . 12 . 3 . | . . 12 3 . . | . | 1234 . . . . . | . . 12 . 3 . | . 2 3 4 5 .',
+      bass: 'A,6 | A,6 | F,6 | F,6 | E,6 | A,6 | F,3 A,3 | D6 | B,4 z2 | A,6 | F,3 G,3 | C6',
       slowing: true,
       tune: 'cello',
     },

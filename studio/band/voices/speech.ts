@@ -45,28 +45,23 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
   const said = clausesOf(text);
   const syllables = lengthOf(said);
   const wished = mottoOf(file, manner.motto ?? []);
-  const motto = syllables > wished.length ? wished : [];
+  const motto = syllables > wished.length + 1 ? wished : [];
   const { talks = 1 } = manner;
-  // A cry needs room to leap and to fall.
-  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 1, motto.length && motto.length + 1);
-  const wanted = Math.round(talks * (syllables ** 0.5 - 0.2 + 0.6 * random()));
+  // A cry needs room to leap and to fall, and after a motto the voice still has to rise or fall.
+  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 2, motto.length && motto.length + 2);
+  const wanted = Math.round(talks * syllables ** 0.5 * (0.4 + 0.8 * random()));
   const clauses = shorten(said, Math.min(Math.round(MOST * Math.max(1, talks)), Math.max(least, wanted)));
   const scale = pentatonic(manner.range);
+  const tune = tuneOf(file, clauses, manner, scale, random);
   const notes: Note[] = [];
   let now = 0;
   for (const clause of clauses) {
-    // Of several short sentences only the last one sinks to the floor, or the line would rise like a question.
-    const ending = clause === clauses.at(-1) || clause.syllables.length > 1 ? clause.end : ',';
-    const tune = melody({ ...clause, end: ending }, manner, random).map((height) => placeIn(scale, height));
-    if (clause === clauses.at(-1)) endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, clause.end, scale);
-    bringTogether(tune, clause.end);
-    if (clause === clauses.at(-1)) approach(tune, clause.end, file);
     clause.syllables.forEach((syllable, i) => {
       const last = i === clause.syllables.length - 1;
       const own = motto[notes.length];
       const weight = own?.[1] ?? (syllable.stressed ? 1.3 : 0.85) * (last ? lingering(clause) : 1);
       const length = (weight * (1 + 0.12 * either(random))) / manner.pace;
-      const pitch = own?.[0] ?? scale[tune[i]!]!;
+      const pitch = own?.[0] ?? scale[tune[notes.length]!]!;
       const excited = { '!': 0.22, '?': 0.04, '...': -0.16 }[clause.end] ?? 0;
       const loud = 0.5 + excited + (syllable.stressed ? 0.13 : -0.03) + 0.05 * either(random);
       const before = notes.at(-1);
@@ -110,6 +105,20 @@ function lingering({ syllables, end }: Clause): number {
 /** Scene and line, and the part of a line that has several. */
 const numbersIn = (file: string) => (file.match(/\d+/g) ?? []).map(Number);
 
+/** The places in the scale on which the voice stands, one a syllable. */
+function tuneOf(file: string, clauses: Clause[], manner: Manner, scale: number[], random: () => number): number[] {
+  const { end } = clauses.at(-1)!;
+  const tune = clauses.flatMap((clause, i) => {
+    // Of several short sentences only the last one sinks to the floor, or the line would rise like a question.
+    const ending = i === clauses.length - 1 || clause.syllables.length > 1 ? clause.end : ',';
+    return melody({ ...clause, end: ending }, manner, random).map((height) => placeIn(scale, height));
+  });
+  endOn(lastPlace(file, tune.at(-1)!, scale, random), tune, end, scale);
+  approach(tune, end, file, scale.length - 1);
+  bringTogether(tune, clauses, random);
+  return tune;
+}
+
 const placeIn = (scale: number[], height: number) => Math.round(Math.min(1, Math.max(0, height)) * (scale.length - 1));
 
 /**
@@ -132,21 +141,25 @@ function endOn(place: number, tune: number[], end: string, scale: number[]) {
   tune[tune.length - 1] = place;
 }
 
-/** Speech moves by small steps, and leaps only when it cries out, or as it begins. The last note stays where it is. */
-function bringTogether(tune: number[], end: string) {
+/** Speech moves by small steps, from clause to clause too, and leaps only when it cries out. The last note stays where it is. */
+function bringTogether(tune: number[], clauses: Clause[], random: () => number) {
+  const widest = clauses.flatMap(({ syllables, end }) =>
+    syllables.map(() => (end === '!' ? 4 : 1 + Math.floor(3 * random()))),
+  );
   for (let i = tune.length - 2; i >= 0; i--) {
-    const widest = end === '!' ? 4 : i === 0 ? 3 : 2;
     const next = tune[i + 1]!;
-    tune[i] = Math.min(next + widest, Math.max(next - widest, tune[i]!));
+    tune[i] = Math.min(next + widest[i]!, Math.max(next - widest[i]!, tune[i]!));
   }
 }
 
-/** The last step: a question rises, and every third statement stays where it is, or everybody would sound resigned. */
-function approach(tune: number[], end: string, file: string) {
+/** The last step: a question rises, and so does every third statement, by a little, or everybody would sound resigned. */
+function approach(tune: number[], end: string, file: string, top: number) {
   const [last, before] = [tune.at(-1)!, tune.length - 2];
   if (before < 0) return;
   if (end === '?') tune[before] = Math.max(0, Math.min(tune[before]!, last - 1));
-  if (end === '.' && (numbersIn(file)[1] ?? 0) % 3 === 0) tune[before] = last;
+  if (end === '!') tune[before] = Math.min(top, Math.max(tune[before]!, last + 1));
+  // A statement of two notes stays where it is: if it rose, it would be a question.
+  if (end === '.' && (numbersIn(file)[1] ?? 0) % 3 === 0) tune[before] = Math.max(0, last - Math.sign(before));
 }
 
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
@@ -165,7 +178,7 @@ function melody({ syllables, end }: Clause, { lively = 1 }: Manner, random: () =
         '...': 0.5 - 0.2 * place + (left === 0 ? 0.12 : 0),
         ',': 0.5 + (left === 0 ? 0.25 : 0),
       }[end] ?? (left === 0 ? 0 : 0.62 - 0.38 * place);
-    const moved = shape + (left && stressed ? 0.16 : 0) + (left ? 0.14 * either(random) : 0);
+    const moved = shape + (left && stressed ? 0.16 : 0) + 0.14 * either(random);
     return 0.42 + (moved - 0.42) * lively;
   });
 }
