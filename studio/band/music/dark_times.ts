@@ -1,107 +1,103 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The streets of Feline under a grey sky, and two who have known each other too long. The sky is one note, A, and nothing goes
-// beyond it. She looks up to it from a street that sinks: a fourth, a fifth, a sixth, a seventh, an octave, and it is always the same
-// sky. Then the street is empty, she looks up once more, he says a word, and it is a B flat. Nobody had thought that the sky could
-// move. He (the bassoon) has known better days, and talks of them; and when she looks up again, it rises.
-//
-// She is the trumpet, and here it is breath and not brass. It loses its upper partials only where it is blown softly, so everybody
-// plays a good deal softer than a street needs, and the recording brings them up together.
+// A grey day in Feline, rain on the window, and a slow dance for which nobody is on the floor but two who have known each other too
+// long. She (the oboe) reaches up from the same low E in every line, and each time a little further: to A, to B, to C. (The E of the
+// first line is the last note of the piece.) The fourth time it is half a step more than one dares to hope for, a C sharp, and for two
+// bars it is the summer they never talk about. Then they take the same steps again, and the sun has gone. He (the bassoon) has a song
+// of his own, in F: up by leaps, down by steps, like somebody who keeps getting to his feet.
 
-const street = 'E2 A6- | A G E2 G4 | D3 A5- | A F D2 F E3';
+const lines = 'A4 B c | B2 G3 E | A3 G2 F | E5 E | B4 c d | e3 c2 A | d3 c B A | B2 ^G3 E';
+// The third line falls back from its top (f d A). With the light on it goes up from there, and the fall comes a bar later.
+const further = 'c4 d e | f2 d3 A | B3 c2 d | e2 d B ^G E';
+const summer = '^c4 d e | ^f2 a3 ^f | f2 d3 A | e3 c2 A | B2 c2 d2 | c3 B2 ^G';
+const song = 'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G# | F/A | Dm | Bm7b5/F Dm7 | E7';
+const turn = 'A | D | Dm | Am/C | Dm/F | E7';
 
-// Drops from the gutters. They keep no time: the bars are shared by seven, by five, by nine.
-const rain =
-  '. . . . 3 . . | . . 2 . . | . . . . . 4 . . 2 | . . . 3 . . . | . . 3 . . . 1 . . | . . . . 2 | . . 4 . . . . | . . . . . 3 . 2 .';
-const shower =
-  '. . 4 . 2 . . | . 3 . . 5 | . . 2 . . 4 . . 3 | . . . 3 . 1 . | . 4 . . 2 . . 3 . | . . 3 . 5 | . 2 . . 4 . . | . . 3 . . 5 . 2 .';
+const his =
+  'c2 f a3 | g3 f e c | A2 d f3 | e3 d c A | F2 _B d3 | c3 _B A F | G2 B d2 f | e5 z | c2 f a3 | g3 e2 ^c | d f a4 | _b4 a g | a2 f c3 | d2 c2 d2 | f2 d B3 | e5 z';
+const answer = 'F | C/E | Dm | Am/C | Bb | F/A C7/G | G7/B | C | F | A7/C# | Dm | Gm | F/A | Bb | Bm7b5 | E7';
+const stairs =
+  'F3 C3 | E3 C3 | D3 A,3 | C3 A,3 | _B,3 F,3 | A,3 G,3 | B,3 G,3 | C5 C | F3 C3 | ^C3 A,3 | D3 A,3 | G,3 D3 | A,3 F,3 | _B,5 _B, | B,5 B, | E,5 E,';
+
+// Drops on the glass. They keep time for the two.
+const sway = '. . 2 3 . 2 | . . 2 3 . 2 | . . 2 3 . 2 | . . 3 2 . .';
 
 export const score: Score = {
   title: 'Dark Times',
   key: 'Am',
-  meter: '4/4',
-  tempo: 84,
+  meter: '6/8',
+  tempo: 60,
   room: 'hall',
+  bow: 6,
   form: [
-    // She looks up five times, and walks on. At the end even the sky gives way, by half a step, downwards.
+    // In the summer he is there: one note, which he holds until the light has gone.
     {
-      loud: 'pp',
-      chords:
-        'Am | Em/B | Dm7/C | Dm | D7/F# | Bm7b5/F E7 | Am | F C/E | F | C/E | Dm | Am/C | Dm/F | E7 | Am/E E7 | Am',
-      trumpet: `${street} | C2 A6 | B,2 A4 ^G2 | A,4 A4- | A4 z2 G2 | A3 G F E F2 | G4 E2 C2 | F3 E D C D2 | E5 A, C2 | D2 F2 A4 | ^G4 B,2 D2 | C4 B,4 | A,6 z2`,
-      harmonium: 'z8 | z8 | z8 | z8 | A,8 | A,4 E,4 | E,8 | F,4 G,4 | F,8 | G,8 | F,8 | E,8 | F,8 | E,8- | E,8 | E,8',
-      bass: 'A,8 | B,8 | C8 | D4 A,4 | ^F,8 | F,4 E,4 | A,8 | F,4 E,4 | F,4 C4 | E8 | D8 | C4 A,4 | F,8 | E,8 | E,4 E,4 | A,6 E,2',
-      mandolin: `~c ${rain} | ${shower}`,
-      tune: 'trumpet',
+      loud: 'mp',
+      chords: `${song} | ${turn} | Am | Am`,
+      oboe: `${lines} | ${further} | ${summer} | A6- | A3 z3`,
+      bassoon: `${'z6 | '.repeat(12)}a6- | a6- | a5 z${' | z6'.repeat(5)}`,
+      harmonium: `${'z6 | '.repeat(8)}[A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6 | [A,E]6 | [A,D]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [A,C]6`,
+      bass: 'A,5 E, | G,5 G, | F,5 F, | C5 C | B,5 B, | A,5 A, | B,3 D3 | ^G,5 ^G, | A,3 F,3 | D3 A,3 | F,3 D3 | E,6 | A,3 E3 | D3 A,3 | D3 A,3 | C3 A,3 | F,5 F, | E,5 E, | A,3 E,3 | A,5 G,',
+      lute: `~E, ${sway} | ${sway} | . . 23 3 . 2 | . . 23 3 . 2 | . . 23 3 . 2 | . | . 2 3 4 3 2 | . 2 3 4 3 2 | . . 2 3 . . | . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . . | . . 2 3 . 2 | . . 2 3 . 2`,
+      tune: 'oboe',
     },
-    // Under a roof she waits. The sky stays where it is, and for once the street climbs towards it.
+    // Nobody says anything. The floor sinks under them by steps, once by half a step, and the drops don't notice.
     {
-      loud: 'p',
-      chords: 'Fmaj7 | D/F# | Gadd9 | E7sus4 E7/G#',
-      harmonium: 'E4 C4 | D4 ^F4 | D4 B,4 | D4 E4 & z2 A6- | A8 | z2 A6- | A4 z4',
-      mandolin: '~c . . 4 . . . 3 | . 3 . . 5 | . . 2 . . . 4 . . | . . . 3 . . .',
-      bass: 'F,8 | ^F,8 | G,8 | E,4 ^G,4',
-      tune: 'harmonium',
-    },
-    // The street is empty, and it has stopped raining. She looks up as she did at first. He says a word, the first of his story, and
-    // she answers with the B flat; and a door opens into another key.
-    {
-      loud: 'pp',
-      pace: 0.96,
-      chords: 'Am | Am | C7/E | C7/E | F | Bb/D | Dm/F | G7/B',
-      trumpet: 'E2 A6 | z8 | E2 _B6- | _B2 A G E3 G | A4 G F C2 | D2 F2 _B4 | A4 F2 E2 | D6 z2',
-      bassoon: 'z8 | z2 e2 d c A2 | G4 z4 | z8 | z8 | z8 | z8 | z8',
-      bass: 'A,8 | z4 E,4 | E,8 | z4 C4 | F,8 | D8 | F,8 | B,8',
+      loud: 'pp p',
+      chords: 'Fmaj7 | Em7 | Dm7 | Cmaj7 | Bm7b5 | Bbmaj7 | Am7 | C7/G',
+      lute: 'z A c e c A | z G d g3 | z A d f c A | z G B e3 | z A d f d A | z A d f3 | z G c e c G | z _B e g3',
       harmonium:
-        'z8 | z8 | z2 G,6- | G,8 | ; F,8 | ; F,8 | ; F,8 | ; G,6 z2 & z8 | z8 | z2 C6- | C8- | C4 A,4 | _B,8 | A,8 | B,6 z2',
-      tune: 'trumpet',
+        'C6- | C3 B,3- | B,3 A,3- | A,3 G,3 | A,6- | A,6- | A,3 G,3 | G,3 _B,3 & A,6 | G,6 | F,6 | E,6 | F,6- | F,3 D,3 | E,6- | E,6',
+      bass: 'F,5 F, | E,5 E, | D5 D | C5 C | B,5 B, | _B,5 _B, | A,5 A, | G,5 G,',
+      tune: 'lute',
     },
-    // He talks, and even the rain falls into step. In the middle of it he looks up himself.
     {
-      loud: 'pp',
-      chords: 'C | G/B | Am | Em | F | C/E | Dm | G | C | E7/B | Am | D7/F# | F | C/G | Dm G7 | C',
-      bassoon:
-        'e4 d c A2 | G2 A c d4 | c2 e3 d c2 | B2 d e g4 | a4 g f c2 | e3 d g4 | f3 e d A3 | B4 z2 G2 | e4 d c A2 | ^G3 B e4 | A2 a6- | a2 g ^f d2 A2 | c2 a4 g f | e3 c G4 | A2 f2 d B3 | c6 z2',
-      bass: 'C4 G,4 | B,4 G,4 | A,4 E4 | E,4 B,4 | F,4 C4 | E4 C4 | D4 A,4 | G,4 B,4 | C4 G,4 | B,4 E,4 | A,4 E4 | ^F,4 A,4 | F,4 A,4 | G,4 C4 | D4 G,4 | C4 G,4',
-      mandolin:
-        '~c . . 12 . . . 2 . | . . 12 . . . . 3 | . . 12 . . . 2 . | . . 23 . . . . . | . . 12 . . . 3 . | . . 12 . . . . 2 | . . 23 . . . 1 . | . . 12 . 3 . . . | . . . . . . 23 . | . . 3 . . . . . | . . . . 2 . 34 . | . . . . . . 12 . | . . 3 . . . . 2 | . . . . . . 23 . | . . 12 . . . 2 . | . . 12 . 3 . 4 .',
-      harmonium: `${'z8 | '.repeat(8)}z4 e4- | e8- | e8 | d8 | c8- | c8 | d8 | e6 z2`,
+      loud: 'mp mf',
+      chords: answer,
+      bassoon: his,
+      oboe: `${'z6 | '.repeat(15)}z5 E`,
+      harmonium: `${'z6 | '.repeat(8)}[F,A,]6 | [G,A,]6 | [F,A,]6 | [G,_B,]6 | [F,C]6 | [F,_B,]6 | [F,A,]6 | [E,^G,]6`,
+      bass: stairs,
+      lute: `~D, ${sway}`,
       tune: 'bassoon',
     },
-    // They stand under the roof together. What he told is still in the air, lower and under a grey chord; at one place there is a gleam
-    // in it, and it is gone.
+    // Now they dance it. Each of them steps where the other one stands still; only in the summer do they go together.
     {
-      loud: 'p',
-      chords: 'Fmaj7 | Gadd9 | Am | D/F# | Dm/F | Am/E | Bm7b5/D | E7sus4',
+      loud: 'mf f',
+      chords: `${song} | ${turn} | Am | C7/E`,
+      oboe: `${lines} | ${further} | ${summer} | A6 | G2 _B e3`,
+      bassoon:
+        'E2 c3 A | B4 A G | A2 c3 A | c4 d c | ^G2 B3 ^G | A4 G E | F2 A3 F | d4 c B | A2 f3 e | d4 e f | f2 d3 A | ^G4 B d | e4 ^f ^g | a2 ^f3 a | a2 f3 d | c2 e3 c | d2 e2 f2 | e3 d3 | c2 e3 f | e6',
       harmonium:
-        'E4 C4 | B,2 D6 | E4 D C A,2 | A,2 D E ^F4 | F3 E D A,3 | C2 E6 | D4 F4 | D6 B,2 & z2 A6- | A8 | z2 A6- | A8 | z2 A6- | A8 | z2 A6- | A6 z2',
-      mandolin:
-        '~c . . 4 . . . 3 | . 3 . . 5 | . . . . 4 . 3 . . | . . 3 . . . 4 | . . . . 2 . . 3 . | . . 3 . 2 | . . . . 4 . . | . . 2 . .',
-      bass: 'F,8 | G,6 B,2 | A,8 | ^F,6 A,2 | F,8 | E,6 C2 | D8 | E,8',
-      tune: 'harmonium',
+        '[A,C]6 | [G,B,]6 | [A,C]6 | [A,C]6 | [^G,D]6 | [A,C]6 | [A,D]6 | [B,D]6 | [A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6 | [A,^CE]6 | [A,D^F]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [_B,C]6',
+      bass: 'A,3 E,3 | G,3 E,3 | F,3 A,3 | C3 A,3 | B,3 E,3 | A,3 E,3 | B,3 D3 | ^G,3 E,3 | A,3 F,3 | D3 A,3 | F,3 D3 | E,3 ^G,3 | A,3 E3 | D3 A,3 | D3 F,3 | C3 A,3 | F,3 D3 | E,3 ^G,3 | A,3 C3 | E3 C3',
+      lute: `~D, ${sway} | ${sway} | . . 23 3 . 2 | . . 23 3 . 2 | . . 23 3 . 2 | . . . 234 . . | . 2 3 4 3 2 | . 2 3 4 3 2 | ${sway} | . . 2 3 . 2 | . . 23 3 . 2`,
+      tune: 'oboe',
     },
-    // The same street. Twice the sky is where it was, and under it he says his few words again. Then it moves, and she goes after it,
-    // octave by octave, until she stands in a light that nobody had promised, and he has no words for it.
+    // She knows his song too, every word of it, and sings it out. Towards the end she remembers where they are.
     {
-      loud: 'pp',
-      chords: 'Am | Em/B | Dm7/C | Dm | C7/E | F/A | Gm/Bb | A7/C# | Bb/D | Am/C | Gm/Bb | F/A Dm',
-      trumpet: `${street} | C2 _B6 | C2 c4 A2 | D2 d6 | E2 e5 d | f3 e d c d2 | e4 c2 A2 | d3 c _B A _B2 | c4 A2 F2`,
-      bassoon: 'z3 e d c A2 | G4 z4 | z3 f e d A2 | F4 z4 | G8 | F8 | G8 | A4 G4 | z8 | z8 | G8 | F4 A4',
-      harmonium: 'z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | D8 | E8 | G8 | F8',
-      bass: 'A,8 | B,8 | C8 | D4 A,4 | E,8 | A,8 | _B,8 | ^C8 | D4 _B,4 | C4 A,4 | _B,4 G,4 | A,4 D4',
-      mandolin: `~G ${shower}`,
-      tune: 'trumpet',
+      loud: 'f mp',
+      chords: answer,
+      oboe: his,
+      bassoon:
+        'A4 G F | G2 c3 G | F4 G A | E2 A3 E | D4 F D | F3 E2 G | d4 B G | G2 c3 _B | A4 G F | E2 A3 G | F4 A F | G2 d3 _B | c4 A F | F3 D2 F | A4 F D | ^G5 E',
+      harmonium:
+        '[A,C]6 | [G,C]6 | [F,A,]6 | [E,A,]6 | [F,_B,]6 | [F,A,]3 [G,_B,]3 | [G,D]6 | [G,C]6 | [A,C]6 | [G,A,]6 | [A,D]6 | [G,_B,D]6 | [F,A,]6 | [F,_B,]6 | [F,A,]6 | [E,^G,]6',
+      bass: stairs,
+      lute: `~D, ${'. . 23 3 . 2 | . . 23 3 . 2 | . . 23 3 . 2 | . . 3 23 . 2 | '.repeat(2)}${sway} | ${sway}`,
+      tune: 'oboe',
     },
-    // The sky closes round the old A, from above and from below. She is content with that, and he has the last word.
+    // The lamps are put out. He hums the summer to himself, and she takes a breath to begin again.
     {
-      loud: 'pp',
-      chords: 'Dm/F | Bb/D E7 | Am | Am',
-      trumpet: 'D2 F2 A4 | _B4 ^G4 | A8- | A2 z6',
-      bassoon: 'A8 | F4 E4 | e4 d c A2 | E8',
-      bass: 'F,8 | D4 E4 | A,8 | A,4 E,4',
-      mandolin: `~c ${rain}`,
-      tune: 'trumpet',
+      loud: 'mp',
+      chords: `${turn} | Am | E7`,
+      bassoon: `${summer} | A6 | z6`,
+      oboe: `${'z6 | '.repeat(7)}z5 E`,
+      harmonium: '[E,A,]6 | [^F,A,]6 | [F,A,]6 | [E,A,]6 | [F,A,]6 | [E,^G,]6 | [E,A,]6 | [E,^G,]6',
+      bass: 'A,5 A, | D5 D | D5 D | C5 C | F,5 F, | E,5 E, | A,5 A, | E,5 E,',
+      lute: '~E, . 2 3 4 3 2 | . 2 3 4 3 2 | . . 2 3 . 2 | . . 2 3 . 2 | . . 2 . 3 . | . . 2 3 . . | . . 2 3 . 2 | . . 2 3 . .',
+      tune: 'bassoon',
     },
   ],
 };
