@@ -90,7 +90,12 @@ function wave(make: Sustained, pitch: number, strength: number): Float32Array {
 
 function breath(make: Sustained, random: () => number): Float32Array {
   const air = new Float32Array(RATE * 2).map(() => either(random));
-  return filter(filter(air, 'band', make.air.frequency, 0.8), 'high', make.air.frequency / 3);
+  // Without the last filter it isn't breath but hiss, which comes and goes with the player.
+  return filter(
+    filter(filter(air, 'band', make.air.frequency, 0.8), 'high', make.air.frequency / 3),
+    'low',
+    2 * make.air.frequency,
+  );
 }
 
 /** Draws a note: its gesture is asked every few samples, and the tone blends between the two nearest strengths. */

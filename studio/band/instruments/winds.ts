@@ -6,13 +6,16 @@ const hill = (frequency: number, centre: number, width: number) =>
 /** Overtones above the edge fade the faster, the steeper it is. */
 const below = (frequency: number, edge: number, steep: number) => 1 / (1 + (frequency / edge) ** steep);
 
+/** A low note stands on its overtones: a phone plays nearly nothing of what lies below 350 hertz. */
+const lifted = (k: number, frequency: number) => (k === 1 ? 1 - 0.65 * below(frequency, 420, 4) : 1);
+
 /** A closed tube: the odd overtones carry the low notes, the even ones join higher up. */
 export const clarinet = sustained({
   range: [50, 91],
   overtone(k, frequency, strength, pitch) {
     const even = 0.05 + 0.45 * Math.min(1, Math.max(0, (pitch - 62) / 16)) + 0.06 * k;
     const level = k ** -(1.5 - 0.75 * strength) * below(frequency, 1300 + 2200 * strength, 2.4);
-    return level * (k % 2 ? 1 : Math.min(0.9, even)) * (1 + 0.5 * hill(frequency, 1500, 0.4));
+    return lifted(k, frequency) * level * (k % 2 ? 1 : Math.min(0.9, even)) * (1 + 0.5 * hill(frequency, 1500, 0.4));
   },
   attack: 0.055,
   release: 0.07,
@@ -50,22 +53,24 @@ export const bassoon = sustained({
 export const flute = sustained({
   range: [55, 96],
   overtone: (k, frequency, strength) =>
-    [0, 1, 0.5 + 0.4 * strength, 0.16 + 0.3 * strength, 0.05 + 0.16 * strength, 0.03, 0.015][k] ??
-    0.008 * below(frequency, 4000, 3),
+    lifted(k, frequency) *
+    ([0, 1, 0.5 + 0.4 * strength, 0.16 + 0.3 * strength, 0.05 + 0.16 * strength, 0.03, 0.015][k] ??
+      0.008 * below(frequency, 4000, 3)),
   attack: 0.07,
   release: 0.1,
   vibrato: { width: 9, rate: 4.9, loudness: 0.14 },
-  air: { gain: 0.11, frequency: 2600, chiff: 1.3 },
+  air: { gain: 0.08, frequency: 2300, chiff: 1.6 },
   glide: 0.04,
 });
 
 export const recorder = sustained({
   range: [60, 98],
-  overtone: (k, _frequency, strength) => [0, 1, 0.06 + 0.1 * strength, 0.22, 0.03, 0.07, 0.01, 0.02][k] ?? 0,
+  overtone: (k, frequency, strength) =>
+    lifted(k, frequency) ** 2 * ([0, 1, 0.06 + 0.1 * strength, 0.22, 0.03, 0.07, 0.01, 0.02][k] ?? 0),
   attack: 0.03,
   release: 0.045,
   vibrato: { width: 5, rate: 5.2, loudness: 0.05 },
-  air: { gain: 0.09, frequency: 3600, chiff: 2 },
+  air: { gain: 0.06, frequency: 2600, chiff: 3 },
   glide: 0.03,
 });
 
