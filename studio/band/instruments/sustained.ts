@@ -157,8 +157,10 @@ function gesture(make: Sustained, note: Note, random: () => number) {
   const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };
   let [wobble, growl] = [random(), random()];
 
+  const swell = { by: 0.1 + 0.16 * random(), top: 0.3 + 0.35 * random() };
+
   const at = (t: number) => {
-    const shape = envelope(t, length, attack, release, note);
+    const shape = envelope(t, length, attack, release, note.length > 0.5 ? swell : undefined);
     wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
     growl += (rate * (1 + 0.2 * pace()) * STEP) / RATE;
     const swing =
@@ -176,10 +178,16 @@ function gesture(make: Sustained, note: Note, random: () => number) {
   return { length: length + release, at };
 }
 
-/** Swells a little into a long note and leaves it gently; a slurred note takes over where the last one stood. */
-function envelope(t: number, length: number, attack: number, release: number, note: Note): number {
+/** Swells a little into a long note, each time to another place, and leaves it gently; a slurred one takes over from the last. */
+function envelope(
+  t: number,
+  length: number,
+  attack: number,
+  release: number,
+  swell?: { by: number; top: number },
+): number {
   const ease = (x: number) => (x <= 0 ? 0 : x >= 1 ? 1 : x * x * (3 - 2 * x));
   const place = Math.min(1, t / length);
-  const swell = note.length > 0.5 ? 0.82 + 0.18 * Math.sin(Math.PI * Math.min(1, place * 1.15)) : 0.95;
-  return ease(t / attack) * swell * ease(1 - (t - length) / release) * (t > length + release ? 0 : 1);
+  const held = swell ? 0.82 + swell.by * Math.sin(Math.PI * place ** (Math.log(0.5) / Math.log(swell.top))) : 0.95;
+  return ease(t / attack) * held * ease(1 - (t - length) / release) * (t > length + release ? 0 : 1);
 }

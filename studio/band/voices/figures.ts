@@ -75,9 +75,9 @@ export const figures: Record<string, Figure> = {
   },
   brash: {
     plays: carrying(bassoon, { above: [[12, 0.45]], low: -7 }),
-    range: [43, 60],
+    range: [43, 64],
     pace: 6.6,
-    talks: 1.1,
+    talks: 1.25,
     clipped: 0.6,
     lively: 1.1,
     // A fanfare for himself.

@@ -47,8 +47,8 @@ export function speak(file: string, text: string, manner: Manner): Note[] {
   const wished = mottoOf(file, manner.motto ?? []);
   const motto = syllables > wished.length + 1 ? wished : [];
   const { talks = 1 } = manner;
-  // A cry needs room to leap and to fall, and after a motto the voice still has to rise or fall.
-  const least = Math.max(said.at(-1)!.end === '!' ? 3 : 2, motto.length && motto.length + 2);
+  // A cry needs room to leap and to fall, a long line is no doorbell, and after a motto the voice still has to rise or fall.
+  const least = Math.max(said.at(-1)!.end === '!' || syllables > 8 ? 3 : 2, motto.length && motto.length + 2);
   const wanted = Math.round(talks * syllables ** 0.5 * (0.4 + 0.8 * random()));
   const clauses = shorten(said, Math.min(Math.round(MOST * Math.max(1, talks)), Math.max(least, wanted)));
   const scale = pentatonic(manner.range);
