@@ -4,7 +4,8 @@ import type { Score } from '../score/score';
 // Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
 // always missing. The flute whispers, close to the ear; the viola asks, walks faster, asks higher, and stops on a question. The flute
 // shows her home, and under the last note lies a chord that belongs to no house. Then it takes its time and says its own words to the
-// end; it answers before she has asked; both sing the question, and that gets its end. At last she says the whisper's words by herself.
+// end; it answers before she has asked; both sing the question, and that gets its end. At last she says the whisper's words by
+// herself, and draws the conclusion.
 
 const whisper = '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 e4';
 const question =
@@ -17,6 +18,8 @@ const apart =
 const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
 const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
 const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
+// The whisper's own steps, four, two and four: nobody limps in them.
+const led = '0 . . . 3 . 0 . . . | 0 . . . 3 . 0 . 2 .';
 const drums = 'D . . . . D . k . . | D . k . . D . . . k';
 const doorways = '0 . 23 . . 0 . 23 . . | 0 . 23 . . . 3 . 2 .';
 const windows = '. . 2 . 3 . . 23 . . | . . 2 . 3 . . 2 . 3';
@@ -30,7 +33,7 @@ export const score: Score = {
   bow: 10,
   form: [
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'Em/G | F/A | Am | Em/G',
       flute: `${whisper} | B8 z2`,
       bass: '~ 0 . . . . . . . . .',
@@ -60,7 +63,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | F/A | Dm | E7/G#',
-      cello: 'e4 f2 e4 | c6 A2 c2 | d2 e2 f6 | e8 z2',
+      cello: 'e2 f2 e6 | c6 A2 c2 | d2 e2 f6 | e8 z2',
       bass: '~ 0 . . . . . 0 . . .',
       harp: '~C, . . 2 . 3 . . 2 . .',
       drum: '~ D . . . . . . k . .',
@@ -70,8 +73,8 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am/C | Dm | G7/F | C/E | Fmaj7 | Am | B7/D# | Em',
-      flute: "{^d}e4 f2 e4 | a6 f2 g2 | g4 f2 e2 d2 | e8 z2 | {^d}e4 f2 e4 | c'6 b2 a2 | b4 a2 g2 ^f2 | e8 z2",
-      cello: 'C10 | D10 | F10 | E6 G4 | F6 C4 | E10 | ^D6 ^F4 | G8 z2',
+      flute: "{^d}e4 f2 e4 | a6 f2 g2 | g4 f2 e2 d2 | e8 z2 | {^d}e4 f2 a4 | c'6 b2 a2 | b4 a2 g2 ^f2 | e8 z2",
+      cello: 'C10 | D10 | F10 | E6 G4 | F6 C4 | E10 | ^D6 B,4 | G8 z2',
       harp: '~G, 0 . . 2 . 3 . 4 . . | 0 . . 2 . . 3 . . . | 0 . 2 . 3 . . 4 . . | 0 . . . 2 . 3 . . .',
       tune: 'flute',
     },
@@ -87,22 +90,22 @@ export const score: Score = {
       drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
       tune: 'flute',
     },
-    // She sings along, and it needn't even raise its voice. In the last line she has words of her
-    // own again, and walks on.
+    // She sings along, and it needn't even raise its voice: she walks in its steps. In the last line she has words of her own
+    // again, and her own limp.
     {
       loud: 'mp mf',
       chords: `${street.split(' | ').slice(4).join(' | ')} | Am | Em/G | F | Em`,
       flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
       viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
       mandolin: `~G, ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
-      bass: `~ ${'0 . . . . . . . . . | '.repeat(2)}${limp} | ${`${hurry} | `.repeat(2)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
-      drum: `~ . | . | ${'D . k . . D . k . k | D . k . k D . k . . | '.repeat(2)}${drums} | D . . . . D . k . . | D . . . . . . . . . | . | .`,
+      bass: `~ ${'0 . . . . . . . . . | '.repeat(2)}${`${led} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
+      drum: `~ . | . | ${'D . . . k . D . . . | D . . . k . D . k . | '.repeat(3)}D . . . . D . k . . | D . . . . . . . . . | . | .`,
       tune: 'flute',
     },
     {
       loud: 'mp',
       chords: 'Em/G | F/A | Am/C | Em',
-      viola: `${whisper} | B8 z2`,
+      viola: '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 c4 | B8 z2',
       bass: '~ 0 . . . . . 0 . . . | 0 . . . . . . . . .',
       mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | . . 2 . . . 3 . 2 .`,
       drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . k . .`,

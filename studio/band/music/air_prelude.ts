@@ -10,6 +10,8 @@ import type { Score } from '../score/score';
 
 const drawers = '.d .f .e a5 | .e .g .f _b3 a2';
 const looks = `${drawers} | a g f a d'3 c' | b5 a g2 | d'3 c' _b g f g | a4 f2 d2 | .e .^g .f d'5 | ^c'3 b a2 z2`;
+// The second time one has seen the smile before, and the shiver follows in its very place.
+const looksAgain = looks.replace("d'3 c' _b g f g | a4 f2 d2", '_b5 a g2 | f4 a2 d2');
 // Then one is surer of oneself, and the steps run into each other.
 const tooMany = "d f e a5 | e g f _b3 a2 | f a g c' g _b a _e'-";
 const shuts = "d'4 a f a2 | _b2 a g d4 | .e .g .f e3 ^c2 | d6 z2";
@@ -71,7 +73,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: `${stairs.replace('| G |', '| G7 |')} | Dm | C#dim7 | F/C Eb/Bb | Eb/Bb | Eb/G | F/A | Bb | C7`,
-      recorder: lower(`${looks} | ${tooMany} | _e'6 z2 | z8 | .a .c' ._b f'5 | f'3 d' _b2 d'2 | c'4 d' c' _b g`),
+      recorder: lower(`${looksAgain} | ${tooMany} | _e'6 z2 | z8 | .a .c' ._b f'5 | f'3 d' _b2 d'2 | c'4 d' c' _b g`),
       lute: lower(
         'z5 .D .F .E | z5 .E .G .F | A4 F4 | z4 B4 | G4 D4 | D4 F4 | z5 .E .^G .F | E2 G2 A4 | z5 .D .F .E | z5 .E .G .F | z8 | z8 | .G ._B .A _e5 | z2 F2 A2 c2 | z2 F2 _B2 d2 | z E G _B c _B G E',
       ),
@@ -79,15 +81,14 @@ export const score: Score = {
       bass: `~ ${untilThen('. . . . . . . .')} | 0 . . . . . . . | 0 . . . 1 . . . | 0 . . . 1 . 0 . | 0 . 0 . 0 . 0 .`,
       tune: 'recorder',
     },
-    // That is what was in it: his song, and one knows it oneself.
+    // That is what was in it: his song, and one knows it oneself, so well that halfway through one forgets to keep one's voice down. He
+    // joins in where he always sang it, and leaves the top to the guest.
     {
-      loud: 'p mp',
+      loud: 'mp',
       bow: 16,
       chords: song,
-      recorder: lower(
-        `${company} | ${warmly} | ${further} | e'2 f' g' a'2 e'2 | g'3 f' d' _b2 d' | c'4 a2 f2 | .e .g .f e3 c2 | f6 z2`,
-      ),
-      cello: `${besides} | ${lower(`${further} | ${home}`)}`,
+      recorder: `${lower(`${company} | ${warmly}`)} | ${further} | ${home}`,
+      cello: `${besides} | c2 f2 e2 a2- | a2 _b a f2 a2 | g2 _b a c'4- | c'2 _b a e2 a2 | _b3 a g d2 _b, | c4 A2 F2 | G4 _B4 | A6 z2`,
       lute: 'F,4 G,4 | D,4 A,2 F,2 | _B,,4 A,,2 G,,2 | G,,2 _B,,2 E,2 G,2 | A,,2 F,2 C2 F,2 | _B,,2 F,2 D2 F,2 | _B,,2 F,2 _D2 F,2 | C,2 A,2 G,2 _B,2 | F,4 G,4 | D,2 A,2 F,2 A,2 | G,,4 C,2 G,2 | A,,2 E,2 C2 E,2 | _B,,2 G,6 | C,4 A,4 | C,4 G,4 | F,2 A,2 C2 A,2',
       bass: `~ ${steps}`,
       tune: 'recorder',
@@ -96,7 +97,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'Dm A7/C# | Dm/C | C Dm | Gm A7/C# | F C/E | Dm7 | Gm | A7',
-      cello: "d2 f2 e2 a2- | a2 g f d4 | e2 g2 f2 _b2- | _b2 a g e4 | f2 a g c'4- | c'2 _b a f4 | g3 f d2 f2 | e6 z2",
+      cello: "d2 f2 e2 a2- | a2 f d A4 | e2 g2 f2 _b2- | _b2 a g e4 | f2 a g c'4- | c'2 _b a f4 | g3 f d2 f2 | e6 z2",
       lute: '~C, 0 . . . 2 . . . | 0 . 2 . . . 3 .',
       bass: `~ ${steps}`,
       tune: 'cello',

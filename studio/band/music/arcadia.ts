@@ -26,9 +26,9 @@ export const score: Score = {
     // She lets one look round. All the rooms lead into each other, and all of them are beautiful.
     {
       loud: 'mf',
-      chords: 'Fmaj7 | Em7 | Dm7 | Am/C | Bbmaj7/D | F/C | Dm7/F | G7',
-      harp: '~G, 0 . 2 3 5 3 | 0 . 2 . 4 . | 0 . 2 3 4 3 | 0 . . 2 3 .',
-      viola: 'z2 c2 e2 | d6 | z2 A2 c2 | B2 A4 | z2 d2 f2- | f4 c2 | A2 c2 d2- | d4 B2',
+      chords: 'Fmaj7 | E7sus4 | Am7 | D7 | Bbmaj7/D | F/C | Dm7/F | G7',
+      harp: '~G, 0 . 2 3 5 3 | 0 . 1 . 4 . | 0 . 2 3 4 3 | 0 . . 2 4 .',
+      viola: 'z2 c2 e2 | d6 | z2 A2 c2- | c2 A4 | z2 d2 f2- | f4 c2 | A2 c2 d2- | d4 B2',
       cello: '~C 0',
       tune: 'harp',
     },
@@ -85,7 +85,7 @@ export const score: Score = {
     // She pours. One hears the room, and the guest, who thinks that something should be said.
     {
       loud: 'mf mp',
-      chords: 'Fmaj7/A | Em7 | Dm7/F | G7',
+      chords: 'Am | Bbmaj7/D | Dm7/F | G7',
       flute: 'z6 | z6 | z f a g f d | b4 z2',
       viola: '~G, 1',
       harp: '~G, 0 . 2 3 5 3 | 0 . 2 3 . 2 | 0 . 2 3 . . | 0 . . . 2 .',

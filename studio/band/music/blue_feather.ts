@@ -56,17 +56,26 @@ export const score: Score = {
       drum: '~ D . . k . . k . | . . . k . . k .',
       tune: 'cello',
     },
-    // He is in no hurry. The bass goes down a few steps, and at the last one he moves a foot. Then he leaves out the long note,
-    // and waits until somebody puts it in.
+    // He is in no hurry, and lets the viola sing. The bass goes down a few steps, and at the last one he moves a foot.
     {
-      loud: 'f mf',
-      chords: 'Dm | Dm7/C | G/B | A7 | Dm | F/C | G | A7',
-      cello: `z8 | z8 | z8 | z4 ^c d .e2 | z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2`,
-      flute: `${'z8 | '.repeat(5)}c'4 z4 | d'4 z4 | e'4 d'2 ^c'2`,
-      viola: `A8- | A8 | G4 D4 | ^C4 A,4 | D8 | z8 | z8 | z8`,
-      mandolin: `~G, ${'. . . 2 3 . 4 . | . . . 2 . . 3 . | '.repeat(2)}. | . | . | .`,
-      bass: `~ ${dance} | 0 . . 2 . . . . | 0 | 0 | 0`,
-      drum: `~ ${'D . . k . . k . | . . . k . . k . | '.repeat(2)}. . . k . . k . | . . . k . . k . | . . . k . . k . | . . . k . . . .`,
+      loud: 'mf',
+      chords: 'Dm | Dm7/C | G/B | A7',
+      viola: 'D2 F2 A4- | A2 G2 F2 D2 | G3 A B2 d2 | ^c4 z4',
+      cello: 'z8 | z8 | z8 | z4 ^c d .e2',
+      mandolin: '~G, . . . 2 3 . 4 . | . . . 2 . . 3 .',
+      bass: habanera,
+      drum: '~ D . . k . . k . | . . . k . . k .',
+      tune: 'viola',
+    },
+    // Then he leaves out the long note, and waits until somebody puts it in.
+    {
+      loud: 'mf',
+      chords: 'Dm | F/C | G | A7',
+      cello: 'z4 f e .f2 | z4 a g .a2 | z4 b a .b2 | a4 .g2 .e2',
+      flute: "z8 | c'4 z4 | d'4 z4 | e'4 d'2 ^c'2",
+      viola: 'D8 | z8 | z8 | z8',
+      bass: '~ 0 . . 2 . . . . | 0 | 0 | 0',
+      drum: '~ . . . k . . k . | . . . k . . k . | . . . k . . k . | . . . k . . . .',
       tune: 'cello',
     },
     // She says what she would like, and does not get to the end of it.

@@ -10,9 +10,9 @@ import type { Score } from '../score/score';
 
 const ground = 'Am | E7/G# | C/G | D/F# | F | Am/E | Dm/F E7 | Am';
 const march =
-  'A3 B .c2 .A2 | z2 .B2 d c B2 | c3 d .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 e2';
+  'A3 e .c2 .A2 | z2 .B2 d c B2 | c3 g .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 e2';
 const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d' c'2 | d'2 a2 ^g2 b2 | a6 z2";
-const walking = 'A3 B c2 A2 | e2 B2 d c B2 | c3 d e2 c2 | a4 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 E2';
+const walking = 'A3 e c2 A2 | e2 B2 d c B2 | c3 g e2 c2 | a4 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 E2';
 const homeAloud = "f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8";
 const homeOnGround = 'A3 B c4 | e6 c2 | f4 e2 c2 | d4 A4';
 const toItsEnd = 'f2 e c3 A2 | e4 c2 A2 | B3 c d2 ^G2 | A6 z2';
@@ -34,7 +34,7 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'f',
+      loud: 'mf',
       chords: `${ground} | ${ground}`,
       cello: `${march} | ${lament}`,
       bass: `~ ${tread} | ${tread} | ${trudge} | ${tread}`,
@@ -47,6 +47,8 @@ export const score: Score = {
       loud: 'ff',
       chords: 'Am/C | F/A | Dm/F | G',
       trumpet: `${chant} | d3 ;d3 ;B2`,
+      oboe: 'A3 ;A3 ;c2 | A3 ;A3 ;c2 | A3 ;A3 ;d2 | G3 ;G3 ;G2',
+      horn: 'C3 ;C3 ;E2 | C3 ;C3 ;A,2 | A,3 ;A,3 ;D2 | G,3 ;G,3 ;B,2',
       tenor: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping}`,
@@ -106,7 +108,7 @@ export const score: Score = {
     // leave that voice below her. At her highest note even the drummer forgets his steps.
     {
       loud: 'mf ff',
-      chords: `${ground.replace(/Am$/, 'F')} | ${ground}`,
+      chords: `${ground.replace(/Am$/, 'F')} | ${ground.replace('C/G', 'Csus4/G C/G')}`,
       fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
       alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
       cello: `${'z8 | '.repeat(8)}A,8 | ^G,8 | G,8 | ^F,8 | F,8 | E,8 | D,4 E,4 | A,6 z2`,
@@ -120,6 +122,8 @@ export const score: Score = {
       loud: 'f',
       chords: 'Am/C | F/A | Dm/F | G',
       trumpet: '.e3 .e3 g2 | .f3 .f3 e2 | .d2 .d2 f4 | .d2 .B2 z4',
+      oboe: '.A3 .A3 c2 | .A3 .A3 c2 | .A2 .A2 d4 | .G2 .G2 z4',
+      horn: '.C3 .C3 E2 | .C3 .C3 A,2 | .A,2 .A,2 D4 | .G,2 .G,2 z4',
       tenor: '.E3 .E3 C2 | .F3 .F3 C2 | .D2 .D2 A,4 | .B,2 .B,2 z4',
       cello: 'z8 | z8 | z8 | z4 D2 E2',
       bass: '~ 0 . . 0 . . 0 .',

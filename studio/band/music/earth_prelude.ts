@@ -35,12 +35,12 @@ export const score: Score = {
       lute: '~C, 0 . . 2 . 3 . . 2 3 . . | 0 . . 2 . . 3 . . 2 . 3 | 0 . . 2 . . 3 . . . . . | 0 . . 2 . . 0 . . 3 . . | 0 . . 2 . 3 . . 2 3 . . | 0 . . 2 . . 3 . . . . . | 0 . . 2 . . 0 . . 3 . . | 0234 . . . . . . . . . . . | 0 . . . . . 2 . . 3 . . | 0 . . 2 . . 0 . . 3 . . | 0 . . . . . 0 . . . . . | 0 . . . . . 0 . . . . . | 0 . . . . . 0 . . . . . | 0 . . . . . 2 . . 3 . . | 0 . . . . . 0 . . . . . | 0 . . . . . . . . . . .',
       tune: 'clarinet',
     },
-    // Nobody wants anything. The light goes across the floor, and five notes are hummed and forgotten.
+    // Nobody wants anything. The light goes across the floor. Somebody hums three notes now and then, and once a fourth.
     {
       loud: 'mf mp',
-      chords: 'Fmaj7 | Em7 | Dm7 | C/E | Fmaj7 | Am7/G | Dm7/F | E7/G#',
+      chords: 'Fmaj7 | G/F | Dm7/F | C/E | Fmaj7 | Am7/G | Dm7/F | E7/G#',
       clarinet: `${'z12 | '.repeat(7)}E2 ^F ^G2 B6 z`,
-      viola: 'C12 | B,12 | A,12 | G,12 | A,12 | C12 | D12 | B,9 z3',
+      viola: 'z3 C2 D E6 | D12 | z3 A,2 B, C6 | G,12 | A,12 | z3 C2 D E6 | D12 | B,9 z3',
       lute: '~C, 0 . 2 4 . 5 . . 4 2 . . | 0 . . 2 . 3 . . 4 . . . | 0 . 2 3 . 4 . . 3 2 . . | 0 . . 2 . 3 . . . . . .',
       tune: 'clarinet',
     },

@@ -3,8 +3,8 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn that is sung to its end at last: by one voice
-// over one note, and then by all who are left. One long note in it is held for everybody; the second time the chord under it
-// is the dark one of home, the coin that is missing, and stands here for somebody who is.
+// over one note, with a viola to begin with, and then by all who are left. One long note in it is held for everybody; the second
+// time the chord under it is the dark one of home, the coin that is missing, and stands here for somebody who is.
 
 const lines = [
   'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2',
@@ -28,17 +28,18 @@ export const score: Score = {
       alto: `${hymn} | c4 A4 | ${amen}`,
       cello: `${'z8 | '.repeat(12)}c4 A4 | ${amen}`,
       viola:
-        'z8 | z8 | z8 | z4 G,4 | A,6 z2 | z8 | z8 | z4 G,4 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
+        'C3 D E4 | G4 E4 | A4 G2 E2 | D4 G,4 | A,6 z2 | z8 | z8 | z4 G,4 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
       harmonium:
         '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 | 0 | 0 2 | 02 | 02 | 02 | 02 | 02 & C,8- | C,8- | C,8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
       bells: "c'8 | z8 | z8 | z4 g4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a8",
       tune: 'alto',
     },
-    // Somebody has to speak now, and nobody wants to be the first.
+    // Somebody has to speak now, and nobody wants to be the first. The viola begins, and it becomes a question.
     {
-      loud: 'mf',
-      chords: 'F | C/E | Dm7 | E7',
-      harmonium: '~C, 12',
+      loud: 'mp',
+      chords: 'F/A | Am | Dm/A | E7/G#',
+      viola: 'z4 F2 A2 | c4 B2 A2 | d3 c A4 | B6 z2',
+      harmonium: '~C, 12 | 12 | 12 | 14',
       lute: '~C, 0 . 2 . 3 . 4 . | 0 . . 2 3 . . . | 0 . 2 . 3 . 4 . | 0 . . 2 . . . .',
       cello: '~ 0',
     },
@@ -83,7 +84,8 @@ export const score: Score = {
       pace: 1,
       bow: 4,
       chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
-      recorder: '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | z8',
+      recorder:
+        '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | .d2 .d e d4',
       viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D4 G,4',
       lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . 2 .',
       tune: 'recorder',

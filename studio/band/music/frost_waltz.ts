@@ -64,9 +64,9 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords: 'F | Em | Dm | Am7/C | F/A | Dm/F | E7sus4 | E',
-      harp: `~G, 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 3 . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
-      cello: 'c6 | B6 | z6 | z6 | z6 | z6 | A6 | ^G4 z2',
-      celesta: "z2 c'2 b2- | b2 g4 | z2 a2 g2- | g2 e4 | z2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2",
+      harp: `~G, 0 . 2 . 3 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . 23 . . . | 0 . 23 . . .`,
+      cello: 'c6 | B6 | A6 | G4 z2 | z6 | z6 | A6 | ^G4 z2',
+      celesta: "z2 c'2 b2- | b2 g4 | z6 | z4 e2 | a2 f2 e2- | e2 d4 | z6 | z2 d2 ^d2",
       tune: 'celesta',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.

@@ -11,7 +11,7 @@ export const score: Score = {
   title: 'Halls of the Undead',
   key: 'Em',
   meter: '3/4',
-  tempo: 60,
+  tempo: 63,
   room: 'cave',
   form: [
     {
@@ -40,7 +40,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am/C | F/C | Dm7/C | Em/B',
-      harp: '~G, 0 . 2 . 3 4 | 0 . 2 . 3 . | 0 . 2 . 3 4 | 0 . . 2 . 3',
+      harp: '~G, 0 2 3 4 3 2 | 0 2 3 4 3 . | 0 2 3 4 3 2 | 0 . 3 . 2 .',
       viola: 'E6 | F6- | F6 | E6',
       cello: 'C6- | C6- | C6 | B,6',
       tune: 'harp',
@@ -76,6 +76,7 @@ export const score: Score = {
       chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
       clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
       viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,6',
+      tenor: 'z6 | z B, B, B, B,2 | z6 | z6 | z6 | z6 | z6 | z B, B, B, B,2',
       harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | 0 . . 2 . 3',
       tune: 'clarinet',
     },
@@ -88,10 +89,9 @@ export const score: Score = {
       viola: 'B,6 | C6- | C6 | B,6',
       tune: 'clarinet',
       harmonium: '~E, . | 12 | 12 | 12',
-      harp: '~G, 0 . . 2 . . | . . 2 . . . | . . 2 . 1 . | . . 2 . . .',
+      harp: '~G, 0 . 2 3 4 . | 0 . 2 . 3 . | 0 . 2 3 4 . | 0 . 2 . 3 .',
       drum: '~ . . . . . . | D . . . k .',
     },
-    { loud: 'p', chords: 'Em', alto: 'z B B B c2', viola: 'B,6' },
     // The foot drags again, an octave deeper, and sinks where it used to climb; now it is the floor that keeps its note.
     // Halfway up it leans on the second beat, as she did, and the floor gives way, and the prayer with it.
     {

@@ -1,3 +1,4 @@
+import { higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -25,7 +26,9 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | Dm E7/B | Am/C | E/G# | F/A Dm | G C/E | Dm E7 | Am',
-      celesta: `${home} | f4 ^G2 B2 | A2 E2 A B c d | e4 E2 E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A4 A2 B2`,
+      celesta: higher(
+        `${home} | f4 ^G2 B2 | A2 E2 A B c d | e4 E2 E2 | F2 G A d4 | B c B A G2 e2 | d3 c B2 ^G2 | A4 A2 B2`,
+      ),
       bass: 'A,4 E2 A2 | D4 B,4 | C4 z2 E2 | ^G,4 z4 | A,4 D2 F2 | G4 E4 | D4 E4 | A,4 z4',
       glasses: 'z8 | z4 ^g4 | z8 | z8 | z8 | z8 | z8 | z8',
       drum: strict,
@@ -34,13 +37,14 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am | Dm E7',
-      celesta: `${home} | f4 ^G4`,
+      celesta: higher(`${home} | f4 ^G4`),
       bass: 'A,4 E2 A2 | z8',
       glasses: 'z8 | z4 ^g4',
       drum: strict,
       tune: 'celesta',
     },
-    // She sinks. Each step of the water holds her for a moment before it lets her through.
+    // She sinks. Each step of the water holds her for a moment before it lets her through. Something goes down
+    // with her, and it is older than the song.
     {
       loud: 'mf',
       pace: 0.96,
@@ -49,6 +53,7 @@ export const score: Score = {
       glasses:
         'e8- | e8 | e4 d4- | d4 f2 d2 | d4 c4- | c4 B4- | B4 A4- | A4 G4 & B8- | B8 | A8- | A8- | A8 | G8 | ^F8 | E8',
       cello: '^G8 | G8 | ^F8 | F8 | E8 | D8 | C8- | C8',
+      bassoon: '^G,8 | G,8 | ^F,8 | F,8 | E,8 | D,8 | C,8- | C,8',
       bells: "z8 | z4 b2 e'2 | z8 | z8 | z2 c'2 e'4 | d'4 b4 | a4 ^f4 | g8",
       tune: 'glasses',
     },
@@ -61,14 +66,14 @@ export const score: Score = {
       oboe: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e6 c2 | A2 c2 e4 | B2 c d3 B2 | c6 z2 | ${home} | ${steps}`,
       clarinet: 'z8 | A,4 ^F,4 | z8 | A,4 ^F,4 | G,4 E,4 | A,8 | G,4 B,4 | G,8 | E,8 | A,4 C4 | A,4 C4 | B,8',
       cello: 'C8- | C8- | C8- | C8 | C8- | C8 | D8 | C8 | A,8- | A,8 | F,4 E,4- | E,8',
-      celesta: `${'z8 | '.repeat(11)}z4 ^G2 B2`,
+      celesta: `${'z8 | '.repeat(11)}z4 ^g2 b2`,
       tune: 'oboe',
     },
     // Her dance knows nothing. In the bass a single bright note has come up with her.
     {
       loud: 'mf',
       chords: 'Am/C | E/G# | F/A D | G C/E',
-      celesta: "A2 E2 A B c d | e4 E2 E2 | f2 g a d'4 | b c' b a g2 e2",
+      celesta: "a2 e2 a b c' d' | e'4 e2 e2 | f2 g a d'4 | b c' b a g2 e'2",
       bass: 'C4 z2 E2 | ^G,4 z4 | A,4 D2 ^F2 | G4 E4',
       drum: strict,
       tune: 'celesta',
@@ -76,26 +81,26 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm E7',
-      celesta: 'd3 c B2 ^G2',
+      celesta: "d'3 c' b2 ^g2",
       bass: 'D4 E4',
       drum: strict,
       tune: 'celesta',
     },
     // Her partner has been waiting for his turn.
     {
-      loud: 'mf',
+      loud: 'f',
       chords: 'Am',
       mandolin: 'z2 A2 B2 c2',
-      celesta: 'A4 z4',
+      celesta: 'a4 z4',
       bass: 'A,4 E4',
       drum: strict,
       tune: 'mandolin',
     },
     // The second half belongs to him. It has a fall of its own, and the ground climbs under it, step by step.
     {
-      loud: 'mf f',
+      loud: 'f',
       chords: 'G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am',
-      mandolin: 'd c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B6 e2 | a4 e2 c2',
+      mandolin: `d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B3 ${'B/ '.repeat(6)}e2 | a4 e2 c2`,
       bass: `${ground} | B,4 z4 | C4 G,2 E2 | D4 z2 D2 | E4 ^G4 | A4 z4`,
       drum: strict,
       tune: 'mandolin',
@@ -103,7 +108,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'G | A7 | Bb | E7sus4',
-      celesta: 'd c B c d2 e f | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B4',
+      celesta: higher('d c B c d2 e f | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B4'),
       bass: `${ground} | z8`,
       glasses: 'z8 | z8 | z8 | z4 b4',
       drum: strict,
@@ -129,14 +134,14 @@ export const score: Score = {
       glasses: 'd2 _B2 d e f g | a6 g2 | f2 e2 d2 c2 | B8',
       oboe: `z4 _B c d e | ${steps}`,
       cello: '_B,8 | A,8 | D4 E4- | E8',
-      celesta: `${'z8 | '.repeat(3)}z4 B3 d`,
+      celesta: `${'z8 | '.repeat(3)}z4 b3 d'`,
       tune: 'glasses',
     },
     // This time it is a whole chord, and so the dance ends in a friendlier key than hers.
     {
       loud: 'mf',
       chords: 'C | Dm7 | E7 | A',
-      celesta: 'e2 f d c2 G2 | F2 G A d2 c2 | B6 e2 | a2 ^C2 E4',
+      celesta: higher('e2 f d c2 G2 | F2 G A d2 c2 | B6 e2 | a2 ^C2 E4'),
       bass: 'C4 G2 E2 | D4 z2 D2 | E4 ^G4 | A4 z2 A,2',
       drum: strict,
       tune: 'celesta',
@@ -149,7 +154,7 @@ export const score: Score = {
       chords: 'Cmaj7 | D/C | Cmaj7 | D/C | C/E | F/A | Dm/F Am/E | E7',
       glasses: `c3 B G4 | ^F4 A4 | E2 G B c2 e2 | d6 A2 | e4 c2 e2 | ${steps}`,
       bass: 'C4 z4 | z4 ^F4 | C4 z4 | z4 ^F4 | E4 G4 | A,4 C4 | F4 E4 | E,4 z4',
-      celesta: `${'z8 | '.repeat(7)}z4 ^G2 B2`,
+      celesta: `${'z8 | '.repeat(7)}z4 ^g2 b2`,
       tune: 'glasses',
     },
   ],

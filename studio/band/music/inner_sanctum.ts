@@ -4,9 +4,10 @@ import type { Score } from '../score/score';
 
 // Rooms that should not exist: a hospital in a fever, a house inside something that breathes. A cradle song for a child who is
 // not asleep, over a heartbeat. It begins as Orchid's tune ("Arcadia"), rocked. The alto is whoever sits beside him and knows it
-// whole. The song goes in fours, the house (the harmonium) breathes in threes, so that they never agree; and under her highest note
-// there is nothing at all, not even the heart. The cello has to go down an octave, step by step, to find the floor. The recorder is
-// the child. To stay brave he sings a counting rhyme into the next room, and the room answers.
+// whole, and a viola goes with her half of the way. The song goes in fours, the house (the harmonium) breathes in threes, so that
+// they never agree; and under her highest note there is nothing at all, not even the heart, which came faster before it. The cello
+// has to go down an octave, step by step, to find the floor. The recorder is the child. To stay brave he sings a counting rhyme into
+// the next room, and the room answers.
 
 const cradle =
   'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E3 G F2 | E3 ;G A B | c3 A3 | B3 c d e | f4 e2';
@@ -23,29 +24,30 @@ export const score: Score = {
   tempo: 48,
   room: 'cave',
   form: [
-    { loud: 'mp', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E6 | E6', drum: `~ ${heart}` },
+    { loud: 'mf', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E6 | E6', drum: `~ ${heart}` },
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords:
         'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 C/E | F G7/F | C/E Bdim/D | C Am',
       alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
+      viola: `${cradle.split(' | ').slice(0, 8).join(' | ')} | z6 | z6 | z6 | z6 | ${home} | E5 z`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 E3 | F6 | E3 D3 | C3 A,3',
       harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
-      bass: `~ ${'0 0 . . . . | '.repeat(10)}.${' | 0 0 . . . .'.repeat(5)}`,
-      drum: `~ ${`${heart} | `.repeat(10)} . ${` | ${heart}`.repeat(5)}`,
+      bass: `~ ${'0 0 . . . . | 0 . . . . . | '.repeat(3)}${'0 0 . . . . | '.repeat(4)}.${' | 0 0 . . . .'.repeat(5)}`,
+      drum: `~ ${`${heart} | . | `.repeat(3)}${`${heart} | `.repeat(4)}.${` | ${heart}`.repeat(5)}`,
       tune: 'alto',
     },
     // She listens whether he sleeps. Somewhere in the house a door opens by itself, and another one behind it, and there somebody
-    // hums.
+    // hums the beginning of her song and goes astray in it.
     {
       loud: 'mf',
       chords: 'Em | F/E | Am/E | C/E | Dm/F | G/D | F/C | E7',
-      harp: '~E . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
-      cello: 'z6 | z6 | z6 | z6 | d2 f a3 | g2 f d3 | c2 f a3 | ^g5 z',
+      harp: '~E . . 2 . 3 4 | . . 2 . 3 . | . . 2 . 4 . | . . 3 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
+      cello: 'z6 | z6 | c2 e d2 c | G5 z | d2 f a3 | g2 f d3 | c2 f a3 | ^g5 z',
       harmonium: '~C, 02',
       bass: `~ 0 0 . . . . | 0 . . . . .`,
       drum: `~ ${heart} | .`,
-      tune: 'harp',
+      tune: 'cello',
     },
     // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks.
     // The third time he stops after three notes, and she is there.
@@ -64,7 +66,7 @@ export const score: Score = {
     },
     // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
     {
-      loud: 'p mf',
+      loud: 'mp mf',
       chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
       recorder:
         ".b .b g c'2 b | a b g4 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b a g4 | .c' .c' a e'2 c' | d'3 ^d'2 z",
@@ -102,7 +104,7 @@ export const score: Score = {
       loud: 'mp',
       bow: 6,
       chords: 'Em | Em/G | F/E | F',
-      recorder: '.B .B G c2 B | A2 B G3 | z6 | .c .c A2 z2',
+      recorder: ".b .b g c'2 b | a2 b g3 | z6 | .c' .c' a2 z2",
       cello: 'z6 | z6 | c c A d2 c | z6',
       harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | . . . . 2 .',
       drum: `~ ${heart}`,

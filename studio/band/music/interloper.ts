@@ -38,12 +38,13 @@ export const score: Score = {
       drum: `~ ${`${steps} | `.repeat(4)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
       tune: 'fiddle',
     },
-    // Listen.
+    // Listen. (The viola is with it, an octave higher: alone, so low a voice would hardly reach anybody on a phone.)
     {
       loud: 'ff',
       chords: 'Em | Em/G | F | Em',
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
-      viola: 'B7 | z7 | z7 | z4 B3',
+      viola: 'z7 | .E .E .E .F G3 | A2 c2 A3 | z4 B3',
+      bass: 'z7 | z7 | F,7 | z7',
       drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
       tune: 'cello',
     },

@@ -38,39 +38,24 @@ export const score: Score = {
       tune: 'viola',
     },
     // Nobody sings, and one hears the rain. The ground climbs by half steps from F to C, and over it, as slow as a thought, stands what
-    // she asked. The drops fall in threes.
+    // she asked. The drops fall between its notes.
     {
       loud: 'p mp',
       chords: 'Fmaj7 | D7/F# | G | E7/G# | Am | G/B | C | G7/B',
       harp: 'e8 | c4 A4 | d6 c2 | B8 | A4 A4 | d4 B4 | c4 c4 | z4 B2 d2',
       celesta:
-        '~a . . . 1 . . 3 . | . 2 . . 1 . . . | . . . 1 . . 3 . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . 1 . . . | . . . 1 . . 3 . | .',
+        '~a . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . . . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . 3 . | .',
       lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 2 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
       tune: 'harp',
     },
-    // Now the wall knocks before she has had time to wait.
+    // Nobody has to knock any more: the other one sings her the two notes, and she needn't stop and wait. Then they ask together, she a
+    // third higher, as the answer was, and it fits. And F isn't the last step any more.
     {
       loud: 'mf',
-      chords: 'C/E Am | G/B',
-      clarinet: `e4 c2 A2 | ${areYouThere}`,
-      lute: 'E,,4 A,,4 | B,,2 D,2 G,4',
-      tune: 'clarinet',
-    },
-    // Then it is the other one who asks.
-    {
-      loud: 'mf',
-      chords: 'C | Am/C | E7/G# | C/G',
-      viola: 'z8 | E4 C2 A,2 | D C B,6 | z8',
-      harp: '[.C.G.c] [.C.G.c] z6 | z8 | z8 | z8',
-      lute: 'z8 | z8 | z8 | .c .c z6 & C,2 G,4 C2 | C,4 E,4 | ^G,,2 D,2 E,4 | G,,2 E,4 C2',
-      tune: 'viola',
-    },
-    // And F isn't the last step any more.
-    {
-      loud: 'mf',
-      chords: 'F | G7/B',
-      clarinet: 'c d e2 f4 | g5 f d2',
-      lute: 'F,,2 C,2 A,4 | B,,2 D,2 G,2 B,2',
+      chords: 'C/E Am | G | Am/C C | Dm | C | G7/D | C/E F/A | G7/B',
+      clarinet: 'e4 c2 A2 | d c B4 d2 | c3 d e4 | f5 e d2 | g4 e2 c2 | f e d6 | c d e2 f4 | g5 f d2',
+      viola: 'z8 | z4 G2 G2 | A4 G4 | A6 F2 | E4 C2 A,2 | D C B,6 | E4 C4 | D6 z2',
+      lute: 'E,,4 A,,4 | G,,2 D,2 G,4 | C,4 G,4 | D,2 F,2 A,4 | C,4 E,4 | D,2 G,2 D2 F2 | E,,2 G,2 A,,2 C,2 | B,,2 D,2 G,2 B,2',
       tune: 'clarinet',
     },
     // Home again, and the last two notes of its first line needn't be knocked: she sings them.
@@ -82,8 +67,7 @@ export const score: Score = {
       harp: 'C,8 | E,,4 [G,C]4 | F,,2 [F,A,]2 G,,4 | G,,4 [D,B,]4',
       tune: 'viola',
     },
-    // Home goes over into the song of the cell. "Are you there?", and the other one doesn't knock: for the first time the last two notes
-    // are sung, and they sing them together.
+    // Home goes over into the song of the cell. "Are you there?", and this time they sing the last two notes together.
     {
       loud: 'mf',
       chords: 'Am | Em | F C/E | Dm | C/E F/A | G7 | G7 | C',

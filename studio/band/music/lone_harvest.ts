@@ -115,7 +115,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm7/C | Bbmaj7 | Bbmaj7 | Gm7 | Dm7/C | Bbmaj7 | Am | C7sus4',
-      recorder: 'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 A2 f2- | f e d2 f2 | a3 g e2 | f4 g2',
+      recorder: 'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 c2 a2- | a g f2 g2 | a3 g e2 | f4 g2',
       lute: 'C4 A,2 | F,4 z2 | z6 | z6 | C4 A,2 | F,4 z2 | z6 | z6',
       bassoon: `${'z6 | '.repeat(7)}z4 A2`,
       bass: '~G, 0 . . . . .',

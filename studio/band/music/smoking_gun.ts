@@ -18,7 +18,7 @@ const laughs = "z5 .a .f .d | z8 | z5 .c' .a .f | z8 | z5 .e' .c' .a | z8";
 const along =
   ".D2 .D z2 [.A.a] [.F.f] [.D.d] | z8 | .F2 .F z2 [.c.c'] [.A.a] [.F.f] | z8 | .A2 .A z2 [.e.e'] [.c.c'] [.A.a] | z8";
 // It is quicker downstairs: a knock and a jump on every step.
-const falling = '.d2 .d a a4 | .c2 .c g g3 e | ._B2 ._B f f2 d2 | ;.A2 .A e e2 f2 | .G2 .G d e f g2 | g2 _b6';
+const falling = '.d2 .d a a4 | .c2 .c g g3 e | ._B2 ._B f f2 d2 | ;.A2 .A e e2 c2 | .G2 .G d e f g2 | g2 _b6';
 const rising = 'Dm | C/E | F | G | Am/C | Bb';
 
 const strut = '0 . . . 3 . . . | 0 . . . 3 . 0 .';

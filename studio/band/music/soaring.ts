@@ -38,14 +38,15 @@ export const score: Score = {
       loud: 'mf',
       chords: 'C/E | Am | F | C/G',
       glasses: "e'7 g2 | c'6 e3 | a5 b c'3 | g9",
-      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 5 .',
+      harp: '~G, 0 . . 23 . . . . . | 0 . . . 5 4 3 2 . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 5 .',
       tune: 'glasses',
     },
-    // Down here, where the lamps are, it is only paper. It lands by the three steps with which the tune went up.
+    // Down here, where the lamps are, it is only paper. A last draught lifts it, and it lands by the three steps
+    // with which the tune went up.
     {
       loud: 'mf',
       chords: 'Dm | Bb | C/G | C7',
-      clarinet: 'f7 A2 | d5 e f3 | e7 c2 | G7 z2',
+      clarinet: "f4 e d2 A2 | d3 e2 f d'3 | c'4 g e2 c2 | G3 c3 e3",
       harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 23 . . . . . | 0 . . 2 . 3 4 . .',
       cello: 'D9 | _B,9 | G,9 | C9',
       tune: 'clarinet',
@@ -102,7 +103,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | Em/G | Fmaj7/A | G7/B | Am/C | F/A | Em/G | Dm/F G7 .',
       horn: 'G,3 C3 E3 | B6 z3 | A5 G F C2 | D3 B,2 D3 z | E3 G2 A4 | c6 A3 | B4 A G3 E | F3 D4 B,2',
-      glasses: "z9 | z6 g2 b | e'9 | z6 g2 b | e'9 | z6 a2 c' | g'9 | z9",
+      glasses: "z9 | z6 g2 b | e'9 | z6 g2 b | e'9 | z6 a2 c' | g'3 e'3 b3 | z9",
       cello: 'E,9 | G,9 | A,9 | B,9 | C9 | A,9 | G,9 | F,3 G,6',
       harp: '~G, . . . 234 . . . . . | . . . . . . . . . | . . . 123 . . . . . | . . . . . . 23 . . | . . . 234 . . . . . | . . . . 2 . 3 4 5 | . . . . . . 234 . . | . . . 23 . . . . .',
       tune: 'horn',

@@ -24,7 +24,7 @@ export const score: Score = {
         'C/E | C | F | Gsus4 . G | Am | F | Am/E | C | Dm | F/A | Bb | G | Am | F | C/G | Dm | C/E | Dm7/F | C/G G . | C',
       viola: lower(`${home} | ${onward} | a3 g f2 | e2 g2 c2 | ${back}`),
       cello:
-        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2- | c6 | G4 z2 | F4 D2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A6 | G6 | z6 | z6 | z6 | G4 F2 | E6',
+        'z6 | z6 | z6 | z2 G2 B2 | A6 | A2 B2 c2 | e6 | c4 z2 | A4 D2 | F2 G2 A2 | _B4 F2 | G4 z2 | c6 | A6 | G6 | z6 | z6 | z6 | G4 F2 | E6',
       lute: '~C, 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | 0 . . . 23 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . 23 . 23 . | 0 . 2 . 3 . | 0 . . . 2 . | 0 . . 2 3 . | 0 . . . 2 . | 0 . . . 2 . | 0 . 2 . 3 . | 0 . 2 . . .',
       tune: 'viola',
     },
@@ -79,7 +79,7 @@ export const score: Score = {
     // Nobody wants to be the first to get up.
     {
       loud: 'mp',
-      chords: 'F | C/E | Dm7 | G',
+      chords: 'Am | F/A | Dm7/A | G7/B',
       lute: '~C 0 . . 2 3 4 | 0 . 3 . 2 .',
       cello: '~ 0',
     },

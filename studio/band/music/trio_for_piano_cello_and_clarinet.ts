@@ -43,9 +43,9 @@ export const score: Score = {
     },
     // No. Forget it. Then they all look out of the window.
     {
-      loud: 'mp',
+      loud: 'mf',
       chords: 'Dm7 | C/E | F | F/A',
-      celesta: "~c' . 1 . 2 . 3 . 4 . 3 | . . 1 . . . 3 . . . | . . . 2 . . 3 . . 4 | . . 1 . 2 . . . . .",
+      celesta: '~g . 2 . . . 3 . . . 4 | . . 2 . . . . . . . | . . . 3 . . . . . 4 | . . . . 2 . . 1 . .',
       clarinet: 'z4 A6 | z4 G2 A2 c2- | c6 A4- | A6 z4',
       cello: '~C 0',
       tune: 'clarinet',
@@ -54,7 +54,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'Bb | F/C | Gm | Dm/F | Bb | C/Bb | F/A | C',
-      cello: "d4 f4 _b2 | a4 f4 c2 | _b2 c'2 d'6 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g4 e4 c2",
+      cello: "d e a4 g2 e2 | f4 a2 c4 | _b2 c'2 d'6 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g4 e4 c2",
       clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | _B,10 | G,10 | A,10 | z4 c2 e2 g2',
       celesta: '~c . . . . 2 . . . 3 . | . . . 2 . . 3 . . .',
       bass: '~ 0',
@@ -77,7 +77,7 @@ export const score: Score = {
       loud: 'mp mf',
       pace: 0.95,
       chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
-      celesta: `${could} | f4 e2 d2 A2 | c8 z2`,
+      celesta: "a b e'4 d'2 c'2 | b4 d'2 g4 | g2 a2 d'4 b2 | c'6 b2 g2 | a2 e4 f2 g2 | a6 e4 | f4 e2 d2 A2 | c8 z2",
       cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
       clarinet: 'z10 | z10 | z10 | z10 | A,10 | E10 | D10 | C10',
       tune: 'celesta',

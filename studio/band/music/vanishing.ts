@@ -3,9 +3,9 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The voice in the amulet, and the first thing one hears of the game: courteous, close, and not to be trusted. He bows (a long
-// note and a turn), and once more from a step higher; then he raises his head, and the turn goes up. The amulet prompts him: in
-// every pause the celesta gives him the note for what he says next. The third time it gives him one that is a half tone flat. He
-// takes it and stays on it, all alone, until the ground comes up under it in another place, and the A flat is a G sharp.
+// note and a turn), and once more from a step higher; then he raises his head. The amulet prompts him: in every pause the
+// celesta gives him the note for what he says next. The third time it gives him one that is a half tone flat. He takes it and
+// stays on it, all alone, until the ground comes up under it in another place, and the A flat is a G sharp.
 //
 // The cello has it, for that is his voice; the flute is whoever listens. The viola belongs to the amulet: it is silent as long as
 // people talk to each other, and where one hears it, somebody else is in the room.
@@ -27,28 +27,37 @@ export const score: Score = {
       viola: 'A,6 | ^G,6',
       harp: '~B, 0 . . . . .',
     },
-    // He asks, and has done. The amulet prompts him once more, and he says nothing; and once more.
+    // He asks, and it stays a question. The amulet prompts him once more, and he says nothing.
     {
       loud: 'mf',
-      chords: 'Am | F/A | Dm | G7/F | C/E | Em | F | Dm | Fm/Ab | . | E | Am | Dm/F | E7 | Am | .',
+      chords: 'Am | F/A | Dm | G7/F | C/E | Em | F | Dm | Fm/Ab | . | E | Am',
       cello:
-        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g3 g3/2 a/2 b | c'4 a2 | f2 e d z2 | _a3 f3/2 _e/2 f | _a6- | ^g4 b d' | e'3 c'3/2 b/2 c' | a2 g f2 e | d3 B2 ^G | A4 z2 | z6",
-      celesta: 'z6 | z4 f2 | z6 | z6 | z4 g2 | z6 | z6 | z4 _a2 | z6 | z6 | z6 | z6 | z6 | z6 | z4 g2 | z4 g2',
-      harp: '~D, 0 . . 12 . 3 | 0 . 12 . . . | 0 . . 12 . . | 0 . . . . . | 0 . 12 . . . | 0 . . 12 . 3 | 0 . . 2 3 . | 0 . . . . . | 0 . . . . . | . | 0 . 1 2 3 . | 0 . . 123 . . | 0 . . 12 . . | 0 . . . 12 . | 0 . 1 2 . . | 0',
+        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g2 a b3 | c'4 a2 | f2 e d z2 | _a3 f3/2 _e/2 f | _a6- | ^g4 b d' | e'4 z2",
+      celesta: 'z6 | z4 f2 | z6 | z6 | z4 g2 | z6 | z6 | z4 _a2 | z6 | z6 | z6 | z4 g2',
+      harp: '~D, 0 . . 12 . 3 | 0 . 12 . . . | 0 . . 12 . . | 0 . . . . . | 0 . 12 . . . | 0 . . 12 . 3 | 0 . . 2 3 . | 0 . . . . . | 0 . . . . . | . | 0 . 1 2 3 . | 0 . . 12 . .',
       tune: 'cello',
     },
     // It is somebody else who takes the note. She has listened, answers in a light of her own, and doesn't bow.
     {
       loud: 'mp',
       chords: 'C/E | Am7 | F | C',
-      flute: `${answer} z2`,
+      flute: `${answer} z d`,
       harp: '~C 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . 1 2 3 .',
       tune: 'flute',
     },
-    // He has listened too. He says her tune after her, low and in the dark, and goes on where she stopped, until it is his.
+    // And she goes on: rises out of it, says all of it, and comes home.
+    {
+      loud: 'mp mf',
+      chords: 'A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
+      flute: "e2 f g3 | a6 | e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z",
+      harp: '~C 0 . 12 . . . | 0 . . 12 3 . | 0 . . 12 . 3 | 0 . 12 . . . | 0 . 1 2 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . 1 2 3 .',
+      cello: 'z6 | z6 | z6 | z6 | A6 | F6 | G6 | c5 z',
+      tune: 'flute',
+    },
+    // He has listened too. He says her first words after her, low and in the dark, and turns them until they are his.
     // The harp plays on as it did for her.
     {
-      loud: 'mf',
+      loud: 'mf f',
       pace: 0.96,
       chords: 'Cm | Cm | Fm/C | Cm',
       cello: 'G4 c2 | d2 c G3 | _A3 _B c2 | G3 ; _E F G',
@@ -59,7 +68,7 @@ export const score: Score = {
     },
     // Nobody has to prompt him: now he knows what to do with an A flat. It opens his own door.
     {
-      loud: 'mf',
+      loud: 'f mf',
       pace: 0.94,
       chords: 'Ab | E',
       cello: '_A6- | ^G3 B2 d',
@@ -69,12 +78,12 @@ export const score: Score = {
       tune: 'cello',
     },
     // He asks again. He gets to bow once: the second one she takes from him, and he can only nod. Then she puts her tune into his
-    // pauses, where the amulet used to be. He climbs, a bow to a step; on the highest they take a breath, and bow together, and
+    // pauses, where the amulet used to be. He forgets to bow, and climbs; at the top they take a breath, and bow together, and
     // then they go home. It sounds like friendship. But there are more than two who bow.
     {
       loud: 'mf',
       chords: 'Am | F/A | Dm/F | G7/F | C/E | F/A | F | Dm | G/B | Am | Dm/F G7 | C',
-      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | a3 f3/2 e/2 f | c'3 a3/2 g/2 a | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
+      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | a4 g f | c'3 b a2 | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
       flute:
         "z6 | z2 a c'2 a | f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | c'4 z2 | z6 | z6 | b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
       celesta: `${'z6 | '.repeat(9)}e'3 c'3/2 b/2 c' | z6 | z6`,
@@ -91,24 +100,15 @@ export const score: Score = {
       harp: 'z A, C e3 | z2 [CF] c2 F | z2 [CF] c3 | z B, E B2 E | z2 [A,E] c3 | z A, D A2 D | z2 [A,D] d2 A | z B, F B2 d & A,,6 | A,,6 | _A,,6 | ^G,,6 | G,,6 | ^F,,6 | F,,6 | G,,6',
       tune: 'harp',
     },
-    // Now she begins again, down where he left her tune,
+    // Now she begins again, but down where he left her tune; and where she rose out of it before, she waits.
     {
       loud: 'mf',
       chords: 'C/E | Am7 | F | C/E',
-      flute: `${lower(answer)} z d`,
+      flute: `${lower(answer)} z2`,
       harp: '~G, 0 . 12 . . . | 0 . . 12 . . | 0 . 12 . . . | 0 . . 1 2 3',
       tune: 'flute',
     },
-    // and rises out of it, and says all of it, and comes home.
-    {
-      loud: 'mp mf',
-      chords: 'A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
-      flute: "e2 f g3 | a6 | e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c'2 a | g2 a b3 | c'5 z",
-      harp: '~C 0 . 12 . . . | 0 . . 12 3 . | 0 . . 12 . 3 | 0 . 12 . . . | 0 . 1 2 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . 1 2 3 .',
-      cello: 'z6 | z6 | z6 | z6 | A6 | F6 | G6 | c5 z',
-      tune: 'flute',
-    },
-    // The amulet makes his bow out of her last note, and then it bows from her step.
+    // The amulet goes on for her, with his bow, and then with the same bow in her key.
     {
       loud: 'mf',
       pace: 0.94,
