@@ -20,9 +20,15 @@ export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
   // Music begins again where it ends, so each of its moments counts.
   const trimmed = kind === 'music' ? sound : trim(sound);
   let faults: string[] = [];
-  // Packing moves the peaks a little; a sound that passes the limit by it gets more room.
-  for (const headroom of [1.2, 2.4, 4]) {
-    const packed = await pack(level(trimmed, kind, headroom), KINDS[kind].quality);
+  // Packing moves the peaks a little, and smears what follows over a silent start: a sound that fails by it gets more room, and
+  // finer packing.
+  for (const [headroom, finer] of [
+    [1.2, 0],
+    [2.4, 0],
+    [1.2, 2],
+    [4, 3],
+  ] as const) {
+    const packed = await pack(level(trimmed, kind, headroom), KINDS[kind].quality + finer);
     faults = faultsOf(await unpack(packed), kind);
     if (!faults.length) return packed;
   }
