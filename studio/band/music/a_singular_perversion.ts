@@ -94,7 +94,7 @@ export const score: Score = {
     // again, and her own limp.
     {
       loud: 'mp mf',
-      chords: `${street.split(' | ').slice(4).join(' | ')} | Am | Em/G | F | Em`,
+      chords: `${street.split(' | ').slice(4).join(' | ')} | Am | Em/G | Dm | Em`,
       flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
       viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
       mandolin: `~G, ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,

@@ -56,7 +56,7 @@ export const score: Score = {
       chords: song,
       cello: `${company} | ${warmly} | ${further} | ${home}`,
       lute: `~C, ${'0 . . . 2 . . . | 0 . 2 . . . 3 . | '.repeat(4)}${'0 . 2 . . . 3 . | 0 . 2 . 3 . . . | '.repeat(3)}0 . 3 . . . . . | 0 . 2 . 3 . 4 .`,
-      bass: `~ ${steps}`,
+      bass: '~ 0 . . . . . 0 . | 0 . . . . . . .',
       tune: 'cello',
     },
     // Nobody says anything. The wheel of signs goes round by itself, and now and then a drawer passes.

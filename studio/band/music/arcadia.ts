@@ -18,7 +18,7 @@ export const score: Score = {
       chords:
         'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7/D# | Em | Dm7 | C/G G7/B . | Am | Fmaj7 | Dm7/F | G7/B | C/G | Am | Dm7/F . G7 | C',
       clarinet:
-        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a g e4 | f g a3 b | c'2 b2 g2 | c'2 e'3 d' | d'2 c'4 | a b c'3 b | a g f2 d2 | e2 g3 f | e2 a2 g2 | f2 e d B2 | c4 z2",
+        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^d2 ^f2 | a g e4 | f g a3 b | c'2 d'4 | c'2 e'3 d' | d'2 c'4 | a b c'3 b | a g f2 d2 | e2 g3 f | e2 a2 g2 | f2 e d B2 | c4 z2",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^F6 | A4 B2 | G2 B2 E2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
       harp: `~G, 0 . 2 4 5 4 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0234 . . . . . ${' | 0 . . . . .'.repeat(3)} | 0 . 0 . . .${' | 0 . 23 . . . | 0 . . . 2 .'.repeat(4)}`,

@@ -6,7 +6,7 @@ import type { Score } from '../score/score';
 // asks. He arrives wherever he likes, she only once, and then he bows to nobody.
 
 const steps = 'a4 f e .f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 f2/3 .g2';
-const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 g2 | f4 d e f g`;
+const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 ^c2 | d4 d e f g`;
 // And he has more to say: the bow again, each time to somebody taller.
 const more =
   "b4 g ^f .g2 | d'4 b a .b2 | c'4 a3 f | g2 a b e'4- | e'2 d' ^c' d'2 a2 | b2 a2 .g2 .e2 | f2 g a e2 ^c2 | d6 z2";
@@ -39,7 +39,7 @@ export const score: Score = {
     },
     {
       loud: 'mp mf',
-      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G C | F/A | G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm',
+      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G A7 | Dm | G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm',
       cello: `${charm} | ${more}`,
       mandolin: `~G, ${'. . . 2 3 . 2 . | . . . 2 . . 3 . | '.repeat(4)}. . 2 . . . 3 . | . . 2 . 3 . 2 . | . . 2 . . . 3 . | . . . 2 3 4 3 2 | . . . 2 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . . 2 3 . . .`,
       bass: `~ ${dance} | ${dance} | ${walking} | ${walking}`,

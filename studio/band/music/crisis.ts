@@ -59,7 +59,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       bow: 8,
-      chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/B | Am/C | Dm/F | C/G | G7 | Am',
+      chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/G | Am/C | Dm/F | C/G | G7 | Am',
       fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | ${homeAloud}`,
       trumpet: `${'z8 | '.repeat(8)}${lower(homeAloud)}`,
       tenor: `z4 E2 ;C2 | z4 E2 ;B,2 | z8 | z2 D3 ;D3 | z8 | z3 F3 ;C2 | z8 | z8 | ${lower(lower(homeAloud))}`,

@@ -72,7 +72,7 @@ export const score: Score = {
       bassoon:
         'E2 c3 z | e4 z2 | f2 c3 z | z3 c d e | ^G2 B3 z | A4 z2 | F2 A3 z | z3 B d e | A2 f3 e | d4 z2 | f2 d3 A | ^G4 z2 | e4 ^f ^g | a2 ^f3 a | a2 f3 d | c2 e3 c | d2 e2 f2 | e3 d3 | z3 e2 d | c5 z',
       harmonium: `${'z6 | '.repeat(12)}[A,^CE]6 | [A,D^F]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [_B,C]6`,
-      bass: 'A,3 E,3 | G,3 E,3 | F,3 A,3 | C3 A,3 | B,3 E,3 | A,3 E,3 | B,3 D3 | ^G,3 E,3 | A,3 F,3 | D3 A,3 | F,3 D3 | E,3 ^G,3 | A,3 E3 | D3 A,3 | D3 F,3 | C3 A,3 | F,3 D3 | E,3 ^G,3 | A,3 C3 | E3 C3',
+      bass: 'A,3 E,3 | G,3 E,3 | F,3 A,3 | C3 A,3 | B,3 E,3 | A,3 E,3 | B,3 D3 | ^G,3 E,3 | A,3 F,3 | D3 A,3 | F,3 D3 | E,3 ^G,3 | A,3 E3 | D3 A,3 | D3 F,3 | C3 A,3 | F,3 D3 | E,5 E, | A,3 C3 | E3 C3',
       lute: `~D, ${'. | '.repeat(8)}. . 23 3 . 2 | . . 23 3 . 2 | . . 23 3 . 2 | . | . 2 3 4 3 2 | . 2 3 4 3 2 | ${sway} | . . 2 3 . 2 | . . 23 3 . 2`,
       tune: 'oboe',
     },

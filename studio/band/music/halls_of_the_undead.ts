@@ -27,7 +27,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'F | Bm7b5/F | Am/E | Dm7 | C | Cmaj7/B | F/A | C/G | F | Cmaj7/E | Dm7 | Am/C',
-      clarinet: `${climbing} | e4 g f | e4 d2 | f2 a3 g | g2 e2 z d | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
+      clarinet: `${climbing} | e4 g f | e4 d2 | f2 a3 g | g2 e2 z e | c3 B A2 | G3 B A2 | F4 A G | E5 z`,
       viola:
         'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
@@ -76,7 +76,7 @@ export const score: Score = {
       chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
       clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
       viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,6',
-      tenor: 'z6 | z B, B, B, B,2 | z6 | z6 | z6 | z6 | z6 | z B, B, B, B,2',
+      tenor: 'z B, B, B, B,2 | B,5 z | z C C C C2 | B,5 z | z C C C C2 | C5 z | z6 | z B, B, B, B,2',
       harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | 0 . . 2 . 3',
       tune: 'clarinet',
     },

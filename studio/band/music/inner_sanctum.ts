@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Em | F/E | Am/E | C/E | Dm/F | G/D | F/C | E7',
       harp: '~E . . 2 . 3 4 | . . 2 . 3 . | . . 2 . 4 . | . . 3 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
-      cello: 'z6 | z6 | c2 e d2 c | G5 z | d2 f a3 | g2 f d3 | c2 f a3 | ^g5 z',
+      cello: 'z6 | z6 | c2 e d2 c | G5 z | d2 f a3 | g2 f B3 | c2 f a3 | ^g5 z',
       harmonium: '~C, 02',
       bass: `~ 0 0 . . . . | 0 . . . . .`,
       drum: `~ ${heart} | .`,

@@ -45,7 +45,8 @@ export const score: Score = {
       cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
       viola: 'z7 | .E .E .E .F G3 | A2 c2 A3 | z4 B3',
       bass: 'z7 | z7 | F,7 | z7',
-      drum: '~ . . . . . k . | . . . . . . . | . . . . . k . | . . . . . k k',
+      drum: '~ . . . . . k . | D D D . D . . | D . D . D . . | . . . . . k k',
+      horn: 'z7 | .E, .E, .E, .F, G,3 | A,2 C2 A,3 | G, F, E,5',
       tune: 'cello',
     },
     // She sets off again from lower down. Two bars behind her, then one. She gets higher than before, and there the ground is

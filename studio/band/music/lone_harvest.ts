@@ -102,13 +102,13 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords:
-        'F/A | Bb | Dm/C | G7/B | F/A | Dm/F . C/E | Dm7 | F/C | Bbmaj7 | C7 | Dm | G7/B | F/C | F/C . C7 | F | F',
+        'F/A | Bb | Dm/C | G7/B | F/A | Dm/F . C/E | Dm7 | F/C | Bbmaj7 | C7/G | Dm | G7/B | F/C | F/C . C7 | F | F',
       fiddle: `c'4 a2 | f4 g a | d6- | d2 z2 A2 | c2 d c A2 | F3 A G2 | c6- | c2 z2 f2 | d'4 _b2 | c'2 d' c' g2 | f6- | f2 z2 c2 | ${again}`,
       tenor: `${'z6 | '.repeat(12)}F,4 G,2 | F,4 A, G, | F,6- | F,4 z2`,
       bassoon:
         'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 A2 f2- | f2 d2 c2 | A2 c d c2 | A4 z2 | f4 d2 | e2 f e c2 | d f a2 f2 | g3 f d2 | A4 _B2 | A4 c _B | A6- | A4 z2',
       lute: '~C, . . 2 . 3 . | . . 23 . . . | . . 2 . 3 . | . . 2 . . 3 | . . 2 . 3 . | . . 2 . . 3 | . . 23 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 23 . . . | . . 2 . 3 . | . . 2 . . . | . . . . 2 . | . . 23 . . . | . . 2 . . .',
-      bass: 'A,6 | _B,6 | C6 | B,6 | A,6 | F4 E2 | D6 | C6 | _B,6 | C6 | D4 A,2 | B,4 G,2 | C6 | C,4 C2 | F,6 | F,6',
+      bass: 'A,6 | _B,6 | C6 | B,6 | A,6 | F4 E2 | D6 | C6 | _B,6 | G,6 | D4 A,2 | B,4 G,2 | C6 | C,4 C2 | F,6 | F,6',
       tune: 'fiddle',
     },
     // Only the children are left to bind. The lute knows who ought to walk in front of them.

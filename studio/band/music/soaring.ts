@@ -79,10 +79,10 @@ export const score: Score = {
     {
       loud: 'mf',
       bow: 18,
-      chords: 'Eb | Gm/Bb | Ab | Eb/G | Fm | Ab/C | G/D | G7/B',
+      chords: 'Eb | Gm/Bb | Ab | Eb/G | Fm | Ab/C | G/B | G7/D',
       flute: "_B3 _e3 g3 | d'9 | c'5 _b _a3 | _b3 _a g2 _b3 | _a3 c'2 f'4 | _e'6 c'3 | d'5 c' b3 | g3 b2 d'4",
-      clarinet: '_B,3 _E3 G3 | d9 | c5 _B _A3 | _B6 G3 | _A3 c3 _A3 | c6 _A3 | B9 | G9',
-      cello: '_E9 | _B,9 | _A,9 | G,9 | F,9 | C9 | D9 | B,9',
+      clarinet: '_B,3 _E3 G3 | d9 | c5 _B _A3 | _B6 G3 | _A3 c3 _A3 | c6 _A3 | G9- | G9',
+      cello: '_E9 | _B,9 | _A,9 | G,9 | F,9 | C9 | B,9 | D9',
       harp: '~C, . | . | . | . | . | . | . | . . . 2 . 3 4 5 6',
       bells: '~ 2 . . | . . . | . . . | . . .',
       tune: 'flute',
@@ -90,10 +90,10 @@ export const score: Score = {
     // The top, and the way down, together. On the last steps one goes home, and the other one stays up there.
     {
       loud: 'mf',
-      chords: 'C/E | C/G | F/A | G/B | Am/C | F | Dm7/F . G7 | C',
+      chords: 'C | C/E | F/A | G/B | Am/C | F | Dm7/F . G7 | C',
       viola: lower(`${top} | ${home}`),
       flute: "g3 c'3 e'3 | g'5 f' e'2 c' | f'3 e'2 c' a3 | g3 b2 d'4 | e'6 c'3 | a7 z2 | c'3 b4 d'2 | e'7 z2",
-      cello: 'E9 | G9 | A9 | B9 | c9 | F9 | F6 G3 | C9',
+      cello: 'C9 | E9 | A9 | B9 | c9 | F9 | F6 G3 | C9',
       harp: '~C, 0 . . 345 . . . . . | 0 . . 345 . . 45 . . | 0 . . 345 . . . . . | 0 . . 34 . . . . . | 0 . . 345 . . . . . | 0 . . . 6 5 4 3 2 | 0 . . 34 . . . . . | 0 . . 2 . 3 4 . .',
       tune: 'viola',
     },

@@ -33,7 +33,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C/E | F | Dm7 | G | Am | F/A | Dm7/F | G',
       lute: '~C 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . 2 . 3 . | 0 . . 2 3 . | 0 . . 3 . . | 0 . . . 3 . | 0 . . 3 . . | 0 . . . 2 .',
-      cello: 'z6 | z6 | z6 | z4 G2 | c3 d e2 | c4 A2 | A4 F2 | D4 z2 & ~ 0 | 0 | 0 | 0 . | . | . | . | .',
+      cello: 'z6 | z6 | z6 | z4 G2 | c3 d e2 | a4 f2 | d2 f2 e2 | d4 z2 & ~ 0 | 0 | 0 | 0 . | . | . | . | .',
     },
     // The children dance to it: her tune in half the bars, in two, whatever the others count. A spoon answers.
     {

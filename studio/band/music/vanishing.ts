@@ -30,9 +30,9 @@ export const score: Score = {
     // He asks, and it stays a question. The amulet prompts him once more, and he says nothing.
     {
       loud: 'mf',
-      chords: 'Am | F/A | Dm | G7/F | C/E | Em | F | Dm | Fm/Ab | . | E | Am',
+      chords: 'Am | F/A | Dm | G7/F | C/E | Em | F/A | Dm | Fm/Ab | . | E | Am',
       cello:
-        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 f | e4 z2 | g2 a b3 | c'4 a2 | f2 e d z2 | _a3 f3/2 _e/2 f | _a6- | ^g4 b d' | e'4 z2",
+        "e3 c3/2 B/2 c | A4 z2 | f3 d3/2 c/2 d | B2 d g2 d | e4 z2 | g2 a b3 | c'4 a2 | f2 e d z2 | _a3 f3/2 _e/2 f | _a6- | ^g4 b d' | e'4 z2",
       celesta: 'z6 | z4 f2 | z6 | z6 | z4 g2 | z6 | z6 | z4 _a2 | z6 | z6 | z6 | z4 g2',
       harp: '~D, 0 . . 12 . 3 | 0 . 12 . . . | 0 . . 12 . . | 0 . . . . . | 0 . 12 . . . | 0 . . 12 . 3 | 0 . . 2 3 . | 0 . . . . . | 0 . . . . . | . | 0 . 1 2 3 . | 0 . . 12 . .',
       tune: 'cello',
@@ -123,7 +123,7 @@ export const score: Score = {
     // his depth, and from there it is only a few steps to his door.
     {
       loud: 'mp f',
-      chords: 'Dm | Bb/D | Gm | C7/E | F | F/A | Bb | C7/E | . | G/B | G | Dm | C/E | F | Dm/F E7 | Am',
+      chords: 'Dm | Bb/D | Gm | C7/E | F | F/A | Bb | C7/E | . | G/B | G | Dm | C/G | F | Dm/F E7 | Am',
       flute:
         "a4 f/2 e/2 f | d4 z2 | _b4 g/2 f/2 g | e2 g c'2 _b | a4 z2 | c'3 c'3/2 d'/2 e' | f'4 d'2 | c'2 _b g z2 | z4 d'2 | ; d2 B4 | G B d3 e | f4 d2 | e4 c/2 B/2 c | A2 c4 | d2 c B2 ^G | A5 z",
       celesta: "z6 | z4 _b2 | z6 | z6 | z4 c'2 | z6 | z6 | z4 _d'2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6",

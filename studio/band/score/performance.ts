@@ -7,7 +7,7 @@ import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut 
 // What players add to the paper: a phrase gathers pace and strength towards its middle, two of them make a breath, the tune
 // leads by a hair and leans on its highest note, and no two hands fall together.
 
-const LOUD: Record<Loud, number> = { pp: 0.24, p: 0.34, mp: 0.45, mf: 0.57, f: 0.7, ff: 0.84 };
+const LOUD: Record<Loud, number> = { pp: 0.19, p: 0.3, mp: 0.43, mf: 0.58, f: 0.75, ff: 0.92 };
 const PHRASE_BARS = 4;
 /** Seconds that a finger stays on its string while the other hand finds the next harmony. */
 const HAND = 0.06;
