@@ -32,7 +32,7 @@ export const score: Score = {
         'z B, B, B, B,2 | B,5 z | z B, B, B, B, B, | z B,4 z | z B, B, B, B,2 | B, B, B,4 | z6 | z6 | z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z',
       cello: 'F6 | F6 | E6 | D6 | C6 | B,6 | A,6 | G,6 | F,6 | E,6 | D,6 | C,6',
       bassoon: 'z B B B B2 | B5 z | z B B B B B | z B4 z | z B B B B2 | B B B4 | z6 | z6 | z6 | z6 | z6 | z6',
-      harmonium: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | F,6 | E,6 | D,6 | C,6',
+      harmonium: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | F6 | E6 | D6 | C6',
       tenor: `${'z6 | '.repeat(8)}z3 B, B,2 | B,5 z | z B, B, B, B,2 | z B,4 z`,
       tune: 'clarinet',
     },
@@ -76,7 +76,7 @@ export const score: Score = {
       chords: 'G | Em7 | Am7/C | G/B | Am7/C | D7/F# | G/D . D7 | G',
       clarinet: 'B2 {e}d3 c | B2 G4 | c2 {^f}e3 d | d2 B2 z G | A2 B2 c2 | e2 {e}d4 | B2 c B A2 | G4 z2',
       viola: 'z6 | z4 E2 | E6 | z2 D2 G2 | E6 | ^F4 C2 | D4 C2 | B,6',
-      tenor: 'z B, B, B, B,2 | B,5 z | z C C C C2 | B,5 z | z C C C C2 | C5 z | z6 | z B, B, B, B,2',
+      tenor: 'z6 | z6 | z C C C C2 | B,5 z | z6 | z6 | z6 | z B, B, B, B,2',
       harp: '~C 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 3 4 3 | 0 2 3 4 . . | 0 . 2 . 3 . | 0 . . 2 . 3',
       tune: 'clarinet',
     },
@@ -104,16 +104,16 @@ export const score: Score = {
       tune: 'cello',
     },
     // At last the living voice sings it above them, in its own key, and they only hold the floor. At its height stands
-    // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, she has her last note,
-    // and it sinks by half a step, to the one on which they pray.
+    // the cold chord that opened behind her chair in "Arcadia": this is where that door led. She finishes, and her last note
+    // hangs half a step over the one on which they pray, until they begin again.
     {
       loud: 'f mp',
-      chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | F/A | Em',
+      chords: 'Em/G | Am | Dm/F | C/E | Dm | Em | Am | F#m7b5 | Em/B | Am . Dm/F | F/A | F/A',
       clarinet:
-        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g a g f | e2 f e d2 | c6 | B3 z3",
-      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6 | G5 z',
-      tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6 | E5 z',
-      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | E,6',
+        "e2 g3 f | e2 c4 | f2 a3 g | g2 e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'3 b | c'6 | b2 g a g f | e2 f e d2 | c6- | c4 z2",
+      alto: 'z6 | z6 | z6 | z6 | F4 A2 | G6 | A6 | A5 z | z6 | z6 | A6- | A5 z',
+      tenor: 'z6 | z6 | z6 | z6 | D6 | E6 | E6 | C5 z | z6 | z6 | F6- | F5 z',
+      bass: 'G,6 | A,6 | F,6 | E,6 | D,6 | E,6 | A,6 | ^F,6 | B,6 | A,4 F,2 | A,6 | A,6',
       harp: '~G, . . 23 . 4 . | . . 23 . . . | . . 23 . 4 . | . . 2 3 4 . | . . 23 . . 4 | . . 23 . 4 . | . 2 3 4 . . | 234 . . . . . | . . 23 . 4 . | . . 2 . 3 . | . . 23 . . . | . . 2 . . .',
       tune: 'clarinet',
     },

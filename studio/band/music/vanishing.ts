@@ -82,20 +82,47 @@ export const score: Score = {
     // then they go home. It sounds like friendship. But there are more than two who bow.
     {
       loud: 'mf',
-      chords: 'Am | F/A | Dm/F | G7/F | C/E | F/A | F | Dm | G/B | Am | Dm/F G7 | C',
-      cello: `e3 c3/2 B/2 c | A4 z2 | z2 A d3 | z2 G B2 d | c4 z2 | a4 g f | c'3 b a2 | d'4 c' b | g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6`,
-      flute:
-        "z6 | z2 a c'2 a | f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | c'4 z2 | z6 | z6 | b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
-      celesta: `${'z6 | '.repeat(9)}e'3 c'3/2 b/2 c' | z6 | z6`,
-      viola: `${'z6 | '.repeat(8)}G2 B d z2 | E3 C3/2 B,/2 C | A2 G F D B, | C6`,
-      harp: '~D, . . 12 . . . | . . 1 . . . | . . . 12 . . | . | . . 12 . 3 . | . . . 12 . 3 | . . 12 . 3 . | . . 12 3 . . | . | 1234 . . . . . | . . 12 . 3 . | . 2 3 4 5 .',
-      bass: 'A,6 | A,6 | F,6 | F,6 | E,6 | A,6 | F,3 A,3 | D6 | B,4 z2 | A,6 | F,3 G,3 | C6',
+      chords: 'Am | Am',
+      cello: 'e3 c3/2 B/2 c | A4 z2',
+      flute: "z6 | z2 a c'2 a",
+      harp: '~D, . . 12 . . . | . . 1 . . .',
+      bass: 'A,6 | A,6',
+      tune: 'cello',
+    },
+    // The second bow is hers.
+    {
+      loud: 'mf',
+      chords: 'Dm/F | G7/F | C/E | Am',
+      cello: 'z2 A d3 | z2 G B2 d | c4 z2 | a4 g f',
+      flute: "f3 d3/2 c/2 d | B2 d g2 f | e3 g2 a | c'4 z2",
+      harp: '~D, . . . 12 . . | . | . . 12 . 3 . | . . . 12 . 3',
+      bass: 'F,6 | F,6 | E,6 | A,6',
+      tune: 'flute',
+    },
+    // He climbs, and everybody takes a breath.
+    {
+      loud: 'mf',
+      chords: 'F | Dm',
+      cello: "c'3 b a2 | d'4 c' b",
+      harp: '~D, . . 12 . 3 . | . . 12 3 . .',
+      bass: 'F,3 A,3 | D6',
+      tune: 'cello',
+    },
+    {
+      loud: 'mf',
+      chords: 'G/B | Am | Dm/F G7 | C',
+      cello: "g2 b d' z2 | e'3 c'3/2 b/2 c' | a2 g f d B | c6",
+      flute: "b2 d' f' z2 | e'3 c'3/2 b/2 c' | d'3 b2 d' | e'6",
+      celesta: "z6 | e'3 c'3/2 b/2 c' | z6 | z6",
+      viola: 'G2 B d z2 | E3 C3/2 B,/2 C | A2 G F D B, | C6',
+      harp: '~D, . | 1234 . . . . . | . . 12 . 3 . | . 2 3 4 5 .',
+      bass: 'B,4 z2 | A,6 | F,3 G,3 | C6',
       slowing: true,
       tune: 'cello',
     },
     // One may read. The harp thinks his bow over, a note to a bar, and under it the A flat changes its name once more.
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'Am | F/A | Fm/Ab | E/G# | Am/G | D/F# | Dm/F | G7',
       harp: 'z A, C e3 | z2 [CF] c2 F | z2 [CF] c3 | z B, E B2 E | z2 [A,E] c3 | z A, D A2 D | z2 [A,D] d2 A | z B, F B2 d & A,,6 | A,,6 | _A,,6 | ^G,,6 | G,,6 | ^F,,6 | F,,6 | G,,6',
       tune: 'harp',
