@@ -115,7 +115,7 @@ export const score: Score = {
       loud: 'mp',
       bow: 16,
       chords: 'F/C | C | F/C | G/B | Em7/G | Am/C | Em/G A7 | Dm | F | G | A7/E | Dm/F | G/B | F/A | A7/C# | Dm',
-      flute: `${wish} | e'2 f' e' c'2 a2 | b2 a b e'2 ^c'2 | d'4 z4 | ${hers}`,
+      flute: `${wish} | e'2 f' e' c'2 a2 | b2 a b e'2 ^c'2 | d'4 z e f g | ${hers}`,
       cello:
         'F4 A4 | c8 | F4 A4 | d8 | G4 B4 | A4 c4 | G4 ^c4 | d4 z4 | A4 F4 | B4 G4 | E4 G4 | F8 | G4 D4 | F4 A4 | G4 E4 | F8',
       mandolin: `~G, ${'. | '.repeat(8)}${'. . . 2 3 . 2 . | . . . 2 . . 3 . | '.repeat(3)}. . . 2 3 . 2 . | .`,

@@ -39,7 +39,7 @@ export const score: Score = {
       chords:
         'F | Dm | Bbmaj7 | Gm/Bb | Am | Dm . C/E | F | F/A | Bb | F/C . C7 | Dm | Gm7 | Bb | F/C . C7 | Bb | Bbm/Db',
       bassoon: mowing,
-      lute: 'z2 F4 | z2 D4 | D F A4 | G4 z2 | z2 E4 | z2 D2 C2 | A,2 C D C2 | A,4 z2 | z2 _B,4 | z2 F2 E2 | D F A4 | G4 z2 | z2 _B,4 | z2 F2 E2 | z2 F2 D2 | _D6',
+      lute: 'z2 F4 | z2 D4 | D F A4 | G3 F D2 | z2 E4 | z2 D2 C2 | A,2 C D C2 | A,2 C4 | z2 _B,4 | z2 F2 E2 | D F A4 | G2 F4 | z2 _B,4 | z2 F2 E2 | z2 F2 D2 | _D6',
       bass: '~G, 0 . . . . . | 0 . . . . . | 0 . . . . . | 0 . . . 0 .',
       tune: 'bassoon',
     },
