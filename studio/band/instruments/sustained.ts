@@ -156,11 +156,10 @@ function gesture(make: Sustained, note: Note, random: () => number) {
   const chiff = slurred ? 0 : 6 * (make.air.chiff ?? 0);
   const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };
   let [wobble, growl] = [random(), random()];
-
-  const swell = { by: 0.1 + 0.16 * random(), top: 0.3 + 0.35 * random() };
+  const swell = note.length > 0.5 ? { by: 0.1 + 0.16 * random(), top: 0.3 + 0.35 * random() } : undefined;
 
   const at = (t: number) => {
-    const shape = envelope(t, length, attack, release, note.length > 0.5 ? swell : undefined);
+    const shape = envelope(t, length, attack, release, swell);
     wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
     growl += (rate * (1 + 0.2 * pace()) * STEP) / RATE;
     const swing =

@@ -6,8 +6,8 @@ const hill = (frequency: number, centre: number, width: number) =>
 /** Overtones above the edge fade the faster, the steeper it is. */
 const below = (frequency: number, edge: number, steep: number) => 1 / (1 + (frequency / edge) ** steep);
 
-/** A low note stands on its overtones: a phone plays nearly nothing of what lies below 350 hertz. */
-const lifted = (k: number, frequency: number) => (k === 1 ? 1 - 0.65 * below(frequency, 420, 4) : 1);
+/** A low note stands on its overtones, for a phone plays nearly nothing below 350 hertz: how much of each one is left. */
+const lifted = (k: number, frequency: number, by = 0.65) => (k === 1 ? 1 - by * below(frequency, 420, 4) : 1);
 
 /** A closed tube: the odd overtones carry the low notes, the even ones join higher up. */
 export const clarinet = sustained({
@@ -66,7 +66,7 @@ export const flute = sustained({
 export const recorder = sustained({
   range: [60, 98],
   overtone: (k, frequency, strength) =>
-    lifted(k, frequency) ** 2 * ([0, 1, 0.06 + 0.1 * strength, 0.22, 0.03, 0.07, 0.01, 0.02][k] ?? 0),
+    lifted(k, frequency, 0.85) * ([0, 1, 0.06 + 0.1 * strength, 0.22, 0.03, 0.07, 0.01, 0.02][k] ?? 0),
   attack: 0.03,
   release: 0.045,
   vibrato: { width: 5, rate: 5.2, loudness: 0.05 },

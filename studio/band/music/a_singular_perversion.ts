@@ -1,3 +1,4 @@
+import { bars } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -11,7 +12,7 @@ const whisper = '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 e4';
 const question =
   "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
 // Where she has stopped for breath it has none to take.
-const certain = question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2').split(' | ').slice(4).join(' | ');
+const certain = bars(question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2'), 4);
 // It lets her have a voice of her own, and that is sweeter, and worse.
 const apart =
   'C3 B, C2 E4 | F4 E2 C2 A,2 | B,2 A,2 G,2 A,2 B,2 | D2 B,2 C2 D4 | B,4 C2 D4 | C2 B,2 C6 | D6 C2 A,2 | D4 B,2 G,2 z2';
@@ -94,7 +95,7 @@ export const score: Score = {
     // again, and her own limp.
     {
       loud: 'mp mf',
-      chords: `${street.split(' | ').slice(4).join(' | ')} | Am | Em/G | Dm | Em`,
+      chords: `${bars(street, 4)} | Am | Em/G | Dm | Em`,
       flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
       viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
       mandolin: `~G, ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,

@@ -97,7 +97,7 @@ export const score: Score = {
     {
       loud: 'mp mf',
       chords: 'F/C | Dm7/C | Am/C | F/C | A7/C# | Am | Dm7 | Em',
-      cello: `A4 F E | A2 c3 B | A2 E3 F | c2 A2 z d | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2`,
+      cello: "A4 F E | A2 c3 B | A2 E3 F | c2 A2 z d | e2 g4 | e4 c2 | f2 a2 c'2 | b4 g2",
       alto: 'z6 | z6 | z6 | z6 | z ^c ^c ^c ^c ^c | c5 z | z6 | z B B B B2',
       bass: 'C4 C2 | C4 C2 | C4 C2 | C4 C2 | ^C2 ^C4 | A,2 A,4 | D2 D4 | E4 E2',
       harmonium: '~E, 12 | 12 | 12 | 12 | . | . | 12 | 12',

@@ -1,4 +1,4 @@
-import { higher } from '../score/notation';
+import { higher, tremolo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -100,7 +100,7 @@ export const score: Score = {
     {
       loud: 'f',
       chords: 'G | A7 | Bb | Bm7b5 | C | Dm7 | E7 | Am',
-      mandolin: `d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B3 ${'B/ '.repeat(6)}e2 | a4 e2 c2`,
+      mandolin: `d c B c d4 | g2 e2 A2 ^c2 | d2 _B2 d e f g | a4 B3 d | e3 d c2 G2 | F2 G A d2 c2 | B3 ${tremolo('B', 3)}e2 | a4 e2 c2`,
       bass: `${ground} | B,4 z4 | C4 G,2 E2 | D4 z2 D2 | E4 ^G4 | A4 z4`,
       drum: strict,
       tune: 'mandolin',

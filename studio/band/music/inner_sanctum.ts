@@ -1,4 +1,4 @@
-import { higher } from '../score/notation';
+import { bars, higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -30,7 +30,7 @@ export const score: Score = {
       chords:
         'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 C/E | F G7/F | C/E Bdim/D | C Am',
       alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
-      viola: `${cradle.split(' | ').slice(0, 8).join(' | ')} | z6 | z6 | z6 | z6 | ${home} | E5 z`,
+      viola: `${bars(cradle, 0, 8)} | z6 | z6 | z6 | z6 | ${home} | E5 z`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 E3 | F6 | E3 D3 | C3 A,3',
       harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
       bass: `~ ${'0 0 . . . . | 0 . . . . . | '.repeat(3)}${'0 0 . . . . | '.repeat(4)}.${' | 0 0 . . . .'.repeat(5)}`,
@@ -45,7 +45,7 @@ export const score: Score = {
       harp: '~E . . 2 . 3 4 | . . 2 . 3 . | . . 2 . 4 . | . . 3 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
       cello: 'z6 | z6 | c2 e d2 c | G5 z | d2 f a3 | g2 f B3 | c2 f a3 | ^g5 z',
       harmonium: '~C, 02',
-      bass: `~ 0 0 . . . . | 0 . . . . .`,
+      bass: '~ 0 0 . . . . | 0 . . . . .',
       drum: `~ ${heart} | .`,
       tune: 'cello',
     },

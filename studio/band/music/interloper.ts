@@ -1,4 +1,4 @@
-import { lower } from '../score/notation';
+import { bars, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -102,7 +102,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Em/G | F | Em | Dm',
-      cello: running.split(' | ').slice(0, 4).join(' | '),
+      cello: bars(running, 0, 4),
       fiddle: 'z7 | z4 .f .f .f | e4 z3 | z4 .d .d .f',
       mandolin: `~ ${threes} | ${threes}`,
       bass: `~ ${tread} | ${tread}`,
@@ -113,7 +113,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: `C | G/B | Am | Em/G | ${turning}`,
-      fiddle: `${running.split(' | ').slice(4).join(' | ')} | ${higher} | a2 b c' d'3 | e'6 z`,
+      fiddle: `${bars(running, 4)} | ${higher} | a2 b c' d'3 | e'6 z`,
       viola: `${'z7 | '.repeat(4)}${lower(`${higher} | a2 b c' d'3 | e'6 z`)}`,
       cello: 'E4 z3 | z7 | z4 .C .C .C | B,4 z3 | z7 | z7 | z7 | z7 | z7 | z7 | F4 A3 | G6 z',
       mandolin: `~ ${twos} | ${twos} | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | . 23 . . . . .`,

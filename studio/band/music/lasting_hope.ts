@@ -2,9 +2,9 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The cell. She sings a line and leaves out its last two notes, for they are knocked on the wall: "Are you there?", and twice the
-// stone, an A. Nobody answers. The third time the question sinks, and she hasn't the heart to knock. Then somebody knocks on the other side, a third higher,
-// and it was never a song in A minor: it is C, and the steps on which she tried to climb were the beginning of home ("Thunderbird").
-// She never got beyond F; the first G comes through the wall.
+// stone, an A. Nobody answers. The third time the question sinks, and she hasn't the heart to knock. Then somebody knocks on the other
+// side, a third higher, and it was never a song in A minor: it is C, and the steps on which she tried to climb were the beginning of
+// home ("Thunderbird"). She never got beyond F; the first G comes through the wall.
 //
 // The lute is her side of the wall, and the harp is the other one. Who sings there is the viola, for home is Mother's.
 

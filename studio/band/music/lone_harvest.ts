@@ -1,4 +1,4 @@
-import { lower } from '../score/notation';
+import { bars, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -17,10 +17,10 @@ const across = 'f5 d | c2 A3 G | F6- | F2 z2 c2';
 const again = 'f3 e d2 | c4 A G | F6- | F4 z2';
 const mowing = `${down} | ${up} | ${across} | ${again}`;
 
-const binding = 'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 A2 f2- | f e d2 c2 | A2 c d c2 | A4 z2';
-
+const reaching = 'z2 A2 f2- | f e d2 c2';
+const binding = `${reaching} | d f a4 | g3 f d2 | ${reaching} | A2 c d c2 | A4 z2`;
 // Alone she ends it as a question.
-const asking = 'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 A2 f2- | f e d2 f2 | a3 g f2 | e4 z2';
+const asking = `${bars(binding, 0, 5)} | f e d2 f2 | a3 g f2 | e4 z2`;
 
 const home =
   "c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | c'4 b a | g2 e2 c2 | f4 d2 | g4 f d | e2 d2 B2 | c4 z2";
@@ -59,7 +59,7 @@ export const score: Score = {
       chords:
         'F | Dm | Bbmaj7 | G7/B | F/C | Dm . C/E | F | F/Eb | Bbmaj7/D | F/C . C7 | Bbmaj7 | G7 | F/C | F/C . C7 | F | F',
       bassoon: mowing,
-      fiddle: `${binding} | z2 A2 f2- | f e d2 c2 | d f a2 c'2 | b3 a g2 | z2 A2 f2- | f e d2 c2 | A2 c d c2 | A4 z2`,
+      fiddle: `${binding} | ${reaching} | d f a2 c'2 | b3 a g2 | ${bars(binding, 4)}`,
       lute: '~C, . . . . 2 . | . . 2 . . . | . . 23 . . . | . . 2 . . . | . . 2 . . . | . . . . 2 . | . . 23 . . . | . . 2 . . 3 | . . 2 . 3 . | . . . . 2 . | . . 23 . . . | . . 2 . 3 . | . . 2 . 3 . | . . 2 . 3 . | . . 23 . . . | . . 2 . . .',
       bass: 'F,6 | D,4 F,2 | _B,6 | B,6 | C6 | D4 E2 | F6 | _E6 | D6 | C4 C2 | _B,4 A,2 | G,6 | C6 | C,4 C2 | F,6 | F,6',
       tune: 'bassoon',
@@ -115,7 +115,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Dm7/C | Bbmaj7 | Bbmaj7 | Gm7 | Dm7/C | Bbmaj7 | Am | C7sus4',
-      recorder: 'z2 A2 f2- | f e d2 c2 | d f a4 | g3 f d2 | z2 c2 a2- | a g f2 g2 | a3 g e2 | f4 g2',
+      recorder: `${bars(binding, 0, 4)} | z2 c2 a2- | a g f2 g2 | a3 g e2 | f4 g2`,
       lute: 'C4 A,2 | F,4 z2 | z6 | z6 | C4 A,2 | F,4 z2 | z6 | z6',
       bassoon: `${'z6 | '.repeat(7)}z4 A2`,
       bass: '~G, 0 . . . . .',

@@ -74,6 +74,9 @@ export const lower = (notes: string) => notes.replace(/[A-Ga-g]/g, '$&,');
 /** The same notes an octave higher. */
 export const higher = (notes: string) => notes.replace(/[A-Ga-g]/g, "$&'");
 
+/** Some bars of a line of notes, chords or strokes, counted from 0. */
+export const bars = (line: string, from: number, to?: number) => line.split(' | ').slice(from, to).join(' | ');
+
 /** A long note on a plucked string: four quick strokes for each eighth. */
 export const tremolo = (note: string, eighths: number) => `${note}/4 `.repeat(4 * eighths);
 

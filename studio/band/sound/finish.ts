@@ -20,15 +20,10 @@ export async function finish(sound: Channels, kind: Kind): Promise<Uint8Array> {
   // Music begins again where it ends, so each of its moments counts.
   const trimmed = kind === 'music' ? sound : trim(sound);
   let faults: string[] = [];
-  // Packing moves the peaks a little, and smears what follows over a silent start: a sound that fails by it gets more room, and
-  // finer packing.
-  for (const [headroom, finer] of [
-    [1.2, 0],
-    [2.4, 0],
-    [1.2, 2],
-    [4, 3],
-  ] as const) {
-    const packed = await pack(level(trimmed, kind, headroom), KINDS[kind].quality + finer);
+  // Packing moves the peaks a little, and smears what follows over a silent start: a sound that fails by it gets more room, and is
+  // packed more finely.
+  for (const [attempt, headroom] of [1.2, 2.4, 4].entries()) {
+    const packed = await pack(level(trimmed, kind, headroom), KINDS[kind].quality + 1.5 * attempt);
     faults = faultsOf(await unpack(packed), kind);
     if (!faults.length) return packed;
   }

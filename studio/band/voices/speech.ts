@@ -159,7 +159,7 @@ function approach(tune: number[], end: string, file: string, top: number) {
   if (end === '?') tune[before] = Math.max(0, Math.min(tune[before]!, last - 1));
   if (end === '!') tune[before] = Math.min(top, Math.max(tune[before]!, last + 1));
   // A statement of two notes stays where it is: if it rose, it would be a question.
-  if (end === '.' && (numbersIn(file)[1] ?? 0) % 3 === 0) tune[before] = Math.max(0, last - Math.sign(before));
+  if (end === '.' && (numbersIn(file)[1] ?? 0) % 3 === 0) tune[before] = Math.max(0, last - Number(before > 0));
 }
 
 /** Where the voice stands, 0 low to 1 high: it sinks through a statement, rises into a question, leaps with a cry. */
