@@ -1,29 +1,29 @@
-import { bars } from '../score/notation';
+import { bars, higher, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Rain, and a street that is too long; a whisper that has the answer to everything. Five beats to the bar, so that one foot is
-// always missing. The flute whispers, close to the ear; the viola asks, walks faster, asks higher, and stops on a question. The flute
-// shows her home, and under the last note lies a chord that belongs to no house. Then it takes its time and says its own words to the
-// end; it answers before she has asked; both sing the question, and that gets its end. At last she says the whisper's words by
-// herself, and draws the conclusion.
+// Rain, and a street that is too long. Five beats to the bar: one foot is always missing, and after a while one limps along. She is
+// the viola. She climbs, leans on her highest note and sinks back from it, each time from a little further up. Once the note stays
+// where it is, and the ground sinks instead, by half a step; and down there it is bright, and nobody limps. The whisper is the flute.
+// It has a lullaby.
 
-const whisper = '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 e4';
-const question =
-  "A3 B c2 e4 | f4 e2 d2 c2 | B3 c d2 f4 | e4 c2 d2 z2 | e3 d e2 g4 | a4 g2 e2 c2 | d4 z6 | z2 d2 e2 f4 | g4 a2 b4 | a2 g2 a6 | c'6 a2 ^f2 | b4 g2 d2 z2";
-// Where she has stopped for breath it has none to take.
-const certain = bars(question.replace('d4 z6 | z2 d2', 'd2 c2 B2 c2 d2 | f2 d2'), 4);
-// It lets her have a voice of her own, and that is sweeter, and worse.
-const apart =
-  'C3 B, C2 E4 | F4 E2 C2 A,2 | B,2 A,2 G,2 A,2 B,2 | D2 B,2 C2 D4 | B,4 C2 D4 | C2 B,2 C6 | D6 C2 A,2 | D4 B,2 G,2 z2';
-const street = 'Am/C | Dm | G7/F | C/G | Am7 | F | G | Dm7 | Em | F/A | D7/F# | G';
-const limp = '0 . 3 . 0 . 0 . 3 . | 0 . 3 . 0 . . . 2 .';
-const hurry = '0 . 3 . 0 . 0 3 0 . | 0 . 3 . 0 3 0 . 3 .';
-// The whisper's own steps, four, two and four: nobody limps in them.
-const led = '0 . . . 3 . 0 . . . | 0 . . . 3 . 0 . 2 .';
-const drums = 'D . . . . D . k . . | D . k . . D . . . k';
-const doorways = '0 . 23 . . 0 . 23 . . | 0 . 23 . . . 3 . 2 .';
-const windows = '. . 2 . 3 . . 23 . . | . . 2 . 3 . . 2 . 3';
+const climbing = 'E3 G B2 c4 | B6 G4 | E3 G B2 d4 | c4 A2 E4 | A3 B c2 e4 | d6 B4 | c2 B2 A2 c4 | B8 z2';
+const further = 'G3 B d2 f4 | e4 d2 c4 | A3 c e2 g4- | g8 z2';
+const home = '^f6 B4 | e3 d B2 G4 | c3 B A2 F4 | E8 z2';
+const lullaby = "e4 f2 e4 | d8 z2 | e4 f2 g4 | a8 z2 | a4 g2 c'4 | b6 g4 | g4 f2 e4 | d8 z2";
+const again = 'e4 f2 e4 | d8 z2 | e2 f2 g2 b4 | a8 z2';
+const asleep = "c'4 b2 a4 | g6 e4 | f4 g2 f4 | e8 z2";
+
+const cradle =
+  'C . F/C Am . | G/B . . G . | C . F/C C/E . | F . . F/C . | Dm . C/E F . | G . . Em . | C . Dm C . | G . . G/B .';
+const rocking = 'C6 A,4 | B,6 G,4 | C6 E4 | F6 C4 | D4 E2 F4 | G6 E4 | C4 D2 C4 | G,6 B,4';
+const rockingHarp = '. . 23 . 3 . . . 24 . | . . 2 3 4 3 . . 12 . | . . 23 . 3 . . . 24 . | . . 2 3 4 3 . . 13 .';
+const makingRoom = '. . 23 . 3 . . . 24 . | . . 2 . 4 . . . 12 . | . . 23 . 3 . . . 24 . | . . 2 . 4 . . . 13 .';
+
+// The lute belongs to the street, and does more when the tune stands still; the harp belongs to the other place.
+const walk = '. . 2 . 3 . . . 2 .';
+const limp = '. . 1 3 . 2 . . 12 .';
+const bright = '. . 2 3 4 . . . 3 . | . . 2 . 3 . . . 4 .';
 
 export const score: Score = {
   title: 'A Singular Perversion',
@@ -31,85 +31,99 @@ export const score: Score = {
   meter: '5/4',
   tempo: 132,
   room: 'field',
-  bow: 10,
   form: [
     {
-      loud: 'mp',
-      chords: 'Em/G | F/A | Am | Em/G',
-      flute: `${whisper} | B8 z2`,
-      bass: '~ 0 . . . . . . . . .',
-      mandolin: `~G, ${doorways}`,
-      drum: '~ D . . . . . . k . .',
+      loud: 'mp mf',
+      chords:
+        'Em . . Am . | Em/G . . Em/B . | Cmaj7 . . G/B . | Am . . Am/C . | Dm7 . . Fmaj7 . | G . . G7/F . | C/E . . Am/E . | B7/D# | G7/D | C . . C/G . | Am . . Em . | Eb | B7/D# . . B7/F# . | Em/G . . Em/B . | F/A . . Dm . | Em',
+      viola: `${climbing} | ${further} | ${home}`,
+      cello: `${'z10 | '.repeat(8)}B10 | c6 e4 | c6 G4 | _B8 z2 | A10 | G6 E4 | F6 A4 | G8 z2`,
+      celesta: `${'z10 | '.repeat(11)}g'10 | z10 | z10 | z10 | z10`,
+      lute: `~E, ${walk} | ${limp} | . . 2 . 3 . . . 1 . | ${limp} | . . 1 . 3 . . . 3 . | . . 1 3 . 2 . . 46 . | . . 2 . 3 . . . 2 3 | . . 1 2 . 1 . . 2 . | ${walk} | ${limp} | . . 2 . 3 . . . 2 3 | . | . . 1 . 3 . . . 1 4 | ${limp} | . . 1 . 3 . . . 2 . | ${limp}`,
+      harp: `~C, ${'. | '.repeat(11)}${bars(bright, 0, 1)} | . | . | . | .`,
+      bass: 'E,6 A,4 | G,6 B,4 | C6 B,4 | A,6 C4 | D6 F4 | G6 F4 | E6 E4 | ^D6 ^D4 | D6 D4 | C6 G,4 | A,6 E,4 | _E,4 _B,2 _E,4 | ^D,6 ^F,4 | G,6 B,4 | A,6 D,4 | E,6 B,4',
+      tune: 'viola',
     },
-    {
-      loud: 'mp f',
-      chords: `${street} | B7/D# | Em | Am/E | B`,
-      viola: `${question} | .B2 .B2 ^d2 ^f4 | e4 B4 z2 | .c2 .c2 e2 a4 | ^f4 ^d4 z2`,
-      bass: `~ ${limp} | ${limp} | ${limp} | 0 . . . . . . . . . | 0 . . . 0 . . . 2 . | ${hurry} | ${hurry} | ${limp} | 0 . 3 . 0 . 0 . 3 . | 0 . . . 0 . . . . .`,
-      mandolin: `~G, ${doorways} | ${doorways} | ${windows} | . . 23 . . . . . . . | . . . . . . 3 . 2 . | ${windows} | ${windows} | ${doorways} | . . 23 . . . . 23 . . | .`,
-      drum: `~ ${`${drums} | `.repeat(7)}D . . . . D . k . . | D . . . . . . . . .`,
-    },
-    // Of course you can go back, it says. Look. And it begins in the middle of the tune, as if she had never left.
-    {
-      loud: 'mf',
-      pace: 0.95,
-      chords: 'Am7 | G/B | Fmaj7 | Em/G | Am | C/E | G7/D | Ab/Eb',
-      flute: "a4 g2 e4 | d4 G2 z4 | c3 d e2 a4 | g6 z4 | c'6 b2 a2 | g2 e2 c6 | f4 e2 d2 z2 | c8 z2",
-      cello: 'G10 | z4 D2 G2 B2 | C10 | z6 B,2 E2 | A8 z2 | E4 G2 c4 | B6 G4 | _A8 z2',
-      mandolin: '~G, . | . . 2 . 3 . . . . . | . | . . 2 . 3 . 2 . . .',
-      bass: '~ 0 . . . . . 0 . . .',
-      tune: 'flute',
-    },
-    // The street again. Nobody is in it, and it has begun to whisper by itself, low down.
-    {
-      loud: 'mf',
-      chords: 'Am | F/A | Dm | E7/G#',
-      cello: 'e2 f2 e6 | c6 A2 c2 | d2 e2 f6 | e8 z2',
-      bass: '~ 0 . . . . . 0 . . .',
-      harp: '~C, . . 2 . 3 . . 2 . .',
-      drum: '~ D . . . . . . k . .',
-      tune: 'cello',
-    },
-    // She stands under a roof, and it has time. Nobody walks, and it says what it has to say, to its last word.
+    // The whisper, close to the ear. When it begins again, she tries to climb wherever it takes a breath.
     {
       loud: 'mp',
-      chords: 'Am/C | Dm | G7/F | C/E | Fmaj7 | Am | B7/D# | Em',
-      flute: "{^d}e4 f2 e4 | a6 f2 g2 | g4 f2 e2 d2 | e8 z2 | {^d}e4 f2 a4 | c'6 b2 a2 | b4 a2 g2 ^f2 | e8 z2",
-      cello: 'C10 | D10 | F10 | E6 G4 | F6 C4 | E10 | ^D6 B,4 | G8 z2',
-      harp: '~G, 0 . . 2 . 3 . 4 . . | 0 . . 2 . . 3 . . . | 0 . 2 . 3 . . 4 . . | 0 . . . 2 . 3 . . .',
+      chords: `${cradle} | Am . Dm/A F . | G . . G/B . | Am F/A . Em . | F . . F/C . | Am . Em/G F . | C/E | Dm | Em`,
+      flute: `{^d}${lullaby} | {^d}${again} | ${asleep}`,
+      viola: `${'z10 | '.repeat(9)}z3 G, B,2 D4 | C6 G,4 | z3 A, C2 F4 | E6 C4 | z3 C E2 G4 | A10 | G8 z2`,
+      harp: `~G, ${rockingHarp} | ${rockingHarp} | ${makingRoom} | ${makingRoom}`,
+      bass: `${rocking} | A,6 F,4 | G,6 B,4 | A,6 E,4 | F,6 C4 | A,4 G,2 F,4 | E,6 E,4 | D,6 D,4 | E,6 B,4`,
       tune: 'flute',
     },
-    // She asks again, and it knows how the question ends; each time she gets less far.
-    {
-      loud: 'mf',
-      chords: 'Am/C | Dm | G7/F | C/G | Am7 | F | D7/F# | G | Em/G | F/A | Am/C | B7/D#',
-      viola: 'A3 B c2 e4 | z10 | B3 c d2 f4 | z10 | e3 d e2 z4 | z10 | d2 z8 | z10 | z10 | z10 | .A2 z8 | z10',
-      flute:
-        "z10 | f4 e2 d2 c2 | z10 | e4 c2 d2 z2 | z6 g4 | a4 g2 e2 c2 | z2 ^f2 a2 c'4 | b4 g2 d2 z2 | {^d}e4 f2 e4 | c'6 a2 b2 | c'4 b2 a4 | b4 a2 ^f2 z2",
-      bass: `~ ${limp} | ${limp} | 0 . 3 . 0 . . . 3 . | 0 . . . 0 . . . 3 . | 0 . . . 0 . . . . . | 0 . . . 0 . . . . . | 0 . . . . . 0 . . . | 0 . . . . . 0 . . . | 0 . . . . . . . . . | 0 . . . . . . . . .`,
-      mandolin: `~G, ${doorways} | ${doorways} | ${windows} | ${doorways} | . . 2 . . . . 3 . . | . . 2 . . . . 3 . . | . | .`,
-      drum: `~ ${drums} | ${drums} | ${drums} | D . . . . D . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . k . . | D . . . . . . . . .`,
-      tune: 'flute',
-    },
-    // She sings along, and it needn't even raise its voice: she walks in its steps. In the last line she has words of her own
-    // again, and her own limp.
+    // The bright place again. There the whisper is made of glass, and the stairs go down under it.
     {
       loud: 'mp mf',
-      chords: `${bars(street, 4)} | Am | Em/G | Dm | Em`,
-      flute: `${certain} | c'4 b2 a4 | b3 a g2 e4 | a2 g2 f6 | e8 z2`,
-      viola: `${apart} | E4 D2 C4 | G4 E2 B,4 | C2 B,2 A,6 | B,8 z2`,
-      mandolin: `~G, ${windows} | ${doorways} | . 2 . . 3 . . 2 3 . | . 2 . 3 . . 2 . 3 . | ${windows} | ${doorways} | . . 2 . 3 . . . . . | .`,
-      bass: `~ ${'0 . . . . . . . . . | '.repeat(2)}${`${led} | `.repeat(3)}${limp} | 0 . 3 . 0 . . . . . | 0 . . . . . . . . .`,
-      drum: `~ . | . | ${'D . . . k . D . . . | D . . . k . D . k . | '.repeat(3)}D . . . . D . k . . | D . . . . . . . . . | . | .`,
-      tune: 'flute',
+      chords: 'Eb | Bb/D | Cm | Eb/Bb | Abmaj7 | Cm/G | Am7b5 | B7',
+      celesta: "{^f}g4 _a2 g4 | f8 z2 | {^f}g4 _a2 c'4 | g8 z2 | _a2 _b2 c'2 d'4 | _e'8 z2 | c'4 a2 g4 | ^f8 z2",
+      harp: 'z2 _E,2 _B,2 _E2 G2 | z2 _B,2 D2 F2 _B,2 | z2 C,2 C2 _E2 G2 | z2 _E2 G2 _B2 G2 | z2 _A,2 _E2 C2 G2 | z2 C2 _E2 G2 _E2 | z2 _E2 C2 _E2 A2 | z2 ^F,2 A,2 ^D2 A,2',
+      clarinet: '_E10 | D10 | C10 | _B,10 | _A,10 | G,10 | A,10 | B,10',
+      tune: 'celesta',
     },
+    // The whisper knows her song by heart. She sings the lullaby to it: they go together, and one hardly notices who is who.
     {
       loud: 'mp',
-      chords: 'Em/G | F/A | Am/C | Em',
-      viola: '{^d}e4 f2 e4 | c8 z2 | {^d}e4 f2 c4 | B8 z2',
-      bass: '~ 0 . . . . . 0 . . . | 0 . . . . . . . . .',
-      mandolin: `~G, ${doorways} | . . 23 . . . . 23 . . | . . 2 . . . 3 . 2 .`,
-      drum: `~ ${drums} | D . . . . . . k . . | D . . . . . . k . .`,
+      chords:
+        'C . G7/B Am . | Em7 . . Em7/B . | C . G7/B G/B . | Am . . Am/C . | Dm . C/E F . | G . . G7/F . | C . Dm Am/E . | B7/D#',
+      flute: higher(climbing),
+      viola: `${bars(lower(lullaby), 0, 7)} | ^F8 z2`,
+      lute: `~E, ${'. . 12 . . . . . 23 . | . . 2 . 3 . . . 12 . | '.repeat(2)}. . 12 . . . . . 23 . | . . 2 . 3 . . . 34 . | . . 12 . . . . . 23 . | . . 1 . 2 . . . 12 .`,
+      bass: 'C4 B,2 A,4 | E,6 B,4 | C4 B,6 | A,6 C4 | D4 E2 F4 | G6 F4 | C4 D2 E4 | ^D6 ^D4',
+      tune: 'flute',
+    },
+    // She takes it back, and climbs. Coming down she falls into the whisper's step, and it leads her past her own door.
+    {
+      loud: 'mf mp',
+      chords: 'G7/D . . G7 . | C . . C/E . | Am . . Em . | Eb | B7/D# | Cmaj7 . . Em . | Am . . Dm . | E',
+      viola: `${further} | ^f6 B4 | e4 d2 B4 | c4 B2 A4 | ^G8 z2`,
+      flute: "z10 | z10 | z10 | _b4 c'2 _b4 | b6 z4 | z10 | z10 | z10",
+      clarinet: 'D4 B,2 D4 | C4 E2 G4 | E4 C2 G,4 | _B,8 z2 | A,10 | G,10 | E6 F4 | E8 z2',
+      lute: `~E, . . 2 . . . . . 3 . | . . 2 . 3 . . . 3 . | . . 2 . . . . . 3 . | . | . . 1 . 2 . . . 1 4 | . . 2 1 . 2 . . 12 . | . . 2 . 3 . . . 1 . | . . 1 3 . 1 . . 13 .`,
+      harp: `~C, . | . | . | ${bars(bright, 0, 1)} | . | . | . | .`,
+      bass: 'D6 G,4 | C6 E,4 | A,6 E,4 | _E,4 _B,2 _E4 | ^D6 ^D4 | C6 E,4 | A,6 D,4 | E,6 B,4',
+      tune: 'viola',
+    },
+    // The cello has learnt the lullaby by now. It limps, and it is in minor.
+    {
+      loud: 'mp',
+      chords:
+        'Am . F/A Am . | G/B . . Em7/G . | Am/C . Dm Em . | F . . Dm . | Am/C . Em/B Am . | Em/G . . Em . | C . F/A C/G . | G . . Dm/A .',
+      cello: "e3 e f2 e4 | d8 z2 | e3 e f2 g4 | a6 f4 | a4 g2 c'4 | b6 g4 | g3 g f2 e4 | d8 z2",
+      celesta: "z10 | z4 g2 b4 | z10 | z4 c'2 d'4 | z10 | z6 e'4 | z10 | z4 b2 d'4",
+      lute: `~E, ${'. . 23 . . . . . 3 . | . . 1 2 . 2 . . 2 1 | '.repeat(3)}. . 13 . . . . . 3 . | . . 1 2 . 2 . . 2 1`,
+      bass: 'A,6 A,4 | B,6 G,4 | C4 D2 E4 | F6 D4 | C4 B,2 A,4 | G,6 E,4 | C4 A,2 G,4 | G,6 A,4',
+      tune: 'cello',
+    },
+    // Now she doesn't limp. She stays in the bright place and sings her own beginning there. The flute keeps the note for her until she
+    // needs it, on her way to the top.
+    {
+      loud: 'mf f',
+      slowing: true,
+      chords:
+        'G7/B . . G7/D . | C . . C/G . | Fmaj7 . . Em . | Eb | Eb . . Abmaj7 . | Eb/G . . Eb . | Cm7 . . Gm/Bb . | Am7b5 . . Am7b5/Eb .',
+      viola: 'G2 B2 d2 f4 | e4 d2 c4 | A2 c2 e2 g4- | g8 z2 | _E2 G2 _B2 c4 | _B6 G4 | _E2 G2 _B2 d4 | c2 _e2 g2 a4',
+      flute: 'z10 | z10 | z10 | z8 g2- | g10- | g8 z2 | z6 g4- | g4 z6',
+      cello: 'd6 B4 | c4 d2 e4 | c6 G4 | _B8 z2 | G6 _e4 | _e6 _B4 | _B6 G4 | c6 A4',
+      lute: `~E, ${walk} | . . 2 . 3 . . . 1 . | . . 2 . 3 . . . 2 3 | . | . | . | . | .`,
+      harp: `~C, . | . | . | ${bright} | ${bars(bright, 0, 1)} | . . 3 4 5 . . . 4 . | . . 4 5 6 7 . . 5 .`,
+      bass: 'B,6 D4 | C6 G,4 | F,6 E,4 | _E,4 _B,2 _E,4 | _E,4 G,2 _A,4 | G,6 _E,4 | C6 _B,4 | A,4 C2 _E4',
+      tune: 'viola',
+    },
+    // From there the street goes home. It still limps; she doesn't. Before her door she hums the whisper to herself, and its last note
+    // turns her round.
+    {
+      loud: 'f mp',
+      chords: 'B7/D# . . B7/A . | Em/G . . Em . | F . . Dm . | Em | Am/C | G/B | Am | B7',
+      viola: 'b8 ^f2 | e2 d2 B2 G4 | c2 B2 A2 F4 | E8 z2 | {^d}e4 f2 e4 | d8 z2 | {^d}e4 f2 e4 | ^d8 z2',
+      flute: '^f6 ^d4 | z10 | z10 | z10 | z10 | z10 | z10 | z10',
+      cello: 'A6 B4 | B10 | A10 | G8 z2 | z10 | z10 | z10 | z10',
+      lute: `~E, . . 1 . 3 . . . 1 4 | ${limp} | . . 1 . 3 . . . 2 . | ${limp} | . . 23 . . . . . 23 . | . . 12 . 3 . . . 12 . | . . 23 . . . . . 23 . | . . 1 . 2 . . . 13 .`,
+      harp: '~C, . . 4 6 8 . . . 6 . | . | . | . | . | . | . | .',
+      bass: '^D6 A,4 | G,6 E,4 | F,6 D,4 | E,6 B,4 | C6 C4 | B,6 B,4 | A,6 A,4 | B,6 B,4',
+      tune: 'viola',
     },
   ],
 };

@@ -84,7 +84,7 @@ export const score: Score = {
     // That is what was in it: his song, and one knows it oneself, so well that halfway through one forgets to keep one's voice down. He
     // joins in where he always sang it, and leaves the top to the guest.
     {
-      loud: 'mp',
+      loud: 'mp p',
       bow: 16,
       chords: song,
       recorder: `${lower(`${company} | ${warmly}`)} | ${further} | ${home}`,

@@ -44,7 +44,7 @@ export const score: Score = {
     },
     // The crowd has seen her.
     {
-      loud: 'ff',
+      loud: 'mf ff',
       chords: 'Am/C | F/A | Dm/F | G',
       trumpet: `${chant} | d3 ;d3 ;B2`,
       oboe: 'A3 ;A3 ;c2 | A3 ;A3 ;c2 | A3 ;A3 ;d2 | G3 ;G3 ;G2',

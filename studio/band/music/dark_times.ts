@@ -44,7 +44,7 @@ export const score: Score = {
     },
     // Nobody says anything, and one hears the rain. The floor sinks under them by steps, once by half a step, and the drops don't notice.
     {
-      loud: 'p',
+      loud: 'mp',
       chords: 'Fmaj7 | Em7 | Dm7 | Cmaj7 | Bm7b5 | Bbmaj7 | Am7 | C7/G',
       lute: 'z A c e c A | z G d g3 | z A d f c A | z G B e3 | z A d f d A | z A d f3 | z G c e c G | z _B e g3',
       mandolin: "z5 c' | z4 b z | z6 | z4 b g | z5 d' | z4 a z | z2 a z3 | z4 _b z",
@@ -66,7 +66,7 @@ export const score: Score = {
     // Now they dance it, and at first nobody hears the rain. Each of them steps where the other one stands still, and his words go up and
     // meet her on her low E; only in the summer do they go together.
     {
-      loud: 'mp mf',
+      loud: 'mp',
       chords: `${song} | ${turn} | Am | C7/E`,
       oboe: `${lines.replace('B4 c d | e3 c2 A', 'B3 e2 d | c3 e2 A')} | ${further} | ${summer} | A6 | G2 _B e2 z`,
       bassoon:

@@ -2,113 +2,104 @@ import { bars, higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Rooms that should not exist: a hospital in a fever, a house inside something that breathes. A cradle song for a child who is
-// not asleep, over a heartbeat. It begins as Orchid's tune ("Arcadia"), rocked. The alto is whoever sits beside him and knows it
-// whole, and a viola goes with her half of the way. The song goes in fours, the house (the harmonium) breathes in threes, so that
-// they never agree; and under her highest note there is nothing at all, not even the heart, which came faster before it. The cello
-// has to go down an octave, step by step, to find the floor. The recorder is the child. To stay brave he sings a counting rhyme into
-// the next room, and the room answers.
+// The cradle song that three people hum, each at another bed. It is made of Orchid's tune ("Arcadia"), and they all have it from her.
+// A heart beats under it, and at first it lies on one low E. Where it reaches for the high one it only gets to E flat: the floor gives
+// way, the harp stands still, and the heart misses a beat. Then the bass goes down, step by step, and turns back to its E.
 
-const cradle =
-  'G2 B A2 G | E4 z G | A2 c e2 d | B3 A2 G | F2 A G3 | D4 z F | E3 G F2 | E3 ;G A B | c3 A3 | B3 c d e | f4 e2';
-const home = 'G2 B A2 G | F2 A G3 | E3 F2 D';
-// As the child sings it: a fourth higher, where his voice is. Where she went down to the floor he looks up.
-const his =
-  'c2 e d2 c | A4 z c | d2 f a2 g | e3 d2 c | _B2 d f3 | e4 z c | A3 c _B2 | A3 ;c d e | f3 d3 | e3 f g a | _b4 a2';
+const cradle = 'G2 B A2 G | E5 z | D2 G A2 B | A5 z | B2 d c2 B | A3 G3 | E2 G A2 c | B5 z';
+const home = 'c2 B A2 G | A5 z | D2 G A2 B | c3 B2 A | G2 A ^F3 | E5 z';
+const watch = 'D3 B2 c | B3 G3 | C3 A2 B | A3 ^F3';
+
+// The harp rocks while the tune moves, and goes on where it holds still.
+const rocks = '0 1 . . 2 .';
+const turns = '0 1 . 0 1 .';
+const flows = '0 1 2 . 2 1';
+// Not a pattern, or the drummer would leave out some of its beats.
 const heart = 'D k . . . .';
 
 export const score: Score = {
   title: 'Inner Sanctum',
   key: 'Em',
   meter: '6/8',
-  tempo: 48,
+  tempo: 50,
   room: 'cave',
   form: [
-    { loud: 'mf', chords: 'Em | F/E', harmonium: '[EB]6 | [Ec]5 z', bass: 'E6 | E6', drum: `~ ${heart}` },
     {
       loud: 'mp',
-      chords:
-        'Em | C | F C/E | Em/G | Dm C/E | G/B | C Bdim/D | Am | F/A | Em/G | F | G/B | Am7 C/E | F G7/F | C/E Bdim/D | C Am',
-      alto: `${cradle} | d3 B2 z | ${home} | E5 z`,
-      viola: `${bars(cradle, 0, 8)} | z6 | z6 | z6 | z6 | ${home} | E5 z`,
-      cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c2 A | G3 z3 | z6 | B6 | A3 E3 | F6 | E3 D3 | C3 A,3',
-      harmonium: '~C, 02 | . | 02 | 02 | . | 02 | 02 | . | 02 | 02 | . | . | . | . | . | 02',
-      bass: `~ ${'0 0 . . . . | 0 . . . . . | '.repeat(3)}${'0 0 . . . . | '.repeat(4)}.${' | 0 0 . . . .'.repeat(5)}`,
-      drum: `~ ${`${heart} | . | `.repeat(3)}${`${heart} | `.repeat(4)}.${` | ${heart}`.repeat(5)}`,
-      tune: 'alto',
+      chords: 'Em | C/E | Em7 | Am/E | G D7/F# | C/E | Am/C | Bm/D | Em | Cm/Eb | G/D | Am/C | G/B | Am | Em/B D | Em',
+      flute: `${cradle} | G2 B A2 G | _e5 d | ${home}`,
+      cello: `${'z6 | '.repeat(4)}G3 ^F3 | E6 | C6 | D4 B,2 | E6 | _E6 | D6 | C3 E3 | B,6 | A,6 | B,3 D3 | E4 B,2`,
+      harp: `~A, ${rocks} | ${flows} | ${rocks} | ${flows} | ${turns} | ${rocks} | ${rocks} | ${flows} | ${rocks} | 013 . . . . . | 0 . 1 . 2 . | ${flows} | ${rocks} | 0 1 . . 3 . | ${turns} | 0 1 2 3 2 1`,
+      drum: `${`${heart} | `.repeat(9)}.${` | ${heart}`.repeat(6)}`,
+      tune: 'flute',
     },
-    // She listens whether he sleeps. Somewhere in the house a door opens by itself, and another one behind it, and there somebody
-    // hums the beginning of her song and goes astray in it.
-    {
-      loud: 'mf',
-      chords: 'Em | F/E | Am/E | C/E | Dm/F | G/D | F/C | E7',
-      harp: '~E . . 2 . 3 4 | . . 2 . 3 . | . . 2 . 4 . | . . 3 . . . | . . 2 . 3 . | . . 2 . . . | . . 2 . 4 . | . . 3 . . .',
-      cello: 'z6 | z6 | c2 e d2 c | G5 z | d2 f a3 | g2 f B3 | c2 f a3 | ^g5 z',
-      harmonium: '~C, 02',
-      bass: '~ 0 0 . . . . | 0 . . . . .',
-      drum: `~ ${heart} | .`,
-      tune: 'cello',
-    },
-    // The room answers a half tone too high; he takes its note and goes on from there. His heart stands still while it speaks.
-    // The third time he stops after three notes, and she is there.
+    // Whoever sits beside him has a song of her own, to stay awake by. In the second verse she reaches for the octave at once.
     {
       loud: 'mp',
-      bow: 6,
-      chords: 'Am | Am/C | Bb/A | Dm | Dm/F | Eb/G | C#dim/E F#dim/A | B7',
-      celesta: 'e e c f2 e | d2 e c3 | z6 | f f d g2 f | e f g a3 | z6 | g g e z3 | z6',
-      cello: 'z6 | z6 | f f d g2 f | z6 | z6 | g3 _e2 g | z6 | z6',
-      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z3 A2 c | B5 z',
-      harmonium: '~C, . | . | 02 | . | . | 02 | 02 | .',
-      harp: '~E, 0 . . 23 . . | 0 . . . . . | 0 . . . . .',
-      bass: `~ ${'0 0 . . . . | 0 0 . . . . | . | '.repeat(2)}. | 0 0 . . . .`,
-      drum: `~ ${heart} | ${heart} | . | ${heart} | ${heart} | . | . | ${heart}`,
-      tune: 'celesta',
+      chords: 'G | Em/G | Am | D/F# | G | Am | Em/G | D | G/B | Em | Am/C | D | Em | D7/F# | G D | G',
+      viola: `${watch} | D2 G B2 d | c3 A3 | B2 G E2 G | A5 z | D3 d2 c | B3 G3 | E3 c2 B | A3 ^F3 | G2 A B2 c | d4 c2 | B2 G A2 ^F | G5 z`,
+      cello: `${'z6 | '.repeat(8)}B,6 | E6 | C6 | D6 | E6 | ^F6 | G3 D3 | G,6`,
+      harp: `~F, ${'0 1 3 . 3 1 | 0 . 2 3 . 1 | '.repeat(4)}${'. 1 3 . 1 . | . 1 2 . 3 2 | '.repeat(3)}. 1 2 . 2 . | . 1 2 3 2 1`,
+      celesta: `${'z6 | '.repeat(7)}z3 d'2 a | ${'z6 | '.repeat(7)}z3 b2 g`,
+      drum: `${heart} | .`,
+      tune: 'viola',
     },
-    // Song and rhyme at once, and under them a second heart that beats three where the first beats two.
+    // He sleeps, and Orchid's own tune goes through the room, in her key and at her pace. Then the cold does, once.
+    {
+      loud: 'mp',
+      chords: 'C | Am | F/A | C/E | Dm/F | G | Cm/G | D/F#',
+      clarinet: 'E2 G3 F | E2 C4 | F G A3 G | G2 E2 C2 | D E F2 A2 | G4 D2 | _E4 C2 | D5 z',
+      harp: `~A, 0 & ~E, ${'. . 23 . . . | . . 2 . 1 . | '.repeat(3)}23 . . . . . | . . 2 . 1 .`,
+      celesta: "z6 | z2 e2 a2 | z6 | z6 | z6 | z2 d'2 b2 | z6 | z2 a2 ^f2",
+      drum: `${`${heart} | `.repeat(6)}. | ${heart}`,
+      tune: 'clarinet',
+    },
+    // Under the viola the cello sings the beginning of the song as slowly as one breathes in one's sleep. The heart has found a note.
     {
       loud: 'mp mf',
-      chords: 'Em | C/E | Am/E | G/D | Dm/F | Em/G | Am | G/B B7',
-      recorder:
-        ".b .b g c'2 b | a b g4 | .c' .c' a d'2 c' | b2 c' ;b2 g | .a .a f d'2 a | b a g4 | .c' .c' a e'2 c' | d'3 ^d'2 z",
-      alto: 'z6 | E5 z | z6 | G3 A2 B | z6 | e2 d B3 | z6 | d3 B2 z',
-      harmonium: '~C, 02 | .',
-      bass: '~ 0 . 0 . 0 .',
-      drum: `~ ${heart}`,
-      tune: 'recorder',
+      chords: 'Em | C/G | G/B | D/A | G | Am/E Em | Am/C | G/D',
+      viola: 'G2 B A2 G | E5 z | D E G B2 G | A4 z A | B3 d c B | A3 G2 ^F | E2 G A c2 | B5 z',
+      cello: 'E6 | G6 | B6 | A6 | G6 | E6 | C6 | D6',
+      celesta: "z6 | z2 e c'2 g | z6 | z2 ^f d'2 a | z6 | z6 | z6 | z2 d b2 g",
+      harp: `~A, ${'. 1 . 2 1 . | '.repeat(4)}. 2 . 3 2 . | . 1 . 1 2 . | . 1 . 2 1 . | . 1 2 . 2 1`,
+      bass: '~ 0 0 . . . .',
+      tune: 'viola',
     },
-    // The walls breathe in. They take their time.
+    // This time it is the high E, and from there the song begins once more. The bass climbs all the stairs on the way home, and Orchid's
+    // clarinet hums along.
     {
-      loud: 'mf',
-      chords: 'Em | F/E | Em | F/E',
-      harmonium: '[EB]6 | [Ec]6 | [EB]6 | [Ec]5 z',
-      harp: '~E . . 2 . . . | . . . . 3 . | . . 2 . . . | . . . . . .',
-      bass: 'E2 E2 E2 | E2 E2 E2 | E2 z2 E2 | E2 z4',
+      loud: 'mf mp',
+      chords: 'Em/B | C | Em/G | D | G | Em | G/D | Am/E D/F# | G | Am | Em/B Bm | Em',
+      flute: `G2 B A2 G | e5 d | e3 g3 | ^f2 e d3 | B3 d2 c | B3 G3 | ${bars(home, 0, 2)} | D E G A2 B | ${bars(home, 3)}`,
+      viola: 'z6 | E3 c2 B | G3 B3 | A3 ^F3 | D6 | G3 E3 | z6 | z6 | z6 | z6 | z6 | z6',
+      clarinet: `${'z6 | '.repeat(7)}C3 D3 | B,6 | E3 C3 | E3 D3 | G,2 B, A,2 G,`,
+      cello: 'B,6 | C6 | G6 | D6 | G6 | E6 | D6 | E3 ^F3 | G6 | A6 | B3 B,3 | E6',
+      harp: `~A, ${rocks} | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 2 3 . 3 2 | ${flows} | 0 . 1 . 2 . | ${flows} | ${rocks} | 0 1 . . 3 . | ${turns} | 0 2 3 . 3 2`,
+      bass: '~ 0 0 . . . .',
+      drum: 'D k . . k .',
+      tune: 'flute',
     },
-    // Now it is he who sings it, in a key of his own, and the house holds its breath to listen. She puts one note under his highest.
-    // After it he has lost the song all the same; he goes back to the beginning, in her key and quite alone, and it is he who knows
-    // how it ends. Then the house breathes in.
-    {
-      loud: 'mp',
-      chords:
-        'Am | Dm | Bb F/A | C/G | Gm F/A | C/E | F Edim/G | Dm/F | Bb/D | Am/C | Bb/D | C | Em | Dm | C Bdim/D | Em',
-      recorder: `${his} | g3 z3 | ${higher(home)} | e5 z`,
-      alto: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 c3 | d6 | e3 z3 | z6 | z6 | z6 | z6',
-      cello: 'A,6 | D3 A,3 | _B,3 A,3 | G,6 | G,3 A,3 | C3 E3 | F3 G3 | F6 | D6 | C6 | z6 | z6 | z6 | z6 | z6 | z6',
-      harmonium: `~C, ${'. | '.repeat(15)}02`,
-      harp: `~G, ${'. . 23 . . 3 | . . 23 . . . | '.repeat(4)}${'. | '.repeat(7)}.`,
-      drum: `~ ${heart} | .`,
-      tune: 'recorder',
-    },
-    // He counts, to be sure. It is still there, and it has learned to begin.
+    // The one song under the other.
     {
       loud: 'mp',
-      bow: 6,
-      chords: 'Em | Em/G | F/E | F',
-      recorder: ".b .b g c'2 b | a2 b g3 | z6 | .c' .c' a2 z2",
-      cello: 'z6 | z6 | c c A d2 c | z6',
-      harp: '~E, 0 . . 12 . . | 0 . . . . . | 0 . . 23 . . | . . . . 2 .',
-      drum: `~ ${heart}`,
-      tune: 'recorder',
+      chords: 'G | Em/G | Am | D',
+      cello: higher(watch),
+      celesta: "g2 b a2 g | e5 z | a2 c' b2 a | ^f5 z",
+      harp: '~F, 0 . . . . . & ~D . . 2 . . 2 | . 1 2 . 2 .',
+      drum: `${heart} | .`,
+      tune: 'cello',
+    },
+    // She sings hers to the end, in long notes, and he is asleep.
+    {
+      loud: 'mp p',
+      slowing: true,
+      chords: 'G/B | Am | Em/G | D',
+      viola: 'D3 d3 | c3 A3 | B3 G3 | ^F5 z',
+      cello: 'B,6 | A,6 | G,6 | D6',
+      celesta: "z6 | z6 | z6 | z3 d'2 a",
+      harp: '~G, . 1 3 . 3 1 | . 1 2 3 2 1',
+      drum: `${heart} | .`,
+      tune: 'viola',
     },
   ],
 };
