@@ -1,28 +1,23 @@
-import { lower } from '../score/notation';
+import { bars, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The way to the scaffold. The ground goes down by half steps, always the same ones, whatever is sung above it; only once does it
-// come up. On it a march, and every now and then a foot is missing, for she is being pushed. The crowd has one chant, three
-// against four, and no tune. It never accompanies her: it shouts against her, and once it is won over it sings what she sings and
-// nothing else. What she has is home ("Thunderbird"), in front of all of them, to its last note; but the ground under it isn't
-// home's.
+// The way to the scaffold. The ground goes down by half steps, and whoever walks on it lifts her head by a step in every bar, for as
+// long as she can: first low, then an octave higher. There the song has a B flat just before its end, a step that one didn't see.
+// The crowd has a chant, three against four, and no tune.
 
 const ground = 'Am | E7/G# | C/G | D/F# | F | Am/E | Dm/F E7 | Am';
-const march =
-  'A3 e .c2 .A2 | z2 .B2 d c B2 | c3 g .e2 .c2 | z2 .d2 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 e2';
-const lament = "a6 e2 | b4 ^g2 e2 | g6 e2 | a2 ^f4 d2 | f2 g2 a2 c'2 | c'4 e' d' c'2 | d'2 a2 ^g2 b2 | a6 z2";
-const walking = 'A3 e c2 A2 | e2 B2 d c B2 | c3 g e2 c2 | a4 ^f e d2 | a6 f2 | c2 e2 A4 | d2 A2 B2 ^G2 | A4 z2 E2';
+const song = "A3 e e2 d c | B6 E2 | c3 g a2 g e | d6 A2 | f3 a c'4 | a2 e2 c4 | d4 B2 ^G2 | A6 e2";
+const climb = "a6 e2 | b4 ^g2 e2 | c'4 b a g2 | d'6 a2";
+const fall = "f'4 e' d' c'2 | a4 c'2 e'2 | d'2 _b2 ^g4 | a6 z2";
+const home = "c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2";
 const homeAloud = "f3 g a4 | c'4 a4 | b4 g2 b2 | c'8 | a2 g f3 d2 | g4 e2 c2 | d3 e f2 B2 | c8";
-const homeOnGround = 'A3 B c4 | e6 c2 | f4 e2 c2 | d4 A4';
-const toItsEnd = 'f2 e c3 A2 | e4 c2 A2 | B3 c d2 ^G2 | A6 z2';
-const chant = 'e3 ;e3 ;g2 | f3 ;f3 ;e2 | d3 ;d3 ;f2';
-const steps = 'D . k D . k T . | D . . k T . k .';
+const crowd =
+  'A3 B c4 | e6 B2 | g4 e2 c2 | A4 d4 | c3 d e4 | g4 e2 c2 | d2 f2 _b4 | _b4 f4 | f4 c4 | e6 c2 | d4 B4 | c2 d2 e2 z2';
+const steps = 'D . . k T . . . | D . . k T . k .';
 const pushed = 'D . . . D . k . | D . k . T . . .';
 const tread = '0 . . . 0 . . . | 0 . . . 0 . 0 .';
-const trudge = '0 . 0 0 . 0 0 . | 0 . 0 . . 0 0 .';
-const strum = '. . 2 . . . 3 . | . . 23 . . . . . | . . 2 . . . 3 . | . . 23 . . . 2 .';
-const sparse = '. . 23 . . . . . | . . 2 . . . 3 . | . . 23 . . . . . | . . . . 2 . 3 .';
+const trudge = '0 . . 0 . . 0 . | 0 . . . 0 . . .';
 const stamping = 'D . . D . . k . | D . . D . . k k';
 
 export const score: Score = {
@@ -34,98 +29,106 @@ export const score: Score = {
   bow: 4,
   form: [
     {
-      loud: 'mf',
-      chords: `${ground} | ${ground}`,
-      cello: `${march} | ${lament}`,
-      bass: `~ ${tread} | ${tread} | ${trudge} | ${tread}`,
-      lute: `~C, ${'. . 2 . . . . . | '.repeat(4)}${strum} | ${sparse}`,
-      drum: `~ ${steps} | ${pushed} | ${steps} | ${steps}`,
+      loud: 'f',
+      chords: ground,
+      cello: song,
+      lute: '~B, 0 . . . 1 . . . | 0 . 1 . 2 . 1 .',
+      bass: `~ ${tread}`,
+      drum: `~ ${steps} | ${pushed}`,
       tune: 'cello',
+    },
+    {
+      loud: 'mf f',
+      bow: 8,
+      chords: ground.replace('Dm/F', 'Bb/F'),
+      viola: lower(`${climb} | ${fall}`),
+      cello: 'e4 d2 c2 | d4 B4 | e8 | A2 d2 ^f2 d2 | c4 A4 | e4 c4 | d4 B4 | c4 e2 z2',
+      lute: '~B, 0 . 1 2 . . 1 . | 0 . 1 . 2 . 1 .',
+      bass: `~ ${trudge} | ${tread}`,
+      drum: `~ ${steps}`,
+      tune: 'viola',
     },
     // The crowd has seen her.
     {
       loud: 'mf ff',
       chords: 'Am/C | F/A | Dm/F | G',
-      trumpet: `${chant} | d3 ;d3 ;B2`,
-      oboe: 'A3 ;A3 ;c2 | A3 ;A3 ;c2 | A3 ;A3 ;d2 | G3 ;G3 ;G2',
-      horn: 'C3 ;C3 ;E2 | C3 ;C3 ;A,2 | A,3 ;A,3 ;D2 | G,3 ;G,3 ;B,2',
-      tenor: 'E3 ;E3 ;C2 | F3 ;F3 ;C2 | D3 ;D3 ;A,2 | B,3 ;B,3 ;D2',
+      trumpet: 'e3 ;e3 ;g2 | f3 ;f3 ;e2 | d3 ;d3 ;f2 | d3 ;d3 z2',
+      oboe: 'c3 ;c3 ;c2 | c3 ;c3 ;c2 | A3 ;A3 ;A2 | B3 ;B3 z2',
+      tenor: 'E3 ;E3 ;E2 | F3 ;F3 ;C2 | D3 ;D3 ;D2 | D3 ;D3 z2',
+      horn: 'A,3 ;A,3 ;G,2 | A,3 ;A,3 ;A,2 | A,3 ;A,3 ;A,2 | G,3 ;G,3 z2',
+      fiddle: 'z8 | z8 | z8 | z6 G2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping}`,
       tune: 'trumpet',
     },
-    // She lifts her head. They shout wherever she holds a note, and then less. Halfway they take it up, high and low, and it is
-    // sung to the end.
+    // She sings home ("Thunderbird") in front of all of them. They shout wherever she holds a note, and then less. Halfway they join in.
     {
       loud: 'mf f',
       bow: 8,
-      chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm | F/A | Em/G | Am/C | Dm/F | C/G | G7 | Am',
-      fiddle: `c3 d e4 | g6 e2 | a4 g2 e2 | d5 B G2 | c3 d e2 g2 | a5 b c'2 | c'2 b a g4 | e4 c2 e2 | ${homeAloud}`,
-      trumpet: `${'z8 | '.repeat(8)}${lower(homeAloud)}`,
-      tenor: `z4 E2 ;C2 | z4 E2 ;B,2 | z8 | z2 D3 ;D3 | z8 | z3 F3 ;C2 | z8 | z8 | ${lower(lower(homeAloud))}`,
-      lute: `~C, ${'. | '.repeat(4)}${strum} | ${sparse} | ${sparse}`,
-      bass: `~ ${tread} | ${tread} | ${tread} | ${tread}`,
-      drum: `~ ${steps} | ${steps} | ${pushed} | ${steps} | ${steps} | ${pushed}`,
+      chords: 'Am | Em/G | F C/E | G/B | Am/C | F | F Em/G | Am | Dm/F | F | Em/G | Am/C | Dm/F | C/G | G7 | Am',
+      fiddle: `${home} | ${homeAloud}`,
+      trumpet: `z4 A2 ;A2 | z4 B2 ;G2 | z8 | z2 B,3 ;B,3 | z8 | z3 A3 ;A2 | z8 | z8 | D3 E F4 | A8 | G4 E2 G2 | A3 ;A3 ;G2 | F2 E D5 | E8 | F8 | E3 ;E3 ;E2`,
+      tenor: `z4 E2 ;C2 | z4 E2 ;B,2 | z8 | z2 D3 ;D3 | z8 | z3 F3 ;C2 | z8 | z8 | A,8 | F4 C4 | B,8 | E3 ;E3 ;E2 | A,8 | C8 | B,8 | A,3 ;A,3 ;A,2`,
+      lute: `~B, ${'0 1 2 . . 1 2 . | 0 1 2 . . . . . | '.repeat(4)}${'0 . 12 . . . 3 . | 0 1 2 . . . . . | '.repeat(3)}0 . 12 . . . 3 . | 0 1 2 . 3 . . .`,
+      bass: `~ ${tread}`,
+      drum: `~ ${'D . . . T . . . | D . . . T . k . | '.repeat(4)}${steps} | ${steps} | ${steps} | ${steps}`,
       tune: 'fiddle',
     },
-    // Her last note is still there when the ground turns dark under it. Then they remember what they have come for.
+    // For a moment she hears none of it, only her heart.
     {
-      loud: 'f mf',
-      chords: 'F/A | Am/C | Dm/F | Em/G',
-      trumpet: 'z8 | e3 ;e3 ;c2 | d3 ;d3 ;f2 | e2 ;e2 ;e2 z2',
-      fiddle: 'c8- | c6 z2 | z8 | z8',
-      tenor: 'z8 | E3 ;E3 ;C2 | D3 ;D3 ;F2 | E2 ;E2 ;E2 z2',
-      bass: '~ 0 . . 0 . . 0 .',
-      drum: `~ D k . . . . . . | ${stamping} | D . . D . . k .`,
-      tune: 'trumpet',
-    },
-    // For a moment she hears none of it, only her heart. The ground goes down like stairs, and two steps up again.
-    {
-      loud: 'mf',
-      pace: 0.9,
-      chords: 'F/A | Em/G | F | C/E | Dm | Am/C | Bm7b5/D | E7',
-      lute: '~C . . 2 . 3 . 4 . | . . 2 . . . 3 .',
-      harmonium: '~C 12',
-      bass: '~ 0 0 . . . . . .',
-      drum: '~ D k . . . . . .',
-    },
-    // In all that crowd there is one who doesn't shout. She hums, and for the first time the ground comes up, by longer and
-    // longer strides.
-    {
-      loud: 'mf f',
+      loud: 'mp mf',
       pace: 0.9,
       bow: 16,
-      chords: 'Am/C | E7/D | C/E | D/F# | F/A | Am/C | E7 | Am',
-      alto: lower(lament),
-      cello: 'C,8 | D,8 | E,8 | ^F,8 | A,8 | C8 | E8 | A6 z2',
-      bass: 'C,8 | D,8 | E,8 | ^F,8 | A,8 | C8 | E8 | A8',
-      lute: '~C, . . 2 . 3 . . . | . . 2 . . . 3 . | . . 2 . 3 . 4 . | . . 2 . . . 3 .',
+      chords: 'F/A | Em/G | F | C/E | Dm | Am/C | Bm7b5/D | E7',
+      clarinet: 'c4 f4 | e6 B2 | c4 a4 | g6 e2 | f4 a2 f2 | e4 c2 A2 | f4 d2 B2 | ^G4 B4',
+      viola: 'C8 | B,8 | A,4 C4 | C8 | A,8 | A,8 | A,4 B,4 | B,8',
+      harp: '~G, . . 2 . 3 . 4 . | . . 2 3 4 . 3 .',
+      bass: '~ 0 0 . . . . . .',
       drum: '~ D k . . . . . .',
-      tune: 'alto',
+      tune: 'clarinet',
     },
-    // And on: she walks now, and nobody needs to push. The feet that were missing are there, and once the ground gives way. Then
-    // she has home once more, to its end, on their own ground; and the one who hummed sings it with her, aloud, until she can
-    // leave that voice below her. At her highest note even the drummer forgets his steps.
+    // In all that crowd there is one who doesn't shout. For the first time the ground comes up, and goes with the tune.
+    {
+      loud: 'mp f',
+      pace: 0.9,
+      bow: 16,
+      chords: 'Am/C | E7/D | C/E | D/F# | F/A | Am/C | Bb/D E7 | Am',
+      oboe: `${lower(climb)} | ${lower(bars(fall, 0, 3))} | A6 E2`,
+      cello: 'C8 | D8 | E8 | ^F8 | A8 | c4 A4 | D4 E4 | A,8',
+      clarinet: 'C8 | D8 | E8 | ^F8 | z8 | z8 | z8 | z8',
+      alto: 'z8 | z8 | z8 | z8 | A8 | E8 | F4 D4 | C8',
+      bass: 'C,8 | D,8 | E,8 | ^F,8 | A,8 | C8 | D4 E4 | A,8',
+      harp: '~G, . . 2 . 3 . . . | . . 2 . 3 . . . | . . 2 . 3 . 4 . | . . 2 3 4 . 3 .',
+      drum: '~ D k . . . . . .',
+      tune: 'oboe',
+    },
+    // She walks now, and nobody needs to push. Then they sing home for her, in minor until they remember how it goes, while she is still
+    // at her song. The B flat, over which everybody stumbled, stands wide open.
     {
       loud: 'mf ff',
-      chords: `${ground.replace(/Am$/, 'F')} | ${ground.replace('C/G', 'Csus4/G C/G')}`,
-      fiddle: `${walking} | ${homeOnGround} | a2 b c'3 a2 | e'4 c'2 a2 | b3 c' d'2 ^g2 | a6 z2`,
-      alto: `${'z8 | '.repeat(8)}${homeOnGround} | ${toItsEnd}`,
-      cello: `${'z8 | '.repeat(8)}A,8 | ^G,8 | G,8 | ^F,8 | F,8 | E,8 | D,4 E,4 | A,6 z2`,
+      bow: 8,
+      chords: `${ground.replace(/Am$/, 'F')} | Am | E7/G# | C/G | D/F# | C/G | C/E | Bb/D | Bb | F/A | Am/E | Bb/F E7 | Am`,
+      fiddle: `${bars(song, 0, 4)} | f3 a c'2 d' c' | a3 e c4 | d4 B2 ^G2 | A6 c2 | ${climb} | c'4 g2 c'2 | e'8 | f'8- | f'4 d'2 _b2 | c'4 a2 f2 | a4 c'2 e'2 | d'2 _b2 ^g4 | a6 z2`,
+      clarinet: `C4 E4 | D2 E2 D2 B,2 | E4 C4 | D4 ^F2 D2 | C4 A,4 | C4 E4 | A,4 D4 | C6 z2${' | z8'.repeat(12)}`,
+      cello: `${'z8 | '.repeat(8)}A,8 | ^G,8 | G,8 | ^F,8 | G,8 | E,8 | D,8 | _B,8 | A,8 | E,8 | F,4 E,4 | A,6 z2`,
+      trumpet: `${'z8 | '.repeat(8)}${lower(crowd)}`,
+      alto: `${'z8 | '.repeat(8)}${lower(crowd)}`,
+      horn: `${'z8 | '.repeat(8)}${lower(crowd)}`,
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
-      lute: `~C, ${strum} | ${strum} | ${'. . 2 . . . . . | '.repeat(7)}.`,
-      drum: `~ ${`${steps} | `.repeat(6)}D . . . . . . . | D . . . . . . . | ${steps}`,
+      lute: `~B, ${'0 . 1 . . . 12 . | 0 . . . 12 . . . | '.repeat(4)}${'0 . 12 . . . 2 . | '.repeat(6)}0 1 2 3 . . . . | ${'0 . 12 . . . 2 . | '.repeat(4)}0 . 1 2 3 . . .`,
+      drum: `~ ${`${steps} | `.repeat(7)}D . . . . . . . | D . . . . . k k | ${steps} | ${steps}`,
       tune: 'fiddle',
     },
-    // There are more of them round the corner, and these are in a hurry.
+    // There are more of them round the corner, and these are in a hurry. By now the B flat is theirs too.
     {
       loud: 'f',
-      chords: 'Am/C | F/A | Dm/F | G',
-      trumpet: '.e3 .e3 g2 | .f3 .f3 e2 | .d2 .d2 f4 | .d2 .B2 z4',
-      oboe: '.A3 .A3 c2 | .A3 .A3 c2 | .A2 .A2 d4 | .G2 .G2 z4',
-      horn: '.C3 .C3 E2 | .C3 .C3 A,2 | .A,2 .A,2 D4 | .G,2 .G,2 z4',
-      tenor: '.E3 .E3 C2 | .F3 .F3 C2 | .D2 .D2 A,4 | .B,2 .B,2 z4',
-      cello: 'z8 | z8 | z8 | z4 D2 E2',
+      chords: 'Am/C | Bb/D | Dm/F | G E7',
+      trumpet: '.e3 .e3 g2 | .f3 .f3 d2 | .d2 .d2 f4 | .d2 .B2 z4',
+      oboe: '.c3 .c3 e2 | .d3 .d3 d2 | .A2 .A2 A4 | .B2 .G2 z4',
+      tenor: '.E3 .E3 C2 | .F3 .F3 F2 | .D2 .D2 D4 | .D2 .D2 z4',
+      horn: '.A,3 .A,3 G,2 | ._B,3 ._B,3 _B,2 | .A,2 .A,2 A,4 | .G,2 .G,2 z4',
+      viola: 'z8 | z8 | z8 | z4 B2 ^G2',
+      cello: 'z8 | z8 | z8 | z4 B2 ^G2',
       bass: '~ 0 . . 0 . . 0 .',
       drum: `~ ${stamping} | D . . D . . k . | D . . D . . k k`,
       tune: 'trumpet',

@@ -1,23 +1,26 @@
+import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// A girl calls into the fog as children call each other everywhere, a third downwards, and the fog says it after her. The third time
-// the echo sinks by half a step. No echo does that.
+// A girl sings so as not to be alone in the fog. Her song falls by a third, as children call each other, and then by half a step more,
+// to G sharp. At its top she calls once more, and the half step gives way again; but there it is an A flat, and behind it somebody calls
+// her in, as in Evening Fall.
 //
-// It is two big men. They have a song, and it is a good one: up a fifth with a heavy foot, and down again all the way, to the call and
-// its half step. There they wait for her to be afraid, so they have never yet got home. The tall one takes two steps where the short one
-// takes three. But whatever note they wait on, one can stand a third above it and call down to it, and then it is the friendliest note in
-// the world. When she has found that out, she has a song as well, and it ends theirs: the same fall, and for once it lands.
+// Two big men have picked up the beginning, and always stop on the G sharp. She has another song, much too quick for boots. It fits over
+// theirs.
 
-const half = 'A2 A e3 | f2 e d2 e | c3 A3 | ^G6';
-const whole = `${half} | a2 a e3 | g3 f e c | d3 c2 A | ^G6`;
-const hers = "e2 g a2 g | e3 c2 d | f3 e d f | d4 c d | e2 g b3 | c'4 a2";
+const begin = 'A2 A e3 | f2 e d2 e | c3 A3 | ^G6';
+const again = 'A2 A a3 | g2 f e2 f | d3 B3 | c3 B c d';
+const white = 'c4 _A2 | c4 _e2 | f3 _e2 c | _B6 | c4 _e2 | f4 _a2 | g3 f2 _d | c6';
+const call = "e2 g b3 | c'4 a2 | c'4 _a2 | g4 e2";
 const home = 'f2 e d2 e | c3 B3 | A6';
-const tall = 'D . . D . .';
-const short = 'T . T . T .';
-const both = 'D . T D T .';
+
+const skip = "e g e a2 g | a2 g f2 d | f a f c'2 a | b2 a b3";
+const hop = "e a e c'2 b | c'2 a g3 | b2 a g2 f | e6";
+
 /** Boots have heels, or a phone would let them walk on socks. */
 const booted = (steps: string) => `~ ${steps} & ~ ${steps.replace(/[DT]/g, 'k')}`;
+const rest = (count: number) => 'z6 | '.repeat(count);
 
 export const score: Score = {
   title: 'Dark Fog',
@@ -26,133 +29,120 @@ export const score: Score = {
   tempo: 64,
   room: 'field',
   form: [
-    // Is anybody there? Only the echo; so one calls again, and higher.
     {
       loud: 'mf',
-      chords: 'Am | F/A | C/E | C/G',
-      clarinet: 'c2 A4- | A4 z2 | e2 c4- | c4 A B',
-      horn: 'z6 | C2 A,4 | z6 | E2 C4',
-      harp: '~C . . . . . 1 | . . . . . . | . . . . . 1 | . . . . . .',
-      bass: 'A,6 | z6 | E,6 | z6',
+      pace: 1.04,
+      chords: 'Am | Dm | F | E7 | Am/C | C/E | G7/F | C/E | Em/G | F | Fm | C/E | Am/C | Dm | Am/E E7 | Am',
+      clarinet: `${begin} | ${again} | ${call} | a3 g2 e | ${home}`,
+      horn: `${rest(3)}D3 B,3 | ${rest(5)}C6- | C6 | ${rest(3)}z6 | C3 A,3`,
+      bass: 'A,6 | D6 | F6 | E3 E,3 | C6 | E6 | F6 | E6 | G6 | F6 | F6 | E6 | C6 | D6 | E6 | A3 A,3',
+      harp: '~C . . 1 2 . 3 | . . 2 . . 3 | . . 1 . 2 . | . 2 4 . 2 4 | . . 1 2 . 1 | . . 2 . . 3 | . . 1 . 3 . | . . 1 2 . . | . . 1 . 2 . | . . 1 2 3 4 | . . 1 2 3 4 | . . 1 2 3 . | . . 2 . . 1 | . . 2 . . 1 | . . 2 3 . 2 | . . 2 3 2 .',
       tune: 'clarinet',
     },
-    // She calls more softly, and the echo comes back louder.
-    {
-      loud: 'mf',
-      chords: 'Am/C | F/C | E7 | E7',
-      clarinet: 'c2 A4- | A4 z2 | z6 | z6',
-      horn: 'z6 | C2 A,4 | ^G,6- | ^G,4 z2',
-      harp: '~E . | . | . | 1 2 1',
-      drum: '~ . | . | . | D . . D . .',
-      bass: 'C6 | z6 | z6 | E,3 E,3',
-      tune: 'horn',
-    },
-    // They come near. First it is one man, who sings half of it, and his feet go on under the note he waits on. Then it is two, and they
-    // sing it all. When they wait they stand still to listen, and she answers from somewhere.
+    // First it is one man, then it is two. They get as far as the G sharp, and begin again. When they wait, she answers.
     {
       loud: 'mp mf',
       pace: 1.08,
-      chords: 'Am | Dm | Am/E | E7 | Am | Dm | Am/E | E7 | Am/C | C/E | Dm/F | E7',
-      bassoon: `${half.replace('^G6', 'B6')} | ${whole}`,
-      clarinet: `${'z6 | '.repeat(7)}B2 ^G4 | z6 | z6 | z6 | z6`,
-      horn: `${'z6 | '.repeat(4)}A,2 A, C3 | D2 C A,2 C | A,3 E,3 | E,6 | E2 E C3 | E3 D C G, | A,2 A, F,3 | E,6`,
-      bass: 'A,3 A,3 | D,3 D,3 | E,3 E,3 | E,3 E,3 | A,3 A,3 | D,3 D,3 | E,3 E,3 | E,6 | C3 C3 | E,3 E,3 | F,3 F,3 | E,6',
-      drum: booted(
-        `${`${tall} | `.repeat(4)}${both} | ${both} | ${both} | D . . . . . | ${both} | ${both} | ${both} | D . . . . .`,
-      ),
-      harp: '~E . . . 2 . . | . . . . . 2 | . . . 2 . . | 1 2 1 | . . . 2 . . | . . . . . 2 | . . . 2 . . | . . . . . . | . . . 2 . . | . . . . . 2 | . . . 2 . . | . . . . . .',
+      chords: 'Am | Dm | F | E7 | Am/C | C/E | Dm/F | E7 | Am | Dm | F | E7',
+      bassoon: `${begin} | a2 a e3 | g3 f e c | d3 c2 A | ^G6 | ${begin}`,
+      clarinet: `${rest(3)}d2 B4 | ${rest(3)}d B d ^g3 | ${rest(3)}z3 B c d`,
+      horn: `${rest(4)}E2 E C3 | E3 D C G, | A,2 A, F,3 | E,4 z2 | A,2 A, C3 | D2 C A,2 C | A,3 F,3 | E,6`,
+      bass: 'A,3 C3 | D3 D3 | F3 C3 | E3 E,3 | C3 A,3 | E3 C3 | F3 D3 | E3 E,3 | A,3 A,3 | D3 D3 | F3 C3 | E,6',
+      drum: booted('D . . D . . | D . . D . . | D . . D . . | D . . . . .'),
+      harp: '~C . . 12 . . . | . . . . . 3 | . . 12 . . . | . . 2 . 3 .',
       tune: 'bassoon',
     },
-    // They are still waiting on their note. You can't catch me.
+    // You can't catch me.
     {
       loud: 'mf',
       pace: 1.08,
-      chords: 'E7 | E7',
-      clarinet: 'B2 B ^G2 ^c | B2 ^G4',
-      bassoon: '^G6- | ^G4 z2',
-      bass: 'E,6 | z6',
+      chords: 'C | F | Dm7 | G | Am/C | F/A C/E | G7/D G7 | C',
+      recorder: `${skip} | ${hop}`,
+      bass: 'C6 | F6 | D6 | G,3 B,3 | C6 | A,3 E3 | D3 G,3 | C6',
+      harp: '~C . . . 12 . . | . . . 23 . . | . . . 23 . . | . . . 1 2 3 | . . . 23 . . | . . . 12 . . | . . . 12 . . | . . 1 2 3 2',
+      tune: 'recorder',
     },
-    // Now she has a song too. Its highest note is her call, and out there it is said after her, and sinks. She sings on, and comes to the
-    // end of their song, which they never got to; and under her last note theirs sinks by half a step, as it always has, and for once
-    // that makes it bright.
+    // They try it too, and in their mouths it turns grey.
     {
       loud: 'mf',
-      pace: 1.08,
-      chords: 'C/E | Am | Dm/F | G | C/E | F/A | C/E | E7/B | Am/C | Dm | Am/E E7 | A',
-      clarinet: `${hers} | g3 f2 e | d3 e f ^g | a3 g2 e | ${home}`,
-      bassoon: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z3 d3 | ^c6',
-      horn: `${'z6 | '.repeat(6)}C3 A,3 | ^G,4 z2 | z6 | z6 | z6 | z6`,
-      bass: 'E,6 | A,6 | F,6 | G,6 | E,6 | A,6 | E,6 | B,6 | C6 | D6 | E,6 | A,6',
-      harp: '~C . . . 2 . . | . . . 1 . 2 | . . . 2 . . | . . 1 . 2 . | . . . 2 . . | . . 1 2 3 . | . . . 2 . . | . . 1 . 2 . | . . . 2 . . | . . . 1 . 2 | . . . 1 . . | . . 1 2 3 .',
-      tune: 'clarinet',
-    },
-    // White. From bar to bar the harmony gives way by half steps only, now up, now down, and one has lost one's bearings. They go by,
-    // quite near. Somewhere there is a third that falls.
-    {
-      loud: 'mf',
-      pace: 0.88,
-      chords: 'A | Am | F/A | Fm/Ab | C/G | Em/G | E/G# | E',
-      harp: '~E 1 2 3 | . 2 . | 1 2 3 | . 2 . . 3 . | . 1 2 | . . . 2 . 3 | . 1 2 | . . 1 . 2 3',
-      glasses: '^c6 | c6 | f6 | _a6 | g6 | b6- | b2 ^g4- | ^g4 z2',
-      bass: 'A,3 A,3 | A,3 A,3 | A,3 A,3 | _A,6 | G,6 | G,6 | ^G,6 | E,6',
-      tune: 'harp',
-    },
-    // There is a path under her feet, and nobody left to tease. She sings it to herself, and now the half step goes up. And what answers
-    // is no echo: G and E, with which she is called home in Evening Fall.
-    {
-      loud: 'mp mf',
-      chords: 'C | E7/B | Am | F/A | Dm/F | C/G | G7 | C',
-      clarinet: "e2 g a2 g | ^g4 e2 | a2 b c'3 | b2 a f3 | d e f2 a2 | g4 e2 | f2 d2 B2 | c6",
-      horn: `${'z6 | '.repeat(7)}G2 E4`,
-      harp: '~C . . 12 . . . | . . 12 . . . | . . 1 2 3 . | . . . 2 . 1 | . . 12 . . . | . . 12 . . . | . . . 1 . . | . . 1 2 3 .',
-      bass: '~ 0 . . . . .',
-      tune: 'clarinet',
-    },
-    // They are looking for her, and have lost each other. One begins the song, and the next of it comes from somewhere else; he goes
-    // there, and it is the other one. One hears it by the feet.
-    {
-      loud: 'mf',
-      chords: 'Am | Dm/A | F/C | E7/B | Am/C | C/E | Dm/F | E7',
-      bassoon: 'A2 A e3 | z6 | c3 A3 | z6 | a2 a e3 | z6 | d3 c2 A | ^G4 z2',
-      horn: 'z6 | F2 E D2 E | z6 | ^G,4 z2 | z6 | G3 F E C | z6 | B,4 z2',
-      bass: 'A,6 | A,6 | C6 | B,6 | C6 | E6 | F6 | E,6',
-      drum: booted(`${`${tall} | ${short} | `.repeat(3)}${both} | D . . . . .`),
-      harp: '~E . . . 2 . . | . . . . . . | . . . 2 . . | . . 1 . 2 . | . . . 2 . . | . . . . . . | . . . 2 . . | . . . . . .',
+      pace: 1.04,
+      chords: 'Am/C | Dm/F | F/A | E7',
+      bassoon: skip,
+      horn: 'z2 .C z2 .C | z2 .D z2 .D | z2 .C z2 .C | B,6',
+      bass: 'C6 | F6 | A,6 | E,6',
+      harp: '~C . . . 1 . . | . . . 1 . . | . . . 1 . . | . . . 2 3 4',
       tune: 'bassoon',
     },
-    // Now it is she who has their song, a third higher, where the half step at its end is no threat to anybody. They answer politely.
+    // She takes it back, and up.
     {
       loud: 'mf',
       pace: 1.08,
-      chords: 'C/E | F | C/G | G | Am | F/A | Dm | E7',
-      clarinet: "c2 c g3 | a2 g f2 g | e3 c3 | B2 d g2 b | c'2 c' a3 | a3 g f e | f3 e2 c | B4 c d",
-      bassoon: 'z6 | z6 | z6 | d2 B4 | z6 | z6 | z6 | B2 ^G4',
-      bass: 'E,6 | F,6 | G,6 | G,6 | A,6 | A,6 | D,6 | E,6',
-      harp: '~C . 1 2 | . . . | . 1 2 | . . 1 | . 1 2 | . . . | . 1 2 | . . .',
-      tune: 'clarinet',
+      chords: 'Am/C | F/A C/E | G7/D G7 | C/E',
+      recorder: "e a e c'2 b | c'2 a g2 e | f g b d'2 b | c'6",
+      bassoon: 'c3 A3 | F3 E3 | G3 B3 | G4 z2',
+      bass: 'C6 | A,3 E3 | D3 G,3 | E6',
+      harp: '~C . . . 23 . . | . . . 12 . . | . . . 12 . . | . . 1 2 3 2',
+      tune: 'recorder',
     },
-    // They try the other one too. It sits low on them, and she sings over it, higher than ever, and home.
+    // White. One stands in the A flat as in a room. The clarinet climbs up to it, and holds it until it is a G sharp after all.
     {
-      loud: 'mf',
+      loud: 'p mp',
+      pace: 0.94,
+      chords: 'Ab | Fm7 | Db | Eb7/G | Ab | Db | Eb7 | Ab | Ab | Fm7 | Db | Ab7/C | Db | C#m | E7/B | E7',
+      viola: `${white} | c4 _A2 | _e2 f _a3 | _a2 g f2 _d | _e4 c2 | f4 _a2 | e4 ^g2 | d4 B2 | ^G6`,
+      clarinet: `${rest(8)}_E6- | _E6 | F6 | _G6 | _A6- | ^G6- | ^G4 ^F2 | E4 D2`,
+      bass: '_A,6 | F6 | _D6 | G,6 | _A,6 | _D6 | _E6 | _A,6 | _A,6 | F6 | _D6 | C6 | _D6 | ^C6 | B,6 | E,6',
+      harp: `~C ${'. 1 2 3 | . 1 2 . | '.repeat(4)}${'. . 1 2 3 . | . . 1 . 2 . | '.repeat(3)}. . 1 2 3 . | . . 2 3 4 3`,
+      tune: 'viola',
+    },
+    // They have found her, and sing what they know. She skips on top of it, and somebody helps them past the G sharp.
+    {
+      loud: 'mf f',
       pace: 1.08,
-      chords: 'C/E | Am | F | G | C/E | F/A | G/B | E/G# | Am | Dm | Am/E E7 | Am',
-      clarinet: `${hers} | d'3 c'2 b | b3 ^g a b | c'4 b a | ${home}`,
-      bassoon: 'z6 | c2 c A2 d | c2 A4 | z6 | z6 | c2 c A2 d | B4 z2 | z6 | z6 | z6 | z3 d3 | c6',
-      bass: 'E,6 | A,6 | F,6 | G,3 G,3 | E,6 | A,6 | B,6 | ^G,6 | A,6 | D6 | E,6 | A,6',
-      harp: '~C . . . 2 . . | . . . 1 . 2 | . . . 2 . . | . . 1 . 2 . | . . . 2 . . | . . . 1 . 2 | . . . 2 . . | . . 1 . 2 . | . . 1 2 3 . | . . . 1 . 2 | . . . 1 . . | . . 1 2 3 .',
-      drum: '~ . | D . . D . . | . | D . . D . . | . | D . . D . . | . | . | . | . | . | .',
+      chords: 'Am/C | Dm | F/A | E7 | Am/C | C/E | G7/F | C/G',
+      recorder: `${skip} | ${hop}`,
+      clarinet: `${rest(4)}${again}`,
+      bassoon: `${begin} | ${again}`,
+      horn: `${lower(begin)} | A,2 A, E3 | C6 | B,3 G,3 | G,6`,
+      bass: 'C3 A,3 | D6 | A,6 | E,6 | C3 A,3 | E6 | F6 | G,6',
+      drum: booted(`${'D . . D . . | '.repeat(3)}D . . . . .${' | D . . D . .'.repeat(4)}`),
+      harp: '~C . . . 1 . . | . . . 1 . . | . . . 1 . . | . . . 2 3 4',
+      tune: 'recorder',
+    },
+    // So they hear how it goes on. The call sinks, and she calls again, higher, and takes them all home.
+    {
+      loud: 'f',
+      pace: 1.04,
+      slowing: true,
+      chords: 'Em/G | F | Fm | C/E | G/B | Am/C | E7/G# | E7 | Am | Dm | Am/E E7 | A',
+      clarinet: `${call} | g2 b d'3 | e'4 c'2 | d'4 b2 | ^g4 a b | c'3 a2 e | ${home}`,
+      bassoon:
+        "g6 | a2 g f3 | _a2 g f3 | c2 d c3 | d2 g b3 | a2 g a3 | b2 a ^g3 | d3 e ^f ^g | a2 b c'3 | a6 | a3 d3 | ^c6",
+      horn: 'E6 | C6- | C6 | G,6- | G,6 | E6- | E6- | E6 | C6 | D6 | A,3 ^G,3 | A,6',
+      bass: 'G6 | F3 C3 | F3 C3 | E3 C3 | B,3 G,3 | C3 A,3 | ^G,3 B,3 | E3 E,3 | A,6 | D3 F3 | E3 E,3 | A3 A,3',
+      drum: `~ ${'D . . k . . | '.repeat(8)}D . . . . . | . | . | .`,
+      harp: '~C . . 1 . 2 . | . . 1 2 3 4 | . . 1 2 3 4 | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 3 4 | . . 2 3 4 . | . . 2 . 4 . | . . 1 2 . . | . . 2 . . 1 | . . 2 3 . 2 | . . 1 2 3 .',
       tune: 'clarinet',
     },
-    // Is anybody there? And the echo sinks by half a step. They run.
+    // There is a path under her feet. She hums, and now the half step goes up; and what answers is no echo: G and E.
+    {
+      loud: 'mp',
+      chords: 'C | E7/B | Am/C | F | Dm/F | C/E | G7/D | C',
+      viola: "e2 g a2 g | ^g4 e2 | a2 b c'3 | b2 a f3 | d e f2 a2 | g4 e2 | f2 d2 B2 | c6",
+      horn: `${rest(7)}G2 E4`,
+      bass: 'C6 | B,6 | C6 | F6 | F6 | E6 | D6 | C6',
+      harp: '~C . . 12 . . . | . . . 2 . 3 | . . 1 2 3 . | . . . 2 . 1 | . . . . . 2 | . . 1 2 3 . | . . 1 . 2 . | . . 1 2 3 2',
+      tune: 'viola',
+    },
+    // Somewhere behind her they are calling still.
     {
       loud: 'mf',
-      pace: 1.12,
-      chords: 'Am | F/A | E7 | E7',
-      bassoon: 'c3 A3- | A3 z3 | z6 | z6',
-      clarinet: 'z6 | c2 A4 | ^G6- | ^G4 B2',
-      bass: 'A,6 | z6 | z6 | E,2 E,2 E,2',
-      harp: '~E . | . | . | 1 2 1 2 1 2',
-      tune: 'bassoon',
+      chords: 'Am | F | E7 | E7',
+      clarinet: 'c2 A4 | z6 | ^G6 | z3 B2 ^G',
+      horn: 'z6 | C2 A,4 | z6 | D2 B,4',
+      bass: 'A,6 | F6 | E6 | E,6',
+      harp: '~C . . 1 2 . . | . . 1 2 . . | . 2 4 . 2 4 | . 2 4 . 2 .',
+      tune: 'clarinet',
     },
   ],
 };
