@@ -1,93 +1,118 @@
-import { higher } from '../score/notation';
+import { bars, higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn that is sung to its end at last: by one voice
-// over one note, with a viola to begin with, and then by all who are left. One long note in it is held for everybody; the second
-// time the chord under it is the dark one of home, the coin that is missing, and stands here for somebody who is.
+// The end, and what came after. The tune of Bright's home ("Thunderbird") as a hymn that is sung to its end at last. It begins with
+// three steps upwards, and takes them again from higher up, and again, until one long note is held for everybody; and under that
+// somebody already begins anew.
 
-const lines = [
-  'C3 D E4 | G4 E4 | A4 G2 E2 | D3 E D2 z2',
-  'C3 D E2 G2 | A4 c4 | B4 A2 G2 | G3 F E2 C2',
-  'D3 E F2 A2 | c4 B2 G2 | A2 B2 c2 d2 | e4 d2 z2',
-] as const;
-const hymn = lines.join(' | ');
-const amen = 'G4 E4 | F3 E D2 B,2 | C6 z2';
+const first = 'C3 D E4 | G4 E4 | A4 G2 E2 | D6 ; G,2';
+const second = 'C3 D E2 G2 | A6 G2 | c4 B2 A2';
+const third = 'F3 G A4 | c4 A4 | B3 c d4 | e6 d2';
+const last = 'c4 A4 | G4 E4 | F2 E2 D2 B,2 | C6 z2';
 
 export const score: Score = {
   title: 'For the Fallen',
   key: 'C',
   meter: '4/4',
-  tempo: 68,
+  tempo: 74,
   room: 'chapel',
   form: [
     {
-      loud: 'mp mf',
-      chords:
-        'C | C C/G | F C/E | Dm/F G | Am | F F/A | Em/G | C/E | G7/B | Am Em/G | F | C/G G/B | F | C/E C/G | Dm G7 | Am',
-      alto: `${hymn} | c4 A4 | ${amen}`,
-      cello: `${'z8 | '.repeat(12)}c4 A4 | ${amen}`,
+      loud: 'mf',
+      chords: 'C | C/E C/G | F C | Dm G/B | Am | F | D7/F# G | C | Dm | F/A | G G/B | Am C/E',
+      alto: `${first} | ${second} | G6 ; E2 | ${third}`,
       viola:
-        'C3 D E4 | G4 E4 | A4 G2 E2 | D4 G,4 | A,6 z2 | z8 | z8 | z4 G,4 | B,6 D2 | E4 B,4 | C2 D2 C2 A,2 | G,2 C2 B,2 D2 | F6 C2 | C6 z2 | A,4 B,2 F2 | E6 z2',
-      harmonium:
-        '~C, . | . | . | . | 02 | 02 | 02 | 02 | 0 | 0 | 0 2 | 02 | 02 | 02 | 02 | 02 & C,8- | C,8- | C,8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8',
-      bells: "c'8 | z8 | z8 | z4 g4 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | z8 | a8",
+        'C3 D E4 | G4 E4 | A4 G2 E2 | D4 G,4 | A,4 C4 | C2 D2 F2 E2 | D4 G2 F2 | E4 D2 C2 | A,3 D F4 | F4 C4 | D4 B,4 | C3 D E4',
+      cello: 'C8 | E4 G4 | F4 C4 | D4 B,4 | A,8 | F8 | ^F4 G4 | C8 | D8 | A,8 | G,4 B,4 | A,4 E4',
+      harmonium: '~G, 12',
+      lute: `~G, ${'. | '.repeat(8)}. . 1 . 2 . 1 . | . . 1 . 2 . . . | . . 1 . 2 . 1 . | . . 1 . 2 . . .`,
+      bells: `c'8 | ${'z8 | '.repeat(10)}e'8`,
       tune: 'alto',
     },
-    // Somebody has to speak now, and nobody wants to be the first. The viola begins, and it becomes a question.
-    {
-      loud: 'mp',
-      chords: 'F/A | Am | Dm/A | E7/G#',
-      viola: 'z4 F2 A2 | c4 B2 A2 | d3 c A4 | B6 z2',
-      harmonium: '~C, 12 | 12 | 12 | 14',
-      lute: '~C, 0 . 2 . 3 . 4 . | 0 . . 2 3 . . . | 0 . 2 . 3 . 4 . | 0 . . 2 . . . .',
-      cello: '~ 0',
-    },
-    // Names are read, and each gets a bell. The last one nobody knew: it has only the bell.
     {
       loud: 'mf',
-      chords: 'Am | Em/G | F | C/E | Dm | D7/F# | G | G',
-      cello: 'c3 B A2 z2 | B2 G4 z2 | c2 B A f2 z2 | e2 d c2 z3 | d3 e f2 a2 | a2 g ^f d2 z2 | G8- | G6 z2',
-      bells: "z6 [ee']2 | z6 [Bb]2 | z6 [Aa]2 | z6 [cc']2 | z8 | z6 [Aa]2 | z8 | [Gg]8",
-      lute: '~C, 0 . . . 23 . . . | 0 . . . 2 . 3 . | 0 . . . 23 . . . | 0 . . . 2 . 3 . | 0 . . 2 34 . 3 . | 0 . . . 23 . . . | 0 . . . . . . . | .',
+      chords: 'F | C/E Am | Dm G7 | Am',
+      alto: last,
+      viola: 'A,4 C4 | E4 C4 | A,4 F,4 | E,2 A,2 C2 E2',
+      cello: 'F8 | E4 A,4 | D4 G,4 | A,6 z2',
+      harmonium: '~G, 12',
+      lute: '~G, . . 1 . 2 . 1 . | . . 1 . 2 . . . | . . 1 . 2 . 1 . | 0 . 1 . 2 . . .',
+      tune: 'alto',
+    },
+    // Names are read. It is the same bell for each of them, and each time another chord.
+    {
+      loud: 'mf',
+      chords: 'Am | Em/G | F | C/E | Dm | Am/C | D7 | G',
+      cello: 'e6 d c | B2 e4 d2 | c6 B A | c4 d2 e2 | f6 e d | e2 a4 g2 | ^f4 d2 c2 | d2 g4 z2',
+      bells: 'a8 | z8 | a8 | z8 | a8 | z8 | a8 | z8',
+      viola: 'z8 | z8 | A,8 | G,8 | A,8 | C4 E4 | D4 C4 | B,4 D2 B,2',
+      lute: '~A, 0 . 1 . 2 . 1 . | 0 . 1 . 2 . . . | 0 . 1 . 2 . 1 . | 0 . 1 . . 2 1 .',
       tune: 'cello',
     },
-    // Somebody begins again, and it is no longer the same chord; others join where they can. In the last
-    // line the fiddle goes up, and the trumpet is there already.
-    {
-      loud: 'mp mf',
-      chords: 'Fmaj7 | C/E | Dm/F C/E | G | Dm/F | Am Em/G | F | C/G G',
-      fiddle: `${lines[0]} | ${higher(lines[2])}`,
-      viola: 'z8 | z8 | z8 | z4 B,2 G,2 | A,6 D2 | C4 B,2 z2 | z8 | z8',
-      trumpet: 'z8 | z8 | z8 | z8 | A6 d2 | e4 B2 z2 | c2 d2 e2 f2 | g6 z2',
-      tenor: 'z8 | z8 | F,4 G,4 | G,4 B,2 C2 | D6 F2 | E4 E2 z2 | A4 C4 | E4 D2 z2',
-      harmonium: '~C, . | . | . | 02 | 0 2 | 02 | 0 2 | 02',
-      cello: '~ 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 3 . . .',
-      bells: "c'8 | z8 | z8 | z8 | a8 | z8 | z8 | g8",
-      tune: 'fiddle',
-    },
-    // The whole band stops. Three hold his place, and only then does it turn out to be the dark chord.
-    {
-      loud: 'mp mf',
-      chords: 'Fm | C/E C/G | Dm G7 | C',
-      fiddle: `c'4 _a4 | ${higher(amen)}`,
-      trumpet: `z8 | ${higher(amen)}`,
-      alto: 'C8 | E6 z2 | F4 F4 | E6 z2',
-      tenor: 'F,8 | G,6 z2 | A,4 B,4 | C6 z2',
-      cello: '~ . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . .',
-      bells: "z8 | z8 | z8 | c'8",
-      tune: 'fiddle',
-    },
-    // Outside it is an ordinary day, and a boy whistles it. One hears him once more from round the corner.
+    // Somebody begins again, and it is no longer the same chord.
     {
       loud: 'mf',
-      pace: 1,
+      chords: 'Fmaj7 | C/E | Dm C/E | Dm/F G',
+      tenor: 'C3 D E3 F | G3 F E4 | A3 A G2 E2 | D6 ; G,2',
+      lute: '~A, 0 . 1 . 2 . 1 . | 0 . 1 . 2 . . . | 0 . 1 . 0 . 1 . | 0 . 1 . 0 . 1 .',
+      tune: 'tenor',
+    },
+    {
+      loud: 'mf',
+      chords: 'Am C/G | F | Am E7/G# | C/G C/E',
+      alto: `${bars(second, 0, 2)} | c4 B4 | G8`,
+      tenor: 'A,4 C4 | C3 D C4 | C4 D4 | E3 D C4',
+      fiddle: 'z8 | z8 | z8 | z4 c4',
+      cello: 'A4 G4 | F8 | A4 ^G4 | G4 E4',
+      lute: '~C, . . 2 3 4 . 3 . | . . 2 3 4 . 3 .',
+      tune: 'alto',
+    },
+    // All who are left. The long note lasts a bar more, and under it the men begin anew.
+    {
+      loud: 'mf f',
+      chords: 'F | F/A | G G7/F | C/E',
+      fiddle: `${higher(bars(third, 0, 3))} | e'8`,
+      viola: 'A3 B c4 | c4 f4 | d3 e f4 | c3 d e4',
+      alto: `${bars(third, 0, 3)} | e8`,
+      tenor: 'C8 | C8 | D8 | C3 D E4',
+      cello: 'F8 | A8 | G4 F4 | E8',
+      harmonium: '~C, 02',
+      lute: '~G, 0 . 1 2 3 . 2 1',
+      bells: "c'8 | z8 | z8 | [c'e']8",
+      tune: 'fiddle',
+    },
+    {
+      loud: 'f mf',
+      chords: 'C | F/A F | C/E Am | Dm G7',
+      fiddle: `e'6 d'2 | ${higher(bars(last, 0, 3))}`,
+      viola: 'g4 e4 | f4 c4 | e4 c4 | A4 F4',
+      alto: `e6 d2 | ${bars(last, 0, 2)} | F4 B4`,
+      tenor: 'G4 E4 | C8 | C4 E4 | D8',
+      cello: 'C8 | A,4 F4 | E4 A,4 | D4 G,4',
+      harmonium: '~C, 02',
+      lute: '~G, 0 . 1 2 3 . 2 1 | 0 . 1 2 0 . 1 2',
+      tune: 'fiddle',
+    },
+    // Once more, for one of them. Three hold the place open, and only then does it turn out to be the dark chord of home.
+    {
+      loud: 'mf',
+      chords: 'Fm | C/E | Dm G7 | C',
+      alto: last.replace('A', '_A'),
+      tenor: 'C8 | C4 G,4 | A,4 F,4 | E,6 z2',
+      cello: 'F8 | E8 | D4 G,4 | C8',
+      bells: "z8 | z8 | z8 | c'8",
+      tune: 'alto',
+    },
+    // Outside it is an ordinary day, and a boy whistles it, all of it, twice as fast. The last note he leaves to whoever sings next.
+    {
+      loud: 'f mf',
       bow: 4,
-      chords: 'Am | C/G | F C/E | G/B | C | F/A | Em/G | G/B',
+      chords: 'C C/E | F G | Am Dm/F | C/G C/E | Dm F/A | G C | F C/E | Dm G7',
       recorder:
-        '.c2 .c d .e2 .c2 | g2 .e .e g2 z2 | a2 .g .a g2 e2 | .d2 .d e d2 z2 | z8 | z8 | z2 .e .e g2 z2 | .d2 .d e d4',
-      viola: 'z8 | z8 | z8 | z4 D2 G,2 | E,4 G,4 | F,4 A,2 C2 | E4 B,4 | D4 G,4',
-      lute: '~C, 0 . . 2 . . 3 . | 0 . . . 23 . . . | 0 . . 2 . . 3 . | 0 . 2 . 3 . . . | 0 . 2 3 4 . 3 2 | 0 . 2 3 4 . 3 . | 0 . 2 3 4 . 3 2 | 0 . 2 . 3 . 2 .',
+        "c3/ d/ e2 g2 e2 | a2 g e d3 G | c3/ d/ e g a3 g | c'2 b a g4 | f3/ g/ a2 c'2 a2 | b3/ c'/ d'2 e'3 d' | c'2 a2 g2 e2 | f e d2 B4",
+      viola: 'z8 | z8 | z8 | z8 | D4 C4 | D4 G4 | A4 E4 | D4 F4',
+      lute: '~G, 0 . 1 2 0 . 1 2 | 0 . 1 2 0 . 1 .',
       tune: 'recorder',
     },
   ],
