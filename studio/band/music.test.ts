@@ -32,7 +32,7 @@ describe('every track is a piece', () => {
   });
 });
 
-test('a piece ends in time, and its last note rings on over its beginning', () => {
+test('a piece ends in time, and its last note rings on softly over its beginning', () => {
   const score: Score = {
     title: 'Round',
     key: 'C',
@@ -45,7 +45,8 @@ test('a piece ends in time, and its last note rings on over its beginning', () =
   const { length } = perform(score);
   const loudest = (from: number, to: number) => Math.max(...left.subarray(seconds(from), seconds(to)).map(Math.abs));
   expect(left.length).toBe(seconds(length));
-  expect(loudest(0.05, 0.5)).toBeGreaterThan(loudest(length - 0.5, length) * 0.02);
+  expect(loudest(0.05, 0.5)).toBeGreaterThan(loudest(length - 0.5, length) * 0.005);
+  expect(loudest(0.05, 0.5)).toBeLessThan(loudest(length - 0.5, length) * 0.15);
   expect(loudest(length / 2 - 0.3, length / 2)).toBeLessThan(loudest(0.05, 0.5) * 0.1);
 });
 

@@ -58,7 +58,9 @@ export function sustained(make: Sustained): Instrument {
           const tone = sound(make, { ...note, pitch: note.pitch + cents / 100 }, tablesOf(note.pitch), air, random);
           // Two equally loud voices would cancel each other out now and then.
           const gain = player ? 0.35 : 1;
-          mix(dry, tone, seconds(note.at + late - (note.from ? make.glide / 2 : 0)), gain);
+          // A bow or a breath sets in early, so that the tone is there when the note is due.
+          const early = (note.from ? make.glide : make.attack) / 2;
+          mix(dry, tone, seconds(note.at + late - early), gain);
         }
       }
       mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);

@@ -2,7 +2,7 @@ import type { Note } from '../instruments/instrument';
 import { drift, either, randomFrom } from '../sound/random';
 import { band, type PlayerName } from './band';
 import type { Chord } from './notation';
-import { barLength, beatLength, type Loud, type Score, type ScoreNote, writeOut } from './score';
+import { barLength, beatLength, type Loud, type Score, type ScoreNote, type Section, writeOut } from './score';
 
 // What players add to the paper: a phrase gathers pace and strength towards its middle, two of them make a breath, the tune
 // leads by a hair and leans on its highest note, and no two hands fall together.
@@ -126,8 +126,7 @@ const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => nu
 
 /** What the paper, the phrase, the beat and the part's role make of a note's loudness. */
 function strengthOf(note: ScoreNote, score: Score, section: { start: number; length: number }, phrase: Phrase): number {
-  const [from, to = from] = score.form[note.section]!.loud.split(' ') as Loud[];
-  const level = LOUD[from!] + (LOUD[to!] - LOUD[from!]) * ((note.start - section.start) / section.length);
+  const level = levelAt(score.form[note.section]!, (note.start - section.start) / section.length);
   const place = (note.start - phrase.start) / phrase.length;
   const arch = 0.85 + 0.3 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
@@ -135,6 +134,12 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   // What is plucked dies away at once, and would leave a tune alone on a phone.
   const chords = band[note.player].rings ? 0.92 : 0.74;
   return level * arch * accent * { tune: 1.12, line: 0.75, chords }[note.role];
+}
+
+/** How loud the paper asks for at a place of a part, from 0 to 1. */
+function levelAt({ loud }: Section, place: number): number {
+  const [from, to = from] = loud.split(' ') as Loud[];
+  return LOUD[from!] + (LOUD[to!] - LOUD[from!]) * place;
 }
 
 /**
@@ -198,6 +203,8 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
   const beat = beatLength(score.meter);
   const plain = 60 / score.tempo / beat;
   const GRAIN = 4;
+  const mood = drift(randomFrom(`${score.title} tempo`), 0.9);
+  const moods = Array.from({ length: Math.ceil(length / bar) }, mood);
   const times = new Float64Array(length * GRAIN + 1);
   for (let i = 0; i < length * GRAIN; i++) {
     const now = i / GRAIN;
@@ -209,8 +216,11 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const place = (now - start) / lasts;
     const calm = (1 - Math.sin(Math.PI * place)) * (place < 0.5 ? (phrases[phrase - 1]?.breath ?? 1) : breath);
     const pause = breath * Math.max(0, (place - 0.85) / 0.15) ** 2;
+    // Whoever grows louder also hurries on, and no two bars last alike.
+    const zeal = 0.1 * (levelAt(score.form[index]!, (now - section.start) / section.length) - LOUD.mf);
+    const whim = 0.012 * moods[Math.floor(now / bar)]!;
     // A drum keeps time.
-    const flow = 1 + (drum ? 0.35 : 1) * (0.03 - 0.09 * calm - 0.16 * pause);
+    const flow = 1 + (drum ? 0.35 : 1) * (0.03 - 0.09 * calm - 0.16 * pause + zeal + whim);
     const left = (section.start + section.length - now) / bar;
     const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);

@@ -40,13 +40,16 @@ export function record(score: Score): Stereo {
   return ride(direct).map((side) => intoItself(side, seconds(length))) as Stereo;
 }
 
-/** It stops where the next bar would begin, for there it begins again, and what still rings then rings on over that. */
+/**
+ * It stops where the next bar would begin, for there it begins again. What still rings then is damped, and goes on so softly that
+ * nobody wonders at it who hears the piece begin for the first time.
+ */
 function intoItself(sound: Float32Array, length: number) {
   const round = sound.slice(0, length);
-  mix(round, sound.subarray(length), 0);
+  mix(round, sound.subarray(length), 0, 0.2);
   const soft = seconds(0.03);
   for (let i = 0; i < soft; i++) round[i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / soft);
-  return fadeOut(round, 0.02);
+  return fadeOut(round, 0.03);
 }
 
 /** A hand on the fader: soft passages come a little forward, loud ones a little back, slowly enough to keep their shape. */

@@ -7,6 +7,8 @@ import { reverberate, rooms } from '../sound/room';
 import { type Figure, figures, stranger } from './figures';
 import { inTune, speak } from './speech';
 
+/** Time to draw breath, or to raise the bow, before the first note is due. */
+const BREATH = 0.05;
 /** Seconds that the room may go on after the last note: the next line is being read by then. A curt word gets less. */
 const ECHO = { parlour: 0.35, hall: 0.8 };
 
@@ -35,7 +37,7 @@ function notesOf(file: string, text: string, figure: Figure, late: number): Note
     : /laugh/.test(file)
       ? laugh(file, figure)
       : speak(file, text, figure);
-  return notes.map((note) => ({ ...note, at: note.at + late }));
+  return notes.map((note) => ({ ...note, at: note.at + late + BREATH }));
 }
 
 /** Short breaths that tumble down, gather themselves, and tumble again. */
