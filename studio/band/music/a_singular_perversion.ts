@@ -8,7 +8,7 @@ import type { Score } from '../score/score';
 // It has a lullaby.
 
 const climbing = 'E3 G B2 c4 | B6 G4 | E3 G B2 d4 | c4 A2 E4 | A3 B c2 e4 | d6 B4 | c2 B2 A2 c4 | B8 z2';
-const further = 'G3 B d2 f4 | e4 d2 c4 | A3 c e2 g4- | g8 z2';
+const further = 'G3 B d2 f4 | e2 d2 c6 | A3 c e2 g4- | g8 z2';
 const home = '^f6 B4 | e3 d B2 G4 | c3 B A2 F4 | E8 z2';
 const lullaby = "e4 f2 e4 | d8 z2 | e4 f2 g4 | a8 z2 | a4 g2 c'4 | b6 g4 | g4 f2 e4 | d8 z2";
 const again = 'e4 f2 e4 | d8 z2 | e2 f2 g2 b4 | a8 z2';
@@ -70,7 +70,7 @@ export const score: Score = {
         'C . G7/B Am . | Em7 . . Em7/B . | C . G7/B G/B . | Am . . Am/C . | Dm . C/E F . | G . . G7/F . | C . Dm Am/E . | B7/D#',
       flute: higher(climbing),
       viola: `${bars(lower(lullaby), 0, 7)} | ^F8 z2`,
-      lute: `~E, ${'. . 12 . . . . . 23 . | . . 2 . 3 . . . 12 . | '.repeat(2)}. . 12 . . . . . 23 . | . . 2 . 3 . . . 34 . | . . 12 . . . . . 23 . | . . 1 . 2 . . . 12 .`,
+      lute: `~E, ${'. . 12 . 23 . . . 23 . | . . 2 . 3 . . . 12 . | '.repeat(2)}. . 12 . . . . . 23 . | . . 2 . 3 . . . 34 . | . . 12 . . . . . 23 . | . . 1 . 2 . . . 12 .`,
       bass: 'C4 B,2 A,4 | E,6 B,4 | C4 B,6 | A,6 C4 | D4 E2 F4 | G6 F4 | C4 D2 E4 | ^D6 ^D4',
       tune: 'flute',
     },

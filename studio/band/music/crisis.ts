@@ -32,7 +32,7 @@ export const score: Score = {
       loud: 'f',
       chords: ground,
       cello: song,
-      lute: '~B, 0 . . . 1 . . . | 0 . 1 . 2 . 1 .',
+      lute: '~E, 0 . . . 1 . . . | 0 . 1 . 2 . 1 .',
       bass: `~ ${tread}`,
       drum: `~ ${steps} | ${pushed}`,
       tune: 'cello',
@@ -84,7 +84,7 @@ export const score: Score = {
       viola: 'C8 | B,8 | A,4 C4 | C8 | A,8 | A,8 | A,4 B,4 | B,8',
       harp: '~G, . . 2 . 3 . 4 . | . . 2 3 4 . 3 .',
       bass: '~ 0 0 . . . . . .',
-      drum: '~ D k . . . . . .',
+      drum: '~ D D . . . . . . & ~ k k . . . . . .',
       tune: 'clarinet',
     },
     // In all that crowd there is one who doesn't shout. For the first time the ground comes up, and goes with the tune.

@@ -37,12 +37,12 @@ export const score: Score = {
     },
     // Nobody wants anything. The light goes across the floor. Somebody hums three notes now and then, and once a fourth.
     {
-      loud: 'mf mp',
+      loud: 'mp',
       chords: 'Fmaj7 | G/F | Dm7/F | C/E | Fmaj7 | Am7/G | Dm7/F | E7/G#',
       clarinet: `${'z12 | '.repeat(7)}E2 ^F ^G2 B6 z`,
-      viola: 'z3 C2 D E6 | D12 | z3 A,2 B, C6 | G,12 | A,12 | z3 C2 D E6 | D12 | B,9 z3',
+      viola: 'z3 c2 d e6 | d12 | z3 A2 B c6 | G12 | A12 | z3 c2 d e6 | d12 | B9 z3',
       lute: '~C, 0 . 2 4 . 5 . . 4 2 . . | 0 . . 2 . 3 . . 4 . . . | 0 . 2 3 . 4 . . 3 2 . . | 0 . . 2 . 3 . . . . . .',
-      tune: 'clarinet',
+      tune: 'viola',
     },
     // The shop: hands that know what they do, and some talk across the counter.
     {

@@ -22,8 +22,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'C | C/E C/G | F C | Dm G/B | Am | F | D7/F# G | C | Dm | F/A | G G/B | Am C/E',
       alto: `${first} | ${second} | G6 ; E2 | ${third}`,
-      viola:
-        'C3 D E4 | G4 E4 | A4 G2 E2 | D4 G,4 | A,4 C4 | C2 D2 F2 E2 | D4 G2 F2 | E4 D2 C2 | A,3 D F4 | F4 C4 | D4 B,4 | C3 D E4',
+      viola: 'z8 | z8 | z8 | z4 G,4 | A,4 C4 | C2 D2 F2 E2 | D4 G2 F2 | E4 D2 C2 | A,3 D F4 | F4 C4 | D4 B,4 | C3 D E4',
       cello: 'C8 | E4 G4 | F4 C4 | D4 B,4 | A,8 | F8 | ^F4 G4 | C8 | D8 | A,8 | G,4 B,4 | A,4 E4',
       harmonium: '~G, 12',
       lute: `~G, ${'. | '.repeat(8)}. . 1 . 2 . 1 . | . . 1 . 2 . . . | . . 1 . 2 . 1 . | . . 1 . 2 . . .`,
@@ -106,7 +105,7 @@ export const score: Score = {
     },
     // Outside it is an ordinary day, and a boy whistles it, all of it, twice as fast. The last note he leaves to whoever sings next.
     {
-      loud: 'f mf',
+      loud: 'mf mp',
       bow: 4,
       chords: 'C C/E | F G | Am Dm/F | C/G C/E | Dm F/A | G C | F C/E | Dm G7',
       recorder:

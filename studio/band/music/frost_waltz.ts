@@ -20,7 +20,7 @@ export const score: Score = {
   meter: '3/4',
   tempo: 132,
   room: 'hall',
-  lilt: [0, -0.07, 0.02],
+  lilt: [0, -0.14, 0.03],
   bow: 6,
   form: [
     { loud: 'mf', chords: 'Am | Am', harp: `~G, ${waltz}`, celesta: 'z6 | z2 d2 ^d2' },
@@ -45,7 +45,7 @@ export const score: Score = {
       chords: `${crowd} | C`,
       flute: `${dance} | .a2 a b c'2 | d'4 b2 | c'3 b a2 | g6 | ${draught} | c4 z2`,
       cello: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 E2',
-      mandolin: '~ . . 23 . 23 . | . . 23 . . .',
+      mandolin: '~ 2 . 34 . 34 . | 2 . 34 . . .',
       bass: '~ 0 .',
       drum: '~ . . k . k . | . . k . . .',
       tune: 'flute',

@@ -76,7 +76,7 @@ export const score: Score = {
       glasses:
         'f3 _e _d2 f2- | f2 _e4 c2 | _e3 _d B2 _a2- | _a2 _g4 _d2 | _d3 B A2 _g2- | _g2 e4 B2 | A2 d2 f4 | ^G6 B2',
       harp: '_D, _A, _D F _A F _D2 | C, _A, C _E _A2 _E2 | B,, _A, B, _E _A _E B,2 | _B,, _G, _B, _D _G _B _G2 | A,, A, _D _G _D A, _D2 | ^G,, B, E ^G G,, B, E2 | F,, A, F D A F D2 | E,, ^G, B, D E D B,2',
-      cello: '_d8 | c8 | B8 | _B8 | A8 | ^G4 G4 | F8 | E8',
+      cello: '_D8 | C8 | B,8 | _B,8 | A,8 | ^G,4 G,4 | F,8 | E,8',
       tune: 'glasses',
     },
     // She comes to fetch the guest back, and the musette dances under her. Where the tune always turned back it climbs on, up to its F,

@@ -10,7 +10,7 @@ const running = ".g .g .g .a b3 | d'2 b2 g3 | c' b a2 .e2 z | e g b3 g .a";
 const higher =
   ".a .a .a .b c'3 | e'3 d' c' b a | d'2 a2 f2 .a | c'4 e2 .a | b3 d'2 .b2 | c'2 b a e3 | a g f2 d3 | e6 z";
 const sinking = 'Em/G | F | Em | Dm';
-const onwards = 'C | G/B | Am | Em/G';
+const onwards = 'Em | G/B | Am | Em/G';
 const turning = 'F | Am/C | Dm/F | Am/E | Em7/D | Am/C | F | Em';
 
 const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 1';
@@ -90,7 +90,7 @@ export const score: Score = {
     },
     // On tiptoe. Her own tune at a walk, hardly above a breath; and where it waits, something else is breathing.
     {
-      loud: 'p',
+      loud: 'mp',
       bow: 14,
       chords: 'Em | Dm | Am/C | Em/B | Em/G | F | Dm/F | Em',
       flute: "e2 e2 e3 | f5 g2 | a4 c'3 | b6 z | b2 b2 b3 | c'4 a3 | a2 f2 d3 | e6 z",

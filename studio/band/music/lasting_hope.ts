@@ -34,7 +34,7 @@ export const score: Score = {
       viola:
         'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4 | C2 D2 E2 G2 | A6 G2 | c4 B2 A2 | G2 E4 C2 | F5 E D2 | G3 F D4 | E2 D4 B,2 | C8',
       lute: `z8 | z8 | z8 | z4 [.G,.D.G] [.G,.D.G] z2 | ${'z8 | '.repeat(7)}z8`,
-      harp: 'C,4 [G,C]4 | E,,4 G,2 C2 | F,,2 [A,C]2 G,,2 [G,C]2 | B,,2 [G,B,]6 | A,,3 E, [A,C]4 | F,,4 [A,C]2 F2 | ^F,,2 A,2 [C^F]4 | G,,4 [G,C]4 | D,3 F, A,4 | B,,4 F,2 B,2 | G,,2 [G,C]2 G,,2 [G,B,]2 | C,2 G,2 [E,C]4',
+      harp: 'C,4 [Gc]4 | E,,4 G2 c2 | F,,2 [Ac]2 G,,2 [Gc]2 | B,,2 [GB]6 | A,,3 E [Ac]4 | F,,4 [Ac]2 f2 | ^F,,2 A2 [^FA]4 | G,,4 [Gc]4 | D,3 F A4 | B,,4 F2 B2 | G,,2 [Gc]2 G,,2 [GB]2 | C,2 G2 [Ec]4',
       tune: 'viola',
     },
     // Nobody sings, and one hears the rain. The ground climbs by half steps from F to C, and over it, as slow as a thought, stands what

@@ -38,7 +38,7 @@ export const score: Score = {
       chords: 'Am . . . . . . A7/C# . . | A7/C#',
       celesta: "a b e'4 d' [.a.e']3 | z10",
       clarinet: 'A B e4 d .G3 | z10',
-      cello: 'A B e4 d ^c3- | ^c10',
+      cello: "a b e'4 d' ^c'3- | ^c'10",
       tune: 'celesta',
     },
     // No. Forget it. Then they all look out of the window.
@@ -79,7 +79,7 @@ export const score: Score = {
       chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
       celesta: "a b e'4 d'2 c'2 | b4 d'2 g4 | g2 a2 d'4 b2 | c'6 b2 g2 | a2 e4 f2 g2 | a6 e4 | f4 e2 d2 A2 | c8 z2",
       cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
-      clarinet: 'z10 | z10 | z10 | z10 | A,10 | E10 | D10 | C10',
+      clarinet: 'z10 | z10 | G,10 | C10 | A,10 | E10 | D10 | C10',
       tune: 'celesta',
     },
   ],
