@@ -1,103 +1,104 @@
-import { bars, higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The cradle song that three people hum, each at another bed. It is made of Orchid's tune ("Arcadia"), and they all have it from her.
-// A heart beats under it, and at first it lies on one low E. Where it reaches for the high one it only gets to E flat: the floor gives
-// way, the harp stands still, and the heart misses a beat. Then the bass goes down, step by step, and turns back to its E.
+// A heart beats under it, and at first it lies on one low A. Where it reaches for the high one it only gets to A flat: the floor gives
+// way, the harp stands still, and the heart misses a beat. Then the bass goes down, step by step, and turns back to its A.
 
-const cradle = 'G2 B A2 G | E5 z | D2 G A2 B | A5 z | B2 d c2 B | A3 G3 | E2 G A2 c | B5 z';
-const home = 'c2 B A2 G | A5 z | D2 G A2 B | c3 B2 A | G2 A ^F3 | E5 z';
-const watch = 'D3 B2 c | B3 G3 | C3 A2 B | A3 ^F3';
+const cradle = 'c2 e d2 c | A4 z G | c3 d2 e | d4 z d | g3 f2 e | d3 c3 | A2 c d2 f | e5 z';
+const home = 'f2 e d2 c | d4 z G | c2 d e3 | f4 e d | c2 d B3 | A5 z';
+const watch = 'G3 e2 f | e4 c2 | F3 d2 e | d4 B2';
 
-// The harp rocks while the tune moves, and goes on where it holds still.
-const rocks = '0 1 . . 2 .';
-const turns = '0 1 . 0 1 .';
-const flows = '0 1 2 . 2 1';
 // Not a pattern, or the drummer would leave out some of its beats.
 const heart = 'D k . . . .';
 
 export const score: Score = {
   title: 'Inner Sanctum',
-  key: 'Em',
+  key: 'Am',
   meter: '6/8',
   tempo: 50,
   room: 'cave',
   form: [
     {
       loud: 'mp',
-      chords: 'Em | C/E | Em7 | Am/E | G D7/F# | C/E | Am/C | Bm/D | Em | Cm/Eb | G/D | Am/C | G/B | Am | Em/B D | Em',
-      flute: `${cradle} | G2 B A2 G | _e5 d | ${home}`,
-      cello: `${'z6 | '.repeat(4)}G3 ^F3 | E6 | C6 | D4 B,2 | E6 | _E6 | D6 | C3 E3 | B,6 | A,6 | B,3 D3 | E4 B,2`,
-      harp: `~A, ${rocks} | ${flows} | ${rocks} | ${flows} | ${turns} | ${rocks} | ${rocks} | ${flows} | ${rocks} | 013 . . . . . | 0 . 1 . 2 . | ${flows} | ${rocks} | 0 1 . . 3 . | ${turns} | 0 1 2 3 2 1`,
+      chords: 'Am | F/A | Am7 | Dm/A | C G7/B | F/A | Dm/F | Em/G | Am | Fm/Ab | C/G | Dm/F | C/E | Dm | Am/E G | Am',
+      flute: `${cradle} | c2 e d2 c | _a5 g | ${home}`,
+      cello: `${'z6 | '.repeat(4)}c3 B3 | A6 | F6 | G4 E2 | A6 | _A6 | G6 | F3 A3 | E6 | D6 | E3 G3 | A4 E2`,
+      harp: `~C ${'0 | '.repeat(4)}0 0 | ${'0 | '.repeat(9)}0 0 | 0
+        & ~E . 1 . . 2 . | . 1 2 . 3 2 | . 2 . . 3 . | . 1 2 . 1 . | . 1 . . 1 . | . 1 . . 2 . | . 1 . . 2 . | . 1 2 . 3 2 | . 1 . . 2 . | 13 . . . . . | . . 1 . 2 . | . 1 2 . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 2 3 2 1`,
       drum: `${`${heart} | `.repeat(9)}.${` | ${heart}`.repeat(6)}`,
       tune: 'flute',
     },
-    // Whoever sits beside him has a song of her own, to stay awake by. In the second verse she reaches for the octave at once.
+    // Whoever sits beside him has a song of her own, to stay awake by. In the second verse she reaches for the octave at once, and
+    // holds on to it.
     {
       loud: 'mp',
-      chords: 'G | Em/G | Am | D/F# | G | Am | Em/G | D | G/B | Em | Am/C | D | Em | D7/F# | G D | G',
-      viola: `${watch} | D2 G B2 d | c3 A3 | B2 G E2 G | A5 z | D3 d2 c | B3 G3 | E3 c2 B | A3 ^F3 | G2 A B2 c | d4 c2 | B2 G A2 ^F | G5 z`,
-      cello: `${'z6 | '.repeat(8)}B,6 | E6 | C6 | D6 | E6 | ^F6 | G3 D3 | G,6`,
-      harp: `~F, ${'0 1 3 . 3 1 | 0 . 2 3 . 1 | '.repeat(4)}${'. 1 3 . 1 . | . 1 2 . 3 2 | '.repeat(3)}. 1 2 . 2 . | . 1 2 3 2 1`,
-      celesta: `${'z6 | '.repeat(7)}z3 d'2 a | ${'z6 | '.repeat(7)}z3 b2 g`,
+      chords: 'C | . | Dm | G/B | C | Dm | Am/C | G | C/E | Am7 | Dm/F | G7 | Am | G7/B | C G | C',
+      viola: `${watch} | G2 c e3 | g2 f d3 | e2 d c2 A | d5 z | G3 g3- | g f e c3 | A3 f3- | f e d B3 | c2 d e2 f | g4 f2 | e3 d2 B | c5 z`,
+      cello: `${'z6 | '.repeat(8)}E6 | A6 | F6 | G6 | A6 | B6 | c3 G3 | C6`,
+      harp: `~B, ${'0 | '.repeat(8)}${'. | '.repeat(7)}. & ~D . . 23 . . . | . . . . 1 . | . . 13 . . . | . . 1 . 2 . | . 1 2 . 3 . | . . 2 . 1 . | . 1 2 . 3 . | . 1 2 . 3 2 | ${'. . 2 . 3 . | . . 1 . 2 . | '.repeat(3)}. 1 . . 2 . | . 1 2 3 2 1`,
+      celesta: `${'z6 | '.repeat(7)}z3 d'2 b | ${'z6 | '.repeat(7)}z3 e'2 c'`,
       drum: `${heart} | .`,
       tune: 'viola',
     },
-    // He sleeps, and Orchid's own tune goes through the room, in her key and at her pace. Then the cold does, once.
+    // He sleeps, and Orchid's own tune goes through the room, at her pace, in E, and no heart is heard in it. Under its last note the
+    // light goes out. The heart is there again, and somebody breathes.
     {
-      loud: 'mp',
-      chords: 'C | Am | F/A | C/E | Dm/F | G | Cm/G | D/F#',
-      clarinet: 'E2 G3 F | E2 C4 | F G A3 G | G2 E2 C2 | D E F2 A2 | G4 D2 | _E4 C2 | D5 z',
-      harp: `~A, 0 & ~E, ${'. . 23 . . . | . . 2 . 1 . | '.repeat(3)}23 . . . . . | . . 2 . 1 .`,
-      celesta: "z6 | z2 e2 a2 | z6 | z6 | z6 | z2 d'2 b2 | z6 | z2 a2 ^f2",
-      drum: `${`${heart} | `.repeat(6)}. | ${heart}`,
+      loud: 'mf p',
+      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | Dm/F | E | .',
+      clarinet:
+        '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z6 | z6 | z6',
+      cello: `${'z6 | '.repeat(7)}c6- | c6 | F6 | E6- | E6`,
+      harp: `~C ${'0 | '.repeat(6)}0 0 | 0 | . | . | . | . & ~E . . 13 . . . | . . 2 . 3 . | . . 13 . . . | . . 1 . 3 . | . . 13 . . . | . . 1 . 3 . | . . 1 . 2 . | 23 . . . . . | . | 23 . . . . . | 23 . . . . . | . . 1 2 3 .`,
+      celesta: "z6 | z2 ^g2 ^c'2 | z6 | z6 | z6 | z2 ^f'2 ^d'2 | z6 | z6 | z6 | z3 f'2 d' | b6 | z6",
+      drum: `${'. | '.repeat(8)}${heart} | . | ${heart} | .`,
       tune: 'clarinet',
     },
     // Under the viola the cello sings the beginning of the song as slowly as one breathes in one's sleep. The heart has found a note.
     {
-      loud: 'mp mf',
-      chords: 'Em | C/G | G/B | D/A | G | Am/E Em | Am/C | G/D',
-      viola: 'G2 B A2 G | E5 z | D E G B2 G | A4 z A | B3 d c B | A3 G2 ^F | E2 G A c2 | B5 z',
-      cello: 'E6 | G6 | B6 | A6 | G6 | E6 | C6 | D6',
-      celesta: "z6 | z2 e c'2 g | z6 | z2 ^f d'2 a | z6 | z6 | z6 | z2 d b2 g",
-      harp: `~A, ${'. 1 . 2 1 . | '.repeat(4)}. 2 . 3 2 . | . 1 . 1 2 . | . 1 . 2 1 . | . 1 2 . 2 1`,
+      loud: 'mp f',
+      slowing: true,
+      chords: 'Am | F/C | C/E | G/D | C | Dm/A Am | Dm | E',
+      viola: 'c2 e d2 c | A5 z | G A e2 c2 | d4 z d | e3 g f e | d3 c2 B | A2 c d f2 | e5 z',
+      cello: 'A6 | c6 | e6 | d6 | c6 | A6 | D6 | E6',
+      celesta: "z6 | z2 a f'2 c' | z6 | z2 b g'2 d' | z6 | z6 | z6 | z6",
+      harp: '~E . 1 . 2 1 . | . 1 . 2 1 . | . 1 . 2 1 . | . 1 . 2 1 . | . 2 . 3 2 . | . 1 . . 2 . | . 1 . 2 3 . | . 1 2 3 4 .',
       bass: '~ 0 0 . . . .',
       tune: 'viola',
     },
-    // This time it is the high E, and from there the song begins once more. The bass climbs all the stairs on the way home, and Orchid's
-    // clarinet hums along.
+    // This time it is the high A, and it goes on from there. The bass climbs all the stairs on the way home, and Orchid's clarinet
+    // hums along.
     {
-      loud: 'mf mp',
-      chords: 'Em/B | C | Em/G | D | G | Em | G/D | Am/E D/F# | G | Am | Em/B Bm | Em',
-      flute: `G2 B A2 G | e5 d | e3 g3 | ^f2 e d3 | B3 d2 c | B3 G3 | ${bars(home, 0, 2)} | D E G A2 B | ${bars(home, 3)}`,
-      viola: 'z6 | E3 c2 B | G3 B3 | A3 ^F3 | D6 | G3 E3 | z6 | z6 | z6 | z6 | z6 | z6',
-      clarinet: `${'z6 | '.repeat(7)}C3 D3 | B,6 | E3 C3 | E3 D3 | G,2 B, A,2 G,`,
-      cello: 'B,6 | C6 | G6 | D6 | G6 | E6 | D6 | E3 ^F3 | G6 | A6 | B3 B,3 | E6',
-      harp: `~A, ${rocks} | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 2 3 . 3 2 | ${flows} | 0 . 1 . 2 . | ${flows} | ${rocks} | 0 1 . . 3 . | ${turns} | 0 2 3 . 3 2`,
+      loud: 'f mp',
+      chords: 'Am/E | F | Dm7 | G | C | F/A | C/G | Dm/A G7/B | C | Dm | Am/E E | Am',
+      flute: `c2 e d2 c | a5 g | a3 c'3- | c'2 b g3 | e3 c'2 b | a4 g2 | ${home}`,
+      viola: 'z6 | A3 f2 e | c3 f3 | d3 B3 | G3 e3 | c6 | z6 | z6 | z6 | z6 | z6 | z6',
+      clarinet: `${'z6 | '.repeat(7)}F6 | E6 | A3 F3 | A3 ^G3 | c2 e3 d`,
+      cello: 'E6 | F6 | D6 | G6 | c6 | A6 | G6 | A3 B3 | c6 | d6 | e3 E3 | A6',
+      harp: `~C ${'0 | '.repeat(7)}0 0 | 0 | 0 | 0 0 | 0 & ~E . 1 2 3 2 1 | . 1 2 3 2 . | . 1 2 3 2 1 | . . 1 2 3 2 | . 1 2 4 2 1 | . 1 2 3 2 . | . . 1 . 2 . | . 1 . . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 . . . .`,
       bass: '~ 0 0 . . . .',
-      drum: 'D k . . k .',
+      drum: `${heart} | .`,
       tune: 'flute',
     },
     // The one song under the other.
     {
       loud: 'mp',
-      chords: 'G | Em/G | Am | D',
-      cello: higher(watch),
-      celesta: "g2 b a2 g | e5 z | a2 c' b2 a | ^f5 z",
-      harp: '~F, 0 . . . . . & ~D . . 2 . . 2 | . 1 2 . 2 .',
+      chords: 'C | Am/C | Dm | G',
+      viola: watch,
+      celesta: "c'2 e' d'2 c' | a5 z | d'2 f' e'2 d' | b5 z",
+      harp: '~B, 0 & ~G . . 1 . . 2 | . 1 2 . 2 .',
       drum: `${heart} | .`,
-      tune: 'cello',
+      tune: 'viola',
     },
-    // She sings hers to the end, in long notes, and he is asleep.
+    // She sings hers to the end, in long notes, and he is asleep. At another bed the flute is looking for the beginning.
     {
       loud: 'mp p',
       slowing: true,
-      chords: 'G/B | Am | Em/G | D',
-      viola: 'D3 d3 | c3 A3 | B3 G3 | ^F5 z',
-      cello: 'B,6 | A,6 | G,6 | D6',
-      celesta: "z6 | z6 | z6 | z3 d'2 a",
-      harp: '~G, . 1 3 . 3 1 | . 1 2 3 2 1',
+      chords: 'C/E | Dm | Am/C | G | Am | . | Bm7b5/D | E',
+      viola: 'G3 g3 | f3 d3 | e3 c3 | B6 | A6- | A4 z2 | z6 | z6',
+      cello: 'E6 | D6 | C6 | G6 | A6- | A6 | D6 | E6',
+      flute: 'z6 | z6 | z6 | z6 | z6 | z3 e3 | d3 c3 | B5 z',
+      harp: '~E . 1 2 . 3 . | . . 1 . 2 . | . 1 2 . 3 . | . . 1 . 2 . | . 1 2 . 3 2 | . 1 . . . . | . . 1 . 2 . | . . 2 . . .',
       drum: `${heart} | .`,
       tune: 'viola',
     },

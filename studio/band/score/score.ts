@@ -113,6 +113,7 @@ function pattern(text: string, player: PlayerName, chords: Chord[], bar: number,
   const { rings, instrument } = band[player];
   return slots(tokens!, bar, length).flatMap(({ token, start, length: slot }) => {
     if (token === '.') return [];
+    if (!/^\d+$/.test(token)) throw new Error(`Cannot read "${token}" in "${text.slice(0, 40)}".`);
     const end = start + slot;
     const under = chords.filter((chord) => chord.start < end - 1e-6 && chord.start + chord.length > start + 1e-6);
     // What is held follows the harmony; what is plucked rings until it changes.
