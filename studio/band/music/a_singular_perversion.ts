@@ -14,12 +14,6 @@ const lullaby = "e4 f2 e4 | d8 z2 | e4 f2 g4 | a8 z2 | a4 g2 c'4 | b6 g4 | g4 f2
 const again = 'e4 f2 e4 | d8 z2 | e2 f2 g2 b4 | a8 z2';
 const asleep = "c'4 b2 a4 | g6 e4 | f4 g2 f4 | e8 z2";
 
-const cradle =
-  'C . F/C Am . | G/B . . G . | C . F/C C/E . | F . . F/C . | Dm . C/E F . | G . . Em . | C . Dm C . | G . . G/B .';
-const rocking = 'C6 A,4 | B,6 G,4 | C6 E4 | F6 C4 | D4 E2 F4 | G6 E4 | C4 D2 C4 | G,6 B,4';
-const rockingHarp = '. . 23 . 3 . . . 24 . | . . 2 3 4 3 . . 12 . | . . 23 . 3 . . . 24 . | . . 2 3 4 3 . . 13 .';
-const makingRoom = '. . 23 . 3 . . . 24 . | . . 2 . 4 . . . 12 . | . . 23 . 3 . . . 24 . | . . 2 . 4 . . . 13 .';
-
 // The lute belongs to the street, and does more when the tune stands still; the harp belongs to the other place.
 const walk = '. . 2 . 3 . . . 2 .';
 const limp = '. . 1 3 . 2 . . 12 .';
@@ -44,14 +38,14 @@ export const score: Score = {
       bass: 'E,6 A,4 | G,6 B,4 | C6 B,4 | A,6 C4 | D6 F4 | G6 F4 | E6 E4 | ^D6 ^D4 | D6 D4 | C6 G,4 | A,6 E,4 | _E,4 _B,2 _E,4 | ^D,6 ^F,4 | G,6 B,4 | A,6 D,4 | E,6 B,4',
       tune: 'viola',
     },
-    // The whisper, close to the ear. When it begins again, she tries to climb wherever it takes a breath.
+    // The whisper, close to the ear. Wherever it takes a breath, she tries to climb.
     {
       loud: 'mp',
-      chords: `${cradle} | Am . Dm/A F . | G . . G/B . | Am F/A . Em . | F . . F/C . | Am . Em/G F . | C/E | Dm | Em`,
-      flute: `{^d}${lullaby} | {^d}${again} | ${asleep}`,
-      viola: `${'z10 | '.repeat(9)}z3 G, B,2 D4 | C6 G,4 | z3 A, C2 F4 | E6 C4 | z3 C E2 G4 | A10 | G8 z2`,
-      harp: `~G, ${rockingHarp} | ${rockingHarp} | ${makingRoom} | ${makingRoom}`,
-      bass: `${rocking} | A,6 F,4 | G,6 B,4 | A,6 E,4 | F,6 C4 | A,4 G,2 F,4 | E,6 E,4 | D,6 D,4 | E,6 B,4`,
+      chords: 'Am . Dm/A F . | G . . G/B . | Am F/A . Em . | F . . F/C . | Am . Em/G F . | C/E | Dm | Em',
+      flute: `{^d}${again} | ${asleep}`,
+      viola: 'z10 | z3 G, B,2 D4 | C6 G,4 | z3 A, C2 F4 | E6 C4 | z3 C E2 G4 | A10 | G8 z2',
+      harp: '~G, . . 23 . 3 . . . 24 . | . . 2 . 4 . . . 12 . | . . 23 . 3 . . . 24 . | . . 2 . 4 . . . 13 .',
+      bass: 'A,6 F,4 | G,6 B,4 | A,6 E,4 | F,6 C4 | A,4 G,2 F,4 | E,6 E,4 | D,6 D,4 | E,6 B,4',
       tune: 'flute',
     },
     // The bright place again. There the whisper is made of glass, and the stairs go down under it.

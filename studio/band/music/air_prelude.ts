@@ -51,7 +51,7 @@ export const score: Score = {
       chords: `${song} | F | Dm | Gm C | Am | Gm/Bb | F/C | C7 | F`,
       cello: `${company} | ${warmly} | ${further} | _b2 d' c' e'4- | e'2 d' c' a2 c'2 | d'3 c' _b g f g | ${home}`,
       lute: '~A, 0 . . . 0 . 2 . | 0 . . . . 3 4 . | 0 . . . 0 . 0 . | 0 . 3 . . . . . | 0 . . . . 3 4 3 | 0 . 2 3 . . . . | 0 . 2 3 . . . . | 0 . 3 . 0 . . . | 0 . . . . 2 3 . | 0 . 2 . . . . . | 0 . . . 0 . 3 4 | 0 . 2 . . . 3 . | 0 . 2 3 . . . . | 0 . . 2 . . . . | 0 . . . 1 . . . | 0 . 2 . 4 . 5 .',
-      bass: '~ 0 0 | 0',
+      bass: '~ 0 0 | 0 | 0 . 0 0 | 0',
       tune: 'cello',
     },
     // Nobody says anything. A wheel of signs goes round by itself, half a step beside the world: all of it is in D flat, and it knows the
@@ -98,7 +98,7 @@ export const score: Score = {
       cello: 'z8 | z8 | z8 | z4 c4- | c2 f2 a4 | f8- | f8- | f4 e4',
       celesta: `${'z8 | '.repeat(6)}z2 f'6 | z8`,
       lute: '~A, 0 . . . 0 . . . | . . . . . 2 3 4 | 0 . . . 0 . 0 . | . . 3 . . . . . | 0 . . 2 . 3 . . | . 2 3 . . . . . | 0 . 3 . . . . . | 0 . 2 . 0 . . .',
-      bass: '~ 0 0',
+      bass: '~ 0 0 | 0 0 | 0 . 0 0 | 0 0',
       tune: 'recorder',
     },
     // Halfway through one forgets to keep one's voice down.

@@ -20,7 +20,7 @@ export const score: Score = {
         "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^f2 b2 | a g e4 | f g a3 b | c'2 d'4 | c'2 e'3 d' | d'2 c'4 | c' b a4 | a g f2 d2 | e2 g3 f | e2 a2 g2 | f2 e d B2 | c4 z2",
       viola:
         'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^F6 | ^F2 A4 | G2 B2 G2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
-      harp: '~G, 0 . 1 2 5 2 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 3 . | 0234 . . . . . | 0 . . . . . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . 0 . 2 3 | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . . 2 3 2 | 0 . . . 2 . | 0 . 1 2 4 2 | 0 . 1 . 2 . | 0 . 2 . 3 . | 0 . 2 3 4 .',
+      harp: '~G, 0 . 1 2 5 2 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 03 . | 0234 . . . . . | 0 . . . . . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . 0 . 2 3 | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . . 2 3 2 | 0 . . . 2 . | 0 . 1 2 4 2 | 0 . 1 . 2 . | 0 . 2 . 03 . | 0 . 2 3 4 .',
     },
     // She lets one look round. All the rooms lead into each other, and all of them are beautiful.
     {

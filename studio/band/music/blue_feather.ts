@@ -20,8 +20,8 @@ const asking =
 const brightSong = '^f6 A2 | G6 B2 | e6 G2 | A4 B2 ^c2 | d6 e2 | ^f4 d4 | e4 ^c4 | ^f6 z2';
 const brightSteps = 'a4 ^f e .^f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 ^f2/3 .a2';
 
-const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 3 . 2 . | 0 . . 2 0 . 2 .';
-const walking = '~ 0 . . . 3 . . . | 0 . . . 2 . 3 . | 0 . . . 3 . . . | 0 . . . 0 . 2 .';
+const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 0 . 2 . | 0 . . 2 0 . 2 .';
+const walking = '~ 0 . . . 3 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . 2 .';
 const drums = '~ D . . k T . k . | D . . k T . . .';
 
 export const score: Score = {
@@ -96,7 +96,7 @@ export const score: Score = {
       flute: more.replaceAll('.', ''),
       cello: 'g ^f .g2 d4 | b a .b2 g4 | a g .a2 f4 | e d .e2 ^c4 | a4 f e .f2 | g4 b a .g2 | d4 g4 | f4 .A2 .d2',
       mandolin: '~G, . . 2 . . . 3 . | . . 2 . . . 3 .',
-      bass: '~ 0 . . . 2 . . . | 0 . . . 3 . 2 . | 0 . . . 3 . . . | 0 . . . 0 . 2 .',
+      bass: '~ 0 . . . 2 . . . | 0 . . . 3 . 2 . | 0 . . . 0 . . . | 0 . . . 0 . 2 .',
       drum: '~ D . . . k . k . | D . . . k . . .',
       tune: 'flute',
     },

@@ -115,7 +115,7 @@ export const score: Score = {
       alto: `${'z8 | '.repeat(8)}${lower(crowd)}`,
       horn: `${'z8 | '.repeat(8)}${lower(crowd)}`,
       bass: `~ ${trudge} | ${tread} | ${trudge} | ${tread}`,
-      lute: `~B, ${'0 . 1 . . . 12 . | 0 . . . 12 . . . | '.repeat(4)}${'0 . 12 . . . 2 . | '.repeat(6)}0 1 2 3 . . . . | ${'0 . 12 . . . 2 . | '.repeat(4)}0 . 1 2 3 . . .`,
+      lute: `~B, ${'0 . 1 . . . 12 . | 0 . . . 12 . . . | '.repeat(4)}${'0 . . . 2 . . . | '.repeat(6)}0 . 2 . . . . . | ${'0 . . . 2 . . . | '.repeat(4)}0 . 1 2 3 . . .`,
       drum: `~ ${`${steps} | `.repeat(7)}D . . . . . . . | D . . . . . k k | ${steps} | ${steps}`,
       tune: 'fiddle',
     },

@@ -29,8 +29,8 @@ export const score: Score = {
   room: 'field',
   form: [
     {
-      loud: 'mf',
-      pace: 1.04,
+      loud: 'mp',
+      pace: 0.92,
       chords: 'Am | Dm | F | E7 | Am/C | C/E | G7/F | C/E | Em/G | F | Fm | C/E | Am/C | Dm | Am/E E7 | Am',
       clarinet: `${begin} | ${again} | ${call} | a3 g2 e | ${home}`,
       horn: `${rest(3)}D3 B,3 | ${rest(5)}C6- | C6 | ${rest(3)}z6 | C3 A,3`,

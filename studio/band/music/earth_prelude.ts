@@ -80,12 +80,12 @@ export const score: Score = {
     },
     // The same day again, with everybody in it; the clarinet still has the shop in its hands.
     {
-      loud: 'mp',
+      loud: 'mp f',
       chords:
         'C | Am7/C | F | Gsus4 G | C | Dm7/F | Dm7 G7 | C/E | F | G A7/C# | Dm7 G | F C/G | Dm G7/B | C | Dm7/F G7 | C/E',
       flute: `${higher(morning)} | a3 b2 c' b3 d'3 | c'9 e3 | ${higher(last)}`,
       viola:
-        'z12 | z12 | z12 | z12 | z12 | z12 | z12 | z6 G,3 C3 | z12 | z12 | z12 | z12 | A,6 G,6 | G,6 E6 | F,6 G,6 | G,12',
+        'z12 | z12 | z12 | z12 | z12 | z12 | z12 | z6 G,3 C3 | c6 f6 | d6 g6 | f3 d9 | f6 e3 c3 | A,6 G,6 | G,6 E6 | F,6 G,6 | G,12',
       clarinet:
         'z3 .G,2 .G, A,3 G,3 | z3 .A,2 .A, C3 A,3 | A,6 F,3 A,3 | C6 B,6 | z3 .E2 .E G3 E3 | D6 F3 D3 | F3 E3 D3 F3 | G9 E3 | F6 C6 | D6 ^C3 E3 | F6 D6 | C6 C3 E3 | D6 F6 | C2 D E6 C3 | F6 D6 | E9 z3',
       lute: '~E, 0 . . . . . 23 . . . . . | 0 . . . . . 23 . . . . . | 0 . . . . . 23 . . . . . | 0 . . . . . 0 . . . . . | 0 . . . . 2 . . . 3 . . | 0 . . . . 2 . . . 3 . . | 0 . . . . . 0 . . . . . | 0 . . . . . . . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 0 . . 2 . . | 0 . . 2 . . 0 . . 2 . . | 0 . . 2 . . 0 . . . . . | 0 . . . . . 0 . . . . . | 0 . 2 3 . 4 3 . . 2 . . | 0 . . . . . 0 . . . . . | 0 . . . . . 2 . . . . .',

@@ -81,6 +81,7 @@ export const score: Score = {
       horn: lower(
         lower("a3 f4 g a | _b3 a2 f d3 | d'3 _b3 c'2 d' | ;e'3 ^c'2 d' e'3 | f'6 d'3 | c'3 a4 g a | _b3 a2 g e3 | f9"),
       ),
+      clarinet: 'z9 | z9 | z9 | z9 | f6 d3 | c3 A4 G A | _B3 A2 G E3 | F9',
       harp: '~g . . . . . . 2 . . | . | . . . . . . 3 . . | . . . . . . 3 . . | . . . 3 . 4 . . . | . . . . . . 3 . . | . | . . . 1 . 2 3 . . & D,6 A,,3 | D,6 F,,3 | _B,,6 D,3 | ^C,6 G,,3 | D,6 _B,,3 | A,,6 C,3 | G,,6 C,3 | F,,3 C,3 D,3',
       tune: 'horn',
     },

@@ -104,9 +104,9 @@ export const score: Score = {
     {
       loud: 'mp',
       slowing: true,
-      chords: 'Fm | C/E | Dm G7 | C',
+      chords: 'Fm | C/E | Dm7b5 G7 | C',
       viola: last.replace('A', '_A'),
-      alto: 'C8 | C8 | A,4 B,4 | G,6 z2',
+      alto: 'C8 | C8 | _A,4 B,4 | G,6 z2',
       tenor: 'F,8 | G,8 | F,8 | E,6 z2',
       cello: 'F8 | E8 | D4 G,4 | C8',
       bells: "z8 | z8 | z8 | c'8",

@@ -57,7 +57,7 @@ export const score: Score = {
       pace: 0.88,
       chords: 'F | G | Am/C | C/G | G7/F | C/E | Dm | G7 | Fm | E7 | Am/C | Am',
       cello: `${pane} | f2 g2 a2 | b3 a b2 | c'4 _a2- | ^g4 b2 | a6- | a4 z2`,
-      harp: '~G, 0 . 2 . 3 . | 0 . . . 23 .',
+      harp: '~G, 0 . . . 23 . | 0 . . . . .',
       tune: 'cello',
     },
     // She wipes the glass clear, and the harp turns by itself. She goes over the place where she stumbled.

@@ -90,7 +90,7 @@ export const score: Score = {
       fiddle: "c'4 a2 | f6 | z6 | z6",
       alto: 'c6 | A6 | z6 | z6',
       horn: 'z .A .A .A A2 | z6 | z .B, .B, .B, B,2 | z6',
-      clarinet: 'f6 | c6 | z6 | ^F2 A2 ^d2',
+      clarinet: 'z6 | z6 | z6 | ^F2 A2 ^d2',
       bass: 'F,2 F4 | F,6 | z6 | z6',
       harp: '~A, 0 1 2 3 4 3 | 0123 . . . . . | . | 0 . 2 . 3 .',
       tune: 'fiddle',

@@ -58,14 +58,11 @@ export const score: Score = {
     // A guest has learnt her steps, on a bass that goes downstairs. Where the door opens, the guest walks through.
     {
       loud: 'mf',
-      chords:
-        'Am Am/G | Dm/F E7 | Am/C | Am Am7 | G7/B | C G7/D | C/E G7 | Am F | C/E | Dm G7 | C F | E7/B E7 | Am | Db . . Ab7/Eb | Db/F Ab7 | Db',
-      harp: `${greeting} | A2 E2 A B c d | e6 z2 | d2 d c B2 d2 | g4 B c d2 | c d e2 d3 B | c4 A2 c d | e c G2 e f g2 | a5 g f2 | e2 d2 c B A2 | B2 c B ^G2 E2 | c3 B A2 c2 | f4 _A2 c2 | _d2 f2 _e3 c | _d6 z2`,
-      viola:
-        'z8 | z8 | z8 | E2 A2 G3 F | F4 D4 | E3 D F4 | G4 F4 | E2 D E F4 | G4 c4 | A4 B4 | G2 E2 F4 | D8 | C4 E4 | F6 _G2 | _A4 _G4 | F2 _A2 _B3 _A',
-      lute: `~G, ${'. . 23 . . . 2 . | . . 23 . . . 2 . | . . 1 . . . 2 . | . . 2 3 . . 3 2 | '.repeat(3)}. . 23 . . . 2 . | 123 . . . . . 1 . | . . 23 . . . 2 . | . . 2 3 . . 3 2`,
-      cello:
-        'A4 G4 | F4 E4 | C4 E4 | A,4 E4 | B,8 | C4 D4 | E4 G4 | A4 F4 | E8 | D4 G,4 | C4 F,4 | B,4 E,4 | A,4 C4 | _D6 _E2 | F4 _A,4 | _D8',
+      chords: 'Am Am/G | Dm/F E7 | Am/C | Am Am7 | Am | Db . . Ab7/Eb | Db/F Ab7 | Db',
+      harp: `${greeting} | A2 E2 A B c d | e6 z2 | c3 B A2 c2 | f4 _A2 c2 | _d2 f2 _e3 c | _d6 z2`,
+      viola: 'z8 | z8 | z8 | E2 A2 G3 F | C4 E4 | F6 _G2 | _A4 _G4 | F2 _A2 _B3 _A',
+      lute: '~G, . . 23 . . . 2 . | . . 23 . . . 2 . | . . 1 . . . 2 . | . . 2 3 . . 3 2 | . . 23 . . . 2 . | 123 . . . . . 1 . | . . 23 . . . 2 . | . . 2 3 . . 3 2',
+      cello: 'A4 G4 | F4 E4 | C4 E4 | A,4 E4 | A,4 C4 | _D6 _E2 | F4 _A,4 | _D8',
       tune: 'harp',
     },
     // Behind it is a warm room with nobody in it. The glasses begin the dance there, and the floor sinks under them step by step, until

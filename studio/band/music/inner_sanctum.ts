@@ -33,7 +33,7 @@ export const score: Score = {
     // holds on to it.
     {
       loud: 'mp',
-      chords: 'C | . | Dm | G/B | C | Dm | Am/C | G | C/E | Am7 | Dm/F | G7 | Am | G7/B | C G | C',
+      chords: 'C | . | Dm | G/B | C | Dm7b5 | Am/C | G | C/E | Am7 | Dm/F | G7 | Am | G7/B | C G | C',
       viola: `${watch} | G2 c e3 | g2 f d3 | e2 d c2 A | d5 z | G3 g3- | g f e c3 | A3 f3- | f e d B3 | c2 d e2 f | g4 f2 | e3 d2 B | c5 z`,
       cello: `${'z6 | '.repeat(8)}E6 | A6 | F6 | G6 | A6 | B6 | c3 G3 | C6`,
       harp: `~B, ${'0 | '.repeat(8)}${'. | '.repeat(7)}. & ~D . . 23 . . . | . . . . 1 . | . . 13 . . . | . . 1 . 2 . | . 1 2 . 3 . | . . 2 . 1 . | . 1 2 . 3 . | . 1 2 . 3 2 | ${'. . 2 . 3 . | . . 1 . 2 . | '.repeat(3)}. 1 . . 2 . | . 1 2 3 2 1`,

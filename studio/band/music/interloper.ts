@@ -134,7 +134,7 @@ export const score: Score = {
       viola: `${'z7 | '.repeat(4)}f4 A3 | c e4 d c | A5 F2 | A4 C3 | G2 A2 B3 | c4 e3 | c2 d e f3 | g6 z`,
       horn: 'z7 | z7 | z7 | z4 .E, .E, .E, | F,4 z3 | z7 | z7 | z4 .E, .E, .E, | E,4 B,3 | A,7 | A,4 C3 | .E, .E, .E, .F, G,2 z',
       cello: `z7 | .g .g .g .a b3 | e'2 c'2 a3 | b4 z3 | ${'z7 | '.repeat(4)}E7 | E7 | F4 A3 | .E .E .E .F G2 z`,
-      mandolin: `~ ${twos} | ${twos} | ${`. 23 . 23 . 2 . | . 23 . 23 . 23 . | `.repeat(3)}. 23 . 23 . 23 23 | . 23 . . . . .`,
+      mandolin: `~ ${`${twos} | `.repeat(5)}. 2 . 3 . 2 3 | . 23 . . . . .`,
       bass: `~ ${tread} | ${`${run} | `.repeat(4)}0 . 0 . 0 0 0 | 0 . . . 0 . .`,
       drum: `~ ${`${gallop} | `.repeat(5)}D k . k T k k | D D D k D . .`,
       tune: 'fiddle',

@@ -35,7 +35,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'F | Dm | Bbmaj7 | . | Am | Dm . C/E | F | F/A | Bb | F/C . C7 | Dm | Dm/C | Bb | F/C . C7 | Bb | Bbm/Db',
       bassoon: mowing,
-      lute: 'z2 [FA]4 | z2 [DF]4 | D F A4 | G3 F D2 | z2 [EA]4 | z2 [DF]2 [CE]2 | A2 c d c2 | A4 z2 | z2 [_Bd]4 | z2 [FA]2 [EG]2 | z2 A2 f2- | f e d2 c2 | d4 _B2 | z2 [FA]2 [CE]2 | z2 F2 D2 | [_DF]6',
+      lute: 'z2 [FA]4 | z2 [DF]4 | D F A4 | G3 F D2 | z2 [EA]4 | z2 [DF]2 [CE]2 | A2 c d c2 | A4 z2 | z4 [DF]2 | z4 E2 | z2 A2 f2- | f e d2 c2 | d4 _B2 | z2 [FA]2 [CE]2 | z2 F2 D2 | [_DF]6',
       bass: '~G, 0 . . | 0 . . | 0 . . | 0 . 0',
       tune: 'bassoon',
     },

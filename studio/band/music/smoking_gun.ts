@@ -16,7 +16,7 @@ const word = 'z2 .g2 .e2 .^c2';
 const stairs = 'Dm | C/E | F | G | Am/E Bb/D';
 
 const strut =
-  '0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . . . 3 . . . | 0 . . . 3 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . .';
+  '0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . .';
 const drums = 'D . k . T . k . | D . k . T . k k';
 
 export const score: Score = {

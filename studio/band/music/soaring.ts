@@ -108,7 +108,7 @@ export const score: Score = {
       chords: 'C | F | Dm7/F G7 . | C',
       flute: "g'9 | e'4 d'2 c'3 | f'3 d'4 b2 | c'7 z2",
       viola: 'e6 c3 | c6 A3 | A3 F4 D2 | E7 z2',
-      horn: 'G,3 C2 D E3 | F7 z2 | z9 | z9',
+      horn: 'G,3 C2 D E3 | F6 C3 | D3 G6 | G7 z2',
       cello: 'C9 | F9 | F3 G6 | C9',
       harp: '~C, 0 | 0 | 0 0 . | 0 & ~G, 234 . . 5 . 4 3 . 2 | . . 2 3 . 4 3 . 2 | . . . 234 . . . . . | . . . 2 . 3 4 5 6',
       bells: '~ 3 . . | . . . | . . . | . . .',

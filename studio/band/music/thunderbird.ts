@@ -39,9 +39,9 @@ export const score: Score = {
     // The children dance to it: her tune in half the bars, and in two. A spoon answers.
     {
       loud: 'mf',
-      chords: 'C/E | Am/C | Dm/F | G | Am | C/E | D7/F# | G',
+      chords: 'C | Am | Dm/F | G | Am | C/E | D7/F# | G',
       mandolin: `${jig} | d2 f a3- | a g f d2 G | c2 d e2 a | g3 c'2 b | a2 ^f d2 a | g3 z3`,
-      lute: '~G, . . 2 . . . | . . 2 . . . | . . 2 . . . | . . 2 . 3 .',
+      lute: '~G, . | . | . | . . 2 . 3 .',
       cello: '~C 0 0 | 0 .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k | . . . k . . | . . . k k k | . . . k . . | . . . k . .',
     },

@@ -68,8 +68,8 @@ export const score: Score = {
       clarinet: `${could} | f2 g2 a4 d'2 | b6 g2 d2 | a2 e'4 d'2 c'2 | b4 d'2 g4 | a4 f2 e2 d2 | c8 z2`,
       cello:
         'F4 A2 c4 | B6 G4 | D4 G2 B4 | A6 c4 | F4 A2 c4 | e6 c4 | d4 A2 F4 | E4 G2 B4 | A6 c4 | d4 B2 G4 | F4 A2 G4 | C6 E4',
-      celesta: `~C . . 1 . 2 . . 4 . . | . . . 2 . . 3 . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . . | . 1 . 2 . . 4 . 2 . | . . 2 . 3 . . 4 . . | . 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | . 1 2 4 . . 5 . 4 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 3 . . . | . . 2 3 4 . . . . .`,
-      bass: '~ 0',
+      celesta: `~C . . 1 . 2 . . 4 . . | . . . 2 . . 3 . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . . | . 1 . 2 . . 4 . 2 . | . . 2 . 3 . . 4 . . | . 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | . 1 2 4 . . 5 . 4 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 4 . . . | . . 2 3 4 . . . . .`,
+      bass: `~ ${'0 | '.repeat(10)}0 . . 0 . | 0`,
       tune: 'clarinet',
     },
     // Nobody has asked. She says it all, and the others hold the door for her. The F comes only under her last note.
