@@ -39,42 +39,61 @@ export const score: Score = {
       loud: 'mf mp',
       chords: `${stairs} | Dm | C#dim7 | F/C Eb/Bb | Eb/Bb | Dm/A | Gm Gm/Bb | A7 | Dm`,
       recorder: lower(`${looks} | ${tooMany} | ${shuts}`),
-      cello: `${'z8 | '.repeat(10)}A4 G4 | G6 z2 | z8 | z8 | z8 | z6 A _B`,
-      // It answers where the voice holds still.
-      lute: 'D,4 A2 F2 | ^C,4 G2 E2 | C,3 F A4 | G,,2 D2 G4 | _B,,4 [DG]4 | A,,2 D2 F4 | ^G,,5 E B2 | A,,4 A,4 | D,2 D2 A4 | ^C,2 G2 ^C4 | C,4 G4 | _B,,4 _E2 _B2 | A,,2 [DF]6 | G,,4 G2 _B2 | A,,4 A2 G2 | [D,F]4 .A2 z2',
+      cello: `${'z8 | '.repeat(4)}G8 | F8 | E8- | E6 z2 | z8 | z8 | A4 G4 | G6 z2 | z8 | z8 | z8 | z6 A _B`,
+      // Mostly it answers where the voice holds still.
+      lute: 'D,4 F2 d2 | ^C,4 G2 e2 | C,4 F2 A2 | G,,2 D2 G2 d2 | _B,,4 D4 | A,,2 F2 A2 d2 | ^G,,5 E B2 | A,,2 E2 A,4 | D,2 F2 d4 | ^C,2 G2 ^c4 | C,4 G4 | _B,,4 G2 _e2 | A,,2 [DF]6 | G,,4 G2 _B2 | A,,4 A2 G2 | [D,F]4 .A2 z2',
       bass: `~ ${steps} | 0 0 | 0 0 | 0 | 0 0 | 0 . . . 0 . . . | 0 | 0 0 | 0 0 | 0 0 | 0 | 0 0 | 0 0 | 0 . . . . . . . | 0 . . . 1 . 0 .`,
       tune: 'recorder',
     },
     {
       loud: 'mp',
       bow: 16,
-      chords: `${song} | F | Dm | Gm C | Am | Gm/Bb | F/C | C7 | F`,
-      cello: `${company} | ${warmly} | ${further} | _b2 d' c' e'4- | e'2 d' c' a2 c'2 | d'3 c' _b g f g | ${home}`,
-      lute: '~A, 0 . . . 0 . 2 . | 0 . . . . 3 4 . | 0 . . . 0 . 0 . | 0 . 3 . . . . . | 0 . . . . 3 4 3 | 0 . 2 3 . . . . | 0 . 2 3 . . . . | 0 . 3 . 0 . . . | 0 . . . . 2 3 . | 0 . 2 . . . . . | 0 . . . 0 . 3 4 | 0 . 2 . . . 3 . | 0 . 2 3 . . . . | 0 . . 2 . . . . | 0 . . . 1 . . . | 0 . 2 . 4 . 5 .',
+      chords: song,
+      cello: `${company} | ${warmly}`,
+      lute: '~A, 0 . . . 0 . 2 . | 0 . . . . 3 4 . | 0 . . . 0 . 0 . | 0 . 3 . . . . . | 0 . . . . 3 4 3 | 0 . 2 3 . . . . | 0 . 2 3 . . . . | 0 . 3 . 0 . . .',
       bass: '~ 0 0 | 0 | 0 . 0 0 | 0',
       tune: 'cello',
     },
-    // Nobody says anything. A wheel of signs goes round by itself, half a step beside the world: all of it is in D flat, and it knows the
-    // steps and the song. Then somebody pushes the drawer half a step, and one is back.
+    // One joins in, and far too loudly for this house. He takes the song home again.
     {
-      loud: 'p',
+      loud: 'mp mf',
       bow: 16,
-      chords: 'Db | . | Gbmaj7 | . | Db/F | Bbm7 | Ab7/C | A7/C#',
-      celesta:
-        "._d .f ._e _a5 | z8 | ._B ._d .c f5 | z8 | _A2 _d c f4- | f2 _e _d _B4 | ._e ._g .f c'5 | .e .g .^f ^c'5",
+      chords: 'F | Dm | Gm C | Am',
+      recorder: `${further} | _b2 d' c' e'4- | e'3 d' c'4`,
+      cello: "a4 c'4 | a4 d'4- | d'4 c'4- | c'4 a2 c'2",
+      lute: '~C 0 . . . . 2 3 . | 0 . 2 . . . 3 . | 0 . . . 0 . 2 3 | 0 . 2 . 3 . . .',
+      bass: '~ 0 0 | 0 | 0 0 | 0',
+      tune: 'recorder',
+    },
+    {
+      loud: 'mp p',
+      bow: 16,
+      chords: 'Gm/Bb | F/C | C7 | F',
+      cello: `d'3 c' _b g f g | ${home}`,
+      lute: '~A, 0 . 2 3 . . . . | 0 . . 2 . . . . | 0 . . . 1 . . . | 0 . 2 . 4 . . .',
+      bass: '~ 0 0 | 0',
+      tune: 'cello',
+    },
+    // Nobody says anything. The whole house stands half a step beside the world, in D flat, and a string goes up to the same note three
+    // times, each time in one step fewer. Then somebody pushes the drawer half a step, and one is back.
+    {
+      loud: 'mp p',
+      bow: 16,
+      chords: 'Db | . | . | . | Gbmaj7 | . | Ab7/Eb | A7/C#',
+      celesta: `${'z8 | '.repeat(6)}._e ._g .f c'5 | .e .g .^f ^c'5`,
       cello: 'f8- | f8 | f8- | f8 | f8- | f8 | _e8 | e8',
-      lute: 'z4 _A,2 _D2 | F2 _A2 F4 | z4 _B,2 _D2 | F2 _B6 | z4 _A,4 | z4 _D2 F2 | z4 _E2 _G2 | z4 E2 G2',
-      bass: '~ 0 | . | 0 | . | 0 | 0 | 0 | 0',
+      lute: 'z2 _D2 F2 _A2 | _d8 | z4 F2 _A2 | _d8 | z6 _B2 | _d8 | z8 | z8',
+      bass: '~ 0 | . | 0 | . | 0 | . | 0 | 0',
       tune: 'celesta',
     },
-    // On tiptoe again: three steps, and one stands still. And there are three more steps. One doesn't move at all, and there they are. At
-    // the fourth drawer they don't come.
+    // On tiptoe again, and something rises in the dark while the stairs go down. Once one stands still, and there are three more steps.
+    // Then one doesn't move at all, and there they are. At the fourth drawer they don't come.
     {
       loud: 'mp p',
       chords: `${stairs.replace('| G |', '| G7 |')} | Dm | C#dim7 | F/C Eb/Bb | Eb/Bb`,
       recorder: lower(`${looksAgain} | z8 | z8 | f a g c' g _b a _e'- | _e'6 z2`),
-      lute: 'z5 .D .F .E | z5 .E .G .F | A,4 F4 | z2 D2 F4 | G4 D4 | D4 F4 | z5 .E .^G .F | E2 G2 A,4 | z5 [.D.d] [.F.f] [.E.e] | z5 [.E.e] [.G.g] [.F.f] | z8 | z8',
-      cello: 'z8 | z8 | z8 | F2 A2 G2 d2- | d8- | d4 A4 | B4 z4 | z8 | A8 | G8 | z8 | z8',
+      lute: 'z4 D2 F2 | z4 E2 G2 | D4 F4 | z2 D2 F4 | G4 D4 | D4 F4 | z5 .E .^G .F | E2 G2 A,4 | z5 [.D.d] [.F.f] [.E.e] | z5 [.E.e] [.G.g] [.F.f] | z8 | z8',
+      cello: 'F8 | G8 | A6 z2 | F2 A2 G2 d2- | d8- | d4 A4 | B4 z4 | z8 | A8 | G8 | z8 | z8',
       bass: `~ ${`${steps} | `.repeat(5)}0 . . . 0 . . . | .`,
       tune: 'recorder',
     },
@@ -89,19 +108,21 @@ export const score: Score = {
       tune: 'recorder',
     },
     // That is what was in it: his song, and one knows it oneself. He keeps still enough for the D flat to be noticed, and
-    // a single sign lights up above it.
+    // a single high note lights up above it.
     {
       loud: 'mp',
       bow: 16,
       chords: song,
-      recorder: lower(`${company} | ${warmly.replace('_b2 g2', 'g2 _b2')}`),
+      recorder: lower(
+        `${company.replace('c2 f2', 'c3 f').replace('d2 g2', 'd3 g')} | ${warmly.replace('_b2 g2', 'g2 _b2')}`,
+      ),
       cello: 'z8 | z8 | z8 | z4 c4- | c2 f2 a4 | f8- | f8- | f4 e4',
       celesta: `${'z8 | '.repeat(6)}z2 f'6 | z8`,
-      lute: '~A, 0 . . . 0 . . . | . . . . . 2 3 4 | 0 . . . 0 . 0 . | . . 3 . . . . . | 0 . . 2 . 3 . . | . 2 3 . . . . . | 0 . 3 . . . . . | 0 . 2 . 0 . . .',
+      lute: '~A, 0 . . . 0 . 2 4 | . . . . . 2 3 4 | 0 . . . 0 . 0 . | . . 3 . . 5 . . | 0 . . 2 . 3 . . | . 2 3 . . . . . | 0 . 3 . . . . . | 0 . 2 . 0 . . .',
       bass: '~ 0 0 | 0 0 | 0 . 0 0 | 0 0',
       tune: 'recorder',
     },
-    // Halfway through one forgets to keep one's voice down.
+    // Halfway through one forgets once more to keep one's voice down.
     {
       loud: 'mp mf',
       bow: 16,
@@ -115,7 +136,7 @@ export const score: Score = {
     },
     // Then it isn't F that stands under the top, but D flat: the shiver was a whole bright room, and he sings in it.
     {
-      loud: 'mf mp',
+      loud: 'f mp',
       bow: 16,
       chords: 'Db | Bbm | F/C C7 | F',
       recorder: "f'6 _e'2 | f'4 _d'2 _b2 | a2 c' a g4 | f6 z2",

@@ -6,7 +6,6 @@ import type { Score } from '../score/score';
 // way, the harp stands still, and the heart misses a beat. Then the bass goes down, step by step, and turns back to its A.
 
 const cradle = 'c2 e d2 c | A4 z G | c3 d2 e | d4 z d | g3 f2 e | d3 c3 | A2 c d2 f | e5 z';
-const home = 'f2 e d2 c | d4 z G | c2 d e3 | f4 e d | c2 d B3 | A5 z';
 const watch = 'G3 e2 f | e4 c2 | F3 d2 e | d4 B2';
 
 // Not a pattern, or the drummer would leave out some of its beats.
@@ -20,62 +19,81 @@ export const score: Score = {
   room: 'cave',
   form: [
     {
-      loud: 'mp',
+      loud: 'mf mp',
       chords: 'Am | F/A | Am7 | Dm/A | C G7/B | F/A | Dm/F | Em/G | Am | Fm/Ab | C/G | Dm/F | C/E | Dm | Am/E G | Am',
-      flute: `${cradle} | c2 e d2 c | _a5 g | ${home}`,
+      flute: `${cradle} | c2 e d2 c | _a5 g | f2 e d2 c | d4 z G | c2 d e3 | f4 e d | c2 d B3 | A5 z`,
       cello: `${'z6 | '.repeat(4)}c3 B3 | A6 | F6 | G4 E2 | A6 | _A6 | G6 | F3 A3 | E6 | D6 | E3 G3 | A4 E2`,
-      harp: `~C ${'0 | '.repeat(4)}0 0 | ${'0 | '.repeat(9)}0 0 | 0
-        & ~E . 1 . . 2 . | . 1 2 . 3 2 | . 2 . . 3 . | . 1 2 . 1 . | . 1 . . 1 . | . 1 . . 2 . | . 1 . . 2 . | . 1 2 . 3 2 | . 1 . . 2 . | 13 . . . . . | . . 1 . 2 . | . 1 2 . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 2 3 2 1`,
+      harp: `~C ${'0 | '.repeat(4)}${'. | '.repeat(11)}.
+        & ~E . 1 . . 2 . | . 1 2 . 3 2 | . 2 . . 3 . | . 1 2 . 1 . | . 1 . . 1 . | . . 1 . . . | . 1 . . 2 . | . 1 2 . 3 2 | . . 1 . 2 . | 13 . . . . . | . . 1 . 2 . | . 1 2 . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 2 3 2 1`,
       drum: `${`${heart} | `.repeat(9)}.${` | ${heart}`.repeat(6)}`,
       tune: 'flute',
     },
-    // Whoever sits beside him has a song of her own, to stay awake by. In the second verse she reaches for the octave at once, and
-    // holds on to it.
+    // Whoever sits beside him has a song of her own, to stay awake by.
     {
-      loud: 'mp',
-      chords: 'C | . | Dm | G/B | C | Dm7b5 | Am/C | G | C/E | Am7 | Dm/F | G7 | Am | G7/B | C G | C',
-      viola: `${watch} | G2 c e3 | g2 f d3 | e2 d c2 A | d5 z | G3 g3- | g f e c3 | A3 f3- | f e d B3 | c2 d e2 f | g4 f2 | e3 d2 B | c5 z`,
-      cello: `${'z6 | '.repeat(8)}E6 | A6 | F6 | G6 | A6 | B6 | c3 G3 | C6`,
-      harp: `~B, ${'0 | '.repeat(8)}${'. | '.repeat(7)}. & ~D . . 23 . . . | . . . . 1 . | . . 13 . . . | . . 1 . 2 . | . 1 2 . 3 . | . . 2 . 1 . | . 1 2 . 3 . | . 1 2 . 3 2 | ${'. . 2 . 3 . | . . 1 . 2 . | '.repeat(3)}. 1 . . 2 . | . 1 2 3 2 1`,
-      celesta: `${'z6 | '.repeat(7)}z3 d'2 b | ${'z6 | '.repeat(7)}z3 e'2 c'`,
+      loud: 'mp mf',
+      chords: 'C | . | Dm | G/B | C | Dm7b5 | Am/C | G',
+      viola: `${watch} | G2 c e3 | g2 f d3 | e2 d c2 A | d5 z`,
+      harp: `~B, ${'0 | '.repeat(7)}0 & ~D . . 23 . . . | . . . . 1 . | . . 13 . . . | . . 1 . 2 . | . 1 2 . 3 . | . . 2 . 1 . | . 1 2 . 3 . | . 1 2 . 3 2`,
+      celesta: `${'z6 | '.repeat(7)}z3 d'2 b`,
+      drum: `${heart} | .`,
+      tune: 'viola',
+    },
+    // In the second verse she reaches for the octave at once, and holds on to it. The cello climbs up to her.
+    {
+      loud: 'f mf',
+      chords: 'C/E | Am7 | Dm/F | E7/G# | Am | G7/B | C G | C',
+      viola: 'G3 g3- | g f e c3 | A2 d f3- | f e d B3 | c2 d e2 f | g5 f | e3 d2 B | c5 z',
+      cello: 'E6 | A6 | F6 | ^G6 | A6 | B6 | c3 G3 | C6',
+      harp: '~G . . 1 2 3 2 | . . . 1 . . | . . . 1 2 1 | . . . . 1 . | . 1 . . 2 . | . . 1 2 3 2 | . 1 . . 1 . | . 1 2 3 2 1',
+      celesta: `${'z6 | '.repeat(7)}z3 e'2 c'`,
       drum: `${heart} | .`,
       tune: 'viola',
     },
     // He sleeps, and Orchid's own tune goes through the room, at her pace, in E, and no heart is heard in it. Under its last note the
-    // light goes out. The heart is there again, and somebody breathes.
+    // light goes out. The heart is there again, and for a long while there is hardly anything else.
     {
       loud: 'mf p',
-      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | Dm/F | E | .',
-      clarinet:
-        '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z6 | z6 | z6',
-      cello: `${'z6 | '.repeat(7)}c6- | c6 | F6 | E6- | E6`,
-      harp: `~C ${'0 | '.repeat(6)}0 0 | 0 | . | . | . | . & ~E . . 13 . . . | . . 2 . 3 . | . . 13 . . . | . . 1 . 3 . | . . 13 . . . | . . 1 . 3 . | . . 1 . 2 . | 23 . . . . . | . | 23 . . . . . | 23 . . . . . | . . 1 2 3 .`,
-      celesta: "z6 | z2 ^g2 ^c'2 | z6 | z6 | z6 | z2 ^f'2 ^d'2 | z6 | z6 | z6 | z3 f'2 d' | b6 | z6",
-      drum: `${'. | '.repeat(8)}${heart} | . | ${heart} | .`,
+      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | . | Dm/F | . | Am/E | . | E | .',
+      clarinet: `^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2${' | z6'.repeat(7)}`,
+      cello: `${'z6 | '.repeat(7)}c6- | c6- | c6 | F6- | F6 | E6- | E6- | E6- | E6`,
+      harp: `~C ${'0 | '.repeat(6)}0 0 | 0${' | .'.repeat(8)} & ~c . . . 1 2 . | . | . . . 2 3 . | . 1 . . 2 . | . . . 2 . 3 | . | . . 1 . . 2 | 13 . . . . . | . | . | 13 . . . . . | . | 13 . . . . . | . | 12 . . . . . | . . . . 1 .`,
+      celesta: `z6 | z2 ^g2 ^c'2 | z6 | z6 | z6 | z2 ^f'2 ^d'2 | ${'z6 | '.repeat(5)}z3 f'2 d' | z6 | z6 | b6 | z6`,
+      drum: `${'. | '.repeat(8)}${heart} | . | ${heart} | . | ${heart} | . | ${heart} | .`,
       tune: 'clarinet',
     },
     // Under the viola the cello sings the beginning of the song as slowly as one breathes in one's sleep. The heart has found a note.
     {
-      loud: 'mp f',
-      slowing: true,
+      loud: 'p f',
       chords: 'Am | F/C | C/E | G/D | C | Dm/A Am | Dm | E',
       viola: 'c2 e d2 c | A5 z | G A e2 c2 | d4 z d | e3 g f e | d3 c2 B | A2 c d f2 | e5 z',
       cello: 'A6 | c6 | e6 | d6 | c6 | A6 | D6 | E6',
       celesta: "z6 | z2 a f'2 c' | z6 | z2 b g'2 d' | z6 | z6 | z6 | z6",
-      harp: '~E . 1 . 2 1 . | . 1 . 2 1 . | . 1 . 2 1 . | . 1 . 2 1 . | . 2 . 3 2 . | . 1 . . 2 . | . 1 . 2 3 . | . 1 2 3 4 .',
+      harp: '~E . 1 . 2 1 . | . 1 . . . . | . 1 . 2 1 . | . 1 . . . . | . 2 . 3 2 . | . 1 . . 2 . | . 1 . 2 3 . | . 1 2 3 4 .',
       bass: '~ 0 0 . . . .',
       tune: 'viola',
     },
-    // This time it is the high A, and it goes on from there. The bass climbs all the stairs on the way home, and Orchid's clarinet
-    // hums along.
+    // This time it is the high A, and it goes on from there.
+    {
+      loud: 'mf f',
+      slowing: true,
+      chords: 'Am/E | F | Dm7 | G',
+      flute: "c2 e d2 c | a5 g | a3 c'3- | c'2 b g3",
+      viola: 'z6 | A3 f2 e | c3 f3 | d3 B3',
+      cello: 'E6 | F6 | D6 | G6',
+      harp: '~E . 1 2 3 2 1 | . 1 2 3 2 . | . 1 2 3 2 1 | . . 1 2 3 2',
+      bass: '~ 0 0 . . . .',
+      drum: `${heart} | .`,
+      tune: 'flute',
+    },
+    // Both reach for their octave in the same breath. Then it is a long way down and home, and Orchid's clarinet hums along.
     {
       loud: 'f mp',
-      chords: 'Am/E | F | Dm7 | G | C | F/A | C/G | Dm/A G7/B | C | Dm | Am/E E | Am',
-      flute: `c2 e d2 c | a5 g | a3 c'3- | c'2 b g3 | e3 c'2 b | a4 g2 | ${home}`,
-      viola: 'z6 | A3 f2 e | c3 f3 | d3 B3 | G3 e3 | c6 | z6 | z6 | z6 | z6 | z6 | z6',
-      clarinet: `${'z6 | '.repeat(7)}F6 | E6 | A3 F3 | A3 ^G3 | c2 e3 d`,
-      cello: 'E6 | F6 | D6 | G6 | c6 | A6 | G6 | A3 B3 | c6 | d6 | e3 E3 | A6',
-      harp: `~C ${'0 | '.repeat(7)}0 0 | 0 | 0 | 0 0 | 0 & ~E . 1 2 3 2 1 | . 1 2 3 2 . | . 1 2 3 2 1 | . . 1 2 3 2 | . 1 2 4 2 1 | . 1 2 3 2 . | . . 1 . 2 . | . 1 . . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 . . . .`,
+      chords: 'C | F/A | C/G | Dm/A G7/B | C | Dm | Am/E E | Am',
+      flute: "e3 e'2 d' | c'3 a2 g | f2 e d2 c | d4 z G | c2 d e2 g | f4 e d | c2 d B3 | A5 z",
+      viola: `G3 g3 | a3 f2 z${' | z6'.repeat(6)}`,
+      clarinet: 'z6 | z6 | z6 | F6 | E6 | A3 F3 | A3 ^G3 | c2 e3 d',
+      cello: 'c6 | A6 | G6 | A3 B3 | c6 | d6 | e3 E3 | A6',
+      harp: `~E . 1 2 4 3 2 | . 1 2 3 2 . | . . 1 . 2 . | . 1 . . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 . . . .`,
       bass: '~ 0 0 . . . .',
       drum: `${heart} | .`,
       tune: 'flute',
