@@ -28,52 +28,27 @@ export const score: Score = {
   lilt: [0, 0.06, 0, 0.06],
   bow: 4,
   form: [
-    // The second time he climbs two steps more, to the grandest chord of all, and has forgotten the word. The mandolin knows
-    // it, for it has laughed at the right places all along.
+    // Nobody is in his way: the lute waits while he runs, and the mandolin laughs at the right places.
     {
       loud: 'f',
-      chords: `${stairs} | C F | A7 | Dm | ${stairs} | C Dm/F | Eb | Eb A7 | A7 | A7 | Dm | A7 Dm`,
-      bassoon: `${story} | ${taller} | ._e2 ._e2 z4 | z8 | ${word} | d3 e f2 a2 | g f e ^c d4`,
-      mandolin: `${along} | .c2 z3 [.c.c'] [.A.a] [.F.f] | z8 | [DA]2 z6 | .D .D .D z2 [.D.d] [.F.f] [.A.a] | z8 | .F .F .F z2 [.F.f] [.A.a] [.c.c'] | z8 | .A2 z2 ._B2 z2 | .c2 z2 .d2 z2 | z8 | z5 .g .e .^c | z2 [gg']2 [ee']2 [^c^c']2 | z8 | [DA]2 z6 | z4 [DA]2 z2`,
-      viola: `${'z8 | '.repeat(12)}C4 D4 | E4 F4 | G8 | _B4 A4- | A8 | z8 | z8 | z8`,
-      lute: `~C, ${'. . 2 . . . . . | . . 2 . . . 3 . | '.repeat(2)}. . 2 . . . 2 . | . . 2 . . . 2 . | 23 . . . . . . . | . . 2 . . . 3 . | ${'. . 2 . . . 3 . | . . 2 . 3 . 2 . | '.repeat(2)}. . 2 . . . 2 . | . . 2 . . . 2 . | 34 . . . . . . . | . . . . 2 . . . | . . 2 . . . 3 . | 2 . . . . . . . | . . 2 . . . 3 . | . . 2 . 3 . . .`,
-      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . 3 . 0 . | ${strut} | 0 . . . . . . . | . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 0 . . .`,
-      drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . . | ${`${drums} | `.repeat(2)}D . k . D . k . | D . k k D k k k | D . . . . . . . | . . . . k . . . | k . . . k . . k | D . . . . . . . | D . k . T . k . | D . k . T . . .`,
+      chords: `${stairs} | C F | A7 | Dm`,
+      bassoon: story,
+      mandolin: `${along} | .c2 z3 [.c.c'] [.A.a] [.F.f] | z8 | [DA]2 z6`,
+      lute: '~A, . . . . 23 . . . | . | . . . . 23 . . . | . | . . 2 . . . 2 . | . . 2 . . . . . | 23 . . . . . . . | . . 23 . . . . .',
+      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . . . 0 .`,
+      drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . .`,
       tune: 'bassoon',
     },
-    // What the others remember: a song that only wants to get everybody home.
+    // What the others remember: a song that only wants to get everybody home. He can't wait for its end.
     {
       loud: 'mf',
       bow: 8,
       chords: 'F/A | C/E | F | G | Am/E Bb/D | C Dm | C/E | G',
       viola: `${song} | d4 B2 G2 | ${humming} | a2 g4 e2 | d6 z2`,
+      bassoon: `${'z8 | '.repeat(7)}z5 G F E`,
       mandolin: '~ . . 23 . . . 23 . | . . 23 . . . . .',
       lute: '~E, . . . . 23 . . . | . . 23 . . . 3 . | . . 23 . 3 . . . | . . 2 . . . 34 .',
-      bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . . | 0 . . . . . 3 . | 0 . . . 3 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . 3 . | 0 . . . 3 . . .',
-    },
-    // There was a night with a shadow on it. He keeps to the low notes, and knocks when it is over.
-    {
-      loud: 'mf',
-      bow: 8,
-      chords: 'Fm | C/E | Dm7 | G7 | F | C/E | Dm7 G7 | C A7',
-      viola: '_a4 g f c2 | c3 e g4 | f4 e d c2 | B2 d2 f2 g2 | a6 g f | g4 e2 c2 | f3 e d2 B2 | c4 z4',
-      bassoon: 'F4 _A4 | G4 E4 | A4 F4 | G8 | c4 F4 | E4 G4 | A4 F4 | E4 .A2 .A2',
-      mandolin: `${'z8 | '.repeat(7)}z4 [.A.e]2 [.A.e]2`,
-      lute: `~E, ${'. . 2 3 4 . 3 . | '.repeat(6)}. . 2 . . . 2 . | . . 2 . . . 2 .`,
-      bass: '~ 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . . . . . | 0 . . . 3 . . . | 0 . . . 0 . . . | 0 . . . 0 . . .',
-      tune: 'viola',
-    },
-    // They take the story from him and begin it on the second step, where it is brighter. Now he laughs in the gaps.
-    {
-      loud: 'f',
-      chords: 'F/A | G | Am/C | F/A | C/E Dm/F | F/A Bb | A7 | Dm',
-      viola: `.F2 .F c c4 | B A G B d2 B2 | .A2 .A e e4 | f e c f a2 f2 | .c2 .c g .d2 .d a | a4 f4 | ${word} | d4 z2 A2`,
-      bassoon: "z5 a f .c | z8 | z5 c' a .e | z8 | g4 f4- | f4 d4 | z2 .e2 .^c2 .A2 | F4 z4",
-      mandolin:
-        '~ 23 . . . . . . . | . . . . 23 . . . | 23 . . . . . . . | . . . . 23 . . . | 23 . . . 23 . . . | 23 . . . 23 . . . | . | 23 . . . . . . .',
-      lute: `~C, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 2 . | . . 2 . . . 2 . | 2 . . . . . . . | . . 2 . . . 3 .`,
-      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . 3 . 0 .`,
-      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k k`,
+      bass: '~ 0 | 0 0 | 0 | 0 0 | 0 0 | 0 0 | 0 | 0 0',
       tune: 'viola',
     },
     // He tells it again, they sing their song to it, and it was the same evening all along.
@@ -83,35 +58,83 @@ export const score: Score = {
       viola: `${song} | d4 g2 d2`,
       bassoon: `${bars(taller, 0, 3)} | B2 A G ;d c B G`,
       mandolin: '~ . . 23 . . . 23 .',
-      lute: '~C, . . 2 . . . 2 .',
       bass: '~ 0 . . . 0 . 0 .',
-      drum: '~ D . k k T . k k',
-      tune: 'viola',
+      drum: `~ ${drums}`,
+      tune: 'bassoon',
     },
-    // Up all the steps, to the chord where he lost the word. Everybody waits, he has it, and soon they all say it at once.
+    // Two steps higher than before, to the grandest chord of all, and he has forgotten the word.
     {
       loud: 'f ff',
-      chords: 'Am/E Bb/D | C Dm/F | Eb | A7',
-      bassoon: `${bars(taller, 4)} | ${word}`,
-      viola: 'c4 d4 | e4 f4 | .g2 .g _b _b4 | z8',
-      mandolin: "z8 | z8 | [g_b]2 [g_b] [_b_e'] [_b_e']4 | z8 & ~ . . 23 . . . 23 . | . . 23 . . . 23 . | . | .",
-      lute: '~C, . . 2 . . . 2 . | . . 2 . . . 2 . | 34 . . . . . . . | 2 . . . . . . .',
-      bass: '~ 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | 0 . . . . . . .',
+      chords: 'Am/E Bb/D | C Dm/F | Eb | .',
+      bassoon: `${bars(taller, 4)} | ._e2 ._e2 z4`,
+      viola: 'c4 d4 | e4 f4 | .g2 .g g g4 | z8',
+      mandolin: "z8 | z8 | [g_b]2 [g_b] [_b_e'] [_b_e']4 | z8",
+      lute: '~A, . . 2 . . . 2 . | . . 2 . . . 2 . | 23 . . . . . . . | .',
+      bass: '~ 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | .',
       drum: '~ D . k . D . k . | D . k k D k k k | D . . D D . . . | .',
       tune: 'bassoon',
     },
+    // The mandolin knows it. Now he does too, and the viola says it with him.
+    {
+      loud: 'mf ff',
+      chords: 'Eb A7 | A7 | A7 | Dm',
+      bassoon: `._e2 z6 | z8 | ${word} | d6 z2`,
+      viola: 'z4 A4- | A8 | z2 .e2 .^c2 .A2 | F6 z2',
+      mandolin: "z5 .g .e .^c | z2 [gg']2 [ee']2 [^c^c']2 | z8 | [DA]2 z3 [.f.f'] [.d.d'] [.A.a]",
+      lute: '~A, . | . | 23 . . . . . . . | 23 . . . . . . .',
+      bass: '~ . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . .',
+      drum: '~ . . k . . . . . | . | D . . . . . . . | D . k . T . . .',
+      tune: 'bassoon',
+    },
+    // Then it is quiet, on the very chord where he lost it. It had been dark that night.
+    {
+      loud: 'mp p',
+      bow: 16,
+      chords: 'Eb | . | Bb/D | . | Cm7 | . | F | .',
+      viola: '_B8- | _B8 | _B8- | _B8 | _B8- | _B8 | A8- | A8 & G8- | G8 | F8- | F8 | G8- | G8 | F8- | F8',
+      lute: '~G, . . 2 . 3 . 4 . | .',
+      bass: '~ 0 | .',
+      tune: 'lute',
+    },
+    // And he, of all people, sings the song.
+    {
+      loud: 'mp mf',
+      slowing: true,
+      bow: 8,
+      chords: 'Eb/G | Bb/D | Eb | F | Gm/D Ab/C | Bb Cm | Bb/D | A7',
+      bassoon: '_e5 d c _B | _B4 z _B d f | g5 f _e d | c4 A2 F2 | _B3 G c3 _A | d3 _B _e4 | g2 f4 d2 | ^c6 z2',
+      viola: `${'z8 | '.repeat(4)}G4 _A4 | F4 G4 | _B8 | A4 G4`,
+      mandolin: '~ . . . . . . 23 . | . . 23 . . . . .',
+      lute: '~G, . . 2 . . . . . | . . . . 23 . . .',
+      bass: '~ 0 | 0 | 0 | 0 | 0 0 | 0 0 | 0 | 0',
+      tune: 'bassoon',
+    },
+    // They take the story from him and begin it on the second step, where it is brighter. Now he laughs in the gaps.
+    {
+      loud: 'f',
+      chords: 'F/A | G | Am/C | F/A | C/E Dm/F | F/A Bb | A7 | Dm',
+      viola: `.F2 .F c c4 | B A G B d2 B2 | .A2 .A e e4 | f e c f a2 f2 | .c2 .c g .d2 .d a | a4 f4 | ${word} | d4 z2 A2`,
+      bassoon: "z5 a f .c | z8 | z5 c' a .e | z8 | g4 f4- | f4 d4 | z2 .e2 .^c2 .A2 | F4 z4",
+      mandolin:
+        '~ 23 . . . . . . . | . . . . 23 . . . | 23 . . . . . . . | . . . . 23 . . . | 23 . . . 23 . . . | 23 . . . 23 . . . | . | 23 . . . . . . .',
+      lute: `~A, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 2 . | . . 2 . . . 2 . | 2 . . . . . . . | . . 2 . . . 3 .`,
+      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . 3 . 0 .`,
+      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k k`,
+      tune: 'viola',
+    },
+    // At last they all say it at once.
     {
       loud: 'ff',
       chords: 'Bb | Gm | A7 | D',
       viola: 'f4 e d c2 | _B4 d2 g2 | .g2 .g2 .e2 .^c2 | d6 z2',
       bassoon: 'd4 F4 | G4 _B4 | .g2 .g2 .e2 .^c2 | d6 z2',
       mandolin: "z5 .f' .d' ._b | z5 .d' ._b .g | .g2 .g2 .e2 .^c2 | [d^fa]6 z2",
-      lute: '~C, . . 2 . . . 3 . | . . 2 . . . 3 . | 2 . 2 . 2 . 2 . | 2 . 3 . 4 . . .',
+      lute: '~A, . . 2 . . . . . | . . 2 . . . . . | 2 . . . . . . . | 2 . 3 . 4 . . .',
       bass: '~ 0 . . . 3 . 0 . | 0 . . . 3 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . .',
       drum: '~ D . k . T . k . | D . k . T . k k | D . T . T . T . | D . . . . . . .',
       tune: 'viola',
     },
-    // They leave, singing. He finishes the song alone and ends on the word, which reminds him of a story.
+    // They leave, singing. He finishes the song without them and ends on the word, which reminds him of a story.
     {
       loud: 'mf',
       bow: 8,
@@ -128,7 +151,7 @@ export const score: Score = {
       loud: 'f',
       chords: 'Am/E Bb/D | C Dm | Gm | A7',
       bassoon: `${humming} | _b3 a g4 | ${word}`,
-      lute: '~C, . . 2 . . . 2 . | . . 2 . . . 2 . | . . 2 . 3 . 4 . | . . 23 . . . 3 .',
+      lute: '~A, . . 2 . . . 2 . | . . 2 . . . 2 . | . . 2 . 3 . 4 . | 23 . . . . . . .',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . 3 . | 0 . . . 3 . 0 .',
       drum: '~ D . k . T . . . | D . k . T . k .',
     },
