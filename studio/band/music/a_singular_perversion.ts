@@ -60,7 +60,7 @@ export const score: Score = {
     {
       loud: 'p mp',
       chords: 'Eb | . | Ab/Eb | . | Eb | . | Cm7 | . | Eb/Bb | Bb/D | Am7b5 | B7',
-      celesta: `${'z10 | '.repeat(8)}{^f}g4 _a2 g4 | f8 z2 | c'4 a2 g4 | ^f8 z2`,
+      celesta: `${'z10 | '.repeat(4)}{^f}g4 _a2 c'4 | _b8 z2 | z10 | z10 | {^f}g4 _a2 g4 | f8 z2 | c'4 a2 g4 | ^f8 z2`,
       viola: 'G10- | G8 z2 | z10 | z10 | z10 | z10 | G10- | G10 | z10 | z10 | z10 | z10',
       harp: '~C . . 1 . 3 . 4 . . . | . . . . 2 . . . . . | . . 1 . 2 . 3 . . . | . | . . 1 . 3 . 4 . . . | . . . . 2 . . . . . | . . 1 . 2 . 4 . . . | . | . . 1 . . . 3 . . . | . . 1 . 2 . 3 . . . | . . 1 . . . 2 . . . | . . 1 . 2 . 3 . . .',
       clarinet: 'z10 | z10 | c10- | c10 | _B10- | _B8 z2 | z10 | z10 | _E10 | _B,10 | C10 | A,8 z2',

@@ -51,7 +51,7 @@ export const score: Score = {
     },
     // The smile gone, and the harp with it. The floor goes down in small steps, and on the fourth lies the chord from the door.
     {
-      loud: 'mf',
+      loud: 'p mp',
       pace: 0.94,
       chords: 'Am | E7/G# | C/G | F#m7b5 | Fmaj7 | C/E | B7/D# | E',
       viola: "e4 c e | d4 B2 | c4 e g | a6 | c'4 a f | g4 e2 | ^f4 a ^f | e5 z",
@@ -87,7 +87,7 @@ export const score: Score = {
       chords: 'C | Am7 | Dm7/F | F#m7b5 | C/G | Fmaj7 | Dm7 | G7/B | C | G7 | F/C | C',
       flute:
         "e'2 g'3 f' | e'2 c'4 | d'2 f'3 e' | c'6 | c'2 e'3 d' | d'2 c'4 | c' b a4 | a g f2 d2 | e2 g3 f | e2 f e d2 | c6- | c4 z2",
-      clarinet: "z g g a g2 | a3 g e2 | z f a c' a2 | a6 | g5 z | z f f a f e | d4 z2 | z6 | z6 | z6 | z6 | z6",
+      clarinet: 'z G G A G2 | A3 G E2 | z F A c A2 | A6 | G5 z | z f f a f e | d4 z2 | z6 | z6 | z6 | z6 | z6',
       viola: 'c4 G2 | c6 | A6 | E6 | E6 | A6 | F6 | D4 F2 | E4 G2- | G4 B2 | A4 F2 | E4 z2',
       cello: 'C6 | A6 | F6 | ^F6 | G6 | F6 | D6 | B,6 | C6 | G,6 | C6- | C4 z2',
       harp: '~G, 0 2 3 4 5 4 | 0 2 3 4 3 2 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 1 2 4 2 | 0 . 1 2 5 2 | 0 . . 2 3 2 | 0 . . . 2 . | 0 . 1 2 4 2 | 0 . 3 . 2 . | 0 . 2 3 4 . | 0 . 2 . 3 .',

@@ -55,7 +55,7 @@ export const score: Score = {
       mandolin:
         '~G, . . 2 . . . 3 . | . . 2 . 3 . 2 . | . . 2 . . . 3 . | . . 2 . 3 4 3 2 | . . 2 . 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . . 2 3 4 3 2',
       bass: walking,
-      drum: drums,
+      drum: `~ ${'D . . k T . k . | D . . k T . . . | '.repeat(3)}D . . k T . k . | D . . . . . . .`,
     },
     // She sings, and nobody dances.
     {

@@ -43,7 +43,7 @@ export const score: Score = {
       loud: 'mp mf',
       pace: 1.08,
       chords: 'Am | Dm | F | E7 | Am/C | C/E | Dm/F | E7 | Am/C | Dm/F | Am/E | E7',
-      bassoon: `${begin} | a2 a e3 | g3 f e c | d3 c2 A | ^G6 | ${begin}`,
+      bassoon: `${begin} | a2 a e3 | g3 f e c | d3 c2 A | ^G6 | A2 A a3 | a2 f d2 f | e3 c3 | ^G6`,
       clarinet: `${rest(3)}d2 B4 | ${rest(3)}d B d ^g3 | ${rest(3)}z3 B c d`,
       horn: `${rest(4)}E2 E C3 | E3 D C G, | A,2 A, F,3 | E,4 z2 | E,2 E, C3 | D2 C A,2 C | A,3 E,3 | E,6`,
       bass: 'A,3 C3 | D3 D3 | F3 C3 | E3 E,3 | C3 A,3 | E3 C3 | F3 D3 | E3 E,3 | C3 A,3 | F3 F3 | E3 E,3 | E,6',

@@ -31,7 +31,7 @@ export const score: Score = {
     },
     // Nobody says anything, and one hears the rain. The floor sinks under them by steps, once by half a step, and the drops don't notice.
     {
-      loud: 'p',
+      loud: 'mp',
       chords: 'Fmaj7 | Em7 | Dm7 | Cmaj7 | Bm7b5 | Bbmaj7 | Am7 | C7/G',
       lute: 'z A c e3 | z2 d g3 | z A d f3 | z3 e3 | z A d f d A | z2 d f3 | z2 c e3 | z _B e g3',
       mandolin: 'z6 | z5 b | z6 | z5 g | z6 | z4 a z | z6 | z5 _b',
@@ -57,7 +57,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G#',
-      oboe: 'A4 B c | B2 G3 E | A3 G2 F | E3 z2 E | B3 e2 d | c3 e2 A | d3 c B A | B2 ^G2 z E',
+      oboe: 'A2 e2 B c | B2 G3 E | A2 c G2 F | E3 z2 E | B3 e2 d | c3 e2 A | d3 c B A | B2 ^G2 z E',
       bassoon: 'c2 e3 z | e4 z2 | f2 c3 z | z3 c d e | ^G2 B3 z | A4 z2 | f2 d3 z | z3 B d e',
       bass: 'A,3 E,3 | G,3 E,3 | F,3 A,3 | C3 A,3 | B,3 ^G,3 | A,3 E,3 | B,3 D3 | ^G,3 E,3',
       tune: 'oboe',
@@ -102,7 +102,7 @@ export const score: Score = {
     },
     // It has rained all the time.
     {
-      loud: 'p',
+      loud: 'mp',
       chords: 'Fmaj7 | Fmaj7 | Dm7 | C7/G',
       lute: 'z3 e3 | z A c e3 | z2 d f3 | z _B e g3',
       bassoon: 'c5 z | z6 | z6 | z6',

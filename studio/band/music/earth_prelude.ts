@@ -12,7 +12,7 @@ const morning = 'E2 F G2 c6 A | G5 A G3 E3 | F2 G A2 d c3 A3 | c3 B2 A G5 z | E2
 
 // Where it goes from there: it climbs once, and takes its time on the way down.
 const further =
-  'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A5 c G3 E3 | e2 d c2 A6 G | G5 E A2 G E3 | D5 E F3 B,3 | C9 z3';
+  'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A5 c G3 E3 | e2 d c2 A6 G | F5 E D2 E C3 | D5 E F3 B,3 | C9 z3';
 // On the last day it stays up there, and finds its own first three steps at the top.
 const last = 'd6 c3 A3 | B3 c2 d e6- | e3 d3 c2 B G3 | A6 c3 G3 | A3 d3 c2 B G3 | G2 A B2 e6 c | A5 B d3 B3 | c9 z3';
 
@@ -60,7 +60,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7/B | Em7/G | Am | Dm7 G7 | C | Am7 | Fmaj7 | Dm7 | E7',
-      clarinet: `E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3${' | z12'.repeat(4)}`,
+      clarinet: `E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3 | z3 A2 B c3 A3 | A9 E3 | z3 F2 G A3 c3 | B9 z3`,
       viola: `z12 | z12 | z12 | z3 B,3 D3 F3 | E9 z3 | z12 | z12 | z6 G,6 | A,12- | A,12 | A,12 | ^G,9 z3`,
       celesta:
         "z8 e'4 | z5 f'7 | z10 d'2 | z4 f'8 | z10 e'2 | z4 a'8 | z8 g'4 | z5 e'7 | z12 | z12 | z12 | z12 & ~c' . | . | . | . | . | . | . | . | 1 . . . . . . . 2 . 3 . | . . . 4 . . . . . 2 . . | 1 . . . . 3 . . . . . 2 | . . 3 . . . 1 . . . . .",

@@ -32,7 +32,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am7 | D/A | Fmaj7 | Em | C/E | D/F# | G | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am . A7',
       harp: `${call} | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f5 a | ${further} | ${fall} B | A9 & A,,3 C6 | A,,3 D6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3 | E,,4 C2 [EG]3 | ^F,,4 D2 [^FA]3 | G,,3 D3 [GB]3 | G,,3 [CE]2 G c3 | A,,4 [CF]2 [FA]3 | ^G,,3 [B,E]2 B d3 | [G,,CE]3 [F,,A,C]3 [E,,^G,D]3 | A,,2 E, [A,C]3 [A,^C]3`,
-      clarinet: `z6 e g2 | z6 ^f a2${' | z9'.repeat(10)}`,
+      clarinet: `z6 e g2 | z6 ^f a2${' | z9'.repeat(6)} | A9 | ^G9 | E6 D3 | C6 ^C3`,
       tune: 'harp',
     },
     // The bright note has a song of its own, and at the top of it stands the bright note. They begin it again, and it is night.
@@ -70,7 +70,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'Am7 | F/A | Dm/F | E7 | C/E | D | G/B | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am',
       harp: `g3 e6 | a3 f6 | ${fall} A | B6 d2 e | g3 e5 g | a3 [^f^f']6 | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 F3 | F,,3 A,3 D3 | E,,2 B,, ^G,2 B, E3 | E,,3 G,2 C G3 | D,,3 A,3 z3 | B,,4 [DG]2 B3 | G,,3 E2 G c3 | A,,3 C2 F A3 | ^G,,4 [B,E]2 d3 | G,,3 F,,3 E,,3 | A,,2 E, A,3 C3`,
-      horn: `${'z9 | '.repeat(5)}z3 ^F6 | G9 | G9 | F9 | E9 | E3 C3 ^G,3 | A,9`,
+      horn: `${'z9 | '.repeat(5)}z3 ^F6 | D3 G4 A2 | G6 E3 | F9 | E9 | E3 C3 ^G,3 | A,9`,
       tune: 'harp',
     },
     // The others are asleep. He sings the song of the bright hour low, to wake nobody, and without its light. It can be sung so, too, and

@@ -82,7 +82,7 @@ export const score: Score = {
       horn: 'z8 | z8 | z8 | C3 D E4',
       cello: 'F8 | A8 | G4 F4 | E8',
       harmonium: '~C, 02',
-      lute: '~C 0 . 1 2 3 . 2 1',
+      lute: '~C 0 . . . 1 . . .',
       bells: "c'8 | z8 | z8 | [c'e']8",
       tune: 'fiddle',
     },
@@ -97,7 +97,7 @@ export const score: Score = {
       horn: 'G4 E4 | C6 z2 | z8 | z8',
       cello: 'C8 | A,4 F4 | E4 A,4 | D4 G,4',
       harmonium: '~C, 02',
-      lute: '~C 0 . 1 2 3 . 2 1 | 0 . 1 2 0 . 1 2 | 0 . 1 . 0 . 1 . | 0 . . . 0 . . .',
+      lute: '~C 0 . . . 1 . . . | 0 . 1 . 0 . 1 . | 0 . 1 . 0 . 1 . | 0 . . . 0 . . .',
       tune: 'fiddle',
     },
     // Once more, for one of them. Three hold the place open, and only then does it turn out to be the dark chord of home.
@@ -116,8 +116,10 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'C | C | F/C | G/B',
+      viola: 'z8 | z4 E3 D | C8 | D6 z2',
       bells: "z8 | e'8 | z8 | d'8",
       lute: '~E 0 . . . 1 . . . | 0 . 1 . 2 . . . | 0 . 1 . 2 . . . | 0 . 1 . 2 . 1 .',
+      tune: 'viola',
     },
     // Outside it is an ordinary day, and a boy whistles it, all of it, twice as fast. The last note he leaves to whoever sings next.
     {

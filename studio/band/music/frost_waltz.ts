@@ -64,11 +64,10 @@ export const score: Score = {
     {
       loud: 'mp',
       pace: 0.8,
-      chords: 'F | . | Am | . | Dm | . | E7sus4 | E',
-      glasses:
-        'A6- | A4 z2 | A6- | A4 z2 | A6- | A4 z2 | A6 | ^G4 z2 & c6- | c4 z2 | c6- | c4 z2 | d6- | d4 z2 | d6 | B4 z2',
-      harp: '~E 0 . . . . . | . . . . 4 . | 0 . . . . . | . . . . 4 . | 0 . . . . . | . . . . 3 . | 0 . . . . . | 0 . . . . .',
-      celesta: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z2 d2 ^d2',
+      chords: 'Dm | . | E7sus4 | E',
+      glasses: 'A6- | A4 z2 | A6 | ^G4 z2 & d6- | d4 z2 | d6 | B4 z2',
+      harp: '~E 0 . . . . . | . . . . 3 . | 0 . . . . . | 0 . . . . .',
+      celesta: 'z6 | z6 | z6 | z2 d2 ^d2',
       tune: 'celesta',
     },
     // The old step, and the floor gives way under it. She begins; the flute has heard it through the glass and goes on.

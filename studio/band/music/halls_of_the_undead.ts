@@ -77,7 +77,7 @@ export const score: Score = {
         'G2 B3 A | G2 E2 ^F G | A2 c3 B | A2 ^F4 | G A B2 d2 | e6- | e d c2 A2 | B6 | B2 d3 e | d2 B2 G2 | A2 d2 ^f2 | a4 b2',
       clarinet: `E,3 ^F, G,2 | B,4 z2 | A,3 G, ^F,2 | ^F,2 B,4 | B,3 A, G,2 | B,4 D2 | C3 D E2 | z6 | z6 | z6 | z2 A2 d2 | ^f6`,
       alto: `${'z6 | '.repeat(9)}z4 E2 | ^F4 A2 | d6`,
-      horn: `${'z6 | '.repeat(7)}z .^D .^D .^D ^D2 | z6 | z6 | z6 | z .A .A .A A2`,
+      horn: `${'z6 | '.repeat(7)}z .^D .^D .^D ^D2 | z6 | z6 | z6 | z6`,
       bass: 'G,4 A,2 | B,6 | C4 A,2 | ^D4 B,2 | E6 | D4 B,2 | C6 | B,4 A,2 | G,6 | B,4 E2 | D6 | D4 A,2',
       lute: '~A, . . 1 . 2 . | . . 1 . . 1 | . . 2 . 3 . | . 2 . 3 . 2 | . 1 2 . 3 . | . 1 2 3 2 1 | . 1 2 . 3 . | . 1 2 . 3 . | . | . | . | .',
       harp: `~A, ${'. | '.repeat(8)}0 1 2 3 2 1 | 0 1 2 . 2 1 | 0 1 2 3 2 1 | 0 1 2 3 4 3`,
@@ -92,7 +92,7 @@ export const score: Score = {
       horn: 'z .A .A .A A2 | z6 | z .B, .B, .B, B,2 | z6',
       clarinet: 'z6 | z6 | z6 | ^F2 A2 ^d2',
       bass: 'F,2 F4 | F,6 | z6 | z6',
-      harp: '~A, 0 1 2 3 4 3 | 0123 . . . . . | . | 0 . 2 . 3 .',
+      harp: '~A, 0 . 2 . 3 . | 0 . 12 . . . | . | 0 . 2 . 3 .',
       tune: 'fiddle',
     },
     // The floor goes down again, to the very end, and there is no rest under her last note.

@@ -49,7 +49,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'A E7/A | A F#m7/A | D/A E7/A | F#m/A | Am | F/A Dm/A | Am | E7/G#',
       oboe: `${musette} | e2 a2 c'3 b | a4 f4 | e d c2 A2 c2 | B6 z2`,
-      clarinet: 'z8 | E2 A2 ^G3 ^F | ^F2 A2 B2 ^G2 | A2 B A ^F4 | A4 e3 d | c4 d4 | c2 A2 E4 | ^G6 z2',
+      clarinet: 'z8 | E2 A2 ^G ^F3 | ^F2 A2 B2 ^G2 | A2 B A ^F4 | A4 e3 d | c4 d4 | c2 A2 E4 | ^G6 z2',
       harmonium: `${'A,8- | A,8 | '.repeat(3)}A,8 | ^G,8 & E8- | E8 | D8 | ^C8 | C8 | F8 | C4 E4- | E8`,
       harp: 'z ^C E A z B, E ^G | z A, ^C E z A, ^C ^F | z A, D ^F z B, D E | z A, ^C ^F z ^F ^C2 | z C E A z C E A | z C F A z D F A | z C E A z C E2 | z ^G, B, E ^G2 B2',
       bass: '~ 0 . . . 0 . . .',
@@ -72,7 +72,7 @@ export const score: Score = {
       chords: 'Db | Ab/C | Abm/B | Gb/Bb | Gbm/A | E/G# Em/G | Dm/F | E7',
       glasses:
         'f3 _e _d2 f2- | f2 _e4 c2 | _e3 _d B2 _a2- | _a2 _g4 _d2 | _d3 B A2 _g2- | _g2 e4 B2 | A2 d2 f4 | ^G6 B2',
-      harp: '_D, _A, _D F _A F _D2 | C, _A, C _E _A2 _E2 | B,, _A, B, _E _A _E B,2 | _B,, _G, _B, _D _G _B _G2 | A,, A, _D _G _D A, _D2 | ^G,, B, E ^G G,, B, E2 | F,, A, F D A F D2 | E,, ^G, B, D E D B,2',
+      harp: 'z _A, _D F _A F _D2 | z _A, C _E _A2 _E2 | z _A, B, _E _A _E B,2 | z _G, _B, _D _G _B _G2 | z A, _D _G _D A, _D2 | z B, E ^G z B, E2 | z A, F D A F D2 | z ^G, B, D E D B,2',
       cello: '_D8 | C8 | B,8 | _B,8 | A,8 | ^G,4 G,4 | F,8 | E,8',
       tune: 'glasses',
     },

@@ -23,7 +23,7 @@ export const score: Score = {
       chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7 | E7 | C',
       clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | d c ^G6- | ^G4 z4 | z8`,
       lute: 'z8 | z8 | [.A,.A] [.A,.A] z6 | z8 | z8 | [.A,.A] [.A,.A] z6 | C,4 E4 | D,4 A4 | A,,4 F4 | z8 | z8 | z4 [.C.c] [.C.c] z2',
-      harmonium: 'z8 | z8 | A,8- | A,8 | E,8 | A,8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
+      harmonium: 'A,8 | E,8 | A,8- | A,8 | E,8 | A,8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
       harp: `${'z8 | '.repeat(11)}[.C.E.G.c] [.C.E.G.c] z6`,
       tune: 'clarinet',
     },
@@ -40,12 +40,12 @@ export const score: Score = {
     // Nobody sings, and one hears the rain. The ground climbs by half steps from F to C, and over it, as slow as a thought, stands what
     // she asked. The drops fall between its notes.
     {
-      loud: 'p mp',
+      loud: 'mp',
       chords: 'Fmaj7 | D7/F# | G | E7/G# | Am | G/B | C | G7/B',
       harp: 'e8 | c4 A4 | d6 c2 | B8 | A4 A4 | d4 B4 | c4 c4 | z4 B2 d2',
       celesta:
-        '~a . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . . . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . 3 . | .',
-      lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 2 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
+        '~a . . . 1 . . 3 . | . 2 . . . . . . | . . . 2 . . . . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . 3 . | .',
+      lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 1 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
       tune: 'harp',
     },
     // Nobody has to knock any more: the other one sings her the two notes, and she needn't stop and wait. Then they ask together, she a
@@ -64,7 +64,7 @@ export const score: Score = {
       chords: 'C | C/E | F C/G | G',
       viola: 'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4',
       clarinet: 'z8 | z8 | z8 | z4 G2 G2',
-      harp: 'C,8 | E,,4 [G,C]4 | F,,2 [F,A,]2 G,,4 | G,,4 [D,B,]4',
+      harp: 'C,4 [Gc]4 | E,,4 [Gc]4 | F,,2 [Ac]2 G,,2 [Gc]2 | G,,4 [GB]4',
       tune: 'viola',
     },
     // Home goes over into the song of the cell. "Are you there?", and this time they sing the last two notes together.
@@ -73,7 +73,7 @@ export const score: Score = {
       chords: 'Am | Em | F C/E | Dm | C/E F/A | G7 | G7 | C',
       clarinet: 'c3 d e4 | g6 e2 | a2 g2 e4 | f5 e d2 | e4 c2 A2 | d c B6- | B8 | c c7',
       viola: 'z4 A4 | B8 | c4 G4 | A5 G F2 | G4 z4 | z8 | z8 | E E7',
-      harp: 'A,,3 E, [A,C]4 | E,,2 G,2 B,4 | F,,2 [F,A,]2 E,,4 | D,2 F,2 A,4 | E,,4 A,,4 | G,,8 | G,,4 D,2 F,2 | C,2 E,2 G,4',
+      harp: 'A,,3 E [Ac]4 | E,,2 G2 B4 | F,,2 [Ac]2 E,,2 [Gc]2 | D,2 F2 A4 | E,,2 [Gc]2 A,,2 [Ac]2 | G,,4 [DF]4 | G,,4 D2 F2 | C,2 E2 [Gc]4',
       slowing: true,
       tune: 'clarinet',
     },

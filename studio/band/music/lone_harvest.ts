@@ -117,7 +117,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Dm7/C | Bbmaj7 | . | Gm7 | Am | Dm | Bbmaj7 | . | Dm7/C | Bbmaj7 | Am | C7sus4',
-      recorder: `${bars(binding, 0, 4)} | z6 | z6 | z6 | z6 | z2 c2 a2- | a g f2 d2 | a3 g e2 | f4 g2`,
+      recorder: `${bars(binding, 0, 4)} | z6 | z6 | d f a4 | g3 f d2 | z2 c2 a2- | a g f2 d2 | a3 g e2 | f4 g2`,
       lute: 'z2 F4 | z2 D4 | z2 [DF]4 | [_B,D]6 | [Cc]4 [A,A]2 | [F,F]4 [G,G] [A,A] | [D,D]6 | z2 F2 A2 | z2 F4 | z2 D4 | [CE]6 | z2 [CF]2 [CE]2',
       bassoon: `${'z6 | '.repeat(11)}z4 A2`,
       bass: '~G, 0 .',

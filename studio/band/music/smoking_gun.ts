@@ -69,7 +69,7 @@ export const score: Score = {
       bassoon: `${bars(taller, 4)} | ._e2 ._e2 z4`,
       viola: 'c4 d4 | e4 f4 | .g2 .g g g4 | z8',
       mandolin: "z8 | z8 | [g_b]2 [g_b] [_b_e'] [_b_e']4 | z8",
-      lute: '~A, . . 2 . . . 2 . | . . 2 . . . 2 . | 23 . . . . . . . | .',
+      lute: '~A, . | . | 23 . . . . . . . | .',
       bass: '~ 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | .',
       drum: '~ D . k . D . k . | D . k k D k k k | D . . D D . . . | .',
       tune: 'bassoon',
@@ -92,9 +92,10 @@ export const score: Score = {
       bow: 16,
       chords: 'Eb | . | Bb/D | . | Cm7 | . | F | .',
       viola: '_B8- | _B8 | _B8- | _B8 | _B8- | _B8 | A8- | A8 & G8- | G8 | F8- | F8 | G8- | G8 | F8- | F8',
+      bassoon: 'z8 | z2 ._e2 ._B2 .G2 | z8 | z2 .d2 ._B2 .F2 | z8 | z2 ._e2 .c2 .G2 | z8 | z2 .c2 .A2 .F2',
       lute: '~G, . . 2 . 3 . 4 . | .',
       bass: '~ 0 | .',
-      tune: 'lute',
+      tune: 'bassoon',
     },
     // And he, of all people, sings the song.
     {

@@ -106,7 +106,7 @@ export const score: Score = {
       loud: 'ff mf',
       bow: 18,
       chords: 'C | F | Dm7/F G7 . | C',
-      flute: "g'9 | e'4 d'2 c'3 | f'3 d'4 b2 | c'7 z2",
+      flute: "g'6 e'3 | f'4 e'2 c'3 | f'3 d'4 b2 | c'7 z2",
       viola: 'e6 c3 | c6 A3 | A3 F4 D2 | E7 z2',
       horn: 'G,3 C2 D E3 | F6 C3 | D3 G6 | G7 z2',
       cello: 'C9 | F9 | F3 G6 | C9',
@@ -120,7 +120,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am7 | . | F6 | .',
       harp: "e'6 c'3- | c'3 a6 | f6 d3- | d3 z6 & ~G, 0 . . 24 . . . . . | . . . . . . 4 . . | 0 . . 12 . . . . . | .",
-      viola: 'E9- | E9 | C9- | C7 z2',
+      viola: 'E6 G3 | A6 c3- | c6 A3 | F7 z2',
       tune: 'harp',
     },
     // They look up. The one from below plays the tune through, and the room answers late, from very high up.

@@ -33,7 +33,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'Am | . | C/E | . | F | C/E | Dm/F | G',
       cello: 'c6 | d2 e4 | g6- | g2 z4 | a4 g2- | g2 e4 | d6 | z6',
-      lute: '~C 0 . . . 3 . | . . . . . . | 0 . . . 3 . | . . . . . . | 0 . 4 . . . | 0 . . . . . | 0 . . . 3 . | 0 . . . . . & z6 | z6 | z6 | z2 c d e2 | z6 | z6 | z6 | z2 G A B2',
+      lute: '~C 0 . 1 . 3 . | . . 2 . . . | 0 . 1 . 3 . | . . . . . . | 0 . 1 . 4 . | 0 . 2 . . . | 0 . 1 . 3 . | 0 . . . . . & z6 | z6 | z6 | z2 c d e2 | z6 | z6 | z6 | z2 G A B2',
       tune: 'cello',
     },
     // The children dance to it: her tune in half the bars, and in two. A spoon answers.

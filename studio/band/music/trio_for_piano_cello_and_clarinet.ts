@@ -28,7 +28,7 @@ export const score: Score = {
       clarinet: `${could} | f4 e2 d2 A2 | c8 z2`,
       cello: 'F6 C4 | F10 | E6 B,4 | A,6 E4 | F6 A4 | E10 | D6 F4 | F6 C4',
       celesta:
-        '~C . . 1 . 2 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 4 . . 1 . . | . . . 2 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . .',
+        '~C . . 1 . 2 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 4 . . 1 . . | . . . 2 . . . . . . | . . 1 . 2 . . 4 . . | . . . 2 . . 3 . . .',
       tune: 'clarinet',
     },
     // Suddenly all three say it at once, with one voice. The last word comes too soon, each of them has meant another one, and
@@ -47,7 +47,7 @@ export const score: Score = {
       chords: 'Dm7 | C/E | F | F/A',
       celesta: '~g . 2 . . . 3 . . . 4 | . . 2 . . . . . . . | . . . 3 . . . . . 4 | . . . . 2 . . 1 . .',
       clarinet: 'z4 A6 | z4 G2 A2 c2- | c6 A4- | A6 z4',
-      cello: '~C 0',
+      cello: 'D6 A4 | G6 E4 | F6 C4 | A,6 C4',
       tune: 'clarinet',
     },
     // The cello thinks of what it would be like, the two of them, in a country with other trees.
@@ -79,7 +79,7 @@ export const score: Score = {
       chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
       celesta: "a b e'4 d'2 c'2 | b4 d'2 g4 | g2 a2 d'4 b2 | c'6 b2 g2 | a2 e4 f2 g2 | a6 e4 | f4 e2 d2 A2 | c8 z2",
       cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
-      clarinet: 'z10 | z10 | G,10 | C10 | A,10 | E10 | D10 | C10',
+      clarinet: 'z10 | z10 | G,6 B,4 | C6 F4 | A,6 D4 | E6 C4 | D6 F4 | C8 z2',
       tune: 'celesta',
     },
   ],

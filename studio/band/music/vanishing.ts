@@ -80,7 +80,7 @@ export const score: Score = {
     // Everybody takes a breath, and they bow together. But there are more than two who bow: the amulet does it as at the beginning, a
     // third below them, and it fits.
     {
-      loud: 'f',
+      loud: 'mf',
       pace: 0.97,
       chords: 'E7 | Am | Dm/F G7 | C | F/A | Fm | C/G G7 | C',
       flute:
@@ -100,6 +100,7 @@ export const score: Score = {
       chords: 'Am | F/A | Fm/Ab | E/G# | Am/G | D/F# | Dm/F | G7',
       harp: 'z C E e3 | z2 [CF] c3 | z2 [CF] c3 | z B, E B3 | z2 [CE] c3 | z A, D A3 | z2 [A,D] d3 | z B, F B3 & A,6 | A,6 | _A,6 | ^G,6 | G,6 | ^F,6 | F,6 | G,6',
       viola: 'z6 | z6 | F6- | F2 E4- | E6- | E2 D4- | D6- | D3 z3',
+      flute: 'z6 | z6 | z6 | z6 | z3 e3 | d6 | z3 f3 | d5 z',
       tune: 'harp',
     },
     // Both tunes at once: his, whole, and hers above it. She gives him a true A, and he sings it flat all the same; and this time she
@@ -107,7 +108,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'C | Am7/E | F Dm/F | G7/F | C/E | Em | F/A | Dm | Fm/Ab | . | E | Am',
-      cello: question,
+      cello: question.replace('e4 z2 | g2', 'e3 c3/2 d/2 e | g2'),
       flute: `${answer} z2 | ${summit} | z6 | z3 c'3 | b4 ^g2 | a4 z2`,
       harp: '~G, 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | . | 0 | 0 & ~B, . . . 2 . 3 | . . 1 2 3 . | . . . 12 . . | . . . 12 . . | . . 1 . 3 . | . . . 12 . 3 | . . 1 2 . . | . . . 12 . . | . | . . 1 2 . . | . . . 1 2 . | . . 1 2 3 .',
       tune: 'cello',

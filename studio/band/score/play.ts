@@ -65,7 +65,7 @@ function ride(sound: Stereo): Stereo {
     return near.reduce((a, b) => a + b) / near.length;
   });
   const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
-  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.08);
+  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.18);
   return sound.map((side) =>
     side.map((x, i) => {
       const place = i / step;
