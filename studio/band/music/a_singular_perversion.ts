@@ -56,7 +56,7 @@ export const score: Score = {
       tune: 'flute',
     },
     // She comes down where she meant to, and the ground is half a step lower. For a long while it is only bright there. Then the whisper
-    // is made of glass.
+    // tries it, and is made of glass.
     {
       loud: 'p mp',
       chords: 'Eb | . | Ab/Eb | . | Eb | . | Cm7 | . | Eb/Bb | Bb/D | Am7b5 | B7',

@@ -75,7 +75,7 @@ export const score: Score = {
       tune: 'cello',
     },
     // Nobody says anything. The whole house stands half a step beside the world, in D flat, and a string goes up to the same note three
-    // times, each time in one step fewer. Then somebody pushes the drawer half a step, and one is back.
+    // times, each time in one step fewer. A drawer is tried, and left alone. Then somebody pushes it half a step, and one is back.
     {
       loud: 'mp p',
       bow: 16,

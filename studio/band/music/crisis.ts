@@ -92,7 +92,7 @@ export const score: Score = {
       drum: `~ ${steps} | ${steps} | D . . . T . . . | D . . . T . . . | D . . . . . . . | D . . . . . . .`,
       tune: 'fiddle',
     },
-    // For a while she hears none of it, only her heart.
+    // For a while she hears none of it, only her heart, and far off how home begins.
     {
       loud: 'mf',
       pace: 0.9,

@@ -55,8 +55,7 @@ export const score: Score = {
       lute: '~E, 0 . . . . 23 . . . 23 . . | 0 . . . . 23 . . . 3 . 2 | 0 . . . . 23 . . . 23 . . | 0 . . 23 . . 0 . . . . .',
       tune: 'viola',
     },
-    // It rains. There is the same tune for it, in the minor, and nobody comes; the gutter keeps her company, and never in time. Then
-    // there is only the gutter.
+    // It rains. There is the same tune for it, in the minor, and nobody comes; the gutter keeps her company, and never in time.
     {
       loud: 'mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7/B | Em7/G | Am | Dm7 G7 | C | Am7 | Fmaj7 | Dm7 | E7',

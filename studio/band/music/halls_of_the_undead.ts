@@ -68,7 +68,7 @@ export const score: Score = {
       tune: 'glasses',
     },
     // Another one sings it now, over a floor that climbs, and under it goes what she would have told him. Then into the light, and
-    // the knocking goes with her.
+    // somebody knocks once more.
     {
       loud: 'mf ff',
       slowing: true,

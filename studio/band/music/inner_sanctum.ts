@@ -50,7 +50,7 @@ export const score: Score = {
       tune: 'viola',
     },
     // He sleeps, and Orchid's own tune goes through the room, at her pace, in E, and no heart is heard in it. Under its last note the
-    // light goes out. The heart is there again, and for a long while there is hardly anything else.
+    // light goes out. The heart is there again, and for a long while there is hardly anything else; then somebody sighs.
     {
       loud: 'mf p',
       chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | . | Dm/F | . | Am/E | . | E | .',

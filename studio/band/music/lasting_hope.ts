@@ -17,7 +17,7 @@ export const score: Score = {
   tempo: 80,
   room: 'cellar',
   form: [
-    // She is alone, so there are no chords: only the stone, which begins to sound when it is knocked on.
+    // She is alone, and there is only the stone: one low note, and when she knocks it answers with her own.
     {
       loud: 'mf',
       chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7 | E7 | C',

@@ -86,7 +86,7 @@ export const score: Score = {
       drum: '~ . . k . . . . . | . | D . . . . . . . | D . k . T . . .',
       tune: 'bassoon',
     },
-    // Then it is quiet, on the very chord where he lost it. It had been dark that night.
+    // Then it is quiet, on the very chord where he lost it. It had been dark that night. He goes over the word to himself.
     {
       loud: 'mp p',
       bow: 16,
