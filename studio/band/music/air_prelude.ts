@@ -56,7 +56,7 @@ export const score: Score = {
     },
     // One joins in, and far too loudly for this house. He takes the song home again.
     {
-      loud: 'mp mf',
+      loud: 'p mp',
       bow: 16,
       chords: 'F | Dm | Gm C | Am',
       recorder: `${further} | _b2 d' c' e'4- | e'3 d' c'4`,

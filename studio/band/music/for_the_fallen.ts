@@ -57,7 +57,7 @@ export const score: Score = {
       chords: 'Fmaj7 | C/E | Dm C/E | Dm/F G',
       horn: 'C3 D E3 F | G3 F E4 | A3 A G2 E2 | D6 ; G,2',
       tenor: 'z8 | z8 | F4 E4 | A,4 G,4',
-      lute: '~E 0 . 1 . 2 . 1 . | 0 . 1 . 2 . . . | 0 . 1 . 0 . 1 . | 0 . 1 . 0 . 1 .',
+      lute: '~E 0 . 1 . 3 . 1 . | 0 . 1 . 2 . . . | 0 . 1 . 0 . 1 . | 0 . 1 . 0 . 1 .',
       tune: 'horn',
     },
     {

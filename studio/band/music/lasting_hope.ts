@@ -23,7 +23,7 @@ export const score: Score = {
       chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7 | E7 | C',
       clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | d c ^G6- | ^G4 z4 | z8`,
       lute: 'z8 | z8 | [.A,.A] [.A,.A] z6 | z8 | z8 | [.A,.A] [.A,.A] z6 | C,4 E4 | D,4 A4 | A,,4 F4 | z8 | z8 | z4 [.C.c] [.C.c] z2',
-      harmonium: 'A,8 | E,8 | A,8- | A,8 | E,8 | A,8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
+      harmonium: 'A,8 | E,8 | A,8 | [A,E]8 | [E,B,]8 | [A,E]8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
       harp: `${'z8 | '.repeat(11)}[.C.E.G.c] [.C.E.G.c] z6`,
       tune: 'clarinet',
     },

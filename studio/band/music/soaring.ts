@@ -103,7 +103,7 @@ export const score: Score = {
     // Under the highest note the one from below has found the three steps too, and is at ease with them. Then the flute
     // goes home as it did at first, only an octave higher.
     {
-      loud: 'ff mf',
+      loud: 'f mf',
       bow: 18,
       chords: 'C | F | Dm7/F G7 . | C',
       flute: "g'6 e'3 | f'4 e'2 c'3 | f'3 d'4 b2 | c'7 z2",
@@ -119,7 +119,7 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Am7 | . | F6 | .',
-      harp: "e'6 c'3- | c'3 a6 | f6 d3- | d3 z6 & ~G, 0 . . 24 . . . . . | . . . . . . 4 . . | 0 . . 12 . . . . . | .",
+      harp: "e'6 c'3- | c'3 a6 | f6 d3- | d3 z6 & ~G, 0 . . 24 . . . . . | . . . . . . 4 . . | 0 . . 12 . . . . . | . . . 1 . 2 4 . .",
       viola: 'E6 G3 | A6 c3- | c6 A3 | F7 z2',
       tune: 'harp',
     },
