@@ -48,7 +48,7 @@ export const score: Score = {
       slowing: true,
       chords:
         'C . G7/B Am . | Em7 . . Em7/B . | C . G7/B G/B . | Am . . Am/C . | Dm . C/E F . | G . . G7/F . | C/E . F#m7b5 . . | B7',
-      flute: `e3 g b2 c'4 | b6 g4 | e3 g b2 d'4- | d'2 c'2 a2 e4 | a3 b c'2 e'4 | d'8 b2 | c'2 d'2 e'6 | ^d'8 z2`,
+      flute: "e3 g b2 c'4 | b6 g4 | e3 g b2 d'4- | d'2 c'2 a2 e4 | a3 b c'2 e'4 | d'8 b2 | c'2 d'2 e'6 | ^d'8 z2",
       viola: 'E4 F2 E4 | D8 z2 | E4 F2 G4 | A8 z2 | A4 G2 c4 | B6 G4 | G4 c6 | B4 ^F4 z2',
       cello: 'z10 | z10 | z10 | z10 | F4 c2 A4 | d10 | c4 A6 | A8 z2',
       lute: '~G, . . 12 . 23 . . . 23 . | . . 2 . . 3 . . 12 . | . . 12 . 23 . . . 23 . | . . 2 . . 3 . . 12 . | . . 12 . . . . . 23 . | . . 2 . . 3 . . 34 . | . . 12 . 12 . . . 24 . | . . 1 . 3 . 4 . . .',
@@ -74,7 +74,7 @@ export const score: Score = {
       viola: 'G3 B d2 f4 | e2 d2 c6 | A4 c e g4- | g8 z2 | ^f4 B6 | e4 d2 B4 | c4 A6 | ^G8 z2',
       flute: "z10 | z10 | z10 | _b4 c'2 _b4 | b4 z6 | z10 | z10 | z10",
       clarinet: 'D4 B,2 D4 | C4 E2 G4 | E4 C2 G,4 | _B,8 z2 | A,10 | G,10 | E4 F6 | E8 z2',
-      lute: `~G, . . 2 . . . . . 3 . | . . 1 . . 2 . . 3 . | . . 2 . . . . . 3 . | . | . . 1 . 3 . . . 4 3 | . . 1 4 . 1 . . 12 . | . . 2 . . . 3 . 2 . | . . 1 3 . 2 . . 23 .`,
+      lute: '~G, . . 2 . . . . . 3 . | . . 1 . . 2 . . 3 . | . . 2 . . . . . 3 . | . | . . 1 . 3 . . . 4 3 | . . 1 4 . 1 . . 12 . | . . 2 . . . 3 . 2 . | . . 1 3 . 2 . . 23 .',
       harp: `~G, . | . | . | ${bright} | . | . | . | .`,
       bass: 'D6 G,4 | C6 E,4 | A,6 E,4 | _E,10 | ^D10 | C6 E,4 | A,4 D,6 | E,10',
       tune: 'viola',

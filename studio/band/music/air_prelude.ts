@@ -80,7 +80,7 @@ export const score: Score = {
       loud: 'mp p',
       bow: 16,
       chords: 'Db | . | . | . | Gbmaj7 | . | Ab7/Eb | A7/C#',
-      celesta: `z8 | z8 | z8 | ._d ._g .f _a5 | z8 | z8 | ._e ._g .f c'5 | .e .g .^f ^c'5`,
+      celesta: "z8 | z8 | z8 | ._d ._g .f _a5 | z8 | z8 | ._e ._g .f c'5 | .e .g .^f ^c'5",
       cello: 'f8- | f8 | f8- | f8 | f8- | f8 | _e8 | e8',
       lute: 'z2 _D2 F2 _A2 | _d8 | z4 F2 _A2 | _d8 | z6 _B2 | _d8 | z8 | z8',
       bass: '~ 0 | . | 0 | . | 0 | . | 0 | 0',

@@ -1,4 +1,4 @@
-import { bars, lower } from '../score/notation';
+import { bars, lower, onTheRimToo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -104,7 +104,7 @@ export const score: Score = {
       cello: 'z8 | z8 | A8- | A8- | A8 | _B8- | _B8 | A8',
       harp: '~A, 1 1 . . . . . .',
       bass: '~ 0 0 . . . . . .',
-      drum: '~ D D . . . . . . & ~ k k . . . . . .',
+      drum: onTheRimToo('~ D D . . . . . .'),
       tune: 'horn',
     },
     // In all that crowd there is one who doesn't shout. He sings her climb where a B flat is a step like any other, and the ground comes

@@ -1,4 +1,4 @@
-import { bars, lower } from '../score/notation';
+import { bars, lower, onTheRimToo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -17,8 +17,6 @@ const home = 'f2 e d2 e | c3 B3 | A6';
 const skip = "e g e a2 g | a2 g f2 d | f a f c'2 a | b2 a b3";
 const hop = "e a e c'2 b | c'2 a g3 | b2 a g2 f | e4 z2";
 
-/** Boots have heels, or a phone would let them walk on socks. */
-const booted = (steps: string) => `~ ${steps} & ~ ${steps.replace(/[DT]/g, 'k')}`;
 const rest = (count: number) => 'z6 | '.repeat(count);
 
 export const score: Score = {
@@ -47,7 +45,7 @@ export const score: Score = {
       clarinet: `${rest(3)}d2 B4 | ${rest(3)}d B d ^g3 | ${rest(3)}z3 B c d`,
       horn: `${rest(4)}E2 E C3 | E3 D C G, | A,2 A, F,3 | E,4 z2 | E,2 E, C3 | D2 C A,2 C | A,3 E,3 | E,6`,
       bass: 'A,3 C3 | D3 D3 | F3 C3 | E3 E,3 | C3 A,3 | E3 C3 | F3 D3 | E3 E,3 | C3 A,3 | F3 F3 | E3 E,3 | E,6',
-      drum: booted('D . . D . . | D . . D . . | D . . D . . | D . . . . .'),
+      drum: onTheRimToo('~ D . . D . . | D . . D . . | D . . D . . | D . . . . .'),
       harp: '~G . . 12 . . . | . . . . . 3 | . . 12 . . . | . . . . 3 .',
       tune: 'bassoon',
     },
@@ -105,7 +103,7 @@ export const score: Score = {
       clarinet: `${rest(4)}${bars(lower(again), 0, 3)} | C2 E G c d`,
       bassoon: `${begin} | A6 | c6 | G6- | G6`,
       bass: 'C3 A,3 | D6 | A,6 | E,6 | C6 | E6 | D6 | C6',
-      drum: booted(`${'D . . D . . | '.repeat(3)}D . . . . .${' | D . . D . .'.repeat(4)}`),
+      drum: onTheRimToo(`~ ${'D . . D . . | '.repeat(3)}D . . . . .${' | D . . D . .'.repeat(4)}`),
       harp: '~C . . . 1 . . | . . . 1 . . | . . . 1 . . | . . . 2 3 4',
       tune: 'recorder',
     },

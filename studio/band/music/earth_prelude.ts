@@ -59,8 +59,9 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am7 | Fmaj7 | Dm7 | G7/B | Em7/G | Am | Dm7 G7 | C | Am7 | Fmaj7 | Dm7 | E7',
-      clarinet: `E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3 | z3 A2 B c3 A3 | A9 E3 | z3 F2 G A3 c3 | B9 z3`,
-      viola: `z12 | z12 | z12 | z3 B,3 D3 F3 | E9 z3 | z12 | z12 | z6 G,6 | A,12- | A,12 | A,12 | ^G,9 z3`,
+      clarinet:
+        'E2 F G2 c6 B | A9 E3 | F2 G A2 d c3 A3 | B5 A G3 D3 | A3 B2 c B3 G3 | c6 A3 E3 | F3 G2 F D3 B,3 | C9 z3 | z3 A2 B c3 A3 | A9 E3 | z3 F2 G A3 c3 | B9 z3',
+      viola: 'z12 | z12 | z12 | z3 B,3 D3 F3 | E9 z3 | z12 | z12 | z6 G,6 | A,12- | A,12 | A,12 | ^G,9 z3',
       celesta:
         "z8 e'4 | z5 f'7 | z10 d'2 | z4 f'8 | z10 e'2 | z4 a'8 | z8 g'4 | z5 e'7 | z12 | z12 | z12 | z12 & ~c' . | . | . | . | . | . | . | . | 1 . . . . . . . 2 . 3 . | . . . 4 . . . . . 2 . . | 1 . . . . 3 . . . . . 2 | . . 3 . . . 1 . . . . .",
       lute: `~C, ${'0 . . . . . 2 . . . . . | 0 . . . . . . . . 2 . . | 0 . . . . . 2 . . . . . | 0 . . . . 2 . . . . . . | '.repeat(2)}0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 4 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . . . .`,

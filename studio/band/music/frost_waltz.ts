@@ -105,7 +105,7 @@ export const score: Score = {
     {
       loud: 'mp p',
       chords: 'F | Dm | E7 | Am | F | C/E | Dm | E7/G#',
-      celesta: `c'3 b a2- | a2 f4 | d3 c B2 | A4 e2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e2 z4`,
+      celesta: "c'3 b a2- | a2 f4 | d3 c B2 | A4 e2 | z2 a2 f2 | z2 g2 e2 | z2 f2 d2 | e2 z4",
       cello: 'z6 | z6 | z6 | z4 A2 | c6- | c6 | A6 | ^G3 z3',
       harp: `~G, ${trips} | 0 . 23 . . . | 0 . 2 . . . | 0 . . . 2 . | 0 . . . . . | 0 . . . 2 . | .`,
       tune: 'celesta',

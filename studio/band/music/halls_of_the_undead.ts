@@ -2,8 +2,8 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // The nightmare. Somebody dear sits among dead trees and sings a child to sleep, and there is no child. It is the gracious tune of
-// "Arcadia", leaning on its second beat as ever, and here it rocks a cradle. His name is in it, two notes, the
-// second lower. Where she reaches highest she stands in the light, in D, and sees the cradle: the F sharp goes out, and is an F.
+// "Arcadia", leaning on its second beat as ever, and here it rocks a cradle. His name is in it, two notes, the second lower. Where she
+// reaches highest she stands in the light, in D, and sees the cradle: the F sharp goes out, and is an F.
 
 const home = 'e2 B3 A | G4 E2 | ^F2 A3 G | E6';
 
@@ -67,15 +67,16 @@ export const score: Score = {
       harp: '~B, 0 . 2 . 4 . | 0 . 12 . . . | 0 . 1 . 2 . | . | 0 1 . 2 . . | 0 . 12 . . . | 0 . 1 2 . . | 0 . . . 2 .',
       tune: 'glasses',
     },
-    // Another one sings it now, over a floor that climbs, and under it goes what she would have told him. Then into the light, and
-    // somebody knocks once more.
+    // Another one sings it now, over a floor that climbs, and under it goes what she would have told him. Somebody
+    // knocks, and she goes on into the light.
     {
       loud: 'mf ff',
       slowing: true,
       chords: 'Em/G | Em/B | Am/C | B7/D# | Em | Em7/D | Am/C | B | G | Bm . Em | D | D',
       fiddle:
         'G2 B3 A | G2 E2 ^F G | A2 c3 B | A2 ^F4 | G A B2 d2 | e6- | e d c2 A2 | B6 | B2 d3 e | d2 B2 G2 | A2 d2 ^f2 | a4 b2',
-      clarinet: `E,3 ^F, G,2 | B,4 z2 | A,3 G, ^F,2 | ^F,2 B,4 | B,3 A, G,2 | B,4 D2 | C3 D E2 | z6 | z6 | z6 | z2 A2 d2 | ^f6`,
+      clarinet:
+        'E,3 ^F, G,2 | B,4 z2 | A,3 G, ^F,2 | ^F,2 B,4 | B,3 A, G,2 | B,4 D2 | C3 D E2 | z6 | z6 | z6 | z2 A2 d2 | ^f6',
       alto: `${'z6 | '.repeat(9)}z4 E2 | ^F4 A2 | d6`,
       horn: `${'z6 | '.repeat(7)}z .^D .^D .^D ^D2 | z6 | z6 | z6 | z6`,
       bass: 'G,4 A,2 | B,6 | C4 A,2 | ^D4 B,2 | E6 | D4 B,2 | C6 | B,4 A,2 | G,6 | B,4 E2 | D6 | D4 A,2',

@@ -1,3 +1,4 @@
+import { onTheRimToo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -8,8 +9,8 @@ import type { Score } from '../score/score';
 const cradle = 'c2 e d2 c | A4 z G | c3 d2 e | d4 z d | g3 f2 e | d3 c3 | A2 c d2 f | e5 z';
 const watch = 'G3 e2 f | e4 c2 | F3 d2 e | d4 B2';
 
-// Each beat is struck deep and, for whoever reads on a phone, on the rim. Not a pattern, or the drummer would leave out some.
-const beating = (bars: (heart: string) => string) => `${bars('D D . . . .')} & ${bars('k k . . . .')}`;
+// Not a pattern, or the drummer would leave out some of its beats.
+const heart = 'D D . . . .';
 
 export const score: Score = {
   title: 'Inner Sanctum',
@@ -25,7 +26,7 @@ export const score: Score = {
       cello: `${'z6 | '.repeat(4)}c3 B3 | A6 | F6 | G4 E2 | A6 | _A6 | G6 | F3 A3 | E6 | D6 | E3 G3 | A4 E2`,
       harp: `~C ${'0 | '.repeat(4)}${'. | '.repeat(11)}.
         & ~E . 1 . . 2 . | . 1 2 . 3 2 | . 2 . . 3 . | . 1 2 . 1 . | . 1 . . 1 . | . . 1 . . . | . 1 . . 2 . | . 1 2 . 3 2 | . . 1 . 2 . | 13 . . . . . | . . 1 . 2 . | . 1 2 . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 2 3 2 1`,
-      drum: beating((heart) => `${`${heart} | `.repeat(9)}.${` | ${heart}`.repeat(6)}`),
+      drum: onTheRimToo(`${`${heart} | `.repeat(9)}.${` | ${heart}`.repeat(6)}`),
       tune: 'flute',
     },
     // Whoever sits beside him has a song of her own, to stay awake by.
@@ -35,7 +36,7 @@ export const score: Score = {
       viola: `${watch} | G2 c e3 | g2 f d3 | e2 d c2 A | d5 z`,
       harp: `~B, ${'0 | '.repeat(7)}0 & ~D . . 23 . . . | . . . . 1 . | . . 13 . . . | . . 1 . 2 . | . 1 2 . 3 . | . . 2 . 1 . | . 1 2 . 3 . | . 1 2 . 3 2`,
       celesta: `${'z6 | '.repeat(7)}z3 d'2 b`,
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'viola',
     },
     // In the second verse she reaches for the octave at once, and holds on to it. The cello climbs up to her.
@@ -46,7 +47,7 @@ export const score: Score = {
       cello: 'E6 | A6 | F6 | ^G6 | A6 | B6 | c3 G3 | C6',
       harp: '~G . . 1 2 3 2 | . . . 1 . . | . . . 1 2 1 | . . . . 1 . | . 1 . . 2 . | . . 1 2 3 2 | . 1 . . 1 . | . 1 2 3 2 1',
       celesta: `${'z6 | '.repeat(7)}z3 e'2 c'`,
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'viola',
     },
     // He sleeps, and Orchid's own tune goes through the room, at her pace, in E, and no heart is heard in it. Under its last note the
@@ -54,11 +55,12 @@ export const score: Score = {
     {
       loud: 'mf p',
       chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | . | Dm/F | . | Am/E | . | E | .',
-      clarinet: `^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z6 | z6 | z6 | z3 c3 | A6 | z3 B3 | ^G6`,
+      clarinet:
+        '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z6 | z6 | z6 | z3 c3 | A6 | z3 B3 | ^G6',
       cello: `${'z6 | '.repeat(7)}c6- | c6- | c6 | F6- | F6 | E6- | E6- | E6- | E6`,
       harp: `~C ${'0 | '.repeat(6)}0 0 | 0${' | .'.repeat(8)} & ~c . . . 1 2 . | . | . . . 2 3 . | . 1 . . 2 . | . . . 2 . 3 | . | . . 1 . . 2 | 13 . . . . . | . | . | 13 . . . . . | . | 13 . . . . . | . | 12 . . . . . | . . . . 1 .`,
       celesta: `z6 | z2 ^g2 ^c'2 | z6 | z6 | z6 | z2 ^f'2 ^d'2 | ${'z6 | '.repeat(5)}z3 f'2 d' | z6 | z6 | b6 | z6`,
-      drum: beating((heart) => `${'. | '.repeat(8)}${heart} | . | ${heart} | . | ${heart} | . | ${heart} | .`),
+      drum: onTheRimToo(`${'. | '.repeat(8)}${heart} | . | ${heart} | . | ${heart} | . | ${heart} | .`),
       tune: 'clarinet',
     },
     // Under the viola the cello sings the beginning of the song as slowly as one breathes in one's sleep. The heart has found a note.
@@ -82,7 +84,7 @@ export const score: Score = {
       cello: 'E6 | F6 | D6 | G6',
       harp: '~E . 1 2 3 2 1 | . 1 2 3 2 . | . 1 2 3 2 1 | . . 1 2 3 2',
       bass: '~ 0 0 . . . .',
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'flute',
     },
     // Both reach for their octave in the same breath. Then it is a long way down and home, and Orchid's clarinet hums along.
@@ -93,9 +95,9 @@ export const score: Score = {
       viola: `G3 g3 | a3 f2 z${' | z6'.repeat(6)}`,
       clarinet: 'z6 | z6 | z6 | F6 | E6 | A3 F3 | A3 ^G3 | c2 e3 d',
       cello: 'c6 | A6 | G6 | A3 B3 | c6 | d6 | e3 E3 | A6',
-      harp: `~E . 1 2 4 3 2 | . 1 2 3 2 . | . . 1 . 2 . | . 1 . . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 . . . .`,
+      harp: '~E . 1 2 4 3 2 | . 1 2 3 2 . | . . 1 . 2 . | . 1 . . 1 . | . 1 . . 2 . | . . 1 . . . | . 1 . . 1 . | . 1 . . . .',
       bass: '~ 0 0 . . . .',
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'flute',
     },
     // The one song under the other.
@@ -105,7 +107,7 @@ export const score: Score = {
       viola: watch,
       celesta: "c'2 e' d'2 c' | a5 z | d'2 f' e'2 d' | b5 z",
       harp: '~B, 0 & ~G . . 1 . . 2 | . 1 2 . 2 .',
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'viola',
     },
     // She sings hers to the end, in long notes, and he is asleep. At another bed the flute is looking for the beginning.
@@ -117,7 +119,7 @@ export const score: Score = {
       cello: 'E6 | D6 | C6 | G6 | A6- | A6 | D6 | E6',
       flute: 'z6 | z6 | z6 | z6 | z6 | z3 e3 | d3 c3 | B5 z',
       harp: '~E . 1 2 . 3 . | . . 1 . 2 . | . 1 2 . 3 . | . . 1 . 2 . | . 1 2 . 3 2 | . 1 . . . . | . . 1 . 2 . | . . 2 . . .',
-      drum: beating((heart) => `${heart} | .`),
+      drum: onTheRimToo(`${heart} | .`),
       tune: 'viola',
     },
   ],

@@ -77,6 +77,9 @@ export const higher = (notes: string) => notes.replace(/[A-Ga-g]/g, "$&'");
 /** Some bars of a line of notes, chords or strokes, counted from 0. */
 export const bars = (line: string, from: number, to?: number) => line.split(' | ').slice(from, to).join(' | ');
 
+/** Strokes of the drum on its rim as well, for a phone plays little of the skin. */
+export const onTheRimToo = (strokes: string) => `${strokes} & ${strokes.replace(/[DT]/g, 'k')}`;
+
 /** A long note on a plucked string: four quick strokes for each eighth. */
 export const tremolo = (note: string, eighths: number) => `${note}/4 `.repeat(4 * eighths);
 
