@@ -254,5 +254,5 @@ function fit(notes: Note[]): Note[] {
   const last = notes.at(-1)!;
   const length = last.at + last.length;
   const stretch = Math.max(SHORTEST / length, (1 + (length / LONGEST) ** 5) ** -0.2);
-  return notes.map((note) => ({ ...note, at: note.at * stretch, length: note.length * stretch }));
+  return notes.map((note) => ({ ...note, at: 0.02 + note.at * stretch, length: note.length * stretch }));
 }

@@ -8,7 +8,7 @@ import { type Figure, figures, stranger } from './figures';
 import { inTune, speak } from './speech';
 
 /** Time to draw breath, or to raise the bow, before the first note is due. */
-const BREATH = 0.07;
+const BREATH = 0.05;
 /** Seconds that the room may go on after the last note: the next line is being read by then. A curt word gets less. */
 const ECHO = { parlour: 0.35, hall: 0.8 };
 
@@ -44,7 +44,7 @@ function notesOf(file: string, text: string, figure: Figure, late: number): Note
 function laugh(file: string, { range: [low, high] }: Figure): Note[] {
   const again = Number(/\d+$/.exec(file)?.[0] ?? 1) % 2;
   const heights = again ? [0.75, 0.8, 0.65, 0.5, 0.4, 0.7, 0.5, 0.3] : [0.5, 0.7, 0.9, 0.7, 0.55, 0.4, 0.25];
-  let at = 0;
+  let at = 0.02;
   return heights.map((height, i) => {
     const note = { at, length: 0.085, pitch: inTune(low + height * (high - low)), loud: 0.85 - i * 0.06 };
     at += i === 4 ? 0.3 : 0.15 + i * 0.008;
@@ -57,10 +57,10 @@ function sob({ range: [low, high] }: Figure): Note[] {
   const top = inTune(high - 4);
   const next = inTune(top + 3);
   return [
-    { at: 0, length: 0.12, pitch: inTune(top - 5), loud: 0.3 },
-    { at: 0.16, length: 0.12, pitch: inTune(top - 2), loud: 0.36 },
-    { at: 0.34, length: 0.13, pitch: top, loud: 0.45 },
-    { at: 0.54, length: 0.3, pitch: next, loud: 0.55, leads: true },
-    { at: 0.84, length: 0.56, pitch: next, from: next, to: inTune(low + 6), loud: 0.4 },
+    { at: 0.02, length: 0.12, pitch: inTune(top - 5), loud: 0.3 },
+    { at: 0.18, length: 0.12, pitch: inTune(top - 2), loud: 0.36 },
+    { at: 0.36, length: 0.13, pitch: top, loud: 0.45 },
+    { at: 0.56, length: 0.3, pitch: next, loud: 0.55, leads: true },
+    { at: 0.86, length: 0.56, pitch: next, from: next, to: inTune(low + 6), loud: 0.4 },
   ];
 }
