@@ -4,9 +4,9 @@ import { tracks } from './orders';
 import type { PlayerName } from './score/band';
 import { marksOf } from './score/harmony';
 import { perform } from './score/performance';
-import { record } from './score/play';
+import { record, stepBack } from './score/play';
 import type { Score } from './score/score';
-import { seconds } from './sound/filters';
+import { hertz, RATE, seconds } from './sound/filters';
 
 const pieces = await Promise.all(
   tracks.map(async ({ recipe }) => {
@@ -94,6 +94,37 @@ test('the tune breathes where it rests, one bar sooner or later than after four'
   const run = 'c2 d2 e2 f2';
   expect(silences(`${run} | ${run} | g8 | ${run} | ${run} | ${run} | ${run} | c8`)).toBe(8);
   expect(silences(`${run} | ${run} | ${run} | ${run} | g8 | ${run} | ${run} | c8`)).toBe(16);
+});
+
+test('a phrase lingers on its highest note', () => {
+  const timesOf = (clarinet: string) => {
+    const form: Score['form'] = [{ loud: 'f', chords: 'C | C | C | C', clarinet }];
+    const piece: Score = { title: 'Linger', key: 'C', meter: '4/4', tempo: 120, room: 'hall', form };
+    const notes = perform(piece).parts.get('clarinet')!;
+    return notes.slice(1).map(({ at }, i) => at - notes[i]!.at);
+  };
+  const [early, late] = [timesOf('c4 a4 | e4 d4 | e4 f4 | d4 c4'), timesOf('c4 d4 | e4 d4 | e4 a4 | d4 c4')];
+  expect(early[1]! / late[1]!).toBeGreaterThan(1.05);
+  expect(late[5]! / early[5]!).toBeGreaterThan(1.05);
+});
+
+test('where a phone would bury the tune, the others step back as long as the phrase lasts', () => {
+  const held = (loud: number) =>
+    Float32Array.from({ length: seconds(8) }, (_, i) => loud * Math.sin((2 * Math.PI * hertz(72) * i) / RATE));
+  const harpIn = (clarinet: number, from: number, until: number) => {
+    const harp = held(0.1);
+    stepBack(
+      new Map([
+        ['clarinet', held(clarinet)],
+        ['harp', harp],
+      ]),
+      [{ player: 'clarinet', from: 0, until: 4 }],
+    );
+    return Math.max(...harp.subarray(seconds(from), seconds(until))) / 0.1;
+  };
+  expect(harpIn(0.1, 1, 3)).toBeCloseTo(0.63, 1);
+  expect(harpIn(0.1, 5, 7)).toBeCloseTo(1, 2);
+  expect(harpIn(0.3, 1, 3)).toBeCloseTo(1, 2);
 });
 
 test('a stroke of the bow ends in time, also in a part that begins late and under a note that is held over', () => {

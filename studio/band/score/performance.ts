@@ -2,10 +2,19 @@ import type { Note } from '../instruments/instrument';
 import { drift, either, randomFrom } from '../sound/random';
 import { band, type PlayerName } from './band';
 import type { Chord } from './notation';
-import { barLength, beatLength, type Loud, type Score, type ScoreNote, type Section, writeOut } from './score';
+import {
+  barLength,
+  beatLength,
+  homeNote,
+  type Loud,
+  type Score,
+  type ScoreNote,
+  type Section,
+  writeOut,
+} from './score';
 
-// What players add to the paper: a phrase gathers pace and strength towards its middle, two of them make a breath, the tune
-// leads by a hair and leans on its highest note, and no two hands fall together.
+// What players add to the paper: a phrase gathers pace and strength towards the note that it is about and lingers there, two of
+// them make a breath, the tune leads by a hair, whoever accompanies it listens, and no two hands fall together.
 
 const LOUD: Record<Loud, number> = { pp: 0.19, p: 0.3, mp: 0.43, mf: 0.58, f: 0.75, ff: 0.92 };
 const PHRASE_BARS = 4;
@@ -14,7 +23,15 @@ const HAND = 0.06;
 
 export interface Performance {
   parts: Map<PlayerName, Note[]>;
+  /** Who has the tune, phrase by phrase, from when to when. */
+  leads: Lead[];
   length: number;
+}
+
+export interface Lead {
+  player: PlayerName;
+  from: number;
+  until: number;
 }
 
 export function perform(score: Score): Performance {
@@ -29,7 +46,10 @@ export function perform(score: Score): Performance {
       .toSorted((a, b) => a.start - b.start || a.pitch - b.pitch);
     parts.set(player, playPart(score, player, own, chords, sections, phrases, clock));
   }
-  return { parts, length: clock(length) };
+  const leads = phrases.flatMap(({ start, length: lasts, tune }) =>
+    tune[0] ? { player: tune[0].player, from: clock(start), until: clock(start + lasts) } : [],
+  );
+  return { parts, leads, length: clock(length) };
 }
 
 function playPart(
@@ -47,8 +67,9 @@ function playPart(
   const partStart = (note: ScoreNote) => sections[note.section]!.start;
   const { rings } = band[player];
   const slurs = !!band[player].instrument.slurs;
-  const notes = slurs ? written : written.filter((note) => !leftOut(note, partStart(note), score));
   const phraseOf = (note: ScoreNote) => phrases.findLast(({ start }) => start <= note.start + 1e-6)!;
+  const withTune = (note: ScoreNote) => phraseOf(note).tune.some(({ start }) => Math.abs(start - note.start) < 1e-6);
+  const notes = slurs ? written : written.filter((note) => !withTune(note) || !leftOut(note, partStart(note), score));
   // A phrase begins with a new stroke.
   const strokeOf = (note: ScoreNote) => {
     const bow = score.form[note.section]!.bow ?? score.bow ?? 2 * bar;
@@ -74,7 +95,9 @@ function playPart(
     const endsPhrase = Math.abs(note.start + note.length - phrase.start - phrase.length) < 1e-6;
     const goesOn = rings || leads || note.role === 'chords' || (endsPhrase && note.role === 'line');
     const breath = goesOn ? 0 : Math.min(0.2, length * (endsPhrase ? 0.16 : 0.06));
-    const meant = strengthOf(note, score, sections[note.section]!, phrase) * (shapes.get(note) ?? 1);
+    // Whoever accompanies speaks where the tune holds still.
+    const listens = note.role !== 'chords' ? 1 : withTune(note) ? 0.95 : 1.05;
+    const meant = strengthOf(note, score, sections[note.section]!, phrase) * (shapes.get(note) ?? 1) * listens;
     const loud = meant * (1 + 0.05 * mood() + 0.03 * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
@@ -126,9 +149,12 @@ const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => nu
 
 /** What the paper, the phrase, the beat and the part's role make of a note's loudness. */
 function strengthOf(note: ScoreNote, score: Score, section: { start: number; length: number }, phrase: Phrase): number {
-  const level = levelAt(score.form[note.section]!, (note.start - section.start) / section.length);
+  const asked = levelAt(score.form[note.section]!, (note.start - section.start) / section.length);
+  // Where it is loud, the tune is to be, and the others grow only half as much.
+  const level = note.role === 'tune' ? asked : asked - 0.5 * Math.max(0, asked - LOUD.mf);
   const place = (note.start - phrase.start) / phrase.length;
-  const arch = 0.85 + 0.3 * Math.sin(Math.PI * Math.min(1, place * 1.1 + 0.05));
+  const way = place < phrase.summit ? place / phrase.summit : (1 - place) / (1 - phrase.summit);
+  const arch = 0.85 + 0.3 * Math.sin((Math.PI / 2) * way);
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
   const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
   // What is plucked dies away at once, and would leave a tune alone on a phone.
@@ -142,10 +168,7 @@ function levelAt({ loud }: Section, place: number): number {
   return LOUD[from!] + (LOUD[to!] - LOUD[from!]) * place;
 }
 
-/**
- * Whoever accompanies leaves things out: an offbeat now and then, and a little more where a phrase ends. The gap comes at the
- * same place of every phrase, so that it sounds meant.
- */
+/** Whoever accompanies leaves things out where the tune speaks: an offbeat now and then, and a little more where a phrase ends. */
 function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const bar = barLength(score.meter);
   const inBar = note.start % bar;
@@ -156,7 +179,7 @@ function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const endOfPhrase = inPhrase >= bar * (PHRASE_BARS - 0.5);
   return (
     randomFrom(`${score.title} ${note.player} ${inPhrase}`)() <
-    (endOfPhrase && !keepsTime ? 0.15 : onBeat ? 0.02 : 0.09)
+    (endOfPhrase && !keepsTime ? 0.15 : onBeat ? 0.02 : 0.15)
   );
 }
 
@@ -164,6 +187,10 @@ interface Phrase {
   start: number;
   length: number;
   breath: number;
+  tune: ScoreNote[];
+  /** The note that it is about, and where in it that note comes, from 0 to 1. */
+  goal?: ScoreNote;
+  summit: number;
 }
 
 /**
@@ -189,12 +216,30 @@ function phrasesOf(score: Score, sections: { start: number; length: number }[], 
       const near = [line, line - bar, line + bar].filter((at) => at < start + length);
       lines.push(near.find(restsBefore) ?? line);
     }
-    return lines.map((from, i) => ({
-      start: from,
-      length: (lines[i + 1] ?? start + length) - from,
-      breath: (count++ % 2 ? 1 : 0.25) * (1 + 0.3 * either(random)),
-    }));
+    return lines.map((from, i) => {
+      const lasts = (lines[i + 1] ?? start + length) - from;
+      const own = tune.filter((note) => note.start >= from - 1e-6 && note.start < from + lasts - 1e-6);
+      const goal = goalOf(own, score);
+      const place = goal ? (goal.start - from) / lasts : 0.45;
+      return {
+        start: from,
+        length: lasts,
+        breath: (count++ % 2 ? 1 : 0.25) * (1 + 0.3 * either(random)),
+        tune: own,
+        goal,
+        summit: Math.min(0.8, Math.max(0.25, place)),
+      };
+    });
   });
+}
+
+/** A phrase is about its highest note, or about a lower one that is long or foreign to the key. */
+function goalOf(tune: ScoreNote[], score: Score): ScoreNote | undefined {
+  const home = homeNote(score) + (score.key.endsWith('m') ? 3 : 0);
+  const foreign = (note: ScoreNote) => ![0, 2, 4, 5, 7, 9, 11].includes((note.pitch - home + 120) % 12);
+  const weight = (note: ScoreNote) =>
+    note.pitch + 1.5 * Math.min(3, note.length / beatLength(score.meter)) + (foreign(note) ? 4 : 0);
+  return tune.slice(0, -1).reduce<ScoreNote | undefined>((a, b) => (a && weight(a) >= weight(b) ? a : b), undefined);
 }
 
 /** When each eighth of the piece falls, in seconds. */
@@ -212,15 +257,18 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const section = sections[index]!;
     const { pace = 1, slowing, drum } = score.form[index]!;
     const phrase = phrases.findLastIndex((p) => p.start <= now);
-    const { start, length: lasts, breath } = phrases[phrase]!;
+    const { start, length: lasts, breath, goal } = phrases[phrase]!;
     const place = (now - start) / lasts;
     const calm = (1 - Math.sin(Math.PI * place)) * (place < 0.5 ? (phrases[phrase - 1]?.breath ?? 1) : breath);
     const pause = breath * Math.max(0, (place - 0.85) / 0.15) ** 2;
+    // One lingers on the note that matters, if it is long enough to be enjoyed.
+    const held = goal && goal.length >= beat ? (now - goal.start) / Math.min(goal.length, 2 * beat) : -1;
+    const linger = held >= 0 && held < 1 ? 0.14 * Math.sin(Math.PI * held) : 0;
     // Whoever grows louder also hurries on, and no two bars last alike.
     const zeal = 0.1 * (levelAt(score.form[index]!, (now - section.start) / section.length) - LOUD.mf);
     const whim = 0.012 * moods[Math.floor(now / bar)]!;
     // A drum keeps time.
-    const flow = 1 + (drum ? 0.35 : 1) * (0.03 - 0.09 * calm - 0.16 * pause + zeal + whim);
+    const flow = 1 + (drum ? 0.35 : 1) * (0.035 - 0.09 * calm - 0.16 * pause - linger + zeal + whim);
     const left = (section.start + section.length - now) / bar;
     const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);

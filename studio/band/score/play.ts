@@ -2,8 +2,8 @@ import type { Recipe } from '../../order';
 import { fadeOut, filter, gainOf, mix, seconds } from '../sound/filters';
 import { finish } from '../sound/finish';
 import { reverberate, rooms, type Stereo } from '../sound/room';
-import { band } from './band';
-import { perform } from './performance';
+import { band, type PlayerName } from './band';
+import { type Lead, perform } from './performance';
 import type { Score } from './score';
 
 /** Has the band play a piece, and returns the recipe that records it. */
@@ -12,24 +12,30 @@ export const play = (score: Score): Recipe => {
 };
 
 export function record(score: Score): Stereo {
-  const { parts, length } = perform(score);
+  const { parts, leads, length } = perform(score);
   const total = seconds(length + 6);
   const direct: Stereo = [new Float32Array(total), new Float32Array(total)];
   const toRoom: Stereo = [new Float32Array(total), new Float32Array(total)];
   const seats = [...parts.keys()].map((name) => band[name].seat);
   const middle = (Math.min(...seats) + Math.max(...seats)) / 2;
-  for (const [name, notes] of parts) {
+  const played = new Map(
+    [...parts].map(([name, notes]) => {
+      const part = new Float32Array(total);
+      band[name].instrument.play(notes, part);
+      const gain = gainOf(band[name].gain);
+      return [name, part.map((x) => x * gain)] as const;
+    }),
+  );
+  stepBack(played, leads);
+  for (const [name, part] of played) {
     const player = band[name];
-    const part = new Float32Array(total);
-    player.instrument.play(notes, part);
-    const gain = gainOf(player.gain);
     const angle = ((player.seat - middle + 1) * Math.PI) / 4;
-    mix(direct[0], part, 0, gain * Math.cos(angle) * Math.SQRT2);
-    mix(direct[1], part, 0, gain * Math.sin(angle) * Math.SQRT2);
+    mix(direct[0], part, 0, Math.cos(angle) * Math.SQRT2);
+    mix(direct[1], part, 0, Math.sin(angle) * Math.SQRT2);
     // The walls answer first where one sits, and later to whoever sits far back.
     const late = seconds(0.01 * player.far);
-    mix(toRoom[0], part, late, gain * player.far * Math.cos(angle));
-    mix(toRoom[1], part, late, gain * player.far * Math.sin(angle));
+    mix(toRoom[0], part, late, player.far * Math.cos(angle));
+    mix(toRoom[1], part, late, player.far * Math.sin(angle));
   }
   toRoom.forEach((sound, side) => {
     const answer = reverberate(sound, rooms[score.room]);
@@ -38,6 +44,56 @@ export function record(score: Score): Stereo {
   });
   for (const side of direct) filter(filter(side, 'shelfHigh', 3200, 0.6, 4), 'shelfHigh', 7500, 0.7, 3.5);
   return ride(direct).map((side) => intoItself(side, seconds(length))) as Stereo;
+}
+
+/** Tenths of a second, in which loudness is looked at. */
+const STEP = seconds(0.1);
+/** Decibels by which the tune is to stand out on a small speaker, and how far the others go back for it. */
+const CLEAR = 4;
+const FARTHEST = 4;
+
+/** Everybody hears who has the tune. Where a phone would bury it, the others step back for the phrase. */
+export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
+  const small = new Map(
+    [...played].map(([name, part]) => [name, energyOf([filter(filter(part.slice(), 'high', 350), 'high', 350)])]),
+  );
+  const steps = small.values().next().value!.length;
+  const back = new Map([...played.keys()].map((name) => [name, new Float32Array(steps)]));
+  for (const { player, from, until } of leads) {
+    const tune = small.get(player)!;
+    const phrase = Array.from({ length: Math.round((until - from) * 10) }, (_, i) => Math.round(from * 10) + i);
+    const loudest = Math.max(...phrase.map((i) => tune[i]!));
+    const sounding = phrase.filter((i) => tune[i]! > loudest / 100);
+    const sum = (levels: Float32Array) => sounding.reduce((total, i) => total + levels[i]!, 0);
+    const others = [...small].reduce((total, [name, levels]) => total + (name === player ? 0 : sum(levels)), 0);
+    const lack = CLEAR - 10 * Math.log10(sum(tune) / others);
+    for (const [name, curve] of back)
+      if (name !== player) for (const i of phrase) curve[i] = -Math.min(FARTHEST, Math.max(0, lack));
+  }
+  for (const [name, part] of played) {
+    const curve = smooth(back.get(name)!, 5).map(gainOf);
+    part.forEach((x, i) => (part[i] = x * between(curve, i / STEP)));
+  }
+}
+
+const energyOf = (sides: Float32Array[]) =>
+  Float32Array.from({ length: Math.ceil(sides[0]!.length / STEP) }, (_, i) => {
+    let sum = 1e-7 * STEP;
+    for (const side of sides) for (const x of side.subarray(i * STEP, (i + 1) * STEP)) sum += x * x;
+    return sum / STEP;
+  });
+
+/** Each value becomes the mean of those around it. */
+const smooth = (values: Float32Array, reach: number) =>
+  values.map((_, i) => {
+    const near = values.subarray(Math.max(0, i - reach), i + reach);
+    return near.reduce((a, b) => a + b) / near.length;
+  });
+
+/** The value at a place between two steps. */
+function between(values: Float32Array, place: number) {
+  const index = Math.min(Math.floor(place), values.length - 2);
+  return values[index]! + (values[index + 1]! - values[index]!) * Math.min(1, place - index);
 }
 
 /**
@@ -54,23 +110,8 @@ function intoItself(sound: Float32Array, length: number) {
 
 /** A hand on the fader: soft passages come a little forward, loud ones a little back, slowly enough to keep their shape. */
 function ride(sound: Stereo): Stereo {
-  const step = seconds(0.1);
-  const levels = Array.from({ length: Math.ceil(sound[0].length / step) }, (_, i) => {
-    let sum = 1e-7 * step;
-    for (const side of sound) for (const x of side.subarray(i * step, (i + 1) * step)) sum += x * x;
-    return sum / step;
-  });
-  const around = levels.map((_, i) => {
-    const near = levels.slice(Math.max(0, i - 25), i + 25);
-    return near.reduce((a, b) => a + b) / near.length;
-  });
+  const around = smooth(energyOf(sound), 25);
   const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
   const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.18);
-  return sound.map((side) =>
-    side.map((x, i) => {
-      const place = i / step;
-      const index = Math.min(Math.floor(place), gains.length - 2);
-      return x * (gains[index]! + (gains[index + 1]! - gains[index]!) * Math.min(1, place - index));
-    }),
-  ) as Stereo;
+  return sound.map((side) => side.map((x, i) => x * between(gains, i / STEP))) as Stereo;
 }
