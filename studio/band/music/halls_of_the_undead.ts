@@ -4,8 +4,9 @@ import type { Score } from '../score/score';
 // The nightmare. Somebody dear sits among dead trees and sings a child to sleep, and there is no child. It is the gracious tune of
 // "Arcadia", leaning on its second beat as ever, and here it rocks a cradle. His name is in it, two notes, the second lower. Where she
 // reaches highest she stands in the light, in D, and sees the cradle: the F sharp goes out, and is an F.
+// Somebody knocks, four times in all, each time half a step lower and with one stroke fewer: he is coming down to her.
 
-const home = 'e2 B3 A | G4 E2 | ^F2 A3 G | E6';
+const arcadia = 'e2 g3 f | e2 c4 | f g a3 g | g2 e4 | d e f2 a2 | g4 e2';
 
 export const score: Score = {
   title: 'Halls of the Undead',
@@ -14,116 +15,97 @@ export const score: Score = {
   tempo: 76,
   room: 'cave',
   form: [
-    // His name, and someone knocks, one note again and again, at first only where she holds still.
-    {
-      loud: 'f',
-      chords: 'Em | Em',
-      celesta: 'g2 e4 | z6',
-      clarinet: 'z6 | z4 E ^F',
-      horn: 'z6 | z .B, .B, .B, B,2',
-      lute: '~A, 0 . 1 . 2 1 | 0 . . . . .',
-    },
-    // The floor goes down under her for four bars, and the walls say his name after her. When the light has gone out the floor
-    // climbs, while she comes down.
+    // The floor goes down under her, and the walls say his name after her, but not where the light has gone out.
     {
       loud: 'mf',
       chords: 'Em | Em7/D | Am/C | B7 | Em | C | Am . F#m7b5 | B | G | Cmaj7 | D | F | Em/G | C/A | B7 | Em',
-      clarinet: `G2 B3 A | G2 E4 | A2 c3 B | A2 ^F4 | G2 B2 d2 | e6- | e2 c2 A2 | B6 | B2 d3 c | B3 A G2 | A2 d2 ^f2 | a2 f4 | ${home}`,
-      celesta: `z6 | z6 | z6 | z2 a2 ^f2 | ${'z6 | '.repeat(11)}z2 g2 e2`,
-      viola: `${'z6 | '.repeat(7)}^D2 ^F3 ^D | D6 | E6 | ^F6 | F4 A,2 | B,4 G,2 | C4 G,2 | B,6 | B,2 G,4`,
-      horn: `${'z6 | '.repeat(5)}z .G, .G, .G, G,2${' | z6'.repeat(10)}`,
+      clarinet:
+        'G2 B3 A | G2 E4 | A2 c3 B | A2 ^F4 | G2 B2 d2 | e6- | e2 c2 A2 | B6 | B2 d3 c | B3 A G2 | A2 d2 ^f2 | a2 f4 | e2 B3 A | G4 E2 | ^F2 A3 G | E6',
+      celesta: `z6 | z2 g2 e2 | z6 | z2 a2 ^f2 | ${'z6 | '.repeat(11)}z2 g2 e2`,
+      viola: `${'z6 | '.repeat(8)}D6 | E6 | ^F6 | F4 A,2 | B,4 G,2 | C4 G,2 | B,6 | B,2 G,4`,
+      horn: `${'z6 | '.repeat(5)}z .G .G .G G2${' | z6'.repeat(10)}`,
       bass: 'E6 | D6 | C6 | B,6 | E4 B,2 | C6 | A,4 ^F,2 | B,4 A,2 | G,6 | C4 E2 | D4 A,2 | F,6 | G,4 B,2 | A,4 C2 | B,6 | E6',
-      lute: '~A, . 1 2 . 1 . | . . 1 . . 1 | . 1 3 . 2 . | . 2 . 3 . . | . 1 2 . 3 . | . . 1 . 2 . | . 2 . 3 . 2 | . . 2 . 3 . | . 2 . 3 . 2 | . . 2 . 3 . | . 1 . 2 . 3 | 123 . . . . . | . . 2 . 1 . | . . 1 . 2 . | . . 2 . 1 . | . 1 . 2 . .',
+      lute: '~A, 12 . . 2 1 . | . 1 . 3 . 1 | 13 . . 1 3 . | . 2 . 3 . 2 | 12 . . . 3 . | 1 . . . . 2 | . 2 3 . 1 . | . 1 2 3 2 1 | 23 . . 2 3 . | . 3 . . 3 . | . 1 . 2 . 3 | 123 . . . . . | . . 12 . . 1 | . 1 2 . 1 . | . . 23 . . . | . 1 2 . 3 .',
       tune: 'clarinet',
     },
-    // What she would have told him, in the key of that F.
+    // What she would have told him, in the key of that F. It begins with his name.
     {
       loud: 'mf',
-      chords: 'F | F | Bb | F/A | Dm7 | Bbmaj7 | Gm7/Bb . C7 | F',
-      cello: 'A3 _B c2 | f4 c2 | d3 c _B2 | c2 A4 | c3 d f2 | a4 f2 | g2 f2 d2 | c6',
-      bass: 'F,6 | F,4 A,2 | _B,6 | A,4 F,2 | D6 | _B,6- | _B,4 C2 | F,4 A,2',
-      harp: '~G . . 2 . 1 . | . . 3 . 2 . | . . 1 . 2 . | . . 3 . 2 . | . . 4 . 1 . | . . 3 . 4 . | . . 2 . 1 . | . . 1 2 3 2',
+      chords: 'F | Am | Bbmaj7 | C | F/A | Bb | Gm7 . C7 | F',
+      cello: "a4 f2 | c6 | d2 f2 a2 | g6 | c'4 a2 | d'6- | d' c' _b2 g2 | f6",
+      oboe: `${'z6 | '.repeat(7)}z4 c2`,
+      viola: 'C6 | A,6 | D6 | E6 | F6- | F6- | F4 E2 | C4 A,2',
+      bass: 'F,6 | A,6 | _B,6 | C4 _B,2 | A,6 | _B,6 | G,4 C2 | F,4 A,2',
+      harp: '~F . . 3 4 . . | . 1 2 . 1 . | 1 . . . . . | . 1 2 3 . 2 | . . 1 2 . . | . 1 2 . 1 . | 2 . . . . . | . 2 3 . . .',
       tune: 'cello',
     },
-    // She has almost reached him when it goes out here too: a D, and a D flat. She says his name, and someone knocks.
+    // She calls him, and stops after the first of the two notes. Somebody knocks the other, and it is the F sharp.
     {
       loud: 'mf f',
       slowing: true,
-      chords: 'F | F/A | Gm/Bb | F/C | Bb | Bbm | F/A | F/A',
-      oboe: 'A3 _B c2 | f4 c2 | d3 e f2 | a4 f2 | g3 f d2 | _d6 | c2 A4 | z6',
-      cello: 'c6 | c4 A2 | G4 _B2 | A6 | _B4 F2 | F6- | F6 | z6',
-      bass: 'F,6 | A,6 | _B,6 | C6 | _B,6- | _B,6 | A,6 | z6',
-      horn: `${'z6 | '.repeat(7)}z .A, .A, .A, A,2`,
-      harp: '~C . 2 1 . 2 . | . 1 2 . 3 . | . . 2 . 3 . | . 1 2 3 . 2 | . 1 2 . 1 . | . . 1 . 2 . | . . 2 . . . | .',
+      chords: 'Dm | Am/C | Bb | F/A | Gm | C7 | F | B7/F#',
+      oboe: 'f3 e d2 | e2 c4 | d3 c _B2 | c2 A4 | _B c d4 | e f g2 _b2 | a6 | z6',
+      cello: 'A6 | A2 c2 e2 | d6 | f2 c2 A2 | d6 | c6- | c6 | z6',
+      horn: `${'z6 | '.repeat(7)}z2 .^F .^F ^F2`,
+      bass: 'D6 | C4 A,2 | _B,4 D2 | A,4 F,2 | G,6 | C4 G,2 | F,6 | z2 .^F, .^F, ^F,2',
+      harp: '~F . . 1 . 2 . | 1 . . . . . | . . 1 . 2 . | 1 . . . . . | . . . 1 2 3 | . . . 1 . 3 | . 2 3 . . . | .',
       tune: 'oboe',
     },
-    // The tune as it was in "Arcadia", on glasses. She breaks off, tries the next line, and it ends on his name.
+    // The tune as it was in "Arcadia", on glass, as if nobody had knocked. It stops beside its last note.
     {
       loud: 'mp mf',
-      chords: 'Cmaj7 | Am | Em/B | Em/B | F/A | Em/G | F | B7/F#',
-      glasses: 'e2 g3 f | e2 c4 | z6 | z6 | f g a3 g | g2 e4 | z6 | z6',
-      celesta: 'z6 | z6 | z6 | g2 e4 | z6 | z6 | a2 f4 | a2 ^f4',
-      alto: 'z6 | z6 | B6- | B6 | z6 | z6 | A6- | A6',
-      harp: '~B, 0 . 2 . 4 . | 0 . 12 . . . | 0 . 1 . 2 . | . | 0 1 . 2 . . | 0 . 12 . . . | 0 . 1 2 . . | 0 . . . 2 .',
+      chords: 'C/G | Am | F | C/E | Dm | Em | Dm/F | E7',
+      glasses: `${arcadia} | f2 e2 d2 | B6`,
+      celesta: `${arcadia} | f2 e2 d2 | z6`,
+      harp: '~C 0 . 1 . 3 . | 0 . 2 3 2 1 | 0 . 1 . 2 . | 0 . 1 3 1 . | 0 . 3 . 2 . | 0 . 1 2 3 2 | 0 . . . 3 . | 0 . 2 3 4 3',
       tune: 'glasses',
     },
-    // Another one sings it now, over a floor that climbs, and under it goes what she would have told him. Somebody
-    // knocks, and she goes on into the light.
+    // Another one sings the cradle song, from higher up, and goes on into the light. There she says his name, and reaches for one
+    // note more, and it goes out. Nothing is left but the knocking.
     {
       loud: 'mf ff',
       slowing: true,
-      chords: 'Em/G | Em/B | Am/C | B7/D# | Em | Em7/D | Am/C | B | G | Bm . Em | D | D',
+      chords: 'Am | Am/C | Dm/F | Em7 | G | Bm . Em | D | D/F# | D | F | F | F',
       fiddle:
-        'G2 B3 A | G2 E2 ^F G | A2 c3 B | A2 ^F4 | G A B2 d2 | e6- | e d c2 A2 | B6 | B2 d3 e | d2 B2 G2 | A2 d2 ^f2 | a4 b2',
-      clarinet:
-        'E,3 ^F, G,2 | B,4 z2 | A,3 G, ^F,2 | ^F,2 B,4 | B,3 A, G,2 | B,4 D2 | C3 D E2 | z6 | z6 | z6 | z2 A2 d2 | ^f6',
-      alto: `${'z6 | '.repeat(9)}z4 E2 | ^F4 A2 | d6`,
-      horn: `${'z6 | '.repeat(7)}z .^D .^D .^D ^D2 | z6 | z6 | z6 | z6`,
-      bass: 'G,4 A,2 | B,6 | C4 A,2 | ^D4 B,2 | E6 | D4 B,2 | C6 | B,4 A,2 | G,6 | B,4 E2 | D6 | D4 A,2',
-      lute: '~A, . . 1 . 2 . | . . 1 . . 1 | . . 2 . 3 . | . 2 . 3 . 2 | . 1 2 . 3 . | . 1 2 3 2 1 | . 1 2 . 3 . | . 1 2 . 3 . | . | . | . | .',
-      harp: `~A, ${'. | '.repeat(8)}0 1 2 3 2 1 | 0 1 2 . 2 1 | 0 1 2 3 2 1 | 0 1 2 3 4 3`,
+        "c2 e3 d | c2 A2 B c | d3 e f2 | d2 B4 | B2 d3 e | d2 B2 G2 | A2 d2 ^f2 | a4 ^f2 | a4 b2 | c'4 a2 | f6 | z6",
+      clarinet: 'E6- | E6 | A4 F2 | E2 ^F2 G2 | G6 | ^F4 E2 | ^F4 D2 | A2 d4 | ^f6 | z6 | z6 | z6',
+      horn: `${'z6 | '.repeat(11)}F2 F4`,
+      bass: 'A,4 B,2 | C6 | F4 D2 | E6 | G,6 | B,4 E2 | D6 | ^F4 A2 | D4 A,2 | F,2 F4 | F,6 | F,2 F,4',
+      lute: '~A, 13 . . 1 3 . | . 1 . 3 . . | . 1 . . 3 . | . 1 . 3 . 1 | 23 . . 2 3 . | . 1 . . 2 . | . | . | . | 123 . . . . . | . | .',
+      harp: `~A, ${'. | '.repeat(6)}0 . 1 2 . 3 | 0 1 2 3 2 1 | 0 1 2 3 4 3 | 0 . . . . . | . | 0 0 .`,
       tune: 'fiddle',
     },
-    // Her voice is at its highest when it goes out. Nothing is left but the knocking, and the first singer begins again.
+    // The first singer is left with the end of it, and with his name. The floor goes down again, and before her last note is over a
+    // small voice begins.
     {
-      loud: 'ff f',
-      chords: 'F | F | B7 | B7/D#',
-      fiddle: "c'4 a2 | f6 | z6 | z6",
-      alto: 'c6 | A6 | z6 | z6',
-      horn: 'z .A .A .A A2 | z6 | z .B, .B, .B, B,2 | z6',
-      clarinet: 'z6 | z6 | z6 | ^F2 A2 ^d2',
-      bass: 'F,2 F4 | F,6 | z6 | z6',
-      harp: '~A, 0 . 2 . 3 . | 0 . 12 . . . | . | 0 . 2 . 3 .',
-      tune: 'fiddle',
-    },
-    // The floor goes down again, to the very end, and there is no rest under her last note.
-    {
-      loud: 'mf',
-      chords: 'Cmaj7 | Em/B | B7/A | Em/G',
-      clarinet: home,
-      fiddle: 'z6 | z6 | z6 | G3 A B2',
-      bass: 'C6 | B,6 | A,6 | G,6',
-      lute: '~A, . . 23 . . . | . . 1 . 2 . | . . 23 . . . | . 1 . 2 . .',
+      loud: 'mp mf',
+      chords: 'Cmaj7 | Em/B | B7/A | Em/G . A7',
+      clarinet: 'e4 B2 | A2 G4 | z2 A2 ^F2 | G2 E4',
+      recorder: 'z6 | z6 | z6 | z4 A2',
+      viola: 'E6 | B,6 | B,6 | B,4 ^C2',
+      bass: 'C6 | B,6 | A,6 | G,4 A,2',
+      lute: '~A, . 3 . 3 . . | . . . 1 2 1 | 23 . . . . . | . . 1 2 . .',
       tune: 'clarinet',
     },
-    // A small voice has the end of it, in even notes, and there the light stays on.
+    // It says to her what she would have told him, and in D: there the light stays on. He knocks once more, on its last note.
     {
       loud: 'mf',
-      chords: 'G | Em | D/F# | D | C | C/A | B7 | Em',
-      recorder: 'B2 d2 c2 | B4 G2 | A2 d2 ^f2 | a6- | a2 g2 e2 | g4 e2 | b2 a2 ^f2 | e6',
-      celesta: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | g2 e4',
-      viola: 'D6 | G,4 B,2 | A,6 | ^F6 | E6 | C6 | B,6- | B,6',
-      bass: 'G6 | E4 G2 | ^F4 A2 | D6 | C4 E2 | A6 | B,6 | E6',
-      harp: '~B, . 2 . 3 . 2 | . 1 . 2 . . | . 1 . 2 . 1 | . 1 2 3 4 3 | . 1 . 2 . 1 | . 1 . 2 . . | . 1 . 2 . 1 | . 1 2 3 . .',
+      chords: 'D | D/F# | Gmaj7 | A | D/F# | G | Em/G . B7 | Em',
+      recorder: '^f4 d2 | A6 | B2 d2 ^f2 | e6 | a4 ^f2 | b6- | b a g2 ^f2 | e6',
+      viola: 'D6- | D6 | D4 B,2 | ^C6 | D6- | D6 | E4 ^D2 | B,6',
+      horn: `${'z6 | '.repeat(7)}z2 E4`,
+      bass: 'D6 | ^F6 | G6 | A4 G2 | ^F4 D2 | G4 D2 | G,4 B,2 | E6',
+      harp: '~B, . . 2 3 . . | . 1 2 4 2 1 | 2 . . . . . | . 1 2 3 2 1 | . . 2 3 . . | . 2 3 4 3 2 | 2 . . . . . | 1 . . . . .',
       tune: 'recorder',
     },
-    // Then it goes out after all.
+    // It goes out after all; and the first singer puts it on again, and begins.
     {
-      loud: 'mf f',
-      chords: 'F | F',
+      loud: 'f',
+      chords: 'F | B7',
       celesta: 'a2 f4 | z6',
-      bass: 'F6- | F6',
-      harp: '~E, . 2 3 4 3 2 | .',
+      clarinet: 'z6 | ^F4 A2',
+      bass: 'F6 | B,6',
+      harp: '~E, . 2 3 4 3 2 | . 1 3 4 . .',
     },
   ],
 };

@@ -2,149 +2,128 @@ import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Wonder: a library without a ceiling, a wound that closes, a kiss. The tune takes three wide steps up and stays on a
-// long note, to hear how high the room is. In the end it comes down in thirds, as wide as it went up, until it is at
-// home. The room is made of what is left out: few players, and a harp that moves most where the tune waits. Under one
-// of the long notes a chord opens that was not in the plan of the house (E flat, under the G), like a door one passes,
-// and everybody stands still. Later somebody stops before that door again, and this time they go in.
+// long note, to hear how high the room is. Under another long note a chord opens that was not in the plan of the house
+// (B flat, under the D), like a door one passes. Later two people climb the stairs to that door, and go in.
 
-const ascent = "G3 c3 e3 | b7 z2 | a4 g f3 c | d6 B3 | c3 e2 a4 | c'7 z2 | b4 a g3 e | f3 d6";
-const arrival = "G3 c2 d e3 | g9 | a5 g f3 | g3 b2 d'4 | e'6 c'3- | c'3 a4 z2 | f3 d4 B2 | c7 z2";
+const ascent = 'D3 G3 B3 | ^f7 z2 | e4 d c3 G | A6 ^F3 | G3 B2 e4 | g7 z2 | ^f4 e d3 B | c3 A6';
+const arrival = 'D3 G2 A B3 | d9 | e5 d c3 | d3 ^f2 a4 | b6 g3- | g3 e4 z2 | c3 A4 ^F2 | G7 z2';
 
 export const score: Score = {
   title: 'Soaring',
-  key: 'C',
+  key: 'G',
   meter: '9/8',
   tempo: 69,
   room: 'chapel',
   form: [
-    // Up, with the harp close below, and look: only then does the room answer. The cello joins when the tune sets out
-    // again, the viola is kept for the door.
+    // Up, with the harp close below, and look: only then does the cello answer. The viola is kept for the door.
     {
       loud: 'mf',
       bow: 18,
       chords:
-        'C | Em/G | F/A | G/B | Am | F | Em/G | Dm/F G7 . | C/E | Eb | Dm7 | G . G/B | Am7/C | F | Dm7/F . G7 | C',
+        'G | Bm/D | C/E | D/F# | Em | C | Bm/D | Am/C D7 . | G/B | Bb | Am7 | D . D/F# | Em7/G | C | Am7/C . D7 | G',
       flute: `${ascent} | ${arrival}`,
-      viola: 'z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | _B9 | c9 | d9 | c9- | c6 A3- | A6 F3 | E6 z3',
-      cello: 'z9 | z9 | z9 | z9 | c9 | A3 F3 A3 | G6 B3 | A3 G6 | E9 | _E9 | D9 | G,6 B,3 | C9 | F,9 | F,6 G,3 | C,9',
-      harp: '~G, 02 . . 3 . . 4 . . | 0 . . 2 . 3 4 5 6 | 02 . . . . . 34 . . | 01 . . 34 . . . . . | 02 . . 3 . . 4 . . | 0 . . . 2 3 4 5 6 | 02 . . . . . 34 . . | 0 . . 234 . . . . . | 02 . . 3 . . 4 . . | 0234 . . . . . . . . | 0 . . . . . 134 . . | 0 . . 1 . 2 3 4 5 | 02 . 3 4 . 5 4 . 3 | 0 . . . 5 4 3 2 . | 0 . . 13 . . 24 . . | 0 . . 2 . 3 4 . .',
+      viola: 'z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | z9 | F9 | G9 | A9 | G9- | G6 E3- | E6 C3 | B,6 z3',
+      cello:
+        'z9 | ^F9 | G6 E3 | D9 | G9 | E3 C3 E3 | D6 ^F3 | E3 D6 | B,9 | _B,9 | A,9 | D6 ^F3 | G9 | C9 | C3 D6 | G,9',
+      harp: '~D, 02 . . 3 . . 4 . . | 0 . . 2 . 3 4 5 6 | 02 . . . . . 34 . . | 01 . . 34 . . . . . | 02 . . 3 . . 4 . . | 0 . . . 2 3 4 5 6 | 02 . . . . . 34 . . | 0 . . 234 . . . . . | 02 . . 3 . . 4 . . | 0234 . . . . . . . . | 0 . . . . . 134 . . | 0 . . 1 . 2 3 4 5 | 02 . 3 4 . 5 4 . 3 | 0 . . . 5 4 3 2 . | 0 . . 13 . . 24 . . | 0 . . 2 . 3 4 . .',
       tune: 'flute',
     },
-    // One stands still, and a page falls past, from very high up, the way that the tune came down. Before it has
-    // landed a draught lifts it again, by the three steps of the beginning.
-    {
-      loud: 'mf mp',
-      chords: 'Fmaj7 | . | C/G | .',
-      glasses: "e'7 c'2 | a7 z2 | z3 g3 c'3 | e'7 z2",
-      harp: '~G, 0 . . 2 . 3 5 . . | . . . 6 . . 3 . . | 024 . . . . . . . . | . . . 5 . . 3 . .',
-      tune: 'glasses',
-    },
-    // Down here, where the lamps are, somebody reaches for it.
-    {
-      loud: 'mp mf',
-      chords: 'Dm | Bb | C/G | C7',
-      clarinet: 'A3 d5 e | f6 d3 | g4 f e2 c2 | _B9',
-      harp: '~G, 0 . . 23 . . . . . | 0 . . 23 . . 4 . . | 0 . 2 3 . . 4 . . | 0 . . 1 . 4 5 . .',
-      cello: 'D9 | _B,9 | G,9 | C9',
-      tune: 'clarinet',
-    },
-    // Two people, close: small steps and one reach, and a sigh. The other one answers, then answers before the
-    // question is over, and the third time they say it together, down to the same last note.
+    // Two people, close: to and fro, and one reach. The other one answers, and then they come down together. All the
+    // while the bass climbs, a stair for every bar.
     {
       loud: 'mf',
       bow: 18,
       pace: 1.04,
-      chords: 'F | G/F | Em | A7 | Dm | . C/E . | Dm7/F G7 . | Am',
-      viola: 'A2 c A3 e3 | d6 z3 | G2 B G3 d3 | ^c6 z3 | A2 d f6- | f2 e g6 | a4 g f2 d2 | c6 z3',
-      flute: 'z9 | z5 b a2 g | z9 | z3 a2 g e2 z | z9 | z3 c4 d2 | f4 e d2 B2 | c6 z3',
-      cello: 'z9 | z9 | z9 | z9 | D9- | D3 E6 | F3 G6 | A6 z3',
-      harp: '~C, 0 . . 5 . 4 3 . . | 0 . . 345 . . . . . | 0 . . 5 . 4 3 . . | 0 . . 356 . . . . . | 0 . . 5 . 4 3 . . | . . . 03 . 4 5 . . | 0 . . 045 . . 3 . . | 0 . . 5 . 4 3 . .',
+      chords: 'C | A7/C# | D | B7/D# | Em | D/F# | C/G | D7/A',
+      viola: 'E2 G E3 B3 | A6 z3 | ^F2 A ^F3 ^c3 | B6 z3 | G2 B e6 | d3 A6 | G3 E6 | ^F3 D6',
+      flute: 'z9 | z5 g ^f2 e | d3 z6 | z5 a g2 ^f | g6 z3 | ^f3 d6 | c9- | c3 A6',
+      cello: 'C9 | ^C9 | D9 | ^D9 | E9 | ^F9 | G9 | A9',
+      harp: '~B, 0 . . 2 . 3 . . . | 0 . . 123 . . . . . | 0 . . 2 . 3 . . . | 0 . . 12 . . . . . | 0 . . . 1 . 2 . 3 | 0 . . . 1 . 2 . . | 0 . . . . . 1 . 2 | 0 . . . . . . . .',
       tune: 'viola',
     },
-    // Somebody far below tries the tune alone, and stops. Three notes from above show the door, and the last of them is
-    // the first step through it.
+    // At the head of the stairs, high above the ground, is the door.
     {
-      loud: 'mp',
-      bow: 18,
-      chords: 'C | Em/G | C/G | Eb/G',
-      horn: 'G,3 C3 E3 | B6 A3 | G9- | G6 z3',
-      viola: 'z9 | z9 | z3 e3 c3 | _B6 z3',
-      flute: 'z9 | z9 | z9 | z6 _B3',
-      harp: '~G, 0 . . . . . 23 . . | 0 . . . 2 . 3 . . | 0 . 2 3 . . . . . | 1234 . . . . . . . .',
-      tune: 'horn',
+      loud: 'mf',
+      chords: 'G/B | Bb',
+      viola: 'D3 G2 A B3 | d9',
+      clarinet: 'z9 | F9',
+      cello: 'B9 | _B9',
+      harp: '~B, 1 . . 2 . . 3 . . | 123 . . . . . . . .',
+      tune: 'viola',
     },
-    // They go in. It is the same tune in another light: two who sing the same, far apart, and a bell. While they wait
-    // up there, the viola climbs after them, and the harp does more and more, until it carries them.
+    // This time they go in. It is the same tune in another light: two who sing the same at first, far apart, and a bell.
+    // The harp does more and more, until it carries them.
     {
-      loud: 'mp f',
+      loud: 'mp mf',
       bow: 18,
       slowing: true,
-      chords: 'Eb | Gm/Bb | Ab | Eb/G | Fm | Ab/C | G/B | G7/D . G7/B',
-      flute: "_e6 g3 | d'9 | c'5 _b _a3 | _b3 _a g2 _b3 | _a3 c'3 f'3- | f'3 _e'4 c'2 | d'5 c' b3 | g2 b d'6",
-      clarinet: '_E6 G3 | d9 | c5 _B _A3 | _B6 G3 | _A6 c3- | c6 _A3 | G9- | G3 B3 d3',
-      cello: '_E9 | _B,6 G,3 | _A,9 | G,9 | F,9 | C9 | B,9 | D6 B,3',
-      viola: 'G6 _E3 | D3 G3 _B3 | _A3 _E6- | _E9 | C9 | _A,3 C3 _E3 | D9- | D6 F3',
-      harp: '~G, . | 4 . . 35 . . . . . | . . . 34 . . . . . | . . . 23 . . 4 . . | 0 . 2 3 . . 4 . . | 0 . 2 3 . . 4 . . | 0 . 2 3 . 4 5 . 4 | 0 . 2 3 . 5 6 7 8',
+      chords: 'Bb | Dm/F | Eb | Bb/D | Cm7 | Eb/G | D/F# | D7 . D7/F#',
+      flute: '_B6 d3 | a9 | g5 f _e3 | f6 d3 | _e3 g3 _b3- | _b6 g3 | a5 g ^f3 | a2 ^f d6',
+      clarinet: '_B,6 D3 | A9 | G5 F _E3 | F6 D3 | _E6 G3- | G6 _E3 | D9- | D3 ^F3 A3',
+      cello: '_B,9 | F,6 D3 | _E9 | D9 | C9 | G,9 | ^F,9 | D6 ^F,3',
+      viola: 'D6 _B,3 | A,3 D3 F3 | _E3 _B,6- | _B,9 | G,9 | _B,9 | A,9- | A,6 C3',
+      harp: '~D, . | 4 . . 35 . . . . . | . . . 34 . . . . . | . . . 23 . . 4 . . | 0 . 2 3 . . 4 . . | 0 . 2 3 . . 4 . . | 0 . 2 3 . 4 5 . 4 | 0 . 2 3 . 5 6 7 8',
       bells: '~ 2 . . | . . . | . . . | . . .',
       tune: 'flute',
     },
-    // Out at the top, where it is C again. Now they no longer sing the same, but side by side, and the harp rolls.
+    // Out at the top, where it is G again. The harp runs where the tune stands still.
     {
-      loud: 'f',
+      loud: 'mf f',
       bow: 18,
-      chords: 'C | . | F/A | G7',
-      flute: "g3 c'3 e'3- | e'5 d' c'2 e' | f'3 e'2 c' a3 | b3 d'2 f'4",
-      viola: 'E3 G3 c3 | g5 f e3 | a6 f3 | g3 f2 d4',
-      cello: 'C9- | C9 | A9 | G9',
-      harp: '~C, 0 & ~G, . . 2 3 . 4 3 . 2 | . . 2 3 . 4 5 . 4 | . . 2 3 . 4 5 . 4 | . . 2 3 . 5 6 . 7',
+      chords: 'G | . | C | D7',
+      flute: 'd3 g3 b3- | b5 a g3 | e4 ^f2 g3 | ^f3 a6',
+      viola: 'B,3 D3 G3 | d5 c B3 | c6 E3 | A3 c6',
+      cello: 'G,9- | G,9 | C9 | D9',
+      harp: '~D, 0 . . 2 . . 3 . 4 | . 5 4 3 . 4 3 . 2 | 0 . . 2 . 3 4 . 3 | 0 . . 2 . 3 4 5 6',
       bells: '~ 3 . . | . . . | . . . | . . .',
       tune: 'flute',
     },
-    // Under the highest note the one from below has found the three steps too, and is at ease with them. Then the flute
-    // goes home as it did at first, only an octave higher.
+    // One leap to the highest note, and everybody makes room; only the clarinet climbs towards it. Then the flute comes
+    // down, third by third, all the way home.
     {
-      loud: 'f mf',
+      loud: 'ff mp',
       bow: 18,
-      chords: 'C | F | Dm7/F G7 . | C',
-      flute: "g'6 e'3 | f'4 e'2 c'3 | f'3 d'4 b2 | c'7 z2",
-      viola: 'e6 c3 | c6 A3 | A3 F4 D2 | E7 z2',
-      horn: 'G,3 C2 D E3 | F6 C3 | D3 G6 | G7 z2',
-      cello: 'C9 | F9 | F3 G6 | C9',
-      harp: '~C, 0 | 0 | 0 0 . | 0 & ~G, 234 . . 5 . 4 3 . 2 | . . 2 3 . 4 3 . 2 | . . . 234 . . . . . | . . . 2 . 3 4 5 6',
+      slowing: true,
+      chords: 'Em7 . G/D | Cmaj7 | Am7/C D7 . | G',
+      flute: "d'6 b3- | b3 g4 e2 | c3 A4 ^F2 | G7 z2",
+      viola: 'B3 z6 | z9 | C9 | B,7 z2',
+      clarinet: 'E3 G3 B3 | G6 E3 | E3 D6 | D7 z2',
+      cello: 'E6 D3 | C9 | C3 D6 | G,9',
+      harp: '~D, 0234 . . . . . 0 . . | 0 . . 2 . . 3 . . | 03 . . 2 . . 3 . . | 0 . . 2 . 3 4 . .',
       bells: '~ 3 . . | . . . | . . . | . . .',
       tune: 'flute',
     },
-    // They sit down, and nobody says anything. The harp goes the way down once more by itself, third by third, each as
-    // long as the one before, and stops before it is at home.
-    {
-      loud: 'mf',
-      chords: 'Am7 | . | F6 | .',
-      harp: "e'6 c'3- | c'3 a6 | f6 d3- | d3 z6 & ~G, 0 . . 24 . . . . . | . . . . . . 4 . . | 0 . . 12 . . . . . | . . . 1 . 2 4 . .",
-      viola: 'E6 G3 | A6 c3- | c6 A3 | F7 z2',
-      tune: 'harp',
-    },
-    // They look up. The one from below plays the tune through, and the room answers late, from very high up.
-    // Before the end a little of the other light falls in (A flat), and goes out.
-    {
-      loud: 'mp mf',
-      chords: 'C/E | Em/G | Fmaj7/A | G7/B | Am/C | F/A . Fm | C/E | Dm/F G7 .',
-      horn: 'G,3 C3 E3 | B6 z3 | A4 G F3 C | D5 E F2 z | E3 G2 A4 | c6 _A3 | G7 z2 | F3 D4 B,2',
-      glasses: "z9 | z6 g2 b | e'6 z3 | z6 b2 d' | e'3 c'3 z3 | z6 _a2 c' | g'3 e'3 c'3 | z9",
-      cello: 'E9 | G,9 | A,9 | B,9 | C9 | A,6 F3 | E9 | F3 G6',
-      harp: '~C 0 . . 3 . . 4 . . | 0 . . 2 . 4 . . . | 0 . . 5 . . . . . | 0 . . 5 . . . . . | 0 . . 4 . . 3 . . | 0 . . . 2 . 3 4 5 | 0 . . . . . 3 . . | 0 . . 2 . . 4 . .',
-      tune: 'horn',
-    },
-    // He is at home, and what the two said to each other goes on: the clarinet asks now, and the viola, who asked
-    // then, answers. It goes down to the foot of the stairs, where it began, and the harp is already on its way up.
+    // They sit down. The clarinet remembers what the two said to each other, and now the bass goes down the stairs.
     {
       loud: 'mf mp',
-      chords: 'F | G/F | Em | Am | Dm7 | Em | Dm7/F | G7',
-      horn: 'C7 z2 | z9 | z9 | z9 | z9 | z9 | z9 | z9',
-      clarinet: 'A2 c A3 e3 | d6 z3 | G2 B d6- | d3 c3 z3 | F2 A c6- | c3 B6 | A6 F3 | D9',
-      viola: 'z9 | z5 B A2 G | z9 | z3 A2 G E2 z | z9 | z6 G3 | F3 D6 | B,9',
-      cello: 'F9- | F9 | E9 | A,9 | D9 | E9 | F9 | G9',
-      harp: '~C 0 . . 1 . . 2 . . | 0 . 1 2 . . . . . | 0 . . 1 . . 2 . . | 0 . . 12 . . . . . | 0 . . 3 . . . . . | 0 . . . . . 12 . . | 0 . . 3 . . . . . | 0 . . 1 . . 2 . .',
+      bow: 18,
+      chords: 'C/G | A7/G | D/F# | B7/F# | Em | G/D | Am7/C | D7',
+      clarinet: 'E2 G B6 | A6 z3 | ^F2 A ^c6 | B6 z3 | e6 d3 | B6 G3 | A6 E3 | ^F6 z3',
+      viola: 'z9 | z5 G E2 ^C | D3 z6 | z5 A ^F2 ^D | E3 z6 | z3 D6 | E6 C3 | C6 z3',
+      cello: 'G9- | G9 | ^F9- | ^F9 | E9 | D9 | C9 | D9',
+      harp: '~A, 0 . . . . . 2 . 3 | . . . 12 . . . . . | 0 . . . . . 2 . 3 | . . . 12 . . . . . | 0 . . . . . 2 . 3 | 0 . . 2 . . . . . | 0 . . 2 . . . . . | 0 . . 1 . 2 3 . .',
       tune: 'clarinet',
+    },
+    // They look up. The viola plays the tune, and the room answers late, from very high up.
+    {
+      loud: 'mp mf',
+      chords: 'G/B | Bm/D | Cmaj7/E | D7/F# | Em/G | C | G/B | Am7/C D7 .',
+      viola: 'D2 G B6 | ^f6 z3 | e4 d c3 G | A5 B c2 z | B3 d2 e4 | g6 e3 | d6 G3 | c3 A4 z2',
+      glasses: 'z9 | z6 d2 ^f | b6 z3 | z6 ^f2 a | b3 g3 z3 | z9 | z3 g3 b3 | a6 z3',
+      cello: 'B,9 | D9 | E9 | ^F9 | G9 | C9 | B,9 | C3 D6',
+      harp: '~G, 0 . . 3 . . 4 . . | 0 . . 2 . 4 . . . | 0 . . 5 . . . . . | 0 . . 5 . . . . . | 0 . . 4 . . 3 . . | 0 . . . 2 . 3 4 5 | 0 . . . . . 3 . . | 0 . . 2 . . 4 . .',
+      tune: 'viola',
+    },
+    // Flute and viola end it together. They pass another door (E flat, under the D), and stop one note before home.
+    {
+      loud: 'mf mp',
+      bow: 18,
+      chords: 'G/B | Ebmaj7 | C/E | D/F# | Em7/G | C | Am7/C | D7',
+      flute: 'B3 A2 G B3 | d9 | e5 d c3 | A3 d6 | B6 G3- | G3 e6 | d3 c6 | A6 ^F3',
+      viola: 'G3 ^F2 E G3 | _B6 G3 | c5 B A3 | ^F3 A6 | G6 E3- | E3 G6 | E9 | C9',
+      cello: 'B,9 | _E9 | E9 | ^F9 | G9 | C9- | C9 | D9',
+      harp: '~D, 02 . . 3 . . 4 . . | 023 . . . . . . . . | 0 . . 2 . . 3 . . | 0 . . 2 . 3 4 . . | 0 . . 2 . . 3 . . | 0 . . . 2 . 3 . . | 0 . . 2 . . 3 . . | 0 . . 2 . 3 4 . .',
+      tune: 'flute',
     },
   ],
 };
