@@ -3,112 +3,119 @@ import type { Score } from '../score/score';
 
 // Orchid receives: a sarabande that leans on its second beat, gracious, unhurried, a little too sweet. Her tune comes back
 // in "Halls of the Undead" and in "Inner Sanctum", where nobody says whose it is. Where it should come to rest, a door behind
-// her stands open that was closed before: one cold chord under the last note, and she talks on.
+// her stands open that was closed before: one cold chord under the last note. She catches her breath, talks on, and goes a
+// long way round. Then she says the same words again, and they end at home.
+
+const sentence = 'A B c2 e2 | d4 ^F2 | B2 c B A2';
 
 export const score: Score = {
   title: 'Arcadia',
-  key: 'C',
+  key: 'G',
   meter: '3/4',
   tempo: 76,
   room: 'hall',
   form: [
+    // Strings are heard from the cold chord on. The bass climbs to her highest note, and comes down with her.
     {
       loud: 'mf',
       chords:
-        'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7/F | G7/B | C/G . G7 | F#m7b5 | B7/D# | Em | Dm7 | C/G G7/B . | Am | Fmaj7 | Dm7/F | G7/B | C/G | Am | Dm7/F . G7 | C',
-      clarinet:
-        "e2 g3 f | e2 c4 | f g a3 g | g2 e2 c2 | d e f2 a2 | g4 B2 | e2 f e d2 | c6 | B2 ^f2 b2 | a g e4 | f g a3 b | c'2 d'4 | c'2 e'3 d' | d'2 c'4 | c' b a4 | a g f2 d2 | e2 g3 f | e2 a2 g2 | f2 e d B2 | c4 z2",
-      viola:
-        'z6 | z6 | z6 | z6 | z6 | z6 | z6 | ^F6 | ^F2 A4 | G2 B2 G2 | F6 | G4 D2 | E6 | F2 G2 A2 | F6 | D4 F2 | G6 | E2 F2 G2 | A4 F2 | E4 z2',
-      harp: '~G, 0 . 1 2 5 2 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 3 . 2 | 0 . 3 . 2 . | 0 . 2 . 03 . | 0234 . . . . . | 0 . . . . . | 0 . . 2 3 . | 0 . 2 . 3 . | 0 . 0 . 2 3 | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . . 2 3 2 | 0 . . . 2 . | 0 . 1 2 4 2 | 0 . 1 . 2 . | 0 . 2 . 03 . | 0 . 2 3 4 .',
+        'Gmaj7 | Em7 | Cmaj7 | G/B | Am7/C | D7/F# | G/D . D7 | C#m7b5 | F#7/A# | Bm | Am7/C | D7sus4 D7 . | Em | Em7/D | C | G/B | Am7 | Bm7 | Cmaj7 . D7 | G',
+      clarinet: `B2 d3 c | B2 G4 | c d e3 d | d2 B2 G2 | ${sentence} | G6 | z2 ^c2 ^f2 | e d B4 | A c e4 | g2 ^f4 | g2 b3 a | a2 g4 | ^f3 e3 | e2 d3 c | ${sentence} | G4 z2`,
+      viola: `${'z6 | '.repeat(7)}E6- | E6 | D2 ^F4 | E6 | C6 | B,6- | B,6 | C4 E2 | D6 | C6 | A,2 D4 | E4 C2 | B,4 z2`,
+      cello: `${'z6 | '.repeat(7)}^C6 | ^A,6 | B,6 | C6 | D6 | E6 | D6 | C6 | B,6 | A,6 | B,6 | C4 D2 | G,4 z2`,
+      harp: '~G, 013 . 2 3 4 3 | 0 . 2 3 2 . | 01 . . 2 4 2 | 0 . 3 . 1 . | 0 . 2 . 3 . | 0 . 1 2 3 2 | 0 . 2 . 024 . | 024 . . . . . | 04 . . . . . | 0 . . 1 2 3 | 0 . . 3 4 3 | 0 . 1 2 3 4 | 0 . . . 2 3 | 0 . . 2 3 2 | 0 . . 2 3 . | 0 . . 3 . 1 | 0 . . 3 4 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
     },
-    // She lets one look round. All the rooms lead into each other, and all of them are beautiful.
+    // She lets one look round. Each room lies a third below the last, and the same E shines in all of them.
     {
-      loud: 'mf',
-      chords: 'Fmaj7 | E7sus4 | Am7 | D7 | Bbmaj7 | F/A | Dm7 | G7',
-      viola: "A2 c2 e2 | d6 | c2 e2 g2 | ^f6 | d2 f2 a2 | c'4 a2 | g2 f2 d2 | B4 z2",
-      harp: '~G, 0 . . . 2 3 | 0 1 2 3 4 3 | 0 . . . 2 3 | 0 1 2 3 4 3 | 0 . . . 2 3 | 0 . 2 3 4 3 | 0 . 2 . 3 . | 0 . 2 3 4 .',
-      cello: '~C 0',
+      loud: 'mp',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | Dm7 | G/B | Cmaj7 | Am7 | D7',
+      viola: 'G2 B2 e2- | e4 d c | A2 e4- | e2 d c A2 | B2 g4 | ^f2 e4 | d2 c3 A | ^F4 z2',
+      harp: '~G, 0 . 1 . 4 . | 0 . 1 3 . . | 0 . . 1 2 1 | 0 . . . 2 . | 01 . . 3 4 3 | 04 . . 3 . . | 0 . 3 . . . | 0 . 1 2 3 2',
+      cello: '~G, 0',
       tune: 'viola',
     },
-    // What would you like, my dear? Sit. Was the road long? The guest says: yes, thank you.
+    // What would you like, my dear? Was the road long? The guest says: yes. Thank you. And with that last note it is another room.
     {
       loud: 'mf',
-      chords: 'C/E | F | Dm | G7 | F | C/E | Dm7 . G7 | C',
-      flute: "z g g a g e | {d'}c'3 a f2 | z f f g f d | b2 g2 f2 | c'2 a3 f | g4 e2 | z f a g f d | c4 z2",
-      viola: 'z6 | z6 | z6 | z3 D G2 | A3 z3 | z6 | z6 | z2 G2 E2',
-      harp: '~G, 0 . 23 . 23 . | 0 . . . 23 . | 0 . 23 . 23 . | 0 . 23 . . . | 0 . 23 . 23 . | 0 . 2 3 4 3 | 0 . 23 . 23 . | 0 . 23 . . .',
+      chords: 'G/B | C | Am7 | D7 | C | G/B | Am7 . D7 | G . G7',
+      flute: "z d d e d B | {a}g3 e c2 | z c e a g e | ^f4 z2 | g2 c'3 b | g4 d2 | z c e d c A | B4 z2",
+      viola: 'z6 | z6 | z6 | z2 A2 d2 | z6 | z6 | z6 | z2 D2 F2',
+      harp: '~G, 01 . 23 . 23 . | 0 . . 2 3 2 | 0 . 23 . . . | 0 . 24 . . . | 0 . 23 . 23 . | 0 . 1 3 4 3 | 0 . 23 . 024 . | 0 . 23 . . .',
       tune: 'flute',
     },
-    // The tune again, meant for somebody else, and in another key. It ends beside its last note.
+    // The tune again, meant for somebody else. It ends beside its last note.
     {
-      loud: 'mf',
-      chords: 'Fmaj7 | Dm7 | Bb/D | F/A | Gm7/Bb | C7/E | F/C . C7 | E7',
-      cello: "a2 c'3 _b | a2 f4 | _b c' d'3 c' | c' _b a2 f2 | g a _b2 d'2 | e'4 c'2 | a2 _b a g2 | ^g5 z",
-      clarinet: 'z6 | z2 D2 C2 | _B,6 | z2 F C A,2 | D4 G2 | z2 C E G2 | F4 E2 | D5 z',
-      harp: '~G, 0 . 2 3 . 2 | 0 . . 3 . . | 0 . 2 3 . 2 | 0 . . 3 . . | 0 . 2 3 4 3 | 0 . 2 3 4 . | 0 . 2 . 3 . | 0 . . 2 . .',
+      loud: 'mp mf',
+      chords: 'C | Am7 | F | Cmaj7/E | Dm7 | G7/B | C/G . G7 | B7',
+      cello: "e2 g3 f | e2 c4 | a2 c'3 b | b2 g4 | f g a2 f2 | d4 g2 | e2 f e d2 | B5 z",
+      clarinet: `${'z6 | '.repeat(7)}A5 z`,
+      harp: '~G, 0 . 1 2 . 1 | 0 . . 2 1 . | 0 . 1 2 . 1 | 0 . . 1 2 . | 0 . 1 . . . | 0 . 1 2 3 2 | 0 . 1 . 01 . | 0 . . 3 4 3',
       tune: 'cello',
     },
     // The smile gone, and the harp with it. The floor goes down in small steps, and on the fourth lies the chord from the door.
+    // Then it takes one step more, and the same notes above it are warm.
     {
       loud: 'p mp',
       pace: 0.94,
-      chords: 'Am | E7/G# | C/G | F#m7b5 | Fmaj7 | C/E | B7/D# | E',
-      viola: "e4 c e | d4 B2 | c4 e g | a6 | c'4 a f | g4 e2 | ^f4 a ^f | e5 z",
-      cello: 'A6 | ^G6 | G6 | ^F6 | F6 | E6 | ^D6 | E6',
-      clarinet: 'z2 C4 | z2 E4 | z2 E4 | z6 | z2 A4 | c4 B2 | A6 | ^G5 z',
-      harp: '~G, . | . | . | 0234 . . . . . | . | . | . | . . . 2 3 4',
+      chords: 'Em | B7/D# | G/D . D7 | C#m7b5 | Cmaj7 | G/B | F#7/A# | B',
+      viola: 'B4 e2 | A4 ^F2 | B2 c B A2 | G6 | g4 e2 | d4 B2 | ^c2 e3 ^c | B5 z',
+      cello: 'E6 | ^D6 | D6 | ^C6 | C6 | B,6 | ^A,6 | B,6',
+      clarinet: 'z2 G4 | z2 B,4 | D6 | E6- | E6 | z2 G4 | E6 | ^D5 z',
+      harp: '~G, . | . | . | 024 . . . . . | . | . | . | . . . 1 2 3',
       tune: 'viola',
     },
-    // She looks for the cups and hums, never quite from the beginning. Nobody has to say anything.
+    // She looks for the cups and hums, not from the beginning. Nobody has to say anything.
     {
       loud: 'mp mf',
-      chords: 'Fmaj7 | Em7 | Am7/C | G7/B',
-      clarinet: 'A2 c2 e2 | g3 f e2 | a3 g e2 | d4 B2',
-      viola: 'E6 | D6 | G6 | F5 z',
-      celesta: "z6 | z6 | z3 e' g'2 | z3 d' g'2",
-      harp: '~G, 0 . 2 . . . | 0 . 2 3 . .',
+      chords: 'Cmaj7 | Bm7 | Am7 | D7',
+      clarinet: 'c d e3 d | d2 B4 | c d e2 g2 | ^f4 z2',
+      viola: 'E6 | D6 | C6 | C5 z',
+      celesta: "z6 | z3 b d'2 | z6 | z3 a d'2",
+      harp: '~G, 0 . . 3 4 . | 0 . 2 3 . . | 0 . . 3 . . | 0 . 1 2 3 .',
       tune: 'clarinet',
     },
-    // Everything at its best: her tune, and her talk under it.
+    // Her tune, and her talk under it. All is there but the chord of home.
     {
       loud: 'mf f',
-      chords: 'Cmaj7 | Am7 | Fmaj7/A | C/E | Dm7 | E7 | Fmaj7 | G7',
-      flute: "e2 {a}g3 f | e d c4 | f2 {b}a3 b/a/ | g f e2 c2 | d2 f2 a2 | c'2 b4 | a2 c'4 | b2 d'4",
-      viola: 'z G G A G2 | A3 G E2 | z A A c A2 | c3 B G2 | z F A c2 F | E4 ^G2 | F4 c2 | G4 B2',
-      clarinet: 'z6 | z6 | z6 | z6 | z6 | z2 d4 | c2 e4 | d2 f4',
-      cello: 'z6 | z6 | z6 | z6 | D6 | E6 | F6 | G6',
-      harp: '~G, 0 . 1 2 5 2 | 0 . 3 . 2 . | 0 . 2 3 5 3 | 0 . 3 . 4 2 | 0 . 2 . 3 . | 0 . 2 3 4 3 | 0 . 1 2 5 2 | 0 2 3 4 5 4',
+      chords: 'Em7 | Cmaj7 | Am7 | Em/G | F#m7b5 | B7 | C | D7',
+      flute: 'B2 {e}d3 c | B A G4 | c2 e3 d | d c B2 G2 | A2 c2 e2 | g2 ^f4 | e ^f g4 | ^f g a4',
+      viola: 'z E E G E2 | E3 D C2 | z E E G E C | B,4 E2 | C6 | ^D6 | E6 | ^F6',
+      clarinet: `${'z6 | '.repeat(5)}A6 | G4 c2 | c4 A2`,
+      cello: `${'z6 | '.repeat(4)}^F6 | B,6 | C6 | D6`,
+      harp: '~G, 0 . 2 3 . 3 | 0 . . 3 4 3 | 0 . 3 4 . 3 | 0 . . . 2 . | 0 . 2 . 3 . | 0 . . 2 3 4 | 0 . 2 3 4 3 | 0 1 2 3 4 3',
       tune: 'flute',
     },
-    // It begins once more, from up there, and at the height of it the door is open. She shuts it, and finishes her sentence.
+    // There it is, and at the height of it the door is open. She goes on talking in front of it, for a bar too long. Then she
+    // shuts it.
     {
-      loud: 'ff mp',
-      chords: 'C | Am7 | Dm7/F | F#m7b5 | C/G | Fmaj7 | Dm7 | G7/B | C | G7 | F/C | C',
-      flute:
-        "e'2 g'3 f' | e'2 c'4 | d'2 f'3 e' | c'6 | c'2 e'3 d' | d'2 c'4 | c' b a4 | a g f2 d2 | e2 g3 f | e2 f e d2 | c6- | c4 z2",
-      clarinet: 'z G G A G2 | A3 G E2 | z F A c A2 | A6 | G5 z | z f f a f e | d4 z2 | z6 | z6 | z6 | z6 | z6',
-      viola: 'c4 G2 | c6 | A6 | E6 | E6 | A6 | F6 | D4 F2 | E4 G2- | G4 B2 | A4 F2 | E4 z2',
-      cello: 'C6 | A6 | F6 | ^F6 | G6 | F6 | D6 | B,6 | C6 | G,6 | C6- | C4 z2',
-      harp: '~G, 0 2 3 4 5 4 | 0 2 3 4 3 2 | 0 2 3 4 5 4 | 0234 . . . . . | 0 . 1 2 4 2 | 0 . 1 2 5 2 | 0 . . 2 3 2 | 0 . . . 2 . | 0 . 1 2 4 2 | 0 . 3 . 2 . | 0 . 2 3 4 . | 0 . 2 . 3 .',
+      loud: 'f mp',
+      chords: 'G | Em7 | G/D . D7 | C#m7b5 | . | Cmaj7 | G/B | E7/G#',
+      flute: "b2 d'3 c' | b2 g4 | b2 c' b a2 | g6- | g6 | ^f2 e4 | g3 e d2 | e d B4",
+      clarinet: 'z6 | z6 | z6 | z6 | z G G B G E | z2 G4 | G6 | E4 z2',
+      viola: 'D6 | E6 | G4 ^F2 | E6- | E6- | E4 C2 | D6- | D6',
+      cello: 'G6 | E6 | D6 | ^C6- | ^C6 | C6 | B,6 | ^G,6',
+      harp: '~G, 013 . . . 2 3 | 0 . . 2 3 2 | 0 . 2 . 02 . | 024 . . . . . | . | 0 . . 3 4 3 | 0 . . 1 3 1 | 0 . . 2 3 2',
       tune: 'flute',
     },
-    // She pours. One hears the rooms once more, and then the guest, who thinks that something should be said.
+    // And finishes her sentence.
     {
-      loud: 'mf',
-      chords: 'Fmaj7 | Bbmaj7/D',
-      viola: 'A2 c2 e2 | d6',
-      celesta: "z6 | z3 d' f'2",
-      harp: '~G, 0 . . . 2 3 | 0 . 2 3 4 3',
+      loud: 'mp',
+      chords: 'Am7 | Bm7 | Cmaj7 . D7 | G',
+      clarinet: `${sentence} | G4 z2`,
+      viola: 'C6 | A,2 D4 | E4 C2 | B,4 z2',
+      cello: 'A,6 | B,6 | C4 D2 | G,4 z2',
+      harp: '~G, 0 . . . 3 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
+      tune: 'clarinet',
+    },
+    // She pours. One looks round once more.
+    {
+      loud: 'mp',
+      chords: 'Cmaj7 | Am7 | Fmaj7 | D7',
+      viola: 'G2 B2 e2- | e4 d c | A2 e4 | d4 c2',
+      celesta: "z6 | z3 c' e'2 | z6 | z6",
+      harp: '~G, 0 . 1 . 4 . | 0 . 1 3 . . | 0 . . 1 2 1 | 0 . 1 2 . .',
+      cello: '~G, 0',
       tune: 'viola',
-    },
-    {
-      loud: 'mf',
-      chords: 'Dm7/F | G7',
-      flute: 'z f a g f d | b4 z2',
-      viola: 'D6 | F4 z2',
-      harp: '~G, 0 . 2 3 . . | 0 . 2 . . .',
-      tune: 'flute',
     },
   ],
 };

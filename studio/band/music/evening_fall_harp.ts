@@ -1,23 +1,12 @@
-import { lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Everywhere in the world children are called in at dusk with the same two notes, a small third downwards, and they call back the same
-// third upwards: coming! They aren't. (In Dark Fog it is only the fog that answers.) The harp calls again, a step higher, as one does;
-// and because it is always a small third, that second call ends on F sharp, too bright for the hour. The evening makes room for it: it
-// becomes the key of a whole song. In the middle of a line it goes out, and what is left is an F. Nobody has ever been called in with
-// that. But one can live in it, too: two sit by the fire and say four words, "we are still here", first over the F, and then the same
-// words over F sharp, for there is still an ember. The horn has the watch, and keeps it.
+// third upwards: coming! They aren't. So one calls again, a step higher, and because it is always a small third, that second call ends
+// on F sharp, too bright for the hour. It gets a song of its own, and in the middle of a line the light goes out. Whoever knows the
+// song can still sing it in the dark.
 
-const call = 'g3 e6 | a3 ^f6';
-const fall = 'a2 g e2 d c2';
-const further = "b2 a b2 c' d'3 | e'6 d'2 b | c'3 a4 b c' | b3 ^g5 b";
-
-const here = 'A3 G2 A c3- | c6 A3 | _B3 A2 _B d3- | d5 c _B3 | A3 G2 A c3- | c6 d3 | _B5 A G3 | F9';
-const under = 'F3 C3 F3 | A6 F3 | G3 F3 G3 | _B5 A G3';
-const ember = '^F3 E2 ^F4 | z3 A3 ^F3 | G5 F E3 | C6 z3';
-const floor = 'F,,3 E,,3 F,,3 | A,,6 F,,3 | G,,9 | _B,,6 G,,3 | ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3';
-const fireside = 'F C7/E F | F/A . F | Gm | Bb . Gm | D7/F# | D7/F# | Gm . C7 | F . Dm';
+const song = 'A3 ^F4 G A | B3 A2 ^F D3 | d3 B3 ^c2 d | ;e3 ^c2 d e3 | ^f6 d3';
 
 export const score: Score = {
   title: 'Evening Fall',
@@ -26,80 +15,74 @@ export const score: Score = {
   tempo: 66,
   room: 'hall',
   form: [
-    // She calls, and is answered at once. Nobody comes. She mutters something on her way back to the door. Then she goes up the hill, to
-    // see further.
+    // She calls, and is answered at once. Nobody comes. She mutters something, and goes up the hill to see further. On the way down she
+    // calls twice more.
     {
       loud: 'mf',
-      chords: 'Am7 | D/A | Fmaj7 | Em | C/E | D/F# | G | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am . A7',
-      harp: `${call} | ${fall} A | B6 d2 e | g3 e5 g | a3 ^f5 a | ${further} | ${fall} B | A9 & A,,3 C6 | A,,3 D6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3 | E,,4 C2 [EG]3 | ^F,,4 D2 [^FA]3 | G,,3 D3 [GB]3 | G,,3 [CE]2 G c3 | A,,4 [CF]2 [FA]3 | ^G,,3 [B,E]2 B d3 | [G,,CE]3 [F,,A,C]3 [E,,^G,D]3 | A,,2 E, [A,C]3 [A,^C]3`,
-      clarinet: `z6 e g2 | z6 ^f a2${' | z9'.repeat(6)} | A9 | ^G9 | E6 D3 | C6 ^C3`,
-      tune: 'harp',
+      chords: 'Am7 | D/A | Fmaj7 | Em7 | G/B | C . G/B | F/A . F | Am . A7/C#',
+      flute: "g3 e6 | a3 ^f6 | a2 g e2 d c2 A | B6 d2 e | g3 b2 c' d'3 | e'6 d'2 b | c'3 a3 g3 | e9",
+      clarinet: 'z6 e g2 | z6 ^f a2 | z9 | z9 | z9 | z3 G6 | F9 | E6 z3',
+      harp: 'A,,3 E, C E A3 | A,,3 ^F, D ^F A3 | F,,3 [A,CE]6 | E,,2 B,, G, B, D G3 | B,,3 [G,DG]6 | C,3 E G c B,,3 | A,,3 [CFA]3 [F,,C]3 | A,,3 E, A, C ^C, E G',
+      tune: 'flute',
     },
-    // The bright note has a song of its own, and at the top of it stands the bright note. They begin it again, and it is night.
+    // The bright note has a song, and stands at the top of it as well. It begins like the call, so somebody answers. They begin it again,
+    // and it is night.
     {
-      loud: 'mf',
-      chords: 'D | G/D . D | G/B | A7/C# | D | D/F# | G/D Dm . | Dm/F',
-      clarinet: lower(
-        "a3 ^f4 g a | b3 a2 ^f d3 | d'3 b3 ^c'2 d' | ;e'3 ^c'2 d' e'3 | ^f'6 d'3 | a3 ^f4 g a | b3 a2 f d3 | a3 f6",
-      ),
-      harp: '~d . . . . 1 . 3 . . | . . . . . . . 2 . | . . . . 3 . . . . | . . . . . . 4 . . | . . . . 4 . 5 . . | . . . . . . 3 . . | . | . . . . . 3 . 4 . & D,6 A,3 | D,6 ^F,3 | B,,6 G,3 | ^C,6 G,3 | D,3 A,3 ^F,3 | ^F,,6 D,3 | D,9 | F,,9',
+      loud: 'f mf',
+      chords: 'D | G/D . D | G/B . A | A7/C# | D | D/F# | G/D Dm . | Dm/F',
+      clarinet: `${song} | A3 ^F4 G A | B3 A2 F D3 | A3 F6`,
+      flute: `${'z9 | '.repeat(7)}z6 f a2`,
+      harp: 'z4 ^f a4 | z9 | z9 | z9 | z9 | z4 ^f a4 | z9 | z9 & D,3 A,6 | D,3 [G,B,]3 ^F,3 | B,,3 [G,D]3 A,,3 | ^C,3 E,2 G, A,3 | D,3 A, D ^F A3 | ^F,,3 D,6 | D,9 | F,,3 D,2 A, D3',
       tune: 'clarinet',
     },
-    // The stars come out, one more in every bar.
-    {
-      loud: 'mf',
-      pace: 0.86,
-      chords: 'Fmaj7 | Bbmaj7/F | Gm7/F | C7/E',
-      harp: "z6 e'3 | z3 d'3 a3 | z2 _b d'3 f'3 | z2 g2 _b2 c' e'2 & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 [_B,DF]6 | E,,3 G,3 [_B,E]3",
-      clarinet: 'A9- | A9 | G9- | G6 z3',
-      tune: 'harp',
-    },
-    // Somebody says it. When he says it again there is a second one, who has been there all the time. He has the F sharp, and in the
-    // middle of it he answers the call.
+    // The children are still at their game. It is made of "coming!", and goes very well with being called, even by two. At last they say
+    // it in earnest, as slowly as they are called.
     {
       loud: 'mp mf',
-      chords: fireside,
-      clarinet: here,
-      horn: `z9 | z9 | z9 | z9 | ${ember}`,
-      harp: `${under} | z9 | z9 | z9 | z3 A2 c f3 & ${floor}`,
-      tune: 'clarinet',
-    },
-    // Once more over the dark water, and now it is only the water that answers. The last call doesn't sink: she looks up, and there the
-    // bright note stands. Somebody has kept it.
-    {
-      loud: 'mp mf',
-      chords: 'Am7 | F/A | Dm/F | E7 | C/E | D | G/B | C/G | F/A | E7/G# | Am/G Fmaj7 E7 | Am',
-      harp: `g3 e6 | a3 f6 | ${fall} A | B6 d2 e | g3 e5 g | a3 [^f^f']6 | ${further} | ${fall} B | A9 & A,,4 G2 E3 | A,,4 A2 F3 | F,,3 A,3 D3 | E,,2 B,, ^G,2 B, E3 | E,,3 G,2 C G3 | D,,3 A,3 z3 | B,,4 [DG]2 B3 | G,,3 E2 G c3 | A,,3 C2 F A3 | ^G,,4 [B,E]2 d3 | G,,3 F,,3 E,,3 | A,,2 E, A,3 C3`,
-      horn: `${'z9 | '.repeat(5)}z3 ^F6 | D3 G4 A2 | G6 E3 | F9 | E9 | E3 C3 ^G,3 | A,9`,
+      pace: 1.08,
+      chords: 'C | F/A | G7/D | C | C/E | D7 | G7 | C7/E',
+      harp: "e g2 e g2 c'2 b | a2 g f2 e d3 | d f2 d f2 a2 b | c'2 g e2 d c3 | g c'2 g c'2 e'2 d' | a d'2 a d'2 ^f'2 e' | d'2 b g2 f d3 | e3 g6 & C,3 [G,E]6 | A,,6 [F,C]3 | D,3 [G,B,]6 | C,3 G,3 E3 | E,3 [G,C]6 | D,3 [A,C]6 | G,,3 D,3 B,3 | E,,3 G,2 _B, C3",
+      flute: 'z9 | z9 | z9 | z9 | g3 e6 | a3 ^f6 | z9 | z9',
+      clarinet: 'z9 | z9 | z9 | z9 | G3 E6 | A3 ^F6 | z9 | z9',
       tune: 'harp',
     },
-    // The others are asleep. He sings the song of the bright hour low, to wake nobody, and without its light. It can be sung so, too, and
-    // now it gets to its end.
+    // Indoors. She says four words. She says them again, and in the ashes there is an ember.
     {
       loud: 'mf',
-      chords: 'Dm | Gm/D . Dm | Bb | A7/C# | Dm . Bb | F/A | Gm . C7 | F . Dm',
-      horn: lower(
-        lower("a3 f4 g a | _b3 a2 f d3 | d'3 _b3 c'2 d' | ;e'3 ^c'2 d' e'3 | f'6 d'3 | c'3 a4 g a | _b3 a2 g e3 | f9"),
-      ),
-      clarinet: 'z9 | z9 | z9 | z9 | f6 d3 | c3 A4 G A | _B3 A2 G E3 | F9',
-      harp: '~g . . . . . . 2 . . | . | . . . . . . 3 . . | . . . . . . 3 . . | . . . 3 . 4 . . . | . . . . . . 3 . . | . | . . . 1 . 2 3 . . & D,6 A,,3 | D,6 F,,3 | _B,,6 D,3 | ^C,6 G,,3 | D,6 _B,,3 | A,,6 C,3 | G,,6 C,3 | F,,3 C,3 D,3',
+      pace: 0.96,
+      chords: 'F C7/G F/A | F/A . F | Gm | Bb . Gm | D7/F# | D7/F# . D7 | Gm . C7 | F . E7/G#',
+      flute: 'A3 G2 A c3- | c6 A3 | _B3 A2 _B d3- | d5 c _B3 | A3 G2 A c3- | c3 d3 ^f3 | g6 e3 | f6 e3',
+      clarinet: 'z9 | z9 | z9 | z9 | ^F3 E2 ^F4 | z3 ^F3 A3 | _B9 | A6 B3',
+      harp: '[F,,A,F]3 [G,,_B,E]3 [A,,CF]3 | A,,2 F, A, C F F,,3 | [G,,D,G]3 [DF]3 [DG]3 | _B,,2 F, _B, D F G,,3 | ^F,,9 | ^F,,2 D, A,2 D D,3 | G,,2 D, _B, D G C,3 | F,,2 C, A, C F ^G,,3',
+      tune: 'flute',
+    },
+    // The horn has the watch. He sings the song of the bright hour low, to wake nobody, and one note of it still glows.
+    {
+      loud: 'mf',
+      chords: 'Am | D/A . Am | F | E7/G# | Am . F | C/G . C | Dm . E7 | Am . A7/C#',
+      horn: 'E3 C4 D E | ^F3 E2 C A,3 | A3 F3 G2 A | ;B3 ^G2 A B3 | c6 A3 | G3 E4 D E | F3 E2 D B,3 | A,9',
+      clarinet: `${'z9 | '.repeat(4)}z3 e3 f3 | e9 | d9 | c6 E2 G`,
+      harp: 'z4 c e4 | z9 | z4 f a4 | z9 | z9 | z9 | z9 | z3 a2 e ^c3 & A,,3 E,6 | A,,3 [^F,A,]3 A,,3 | F,,3 C,6 | ^G,,3 E,3 B,3 | A,,2 E, A, C E F,,3 | G,,3 E,3 C,3 | D,3 A,3 [E,,^G,]3 | A,,3 E,3 ^C,3',
       tune: 'horn',
     },
-    // She says the four words to herself, and he is still awake, and so is the ember.
+    // And it is light again, for as long as a song lasts. The night comes into it as it did before, and this time they sing on.
     {
-      loud: 'mp',
-      chords: 'D7/F# | D7/F# | Gm . C7 | F . Dm',
-      harp: "a3 g2 a c'3- | c'6 d'3 | _b5 a g3 | f9 & ^F,,9 | ^F,,6 D,3 | G,,6 C,3 | F,,3 C,3 D,3",
-      horn: 'z9 | ^F9 | G9 | A6 z3',
-      tune: 'harp',
+      loud: 'f',
+      slowing: true,
+      chords: 'D | G . D/F# | Em7 . A | A7/G | D/F# . Bm | G | D/A . A7 | Bb | Dm/F | G . A7 | D | D',
+      clarinet: `${song} | B3 d4 ^c B | A3 ^F2 G E3 | D3 d4 c _B | A3 F4 G A | B3 A2 ^F E3 | D9 | z9`,
+      horn: 'z9 | z9 | G6 E3 | E9 | D6 ^F3 | G9 | D6 ^C3 | F9 | D9 | D6 ^C3 | ^F9- | ^F9',
+      flute: `z4 ^f a4 | ${'z9 | '.repeat(9)}z6 a3 | ^f9`,
+      harp: 'D,,2 A,, D, A, D A,3 | G,,3 [D,B,]3 ^F,,3 | E,,2 B,, E, G, B, A,,3 | G,,3 [E,A,]6 | ^F,,2 D, A, D A B,,3 | G,,2 D, G, B, D B,3 | A,,3 [^F,D]3 A,,3 | _B,,2 F, _B, D F D3 | F,,3 [D,A,]6 | G,,3 [G,B,]3 A,,3 | D,,2 A,, D, A, D ^F3 | D,3 D ^F A d3',
+      tune: 'clarinet',
     },
-    // The same stars. From the door one hears her mutter, as on every evening.
+    // From the door one hears her mutter, more slowly than before.
     {
-      loud: 'mf',
-      chords: 'Fmaj7 | Bbmaj7/F | Fmaj7 | Em',
-      harp: `z6 e'3 | z3 d'3 a3 | ${fall} A | B6 d2 e & F,,3 [A,CE]6 | F,,3 [_B,DA]6 | F,,3 A,3 C3 | E,,2 B,, G,2 B, E3`,
-      horn: 'A9- | A9 | z9 | z9',
-      tune: 'harp',
+      loud: 'mp mf',
+      chords: 'Am | C/G | Fmaj7 | Em7',
+      flute: "c'3 a3 g3 | e3 d3 c3 | A6 c2 d | B6 d2 e",
+      harp: 'A,,3 [CEA]6 | G,,3 [CEG]6 | F,,3 C, A, C E3 | E,,2 B,, G, B, D G3',
+      tune: 'flute',
     },
   ],
 };

@@ -1,91 +1,96 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// The cell. She sings a line and leaves out its last two notes, for they are knocked on the wall: "Are you there?", and twice the
-// stone, an A. Nobody answers. The third time the question sinks, and she hasn't the heart to knock. Then somebody knocks on the other
-// side, a third higher, and it was never a song in A minor: it is C, and the steps on which she tried to climb were the beginning of
-// home ("Thunderbird"). She never got beyond F; the first G comes through the wall.
+// The cell. She sings, and the last two notes of a line are knocked on the wall. The third time she hasn't the heart to, and then
+// somebody knocks on the other side, a third higher: it was D minor, and it is F. He sings her the tune of home ("Thunderbird").
+// When at last both sing at once, one hears what her lonely song has been from the beginning: the second voice of home.
 //
-// The lute is her side of the wall, and the harp is the other one. Who sings there is the viola, for home is Mother's.
-
-const areYouThere = 'd c B6';
+// The clarinet and the lute are her side of the wall, the viola and the harp are the other one.
 
 export const score: Score = {
   title: 'Lasting Hope',
-  key: 'C',
+  key: 'F',
   meter: '4/4',
   tempo: 80,
   room: 'cellar',
   form: [
-    // She is alone, and there is only the stone: one low note, and when she knocks it answers with her own.
+    // "Are you there?", and twice the stone. She climbs, but only to B flat, and the ground sinks. The low A on which she gives up
+    // stands in the middle of the chord that answers.
     {
       loud: 'mf',
-      chords: 'Am | E7sus4 | Am | Am | E7sus4 | Am | Am/C | Dm | Am F | E7 | E7 | C',
-      clarinet: `e4 c2 A2 | ${areYouThere} | z8 | c4 d2 e2 | ${areYouThere} | z8 | c3 d e4 | f5 e3 | c d e2 f4 | d c ^G6- | ^G4 z4 | z8`,
-      lute: 'z8 | z8 | [.A,.A] [.A,.A] z6 | z8 | z8 | [.A,.A] [.A,.A] z6 | C,4 E4 | D,4 A4 | A,,4 F4 | z8 | z8 | z4 [.C.c] [.C.c] z2',
-      harmonium: 'A,8 | E,8 | A,8 | [A,E]8 | [E,B,]8 | [A,E]8 | C8 | D8 | A,4 F,4 | E,8- | E,4 z4 | z8',
-      harp: `${'z8 | '.repeat(11)}[.C.E.G.c] [.C.E.G.c] z6`,
+      chords: 'Dm | A7 | Dm | Dm Dm/F | A7/E A7 | Bb | Dm/A | Gm | Dm/F Bb | A7 | A7 | F',
+      clarinet:
+        'a4 f2 d2 | g f e6 | z6 d2 | f2 g2 f4 | a2 g2 e4 | z4 d3 e | f3 g a4 | _b5 a g2 | a4 f2 d2 | g f A6- | A6 z2 | z8',
+      lute: 'D,2 F2 A4 | A,,2 [DG]2 [^CG]4 | [.D.d] [.D.d] z4 [FA]2 | D,4 F,2 [DA]2 | E,4 A,,2 [^CG]2 | [.D.d] [.D.d] _B,,2 [DF]4 | A,,4 F2 A2 | G,2 D2 G4 | F,2 [DA]2 _B,,2 [DF]2 | A,,2 E2 ^C4 | z8 | z4 [.F.f] [.F.f] z2',
+      harp: `${'z8 | '.repeat(11)}[.F.A.c.f] [.F.A.c.f] z6`,
       tune: 'clarinet',
     },
-    // The other one sings it from the beginning, and leaves out the last two notes of the first line. She knows them, and knocks.
+    // Home. He leaves out the last two notes of its first line; she knows them, and knocks.
     {
       loud: 'mp mf',
-      chords: 'C | C/E | F C/G | G/B | Am | F | D7/F# | C/G | Dm | G7/B | C/G G | C',
+      chords: 'F | F/A | Bb F/C | C/E | Dm | Bb | G7/B | F/C | Gm | C7/E | F/C C | F',
       viola:
-        'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4 | C2 D2 E2 G2 | A6 G2 | c4 B2 A2 | G2 E4 C2 | F5 E D2 | G3 F D4 | E2 D4 B,2 | C8',
-      lute: `z8 | z8 | z8 | z4 [.G,.D.G] [.G,.D.G] z2 | ${'z8 | '.repeat(7)}z8`,
-      harp: 'C,4 [Gc]4 | E,,4 G2 c2 | F,,2 [Ac]2 G,,2 [Gc]2 | B,,2 [GB]6 | A,,3 E [Ac]4 | F,,4 [Ac]2 f2 | ^F,,2 A2 [^FA]4 | G,,4 [Gc]4 | D,3 F A4 | B,,4 F2 B2 | G,,2 [Gc]2 G,,2 [GB]2 | C,2 G2 [Ec]4',
+        'F3 G A4 | c6 A2 | d2 c2 A4 | G4 z4 | F2 G2 A2 c2 | d6 c2 | f4 e2 d2 | c2 A4 F2 | _B5 A G2 | c3 _B G4 | A2 G4 E2 | F8',
+      lute: `z8 | z8 | z8 | z4 [.C.G.c] [.C.G.c] z2 | ${'z8 | '.repeat(7)}z8`,
+      harp: 'F,4 c2 f2 | A,,2 F A f4 | _B,,2 F2 C,2 [cf]2 | E,2 c6 | D,4 f4 | _B,,2 F2 f4 | B,,2 G2 B4 | C,2 f2 c4 | G,,2 D2 G2 d2 | E,4 e2 c2 | C,2 f2 C,2 e2 | F,2 F A c2 f2',
       tune: 'viola',
     },
-    // Nobody sings, and one hears the rain. The ground climbs by half steps from F to C, and over it, as slow as a thought, stands what
-    // she asked. The drops fall between its notes.
+    // Two knocks can say everything. They sink by a step from bar to bar, and what she hopes for rises: a third, a sixth, a tenth.
     {
       loud: 'mp',
-      chords: 'Fmaj7 | D7/F# | G | E7/G# | Am | G/B | C | G7/B',
-      harp: 'e8 | c4 A4 | d6 c2 | B8 | A4 A4 | d4 B4 | c4 c4 | z4 B2 d2',
-      celesta:
-        '~a . . . 1 . . 3 . | . 2 . . . . . . | . . . 2 . . . . | . 2 . . . 1 . . | . . . 1 . . 3 . | . 2 . . . . . . | . . . 1 . . 3 . | .',
-      lute: '~E, 0 . 3 . 4 . . . | 0 . . 2 4 . . . | 0 . 1 . 3 . . . | 0 . 1 4 . . . . | 0 . . 1 3 . . . | 0 . 1 . 3 . . . | 0 . . 1 . . 2 . | 0 . 1 . 3 . 4 .',
-      tune: 'harp',
-    },
-    // Nobody has to knock any more: the other one sings her the two notes, and she needn't stop and wait. Then they ask together, she a
-    // third higher, as the answer was, and it fits. And F isn't the last step any more.
-    {
-      loud: 'mf',
-      chords: 'C/E Am | G | Am/C C | Dm | C | G7/D | C/E F/A | G7/B',
-      clarinet: 'e4 c2 A2 | d c B4 d2 | c3 d e4 | f5 e d2 | g4 e2 c2 | f e d6 | c d e2 f4 | g5 f d2',
-      viola: 'z8 | z4 G2 G2 | A4 G4 | A6 F2 | E4 C2 A,2 | D C B,6 | E4 C4 | D6 z2',
-      lute: 'E,,4 A,,4 | G,,2 D,2 G,4 | C,4 G,4 | D,2 F,2 A,4 | C,4 E,4 | D,2 G,2 D2 F2 | E,,2 G,2 A,,2 C,2 | B,,2 D,2 G,2 B,2',
+      chords: 'Bb/D | Dm | Eb | F | Cm | Gm | C/E | A7/C#',
+      clarinet: '_B2 _B2 d4 | A2 A2 f4 | G2 G2 _b4- | _b2 a4 f2 | g2 g2 _e2 f2 | d8 | e2 e2 c2 d2 | A6 z2',
+      lute: 'D,8 | D,8 | _E,8 | F,8 | C,8 | G,8 | E,8 | ^C,8 & ~D . . . . 2 . 3 . | . . . . 2 . 3 . | . . . . 2 . 3 . | . . . . 3 . 2 . | . . . . 1 . . . | . . 1 . . . 3 . | . . . . 1 . . . | . . . . 1 . . .',
+      harp: 'z8 | z8 | z8 | z8 | z8 | z4 .g .g z2 | z8 | z8',
       tune: 'clarinet',
     },
-    // Home again, and the last two notes of its first line needn't be knocked: she sings them.
+    // One night it is he who asks, with her song. She doesn't let him wait.
     {
       loud: 'mp mf',
-      chords: 'C | C/E | F C/G | G',
-      viola: 'C3 D E4 | G6 E2 | A2 G2 E4 | D4 z4',
-      clarinet: 'z8 | z8 | z8 | z4 G2 G2',
-      harp: 'C,4 [Gc]4 | E,,4 [Gc]4 | F,,2 [Ac]2 G,,2 [Gc]2 | G,,4 [GB]4',
+      chords: 'Dm | Dm Dm/F | A7/E A7 | Dm F',
+      viola: 'A4 F2 D2 | F2 G2 F4 | A2 G2 E4 | z8',
+      harp: 'D,2 d2 f4 | D,4 F,2 d2 | E,4 A,,2 ^c2 | [.D.d] [.D.d] z6',
+      lute: 'z8 | z8 | z8 | z4 [.F.A.c.f] [.F.A.c.f] z2',
+    },
+    // She climbs again, to B flat, and then one step more.
+    {
+      loud: 'mp mf',
+      chords: 'F Bb/D | Gm | C7/E F | C7',
+      clarinet: "f2 a2 _b4- | _b2 a2 g4 | g2 _b2 c'4- | c'2 _b2 g4",
+      lute: 'F,4 D,2 F2 | G,2 D2 G2 _B2 | E,4 F,2 A2 | C,2 G2 _B2 e2',
+    },
+    // He sings home, and she her song of the cell, and they fit.
+    {
+      loud: 'mp mf',
+      chords: 'F Dm | C Am | Bb F/A | C',
+      viola: 'F3 G A4 | c6 A2 | d2 c2 A4 | G4 c2 c2',
+      clarinet: 'a4 f2 d2 | g f e6 | f2 g2 f4 | a2 g2 e4',
+      harp: 'F,4 D,4 | C,4 A,,4 | _B,,4 A,,4 | C,2 G,2 E4',
       tune: 'viola',
     },
-    // Home goes over into the song of the cell. "Are you there?", and this time they sing the last two notes together.
+    // They change songs. Then she asks for the last time, and the two notes that were always knocked they sing together.
     {
-      loud: 'mf',
-      chords: 'Am | Em | F C/E | Dm | C/E F/A | G7 | G7 | C',
-      clarinet: 'c3 d e4 | g6 e2 | a2 g2 e4 | f5 e d2 | e4 c2 A2 | d c B6- | B8 | c c7',
-      viola: 'z4 A4 | B8 | c4 G4 | A5 G F2 | G4 z4 | z8 | z8 | E E7',
-      harp: 'A,,3 E [Ac]4 | E,,2 G2 B4 | F,,2 [Ac]2 E,,2 [Gc]2 | D,2 F2 A4 | E,,2 [Gc]2 A,,2 [Ac]2 | G,,4 [DF]4 | G,,4 D2 F2 | C,2 E2 [Gc]4',
+      loud: 'mf f',
+      chords: 'Dm | Am | Bb F/A | C | Gm | C7 | C7 | F',
+      clarinet: "f3 g a4 | c'6 a2 | d'4 c'2 a2 | g4 c'2 c'2 | _b5 a g2 | g f e6- | e4 z4 | f f7",
+      viola: 'A4 F2 D2 | G F E6 | F4 G2 F2 | A2 G2 E4 | G4 d4 | c8- | c4 z4 | A A7',
+      harp: '[D,A]4 F2 D2 | [A,,G] F E2 A,2 C2 | [_B,,F]4 [A,,G]2 F2 | [C,A]2 G2 E4 | G,,2 D2 G4 | C,4 [_B,G]4 | z8 | F,2 F2 A2 c2',
       slowing: true,
       tune: 'clarinet',
     },
-    // Good night. It has nearly stopped raining. The ground sinks by half steps, as slowly as it rose. "Are you there?", and twice the
-    // stone.
+    // Good night, from his side.
     {
       loud: 'mp',
-      chords: 'C | G/B | Gm/Bb | F/A | Fm/Ab | Em/G | D7/F# | E7sus4',
-      lute: `z8 | d8 | z4 d4 | c6 z2 | z4 c4 | B8 | A4 A4 | z4 B2 d2 & z4 [.C.c] [.C.c] z2${' | z8'.repeat(7)}`,
-      celesta: '~a . | . | 1 . . 2 . . . . | . . . . . 2 . . | 1 . . . . . . . | . | . | .',
-      harp: '~E, 0 . 1 . 2 . . . | 0 . . 1 2 . . . | 0 . 1 . 2 . . . | 0 . . 1 2 . . . | 0 . 1 . 2 . . . | 0 . . 1 3 . . . | 0 . 2 . 3 . . . | 0 . . 2 . . . .',
-      tune: 'lute',
+      chords: 'Bb/D | F/C | Eb Bb | F',
+      viola: '_B2 _B2 d4 | A2 A2 f4- | f2 _e2 d4 | c6 z2',
+      harp: 'D,4 F2 _B2 | C,4 F A c2 | _E,4 _B,,2 F2 | F,2 F2 A4',
+    },
+    // And from hers. The last two nobody answers.
+    {
+      loud: 'mp',
+      chords: 'Eb | Gm/D | A7/C# | A7',
+      clarinet: 'g2 g2 _e2 f2 | d6 z2 | e2 e2 ^c2 e2 | A2 A2 z4',
+      lute: '_E,4 G4 | D,2 D2 G2 _B2 | ^C,4 G4 | A,,2 [^CE]2 z4',
     },
   ],
 };
