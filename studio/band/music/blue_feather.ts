@@ -1,28 +1,24 @@
-import { bars, higher } from '../score/notation';
+import { bars } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// He is there in the flesh, and he can dance. The bow of "Vanishing" (a long note and a turn) over a habanera: charm with a
-// hand already on the door. The cello is his, the flute is whom he asks. She has a song of her own, slow and in another key,
-// and it fits over his steps as if it had been made for them. Perhaps it was.
+// He is there in the flesh, and he can dance: charm with a hand already on the door. The cello is his, the flute is whom he
+// asks. He stops one note before the end, and of course she sings it for him. A slow song of her own begins there, and later
+// it fits over his steps as if it had been made for them. Perhaps it was.
 
-const steps = 'a4 f e .f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 f2/3 .g2';
-const charm = `${steps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 ^c2 | d4 d e f g`;
-// And he has more to say: the bow again, each time to somebody taller.
-const more =
-  "b4 g ^f .g2 | d'4 b a .b2 | c'4 a3 f | g2 a b e'4- | e'2 d' ^c' d'2 a2 | b2 a2 g2 e2 | f2 g a e2 ^c2 | d6 z2";
-const flourish =
-  "{b}a4 f e f g | d2 {c'}b3 a g b | {b}a3 g .e2 .^c2 | d4 d2/3 f2/3 a2/3 .d'2 | d'2 c' _b .g2 ._b2 | c'4 a g a b | e'3 d' .b2 .g2 | a4 .e2 .^c2";
+const steps =
+  "a4 ;f e .f2 | d2 ;b3 a .g2 | a3 g .e2 .^c2 | d4 ;d2/3 e2/3 f2/3 .g2 | a2 b2 ;d'4 | c'6 a2 | b a g2 e2 ^c2";
+// Down a step, down another, and where the third should come he leaps.
+const leap = "d'6 c' b | a4 z2 g2 | c'6 b a | g4 z2 f2 | e'6 d'2 | c'4 a g .a2 | b a g2 e2 ^c2";
 const song = 'f6 A2 | G4 _B2 c2 | e6 G2 | A4 _B2 c2 | d6 e2 | f4 c2 d2 | e4 c4 | f6 z2';
 const asking =
-  "d4 e4/3 f4/3 g4/3 | a6 c'2 | _b4 a4/3 g4/3 f4/3 | a6 d2 | g4 a4/3 _b4/3 c'4/3 | d'4 e'2 f'2 | d'4 g4 | a4 e'4";
+  "d4 e4/3 f4/3 g4/3 | a6 c'2 | _b4 a4/3 g4/3 f4/3 | a6 d2 | g4 a4/3 _b4/3 c'4/3 | d'6 a2 | _b6 g2 | a2 ^c'4 z2";
 // Both with the light on.
-const brightSong = '^f6 A2 | G6 B2 | e6 G2 | A4 B2 ^c2 | d6 e2 | ^f4 d4 | e4 ^c4 | ^f6 z2';
-const brightSteps = 'a4 ^f e .^f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 ^f2/3 .a2';
+const brightSong = "d'6 ^f2 | e4 g2 a2 | ^c'6 e2 | ^f4 g2 a2 | b6 ^c'2 | d'4 a2 b2 | ^c'4 a4 | d'6 z2";
+const brightSteps =
+  "a4 ^f e .^f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 d2/3 .g2 | a2 b2 d'2 .g2 | a3 b .a2 .^f2 | b a g2 e2 ^c2";
 
-const habanera = '~ 0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 0 . 2 . | 0 . . 2 0 . 2 .';
-const walking = '~ 0 . . . 3 . . . | 0 . . . 2 . 3 . | 0 . . . 0 . . . | 0 . . . 0 . 2 .';
-const drums = '~ D . . k T . k . | D . . k T . . .';
+const habanera = '0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 0 . 2 . | 0 . . 2 0 . 2 .';
 
 export const score: Score = {
   title: 'Blue Feather',
@@ -34,28 +30,14 @@ export const score: Score = {
   form: [
     {
       loud: 'mf',
-      chords: 'Dm | A',
-      cello: 'z8 | z4 z e f g',
-      bass: habanera,
-      mandolin: '~G . . . 23 34 . 23 . | . . . 23 34 . . .',
-      drum: drums,
-    },
-    {
-      loud: 'mf',
-      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G A7 | Dm',
-      cello: charm,
-      mandolin: '~G, . . . 23 3 . 2 . | . . . 23 . . 3 .',
-      bass: habanera,
-      drum: drums,
-    },
-    {
-      loud: 'mf',
-      chords: 'G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm',
-      cello: more,
+      bow: 8,
+      chords: 'Dm | G | A7/E | Dm/F | G/B | F/A | Em/G A7 | Dm | Dm/F | Am/C | C/E | G/B | Bb | F/A | Em/G A7 | Dm',
+      cello: `${steps} | d4 z2 a2 | ${leap} | z8`,
+      flute: `${'z8 | '.repeat(15)}z2 d4 e2`,
       mandolin:
-        '~G, . . 2 . . . 3 . | . . 2 . 3 . 2 . | . . 2 . . . 3 . | . . 2 . 3 4 3 2 | . . 2 . 3 . 2 . | . . . 2 . . 3 . | . . . 2 3 . 2 . | . . . 2 3 4 3 2',
-      bass: walking,
-      drum: `~ ${'D . . k T . k . | D . . k T . . . | '.repeat(3)}D . . k T . k . | D . . . . . . .`,
+        '~G, . . . 23 3 . 2 . | . . . 23 . . 3 . | . . . 23 3 . 2 . | . . . 23 . . . . | . . . 23 3 . 2 . | . . 2 3 4 . 3 . | . . . 23 . . 2 . | . . . 23 34 . . . | . . 2 3 4 3 2 . | . . . 23 34 . . . | . . 2 3 4 3 . . | . . . 23 34 . . . | 234 . | . . . 23 3 . 2 . | . . . 23 . . 2 . | .',
+      bass: `~ ${habanera} | ${habanera} | 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 | 0 . . 2 3 . 2 . | 0 . . . 0 . . . | .`,
+      drum: `~ D . . k T . k . | D . . k T . . . | D . . k T . k . | D . . . T . . . | D . . k T . k . | D . . k T k k . | D . . k T . . . | D . . k T . k k | D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . . . | D . . . . . . . | . . . k T . k . | D . . k T . . . | .`,
     },
     // She sings, and nobody dances.
     {
@@ -67,107 +49,116 @@ export const score: Score = {
       lute: '~A, 0 . 1 2 3 . 2 . | 0 . 1 . 2 . 1 . | 0 . 1 2 3 . 2 . | 0 . 1 2 0 . 2 . | 0 . 1 2 . 1 2 . | 0 . 1 . 2 . 1 . | 0 . 1 2 0 . 2 . | 0 . 1 2 3 2 1 .',
       tune: 'flute',
     },
-    // Then she asks something, and under her long notes he moves a foot.
+    // Then she asks something, and under her long notes he moves a foot. Her last note she leaves to him.
     {
       loud: 'mp mf',
       bow: 8,
-      chords: 'Bb | F/A | Gm | Dm/F | C/E | Dm | Gm/Bb | A7',
+      chords: 'Bb | F/A | Gm | Dm/F | C/E | Dm | Gm | A7 . . Dm',
       flute: asking,
-      cello: 'd8 | z4 f e .f2 | d8 | z4 d ^c .d2 | e8 | f4 a4 | g4 d4 | z4 ^c B .^c2',
+      cello: "d8 | z4 f e .f2 | d8 | z4 d ^c .d2 | e8 | f4 a4 | d4 g4 | e4 z2 .d'2",
       lute: '~F, 0 . 2 . 3 . . . | . . 2 . . . 2 .',
       bass: '~ 0 . . . 0 . . . | 0 . . 2 3 . . .',
       drum: '~ . | . . . . k . k .',
       tune: 'flute',
     },
-    // He answers with everything he can do, even what is dark in him.
+    // He has it the moment she closes her mouth. Then he dances across the bar, and the drum has to follow.
     {
       loud: 'mf f',
-      chords: 'Dm | G | A7/E | Dm/F | Gm/Bb | F/A | Em/G | A7/E',
-      cello: flourish,
-      flute: "z8 | z8 | z8 | z8 | z8 | z4 f'2 d'2 | b4 e'2 d'2 | ^c'6 z2",
-      mandolin: '~G, . . . 23 34 . 23 . | . . . 23 . . 34 .',
-      bass: habanera,
-      drum: '~ D . . k T . k k | D . . k T . k .',
+      chords: 'Dm | G | A7/E | Dm/F | Gm | F/A | Em7/G | A7',
+      cello: "a3 f3 e f | d3 b3 a g | a3 e3 ^c e | d4 z2 .a2 | d'3 _b3 c'2- | c' a3 f4 | b3 g3 a2- | a e3 ^c2 z2",
+      flute: "z8 | z8 | z8 | z8 | _b6 g2 | a4 c'4 | b4 d'4 | ^c'4 z2 a2",
+      mandolin:
+        '~G, . . . 23 . . 2 . | . . . 23 . . 34 . | . . . 23 . . 23 . | . . 2 3 4 3 2 . | 23 . . 23 . . 23 . | . 23 . . 34 . . . | 23 . . 23 . . 23 . | . 23 . . 34 . . .',
+      bass: '~ 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . . 2 0 . 2 . | 0 . . 2 . . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . 3 . 2 .',
+      drum: '~ D . . k . . T . | D . . k . . T . | D . . k . . T . | D . . k T . k k | D . . k . . T . | . k . . D . k . | D . . k . . T . | . k . . D . . .',
     },
-    // Now she bows as well, and he is half a bar ahead of her.
+    // Now she has his tune, without the leap, and he finishes it for her.
     {
       loud: 'mf',
-      chords: 'G | G/B | F/A | C A7/C# | Dm | Em/G | Dm/A A7 | Dm',
-      flute: more.replaceAll('.', ''),
-      cello: 'g ^f .g2 d4 | b a .b2 g4 | a g .a2 f4 | e d .e2 ^c4 | a4 f e .f2 | g4 b a .g2 | d4 g4 | f4 .A2 .d2',
-      mandolin: '~G, . . 2 . . . 3 . | . . 2 . . . 3 .',
-      bass: '~ 0 . . . 2 . . . | 0 . . . 3 . 2 . | 0 . . . 0 . . . | 0 . . . 0 . 2 .',
-      drum: '~ D . . . k . k . | D . . . k . . .',
+      bow: 8,
+      chords: 'Dm/F | Am/C | C/E | G/B | Bb | F/A | Em/G A7 | Dm',
+      flute: "d'6 c' b | a4 z2 g2 | c'6 b a | g4 z2 f2 | _b6 a _b | c'4 a g a2 | b a g2 e2 ^c2 | z8",
+      cello: "d4 a4 | e2 a3 g .e2 | g4 e4 | d2 g3 f .d2 | f4 d4 | f4 c4 | g4 e4 | z2 d'4 .a2",
+      mandolin:
+        '~G, . . 2 3 4 3 2 . | . . . 23 . . . . | . . 2 3 4 3 . . | . . . 23 . . . . | . . 2 3 4 3 2 . | . . . 23 . . 2 . | . . . 23 . . 2 . | .',
+      bass: '~ 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . 2 . | 0 . . . 0 . . . | .',
+      drum: '~ D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . k . | D . . k T . . . | .',
       tune: 'flute',
     },
-    // Up the stairs, by turns, and the bass stays at the door.
+    // Up the stairs, a bow on each step, and the bass stays at the door.
+    {
+      loud: 'mf',
+      chords: 'Dm | C/D',
+      cello: 'f3 e .d2 .f2 | g3 f .e2 .g2',
+      bass: '~G, 0 . . 0 . . 0 .',
+      drum: '~ k . . k . . k .',
+      lute: '~G, . . 2 . . 3 . .',
+    },
     {
       loud: 'mp mf',
-      chords: 'Dm | Em/D | F/D | G/D',
-      cello: 'f3 e .d2 .f2 | e4 g4 | a3 g .f2 .a2 | g4 d2 g2',
-      flute: "z8 | g3 f e2 g2 | z4 c'3 b | a2 b2 d'2 b2",
+      chords: 'F/D | G/D',
+      flute: 'a2 g f a4 | b2 a g b4',
+      cello: 'c4 .f2 .c2 | d4 .g2 .d2',
       bass: '~G, 0 . . 0 . . 0 .',
       drum: '~ k . . k . . k . | k . . k T . k .',
       lute: '~G, . . 2 . . 3 . .',
-      tune: 'cello',
     },
     {
-      loud: 'mf',
+      loud: 'mf f',
       chords: 'Am/D | Bdim/D | Gm6/D | A7/C#',
-      flute: "e'3 d' c'2 e'2 | f'2 e' d' f'2 e' d' | e'4 _b4 | a b ^c' d' e'4",
-      cello: "c'3 b .a2 .c'2 | d'2 c' b d'2 c' b | _b4 g4 | e4 g4",
-      bass: '~G, 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . 0 . . 0 .',
-      drum: '~ k . . k T . k . | k . . k T . k . | k . k k T . k k | D . . k T . k k',
-      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 3 . 2 3 . | . . 2 3 4 . 3 .',
+      flute: "c'2 b a c'4 | d'2 c' b d'2 c' b | d'4 _b4 | a2 b2 ^c'3 z",
+      cello: 'a2 g e a4 | b2 a g b2 a g | _b4 g4 | e4 g3 z',
+      bass: '~G, 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . 0 . . . .',
+      drum: '~ k . . k T . k . | k . . k T . k . | k . k k T . k k | D . . k T . . .',
+      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 3 . 2 3 . | . . 2 3 4 . . .',
       tune: 'flute',
     },
     // At the top there is light, and her song and his steps are one dance.
     {
       loud: 'f',
       bow: 8,
-      chords: 'D | G/B | A7/G | D/F# | Em7 | D7 | Em/G A7 | D',
-      flute: higher(brightSong),
-      cello: `${brightSteps} | a2 b2 d'4 | c'4 a g .a2 | b a g2 e2 ^c2 | d4 .d2 .e2`,
-      mandolin: '~G . . . 23 23 . 12 . | . . . 23 . . 13 .',
-      bass: habanera,
-      drum: '~ D . . k T . k k | D . . k T . k .',
+      chords: 'D | G6/B | A7/G | Bm Em7 | G | D/F# | A7/E A7 | D',
+      flute: brightSong,
+      cello: `${brightSteps} | z4 .a2 .^c'2`,
+      mandolin: `~G, ${'. . . 23 3 . 2 . | . . . 23 . . 3 . | '.repeat(3)}. . . 23 . . 2 . | . . . 23 . . . .`,
+      bass: `~ ${habanera}`,
+      drum: `~ ${'D . . k T . k k | D . . k T . k . | '.repeat(3)}D . . k T . k k | D . . k . . . .`,
       tune: 'cello',
     },
     // They change places: she has the steps, he has the song.
     {
-      loud: 'f ff',
+      loud: 'f',
       bow: 8,
-      chords: 'D | G/B | A7/G | D/F#',
-      flute: brightSteps.replaceAll('.', ''),
+      chords: 'D | G6/B | A7/G | Bm G',
+      flute: bars(brightSteps, 0, 4).replaceAll('.', ''),
       cello: bars(brightSong, 0, 4),
       mandolin: '~G, . . . 23 . . 3 . | . . . 23 . . . .',
-      bass: habanera,
+      bass: `~ ${habanera}`,
       drum: '~ D . . k T . k k | D . . k T . k .',
       tune: 'cello',
     },
-    // And there is nobody taller to bow to.
+    // She takes her song back, and in the middle of it she leaps as he did. From there it is his tune, without its last note.
     {
       loud: 'f',
       bow: 8,
-      chords: 'G | Em | D/A A7 | D',
-      flute: "b4 d'2 e'2 | g'4 e' d' e'2 | ^f'2 d'2 e'2 ^c'2 | d'6 z2",
-      viola: 'g4 b4- | b4 g ^f g2 | d2 a2 g2 e2 | ^f8',
-      cello: 'e2 d2 g4 | g4 b4 | a4 ^c4 | a8',
-      mandolin: '~G, . . 23 34 . . 23 . | . . 23 34 . . 23 . | . . 23 34 . . 23 . | . . . 2 3 4 3 2',
-      bass: habanera,
-      drum: '~ D . . k T . k k | D . . k T . k k | D . k k T . k k | D . . k T . . .',
+      chords: 'G/B | Bb | F/A | Em/G A7',
+      flute: "b6 ^f2 | e'6 d'2 | c'4 a g a2 | b a g2 e2 ^c2",
+      cello: 'd8 | f8 | f4 c4 | e4 g4',
+      mandolin: '~G, . . . 23 34 . 23 . | 234 . | . . . 23 3 . 2 . | . . . 23 . . . .',
+      bass: '~ 0 . . 2 3 . . . | 0 . | 0 . . 2 3 . . . | 0 . . . 0 . . .',
+      drum: '~ D . . k T . k k | D . . . . . . . | D . . k T . . . | D . . k . . . .',
       tune: 'flute',
     },
-    // The light goes out. Somebody still sings her song, and he is at the door again.
+    // Somebody else sings it, alone and in the dark. Her song has lost its last note as well, and he is at the door again.
     {
       loud: 'mf mp',
       bow: 8,
-      chords: 'Dm | G/B | A7/G | Dm/F A7/E | Em7/G | F/A | Gm/Bb | A7',
-      viola: 'f6 A2 | G4 A2 B2 | e6 G2 | A4 B2 ^c2 | d6 e2 | f4 c2 A2 | G4 _B2 d2 | ^c6 z2',
-      cello: 'z4 d ^c .d2 | z8 | z4 ^c B .^c2 | z8 | z4 b a .b2 | z8 | z4 g ^f .g2 | z4 .a2 .e2',
-      mandolin: '~G, . . . 2 3 . . . | . . . 2 . . 3 .',
-      bass: '~ 0 . . 2 3 . . . | 0 . . 2 . . 3 .',
-      drum: '~ D . . k . . k . | . . . k . . k .',
+      chords: 'Dm | Em7/G | A7/G | Dm/F | Gm | Dm/A | Gm/Bb | A7',
+      viola: 'z2 d4 F2 | E4 G2 A2 | ^c6 E2 | F4 G2 A2 | _B6 ^c2 | d4 A2 F2 | G4 _B2 d2 | ^c6 z2',
+      cello: 'z8 | z8 | z4 .e2 .^c2 | z8 | z4 g ^f .g2 | z8 | z8 | z4 .g2 .e2',
+      mandolin: `~G, . | . . . 2 . . 3 . | ${'. . . 2 3 . . . | . . . 2 . . 3 . | '.repeat(2)}. . . 2 3 . . . | . . . 2 . . . .`,
+      bass: `~ . | 0 . . 2 . . 3 . | ${'0 . . 2 3 . . . | 0 . . 2 . . 3 . | '.repeat(2)}0 . . 2 3 . . . | 0 . . 2 . . . .`,
+      drum: `~ . | . . . k . . k . | ${'D . . k . . k . | . . . k . . k . | '.repeat(2)}D . . k . . . . | .`,
       tune: 'viola',
     },
   ],
