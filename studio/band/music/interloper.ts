@@ -1,166 +1,168 @@
-import { bars } from '../score/notation';
+import { bars, higher } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
 // Something with claws is behind you. Seven eighths to the bar: she runs in twos, and in the three at the end it gains on her.
-// The tune knocks three times on one note and jumps, each time from higher up, while the bass goes down under it step by step.
-// Where she breaks off to listen, it knocks and jumps all the same, low down. That is no echo: it learns her tune.
+// She has a tune to run to. One note before its end she stops to listen, and somebody else plays that note: it knows her tune.
+// From then on one waits for her to get there first.
 
-const running = ".g .g .g .a b3 | d'2 b2 g3 | c' b a2 .e2 z | e g b3 g .a";
-const higher =
-  ".a .a .a .b c'3 | e'3 d' c' b a | d'2 a2 f2 .a | c'4 e2 .a | b3 d'2 .b2 | c'2 b a e3 | a g f2 d3 | e6 z";
-const sinking = 'Em/G | F | Em | Dm';
-const onwards = 'Em | G/B | Am | Em/G';
-const turning = 'F | Am/C | Dm/F | Am/E | Em7/D | Am/C | F | Em';
+const home = '.A .A .A .B c3 | e3 d c B A | d2 A2 F2 .A | c4 E2 .A | B3 d2 B2 | c2 B A E3 | A2 G2 F3';
+
+// The song from the open ground, and how it goes on.
+const song = 'E4 A3 | ^c5 B2 | A2 ^F5 | A2 B2 d3 | B5 A2 | G4 B2 d';
+const light = 'E2 A2 ^c3 | ^f5 e2 | e2 ^c5 | d4 B3 | A2 B2 d3 | ^c4 A3 | d2 ^c2 B3';
 
 const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 1';
 const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
 const steps = 'D . k . T . k | D . k . T k .';
 const gallop = 'D k . k T . k | D k . k T k k';
-const twos = '. 2 . 3 . . . | . 2 . 3 . 2 .';
-const threes = '. 2 . 3 . 2 . | . 2 . . . 3 .';
 const lantern = '~G, 1 . 2 . 3 . . | . . 2 . 3 . .';
+const times = (count: number, what: string) => Array(count).fill(what).join(' | ');
 
 export const score: Score = {
   title: 'Interloper',
   key: 'Em',
   meter: '7/8',
-  tempo: 148,
+  tempo: 140,
   room: 'field',
   bow: 4,
   form: [
-    // She has been running for a while, and knows the way home.
+    // Her tune. In the middle she draws breath, and something knocks. At the end she breaks off.
     {
       loud: 'f',
-      chords: sinking,
-      fiddle: '.E .E .E .F G3 | A2 c2 A3 | B A G2 .B2 z | D2 F A d2 .f',
-      mandolin: '~G, . 1 . 2 . . . | . 1 . 2 . 1 . | . 1 . 2 . . . | . 12 . . . . .',
-      bass: `~ ${tread}`,
-      drum: `~ ${steps}`,
+      chords: 'Em | F | Em/G | Dm | C | G/B | Am | Em/G | F | Am/C | Dm/F | Am/E | Em7/G | Am | F | Em',
+      fiddle: `.E .E .E .F G3 | A2 c2 A3 | B A G2 E3 | F4 D2 .F | E2 G2 c3 | d2 B2 G3 | A B c2 A3 | B6 z | ${home} | z7`,
+      horn: `${times(7, 'z7')} | z4 .E, .E, .E, | ${times(7, 'z7')} | z2 E,5`,
+      cello: `${times(15, 'z7')} | z2 e5`,
+      mandolin: `~G, 123 123 123 . . 1 2 | . 1 . 2 . 1 . | . . . 1 . 1 2 | . 1 . 2 . 12 . | . 1 . 2 . 1 2 | . 1 . 2 . 1 . | . . . 1 . 1 2 | 12 . 12 . . . . | 123 123 123 . . 1 2 | . 1 . . . . . | . 1 . 2 . 1 . | . 1 . 2 . . . | . 1 . . . 1 . | . . . . . 1 2 | 12 . 12 . 12 . . | . . 123 . . . .`,
+      bass: `~ ${times(3, tread)} | 0 . . . 0 . . | 0 . . . . . . | ${times(2, run)} | ${tread} | 0 . 0 . 0 . . | . . 0 . . . .`,
+      drum: `~ ${times(3, steps)} | D . k . T . . | D . . . k k k | ${times(3, steps)} | D . k . T . . | . . D . . . .`,
       tune: 'fiddle',
     },
-    // Now she is out of the trees, and can stretch her legs.
+    // Off, and it is behind her: two bars and an octave, and what she does it does.
     {
-      loud: 'mf f',
-      chords: `${onwards} | ${turning}`,
-      fiddle: `${running} | ${higher}`,
-      viola: `${'z7 | '.repeat(8)}G5 D2 | E4 c3 | c4 A3 | G6 z`,
-      mandolin: `~ ${threes} | ${threes} | ${twos} | ${twos} | ${threes} | . 23 . 23 . 23 23 | . 23 . 23 . . .`,
-      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . 0 . 0 . .`,
-      drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(3)}D k . k T k k | D . k . T . .`,
+      loud: 'f mf',
+      bow: 7,
+      chords: 'Em | F | Em/G | F | Em7/D | F/C | G | Am',
+      fiddle: "b4 g3 | a2 c'2 a3 | e f g2 b3 | c'4 f3 | d'4 b3 | a b c'2 a3 | g2 b2 d'3 | c'5 z2",
+      cello: "z7 | z7 | b4 g3 | a2 c'2 a3 | e f g2 b3 | c'4 f3 | d'4 b3 | a b c'2 a3",
+      mandolin: `~ 23 . 2 . 3 . 2 | . 2 . . . 3 . | . 2 . 3 . 2 . | . 2 . . . 3 . | . 2 . 3 . . . | . . . 2 . 3 . | . 2 . 3 . . . | . . . . . 2 3`,
+      bass: `~ ${run}`,
+      drum: `~ ${times(2, steps)} | ${times(2, gallop)}`,
       tune: 'fiddle',
     },
-    // Listen. (The viola is with it, an octave higher: alone, so low a voice would hardly reach anybody on a phone.)
+    // She ducks. Now it is one step behind, and soon it is above her wherever a bar begins.
     {
-      loud: 'ff',
-      chords: 'Em | Em/G | F | Em',
-      cello: 'z7 | .E .E .E .F G3 | A2 c2 A3 | G F E5',
-      viola: 'z7 | .E .E .E .F G3 | A2 c2 A3 | z4 B3',
-      horn: 'z4 .E, .E, .E, | .E, .E, .E, .F, G,3 | A,2 C2 A,3 | G, F, E,5',
-      bass: 'z7 | z7 | F,7 | z7',
-      drum: '~ . . k . . . . | D D D . D . . | D . D . D . . | . . . . . k k',
-      tune: 'cello',
-    },
-    // She sets off again from lower down. Two bars behind her, then one. She gets higher than before, and there the ground is
-    // gone.
-    {
-      loud: 'mf f',
-      chords: 'Em/G | F | C/E | Dm | G/B | Am | F/A | G | Am/C | Dm/F | C/G | E7',
-      fiddle:
-        ".B .B .B .c e3 | a2 c'2 f3 | g2 c' b a2 .g | f4 a2 .d' | d' .d' .d'2 .b3 | c'2 e'2 a3 | c' b a2 f2 .a | b4 d'2 .b | .c' .c' .c' .d' e'3 | d'2 c' a f'3 | e'4 c'2 .g | d'7",
-      viola: `${'z7 | '.repeat(11)}e7`,
-      cello:
-        "z7 | z7 | .e .e .e .f g3 | a2 c'2 a3 | g4 z3 | .a .a .a .b c'3 | f2 a2 c'3 | .g .g .g .a b3 | a2 e'2 c'3 | .a .a .a .c' d'3 | c'2 e'2 g3 | ^g7",
-      mandolin: `~ . | . | . | . | ${threes} | ${threes} | ${twos} | . 23 . 23 . 23 23 | .`,
-      bass: `~ ${`${tread} | `.repeat(2)}${`${run} | `.repeat(3)}0 . 0 . 0 0 0 | 0 . . . . . .`,
-      drum: `~ ${`${steps} | `.repeat(2)}${`${gallop} | `.repeat(3)}D k . k T k k | D . . . . . .`,
+      loud: 'mf ff',
+      chords: 'Dm/A | F/A | Am | Am',
+      fiddle: 'D2 F2 A3 | F2 A2 c3 | A c e5 | c e a5',
+      cello: "z2 d2 f3 | a2 f2 a3 | c'2 a2 c'3 | e'2 c'5",
+      bass: '~ 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 0',
+      drum: '~ D . . . T . . | D . . . T . k | D . k . T . k | D . k . T k k',
       tune: 'fiddle',
     },
-    // It is above her, and has her tune. It knows the way home too.
+    // It has her tune, and she stammers below, shorter of breath each time. It too breaks off one note early, and she answers
+    // before she thinks.
     {
       loud: 'f',
-      chords: turning,
-      cello: higher,
-      fiddle:
-        'F E F D A,2 .C | A,4 E3 | F E D C A,2 .D | A, C E D C3 | D2 B, A, G,2 .D | E4 C3 | C4 A,3 | B, D E G B2 z',
-      mandolin: `~c ${'12 . . . 12 . . | 12 . . . 12 . 3 | '.repeat(3)}12 . 12 . 12 . . | .`,
-      bass: `~ ${tread} | ${run} | ${tread} | 0 . 0 . 0 0 0 | 0 . . . . . .`,
-      drum: `~ ${'D . D . T . . | D . D . T . k | '.repeat(3)}D . D . T k k | D . . . . . .`,
+      chords: 'Dm | Am/C | Bb | F/A | G | Am/E | F | Em',
+      cello: `${higher(home)} | z7`,
+      fiddle: 'z4 .A, .A, .A, | A,4 z3 | z5 .D .D | C4 z3 | z6 .D | C4 A,3 | C7 | z2 e5',
+      flute: `${times(7, 'z7')} | z2 e5`,
+      mandolin:
+        '~c 12 . . . . . . | . . . . 12 . . | 12 . . . . . . | . . 12 . . . . | 12 . . . . . . | . . . . 12 . . | 12 . 12 . 12 . . | . . 1 . . . .',
+      bass: `~ ${times(3, tread)} | 0 . 0 . 0 . . | .`,
+      drum: `~ ${times(3, 'D . D . T . . | D . D . T . k')} | D . D . T . . | .`,
       tune: 'cello',
     },
-    // On tiptoe. Her own tune at a walk, hardly above a breath; and where it waits, something else is breathing.
+    // On tiptoe: her own tune at a walk, hardly above a breath. She takes care not to touch the last note.
     {
       loud: 'mp',
       bow: 14,
-      chords: 'Em | Dm | Am/C | Em/B | Em/G | F | Dm/F | Em',
-      flute: "e2 e2 e3 | f5 g2 | a4 c'3 | b6 z | b2 b2 b3 | c'4 a3 | a2 f2 d3 | e6 z",
-      horn: 'z7 | z7 | z7 | z4 E, E, E, | z7 | z7 | z7 | z4 E, E, E,',
+      chords: 'Em | Dm | Am/C | Em/B | G/B | Am | Dm/F | E',
+      flute: "e2 e2 e3 | f5 g2 | a4 c'3 | b6 z | b2 b2 d'3 | c'4 a3 | a2 g2 f3 | b6 z",
       lute: '~G, . . 1 . 3 . . | . . 2 . 3 . .',
       bass: '~ 0 . . . 0 . .',
       drum: '~ D . k . k . .',
       tune: 'flute',
     },
-    // Open ground, and a light at the other end of it: almost a song, and for eight bars nothing is behind her. Then the
-    // light blinks.
+    // Open ground, and a light at the other end of it: almost a song. Then somebody sings along, and it is a comfort, until she
+    // stops before the last note and it does not.
     {
       loud: 'mp mf',
+      pace: 0.96,
       bow: 14,
-      chords: 'A | A/C# | D | D/F# | G | Em/G | A | A | F/C | C | Dm | Am/C | G/B | Am | F/A | G',
-      viola:
-        'E4 A3 | ^c5 B2 | A2 ^F5 | A2 B2 d3 | B5 A2 | G4 B2 d | e3 d2 ^c2 | A6 z | f4 c3 | e3 d2 c2 | A5 F2 | E3 ;C2 E2 | G2 A2 B3 | c4 A3 | c2 d e f3 | d5 B2',
-      horn: 'z7 | z7 | z7 | z7 | z7 | z7 | z7 | z4 .E, .E, .E, | F,4 A,3 | G,5 E,2 | z7 | z4 .E, .E, .E, | D,4 z3 | z4 .E, .E, .E, | F,4 z3 | .G, .G, .G, .G, .G, .G, .G,',
-      lute: lantern,
-      bass: `~ ${'0 . . . 0 . . | 0 . . . 1 . . | '.repeat(4)}${'0 . . . . . . | '.repeat(4)}0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 0 .`,
-      drum: `~ ${'D . . . k . . | . . . . k . . | '.repeat(4)}. | . . . . . k . | . | . . . . . k k | D . . . k . . | D . . . k . k | D . k . T . . | D . k . T k k`,
+      chords: 'A | F#m | D/F# | Bm7 | G | Em/G | A | A | A/C# | D | A/E | Bm | D | A/E | E7 | F',
+      viola: `${song} | e5 ^c2 | A6 z | ${light} | z7`,
+      cello: `${times(8, 'z7')} | z4 e3 | a7 | a2 e5 | ^f4 d3 | ^f2 g2 ^f3 | e4 ^c3 | ^f2 e2 d3 | z2 a5`,
+      horn: `${times(15, 'z7')} | z2 A,5`,
+      lute: `~G, ${times(7, '1 . 2 . 3 . . | . . 2 . 3 . .')} | 1 . 2 . 3 . . | . . 123 . . . .`,
+      bass: `~ ${times(7, '0 . . . 0 . .')} | 0 . 1 . 2 . . | ${times(7, '0 . . . 0 . .')} | . & ${times(15, 'z7')} | z2 F,5`,
+      drum: `~ ${times(7, 'D . . . k . . | . . . . k . .')} | D . . . k . . | . . D . . . .`,
       tune: 'viola',
     },
-    // It sets off before she does, with her own tune, and now she is the echo.
+    // It sets off first, with her own tune, and in C major: it is enjoying itself.
     {
       loud: 'mf f',
-      chords: sinking,
-      cello: ".e .e .e .f g3 | a2 c'2 a3 | b a g2 .b2 z | d4 a3",
-      fiddle: 'z7 | z4 .f .f .f | g2 e2 z3 | z2 F A d2 .f',
-      mandolin: `~ ${threes} | ${threes}`,
-      bass: `~ ${tread} | ${tread}`,
-      drum: `~ ${steps} | ${steps}`,
+      chords: 'C | F | G | Dm',
+      cello: ".e .e .e .f g3 | a2 c'2 a3 | b a g2 e3 | f4 d3",
+      fiddle: 'z7 | z7 | z7 | z4 d e f',
+      mandolin: '~ 23 . . . . 2 3 | . 2 . 3 . 2 . | . . . 2 . 2 3 | . 2 . 3 12 . .',
+      bass: `~ ${tread}`,
+      drum: `~ ${steps} | D . k . T . k | D . k . T k k`,
       tune: 'cello',
     },
-    // She takes it out of its mouth, and this time runs all the way up. Somebody is beside her, with the song
-    // from the open ground.
+    // She takes it out of its mouth. Towards the end the bass climbs, and the last note is hers, where nobody else can reach it.
     {
       loud: 'f ff',
-      chords: `${onwards} | ${turning}`,
-      fiddle: `${running} | ${bars(higher, 0, 4)} | b3 d'2 g'2 | e'4 c'3 | a2 b c' d'3 | e'6 z`,
-      viola: `${'z7 | '.repeat(4)}f4 A3 | c e4 d c | A5 F2 | A4 C3 | G2 A2 B3 | c4 e3 | c2 d e f3 | g6 z`,
-      horn: 'z7 | z7 | z7 | z4 .E, .E, .E, | F,4 z3 | z7 | z7 | z4 .E, .E, .E, | z7 | z7 | z7 | .E, .E, .E, .F, G,2 z',
-      cello: `${'z7 | '.repeat(8)}E7 | E7 | F4 A3 | .E .E .E .F G2 z`,
-      mandolin: `~ ${`${twos} | `.repeat(5)}. 2 . 3 . 2 3 | . 23 . . . . .`,
-      bass: `~ ${tread} | ${`${run} | `.repeat(4)}0 . 0 . 0 0 0 | 0 . . . 0 . .`,
-      drum: `~ ${`${gallop} | `.repeat(5)}D k . k T k k | D D D k D . .`,
+      chords: 'G/B | Am | F | Em/G | F/A | Dm/F | Em/G | Am | Em7/D | Am/E | F | A',
+      fiddle:
+        "g2 b2 d'3 | c'2 a2 e3 | a b c'2 a3 | b6 z | .a .a .a .b c'3 | d'3 c' b a g | b2 g2 e2 .g | c'4 a2 .a | b3 d'2 b2 | c'2 b a e3 | a2 g2 f3 | e'7",
+      viola: `${times(4, 'z7')} | F7 | D7 | E7 | E4 A3 | G7 | A7 | c7 | z7`,
+      horn: `${times(3, 'z7')} | z4 .E, .E, .E, | ${times(8, 'z7')}`,
+      mandolin: `~ ${times(2, '. 2 . 3 . 2 . | . 2 . . . 3 .')} | ${times(3, '. 2 . 3 . . . | . . . . . 2 3')} | 23 . 23 . 23 . . | . . 23 . . . .`,
+      bass: `~ ${tread} | ${times(4, run)} | 0 . 0 . 0 . . | 0 . . . 1 . .`,
+      drum: `~ ${times(5, gallop)} | D . D . T . . | D . . . . . .`,
       tune: 'fiddle',
     },
-    // It has gone by. And there is the light, close at hand.
+    // It was the first note of the song from the open ground, and on that she comes down.
     {
-      loud: 'mp',
+      loud: 'f mf',
       bow: 14,
-      chords: 'A | A/C# | D | D/F# | Em/G | Am | Dm/F | F/A',
-      flute: "e4 a3 | ^c'5 b2 | a2 ^f5 | a2 b2 d'3 | b2 b2 b3 | c'6 z | a2 a2 d'3 | c'6 z",
-      horn: 'z7 | z7 | z7 | z7 | z7 | z4 E, E, E, | z7 | z4 F, F, F,',
+      chords: 'F#m/A | D/F# | Bm7 | G | Em | A | A | A/C#',
+      fiddle: "^c'5 b2 | a2 ^f5 | a2 b2 d'3 | b5 a2 | g4 b2 d' | ^c'5 b2 | a6 z | E2 A2 ^c3",
+      viola: '^f7 | ^f2 A5 | d7 | d7 | G7 | E4 A3 | ^c6 z | z7',
+      lute: lantern,
+      bass: '~ 0 . . . 0 . .',
+      drum: `~ ${times(3, 'D . . . k . . | . . . . k . .')} | . . . . k . . | .`,
+      tune: 'fiddle',
+    },
+    // It has gone by, the light is close at hand, and the song may end. Then there is a knock.
+    {
+      loud: 'mf mp',
+      pace: 0.96,
+      bow: 14,
+      chords: 'D | A/E | Bm | D/F# | A/E | E7 | A | A',
+      flute: `${bars(light, 1)} | A7- | A4 z3`,
+      horn: `${times(7, 'z7')} | z4 .E, .E, .E,`,
+      cello: `${times(7, 'z7')} | z4 .e .e .e`,
       lute: lantern,
       bass: '~ 0 . . . . . .',
-      drum: `~ ${'. | '.repeat(4)}. . . . k . . | . . . . k . . | . . . . k . . | . . . . k . k`,
+      drum: `~ ${times(3, '. | . . . . k . .')} | . | . . . . k k k`,
       tune: 'flute',
     },
-    // No: it has gone round.
+    // No: it has gone round, and sings along again. Home is in sight, and so is the end of the tune. Both stop one note early; and
+    // the note is the one with which everything begins.
     {
       loud: 'mp f',
-      chords: 'Am/C | Em/B | F/A | Dm',
-      viola: 'E2 A2 c3 | B5 G2 | c2 A2 f3 | d4 c z2',
-      horn: 'z7 | .E, .E, .E, .F, G,3 | z7 | .D, .D, .D, .E, F, z2',
-      mandolin: '~ . 2 . 3 . . . | . 2 . 3 . . . | . 23 . 23 . 23 . | . 23 . 23 . . .',
-      bass: '~ 0 . . . 0 . . | 0 . . . 0 . . | 0 . 0 . 0 . . | 0 . 0 . 0 . .',
-      drum: '~ D . . . k . . | D . . . k . k | D . k . T . k | D k . k T . .',
-      tune: 'viola',
+      chords: 'F | Am/C | Dm/F | Am/E | Em7/G | Am/C | F | F',
+      fiddle: 'A2 A2 A3 | c4 e3 | d2 A2 F3 | c5 z2 | B3 d2 B2 | c2 B A E3 | A2 G2 F3- | F4 z3',
+      cello: 'z7 | z7 | z7 | z7 | d3 f2 d2 | e2 d c A3 | c4 A3- | A4 z3',
+      mandolin:
+        '~G, . . 1 . 2 . . | . . 1 . 2 . . | . . 1 . 2 . . | . . 1 . 2 . 12 | . 1 . . . 1 . | . . . . . 1 2 | 12 . 12 . 12 . . | .',
+      bass: `~ ${times(4, '0 . . . 0 . .')} | ${tread} | 0 . 0 . 0 . . | 0 . . . . . .`,
+      drum: `~ ${times(2, 'D . . . k . .')} | ${steps} | ${steps} | D . k . T . . | D . . . . k k`,
+      tune: 'fiddle',
     },
   ],
 };
