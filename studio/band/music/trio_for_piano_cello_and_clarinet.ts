@@ -1,86 +1,121 @@
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Ari: "I could come with you. If you... no. Forget it." Five words, five beats; the celesta says them and breaks off. The
-// clarinet says what she would have said, to its end. All of it hangs over an F that never quite becomes a home: one would have
-// to leave first.
-
-const could = 'A B e4 d2 c2 | B4 d2 G4 | G2 A2 d4 B2 | c6 B2 G2 | A2 e4 f2 g2 | a6 e4';
+// Ari: "I could come with you. If you... no. Forget it." The celesta begins, and somebody who has known her for a long time ends
+// the sentence for her. It is friendly, and it isn't what she meant. All of it hangs over a C that never quite becomes a home:
+// one would have to leave first.
 
 export const score: Score = {
   title: 'Trio',
-  key: 'C',
+  key: 'G',
   meter: '5/4',
   tempo: 88,
   room: 'parlour',
   form: [
     {
-      loud: 'mp f',
-      chords: 'Fmaj7 | G/F',
-      celesta: "a b e'4 d'2 c'2 | b4 z6",
-      cello: 'F10- | F10',
-      clarinet: 'z10 | z4 G6',
+      loud: 'mf',
+      chords: 'Cmaj7',
+      celesta: 'e ^f b4 a2 g2 & z2 E2 G2 B2 G2',
+      cello: 'C6 G4',
       tune: 'celesta',
     },
     {
-      loud: 'mp mf',
-      chords: 'Fmaj7 | G/F | Em7 | Am | Fmaj7 | Am/E | Dm7 | F',
-      clarinet: `${could} | f4 e2 d2 A2 | c8 z2`,
-      cello: 'F6 C4 | F10 | E6 B,4 | A,6 E4 | F6 A4 | E10 | D6 F4 | F6 C4',
-      celesta:
-        '~C . . 1 . 2 . . 4 . . | . . . 1 . . . . . . | . . 2 . 3 . . 4 . . | . . . 2 . . . . . . | . . 2 . 4 . . 1 . . | . . . 2 . . . . . . | . . 1 . 2 . . 4 . . | . . . 2 . . 3 . . .',
+      loud: 'f',
+      chords: 'D/C',
+      clarinet: 'z4 A2 D4',
+      celesta: '^f4 z6 & z2 D2 z6',
+      cello: 'C6 ^F4',
       tune: 'clarinet',
     },
-    // Suddenly all three say it at once, with one voice. The last word comes too soon, each of them has meant another one, and
-    // the chord startles them. Only the cello forgets to let go.
-    {
-      loud: 'mp',
-      chords: 'Am . . . . . . A7/C# . . | A7/C#',
-      celesta: "a b e'4 d' [.a.e']3 | z10",
-      clarinet: 'A B e4 d .G3 | z10',
-      cello: "a b e'4 d' ^c'3- | ^c'10",
-      tune: 'celesta',
-    },
-    // No. Forget it. Then they all look out of the window.
     {
       loud: 'mf',
-      chords: 'Dm7 | C/E | F | F/A',
-      celesta: '~g . 2 . . . 3 . . . 4 | . . 2 . . . . . . . | . . . 3 . . . . . 4 | . . . . 2 . . 1 . .',
-      clarinet: 'z4 A6 | z4 G2 A2 c2- | c6 A4- | A6 z4',
-      cello: 'D6 A4 | G6 E4 | F6 C4 | A,6 C4',
+      chords: 'Bm7 | Em',
+      clarinet: 'D2 E2 A4 ^F2 | G6 ^F2 D2',
+      cello: 'B,6 ^F4 | E6 B,4',
+      celesta: 'z4 d ^f a4 | z2 B2 e2 b4',
       tune: 'clarinet',
     },
-    // The cello thinks of what it would be like, the two of them, in a country with other trees.
     {
-      loud: 'mp mf',
-      chords: 'Bb | F/C | Gm | Dm/F | Bb | C/Bb | F/A | C',
-      cello: "d e a4 g2 e2 | f4 a2 c4 | _b2 c'2 d'6 | a4 f2 g2 a2 | d2 f2 _b6 | c'4 _b2 g4 | a2 f2 c'6 | g4 e4 c2",
-      clarinet: 'z10 | z6 A2 c2 | d4 z6 | z10 | _B,10 | G,10 | A,10 | z4 c2 e2 g2',
-      celesta: '~c . . . . 2 . . . 3 . | . . . 2 . . 3 . . .',
-      bass: '~ 0',
+      loud: 'mf',
+      chords: 'Cmaj7 | Em/B | Am7 | C',
+      clarinet: 'E2 B4 c2 d2 | e6 B4 | c4 B2 A2 E2 | G8 z2',
+      cello: 'C6 E4 | B,6 G4 | A,6 E4 | C6 G,4',
+      celesta: 'z4 e2 g4 | z2 g2 b4 g2 | z2 a2 g2 e4 | z2 c e g4 e2',
+      tune: 'clarinet',
+    },
+    {
+      loud: 'mf',
+      chords: 'G/B | C | Am7 | D/F#',
+      clarinet: 'd6 B2 d2 | e4 d2 G4 | c3 B c2 e4 | d2 A2 ^F6',
+      cello: 'B,2 D2 G4 D2 | C4 G2 E4 | A,2 E2 A4 G2 | ^F4 D6',
+      celesta: 'z2 B2 G2 z4 | z2 E2 G2 c4 | z2 E2 G2 z4 | z4 d2 ^f2 a2',
+      tune: 'clarinet',
+    },
+    // The cello goes along with it for a bar, and then up where the other went down.
+    {
+      loud: 'mf',
+      chords: 'Em7 | Cmaj7 | Am7 | D7/F#',
+      cello: 'd6 B2 d2 | e4 g2 b4 | a4 g2 e4 | d8 z2',
+      clarinet: 'B,6 G,4 | G,10- | G,10 | A,10',
+      celesta: 'z2 g2 b2 z4 | z6 e2 g2 | z4 e2 a4 | z2 ^f2 a2 d4',
+      bass: 'E,6 B,4 | C10 | A,6 E4 | ^F,10',
       tune: 'cello',
     },
-    // It is said, and the floor moves at last, and nothing terrible happens; not even up there, where one would have to give a
-    // reason. For one bar they are all at home.
+    // They should be home now. Instead all three say it at once, with one voice. The last word comes too soon, each of them has
+    // meant another one, and the chord startles them. Only the cello forgets to let go.
     {
-      loud: 'mf',
-      chords: 'Fmaj7 | Em7 | G7/D | Am/C | Fmaj7 | Am/E | Dm7 | Em7 | Fmaj7 | G/F | Dm7 . . G7 . | C',
-      clarinet: `${could} | f2 g2 a4 d'2 | b6 g2 d2 | a2 e'4 d'2 c'2 | b4 d'2 g4 | a4 f2 e2 d2 | c8 z2`,
-      cello:
-        'F4 A2 c4 | B6 G4 | D4 G2 B4 | A6 c4 | F4 A2 c4 | e6 c4 | d4 A2 F4 | E4 G2 B4 | A6 c4 | d4 B2 G4 | F4 A2 G4 | C6 E4',
-      celesta:
-        '~C . . 1 . 2 . . 4 . . | . . . 2 . . 3 . . . | . . 2 . 3 . . 4 . . | . . . 2 . . 3 . . . | . 1 . 2 . . 4 . 2 . | . . 2 . 3 . . 4 . . | . 2 . 3 . . 4 . 3 . | . . 2 . 3 . . 4 . . | . 1 2 4 . . 5 . 4 . | . 2 3 4 . 3 . . 2 . | . 2 3 4 . . 4 . . . | . . 2 3 4 . . . . .',
-      bass: `~ ${'0 | '.repeat(10)}0 . . 0 . | 0`,
-      tune: 'clarinet',
+      loud: 'f mp',
+      chords: 'Em . . . . . . E7/G# . . | E7/G#',
+      celesta: 'e ^f b4 a [.e.b]3 | z10',
+      clarinet: 'E ^F B4 A .D3 | z6 E2 B2',
+      cello: 'e ^f b4 a ^g3- | ^g10',
+      tune: 'celesta',
     },
-    // Nobody has asked. She says it all, and the others hold the door for her. The F comes only under her last note.
+    // No. Forget it.
     {
       loud: 'mp mf',
+      chords: 'Am | Em | Dm/F | C7/E',
+      clarinet: 'c4 B2 A2 E2 | G6 E4 | A4 F2 D4 | G4 _B6',
+      cello: 'A,6 E4 | E6 B,4 | F4 A6 | E6 C4',
+      celesta: 'z4 e2 a4 | z2 B2 e6 | z6 f2 d2 | z6 e2 g2',
+      tune: 'clarinet',
+    },
+    // What it would be like, the two of them, in a country with other trees.
+    {
+      loud: 'mp mf',
+      chords: 'F | Bb | Gm7 | C/E | Dm | Am/C | Gm/Bb | D7/A',
+      cello: "c'6 a2 c'2 | d'4 c'2 f4 | _b3 a _b2 d'4 | c'2 g2 e6 | d'6 a2 d'2 | e'4 c'2 a4 | d'4 c'2 _b4 | a4 ^f6",
+      clarinet: 'A6 F2 A2 | F4 A2 D4 | G3 F G2 _B4 | G2 E2 C6 | F6 F2 A2 | c4 A2 E4 | _B4 A2 G4 | D6 z4',
+      celesta:
+        "z2 f a c'4 z2 | z6 _b f d2 | z2 d g d2 z4 | z4 e g c'2 g2 | z2 f a d'4 z2 | z6 c' a e2 | z2 d g d2 z4 | z4 d ^f a2 d'2",
+      bass: 'F,6 C4 | _B,10 | G,6 D4 | E10 | D10 | C10 | _B,6 G,4 | A,10',
+      tune: 'cello',
+    },
+    // It is said, and nothing terrible happens; not even up there, where one would have to give a reason, and where the cello
+    // says the five words again, as they were. The chord that has always led elsewhere leads home, and for one bar they are all
+    // there.
+    {
+      loud: 'mf f',
+      chords: 'Cmaj7 | Bm7 | Cmaj7 | Em/B | Am7 | Bm7 | Cmaj7 | Am7 | D/C | Em/B | Am7 . . D7 . | G',
+      clarinet:
+        'E ^F B4 A2 G2 | ^F4 A2 d4 | e2 B4 c2 d2 | e6 B4 | c2 d2 e4 a2 | ^f6 d2 A2 | e2 b8- | b2 a4 g4 | ^f4 a2 d4 | e6 B4 | c4 B2 A2 ^F2 | G8 z2',
+      cello:
+        'G6 E4 | ^F6 D4 | G6 E4 | B4 G2 E4 | C4 E2 G4 | B4 A2 B4 | g2 e ^f b4 a2 | g4 e2 c4 | A6 ^F4 | G6 E4 | E6 C4 | B,4 D6',
+      celesta:
+        'z4 e2 g4 | z6 ^f2 a2 | z4 E2 G4 | z2 G2 B2 G4 | z2 E2 G2 c2 G2 | z2 D2 ^F2 B2 D2 | z10 | z6 c2 e2 | z2 A2 ^F2 A4 | z2 E2 G2 B2 G2 | z2 E2 G2 z4 | z2 D2 G2 B2 d2',
+      bass: 'C6 G,4 | B,10 | C10 | B,10 | A,10 | B,10 | C6 E4 | A,6 E,4 | C10 | B,10 | A,6 D,4 | G,10',
+      tune: 'clarinet',
+    },
+    // Now she ends it herself, upwards where he went down, and the others hold the door for her. The C comes only under her last
+    // note.
+    {
+      loud: 'mf',
       pace: 0.95,
-      chords: 'Dm7 | G/D | Em7 | F/A | Dm7 | Am/C | Bb | F',
-      celesta: "a b e'4 d'2 c'2 | b4 d'2 g4 | g2 a2 d'4 b2 | c'6 b2 g2 | a2 e4 f2 g2 | a6 e4 | f4 e2 d2 A2 | c8 z2",
-      cello: 'D10- | D10 | E10 | A,10 | D10 | C10 | _B,10 | F10',
-      clarinet: 'z10 | z10 | G,6 B,4 | C6 F4 | A,6 D4 | E6 C4 | D6 F4 | C8 z2',
+      chords: 'Am7 | D/A | Bm7 | C/E | Am7 | Em/G | F | C',
+      celesta:
+        "e ^f b4 a2 g2 | ^f4 a2 d'4 | d'2 b2 a4 ^f2 | g6 ^f2 d2 | e2 B4 c2 d2 | e6 B4 | c4 B2 A2 E2 | G8 z2 & z2 E2 G2 c2 G2 | z2 D2 A2 ^F4 | z2 D2 ^F2 z4 | z2 E2 G2 c2 G2 | z4 E2 G2 z2 | z2 E2 G2 z4 | z10 | z2 c e g4 z2",
+      cello: 'A,10- | A,10 | B,6 ^F4 | E6 G4 | A,6 E4 | G,6 B,4 | F,10 | C10',
+      clarinet: 'z10 | z10 | B,6 D4 | C6 E4 | C6 E4 | B,6 E4 | A,6 C4 | E8 z2',
       tune: 'celesta',
     },
   ],

@@ -18,14 +18,14 @@ export function record(score: Score): Stereo {
   const toRoom: Stereo = [new Float32Array(total), new Float32Array(total)];
   const seats = [...parts.keys()].map((name) => band[name].seat);
   const middle = (Math.min(...seats) + Math.max(...seats)) / 2;
-  const played = new Map(
-    [...parts].map(([name, notes]) => {
-      const part = new Float32Array(total);
-      band[name].instrument.play(notes, part);
-      const gain = gainOf(band[name].gain);
-      return [name, part.map((x) => x * gain)] as const;
-    }),
-  );
+  const played = new Map<PlayerName, Float32Array>();
+  for (const [name, notes] of parts) {
+    const part = new Float32Array(total);
+    band[name].instrument.play(notes, part);
+    const gain = gainOf(band[name].gain);
+    for (let i = 0; i < total; i++) part[i]! *= gain;
+    played.set(name, part);
+  }
   stepBack(played, leads);
   for (const [name, part] of played) {
     const player = band[name];
@@ -70,10 +70,7 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
     for (const [name, curve] of back)
       if (name !== player) for (const i of phrase) curve[i] = -Math.min(FARTHEST, Math.max(0, lack));
   }
-  for (const [name, part] of played) {
-    const curve = smooth(back.get(name)!, 5).map(gainOf);
-    part.forEach((x, i) => (part[i] = x * between(curve, i / STEP)));
-  }
+  for (const [name, part] of played) follow(part, smooth(back.get(name)!, 5).map(gainOf));
 }
 
 const energyOf = (sides: Float32Array[]) =>
@@ -90,10 +87,14 @@ const smooth = (values: Float32Array, reach: number) =>
     return near.reduce((a, b) => a + b) / near.length;
   });
 
-/** The value at a place between two steps. */
-function between(values: Float32Array, place: number) {
-  const index = Math.min(Math.floor(place), values.length - 2);
-  return values[index]! + (values[index + 1]! - values[index]!) * Math.min(1, place - index);
+/** Makes a sound louder and softer, step by step, in place. */
+function follow(sound: Float32Array, gains: Float32Array) {
+  for (let i = 0; i < sound.length; i++) {
+    const place = i / STEP;
+    const index = Math.min(Math.floor(place), gains.length - 2);
+    sound[i]! *= gains[index]! + (gains[index + 1]! - gains[index]!) * Math.min(1, place - index);
+  }
+  return sound;
 }
 
 /**
@@ -113,5 +114,5 @@ function ride(sound: Stereo): Stereo {
   const around = smooth(energyOf(sound), 25);
   const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
   const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.18);
-  return sound.map((side) => side.map((x, i) => x * between(gains, i / STEP))) as Stereo;
+  return sound.map((side) => follow(side, gains)) as Stereo;
 }
