@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import { describe, expect, test } from 'vitest';
 import { tracks } from './orders';
-import type { PlayerName } from './score/band';
+import { band, type PlayerName } from './score/band';
 import { marksOf } from './score/harmony';
 import { perform } from './score/performance';
 import { record, stepBack } from './score/play';
@@ -106,6 +106,28 @@ test('a phrase lingers on its highest note', () => {
   const [early, late] = [timesOf('c4 a4 | e4 d4 | e4 f4 | d4 c4'), timesOf('c4 d4 | e4 d4 | e4 a4 | d4 c4')];
   expect(early[1]! / late[1]!).toBeGreaterThan(1.05);
   expect(late[5]! / early[5]!).toBeGreaterThan(1.05);
+});
+
+test('who answers while the tune rests is as loud as the tune, and the tone of slurred notes never stops', () => {
+  const piece = (clarinet: string): Score => ({
+    title: 'Answer',
+    key: 'C',
+    meter: '4/4',
+    tempo: 120,
+    room: 'hall',
+    bow: 32,
+    form: [{ loud: 'f', chords: 'C | C | C | C', clarinet, viola: 'z8 | e2 d2 e2 z2 | z8 | z8', tune: 'clarinet' }],
+  });
+  const answer = (clarinet: string) => perform(piece(clarinet)).parts.get('viola')![1]!.loud;
+  expect(answer('c8 | z8 | c8 | c8') / answer('c8 | c8 | c8 | c8')).toBeGreaterThan(1.3);
+
+  const notes = perform(piece('c4 d4 | e4 f4 | e4 d4 | c8')).parts.get('clarinet')!;
+  const sound = new Float32Array(seconds(10));
+  band.clarinet.instrument.play(notes, sound);
+  const energyAt = (time: number) =>
+    sound.subarray(seconds(time - 0.025), seconds(time + 0.025)).reduce((sum, x) => sum + x * x, 0);
+  for (const [i, { at, from }] of notes.entries())
+    if (from) expect(energyAt(at) / energyAt((at + notes[i - 1]!.at) / 2)).toBeGreaterThan(0.55);
 });
 
 test('where a phone would bury the tune, the others step back as long as the phrase lasts', () => {

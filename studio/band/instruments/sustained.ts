@@ -14,7 +14,7 @@ export interface Sustained {
   vibrato: { width: number; rate: number; loudness?: number };
   /** Breath or bow hair: how much, and around which frequency. */
   air: { gain: number; frequency: number; chiff?: number };
-  /** Seconds in which a slurred note takes over from the one before. */
+  /** Seconds in which a slide from one note to the next dies away. */
   glide: number;
   /** How much of the way between them is heard: 1 slides like a trombone; keys and fingers hardly at all. */
   slide?: number;
@@ -22,6 +22,8 @@ export interface Sustained {
   scoop?: number;
   /** A growl: how much the tone shakes, and how often a second. */
   rough?: { depth: number; rate: number };
+  /** Each note has a reed or a glass of its own, and rings over into the next one. */
+  apart?: boolean;
   /** Several players of one line: how many, and how far apart in cents. */
   unison?: { players: number; cents: number };
   body?: { dry: number; resonances: [number, number, number][] };
@@ -51,21 +53,31 @@ export function sustained(make: Sustained): Instrument {
       const dry = new Float32Array(into.length);
       const air = breath(make, random);
       const players = make.unison?.players ?? 1;
-      for (const note of notes) {
+      for (const stroke of make.apart ? notes.map((note) => [note]) : strokesOf(notes)) {
+        const tables = stroke.map(({ pitch }) => tablesOf(pitch));
         for (let player = 0; player < players; player++) {
           const cents = players > 1 ? (player / (players - 1) - 0.5) * 2 * make.unison!.cents : 0;
           const late = player * 0.012 * random();
-          const tone = sound(make, { ...note, pitch: note.pitch + cents / 100 }, tablesOf(note.pitch), air, random);
+          const tone = sound(make, stroke, cents, tables, air, random);
           // Two equally loud voices would cancel each other out now and then.
           const gain = player ? 0.35 : 1;
           // A bow or a breath sets in early, so that the tone is there when the note is due.
-          const early = (note.from ? make.glide : make.attack) / 2;
-          mix(dry, tone, seconds(note.at + late - early), gain);
+          mix(dry, tone, seconds(stroke[0]!.at + late - make.attack / 2), gain);
         }
       }
       mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);
     },
   };
+}
+
+/** Slurred notes are one stroke of the bow or one breath, in which the tone never stops. */
+function strokesOf(notes: Note[]): Note[][] {
+  const strokes: Note[][] = [];
+  notes.forEach((note, i) => {
+    if (notes[i - 1]?.leads) strokes.at(-1)!.push(note);
+    else strokes.push([note]);
+  });
+  return strokes;
 }
 
 /** One period of the tone at a strength. */
@@ -100,28 +112,39 @@ function breath(make: Sustained, random: () => number): Float32Array {
   );
 }
 
-/** Draws a note: its gesture is asked every few samples, and the tone blends between the two nearest strengths. */
-function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32Array, random: () => number) {
-  const { length, at } = gesture(make, note, random);
+/** Draws a stroke: its gesture is asked every few samples, and the tone blends between the two nearest strengths. */
+function sound(
+  make: Sustained,
+  stroke: Note[],
+  cents: number,
+  tables: Float32Array[][],
+  air: Float32Array,
+  random: () => number,
+) {
+  const { length, at } = gesture(make, stroke, random);
   const result = new Float32Array(seconds(length));
   const offset = Math.floor(random() * RATE);
   let phase = random() * TABLE;
-  let [level, tone] = [0, toneOf(at(0).strength)];
+  let [level, tone, index] = [0, 0, 0];
+  // A new note takes over the wave of the one before where it stands, and in a moment has its own colour.
+  let [old, fresh] = [tables[0]!, 1];
   for (let start = 0; start < result.length; start += STEP) {
     const next = at(start / RATE);
-    const lower = Math.min(Math.floor(tone), STRENGTHS.length - 2);
-    const [soft, strong] = [tables[lower]!, tables[lower + 1]!];
-    const step = (hertz(note.pitch + next.cents / 100) * TABLE) / RATE;
+    if (next.index !== index) [old, fresh, index] = [tables[index]!, 0, next.index];
+    const colours = tables[index]!;
+    const step = (hertz(stroke[index]!.pitch + (cents + next.cents) / 100) * TABLE) / RATE;
     const louder = (next.level - level) / STEP;
     const target = toneOf(next.strength);
-    const stronger = (target - tone) / STEP;
+    const stronger = start ? (target - tone) / STEP : 0;
+    if (!start) tone = target;
     const end = Math.min(result.length, start + STEP);
     for (let i = start; i < end; i++) {
-      const index = phase | 0;
-      const part = phase - index;
-      const a = soft[index]! + (soft[index + 1]! - soft[index]!) * part;
-      const b = strong[index]! + (strong[index + 1]! - strong[index]!) * part;
-      result[i] = (a + (b - a) * (tone - lower) + air[(i + offset) % air.length]! * next.air) * level;
+      let wave = read(colours, phase, tone);
+      if (fresh < 1) {
+        wave = wave * fresh + read(old, phase, tone) * (1 - fresh);
+        fresh += 1 / (0.012 * RATE);
+      }
+      result[i] = (wave + air[(i + offset) % air.length]! * next.air) * level;
       level += louder;
       tone += stronger;
       phase += step;
@@ -132,6 +155,17 @@ function sound(make: Sustained, note: Note, tables: Float32Array[], air: Float32
   return result;
 }
 
+/** The wave at a phase, between the two nearest strengths. */
+function read(tables: Float32Array[], phase: number, tone: number): number {
+  const lower = Math.min(tone | 0, STRENGTHS.length - 2);
+  const [soft, strong] = [tables[lower]!, tables[lower + 1]!];
+  const index = phase | 0;
+  const part = phase - index;
+  const a = soft[index]! + (soft[index + 1]! - soft[index]!) * part;
+  const b = strong[index]! + (strong[index + 1]! - strong[index]!) * part;
+  return a + (b - a) * (tone - lower);
+}
+
 /** Where a strength lies among the tables: 1.5 is halfway between the second and the third. */
 function toneOf(strength: number): number {
   const upper = STRENGTHS.findIndex((s) => s >= strength);
@@ -139,56 +173,75 @@ function toneOf(strength: number): number {
   return upper - 1 + (strength - STRENGTHS[upper - 1]!) / (STRENGTHS[upper]! - STRENGTHS[upper - 1]!);
 }
 
-/** What the player does with a note: how it is reached, held, shaken and left, and that no hand or breath is quite steady. */
-function gesture(make: Sustained, note: Note, random: () => number) {
-  const slurred = note.from !== undefined;
-  const attack = slurred ? make.glide : make.attack * (1.3 - 0.6 * note.loud);
-  const release = note.leads ? make.glide : make.release;
-  const overlap = (make.glide / 2) * (Number(slurred) + Number(note.leads ?? false));
-  const length = Math.max(note.length + overlap, attack);
+/** What the player does in a stroke: how each note is reached, held, shaken and left, and that no hand or breath is quite steady. */
+function gesture(make: Sustained, stroke: Note[], random: () => number) {
+  const [first, last] = [stroke[0]!, stroke.at(-1)!];
+  const attack = make.attack * (1.3 - 0.6 * first.loud);
+  const begin = first.at - make.attack / 2;
+  const length = Math.max(last.at + last.length - begin, attack);
 
   const tune = drift(random, 0.96);
   const width = drift(random, 0.97);
   const pace = drift(random, 0.99);
   const hold = drift(random, 0.98);
   const lean = either(random) * 3;
-  const slide = slurred ? (note.from! - note.pitch) * 100 * (make.slide ?? 0.06) : 0;
-  const scoop = slurred ? 0 : -(make.scoop ?? 0) * (0.5 + random());
-  const patience = slurred ? 0.04 : Math.min(0.3, note.length * 0.4);
-  const chiff = slurred ? 0 : 6 * (make.air.chiff ?? 0);
+  const scoop = -(make.scoop ?? 0) * (0.5 + random());
   const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };
   let [wobble, growl] = [random(), random()];
-  const swell = note.length > 0.5 ? { by: 0.1 + 0.16 * random(), top: 0.3 + 0.35 * random() } : undefined;
+  const plans = stroke.map((note, i) => {
+    const lasts = stroke[i + 1] ? stroke[i + 1]!.at - note.at : note.length;
+    return {
+      lasts,
+      // A long note swells a little, each time to another place; a slurred one stays full where it joins the next.
+      swell:
+        lasts > 0.5 ? { by: 0.1 + 0.16 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) } : undefined,
+      // The hand shakes more on what is long and loud.
+      shaken: (lasts > 0.3 ? 1 : 0.35) * (0.55 + 0.8 * note.loud),
+    };
+  });
+  let [index, shaking] = [0, 0];
+  let [held, loud] = [0.95, first.loud];
 
-  const at = (t: number) => {
-    const shape = envelope(t, length, attack, release, swell);
+  const at = (time: number) => {
+    const now = begin + time;
+    while (stroke[index + 1] && now >= stroke[index + 1]!.at) index++;
+    const note = stroke[index]!;
+    const { lasts, swell, shaken } = plans[index]!;
+    const t = Math.max(0, now - note.at);
+    const place = Math.min(1, t / lasts);
+
+    // What changes from note to note does so within some hundredths of a second.
+    const x = swell ? place ** swell.bend : 0.5;
+    const joined = x < 0.5 ? index > 0 : index < stroke.length - 1;
+    const full = swell ? 0.82 + swell.by * (joined ? 1 : Math.sin(Math.PI * x)) : 0.95;
+    const finger = index ? 1 - 0.07 * Math.exp(-((t / 0.02) ** 2)) : 1;
+    held += (full * finger - held) * settle(0.02);
+    loud += (note.loud - loud) * settle(0.03);
+    const shape = ease(time / attack) * held * ease(1 - (time - length) / make.release);
+
+    const patient = index || now > first.at + Math.min(0.3, plans[0]!.lasts * 0.4);
+    shaking += ((patient ? shaken : 0) - shaking) * settle(0.12);
     wobble += (make.vibrato.rate * (1 + 0.08 * pace()) * STEP) / RATE;
     growl += (rate * (1 + 0.2 * pace()) * STEP) / RATE;
-    const swing =
-      Math.sin(2 * Math.PI * wobble) * Math.min(1, Math.max(0, (t - patience) / 0.25)) * (1 + 0.3 * width());
+    const swing = Math.sin(2 * Math.PI * wobble) * shaking * (1 + 0.3 * width());
     const shake = 1 - depth * (0.5 + 0.5 * Math.sin(2 * Math.PI * growl));
-    const bend = ((note.to ?? note.pitch) - note.pitch) * 100 * Math.min(1, t / length) ** 1.7;
-    const reached = slide * Math.exp(-t / (make.glide * 0.6)) + scoop * Math.exp(-t / 0.035);
+
+    const bend = ((note.to ?? note.pitch) - note.pitch) * 100 * place ** 1.7;
+    const slide = make.slide ?? 0.06;
+    const from = note.from === undefined ? 0 : (note.from - note.pitch) * 100;
+    const reached = from * (slide * Math.exp(-t / (make.glide * 0.6)) + (1 - slide) * Math.exp(-t / 0.004));
     return {
-      cents: lean + tune() * 2.5 + swing * make.vibrato.width + bend + reached,
+      index,
+      cents: lean + tune() * 2.5 + swing * make.vibrato.width + bend + reached + scoop * Math.exp(-time / 0.035),
       level: shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0)),
-      strength: Math.min(1, note.loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold())),
-      air: make.air.gain * (0.4 + note.loud) * (1 + chiff * Math.exp(-t / 0.025)),
+      strength: Math.min(1, loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold())),
+      air: make.air.gain * (0.4 + loud) * (1 + 6 * (make.air.chiff ?? 0) * Math.exp(-time / 0.025)),
     };
   };
-  return { length: length + release, at };
+  return { length: length + make.release, at };
 }
 
-/** Swells a little into a long note, each time to another place, and leaves it gently; a slurred one takes over from the last. */
-function envelope(
-  t: number,
-  length: number,
-  attack: number,
-  release: number,
-  swell?: { by: number; top: number },
-): number {
-  const ease = (x: number) => (x <= 0 ? 0 : x >= 1 ? 1 : x * x * (3 - 2 * x));
-  const place = Math.min(1, t / length);
-  const held = swell ? 0.82 + swell.by * Math.sin(Math.PI * place ** (Math.log(0.5) / Math.log(swell.top))) : 0.95;
-  return ease(t / attack) * held * ease(1 - (t - length) / release) * (t > length + release ? 0 : 1);
-}
+/** How far a value goes in a step towards where it settles in about so many seconds. */
+const settle = (time: number) => 1 - Math.exp(-STEP / RATE / time);
+
+const ease = (x: number) => (x <= 0 ? 0 : x >= 1 ? 1 : x * x * (3 - 2 * x));

@@ -123,6 +123,7 @@ const harmoniumMake: Sustained = {
   vibrato: { width: 2, rate: 2.3, loudness: 0.05 },
   air: { gain: 0.012, frequency: 1500 },
   glide: 0.06,
+  apart: true,
   unison: { players: 2, cents: 2.5 },
 };
 
@@ -159,6 +160,6 @@ export const glasses = sustained({
   release: 0.35,
   vibrato: { width: 4, rate: 4.2, loudness: 0.12 },
   air: { gain: 0.035, frequency: 4200 },
-  slide: 0.2,
   glide: 0.09,
+  apart: true,
 });

@@ -35,9 +35,11 @@ export interface Lead {
 }
 
 export function perform(score: Score): Performance {
-  const { notes, chords, sections, length } = writeOut(score);
-  const phrases = phrasesOf(score, sections, notes);
+  const { notes: written, chords, sections, length } = writeOut(score);
+  const phrases = phrasesOf(score, sections, written);
   const clock = tempoOf(score, sections, phrases, length);
+  const answers = answersIn(written, beatLength(score.meter));
+  const notes = written.map((note) => (answers.has(note) ? { ...note, role: 'tune' as const } : note));
   const parts = new Map<PlayerName, Note[]>();
   const players = [...new Set(notes.map((note) => note.player))];
   for (const player of players) {
@@ -46,10 +48,40 @@ export function perform(score: Score): Performance {
       .toSorted((a, b) => a.start - b.start || a.pitch - b.pitch);
     parts.set(player, playPart(score, player, own, chords, sections, phrases, clock));
   }
-  const leads = phrases.flatMap(({ start, length: lasts, tune }) =>
-    tune[0] ? { player: tune[0].player, from: clock(start), until: clock(start + lasts) } : [],
+  return { parts, leads: leadsOf(notes, phrases, clock), length: clock(length) };
+}
+
+/** Where the tune rests, whoever says the most has it: the notes of a line that fit into the rest. */
+function answersIn(notes: ScoreNote[], beat: number): Set<ScoreNote> {
+  const tune = notes.filter((note) => note.role === 'tune').toSorted((a, b) => a.start - b.start);
+  const lines = notes.filter((note) => note.role === 'line');
+  return new Set(
+    tune.slice(1).flatMap((next, i) => {
+      const rest = tune[i]!.start + tune[i]!.length;
+      if (next.start - rest < beat) return [];
+      const said = lines.filter(
+        (note) => note.start >= rest - 1e-6 && note.start + note.length <= next.start + beat / 2,
+      );
+      const players = [...new Set(said.map(({ player }) => player))].map((player) =>
+        said.filter((note) => note.player === player),
+      );
+      return players.reduce((a, b) => (b.length > a.length ? b : a), []);
+    }),
   );
-  return { parts, leads, length: clock(length) };
+}
+
+/** Who has the tune, and from when to when; each phrase begins anew. */
+function leadsOf(notes: ScoreNote[], phrases: Phrase[], clock: (eighths: number) => number): Lead[] {
+  const leads: (Lead & { phrase: number })[] = [];
+  const tune = notes.filter((note) => note.role === 'tune' && !note.grace).toSorted((a, b) => a.start - b.start);
+  for (const { player, start, length } of tune) {
+    const phrase = phrases.findLastIndex((p) => p.start <= start + 1e-6);
+    const last = leads.at(-1);
+    const until = clock(start + length);
+    if (last?.player === player && last.phrase === phrase) last.until = Math.max(last.until, until);
+    else leads.push({ player, phrase, from: clock(start), until });
+  }
+  return leads;
 }
 
 function playPart(
@@ -78,16 +110,17 @@ function playPart(
   };
   const shapes = shapesOf(notes, phraseOf);
   const middle = notes.reduce((sum, note) => sum + note.pitch, 0) / notes.length;
-  let rolled = 0;
+  let [rolled, roll] = [0, 0];
 
   return notes.map((note, i) => {
     const [before, after] = [notes[i - 1], notes[i + 1]];
     const from = slurs && before && leadsInto(before, note, strokeOf) ? before.pitch : undefined;
     const leads = slurs && !!after && leadsInto(note, after, strokeOf);
-    // A chord is rolled from the bottom; the tune comes a hair before what carries it.
+    // A chord is rolled from the bottom, never twice alike; the tune comes a hair before what carries it.
     rolled = before?.start === note.start ? rolled + 1 : 0;
+    if (!rolled) roll = 0.005 + 0.022 * random();
     const hand = 0.022 * sway() + 0.006 * either(random) - (note.role === 'tune' ? 0.012 : 0);
-    const at = clock(note.start) + hand + rolled * 0.014 - (note.grace ? 0.07 : 0);
+    const at = clock(note.start) + hand + rolled * roll - (note.grace ? 0.07 : 0);
     const long = rings ? ringsFor(note, notes.slice(i + 1), chords) : note.length;
     const length = note.grace ? 0.08 : clock(note.start + long) - clock(note.start);
     // At the end of a phrase the tune takes a breath, and whoever is with it carries on.

@@ -67,8 +67,8 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
     const sum = (levels: Float32Array) => sounding.reduce((total, i) => total + levels[i]!, 0);
     const others = [...small].reduce((total, [name, levels]) => total + (name === player ? 0 : sum(levels)), 0);
     const lack = CLEAR - 10 * Math.log10(sum(tune) / others);
-    for (const [name, curve] of back)
-      if (name !== player) for (const i of phrase) curve[i] = -Math.min(FARTHEST, Math.max(0, lack));
+    const decibels = -Math.min(FARTHEST, Math.max(0, lack));
+    for (const [name, curve] of back) for (const i of phrase) curve[i] = name === player ? 0 : decibels;
   }
   for (const [name, part] of played) follow(part, smooth(back.get(name)!, 5).map(gainOf));
 }
@@ -113,6 +113,6 @@ function intoItself(sound: Float32Array, length: number) {
 function ride(sound: Stereo): Stereo {
   const around = smooth(energyOf(sound), 25);
   const typical = around.toSorted((a, b) => a - b)[Math.floor(around.length * 0.6)]!;
-  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.18);
+  const gains = around.map((level) => (typical / Math.max(level, typical / 100)) ** 0.09);
   return sound.map((side) => follow(side, gains)) as Stereo;
 }
