@@ -59,10 +59,10 @@ export const drum: Instrument = {
       const at = seconds(note.at);
       if (note.pitch === STROKES.D) {
         mix(into, stroke(middle, random), at, gain);
-        mix(into, stroke(otherEnd, random), at, gain * 0.9);
+        mix(into, stroke(otherEnd, random), at, gain * 1.8);
       }
       if (note.pitch === STROKES.T) mix(into, stroke(edge, random), at, gain);
-      if (note.pitch === STROKES.k) mix(into, stroke(fingertip, random), at, gain * 1.8);
+      if (note.pitch === STROKES.k) mix(into, stroke(fingertip, random), at, gain * 1.2);
       if (note.pitch === STROKES.s) mix(into, scrape(random), at, gain * 0.25);
     }
   },

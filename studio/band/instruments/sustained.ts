@@ -62,7 +62,7 @@ export function sustained(make: Sustained): Instrument {
           // Two equally loud voices would cancel each other out now and then.
           const gain = player ? 0.35 : 1;
           // A bow or a breath sets in early, so that the tone is there when the note is due.
-          mix(dry, tone, seconds(stroke[0]!.at + late - make.attack / 2), gain);
+          mix(dry, tone, seconds(stroke[0]!.at + late - attackOf(make, stroke[0]!) / 2), gain);
         }
       }
       mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);
@@ -173,11 +173,15 @@ function toneOf(strength: number): number {
   return upper - 1 + (strength - STRENGTHS[upper - 1]!) / (STRENGTHS[upper]! - STRENGTHS[upper - 1]!);
 }
 
+/** Seconds until a stroke speaks: sooner if it is loud or short, as in a shout. */
+const attackOf = (make: Sustained, { loud, length }: Note) =>
+  make.attack * (1.3 - 0.6 * loud) * Math.min(1, 0.4 + 1.2 * length);
+
 /** What the player does in a stroke: how each note is reached, held, shaken and left, and that no hand or breath is quite steady. */
 function gesture(make: Sustained, stroke: Note[], random: () => number) {
   const [first, last] = [stroke[0]!, stroke.at(-1)!];
-  const attack = make.attack * (1.3 - 0.6 * first.loud);
-  const begin = first.at - make.attack / 2;
+  const attack = attackOf(make, first);
+  const begin = first.at - attack / 2;
   const length = Math.max(last.at + last.length - begin, attack);
 
   const tune = drift(random, 0.96);

@@ -189,7 +189,9 @@ function strengthOf(note: ScoreNote, score: Score, section: { start: number; len
   const way = place < phrase.summit ? place / phrase.summit : (1 - place) / (1 - phrase.summit);
   const arch = 0.85 + 0.3 * Math.sin((Math.PI / 2) * way);
   const beat = (note.start % barLength(score.meter)) / beatLength(score.meter);
-  const accent = beat === 0 ? 1.07 : Number.isInteger(beat) ? 1 : 0.93;
+  // Whoever accompanies makes a bar of it: a waltz has a first beat.
+  const [first, onBeat, offBeat] = note.role === 'chords' ? [1.25, 0.97, 0.8] : [1.07, 1, 0.93];
+  const accent = beat === 0 ? first : Number.isInteger(beat) ? onBeat : offBeat;
   // What is plucked dies away at once, and would leave a tune alone on a phone.
   const chords = band[note.player].rings ? 0.92 : 0.74;
   return level * arch * accent * { tune: 1.12, line: 0.75, chords }[note.role];
