@@ -184,10 +184,12 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
   const begin = first.at - attack / 2;
   const length = Math.max(last.at + last.length - begin, attack);
 
-  const tune = drift(random, 0.96);
-  const width = drift(random, 0.97);
-  const pace = drift(random, 0.99);
-  const hold = drift(random, 0.98);
+  const [tune, width, pace, hold] = [
+    drift(random, 0.997),
+    drift(random, 0.997),
+    drift(random, 0.997),
+    drift(random, 0.995),
+  ];
   const lean = either(random) * 3;
   const scoop = -(make.scoop ?? 0) * (0.5 + random());
   const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };
@@ -200,7 +202,7 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
       swell:
         lasts > 0.5 ? { by: 0.1 + 0.16 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) } : undefined,
       // The hand shakes more on what is long and loud.
-      shaken: (lasts > 0.3 ? 1 : 0.35) * (0.55 + 0.8 * note.loud),
+      shaken: (lasts > 0.3 ? 1 : 0.35) * (0.3 + 1.2 * note.loud),
     };
   });
   let [index, shaking] = [0, 0];
@@ -217,7 +219,7 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
     // What changes from note to note does so within some hundredths of a second.
     const x = swell ? place ** swell.bend : 0.5;
     const joined = x < 0.5 ? index > 0 : index < stroke.length - 1;
-    const full = swell ? 0.82 + swell.by * (joined ? 1 : Math.sin(Math.PI * x)) : 0.95;
+    const full = swell ? 0.86 + swell.by * (joined ? 1 : Math.sin(Math.PI * x)) : 0.95;
     const finger = index ? 1 - 0.07 * Math.exp(-((t / 0.02) ** 2)) : 1;
     held += (full * finger - held) * settle(0.02);
     loud += (note.loud - loud) * settle(0.03);

@@ -131,7 +131,9 @@ function playPart(
     // Whoever accompanies speaks where the tune holds still.
     const listens = note.role !== 'chords' ? 1 : withTune(note) ? 0.95 : 1.05;
     const meant = strengthOf(note, score, sections[note.section]!, phrase) * (shapes.get(note) ?? 1) * listens;
-    const loud = meant * (1 + 0.05 * mood() + 0.03 * either(random));
+    // Fingers on strings are less even than a bow or a breath.
+    const uneven = slurs ? 0.03 : 0.12;
+    const loud = meant * (1 + 0.05 * mood() + uneven * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
       at: Math.max(0.03, at + 0.1),
@@ -290,7 +292,11 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const now = i / GRAIN;
     const index = sections.findLastIndex((s) => s.start <= now);
     const section = sections[index]!;
-    const { pace = 1, slowing, drum } = score.form[index]!;
+    const { slowing, drum } = score.form[index]!;
+    // Another pace is found within a bar.
+    const paceOf = (part: number) => score.form[Math.max(0, part)]!.pace ?? 1;
+    const found = Math.min(1, (now - section.start) / bar);
+    const pace = paceOf(index - 1) + (paceOf(index) - paceOf(index - 1)) * found;
     const phrase = phrases.findLastIndex((p) => p.start <= now);
     const { start, length: lasts, breath, goal } = phrases[phrase]!;
     const place = (now - start) / lasts;
