@@ -200,7 +200,9 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
       lasts,
       // A long note swells a little, each time to another place; a slurred one stays full where it joins the next.
       swell:
-        lasts > 0.5 ? { by: 0.1 + 0.16 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) } : undefined,
+        lasts > 0.6 && !make.apart
+          ? { by: 0.06 + 0.12 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) }
+          : undefined,
       // The hand shakes more on what is long and loud.
       shaken: (lasts > 0.3 ? 1 : 0.35) * (0.3 + 1.2 * note.loud),
     };
