@@ -3,6 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { tracks } from './orders';
 import { band, type PlayerName } from './score/band';
 import { marksOf } from './score/harmony';
+import { readNotes } from './score/notation';
 import { perform } from './score/performance';
 import { record, stepBack } from './score/play';
 import type { Score } from './score/score';
@@ -147,6 +148,18 @@ test('where a phone would bury the tune, the others step back as long as the phr
   expect(harpIn(0.1, 1, 3)).toBeCloseTo(0.63, 1);
   expect(harpIn(0.1, 5, 7)).toBeCloseTo(1, 2);
   expect(harpIn(0.3, 1, 3)).toBeCloseTo(1, 2);
+});
+
+test('notes that sound together can be tied over', () => {
+  const { notes } = readNotes('z4 [C-E-]4 | [CE]2 [DF]3 [C-E]3 | C8', 8);
+  expect(notes.map(({ start, length }) => [start, length])).toEqual([
+    [4, 6],
+    [4, 6],
+    [10, 3],
+    [10, 3],
+    [13, 11],
+    [13, 3],
+  ]);
 });
 
 test('a stroke of the bow ends in time, also in a part that begins late and under a note that is held over', () => {

@@ -22,7 +22,7 @@ const TOKEN = /([.]?)(\^|_|=)?([A-Ga-g])([,']*)(\d*)(\/?)(\d*)(-?)|([z;{}[\]|])(
 export function readNotes(text: string, bar: number): { notes: WrittenNote[]; length: number } {
   const notes: WrittenNote[] = [];
   let [now, barStart, grace, fresh] = [0, 0, false, true];
-  let chord: WrittenNote[] | undefined;
+  let chord: { note: WrittenNote; length: number }[] | undefined;
   let tied: number[] = [];
   const fail = (why: string): never => {
     throw new Error(`${why} in bar ${Math.round(barStart / bar) + 1} of "${text.trim().slice(0, 40)}..."`);
@@ -44,7 +44,7 @@ export function readNotes(text: string, bar: number): { notes: WrittenNote[]; le
       const note = open ?? notes.at(-1)!;
       tied = tied.filter((p) => p !== pitch);
       if (tie) tied.push(pitch);
-      if (chord) chord.push(note);
+      if (chord) chord.push({ note, length });
       else now += length;
       if (!grace) fresh = false;
     } else if (sign === 'z') {
@@ -56,7 +56,8 @@ export function readNotes(text: string, bar: number): { notes: WrittenNote[]; le
     else if (sign === '[') chord = [];
     else if (sign === ']') {
       const length = duration(restTimes, restSlash, restPart);
-      for (const note of chord ?? fail('A chord ends that never began')) note.length *= length;
+      // A note that was tied over has its first part already.
+      for (const own of chord ?? fail('A chord ends that never began')) own.note.length += own.length * (length - 1);
       now += length;
       chord = undefined;
     } else if (sign === '|') {
