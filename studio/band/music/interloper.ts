@@ -15,7 +15,9 @@ const light = 'E2 A2 ^c3 | ^f5 e2 | e2 ^c5 | d4 B3 | A2 B2 d3 | ^c4 A3 | d2 ^c2 
 const run = '0 . 0 . 0 0 . | 0 . 0 . 0 . 1';
 const tread = '0 . . . 0 . . | 0 . . . 0 0 .';
 const steps = 'D . k . T . k | D . k . T k .';
+const bite = 'D k k . T . k | D . k . T k .';
 const gallop = 'D k . k T . k | D k . k T k k';
+const tiptoe = '~C . . 1 . 3 . . | . . 2 . 3 . .';
 const lantern = '~G, 1 . 2 . 3 . . | . . 2 . 3 . .';
 const times = (count: number, what: string) => Array(count).fill(what).join(' | ');
 
@@ -27,16 +29,27 @@ export const score: Score = {
   room: 'field',
   bow: 4,
   form: [
-    // Her tune. In the middle she draws breath, and something knocks. At the end she breaks off.
+    // Somebody plays an E, and she begins to run.
+    {
+      loud: 'ff',
+      chords: 'Em | Em',
+      cello: 'e6 z | z7',
+      mandolin: '~ 123 . 2 . 1234 . 3 | 123 . 2 . 1234 3 2',
+      bass: `~ ${tread}`,
+      drum: `~ ${steps}`,
+      tune: 'fiddle',
+    },
+    // Her tune. The bass stays on its E at first, even under the F. In the middle she draws breath, and something knocks. At the end
+    // she breaks off.
     {
       loud: 'f',
-      chords: 'Em | F | Em/G | Dm | C | G/B | Am | Em/G | F | Am/C | Dm/F | Am/E | Em7/G | Am | F | Em',
+      chords: 'Em | F/E | Em | Dm | C | G/B | Am | Em/G | F | Am/C | Dm/F | Am/E | Em7/G | Am | F | Em',
       fiddle: `.E .E .E .F G3 | A2 c2 A3 | B A G2 E3 | F4 D2 .F | E2 G2 c3 | d2 B2 G3 | A B c2 A3 | B6 z | ${home} | z7`,
       horn: `${times(7, 'z7')} | z4 .E, .E, .E, | ${times(7, 'z7')} | z2 E,5`,
       cello: `${times(15, 'z7')} | z2 e5`,
       mandolin: `~G, 123 123 123 . . 1 2 | . 1 . 2 . 1 . | . . . 1 . 1 2 | . 1 . 2 . 12 . | . 1 . 2 . 1 2 | . 1 . 2 . 1 . | . . . 1 . 1 2 | 12 . 12 . . . . | 123 123 123 . . 1 2 | . 1 . . . . . | . 1 . 2 . 1 . | . 1 . 2 . . . | . 1 . . . 1 . | . . . . . 1 2 | 12 . 12 . 12 . . | . . 123 . . . .`,
       bass: `~ ${times(3, tread)} | 0 . . . 0 . . | 0 . . . . . . | ${times(2, run)} | ${tread} | 0 . 0 . 0 . . | . . 0 . . . .`,
-      drum: `~ ${times(3, steps)} | D . k . T . . | D . . . k k k | ${times(3, steps)} | D . k . T . . | . . D . . . .`,
+      drum: `~ ${bite} | ${times(2, steps)} | D . k . T . . | D . . . k k k | ${bite} | ${times(2, steps)} | D . k . T . . | . . D . . . .`,
       tune: 'fiddle',
     },
     // Off, and it is behind her: two bars and an octave, and what she does it does.
@@ -75,30 +88,53 @@ export const score: Score = {
       drum: `~ ${times(3, 'D . D . T . . | D . D . T . k')} | D . D . T . . | .`,
       tune: 'cello',
     },
+    // Both listen.
+    { loud: 'p', chords: 'Em | Em' },
+    // She hides, and holds her E. It stands beside her, on the F, and goes by.
+    {
+      loud: 'mf',
+      bow: 14,
+      chords: 'Em | Em | Fmaj7/E | Fmaj7/E',
+      fiddle: 'z7 | E7- | E7- | E7',
+      cello: 'z7 | z7 | f7- | f7',
+      lute: `${tiptoe} | . . 1 . 4 . . | . . 1 . 4 . .`,
+      bass: '~ 0 . . . 0 . .',
+      drum: '~ D . k . . . .',
+      tune: 'flute',
+    },
+    {
+      loud: 'mf mp',
+      chords: 'Em | Em',
+      cello: 'e6 z | z7',
+      lute: tiptoe,
+      bass: '~ 0 . . . 0 . .',
+      drum: '~ D . k . . . .',
+      tune: 'flute',
+    },
     // On tiptoe: her own tune at a walk, hardly above a breath. She takes care not to touch the last note.
     {
       loud: 'mp',
       bow: 14,
       chords: 'Em | Dm | Am/C | Em/B | G/B | Am | Dm/F | E',
       flute: "e2 e2 e3 | f5 g2 | a4 c'3 | b6 z | b2 b2 d'3 | c'4 a3 | a2 g2 f3 | b6 z",
-      lute: '~G, . . 1 . 3 . . | . . 2 . 3 . .',
+      lute: tiptoe,
       bass: '~ 0 . . . 0 . .',
       drum: '~ D . k . k . .',
       tune: 'flute',
     },
-    // Open ground, and a light at the other end of it: almost a song. Then somebody sings along, and it is a comfort, until she
-    // stops before the last note and it does not.
+    // Open ground, and a light at the other end of it: almost a song. Somebody sings along, and it is a comfort, until she stops before
+    // the last note and it does not.
     {
       loud: 'mp mf',
       pace: 0.96,
       bow: 14,
-      chords: 'A | F#m | D/F# | Bm7 | G | Em/G | A | A | A/C# | D | A/E | Bm | D | A/E | E7 | F',
-      viola: `${song} | e5 ^c2 | A6 z | ${light} | z7`,
-      cello: `${times(8, 'z7')} | z4 e3 | a7 | a2 e5 | ^f4 d3 | ^f2 g2 ^f3 | e4 ^c3 | ^f2 e2 d3 | z2 a5`,
-      horn: `${times(15, 'z7')} | z2 A,5`,
-      lute: `~G, ${times(7, '1 . 2 . 3 . . | . . 2 . 3 . .')} | 1 . 2 . 3 . . | . . 123 . . . .`,
-      bass: `~ ${times(7, '0 . . . 0 . .')} | 0 . 1 . 2 . . | ${times(7, '0 . . . 0 . .')} | . & ${times(15, 'z7')} | z2 F,5`,
-      drum: `~ ${times(7, 'D . . . k . . | . . . . k . .')} | D . . . k . . | . . D . . . .`,
+      chords: 'A | F#m | D/F# | Bm7 | G | Em/G | A | F',
+      viola: `${song} | e5 ^c2 | z7`,
+      cello: "z7 | z7 | z7 | z4 ^f3 | g5 ^f2 | e4 g2 b | ^c'5 a2 | z2 a5",
+      horn: `${times(7, 'z7')} | z2 A,5`,
+      lute: `~G, ${times(3, '1 . 2 . 3 . . | . . 2 . 3 . .')} | 1 . 2 . 3 . . | . . 123 . . . .`,
+      bass: `~ ${times(7, '0 . . . 0 . .')} | . & ${times(7, 'z7')} | z2 F,5`,
+      drum: `~ ${times(3, 'D . . . k . . | . . . . k . .')} | D . . . k . . | . . D . . . .`,
       tune: 'viola',
     },
     // It sets off first, with her own tune, and in C major: it is enjoying itself.
@@ -107,9 +143,9 @@ export const score: Score = {
       chords: 'C | F | G | Dm',
       cello: ".e .e .e .f g3 | a2 c'2 a3 | b a g2 e3 | f4 d3",
       fiddle: 'z7 | z7 | z7 | z4 d e f',
-      mandolin: '~ 23 . . . . 2 3 | . 2 . 3 . 2 . | . . . 2 . 2 3 | . 2 . 3 12 . .',
+      mandolin: '~ 23 23 23 . . 2 3 | . 2 . 3 . 2 . | . . . 2 . 2 3 | . 2 . 3 12 . .',
       bass: `~ ${tread}`,
-      drum: `~ ${steps} | D . k . T . k | D . k . T k k`,
+      drum: `~ ${bite} | D . k . T . k | D . k . T k k`,
       tune: 'cello',
     },
     // She takes it out of its mouth. Towards the end the bass climbs, and the last note is hers, where nobody else can reach it.
@@ -117,10 +153,10 @@ export const score: Score = {
       loud: 'f ff',
       chords: 'G/B | Am | F | Em/G | F/A | Dm/F | Em/G | Am | Em7/D | Am/E | F | A',
       fiddle:
-        "g2 b2 d'3 | c'2 a2 e3 | a b c'2 a3 | b6 z | .a .a .a .b c'3 | d'3 c' b a g | b2 g2 e2 .g | c'4 a2 .a | b3 d'2 b2 | c'2 b a e3 | a2 g2 f3 | e'7",
+        "g2 b2 d'3 | c'2 a2 e3 | a b c'2 a3 | b6 z | .a .a .a .b c'3 | d'2 c'/d'/ c' b a g | b2 g2 e2 .g | c'4 a2 .a | b3 d'2 b2 | {d'}c'2 b a e3 | a2 g2 f3 | e'7",
       viola: `${times(4, 'z7')} | F7 | D7 | E7 | E4 A3 | G7 | A7 | c7 | z7`,
       horn: `${times(3, 'z7')} | z4 .E, .E, .E, | ${times(8, 'z7')}`,
-      mandolin: `~ ${times(2, '. 2 . 3 . 2 . | . 2 . . . 3 .')} | ${times(3, '. 2 . 3 . . . | . . . . . 2 3')} | 23 . 23 . 23 . . | . . 23 . . . .`,
+      mandolin: `~ ${times(2, '. 2 . 3 . 2 . | . 2 . . . 3 .')} | 23 23 23 . . . . | . . . . . 2 3 | ${times(2, '. 2 . 3 . . . | . . . . . 2 3')} | 23 . 23 . 23 . . | . . 23 . . . .`,
       bass: `~ ${tread} | ${times(4, run)} | 0 . 0 . 0 . . | 0 . . . 1 . .`,
       drum: `~ ${times(5, gallop)} | D . D . T . . | D . . . . . .`,
       tune: 'fiddle',
@@ -130,9 +166,9 @@ export const score: Score = {
       loud: 'f mf',
       bow: 14,
       chords: 'F#m/A | D/F# | Bm7 | G | Em | A | A | A/C#',
-      fiddle: "^c'5 b2 | a2 ^f5 | a2 b2 d'3 | b5 a2 | g4 b2 d' | ^c'5 b2 | a6 z | E2 A2 ^c3",
+      fiddle: "^c'5 b2 | a2 ^f5 | a2 b2 d'3 | b5 a2 | g2 a2 b2 d' | ^c'5 b2 | a6 z | E2 A2 ^c3",
       viola: '^f7 | ^f2 A5 | d7 | d7 | G7 | E4 A3 | ^c6 z | z7',
-      lute: lantern,
+      lute: '~C 12 . 3 . 2 . . | . . 3 . 2 . 1',
       bass: '~ 0 . . . 0 . .',
       drum: `~ ${times(3, 'D . . . k . . | . . . . k . .')} | . . . . k . . | .`,
       tune: 'fiddle',
