@@ -15,14 +15,16 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
+    // The harp leans on the second beat before she does.
+    { loud: 'f', chords: 'Gmaj7 | D7', harp: '~D 0 . 124 . 2 4' },
     // Strings are heard from the cold chord on. The bass climbs to her highest note, and comes down with her.
     {
       loud: 'mf',
       chords:
-        'Gmaj7 | Em7 | Cmaj7 | G/B | Am7/C | D7/F# | G/D . D7 | C#m7b5 | F#7/A# | Bm | Am7/C | D7sus4 D7 . | Em | Em7/D | C | G/B | Am7 | Bm7 | Cmaj7 . D7 | G',
+        'Gmaj7 | Em7/G | Cmaj7/G | G | Am7/C | D7/F# | G/D . D7 | C#m7b5 | F#7/A# | Bm | Am7/C | D7sus4 D7 . | Em | Em7 | C | G/B | Am7 | Bm7 | Cmaj7 . D7 | G',
       clarinet: `B2 d3 c | B2 G4 | c d e3 d | d2 B2 G2 | ${sentence} | G6 | z2 ^c2 ^f2 | e d B4 | A c e4 | g2 ^f4 | g2 b3 a | a2 g4 | ^f3 e3 | e2 d3 c | ${sentence} | G4 z2`,
       viola: `${'z6 | '.repeat(7)}E6- | E6 | D2 ^F4 | E6 | C6 | B,6- | B,6 | C4 E2 | D6 | C6 | A,2 D4 | E4 C2 | B,4 z2`,
-      cello: `${'z6 | '.repeat(7)}^C6 | ^A,6 | B,6 | C6 | D6 | E6 | D6 | C6 | B,6 | A,6 | B,6 | C4 D2 | G,4 z2`,
+      cello: `${'z6 | '.repeat(7)}^C6 | ^A,6 | B,6 | C6 | D6 | E6- | E6 | C6 | B,6 | A,6 | B,6 | C4 D2 | G,4 z2`,
       harp: '~G, 013 . 2 3 4 3 | 0 . 2 3 2 . | 01 . . 2 4 2 | 0 . 3 . 1 . | 0 . 2 . 3 . | 0 . 1 2 3 2 | 0 . 2 . 024 . | 024 . . . . . | 04 . . . . . | 0 . . 1 2 3 | 0 . . 3 4 3 | 0 . 1 2 3 4 | 0 . . . 2 3 | 0 . . 2 3 2 | 0 . . 2 3 . | 0 . . 3 . 1 | 0 . . 3 4 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
     },
     // She lets one look round. Each room lies a third below the last, and the same E shines in all of them.
@@ -34,20 +36,20 @@ export const score: Score = {
       cello: '~G, 0',
       tune: 'viola',
     },
-    // What would you like, my dear? Was the road long? The guest says: yes. Thank you. And with that last note it is another room.
+    // Was the road long, my dear? What would you like? The guest says two notes each time, and with the very last it is another room.
     {
       loud: 'mf',
       chords: 'G/B | C | Am7 | D7 | C | G/B | Am7 . D7 | G . G7',
-      flute: "z d d e d B | {a}g3 e c2 | z c e a g e | ^f4 z2 | g2 c'3 b | g4 d2 | z c e d c A | B4 z2",
+      flute: "d2 g3 ^f | e2 c4 | c2 a3 g | ^f4 z2 | g2 c'3 b | g2 d4 | e2 d c A2 | B4 z2",
       viola: 'z6 | z6 | z6 | z2 A2 d2 | z6 | z6 | z6 | z2 D2 F2',
-      harp: '~G, 01 . 23 . 23 . | 0 . . 2 3 2 | 0 . 23 . . . | 0 . 24 . . . | 0 . 23 . 23 . | 0 . 1 3 4 3 | 0 . 23 . 024 . | 0 . 23 . . .',
+      harp: '~G, 0 . 23 . . 3 | 0 . 23 . . . | 0 . 23 . . 3 | 0 . 24 . . . | 0 . 23 . . 3 | 0 . 13 . . . | 0 . 23 . 024 . | 0 . 23 . . .',
       tune: 'flute',
     },
     // The tune again, meant for somebody else. It ends beside its last note.
     {
       loud: 'mp mf',
-      chords: 'C | Am7 | F | Cmaj7/E | Dm7 | G7/B | C/G . G7 | B7',
-      cello: "e2 g3 f | e2 c4 | a2 c'3 b | b2 g4 | f g a2 f2 | d4 g2 | e2 f e d2 | B5 z",
+      chords: 'C/E | Am7 | F/A | Cmaj7/E | Dm7 | G7/B | C/G . G7 | B7',
+      cello: "e2 g3 f | e2 c4 | a2 {d'}c'3 b | b2 g4 | f g a2 f2 | d4 g2 | e2 f e d2 | B5 z",
       clarinet: `${'z6 | '.repeat(7)}A5 z`,
       harp: '~G, 0 . 1 2 . 1 | 0 . . 2 1 . | 0 . 1 2 . 1 | 0 . . 1 2 . | 0 . 1 . . . | 0 . 1 2 3 2 | 0 . 1 . 01 . | 0 . . 3 4 3',
       tune: 'cello',
@@ -58,65 +60,54 @@ export const score: Score = {
       loud: 'p mp',
       pace: 0.94,
       chords: 'Em | B7/D# | G/D . D7 | C#m7b5 | Cmaj7 | G/B | F#7/A# | B',
-      viola: 'B4 e2 | A4 ^F2 | B2 c B A2 | G6 | g4 e2 | d4 B2 | ^c2 e3 ^c | B5 z',
+      viola: 'B4 e2 | A4 ^F2 | B2 c B A2 | G6 | g4 e2 | d4 B2 | ^c2 e3 ^c | B6',
       cello: 'E6 | ^D6 | D6 | ^C6 | C6 | B,6 | ^A,6 | B,6',
-      clarinet: 'z2 G4 | z2 B,4 | D6 | E6- | E6 | z2 G4 | E6 | ^D5 z',
+      clarinet: 'z2 G4 | z2 B,4 | D6 | E6- | E6 | z2 G4 | E6 | ^D6',
       harp: '~G, . | . | . | 024 . . . . . | . | . | . | . . . 1 2 3',
       tune: 'viola',
     },
-    // She looks for the cups and hums, not from the beginning. Nobody has to say anything.
+    // She looks for the cups. Nobody has to say anything, and the floor stands still, as it did when she began.
     {
-      loud: 'mp mf',
-      chords: 'Cmaj7 | Bm7 | Am7 | D7',
-      clarinet: 'c d e3 d | d2 B4 | c d e2 g2 | ^f4 z2',
-      viola: 'E6 | D6 | C6 | C5 z',
-      celesta: "z6 | z3 b d'2 | z6 | z3 a d'2",
-      harp: '~G, 0 . . 3 4 . | 0 . 2 3 . . | 0 . . 3 . . | 0 . 1 2 3 .',
-      tune: 'clarinet',
+      loud: 'mf',
+      chords: 'G | C/G | Cm/G | G',
+      harp: '~D 0 . 123 . 2 3',
+      celesta: '~a . | . . . 1 2 . | . | . . . 1 2 .',
     },
-    // Her tune, and her talk under it. All is there but the chord of home.
+    // Her tune, and the guest's two notes under it, again and again. There is no bass, and when it comes it is not the one of home.
     {
       loud: 'mf f',
-      chords: 'Em7 | Cmaj7 | Am7 | Em/G | F#m7b5 | B7 | C | D7',
+      chords: 'Em7 | C | Am7 | Em | F#m7b5 | B7 | C | D7',
       flute: 'B2 {e}d3 c | B A G4 | c2 e3 d | d c B2 G2 | A2 c2 e2 | g2 ^f4 | e ^f g4 | ^f g a4',
-      viola: 'z E E G E2 | E3 D C2 | z E E G E C | B,4 E2 | C6 | ^D6 | E6 | ^F6',
+      viola: 'z2 B,2 E2 | z2 G,2 C2 | z2 E2 A2 | z2 B,2 E2 | C6 | ^D6 | E6 | D6',
       clarinet: `${'z6 | '.repeat(5)}A6 | G4 c2 | c4 A2`,
       cello: `${'z6 | '.repeat(4)}^F6 | B,6 | C6 | D6`,
-      harp: '~G, 0 . 2 3 . 3 | 0 . . 3 4 3 | 0 . 3 4 . 3 | 0 . . . 2 . | 0 . 2 . 3 . | 0 . . 2 3 4 | 0 . 2 3 4 3 | 0 1 2 3 4 3',
+      harp: '~B, 1 . 3 4 . 3 | 1 . . 2 3 2 | 1 . 2 4 . 2 | 1 . . . 2 . | 0 . 1 . 2 . | 0 . . 1 2 3 | 0 . 1 2 3 2 | 0 1 2 3 4 3',
       tune: 'flute',
     },
-    // There it is, and at the height of it the door is open. She goes on talking in front of it, for a bar too long. Then she
-    // shuts it.
+    // There it is, and at the height of it the door is open. One F sharp stays where it was, under her G, and then there is only
+    // the hall. She takes up the F sharp as if it had been hers, and shuts the door.
     {
       loud: 'f mp',
-      chords: 'G | Em7 | G/D . D7 | C#m7b5 | . | Cmaj7 | G/B | E7/G#',
-      flute: "b2 d'3 c' | b2 g4 | b2 c' b a2 | g6- | g6 | ^f2 e4 | g3 e d2 | e d B4",
-      clarinet: 'z6 | z6 | z6 | z6 | z G G B G E | z2 G4 | G6 | E4 z2',
-      viola: 'D6 | E6 | G4 ^F2 | E6- | E6- | E4 C2 | D6- | D6',
-      cello: 'G6 | E6 | D6 | ^C6- | ^C6 | C6 | B,6 | ^G,6',
-      harp: '~G, 013 . . . 2 3 | 0 . . 2 3 2 | 0 . 2 . 02 . | 024 . . . . . | . | 0 . . 3 4 3 | 0 . . 1 3 1 | 0 . . 2 3 2',
+      chords: 'G | Em7 | G/D . D7 | Emadd9/C# | Emadd9/C# | Cmaj7 | G/B | E7/G#',
+      flute: "b2 {e'}d'3 c' | b a g4 | b2 c' b a2 | g6 | z6 | ^f2 e4 | g3 e d2 | e d B4",
+      clarinet: 'z6 | z6 | z6 | z6 | z6 | z2 G4 | G6 | z6',
+      viola: 'D6 | E6 | G4 ^F2- | ^F6 | z6 | E4 C2 | D6- | D6',
+      cello: 'G,6 | E6 | D6 | ^C6 | z6 | C6 | B,6 | ^G,6',
+      harp: '~G, 013 . . . 2 3 | 0 . . 2 3 2 | 0 . 2 . 02 . | 023 . . . . . | . | 0 . . 3 4 3 | 0 . . 1 3 1 | 0 . . 2 3 2',
       tune: 'flute',
     },
     // And finishes her sentence.
     {
       loud: 'mp',
       chords: 'Am7 | Bm7 | Cmaj7 . D7 | G',
-      clarinet: `${sentence} | G4 z2`,
+      clarinet: 'A B c2 e2 | d2 e d ^F2 | B2 {d}c B A2 | G6',
       viola: 'C6 | A,2 D4 | E4 C2 | B,4 z2',
       cello: 'A,6 | B,6 | C4 D2 | G,4 z2',
       harp: '~G, 0 . . . 3 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
       tune: 'clarinet',
     },
-    // She pours. One looks round once more.
-    {
-      loud: 'mp',
-      chords: 'Cmaj7 | Am7 | Fmaj7 | D7',
-      viola: 'G2 B2 e2- | e4 d c | A2 e4 | d4 c2',
-      celesta: "z6 | z3 c' e'2 | z6 | z6",
-      harp: '~G, 0 . 1 . 4 . | 0 . 1 3 . . | 0 . . 1 2 1 | 0 . 1 2 . .',
-      cello: '~G, 0',
-      tune: 'viola',
-    },
+    // The hall has the last word.
+    { loud: 'p', chords: 'G' },
   ],
 };
 

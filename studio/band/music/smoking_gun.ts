@@ -5,19 +5,24 @@ import type { Score } from '../score/score';
 // jumps a step higher. Then come the three notes that it was all about: the word.
 
 const word = 'z2 .g2 .e2 .^c2';
-const home = 'e3 d c2 G2 | A3 B c2 e2 | d6 z2';
-const homeHigher = 'a3 g f2 c2 | d3 e f2 a2 | g6 z2';
-const strolling = '2 . . . 34 . . . | 1 . . . 3 . . . | 2 . 3 . 4 3 2 .';
+const swagger = '~C 1 . . 2 . . 34 .';
 
 export const score: Score = {
   title: 'Smoking Gun',
   key: 'Dm',
   meter: '4/4',
-  tempo: 112,
+  tempo: 120,
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
   bow: 4,
   form: [
+    // Everybody sits down. The lute has the word already, but backwards.
+    {
+      loud: 'mf',
+      chords: 'Dm | A7',
+      lute: `${swagger} | 1 . . 2 . . 3 .`,
+      drum: '~ . . k . . . k . | . . k . . . k k',
+    },
     // The mandolin knocks with him, and knows the word by heart.
     {
       loud: 'f',
@@ -29,17 +34,26 @@ export const score: Score = {
       drum: '~ D . k . T . k . | D . k . T . k k | D . k . T . k . | D . k . T . k k | D . k . T . k . | D . k . T . k k | D . . . . . . . | D . k . T . . .',
       tune: 'bassoon',
     },
-    // The others only remember how they walked home. He can't wait for the end of it.
+    // The others only remember how they walked home.
     {
-      loud: 'mp mf',
+      loud: 'mf',
       bow: 8,
-      chords: 'C | F | G | Dm | G | C Am | Dm/F | A7',
-      viola: `${home} | f3 e d2 A2 | B3 c d2 f2 | e6 z2 | a3 g f2 d2 | e6 z2`,
-      bassoon: `${'z8 | '.repeat(7)}z4 .A2 .A2`,
-      mandolin: '~ . . . . . . 23 . | . . . . . . 23 . | . . 23 . . . 23 .',
-      lute: `~G, ${strolling} | ${strolling} | 2 . . . 34 . . . | 2 . 3 . 4 . . .`,
-      bass: 'C6 E,2 | F,8 | G,4 B,4 | D6 F,2 | G,6 B,2 | C4 A,4 | F,8 | A,4 A,4',
+      chords: 'C | F | G | C',
+      viola: 'e3 d c2 G2 | A3 B c2 e2 | d3 B G2 B2 | c8',
+      mandolin: '~ . . . . . . 23 .',
+      lute: '~G, 2 . . . 34 . . . | 1 . . . 3 . . . | 2 . 3 . 4 3 2 . | 2 . . . . . . .',
+      bass: 'C6 E,2 | F,8 | G,8 | C8',
       tune: 'viola',
+    },
+    // He has to drink first. A glass rings, is filled, and rings lower. Then he can't wait any longer.
+    {
+      loud: 'mp',
+      chords: 'C | F/C | Fm/C | A7/C#',
+      celesta: "z8 | z4 [ac']4 | z4 [_ac']4 | z8",
+      bassoon: `${'z8 | '.repeat(3)}z4 .A2 .A2`,
+      lute: swagger,
+      bass: 'C8 | C8 | C8 | ^C8',
+      tune: 'bassoon',
     },
     // He tells it again, taller, and between the lines he no longer comes down. The viola jumps after him.
     {
@@ -64,7 +78,7 @@ export const score: Score = {
     // From higher up still, to the grandest chord of all. He knocks again, and nothing comes: he has forgotten the word.
     {
       loud: 'ff mp',
-      chords: 'Eb | .',
+      chords: 'Eb | Eb',
       bassoon: '._B ._B ._B _b _b4 | ._B ._B ._B z5',
       mandolin: 'z3 [_eg]5 | z8',
       lute: '~A, 23 . . . . . . . | .',
@@ -87,62 +101,39 @@ export const score: Score = {
       drum: '~ D . . . . . . .',
       tune: 'bassoon',
     },
-    // Now he has it, and says it after every line, where it doesn't belong. The viola jumps as high as he did before.
+    // Now he has it. The viola laughs, and the mandolin after her.
     {
-      loud: 'f ff',
-      chords: 'Dm | Dm | Am7/C | C',
-      bassoon: '.d2 .A d d4 | z2 .a2 .f2 .d2 | .A2 .A e e4 | z2 .g2 .e2 .c2',
-      viola: '.A2 .A f f4 | z8 | .A2 .A g g4 | z8',
-      mandolin: '.A2 .A [df]5 | z8 | .A2 .A [eg]5 | z8',
-      lute: '~E, . . . . 2 3 4 3 | 2 . . . . . . .',
-      bass: '~E, 0 . . . 0 . 0 . | 0 . . . . . . .',
+      loud: 'f mf',
+      chords: 'Dm | C7',
+      bassoon: 'd8 | z8',
+      viola: 'z2 .a .a .f .f .d2 | z8',
+      mandolin: '[Adf]2 z6 | z2 .g .g .e .e .c2',
+      lute: '~E, 2 . . . . . . .',
+      bass: '~E, 0 . . . . . . .',
       drum: '~ D . k . T . k k | D . . . . . . .',
       tune: 'bassoon',
     },
-    // The third time it does, and everybody says it with him.
+    // Then it is late, and he, of all people, sings how they walked home.
     {
-      loud: 'ff',
-      chords: 'F | A7',
-      bassoon: `.A2 .A f f4 | ${word}`,
-      viola: `.A2 .A a a4 | ${word}`,
-      mandolin: `.A2 .A [fa]5 | ${word}`,
-      lute: '~E, . . . . 2 3 4 3 | .',
-      bass: '~E, 0 . . . 0 . 0 . | 0 . . . . . . .',
-      drum: '~ D . k . T . k k | D . T . T . T .',
-      tune: 'bassoon',
-    },
-    // He can't leave it alone.
-    {
-      loud: 'f mf',
-      chords: 'Dm',
-      bassoon: '.d2 .a2 .f2 .d2',
-      viola: 'd6 z2',
-      mandolin: '[Adf]2 z6',
-      lute: '~E, 2 . 3 . 4 . 3 .',
+      loud: 'mf',
+      bow: 8,
+      chords: 'F | Bb | C | F',
+      bassoon: 'a3 g f2 c2 | d3 e f2 {_b}a2 | g3 e c2 e2 | f8',
+      lute: '~E, 2 . . . 3 . . . | 1 . . . 3 . . .',
       bass: '~E, 0 . . . . . . .',
-      drum: '~ D . k . . . . .',
       tune: 'bassoon',
     },
-    // Then it is late, and he, of all people, sings how they walked home. Halfway the viola joins him.
+    // The viola takes it from him, and he hums below. There is a word in that song, too, and they have known it all along.
     {
-      loud: 'mp mf',
+      loud: 'mf mp',
       slowing: true,
       bow: 8,
-      chords: 'F | Bb | C | Gm | C7/E | F F/A | Dm/F | A7',
-      bassoon: `${homeHigher} | _b3 a g2 d2 | e3 f g2 _b2 | a6 z2 | a3 g f2 d2 | e6 z2`,
-      viola: 'z8 | z8 | z8 | d4 _B4 | c6 e2 | f3 e c2 A2 | f4 d4 | ^c6 z2',
-      lute: `~G, ${strolling} | ${strolling} | 2 . . . 34 . . . | 2 . 3 . . . . .`,
-      bass: '~E, 0 . . . . . . . | 0 . . . . . . . | 0 . . . 1 . . . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . . . . .',
-      tune: 'bassoon',
-    },
-    // The word, once more. It only comes home with the first jump of the story, for he begins again.
-    {
-      loud: 'f',
-      chords: 'A7',
-      bassoon: word,
-      bass: '~E, 0 . . . . . . .',
-      drum: '~ D . . . . . . .',
-      tune: 'bassoon',
+      chords: 'Dm | Gm7 | A7 | Dm',
+      viola: 'f3 e d2 A2 | _B3 c d2 f2 | g4 e2 ^c2 | d6 z2',
+      bassoon: 'a3 g f2 d2 | d3 e f2 a2 | e4 ^c2 A2 | d6 z2',
+      lute: '~G, 2 . . . 34 . . . | 1 . . . 3 . . . | 2 . . . . . . . | 1 . 2 . 3 . 4 .',
+      bass: 'D8 | G,8 | A,8 | D,8',
+      tune: 'viola',
     },
   ],
 };

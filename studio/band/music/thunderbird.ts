@@ -1,4 +1,4 @@
-import { bars, lower } from '../score/notation';
+import { bars, lower, tremolo } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -7,8 +7,6 @@ import type { Score } from '../score/score';
 // years before somebody sings them at once.
 
 const home = "c3 d e2 | g4 e2 | a2 g2 e2 | d4 G2 | c3 d e2 | a4 g2 | c'4 b a | g2 e2 c z";
-const climb = "f2 g2 a2 | c'4 a2 | d'2 c' a2 z | b2 c' d' ; e'2-";
-const back = 'c d e2 a2 | g4 f d | e2 d2 B2 | c4 z2';
 const theirs = "e2 c4 | d2 B4 | c d e2 c2 | B2 d4 | e2 g4 | f2 c'4 | a2 g f e2 | d2 c4";
 
 export const score: Score = {
@@ -18,51 +16,65 @@ export const score: Score = {
   tempo: 92,
   room: 'parlour',
   form: [
+    // The kitchen before anybody sings: the lute rocks on one low C.
+    { loud: 'f', chords: 'C | G7/C', lute: '~C 0 . 2 . 3 . | 0 . 1 2 1 .' },
     // In the eleventh bar a door stands open to B flat. She sings past it.
     {
       loud: 'mp mf',
       chords:
         'C | C/E | F . C | G | Am | F . C/E | Am . Em/G | C/E | Dm | F/A | Bb | G . Em/G | Am | F . Dm7 | C/E . Am7 | Dm . G/B | C . Am | Dm7/F | C/G G . | C',
-      viola: lower(`${home} | ${climb} | e'2 d' c' g2 | a3 g f2 | e2 g2 c2 | f4 d2 | ${back}`),
+      viola: lower(
+        `${home} | f2 g2 a2 | c'4 a2 | d'2 c' a2 z | b2 c' d' ; e'2- | e'2 d' c' g2 | a3 g f2 | e2 g2 c2 | f4 d2 | c d e2 a2 | g4 f d | e2 d2 B2 | c4 z2`,
+      ),
       cello:
-        'G6 | G6 | A4 G2 | G6 | E6 | F2 A2 c2 | e6 | c4 z2 | A6 | F2 G2 A2 | F6 | G2 A2 B2 | c6- | c4 A2 | G6 | A4 G2 | E6 | A6 | G4 F2 | E6',
+        'G6 | G6 | F4 G2- | G6 | E6 | F2 A2 c2 | e6 | G4 z2 | A6 | F2 G2 A2 | F6 | G2 A2 B2 | c6- | c4 A2 | G6 | A4 G2 | E6 | A6 | G4 F2 | E6',
       lute: '[C,E,]6 | E,6 | F,4 C,2 | G,, G, A, B, z2 | A,,6 | F,,4 E,,2 | A,,4 G,,2 | E,,6 | D,6 | A,,6 | _B,,6 | G,,6 | A,,6 | F,,4 D,2 | E,4 A,,2 | D,4 B,,2 | C,4 A,,2 | F,,6 | G,,6 | C,6 & ~G, . . 1 . 2 . | . . 1 2 1 . | . . 1 . . . | . | . . 1 . 2 . | . . . . 1 . | . . 1 2 1 . | . . . . 1 2 | . . 1 . 2 . | . . . 2 1 . | . . 2 . 3 . | . . . . 1 . | . . 12 . . . | . . 1 . . . | . . 1 . . . | . . 1 2 . . | . . 1 . 2 . | . . 2 . . . | . . 2 . . . | . . 1 2 . .',
       flute: `${'z6 | '.repeat(19)}z4 G2`,
       tune: 'viola',
     },
-    // The children's song: down where hers goes up, and still where hers moves.
+    // The children's song: down where hers goes up, and still where hers moves. One low G does for half of it.
     {
       loud: 'mp mf',
-      chords: 'C | G/B | Am . C/G | G/F | C/E | F/A | Dm7/F . C/G | G C .',
+      chords: 'C/G | G | C/G | G | C/E | F/A | Dm7/F . C/G | G C .',
       flute: theirs,
       viola: lower('z6 | z6 | z6 | z3 G A B | c4 e2 | f4 c2 | d4 e2 | f2 e4'),
-      cello: 'C6 | B,6 | A,4 G,2 | F,6 | E,6 | A,6 | F,4 G,2 | G,2 C4',
-      lute: '~ 0 . . 2 3 4 | 0 . . 2 3 2 | 0 . 2 . 0 . | 0 . . 3 . . | 0 . . 2 3 4 | 0 . 2 . . . | 0 . . . 0 . | 02 . 0 . 2 3',
+      cello: 'z6 | z6 | z6 | z6 | E,6 | A,6 | F,4 G,2 | G,2 C4',
+      lute: '~G, 0 . 2 . 3 . | 0 . 2 3 2 . | 0 . 2 . 3 . | 0 . 2 . . . | 0 . . 1 2 3 | 0 . 2 . . . | 0 . . . 0 . | 02 . 0 . 2 3',
       tune: 'flute',
     },
     // They dance to Mother's, in half the bars and in two. A spoon answers, and before long she is up as well.
     {
       loud: 'mf f',
       chords: 'C | Am | Dm/F | G | Am | C/E | D7/F# | G',
-      mandolin: "c2 d e2 g | e2 a g2 e | d2 f a3- | a g f d2 G | c2 d e2 a | g3 c'2 b | a2 ^f d2 a | g3 z3",
-      viola: lower("z6 | z6 | z6 | z6 | c3 e3 | e3 g3 | a3 c'3 | b3 z3"),
+      mandolin: `c2 d e2 g | e2 a g2 e | d2 f ${tremolo('a', 3)} | a g f d2 G | c2 d e2 a | ${tremolo('g', 3)} c'2 b | a2 ^f d2 a | ${tremolo('g', 3)} z3`,
+      viola: 'z6 | z6 | z6 | z6 | z3 .E2 .E | z3 .G2 .E | z3 .A2 .^F | .D3 z3',
       lute: '~G, . . . 12 . . | . | . . . 12 . . | . . 2 . 3 .',
       cello: '~C 0 0 | 0 .',
       drum: '~ . . . k . . | . . . k k k | . . . k . . | . . . k . k | . . . k . . | . . . k k k | . . . k . . | . . . k . .',
       tune: 'mandolin',
     },
-    // The coins are counted, three to a heap. The last heap has two, and nobody says so.
+    // The coins are counted, three to a heap, over a bass that doesn't move. The last heap has two. Nobody says so, but her last note
+    // is a B flat, and it rubs against the A of the coins.
     {
       loud: 'mp',
-      chords: 'Am | Dm | Am/C | F',
-      viola: 'e2 f e c2 | d4 f2 | e2 d c A2 | c4 z2',
-      mandolin: 'a2 a2 a2 | a2 a2 a2 | a2 a2 a2 | a2 a2 z2',
-      cello: 'c6 | A6 | A6 | F4 z2',
-      lute: '~G, 0',
+      chords: 'Am | Dm/A | Am | Bbmaj7/A',
+      viola: 'e2 f e c2 | d4 f2 | e2 d c A2 | _B4 z2',
+      mandolin: 'a2 a2 a2 | z6 | a2 a2 a2 | a2 a2 z2',
+      cello: 'A6- | A6- | A6- | A6',
+      lute: '~G, 0 | . | 0 | .',
       tune: 'viola',
     },
-    // So she opens that door. For eight bars they live in a better house, where the lute needn't save notes, and she sings the
-    // children's song almost as high as they do. It ends on B and not on B flat: that is the kitchen.
+    // The bass goes up half a step, and there is the door to B flat, open. Behind it the lute rocks as it does at home. They
+    // have a clock there.
+    {
+      loud: 'mp mf',
+      chords: 'Bb | F7/Bb | Bb | F7/Bb',
+      lute: '~C 0 . 1 . 2 . | 0 . 1 2 1 .',
+      cello: '~ 0',
+      celesta: '~f . | 1 | 1 | 1',
+    },
+    // So she goes in. For eight bars they live in a better house, where the lute needn't save notes, and she sings the children's song
+    // almost as high as they do. It ends on B and not on B flat: that is the kitchen.
     {
       loud: 'mp mf',
       chords: 'Bb | F/A | Gm | F7 | Bb | Eb/G | Cm7/Eb . Bb/F | C/G G .',
@@ -72,22 +84,21 @@ export const score: Score = {
       tune: 'viola',
     },
     // Two coins. They are still two.
-    { loud: 'mf', chords: 'Am', viola: 'c4 z2', mandolin: 'a2 a2 z2', cello: 'A,6', lute: '~G, 0' },
-    // The children know hers as well, an octave higher, and she comes in behind them: it is a round.
+    { loud: 'mf', chords: 'Am | .', mandolin: 'a2 a2 z2 | z6' },
+    // The children know hers as well, an octave higher, and she comes in behind them: it is a round. It has no bass yet.
     {
       loud: 'mp mf',
-      chords: 'Am | Em | F . C | G | Am | Dm7/F | Am/E | C6/E',
-      flute: home,
+      chords: 'Am | Em | F . C | G | Am | Dm7 | Am | C6',
+      flute: "c3 d e2 | {a}g4 e2 | a2 g f e2 | d4 G2 | c3 d e2 | a3 b g2 | c'4 b a | g2 e2 c z",
       viola: `z6 | z6 | ${lower(`${bars(home, 0, 3)} | d6 | ${bars(home, 4, 6)}`)}`,
-      cello: '~G, 0',
-      lute: '~G, . . 1 . 2 . | . . 1 2 1 . | . . . . 2 . | . . . . 2 . | . . 1 . . . | . . . . 1 . | . . 1 . 2 . | . . 2 . 3 .',
+      lute: '~A, 1 . 2 . 3 . | 1 . 2 3 2 . | 1 . 2 . 1 . | 1 . 2 . . . | 1 . 2 . 3 . | 1 . 3 . . . | 1 . 2 . 3 . | 2 . 3 . 4 .',
       tune: 'flute',
     },
     // They climb past the door, and under the highest note the ground drops away, and comes up again to meet them.
     {
       loud: 'mf f',
       chords: 'Dm7 | Am7/E | Bb/F | G . E7/G# | Am . Am/C | Dm . F | C/G . Am | Dm/F . G',
-      flute: `${climb} | e'4 d' c' | a3 g f2 | e2 g c3 | f4 d2`,
+      flute: "f2 g2 a2 | c'3 b a2 | d'2 c' a2 z | b2 c' d' ; e'2- | e'4 d' c' | a3 g f2 | e2 g c3 | f4 d2",
       viola: lower("c'4 b a | g2 e2 c2 | f2 g2 a2 | d6 | c4 e2 | f4 a2 | g4 e2 | a4 b2"),
       cello: 'D6 | E6 | F6 | G4 ^G2 | A,4 C2 | D4 F2 | G4 A2 | F4 G2',
       lute: '~G, . . 13 . . . | . . 13 . . . | . . 2 . 3 . | . | . | . . 1 . . . | . . 12 . . . | . . 1 . 2 .',
@@ -98,7 +109,7 @@ export const score: Score = {
       loud: 'f',
       chords: 'C | G . Em/G | F C/E . | G . G/B | Am/C | F . C/E | F . Em/G | G C .',
       flute: theirs,
-      viola: lower(`${bars(home, 0, 6)} | c'4 b2 | g2 e2 c2`),
+      viola: lower(`${bars(home, 0, 5)} | {b}a4 g2 | c'4 b2 | g2 e d c2`),
       mandolin: `z6 | z6 | z6 | z6 | ${bars(theirs, 4)}`,
       cello: 'C6 | G,6 | F2 E4 | G4 B,2 | C6 | F4 E2 | F4 G2 | G2 C4',
       lute: '~G, 0 . . . 1 . | 0 . . . . . | 0 . . . 1 . | 0 . . 1 0 . | 0 . . . 1 . | 0 . . . . . | 0 . . . . . | 0 . 0 . 1 .',
@@ -109,24 +120,29 @@ export const score: Score = {
     {
       loud: 'mf mp',
       chords: 'C . Am | G7/F . Dm/F | C/G G . | C',
-      flute: back,
+      flute: 'c d e2 {b}a2 | g4 f d | e2 d c B2 | c4 z2',
       viola: lower("e f g2 c'2 | b4 a2 | g2 f2 d2 | e4 z2"),
       cello: 'C4 A,2 | F6 | G6 | C6',
       lute: '~G, . . 1 . . . | . . . . 1 . | . . 1 . 2 . | . . 1 2 1 .',
       slowing: true,
       tune: 'flute',
     },
-    // The candle is put out. She hums on from the middle, and somebody half asleep ends it with theirs, but for the last note.
-    // That is the one she begins with.
+    // The candle is put out. She hums on from the middle, and falls asleep on a long note.
     {
       loud: 'mf mp',
-      chords: 'Dm | F/A | Bb | C | Dm | Am/C | G/B | G',
-      viola: lower(`${bars(climb, 0, 3)} | g4 e2 | f4 e d | A2 c4 | G6 | z3 G A B`),
-      flute: 'z6 | z6 | z6 | z6 | z6 | e2 c4 | d2 B4- | B2 z4',
-      cello: 'A6 | F6 | D6 | G6 | F6 | E6 | D6- | D6',
-      lute: '~G, 0 . 1 . 2 . | 0 . . 1 2 . | 0 . 2 . 3 . | 0 . . 1 2 . | 0 . . 1 . . | 0 . . 1 2 . | 0 . . 1 2 . | 0 . . . . .',
-      slowing: true,
+      chords: 'Dm | F/A | Bb | C',
+      viola: lower("f2 g2 a2 | {d'}c'4 a2 | d'2 c' a2 z | g2 e4"),
+      cello: 'A6 | F6 | D6 | G6',
+      lute: '~G, 0 . 1 . 2 . | 0 . . 1 2 . | 0 . 2 . 3 . | 0 . . 1 2 .',
       tune: 'viola',
+    },
+    // One of the children takes it from her, an octave higher, and ends her song with theirs.
+    {
+      loud: 'mp',
+      chords: 'Am/C | G | C | C',
+      flute: 'e2 c4 | d2 B4 | c6 | z6',
+      lute: '~G, 0 . . 1 . . | 0 . . 1 . . | 0 . 1 2 3 . | 023 . . . . .',
+      slowing: true,
     },
   ],
 };
