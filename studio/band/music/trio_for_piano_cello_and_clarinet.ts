@@ -12,6 +12,8 @@ export const score: Score = {
   tempo: 88,
   room: 'parlour',
   form: [
+    // Up and down, until the cello tells what it stands on.
+    { loud: 'f', chords: 'Cmaj7', celesta: '~E 1 2 3 5 3' },
     {
       loud: 'mf',
       chords: 'Cmaj7',
@@ -55,69 +57,89 @@ export const score: Score = {
     {
       loud: 'mf',
       chords: 'Em7 | Cmaj7 | Am7 | D7/F#',
-      cello: 'd6 B2 d2 | e4 g2 b4 | a4 g2 e4 | d8 z2',
+      cello: 'd6 {c}B2 d2 | e4 g2 b4 | a4 g ^f e4 | d8 z2',
       clarinet: 'B,6 G,4 | G,10- | G,10 | A,10',
       celesta: 'z2 g2 b2 z4 | z6 e2 g2 | z4 e2 a4 | z2 ^f2 a2 d4',
       bass: 'E,6 B,4 | C10 | A,6 E4 | ^F,10',
       tune: 'cello',
     },
     // They should be home now. Instead all three say it at once, with one voice. The last word comes too soon, each of them has
-    // meant another one, and the chord startles them. Only the cello forgets to let go.
+    // meant another one, and the chord startles them. Only the cello forgets to let go. Then nobody says anything.
     {
       loud: 'f mp',
       chords: 'Em . . . . . . E7/G# . . | E7/G#',
       celesta: 'e ^f b4 a [.e.b]3 | z10',
-      clarinet: 'E ^F B4 A .D3 | z6 E2 B2',
-      cello: 'e ^f b4 a ^g3- | ^g10',
+      clarinet: 'E ^F B4 A .D3 | z10',
+      cello: 'E ^F B4 A ^G3- | ^G3 z7',
       tune: 'celesta',
     },
-    // No. Forget it.
+    // No. Forget it. They meet on one note and part from it, he to the G and the cello to the F sharp, and for a while neither
+    // gives way.
     {
       loud: 'mp mf',
-      chords: 'Am | Em | Dm/F | C7/E',
-      clarinet: 'c4 B2 A2 E2 | G6 E4 | A4 F2 D4 | G4 _B6',
-      cello: 'A,6 E4 | E6 B,4 | F4 A6 | E6 C4',
-      celesta: 'z4 e2 a4 | z2 B2 e6 | z6 f2 d2 | z6 e2 g2',
+      chords: 'Am | Emadd9 | Dm/F | C7/E',
+      clarinet: 'c4 B2 A2 E2 | G10 | A4 F2 D4 | G4 _B4 z2',
+      cello: 'A6 e4 | ^f6 e4 | d4 A6 | c6 G4',
+      celesta: 'z4 e2 a4 | z10 | z6 f2 d2 | z6 e2 g2',
+      bass: 'A,10 | E,10 | F,10 | E,10',
       tune: 'clarinet',
     },
-    // What it would be like, the two of them, in a country with other trees.
+    // A country with other trees. One would only look, at first.
     {
-      loud: 'mp mf',
-      chords: 'F | Bb | Gm7 | C/E | Dm | Am/C | Gm/Bb | D7/A',
-      cello: "c'6 a2 c'2 | d'4 c'2 f4 | _b3 a _b2 d'4 | c'2 g2 e6 | d'6 a2 d'2 | e'4 c'2 a4 | d'4 c'2 _b4 | a4 ^f6",
-      clarinet: 'A6 F2 A2 | F4 A2 D4 | G3 F G2 _B4 | G2 E2 C6 | F6 F2 A2 | c4 A2 E4 | _B4 A2 G4 | D6 z4',
-      celesta:
-        "z2 f a c'4 z2 | z6 _b f d2 | z2 d g d2 z4 | z4 e g c'2 g2 | z2 f a d'4 z2 | z6 c' a e2 | z2 d g d2 z4 | z4 d ^f a2 d'2",
-      bass: 'F,6 C4 | _B,10 | G,6 D4 | E10 | D10 | C10 | _B,6 G,4 | A,10',
+      loud: 'mf',
+      chords: 'F | Bb/F',
+      celesta: '~c 1 2 3 4 3 | 1 2 3 4 3',
+      cello: '~ 0',
+      bass: '~ 0',
+    },
+    // What it would be like there, the two of them.
+    {
+      loud: 'mf',
+      chords: 'F | Bb/F | Gm7 | C/E',
+      cello: 'c6 A2 c2 | d4 c2 F4 | _B3 A _B2 d4 | c2 G2 E6',
+      clarinet: 'z10 | z10 | z10 | z4 G2 c4',
+      celesta: 'z10 | z6 _b f d2 | z10 | z10',
+      bass: 'F,10 | F,10 | G,6 D4 | E,10',
       tune: 'cello',
+    },
+    {
+      loud: 'mf',
+      chords: 'Gm/Bb | D7',
+      clarinet: 'd4 c2 _B4 | A4 ^F4 z2',
+      cello: 'G10 | A10',
+      celesta: "z10 | z4 d ^f a2 d'2",
+      bass: '_B,10 | D,10',
+      tune: 'clarinet',
     },
     // It is said, and nothing terrible happens; not even up there, where one would have to give a reason, and where the cello
     // says the five words again, as they were. The chord that has always led elsewhere leads home, and for one bar they are all
     // there.
     {
       loud: 'mf f',
-      chords: 'Cmaj7 | Bm7 | Cmaj7 | Em/B | Am7 | Bm7 | Cmaj7 | Am7 | D/C | Em/B | Am7 . . D7 . | G',
+      chords: 'Cmaj7 | D/C | Cmaj7 | Cmaj7 | Am7 | Bm7 | Cmaj7 | Am7 | D/C | Em/B | Am7 . . D7 . | G',
       clarinet:
-        'E ^F B4 A2 G2 | ^F4 A2 d4 | e2 B4 c2 d2 | e6 B4 | c2 d2 e4 a2 | ^f6 d2 A2 | e2 b8- | b2 a4 g4 | ^f4 a2 d4 | e6 B4 | c4 B2 A2 ^F2 | G8 z2',
+        'E ^F B4 A2 G2 | ^F4 A2 d4 | e2 {c}B4 c2 d2 | e4 d2 B4 | c2 d2 e4 a2 | ^f6 d2 A2 | e2 b8- | b2 a4 g4 | ^f4 a2 d4 | e6 B4 | c4 B2 A2 ^F2 | G8 z2',
       cello:
-        'G6 E4 | ^F6 D4 | G6 E4 | B4 G2 E4 | C4 E2 G4 | B4 A2 B4 | g2 e ^f b4 a2 | g4 e2 c4 | A6 ^F4 | G6 E4 | E6 C4 | B,4 D6',
+        'G6 E4 | ^F6 A4 | G6 E4 | G10 | C4 E2 G4 | B4 A2 B4 | g2 e ^f b4 a2 | g4 e2 c4 | A6 ^F4 | G6 E4 | E6 C4 | B,4 D6',
       celesta:
         'z4 e2 g4 | z6 ^f2 a2 | z4 E2 G4 | z2 G2 B2 G4 | z2 E2 G2 c2 G2 | z2 D2 ^F2 B2 D2 | z10 | z6 c2 e2 | z2 A2 ^F2 A4 | z2 E2 G2 B2 G2 | z2 E2 G2 z4 | z2 D2 G2 B2 d2',
-      bass: 'C6 G,4 | B,10 | C10 | B,10 | A,10 | B,10 | C6 E4 | A,6 E,4 | C10 | B,10 | A,6 D,4 | G,10',
+      bass: 'C10 | C10 | C10 | C10 | A,10 | B,10 | C6 E4 | A,6 E,4 | C10 | B,10 | A,6 D,4 | G,10',
       tune: 'clarinet',
     },
-    // Now she ends it herself, upwards where he went down, and the others hold the door for her. The C comes only under her last
-    // note.
+    // Now she ends it herself, upwards where he went down, and the others hold the door for her.
     {
       loud: 'mf',
       pace: 0.95,
-      chords: 'Am7 | D/A | Bm7 | C/E | Am7 | Em/G | F | C',
+      slowing: true,
+      chords: 'Am7 | D/A | Bm7 | C/E | Am7 | Em/B | C/E | G',
       celesta:
-        "e ^f b4 a2 g2 | ^f4 a2 d'4 | d'2 b2 a4 ^f2 | g6 ^f2 d2 | e2 B4 c2 d2 | e6 B4 | c4 B2 A2 E2 | G8 z2 & z2 E2 G2 c2 G2 | z2 D2 A2 ^F4 | z2 D2 ^F2 z4 | z2 E2 G2 c2 G2 | z4 E2 G2 z2 | z2 E2 G2 z4 | z10 | z2 c e g4 z2",
-      cello: 'A,10- | A,10 | B,6 ^F4 | E6 G4 | A,6 E4 | G,6 B,4 | F,10 | C10',
-      clarinet: 'z10 | z10 | B,6 D4 | C6 E4 | C6 E4 | B,6 E4 | A,6 C4 | E8 z2',
+        "e ^f b4 a2 g2 | ^f4 a2 d'4 | d'2 b2 a4 ^f2 | g6 ^f2 d2 | e2 {c}B4 c2 d2 | e4 d2 B4 | c4 B2 c2 e2 | g8 z2 & z2 E2 G2 c2 G2 | z2 D2 A2 ^F4 | z2 D2 ^F2 z4 | z2 E2 G2 c2 G2 | z4 E2 G2 z2 | z2 E2 G2 z4 | z10 | z4 G2 B2 d2",
+      cello: 'A,10- | A,10 | B,6 ^F4 | E6 G4 | A,6 E4 | B,10 | E6 C4 | G,10',
+      clarinet: 'z10 | z10 | B,6 D4 | C6 E4 | E10- | E6 G4 | G6 E4 | D10',
       tune: 'celesta',
     },
+    // Home, for as long as it rings.
+    { loud: 'mp', chords: 'G', celesta: '~G 4 . 3 . .', cello: '~ 01', bass: '~ 0' },
   ],
 };
 
