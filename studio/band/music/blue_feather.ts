@@ -16,7 +16,7 @@ const asking =
 // Both with the light on.
 const brightSong = "d'6 ^f2 | e4 g2 a2 | ^c'6 e2 | ^f4 g2 a2 | b6 ^c'2 | d'4 a2 b2 | ^c'4 a4 | d'6 z2";
 const brightSteps =
-  "a4 ^f e .^f2 | d2 b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 d2/3 .g2 | a2 b2 d'2 .g2 | a3 b .a2 .^f2 | b a g2 e2 ^c2";
+  "a4 ^f e .^f2 | d2 {a}b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 d2/3 .g2 | a2 b2 d'2 .g2 | a3 b .a2 .^f2 | b a g2 e2 ^c2";
 
 const habanera = '0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 0 . 2 . | 0 . . 2 0 . 2 .';
 
@@ -28,6 +28,14 @@ export const score: Score = {
   room: 'cellar',
   bow: 4,
   form: [
+    // The dance is there before he is.
+    {
+      loud: 'f',
+      chords: 'Dm | Dm',
+      mandolin: '~G, . . . 234 4 . 3 . | . . . 234 . . 23 .',
+      bass: `~ ${bars(habanera, 0, 2)}`,
+      drum: '~ D . . k T . k . | D . . k T . . .',
+    },
     {
       loud: 'mf',
       bow: 8,
@@ -72,57 +80,38 @@ export const score: Score = {
       bass: '~ 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . . 2 . . 3 . | 0 . . 2 0 . 2 . | 0 . . 2 . . 3 . | 0 . . . 3 . 2 . | 0 . . 2 . . 3 . | 0 . . . 3 . 2 .',
       drum: '~ D . . k . . T . | D . . k . . T . | D . . k . . T . | D . . k T . k k | D . . k . . T . | . k . . D . k . | D . . k . . T . | . k . . D . . .',
     },
-    // Now she has his tune, without the leap, and he finishes it for her.
+    // Now she has his tune, without the leap, and she ends it, which he never does.
     {
       loud: 'mf',
       bow: 8,
       chords: 'Dm/F | Am/C | C/E | G/B | Bb | F/A | Em/G A7 | Dm',
-      flute: "d'6 c' b | a4 z2 g2 | c'6 b a | g4 z2 f2 | _b6 a _b | c'4 a g a2 | b a g2 e2 ^c2 | z8",
-      cello: "d4 a4 | e2 a3 g .e2 | g4 e4 | d2 g3 f .d2 | f4 d4 | f4 c4 | g4 e4 | z2 d'4 .a2",
+      flute: "{e'}d'6 c' b | a4 z2 g2 | {d'}c'6 b a | g4 z2 f2 | _b6 a _b | c'4 a g a2 | b a g2 e2 ^c2 | d6 z2",
+      cello: 'd4 a4 | e2 a3 g .e2 | g4 e4 | d2 g3 f .d2 | f4 d4 | f4 c4 | g4 e4 | f6 z2',
       mandolin:
-        '~G, . . 2 3 4 3 2 . | . . . 23 . . . . | . . 2 3 4 3 . . | . . . 23 . . . . | . . 2 3 4 3 2 . | . . . 23 . . 2 . | . . . 23 . . 2 . | .',
-      bass: '~ 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . 2 . | 0 . . . 0 . . . | .',
-      drum: '~ D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . k . | D . . k T . . . | .',
+        '~G, . . 2 3 4 3 2 . | . . . 23 . . . . | . . 2 3 4 3 . . | . . . 23 . . . . | . . 2 3 4 3 2 . | . . . 23 . . 2 . | . . . 23 . . 2 . | . . . 23 3 . 2 .',
+      bass: '~ 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . . . | 0 . . . 3 . 2 . | 0 . . 2 3 . 2 . | 0 . . . 0 . . . | 0 . . 2 3 . . .',
+      drum: '~ D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . . . | D . . . k . k . | D . . k T . k . | D . . k T . . . | D . . k . . k .',
       tune: 'flute',
     },
-    // Up the stairs, a bow on each step, and the bass stays at the door.
-    {
-      loud: 'mf',
-      chords: 'Dm | C/D',
-      cello: 'f3 e .d2 .f2 | g3 f .e2 .g2',
-      bass: '~G, 0 . . 0 . . 0 .',
-      drum: '~ k . . k . . k .',
-      lute: '~G, . . 2 . . 3 . .',
-    },
-    {
-      loud: 'mp mf',
-      chords: 'F/D | G/D',
-      flute: 'a2 g f a4 | b2 a g b4',
-      cello: 'c4 .f2 .c2 | d4 .g2 .d2',
-      bass: '~G, 0 . . 0 . . 0 .',
-      drum: '~ k . . k . . k . | k . . k T . k .',
-      lute: '~G, . . 2 . . 3 . .',
-    },
+    // Nobody sings. They dance on the spot, until a bell strikes a note that isn't theirs, and the dance goes over to it.
     {
       loud: 'mf f',
-      chords: 'Am/D | Bdim/D | Gm6/D | A7/C#',
-      flute: "c'2 b a c'4 | d'2 c' b d'2 c' b | d'4 _b4 | a2 b2 ^c'3 z",
-      cello: 'a2 g e a4 | b2 a g b2 a g | _b4 g4 | e4 g3 z',
-      bass: '~G, 0 . . 0 . . 0 . | 0 . . 0 . . 0 . | 0 . 0 0 . 0 0 . | 0 . . 0 . . . .',
-      drum: '~ k . . k T . k . | k . . k T . k . | k . k k T . k k | D . . k T . . .',
-      lute: '~G, . . 2 . . 3 . . | . . 2 . . 3 . . | . . 2 3 . 2 3 . | . . 2 3 4 . . .',
-      tune: 'flute',
+      chords: 'Dm | Bb/D | Gm/D | D',
+      mandolin: '~A, . . . 234 4 . 3 . | . . . 234 . . 3 .',
+      bass: '~G, 0 . . 0 . . 0 .',
+      drum: '~ k . . k . . k . | k . . k . . k . | k . . k . . k . | k . . k T . k .',
+      bells: '~d . | . | . | 2',
     },
-    // At the top there is light, and her song and his steps are one dance.
+    // There is light now, and her song and his steps are one dance.
     {
       loud: 'f',
       bow: 8,
       chords: 'D | G6/B | A7/G | Bm Em7 | G | D/F# | A7/E A7 | D',
       flute: brightSong,
       cello: `${brightSteps} | z4 .a2 .^c'2`,
-      mandolin: `~G, ${'. . . 23 3 . 2 . | . . . 23 . . 3 . | '.repeat(3)}. . . 23 . . 2 . | . . . 23 . . . .`,
-      bass: `~ ${habanera}`,
-      drum: `~ ${'D . . k T . k k | D . . k T . k . | '.repeat(3)}D . . k T . k k | D . . k . . . .`,
+      mandolin: '~G, . . . 23 . . . . | . . . 23 . . 3 .',
+      bass: '~ 0 . . . 3 . . . | 0 . . 2 3 . . .',
+      drum: '~ D . . k T . . . | D . . . T . k .',
       tune: 'cello',
     },
     // They change places: she has the steps, he has the song.
@@ -132,9 +121,9 @@ export const score: Score = {
       chords: 'D | G6/B | A7/G | Bm G',
       flute: bars(brightSteps, 0, 4).replaceAll('.', ''),
       cello: bars(brightSong, 0, 4),
-      mandolin: '~G, . . . 23 . . 3 . | . . . 23 . . . .',
-      bass: `~ ${habanera}`,
-      drum: '~ D . . k T . k k | D . . k T . k .',
+      mandolin: '~G, . . . 23 . . . . | . . . 23 . . 3 .',
+      bass: '~ 0 . . . 3 . . . | 0 . . 2 3 . . .',
+      drum: '~ D . . k T . . . | D . . . T . k .',
       tune: 'cello',
     },
     // She takes her song back, and in the middle of it she leaps as he did. From there it is his tune, without its last note.
@@ -149,18 +138,23 @@ export const score: Score = {
       drum: '~ D . . k T . k k | D . . . . . . . | D . . k T . . . | D . . k . . . .',
       tune: 'flute',
     },
-    // Somebody else sings it, alone and in the dark. Her song has lost its last note as well, and he is at the door again.
+    // Everybody waits for that note, and this time nobody sings it.
+    { loud: 'mp', chords: 'A7', drum: '~ .' },
+    // Somebody else has her song, alone and in the dark. He stands close beside one note of it until she moves away, and she ends it
+    // without him.
     {
       loud: 'mf mp',
       bow: 8,
-      chords: 'Dm | Em7/G | A7/G | Dm/F | Gm | Dm/A | Gm/Bb | A7',
-      viola: 'z2 d4 F2 | E4 G2 A2 | ^c6 E2 | F4 G2 A2 | _B6 ^c2 | d4 A2 F2 | G4 _B2 d2 | ^c6 z2',
-      cello: 'z8 | z8 | z4 .e2 .^c2 | z8 | z4 g ^f .g2 | z8 | z8 | z4 .g2 .e2',
-      mandolin: `~G, . | . . . 2 . . 3 . | ${'. . . 2 3 . . . | . . . 2 . . 3 . | '.repeat(2)}. . . 2 3 . . . | . . . 2 . . . .`,
-      bass: `~ . | 0 . . 2 . . 3 . | ${'0 . . 2 3 . . . | 0 . . 2 . . 3 . | '.repeat(2)}0 . . 2 3 . . . | 0 . . 2 . . . .`,
-      drum: `~ . | . . . k . . k . | ${'D . . k . . k . | . . . k . . k . | '.repeat(2)}D . . k . . . . | .`,
+      chords: 'Dm | Em7/G | A7/G | Dm/F | Gmadd9 | Dm/A | A7 | Dm',
+      viola: 'z2 d4 F2 | E4 G2 A2 | ^c6 E2 | {G}F4 G2 A2 | _B6 ^c2 | d4 A2 _B2 | ^c4 {_B}A4 | d6 z2',
+      cello: 'z8 | z8 | z4 .e2 .^c2 | z8 | a8- | a4 z4 | z8 | z8',
+      mandolin: `~G, . | . . . 2 . . 3 . | . . . 2 3 . . . | . . . 2 . . 3 . | . . . 1 . . . . | . . . 2 . . 3 . | . . . 2 3 . . . | . . . 2 . . . .`,
+      bass: `~ . | 0 . . 2 . . 3 . | 0 . . 2 3 . . . | 0 . . 2 . . 3 . | 0 . . . . . . . | 0 . . 2 . . 3 . | 0 . . . 0 . . . | 0 . . . . . . .`,
+      drum: `~ . | . . . k . . k . | D . . k . . k . | . . . k . . k . | . | . . . k . . k . | D . . k . . . . | .`,
       tune: 'viola',
     },
+    // Then there is somebody at the door.
+    { loud: 'mp', chords: 'Dm', drum: '~ . . . . k . k .' },
   ],
 };
 

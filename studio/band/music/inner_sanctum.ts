@@ -16,30 +16,37 @@ export const score: Score = {
   tempo: 54,
   room: 'cave',
   form: [
+    // Somebody rocks him, and the heart is there.
+    {
+      loud: 'mf',
+      chords: 'Em | .',
+      harp: '~E . . 1 3 4 3 | . 2 . 3 4 3 & ~G, 0',
+      drum: onTheRimToo(`${heart} | .`),
+    },
     {
       loud: 'mf',
       chords: 'Em | C/E | G/D | Am/C | G/B D7/F# | C/E | Am/C | Em/G | Bm | Em | Cm/Eb | G/D | Am/C | G/D | B7/D# | Em',
       flute:
-        'G2 B A2 G | E5 D | G2 A B3 | A4 G A | d3 c2 B | A3 G3 | E2 G A2 c | B2 A G3 | ^F5 z | G2 B A2 G | _e5 d | c2 B A2 G | A6 | G2 A B2 c | B3 A2 ^F | E5 z',
+        'G2 B A2 G | E5 D | G2 A B3 | A3 z3 | d3 c2 B | A3 G3 | E2 G A2 c | B2 A G3 | ^F3 z3 | G2 B A2 G | _e5 d | c2 B A2 G | A3 z3 | G2 A B2 c | B3 A2 ^F | E5 z',
       cello: 'E6 | E6 | D6 | C6 | B,3 ^F3 | E6 | C6 | G,6 | B,3 D3 | E6 | _E6 | D6 | C6 | D6 | ^D6 | E4 B,2',
       harp: `~G, ${'0 | '.repeat(4)}0 0${' | 0'.repeat(11)}
-        & ~B, . . 1 . 2 . | . 1 . 3 . 1 | . 1 . . 2 . | . 1 . 2 . 1 | . 1 2 . 2 . | . 1 . . 2 . | . . 1 . 2 . | . 2 . . 1 . | . 1 2 4 2 1 | . . 1 . 2 . | 13 . . . . . | . . . 2 . 1 | . 1 2 3 4 2 | . 2 . . 3 . | . 2 . . 3 . | . 1 3 4 3 1`,
+        & ~E . . 1 . 2 . | . 2 . 3 . 2 | . . 1 . 3 . | . 1 . . 3 4 | . . 1 . 1 . | . 1 . . 3 . | . . 1 . 2 . | . 1 . . 3 . | . . 2 3 4 3 | . . 1 . 2 . | 12 . . . . . | . . . 2 . 1 | . 1 . 2 3 4 | . . 1 . . 3 | . 1 . . 4 . | . 1 3 4 3 2`,
       drum: onTheRimToo(`${`${heart} | . | `.repeat(5)}. | . | ${heart} | . | ${heart} | .`),
       tune: 'flute',
     },
-    // Whoever sits beside him has a song of her own, to stay awake by. It begins a little higher each time.
+    // Whoever sits beside him has a song of her own, to stay awake by. It sinks back to the note that it began on, and tries again.
     {
       loud: 'mp mf',
-      chords: 'G | G/B | C | Am | D | Em | Am/C | D',
-      viola: 'D3 B2 c | B4 G2 | E3 c2 d | c4 A2 | ^F3 d2 c | B3 A2 G | E2 A c2 B | A5 z',
-      harp: '~G, 0 & ~A, . 1 3 . . . | . . 1 2 3 . | . 1 3 . . . | . . 1 2 3 . | . 1 2 . . . | . 1 2 . 1 . | . 1 . . 2 . | . 1 2 3 4 3',
+      chords: 'G | . | C/G | G | D/F# | Em | Am/C | D',
+      viola: 'D3 B2 c | B4 G2 | A3 G2 E | D5 z | D3 d2 c | B3 A2 G | E2 A c2 B | A5 z',
+      harp: '~G, 0 | . | . | . | 0 | 0 | 0 | 0 & ~B, . 1 3 . . . | . . 1 2 3 . | . 1 2 . . . | . 1 2 3 4 3 | . 1 2 . . . | . 1 2 . 1 . | . 1 . . 2 . | . 1 2 3 4 3',
       tune: 'viola',
     },
     // In the second verse she reaches for the octave at once, and holds on to it. The cello climbs up to her.
     {
       loud: 'f mf',
       chords: 'G/B | Em7 | Am/C | B7/D# | Em | D7/F# | G D | G',
-      viola: 'D3 d3- | d c B G3 | E2 A c3- | c B A ^F3 | G2 A B2 c | d5 c | B3 A2 ^F | G5 z',
+      viola: 'D3 d3- | d c B G3 | E2 A c3- | c B A ^F3 | G2 A {c}B2 c | d5 c | B3 A2 ^F | G5 z',
       cello: 'B,6 | E6 | C6 | ^D6 | E6 | ^F6 | G3 D3 | G,6',
       harp: '~B, . . . 1 2 3 | . . . 1 . 2 | . . . 1 2 3 | . . . 1 . 2 | . 1 . . 2 . | . 1 2 3 4 3 | . 1 . . 1 . | . 1 2 3 2 1',
       tune: 'viola',
@@ -48,14 +55,24 @@ export const score: Score = {
     // note the light goes out.
     {
       loud: 'mf mp',
-      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C Am/C',
+      chords: 'E | C#m/E | A/C# | E/G# | F#m/A | B/D# | E/B B7 | C Am/C',
       clarinet: '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6',
-      viola: 'B,6 | ^C6 | ^C6 | B,6 | ^C6 | ^D6 | E3 ^D3 | C6',
+      viola: 'B,6 | ^C6 | ^C6 | B,6 | ^C6 | B,6 | E3 ^D3 | C6',
       harp: '~G, 0 & ~B, . . 1 . 2 . | . . 1 . 3 . | . . 1 . 2 . | . . 1 . . 2 | . . 1 . 2 . | . . 1 2 3 . | . . 1 . . . | 13 . . . . .',
       tune: 'clarinet',
     },
-    // The heart is there again. He has heard her in his sleep and sings after her, and the floor goes down under him step by step. He
-    // stops one note early, under the high E.
+    // Nobody sings. The bass stays where it is, two who watch hurt each other for a bar and give way, and there is G sharp again.
+    {
+      loud: 'mf',
+      chords: 'Em | Cmaj7/E | Am/E | E',
+      viola: 'B6- | B6 | A6 | ^G5 z',
+      clarinet: 'z6 | c6- | c6 | B5 z',
+      harp: '~G, 0 & ~E . . 1 3 . 2 | . . 1 . 2 . | . . 1 . 2 . | . 1 2 3 4 3',
+      drum: onTheRimToo(`${heart} | .`),
+      tune: 'harp',
+    },
+    // He has heard her in his sleep and sings after her, and the floor goes down under him step by step. He stops one note early,
+    // under the high E.
     {
       loud: 'mp',
       chords: 'Am | Em/G | D/F# | C/E | G/D | Am/C | B | .',
@@ -68,17 +85,19 @@ export const score: Score = {
     // somebody hums along.
     {
       loud: 'mp mf',
-      chords: 'Em | C/G | G/B | D/A | G | D/F# Em | Am | B',
-      viola: 'G3 B3 | A2 G E3 | D2 E G3 | A5 B | d3 c2 B | A3 G3 | E2 G A2 c | B5 z',
-      clarinet: 'z6 | z6 | z6 | z6 | B3 A2 G | D3 B,3 | E6 | ^D5 z',
-      cello: 'E6 | G6 | B6 | A6 | G6 | ^F3 E3 | A,6 | B,6',
-      harp: '~B, . 1 . . 2 . | . 1 . 3 4 3 | . . 1 . 2 . | . 1 2 3 2 . | . 2 . . . 1 | . 2 . . 1 . | . . 1 . 2 . | . 1 2 3 4 3',
+      chords: 'Em | C/G | G/B | D/A | G | D/F# Em | Am | B/D#',
+      viola: 'G3 B3 | A2 G E3 | D2 E G3 | A3 z3 | d3 c2 B | A2 B/A/ G3 | E2 G A2 c | B5 z',
+      clarinet: 'z6 | z6 | z6 | z6 | B3 A2 G | D3 B,3 | E6 | ^F5 z',
+      cello: 'E6 | G6 | B6 | A6 | G6 | ^F3 E3 | A,6 | ^D5 z',
+      harp: '~B, . 1 . . 2 . | . 1 . 3 4 3 | . . 1 . 2 . | . 1 2 3 4 3 | . 2 . . . 1 | . 2 . . 1 . | . . 1 . 2 . | . 1 2 3 . .',
       bass: '~ 0 0 . . . .',
       tune: 'viola',
     },
+    // The heart stands still, a half tone under home.
+    { loud: 'mp', chords: 'B/D#' },
     // This time it is the high E, and the floor holds. One can stay up there, and even go on.
     {
-      loud: 'mf f',
+      loud: 'mp f',
       chords: 'Em | C/E | Am7 | D7/F#',
       flute: 'G2 B A2 G | e6- | e2 ^f g2 e | d3 c2 A',
       viola: 'E6 | G6 | E6 | ^F6',
@@ -92,7 +111,7 @@ export const score: Score = {
       loud: 'f mp',
       slowing: true,
       chords: 'G | G/B Em/B | Am | D7 | C | G/D | B7/D# | Em',
-      flute: 'B3 b3- | b a g e3 | c2 e a3- | a g ^f d3 | e5 d | c2 B A2 G | B3 A2 ^F | E5 z',
+      flute: 'B3 b3- | b a g e3 | c2 e {b}a3- | a g ^f d3 | e5 d | c2 B A/B/A G | {c}B3 A2 ^F | E5 z',
       viola: 'D3 d3- | d c B G3 | E2 A c3- | c B A ^F3 | G6 | G3 D3 | B,6 | B,6',
       cello: 'G3 A3 | B6 | A3 E3 | D6 | C6 | D6 | ^D6 | E6',
       harp: '~B, . 2 3 . . . | . . . 1 . 2 | . 1 2 . . . | . . . 1 . 2 | . 1 2 3 2 1 | . . . 2 . 1 | . 2 . . 3 . | . 1 3 4 3 1',
@@ -102,23 +121,24 @@ export const score: Score = {
     // He is asleep. She begins hers once more, darker than before, and does not need the rest of it.
     {
       loud: 'mp',
-      chords: 'Bm | Em | C | Am',
-      viola: 'D3 B2 c | B4 G2 | E3 c2 d | c4 A2',
-      harp: '~G, 0 & ~A, . 1 3 . . . | . . 1 2 3 .',
+      chords: 'Bm | Em | Am | Bm',
+      viola: 'D3 {c}B2 c | B4 G2 | A3 G2 E | D5 z',
+      harp: '~G, 0 & ~B, . 1 3 . . . | . . 1 2 3 . | . 1 2 . . . | . 1 2 3 . .',
       drum: onTheRimToo(`${heart} | .`),
       tune: 'viola',
     },
-    // At another bed the flute is in the middle of the song, and about to begin again.
+    // The cradle song's first bar was enough: it goes home by itself, and the bass is there already.
     {
-      loud: 'mp',
+      loud: 'mp p',
       slowing: true,
-      chords: 'G/B D7/F# | C/E | Em/G | Bm',
-      flute: 'd3 c2 B | A3 G2 E | B2 A G3 | ^F5 z',
-      cello: 'B,3 ^F3 | E6 | G,6 | B,3 D3',
-      harp: '~G, 0 0 | 0 | 0 | 0 & ~B, . 1 2 . 2 . | . 1 . . 2 . | . 2 . . 1 . | . 1 2 4 2 1',
+      chords: 'Em | C/E | Am/E | Em',
+      flute: 'G2 B A2 G | E5 z | c3 A2 G | E6',
+      cello: 'E6- | E6 | E6- | E6',
+      harp: '~G, 0 & ~E . . 1 . 2 . | . 2 . 3 . 2 | . . 1 . 2 . | . 1 3 4 . .',
       drum: onTheRimToo(`${heart} | .`),
       tune: 'flute',
     },
+    { loud: 'p', chords: 'Em' },
   ],
 };
 
