@@ -145,7 +145,7 @@ test('where a phone would bury the tune, the others step back as long as the phr
     );
     return Math.max(...harp.subarray(seconds(from), seconds(until))) / 0.1;
   };
-  expect(harpIn(0.1, 1, 3)).toBeCloseTo(0.63, 1);
+  expect(harpIn(0.1, 1, 3)).toBeCloseTo(0.71, 1);
   expect(harpIn(0.1, 5, 7)).toBeCloseTo(1, 2);
   expect(harpIn(0.3, 1, 3)).toBeCloseTo(1, 2);
 });

@@ -184,7 +184,8 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
   const begin = first.at - attack / 2;
   const length = Math.max(last.at + last.length - begin, attack);
 
-  const [tune, width, pace, hold] = [
+  const [tune, width, pace, hold, tint] = [
+    drift(random, 0.997),
     drift(random, 0.997),
     drift(random, 0.997),
     drift(random, 0.997),
@@ -238,11 +239,13 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
     const slide = make.slide ?? 0.06;
     const from = note.from === undefined ? 0 : (note.from - note.pitch) * 100;
     const reached = from * (slide * Math.exp(-t / (make.glide * 0.6)) + (1 - slide) * Math.exp(-t / 0.004));
+    // Breath and bow are never quite the same, and with them the colour of a held note.
+    const colour = Math.min(1.5, Math.max(0.6, 1 + 0.25 * tint() + 0.15 * swing));
     return {
       index,
       cents: lean + tune() * 2.5 + swing * make.vibrato.width + bend + reached + scoop * Math.exp(-time / 0.035),
-      level: shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0)),
-      strength: Math.min(1, loud * (0.35 + 0.65 * shape) * (1 + 0.06 * hold())),
+      level: (shape * shake * (1 + 0.04 * hold() + swing * (make.vibrato.loudness ?? 0))) / colour ** 1.2,
+      strength: Math.min(1, loud * (0.35 + 0.65 * shape) * colour),
       air: make.air.gain * (0.4 + loud) * (1 + 6 * (make.air.chiff ?? 0) * Math.exp(-time / 0.025)),
     };
   };

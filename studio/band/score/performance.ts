@@ -54,7 +54,7 @@ export function perform(score: Score): Performance {
 /** Where the tune rests, whoever says the most has it: the notes of a line that fit into the rest. */
 function answersIn(notes: ScoreNote[], beat: number): Set<ScoreNote> {
   const tune = notes.filter((note) => note.role === 'tune').toSorted((a, b) => a.start - b.start);
-  const lines = notes.filter((note) => note.role === 'line');
+  const lines = notes.filter((note) => note.role === 'line' && note.player !== 'bass' && note.player !== 'drum');
   return new Set(
     tune.slice(1).flatMap((next, i) => {
       const rest = tune[i]!.start + tune[i]!.length;
@@ -120,9 +120,10 @@ function playPart(
     rolled = before?.start === note.start ? rolled + 1 : 0;
     if (!rolled) roll = 0.005 + 0.022 * random();
     const hand = 0.022 * sway() + 0.006 * either(random) - (note.role === 'tune' ? 0.012 : 0);
-    const at = clock(note.start) + hand + rolled * roll - (note.grace ? 0.07 : 0);
+    const grace = note.grace ? 0.05 + 0.06 * random() : 0;
+    const at = clock(note.start) + hand + rolled * roll - grace;
     const long = rings ? ringsFor(note, notes.slice(i + 1), chords) : note.length;
-    const length = note.grace ? 0.08 : clock(note.start + long) - clock(note.start);
+    const length = grace || clock(note.start + long) - clock(note.start);
     // At the end of a phrase the tune takes a breath, and whoever is with it carries on.
     const phrase = phraseOf(note);
     const endsPhrase = Math.abs(note.start + note.length - phrase.start - phrase.length) < 1e-6;
@@ -309,7 +310,7 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const zeal = 0.1 * (levelAt(score.form[index]!, (now - section.start) / section.length) - LOUD.mf);
     const whim = 0.012 * moods[Math.floor(now / bar)]!;
     // A drum keeps time.
-    const flow = 1 + (drum ? 0.35 : 1) * (0.035 - 0.09 * calm - 0.16 * pause - linger + zeal + whim);
+    const flow = 1 + (drum ? 0.35 : 1) * (0.045 - 0.13 * calm - 0.24 * pause - linger + zeal + whim);
     const left = (section.start + section.length - now) / bar;
     const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);

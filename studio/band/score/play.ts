@@ -48,11 +48,11 @@ export function record(score: Score): Stereo {
 
 /** Tenths of a second, in which loudness is looked at. */
 const STEP = seconds(0.1);
-/** Decibels by which the tune is to stand out on a small speaker, and how far the others go back for it. */
-const CLEAR = 4;
+/** Decibels by which the tune stands out on a small speaker if nobody need step back, and how far the others go at most. */
+const CLEAR = 5;
 const FARTHEST = 4;
 
-/** Everybody hears who has the tune. Where a phone would bury it, the others step back for the phrase. */
+/** Everybody hears who has the tune. Where a phone would bury it, those who pluck and strike step back for the phrase; a second singer stays. */
 export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
   const small = new Map(
     [...played].map(([name, part]) => [name, energyOf([filter(filter(part.slice(), 'high', 350), 'high', 350)])]),
@@ -67,8 +67,10 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
     const sum = (levels: Float32Array) => sounding.reduce((total, i) => total + levels[i]!, 0);
     const others = [...small].reduce((total, [name, levels]) => total + (name === player ? 0 : sum(levels)), 0);
     const lack = CLEAR - 10 * Math.log10(sum(tune) / others);
-    const decibels = -Math.min(FARTHEST, Math.max(0, lack));
-    for (const [name, curve] of back) for (const i of phrase) curve[i] = name === player ? 0 : decibels;
+    // Half the way is enough: a shy soloist stays one.
+    const decibels = -Math.min(FARTHEST, Math.max(0, lack) * 0.6);
+    for (const [name, curve] of back)
+      for (const i of phrase) curve[i] = name === player || band[name].instrument.slurs ? 0 : decibels;
   }
   for (const [name, part] of played) follow(part, smooth(back.get(name)!, 5).map(gainOf));
 }
