@@ -1,139 +1,159 @@
+import { bars } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
-// Sir Brash tells how many they were: two knocks on the table, and a jump. With every line there is one more of them, so he
-// jumps a step higher. Then come the three notes that it was all about: the word.
+// Sir Brash has saved everybody, and explains how badly they did it. The bassoon is he: a knock on the table and a jump, each
+// time from higher up, and then the three notes that it was all about: the word.
 
+const story =
+  '.D2 .D A A4 | G F E F G2 C2 | .F2 .F c c4 | B A G A B2 .G2 | .A2 .A e ._B2 ._B f | .c2 .c g a4 | z2 .g2 .e2 .^c2 | d4 z2 A2';
+const taller =
+  '.D .D .D .A A4 | G2 F E G A B c | .F .F .F .c c4 | B2 A G ;B c d e | .A2 .A e ._B2 ._B f | .c2 .c g .d2 .d a | ._e2 ._e _b _b4';
+const song = 'f4 e d c2 | c4 e2 g2 | a4 g f e2';
+const humming = 'c3 A d3 _B | e3 c f4';
+const along = ".D2 .D z2 [.A.a] [.F.f] [.D.d] | z8 | .F2 .F z2 [.c.c'] [.A.a] [.F.f] | z8 | .A2 z2 ._B2 z2";
 const word = 'z2 .g2 .e2 .^c2';
-const swagger = '~C 1 . . 2 . . 34 .';
+const stairs = 'Dm | C/E | F | G | Am/E Bb/D';
+
+const strut =
+  '0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . 0 . 0 . . .';
+const drums = 'D . k . T . k . | D . k . T . k k';
 
 export const score: Score = {
   title: 'Smoking Gun',
   key: 'Dm',
   meter: '4/4',
-  tempo: 120,
+  tempo: 112,
   room: 'shop',
   lilt: [0, 0.06, 0, 0.06],
   bow: 4,
   form: [
-    // Everybody sits down. The lute has the word already, but backwards.
-    {
-      loud: 'mf',
-      chords: 'Dm | A7',
-      lute: `${swagger} | 1 . . 2 . . 3 .`,
-      drum: '~ . . k . . . k . | . . k . . . k k',
-    },
-    // The mandolin knocks with him, and knows the word by heart.
+    // Nobody is in his way: the lute waits while he runs, and the mandolin laughs at the right places.
     {
       loud: 'f',
-      chords: 'Dm | Bb | Am/C | C C7/Bb | F/A | F Bb | A7 | Dm',
-      bassoon: `.A2 .A d d4 | f e d c d2 A2 | .A2 .A e e4 | g f e d e2 c2 | .A2 .A f f4 | a4 f2 d2 | ${word} | d6 z2`,
-      mandolin: `.A2 .A z5 | z2 [df] z3 [df] z | .A2 .A z5 | z2 [eg] z3 [eg] z | .A2 .A z5 | z8 | ${word} | [Adf]2 z6`,
-      lute: '~E, . . . . 2 3 4 3 | 3 . . . 3 . . . | . . . . 2 3 4 3 | 2 . . . 2 . . . | . . . . 2 3 4 3 | 2 . 3 . 2 . 3 . | . | 2 . 3 . 4 . 3 .',
-      bass: '~E, 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . . . 0 . 0 . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . 0 . . .',
-      drum: '~ D . k . T . k . | D . k . T . k k | D . k . T . k . | D . k . T . k k | D . k . T . k . | D . k . T . k k | D . . . . . . . | D . k . T . . .',
+      chords: `${stairs} | C F | A7 | Dm`,
+      bassoon: story,
+      mandolin: `${along} | .c2 z3 [.c.c'] [.A.a] [.F.f] | z8 | [DA]2 z6`,
+      lute: '~A, . . . . 23 . . . | . | . . . . 23 . . . | . | . . 2 . . . 2 . | . . 2 . . . . . | 2 . . . . . . . | . . 23 . . . . .',
+      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . . . 0 .`,
+      drum: `~ ${`${drums} | `.repeat(3)}D . . . . . . . | D . k . T . . .`,
       tune: 'bassoon',
     },
-    // The others only remember how they walked home.
+    // What the others remember: a song that only wants to get everybody home. He can't wait for its end.
     {
       loud: 'mf',
       bow: 8,
-      chords: 'C | F | G | C',
-      viola: 'e3 d c2 G2 | A3 B c2 e2 | d3 B G2 B2 | c8',
-      mandolin: '~ . . . . . . 23 .',
-      lute: '~G, 2 . . . 34 . . . | 1 . . . 3 . . . | 2 . 3 . 4 3 2 . | 2 . . . . . . .',
-      bass: 'C6 E,2 | F,8 | G,8 | C8',
+      chords: 'F/A | C/E | F | G | Am/E Bb/D | C Dm | C/E | G',
+      viola: `${song} | d4 B2 G2 | ${humming} | a2 g4 e2 | d6 z2`,
+      bassoon: `${'z8 | '.repeat(7)}z5 G F E`,
+      mandolin: '~ . . 23 . . . 23 . | . . 23 . . . . .',
+      lute: '~E, . . . . 23 . . . | . . 23 . . . 3 . | . . 23 . 3 . . . | . . 2 . . . 34 .',
+      bass: '~ 0 | 0 0 | 0 | 0 0 | 0 0 | 0 0 | 0 | 0 0',
       tune: 'viola',
     },
-    // He has to drink first. A glass rings, is filled, and rings lower. Then he can't wait any longer.
-    {
-      loud: 'mp',
-      chords: 'C | F/C | Fm/C | A7/C#',
-      celesta: "z8 | z4 [ac']4 | z4 [_ac']4 | z8",
-      bassoon: `${'z8 | '.repeat(3)}z4 .A2 .A2`,
-      lute: swagger,
-      bass: 'C8 | C8 | C8 | ^C8',
-      tune: 'bassoon',
-    },
-    // He tells it again, taller, and between the lines he no longer comes down. The viola jumps after him.
+    // He tells it again, they sing their song to it, and it was the same evening all along.
     {
       loud: 'f',
-      chords: 'Dm | F/C | Am7 | Gm',
-      bassoon: '.A .A .A f f4 | a g f g a2 f2 | .A .A .A g g4 | _b a g a _b2 g2',
-      viola: 'z5 .A f2- | f4 z4 | z5 .A g2- | g4 z4',
-      lute: '~A, . . . . 23 . . . | 2 . . . 23 . . .',
+      chords: bars(stairs, 0, 4),
+      viola: `${song} | d4 g2 d2`,
+      bassoon: `${bars(taller, 0, 3)} | B2 A G ;d c B G`,
+      mandolin: '~ . . 23 . . . 23 .',
       bass: '~ 0 . . . 0 . 0 .',
-      drum: '~ D . k . T . k . | D . k . T . k k',
+      drum: `~ ${drums}`,
       tune: 'bassoon',
     },
+    // Two steps higher than before, to the grandest chord of all, and he has forgotten the word.
     {
-      loud: 'f',
-      chords: 'F',
-      bassoon: '.A .A .A a a4',
-      viola: 'z5 .A a2',
-      lute: '~A, . . . . 23 . . .',
-      bass: '~ 0 . . . 0 . 0 .',
-      drum: '~ D . k . T k k k',
-    },
-    // From higher up still, to the grandest chord of all. He knocks again, and nothing comes: he has forgotten the word.
-    {
-      loud: 'ff mp',
-      chords: 'Eb | Eb',
-      bassoon: '._B ._B ._B _b _b4 | ._B ._B ._B z5',
-      mandolin: 'z3 [_eg]5 | z8',
-      lute: '~A, 23 . . . . . . . | .',
-      bass: '~ 0 . . . . . . . | .',
-      drum: '~ D k k D . . . . | k k k . . . . .',
+      loud: 'f ff',
+      chords: 'Am/E Bb/D | C Dm/F | Eb | .',
+      bassoon: `${bars(taller, 4)} | ._e2 ._e2 z4`,
+      viola: 'c4 d4 | e4 f4 | .g2 .g g g4 | z8',
+      mandolin: "z8 | z8 | [g_b]2 [g_b] [_b_e'] [_b_e']4 | z8",
+      lute: '~A, . | . | 23 . . . . . . . | .',
+      bass: '~ 0 . 0 . 0 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . . | .',
+      drum: '~ D . k . D . k . | D . k k D k k k | D . . D D . . . | .',
       tune: 'bassoon',
     },
-    // The mandolin whispers it, and says it once more for the deaf.
+    // The mandolin knows it. Now he does too, and the viola says it with him.
     {
-      loud: 'p mf',
-      chords: 'A7 | A7',
-      mandolin: 'z5 .g .e .^c | z2 [Gg]2 [Ee]2 [^C^c]2',
-    },
-    {
-      loud: 'ff',
-      chords: 'A7',
-      bassoon: word,
-      viola: 'z2 .e2 .^c2 .A2',
-      bass: '~E, 0 . . . . . . .',
-      drum: '~ D . . . . . . .',
+      loud: 'mf ff',
+      chords: 'Eb A7 | A7 | A7 | Dm',
+      bassoon: `._e2 z6 | z8 | ${word} | d6 z2`,
+      viola: 'z4 A4- | A8 | z2 .e2 .^c2 .A2 | F6 z2',
+      mandolin: "z5 .g .e .^c | z2 [gg']2 [ee']2 [^c^c']2 | z8 | [DA]2 z3 [.f.f'] [.d.d'] [.A.a]",
+      lute: '~A, . | . | 2 . . . . . . . | 23 . . . . . . .',
+      bass: '~ . | 0 . . . . . . . | 0 . . . . . . . | 0 . . . 0 . . .',
+      drum: '~ . . k . . . . . | . | D . . . . . . . | D . k . T . . .',
       tune: 'bassoon',
     },
-    // Now he has it. The viola laughs, and the mandolin after her.
-    {
-      loud: 'f mf',
-      chords: 'Dm | C7',
-      bassoon: 'd8 | z8',
-      viola: 'z2 .a .a .f .f .d2 | z8',
-      mandolin: '[Adf]2 z6 | z2 .g .g .e .e .c2',
-      lute: '~E, 2 . . . . . . .',
-      bass: '~E, 0 . . . . . . .',
-      drum: '~ D . k . T . k k | D . . . . . . .',
-      tune: 'bassoon',
-    },
-    // Then it is late, and he, of all people, sings how they walked home.
+    // Then it is quiet, on the very chord where he lost the word. He tries it there, and on its last note begins a song.
     {
       loud: 'mf',
-      bow: 8,
-      chords: 'F | Bb | C | F',
-      bassoon: 'a3 g f2 c2 | d3 e f2 {_b}a2 | g3 e c2 e2 | f8',
-      lute: '~E, 2 . . . 3 . . . | 1 . . . 3 . . .',
-      bass: '~E, 0 . . . . . . .',
+      chords: 'Eb | .',
+      bassoon: 'z8 | z2 ._b2 .g2 ._e2',
+      mandolin: '~ . . . . . . 23 . | .',
+      lute: '~G, . . 2 . . . . . | .',
+      bass: '~ 0 | .',
       tune: 'bassoon',
     },
-    // The viola takes it from him, and he hums below. There is a word in that song, too, and they have known it all along.
+    // And he, of all people, sings the song.
     {
-      loud: 'mf mp',
+      loud: 'mp mf',
       slowing: true,
       bow: 8,
-      chords: 'Dm | Gm7 | A7 | Dm',
-      viola: 'f3 e d2 A2 | _B3 c d2 f2 | g4 e2 ^c2 | d6 z2',
-      bassoon: 'a3 g f2 d2 | d3 e f2 a2 | e4 ^c2 A2 | d6 z2',
-      lute: '~G, 2 . . . 34 . . . | 1 . . . 3 . . . | 2 . . . . . . . | 1 . 2 . 3 . 4 .',
-      bass: 'D8 | G,8 | A,8 | D,8',
+      chords: 'Eb/G | Bb/D | Eb | F | Gm/D Ab/C | Bb Cm | Bb/D | A7',
+      bassoon: '_e5 d c _B | _B4 z _B d f | g5 f _e d | c4 A2 F2 | _B3 G c3 _A | d3 _B _e4 | g2 f4 d2 | ^c6 z2',
+      viola: `${'z8 | '.repeat(4)}G4 _A4 | F4 G4 | _B8 | A4 G4`,
+      mandolin: '~ . . . . . . 23 . | . . 23 . . . . .',
+      lute: '~G, . . 2 . . . . . | . . . . 23 . . .',
+      bass: '~ 0 | 0 | 0 | 0 | 0 0 | 0 0 | 0 | 0',
+      tune: 'bassoon',
+    },
+    // They take the story from him and begin it on the second step, where it is brighter. Now he laughs in the gaps.
+    {
+      loud: 'f',
+      chords: 'F/A | G | Am/C | F/A | C/E Dm/F | F/A Bb | A7 | Dm',
+      viola: `.F2 .F c c4 | B A G B d2 B2 | .A2 .A e e4 | f e c f a2 f2 | .c2 .c g .d2 .d a | a4 f4 | ${word} | d4 z2 A2`,
+      bassoon: "z5 a f .c | z8 | z5 c' a .e | z8 | g4 f4- | f4 d4 | z2 .e2 .^c2 .A2 | F4 z4",
+      mandolin:
+        '~ 23 . . . . . . . | . . . . 23 . . . | 23 . . . . . . . | . . . . 23 . . . | 23 . . . 23 . . . | 23 . . . 23 . . . | . | 23 . . . . . . .',
+      lute: `~A, ${'. . 2 . . . 2 . | . . 2 . . . . . | '.repeat(2)}. . 2 . . . 2 . | . . 2 . . . 2 . | 2 . . . . . . . | . . 2 . . . 3 .`,
+      bass: `~ ${strut} | 0 . . . . . . . | 0 . . . 3 . 0 .`,
+      drum: `~ ${'D . . . T . . . | D . k . T . . . | '.repeat(3)}D . T . T . T . | D . k . T . k k`,
       tune: 'viola',
+    },
+    // At last they all say it at once.
+    {
+      loud: 'ff',
+      chords: 'Bb | Gm | A7 | D',
+      viola: 'f4 e d c2 | _B4 d2 g2 | .g2 .g2 .e2 .^c2 | d6 z2',
+      bassoon: 'd4 F4 | G4 _B4 | .g2 .g2 .e2 .^c2 | d6 z2',
+      mandolin: "z5 .f' .d' ._b | z5 .d' ._b .g | .g2 .g2 .e2 .^c2 | [d^fa]6 z2",
+      lute: '~A, . . 2 . . . . . | . . 2 . . . . . | 2 . . . . . . . | 2 . 3 . 4 . . .',
+      bass: '~ 0 . . . 3 . 0 . | 0 . . . 3 . 0 . | 0 . 0 . 0 . 0 . | 0 . . . . . . .',
+      drum: '~ D . k . T . k . | D . k . T . k k | D . T . T . T . | D . . . . . . .',
+      tune: 'viola',
+    },
+    // They leave, singing. He finishes the song without them and ends on the word, which reminds him of a story.
+    {
+      loud: 'mf',
+      bow: 8,
+      chords: 'F/A | C/E | F | G',
+      mandolin: `${song} | d4 z4`,
+      viola: 'A4 G2 A2 | G4 c4 | c4 A4 | B6 z2',
+      bassoon: 'z8 | z8 | z8 | z5 d B .G',
+      tune: 'mandolin',
+      lute: '~F, . . . . 2 . . . | . . 2 . . . 3 .',
+      bass: '~ 0 . . . . . 3 . | 0 . . . 3 . . .',
+      drum: '~ D . . . k . . . | . . . . k . k .',
+    },
+    {
+      loud: 'f',
+      chords: 'Am/E Bb/D | C Dm | Gm | A7',
+      bassoon: `${humming} | _b3 a g4 | ${word}`,
+      lute: '~A, . . 2 . . . 2 . | . . 2 . . . 2 . | . . 2 . 3 . 4 . | 2 . . . . . . .',
+      bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . 3 . | 0 . . . 3 . 0 .',
+      drum: '~ D . k . T . . . | D . k . T . k .',
     },
   ],
 };
