@@ -15,8 +15,6 @@ export const score: Score = {
   tempo: 76,
   room: 'hall',
   form: [
-    // The harp leans on the second beat before she does.
-    { loud: 'f', chords: 'Gmaj7 | D7', harp: '~D 0 . 124 . 2 4' },
     // Strings are heard from the cold chord on. The bass climbs to her highest note, and comes down with her.
     {
       loud: 'mf',
@@ -27,11 +25,11 @@ export const score: Score = {
       cello: `${'z6 | '.repeat(7)}^C6 | ^A,6 | B,6 | C6 | D6 | E6- | E6 | C6 | B,6 | A,6 | B,6 | C4 D2 | G,4 z2`,
       harp: '~G, 013 . 2 3 4 3 | 0 . 2 3 2 . | 01 . . 2 4 2 | 0 . 3 . 1 . | 0 . 2 . 3 . | 0 . 1 2 3 2 | 0 . 2 . 024 . | 024 . . . . . | 04 . . . . . | 0 . . 1 2 3 | 0 . . 3 4 3 | 0 . 1 2 3 4 | 0 . . . 2 3 | 0 . . 2 3 2 | 0 . . 2 3 . | 0 . . 3 . 1 | 0 . . 3 4 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
     },
-    // She lets one look round. Each room lies a third below the last, and the same E shines in all of them.
+    // She lets one look round. Each room lies a third below the last, and in the third one looks up.
     {
       loud: 'mp',
       chords: 'Cmaj7 | Am7 | Fmaj7 | Dm7 | G/B | Cmaj7 | Am7 | D7',
-      viola: 'G2 B2 e2- | e4 d c | A2 e4- | e2 d c A2 | B2 g4 | ^f2 e4 | d2 c3 A | ^F4 z2',
+      viola: 'G2 B2 e2- | e4 d c | e2 a4- | a g f e d2 | B2 g4 | ^f2 e4 | d2 c3 A | ^F4 z2',
       harp: '~G, 0 . 1 . 4 . | 0 . 1 3 . . | 0 . . 1 2 1 | 0 . . . 2 . | 01 . . 3 4 3 | 04 . . 3 . . | 0 . 3 . . . | 0 . 1 2 3 2',
       cello: '~G, 0',
       tune: 'viola',
@@ -45,12 +43,12 @@ export const score: Score = {
       harp: '~G, 0 . 23 . . 3 | 0 . 23 . . . | 0 . 23 . . 3 | 0 . 24 . . . | 0 . 23 . . 3 | 0 . 13 . . . | 0 . 23 . 024 . | 0 . 23 . . .',
       tune: 'flute',
     },
-    // The tune again, meant for somebody else. It ends beside its last note.
+    // The tune again, meant for somebody else. For once it comes to its end.
     {
       loud: 'mp mf',
-      chords: 'C/E | Am7 | F/A | Cmaj7/E | Dm7 | G7/B | C/G . G7 | B7',
-      cello: "e2 g3 f | e2 c4 | a2 {d'}c'3 b | b2 g4 | f g a2 f2 | d4 g2 | e2 f e d2 | B5 z",
-      clarinet: `${'z6 | '.repeat(7)}A5 z`,
+      chords: 'C/E | Am7 | F/A | Cmaj7/E | Dm7 | G7/B | C/G . G7 | C',
+      cello: "e2 g3 f | e2 c4 | a2 {d'}c'3 b | b2 g4 | f g a2 f2 | d4 g2 | e2 f e d2 | c5 z",
+      clarinet: `${'z6 | '.repeat(7)}G5 z`,
       harp: '~G, 0 . 1 2 . 1 | 0 . . 2 1 . | 0 . 1 2 . 1 | 0 . . 1 2 . | 0 . 1 . . . | 0 . 1 2 3 2 | 0 . 1 . 01 . | 0 . . 3 4 3',
       tune: 'cello',
     },
@@ -60,7 +58,7 @@ export const score: Score = {
       loud: 'p mp',
       pace: 0.94,
       chords: 'Em | B7/D# | G/D . D7 | C#m7b5 | Cmaj7 | G/B | F#7/A# | B',
-      viola: 'B4 e2 | A4 ^F2 | B2 c B A2 | G6 | g4 e2 | d4 B2 | ^c2 e3 ^c | B6',
+      viola: 'B4 e2 | A4 ^F2 | B2 A3 ^F | G6 | g4 e2 | d4 B2 | ^c2 e3 ^c | B6',
       cello: 'E6 | ^D6 | D6 | ^C6 | C6 | B,6 | ^A,6 | B,6',
       clarinet: 'z2 G4 | z2 B,4 | D6 | E6- | E6 | z2 G4 | E6 | ^D6',
       harp: '~G, . | . | . | 024 . . . . . | . | . | . | . . . 1 2 3',
@@ -84,16 +82,16 @@ export const score: Score = {
       harp: '~B, 1 . 3 4 . 3 | 1 . . 2 3 2 | 1 . 2 4 . 2 | 1 . . . 2 . | 0 . 1 . 2 . | 0 . . 1 2 3 | 0 . 1 2 3 2 | 0 1 2 3 4 3',
       tune: 'flute',
     },
-    // There it is, and at the height of it the door is open. One F sharp stays where it was, under her G, and then there is only
-    // the hall. She takes up the F sharp as if it had been hers, and shuts the door.
+    // There it is, and at the height of it the door is open. One F sharp stays where it was, under her G, and then there are only
+    // the cello and two drops from the harp. She takes up the F sharp as if it had been hers, and shuts the door.
     {
-      loud: 'f mp',
+      loud: 'ff mp',
       chords: 'G | Em7 | G/D . D7 | Emadd9/C# | Emadd9/C# | Cmaj7 | G/B | E7/G#',
-      flute: "b2 {e'}d'3 c' | b a g4 | b2 c' b a2 | g6 | z6 | ^f2 e4 | g3 e d2 | e d B4",
+      flute: "b2 {e'}d'3 c' | b a g4 | b2 d' c' a2 | g6 | z6 | ^f2 e4 | g3 e d2 | e d B4",
       clarinet: 'z6 | z6 | z6 | z6 | z6 | z2 G4 | G6 | z6',
       viola: 'D6 | E6 | G4 ^F2- | ^F6 | z6 | E4 C2 | D6- | D6',
-      cello: 'G,6 | E6 | D6 | ^C6 | z6 | C6 | B,6 | ^G,6',
-      harp: '~G, 013 . . . 2 3 | 0 . . 2 3 2 | 0 . 2 . 02 . | 023 . . . . . | . | 0 . . 3 4 3 | 0 . . 1 3 1 | 0 . . 2 3 2',
+      cello: 'G,6 | E6 | D6 | ^C6- | ^C6 | C6 | B,6 | ^G,6',
+      harp: '~G, 013 . . . 2 3 | 0 . . 2 3 2 | 0 . 2 . 02 . | 023 . . . . . | . . 3 . 2 . | 0 . . 3 4 3 | 0 . . 1 3 1 | 0 . . 2 3 2',
       tune: 'flute',
     },
     // And finishes her sentence.
@@ -106,8 +104,8 @@ export const score: Score = {
       harp: '~G, 0 . . . 3 . | 0 . 1 3 . 3 | 0 . 4 . 024 . | 0 . 2 3 4 .',
       tune: 'clarinet',
     },
-    // The hall has the last word.
-    { loud: 'p', chords: 'G' },
+    // The harp leans on the second beat, as she will again.
+    { loud: 'p', chords: 'G', harp: '~D 0 . 124 . 2 .' },
   ],
 };
 

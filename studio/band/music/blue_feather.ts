@@ -9,14 +9,14 @@ import type { Score } from '../score/score';
 const steps =
   "a4 ;f e .f2 | d2 ;b3 a .g2 | a3 g .e2 .^c2 | d4 ;d2/3 e2/3 f2/3 .g2 | a2 b2 ;d'4 | c'6 a2 | b a g2 e2 ^c2";
 // Down a step, down another, and where the third should come he leaps.
-const leap = "d'6 c' b | a4 z2 g2 | c'6 b a | g4 z2 f2 | e'6 d'2 | c'4 a g .a2 | b a g2 e2 ^c2";
+const leap = "d'6 c' b | a4 z2 g2 | c'6 b a | g4 z2 f2 | e'6 d'2 | c'4 a g .a2 | b a g2 a2 ^c'2";
 const song = 'f6 A2 | G4 _B2 c2 | e6 G2 | A4 _B2 c2 | d6 e2 | f4 c2 d2 | e4 c4 | f6 z2';
 const asking =
   "d4 e4/3 f4/3 g4/3 | a6 c'2 | _b4 a4/3 g4/3 f4/3 | a6 d2 | g4 a4/3 _b4/3 c'4/3 | d'6 a2 | _b6 g2 | a2 ^c'4 z2";
 // Both with the light on.
 const brightSong = "d'6 ^f2 | e4 g2 a2 | ^c'6 e2 | ^f4 g2 a2 | b6 ^c'2 | d'4 a2 b2 | ^c'4 a4 | d'6 z2";
 const brightSteps =
-  "a4 ^f e .^f2 | d2 {a}b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 d2/3 .g2 | a2 b2 d'2 .g2 | a3 b .a2 .^f2 | b a g2 e2 ^c2";
+  "a4 ^f e .^f2 | d2 {a}b3 a .g2 | a3 g .e2 .^c2 | d4 d2/3 e2/3 d2/3 .g2 | a2 b2 d'2 .g2 | a3 b .a2 .^f2 | b a ^f2 g2 e2";
 
 const habanera = '0 . . 2 3 . 2 . | 0 . . 2 3 . . . | 0 . . 2 0 . 2 . | 0 . . 2 0 . 2 .';
 
@@ -49,7 +49,7 @@ export const score: Score = {
     },
     // She sings, and nobody dances.
     {
-      loud: 'mp',
+      loud: 'p mp',
       bow: 16,
       chords: 'F | Gm/Bb | C7 | Dm Gm | Bb | F/A | C7/G C7/E | F',
       flute: song,
@@ -73,7 +73,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: 'Dm | G | A7/E | Dm/F | Gm | F/A | Em7/G | A7',
-      cello: "a3 f3 e f | d3 b3 a g | a3 e3 ^c e | d4 z2 .a2 | d'3 _b3 c'2- | c' a3 f4 | b3 g3 a2- | a e3 ^c2 z2",
+      cello: "a3 f3 e f | d b5 a g | e3 a2 g e ^c | d4 z2 .a2 | d'3 _b3 c'2- | c' a3 f4 | b3 g3 a2- | a e3 ^c2 z2",
       flute: "z8 | z8 | z8 | z8 | _b6 g2 | a4 c'4 | b4 d'4 | ^c'4 z2 a2",
       mandolin:
         '~G, . . . 23 . . 2 . | . . . 23 . . 34 . | . . . 23 . . 23 . | . . 2 3 4 3 2 . | 23 . . 23 . . 23 . | . 23 . . 34 . . . | 23 . . 23 . . 23 . | . 23 . . 34 . . .',
@@ -85,7 +85,7 @@ export const score: Score = {
       loud: 'mf',
       bow: 8,
       chords: 'Dm/F | Am/C | C/E | G/B | Bb | F/A | Em/G A7 | Dm',
-      flute: "{e'}d'6 c' b | a4 z2 g2 | {d'}c'6 b a | g4 z2 f2 | _b6 a _b | c'4 a g a2 | b a g2 e2 ^c2 | d6 z2",
+      flute: "{e'}d'6 c' b | a4 z2 g2 | {d'}c'6 b a | g4 z2 f2 | _b6 a _b | c'4 a g a2 | b2 a b g e ^c2 | d6 z2",
       cello: 'd4 a4 | e2 a3 g .e2 | g4 e4 | d2 g3 f .d2 | f4 d4 | f4 c4 | g4 e4 | f6 z2',
       mandolin:
         '~G, . . 2 3 4 3 2 . | . . . 23 . . . . | . . 2 3 4 3 . . | . . . 23 . . . . | . . 2 3 4 3 2 . | . . . 23 . . 2 . | . . . 23 . . 2 . | . . . 23 3 . 2 .',
@@ -128,7 +128,7 @@ export const score: Score = {
     },
     // She takes her song back, and in the middle of it she leaps as he did. From there it is his tune, without its last note.
     {
-      loud: 'f',
+      loud: 'ff',
       bow: 8,
       chords: 'G/B | Bb | F/A | Em/G A7',
       flute: "b6 ^f2 | e'6 d'2 | c'4 a g a2 | b a g2 e2 ^c2",
@@ -138,23 +138,28 @@ export const score: Score = {
       drum: '~ D . . k T . k k | D . . . . . . . | D . . k T . . . | D . . k . . . .',
       tune: 'flute',
     },
-    // Everybody waits for that note, and this time nobody sings it.
-    { loud: 'mp', chords: 'A7', drum: '~ .' },
-    // Somebody else has her song, alone and in the dark. He stands close beside one note of it until she moves away, and she ends it
-    // without him.
+    // The dance waits for that note on the spot, and this time nobody sings it.
     {
-      loud: 'mf mp',
+      loud: 'mf',
+      chords: 'A7',
+      mandolin: '~G, . . . 234 4 . 3 .',
+      bass: '~ 0 . . . 0 . . .',
+      drum: '~ D . . k . . k .',
+    },
+    // Somebody else has her song, alone and in the dark. He comes in under one note of it, and she ends it without him.
+    {
+      loud: 'p',
       bow: 8,
-      chords: 'Dm | Em7/G | A7/G | Dm/F | Gmadd9 | Dm/A | A7 | Dm',
+      chords: 'Dm | Em7/G | A7/G | Dm/F | Gm | Dm/A | A7 | Dm',
       viola: 'z2 d4 F2 | E4 G2 A2 | ^c6 E2 | {G}F4 G2 A2 | _B6 ^c2 | d4 A2 _B2 | ^c4 {_B}A4 | d6 z2',
-      cello: 'z8 | z8 | z4 .e2 .^c2 | z8 | a8- | a4 z4 | z8 | z8',
+      cello: 'z8 | z8 | z4 .e2 .^c2 | z8 | g8 | f4 z4 | z8 | z8',
       mandolin: `~G, . | . . . 2 . . 3 . | . . . 2 3 . . . | . . . 2 . . 3 . | . . . 1 . . . . | . . . 2 . . 3 . | . . . 2 3 . . . | . . . 2 . . . .`,
       bass: `~ . | 0 . . 2 . . 3 . | 0 . . 2 3 . . . | 0 . . 2 . . 3 . | 0 . . . . . . . | 0 . . 2 . . 3 . | 0 . . . 0 . . . | 0 . . . . . . .`,
       drum: `~ . | . . . k . . k . | D . . k . . k . | . . . k . . k . | . | . . . k . . k . | D . . k . . . . | .`,
       tune: 'viola',
     },
     // Then there is somebody at the door.
-    { loud: 'mp', chords: 'Dm', drum: '~ . . . . k . k .' },
+    { loud: 'mf', chords: 'Dm', bass: '~ 0 . . . . . . .', drum: '~ . . . . k . k .' },
   ],
 };
 

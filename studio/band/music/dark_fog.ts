@@ -25,15 +25,9 @@ export const score: Score = {
   tempo: 64,
   room: 'field',
   form: [
+    // She begins at once. There is no ground under her, until she calls.
     {
-      loud: 'mf',
-      pace: 0.92,
-      chords: 'Em | Am/E',
-      harp: '~E 1 . 3 4 . 2 | 1 . 3 4 . .',
-    },
-    // No ground under her, until she calls.
-    {
-      loud: 'mp',
+      loud: 'p mp',
       pace: 0.92,
       chords: 'Em | Am | C | B7 | Em/G | G/B | D7/C | G/B D7/C | Bm/D | C | Cm | Ab/C | G/B | Am | Em/B B7 | Em',
       clarinet: `${begin} | ${again} | ${call}- | _e6- | _e2 d B3 | ${home}`,
@@ -42,17 +36,16 @@ export const score: Score = {
       harp: '~B, . 1 3 . 2 3 | . 2 . . 3 . | . 1 . . 3 4 | . . 1 . 5 3 | . 1 3 . 3 4 | 2 . . . 3 . | . 2 3 . 2 . | . 1 2 . . . | . 1 2 . 3 4 | . 1 2 3 . . | . . . . 2 1 | . . . 2 3 4 | . . 1 2 . 3 | . 2 . . 3 . | . 2 3 . 1 3 | . . 1 2 . 3',
       tune: 'clarinet',
     },
-    // One man, far off, then two. They try it from higher up, and are stuck all the same. She knows where it should go and holds that
-    // against them; then she gives in.
+    // One man, then two. They try it from higher up, and are stuck all the same. She prompts them, and ends where they did.
     {
-      loud: 'p mp',
+      loud: 'mf',
       pace: 0.95,
       chords: 'Am/E | Dm/A | F | E7 | Am/C | D/F# | B7 | .',
-      bassoon: 'A2 A e3 | f2 e d2 e | c3 A3 | ^G6 | e2 e a3 | a2 g ^f2 e | ^d6- | ^d6',
-      horn: `${rest(4)}C2 C E3 | ^F2 E D2 C | ^F,6- | ^F,6`,
-      clarinet: `${rest(3)}z3 d c B | ${rest(2)}z e5 | ^d6`,
+      bassoon: 'A2 A e3 | f2 e d2 e | c3 A3 | ^G6 | e2 e a3 | a2 g ^f2 e | ^d6- | ^d3 z3',
+      horn: `${rest(4)}C2 C E3 | ^F2 E D2 C | ^F,6- | ^F,3 z3`,
+      clarinet: `${rest(3)}z3 d c B | ${rest(3)}z3 ^f e ^d`,
       bass: 'E,6 | A,6 | F,6 | E,6 | C6 | ^F,6 | B,6 | z6',
-      harp: '~E . . . . 12 . | . . . . . . | . 12 . . 12 . | . 12 . . . . | . . . . 23 . | . . . . . . | . 12 . . . . | . . . . . .',
+      harp: '~E . . . . 12 . | . . . . . . | . 12 . . 12 . | . 12 . . . . | . . . . 23 . | . . . . . . | . 12 . . 3 . | . 1 2 3 . .',
       tune: 'bassoon',
     },
     // You can't catch me. She runs without touching the ground.
@@ -109,9 +102,10 @@ export const score: Score = {
       harp: '~G . . . 1 . . | . . . . . . | . . . 1 . . | . . . 2 3 . | . . . . 1 2 | . . . . 1 . | . . . . 1 2 | . . 2 . . .',
       tune: 'recorder',
     },
-    // So they hear how it goes on. She calls again, higher, and stays up there while they climb after her. Then all of them listen.
+    // So they hear how it goes on. She calls again, higher, and stays up there while they climb after her. Then all of them
+    // listen, and only the harp goes on.
     {
-      loud: 'mf f',
+      loud: 'mf ff',
       slowing: true,
       chords: 'Bm/D | C | Cm | G/B | D/F# B7/D# | Em | Am/C | B7',
       clarinet: `${call} | d4 z2 | d2 ^f a3 | b6- | b3 a2 ^f | ^d5 z`,
@@ -122,7 +116,7 @@ export const score: Score = {
       harp: '~B, . 1 2 . 3 4 | . 1 2 3 . . | . . . . 2 1 | . 1 . 2 3 4 | . . 2 . . 2 | . . . . . . | . . 2 3 . . | . . 3 . . .',
       tune: 'clarinet',
     },
-    { loud: 'p', chords: 'B7', harp: '~ .' },
+    { loud: 'mp', chords: 'B7', harp: '~B, . 1 3 . 5 .' },
     // The D sharp goes home; but home has moved.
     {
       loud: 'f mf',
@@ -148,22 +142,22 @@ export const score: Score = {
       harp: '~B, . . 1 2 . 3 | . 1 2 3 4 . | . . 1 2 . 3 | . . . 1 2 3 | . . 1 2 . 3 | . 1 2 3 . . | . . 3 . 4 . | . 1 2 3 4 3',
       tune: 'viola',
     },
-    // Somewhere behind them the others are calling still. She sings her song to its end.
+    // She sings the beginning once more, down to the D sharp; and this time it goes home, while somebody behind them is calling still.
     {
-      loud: 'mp',
+      loud: 'p',
       pace: 0.94,
-      chords: 'Em | C | Am | Em/B B7',
-      clarinet: 'G2 E4 | z6 | {d}c2 B A2 B | G3 ^D3',
-      horn: 'z6 | G2 E4 | z6 | z6',
-      bass: 'E,6 | C6 | A,6 | B,6',
+      chords: 'Em | Am | C | B7',
+      clarinet: begin,
+      bass: 'E,6 | A,6 | C6 | B,6',
       harp: '~B, . . 1 . 3 . | . . 1 . 3 . | . 1 2 . 2 3 | . 1 3 . 3 .',
       tune: 'clarinet',
     },
     {
-      loud: 'mp p',
+      loud: 'p',
       pace: 0.92,
       chords: 'Em | .',
       clarinet: 'E6- | E3 z3',
+      horn: 'z6 | G2 E4',
       bass: 'E,6 | z6',
       harp: '~B, . 1 2 3 . 4 | . . . . . .',
       tune: 'clarinet',

@@ -9,6 +9,7 @@ import type { Score } from '../score/score';
 const greeting = 'G3 ^F E2 G2';
 const steps = 'E2 E ^F G2 A2';
 const climb = 'B2 G2 B c d2 | e5 d c2';
+const again = `${greeting} | c4 ^D2 ^F2 | E2 E ^F G A/G/ A2 | B6 z2 | A2 A B c2 A2 | ^F6 z2 | ${climb}`;
 
 export const score: Score = {
   title: 'Ice Demon',
@@ -18,23 +19,21 @@ export const score: Score = {
   room: 'hall',
   bow: 8,
   form: [
-    // A lute, high up and well brought up. It has heard of her C.
-    { loud: 'mf', chords: 'Em | Em . . Am/E', lute: '~E 1 . 3 2 1 . 3 4 | 1 . 3 2 1 . 3 2' },
     // There is no floor under her dance: the bass comes in where the door stands open, and with it two notes of another tune.
     {
       loud: 'mf',
       chords:
         'Em | Am/E B7/F# | Em | Em | D7/F# | D7/C | G/B D7/C | G/B . . D | Em G | C Am | Em/B B7 | Em | Ab | B7/A | Em/B B7 | Em . . E',
-      celesta: `${higher(`${greeting} | c4 ^D2 ^F2 | ${steps} | B4 z4 | A3 G ^F2 A2 | d4 ^F2 A2 | G2 B2 A3 ^F | G4 z2 ^F A | ${climb} | B A G2 ^F4 | ${greeting}`)} | c'4 _e4- | ^d6 ^f2 | e2 g2 ^f3 ^d | e6 z2`,
+      celesta: `${higher(`${greeting} | c4 ^D2 ^F2 | ${steps} | B4 z4 | z2 ^F2 A2 d2 | e4 d2 c2 | d2 B2 A3 ^F | G4 z2 ^F A | ${climb} | B A G2 ^F4 | ${greeting}`)} | c'4 _e4- | ^d6 ^f2 | e2 g2 ^f3 ^d | e6 z2`,
       glasses: `z8 | z4 ^d4 | ${'z8 | '.repeat(6)}B4 G4 | G4 A4 | G4 ^D4 | B8 | _A4 _e4- | ^d8 | B4 A4 | G6 z2`,
-      clarinet: `${'z8 | '.repeat(12)}z4 _E2 _A2 | z8 | z8 | z8`,
-      lute: 'E2 B G E2 B G | E2 c A ^F2 B A | E2 B G E2 B G | E2 G B e g e2 | ^F2 c A ^F2 c A | C2 A ^F C2 A ^F | B,2 G D C2 A ^F | B,2 D G B G A2 | E,2 G, B, G,2 B, D | C2 E G A,2 C E | B,2 E G B,2 ^D ^F | E,2 B, E G,2 B,2 | [_E,_A,C]8 | z2 ^F, A, B,4 | z2 G, B, z A, ^F,2 | z E, G, B, E B, ^G,2',
+      clarinet: `${'z8 | '.repeat(4)}D8- | D8 | D4 ^F4 | G4 z4 | ${'z8 | '.repeat(4)}z4 _E2 _A2 | z8 | z8 | z8`,
+      lute: 'E2 B G z4 | E2 c A ^F2 z2 | E2 B G z4 | E2 G B e g e2 | ^F2 c A z4 | C2 A ^F z4 | B,2 G D C2 A ^F | B,2 D G B G A2 | E,2 G, B, G,2 B, D | C2 E G A,2 C E | B,2 E G B,2 ^D ^F | E,2 B, E G,2 B,2 | [_E,_A,C]8 | z2 ^F, A, B,4 | z2 G, B, z A, ^F,2 | z E, G, B, E B, ^G,2',
       bass: `${'z8 | '.repeat(12)}_A,6 z2 | A,6 z2 | B,6 B,2 | E,4 z4`,
       tune: 'celesta',
     },
     // In the next room they play a musette, over a bass that doesn't stir. One hears half of it.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'E B7/E | E | A/E B7/E | E . . Em',
       clarinet: 'B2 e2 ^d3 ^c | B4 ^G4 | A B ^c2 B2 ^F2 | ^G6 z2',
       harmonium: 'E,8- | E,8- | E,8- | E,6 z2 & B,8- | B,8 | A,8 | B,6 z2',
@@ -42,15 +41,15 @@ export const score: Score = {
       bass: 'E,4 z4 | E,4 z4 | E,4 z4 | E,4 z4',
       tune: 'clarinet',
     },
-    // The oboe goes on with it, and it grows cold on the way.
+    // It comes nearer, and grows cold on the way.
     {
       loud: 'mf',
       chords: 'Em | C Am | Em/B Am/C | B7',
-      oboe: 'B2 e2 g3 ^f | e4 c4 | B A G2 E2 A2 | ^F6 z2',
-      clarinet: 'B,4 E4 | G4 C4 | E8 | ^D6 z2',
+      clarinet: 'B2 e2 g3 ^f | e4 c4 | B A G2 E2 A2 | ^F6 z2',
+      oboe: 'B,4 E4 | G4 C4 | E8 | ^D6 z2',
       harp: '~ . . 12 . . . 23 . | . 1 2 3 . 1 2 3 | . . 2 . . . 2 . | . 1 2 3 4 3 2 .',
       bass: 'E,8 | C4 A,4 | B,4 C4 | B,6 z2',
-      tune: 'oboe',
+      tune: 'clarinet',
     },
     // A guest dances with her, and where she fell the guest leaps up, over the same two notes.
     {
@@ -62,20 +61,21 @@ export const score: Score = {
       cello: 'G,8 | A,8 | B,8 | C4 B,4',
       tune: 'harp',
     },
-    // Then come her own steps, and the fall, and nobody steps on: the guest is through the door.
+    // Then they dance her own steps together, and the fall, and nobody steps on: the guest is through the door.
     {
       loud: 'mf',
       chords: 'Em Em/G | Ab',
-      harp: `{A}${greeting} | c4 _E4`,
+      celesta: higher(`${greeting} | c4 _E4`),
+      harp: `${greeting} | c4 _E4`,
       viola: 'B,8 | C4 _E4',
       lute: '~D, . . 23 . . . 2 . | 123 . . . . 1 2 3',
       cello: 'E,4 G,4 | _A,8',
-      tune: 'harp',
+      tune: 'celesta',
     },
     // It is the room with the musette. The note of the fall is its first one, and at its top is her C. After a while the
     // bass gets up and dances too.
     {
-      loud: 'mf f',
+      loud: 'mf ff',
       pace: 0.95,
       chords: 'Ab Eb7/Ab | Ab | Db/Ab Eb7/Ab | Ab Fm/Ab | Ab/C Bbm/Db | Ab/Eb Fm | Bbm Eb7 | Ab',
       fiddle:
@@ -95,27 +95,27 @@ export const score: Score = {
       cello: '_A8 | G8 | _G8 | F8 | E8 | ^D4 D4 | C8 | B,8',
       tune: 'glasses',
     },
-    // Nobody moves.
-    { loud: 'p', chords: 'B7' },
-    // The lute plays to an empty floor. Somebody holds a B against her C, and it is not she who gives way.
+    // Nobody moves. The lute plays to an empty floor.
     {
-      loud: 'mf',
-      chords: 'Em | Em | Cmaj7/E | Am/E',
-      lute: '~E 1 . 3 2 1 . 3 4 | 1 . 3 2 1 . 3 4 | 1 . 2 . 1 . 2 . | 1 . 3 2 1 . 3 2',
+      loud: 'mp',
+      chords: 'B7 | Em | Cmaj7/E | Am/E',
+      lute: '~E 1 . 3 2 1 . 3 . | 1 . 3 2 1 . 3 4 | 1 . 2 . 1 . 2 . | 1 . 3 2 1 . 3 2',
       viola: 'z8 | B8- | B8 | A6 z2',
-      glasses: 'z8 | z8 | c8- | c6 z2',
-      bass: 'E,4 z4 | E,4 z4 | E,4 z4 | E,4 z4',
+      glasses: 'z8 | z8 | e8- | e6 z2',
+      bass: 'z8 | E,4 z4 | E,4 z4 | E,4 z4',
       tune: 'celesta',
     },
-    // And the dance begins again, as if nothing had happened. The bassoon brings the musette along.
+    // And the dance begins again, as if nothing had happened. Somebody is in step with her now, and the bassoon brings
+    // the musette along.
     {
       loud: 'mp mf',
       chords: 'Em | Am B7/F# | Em | Em/G | Am | B7/A | Em/G G/D | C D7',
-      clarinet: `{A}${greeting} | c4 ^D2 ^F2 | E2 E ^F G A/G/ A2 | B6 z2 | A2 A B c2 A2 | ^F6 z2 | ${climb}`,
+      celesta: higher(again),
+      clarinet: again,
       bassoon: 'z8 | z8 | z8 | B2 e2 d3 c | e4 c4 | B2 ^d2 c3 B | G8 | G4 ^F4',
       lute: '~G, . . 2 1 . . 2 1 | . . 2 1 . . 2 1 | . . 2 1 . . 2 1 | . . 1 . . . 1 . | . . 2 1 . . 2 1 | . . 3 1 . . 4 1 | . . 2 1 . . 2 1 | . . 2 1 . . 2 1',
       bass: 'E,6 E,2 | A,4 ^F,4 | E,6 E,2 | G,6 G,2 | A,6 A,2 | A,6 A,2 | G,4 D,4 | C,4 D,4',
-      tune: 'clarinet',
+      tune: 'celesta',
     },
     // Where the tune always turned back it climbs on, up to its C, and holds it.
     {
@@ -140,8 +140,8 @@ export const score: Score = {
       bass: '_A,6 z2 | A,6 z2 | B,6 B,2 | E,8',
       tune: 'celesta',
     },
-    // The hall has the last word.
-    { loud: 'p', chords: 'Em' },
+    // The lute hasn't noticed.
+    { loud: 'p', chords: 'Em', lute: '~E 1 . 3 2 1 . 3 2' },
   ],
 };
 

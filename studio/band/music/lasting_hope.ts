@@ -21,7 +21,7 @@ export const score: Score = {
   form: [
     // The lute alone. On the last beat she begins.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 1.1,
       chords: 'Fmaj7 | Am/E',
       lute: 'F,,2 E A c2 A E | E,,2 E A c4',
@@ -31,7 +31,7 @@ export const score: Score = {
     // "Are you there?", and twice the stone. She climbs, but only to F, and the ground sinks. The low E on which she gives up
     // stands in the middle of the chord that answers.
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'Am | E7 | Am | Am Am/C | E7/B E7 | F | Am/E | Dm | Am/C F | E7 | E7 | C',
       clarinet:
         'e4 c2 A2 | d c B6 | z6 A2 | c2 d2 c4 | e2 d2 B4 | z4 A3 B | c3 d e4 | f5 e d2 | e4 c2 A2 | d c E6- | E6 z2 | z8',
@@ -60,14 +60,15 @@ export const score: Score = {
       tune: 'viola',
     },
     // Two knocks can say everything. They sink by a step from bar to bar, and what she hopes for rises: a third, a sixth, a tenth. Then
-    // she listens. It is only water, always the same drop, but for one bar there is light on it.
+    // she listens. A drop falls, and then two, as if somebody knocked. She knocks back; but it was only water.
     {
       loud: 'mp',
       chords: 'F/A | Am | Bb | C | Am | F/A | D/A | Am',
       clarinet: 'F2 F2 A4 | E2 E2 c4 | D2 D2 f4- | f4 e4- | e6 z2 | z8 | z8 | z8',
-      lute: 'A,,4 C4 | A,,4 C4 | _B,,4 F4 | C,4 G4 | A,,2 E A c2 A E | A,,2 F A c2 A F | A,,2 ^F A d2 A ^F | A,,2 E A c4',
-      celesta: "z8 | z8 | z8 | z8 | z8 | z4 a'4 | z4 a'4 | z4 a'4",
+      lute: 'A,,4 C4 | A,,4 C4 | _B,,4 F4 | C,4 G4 | A,,2 E A c2 A E | A,,2 F A c4 | A,,4 ^F2 A2 | [.A,.A] [.A,.A] z6',
+      celesta: "z8 | z8 | z8 | z8 | z8 | z4 a'4 | z4 .a' .a' z2 | z4 a'4",
       viola: `${'z8 | '.repeat(7)}z6 A,2`,
+      drum: onTheRimToo([still, still, still, still, still, still, still, knock].join(' | ')),
       tune: 'clarinet',
     },
     // It is he who asks, with her song. She doesn't let him wait.
@@ -98,17 +99,17 @@ export const score: Score = {
     // They change songs. Then she asks for the last time. He holds a C against her B, as if the wall were still there, and the two notes
     // that were always knocked they sing together.
     {
-      loud: 'mf f',
+      loud: 'mf ff',
       chords: 'Am | Em | F C/E | G | Dm | Cmaj7/G | Cmaj7/G | C',
       clarinet: 'c3 d e4 | g5 a/g/ e2 | {b}a4 g2 e2 | d4 g2 g2 | f5 e d2 | d c B6- | B4 z4 | c c7',
       viola: 'E4 C2 A,2 | D C B,6 | C4 D2 C2 | E2 D2 B,4 | D4 A4 | c8- | c4 z4 | E E7',
-      harp: '[A,,E]4 C2 A,2 | [E,,D] C B,2 E,2 G,2 | [F,,C]4 [E,,D]2 C2 | [G,,E]2 D2 B,4 | D,,2 A,2 D4 | G,,4 G,4 | z8 | C,2 C2 E2 G2',
+      harp: '[A,,E]4 C2 A,2 | [E,,D] C B,2 E,2 G,2 | [F,,C]4 [E,,D]2 C2 | [G,,E]2 D2 B,4 | D,,2 A,2 D4 | G,,4 G,4 | z4 G,,2 G,2 | C,2 C2 E2 G2',
       slowing: true,
       tune: 'clarinet',
     },
     // Good night, from his side.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'F/A | C/G | Bb F | C',
       viola: 'F2 F2 A4 | E2 E2 c4- | c2 _B2 A4 | G6 z2',
       harp: 'A,,4 C2 F2 | G,,4 C E G2 | _B,,4 F,,2 C2 | C,2 C2 E4',
@@ -116,7 +117,7 @@ export const score: Score = {
     },
     // And from hers. She knocks once more, and so does he.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Bb | F | G7 | C',
       clarinet: 'd2 d2 _B2 c2 | A6 z2 | B2 B2 G2 B2 | c8',
       lute: '_B,,4 F4 | F,,2 C2 F4 | G,,4 F4 | C,4 [.C.c] [.C.c] z2',

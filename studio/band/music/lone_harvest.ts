@@ -37,7 +37,7 @@ export const score: Score = {
     // At home somebody binds, and there is nobody in front of her: no scythe, only the wide field. Her first long note is the one
     // he left out, but there it is in D minor. She ends with a question.
     {
-      loud: 'mp',
+      loud: 'p mp',
       chords: 'Dm | . | Bbmaj7/D | Gm/D | Am/E | Dm/F | Gm7 | C7',
       fiddle: `${binding} | e4 z2`,
       harmonium:
@@ -74,12 +74,13 @@ export const score: Score = {
       drum: onTheRimToo(`~ ${'. . . . . . | '.repeat(3)}D . . T . .`),
       tune: 'bells',
     },
-    // The camp. What they march to is his song without its light, and they walk in twos over a field that has only ever counted
-    // to three. He joins in half a step too high, and gives way. They halt, and it is silent.
+    // The camp. What they march to is his song without its light, and it has to walk in twos, over a field that has only ever
+    // counted to three. He joins in half a step too high, and gives way. They halt.
     {
-      loud: 'p mf',
+      loud: 'mp f',
       chords: 'Fm | . | Bbm/F | . | Fm | . | Dbmaj7/F | Fm',
-      horn: 'c4 _A2 | F4 G _A | _D6- | _D2 z2 _A2 | c2 _d c _A2 | F3 _A G2 | c6- | c2 z4',
+      horn: 'c3 _A3 | F3 G2 _A | _D6- | _D3 z2 _A | c2 _d c2 _A | F2 _A G3 | c6- | c2 z4',
+      bassoon: '.F3 .C3 | .F3 .C3 | .F3 ._D3 | .F3 ._D3 | .F3 .C3 | .F3 .C3 | .F3 ._A3 | F2 z4',
       harmonium: `${'F,,6- | '.repeat(7)}F,,2 z4 & C6- | C6 | _B,6- | _B,6 | C6- | C6 | C6- | C2 z4`,
       clarinet: `${'z6 | '.repeat(6)}_d6 | c2 z4`,
       drum: onTheRimToo(`~ ${'D . . T . . | '.repeat(7)}D . . . . .`),
@@ -88,15 +89,15 @@ export const score: Score = {
     // Helmets off. There is a fire, and somebody has to sing hers, and it will have to be him. How did it begin? On the note on
     // which they halted, in a key where neither of them has ever been, and it is warm there. Another one hums along.
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       pace: 0.95,
       slowing: true,
       chords: 'Ab | . | Fm | Fm/Eb | Dbmaj7 | Bbm7 | Ab/C | Fm . Eb | Ab/C | Db/F | Bbm7 | C7',
       clarinet:
         'z2 C2 _A2- | _A4 z2 | z2 C2 _A2- | _A G F2 _E2 | F _A c4 | _B3 _A F2 | z3 _E c2- | c _B _A2 G2 | _A3 _B c2 | _d3 c _A2 | _B4 _A2 | G4 z2',
       tenor: `${'z6 | '.repeat(6)}C6- | C4 _B,2 | _A,6- | _A,6 | F,6 | E,4 z2`,
-      lute: 'z6 | z2 _e2 c2 | [_A,C]6 | z2 [_A,C]4 | z4 [F_A]2 | z2 [_DF]4 | [C_E]6 | z2 [_A,C]2 [G,_E]2 | z2 [C_E]4 | z2 [_DF]4 | z2 [_DF]4 | z2 E G _B2',
-      bass: 'z6 | _A6 | F6 | _E6 | _D6 | _B,6 | C6 | F4 _E2 | C6 | F,6 | _B,6 | C6',
+      lute: '[_A,C]6 | z2 _e2 c2 | [_A,C]6 | z2 [_A,C]4 | z4 [F_A]2 | z2 [_DF]4 | [C_E]6 | z2 [_A,C]2 [G,_E]2 | z2 [C_E]4 | z2 [_DF]4 | z2 [_DF]4 | z2 E G _B2',
+      bass: '_A,6 | _A6 | F6 | _E6 | _D6 | _B,6 | C6 | F4 _E2 | C6 | F,6 | _B,6 | C6',
       tune: 'clarinet',
     },
     // He knows hers by heart: he has walked in front of it all his life. His own goes out to the fiddle and up the hill, and the
@@ -112,7 +113,7 @@ export const score: Score = {
     },
     // From up there one sees the whole field. Coming down they have one song, and home is where it was.
     {
-      loud: 'f mp',
+      loud: 'ff mp',
       slowing: true,
       chords: 'Bb | F/A . C/E | Dm7 | G7 | F/C . Dm/C | C . C7 | F | .',
       fiddle: "f'4 d'2 | c'2 a3 g | f6- | f2 z2 c2 | f3 e d2 | c3 _B A G | F6- | F4 z2",
@@ -126,7 +127,7 @@ export const score: Score = {
     // Only the children are left to bind. The lute knows who ought to walk in front of them, and plays them his first line. They
     // go on.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Am | Dm | Bbmaj7 | C | Am | Dm | Bbmaj7 | Bb6',
       recorder: `${bars(binding, 4)} | e4 z2 | z6 | z6 | ${bars(binding, 2, 4)}`,
       lute: 'A,2 [CE]4 | D,2 [DA]4 | _B,2 [DF]4 | C2 E2 G2 | [Cc]4 [A,A]2 | [F,F]4 [G,G] [A,A] | [D,D]6 | z2 [_B,D]4',

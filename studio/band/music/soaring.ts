@@ -15,8 +15,6 @@ export const score: Score = {
   tempo: 69,
   room: 'chapel',
   form: [
-    // Nobody yet, only the harp, and some light.
-    { loud: 'mf', chords: 'G | C/G', harp: '~D 02 . . 3 . . 4 . 3 | 02 . . 3 . 4 . . .' },
     // Up, and look, with nothing below but the harp. The cello comes in on the way to the door, the viola at the door itself.
     {
       loud: 'mf',
@@ -31,7 +29,7 @@ export const score: Score = {
     // Two people, close: to and fro, and one reach. There is no floor under them until the other one answers for the second
     // time; then it comes, and climbs, a stair for every bar.
     {
-      loud: 'mf',
+      loud: 'p mf',
       bow: 18,
       pace: 1.04,
       chords: 'C | A7 | D | B7 | Em | D/F# | C/G | D7/A',
@@ -41,34 +39,34 @@ export const score: Score = {
       harp: '~B, . . . 2 . 3 . . . | . . . 12 . . . . . | . . . 2 . 3 . . . | . . . 12 . . . . . | 0 . . . 1 . 2 . 3 | 0 . . . 1 . 2 . . | 0 . . . . . 1 . 2 | 0 . . . . . . . .',
       tune: 'viola',
     },
-    // The head of the stairs, high above the ground. They hold their breath.
+    // The head of the stairs, high above the ground. They hold their breath, and the cello its B.
     {
       loud: 'mf',
       chords: 'G/B | G/B',
       viola: 'D3 G2 A B3 | z9',
-      cello: 'B9 | z9',
-      harp: '~B, 1 . . 2 . . 3 . . | .',
+      cello: 'B9- | B9',
+      harp: '~B, 1 . . 2 . . 3 . . | . . . 2 . . 3 . .',
       tune: 'viola',
     },
-    // The door.
+    // The door: the cello gives way by half a step.
     {
-      loud: 'mf',
+      loud: 'f',
       chords: 'Bb',
       viola: 'd9',
       clarinet: 'F9',
       cello: '_B9',
-      harp: '~B, 123 . . . . . . . .',
+      harp: '~B, 123 . . . . . 4 . 5',
       tune: 'viola',
     },
-    // This time they go in. It is the same tune in another light: two who sing the same at first, far apart, and a bell, over
-    // a bass that stands still at first. The harp does more and more, until it carries them.
+    // This time they go in. It is the same tune in another light, over a clarinet and a bass that hardly move at first,
+    // and there is a bell. The harp does more and more, until it carries them.
     {
       loud: 'mp mf',
       bow: 18,
       slowing: true,
       chords: 'Bb | Bbmaj7 | Eb/Bb | Bb | Cm7 | Eb/G | D/F# | D7 . D7/F#',
       flute: '_B6 d3 | a9 | g5 f _e3 | f6 d3 | _e3 g3 _b3- | _b6 g3 | a5 g ^f3 | a2 ^f d6',
-      clarinet: '_B,6 D3 | A9 | G5 F _E3 | F6 D3 | _E6 G3- | G6 _E3 | D9- | D3 ^F3 A3',
+      clarinet: 'F9- | F9 | G9 | F9 | _E6 G3- | G6 _E3 | D9- | D3 ^F3 A3',
       cello: '_B,9- | _B,9 | _B,9- | _B,9 | C9 | G,9 | ^F,9 | D6 ^F,3',
       viola: 'D6 _B,3 | D6 F3 | _E3 _B,6- | _B,9 | G,9 | _B,9 | A,9- | A,6 C3',
       harp: '~D, . | 5 . . 6 . . . . . | . . . 34 . . . . . | . . . 23 . . 4 . . | 0 . 2 3 . . 5 . . | 0 . 2 3 . . 4 . . | 0 . 2 3 . 4 5 . 4 | 0 . 2 3 . 5 6 7 8',
@@ -102,21 +100,19 @@ export const score: Score = {
       bells: '~ 3 . . | . . . | . . . | . . .',
       tune: 'flute',
     },
-    // They sit down. The harp is as it was before they came; then a bell strikes a C sharp, and the harp takes it up. The clarinet
+    // They sit down, and the harp plays to itself. Then a bell strikes a C sharp, and the harp takes it up. The clarinet
     // asks what that was.
     {
       loud: 'mf',
-      bow: 27,
       chords: 'G | C/G | A7/G | D7/F#',
       clarinet: 'z9 | z9 | z9 | ^F2 A d6',
-      cello: 'G,9- | G,9- | G,9 | ^F,9',
-      harp: '~D 02 . . 3 . . 4 . 3 | 02 . . 3 . 4 . . . | 01 . . 3 . . 4 . 5 | 01 . . . . . 3 . .',
+      harp: '~D 02 . . 3 . . 4 . 3 | 02 . . 3 . 4 . 5 . | 01 . . 3 . . 4 . 5 | 01 . . . . . 3 . .',
       bells: '~ . . . | . . . | 3 . . | . . .',
       tune: 'clarinet',
     },
     // They look up. The viola plays the tune, and the room answers late, from very high up.
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       chords: 'G | Bm | C | D7',
       viola: 'D2 G {c}B6 | ^f6 z3 | e4 d c2 B G | A5 B c2 z',
       glasses: 'z9 | z6 d2 ^f | g6 z3 | z6 ^f2 a',
@@ -136,8 +132,6 @@ export const score: Score = {
       bells: '~ . | . | . | . | . | . | . | 3 . .',
       tune: 'flute',
     },
-    // The room has the last word.
-    { loud: 'p', chords: 'G' },
   ],
 };
 

@@ -1,4 +1,4 @@
-import { bars, lower, tremolo } from '../score/notation';
+import { bars, lower } from '../score/notation';
 import { play } from '../score/play';
 import type { Score } from '../score/score';
 
@@ -16,9 +16,7 @@ export const score: Score = {
   tempo: 92,
   room: 'parlour',
   form: [
-    // The kitchen before anybody sings: the lute rocks on one low C.
-    { loud: 'f', chords: 'C | G7/C', lute: '~C 0 . 2 . 3 . | 0 . 1 2 1 .' },
-    // In the eleventh bar a door stands open to B flat. She sings past it.
+    // She sings at once, as one does in a kitchen. In the eleventh bar a door stands open to B flat. She sings past it.
     {
       loud: 'mp mf',
       chords:
@@ -46,7 +44,7 @@ export const score: Score = {
     {
       loud: 'mf f',
       chords: 'C | Am | Dm/F | G | Am | C/E | D7/F# | G',
-      mandolin: `c2 d e2 g | e2 a g2 e | d2 f ${tremolo('a', 3)} | a g f d2 G | c2 d e2 a | ${tremolo('g', 3)} c'2 b | a2 ^f d2 a | ${tremolo('g', 3)} z3`,
+      mandolin: "c2 d e2 g | e2 a g2 e | d2 f a3 | a g f d2 G | c2 d e2 a | g2 g c'2 b | a2 ^f d2 a | g2 d g z2",
       viola: 'z6 | z6 | z6 | z6 | z3 .E2 .E | z3 .G2 .E | z3 .A2 .^F | .D3 z3',
       lute: '~G, . . . 12 . . | . | . . . 12 . . | . . 2 . 3 .',
       cello: '~C 0 0 | 0 .',
@@ -83,8 +81,8 @@ export const score: Score = {
       lute: '~G, 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 . 1 . 2 . | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 1 2 3 2 1 | 0 . 1 2 0 . | 03 . 02 . . .',
       tune: 'viola',
     },
-    // Two coins. They are still two.
-    { loud: 'mf', chords: 'Am | .', mandolin: 'a2 a2 z2 | z6' },
+    // Two coins. They are still two, and the lute goes on.
+    { loud: 'mf', chords: 'Am | .', mandolin: 'a2 a2 z2 | z6', lute: '~C . | 0 . 1 . 2 .' },
     // The children know hers as well, an octave higher, and she comes in behind them: it is a round. It has no bass yet.
     {
       loud: 'mp mf',
@@ -106,7 +104,7 @@ export const score: Score = {
     },
     // And there they sing both songs at once, the children theirs and she hers. They have always gone together.
     {
-      loud: 'f',
+      loud: 'f ff',
       chords: 'C | G . Em/G | F C/E . | G . G/B | Am/C | F . C/E | F . Em/G | G C .',
       flute: theirs,
       viola: lower(`${bars(home, 0, 5)} | {b}a4 g2 | c'4 b2 | g2 e d c2`),
@@ -129,7 +127,7 @@ export const score: Score = {
     },
     // The candle is put out. She hums on from the middle, and falls asleep on a long note.
     {
-      loud: 'mf mp',
+      loud: 'mp p',
       chords: 'Dm | F/A | Bb | C',
       viola: lower("f2 g2 a2 | {d'}c'4 a2 | d'2 c' a2 z | g2 e4"),
       cello: 'A6 | F6 | D6 | G6',
@@ -138,7 +136,7 @@ export const score: Score = {
     },
     // One of the children takes it from her, an octave higher, and ends her song with theirs.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Am/C | G | C | C',
       flute: 'e2 c4 | d2 B4 | c6 | z6',
       lute: '~G, 0 . . 1 . . | 0 . . 1 . . | 0 . 1 2 3 . | 023 . . . . .',

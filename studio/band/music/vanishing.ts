@@ -13,14 +13,14 @@ export const score: Score = {
   tempo: 59,
   room: 'chapel',
   form: [
-    // The harp alone. Then the amulet, with a question of its own.
+    // The amulet has the first word, and it is a question.
     {
-      loud: 'f mp',
-      chords: 'Am | Amadd9 | F | E',
-      celesta: "z6 | z6 | [cc']4 [Aa]2 | [^G^g]2 [Bb] [ee']3",
-      cello: 'z6 | z6 | F6 | E4 z2',
-      viola: 'z6 | z6 | A,6 | B,6',
-      harp: '~C 0 . 2 4 . 2 | 0 . 2 4 . 2 | 0 . . . 1 . | 0 . . . . 1',
+      loud: 'mf mp',
+      chords: 'Am | E',
+      celesta: "[cc']4 [Aa]2 | [^G^g]2 [Bb] [ee']3",
+      cello: 'A6 | E4 z2',
+      viola: 'C6 | B,6',
+      harp: '~C 0 . 2 . . 2 | 0 . . . . 1',
     },
     // He asks, and it stays a question. While he stands on the wrong note, the celesta gives him his old one again. Then it prompts
     // him once more, and he says nothing.
@@ -39,8 +39,8 @@ export const score: Score = {
       chords: 'C | Am7/C | F/C | C | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
       flute:
         'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | E2 F G3 | A6 | e3 d2 c | B2 d e3- | e2 d c3 | d3 c2 A | G2 A B3 | c5 z',
-      harp: '~A, 0 . 12 . 3 . | . . . 12 . . | . . 12 . 3 . | . . 1 2 3 2 | 0 . . 12 . . | 0 . 1 2 3 2 | 0 . . 12 . 3 | 0 . 12 . 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
-      cello: 'C6- | C6- | C6- | C6 | z6 | z6 | z6 | z6 | c3 f3 | a3 f3 | e3 d3 | e6',
+      harp: '~A, 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . 1 2 3 2 | 0 . . 12 . . | 0 . 1 2 3 2 | 0 . . 12 . 3 | 0 . 12 . 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
+      cello: 'G6 | A6 | F6 | E6 | z6 | z6 | z6 | z6 | c3 f3 | a3 f3 | e3 d3 | e6',
       tune: 'flute',
     },
     // Nobody speaks. The celesta lets the flat note fall, and the room turns to A flat around it. He has listened too: there he says
@@ -51,9 +51,9 @@ export const score: Score = {
       chords: 'C | C | Ab/C | Ab/C | Ab | Fm7 | Db | Ab | Db | Ab | Fm | Bbm',
       cello:
         "z6 | z6 | z6 | z6 | _e4 _a2 | {c'}_b2 _a _e3 | f3 g _a2 | _e4 z2 | f3 _a _d'2 | c'4 _a2 | {g}f2 g _a3 | _b3 _a2 f",
-      celesta: 'z6 | z4 _a2- | _a6 | z4 _e2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6',
+      celesta: "z6 | z4 [_a-_a'-]2 | [_a_a']6 | z4 [_e_e']2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       viola: 'z6 | z6 | z6 | z6 | _A,6 | F,6 | _A,6- | _A,6- | _A,6- | _A,6- | _A,6 | F,6',
-      harp: '~C 0 . 2 4 . 2 | 0 . 2 4 . . | 0 . 2 4 . 2 | 0 . 2 3 . . | . | . | . | . | . | . | . | . & ~G, . | . | . | . | . . 12 . 3 . | . . . 12 . . | . . 12 . 3 . | . . 1 2 3 2 | . . . 12 . . | . . 1 2 3 . | . . . 12 . . | . . . 12 . .',
+      harp: '~C 0 . 2 4 . 2 | 0 . 2 4 . . | 0 . . . 2 . | 0 . 2 3 . . | . | . | . | . | . | . | . | . & ~G, . | . | . | . | . . 12 . 3 . | . . . 12 . . | . . 12 . 3 . | . . 1 2 3 2 | . . . 12 . . | . . 1 2 3 . | . . . 12 . . | . . . 12 . .',
       tune: 'cello',
     },
     // He leaves the last words to her. She says them, and stands on his A flat; then she raises it to a true A, and there is ground
@@ -69,7 +69,7 @@ export const score: Score = {
     },
     // Both tunes at once, his and hers: they were made for each other. But the last word is the flat one.
     {
-      loud: 'f',
+      loud: 'f ff',
       chords: 'C | Am7/E | F Dm/F | G7/F | C/E | Em | F/A | Dm',
       cello: "e3 c3/2 B/2 c | {B}A4 z2 | f2 e d2 c | B2 d {a}g2 d | e5 f | g2 a b3 | c'4 a2 | f2 e d z2",
       flute: "g4 c'2 | d'2 c' g3 | a3 b {d'}c'2 | g4 z2 | {f'}e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c' z2",
@@ -78,8 +78,8 @@ export const score: Score = {
       bass: 'C6 | E,6 | F,6 | F,6 | E,6 | E,3 B,3 | A,6 | D,4 z2',
       tune: 'cello',
     },
-    // Nobody takes it.
-    { loud: 'mp', chords: 'Dm' },
+    // Nobody takes it. The harp goes on, and leaves its place free.
+    { loud: 'p', chords: 'Dm', harp: '~D 0 . 1 . 2 .' },
     // Then she does, and his words with it. He holds his old G against her for a bar, and climbs to hers.
     {
       loud: 'mf mp',
@@ -93,7 +93,7 @@ export const score: Score = {
     // Her own first words, quietly, in his key. Then she drops an octave, into his depth; there she bows, and the question ends at
     // home.
     {
-      loud: 'mp',
+      loud: 'p',
       slowing: true,
       chords: 'Am | F/A | Dm/A | Am | Bb | G | G/B | Dm | C/G | F | Dm E7 | Am',
       flute:
@@ -106,7 +106,7 @@ export const score: Score = {
     },
     // The amulet has kept the end of her song. It turns into the question from the beginning, and this time it has the answer.
     {
-      loud: 'mf mp',
+      loud: 'mp p',
       slowing: true,
       chords: 'C/E | F | Am | Em/G | F | E7 | Am | .',
       celesta:
