@@ -47,11 +47,12 @@ export const score: Score = {
       bass: 'A,6 F,4 | B,10 | A,6 E,4 | F,10 | A,4 G,2 F,4 | E,10 | D,10 | E,6 B,4',
       tune: 'flute',
     },
-    // She starts her song again, and the whisper takes the note she has just left and holds it against hers.
+    // She starts her song again, and the whisper takes the note she has just left and holds it against hers. This time
+    // she ends high up.
     {
       loud: 'mp mf',
       chords: 'Em . . Am/E . | Cmaj7/E | Em7 | Am/E | B7/D# . . B7/F# . | Em/G . . Em/B . | F/A . . Dm . | Em',
-      viola: 'E3 G B2 c4 | B6 G4 | E3 {^F}G B2 d4 | c4 A2 E4 | ^f6 B4 | e3 d B2 G4 | {d}c2 B2 A4 F2 | E8 z2',
+      viola: 'E3 G B2 c4 | B6 G4 | E3 {^F}G B2 d4 | c4 A2 E4 | ^f6 B4 | e3 d B2 G4 | A2 c2 d2 f4 | e8 z2',
       flute: 'z10 | c8 B2 | z10 | z10 | z10 | z10 | z10 | z10',
       cello: 'z10 | z10 | z10 | z10 | A10 | G6 E4 | F6 A4 | G8 z2',
       lute: `~G, ${limp} | . . 1 . . . . . . . | ${limp} | . . 12 . . . . . 1 3 | . . 3 . 4 . . . 2 3 | ${limp} | . . 1 . . . . . 12 . | . . 2 . 4 . . 3 . 2`,
@@ -98,21 +99,22 @@ export const score: Score = {
     {
       loud: 'ff mp',
       chords: 'B7/D# . . B7/A . | Em . . Em/G . | F/A . . Dm . | Em',
-      viola: 'b10- | b2 g2 e2 B4 | c2 B2 A2 F4 | E8 z2',
+      viola: 'b10- | b2 g2 e2 B4 | c4 A2 F4 | G8 z2',
       flute: '^f6 ^d4 | z10 | z10 | z10',
-      cello: 'A6 B4 | B6 G4 | F6 A4 | G8 z2',
+      cello: 'A6 B4 | B6 G4 | F6 A4 | B8 z2',
       lute: `~G, . | ${limp} | . . 1 . . . . . 12 . | . . 2 . 4 . . 3 . 2`,
       harp: '~C, . . 4 6 8 . . . 6 . | . | . | .',
       bass: '^D6 A,4 | E,6 G,4 | A,6 D,4 | E,10',
       tune: 'viola',
     },
-    // Before her door she hums the whisper to herself, to the end.
+    // Before her door she hums the whisper to herself. She limps on the other foot now, and
+    // towards the end each note comes a step late.
     {
       loud: 'mp p',
       chords: 'Am | G/B | Am . . Em . | F | Am | C | Dm | Em',
-      viola: '{^D}E4 F2 E4 | D8 z2 | E2 F2 G2 B4 | A8 z2 | c3 d B2 A4 | G4 E6 | F2 G2 F6 | E8 z2',
-      lute: '~G, . . 12 . . . . . 3 . | . . 1 . 3 . . . 2 . | . . 12 . . . . . 3 . | . . 1 . 3 . . . 2 . | . . 12 . . . . . 3 . | . . 1 . 3 . . . 2 . | . . 12 . . . . . . . | . . 12 . . . . . . .',
-      bass: 'A,10 | B,10 | A,6 E,4 | F,10 | A,10 | C10 | D,10 | E,10',
+      viola: 'E2 F2 E6 | D4 B,6 | E4 G2 B4 | A2 c2 A6 | z2 c2 B2 A4- | A2 G8 | z2 F4 G4 | F2 E8',
+      lute: '~G, . . . . 12 . . . 3 . | . . . . 1 . . . 2 . | . . . . 12 . . . . . | . . . . 1 . . . 2 .',
+      bass: 'A,10 | B,10 | A,6 E,4 | F,10 | A,10 | C10 | D,10 | z2 E,8',
       tune: 'viola',
     },
   ],

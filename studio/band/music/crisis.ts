@@ -38,7 +38,7 @@ export const score: Score = {
       drum: `~ ${steps}`,
     },
     {
-      loud: 'f',
+      loud: 'mf',
       chords: 'Dm | A7/C# | F/C | G/B | Bb | Dm/A | Gm/Bb A7 | Dm',
       cello: song,
       viola: `${'z8 | '.repeat(7)}z6 A2`,
@@ -48,7 +48,7 @@ export const score: Score = {
       tune: 'cello',
     },
     {
-      loud: 'mf f',
+      loud: 'mf',
       bow: 8,
       chords: 'Dm | A7/C# | F/C | G/B | Bb | Eb/Bb | A7 | Dm',
       viola: `${climb} | f4 g2 a2 | _b4 g2 _e2 | ^c6 e2 | d6 z2`,
@@ -59,20 +59,23 @@ export const score: Score = {
       tune: 'viola',
     },
     // The crowd: first only its feet. It has seen her E flat and shouts it at her. She stays on her D, and it is the crowd that gives way.
-    // Then nobody makes a sound.
+    // Then there is only her D.
     {
-      loud: 'mf ff',
+      loud: 'f ff',
       chords: 'Dm | . | Dm | Gm/D Dm | Bb | Ebmaj7/Bb | D7 | .',
       trumpet: 'z8 | z8 | .A3 .A3 .c2 | ._B3 ;A5 | d3 ;d3 ;f2 | ;_e8 | ;d4 z4 | z8',
       horn: 'z8 | .D3 .D3 .F2 | .D3 .D3 .F2 | .D3 ;D5 | F3 ;F3 ;_B2 | ;G8 | ;^F4 z4 | z8',
-      viola: `${'z8 | '.repeat(4)}z4 d4- | d8- | d4 z4 | z8`,
+      alto: `${'z8 | '.repeat(4)}d3 ;d3 ;f2 | ;_e8 | ;d4 z4 | z8`,
+      tenor: 'z8 | z8 | .D3 .D3 .F2 | .D3 ;D5 | F3 ;F3 ;_B,2 | ;G8 | ;^F4 z4 | z8',
+      viola: `${'z8 | '.repeat(4)}z4 d4- | d8- | d8- | d8`,
+      cello: `~ ${still} | ${still} | ${'12 . . 12 . . 12 . | '.repeat(4)}12 . . . . . . . | ${still}`,
       bass: `~ ${'0 . . 0 . . 0 . | '.repeat(6)}${once} | ${still}`,
       drum: onTheRimToo(`~ ${`${stamping} | `.repeat(6)}D . . . . . . . | ${still}`),
       tune: 'trumpet',
     },
     // She sings home ("Thunderbird") in front of all of them, at first with no ground under her. They shout into her long notes.
     {
-      loud: 'mp f',
+      loud: 'p f',
       bow: 8,
       chords: 'Gm | Dm/F | Eb Bb/D | F/A | Gm/Bb | Eb | Eb Dm/F | Gm',
       fiddle: home,
@@ -90,14 +93,16 @@ export const score: Score = {
       trumpet: 'd3 ;d3 ;f2 | _e3 ;_e3 ;g2 | d3 ;d3 ;g2 | ;^c8',
       horn: 'A3 ;A3 ;A2 | _B3 ;_B3 ;_B2 | G3 ;G3 ;_B2 | ;G8',
       viola: '~D 12 . . 12 . . 12 .',
-      cello: '~ 12 . . 12 . . 12 .',
+      alto: 'A3 ;A3 ;d2 | _B3 ;_B3 ;_e2 | _B3 ;_B3 ;d2 | ;A8',
+      tenor: 'D3 ;D3 ;F2 | _E3 ;_E3 ;G2 | D3 ;D3 ;G2 | ;^C8',
+      cello: '~A, 12 . . 12 . . 12 .',
       bass: '~ 0 . . 0 . . 0 .',
       drum: onTheRimToo(`~ ${stamping}`),
       tune: 'trumpet',
     },
     // Now she hears none of it, only her heart. A bell strikes, and for one bar it is a friendly day. Then, far off, how home ends.
     {
-      loud: 'mf mp',
+      loud: 'mp',
       pace: 0.9,
       bow: 16,
       chords: 'Dm | Bb/D | G/D | Gm/D | Dm | Dm | Eb | D7',
@@ -141,7 +146,7 @@ export const score: Score = {
       slowing: true,
       chords: 'Dm | A7/C# | F/C | G/B | F/C | F/A | Eb/G | Eb',
       fiddle: "d6 A2 | {f}e4 ^c2 A2 | f3 g/f/ e d c2 | g6 d2 | a4 f2 g2 | c'6 d'2 | _e'8- | _e'4 _b2 g2",
-      trumpet: `${'z8 | '.repeat(4)}c4 c2 e2 | f4 a4 | _b8- | _b4 g2 _e2`,
+      trumpet: `${'z8 | '.repeat(4)}z8 | z4 a4 | _b8- | _b4 g2 _e2`,
       alto: bars(crowd, 0, 8),
       tenor: `${'z8 | '.repeat(4)}${lower(bars(crowd, 4, 8))}`,
       bass: `~ ${trudge} | ${tread}`,
@@ -165,7 +170,7 @@ export const score: Score = {
     },
     // Nobody shouts now. She sings home in major, as they do there. Towards its end it grows dark, and there she stays.
     {
-      loud: 'mp',
+      loud: 'p mp',
       pace: 0.9,
       bow: 8,
       chords: 'D | . | G/D D | A/C# | Bm | G | Gm/Bb Dm | A7',
@@ -180,7 +185,7 @@ export const score: Score = {
       pace: 0.9,
       chords: 'Dm | .',
       fiddle: 'd8- | d4 z4',
-      lute: `~A, 0 . 1 2 3 . . . | ${still}`,
+      lute: '~A, 0 . 1 2 3 . . . | . . 2 . 1 . . .',
       bass: `~ ${once} | ${still}`,
       tune: 'fiddle',
     },

@@ -13,12 +13,6 @@ export const score: Score = {
   tempo: 96,
   room: 'parlour',
   form: [
-    // The door is open already.
-    {
-      loud: 'f',
-      chords: 'C | F/C',
-      lute: '~E . . . 1 . 3 . . . 2 . . | . . . 1 . 3 . . . 2 . 1 & ~E, 0',
-    },
     {
       loud: 'mp mf',
       chords: 'C | Am7/C | F | G | C | Dm/F | Dm7 G7 | A | Dm/F | G7 | C/E | Am | F | G | C G7 | C',
@@ -51,14 +45,14 @@ export const score: Score = {
     },
     // It begins to rain. One stands at the door and looks.
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'Am7 | . | . | Fm/Ab',
       clarinet: 'z12 | z12 | z12 | z3 c9',
       celesta: "z6 e'6 | z3 g'3 e'6 | z6 e'6 | z6 _a'6",
       lute: '~C 1 . . 2 . . 4 . . 2 . . & ~E, 0',
       tune: 'clarinet',
     },
-    // Today the long note comes too late, each time. The rain keeps time for her.
+    // Today the long note comes too late, each time. The lute stops for the drops.
     {
       loud: 'mp',
       chords: 'C/G | Em/G | F | C/E | Dm7 | Am/C | Bm7b5 | E7',
@@ -66,7 +60,7 @@ export const score: Score = {
         'z3 E2 F G3 c3- | c3 B6 G3 | z3 F2 G A3 d3- | d3 c6 G3 | z3 A2 B c3 f3- | f3 e6 c3 | d5 e d3 A3 | c3 B6 z3',
       viola: 'z12 | z12 | z12 | z12 | A,12- | A,12- | A,12 | ^G,9 z3',
       celesta: "z12 | z6 g'3 e'3 | z12 | z6 e'3 g'3 | z12 | z6 e'3 c'3 | z12 | z6 e'3 ^g'3",
-      lute: '~E, 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . 4 . . 2 . . | 0 . . 2 . . 3 . . 2 . .',
+      lute: '~E, 0 . . 2 . . 3 . . 2 . . | 0 . . 2 . . . . . . . . | 0 . . 2 . . 3 . . 2 . 3 | 0 . . 2 . . . . . . . . | 0 . . 2 . . 3 . 4 3 . . | 0 . . 2 . . . . . . . . | 0 . . 2 . . 4 . . 2 . . | 0 . 2 3 . 4 . . . . . .',
       tune: 'clarinet',
     },
     // She hums the morning too. Her key is the chord that she came in on, and it leads home as it did then.
@@ -94,7 +88,7 @@ export const score: Score = {
     },
     // The two of them, side by side. Then the leap is wider than on the first day, and the tune stays up there.
     {
-      loud: 'mp f',
+      loud: 'mf ff',
       chords: 'Dm/F | G7 | C/E | F | G G/B | Am/C Am | Dm7/F G7 | C',
       flute:
         "d2 c A2 f6 e | d5 e d3 B3 | c2 B G2 e6 d | A3 a6 b3 | d'5 c' b3 g3 | a2 c' d'2 e'7 | d'3 c'2 a b6 | c'9 z3",
@@ -115,7 +109,7 @@ export const score: Score = {
     },
     // And she gets to the last note of her tune. The flute only says good night.
     {
-      loud: 'mp',
+      loud: 'mp p',
       slowing: true,
       chords: 'F | G | C | .',
       clarinet: 'F2 G A2 d c3 A3 | c3 B2 A G5 z | E2 F G2 c7- | c6 z6',

@@ -17,26 +17,17 @@ export const score: Score = {
   tempo: 78,
   room: 'chapel',
   form: [
-    // A bell, and a bass that won't move.
+    // A bell, and one begins. The tune goes up, and the bass goes down.
     {
-      loud: 'mf',
-      chords: 'C F/C | C G7/C',
-      viola: 'z8 | z4 G,4',
-      cello: 'C,8- | C,8',
-      lute: '~D 0 . 1 2 13 . 2 .',
-      bells: "c'8 | z8",
-      tune: 'viola',
-    },
-    // One begins.
-    {
-      loud: 'mf',
-      chords: 'C | Em/C Am/C | F/C C | G7/C',
+      loud: 'mp mf',
+      chords: 'C | Em/B Am | F C/G | G7',
       viola: first,
-      cello: 'C,8- | C,8 | C,8- | C,8',
+      cello: 'C8 | B,4 A,4 | F,4 G,4- | G,8',
+      bells: "c'8 | z8 | z8 | z8",
       lute: '~G, 0 . 1 . 3 . 2 . | 0 . 1 . 3 . 2 . | 0 . 2 . 1 . 3 . | 0 . 1 3 . . . .',
       tune: 'viola',
     },
-    // Now the ground moves. A voice answers under the long notes, and climbs along from the third line on.
+    // A voice answers under the long notes, and climbs along from the third line on.
     {
       loud: 'mf',
       chords: 'Am | F | D7/F# G | C | Dm | Dm7 | G G/B | Am C/E',
@@ -84,7 +75,7 @@ export const score: Score = {
     },
     // Somebody begins again, and it is no longer the same chord.
     {
-      loud: 'mp',
+      loud: 'p',
       chords: 'Fmaj7 | C/E | Dm C/E | Dm/F G/B',
       horn: 'C3 D E3 F | G3 A G2 E2 | A4 G2 E2 | D6 z2',
       lute: '~A, 0 . . . 2 . 1 . | 0 . 1 . 2 . 1 . | 0 . 1 . 0 . 1 . | 0 . 1 . 0 . 1 2',
@@ -92,7 +83,7 @@ export const score: Score = {
     },
     // The second line doesn't start from the ground any more; there is none until its last bar.
     {
-      loud: 'mp mf',
+      loud: 'p mf',
       chords: 'Am C/E | F | Dm7 G | C C7/E',
       clarinet: 'E3 F G2 c2 | A3 c A2 G2 | {d}c4 B2 A2 | G8',
       viola: 'z8 | C2 D2 F2 E2 | F4 D4 | G4 _B4',
@@ -108,7 +99,7 @@ export const score: Score = {
       chords: 'F | F | G | C/G',
       fiddle: `${higher(bars(third, 0, 3))} | e'8`,
       clarinet: `${bars(third, 0, 2)} | B3 c d4 | c3 d e4`,
-      viola: 'A6 d2 | f6 c2 | d6 g2 | g6 e2',
+      viola: 'A,6 D2 | F6 C2 | D6 G2 | G6 E2',
       horn: 'C6 D2 | C8 | D8 | C3 D E4',
       cello: 'F,8- | F,8 | G,8- | G,8',
       lute: '~D 0 . . . 1 . . .',
@@ -122,7 +113,7 @@ export const score: Score = {
       chords: 'Em/B Am | Am/G F | C/E Am | Dm G7',
       fiddle: `e'6 d'2 | ${higher(bars(last, 0, 3))}`,
       clarinet: `e6 d2 | ${bars(last, 0, 3)}`,
-      viola: 'g4 e4 | e4 f4 | e4 c4 | A4 F4',
+      viola: 'G4 E4 | E4 F4 | E4 C4 | A,4 F,4',
       horn: 'G4 E4 | A6 G2 | E8 | D8',
       cello: 'B,4 A,4 | G,4 F,4 | E,4 A,4 | D,4 G,4',
       lute: '~D 0 . . . 0 . . .',
@@ -154,7 +145,7 @@ export const score: Score = {
       tune: 'recorder',
     },
     // He has turned the corner.
-    { loud: 'p', chords: 'C' },
+    { loud: 'mp', chords: 'C', lute: '~C 0 . 1 . 2 . . .' },
   ],
 };
 

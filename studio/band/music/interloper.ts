@@ -31,7 +31,7 @@ export const score: Score = {
   form: [
     // Somebody plays an E, and she begins to run.
     {
-      loud: 'ff',
+      loud: 'f',
       chords: 'Em | Em',
       cello: 'e6 z | z7',
       mandolin: '~ 123 . 2 . 1234 . 3 | 123 . 2 . 1234 3 2',
@@ -88,22 +88,20 @@ export const score: Score = {
       drum: `~ ${times(3, 'D . D . T . . | D . D . T . k')} | D . D . T . . | .`,
       tune: 'cello',
     },
-    // Both listen.
-    { loud: 'p', chords: 'Em | Em' },
-    // She hides, and holds her E. It stands beside her, on the F, and goes by.
-    {
-      loud: 'mf',
-      bow: 14,
-      chords: 'Em | Em | Fmaj7/E | Fmaj7/E',
-      fiddle: 'z7 | E7- | E7- | E7',
-      cello: 'z7 | z7 | f7- | f7',
-      lute: `${tiptoe} | . . 1 . 4 . . | . . 1 . 4 . .`,
-      bass: '~ 0 . . . 0 . .',
-      drum: '~ D . k . . . .',
-      tune: 'flute',
-    },
+    // She hides, and holds her E. It runs on, slows down beside her, and hums what she sang.
     {
       loud: 'mf mp',
+      chords: 'Em | Em | Em | Am/E',
+      fiddle: 'E7- | E7- | E7- | E7',
+      cello: "z7 | z7 | .e .e .e .f g3 | a2 c'2 a3",
+      lute: `${tiptoe} | . . 1 . 3 . . | . . 2 . . . .`,
+      bass: `~ ${run} | ${tread}`,
+      drum: `~ ${steps} | D . k . T . . | D . k . . . .`,
+      tune: 'cello',
+    },
+    // Then it goes by.
+    {
+      loud: 'mp',
       chords: 'Em | Em',
       cello: 'e6 z | z7',
       lute: tiptoe,
@@ -113,10 +111,10 @@ export const score: Score = {
     },
     // On tiptoe: her own tune at a walk, hardly above a breath. She takes care not to touch the last note.
     {
-      loud: 'mp',
+      loud: 'p mp',
       bow: 14,
-      chords: 'Em | Dm | Am/C | Em/B | G/B | Am | Dm/F | E',
-      flute: "e2 e2 e3 | f5 g2 | a4 c'3 | b6 z | b2 b2 d'3 | c'4 a3 | a2 g2 f3 | b6 z",
+      chords: 'Em | Dm | F | E',
+      flute: 'e2 e2 e3 | f5 g2 | a2 g2 f3 | b6 z',
       lute: tiptoe,
       bass: '~ 0 . . . 0 . .',
       drum: '~ D . k . k . .',

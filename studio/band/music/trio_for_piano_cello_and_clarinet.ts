@@ -12,8 +12,6 @@ export const score: Score = {
   tempo: 88,
   room: 'parlour',
   form: [
-    // Up and down, until the cello tells what it stands on.
-    { loud: 'f', chords: 'Cmaj7', celesta: '~E 1 2 3 5 3' },
     {
       loud: 'mf',
       chords: 'Cmaj7',
@@ -64,13 +62,13 @@ export const score: Score = {
       tune: 'cello',
     },
     // They should be home now. Instead all three say it at once, with one voice. The last word comes too soon, each of them has
-    // meant another one, and the chord startles them. Only the cello forgets to let go. Then nobody says anything.
+    // meant another one, and the chord startles them. Only the cello forgets to let go.
     {
       loud: 'f mp',
       chords: 'Em . . . . . . E7/G# . . | E7/G#',
       celesta: 'e ^f b4 a [.e.b]3 | z10',
       clarinet: 'E ^F B4 A .D3 | z10',
-      cello: 'E ^F B4 A ^G3- | ^G3 z7',
+      cello: 'E ^F B4 A ^G3- | ^G10',
       tune: 'celesta',
     },
     // No. Forget it. They meet on one note and part from it, he to the G and the cello to the F sharp, and for a while neither
@@ -86,7 +84,7 @@ export const score: Score = {
     },
     // A country with other trees. One would only look, at first.
     {
-      loud: 'mf',
+      loud: 'mp p',
       chords: 'F | Bb/F',
       celesta: '~c 1 2 3 4 3 | 1 2 3 4 3',
       cello: '~ 0',
@@ -94,16 +92,16 @@ export const score: Score = {
     },
     // What it would be like there, the two of them.
     {
-      loud: 'mf',
+      loud: 'p',
       chords: 'F | Bb/F | Gm7 | C/E',
-      cello: 'c6 A2 c2 | d4 c2 F4 | _B3 A _B2 d4 | c2 G2 E6',
+      cello: "c'6 a2 c'2 | d'4 c'2 f4 | _b3 a _b2 d'4 | c'2 g2 e6",
       clarinet: 'z10 | z10 | z10 | z4 G2 c4',
       celesta: 'z10 | z6 _b f d2 | z10 | z10',
       bass: 'F,10 | F,10 | G,6 D4 | E,10',
       tune: 'cello',
     },
     {
-      loud: 'mf',
+      loud: 'p mf',
       chords: 'Gm/Bb | D7',
       clarinet: 'd4 c2 _B4 | A4 ^F4 z2',
       cello: 'G10 | A10',
@@ -115,7 +113,7 @@ export const score: Score = {
     // says the five words again, as they were. The chord that has always led elsewhere leads home, and for one bar they are all
     // there.
     {
-      loud: 'mf f',
+      loud: 'mf ff',
       chords: 'Cmaj7 | D/C | Cmaj7 | Cmaj7 | Am7 | Bm7 | Cmaj7 | Am7 | D/C | Em/B | Am7 . . D7 . | G',
       clarinet:
         'E ^F B4 A2 G2 | ^F4 A2 d4 | e2 {c}B4 c2 d2 | e4 d2 B4 | c2 d2 e4 a2 | ^f6 d2 A2 | e2 b8- | b2 a4 g4 | ^f4 a2 d4 | e6 B4 | c4 B2 A2 ^F2 | G8 z2',
@@ -128,7 +126,7 @@ export const score: Score = {
     },
     // Now she ends it herself, upwards where he went down, and the others hold the door for her.
     {
-      loud: 'mf',
+      loud: 'mp',
       pace: 0.95,
       slowing: true,
       chords: 'Am7 | D/A | Bm7 | C/E | Am7 | Em/B | C/E | G',
@@ -139,7 +137,7 @@ export const score: Score = {
       tune: 'celesta',
     },
     // Home, for as long as it rings.
-    { loud: 'mp', chords: 'G', celesta: '~G 4 . 3 . .', cello: '~ 01', bass: '~ 0' },
+    { loud: 'p', chords: 'G', celesta: '~G 4 . 3 . .', cello: '~ 01', bass: '~ 0' },
   ],
 };
 

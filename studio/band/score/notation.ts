@@ -81,9 +81,6 @@ export const bars = (line: string, from: number, to?: number) => line.split(' | 
 /** Strokes of the drum on its rim as well, for a phone plays little of the skin. */
 export const onTheRimToo = (strokes: string) => `${strokes} & ${strokes.replace(/[DT]/g, 'k')}`;
 
-/** A long note on a plucked string: four quick strokes for each eighth. */
-export const tremolo = (note: string, eighths: number) => `${note}/4 `.repeat(4 * eighths);
-
 const duration = (times = '', slash = '', part = '') => (Number(times) || 1) / (slash ? Number(part) || 2 : 1);
 
 export interface Chord {
