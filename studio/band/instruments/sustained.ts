@@ -54,11 +54,11 @@ export function sustained(make: Sustained): Instrument {
       const air = breath(make, random);
       const players = make.unison?.players ?? 1;
       for (const stroke of make.apart ? notes.map((note) => [note]) : strokesOf(notes)) {
-        const tables = stroke.map(({ pitch }) => tablesOf(pitch));
+        const colours = stroke.map(({ pitch }) => tablesOf(pitch));
         for (let player = 0; player < players; player++) {
           const cents = players > 1 ? (player / (players - 1) - 0.5) * 2 * make.unison!.cents : 0;
           const late = player * 0.012 * random();
-          const tone = sound(make, stroke, cents, tables, air, random);
+          const tone = sound(make, stroke, cents, colours, air, random);
           // Two equally loud voices would cancel each other out now and then.
           const gain = player ? 0.35 : 1;
           // A bow or a breath sets in early, so that the tone is there when the note is due.
@@ -139,12 +139,12 @@ function sound(
     if (!start) tone = target;
     const end = Math.min(result.length, start + STEP);
     for (let i = start; i < end; i++) {
-      let wave = read(colours, phase, tone);
+      let swing = read(colours, phase, tone);
       if (fresh < 1) {
-        wave = wave * fresh + read(old, phase, tone) * (1 - fresh);
+        swing = swing * fresh + read(old, phase, tone) * (1 - fresh);
         fresh += 1 / (0.012 * RATE);
       }
-      result[i] = (wave + air[(i + offset) % air.length]! * next.air) * level;
+      result[i] = (swing + air[(i + offset) % air.length]! * next.air) * level;
       level += louder;
       tone += stronger;
       phase += step;
