@@ -202,7 +202,7 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
       // A long note swells a little, each time to another place; a slurred one stays full where it joins the next.
       swell:
         lasts > 0.6 && !make.apart
-          ? { by: 0.06 + 0.12 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) }
+          ? { by: 0.13 + 0.13 * random(), bend: Math.log(0.5) / Math.log(0.3 + 0.35 * random()) }
           : undefined,
       // The hand shakes more on what is long and loud.
       shaken: (lasts > 0.3 ? 1 : 0.35) * (0.3 + 1.2 * note.loud),
@@ -222,7 +222,7 @@ function gesture(make: Sustained, stroke: Note[], random: () => number) {
     // What changes from note to note does so within some hundredths of a second.
     const x = swell ? place ** swell.bend : 0.5;
     const joined = x < 0.5 ? index > 0 : index < stroke.length - 1;
-    const full = swell ? 0.86 + swell.by * (joined ? 1 : Math.sin(Math.PI * x)) : 0.95;
+    const full = swell ? 0.8 + swell.by * (joined ? 1 : Math.sin(Math.PI * x)) : 0.95;
     const finger = index ? 1 - 0.07 * Math.exp(-((t / 0.02) ** 2)) : 1;
     held += (full * finger - held) * settle(0.02);
     loud += (note.loud - loud) * settle(0.03);

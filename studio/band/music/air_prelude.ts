@@ -69,10 +69,10 @@ export const score: Score = {
     // one's breath.
     {
       loud: 'mp',
-      chords: 'Dm | G/D | Gm/D | . A7',
-      lute: '~C . . 1 2 3 . . . | . . 1 2 3 . . . | . . 1 2 . . . . | .',
-      celesta: '~a . | . | . . . . 1 . . . | .',
-      bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | .',
+      chords: 'Dm | G/D | Dm | Bb/D | Dm | G/D | Gm/D | . A7',
+      lute: '~C . . 1 2 3 . . . | . . 1 2 3 . . . | . . 1 2 3 . . . | . . 1 2 . . . . | . . 1 2 3 . . . | . . 1 2 3 . . . | . . 1 2 . . . . | .',
+      celesta: '~a . | . | . | . | . | . | . . . . 1 . . . | .',
+      bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | .',
     },
     // The next steps on tiptoe are the lute's: somebody is here.
     {
@@ -84,7 +84,7 @@ export const score: Score = {
       recorder: `${'z8 | '.repeat(8)}${squeaks} | z8 | z8`,
       cello: 'F8 | G8 | A8 | D8- | D8 | A8 | B8 | G8 | F8 | G8 | c8 | c4 _B4',
       lute: '.D .F .E z D4 | .E .G .F z E,4 | z4 F4 | z4 F,2 B,2 | z4 _B,2 D2 | z4 D,4 | z4 E,2 E2 | z4 E,4 | z2 A,2 D4 | z2 _B,2 _E4 | z4 F,2 A,2 | z2 G,2 _B,2 G,2',
-      bass: `~ ${steps} | ${steps} | ${steps} | ${steps} | 0 . . . 0 . . . | 0 . . . 0 . . . | ${steps}`,
+      bass: '_B,4 z2 .D2 | _B,4 z2 A,2 | A,4 z2 .A,2 | G,4 z2 .B,2 | G,4 z2 ._B,2 | A,4 z4 | ^G,4 z2 .B,2 | A,4 .G,2 .E,2 | D4 z2 .A,2 | G,4 z2 ._B,2 | A,4 z2 .F2 | C4 z2 .E,2',
       tune: 'oboe',
     },
     // That is what was in it: his song, and he is singing it. One answers before one has thought. The bass goes up the stairs now.

@@ -38,9 +38,9 @@ export const score: Score = {
         'c2 f a3 | g3 f e c | A2 d f3 | e3 d c z | F2 _B d2 f | a3 f e g | f2 d B2 d | e5 z | f3 g2 a | _b4 a g | a2 e ^c3 | d2 f a2 z | g3 f e d | c4 d e | f2 d B3 | e5 z',
       oboe: `${rest(15)}z5 E`,
       mandolin: `${rest(3)}z5 a | ${rest(3)}z5 g | ${rest(3)}z5 d' | ${rest(3)}z6`,
-      harmonium: `${rest(8)}[F,C]6 | [G,_B,]6 | [E,G,]6 | [F,A,]6 | [G,_B,]6 | [F,A,]6 | [F,D]6 | [E,^G,]6`,
+      harmonium: `[A,C]6 | [G,C]6 | [A,D]6 | [A,C]6 | [_B,D]6 | [A,C]3 [G,_B,]3 | [G,D]6 | [G,C]6 | [F,C]6 | [G,_B,]6 | [E,G,]6 | [F,A,]6 | [G,_B,]6 | [F,A,]6 | [F,D]6 | [E,^G,]6`,
       bass: 'F3 C3 | E3 C3 | D3 A,3 | C6 | _B,6 | A,3 G,3 | B,3 G,3 | C5 C | A,3 F,3 | G,3 D3 | ^C3 A,3 | F,6 | _B,6 | A,6 | B,3 D3 | E,3 E3',
-      lute: '~G, . . . . 2 3 | . 1 2 . . . | . . . . 1 2 | . 1 2 . . . | . . . . 1 . | . 2 . . . . | . . . . 1 . | . . 2 . 1 . | . 1 2 . . . | . 2 . 3 . . | . . . . 2 4 | . . . . 3 2 | . 2 3 . . . | . . . 1 . . | . . . . 3 4 | . . 1 2 . .',
+      lute: '~G, . | . | . | . | . | . | . | . . 2 . 1 . | . 1 2 . . . | . 2 . 3 . . | . . . . 2 4 | . . . . 3 2 | . 2 3 . . . | . . . 1 . . | . . . . 3 4 | . . 1 2 . .',
       tune: 'bassoon',
     },
     // She knows his song too, and he knows hers. They sing them both at once, and the floor, which sank under his, now rises. For
@@ -55,17 +55,17 @@ export const score: Score = {
       lute: '~C . . . 2 . 3 | . . 2 . . . | 12 . . 1 3 . | . . . 2 3 4 | . . . 3 . . | . 2 3 4 . . | . . . 3 . 4 | . 2 3 . 4 .',
       tune: 'bassoon',
     },
-    // And there is the summer again. They take the same steps, all of them, she adorns them a little, and the sun stays.
+    // And there is the summer again, and in it she is a flute. They take the same steps, all of them, she adorns them a little, and the sun stays.
     {
       loud: 'mf',
       pace: 1.03,
       chords: 'A | D | Bm7 | A/C# | Bm7/D | E7 | A | F#m7',
-      oboe: '^c4 d/ ^c/ d/ e/ | ^f2 a3 ^f | {^g}^f2 d3 A | e3 ^c2 z | B2 ^c2 d2 | ^c3 B2 ^G | A6- | A3 z3',
+      flute: '^c4 d/ ^c/ d/ e/ | ^f2 a3 ^f | {^g}^f2 d3 A | e3 ^c2 z | B2 ^c2 d2 | ^c3 B2 ^G | A6- | A3 z3',
       bassoon: 'e4 ^f ^g | a2 ^f3 a | a2 ^f4 | e3 a3 | d2 e2 ^f2 | e3 d3 | ^c4 z2 | e2 a4',
       harmonium: '[A,E]6 | [A,D]6 | [B,D]6 | [A,E]6 | [B,D]6 | [^G,B,]6 | [A,^C]6 | [A,^C]6',
       bass: 'A3 A,3 | D3 A,3 | B,6 | ^C6 | D6 | E3 E,3 | A,3 E3 | ^F,6',
       lute: '~G, . 1 3 . 3 1 | . 2 3 4 3 2 | . 3 4 5 4 3 | . 2 3 . 2 . | . . 3 . 4 . | . . 1 3 . . | . . 2 3 . 4 | . . . 2 4 .',
-      tune: 'oboe',
+      tune: 'flute',
     },
     // So this is what his song was about. He begins it, she takes it from him and goes a step further, and now every line starts higher. At
     // the top she stays, and it is he who has to let the F sharp go.
@@ -74,12 +74,12 @@ export const score: Score = {
       pace: 1.03,
       slowing: true,
       chords: 'A | E/G# | D/F# | A/E | D | A A7/E | D | Dm',
-      oboe: "E2 A ^c3 | B3 A ^G E | ^F2 A d3 | ^c3 B A z | A2 d ^f2 a | ^c'3 a b ^c' | d'6- | d'3 a2 z",
+      flute: "E2 A ^c3 | B3 A ^G E | ^F2 A d3 | ^c3 B A z | A2 d ^f2 a | ^c'3 a b ^c' | d'6- | d'3 a2 z",
       bassoon: 'z3 e3- | e5 z | z3 a3- | a5 z | z3 d3 | e3 g3 | ^f6 | f6',
       harmonium: '[A,^C]6 | [E,B,]6 | [A,D]6 | [A,^C]6 | [A,D]6 | [A,^C]6 | [A,D]6 | [A,D]6',
       bass: 'A,3 E3 | ^G,6 | ^F,6 | E,6 | D3 A,3 | A,3 E3 | D3 A,3 | D3 C3',
       lute: '~C . . . . 3 . | . . 3 . . . | . . . . 3 4 | . 3 4 . . . | . 1 2 3 2 1 | . 1 . 3 . . | . . 1 2 3 . | . . 1 2 . .',
-      tune: 'oboe',
+      tune: 'flute',
     },
     // The same steps as on the grey day. She doesn't get to the end of the sentence.
     {

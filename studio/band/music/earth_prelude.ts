@@ -27,7 +27,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'F/C | C | Dm7/C | F/C | C | Dm7/C | F/C | G',
-      viola: 'c6 A3 c3 | e9 d3 | c3 A9 | c6 A3 c3 | g9 e3 | f5 e d3 c3 | A6 c3 d3 | B9 z3',
+      viola: 'c6 A3 c3 | e9 d3 | c3 A6 c3 | f6 d3 e3 | g9 e3 | f5 e d3 c3 | A6 c3 d3 | B9 z3',
       flute: 'z12 | z12 | z3 A3 d6 | z12 | z12 | z12 | z12 | z3 d3 g6',
       lute: '~C 1 . . 2 . . 3 . . 2 . . | 1 . . 2 . . 3 . . . . . | 1 . . 3 . . 4 . . 3 . . | 1 . . 2 . . 3 . . . . . | 1 . . 2 . . 3 . . 2 . . | 1 . . 3 . . 4 . . . . . | 1 . . 2 . . 3 . . . . . | 0 . . 1 . . 2 . . 1 . .',
       tune: 'viola',

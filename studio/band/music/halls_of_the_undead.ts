@@ -30,6 +30,7 @@ export const score: Score = {
       clarinet: `G2 B3 A | G2 E4 | A2 c3 B | A2 ^F4 | G2 B2 d2 | e6- | e2 c2 A2 | B6 | B2 d3 c | B3 A G2 | A2 d2 ^f2 | a2 f4 | ${home}`,
       celesta: `z6 | z6 | z6 | z2 a2 ^f2 | ${'z6 | '.repeat(11)}z2 g2 e2`,
       viola: `${'z6 | '.repeat(7)}^D2 ^F3 ^D | D6 | E6 | ^F6 | F4 A,2 | B,4 G,2 | C4 G,2 | B,6 | B,2 G,4`,
+      horn: `${'z6 | '.repeat(7)}z .^F, .^F, .^F, ^F,2${' | z6'.repeat(8)}`,
       bass: 'E6 | D6 | C6 | B,6 | E4 B,2 | C6 | A,4 ^F,2 | B,4 A,2 | G,6 | C4 E2 | D4 A,2 | F,6 | G,4 B,2 | A,4 C2 | B,6 | E6',
       lute: '~A, . 1 2 . 1 . | . . 1 . . 1 | . 1 3 . 2 . | . 2 . 3 . . | . 1 2 . 3 . | . . 1 2 3 2 | . 2 . 3 . 2 | . . 2 . 3 . | . 2 . 3 . 2 | . . 2 . 3 . | . 1 . 2 . 3 | 123 . . . . . | . . 2 . 1 . | . . 1 . 2 . | . . 2 . 1 . | . 1 . 2 . .',
       tune: 'clarinet',

@@ -38,7 +38,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C | Am7/C | F/C | C | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
       flute:
-        'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | E2 F G3 | A6 | e3 d2 c | B2 d e3- | e2 d c3 | d3 c2 A | G2 A B3 | c5 z',
+        'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | A4 ^c2 | e2 d A3 | e3 d2 c | B2 d e3- | e2 d c3 | d3 c2 A | G2 A B3 | c5 z',
       harp: '~A, 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . 1 2 3 2 | 0 . . 12 . . | 0 . 1 2 3 2 | 0 . . 12 . 3 | 0 . 12 . 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
       cello: 'G6 | A6 | F6 | E6 | z6 | z6 | z6 | z6 | c3 f3 | a3 f3 | e3 d3 | e6',
       tune: 'flute',
@@ -72,14 +72,14 @@ export const score: Score = {
       loud: 'f ff',
       chords: 'C | Am7/E | F Dm/F | G7/F | C/E | Em | F/A | Dm',
       cello: "e3 c3/2 B/2 c | {B}A4 z2 | f2 e d2 c | B2 d {a}g2 d | e5 f | g2 a b3 | c'4 a2 | f2 e d z2",
-      flute: "g4 c'2 | d'2 c' g3 | a3 b {d'}c'2 | g4 z2 | {f'}e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c' z2",
+      flute: "G4 c2 | d2 c G3 | A3 B {d}c2 | G4 z2 | {f'}e'3 d'2 c' | b2 d'2 e'2 | f'4 e' c' | d'3 c' z2",
       celesta: 'z6 | z6 | z6 | z6 | z6 | z6 | z6 | z4 _a2',
       harp: '~B, . . . 2 . 3 | . . 1 2 3 . | . . . 12 . . | . . . 12 . . | . . 1 . 3 . | . . . 12 . . | . . 1 2 . . | .',
       bass: 'C6 | E,6 | F,6 | F,6 | E,6 | E,3 B,3 | A,6 | D,4 z2',
       tune: 'cello',
     },
     // Nobody takes it. The harp goes on, and leaves its place free.
-    { loud: 'p', chords: 'Dm', harp: '~D 0 . 1 . 2 .' },
+    { loud: 'p', chords: 'Dm | Bb/D | Gm/D | Dm', harp: '~D 0 . 1 . 2 . | . . 1 . 3 . | 0 . 2 . 1 . | . . 1 . 2 .' },
     // Then she does, and his words with it. He holds his old G against her for a bar, and climbs to hers.
     {
       loud: 'mf mp',

@@ -134,7 +134,7 @@ function playPart(
     const meant = strengthOf(note, score, sections[note.section]!, phrase) * (shapes.get(note) ?? 1) * listens;
     // Fingers on strings are less even than a bow or a breath.
     const uneven = slurs ? 0.03 : 0.12;
-    const loud = meant * (1 + 0.05 * mood() + uneven * either(random));
+    const loud = meant * weightOf(note, before) * (1 + 0.05 * mood() + uneven * either(random));
     const lean = player === 'drum' ? 1 : 1 + (note.pitch - middle) * 0.006;
     return {
       at: Math.max(0.03, at + 0.1),
@@ -156,6 +156,14 @@ function ringsFor(note: ScoreNote, later: ScoreNote[], chords: Chord[]): number 
   return Math.max(note.length, until - note.start);
 }
 
+/** In a tune a note that is longer or higher than the one before it weighs more, and what only passes weighs less. */
+function weightOf(note: ScoreNote, before?: ScoreNote): number {
+  if (note.role === 'chords' || note.player === 'drum' || !before) return 1;
+  const longer = (note.length / Math.max(0.25, before.length)) ** 0.14;
+  const higher = 1 + 0.015 * Math.min(7, Math.max(-4, note.pitch - before.pitch));
+  return Math.min(1.2, Math.max(0.78, longer * higher));
+}
+
 /** The highest note of a phrase is where it wanted to go; on its last one it lets go. */
 function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => Phrase): Map<ScoreNote, number> {
   const phrases = new Map<string, ScoreNote[]>();
@@ -172,8 +180,9 @@ function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => Phrase): Ma
   );
 }
 
-/** Notes run into each other as long as the bow or the breath lasts; then a new stroke begins, or the tongue. */
+/** Notes run into each other as long as the bow or the breath lasts; then a new stroke begins, or the tongue. So it does for a leap from a note that was held. */
 const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => number) =>
+  (a.length < 2 || Math.abs(a.pitch - b.pitch) < 5) &&
   a.role !== 'chords' &&
   a.role === b.role &&
   a.pitch !== b.pitch &&
@@ -301,7 +310,7 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const phrase = phrases.findLastIndex((p) => p.start <= now);
     const { start, length: lasts, breath, goal } = phrases[phrase]!;
     const place = (now - start) / lasts;
-    const calm = (1 - Math.sin(Math.PI * place)) * (place < 0.5 ? (phrases[phrase - 1]?.breath ?? 1) : breath);
+    const calm = (1 - Math.sin(Math.PI * place)) * (place < 0.5 ? 0.4 * (phrases[phrase - 1]?.breath ?? 0) : breath);
     const pause = breath * Math.max(0, (place - 0.85) / 0.15) ** 2;
     // One lingers on the note that matters, if it is long enough to be enjoyed.
     const held = goal && goal.length >= beat ? (now - goal.start) / Math.min(goal.length, 2 * beat) : -1;
