@@ -177,20 +177,18 @@ function toneOf(strength: number): number {
 const attackOf = (make: Sustained, { loud, length }: Note) =>
   make.attack * (1.3 - 0.6 * loud) * Math.min(1, 0.4 + 1.2 * length);
 
-/** What the player does in a stroke: how each note is reached, held, shaken and left, and that no hand or breath is quite steady. */
+/**
+ * What the player does in a stroke: how each note is reached, held, shaken and left, and that no hand or breath is quite
+ * steady.
+ */
 function gesture(make: Sustained, stroke: Note[], random: () => number) {
   const [first, last] = [stroke[0]!, stroke.at(-1)!];
   const attack = attackOf(make, first);
   const begin = first.at - attack / 2;
   const length = Math.max(last.at + last.length - begin, attack);
 
-  const [tune, width, pace, hold, tint] = [
-    drift(random, 0.997),
-    drift(random, 0.997),
-    drift(random, 0.997),
-    drift(random, 0.997),
-    drift(random, 0.995),
-  ];
+  const wander = () => drift(random, 0.997);
+  const [tune, width, pace, hold, tint] = [wander(), wander(), wander(), wander(), wander()];
   const lean = either(random) * 3;
   const scoop = -(make.scoop ?? 0) * (0.5 + random());
   const { depth, rate } = make.rough ?? { depth: 0, rate: 0 };

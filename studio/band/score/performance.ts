@@ -180,7 +180,10 @@ function shapesOf(notes: ScoreNote[], phraseOf: (note: ScoreNote) => Phrase): Ma
   );
 }
 
-/** Notes run into each other as long as the bow or the breath lasts; then a new stroke begins, or the tongue. So it does for a leap from a note that was held. */
+/**
+ * Notes run into each other as long as the bow or the breath lasts; then a new stroke begins, or the tongue. So it does for a
+ * leap from a note that was held.
+ */
 const leadsInto = (a: ScoreNote, b: ScoreNote, strokeOf: (note: ScoreNote) => number) =>
   (a.length < 2 || Math.abs(a.pitch - b.pitch) < 5) &&
   a.role !== 'chords' &&

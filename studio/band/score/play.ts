@@ -52,7 +52,10 @@ const STEP = seconds(0.1);
 const CLEAR = 5;
 const FARTHEST = 4;
 
-/** Everybody hears who has the tune. Where a phone would bury it, those who pluck and strike step back for the phrase; a second singer stays. */
+/**
+ * Everybody hears who has the tune. Where a phone would bury it, those who pluck and strike step back for the phrase; a second
+ * singer stays.
+ */
 export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
   const small = new Map(
     [...played].map(([name, part]) => [name, energyOf([filter(filter(part.slice(), 'high', 350), 'high', 350)])]),
