@@ -38,7 +38,7 @@ export const score: Score = {
       drum: `~ ${steps}`,
     },
     {
-      loud: 'mf',
+      loud: 'mp',
       chords: 'Dm | A7/C# | F/C | G/B | Bb | Dm/A | Gm/Bb A7 | Dm',
       cello: song,
       viola: `${'z8 | '.repeat(7)}z6 A2`,
@@ -48,7 +48,7 @@ export const score: Score = {
       tune: 'cello',
     },
     {
-      loud: 'mf',
+      loud: 'mp',
       bow: 8,
       chords: 'Dm | A7/C# | F/C | G/B | Bb | Eb/Bb | A7 | Dm',
       viola: `${climb} | f4 g2 a2 | _b4 g2 _e2 | ^c6 e2 | d6 z2`,
@@ -61,7 +61,7 @@ export const score: Score = {
     // The crowd: first only its feet. It has seen her E flat and shouts it at her. She stays on her D, and it is the crowd that gives way.
     // Then there is only her D.
     {
-      loud: 'f ff',
+      loud: 'ff',
       chords: 'Dm | . | Dm | Gm/D Dm | Bb | Ebmaj7/Bb | D7 | .',
       trumpet: 'z8 | z8 | .A3 .A3 .c2 | ._B3 ;A5 | d3 ;d3 ;f2 | ;_e8 | ;d4 z4 | z8',
       horn: 'z8 | .D3 .D3 .F2 | .D3 .D3 .F2 | .D3 ;D5 | F3 ;F3 ;_B2 | ;G8 | ;^F4 z4 | z8',

@@ -32,7 +32,7 @@ export const score: Score = {
       loud: 'mf',
       chords: 'Am | F | D7/F# G | C | Dm | Dm7 | G G/B | Am C/E',
       viola: `${second} | ${third}`,
-      alto: 'z8 | C2 D2 F2 E2 | D4 G2 F2 | E4 D2 C2 | D3 E F2 G2 | A4 F4 | G3 A B4 | c2 B2 A2 G2',
+      alto: 'z8 | C2 D2 F2 E2 | D4 G2 F2 | E4 D2 C2 | D3 E F2 G2 | A4 F4 | G3 A B4 | c2 B2 c2 B2',
       cello: 'A,8 | F8 | ^F4 G4 | C8 | D8- | D8 | G,4 B,4 | A,4 E4',
       lute: '~G, . . 1 . . . 2 . | . . 1 . 2 . . . | . . 2 . . . 1 . | . . 1 . . . 2 . | . . 1 . . . 2 . | . . 1 . . . 2 . | . . 1 . . . 1 . | . . 1 . . . 1 2',
       harmonium: '~E, . | . | . | . | 12 | 12 | 12 | 12',

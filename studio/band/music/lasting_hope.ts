@@ -103,7 +103,7 @@ export const score: Score = {
       chords: 'Am | Em | F C/E | G | Dm | Cmaj7/G | Cmaj7/G | C',
       clarinet: 'c3 d e4 | g5 a/g/ e2 | {b}a4 g2 e2 | d4 g2 g2 | f5 e d2 | d c B6- | B4 z4 | c c7',
       viola: 'E4 C2 A,2 | D C B,6 | C4 D2 C2 | E2 D2 B,4 | D4 A4 | c8- | c4 z4 | E E7',
-      harp: '[A,,E]4 C2 A,2 | [E,,D] C B,2 E,2 G,2 | [F,,C]4 [E,,D]2 C2 | [G,,E]2 D2 B,4 | D,,2 A,2 D4 | G,,4 G,4 | z4 G,,2 G,2 | C,2 C2 E2 G2',
+      harp: 'A,,2 E,2 C4 | E,,2 B,,2 G,4 | F,,2 C,2 E,,2 G,2 | G,,2 D,2 B,4 | D,,2 A,2 D4 | G,,4 G,4 | z4 G,,2 G,2 | C,2 C2 E2 G2',
       slowing: true,
       tune: 'clarinet',
     },

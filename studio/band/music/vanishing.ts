@@ -33,14 +33,15 @@ export const score: Score = {
       harp: '~G, 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | . | 0 | 0 & ~B, . . . 2 . 3 | . . 12 . . . | . . . 12 . . | . . . 12 . . | . . 13 . . . | . . . 12 . 3 | . . 1 2 . . | . . . 12 . . | . | . . 1 2 . . | . . . 1 2 . | . . 12 . 3 .',
       tune: 'cello',
     },
-    // She takes the note, answers from close by in a light of her own, and doesn't bow.
+    // She takes the note, answers from close by in a light of her own, and doesn't bow. The harp waits until she has got used to it.
     {
       loud: 'mp mf',
       chords: 'C | Am7/C | F/C | C | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
       flute:
         'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | A4 ^c2 | e2 d A3 | e3 d2 c | B2 d e3- | e2 d c3 | d3 c2 A | G2 A B3 | c5 z',
-      harp: '~A, 0 . 12 . 3 . | 0 . . 12 . . | 0 . 12 . 3 . | 0 . 1 2 3 2 | 0 . . 12 . . | 0 . 1 2 3 2 | 0 . . 12 . 3 | 0 . 12 . 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
-      cello: 'G6 | A6 | F6 | E6 | z6 | z6 | z6 | z6 | c3 f3 | a3 f3 | e3 d3 | e6',
+      viola: 'E6 | E6 | F6 | E6 | E6 | F6 | E6 | D6 | z6 | z6 | z6 | z6',
+      harp: '~A, . | . | . | . | . | . | . | . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
+      cello: 'C6- | C6- | C6- | C6 | ^C6 | D6 | C6 | G,6 | c3 f3 | a3 f3 | e3 d3 | e6',
       tune: 'flute',
     },
     // Nobody speaks. The celesta lets the flat note fall, and the room turns to A flat around it. He has listened too: there he says
@@ -79,7 +80,13 @@ export const score: Score = {
       tune: 'cello',
     },
     // Nobody takes it. The harp goes on, and leaves its place free.
-    { loud: 'p', chords: 'Dm | Bb/D | Gm/D | Dm', harp: '~D 0 . 1 . 2 . | . . 1 . 3 . | 0 . 2 . 1 . | . . 1 . 2 .' },
+    {
+      loud: 'p',
+      chords: 'Dm | Bb/D | Gm/D | Dm | Bb | Gm/Bb | Dm/A | Dm/A',
+      harp: '~D 0 . 1 . 2 . | . . 1 . 3 . | 0 . 2 . 1 . | . . 1 . 2 . | 0 . 1 . 2 . | . . 1 . 3 . | 0 . 1 . 2 . | .',
+      viola: 'z6 | z6 | z6 | z6 | D6- | D6- | D6- | D6',
+      tune: 'celesta',
+    },
     // Then she does, and his words with it. He holds his old G against her for a bar, and climbs to hers.
     {
       loud: 'mf mp',

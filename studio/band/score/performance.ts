@@ -228,7 +228,7 @@ function leftOut(note: ScoreNote, partStart: number, score: Score): boolean {
   const inPhrase = (note.start - partStart) % (bar * PHRASE_BARS);
   const endOfPhrase = inPhrase >= bar * (PHRASE_BARS - 0.5);
   return (
-    randomFrom(`${score.title} ${note.player} ${inPhrase}`)() <
+    randomFrom(`${score.title} ${note.player} ${note.start}`)() <
     (endOfPhrase && !keepsTime ? 0.15 : onBeat ? 0.02 : 0.15)
   );
 }
@@ -274,7 +274,7 @@ function phrasesOf(score: Score, sections: { start: number; length: number }[], 
       return {
         start: from,
         length: lasts,
-        breath: (count++ % 2 ? 1 : 0.25) * (1 + 0.3 * either(random)),
+        breath: (count++ % 2 ? 0.8 : 0.35) * (1 + 0.6 * either(random)),
         tune: own,
         goal,
         summit: Math.min(0.8, Math.max(0.25, place)),
@@ -320,7 +320,7 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const linger = held >= 0 && held < 1 ? 0.14 * Math.sin(Math.PI * held) : 0;
     // Whoever grows louder also hurries on, and no two bars last alike.
     const zeal = 0.1 * (levelAt(score.form[index]!, (now - section.start) / section.length) - LOUD.mf);
-    const whim = 0.012 * moods[Math.floor(now / bar)]!;
+    const whim = 0.03 * moods[Math.floor(now / bar)]!;
     // A drum keeps time.
     const flow = 1 + (drum ? 0.35 : 1) * (0.045 - 0.13 * calm - 0.24 * pause - linger + zeal + whim);
     const left = (section.start + section.length - now) / bar;
