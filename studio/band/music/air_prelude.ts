@@ -69,10 +69,10 @@ export const score: Score = {
     // one's breath.
     {
       loud: 'mp',
-      chords: 'Dm | G/D | Dm | Bb/D | Dm | G/D | Gm/D | . A7',
-      lute: '~C . . 1 2 3 . . . | . . 1 2 3 . . . | . . 1 2 . . . . | . | . . 2 3 4 . . . | . . 3 4 5 . . . | . . 4 5 . . . . | .',
-      celesta: '~a . | . | . | . | . | . | . . . . 1 . . . | .',
-      bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | .',
+      chords: 'Dm | G/D | Gm/D | . A7',
+      lute: '~C . . 1 2 3 . . . | . . 2 3 4 . . . | . . 3 4 . . . . | .',
+      celesta: '~a . | . | . . . . 1 . . . | .',
+      bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | .',
     },
     // The next steps on tiptoe are the lute's: somebody is here.
     {

@@ -15,14 +15,14 @@ export const score: Score = {
   meter: '6/8',
   tempo: 54,
   room: 'shop',
-  bow: 6,
+  bow: 12,
   form: [
     // He says a word in each of her first two breaths. In the summer he is there: one note, which he holds until the light has gone.
     {
       loud: 'mp',
       chords:
         'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G# | F/A | Dm | Bm7b5/F | E7 | A | D | Dm | Am/C | Dm/F | E7 | Am | Am C7',
-      oboe: 'A4 B c | B2 G3 E | A3 G2 F | E3 z2 E | B4 c d | e3 c2 A | d3 c B A | B2 ^G2 z E | c4 d e | f2 d3 A | B3 c2 d | e2 d B z E | ^c4 d e | ^f2 a3 ^f | f2 d3 A | e3 c2 z | B2 c2 d2 | c3 B2 ^G | A6- | A3 z3',
+      oboe: 'A4 ;B c | B2 G3 ;E | A3 G2 F | E3 z2 E | B4 ;c d | e3 c2 ;A | d3 c B A | B2 ^G2 z E | c4 d e | f2 d3 A | B3 c2 d | e2 d B z E | ^c4 d e | ^f2 a3 ^f | f2 d3 A | e3 c2 z | B2 c2 d2 | c3 B2 ^G | A6- | A3 z3',
       bassoon: `${rest(3)}z3 c B A | ${rest(3)}z3 e d B | ${rest(4)}a6- | a6- | a5 z | ${rest(3)}z3 e2 d | c3 G2 _B`,
       harmonium: `${rest(8)}[A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6 | [A,E]6 | [A,D]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [A,C]3 [G,E]3`,
       bass: 'A,5 E, | G,6 | F,5 F, | C6 | B,5 B, | A,6 | B,3 D3 | ^G,5 ^G, | A,3 F,3 | D6 | F,6 | E,6 | A,3 E3 | D3 A,3 | D6 | C3 A,3 | F,5 F, | E,3 E3 | A,3 E,3 | A,3 C3',
@@ -40,7 +40,7 @@ export const score: Score = {
       mandolin: `${rest(3)}z5 a | ${rest(3)}z5 g | ${rest(3)}z5 d' | ${rest(3)}z6`,
       harmonium: `[A,C]6 | [G,C]6 | [A,D]6 | [A,C]6 | [_B,D]6 | [A,C]3 [G,_B,]3 | [G,D]6 | [G,C]6 | [F,C]6 | [G,_B,]6 | [E,G,]6 | [F,A,]6 | [G,_B,]6 | [F,A,]6 | [F,D]6 | [E,^G,]6`,
       bass: 'F3 C3 | E3 C3 | D3 A,3 | C6 | _B,6 | A,3 G,3 | B,3 G,3 | C5 C | A,3 F,3 | G,3 D3 | ^C3 A,3 | F,6 | _B,6 | A,6 | B,3 D3 | E,3 E3',
-      lute: '~G, . | . | . | . | . | . | . | . . 2 . 1 . | . 1 2 . . . | . 2 . 3 . . | . . . . 2 4 | . . . . 3 2 | . 2 3 . . . | . . . 1 . . | . . . . 3 4 | . . 1 2 . .',
+      lute: '~G, . | . . 2 . 3 . | . | . . . 2 3 4 | . | . . 2 . 1 . | . | . . 2 . 1 . | . 1 2 . . . | . 2 . 3 . . | . . . . 2 4 | . . . . 3 2 | . 2 3 . . . | . . . 1 . . | . . . . 3 4 | . . 1 2 . .',
       tune: 'bassoon',
     },
     // She knows his song too, and he knows hers. They sing them both at once, and the floor, which sank under his, now rises. For

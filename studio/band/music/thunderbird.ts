@@ -104,15 +104,25 @@ export const score: Score = {
     },
     // And there they sing both songs at once, the children theirs and she hers. They have always gone together.
     {
-      loud: 'f ff',
-      chords: 'C | G/B . Em/G | F C/E . | G . G/B | Am/C | F . C/E | F . Em/G | G C .',
-      flute: theirs,
-      viola: lower(`${bars(home, 0, 5)} | {b}a4 g2 | c'4 b2 | g2 e d c2`),
-      mandolin: `z6 | z6 | z6 | z6 | ${bars(theirs, 4)}`,
-      cello: 'C6 | B,4 G,2 | F2 E4 | G4 B,2 | C6 | F4 E2 | F4 G2 | G2 C4',
-      lute: '~G, 0 . . . 1 . | 0 . . . . . | 0 . . . 1 . | 0 . . 1 0 . | 0 . . . 1 . | 0 . . . . . | 0 . . . . . | 0 . 0 . 1 .',
+      loud: 'f',
+      chords: 'C | G/B . Em/G | F C/E . | G . G/B',
+      flute: bars(theirs, 0, 4),
+      viola: lower(bars(home, 0, 4)),
+      cello: 'C6 | B,4 G,2 | F2 E4 | G4 B,2',
+      lute: '~G, 0 . . . 1 . | 0 . . . . . | 0 . . . 1 . | 0 . . 1 0 .',
       drum: '~ . . k . k . | . . . . k . | . . k . k . | . . . k k k',
       tune: 'viola',
+    },
+    // In the middle they exchange them, and Mother's is on top.
+    {
+      loud: 'f ff',
+      chords: 'Am/C | F . C/E | F . Em/G | G C .',
+      flute: "c3 d e2 | {b}a4 g2 | c'4 b2 | g2 e d c2",
+      viola: lower(bars(theirs, 4)),
+      cello: 'C6 | F4 E2 | F4 G2 | G2 C4',
+      lute: '~G, 0 . . . 1 . | 0 . . . . . | 0 . . . . . | 0 . 0 . 1 .',
+      drum: '~ . . k . k . | . . . . k . | . . k . k . | . . . k k k',
+      tune: 'flute',
     },
     // Then they all sing the end of hers together.
     {

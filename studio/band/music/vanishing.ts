@@ -38,7 +38,7 @@ export const score: Score = {
       loud: 'mp mf',
       chords: 'C | Am7/C | F/C | C | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
       flute:
-        'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | A4 ^c2 | e2 d A3 | e3 d2 c | B2 d e3- | e2 d c3 | d3 c2 A | G2 A B3 | c5 z',
+        'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | A4 ^c2 | e2 d f3 | e3 d2 c | B2 d g3- | g2 f c3 | d3 a2 g | e2 c B3 | c5 z',
       viola: 'E6 | E6 | F6 | E6 | E6 | F6 | E6 | D6 | z6 | z6 | z6 | z6',
       harp: '~A, . | . | . | . | . | . | . | . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
       cello: 'C6- | C6- | C6- | C6 | ^C6 | D6 | C6 | G,6 | c3 f3 | a3 f3 | e3 d3 | e6',
