@@ -31,7 +31,7 @@ export const score: Score = {
   form: [
     { loud: 'mp', chords: 'Dm | A7', lute: '~C . . 1 2 3 . . .', celesta: '~ . 3', bass: '~ 0 . . . 0 . . .' },
     {
-      loud: 'mp',
+      loud: 'p mf',
       chords: 'Dm | C#dim7 | Dm/C | G | Gm/Bb | Dm/A | E7/G# | A7 | Dm | Ebmaj7/G | Bb/F | C7/E | Dm | Gm | A7 | Dm',
       oboe: lower(`${looks} | ${shivers} | ${third} | ${early} | ${tooMany} | ${shuts}`),
       // The lamp, on what one looks at. Into the last drawer it doesn't shine.
@@ -65,12 +65,11 @@ export const score: Score = {
       lute: '~F, 0 . . . 1 2 3 2 | 0 . . . 1 2 3 2 | 0 . . . 1 . 2 . | 0 . 1 2 . . 3 2 | 0 . . . 1 2 3 2 | 0 . . . 1 2 3 2 | 0 . 2 . 0 . 2 . | 0 . 1 . 3 . 4 .',
       tune: 'celesta',
     },
-    // Steps on the stairs, always the same one. A smile, a shiver, and there the box gives the note that it owed, all by itself. One holds
-    // one's breath.
+    // Steps on the stairs, coming up. A smile, a shiver, and there the box gives the note that it owed, all by itself.
     {
       loud: 'mp',
       chords: 'Dm | G/D | Gm/D | . A7',
-      lute: '~C . . 1 2 3 . . . | . . 2 3 4 . . . | . . 3 4 . . . . | .',
+      lute: '~C . . 1 2 3 . . . | . . 2 3 4 . . . | . . 3 4 . . . . | . . . . 1 . 2 .',
       celesta: '~a . | . | . . . . 1 . . . | .',
       bass: '~ 0 . . . 0 . . . | 0 . . . 0 . . . | 0 . . . . . . . | .',
     },
@@ -101,7 +100,7 @@ export const score: Score = {
     // Now one sings it too, still on tiptoe, and further than he did. D flat, which was only a shadow, is a whole bright room: they sing in
     // it together, the music box as well, and on the way home there is no shadow.
     {
-      loud: 'mp',
+      loud: 'mf f',
       bow: 16,
       chords: 'F Am/E | Dm | Gm C7 | Db | Gb | Db/F Ab | Bbm | C7/G | F/A | Bb | F/C C7 | F',
       oboe: lower(

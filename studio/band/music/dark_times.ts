@@ -17,16 +17,26 @@ export const score: Score = {
   room: 'shop',
   bow: 12,
   form: [
-    // He says a word in each of her first two breaths. In the summer he is there: one note, which he holds until the light has gone.
+    // He says a word in each of her first two breaths.
     {
       loud: 'mp',
-      chords:
-        'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G# | F/A | Dm | Bm7b5/F | E7 | A | D | Dm | Am/C | Dm/F | E7 | Am | Am C7',
-      oboe: 'A4 ;B c | B2 G3 ;E | A3 G2 F | E3 z2 E | B4 ;c d | e3 c2 ;A | d3 c B A | B2 ^G2 z E | c4 d e | f2 d3 A | B3 c2 d | e2 d B z E | ^c4 d e | ^f2 a3 ^f | f2 d3 A | e3 c2 z | B2 c2 d2 | c3 B2 ^G | A6- | A3 z3',
-      bassoon: `${rest(3)}z3 c B A | ${rest(3)}z3 e d B | ${rest(4)}a6- | a6- | a5 z | ${rest(3)}z3 e2 d | c3 G2 _B`,
-      harmonium: `${rest(8)}[A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6 | [A,E]6 | [A,D]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [A,C]3 [G,E]3`,
-      bass: 'A,5 E, | G,6 | F,5 F, | C6 | B,5 B, | A,6 | B,3 D3 | ^G,5 ^G, | A,3 F,3 | D6 | F,6 | E,6 | A,3 E3 | D3 A,3 | D6 | C3 A,3 | F,5 F, | E,3 E3 | A,3 E,3 | A,3 C3',
-      lute: '~G, . 1 2 3 . 2 | . 2 . 3 . . | . 1 2 3 . 2 | . | . 2 3 4 . 3 | . 2 . 3 . . | . 3 . 4 . . | . | . . 2 4 . 2 | . 2 . 3 . . | . . 4 3 . 4 | . | . 1 3 . 3 1 | . 2 3 4 3 2 | . . 3 2 . . | . 2 . 3 . 2 | . . 2 . 3 . | . . 1 3 . . | . 2 3 . . . | .',
+      chords: 'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G# | F/A | Dm | Bm7b5/F | E7',
+      oboe: 'A4 ;B c | B2 G3 ;E | A3 G2 F | E3 z2 E | B4 ;c d | e3 c2 ;A | d3 c B A | B2 ^G2 z E | c4 d e | f2 d3 A | B3 c2 d | e2 d B z E',
+      bassoon: `${rest(3)}z3 c B A | ${rest(3)}z3 e d B | ${rest(3)}z6`,
+      harmonium: `${rest(8)}[A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6`,
+      bass: 'A,5 E, | G,6 | F,5 F, | C6 | B,5 B, | A,6 | B,3 D3 | ^G,5 ^G, | A,3 F,3 | D6 | F,6 | E,6',
+      lute: '~G, . 1 2 3 . 2 | . 2 . 3 . . | . 1 2 3 . 2 | . | . 2 3 4 . 3 | . 2 . 3 . . | . 3 . 4 . . | . | . . 2 4 . 2 | . 2 . 3 . . | . . 4 3 . 4 | .',
+      tune: 'oboe',
+    },
+    // In the summer he is there: one note, which he holds until the light has gone.
+    {
+      loud: 'f mp',
+      chords: 'A | D | Dm | Am/C | Dm/F | E7 | Am | Am C7',
+      oboe: '^c4 d e | ^f2 a3 ^f | f2 d3 A | e3 c2 z | B2 c2 d2 | c3 B2 ^G | A6- | A3 z3',
+      bassoon: `a6- | a6- | a5 z | ${rest(3)}z3 e2 d | c3 G2 _B`,
+      harmonium: '[A,E]6 | [A,D]6 | [A,D]6 | [A,C]6 | [A,D]6 | [^G,D]6 | [A,C]6 | [A,C]3 [G,E]3',
+      bass: 'A,3 E3 | D3 A,3 | D6 | C3 A,3 | F,5 F, | E,3 E3 | A,3 E,3 | A,3 C3',
+      lute: '~G, . 1 3 . 3 1 | . 2 3 4 3 2 | . . 3 2 . . | . 2 . 3 . 2 | . . 2 . 3 . | . . 1 3 . . | . 2 3 . . . | .',
       tune: 'oboe',
     },
     // His song begins with a climb to the note on which she ended. In each of his breaths a drop falls from the eaves, and in the last one

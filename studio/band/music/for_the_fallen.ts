@@ -131,8 +131,8 @@ export const score: Score = {
       cello: 'C8 | C8 | D4 G,4 | C8',
       tune: 'viola',
     },
-    // Nobody knows what to say.
-    { loud: 'p', chords: 'G' },
+    // Nobody knows what to say. A bell does.
+    { loud: 'mf', chords: 'G', bells: "[gg']8", lute: '~D 0 . . . 1 . 2 .', tune: 'viola' },
     // Outside it is an ordinary day, and a boy whistles it, all of it, twice as fast. He thinks that the dark note belongs to it.
     {
       loud: 'mp',

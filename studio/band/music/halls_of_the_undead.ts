@@ -38,10 +38,10 @@ export const score: Score = {
     // What she would have told him, in the key of that F.
     {
       loud: 'mf',
-      chords: 'F | F | Bb | F/A | Dm7 | Bbmaj7 | Gm7/Bb . C7 | F',
-      cello: 'A3 _B c2 | f4 c2 | d3 c _B2 | c2 A4 | c3 d f2 | a4 f2 | g2 f2 d2 | c6',
-      bass: 'F,6 | F,4 A,2 | _B,6 | A,4 F,2 | D6 | _B,6- | _B,4 C2 | F,4 A,2',
-      harp: '~G . . 2 . 1 . | . . 3 . 2 . | . . 1 . 2 . | . . 3 . 2 . | . . 4 . 1 . | . . 3 . 4 . | . . 2 . 1 . | . . 1 2 3 2',
+      chords: 'F | F | Bb | F/A',
+      cello: 'A3 _B c2 | f4 c2 | d3 c _B2 | c2 A4',
+      bass: 'F,6 | F,4 A,2 | _B,6 | A,4 C2',
+      harp: '~G . . 2 . 1 . | . . 3 . 2 . | . . 1 . 2 . | . . 1 2 3 2',
       tune: 'cello',
     },
     // She has almost reached him when it goes out here too: a D, and a D flat. She says his name, and somebody knocks, on one note.

@@ -57,7 +57,7 @@ export const score: Score = {
       clarinet:
         '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z3 e2 f | e3 d2 e | d3 A3 | z3 c2 d | c3 A3 | z3 B3 | ^G6',
       cello: `${'z6 | '.repeat(7)}c6- | c6- | c6 | F6- | F6 | E6- | E6- | E6- | E6`,
-      harp: `~C ${'0 | '.repeat(6)}0 0 | 0${' | .'.repeat(8)} & ~c . . . 1 2 . | . | . . . 2 3 . | . 1 . . 2 . | . . . 2 . 3 | . | . . 1 . . 2 | 13 . . . . . | . | . | 13 . . . . . | . | 13 . . . . . | . | 12 . . . . . | . . . . 1 .`,
+      harp: `~C ${'0 | '.repeat(6)}0 0 | 0${' | .'.repeat(8)} & ~c . . . 1 2 . | . | . . . 2 3 . | . 1 . . 2 . | . . . 2 . 3 | . | . . 1 . . 2 | 13 . . . . . | . . 1 . 2 . | . | 13 . . . . . | . . 1 . 2 . | 13 . . . . . | . . 1 . 2 . | 12 . . . . . | . . 1 . 2 .`,
       celesta: `z6 | z2 ^g2 ^c'2 | z6 | z6 | z6 | z2 ^f'2 ^d'2 | ${'z6 | '.repeat(8)}b6 | z6`,
       drum: onTheRimToo(`${'. | '.repeat(8)}${heart} | . | ${heart} | . | ${heart} | . | ${heart} | .`),
       tune: 'clarinet',

@@ -81,10 +81,10 @@ export const score: Score = {
     },
     // Nobody takes it. The harp goes on, and leaves its place free.
     {
-      loud: 'p',
-      chords: 'Dm | Bb/D | Gm/D | Dm | Bb | Gm/Bb | Dm/A | Dm/A',
-      harp: '~D 0 . 1 . 2 . | . . 1 . 3 . | 0 . 2 . 1 . | . . 1 . 2 . | 0 . 1 . 2 . | . . 1 . 3 . | 0 . 1 . 2 . | .',
-      viola: 'z6 | z6 | z6 | z6 | D6- | D6- | D6- | D6',
+      loud: 'mp',
+      chords: 'Dm | Bb/D | Gm/D | Dm',
+      harp: '~D 0 . 1 . 2 . | . . 1 . 3 . | 0 . 2 . 1 . | . . 1 . 2 .',
+      viola: 'A,6 | _B,6- | _B,6 | A,6',
       tune: 'celesta',
     },
     // Then she does, and his words with it. He holds his old G against her for a bar, and climbs to hers.

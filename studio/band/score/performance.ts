@@ -324,7 +324,7 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     // A drum keeps time.
     const flow = 1 + (drum ? 0.35 : 1) * (0.045 - 0.13 * calm - 0.24 * pause - linger + zeal + whim);
     const left = (section.start + section.length - now) / bar;
-    const hold = slowing && left < 2 ? 1 - 0.2 * (1 - left / 2) ** 1.6 : 1;
+    const hold = slowing && left < 2 ? 1 - 0.3 * (1 - left / 2) ** 1.6 : 1;
     times[i + 1] = times[i]! + plain / GRAIN / (pace * flow * hold);
   }
   return (eighths: number) => {
