@@ -32,19 +32,19 @@ export const score: Score = {
   form: [
     {
       loud: 'mf',
-      chords: 'Dm | Gm/D',
+      chords: 'Dm | Eb/D',
       lute: '~A, 0 . . . 1 . . . | 0 . 1 . . . . . & ~F . . 3 . . 2 1 . | . . 3 . 2 . 1 .',
       bass: `~ ${tread}`,
       drum: `~ ${steps}`,
     },
     {
-      loud: 'mp',
+      loud: 'mf f',
       chords: 'Dm | A7/C# | F/C | G/B | Bb | Dm/A | Gm/Bb A7 | Dm',
       cello: song,
       viola: `${'z8 | '.repeat(7)}z6 A2`,
       lute: walking,
       bass: `~ ${tread}`,
-      drum: `~ ${steps} | ${pushed}`,
+      drum: `~ ${steps} | ${pushed} | ${steps} | ${stamping} | ${stamping}`,
       tune: 'cello',
     },
     {

@@ -21,7 +21,7 @@ export const score: Score = {
     {
       loud: 'mp',
       chords: 'Am | Em/G | F | Am/C | E7/B | Am | Bm7b5 Dm7 | E7/G# | F/A | Dm | Bm7b5/F | E7',
-      oboe: 'A4 ;B c | B2 G3 ;E | A3 G2 F | E3 z2 E | B4 ;c d | e3 c2 ;A | d3 c B A | B2 ^G2 z E | c4 d e | f2 d3 A | B3 c2 d | e2 d B z E',
+      oboe: 'A4 ;B c | B2 G3 ;E | A3 G2 F | E3 z2 E | B4 ;c d | e3 c2 ;A | d3 c B A | B2 ^G2 z E | c4 d e- | e f d3 A | B3 c2 d | e2 d B z E',
       bassoon: `${rest(3)}z3 c B A | ${rest(3)}z3 e d B | ${rest(3)}z6`,
       harmonium: `${rest(8)}[A,C]6 | [A,D]6 | [A,D]6 | [^G,D]6`,
       bass: 'A,5 E, | G,6 | F,5 F, | C6 | B,5 B, | A,6 | B,3 D3 | ^G,5 ^G, | A,3 F,3 | D6 | F,6 | E,6',

@@ -53,7 +53,7 @@ export const score: Score = {
     // light goes out. The heart is there again, and in the dark the clarinet hums what it remembers of the viola's song.
     {
       loud: 'mf p',
-      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | . | . | Dm/F | . | Am/E | . | E | .',
+      chords: 'E | C#m | A/C# | E/G# | F#m/A | B | E/B B7 | C | Am/C | F/C | Dm/F | . | Am/E | . | E | .',
       clarinet:
         '^G2 B3 A | ^G2 E4 | A B ^c3 B | B2 ^G2 E2 | ^F ^G A2 ^c2 | B4 ^F2 | ^G2 A ^G ^F2 | E6- | E4 z2 | z3 e2 f | e3 d2 e | d3 A3 | z3 c2 d | c3 A3 | z3 B3 | ^G6',
       cello: `${'z6 | '.repeat(7)}c6- | c6- | c6 | F6- | F6 | E6- | E6- | E6- | E6`,

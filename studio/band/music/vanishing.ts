@@ -36,12 +36,12 @@ export const score: Score = {
     // She takes the note, answers from close by in a light of her own, and doesn't bow. The harp waits until she has got used to it.
     {
       loud: 'mp mf',
-      chords: 'C | Am7/C | F/C | C | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
+      chords: 'C | Am7/C | F | C/E | A7/C# | Dm | Am/C | G | F/A | Dm/F | C/G G | C',
       flute:
         'G4 c2 | d2 c G3 | A3 B c2 | G4 z D | A4 ^c2 | e2 d f3 | e3 d2 c | B2 d g3- | g2 f c3 | d3 a2 g | e2 c B3 | c5 z',
-      viola: 'E6 | E6 | F6 | E6 | E6 | F6 | E6 | D6 | z6 | z6 | z6 | z6',
-      harp: '~A, . | . | . | . | . | . | . | . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
-      cello: 'C6- | C6- | C6- | C6 | ^C6 | D6 | C6 | G,6 | c3 f3 | a3 f3 | e3 d3 | e6',
+      viola: 'E6 | E6 | C6- | C6 | E6 | F6 | E6 | D6 | z6 | z6 | z6 | z6',
+      harp: '~A, . | . | . | . | . . 1 2 . 3 | . . 12 . . . | . . 1 2 . 3 | . . 12 . 3 . | 0 . . 12 . 3 | 0 . . 12 . . | 0 . . 02 . . | 0 . 1 2 3 .',
+      cello: 'C6- | C6 | F6 | E6 | ^C6 | D6 | C6 | G,6 | c3 f3 | a3 f3 | e3 d3 | e6',
       tune: 'flute',
     },
     // Nobody speaks. The celesta lets the flat note fall, and the room turns to A flat around it. He has listened too: there he says
@@ -104,7 +104,7 @@ export const score: Score = {
       slowing: true,
       chords: 'Am | F/A | Dm/A | Am | Bb | G | G/B | Dm | C/G | F | Dm E7 | Am',
       flute:
-        "e4 a2 | {c'}b2 a e3 | f3 g a2 | e4 z2 | d'4 z2 | d2 B4 | G B d3 e | f4 d2 | e3 c3/2 B/2 c | A2 c4 | d2 c {c}B2 ^G | A5 z",
+        "e4 a2 | {c'}b2 a e3 | f3 g a2 | e4 z2 | d'3 c'2 d' | b4 g2 | d2 e f2 g | f4 d2 | e3 c3/2 B/2 c | A2 c4 | d2 c {c}B2 ^G | A5 z",
       celesta: "z6 | z6 | z6 | z4 d'2 | z6 | z6 | z6 | z6 | z6 | z6 | z6 | z6",
       cello: 'z6 | z6 | z6 | z6 | z2 F _B3 | B6 | d3 G3 | A3 F3 | G6 | c3 F3 | A3 ^G2 B | c6',
       harp: '~C . . . 12 . . | . . 2 3 . . | . . . 12 . . | . . 1 2 . . | . . 1 2 3 . | . . 1 2 3 . | . . 12 . . . | . . 12 . 3 . | . . 12 . . . | . . 1 2 3 . | . . 12 . 2 . | . . 1 2 . .',

@@ -140,7 +140,7 @@ function playPart(
       at: Math.max(0.03, at + 0.1),
       length: note.short ? length * 0.45 : length - breath + (rings ? HAND : 0),
       pitch: note.pitch,
-      loud: Math.min(1, Math.max(0.08, loud * lean)),
+      loud: withinReach(loud * lean),
       ...(from && { from }),
       ...(leads && { leads }),
     };
@@ -155,6 +155,9 @@ function ringsFor(note: ScoreNote, later: ScoreNote[], chords: Chord[]): number 
   const until = Math.min(chord.start + chord.length, neighbour?.start ?? Infinity);
   return Math.max(note.length, until - note.start);
 }
+
+/** Nobody plays softer than a whisper or louder than the instrument goes; near the top it takes more and more to be louder. */
+const withinReach = (loud: number) => (loud < 0.7 ? Math.max(0.08, loud) : 1 - 0.3 * Math.exp((0.7 - loud) / 0.3));
 
 /** In a tune a note that is longer or higher than the one before it weighs more, and what only passes weighs less. */
 function weightOf(note: ScoreNote, before?: ScoreNote): number {

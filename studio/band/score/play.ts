@@ -53,8 +53,8 @@ const CLEAR = 5;
 const FARTHEST = 4;
 
 /**
- * Everybody hears who has the tune. Where a phone would bury it, those who pluck and strike step back for the phrase; a second
- * singer stays.
+ * Everybody hears who has the tune. Where a phone would bury it, those who pluck and strike step back for the phrase, and a
+ * second singer half as far.
  */
 export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
   const small = new Map(
@@ -73,7 +73,7 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
     // Half the way is enough: a shy soloist stays one.
     const decibels = -Math.min(FARTHEST, Math.max(0, lack) * 0.6);
     for (const [name, curve] of back)
-      for (const i of phrase) curve[i] = name === player || band[name].instrument.slurs ? 0 : decibels;
+      for (const i of phrase) curve[i] = name === player ? 0 : band[name].instrument.slurs ? decibels / 2 : decibels;
   }
   for (const [name, part] of played) follow(part, smooth(back.get(name)!, 5).map(gainOf));
 }
