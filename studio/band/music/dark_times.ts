@@ -48,7 +48,8 @@ export const score: Score = {
         'c2 f a3 | g3 f e c | A2 d f3 | e3 d c z | F2 _B d2 f | a3 f e g | f2 d B2 d | e5 z | f3 g2 a | _b4 a g | a2 e ^c3 | d2 f a2 z | g3 f e d | c4 d e | f2 d B3 | e5 z',
       oboe: `${rest(15)}z5 E`,
       mandolin: `${rest(3)}z5 a | ${rest(3)}z5 g | ${rest(3)}z5 d' | ${rest(3)}z6`,
-      harmonium: `[A,C]6 | [G,C]6 | [A,D]6 | [A,C]6 | [_B,D]6 | [A,C]3 [G,_B,]3 | [G,D]6 | [G,C]6 | [F,C]6 | [G,_B,]6 | [E,G,]6 | [F,A,]6 | [G,_B,]6 | [F,A,]6 | [F,D]6 | [E,^G,]6`,
+      harmonium:
+        '[A,C]6 | [G,C]6 | [A,D]6 | [A,C]6 | [_B,D]6 | [A,C]3 [G,_B,]3 | [G,D]6 | [G,C]6 | [F,C]6 | [G,_B,]6 | [E,G,]6 | [F,A,]6 | [G,_B,]6 | [F,A,]6 | [F,D]6 | [E,^G,]6',
       bass: 'F3 C3 | E3 C3 | D3 A,3 | C6 | _B,6 | A,3 G,3 | B,3 G,3 | C5 C | A,3 F,3 | G,3 D3 | ^C3 A,3 | F,6 | _B,6 | A,6 | B,3 D3 | E,3 E3',
       lute: '~G, . | . . 2 . 3 . | . | . . . 2 3 4 | . | . . 2 . 1 . | . | . . 2 . 1 . | . 1 2 . . . | . 2 . 3 . . | . . . . 2 4 | . . . . 3 2 | . 2 3 . . . | . . . 1 . . | . . . . 3 4 | . . 1 2 . .',
       tune: 'bassoon',
@@ -65,7 +66,8 @@ export const score: Score = {
       lute: '~C . . . 2 . 3 | . . 2 . . . | 12 . . 1 3 . | . . . 2 3 4 | . . . 3 . . | . 2 3 4 . . | . . . 3 . 4 | . 2 3 . 4 .',
       tune: 'bassoon',
     },
-    // And there is the summer again, and in it she is a flute. They take the same steps, all of them, she adorns them a little, and the sun stays.
+    // And there is the summer again, and in it she is a flute. They take the same steps, all of them, she adorns them a little, and the
+    // sun stays.
     {
       loud: 'mf',
       pace: 1.03,
@@ -107,7 +109,7 @@ export const score: Score = {
       loud: 'mp',
       chords: 'F | Bb/F | F/A | C7/E',
       bassoon: 'z6 | z6 | z6 | z3 c2 _B',
-      bass: '~0',
+      bass: '~ 0',
       lute: '~C . 2 3 4 . 3 | . 2 . 4 . 3 | . 2 3 4 . 3 | . 3 2 . . .',
       tune: 'bassoon',
     },

@@ -38,8 +38,8 @@ export const score: Score = {
     // What she would have told him, in the key of that F.
     {
       loud: 'mf',
-      chords: 'F | F | Bbm | F/A',
-      cello: 'A3 _B c2 | f4 c2 | _d3 c _B2 | c2 A4',
+      chords: 'F | F | Bb | F/A',
+      cello: 'A3 _B c2 | f4 c2 | d3 c _B2 | c2 A4',
       bass: 'F,6 | F,4 A,2 | _B,6 | A,4 C2',
       harp: '~G . . 2 . 1 . | . . 3 . 2 . | . . 1 . 2 . | . . 1 2 3 2',
       tune: 'cello',

@@ -97,8 +97,7 @@ export const score: Score = {
       harp: '~G, 0 & ~B, . | . . 1 2 . . | . . . 1 2 . | . . 12 . 3 .',
       tune: 'flute',
     },
-    // Her own first words, quietly, in his key. Then she drops an octave, into his depth; there she bows, and the question ends at
-    // home.
+    // Her own first words, quietly, in his key. Then she comes down into his depth; there she bows, and the question ends at home.
     {
       loud: 'p',
       slowing: true,
@@ -111,7 +110,7 @@ export const score: Score = {
       bass: '~F, 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 | 0 0 | 0',
       tune: 'flute',
     },
-    // The amulet has kept the end of her song. It turns into the question from the beginning, and this time it has the answer.
+    // The amulet has kept something of all that. It turns into the question from the beginning, and this time it has the answer.
     {
       loud: 'mp p',
       slowing: true,

@@ -301,6 +301,7 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
   const beat = beatLength(score.meter);
   const plain = 60 / score.tempo / beat;
   const GRAIN = 4;
+  const paces = score.form.map(({ pace = 1 }) => pace);
   const mood = drift(randomFrom(`${score.title} tempo`), 0.9);
   const moods = Array.from({ length: Math.ceil(length / bar) }, mood);
   const times = new Float64Array(length * GRAIN + 1);
@@ -310,9 +311,8 @@ function tempoOf(score: Score, sections: { start: number; length: number }[], ph
     const section = sections[index]!;
     const { slowing, drum } = score.form[index]!;
     // Another pace is found within a bar.
-    const paceOf = (part: number) => score.form[Math.max(0, part)]!.pace ?? 1;
-    const found = Math.min(1, (now - section.start) / bar);
-    const pace = paceOf(index - 1) + (paceOf(index) - paceOf(index - 1)) * found;
+    const [before, after] = [paces[Math.max(0, index - 1)]!, paces[index]!];
+    const pace = before + (after - before) * Math.min(1, (now - section.start) / bar);
     const phrase = phrases.findLastIndex((p) => p.start <= now);
     const { start, length: lasts, breath, goal } = phrases[phrase]!;
     const place = (now - start) / lasts;

@@ -70,7 +70,7 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
     const sum = (levels: Float32Array) => sounding.reduce((total, i) => total + levels[i]!, 0);
     const others = [...small].reduce((total, [name, levels]) => total + (name === player ? 0 : sum(levels)), 0);
     const lack = CLEAR - 10 * Math.log10(sum(tune) / others);
-    // Half the way is enough: a shy soloist stays one.
+    // Not all the way, or every soloist would be equally bold.
     const decibels = -Math.min(FARTHEST, Math.max(0, lack) * 0.6);
     for (const [name, curve] of back)
       for (const i of phrase) curve[i] = name === player ? 0 : band[name].instrument.slurs ? decibels / 2 : decibels;

@@ -37,7 +37,7 @@ export interface Section extends Partial<Record<PlayerName, string>> {
   slowing?: boolean;
   /** As in the piece, for this part alone. */
   bow?: number;
-  /** Who has the tune, first of all players that play notes if absent. */
+  /** Who has the tune, first of all players that play notes if absent; nobody has it if it is somebody who doesn't play here. */
   tune?: PlayerName;
 }
 
