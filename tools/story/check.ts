@@ -33,14 +33,18 @@ export function storyFaults(everyTelling: Telling[]): string[] {
 /** Where the scenes that are written and the chapters' lists of them differ. */
 export function orderFaults(written: string[], chapters: string[][]): string[] {
   const played = chapters.flat();
-  const lastScenes = chapters.flatMap((modules, i) => (chapters[i + 1]?.length ? modules.slice(-1) : []));
+  // The next chapter takes the card's place, and the chapters are counted by it.
+  const unclosed = chapters.slice(0, -1).flatMap((modules, i) => {
+    const card = `c${i + 1}_tbc`;
+    return modules.length > 0 && modules.at(-1) !== card ? card : [];
+  });
   return [
     ...written.filter((name) => !played.includes(name)).map((name) => `${name} is never played: modules.ts lacks it`),
     ...played.filter((name) => !written.includes(name)).map((name) => `${name} stands in modules.ts, but has no file`),
     ...played.filter((name, i) => played.indexOf(name) < i).map((name) => `${name} stands in modules.ts twice`),
-    ...lastScenes
-      .filter((name) => !name.endsWith('_tbc'))
-      .map((name) => `${name} is never played: the next chapter takes the place of what stands last`),
+    ...unclosed.map(
+      (card) => `${card} does not stand last in modules.ts: every chapter but the fifth ends with this card`,
+    ),
   ];
 }
 

@@ -87,13 +87,14 @@ test.each<[string, Story, string[]]>([
   expect(moduleFaults(telling, [telling], ['en'])).toEqual(faults.map((says) => `c9_010 ${says}`));
 });
 
-test('a scene that is written but never played is noticed, and one that is played but not written', () => {
-  const chapters = [['c1_010', 'c1_tbc'], ['c2_010', 'c2_020', 'c2_010'], ['c3_010'], []];
-  expect(orderFaults(['c1_010', 'c1_020', 'c1_tbc', 'c2_010', 'c3_010'], chapters)).toEqual([
+test('a scene that is never played or not written is noticed, and a chapter without its closing card', () => {
+  const chapters = [['c1_010', 'c1_tbc'], ['c2_010', 'c2_020', 'c2_010'], ['c3_010'], [], ['c5_010']];
+  expect(orderFaults(['c1_010', 'c1_020', 'c1_tbc', 'c2_010', 'c3_010', 'c5_010'], chapters)).toEqual([
     'c1_020 is never played: modules.ts lacks it',
     'c2_020 stands in modules.ts, but has no file',
     'c2_010 stands in modules.ts twice',
-    'c2_010 is never played: the next chapter takes the place of what stands last',
+    'c2_tbc does not stand last in modules.ts: every chapter but the fifth ends with this card',
+    'c3_tbc does not stand last in modules.ts: every chapter but the fifth ends with this card',
   ]);
 });
 
