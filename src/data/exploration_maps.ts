@@ -28,7 +28,7 @@ export const explorationMaps = {
     exploreCage: [67.5, 34],
   },
   tower: {
-    exploreWindow: [10.5, 45], exploreStairs: [61.5, 40], exploreHay: [66, 61], exploreRoom: [27, 49],
+    exploreWindow: [11.5, 45], exploreStairs: [61.5, 40], exploreHay: [66, 61], exploreRoom: [27, 49],
     exploreWeb: [76.5, 27.5],
   },
   'riv-inferno': {

@@ -105,3 +105,11 @@ test('hot spots that a narrow screen cuts off are gone until it is wide again', 
     expect(chest.classList.contains('hidden')).toBe(cutOff > 0);
   }
 });
+
+test('on a tablet, every object of the told chapters can be looked at', async () => {
+  Clock.stop();
+  await page.viewport(1024, 768);
+  await expect.poll(() => StyleSettings.frameW).toBe(1024);
+  const maps = [...document.querySelectorAll('.exploration-wrapper:has(.hidden)')];
+  expect(maps.map(({ id }) => id)).toEqual(['riv-inferno', 'inferno-horns']);
+});
