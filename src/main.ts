@@ -109,6 +109,7 @@ function QELM_initMainMenuWhenUserPrefsLoaded() {
     if (!UserPrefs.bSet) return;
     clearInterval(poll);
     MainMenu.init();
+    if (import.meta.env.DEV) void import('./showcase/address');
     setTimeout(() => Installation.begin(Chapter.getCurrent), TIME_BEFORE_INSTALLATION);
   }, PREFS_POLL_TIME);
 }
