@@ -20,11 +20,6 @@ test.each([
   expect(names.toSorted()).toEqual(Object.keys(family).toSorted());
 });
 
-test('journal entries have IDs of their own, which saves keep', () => {
-  const IDs = Object.values(JournalEntry).map(({ ID }) => ID);
-  expect(new Set(IDs).size).toBe(IDs.length);
-});
-
 test('a speaker has his colour under each of his names, and shares none of them with somebody of another colour', () => {
   const names = NAMES_AND_CLASSES.map(({ name }) => name);
   expect(names.filter((name, i) => names.indexOf(name) < i)).toEqual([]);

@@ -1,5 +1,6 @@
 import { Bg } from '../data/bg';
 import { CharModel } from '../data/char_model';
+import { idFaults } from '../data/id_faults';
 import { JournalEntry } from '../data/journal_entry';
 import type { Module } from '../data/module';
 import { Music } from '../data/music';
@@ -9,7 +10,6 @@ import { BgTranData } from '../data/transitions';
 import { BgTransition } from './graphics/bg_transition';
 import { Debug } from './utils/debug';
 import { Language } from './utils/language';
-import { Lists } from './utils/lists';
 import { Modules } from './utils/modules';
 
 const registries = ['english', 'german', 'russian', 'portuguese', 'italian'] as const;
@@ -35,16 +35,8 @@ export const DataChecker = {
     DataChecker.checkTraStringsAllLanguages(Tra);
   },
 
-  /** Saves find records by their ID. */
   checkUniqueIDs(family: Record<string, { ID?: string | number } | null>, label: string) {
-    const seen: (string | number)[] = [];
-    for (const [name, record] of Object.entries(family)) {
-      if (!record) continue;
-      const { ID } = record;
-      if (ID === undefined || ID === '') Debug.errorMsg(`${label}${name} doesn't have an 'ID' property!`);
-      else if (Lists.contains(seen, ID)) Debug.errorMsg(`${label}${name} has a non-unique 'ID' property: ${ID}`);
-      else seen.push(ID);
-    }
+    for (const fault of idFaults(family, label)) Debug.errorMsg(fault);
   },
 
   checkAllResourcesDefined() {

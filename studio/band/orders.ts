@@ -12,8 +12,6 @@ export const tracks = Object.values(Music)
 
 /** Each effect is made by the export of its name in one of the files of effects/. */
 export const effects = recipesBelow('band/effects', /^(?!words)\w+\.ts$/);
-/** Effects that the story names and nobody has made yet; there it stays silent. */
-export const missingEffects: string[] = [];
 
 const signals = ['achievement', 'journal', 'ana_success', 'exploration', 'dspawn_egg'].map((name): Order => ({
   out: `resources/sound/${name}.ogg`,
@@ -39,7 +37,6 @@ function soundsOf(chapter: string, tellings: Telling[]): Order[] {
         args: lines.find(({ voice }) => voice === name)?.text.join(' ') ?? '',
       };
     const [recipe] = effects.get(part) ?? [];
-    if (!recipe) missingEffects.push(name);
     return recipe ? { out, recipe, part } : [];
   });
 }

@@ -4,7 +4,7 @@ import type { Recipe } from '../order';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
 import { harp, lute, mandolin } from './instruments/strings_plucked';
-import { missingEffects, orders } from './orders';
+import { orders } from './orders';
 import { filter, RATE } from './sound/filters';
 import { faultsOf, unpack } from './sound/finish';
 import { loudness } from './sound/measure';
@@ -40,10 +40,6 @@ describe('a sound goes out as loud as its kind, without a click', () => {
   ])('one that is %s is sent back', (_, sound, fault) => {
     expect(faultsOf([sound], 'effect')).toContain(fault);
   });
-});
-
-test('every effect that the story names is there to be heard', () => {
-  expect(missingEffects).toEqual([]);
 });
 
 test.each(Object.entries({ lute, mandolin, harp }))('a scale on the %s has no weak notes', (_, instrument) => {

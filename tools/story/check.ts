@@ -1,5 +1,9 @@
 import { orderOfPlay } from '../../src/chapters/chapters';
+import { Bg } from '../../src/data/bg';
+import { CharModel } from '../../src/data/char_model';
+import { idFaults } from '../../src/data/id_faults';
 import { JournalEntry } from '../../src/data/journal_entry';
+import { Music } from '../../src/data/music';
 import { inTranslation, intended } from './exceptions';
 import { linkFaults, recordFaults } from './graph';
 import { letterFaults } from './letters';
@@ -15,6 +19,7 @@ export function storyFaults(everyTelling: Telling[]): string[] {
       orderOfPlay,
     ),
     ...everyTelling.flatMap((telling) => moduleFaults(telling, everyTelling)),
+    ...Object.entries({ Bg, CharModel, Music, JournalEntry }).flatMap(([name, family]) => idFaults(family, `${name}.`)),
     ...journalFaults(),
   ];
   const meant = Object.keys(intended);

@@ -1,6 +1,8 @@
+import { basename } from 'node:path';
 import { numbered, resourcesOf } from '../../src/chapters/registration';
 import type { Story } from '../../src/chapters/words';
 import { JournalEntry } from '../../src/data/journal_entry';
+import { effects } from '../../studio/band/orders';
 import { actionsOf, isAxis, readTest, setBy, testsOf } from './variables';
 
 /** What is wrong with the links and answers of a module. */
@@ -31,9 +33,9 @@ export function linkFaults({ npc, pc }: Story): string[] {
   return faults;
 }
 
-/** What is wrong with the lists, variables and journal notes that a module names. */
+/** What is wrong with the lists, effects, variables and journal notes that a module names. */
 export function recordFaults(story: Story, everyStory: Story[]): string[] {
-  return [...listFaults(story), ...variableFaults(story, everyStory), ...noteFaults(story)];
+  return [...listFaults(story), ...effectFaults(story), ...variableFaults(story, everyStory), ...noteFaults(story)];
 }
 
 function listFaults({ npc, pc, ...lists }: Story): string[] {
@@ -42,6 +44,14 @@ function listFaults({ npc, pc, ...lists }: Story): string[] {
   return Object.entries(lists).flatMap(([name, list]) =>
     list.some((record) => told.has(record)) ? `${name} names what the lines tell; only the rest belongs there` : [],
   );
+}
+
+/** Where an effect is missing, the game would be silent and say nothing. */
+function effectFaults(story: Story): string[] {
+  return resourcesOf(story).sounds.flatMap((sound) => {
+    if (typeof sound !== 'string' || !sound.startsWith('effect/') || effects.has(basename(sound, '.ogg'))) return [];
+    return `names ${sound}, which nobody in studio/band/effects plays`;
+  });
 }
 
 function variableFaults(story: Story, everyStory: Story[]): string[] {

@@ -75,6 +75,9 @@ test.each<[string, Story, string[]]>([
   ['a list that repeats the lines', { ...sound, charList: [CharModel.MARK], audioList: ['voice/a.ogg', Music.ARCADIA] }, [
     'audioList names what the lines tell; only the rest belongs there',
   ]],
+  ['an effect that nobody plays', change({ 0: { voice: 'effect/knocking.ogg' }, 1: { voice: 'effect/knoking.ogg' } }), [
+    'names effect/knoking.ogg, which nobody in studio/band/effects plays',
+  ]],
   ['a note that is not written', change({}, { 1: { actions: [reveal(JournalEntry.FELINE, 7)] } }), [
     'a1: reveals note 7 of JournalEntry.FELINE, which is not written',
   ]],
@@ -96,6 +99,18 @@ test('a scene that is never played or not written is noticed, and a chapter with
     'c2_tbc does not stand last in modules.ts: every chapter but the fifth ends with this card',
     'c3_tbc does not stand last in modules.ts: every chapter but the fifth ends with this card',
   ]);
+});
+
+test('a place, figure, tune or journal entry with the ID of another is noticed', () => {
+  const families: Record<string, object | null>[] = [Bg, CharModel, Music, JournalEntry];
+  for (const family of families) family.TWIN = { ...Object.values(family).at(-1), nodes: [] };
+  const faults = storyFaults(wholeStory);
+  for (const family of families) delete family.TWIN;
+  expect(faults).toEqual(
+    ['Bg', 'CharModel', 'Music', 'JournalEntry'].map((name) =>
+      expect.stringContaining(`${name}.TWIN has a non-unique 'ID' property`),
+    ),
+  );
 });
 
 test('a variable that an earlier module sets opens the road that it guards', () => {
