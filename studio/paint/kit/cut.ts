@@ -50,6 +50,12 @@ export function ribbon(points: string, widths: string): string {
   return poly([...left, ...right]);
 }
 
+/** An outline of `cut` or `poly`, pulled longer below `from`. */
+export function lengthened(path: string, from: number, times: number): string {
+  const below = (y: number) => (y > from ? round(from + (y - from) * times) : y);
+  return path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${x} ${below(+y)}`);
+}
+
 /** The points of "x,y x,y". */
 export function places(list: string): Point[] {
   return knots(list).map(({ at }) => at);

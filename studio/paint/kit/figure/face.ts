@@ -1,36 +1,9 @@
-import { cut, oval, ribbon } from '../cut';
+import { cut, lengthened, oval, ribbon } from '../cut';
 import { type Colour, darker, lighter, mix } from '../colour';
 import { type Piece, group, pen, print, put, sheet, within } from '../sheet';
+import { type Mood, type Worn, worn } from './mood';
 
-/** What a face does. All numbers are 0 at rest. */
-export interface Mood {
-  /** How far the brows rise, in pixels, at the nose and at the temple; below 0 they sink. */
-  brows?: [inner: number, outer: number];
-  /** One brow alone, on top of that: the one on the near side of the face. */
-  lifted?: number;
-  /** 1 is open, 0 closed, 1.3 wide. */
-  eyes?: number;
-  /** The lower lid pushed up by a smile or by suspicion: 0 to 1. */
-  squint?: number;
-  /** Where the eyes look: 1 to the side or down as far as they go. */
-  gaze?: [x: number, y: number];
-  /** Corners of the mouth: 1 up, -1 down. */
-  smile?: number;
-  /** More on the near side than on the far one: -1 to 1. */
-  skew?: number;
-  /** Lips apart: 0 to 1. */
-  open?: number;
-  /** Width of the mouth: 1. */
-  wide?: number;
-  /** Lips pressed together: 0 to 1. */
-  press?: number;
-  /** Creases between the brows: 0 to 1. */
-  knit?: number;
-  /** 0 to 1. */
-  blush?: number;
-  /** One tear, under the near eye. */
-  tear?: boolean;
-}
+export { type Mood, moods } from './mood';
 
 /** What a face is. */
 export interface Features {
@@ -80,34 +53,28 @@ export interface Features {
   noseCut?: string;
   /** Where the light runs down such a nose. */
   noseLight?: string;
+  /** What is his own in every mood, added to it: a brow that is always up, a smile on one side, a head held high. */
+  manner?: Mood;
   /** Everybody looks a little to the left, towards the light, unless said. Hair is drawn for it. */
   turned?: 'left' | 'right';
 }
-
-export const moods = {
-  calm: {},
-  kind: { smile: 0.45, eyes: 0.9, squint: 0.3, brows: [2, 0] },
-  smile: { smile: 0.9, eyes: 0.85, squint: 0.55, brows: [4, 3], wide: 1.12 },
-  worried: { smile: -0.45, eyes: 1, brows: [11, -4] },
-  sad: { smile: -0.75, eyes: 0.75, brows: [13, -7], gaze: [0, 0.5] },
-  frown: { smile: -0.6, eyes: 0.85, squint: 0.25, brows: [-10, 5] },
-  angry: { smile: -0.85, eyes: 1.05, squint: 0.3, brows: [-15, 9], open: 0.25 },
-  smug: { smile: 0.6, skew: 0.8, eyes: 0.72, squint: 0.25, brows: [-2, 2], lifted: 8 },
-  startled: { smile: -0.15, eyes: 1.35, brows: [13, 11], open: 0.5, wide: 0.8 },
-} satisfies Record<string, Mood>;
 
 /**
  * A face of 240 pixels from crown to chin, its eyes at 0, turned a little to the left, towards the light. The sheet of
  * skin reaches up under the hair.
  */
-export function face(features: Features, mood: Mood): Piece {
-  const { skin, jaw = 1, long = 1, age = 0, nose = 1 } = features;
+export function face(features: Features, humour: Mood): Piece {
+  const mood = worn(humour, features.manner);
+  // An open mouth takes the jaw with it.
+  const drop = 1 + mood.open * 0.08;
+  const { skin, jaw = 1, age = 0, nose = 1 } = features;
+  const long = (features.long ?? 1) * drop;
   const shade = mix(skin, '#4a1d3a', 0.3);
   const deep = mix(skin, '#3a1430', 0.52);
   const chin = 118 * long;
   const turn = jaw > 1.12 ? '!' : '';
   const outline =
-    features.outline ??
+    (features.outline && lengthened(features.outline, 20, drop)) ??
     cut(
       `-72,-62 -75,-24 -70,2! -73,22 -66,${50 * long} -${44 * jaw + 3},${85 * long}${turn} -${25 * jaw + 5},${chin - 9} ` +
         `-${11 * jaw + 6},${chin}${turn} ${11 * jaw - 8},${chin + 1}${turn} ${27 * jaw - 4},${chin - 10} ${46 * jaw},${84 * long}${turn} ` +
@@ -126,30 +93,35 @@ export function face(features: Features, mood: Mood): Piece {
     sheet(outline, skin, { lift: 9 }),
     within(
       outline,
-      [1.5, 1].map((size) => print(rosy(long, size), mix(skin, '#c8281f', 0.45), 0.14 + 0.36 * (mood.blush ?? 0))),
+      [1.5, 1].map((size) => print(rosy(long, size), mix(skin, '#c8281f', 0.45), 0.14 + 0.36 * mood.blush)),
       print(towardsLight(long), lighter(skin, 0.3), 0.5),
       print(awayFromLight, shade, 0.8),
       print(edgeOfShade(long, jaw), deep, 0.32),
     ),
-    age > 0 && wrinkles(deep, long, age),
-    eyes(features, mood, shade, deep),
-    print(
-      features.noseCut ??
-        cut(
-          `-11,-16! -17,8 -31,${tip - 7}! -33,${tip + 1} -22,${tip + 8}! -8,${tip + 7} 0,${tip - 2}! -9,${tip - 14} -10,6`,
-          0.7,
-        ),
-      shade,
-    ),
-    (!features.noseCut || features.noseLight) &&
+    put(
+      { y: mood.bow },
+      age > 0 && wrinkles(deep, long, age),
+      eyes(features, mood, shade, deep),
       print(
-        features.noseLight ?? cut(`-13,-10! -20,10 -33,${tip - 8}! -31,${tip - 2} -27,${tip - 4}! -16,14`, 0.7),
-        lighter(skin, 0.42),
-        0.75,
+        features.noseCut ??
+          cut(
+            `-11,-16! -17,8 -31,${tip - 7}! -33,${tip + 1} -22,${tip + 8}! -8,${tip + 7} 0,${tip - 2}! -9,${tip - 14} -10,6`,
+            0.7,
+          ),
+        shade,
       ),
-    print(cut(`-27,${tip + 5}! -20,${tip + 9} -9,${tip + 7}! -17,${tip + 3}`, 0.8), deep),
-    mouth(features, mood, shade, deep),
-    mood.tear && print(cut('33,14! 42,40 40,54 32,58 25,52 26,38'), '#e8f2f4', 0.9),
+      (!features.noseCut || features.noseLight) &&
+        print(
+          features.noseLight ?? cut(`-13,-10! -20,10 -33,${tip - 8}! -31,${tip - 2} -27,${tip - 4}! -16,14`, 0.7),
+          lighter(skin, 0.42),
+          0.75,
+        ),
+      print(cut(`-27,${tip + 5}! -20,${tip + 9} -9,${tip + 7}! -17,${tip + 3}`, 0.8), deep),
+      folds(mood, long, deep),
+      mouth(features, mood, shade, deep),
+      mood.weep > 0 && print(wetCheeks(long), '#e8f2f4', mood.weep * 0.6),
+      mood.tear && print(cut('33,14! 42,40 40,54 32,58 25,52 26,38'), '#e8f2f4', 0.9),
+    ),
   );
 }
 
@@ -165,35 +137,37 @@ const edgeOfShade = (long: number, jaw: number) =>
     0.7,
   );
 
-function eyes(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
+function eyes(features: Features, mood: Worn, shade: Colour, deep: Colour): Piece {
   const { eyes: size = 1, slant = 0, apart = 0 } = features;
   const [far, near] = [-45 - apart * 0.7, 23 + apart];
   return group(
     put({ x: far, y: 0, scale: size, stretch: -0.84, turn: slant }, eye(features, mood, shade, deep, -1)),
     put({ x: near, y: 0, scale: size, turn: -slant }, eye(features, mood, shade, deep, 1)),
     put({ x: far, y: -26 * size, stretch: -0.84 }, brow(features, mood, 0)),
-    put({ x: near, y: -26 * size }, brow(features, mood, mood.lifted ?? 0)),
-    !!mood.knit &&
+    put({ x: near, y: -26 * size }, brow(features, mood, mood.lifted)),
+    mood.knit > 0 &&
       print(ribbon('-21,-44 -17,-32 -19,-20', '0 4 0') + ribbon('-4,-46 -9,-34 -6,-20', '0 4.5 0'), deep, mood.knit),
   );
 }
 
 /** The near eye, its inner corner on the left. */
-function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: number): Piece {
+function eye(features: Features, mood: Worn, shade: Colour, deep: Colour, side: number): Piece {
   const { lashes = 0.3, heavy = 0, iris = '#4a2c22', white: ball = '#f4e3cf', round = 1, lid: lidHigh = 13 } = features;
-  const open = (mood.eyes ?? 1) * (1 - heavy * 0.25);
-  const [gazeX, gazeY] = mood.gaze ?? [0, 0];
+  const open = mood.eyes * (1 - heavy * 0.25);
+  const [gazeX, gazeY] = mood.gaze;
   const top = -15 * open * round;
-  const low = (10 - 6 * (mood.squint ?? 0)) * round;
-  const lid = `-25,5 -12,${top * 0.86 + 1} 6,${top} 20,${top * 0.6 + 1} 28,-1`;
+  const low = (10 - 6 * mood.squint) * round;
+  const [inner, outer] = mood.lids;
+  const sunk = [top * 0.86 + inner, top + (inner + outer) / 2, top * 0.6 + outer].map((y) => Math.min(y, low - 2));
+  const lid = `-25,5 -12,${sunk[0] + 1} 6,${sunk[1]} 20,${sunk[2] + 1} 28,${-1 + outer * 0.4}`;
   const ink = darker(mix(deep, '#1c0d1c', 0.75), 0.2);
   if (open < 0.15) {
     return group(
       print(cut(`-26,0! -8,-16 14,-16 28,-2! 8,10 -12,10`), shade),
-      print(ribbon('-25,3 -8,9 10,9 28,1', '2 6 7 3'), ink),
+      print(ribbon(mood.squint > 0.6 ? '-25,8 -10,-5 8,-7 28,7' : '-25,3 -8,9 10,9 28,1', '3 7 8 4'), ink),
     );
   }
-  const white = cut(`-25,5! -12,${top * 0.86} 6,${top} 20,${top * 0.6} 27,0! 14,${low} -8,${low + 1}`, 0.9);
+  const white = cut(`-25,5! -12,${sunk[0]} 6,${sunk[1]} 20,${sunk[2]} 27,${outer * 0.4}! 14,${low} -8,${low + 1}`, 0.9);
   const right = features.turned === 'right' ? -side : side;
   const pupil = { x: 2 * side + gazeX * 9 * right, y: -2 + gazeY * 6 };
   return group(
@@ -219,46 +193,53 @@ function eye(features: Features, mood: Mood, shade: Colour, deep: Colour, side: 
       white,
       print(oval(pupil.x, pupil.y, 12.5), iris),
       print(oval(pupil.x, pupil.y, 6.2), '#150a14'),
-      print(cut(`-30,${top - 8}! 30,${top - 8}! 30,${top + 7}! 4,${top + 5} -30,${top + 11}!`), '#2a1226', 0.38),
+      print(
+        cut(`-30,${top - 8}! 30,${top - 8}! 30,${sunk[1] + 7}! 4,${sunk[1] + 5} -30,${sunk[1] + 11}!`),
+        '#2a1226',
+        0.38,
+      ),
       print(oval(pupil.x - 5 * right, pupil.y - 5, 3), '#fff6e6'),
     ),
     print(ribbon(lid, `2 ${6 + lashes * 3} ${7 + lashes * 4} ${6 + lashes * 4} 2`), ink),
     lashes > 0.5 && print(cut(`20,${top * 0.6 - 3}! 38,${top * 0.5 - 7}! 28,2!`), ink),
     heavy > 0 && pen(`M-20 ${top - lidHigh + 8}Q4 ${top - lidHigh} 26 ${top * 0.5 - lidHigh + 7}`, deep, 2.5, 0.9),
     pen(`M-10 ${low + 2}Q6 ${low + 3} 20 ${low - 4}`, deep, 1.8, 0.7),
+    // A cheek that pushes the lower lid up.
+    mood.squint > 0.6 && pen(`M-16 ${low + 11}Q4 ${low + 17} 26 ${low + 5}`, deep, 2.2, (mood.squint - 0.6) * 1.4),
   );
 }
 
 function brow(
   { brow: colour = '#2c1720', bushy = 1, arch: bend = 7, browLong = 1 }: Features,
-  mood: Mood,
+  mood: Worn,
   lifted: number,
 ): Piece {
-  const [inner, outer] = mood.brows ?? [0, 0];
+  const [inner, outer] = mood.brows;
   const arch = -bend - lifted * 0.5 - (inner + outer) * 0.15;
   const line = `-24,${3 - inner - lifted * 0.4} -4,${-2 - (inner + outer) / 2 + arch * 0.5 - lifted} 16,${-1 - outer + arch - lifted} 34,${6 - outer - lifted * 0.6}`;
   return put({ stretch: browLong }, print(ribbon(line, `${9 * bushy} ${11 * bushy} ${8 * bushy} 1`), colour));
 }
 
-function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Piece {
+function mouth(features: Features, mood: Worn, shade: Colour, deep: Colour): Piece {
   const { lips = mix(features.skin, '#8a1f2c', 0.55), long = 1 } = features;
-  const { smile = 0, skew = 0, open = 0, press = 0 } = mood;
+  const { smile, skew, open, press, sneer, teeth } = mood;
   const full = (features.full ?? 1) * (1 - press * 0.5);
-  const wide = (mood.wide ?? 1) * (features.mouth ?? 1);
+  const raised = -8 * sneer;
+  const wide = mood.wide * (features.mouth ?? 1);
   const up = (side: number) => -smile * 9 * (1 + skew * side);
   const [left, right] = [-27 * wide, 27 * wide + Math.max(0, smile) * 3];
   const [farUp, nearUp] = [up(-0.9), up(0.9)];
   const sag = smile * 4.5;
   const gap = open * 15;
   const low = 13 * full + gap;
-  const line = `${left},${farUp} -11,${sag * 0.8 - 1} 2,${sag + 0.5} 15,${sag * 0.8 - 1} ${right},${nearUp}`;
+  const line = `${left},${farUp} -11,${sag * 0.8 - 1} 2,${sag + 0.5 + raised / 3} 15,${sag * 0.8 - 1 + raised} ${right},${nearUp}`;
   const ink = mix(deep, '#2a0d1c', 0.7);
   return put(
     { x: -17, y: 76 * long },
     print(cut(`-13,${low + 3}! 2,${low + 7} 16,${low + 2}! 2,${low + 11}`), shade),
     print(
       cut(
-        `${left},${farUp}! -9,${sag - 9 * full}! 0,${sag - 6 * full} 8,${sag - 9 * full}! ${right},${nearUp}! 12,${sag + 2} -10,${sag + 2}`,
+        `${left},${farUp}! -9,${sag - 9 * full}! 0,${sag - 6 * full} 8,${sag - 9 * full + raised}! ${right},${nearUp}! 12,${sag + 2 + raised} -10,${sag + 2}`,
         0.7,
       ),
       mix(lips, '#3a1024', 0.25),
@@ -273,13 +254,21 @@ function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Pie
     open > 0 &&
       print(
         cut(
-          `${left + 6},${farUp + 1}! -8,${sag - 1} 10,${sag - 1} ${right - 6},${nearUp + 1}! 10,${sag + gap} -8,${sag + gap}`,
+          `${left + 6},${farUp + 1}! -8,${sag - 1} 10,${sag - 1 + raised} ${right - 6},${nearUp + 1}! 10,${sag + gap} -8,${sag + gap}`,
           0.8,
         ),
         '#2a0c18',
       ),
     open > 0.2 &&
-      print(cut(`-15,${sag - 1}! 16,${sag - 1}! 12,${sag + gap * 0.32} -10,${sag + gap * 0.32}`, 0.8), '#f0dcc6'),
+      print(
+        cut(
+          `${-15 * wide},${sag - 1}! ${16 * wide},${sag - 1 + raised}! ${12 * wide},${sag + gap * teeth} ${-10 * wide},${sag + gap * teeth}`,
+          0.8,
+        ),
+        '#f0dcc6',
+      ),
+    teeth > 0.8 &&
+      pen(`M${left + 10} ${sag + gap * 0.55}Q0 ${sag + gap * 0.45} ${right - 10} ${sag + gap * 0.5}`, '#2a0c18', 2.4),
     print(ribbon(line, '2 4 4.5 4 2'), ink),
     smile > 0 &&
       print(
@@ -288,6 +277,27 @@ function mouth(features: Features, mood: Mood, shade: Colour, deep: Colour): Pie
       ),
   );
 }
+
+/** From the nose past the corners of the mouth, which a strong feeling pulls apart. */
+function folds({ smile, sneer, wide }: Worn, long: number, ink: Colour): Piece {
+  const pulled = Math.max(0, Math.abs(smile) - 0.7) * 1.1;
+  const apart = Math.min(1.3, wide);
+  const [far, near] = [-17 - 38 * apart, -17 + 44 * apart];
+  return group(
+    pulled > 0 && pen(`M-45 ${46 * long}Q${far - 3} ${56 * long} ${far} ${74 * long}`, ink, 2.6, Math.min(0.7, pulled)),
+    pulled + sneer > 0 &&
+      pen(
+        `M2 ${44 * long}Q${near - 4} ${52 * long} ${near} ${74 * long}`,
+        ink,
+        2.6 + sneer,
+        Math.min(0.8, pulled + sneer),
+      ),
+  );
+}
+
+const wetCheeks = (long: number) =>
+  ribbon(`-56,12 -60,${38 * long} -54,${70 * long} -44,${92 * long}`, '2 5 4 7 0') +
+  ribbon(`34,14 40,${40 * long} 34,${72 * long} 22,${100 * long}`, '2 6 5 8 0');
 
 function wrinkles(ink: Colour, long: number, age: number): Piece {
   return group(

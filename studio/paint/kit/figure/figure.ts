@@ -4,7 +4,8 @@ import { cutout } from '../cutout';
 import { type Colour, mix } from '../colour';
 import { lamp } from '../light';
 import { type Piece, type Pieces, group, print, put, sheet } from '../sheet';
-import { type Features, type Mood, face } from './face';
+import { type Features, face } from './face';
+import { type Mood, worn } from './mood';
 
 /**
  * Somebody who stands before us down to the hips. Everything is drawn around the eyes, which are at 0: the crown is at
@@ -43,7 +44,8 @@ export function portrait(figure: Figure, mood: Mood): Recipe {
 
 /** The same figure for a place in a scene, its eyes on 0. */
 export function standing({ scale, tilt = 0, hair, behind, body, before, ...figure }: Figure, mood: Mood): Piece {
-  const head = (...pieces: Pieces[]) => put({ turn: tilt }, ...pieces);
+  const lean = tilt + worn(mood, figure.face.manner).tilt;
+  const head = (...pieces: Pieces[]) => put({ turn: lean }, ...pieces);
   return put({ scale }, behind, head(hair.behind), body, head(face(figure.face, mood), hair.before), before);
 }
 
