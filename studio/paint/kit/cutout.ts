@@ -33,8 +33,8 @@ export function cutout(
     const picture = colour.data;
     const light = dark ? await enlarge(await ink('light', figure, size, 0.25, dark), size, 3) : undefined;
     shine(picture, await enlarge(shadows(relief), size, 1), light);
-    lightRim(picture, size);
-    if (backlight) lightRim(picture, size, channels(backlight), -1, 2.2);
+    lightRim(picture, size, [255, 214, 160], 1, [0.4]);
+    if (backlight) lightRim(picture, size, channels(backlight), -1, [0.45, 0.25, 0.2]);
     press(picture, size, 1, grain);
     if (!flat) await standOff(picture, size);
     return await keep(picture, size, kept).png({ palette: true, quality, dither: 0.4, effort: 7 }).toBuffer();
@@ -49,14 +49,16 @@ export function sheer(pieces: Pieces, size: Size): Recipe {
       .toBuffer();
 }
 
-/** Where the figure ends towards the light, on the left or on the right, light comes round the edge. */
-function lightRim(picture: Uint8Array, { width }: Size, colour = [255, 214, 160], side = 1, strength = 1) {
-  const [close, away] = [2 * width + 3 * side, 5 * width + 6 * side].map((pixels) => pixels * 4);
+/**
+ * Where the figure ends, light comes round its edge: from the left, which is 1, or from the right, -1. It fades in steps of
+ * two pixels. The first is as wide as the edge of a sheet, so that both are one line.
+ */
+function lightRim(picture: Uint8Array, { width }: Size, colour: number[], side: number, steps: number[]) {
+  const ways = steps.map((_, i) => (2 * i + 2) * (width + side) * 4);
   for (let i = 0; i < picture.length; i += 4) {
     if (!picture[i + 3]) continue;
-    const near = picture[i + 3 - close] ?? 0;
-    const far = picture[i + 3 - away] ?? 0;
-    const rim = Math.min(0.9, strength * (0.34 * (1 - near / 255) + 0.16 * (1 - far / 255)));
+    let rim = 0;
+    for (let k = 0; k < ways.length; k++) rim += steps[k] * (1 - (picture[i + 3 - ways[k]] ?? 0) / 255);
     if (rim) for (let k = 0; k < 3; k++) picture[i + k] = picture[i + k] + (colour[k] - picture[i + k]) * rim;
   }
 }
