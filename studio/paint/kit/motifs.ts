@@ -47,7 +47,7 @@ export function mirror(water: Colour): Piece {
   };
   return group(
     walkers.map(([who, x, scale]) => put({ x, y: 2, scale }, who)),
-    print(rect(-600, 4, 1200, 300), { colours: [`${water}00`, water] }),
+    print(rect(-2400, 4, 4800, 600), { colours: [`${water}00`, water, `${water}00`] }), // wider than any picture
     put({ x: -6, y: 4, scale: 0.84 }, put({ turn: 180, stretch: -1 }, heroineWalks)),
     print(rect(-100, 4, 200, 170), water, 0.35),
     glow(-2, 108, 70, '#ffe08a', 0.7),
