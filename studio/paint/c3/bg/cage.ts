@@ -1,3 +1,4 @@
+import { skull } from '../../kit/bones';
 import { darker, mix, thin } from '../../kit/colour';
 import { type Point, cut, oval, poly, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
@@ -89,19 +90,7 @@ const watcher = (tone: string) =>
     print(oval(-12, -416, 5.5, 3.5) + oval(12, -416, 5.5, 3.5), '#ffe0c8'),
   );
 
-/** Somebody's head, 120 high on 0, that is sorry to see us here. */
-const skull = group(
-  sheet(cut('-28,-34! -50,-46 -58,-84 -34,-122 2,-130 38,-120 58,-84 50,-46 30,-34! 28,-4! 0,2 -26,-4!', 0.9), bone, {
-    lift: 9,
-    edge: 0.9,
-  }),
-  print(cut('30,-116! 58,-84 50,-46 30,-34! 28,-4! 6,0! 20,-40 38,-70', 0.9), '#8a4a68', 0.5),
-  print(cut('-8,-74! -12,-50 -30,-44 -46,-52! -48,-62 -28,-76', 0.9), '#2c1028'),
-  print(cut('8,-74! 12,-50 30,-44 46,-52! 48,-62 28,-76', 0.9), '#2c1028'),
-  pen('M-50-70Q-32-88-10-90M50-70Q32-88 10-90', '#8a4a68', 4, 0.7),
-  print(cut('0,-52! -9,-34 -2,-32! 0,-36 2,-32! 9,-34'), '#2c1028'),
-  pen('M-20-18Q0-27 21-18M-12-22V-6M-4-24V-4M4-24V-4M12-22V-6', '#5a2848', 2.6),
-);
+const head = skull(bone, '#8a4a68', '#2c1028');
 
 /** 170 long, its middle on 0. */
 const thighBone = (tone = bone) =>
@@ -217,9 +206,9 @@ const scene = (signs?: Pieces) =>
         put({ x: 6, y: -14 }, ribcage),
         bones.map(([x, y, turn, scale]) => put({ x, y, turn, scale }, thighBone())),
       ),
-      put({ x: 816, y: 898, turn: -9, scale: 0.9 }, skull),
-      put({ x: 1012, y: 900, turn: 10, scale: 0.86 }, skull),
-      put({ x: 914, y: 912, turn: 2, scale: 0.96 }, skull),
+      put({ x: 816, y: 898, turn: -9, scale: 0.9 }, head),
+      put({ x: 1012, y: 900, turn: 10, scale: 0.86 }, head),
+      put({ x: 914, y: 912, turn: 2, scale: 0.96 }, head),
       mist(1010, 120, '#5a2a58', 0.6),
       dust(4, 950, 420, 560, 70, '#ffe0d0'),
       signs,
@@ -305,9 +294,9 @@ export const cage_dizzy = backdrop({
     hoop(0.12, 16, whirl),
     bars(whirl),
     glow(950, 400, 560, '#ffe0cc', 1),
-    flying([420, 300, -50, 1], skull),
-    flying([1490, 250, 70, 0.9], skull),
-    flying([1400, 720, 160, 1.1], skull),
+    flying([420, 300, -50, 1], head),
+    flying([1490, 250, 70, 0.9], head),
+    flying([1400, 720, 160, 1.1], head),
     flying([600, 170, 30, 1], thighBone()),
     flying([1330, 470, -60, 0.9], thighBone()),
     flying([330, 560, 100, 1.1], thighBone()),

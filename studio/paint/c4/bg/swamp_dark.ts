@@ -71,28 +71,51 @@ const night = (fade: (...pieces: Pieces[]) => Piece, eyes?: Pieces) =>
         // The farthest wood is no more than a breath.
         sheet(
           Array.from({ length: 13 }, (_, i) =>
-            bareTree(80 + i, { x: 40 + i * 152, y: 300, height: 190 + ((i * 37) % 70), thick: 9, forks: 3, spread: 0.7 }),
+            bareTree(80 + i, {
+              x: 40 + i * 152,
+              y: 300,
+              height: 190 + ((i * 37) % 70),
+              thick: 9,
+              forks: 3,
+              spread: 0.7,
+            }),
           ).join(''),
           '#6d8a50',
           { lift: 2, edge: 0.2 },
         ),
         mist(300, 70, '#c8da86', 0.7),
-        print(rect(-20, SHORE, 1960, 800), { colours: ['#b4c880', '#8fac6a', '#4c7050', '#16261e', '#0c1612'], to: [0, 0.72] }),
+        print(rect(-20, SHORE, 1960, 800), {
+          colours: ['#b4c880', '#8fac6a', '#4c7050', '#16261e', '#0c1612'],
+          to: [0, 0.72],
+        }),
         drowned.map(([x, , , , who, size]) =>
-          put({ x, y: SHORE + 4, scale: size }, put({ turn: 180, stretch: -1 }, print(who, '#0a1512', 0.96), who === archer && bow)),
+          put(
+            { x, y: SHORE + 4, scale: size },
+            put({ turn: 180, stretch: -1 }, print(who, '#0a1512', 0.96), who === archer && bow),
+          ),
         ),
         strips(4, '#a9c078'),
         sheet(ground(12, SHORE - 2, 5, -60, 1980, SHORE + 8), '#1c2c22', { lift: 3 }),
         drowned.map(([x, height, thick, lean], i) =>
-          sheet(bareTree(31 + i * 3, { x, y: SHORE + 2, height, thick, lean, forks: 4, spread: 0.9 }), '#15231c', { lift: 6, edge: 0.5 }),
+          sheet(bareTree(31 + i * 3, { x, y: SHORE + 2, height, thick, lean, forks: 4, spread: 0.9 }), '#15231c', {
+            lift: 6,
+            edge: 0.5,
+          }),
         ),
       ),
       eyes,
       fade(
-        sheet(cut('-20,640! 260,622 520,668 900,690 1240,676 1500,640 1940,600! 1940,1120! -20,1120!', 0.9), '#0c1513', { lift: 16, edge: 0.6 }),
+        sheet(
+          cut('-20,640! 260,622 520,668 900,690 1240,676 1500,640 1940,600! 1940,1120! -20,1120!', 0.9),
+          '#0c1513',
+          { lift: 16, edge: 0.6 },
+        ),
         reeds(5, { x: -20, y: 690, width: 190, height: 330 }, 20, '#14221b', 0.2),
         reeds(6, { x: 1700, y: 660, width: 240, height: 280 }, 20, '#14221b', 0.2),
-        sheet(bareTree(9, { x: 64, y: 900, height: 1250, thick: 120, lean: -4, forks: 4 }), '#0a1210', { lift: 22, edge: 0.5 }),
+        sheet(bareTree(9, { x: 64, y: 900, height: 1250, thick: 120, lean: -4, forks: 4 }), '#0a1210', {
+          lift: 22,
+          edge: 0.5,
+        }),
         beards(3, -60, 470, 210, '#101b16'),
         beards(8, 1560, 1980, 150, '#101b16'),
       ),
