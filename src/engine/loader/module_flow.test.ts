@@ -3,6 +3,7 @@ import { CharModel } from '../../data/char_model';
 import { conversation } from '../../chapters/words';
 import { GameVars } from '../convo/game_vars';
 import { VariableAction } from '../convo/variable_action';
+import { SaveObject, type SaveRecord } from '../save_load/save_object';
 import { Clock } from '../testing/clock';
 import { Stage } from '../testing/stage';
 import { GameMode } from '../utils/game_mode';
@@ -64,19 +65,35 @@ describe('when a module ends', () => {
   });
 });
 
-test('whoever leaves the loading screen between two chapters finds his last line saved, and stays in his chapter', () => {
+test('whoever leaves the loading screen between two chapters goes on where the next one begins, and what he did counts once', () => {
+  const question = conversation({
+    npc: { 0: { text: ['A question'], actions: ['G asked ++', 'L asked ++'], pcLinks: [0] } },
+    pc: { 0: { text: 'An answer', npcLink: null, actions: ['G answered ++'] } },
+  });
+  Stage.open(scene(), question, scene());
+  const saves: SaveRecord[] = [];
+  vi.spyOn(ModuleFlow, 'autosave').mockImplementation(() => {
+    if (GameMode.isGameInProgress()) saves.push(structuredClone(SaveObject.getSavegameObject()));
+  });
   Chapter.startFromMenu(1);
   Stage.play(1);
-  ModuleLoading.preloader!.finished = false;
   Stage.tap();
-  expect([calls, ModuleLoading.isWaiting()]).toEqual([['autosave at 1'], true]);
+  Clock.pass(1000);
+  ModuleLoading.preloader!.finished = false;
+  Stage.tapAnswer('An answer');
+  Clock.pass(200);
+  expect(ModuleLoading.isWaiting()).toBe(true);
 
   GameMode.setMainMenu();
   ModuleLoading.unloadAllModules();
   Clock.pass(2000);
   expect([GameMode.isMainMenu(), byId('loading-screen').classList.contains('hidden')]).toEqual([true, true]);
-  Stage.play(0);
-  expect([calls.length, Chapter.getCurrent()]).toEqual([1, 1]);
+  expect([saves.length, Chapter.getCurrent()]).toEqual([1, 1]);
+
+  SaveObject.setLoadgameData(saves[0]!);
+  Clock.pass(5000);
+  const counted = ['asked', 'answered'].map((name) => ({ name, value: 1 }));
+  expect([Stage.line(), Chapter.getCurrent(), GameVars.globals, GameVars.locals]).toEqual(['A line', 2, counted, []]);
 });
 
 test('a later chapter goes on from its own save, or begins without a past', () => {

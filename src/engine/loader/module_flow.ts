@@ -1,4 +1,6 @@
 import { ConvoConditions } from '../convo/convo_conditions';
+import { GameVars } from '../convo/game_vars';
+import { NpcDisplay } from '../convo/npc_display';
 import { GameMode } from '../utils/game_mode';
 import { Modules } from '../utils/modules';
 import { Chapter } from './chapter';
@@ -22,7 +24,7 @@ export const ModuleFlow = {
     const isOver = ConvoConditions.checkVar('GAME_OVER', 'G', '>', 0);
     const next = Modules.currentIndex + 1;
     // The player may leave the loading screen, and lose nothing by it.
-    if (!isOver && Modules.exists(next) && !ModuleLoading.preloader?.finished) ModuleFlow.autosave();
+    if (!isOver && Modules.exists(next) && !ModuleLoading.preloader?.finished) saveBeginningOf(next);
     // Whatever comes now, no press or back key may end the module once more.
     GameMode.setLoading();
     if (isOver) return ModuleFlow.endBadly();
@@ -34,6 +36,15 @@ export const ModuleFlow = {
     else if (Modules.modulesToAutosave.includes(Modules.names[next]!)) whenPlaying(ModuleFlow.autosave, true);
   },
 };
+
+/** Resuming at the last line would run its actions again. */
+function saveBeginningOf(moduleIndex: number) {
+  Modules.setCurrentIndex(moduleIndex);
+  NpcDisplay.currentNodeIndex = 0;
+  GameVars.locals = [];
+  GameVars.saveState();
+  ModuleFlow.autosave();
+}
 
 /** Saved first, so that this save is where the new chapter can be started from again. */
 function enterNextChapter() {
