@@ -1,8 +1,8 @@
 import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { CAT } from '../../kit/cat';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { portrait } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 
@@ -52,16 +52,23 @@ const helmet = group(
   ),
 );
 
+const armour = { skin, sleeve: mail, glove: '#4a342a', thick: 1.15 };
 const tabard = cut('-92,196! 0,228 100,196! 136,260 132,480 150,760! -144,760! -124,480 -128,260');
+const pauldron = (side: 1 | -1) =>
+  group(
+    [1, 0].map((i) =>
+      put(
+        { x: side * 158 + 4, y: 222 + i * 46, stretch: side, turn: side * 4 },
+        cloth(cut(`-50,-34! 4,-48 54,-20 ${74 + i * 8},46! 14,32 -46,40!`), bronze, {
+          shade: side > 0 ? 0.5 : 0.1,
+          edge: 0.7,
+          lights: ['-30,-28 20,-32 58,24'],
+        }),
+      ),
+    ),
+  );
 const body = group(
-  cloth(cut('-110,186! -178,204 -222,270 -240,420 -222,600! -150,600! -140,400 -120,260!'), mail, {
-    shade: 0.1,
-    folds: ['-180,250 -200,380 -190,540'],
-  }),
-  cloth(cut('116,186! 186,204 230,270 250,420 246,520 210,530! 176,440 150,360 126,260!'), mail, {
-    shade: 0.6,
-    folds: ['186,250 206,380 196,540'],
-  }),
+  arm('-156,230 -212,420 -182,590', 'hang', armour),
   cloth(tabard, green, { shade: 0 }),
   within(
     tabard,
@@ -73,21 +80,8 @@ const body = group(
   ),
   put({ x: 2, y: 420, scale: 0.82 }, sheet(CAT, '#e3b45c', { lift: 4, edge: 0.6 })),
   sheet(cut('-134,484! 0,506 138,482! 140,522! 0,546 -136,524!'), '#3a2620', { lift: 6 }),
-  put({ x: -186, y: 590, turn: 182, scale: 1.06 }, fist('#4a342a')),
-  cloth(cut('-230,500! -146,500! -154,612! -222,612!'), '#5d4436', { shade: 0.1 }),
   coif,
-  [-1, 1].map((side) =>
-    [1, 0].map((i) =>
-      put(
-        { x: side * 158 + 4, y: 222 + i * 46, stretch: side, turn: side * 4 },
-        cloth(cut(`-50,-34! 4,-48 54,-20 ${74 + i * 8},46! 14,32 -46,40!`), bronze, {
-          shade: side > 0 ? 0.5 : 0.1,
-          edge: 0.7,
-          lights: ['-30,-28 20,-32 58,24'],
-        }),
-      ),
-    ),
-  ),
+  pauldron(-1),
 );
 
 const halberd = group(
@@ -97,9 +91,9 @@ const halberd = group(
   sheet(cut('222,-108! 262,-96 296,-52! 254,-48 226,-40!'), '#8c95a2', { lift: 10, edge: 0.8 }),
   sheet(cut('200,-136! 213,-222! 228,-136! 224,-112! 204,-112!'), steel, { lift: 8, edge: 0.9 }),
   sheet(cut('200,-122! 230,-124! 236,-10! 206,-8!'), '#6a7280', { lift: 8, edge: 0.7 }),
-  put({ x: 234, y: 312, turn: -4, stretch: -1, scale: 1.06 }, fist('#4a342a')),
-  cloth(cut('196,300! 272,296! 280,400 262,500! 190,480!'), '#5d4436', { shade: 0.45 }),
 );
+
+const guarding = arm('158,230 290,420 272,326', 'hold', { ...armour, holds: put({ x: -232, y: -280 }, halberd) });
 
 export const arrest_guard_st = portrait(
   {
@@ -108,7 +102,7 @@ export const arrest_guard_st = portrait(
     face: { skin, jaw: 1.3, long: 1.04, brow: '#3a1c14', lashes: -0.6, eyes: 0.86, lips: '#96584a', nose: 1.12 },
     hair: { before: [moustache, helmet] },
     body,
-    before: [halberd, lamp(-230, 40, 900, '#ffb070'), lamp(-60, 60, 420, '#ffc890', 0.6)],
+    before: [guarding, pauldron(1), lamp(-230, 40, 900, '#ffb070'), lamp(-60, 60, 420, '#ffc890', 0.6)],
     dark: '#5c4262',
     backlight: '#ff8a4a',
   },

@@ -1,8 +1,8 @@
 import { cut, oval, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { neck, portrait } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
 import { bow, plait, undoneBow } from '../../kit/figure/hair';
 import { group, pen, put, sheet, within } from '../../kit/sheet';
 
@@ -75,15 +75,7 @@ const coat = group(
 );
 
 /** She holds on to a plait while she speaks. It has never let her down. */
-const atHerPlait = group(
-  cloth(cut('-142,228! -84,250! -110,330 -136,420 -186,500! -248,470 -228,360 -190,280!', 0.7), '#678a50', {
-    folds: ['-120,250 -160,350 -200,470', '-100,262 -130,350 -160,470'],
-    lights: ['-140,246 -190,340 -226,440'],
-    shade: 0.15,
-  }),
-  put({ x: -112, y: 246, turn: 8, scale: 0.82, stretch: -1 }, fist(skin)),
-  sheet(cut('-148,226! -80,244! -86,268! -156,250!', 0.5), '#4a3426', { lift: 5 }),
-);
+const atHerPlait = arm('-136,222 -244,404 -134,286', 'hold', { skin, sleeve: '#678a50', thick: 0.9 });
 
 const flora = (mood: Mood, armed = true) =>
   portrait(

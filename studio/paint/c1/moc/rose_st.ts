@@ -1,8 +1,8 @@
 import { cut, oval, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
-import { fist, pinchingHand } from '../../kit/figure/hands';
 import { fallOfLight, glow, lamp } from '../../kit/light';
 import { torchFlame } from '../../kit/prison';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
@@ -87,23 +87,13 @@ const mantle = group(
   put({ x: 108, y: 192 }, clasp),
 );
 
-const writing = group(
-  cloth(cut('92,216! 136,206 172,238! 176,206! 236,200! 266,290 270,370 226,430! 160,410 100,330!', 0.8), blue, {
-    folds: ['120,224 170,280 230,320', '110,270 150,330 210,370'],
-    lights: ['186,220 196,270 190,300'],
-    shade: 0.3,
-  }),
-  put({ x: 196, y: 52, turn: 14 }, knife),
-  put({ x: 206, y: 208, turn: -4, scale: 0.86 }, pinchingHand(skin)),
-  sheet(cut('170,200! 240,194! 244,224! 172,232!'), '#294a60', { lift: 5 }),
-);
-const lighting = group(
-  put({ x: -198, y: 34, scale: 1.25, turn: -3 }, torchFlame()),
-  put({ x: -196, y: 30, scale: 1.3, turn: -4 }, torch(4, 200)),
-  cloth(cut('-150,440! -230,420 -232,300! -172,292! -160,340 -120,350!'), blue, { shade: 0.1 }),
-  put({ x: -196, y: 268, turn: 4 }, fist(skin)),
-  sheet(cut('-234,294! -170,284! -168,316! -234,324!'), '#294a60', { lift: 5 }),
-);
+const sleeved = { skin, sleeve: blue, covers: 0.92, thick: 0.9 };
+const writing = arm('140,214 244,392 226,206', 'pinch', { ...sleeved, holds: put({ y: -52 }, knife), lean: 12 });
+const lighting = arm('-134,214 -262,384 -194,262', 'hold', {
+  ...sleeved,
+  holds: [put({ y: -190, scale: 1.25 }, torchFlame()), put({ y: -194, scale: 1.3 }, torch(4, 200))],
+  lean: -4,
+});
 
 const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['dark']) =>
   portrait(

@@ -1,9 +1,9 @@
 import { darker, lighter } from '../../kit/colour';
 import { cut } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { fist, grippingHand } from '../../kit/figure/hands';
-import { scar } from '../../kit/figure/marks';
+import { grippingHand } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { brash, gold, leather, looks, pelt } from '../../kit/people/brash';
 
@@ -43,7 +43,6 @@ export function greatsword(part = 1) {
   );
 }
 
-const hand = group(fist(skin), scar('-20,-12 0,-34 22,-30', skin, 5));
 /** A forearm of leather with a strap of gold, from the wrist at 0 down to the elbow. */
 export function forearm() {
   return group(
@@ -62,13 +61,18 @@ export function forearm() {
 const slid = pelt(5, -1, ['382,234 336,286 236,276', '396,292 342,346 232,334'], 1.1);
 
 /** Over his shoulder, and his hand is there already. */
-const over = { x: -252, y: 76, turn: 158, scale: 0.86 };
+const over = { y: -82, scale: 0.86 };
 const reaching: Partial<Figure> = {
-  behind: put(over, greatsword()),
+  behind: put({ x: -283, y: 0, turn: 158 }, put(over, greatsword())),
   before: group(
-    put({ x: -290, y: 46, turn: 14 }, forearm()),
-    put(over, hilt),
-    put({ x: -290, y: 50, turn: -10, scale: 1.18 }, hand),
+    arm('-322,330 -294,290 -256,54', 'hold', {
+      skin,
+      sleeve: lighter(leather, 0.06),
+      thick: 1.4,
+      covers: 0.88,
+      holds: put(over, hilt),
+      lean: 158,
+    }),
     slid,
   ),
 };

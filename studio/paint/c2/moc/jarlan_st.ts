@@ -1,9 +1,9 @@
 import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { portrait } from '../../kit/figure/figure';
 import { plait } from '../../kit/figure/hair';
-import { fist } from '../../kit/figure/hands';
 import { scar } from '../../kit/figure/marks';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -157,17 +157,6 @@ const body = group(
   ]),
 );
 
-/** The arm that comes out of the cloak, from the wrist at 0 down to the elbow. */
-const forearm = group(
-  cloth(cut('-42,0! -62,80 -84,190 -96,300! 96,300! 86,190 62,80 42,0!', 0.7), leather, {
-    folds: ['-10,40 -30,150 -26,290', '36,70 46,180 60,290'],
-    lights: ['-44,40 -62,140 -74,270'],
-    shade: 0.3,
-    edge: 0.6,
-  }),
-  sheet(cut('-52,-8! -60,26! -36,18! -22,40! -4,20! 14,42! 28,18! 54,32! 50,-8! 0,2', 0.4), pelt, { lift: 6 }),
-);
-
 /** The bow that her father left her, in the wrong hand: 470 high, its grip at 0. */
 const florasBow = group(
   pen('M74 -212L38 236', '#f0e4c8', 3.5),
@@ -176,24 +165,11 @@ const florasBow = group(
   sheet(ribbon('-9,108 2,150 10,172', '23 22 20'), bronze, { lift: 4, edge: 0.8 }),
   sheet(ribbon('-16,40 -16,0 -12,-44', '28 30 28'), '#3f2a20', { lift: 4 }),
 );
+const clad = { skin, sleeve: leather, flare: 1.5, covers: 0.88, thick: 1.25 };
 /** On the side where she can't reach it. */
-const showing = put(
-  { stretch: -1 },
-  put({ x: -272, y: 84, turn: 4 }, forearm),
-  // The cloak hangs from shoulder and arm.
-  flank(
-    '-120,124! -176,122 -214,146 -252,172! -300,180 -352,164! -400,330 -376,760! -180,760! -156,420 -136,220!',
-    0.36,
-    ['-170,130 -230,300 -240,780', '-262,170 -290,330 -290,780', '-330,170 -350,360 -340,780'],
-  ),
-  put({ x: -276, y: 34, turn: -6, scale: 1.06 }, florasBow),
-  put({ x: -280, y: 84, turn: -6 }, fist(skin)),
-);
+const showing = arm('190,230 346,352 278,166', 'hold', { ...clad, holds: florasBow, lean: 6 });
 /** Without a bow he has only his beard to play with. */
-const pulling = group(
-  put({ x: -120, y: 250, turn: 28 }, forearm),
-  put({ x: -108, y: 246, turn: 24, scale: 1.08 }, fist(skin)),
-);
+const pulling = arm('-190,230 -304,410 -122,286', 'hold', clad);
 
 const jarlan = (before: Pieces) =>
   portrait(

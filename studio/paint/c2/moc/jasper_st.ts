@@ -1,9 +1,9 @@
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Everything on him is new and one size too large. He will grow into it, if they let him.
@@ -67,14 +67,7 @@ const pauldron = (side: 1 | -1) =>
   );
 const body = group(
   neck(skin, 200, 0.92),
-  cloth(cut('-130,196! -176,230 -206,350 -226,470! -160,520! -112,440 -100,300!'), blue, {
-    folds: ['-150,240 -170,350 -190,460'],
-    shade: 0.1,
-  }),
-  cloth(cut('130,196! 176,230 206,350 226,470! 170,520! 112,440 100,300!'), blue, {
-    folds: ['150,240 170,350 190,460'],
-    shade: 0.5,
-  }),
+  arm('146,226 204,420 148,590', 'hang', { skin, sleeve: blue }),
   cloth(cut('-70,170! -136,196 -140,330 -118,480 -150,760! 150,760! 120,480 142,330 138,194 72,168! 0,210'), green, {
     folds: ['-70,260 -80,370 -66,460', '80,250 90,370 72,460', '-50,500 -66,620 -74,760', '50,500 66,620 74,760'],
     lights: ['-112,220 -116,330 -100,450'],
@@ -82,7 +75,6 @@ const body = group(
   sheet(cut('-122,470! 0,486 122,468! 124,508! 0,526 -124,510!'), '#6a4630', { lift: 6 }),
   put({ x: 2, y: 286, scale: 1.2 }, cat),
   pauldron(1),
-  pauldron(-1),
   // A collar to hold up a chin.
   cloth(cut('-70,112! -88,166 -104,206! -40,226 10,230 60,224 110,200! 92,160 74,108! 40,150 -34,152'), steel, {
     edge: 0.9,
@@ -100,25 +92,22 @@ const sword = group(
   sheet(cut('-66,-76! -58,-54! 0,-60 58,-54! 66,-76! 0,-72', 0.5), steel, { lift: 7, edge: 0.9 }),
   sheet(oval(0, -186, 19), steel, { lift: 6, edge: 0.9 }),
   print(oval(0, -186, 9), bronze),
-  sheet(ribbon('8,-70 34,-40 28,0 44,34', '9 13 13 11'), '#e8dcc0', { lift: 4 }),
+  sheet(ribbon('-8,-70 -44,-46 -46,0 -60,34', '9 13 13 11'), '#e8dcc0', { lift: 4 }),
   // So is its price.
   put(
-    { x: 44, y: 26, turn: -8, scale: 1.5 },
+    { x: -76, y: 26, turn: 8, scale: 1.5 },
     sheet(cut('-10,0! 0,-8! 24,-8! 34,0! 34,44! -10,44!', 0.2), '#f0e4c8', { lift: 5 }),
     print(oval(12, 1, 4), '#7a4a34'),
     pen('M-2 14L26 14M-2 24L26 24M-2 34L14 34', '#7a6a5a', 4),
   ),
 );
-const presenting = group(
-  cloth(cut('-140,480! -236,470 -254,340 -236,196! -160,196! -150,300 -110,400!'), blue, {
-    folds: ['-196,224 -214,330 -180,440'],
-    lights: ['-222,216 -238,320 -226,410'],
-    shade: 0.15,
-  }),
-  put({ x: -196, y: 110, turn: -5 }, sword),
-  put({ x: -198, y: 196, turn: -3, scale: 0.96 }, fist(skin)),
-  sheet(cut('-242,194! -156,190! -152,234! -246,238!', 0.4), '#6a4630', { lift: 6 }),
-);
+const presenting = arm('-152,226 -292,352 -258,188', 'hold', {
+  skin,
+  sleeve: blue,
+  covers: 0.9,
+  holds: sword,
+  lean: -5,
+});
 
 export function jasperFigure(): Figure {
   return {
@@ -150,7 +139,7 @@ export function jasperFigure(): Figure {
     },
     hair: { behind: back, before: crop },
     body,
-    before: presenting,
+    before: [presenting, pauldron(-1)],
   };
 }
 const jasper = (mood: Mood) => portrait(jasperFigure(), mood);

@@ -1,9 +1,9 @@
 import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
-import { fist, pinchingHand } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // His bow has one string for the beasts and four for himself. He listens to all five.
@@ -115,25 +115,15 @@ const body = group(
     },
   ),
 );
-const sleeve = (path: string, folds: string[], shade: number) =>
-  cloth(cut(path, 0.8), violet, { folds, lights: ['-252,250 -262,330 -244,400'], shade });
+const robe = { skin, sleeve: violet, flare: 1.3, covers: 0.9, thick: 0.95 };
 const playing = group(
-  sleeve(
-    '-96,150! -150,156 -196,186 -224,200! -222,170! -308,168! -322,260 -310,400 -240,480! -180,440 -120,340!',
-    ['-130,176 -190,230 -270,270', '-120,220 -170,290 -250,340'],
-    0.15,
-  ),
-  put({ x: -196, y: 106, turn: 8, scale: 0.96 }, harp, put({ x: 64, y: 326, turn: -8 }, bell(0, 30))),
-  put({ x: -264, y: 152, turn: 6, scale: 0.96 }, fist(skin)),
-  sheet(cut('-310,148! -220,152! -216,204! -314,200!', 0.4), plum, { lift: 6 }),
+  arm('-140,206 -300,352 -262,186', 'hold', {
+    ...robe,
+    holds: put({ x: 70, y: -10 }, harp, put({ x: 64, y: 326, turn: -8 }, bell(0, 30))),
+    lean: 8,
+  }),
   // The other hand plucks beside his ear, so softly that nobody else hears it.
-  sleeve(
-    '128,262 176,262 214,330 226,420 180,492! 90,470 10,376 -66,276! -16,214! 40,262 90,306',
-    ['0,262 80,350 160,440', '150,290 186,360 176,450'],
-    0.4,
-  ),
-  put({ x: -40, y: 232, turn: -42, scale: 0.96 }, pinchingHand(skin)),
-  sheet(cut('-68,252! -10,194! 20,222! -42,286!', 0.4), plum, { lift: 6 }),
+  arm('146,216 196,420 -4,290', 'pinch', robe),
 );
 
 export function tunesFigure(): Figure {

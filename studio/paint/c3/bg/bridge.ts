@@ -1,13 +1,13 @@
 import { jasperFigure } from '../../c2/moc/jasper_st';
-import { forearm, greatsword } from '../../c2/moc/brash_sword_st';
+import { greatsword } from '../../c2/moc/brash_sword_st';
 import { tunesFigure } from '../../c2/moc/tunes_st';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { type Point, cut, oval, poly, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { beards, frog, greenAir, rushes } from '../../kit/fen';
+import { arm } from '../../kit/figure/arm';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, standing } from '../../kit/figure/figure';
-import { fist } from '../../kit/figure/hands';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { turf } from '../../kit/outpost';
@@ -182,7 +182,7 @@ const man = ({ coat, legs, who, fear, hair = who.hair, behind, before }: Man) =>
     ),
     before,
   );
-const arm = (points: string, sleeve: Colour, skin: Colour) => {
+const littleArm = (points: string, sleeve: Colour, skin: Colour) => {
   const [x, y] = points.split(' ').at(-1)!.split(',').map(Number) as [number, number];
   return group(
     sheet(ribbon(points, '25 22 16'), sleeve, { lift: 6, edge: 0.6 }),
@@ -198,7 +198,7 @@ const jasper = man({
   behind: [
     sheet(ribbon('56,-192 76,-296', '11 10 0'), '#e4e8e6', { lift: 4, edge: 0.9 }),
     sheet(ribbon('38,-198 74,-190', '7') + ribbon('56,-196 51,-166', '7'), '#8a6a3a', { lift: 3 }),
-    arm('8,-174 46,-142 53,-176', '#5f7f98', '#c98a62'),
+    littleArm('8,-174 46,-142 53,-176', '#5f7f98', '#c98a62'),
   ],
   before: [
     sheet(ribbon('-42,-168 -64,-140 -70,-120', '25 21 16'), '#7394ac', { lift: 5 }),
@@ -221,7 +221,7 @@ const fisher = man({
   fear: { brows: [34, -2], knit: 0.4, eyes: 1.8, gaze: [0.9, 0], smile: -0.5, open: 1, wide: 1.1 },
   behind: [
     put({ x: 64, y: -116, turn: 78 }, pen('M10-120Q-30 0 10 120', '#9a5c30', 8), pen('M10-120L10 120', '#f0ead0', 2)),
-    arm('8,-174 46,-150 62,-116', '#66704a', '#cf9872'),
+    littleArm('8,-174 46,-150 62,-116', '#66704a', '#cf9872'),
   ],
   before: [
     put(
@@ -231,7 +231,7 @@ const fisher = man({
         edge: 0.6,
       }),
     ),
-    arm('-40,-166 -62,-134 -96,-152', '#7c875a', '#cf9872'),
+    littleArm('-40,-166 -62,-134 -96,-152', '#7c875a', '#cf9872'),
   ],
 });
 const tunes = man({
@@ -260,8 +260,8 @@ const tunes = man({
       print(ribbon('-10,-134 60,-118 130,-90', '0 15 0') + ribbon('-14,-128 -70,-90 -86,0', '0 14 0'), '#5c5280'),
     ],
   },
-  behind: arm('8,-174 46,-180 66,-214', '#5f4672', '#dcc0b2'),
-  before: arm('-42,-168 -78,-160 -104,-190', '#87689c', '#dcc0b2'),
+  behind: littleArm('8,-174 46,-180 66,-214', '#5f4672', '#dcc0b2'),
+  before: littleArm('-42,-168 -78,-160 -104,-190', '#87689c', '#dcc0b2'),
 });
 
 /** Sir Brash, 460 high: a house that has decided to move. */
@@ -284,7 +284,6 @@ const knight = group(
   sheet(ribbon('26,-206 76,-118 166,-124', '64 56 38'), '#3b3645', { lift: 6, edge: 0.6 }),
   put({ x: -58, y: -26, scale: 1.9 }, boot('#51403c')),
   sheet(ribbon('20,-226 -78,-158 -54,-44', '76 62 40'), '#4f4a5c', { lift: 8, edge: 0.8 }),
-  sheet(ribbon('-62,-300 -128,-272 -150,-330', '50 44 32'), '#5b5564', { lift: 7, edge: 0.7 }),
   put(
     { x: -22, y: -394, turn: -11, scale: 0.42 },
     within(
@@ -297,7 +296,10 @@ const knight = group(
   print(poly('-170,-395 -160,-398 -206,-588 -224,-614'), '#98a3a0', 0.8),
   sheet(ribbon('-204,-380 -134,-402', '14 14'), '#e0b45c', { lift: 5, edge: 0.8 }),
   sheet(ribbon('-169,-390 -148,-318', '13 13') + oval(-146, -312, 10), '#7a5032', { lift: 4 }),
-  put({ x: -156, y: -328, turn: -14, scale: 0.5 }, fist('#cf9670')),
+  put(
+    { scale: 0.5 },
+    arm('-124,-600 -268,-520 -306,-600', 'hold', { skin: '#cf9670', sleeve: '#5b5564', thick: 1.5, holds: [] }),
+  ),
 );
 
 /** He who runs beside us, his eyes on 0. It can't be, and yet she is beside him. */
@@ -322,9 +324,14 @@ const beside = put(
     ['-90,50 -150,56 -200,72 -248,76', '36 30 16 0', '#c39c58'],
   ].map(([way, wide, tone]) => sheet(ribbon(way!, wide!), tone!, { lift: 5, edge: 0.7 })),
   standing({ ...brash({ ...looks.scowl, mood: outrun }), scale: 1, tilt: 0 }, outrun),
-  put({ x: 236, y: 158, turn: -2 }, greatsword(0.6)),
-  put({ x: 238, y: 276, turn: -8, scale: 1.1 }, forearm()),
-  put({ x: 234, y: 276, scale: 1.12 }, fist('#c48c68')),
+  arm('190,280 330,440 246,318', 'hold', {
+    skin: '#c48c68',
+    sleeve: '#4a4250',
+    covers: 0.86,
+    thick: 1.4,
+    holds: put({ y: -96 }, greatsword(0.6)),
+    lean: -2,
+  }),
 );
 
 // Who runs after them

@@ -1,7 +1,8 @@
 import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
-import { fist, openHand } from '../../kit/figure/hands';
+import { openHand } from '../../kit/figure/hands';
+import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { dust, glow, lamp, mist, rimmed } from '../../kit/light';
 import { fisher, knife } from '../../kit/people/fisher';
@@ -352,15 +353,15 @@ const bent = [
   // One hand is where she can't see it.
   shaded(0.5, sleeve('-262,60 -290,200 -230,330 -90,480 -40,640')),
   shaded(
-    0.42,
-    sleeve('250,70 330,190 380,300 400,420 400,640'),
-    sheet(cut('344,128! 440,128! 470,300 470,420! 330,420! 330,260', 0.7), '#7c875a', { lift: 16, edge: 0.9 }),
-  ),
-  put({ x: 392, y: 40, turn: 9, scale: 0.98 }, knife),
-  shaded(
-    0.25,
-    put({ x: 392, y: 124, turn: 4, scale: 1.1 }, fist(skin)),
-    sheet(cut('344,114! 440,114! 443,150! 341,153!', 0.4), '#7a5236', { lift: 6 }),
+    0.3,
+    arm('258,150 452,330 392,176', 'hold', {
+      skin,
+      sleeve: '#7c875a',
+      covers: 0.86,
+      thick: 1.5,
+      holds: put({ y: -54, scale: 1.1 }, knife),
+      lean: 9,
+    }),
   ),
 ];
 

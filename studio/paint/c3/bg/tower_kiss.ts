@@ -2,8 +2,8 @@ import { darker, lighter, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import { heartfeltHand } from '../../kit/figure/hands';
 import { glow, lamp, rimmed, shaft } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
@@ -136,20 +136,15 @@ const cloak = group(
 
 const linen = '#8d93b8';
 /** From her shoulder to his jaw in one line: her hand has made up its mind before she has. */
-const arm = group(
-  put({ x: 1016, y: 548, scale: 1.02, turn: 24 }, heartfeltHand(lighter(hers, 0.16))),
-  sheet(
-    cut('528,642 640,566 760,546 880,546 990,504! 1052,574! 960,652 850,692 740,726 620,756 464,776!', 0.9),
-    linen,
-    {
-      lift: 18,
-      edge: 0.9,
-    },
-  ),
-  print(ribbon('520,766 640,742 760,706 890,662 1010,598', '0 22 26 24 0'), darker(linen, 0.4), 0.6),
-  print(ribbon('690,584 800,580 900,562', '0 13 0'), lighter(linen, 0.5), 0.7),
-  pen('M842 560Q866 610 850 668M900 556Q922 592 914 640', darker(linen, 0.4), 4, 0.55),
-  sheet(ribbon('990,576 1032,532', '94 88'), lighter(linen, 0.42), { lift: 7, edge: 0.9 }),
+const herArm = put(
+  { scale: 1.4 },
+  arm('408,506 610,560 726,412', 'lay', {
+    skin: lighter(hers, 0.16),
+    sleeve: linen,
+    thick: 1.15,
+    covers: 0.9,
+    bend: -8,
+  }),
 );
 
 export const tower_kiss = backdrop({
@@ -182,7 +177,7 @@ export const tower_kiss = backdrop({
           edge: 0.8,
         },
       ),
-      arm,
+      herArm,
     ),
     put({ x: 960, y: 1000 }, blades(5, [1150, 130], 460, '#e0c484', 160, 0.8)),
     shaft(poly('846,0 976,0 1240,1080 640,1080'), day, 0.12),

@@ -1,9 +1,10 @@
 import { lighter, mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { fist, openHand } from '../../kit/figure/hands';
+import { openHand } from '../../kit/figure/hands';
 import { fisher, knife } from '../../kit/people/fisher';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -85,19 +86,13 @@ export const fisher_st_2_smile = portrait(close, {
   gaze: [0.15, 0.95],
 });
 
-const knifeArm = group(
-  cloth(cut('-92,210! -150,200 -200,240 -262,330! -250,420 -200,450 -130,410! -116,310!'), moss, {
-    folds: ['-130,230 -170,330 -190,430'],
-    shade: 0.1,
-  }),
-  cloth(cut('-268,420! -272,320 -252,160! -186,160! -176,320 -190,440!', 0.7), moss, {
-    folds: ['-226,180 -230,320 -220,430'],
-    shade: 0.15,
-  }),
-  put({ x: -222, y: 46, turn: 10, scale: 1.1 }, knife),
-  put({ x: -222, y: 134, turn: 4, scale: 1.04 }, fist(skin)),
-  sheet(cut('-262,126! -180,126! -180,184! -262,188!', 0.4), leather, { lift: 6 }),
-);
+const knifeArm = arm('-136,214 -290,340 -232,170', 'hold', {
+  skin,
+  sleeve: moss,
+  covers: 0.9,
+  holds: put({ y: -54, scale: 1.1 }, knife),
+  lean: 8,
+});
 
 /** Open, and bent to close round something as large as a fist. */
 const claw = group(

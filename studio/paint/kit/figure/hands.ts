@@ -19,27 +19,6 @@ export function openHand(skin: Colour): Piece {
   );
 }
 
-/** Closed around a staff, a hilt or a hem that runs upright through it: draw that before the hand. */
-export function fist(skin: Colour): Piece {
-  const [shade, line] = tones(skin);
-  return group(
-    sheet(cut('-24,10! -34,-24 -40,-64! -26,-84 22,-84! 42,-68 40,-28 24,10!', 0.7), skin, { lift: 6 }),
-    [0, 1, 2, 3].map((i) =>
-      sheet(
-        cut(
-          `${-38 + i * 2},${-80 + i * 19}! 18,${-84 + i * 19} 40,${-78 + i * 18}! 42,${-66 + i * 18} 20,${-64 + i * 19} ${-38 + i * 2},${-63 + i * 19}!`,
-          0.6,
-        ),
-        i > 1 ? mix(skin, shade, 0.35) : skin,
-        { lift: 2 },
-      ),
-    ),
-    pen('M-12-63Q20-67 41-64M-14-44Q20-48 41-46M-14-25Q20-29 40-28', line, 3, 0.5),
-    sheet(cut('-30,-10! -46,-44 -40,-72! -24,-82 -12,-74! -18,-50 -8,-20!', 0.7), skin, { lift: 4 }),
-    pen('M22 8Q34-20 36-30', line, 2, 0.4),
-  );
-}
-
 /**
  * Four fingers around something upright that runs through 0, such as a staff, a hem or the edge of a wing: draw that
  * before the hand. It comes from the lower right, its wrist at 92,58.

@@ -1,9 +1,9 @@
 import { darker, lighter, mix } from '../colour';
 import { cut, ribbon } from '../cut';
+import { arm } from '../figure/arm';
 import { cloth } from '../figure/cloth';
 import type { Features, Mood } from '../figure/face';
 import { type Figure, ear, neck } from '../figure/figure';
-import { fist, heartfeltHand } from '../figure/hands';
 import { group, pen, print, put, sheet } from '../sheet';
 
 /** Fisher: wool, wood and a face like a warm kitchen. The fur on his collar once lived on those who trusted it. */
@@ -153,31 +153,11 @@ const collar = group(
   sheet(ribbon('86,196 118,260 112,340 130,410', '30 44 40 0'), fur, { lift: 9 }),
   print(ribbon('90,210 110,270 104,330', '0 11 0'), lighter(fur, 0.25), 0.7),
 );
-const bowArm = group(
-  // His elbow is up: so one sees the whole arm above the words.
-  cloth(
-    cut('-88,166! -130,168 -164,180 -184,190! -186,118! -256,118! -270,200 -272,320 -214,376! -140,340 -104,262!', 0.8),
-    moss,
-    {
-      folds: ['-120,180 -170,220 -236,250', '-110,222 -160,270 -226,300'],
-      lights: ['-246,150 -258,220 -252,300'],
-      shade: 0.1,
-    },
-  ),
-  put({ x: -218, y: 76, scale: 0.92 }, longbow),
-  put({ x: -222, y: 117, scale: 0.9 }, fist(skin)),
-  sheet(cut('-262,113! -180,109! -178,158! -264,164!', 0.4), '#7a5236', { lift: 6 }),
-  pen('M-257 128L-182 124M-258 147L-181 143', '#3f2a20', 3),
-);
+const coatSleeve = { skin, sleeve: moss, covers: 0.9 };
+/** His elbow is out: so one sees the whole arm above the words. */
+const bowArm = arm('-136,214 -284,330 -226,142', 'hold', { ...coatSleeve, holds: longbow });
 /** He lays a hand on his heart. It is hers that he thinks of. */
-const heartArm = group(
-  cloth(cut('116,206! 170,206 210,262 236,340 216,410! 150,424 96,370 72,300! 108,256 136,280!'), moss, {
-    folds: ['150,224 196,300 206,390', '100,306 140,350 190,390'],
-    shade: 0.45,
-  }),
-  put({ x: 92, y: 290, turn: -50, scale: 0.92 }, heartfeltHand(skin)),
-  sheet(cut('72,312! 106,262! 140,288! 106,342!', 0.4), '#7a5236', { lift: 6 }),
-);
+const heartArm = arm('144,218 230,410 106,322', 'lay', coatSleeve);
 
 /** Its blade is 196 long and stands on 0, its grip hangs down. */
 export const knife = group(
