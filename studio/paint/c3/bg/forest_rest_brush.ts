@@ -1,82 +1,13 @@
+import { goldenBrush, roseKnife } from '../../kit/belongings';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { Dice } from '../../kit/dice';
 import { dust, glow, lamp } from '../../kit/light';
 import { turf } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 import { apple } from '../../kit/wood';
 
 // Hers are the sack, the bag, the knife and the apple. The brush is somebody's who has very large boots.
-
-const gold = '#eeb43c';
-
-/** A cut stone, 2 across. */
-const gem = (x: number, y: number, size: number, colour: Colour) => {
-  const at = (i: number, part: number) =>
-    [Math.cos((i + 0.5) * (Math.PI / 4)) * part, Math.sin((i + 0.5) * (Math.PI / 4)) * part] as const;
-  const ring = Array.from({ length: 8 }, (_, i) => i);
-  return put(
-    { x, y, scale: size / 50 },
-    sheet(oval(0, 0, 62), darker(gold, 0.3), { lift: 5, edge: 0.9 }),
-    sheet(poly(ring.map((i) => at(i, 52))), colour, { lift: 6, edge: 0.9 }),
-    ring.map((i) =>
-      print(
-        poly([at(i, 52), at(i + 1, 52), at(i + 1, 28), at(i, 28)]),
-        i > 2 && i < 6 ? lighter(colour, 0.2 + (i - 2) * 0.12) : darker(colour, i < 2 ? 0.35 : 0.14),
-      ),
-    ),
-    print(poly('-22,-12 -8,-24 6,-22 -16,2'), '#ffffff', 0.85),
-  );
-};
-
-const bristles = new Dice(4);
-const back = cut(
-  '-470,0 -440,-92 -330,-142 -210,-142 -96,-106 -20,-46! 60,-30 240,-24 360,-36 440,-60 500,-40 520,0 500,40 440,60 360,36 240,24 60,30 -20,46! -96,106 -210,142 -330,142 -440,92',
-  0.9,
-);
-const brush = group(
-  Array.from({ length: 44 }, (_, i) => {
-    const x = -432 + i * 8.6;
-    const edge = 142 * Math.sqrt(Math.max(0, 1 - ((x + 256) / 226) ** 2));
-    return sheet(
-      ribbon(`${x},${edge - 30} ${x + bristles.roll(-5, 5)},${edge + bristles.roll(44, 58)}`, '7 5'),
-      i % 3 ? '#3a2a30' : '#5c4440',
-      { lift: 3 },
-    );
-  }),
-  // Whoever it belongs to is fair.
-  pen('M-330 180Q-280 230-200 186T-60 200Q20 150 60 210T190 216', '#fff0a8', 5),
-  sheet(back, gold, { lift: 26, edge: 0.95 }),
-  within(
-    back,
-    print(cut('-470,10! -300,60 -100,40 0,10 300,4 530,10! 500,60 -20,60 -200,160 -460,130!', 0.9), '#a8641c', 0.4),
-    print(ribbon('-440,-60 -330,-122 -200,-124 -100,-92', '0 16 12 0'), '#fff6cc', 0.9),
-    print(ribbon('40,-16 240,-12 400,-26', '0 9 0'), '#fff6cc', 0.9),
-  ),
-  print(
-    cut('-430,0 -396,-72 -310,-106 -200,-106 -104,-70 -66,0 -104,70 -200,106 -310,106 -396,72', 0.9),
-    '#b4741c',
-    0.6,
-  ),
-  sheet(cut('-416,0 -386,-62 -304,-94 -204,-94 -116,-60 -82,0 -116,60 -204,94 -304,94 -386,62', 0.9), '#f8cc5c', {
-    lift: 4,
-    edge: 0.9,
-  }),
-  pen(
-    'M-330-70Q-380-40-372 0Q-380 40-330 70M-170-70Q-120-40-128 0Q-120 40-170 70M-300-78q50 20 100 0M-300 78q50-20 100 0',
-    '#b4741c',
-    5,
-  ),
-  gem(-250, 0, 56, '#d42a3c'),
-  gem(-352, 0, 22, '#2c9c6c'),
-  gem(-148, 0, 22, '#2c9c6c'),
-  gem(-250, -82, 17, '#3468d0'),
-  gem(-250, 82, 17, '#3468d0'),
-  gem(-36, 0, 20, '#3468d0'),
-  [60, 130, 200, 270].map((x) => pen(`M${x}-26Q${x + 14} 0 ${x} 26`, '#b4741c', 5)),
-  gem(456, 0, 32, '#d42a3c'),
-);
 
 const star = (x: number, y: number, size: number) =>
   put(
@@ -117,14 +48,6 @@ const bootprint = group(
     [20, 62],
     [0, 44],
   ].map(([x, y]) => print(oval(x!, y!, 4.6), '#b4d0a8')),
-);
-
-const knife = group(
-  sheet(cut('-10,0! -14,-150 0,-230! 14,-150 10,0!', 0.5), '#d8e0ec', { lift: 9, edge: 0.9 }),
-  print(poly('0,-226 13,-150 10,0 0,0'), '#8c9ab4', 0.8),
-  sheet(ribbon('-34,0 0,6 34,0', '14'), '#7c8698', { lift: 7, edge: 0.8 }),
-  sheet(cut('-11,8! 11,8! 14,70 10,120 -10,120 -14,70', 0.8), '#3c4a68', { lift: 8, edge: 0.7 }),
-  pen('M-12 34L12 46M-13 56L13 68M-12 78L12 90', '#8c9ab4', 4),
 );
 
 const leaves: [x: number, y: number, scale: number, turn: number, colour: Colour][] = [
@@ -181,9 +104,9 @@ export const forest_rest_brush = backdrop({
       print(ribbon(fold, '0 26 20 0'), darker(linen, 0.3), 0.5),
       put({ x: -5, y: -9 }, print(ribbon(fold, '0 9 0'), lighter(linen, 0.4), 0.6)),
     ]),
-    put({ x: 330, y: 560, turn: -24, scale: 1.2 }, knife),
+    put({ x: 330, y: 560, turn: -24, scale: 1.2 }, roseKnife),
     put({ x: 1240, y: 500, scale: 2.5 }, apple('#d8402c', true)),
-    put({ x: 800, y: 390, turn: -16, scale: 1.02 }, brush),
+    put({ x: 800, y: 390, turn: -16, scale: 1.02 }, goldenBrush),
     star(470, 330, 0.8),
     star(1262, 256, 0.6),
     lamp(600, 200, 1300, '#fff0cc', 1),

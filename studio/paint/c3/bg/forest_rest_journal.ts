@@ -1,4 +1,4 @@
-import { demonMask } from '../../kit/armoury';
+import { closedJournal } from '../../kit/belongings';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { cutout } from '../../kit/cutout';
@@ -8,14 +8,13 @@ import { dust, lamp, mist } from '../../kit/light';
 import { drained, firs, turf } from '../../kit/outpost';
 import { portalSigns } from '../../kit/portal_signs';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { ringOfRocks } from '../../kit/wood';
 import { handwriting, words } from '../../kit/words';
 
 // Six signs out of a dream, drawn before they could fade. Somebody looks on, and has a red breast.
 
 const leather = '#6a3048';
-const brass = '#c49a58';
 const paper = '#f6ead0';
 const skin = '#dba585';
 const ink = '#3a2440';
@@ -86,41 +85,9 @@ const scene = (fade: (...pieces: Pieces[]) => Piece, ...things: Pieces[]) =>
     ],
   });
 
-const corner = (x: number, y: number, turn: number) =>
-  put(
-    { x, y, turn },
-    sheet(cut('-8,-8! 112,-6! 84,22 62,34 34,62 22,84 -6,112!', 0.7), brass, { lift: 8, edge: 0.7 }),
-    sheet(oval(20, 20, 8), lighter(brass, 0.3), { lift: 4, edge: 0.8 }),
-  );
-
-const cover = cut('-300,-330! 0,-338 296,-326! 304,40 300,400! 0,408 -304,398! -298,40', 0.3);
-const closed = group(
-  [26, 18, 10].map((out, i) =>
-    sheet(
-      poly(
-        `${-288 + out},${-318 + out} ${296 + out},${-316 + out} ${298 + out},${396 + out} ${-292 + out},${392 + out}`,
-      ),
-      i % 2 ? darker(paper, 0.3) : paper,
-      { lift: 4 },
-    ),
-  ),
-  sheet(ribbon('120,390 132,440 118,500', '22 22 24'), '#c8443c', { lift: 8, edge: 0.6 }),
-  sheet(cover, leather, { lift: 26, edge: 0.7 }),
-  within(
-    cover,
-    print(rect(-310, -340, 60, 760), darker(leather, 0.35), 0.8),
-    pen('M-246-340V410M-236-340V410', darker(leather, 0.55), 4, 0.8),
-    pen('M-206-290H262V362H-206Z', brass, 4, 0.7),
-    print(cover, { colours: ['#ffd8a030', '#1a0a2028'], to: [1, 1] }),
-  ),
-  corner(300, -328, 90),
-  corner(302, 400, 180),
-  put({ x: 18, y: -72, scale: 1.36 }, demonMask(brass, '#d8402c')),
-);
-
 export const forest_rest_journal_c = scene(
   group,
-  put({ x: 900, y: 424, turn: -7, scale: 0.86 }, closed),
+  put({ x: 900, y: 424, turn: -7, scale: 0.86 }, closedJournal),
   put({ x: 1310, y: 690, turn: -52, scale: 2.1 }, arm(restingHand(skin))),
   put({ x: 440, y: 400, scale: 2 }, robin()),
 );
