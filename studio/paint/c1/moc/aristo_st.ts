@@ -109,6 +109,7 @@ export const aristo_st = portrait(
     tilt: -9,
     face: {
       skin,
+      turned: 'right',
       age: 1,
       brow: white,
       bushy: 1.7,

@@ -112,6 +112,7 @@ export const bold_st = portrait(
     tilt: 7,
     face: {
       skin,
+      turned: 'right',
       brow: '#3f241c',
       bushy: 1.7,
       eyes: 0.82,

@@ -133,7 +133,7 @@ export const chance_st = portrait(
       noseCut: cut('-75,46! -60,56 -38,57! -19,57 -14,47! -19,37! -25,46 -40,49', 0.6),
       noseLight: cut('-13,-26! -28,-4 -46,20 -77,46! -60,50 -42,49! -30,26 -18,4', 0.5),
     },
-    hair: { behind: crest, before: swept },
+    hair: { behind: put({ stretch: -1 }, crest), before: put({ stretch: -1 }, swept) },
     body,
     before: scolding,
   },

@@ -85,6 +85,7 @@ const flora = (mood: Mood, armed = true) =>
       tilt: -5,
       face: {
         skin,
+        turned: 'right',
         long: 1.17,
         outline: cut(
           '-70,-62 -73,-24 -69,6! -69,44 -64,84 -50,116 -30,136 -12,142 10,142 30,135 50,114 64,80 71,40 72,4 76,-40 62,-96 0,-118 -52,-100',
@@ -113,13 +114,13 @@ const flora = (mood: Mood, armed = true) =>
     mood,
   );
 
-export const flora_st = flora({ smile: -0.12, press: 0.25, eyes: 0.95, brows: [10, -5], gaze: [-0.5, 0] });
+export const flora_st = flora({ smile: -0.12, press: 0.25, eyes: 0.95, brows: [10, -5] });
 /** Caught. */
 export const flora_st_frown = flora({
   smile: -0.3,
   eyes: 1.35,
   brows: [16, 9],
-  gaze: [1, -0.1],
+  gaze: [-1, -0.1],
   open: 0.5,
   wide: 0.8,
   blush: 1,
@@ -129,7 +130,7 @@ export const flora_st_sad = flora({
   press: 0.4,
   brows: [19, -13],
   knit: 0.8,
-  gaze: [-0.1, 1],
+  gaze: [0.1, 1],
   eyes: 0.66,
   tear: true,
   blush: 0.4,

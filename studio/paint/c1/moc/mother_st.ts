@@ -7,7 +7,7 @@ import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Mother is small and stoops: her shoulders stand high beside a head that hangs forward.
 
-const skin = '#d6a585';
+const skin = '#dfb39c';
 const hair = '#5b4338';
 const grey = '#9d8c80';
 const shawl = '#93463a';
@@ -15,29 +15,32 @@ const burgundy = '#6d1730';
 
 const face: Features = {
   skin,
-  // Everything in it has come down a little, and been carried.
+  turned: 'right',
+  // Round once, and come down a little since.
   outline: cut(
-    '-72,-62 -78,-24 -77,6! -80,32 -82,62 -72,88! -48,106 -24,113 -8,115 10,115 36,109 62,91! 78,66 81,36 78,4 78,-40 62,-96 0,-118 -52,-100',
-    0.8,
+    '-72,-62 -80,-24 -82,6! -88,34 -86,64! -72,90 -44,104 -16,107! 14,107 46,102 74,86! 88,62 88,32 82,4 79,-40 62,-96 0,-118 -52,-100',
+    0.9,
   ),
-  noseCut: cut('-9,-6! -14,10 -28,22! -39,31 -40,44 -27,50! -4,50 9,40! 4,27 -7,10', 0.8),
-  noseLight: cut('-11,-2! -18,12 -32,26! -37,34 -29,36! -16,18', 0.8),
-  lips: '#a9685a',
-  full: 0.8,
-  mouth: 0.95,
-  iris: '#4d3a2a',
-  brow: '#5d463a',
-  bushy: 0.75,
-  arch: 9,
-  browLong: 0.92,
-  eyes: 0.98,
-  slant: -10,
-  heavy: 0.8,
-  lid: 18,
-  lids: '#c08a74',
-  lashes: -0.3,
+  noseCut: cut('-14,10! -20,20 -30,26! -39,32 -38,44 -25,48! -6,48 4,40! 2,30 -8,22', 0.9),
+  noseLight: cut('-18,14! -25,24 -33,29! -34,37 -26,38! -18,26', 0.9),
+  lips: '#b07a6c',
+  full: 0.62,
+  mouth: 0.84,
+  iris: '#6c8a94',
+  brow: '#8d7a6c',
+  bushy: 0.62,
+  arch: 8,
+  browLong: 0.78,
+  eyes: 0.9,
+  round: 1.12,
+  apart: 4,
+  slant: -13,
+  heavy: 0.5,
+  lid: 17,
+  lids: '#c49384',
+  lashes: -0.6,
   age: 1,
-  long: 0.95,
+  long: 0.9,
 };
 
 const bun = group(
@@ -59,7 +62,7 @@ const farHand = put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, rest
 
 /** A hand at her cheek, whatever the news: it goes there by itself. */
 const atHerCheek = put(
-  { x: -20, y: -10 },
+  { x: 2, y: -6 },
   put({ x: 128, y: 176, turn: -27, scale: 0.88 }, restingHand(skin)),
   cloth(cut('98,168! 150,146! 186,214 222,330 236,430! 150,440 134,330 116,240!', 0.7), '#8d8a98', {
     folds: ['140,170 170,270 190,420', '120,190 140,290 160,410'],
@@ -141,7 +144,7 @@ const tooGrand = group(
 /** She makes sure that the feather is still there, and that nobody has missed it. */
 const atHerFeather = put(
   { x: 14, y: -22 },
-  put({ x: 154, y: 30, turn: -34, scale: 0.86 }, restingHand('#dda084')),
+  put({ x: 154, y: 30, turn: -34, scale: 0.86 }, restingHand('#e6ab94')),
   cloth(cut('128,34! 176,12! 226,90 268,190 262,262! 224,290 168,270! 196,212 170,130!', 0.7), burgundy, {
     folds: ['160,50 210,140 236,250', '176,40 236,150 252,230'],
     lights: ['140,44 190,140 206,220'],
@@ -152,8 +155,8 @@ const atHerFeather = put(
 
 /** The news is such that she lets go of it. */
 const overTheNews = put(
-  { x: -12, y: -14 },
-  put({ x: 130, y: 176, turn: -27, scale: 0.88 }, restingHand('#dda084')),
+  { x: 12, y: -8 },
+  put({ x: 130, y: 176, turn: -27, scale: 0.88 }, restingHand('#e6ab94')),
   cloth(cut('98,172! 156,146! 200,214 246,330 250,430! 160,440 134,330 112,240!', 0.7), burgundy, {
     folds: ['144,170 180,270 200,420', '120,190 144,290 166,410'],
     lights: ['112,186 140,276 160,376'],
@@ -187,7 +190,7 @@ const mother = (body: Figure['body'], arm: Piece, flushed = false): Figure => ({
   at: [600, 300],
   scale: 0.95,
   tilt: flushed ? -5 : 6,
-  face: flushed ? { ...face, skin: '#dda084', lips: '#b0393f' } : face,
+  face: flushed ? { ...face, skin: '#e6ab94', lips: '#b0393f' } : face,
   hair: { behind: bun, before: [combed, flushed && hat] },
   body: put({ x: 14, y: -26 }, body),
   before: [arm, limelight(flushed ? '#ffdcae' : '#fff0da')],
@@ -220,9 +223,12 @@ export const mother_st_red = portrait(mother(tooGrand, atHerFeather, true), {
   blush: 0.7,
 });
 export const mother_st_red_frown = portrait(mother(tooGrand, overTheNews, true), {
-  brows: [10, -11],
-  knit: 1,
-  eyes: 1.15,
-  smile: -0.85,
-  wide: 0.95,
+  tilt: -4,
+  bow: -5,
+  brows: [12, 7],
+  knit: 0.5,
+  eyes: 1.25,
+  smile: -1,
+  wide: 0.8,
+  press: 0.2,
 });

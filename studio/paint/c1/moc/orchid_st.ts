@@ -6,7 +6,7 @@ import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
-const skin = '#dfa27c';
+const skin = '#d29468';
 const hair = '#43202f';
 const dress = '#5f3467';
 const honey = '#d99a4a';
@@ -87,8 +87,8 @@ const folded = group(
 );
 /** A finger along her cheek, as somebody who guesses your weight. */
 const weighing = group(
-  sheet(ribbon('160,236 116,220 86,186', '56 44 38'), '#d99c78', { lift: 8 }),
-  put({ x: 84, y: 190, turn: -4, scale: 0.88 }, pointingHand('#e8b08a')),
+  sheet(ribbon('160,236 116,220 86,186', '56 44 38'), '#cf9066', { lift: 8 }),
+  put({ x: 84, y: 190, turn: -4, scale: 0.88 }, pointingHand('#dca178')),
   cloth(cut('88,236! 128,184! 204,204 272,272! 272,410 222,540 160,600! 120,500 96,380!'), '#7a4984', {
     folds: ['112,224 170,290 176,560', '130,210 214,270 216,500', '104,260 128,380 140,520'],
     lights: ['132,200 200,222 256,276'],
@@ -99,7 +99,7 @@ const weighing = group(
 const giving = group(
   rightSleeve,
   put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -196, y: 150, turn: -96, scale: 1.2, stretch: -1 }, openHand('#e8b08a')),
+  put({ x: -196, y: 150, turn: -96, scale: 1.2, stretch: -1 }, openHand('#dca178')),
   cloth(
     cut(
       '-94,172! -126,150 -172,92! -206,110 -222,160 -214,206! -250,330 -256,470 -230,600! -170,560 -116,430! -90,320',
@@ -119,29 +119,32 @@ const orchid = (arms = folded): Figure => ({
   tilt: -3,
   face: {
     skin,
-    // Cheeks that have tasted everything she cooks.
+    turned: 'right',
+    // Cheekbones that candles like, and a chin that has never asked for anything twice.
     outline: cut(
-      '-72,-62 -77,-24 -74,4! -82,30 -80,62 -62,92 -34,114 -10,122 12,122 36,111 62,84 78,50 78,6 79,-40 62,-96 0,-118 -52,-100',
-      0.8,
+      '-72,-62 -77,-24 -77,0! -85,22 -76,54! -58,86 -32,116! -12,127 8,127! 32,114 56,84 74,50! 83,16 79,-40 62,-96 0,-118 -52,-100',
+      0.7,
     ),
-    noseCut: cut('-8,-20! -17,-2 -31,20! -40,38 -38,50 -25,55! -2,55 10,43! 0,30 -7,6', 0.8),
-    noseLight: cut('-11,-14! -20,4 -34,26! -37,40 -29,41! -17,14', 0.8),
-    iris: '#4a2a36',
-    lips: '#a2434c',
-    full: 1.2,
-    mouth: 1.16,
+    long: 1.07,
+    noseCut: cut('-9,-26! -22,-8 -33,14! -41,36 -42,47 -32,53! -10,55 2,46! -5,28 -8,4', 0.7),
+    noseLight: cut('-13,-20! -25,-2 -36,20! -41,38 -34,40! -18,12', 0.7),
+    iris: '#8a5a1c',
+    lips: '#9c2b45',
+    full: 1.45,
+    mouth: 1.24,
     brow: '#3a1a28',
-    bushy: 0.95,
-    arch: 8,
-    browLong: 1.08,
-    eyes: 1.08,
-    slant: -6,
+    bushy: 1.15,
+    arch: 10,
+    browLong: 1.16,
+    eyes: 1.14,
+    round: 0.84,
+    slant: 5,
     apart: 3,
-    heavy: 1,
-    lid: 20,
-    lashes: 0.4,
-    lids: '#b87868',
-    age: 0.6,
+    heavy: 0.9,
+    lid: 19,
+    lashes: 0.7,
+    lids: '#8f5a78',
+    age: 0.35,
   },
   hair: { behind: knot, before: strands },
   body: [dressed, arms],
@@ -149,8 +152,8 @@ const orchid = (arms = folded): Figure => ({
 
 // At rest she could be about to comfort you, or to ask for something.
 export const orchid_st = portrait(
-  { ...orchid(), before: weighing },
-  { brows: [6, -2], eyes: 0.86, smile: 0.32, skew: 0.6, press: 0.2 },
+  { ...orchid(), before: put({ x: 14 }, weighing) },
+  { brows: [9, -3], eyes: 0.9, smile: 0.32, skew: 0.6, press: 0.2 },
 );
 export const orchid_st_frown = portrait(orchid(resting), {
   brows: [15, -9],
@@ -246,5 +249,5 @@ export const orchid_st_dinner = portrait(
     dark: '#94788c',
     backlight: '#ff9a50',
   },
-  { brows: [4, -1], eyes: 1.1, smile: 1.2, skew: 0.15, wide: 1.16 },
+  { brows: [13, -2], eyes: 1.1, squint: 0.3, smile: 1.2, skew: 0.15, wide: 1.16 },
 );

@@ -102,6 +102,7 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
       scale: 0.95,
       tilt: 3,
       face: {
+        turned: 'right',
         skin,
         // High cheekbones and a chin like the point of a letter opener.
         outline: cut(

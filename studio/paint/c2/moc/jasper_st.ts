@@ -116,6 +116,7 @@ export function jasperFigure(): Figure {
     tilt: 2,
     face: {
       skin,
+      turned: 'right',
       jaw: 1.1,
       // Round where Mark has corners; the chin is still thinking about it.
       outline: cut(

@@ -74,6 +74,7 @@ export const fisher_st_2 = portrait(close, {
   wide: 0.78,
   smile: -0.1,
   knit: 0.4,
+  gaze: [0.5, 0],
 });
 /** He smiles at her. He looks at what he came for. */
 export const fisher_st_2_smile = portrait(close, {

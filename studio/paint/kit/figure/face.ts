@@ -55,7 +55,10 @@ export interface Features {
   noseLight?: string;
   /** What is his own in every mood, added to it: a brow that is always up, a smile on one side, a head held high. */
   manner?: Mood;
-  /** Everybody looks a little to the left, towards the light, unless said. Hair is drawn for it. */
+  /**
+   * Everybody looks a little to the left, towards the light, unless said. Whoever mostly stands on the left looks to the
+   * right, at the others: his hair and marks, drawn for the left, are turned over with him.
+   */
   turned?: 'left' | 'right';
 }
 

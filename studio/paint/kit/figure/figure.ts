@@ -39,14 +39,30 @@ export function limelight(colour: Colour = '#fff0da'): Piece {
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
   const { at, dark = '#b3a9ac', backlight } = figure;
-  return cutout(put({ x: at[0], y: at[1] }, standing(figure, mood), !figure.dark && limelight()), { dark, backlight });
+  const towardsOthers: Mood = { gaze: [sideOf(figure.face) * 0.4, 0], ...mood };
+  return cutout(put({ x: at[0], y: at[1] }, standing(figure, towardsOthers), !figure.dark && limelight()), {
+    dark,
+    backlight,
+  });
 }
+
+/** Where somebody looks: -1 to the left, 1 to the right. */
+const sideOf = ({ turned }: Features) => (turned === 'right' ? 1 : -1);
 
 /** The same figure for a place in a scene, its eyes on 0. */
 export function standing({ scale, tilt = 0, hair, behind, body, before, ...figure }: Figure, mood: Mood): Piece {
-  const lean = tilt + worn(mood, figure.face.manner).tilt;
+  const over = sideOf(figure.face);
+  const lean = tilt - over * worn(mood, figure.face.manner).tilt;
   const head = (...pieces: Pieces[]) => put({ turn: lean }, ...pieces);
-  return put({ scale }, behind, head(hair.behind), body, head(face(figure.face, mood), hair.before), before);
+  const turned = (hairs: Pieces) => put({ stretch: -over }, hairs);
+  return put(
+    { scale },
+    behind,
+    head(turned(hair.behind)),
+    body,
+    head(face(figure.face, mood), turned(hair.before)),
+    before,
+  );
 }
 
 /** Neck and what a neckline leaves free, down to `low`. */
