@@ -40,7 +40,7 @@ export async function measureLight(picture: string | Uint8Array): Promise<Light>
  */
 function toneOf({ hue, strength }: ReturnType<typeof gather>, other: number): string {
   const isWarm = hue[0]! > hue[2]!;
-  const brightness = Math.max(0.15, 0.34 + 0.55 * strength + 0.4 * (strength - other));
+  const brightness = Math.max(0.15, 0.34 + 0.55 * strength + 0.75 * (strength - other));
   return colour(hue, isWarm ? 0.65 : Math.min(0.8, 2 * strength), brightness);
 }
 

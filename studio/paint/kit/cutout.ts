@@ -28,14 +28,14 @@ export function cutout(
   figure: Pieces,
   { dark, size = PORTRAIT, kept, grain = 0.04, quality = 92, flat, backlight }: Cutting = {},
 ): Recipe {
-  return async () => {
+  return async (_, { recipe }) => {
     const [colour, relief] = await Promise.all([ink('colour', figure, size, 1), ink('relief', figure, size, 0.5)]);
     const picture = colour.data;
     const light = dark ? await enlarge(await ink('light', figure, size, 0.25, dark), size, 3) : undefined;
     shine(picture, await enlarge(shadows(relief), size, 1), light);
     lightRim(picture, size, [255, 214, 160], 1, [0.4]);
     if (backlight) lightRim(picture, size, channels(backlight), -1, [0.45, 0.25, 0.2]);
-    press(picture, size, 1, grain);
+    press(picture, size, recipe, 1, grain);
     if (!flat) await standOff(picture, size);
     return await keep(picture, size, kept).png({ palette: true, quality, dither: 0.4, effort: 7 }).toBuffer();
   };

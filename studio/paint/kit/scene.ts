@@ -1,5 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
 import type { Colour } from './colour';
+import { Dice } from './dice';
 import { type Pixels, type Size, enlarge, ink, paperGrain, shadows } from './press';
 import type { Recipe } from '../../order';
 import type { Pieces } from './sheet';
@@ -27,15 +28,16 @@ export interface Scene {
 
 /** A background: what stands on the stage, lit by the lamps among it. */
 export function backdrop(scene: Scene): Recipe {
-  return async () => await asJpeg(await paintScene(scene));
+  return async (_, { recipe }) => await asJpeg(await paintScene(scene, recipe));
 }
 
 /** The same as a file without losses, for what must be a PNG. */
 export function board(scene: Scene): Recipe {
-  return async () => await (await paintScene(scene)).png({ palette: true, quality: 90, effort: 7 }).toBuffer();
+  return async (_, { recipe }) =>
+    await (await paintScene(scene, recipe)).png({ palette: true, quality: 90, effort: 7 }).toBuffer();
 }
 
-async function paintScene(scene: Scene): Promise<Sharp> {
+async function paintScene(scene: Scene, recipe: string): Promise<Sharp> {
   const { size = STAGE, kept = 1, back = [], stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
   const [far, near, blur, relief, light] = await Promise.all([
     ink('colour', back, size, 0.5, '#000000'),
@@ -50,13 +52,13 @@ async function paintScene(scene: Scene): Promise<Sharp> {
   shine(picture, shade, lit);
   await layBlurOver(picture, blur, size);
   await bleed(picture, bloom, size);
-  press(picture, size, vivid);
+  press(picture, size, recipe, vivid);
   return keep(picture, size, kept).removeAlpha();
 }
 
 /** What stands before the figures: see-through where nothing stands. */
 export function toplayer({ stage = [], dark, size = STAGE }: Pick<Scene, 'stage' | 'dark' | 'size'>): Recipe {
-  return async () => {
+  return async (_, { recipe }) => {
     const [{ data: picture }, relief, light] = await Promise.all([
       ink('colour', stage, size, 1),
       ink('relief', stage, size, 0.5),
@@ -64,7 +66,7 @@ export function toplayer({ stage = [], dark, size = STAGE }: Pick<Scene, 'stage'
     ]);
     const [shade, lit] = await Promise.all([enlarge(shadows(relief), size, 1.2), enlarge(light, size, 3)]);
     shine(picture, shade, lit);
-    press(picture, size);
+    press(picture, size, recipe);
     return await asPng(keep(picture, size));
   };
 }
@@ -121,13 +123,15 @@ async function bleed(picture: Uint8Array, strength: number, size: Size) {
   }
 }
 
-/** Presses the grain of the paper into the picture. */
-export function press(picture: Uint8Array, { width }: Size, vivid = 1, depth = 0.05) {
+/** Presses the grain of the paper into the picture: one paper for all pictures of a recipe file, which fade into each other. */
+export function press(picture: Uint8Array, { width }: Size, recipe: string, vivid = 1, depth = 0.05) {
   const { tile, side } = paperGrain();
+  const dice = new Dice([...recipe].reduce((sum, letter) => Math.imul(sum, 31) + letter.charCodeAt(0), 0));
+  const [left, top] = [Math.floor(dice.roll(0, side)), Math.floor(dice.roll(0, side))];
   for (let i = 0, p = 0; i < picture.length; i += 4, p++) {
     const x = p % width;
     const y = (p - x) / width;
-    const bump = 1 + (tile[(y & (side - 1)) * side + (x & (side - 1))] / 127) * depth;
+    const bump = 1 + (tile[((y + top) & (side - 1)) * side + ((x + left) & (side - 1))] / 127) * depth;
     const [r, g, b] = [picture[i], picture[i + 1], picture[i + 2]];
     const grey = vivid === 1 ? 0 : r * 0.3 + g * 0.59 + b * 0.11;
     picture[i] = Math.min(255, (grey + (r - grey) * vivid) * bump);

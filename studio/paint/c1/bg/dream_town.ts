@@ -327,7 +327,7 @@ const keeper = group(
       sheet(ribbon('-80,-40 -128,-34 -160,4 -196,0', '14 20 12 0'), '#4f3930', { lift: 5 }),
     ),
     face(
-      { skin: '#d6a585', lips: '#a85a50', brow: '#4a352c', heavy: 0.8, age: 1, jaw: 1.08 },
+      { skin: '#d6a585', lips: '#a85a50', brow: '#4a352c', heavy: 0.8, age: 1, jaw: 1.08, lamp: 'left' },
       { ...moods.worried, gaze: [0.2, 1.3], eyes: 0.42, open: 0.35 },
     ),
     // Fire on one cheek, night on the other.

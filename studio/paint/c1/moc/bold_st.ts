@@ -113,6 +113,7 @@ export const bold_st = portrait(
     face: {
       skin,
       turned: 'right',
+      lamp: 'left',
       brow: '#3f241c',
       bushy: 1.7,
       eyes: 0.82,

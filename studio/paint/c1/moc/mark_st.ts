@@ -238,6 +238,7 @@ export const mark_st_armor = portrait(
 export const mark_dark_st = portrait(
   {
     ...mark([armsBehindHim, guard, shortCape], 822),
+    face: { ...face, lamp: 'left' },
     // The torch is on the wall behind him, on the left.
     before: [lamp(-380, -40, 760, '#ffa860', 0.95), lamp(-40, 0, 300, '#ffc890', 0.3)],
     dark: '#5f6890',

@@ -104,6 +104,7 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
       face: {
         turned: 'right',
         skin,
+        lamp: dark ? 'left' : undefined,
         // High cheekbones and a chin like the point of a letter opener.
         outline: cut(
           '-72,-62 -76,-24 -72,0! -79,20 -74,38! -58,74 -34,106 -20,123! -6,124! 16,106 42,70 64,34! 74,4 76,-40 62,-96 0,-118 -52,-100',

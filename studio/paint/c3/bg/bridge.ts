@@ -304,6 +304,7 @@ const knight = group(
 
 /** He who runs beside us, his eyes on 0. It can't be, and yet she is beside him. */
 const outrun: Mood = { brows: [22, 20], eyes: 1.5, squint: 0, gaze: [0.9, 0] };
+const outrunner = brash({ ...looks.scowl, mood: outrun });
 const beside = put(
   { turn: 12, scale: 0.84 },
   // The wind has his cloak and his hair.
@@ -323,7 +324,7 @@ const beside = put(
     ['-80,20 -150,20 -214,36 -284,36', '44 36 20 0', '#9b733c'],
     ['-90,50 -150,56 -200,72 -248,76', '36 30 16 0', '#c39c58'],
   ].map(([way, wide, tone]) => sheet(ribbon(way!, wide!), tone!, { lift: 5, edge: 0.7 })),
-  standing({ ...brash({ ...looks.scowl, mood: outrun }), scale: 1, tilt: 0 }, outrun),
+  standing({ ...outrunner, face: { ...outrunner.face, lamp: 'right' }, scale: 1, tilt: 0 }, outrun),
   arm('190,280 330,440 246,318', 'hold', {
     skin: '#c48c68',
     sleeve: '#4a4250',

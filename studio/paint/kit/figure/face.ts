@@ -60,6 +60,8 @@ export interface Features {
    * right, at the others: his hair and marks, drawn for the left, are turned over with him.
    */
   turned?: 'left' | 'right';
+  /** Where the one light of the picture comes from. A portrait leaves it open: the game lights it as the place is lit. */
+  lamp?: 'left' | 'right';
 }
 
 /**
@@ -84,12 +86,6 @@ export function face(features: Features, humour: Mood): Piece {
         `${62 + 8 * (jaw - 1)},${46 * long} 72,4 76,-40 62,-96 0,-118 -52,-100`,
       0.7,
     );
-  const awayFromLight = cut(
-    features.turned === 'right'
-      ? `-34,-110! -46,-50 -60,-16! -52,14 -58,${44 * long}! -40,${72 * long} -26,${chin + 4}! -120,${chin}! -120,-110!`
-      : `50,-100! 40,-44 52,-14! 43,16 ${24 * jaw + 4},${44 * long}! ${22 * jaw},${74 * long} ${4 * jaw},${chin + 4}! 100,${chin}! 110,-80!`,
-    0.7,
-  );
   const tip = 43 * nose;
   return put(
     { stretch: features.turned === 'right' ? -1 : 1 },
@@ -97,9 +93,7 @@ export function face(features: Features, humour: Mood): Piece {
     within(
       outline,
       [1.5, 1].map((size) => print(rosy(long, size), mix(skin, '#c8281f', 0.45), 0.14 + 0.36 * mood.blush)),
-      print(towardsLight(long), lighter(skin, 0.3), 0.5),
-      print(awayFromLight, shade, 0.8),
-      print(edgeOfShade(long, jaw), deep, 0.32),
+      planes(features, shade, deep),
     ),
     put(
       { y: mood.bow },
@@ -128,17 +122,38 @@ export function face(features: Features, humour: Mood): Piece {
   );
 }
 
-/** Planes of the face as scissors find them: cheeks, the side in the light, and the far edge of the shade. */
 const rosy = (long: number, size: number) =>
   oval(-58, 44 * long, 17 * size, 13 * size) + oval(36, 46 * long, 24 * size, 15 * size);
-const towardsLight = (long: number) =>
-  cut(`-80,-120! 4,-120! -22,-84 -34,-44! -62,-40 -80,-20!`, 0.7) +
-  cut(`-80,${20 * long}! -56,${20 * long} -40,${32 * long}! -52,${44 * long} -62,${66 * long}! -80,${60 * long}!`, 0.7);
-const edgeOfShade = (long: number, jaw: number) =>
-  cut(
-    `74,-100! 62,-50 66,-8! 58,20 ${38 * jaw},${62 * long}! ${30 * jaw},${90 * long} ${14 * jaw},${122 * long}! 110,${122 * long}! 110,-100!`,
+
+/** Planes of the face as scissors find them: it turns away from us on both sides, and more where no light falls. */
+function planes({ skin, jaw = 1, long = 1, turned = 'left', lamp }: Features, shade: Colour, deep: Colour): Piece {
+  const chin = 118 * long;
+  const far = cut(
+    `-60,-110! -66,-60 -62,-12! -66,18 -62,${44 * long}! -50,${74 * long} -30,${chin + 4}! -120,${chin}! -120,-110!`,
     0.7,
   );
+  const near = cut(
+    `74,-100! 62,-50 66,-8! 58,20 ${38 * jaw},${62 * long}! ${30 * jaw},${90 * long} ${14 * jaw},${chin + 4}! 110,${chin}! 110,-100!`,
+    0.7,
+  );
+  const farHalf = cut(
+    `-34,-110! -46,-50 -60,-16! -52,14 -58,${44 * long}! -40,${72 * long} -26,${chin + 4}! -120,${chin}! -120,-110!`,
+    0.7,
+  );
+  const nearHalf = cut(
+    `50,-100! 40,-44 52,-14! 43,16 ${24 * jaw + 4},${44 * long}! ${22 * jaw},${74 * long} ${4 * jaw},${chin + 4}! 100,${chin}! 110,-80!`,
+    0.7,
+  );
+  const towardsUs =
+    cut('-46,-120! -40,-70 -48,-44! -20,-38 6,-46! 12,-80 30,-120!', 0.7) +
+    cut(`-62,${26 * long}! -44,${24 * long} -36,${34 * long}! -48,${46 * long} -60,${44 * long}!`, 0.7) +
+    cut(`12,${30 * long}! 34,${22 * long} 52,${20 * long}! 40,${42 * long} 24,${46 * long}!`, 0.7);
+  const [dark, half] = lamp === turned ? [near, nearHalf] : [far, farHalf];
+  return group(
+    print(towardsUs, lighter(skin, 0.3), 0.35),
+    lamp ? [print(half, shade, 0.8), print(dark, deep, 0.32)] : [print(near, shade, 0.75), print(far, shade, 0.6)],
+  );
+}
 
 function eyes(features: Features, mood: Worn, shade: Colour, deep: Colour): Piece {
   const { eyes: size = 1, slant = 0, apart = 0 } = features;

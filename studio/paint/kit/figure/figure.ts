@@ -34,7 +34,7 @@ export interface Figure {
 
 /** The lamp that follows whoever speaks: full on the face, and less and less below it. */
 export function limelight(colour: Colour = '#fff0da'): Piece {
-  return group(lamp(-150, -60, 900, colour), lamp(-60, 20, 620, colour, 0.9));
+  return group(lamp(0, -60, 900, colour), lamp(0, 20, 620, colour, 0.9));
 }
 
 export function portrait(figure: Figure, mood: Mood): Recipe {
@@ -77,7 +77,10 @@ export function neck(skin: Colour, low = 260, thick = 1): Piece {
       { lift: 0 },
     ),
     print(
-      cut(`${-w + 4},96! -8,136 ${w + 4},78! ${w + 4},128 ${w + 26},156 136,200! 30,${low}! 26,196 2,160`, 0.7),
+      cut(
+        `${-w},76! ${w + 4},76! ${w + 4},124! ${w - 8},134 18,158! -4,166 -20,156! ${-w + 10},134 ${-w + 2},122!`,
+        0.7,
+      ),
       mix(skin, '#5a1f3f', 0.42),
     ),
     print(cut(`-30,182! -8,190 0,206! 12,192 60,178! 14,186 2,198 -8,186`, 0.7), mix(skin, '#3a1430', 0.4), 0.6),

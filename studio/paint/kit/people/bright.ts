@@ -16,6 +16,7 @@ const features: Features = {
   lashes: 0.5,
   nose: 0.92,
   jaw: 0.94,
+  lamp: 'left',
 };
 
 const lock = (points: string, widths: string, tone = 0): Piece =>
