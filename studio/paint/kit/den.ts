@@ -40,7 +40,7 @@ export function denFloor(seed: number, on: Plane, gutter?: string): Piece {
   return group(
     print(poly(laid(on, '0,0 1,0 1,1 0,1')), { colours: ['#5c7c7c', '#22343c'] }),
     masonry(seed, on, { colour: '#6c8c88', rows: 7, long: 0.13, lift: 2 }),
-    gutter && sheet(ribbon(laid(on, gutter), '14 30 60'), '#16262c', { lift: 1 }),
+    gutter && sheet(ribbon(laid(on, gutter), '8 18 36'), '#2c464c', { lift: 1 }),
   );
 }
 

@@ -1,5 +1,5 @@
 import { type Colour, darker, lighter } from './colour';
-import { cut, ribbon } from './cut';
+import { cut, poly, ribbon } from './cut';
 import { type Piece, type Pieces, group, pen, print, sheet, within } from './sheet';
 
 // Alliran lay in a forest, and built one below it. Its pillars have roots, and its vaults are boughs.
@@ -88,4 +88,14 @@ export function mourner(stone: Colour, held?: Pieces, face?: Pieces): Piece {
       edge: 0.5,
     }),
   );
+}
+
+/** A doorway as they built them, narrower above; its threshold is at `y`. */
+export function portal(x: number, y: number, width: number, height: number): string {
+  return poly([
+    [x - width * 0.36, y - height],
+    [x + width * 0.36, y - height],
+    [x + width * 0.5, y],
+    [x - width * 0.5, y],
+  ]);
 }

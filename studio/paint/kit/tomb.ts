@@ -42,11 +42,11 @@ export function tombRoom(...onSteps: Pieces[]): Piece {
       ['960,620 956,260 1040,60 1200,-60', '54 44 30 12'],
       ['958,280 860,80 700,-50', '36 26 10'],
     ].map(([way, wide]) => sheet(ribbon(way!, wide!), '#4f7470', { lift: 5, edge: 0.4 })),
-    mist(420, 260, '#a4c4b4', 0.55),
+    mist(400, 280, '#c0dcc8', 0.75),
     MOURNERS.map(([x, scale], i) => [
       put(
         { x, y: i > 3 ? 640 : 596, scale },
-        mourner(i > 3 ? darker(stone, 0.5) : mix(stone, '#2c4850', 0.5), i === BEARER && light(330)),
+        mourner(i > 3 ? darker(stone, 0.62) : mix(stone, '#14282f', 0.62), i === BEARER && light(330)),
       ),
       i === 3 && mist(590, 100, '#a8c8b8', 0.6),
     ]),

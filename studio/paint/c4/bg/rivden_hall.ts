@@ -39,21 +39,21 @@ const cells = (fade: (...pieces: Pieces[]) => Piece, guest?: Pieces) => {
         // Here since before the tiles.
         put(
           { x: 560, y: 570, scale: 1.2 },
-          put({ x: -34 }, shoe('boot', '#8a7460')),
-          put({ x: 34, y: 6, turn: 3 }, shoe('boot', '#8a7460')),
+          put({ x: -34 }, shoe('boot', '#c4a27c')),
+          put({ x: 34, y: 6, turn: 3 }, shoe('boot', '#c4a27c')),
           put({ x: 60, y: -20 }, web),
         ),
         put(
           { x: 1096, y: 572, scale: 1.32 },
-          put({ x: -34 }, shoe('clog', '#c89050')),
-          put({ x: 36, y: 4, turn: -4 }, shoe('clog', '#c89050')),
+          put({ x: -34 }, shoe('clog', '#e0a45c')),
+          put({ x: 36, y: 4, turn: -4 }, shoe('clog', '#e0a45c')),
         ),
         put({ x: 1170, y: 0 }, ceilingLamp(76, 560, '#7ce4dc')),
       ),
       guest,
       fade(
         lamp(1170, 470, 620, '#a4f0e8', 0.75),
-        lamp(460, 520, 420, '#8cd0d0', 0.5),
+        lamp(560, 510, 330, '#d8f0e0', 0.75),
         dust(4, 1170, 330, 380, 50, '#c4fff4'),
       ),
     ],

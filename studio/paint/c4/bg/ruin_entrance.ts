@@ -3,6 +3,7 @@ import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
+import { portal } from '../../kit/ruin';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { rain } from '../../kit/storm';
@@ -118,7 +119,7 @@ const step = (down: number) => {
 const steps = Array.from({ length: 12 }, (_, i) => 11 - i);
 
 export const ruin_entrance_zoom = backdrop({
-  dark: '#485a68',
+  dark: '#33444e',
   stage: [
     print(rect(-20, -20, 1960, 1120), '#0c1216'),
     steps.map((down) => {
@@ -151,8 +152,8 @@ export const ruin_entrance_zoom = backdrop({
         print(rect(960 - far.half, far.y, far.half * 2, 9 * far.size), lighter(tone, 0.35), 0.8),
       ];
     }),
-    glow(...STAIR, 230, '#5ce0c8', 0.95),
-    print(oval(STAIR[0], STAIR[1] - 6, 26, 40), '#d4fff0'),
+    glow(...STAIR, 330, '#5ce0c8', 1),
+    print(portal(STAIR[0], STAIR[1] + 44, 104, 128), '#d4fff0'),
     steps.map((down) => {
       const { size, y, half } = step(down + 0.4);
       // They have all been turned to the stair. One has turned back.
@@ -185,9 +186,9 @@ export const ruin_entrance_zoom = backdrop({
       print(ribbon(`${x},88 ${x - 2},${230 + ((i * 71) % 170)}`, '3 5 2'), '#e4f0ec', 0.6),
       print(oval(x - 2, 250 + ((i * 71) % 170), 4, 9), '#f4fffa', 0.8),
     ]),
-    lamp(...STAIR, 620, '#8cf4dc', 0.9),
-    lamp(300, 60, 1100, '#e8f0e8', 0.9),
-    lamp(1500, 900, 900, '#c4d4d4', 0.5),
+    lamp(STAIR[0], STAIR[1] + 90, 820, '#94f8e0', 1),
+    lamp(330, 640, 620, '#e8f0e8', 0.7),
+    lamp(1590, 640, 560, '#e8f0e8', 0.6),
     dust(3, 960, 430, 260, 50, '#b4ffec'),
   ],
 });
