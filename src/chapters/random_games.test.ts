@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { intended, outOfReach } from '../../tools/story/exceptions';
+import type { Module } from '../data/module';
 import { ConvoConditions } from '../engine/convo/convo_conditions';
 import { GameVars } from '../engine/convo/game_vars';
 import { VariableAction } from '../engine/convo/variable_action';
@@ -16,8 +17,8 @@ import { InGameMessage } from '../engine/utils/in_game_message';
 import { Language } from '../engine/utils/language';
 import { Modules } from '../engine/utils/modules';
 
-// Thousands of games are rehearsed until everything has come up that the story holds. What brought something new is then
-// played on the stage.
+// Thousands of games are rehearsed in each language until everything has come up that the story holds. What brought
+// something new is then played on the stage, in other languages only where they differ from English by more than words.
 
 const MOST_GAMES = 10_000;
 const languages = Object.entries({
@@ -59,17 +60,26 @@ test.each(languages)(
     const random = randomNumbers(5);
     const unheard = wordsOfBook();
     for (const play of rehearse(random)) {
-      if (!hear(play, unheard)) continue;
+      if (!hear(play, unheard) || isPlayedAsInEnglish(play.module)) continue;
       await vi.advanceTimersByTimeAsync(0); // lets the files be written
       Actor.perform(play, () => random() < 0.02);
       expect(fault.mock.calls, Modules.names[play.module]).toEqual([]);
     }
     const left = unheard.flatMap((words, i) => [...words].map((word) => `${Modules.names[i]} ${word}`));
     expect(left.toSorted(), 'what no game comes to').toEqual(unreachable.toSorted());
-    expect(ending).toHaveBeenCalled();
+    if (language === Language.EN) expect(ending).toHaveBeenCalled();
   },
   600_000,
 );
+
+/** Whether a translation has the links, conditions, actions and riddles of the English module. */
+function isPlayedAsInEnglish(module: number): boolean {
+  const [own, english] = [Modules.getModuleByIndex(module)!, Modules.english[Modules.names[module]!]!];
+  return own !== english && withoutWords(own) === withoutWords(english);
+}
+
+const withoutWords = (module: Module) =>
+  JSON.stringify(module, (key, value) => (['text', 'speaker'].includes(key) ? undefined : value));
 
 /** The numbers of all lines and answers, module by module. */
 function wordsOfBook(): Set<string>[] {
