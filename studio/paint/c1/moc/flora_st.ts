@@ -125,15 +125,20 @@ export const flora_st_frown = flora({
   wide: 0.8,
   blush: 1,
 });
+/** She's fine. */
 export const flora_st_sad = flora({
-  smile: -1.1,
-  press: 0.4,
-  brows: [19, -13],
-  knit: 0.8,
-  gaze: [0.1, 1],
-  eyes: 0.66,
+  tilt: 4,
+  bow: 5,
+  brows: [25, -9],
+  knit: 0.6,
+  eyes: 0.85,
+  lids: [0, 4],
+  gaze: [-0.7, 0.7],
+  smile: -0.55,
+  wide: 0.82,
+  press: 1,
   tear: true,
-  blush: 0.4,
+  blush: 0.6,
 });
 export const flora_st_angry = flora({
   brows: [-17, 5],

@@ -156,13 +156,15 @@ export const orchid_st = portrait(
   { brows: [9, -3], eyes: 0.9, smile: 0.32, skew: 0.6, press: 0.2 },
 );
 export const orchid_st_frown = portrait(orchid(resting), {
-  brows: [15, -9],
-  knit: 1,
-  eyes: 0.95,
-  squint: 0.35,
-  smile: -0.75,
-  wide: 0.95,
-  press: 0.5,
+  tilt: 6,
+  bow: 4,
+  brows: [21, 0],
+  knit: 0.8,
+  eyes: 1.2,
+  lids: [0, 3],
+  smile: -0.3,
+  open: 0.35,
+  wide: 0.86,
 });
 export const orchid_st_hand = portrait(orchid(giving), {
   brows: [13, 3],

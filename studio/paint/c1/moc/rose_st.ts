@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import type { Mood } from '../../kit/figure/face';
+import { type Mood, moods } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { fallOfLight, glow, lamp } from '../../kit/light';
 import { torchFlame } from '../../kit/prison';
@@ -128,6 +128,8 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
         slant: 11,
         heavy: 0.45,
         lids: '#b58a7c',
+        // Whatever happens, half of her finds it funny.
+        manner: { lifted: 10, skew: 0.6 },
       },
       behind,
       hair: { behind: bob, before: fringe },
@@ -137,7 +139,7 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
     },
     mood,
   );
-const amused: Mood = { smile: 0.7, skew: 0.95, eyes: 0.88, squint: 0.4, brows: [-3, 2], lifted: 10 };
+const amused: Mood = { smile: 0.6, eyes: 0.88, squint: 0.4, brows: [-3, 2] };
 
 /** The torch in her hand lights one half of her, and the hall keeps the other. */
 const torchlight = [
@@ -147,6 +149,7 @@ const torchlight = [
 ];
 const onTheWall = glow(-196, -20, 330, '#ff9a48', 0.5);
 export const rose_st = rose(amused, [onTheWall, scabbard, onHerBack], [lighting, torchlight], '#6a7cae');
-export const rose_st_knife = rose({ ...amused, smile: 0.4, eyes: 1 }, scabbard, writing);
+/** Nobody has ever been stabbed by a friendlier face. */
+export const rose_st_knife = rose({ ...moods.smile, skew: -0.6, squint: 0.3, eyes: 1.1, wide: 1.1 }, scabbard, writing);
 export const rose_st_knifeback = rose(amused, [scabbard, onHerBack]);
-export const rose_st_noknife = rose({ ...amused, smile: 0.75, squint: 0.5 }, scabbard);
+export const rose_st_noknife = rose({ ...moods.kind, brows: [4, 0] }, scabbard);

@@ -36,6 +36,8 @@ export const face: Features = {
   lids: '#c08f86',
   lashes: 0.1,
   white: '#fbf0e6',
+  // She looks at everybody from below, and smiles with one corner first.
+  manner: { bow: 4, brows: [-2, -2], eyes: 0.05, skew: 0.3 },
 };
 
 /** Short and dark, and longer on the far side, where she hides behind it. */

@@ -178,6 +178,28 @@ const mouths = {
     crease('46,-44 63,-28 58,-8', 8, 0.85),
     crease('-6,31 6,32 20,27', 5),
   ),
+  /** It costs him something. */
+  soft: group(
+    print(cut('-33,0! -12,-6! -1,-3 9,-7! 38,-5! 16,5 -10,6'), upper),
+    print(cut('-27,3! 0,7 34,-2! 19,13 3,18 -13,14!'), lip),
+    print(ribbon('-37,-3 -14,4 2,6 19,4 42,-8', '3 5 5 5 3'), ink),
+    crease('-10,27 4,30 18,25', 6),
+  ),
+  /** One side of the lip goes up, as from something on the sole of his hoof. */
+  sneer: group(
+    print(cut('-36,10! -12,-3! -1,0 12,-12! 38,-8! 30,4 -10,8'), upper),
+    print(cut('-30,10! 0,7 34,2! 20,14 2,18 -14,15!'), lip),
+    print(cut('4,4! 18,-4 34,-4! 26,5 10,7!'), tooth),
+    print(ribbon('-43,15 -30,9 -8,6 10,1 24,-6 44,-6', '2 6 6 5 5 2'), ink),
+    crease('6,-34 34,-26 50,-4', 10, 0.9),
+  ),
+  gasp: group(
+    print(cut('-27,6! -10,-9! -1,-6 9,-10! 31,4! 27,26 2,38 -22,28!'), lip),
+    print(cut('-22,6! -8,-3 10,-4 26,5! 20,24 2,29 -16,24!'), gum),
+    print(cut('-18,3! -8,-3 10,-4 22,2! 16,7 -12,8!'), tooth),
+    print(ribbon('-30,8 -10,-5 10,-6 34,6', '2 5 5 2'), ink),
+    crease('-16,44 2,47 20,42', 7),
+  ),
   evil: group(
     print(cut('-52,-14! -18,-9! -1,-5 14,-11! 60,-26! 44,13 10,27 -32,16!', 0.7), upper),
     print(cut('-48,-12! -14,-3 14,-4 55,-23! 41,9 10,20 -29,11!', 0.7), gum),
@@ -234,6 +256,35 @@ export const razeLooks = {
     slit: 2.2,
     fire: '#ff6a1e',
     ball: '#240612',
+  },
+  tender: {
+    far: { open: 0.58, squint: 0.55, gaze: [0, 0.3], brow: [37, 33, 12] },
+    near: { open: 0.62, squint: 0.55, gaze: [0, 0.3], brow: [41, 39, 15] },
+    mouth: mouths.soft,
+    slit: 8.5,
+  },
+  contempt: {
+    far: { open: 0.4, squint: 0.35, gaze: [0, 0.6], brow: [12, 22, 17] },
+    near: { open: 0.42, squint: 0.4, gaze: [0, 0.6], brow: [20, 54, 38] },
+    mouth: mouths.sneer,
+    slit: 3,
+  },
+  grief: {
+    far: { open: 0.42, squint: 0.5, gaze: [0, 0.8], brow: [46, 31, 4] },
+    near: { open: 0.46, squint: 0.5, gaze: [0, 0.8], brow: [51, 36, 4] },
+    mouth: mouths.frown,
+    under: group(
+      wrath,
+      print(ribbon('-60,14 -64,44 -58,82', '3 8 0') + ribbon('40,14 47,50 40,92', '3 9 0'), '#f7dfb4', 0.6),
+    ),
+    slit: 8,
+  },
+  terror: {
+    far: { open: 1.2, brow: [47, 43, 20] },
+    near: { open: 1.28, brow: [52, 49, 24] },
+    mouth: mouths.gasp,
+    under: crease('-1,-58 -8,-42 -6,-24', 6, 0.8),
+    slit: 1.6,
   },
   /** He reaches for something, and it matters to him. */
   intent: {
