@@ -268,3 +268,15 @@ export function shoe(kind: 'boot' | 'clog' | 'slipper', leather: Colour): Piece 
     print(ribbon('-28,-3 0,-2 28,-3', '6 7 6'), darker(leather, 0.6)),
   );
 }
+
+/** A lantern that hangs from 0 on a short chain, 65 high. */
+export function lantern(reach: number): Piece {
+  return group(
+    pen('M0-54V0', '#e8b040', 4),
+    glow(0, 40, reach * 0.5, '#ffe09a', 0.8),
+    lamp(0, 50, reach * 1.8, '#ffe8c0', 1),
+    sheet(cut('-24,4! 0,-14 24,4!', 0.5), '#c88c34', { lift: 6, edge: 0.9 }),
+    print(cut('-20,4! 20,4! 26,56! -26,56!', 0.5), '#fff4c8'),
+    sheet(rect(-28, 54, 56, 11), '#c88c34', { lift: 6, edge: 0.9 }),
+  );
+}

@@ -1,6 +1,6 @@
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { type Point, cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { BONE, denFloor, denWall } from '../../kit/den';
+import { BONE, denFloor, denWall, lantern } from '../../kit/den';
 import { plane } from '../../kit/depth';
 import { dust, glow, lamp } from '../../kit/light';
 import { rush } from '../../kit/rush';
@@ -174,23 +174,13 @@ const room = group(
   denFloor(42, plane('-200,640 2120,640 3000,1140 -1080,1140')),
 );
 
-/** The lamp hangs from its thumb. */
-const lantern = (reach: number) =>
-  group(
-    pen('M0-54V0', '#e8b040', 4),
-    glow(0, 40, reach * 0.5, '#ffe09a', 0.8),
-    lamp(0, 50, reach * 1.8, '#ffe8c0', 1),
-    sheet(cut('-24,4! 0,-14 24,4!', 0.5), '#c88c34', { lift: 6, edge: 0.9 }),
-    print(cut('-20,4! 20,4! 26,56! -26,56!', 0.5), '#fff4c8'),
-    sheet(rect(-28, 54, 56, 11), '#c88c34', { lift: 6, edge: 0.9 }),
-  );
-
 const study = group(
   room,
   sheet(niche(960, 440, -40, 650), darker(BONE, 0.2), { lift: 14, edge: 0.8 }),
   print(niche(960, 408, -10, 650), { colours: ['#16343c', night] }),
   sheet(cut('940,560! 980,560! 976,680 1060,730! 860,730! 944,680', 0.6), '#b8843c', { lift: 9, edge: 0.8 }),
   put({ x: 960, y: 258, scale: 0.9 }, reader),
+  // From its thumb.
   put({ x: 1196, y: 146 }, lantern(620)),
   shelf(90, 400, 520),
   shelf(1430, 400, 520),

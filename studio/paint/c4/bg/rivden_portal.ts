@@ -1,0 +1,81 @@
+import { type Colour, lighter } from '../../kit/colour';
+import { cut, oval, poly, ribbon } from '../../kit/cut';
+import { denFloor, denWall, lantern } from '../../kit/den';
+import { plane } from '../../kit/depth';
+import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { backdrop } from '../../kit/scene';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { GATE_STONE, WATER, lateHand, lever, ripples, stoneGate } from '../../kit/stone_gate';
+
+// In the gate is a wall, and in the wall is somebody. Rivera hangs her lantern on him.
+
+const gate = { x: 960, y: 430, radius: 238 };
+const WRIST = [1010, 520] as const;
+
+const chamber = group(
+  denWall(51, plane('-80,-60 2000,-60 2000,690 -80,690'), 26, 0.56),
+  denFloor(52, plane('-200,690 2120,690 3000,1140 -1080,1140')),
+);
+
+const hand = (tone: Colour) => put({ x: WRIST[0], y: WRIST[1], turn: -6, scale: 1.16 }, lateHand(tone));
+const hung = put({ x: 898, y: 418, scale: 1.4 }, lantern(460));
+
+const scene = (down: boolean, inside: Pieces, light: Pieces) =>
+  backdrop({
+    dark: '#5c7c88',
+    stage: [
+      chamber,
+      down && glow(gate.x, gate.y, 760, WATER, 0.7),
+      stoneGate({ ...gate, awake: down }, inside),
+      put({ x: 1500, y: 400 }, lever(down)),
+      hung,
+      light,
+    ],
+  });
+
+export const rivden_portal = scene(
+  false,
+  [
+    print(oval(gate.x, gate.y, gate.radius), { colours: ['#34484c', '#2c3c44'] }),
+    hand(lighter(GATE_STONE, 0.35)),
+    // The wall has closed around his arm.
+    sheet(cut('930,700! 950,618 990,596! 1016,616 1040,600! 1080,590 1116,640 1130,700!', 0.5), '#445a5c', {
+      lift: 8,
+      edge: 0.9,
+    }),
+    pen('M990 596L960 560L900 566M1080 590L1124 552L1170 566M950 618L880 640M1116 640L1160 650', '#141c24', 7),
+  ],
+  [lamp(960, 450, 760, '#ffe8c0', 1), dust(3, 930, 420, 330, 50, '#ffeec8')],
+);
+
+export const rivden_portal_active = scene(
+  true,
+  [put({ x: gate.x, y: gate.y }, ripples(gate.radius, [WRIST[0] - gate.x, WRIST[1] - gate.y + 80])), hand('#1c3440')],
+  [
+    lamp(gate.x, gate.y, 1250, '#d4fff4', 0.9),
+    lamp(1500, 400, 360, '#e0fff8', 0.5),
+    fallOfLight(poly('780,700 1140,700 1420,1100 500,1100'), WATER, 0.5),
+  ],
+);
+
+/** Seen from so near, the hand has an owner. */
+const owner = [18, 9, 0].map((soft, i) =>
+  [
+    cut(
+      `0,-420! ${60 + soft},-330 ${92 + soft},-230 ${70 + soft},-140! 200,-90 ${236 + soft},60 ${250 + soft},700! ${-230 - soft},700! ${-190 - soft},60 -170,-80 ${-70 - soft},-140! ${-88 - soft},-230 ${-56 - soft},-330`,
+      0.8,
+    ),
+    ribbon('-90,10 -190,100 -240,196', `${130 + soft} ${112 + soft} 92`),
+  ].map((part) => print(part, '#2c4c58', [0.25, 0.35, 1][i])),
+);
+
+export const rivden_portal_zoom = backdrop({
+  dark: '#a4bcbc',
+  stage: [
+    stoneGate(
+      { x: 960, y: 420, radius: 800, awake: true },
+      put({ x: 960, y: 420 }, ripples(800, [74, 176], 1.7, put({ x: 330, y: 0 }, owner))),
+    ),
+    put({ x: 950, y: 480, turn: -30, scale: 1.5 }, lateHand(lighter(GATE_STONE, 0.3))),
+  ],
+});
