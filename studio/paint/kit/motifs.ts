@@ -1,6 +1,6 @@
+import { hand } from './figure/arm';
 import { type Colour, darker, lighter } from './colour';
 import { cut, oval, poly, rect, ribbon } from './cut';
-import { openHand } from './figure/hands';
 import { glow, lamp } from './light';
 import { archerWalks, hauntedWalks, heroineWalks, knightWalks, littleBright, soldierWalks } from './little';
 import { type Piece, type Pieces, group, pen, print, put, sheet } from './sheet';
@@ -31,7 +31,7 @@ export function mirror(water: Colour): Piece {
   /** Upside down in the water, turned towards the middle, both arms stretched out. */
   const grasp = (x: number, tall: number) => {
     const side = x < 0 ? 1 : -1;
-    const hand = (y: number, far: number) =>
+    const palm = (y: number, far: number) =>
       ribbon(`${x},${tall * 0.7} ${x + (side * far) / 2},${y + 8} ${x + side * far},${y}`, '24 16 10') +
       [-16, -5, 6, 16]
         .map((up) => ribbon(`${x + side * (far - 8)},${y} ${x + side * (far + 30)},${y + up}`, '9 0'))
@@ -41,8 +41,8 @@ export function mirror(water: Colour): Piece {
         `${x - 30},0! ${x - 36},${tall * 0.5} ${x - 20},${tall * 0.78}! ${x - 26},${tall * 0.96} ${x},${tall * 1.08} ${x + 26},${tall * 0.96} ${x + 20},${tall * 0.78}! ${x + 36},${tall * 0.5} ${x + 30},0!`,
         0.8,
       ) +
-      hand(tall * 0.62, 92) +
-      hand(tall * 0.84, 78)
+      palm(tall * 0.62, 92) +
+      palm(tall * 0.84, 78)
     );
   };
   return group(
@@ -94,7 +94,7 @@ export const heartLamp = group(
 /** Chapter 5: she carries a small light, and everybody reaches for it. */
 export function reaching(far = 1): Piece {
   const arm = (x: number, y: number, turn: number, scale: number, sleeve: Pieces, skin: Colour) =>
-    put({ x: x * far, y, turn, scale }, sleeve, openHand(skin));
+    put({ x: x * far, y, turn, scale }, sleeve, hand('ward', skin));
   const sleeveOf = (colour: Colour, cuff?: Colour): Pieces => [
     sheet(cut('-34,0! -58,200 -96,520! 96,520! 58,200 34,0!'), colour, { lift: 12 }),
     print(cut('4,0! 34,0! 58,200 96,520! 20,520! 14,200'), darker(colour, 0.4), 0.7),

@@ -1,7 +1,7 @@
 import { type Colour, darker, lighter } from './colour';
 import { type Point, cut, oval, poly, ribbon } from './cut';
 import { Dice } from './dice';
-import { openHand } from './figure/hands';
+import { hand } from './figure/arm';
 import { glow, lamp } from './light';
 import { type Piece, type Pieces, group, pen, print, put, sheet, within } from './sheet';
 import { signs } from './signs';
@@ -121,7 +121,7 @@ export function lateHand(tone: Colour): Piece {
   return group(
     sheet(ribbon('12,110 4,40 0,-10', '92 70 54'), darker(tone, 0.12), { lift: 18, edge: 0.9 }),
     print(ribbon('38,110 24,40 18,-6', '30 24 18'), darker(tone, 0.5), 0.6),
-    put({ scale: 1.3 }, openHand(tone)),
+    put({ scale: 1.3 }, hand('ward', tone)),
   );
 }
 

@@ -1,3 +1,4 @@
+import { hand } from '../../kit/figure/arm';
 import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { embers, flame } from '../../kit/blaze';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
@@ -6,7 +7,6 @@ import { callingDemon, stoopingDemon, strollingDemon } from '../../kit/demons';
 import { Dice } from '../../kit/dice';
 import { cloth } from '../../kit/figure/cloth';
 import { face, moods } from '../../kit/figure/face';
-import { restingHand } from '../../kit/figure/hands';
 import { crookedHouse } from '../../kit/lane';
 import { glow, lamp, mist, rimmed } from '../../kit/light';
 import { fleeing, runner } from '../../kit/run';
@@ -352,8 +352,8 @@ const keeper = group(
     pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#ff9a1e', 5),
     pen('M-26-32L-6-12L-20 8L0 24L-6 42M-6-12L22-2L32 20M22-2L40-28M-20 8L-46 2', '#fff0b0', 1.8),
   ),
-  put({ x: -98, y: 384, turn: 62, scale: 0.78 }, restingHand('#e0ae8a')),
-  put({ x: 98, y: 384, turn: -62, scale: 0.78, stretch: -1 }, restingHand('#c08c70')),
+  put({ x: -98, y: 384, turn: 62, scale: 0.78 }, hand('rest', '#e0ae8a')),
+  put({ x: 98, y: 384, turn: -62, scale: 0.78, stretch: -1 }, hand('rest', '#c08c70')),
 );
 
 export const dream_people = backdrop({

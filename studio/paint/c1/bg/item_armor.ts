@@ -1,9 +1,10 @@
+import { hand } from '../../kit/figure/arm';
 import { leatherArmour, vial } from '../../kit/armoury';
 import { darker, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { chain } from '../../kit/figure/jewels';
-import { pinchingHand, restingHand } from '../../kit/figure/hands';
+import { pinchingHand } from '../../kit/figure/hands';
 import { planks } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { hook, pincers, pitchTorch, torchFlame } from '../../kit/prison';
@@ -56,7 +57,7 @@ const arm = put(
     0.8,
   ),
   print(ribbon('12,6 22,80 34,190', '0 10 0'), '#ffffff', 0.4),
-  restingHand(cold),
+  hand('lay', cold),
 );
 
 export const item_armor = backdrop({
@@ -89,7 +90,7 @@ export const item_armor = backdrop({
 });
 
 const skin = '#efe2dc';
-const hand = { x: 1030, y: 850, turn: 8, scale: 2.5 };
+const spot = { x: 1030, y: 850, turn: 8, scale: 2.5 };
 
 /** As clear as water: the torch stands in it on its head. */
 export const item_poison = backdrop({
@@ -104,7 +105,7 @@ export const item_poison = backdrop({
   stage: [
     put({ x: 590, y: 420, scale: 1.5 }, pitchTorch(620)),
     put(
-      hand,
+      spot,
       sheet(cut('-22,0! 24,0! 34,120 44,420! -40,420! -32,120', 0.7), skin, { lift: 14, edge: 0.5 }),
       print(cut('8,0! 24,0! 34,120 44,420! 14,420! 12,120', 0.7), mix(skin, '#2a2050', 0.4), 0.6),
       pinchingHand(skin),
@@ -115,7 +116,7 @@ export const item_poison = backdrop({
     ),
     // Her thumb lies before the glass.
     put(
-      hand,
+      spot,
       sheet(cut('-26,-14! -46,-50 -46,-88 -34,-126! -20,-128 -18,-114! -26,-86 -22,-60 -8,-34!', 0.7), skin, {
         lift: 14,
         edge: 0.6,

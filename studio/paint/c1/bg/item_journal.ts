@@ -1,7 +1,7 @@
+import { hand } from '../../kit/figure/arm';
 import { demonMask } from '../../kit/armoury';
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
-import { pointingHand } from '../../kit/figure/hands';
 import { planks } from '../../kit/house';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
@@ -142,7 +142,7 @@ export const item_journal_open = scene(
   put(
     { x: 1392, y: 520, turn: -50, scale: 2.1 },
     sheet(cut('-21,0! 23,0! 32,120 46,420! -44,420! -30,120', 0.7), skin, { lift: 20, edge: 0.5 }),
-    pointingHand(skin),
+    hand('point', skin),
     sheet(cut('-40,60! 0,50 42,60! 56,180 66,420! -60,420! -50,180', 0.7), '#f0e6d4', { lift: 14, edge: 0.6 }),
     sheet(cut('-44,110! 0,98 46,110! 58,200 68,420! -64,420! -54,200', 0.7), '#8a4f38', { lift: 12, edge: 0.6 }),
     pen('M-26 150L34 176M34 150L-26 176M-28 200L38 228M38 200L-28 228M-32 252L42 280M42 252L-32 280', '#3c2424', 6),

@@ -1,8 +1,9 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, oval, ribbon, stroke } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Features, Mood } from '../../kit/figure/face';
 import { type Figure, ear, neck, portrait } from '../../kit/figure/figure';
-import { grippingHand, restingHand } from '../../kit/figure/hands';
+import { grippingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -61,7 +62,7 @@ const badge = group(
 
 // One hand lies on his belt, so that everybody sees the sword beside it.
 const arm = group(
-  put({ x: -112, y: 506, turn: 76, scale: 1 }, restingHand(skin)),
+  put({ x: -112, y: 506, turn: 76, scale: 1 }, hand('rest', skin)),
   cloth(
     cut('-110,186! -168,200 -206,250 -232,340 -276,430! -240,486 -140,530! -120,470! -176,424 -150,340 -116,290'),
     '#7b8594',
@@ -119,7 +120,7 @@ const strap = group(
 );
 /** One hand hangs from the sword's strap, the other lies on the pommel. */
 const pommelArm = group(
-  put({ x: 178, y: 414, turn: -84, scale: 0.84 }, restingHand(skin)),
+  put({ x: 178, y: 414, turn: -84, scale: 0.84 }, hand('rest', skin)),
   cloth(cut('104,186! 166,200 206,250 236,330 268,400! 250,446 170,452! 164,386! 186,376 152,320 118,280'), '#8d7a68', {
     folds: ['160,220 190,310 232,400', '254,400 220,410 176,440'],
     shade: 0.4,

@@ -1,8 +1,8 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Features } from '../../kit/figure/face';
 import { type Figure, limelight, neck, portrait } from '../../kit/figure/figure';
-import { restingHand } from '../../kit/figure/hands';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Mother is small and stoops: her shoulders stand high beside a head that hangs forward.
@@ -58,12 +58,12 @@ const combed = group(
   sheet(ribbon('-34,-92 -52,-62 -50,-40', '0 7 0'), hair, { lift: 3 }),
 );
 
-const farHand = put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, restingHand(skin));
+const farHand = put({ x: -52, y: 470, turn: 84, scale: 0.84, stretch: -1 }, hand('rest', skin));
 
 /** A hand at her cheek, whatever the news: it goes there by itself. */
 const atHerCheek = put(
   { x: 2, y: -6 },
-  put({ x: 128, y: 176, turn: -27, scale: 0.88 }, restingHand(skin)),
+  put({ x: 130, y: 178, turn: -21, scale: 0.76 }, hand('lay', skin)),
   cloth(cut('98,168! 150,146! 186,214 222,330 236,430! 150,440 134,330 116,240!', 0.7), '#8d8a98', {
     folds: ['140,170 170,270 190,420', '120,190 140,290 160,410'],
     lights: ['112,180 136,270 156,380'],
@@ -144,7 +144,7 @@ const tooGrand = group(
 /** She makes sure that the feather is still there, and that nobody has missed it. */
 const atHerFeather = put(
   { x: 14, y: -22 },
-  put({ x: 154, y: 30, turn: -34, scale: 0.86 }, restingHand('#e6ab94')),
+  put({ x: 154, y: 30, turn: -34, scale: 0.86 }, hand('lay', '#e6ab94')),
   cloth(cut('128,34! 176,12! 226,90 268,190 262,262! 224,290 168,270! 196,212 170,130!', 0.7), burgundy, {
     folds: ['160,50 210,140 236,250', '176,40 236,150 252,230'],
     lights: ['140,44 190,140 206,220'],
@@ -156,7 +156,7 @@ const atHerFeather = put(
 /** The news is such that she lets go of it. */
 const overTheNews = put(
   { x: 12, y: -8 },
-  put({ x: 130, y: 176, turn: -27, scale: 0.88 }, restingHand('#e6ab94')),
+  put({ x: 131, y: 178, turn: -21, scale: 0.76 }, hand('lay', '#e6ab94')),
   cloth(cut('98,172! 156,146! 200,214 246,330 250,430! 160,440 134,330 112,240!', 0.7), burgundy, {
     folds: ['144,170 180,270 200,420', '120,190 144,290 166,410'],
     lights: ['112,186 140,276 160,376'],

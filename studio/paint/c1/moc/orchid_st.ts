@@ -1,7 +1,7 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
-import { openHand, pointingHand, restingHand } from '../../kit/figure/hands';
 import { orchid as flower } from '../../kit/garden';
 import { lamp } from '../../kit/light';
 import { face, honey, knot, skin, strands } from '../../kit/people/orchid';
@@ -44,8 +44,8 @@ const leftSleeve = cloth(
 const resting = group(
   rightSleeve,
   leftSleeve,
-  put({ x: 52, y: 500, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, restingHand(skin)),
+  put({ x: 52, y: 500, turn: -98, scale: 0.82 }, hand('rest', skin)),
+  put({ x: -50, y: 496, turn: 98, scale: 0.82, stretch: -1 }, hand('rest', skin)),
 );
 /** One arm carries the elbow of the other. */
 const folded = group(
@@ -54,12 +54,12 @@ const folded = group(
     folds: ['120,190 170,240 224,320'],
     shade: 0.3,
   }),
-  put({ x: 30, y: 500, turn: 92, scale: 0.82, stretch: -1 }, restingHand(skin)),
+  put({ x: 30, y: 500, turn: 92, scale: 0.82, stretch: -1 }, hand('rest', skin)),
 );
 /** A finger along her cheek, as somebody who guesses your weight. */
 const weighing = group(
   sheet(ribbon('160,236 116,220 86,186', '56 44 38'), '#cf9066', { lift: 8 }),
-  put({ x: 84, y: 190, turn: -4, scale: 0.88 }, pointingHand('#dca178')),
+  put({ x: 88, y: 192, turn: 2, scale: 0.78 }, hand('point', '#dca178')),
   cloth(cut('88,236! 128,184! 204,204 272,272! 272,410 222,540 160,600! 120,500 96,380!'), '#7a4984', {
     folds: ['112,224 170,290 176,560', '130,210 214,270 216,500', '104,260 128,380 140,520'],
     lights: ['132,200 200,222 256,276'],
@@ -69,8 +69,8 @@ const weighing = group(
 );
 const giving = group(
   rightSleeve,
-  put({ x: 48, y: 506, turn: -98, scale: 0.82 }, restingHand(skin)),
-  put({ x: -196, y: 150, turn: -96, scale: 1.2, stretch: -1 }, openHand('#dca178')),
+  put({ x: 48, y: 506, turn: -98, scale: 0.82 }, hand('rest', skin)),
+  put({ x: -196, y: 150, turn: -96, scale: 1.2, stretch: -1 }, hand('ward', '#dca178')),
   cloth(
     cut(
       '-94,172! -126,150 -172,92! -206,110 -222,160 -214,206! -250,330 -256,470 -230,600! -170,560 -116,430! -90,320',
@@ -163,8 +163,8 @@ const shoulders = group(
   put({ x: 4, y: 158 }, sheet(cut('0,-10! 11,4 0,24! -11,4'), '#b0479a', { lift: 4, edge: 0.8 })),
 );
 const gloves = group(
-  put({ x: 56, y: 520, turn: -98, scale: 0.8 }, restingHand('#4a2a58')),
-  put({ x: -52, y: 516, turn: 98, scale: 0.8, stretch: -1 }, restingHand('#553064')),
+  put({ x: 56, y: 520, turn: -98, scale: 0.8 }, hand('rest', '#4a2a58')),
+  put({ x: -52, y: 516, turn: 98, scale: 0.8, stretch: -1 }, hand('rest', '#553064')),
   cloth(cut('-210,356! -128,352! -118,450 -34,486! -46,548! -150,548 -200,480'), '#553064', {
     folds: ['-180,380 -170,450 -120,520', '-190,440 -150,500 -70,530'],
     lights: ['-200,370 -194,440 -170,490'],

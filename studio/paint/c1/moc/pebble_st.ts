@@ -1,7 +1,7 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { neck, portrait } from '../../kit/figure/figure';
-import { openHand } from '../../kit/figure/hands';
 import { freckles } from '../../kit/figure/marks';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -45,7 +45,7 @@ const leading = group(
   sheet(ribbon('-216,214 -176,150 -136,76', '48 48 34'), skin, { lift: 10 }),
   cloth(ribbon('-232,228 -210,196 -184,156', '52 64 56'), shirt, { shade: 0.1, lift: 6 }),
   patch(-216, 212, 36),
-  put({ x: -136, y: 82, turn: -5, stretch: -1, scale: 0.78 }, openHand(skin)),
+  put({ x: -136, y: 82, turn: -5, stretch: -1, scale: 0.78 }, hand('ward', skin)),
 );
 const cocked = group(
   cloth(ribbon('84,186 146,212 210,212', '78 70 58'), shirt, {
@@ -56,7 +56,7 @@ const cocked = group(
   sheet(ribbon('216,200 180,146 138,80', '46 46 34'), '#c58a66', { lift: 10 }),
   cloth(ribbon('232,214 212,184 186,146', '50 62 54'), '#94a36a', { shade: 0.3, lift: 6 }),
   patch(216, 198, -36),
-  put({ x: 138, y: 84, turn: 6, scale: 0.74 }, openHand('#cc9470')),
+  put({ x: 138, y: 84, turn: 6, scale: 0.74 }, hand('ward', '#cc9470')),
 );
 
 const body = group(

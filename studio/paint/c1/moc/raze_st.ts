@@ -1,9 +1,9 @@
+import { hand } from '../../kit/figure/arm';
 import { darker, lighter, mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { horn, wing } from '../../kit/figure/demon';
 import { neck, portrait } from '../../kit/figure/figure';
-import { openHand } from '../../kit/figure/hands';
 import { amulet, chain } from '../../kit/figure/jewels';
 import { lamp } from '../../kit/light';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -89,7 +89,7 @@ const arm = group(
     print(cut('-256,330! -226,352 -212,400! -236,392 -266,372!'), shade, 0.55),
     print(cut('-240,240! -206,222 -180,222! -204,262 -226,310 -262,320!'), lighter(skin, 0.25), 0.6),
   ),
-  put({ x: -346, y: 556, turn: -118, stretch: -1, scale: 1.16 }, openHand(skin)),
+  put({ x: -346, y: 556, turn: -118, stretch: -1, scale: 1.16 }, hand('ward', skin)),
   sheet(lowerArm, mix(skin, shade, 0.15), { lift: 10 }),
   within(
     lowerArm,

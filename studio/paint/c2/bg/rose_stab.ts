@@ -1,7 +1,7 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, poly, rect } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { cloth } from '../../kit/figure/cloth';
-import { heartfeltHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { splash } from '../../kit/outpost';
 import { morning, prisonGate } from '../../kit/prison_gate';
@@ -43,7 +43,7 @@ const skin = '#ecc6a8';
 
 /** My arm. It was whole a moment ago. */
 const arm = group(
-  put({ x: 476, y: 452, turn: 10, scale: 1.7, stretch: -1 }, heartfeltHand(skin)),
+  put({ x: 476, y: 452, turn: 10, scale: 1.7, stretch: -1 }, hand('lay', skin)),
   cloth(cut('418,470! 470,440 534,462! 560,620 570,800 560,1120! 250,1120! 300,860 380,640', 0.8), '#e4d8bc', {
     folds: ['440,520 420,640 380,800', '530,520 520,660 500,820'],
     lights: ['410,560 370,700 330,860'],

@@ -1,8 +1,9 @@
+import { hand } from '../../kit/figure/arm';
 import { closedJournal } from '../../kit/belongings';
 import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { cutout } from '../../kit/cutout';
-import { heartfeltHand, pinchingHand, restingHand } from '../../kit/figure/hands';
+import { pinchingHand } from '../../kit/figure/hands';
 import { ground } from '../../kit/land';
 import { dust, lamp, mist } from '../../kit/light';
 import { drained, firs, turf } from '../../kit/outpost';
@@ -47,10 +48,10 @@ const robin = (fade: (...pieces: Pieces[]) => Piece = group) =>
   );
 
 /** Hers, in a shirt of linen and a guard of leather. */
-const arm = (hand: Piece) =>
+const arm = (end: Piece) =>
   group(
     sheet(cut('-21,0! 23,0! 32,120 46,620! -44,620! -30,120', 0.7), skin, { lift: 18, edge: 0.5 }),
-    hand,
+    end,
     sheet(cut('-36,46! 0,38 38,46! 54,180 70,620! -64,620! -50,180', 0.7), '#f0e6d4', { lift: 14, edge: 0.6 }),
     sheet(cut('-42,84! 0,74 44,84! 60,200 72,620! -68,620! -56,200', 0.7), '#94583c', { lift: 12, edge: 0.8 }),
     print(cut('30,84! 44,84! 60,200 72,620! 30,620 34,200', 0.7), '#4a2430', 0.45),
@@ -88,7 +89,7 @@ const scene = (fade: (...pieces: Pieces[]) => Piece, ...things: Pieces[]) =>
 export const forest_rest_journal_c = scene(
   group,
   put({ x: 900, y: 424, turn: -7, scale: 0.86 }, closedJournal),
-  put({ x: 1310, y: 690, turn: -52, scale: 2.1 }, arm(restingHand(skin))),
+  put({ x: 1310, y: 690, turn: -52, scale: 2.1 }, arm(hand('lay', skin))),
   put({ x: 440, y: 400, scale: 2 }, robin()),
 );
 
@@ -152,7 +153,7 @@ const complete = (heading: Pieces, fade: (...pieces: Pieces[]) => Piece = group)
     fade,
     fade(put(lying, open(notes(heading)))),
     put(lying, row(fade === drained ? ember : ink)),
-    fade(put({ x: 1630, y: 612, turn: -72, scale: 1.8 }, arm(heartfeltHand(skin)))),
+    fade(put({ x: 1630, y: 612, turn: -72, scale: 1.8 }, arm(hand('lay', skin)))),
     put({ x: 310, y: 420, scale: 1.8 }, robin(fade)),
   );
 

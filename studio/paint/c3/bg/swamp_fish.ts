@@ -1,8 +1,7 @@
 import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
-import { openHand } from '../../kit/figure/hands';
-import { arm } from '../../kit/figure/arm';
+import { arm, hand } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { dust, glow, lamp, mist, rimmed } from '../../kit/light';
 import { fisher, knife } from '../../kit/people/fisher';
@@ -240,7 +239,7 @@ const archer = retoned(
 
 const givingHand = retoned(
   (colour) => mix(colour, '#6f8f8c', 0.18),
-  put({ x: 612, y: 586, turn: -94, scale: 0.8 }, openHand(skin)),
+  put({ x: 612, y: 586, turn: -94, scale: 0.8 }, hand('ward', skin)),
   sheet(poly('598,554 640,554 644,616 600,616'), '#7a5236', { lift: 6, edge: 0.7 }),
 );
 

@@ -1,10 +1,9 @@
 import { lighter, mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
-import { arm } from '../../kit/figure/arm';
+import { arm, hand } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { openHand } from '../../kit/figure/hands';
 import { fisher, knife } from '../../kit/people/fisher';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -40,7 +39,7 @@ const givenHand = group(
     lights: ['-246,170 -260,290 -250,400'],
     shade: 0.2,
   }),
-  put({ x: -216, y: 112, turn: -50, stretch: -1, scale: 1.16 }, openHand(skin)),
+  put({ x: -216, y: 112, turn: -50, stretch: -1, scale: 1.16 }, hand('ward', skin)),
   sheet(cut('-256,92! -192,74! -170,146! -254,158!', 0.4), leather, { lift: 6 }),
   pen('M-252 114L-184 98M-252 140L-176 126', '#3f2a20', 3),
 );

@@ -1,6 +1,6 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { emblem, rays } from '../../kit/emblem';
-import { openHand } from '../../kit/figure/hands';
 import { amulet } from '../../kit/figure/jewels';
 import { ground } from '../../kit/land';
 import { glow } from '../../kit/light';
@@ -110,7 +110,7 @@ export const c4 = emblem(
 export const c5 = emblem(
   ['#3a1640', '#9a3c50', '#e89058'],
   rays(18, 90, 360, '#ffd890', 0.3),
-  put({ x: -112, y: 196, turn: 22, scale: 1.5, stretch: -1 }, openHand('#e2b08e')),
-  put({ x: 112, y: 196, turn: -22, scale: 1.5 }, openHand('#c98a72')),
+  put({ x: -112, y: 196, turn: 22, scale: 1.5, stretch: -1 }, hand('ward', '#e2b08e')),
+  put({ x: 112, y: 196, turn: -22, scale: 1.5 }, hand('ward', '#c98a72')),
   put({ y: -30, scale: 1.25 }, heartLamp),
 );

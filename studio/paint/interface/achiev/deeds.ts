@@ -1,6 +1,6 @@
+import { hand } from '../../kit/figure/arm';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { emblem, rays } from '../../kit/emblem';
-import { openHand } from '../../kit/figure/hands';
 import { handwriting } from '../../kit/words';
 import { glow } from '../../kit/light';
 import { heartLamp } from '../../kit/motifs';
@@ -67,7 +67,7 @@ export const resourceful = emblem(
   put(
     { x: -20, y: 240, scale: 1.35, turn: 6 },
     sheet(cut('-30,0! -44,120! 50,120! 30,0!'), '#9a74a6', { lift: 10 }),
-    openHand('#a884b4'),
+    hand('ward', '#a884b4'),
     sheet(poly('-40,0 38,-4 42,26 -42,32'), '#b893c0', { lift: 6, edge: 0.6 }),
   ),
   put(
@@ -211,12 +211,12 @@ export const l_justice = emblem(
   put(
     { x: -70, y: 110, turn: -12, scale: 1.5 },
     sheet(cut('-34,0! -50,130! 54,130! 34,0!'), '#e8ecf4', { lift: 8 }),
-    openHand('#4a80c4'),
+    hand('ward', '#4a80c4'),
   ),
   put(
     { x: 70, y: 110, turn: 12, scale: 1.5, stretch: -1 },
     sheet(cut('-34,0! -50,130! 54,130! 34,0!'), '#e8ecf4', { lift: 8 }),
-    openHand('#4a80c4'),
+    hand('ward', '#4a80c4'),
   ),
   [0, 1, 2, 3].map((i) =>
     sheet(

@@ -1,7 +1,7 @@
 import { type Colour, darker } from '../colour';
 import { type Point, cut, places, ribbon } from '../cut';
 import { type Piece, type Pieces, group, pen, put, sheet, within } from '../sheet';
-import { angle, beside, between, turning, way } from '../steps';
+import { angle, beside, between, way } from '../steps';
 import { cloth } from './cloth';
 import { type Gesture, type Hand, gestures, upright } from './gestures';
 import { type Joints, type Placing, flesh, limb, skeleton } from './limb';
@@ -40,21 +40,29 @@ export function arm(points: string, gesture: Gesture, look: Look): Piece {
   const joints: Joints = [shoulder, given.length > 2 ? given[1] : bentElbow(shoulder, wrist), wrist];
   const { skin, sleeve, glove, thick = 1, holds, lean = 0, bend = 0 } = look;
   const along = angle(joints[1], wrist);
-  const [hand, turn]: [Hand, number] =
+  const [pose, turn]: [Hand, number] =
     holds && gesture === 'hold' ? gripping(along + bend, lean) : [gestures[gesture], along + bend];
   const side = thumbSide(shoulder, wrist, turn) * (look.turned ? -1 : 1);
   const at = placing(wrist, turn, side, 0.8 + 0.2 * thick);
-  const { fingers, rest, thumb } = look.bones ? skeleton(joints, hand, at, skin) : flesh(joints, hand, at, look);
+  const { fingers, rest, thumb } = look.bones
+    ? skeleton(joints, pose, at, skin)
+    : flesh(limb(joints, thick), pose, at, look);
   return group(
-    hand.lie !== 'before' && fingers,
+    pose.lie !== 'before' && fingers,
     rest,
     sleeve && cladding(joints, sleeve, look),
     glove && gauntlet(joints, glove, thick),
     look.wrist && put({ x: wrist[0], y: wrist[1], turn: along }, look.wrist),
-    holds && held(holds, at(hand.grip ?? [0, -80]), lean),
-    hand.lie === 'before' && fingers,
+    holds && held(holds, at(pose.grip ?? [0, -80]), lean),
+    pose.lie === 'before' && fingers,
     thumb,
   );
+}
+
+/** A hand alone, for what is near us: its wrist is at 0, it points up, and its thumb is on the left. */
+export function hand(gesture: Gesture, skin: Colour): Piece {
+  const { fingers, rest, thumb } = flesh('', gestures[gesture], (point) => point, { skin });
+  return gestures[gesture].lie === 'before' ? group(rest, fingers, thumb) : group(fingers, rest, thumb);
 }
 
 function held(thing: Pieces, [x, y]: Point, lean: number): Piece {
@@ -120,19 +128,22 @@ function cladding(
   );
 }
 
-/** From the inside of the elbow to where the bone pulls. */
+/** Two, from the inside of the elbow to where the bone pulls. */
 function creases([shoulder, elbow, end]: Joints, thick: number, colour: Colour): Pieces {
-  const [up, low] = [way(shoulder, elbow), way(elbow, end)];
-  const bent = turning(up, low);
-  if (Math.abs(bent) < 0.2) return false;
-  const inside = Math.sign(bent) * 38 * thick;
-  const from = beside(elbow, way(shoulder, end), inside * 1.1);
-  const ends = [
-    beside(between(elbow, shoulder, 0.3), up, -inside * 0.45),
-    beside(between(elbow, end, 0.24), low, -inside * 0.3),
-    beside(between(elbow, shoulder, 0.62), up, inside * 0.2),
-  ];
-  return ends.map((to) => sheet(ribbon(`${from} ${to}`, '0 12 8 0'), colour, { lift: 3, edge: 0.1 }));
+  const [back, on] = [way(elbow, shoulder), way(elbow, end)];
+  const open = Math.hypot(back[0] + on[0], back[1] + on[1]) / 2;
+  if (open < 0.1) return false;
+  const inwards = way([0, 0], [back[0] + on[0], back[1] + on[1]]);
+  const deep = (38 * thick) / Math.max(0.5, Math.sqrt(1 - open ** 2));
+  const inside: Point = [elbow[0] + inwards[0] * deep, elbow[1] + inwards[1] * deep];
+  return [back, on].map(([x, y], i) => {
+    const from: Point = [inside[0] + x * 16, inside[1] + y * 16];
+    const to: Point = [elbow[0] + x * 34 - inwards[0] * 8, elbow[1] + y * 34 - inwards[1] * 8];
+    return sheet(ribbon(`${from} ${between(from, to, 0.5)} ${to}`, i ? '0 9 5 0' : '0 11 6 0'), colour, {
+      lift: 3,
+      edge: 0.1,
+    });
+  });
 }
 
 /** The stiff end of a glove. */

@@ -1,23 +1,8 @@
 import { cut, ribbon } from '../cut';
 import { type Colour, mix } from '../colour';
-import { type Piece, group, pen, print, put, sheet } from '../sheet';
+import { type Piece, group, pen, print, sheet } from '../sheet';
 
-/** Hands are 165 pixels long, the wrist at 0, pointing up; the thumb is on the left. Turn and mirror them with `put`. */
-
-/** Open and giving, its palm towards us. */
-export function openHand(skin: Colour): Piece {
-  const [shade, line] = tones(skin);
-  return group(
-    finger('27,-58 40,-92 47,-126', 17, mix(skin, shade, 0.35)),
-    finger('13,-68 20,-112 19,-152', 19, mix(skin, shade, 0.2)),
-    finger('-6,-72 -6,-120 -11,-166', 20, skin),
-    finger('-25,-66 -32,-110 -42,-150', 19, skin),
-    sheet(cut('-22,14! -26,-10 -38,-34 -37,-78! -14,-86 16,-82 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
-    sheet(cut('-24,-4! -50,-34 -70,-72 -82,-86! -76,-100 -64,-98! -46,-72 -26,-56 -10,-30!', 0.7), skin, { lift: 5 }),
-    print(cut('14,14! 18,-20 30,-62! 37,-66! 36,-30 22,14!', 0.7), shade, 0.7),
-    pen('M-30-66Q-6-52 30-56M-16-12Q2-40-10-50', line, 2.2, 0.55),
-  );
-}
+/** What the hands of `arm` can't do. Their wrist is at 0, they point up, and their thumb is on the left. */
 
 /**
  * Four fingers around something upright that runs through 0, such as a staff, a hem or the edge of a wing: draw that
@@ -100,68 +85,6 @@ export function pinchingHand(skin: Colour): Piece {
     finger('-16,-66 -4,-112 -26,-132', 20, skin),
     sheet(cut('-26,-14! -46,-50 -46,-88 -34,-126! -20,-128 -18,-114! -26,-86 -22,-60 -8,-34!', 0.7), skin, { lift: 5 }),
     pen('M14-60Q22-70 20-78M-4-62Q2-74 0-82', line, 2.2, 0.5),
-  );
-}
-
-/** Lying on something, its back towards us: on a belt, a hip, a book or the other hand. */
-export function restingHand(skin: Colour): Piece {
-  const [shade, line] = tones(skin);
-  return group(
-    sheet(cut('-30,-30! -56,-54 -62,-88! -50,-98 -40,-88! -18,-54!', 0.7), skin, { lift: 3 }),
-    finger('28,-60 38,-92 36,-118', 18, mix(skin, shade, 0.5)),
-    finger('14,-66 20,-108 15,-140', 19, mix(skin, shade, 0.3)),
-    finger('-4,-70 -2,-114 -8,-148', 20, mix(skin, shade, 0.12)),
-    finger('-22,-66 -24,-104 -32,-136', 19, skin),
-    sheet(cut('-20,14! -24,-14 -36,-40 -33,-76! -10,-84 18,-80 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
-    print(cut('12,14! 14,-30 24,-74! 37,-66! 36,-30 22,14!', 0.7), shade, 0.6),
-    pen('M-18-64Q-16-74-18-80M2-66Q4-76 2-82M20-62Q23-70 21-78', line, 2.2, 0.5),
-  );
-}
-
-/** Laid on a heart or a throat, its back towards us and its fingers apart. */
-export function heartfeltHand(skin: Colour): Piece {
-  const [shade, line] = tones(skin);
-  const nail = mix(skin, '#ffffff', 0.45);
-  const tips = [
-    { path: '27,-54 46,-84 56,-114', width: 15, tone: 0.4, at: [55, -107], turn: 18 },
-    { path: '14,-66 27,-112 31,-148', width: 17, tone: 0.24, at: [31, -140], turn: 7 },
-    { path: '-4,-70 0,-122 -3,-164', width: 18, tone: 0.1, at: [-3, -155], turn: -4 },
-    { path: '-23,-66 -34,-110 -42,-148', width: 17, tone: 0, at: [-41, -140], turn: -12 },
-  ] as const;
-  return group(
-    tips.map(({ path, width, tone, at: [x, y], turn }) => [
-      finger(path, width, mix(skin, shade, tone)),
-      put({ x, y, turn }, print(cut('-5,6! -5,-4 0,-8 5,-4 5,6!'), nail, 0.8)),
-    ]),
-    finger('-14,-16 -50,-56 -72,-98', 19, skin),
-    sheet(cut('-20,14! -24,-12 -36,-40 -34,-74! -10,-84 18,-80 36,-62! 35,-30 22,14!', 0.7), skin, { lift: 3 }),
-    print(cut('12,14! 16,-30 26,-70! 36,-62! 35,-30 22,14!', 0.7), shade, 0.6),
-    // Knuckles, and the hollows between them.
-    pen('M-31-66Q-26-74-19-67M-12-71Q-5-79 3-72M9-68Q16-75 23-67', line, 2.4, 0.55),
-    pen('M-16-60L-11-34M2-62L3-34M17-58L14-34', line, 2, 0.28),
-  );
-}
-
-/** Pointing up at something, its back towards us: one finger out, the others folded. */
-export function pointingHand(skin: Colour): Piece {
-  const [shade, line] = tones(skin);
-  return group(
-    finger('-20,-62 -25,-112 -20,-166', 20, skin),
-    print(cut('-27,-150! -24,-163 -17,-163 -14,-150! -20,-144', 0.8), mix(skin, '#ffffff', 0.45), 0.8),
-    sheet(cut('-20,14! -24,-14 -36,-40 -33,-76! -10,-86 18,-82 37,-66! 36,-30 22,14!', 0.7), skin, { lift: 4 }),
-    [2, 1, 0].map((i) => {
-      const [x, top] = [-1 + i * 17, -98 + i * 9];
-      return sheet(
-        cut(`${x - 9},${top + 10} ${x},${top} ${x + 9},${top + 9}! ${x + 9},-62! ${x},-54 ${x - 8},-62!`, 0.8),
-        mix(skin, shade, 0.12 + i * 0.16),
-        { lift: 4 },
-      );
-    }),
-    sheet(cut('-26,-20! -44,-44 -42,-76 -26,-98! -14,-98 -16,-80! -24,-66 -12,-40!', 0.7), mix(skin, shade, 0.08), {
-      lift: 4,
-    }),
-    print(cut('12,14! 14,-30 24,-70! 37,-66! 36,-30 22,14!', 0.7), shade, 0.6),
-    pen('M-18-60Q-16-70-18-78M0-58Q2-68 0-74', line, 2.2, 0.5),
   );
 }
 

@@ -1,6 +1,6 @@
 import { type Colour, mix } from '../colour';
-import { type Point, cut, places, ribbon } from '../cut';
-import { type Piece, type Pieces, group, pen, sheet } from '../sheet';
+import { type Point, cut, places, ribbon, stroke } from '../cut';
+import { type Piece, type Pieces, group, pen, print, sheet, within } from '../sheet';
 import { beside, between, turning, way } from '../steps';
 import type { Hand } from './gestures';
 
@@ -20,32 +20,37 @@ interface Skin {
   skin: Colour;
   glove?: Colour;
   claws?: Colour;
-  thick?: number;
 }
 
 const THUMB = 22;
 const FINGERS = [17, 19, 20, 19.5];
 
-export function flesh(joints: Joints, hand: Hand, at: Placing, { skin, glove, claws, thick }: Skin): Parts {
+/** `bare` is the outline of the arm, so that it is one sheet with the hand. */
+export function flesh(bare: string, hand: Hand, at: Placing, { skin, glove, claws }: Skin): Parts {
   const tone = glove ?? skin;
   const size = Math.hypot(at([0, 1])[0] - at([0, 0])[0], at([0, 1])[1] - at([0, 0])[1]);
   const fingers = hand.fingers.map((points, i) => ({ line: moved(points, at), width: FINGERS[i] * size }));
   const thumb = digit(moved(hand.thumb, at), THUMB * size);
   const apart = hand.lie === 'apart' ? fingers.map(({ line, width }) => digit(line, width)).join('') : '';
   const palm = outline(moved(hand.palm, at)) + apart + (hand.tucked ? '' : thumb);
-  const bare = limb(joints, thick);
+  const nails = hand.back && !glove && !claws && mix(skin, '#ffffff', 0.42);
   const smooth = { lift: 5, edge: 0.15 };
   return {
     fingers: group(
       fingers.map(({ line, width }, i) => [
         claws && sheet(claw(line, width), claws, { lift: 3 }),
         !apart && sheet(digit(line, width), mix(tone, shadeOf(tone), 0.3 - i * 0.1), { lift: 3, edge: 0.15 }),
+        !apart && nails && print(nail(line, width), nails, 0.7),
       ]),
     ),
     rest: group(
       claws && sheet(claw(moved(hand.thumb, at), THUMB * size), claws, { lift: 3 }),
       glove ? [sheet(bare, skin, smooth), sheet(palm, glove, smooth)] : sheet(bare + palm, skin, smooth),
-      hand.lie !== 'before' && pen(lines(hand, at), shadeOf(tone), 2.4, 0.6),
+      hand.lie !== 'before' && [
+        within(palm, print(awayFromLight(at), shadeOf(tone), 0.5)),
+        pen(lines(hand, at), shadeOf(tone), 2.4, 0.6),
+      ],
+      apart && nails && print(fingers.map(({ line, width }) => nail(line, width)).join(''), nails, 0.7),
     ),
     thumb: hand.tucked && sheet(thumb, tone, { lift: 4, edge: 0.15 }),
   };
@@ -101,6 +106,8 @@ function digit(line: string, width: number): string {
   const last = joints.length - 1;
   const tip = way(joints[last - 1], joints[last]);
   const edge = (side: number) => [
+    // Round where it begins: a folded finger shows its knuckle.
+    beside(joints[0], way(joints[0], joints[1]), width * 0.3 * side, width * -0.34).join(),
     ...joints.map((joint, i) => {
       const along = way(joints[Math.max(0, i - 1)], joints[Math.min(last, i + 1)]);
       return beside(joint, along, width * [0.52, 0.55, 0.49, 0.41][i] * side).join();
@@ -123,15 +130,30 @@ function bone(from: Point, to: Point, width: number, colour: Colour): Piece {
   return sheet(ribbon(line.join(' '), widths.join(' ')), colour, { lift: 4 });
 }
 
+function nail(line: string, width: number): string {
+  const [from, to] = places(line).slice(-2);
+  const along = way(from, to);
+  const corner = (side: number, on: number) => beside(to, along, width * side, width * on).join();
+  return cut(
+    `${corner(-0.24, -0.2)}! ${corner(-0.22, 0.16)} ${corner(0, 0.32)} ${corner(0.22, 0.16)} ${corner(0.24, -0.2)}!`,
+  );
+}
+
+/** The light comes from the upper left: the edge of the hand lies in the shade, if it is turned away. */
+function awayFromLight(at: Placing): string {
+  const [[x, y], [u, v]] = [at([0, 0]), at([1, 0])];
+  return u - x + v - y > 0.2 ? cut(moved('9,8! 14,-30 24,-72! 36,-66! 35,-30 17,8!', at), 0.7) : '';
+}
+
 /** Those of a palm, or the hollows between the knuckles. */
 function lines({ back, fingers }: Hand, at: Placing): string {
   const knuckles = fingers.map((finger) => places(finger)[0]);
   const hollows = knuckles.slice(1).map((knuckle, i) => {
     const [x, y] = between(knuckle, knuckles[i], 0.5);
-    return `${x},${y - 12} ${x - 1},${y + 6}`;
+    return `${x},${y - 10} ${x - 1},${y + 4}`;
   });
-  const strokes = back ? hollows : ['-28,-60 -4,-50 28,-54', '-16,-22 2,-38 -6,-54'];
-  return strokes.map((stroke) => `M${places(moved(stroke, at)).join('L')}`).join('');
+  const strokes = back ? hollows : ['-30,-62 -8,-54 12,-52 30,-58', '-17,-10 -4,-24 0,-38 -8,-50'];
+  return strokes.map((line) => stroke(moved(line, at))).join('');
 }
 
 /** Points in the way that `cut` reads them, moved with their corners. */
