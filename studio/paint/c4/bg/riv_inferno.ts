@@ -12,7 +12,7 @@ import { books } from '../../kit/things';
 // Somebody has furnished the inside of a creature as a parlour. The creature has begun to heal.
 
 const door = { x: 979, y: 612, width: 236, height: 566 };
-const paper = '#6a2440';
+const paper = '#46305c';
 const gold = '#d8a04c';
 const heat = '#ffc860';
 const paint = '#2c8c90';
@@ -254,7 +254,7 @@ const parlour = group(
 
 /** Nothing burns behind it any more. */
 export const riv_inferno_door = backdrop({
-  dark: '#8c5c68',
+  dark: '#84687c',
   stage: [parlour, put({ x: 500, y: -20 }, bud(170, 620)), lamp(960, 380, 900, '#ffe8cc', 1)],
 });
 

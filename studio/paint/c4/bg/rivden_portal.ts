@@ -10,7 +10,7 @@ import { GATE_STONE, WATER, lateHand, lever, ripples, stoneGate } from '../../ki
 // In the gate is a wall, and in the wall is somebody. Rivera hangs her lantern on him.
 
 const gate = { x: 960, y: 430, radius: 238 };
-const WRIST = [1010, 520] as const;
+const WRIST = [984, 520] as const;
 
 const chamber = group(
   denWall(51, plane('-80,-60 2000,-60 2000,690 -80,690'), 26, 0.56),
@@ -18,7 +18,7 @@ const chamber = group(
 );
 
 const hand = (tone: Colour) => put({ x: WRIST[0], y: WRIST[1], turn: -6, scale: 1.16 }, lateHand(tone));
-const hung = put({ x: 898, y: 418, scale: 1.4 }, lantern(460));
+const hung = put({ x: 858, y: 450, scale: 1.4 }, lantern(460));
 
 const scene = (down: boolean, inside: Pieces, light: Pieces) =>
   backdrop({
@@ -39,11 +39,11 @@ export const rivden_portal = scene(
     print(oval(gate.x, gate.y, gate.radius), { colours: ['#34484c', '#2c3c44'] }),
     hand(lighter(GATE_STONE, 0.35)),
     // The wall has closed around his arm.
-    sheet(cut('930,700! 950,618 990,596! 1016,616 1040,600! 1080,590 1116,640 1130,700!', 0.5), '#445a5c', {
+    sheet(cut('904,700! 924,618 964,596! 990,616 1014,600! 1054,590 1090,640 1104,700!', 0.5), '#445a5c', {
       lift: 8,
       edge: 0.9,
     }),
-    pen('M990 596L960 560L900 566M1080 590L1124 552L1170 566M950 618L880 640M1116 640L1160 650', '#141c24', 7),
+    pen('M964 596L934 560L874 566M1054 590L1098 552L1150 566M924 618L854 640M1090 640L1134 650', '#141c24', 7),
   ],
   [lamp(960, 450, 760, '#ffe8c0', 1), dust(3, 930, 420, 330, 50, '#ffeec8')],
 );
