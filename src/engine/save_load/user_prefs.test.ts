@@ -60,6 +60,17 @@ test('of preferences that cannot be read just now, only what the player changes 
   await expect.poll(() => FileStore.read(path)).toBe(russian.replace('5', '40'));
 });
 
+test('whoever leaves the game while the settings are open finds them changed', async () => {
+  await FileStore.write('files/', path.name, russian);
+  UserPrefs.load();
+  await expect.poll(() => UserPrefs.bSet).toBe(true);
+  Language.init();
+  Language.choose = UserPrefs.setLanguage;
+  move('music', 40);
+  document.querySelector<HTMLElement>('#language-select [value="it"]')!.click();
+  await expect.poll(() => FileStore.read(path)).toBe(russian.replace('5', '40').replace('2}', '4}'));
+});
+
 test('a slider is heard at once and kept when the settings close, in one write', async () => {
   const volume = vi.spyOn(Audio, 'adjustVoiceVolume');
   const write = vi.spyOn(FileStore, 'revise');

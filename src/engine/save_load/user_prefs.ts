@@ -17,7 +17,7 @@ type Channel = (typeof channels)[number];
 /** From these the player's own changes are told, and only they are written over what the file holds by then. */
 let known: Partial<Prefs> = {};
 
-/** The player's language and volumes. They are in force at once and written when the settings screen closes. */
+/** The player's language and volumes. They are in force at once and written when he lets go of a control. */
 export const UserPrefs = {
   DIR_NAME: 'files/',
   FILE_NAME: 'user_prefs.json',
@@ -35,6 +35,8 @@ export const UserPrefs = {
       const slider = inputOf(channel);
       slider.addEventListener('input', () => setVolume(channel, slider.valueAsNumber));
     }
+    // He may leave the game without closing the screen, and leaving ends all writing.
+    byId('settings-contents').addEventListener('change', UserPrefs.save);
   },
 
   load() {
