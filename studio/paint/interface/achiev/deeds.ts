@@ -65,12 +65,6 @@ export const resourceful = emblem(
   ['#1e1a30', '#443a5c', '#7a6488'],
   glow(10, 20, 260, '#ffd090', 0.5),
   put(
-    { x: -20, y: 240, scale: 1.35, turn: 6 },
-    sheet(cut('-30,0! -44,120! 50,120! 30,0!'), '#9a74a6', { lift: 10 }),
-    hand('ward', '#a884b4'),
-    sheet(poly('-40,0 38,-4 42,26 -42,32'), '#b893c0', { lift: 6, edge: 0.6 }),
-  ),
-  put(
     { x: -6, y: -20, turn: 40, scale: 1.15 },
     sheet(`${oval(0, -74, 52)}M-26-74a26 26 0 1 0 52 0a26 26 0 1 0 -52 0Z`, '#f2c46a', { lift: 12, edge: 0.8 }),
     sheet(
@@ -78,6 +72,12 @@ export const resourceful = emblem(
       '#f2c46a',
       { lift: 12, edge: 0.8 },
     ),
+  ),
+  put(
+    { x: 4, y: 240, scale: 1.35, turn: 6 },
+    sheet(cut('-30,0! -44,120! 50,120! 30,0!'), '#9a74a6', { lift: 10 }),
+    hand('pinch', '#a884b4'),
+    sheet(poly('-40,0 38,-4 42,26 -42,32'), '#b893c0', { lift: 6, edge: 0.6 }),
   ),
   [-190, -64, 64, 190].map((x) => sheet(rect(x - 15, -300, 30, 620), '#1a1626', { lift: 22, edge: 0.5 })),
   sheet(rect(-300, -216, 600, 28), '#1a1626', { lift: 16, edge: 0.5 }),

@@ -47,7 +47,7 @@ export function flesh(bare: string, hand: Hand, at: Placing, { skin, glove, claw
       claws && sheet(claw(moved(hand.thumb, at), THUMB * size), claws, { lift: 3 }),
       glove ? [sheet(bare, skin, smooth), sheet(palm, glove, smooth)] : sheet(bare + palm, skin, smooth),
       hand.lie !== 'before' && [
-        within(palm, print(awayFromLight(at), shadeOf(tone), 0.5)),
+        within(palm, farEdge(at, shadeOf(tone))),
         pen(lines(hand, at), shadeOf(tone), 2.4, 0.6),
       ],
       apart && nails && print(fingers.map(({ line, width }) => nail(line, width)).join(''), nails, 0.7),
@@ -139,10 +139,15 @@ function nail(line: string, width: number): string {
   );
 }
 
-/** The light comes from the upper left: the edge of the hand lies in the shade, if it is turned away. */
-function awayFromLight(at: Placing): string {
+/** The edge of the hand lies in the shade, if it is turned away from the upper left. */
+function farEdge(at: Placing, shade: Colour): Piece {
   const [[x, y], [u, v]] = [at([0, 0]), at([1, 0])];
-  return u - x + v - y > 0.2 ? cut(moved('9,8! 14,-30 24,-72! 36,-66! 35,-30 17,8!', at), 0.7) : '';
+  const edge = print(cut(moved('9,8! 14,-30 24,-72! 36,-66! 35,-30 17,8!', at), 0.7), shade, 0.5);
+  return (pass) => {
+    const [xx, xy, yx, yy] = pass.matrix;
+    const away = (xx + yx) * (u - x) + (xy + yy) * (v - y);
+    return away > 0 ? edge(pass) : '';
+  };
 }
 
 /** Those of a palm, or the hollows between the knuckles. */
