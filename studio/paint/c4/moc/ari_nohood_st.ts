@@ -1,0 +1,25 @@
+import { portrait } from '../../kit/figure/figure';
+import { moods } from '../../kit/figure/mood';
+import { ari, poses } from '../../kit/people/ari_bare';
+
+// She listens for steps behind you, and then for yours.
+
+export const ari_nohood_st = portrait(ari(poses.hugging), {
+  ...moods.calm,
+  tilt: 3,
+  brows: [12, -4],
+  knit: 0.35,
+  eyes: 1.05,
+  smile: -0.3,
+});
+export const ari_nohood_st_smile = portrait(ari(poses.shy), {
+  ...moods.kind,
+  tilt: 6,
+  smile: 0.8,
+  skew: 0.3,
+  brows: [14, -2],
+  eyes: 0.9,
+  blush: 0.5,
+});
+export const ari_nohood_st_surprise = portrait(ari(poses.caught), { ...moods.startled, open: 0.7 });
+export const ari_nohood_st_crying = portrait(ari(poses.weeping), moods.grief);
