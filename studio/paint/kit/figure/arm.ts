@@ -4,7 +4,7 @@ import { type Piece, type Pieces, group, pen, put, sheet, within } from '../shee
 import { angle, beside, between, way } from '../steps';
 import { cloth } from './cloth';
 import { type Gesture, type Hand, gestures, upright } from './gestures';
-import { type Joints, type Placing, flesh, limb, skeleton } from './limb';
+import { type Joints, type Placing, flesh, handSize, limb, skeleton } from './limb';
 
 interface Look {
   skin: Colour;
@@ -43,7 +43,7 @@ export function arm(points: string, gesture: Gesture, look: Look): Piece {
   const [pose, turn]: [Hand, number] =
     holds && gesture === 'hold' ? gripping(along + bend, lean) : [gestures[gesture], along + bend];
   const side = thumbSide(shoulder, wrist, turn) * (look.turned ? -1 : 1);
-  const at = placing(wrist, turn, side, 0.8 + 0.2 * thick);
+  const at = placing(wrist, turn, side, handSize(thick));
   const { fingers, rest, thumb } = look.bones
     ? skeleton(joints, pose, at, skin)
     : flesh(limb(joints, thick), pose, at, look);
@@ -107,7 +107,7 @@ function cladding(
   const long = covers > 0.5;
   const end = long ? between(elbow, wrist, covers * 2 - 1) : between(shoulder, elbow, covers * 2);
   const joints: Joints = [shoulder, long ? elbow : between(shoulder, end, 0.5), end];
-  const [open, low] = [25 * flare * thick, way(joints[1], end)];
+  const [open, low] = [25 * flare * handSize(thick), way(joints[1], end)];
   const path = limb(joints, thick, [86, 74, 50 * flare]);
   const rim = [
     beside(end, low, open),

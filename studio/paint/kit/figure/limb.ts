@@ -74,9 +74,14 @@ export function skeleton([shoulder, elbow, wrist]: Joints, hand: Hand, at: Placi
   };
 }
 
+/** Hands differ less than arms. */
+export function handSize(thick: number): number {
+  return 0.8 + 0.2 * thick;
+}
+
 /** An arm, full below the shoulder and below the elbow. `widths` are those of shoulder, elbow and wrist. */
 export function limb([shoulder, elbow, wrist]: Joints, thick = 1, widths = [66, 52, 34]): string {
-  const [a, b, c] = widths.map((width) => (width * thick) / 2);
+  const [a, b, c] = widths.map((width, i) => (width / 2) * (i < 2 ? thick : handSize(thick)));
   const [up, low] = [way(shoulder, elbow), way(elbow, wrist)];
   const bent = turning(up, low);
   const straight = up[0] * low[0] + up[1] * low[1];
