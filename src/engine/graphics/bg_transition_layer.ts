@@ -29,9 +29,11 @@ export class BgTransitionLayer {
   private change(transition: BgTranRecord, path: string) {
     if (path === this.path) return;
     this.path = path;
-    Pictures.whenWhole(path, () => {
-      if (path === this.path) this.show(transition, path);
-    });
+    Pictures.whenWhole(
+      path,
+      () => this.show(transition, path),
+      () => path === this.path,
+    );
   }
 
   private show({ oldBgClass, newBgClass }: BgTranRecord, path: string) {

@@ -1,4 +1,5 @@
 import type { ModelRecord } from '../../data/records';
+import { Pictures } from '../utils/pictures';
 import { CharDisplay } from './char_display';
 import { CharModelChanges } from './char_model_changes';
 import { StageLight } from './stage_light';
@@ -12,17 +13,26 @@ export const CharDisplayStatic = {
     element.classList.add('fading-in');
   },
 
-  /** The old picture fades out over the new one, inside their box, so that both move together. */
   applyChangeToModel(model: ModelRecord) {
-    const box = CharDisplay.findSlot(model)?.element;
-    const before = box?.firstElementChild as HTMLElement | null | undefined;
-    const now = draw(model);
-    if (!box || !before || before.style.cssText === now.style.cssText) return;
-    box.prepend(now);
-    before.classList.add('fading-out');
-    setTimeout(() => before.remove(), CharDisplay.FADE_OUT_TIME);
+    const path = CharModelChanges.getStaticImage(model);
+    Pictures.whenWhole(
+      path,
+      () => crossfade(model),
+      () => path === CharModelChanges.getStaticImage(model),
+    );
   },
 };
+
+/** The old picture fades out over the new one, inside their box, so that both move together. */
+function crossfade(model: ModelRecord) {
+  const box = CharDisplay.findSlot(model)?.element;
+  const before = box?.firstElementChild as HTMLElement | null | undefined;
+  const now = draw(model);
+  if (!box || !before || before.style.cssText === now.style.cssText) return;
+  box.prepend(now);
+  before.classList.add('fading-out');
+  setTimeout(() => before.remove(), CharDisplay.FADE_OUT_TIME);
+}
 
 function draw(model: ModelRecord): HTMLElement {
   const { scale = 1, xOffset = 0 } = model;

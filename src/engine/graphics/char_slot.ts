@@ -1,7 +1,9 @@
 import type { ModelRecord } from '../../data/records';
+import { Pictures } from '../utils/pictures';
 import { Utils } from '../utils/utils';
 import { CharDisplay } from './char_display';
 import { CharDisplayStatic } from './char_display_static';
+import { CharModelChanges } from './char_model_changes';
 import { CharSideClasses } from './char_side_classes';
 
 const PAUSE = 50;
@@ -60,8 +62,13 @@ export class CharSlot {
   }
 
   private appear() {
+    const model = this.model!;
     this.setPlace(CharSideClasses.getClassNameFromSide(this.side!));
-    CharDisplayStatic.setModel(this.model!, this.element);
+    Pictures.whenWhole(
+      CharModelChanges.getStaticImage(model),
+      () => CharDisplayStatic.setModel(model, this.element),
+      () => this.model === model && !this.fadingOut,
+    );
   }
 
   private setPlace(className: string) {

@@ -4,6 +4,7 @@ import { CharModel } from '../../data/char_model';
 import type { ModelRecord } from '../../data/records';
 import { buildPage } from '../../screens/page';
 import { Clock } from '../testing/clock';
+import { allOfClass, byId } from '../utils/utils';
 import { Background } from './background';
 import { BgTransition } from './bg_transition';
 import { CharDisplay } from './char_display';
@@ -45,6 +46,40 @@ test('a figure has the light of the place in sight on it, and takes on that of t
   Clock.pass(3000);
   expect(lightOnEdge(), 'darkness').toEqual([0, 0, 0, 0]);
   Clock.stop();
+});
+
+test('whoever loses the network sees the scene that he has come to, and who is there, once it is back', () => {
+  buildPage();
+  BgTransition.init();
+  CharDisplay.init();
+  Clock.start();
+  const asked: HTMLImageElement[] = [];
+  vi.spyOn(HTMLImageElement.prototype, 'complete', 'get').mockReturnValue(false);
+  vi.spyOn(HTMLImageElement.prototype, 'src', 'set').mockImplementation(function (this: HTMLImageElement) {
+    asked.push(this);
+  });
+  const answerAll = (type: 'load' | 'error') => {
+    for (const image of asked.splice(0)) image.dispatchEvent(new Event(type));
+    Clock.pass(3000);
+  };
+  const scene = () =>
+    [byId('bg-img-layer-back'), ...allOfClass('char-picture', byId('char-model-space'))]
+      .map(({ style }) => /(\w+)\.\w+"/.exec(style.backgroundImage)?.[1])
+      .join();
+
+  Background.set(Bg.ORC_EXT);
+  CharDisplay.update([[CharModel.MOTHER, 'L']]);
+  Clock.pass(3000);
+  answerAll('error');
+  Background.set(Bg.HOME_POOR);
+  CharDisplay.update([[CharModel.ORCHID, 'L']]);
+  Clock.pass(3000);
+  answerAll('error');
+  expect(scene()).toBe('');
+  answerAll('load');
+  expect(scene()).toBe('home_poor,orchid_st');
+  Clock.stop();
+  vi.restoreAllMocks();
 });
 
 /** Red, green and blue of the light along the edge of the only portrait on the stage. */
