@@ -48,7 +48,7 @@ const cat = group(
   sheet(oval(0, 0, 30), bronze, { lift: 5, edge: 0.8 }),
   print(cut('-17,-16! -8,-7 8,-7 17,-16! 18,5 0,19 -18,5'), '#2f4a30'),
 );
-const pauldron = (side: 1 | -1) =>
+export const pauldron = (side: 1 | -1) =>
   put(
     { x: side * 150, y: 208, stretch: side },
     [1, 0].map((i) =>
@@ -84,7 +84,7 @@ const body = group(
 );
 
 /** In its scabbard, upright, held below the guard at 0. The smith's ribbon is still on it. */
-const sword = group(
+export const sword = group(
   sheet(cut('-21,-40! 21,-40! 18,420! 0,450! -18,420!'), '#33485c', { lift: 8 }),
   sheet(cut('-24,-52! 24,-52! 23,-22! -23,-22!'), bronze, { lift: 5, edge: 0.8 }),
   sheet(cut('-11,-70! 11,-70! 10,-170! -10,-170!'), '#8a3a34', { lift: 6 }),
