@@ -1,4 +1,5 @@
 import { letterSheets } from '../../data/letter_sheets';
+import { portalWheels } from '../../data/portal_wheels';
 import { Audio } from '../audio/audio';
 import { ConvoDisplay } from '../convo/convo_display';
 import { VariableAction } from '../convo/variable_action';
@@ -20,7 +21,6 @@ interface Letter {
 
 const FIXED = /[ !?,.]/;
 const COVER_TIME = 50;
-const PORTAL = { scrambled: '16527384', solution: '35678' };
 
 let waiting: ReturnType<typeof setTimeout> | undefined;
 
@@ -53,7 +53,7 @@ export const Anagram = {
   startPortalGame() {
     whenUncovered(() => {
       GameMode.setPortal();
-      open(PORTAL.scrambled, PORTAL.solution, Anagram.SKIN_BLUE, false, 'portal');
+      open(portalWheels.offered, portalWheels.right, Anagram.SKIN_BLUE, false, 'portal');
       InGameMessage.display(Language.text('PORTAL'));
     });
   },

@@ -2,6 +2,7 @@ import { cut, oval, poly, ribbon } from '../kit/cut';
 import { cutout, sheer } from '../kit/cutout';
 import { Dice } from '../kit/dice';
 import { glow } from '../kit/light';
+import { wheelSigns } from '../kit/portal_signs';
 import { type Piece, group, pen, print, put, sheet, within } from '../kit/sheet';
 import { signs } from '../kit/signs';
 
@@ -42,9 +43,9 @@ const onWheel = (number: number) =>
       sheet(oval(0, 0, 156, 160), { colours: ['#46557c', '#222a4c'], to: [1, 1] }, { lift: 10, edge: 0.6 }),
       pen(oval(0, 0, 138, 142), '#161c38', 7, 0.7),
       put(
-        { scale: 2 },
-        pen(signs[number - 1], '#10163a', 8),
-        sheet(signs[number - 1], { colours: ['#f2fbff', '#a6d2ff', '#6f9cf0'] }, { lift: 4, edge: 0.5 }),
+        { scale: 1.84 },
+        pen(wheelSigns[number - 1]!, '#10163a', 15),
+        pen(wheelSigns[number - 1]!, '#cfe8ff', 8.5),
       ),
     ),
     { size: { width: 352, height: 360 }, kept: 0.5, flat: true },

@@ -8,6 +8,10 @@ import { type Piece, group, pen, print, put, sheet, within } from './sheet';
 
 export const FLESH = '#c8483e';
 
+/** Rivera's wallpaper there, and the lily on it. */
+export const PARLOUR = '#46305c';
+export const LILY = cut('48,6! 64,26 60,46 80,40 84,56 62,64 52,86! 42,64 20,56 24,40 42,46 38,26', 0.9);
+
 /** Veins that branch from "x,y x,y ..." ways, on what is there. */
 function veins(seed: number, ways: readonly string[], colour: Colour, thick = 9): Piece {
   const dice = new Dice(seed);

@@ -8,7 +8,7 @@ const arc = (x: number, y: number, r: number, from: number, to: number) =>
   }).join(' ');
 
 /**
- * The signs on the wheels of a portal, each a path around 0 and some 90 high: the moon, the eye, the horns, the gallows,
+ * The signs of Inferno, each a path around 0 and some 90 high: the moon, the eye, the horns, the gallows,
  * the flame, the trident, the claw and the snake.
  */
 export const signs: readonly string[] = [

@@ -3,10 +3,10 @@ import { type Point, cut, oval, poly, ribbon } from './cut';
 import { Dice } from './dice';
 import { hand } from './figure/arm';
 import { glow, lamp } from './light';
+import { wheelSigns } from './portal_signs';
 import { type Piece, type Pieces, group, pen, print, put, sheet, within } from './sheet';
-import { signs } from './signs';
 
-// A gate of Alliran: a ring of stone with eight wheels in it. All of them have to be right.
+// A gate of Alliran: a ring of stone with five wheels in it. All of them have to be right.
 
 export const GATE_STONE = '#94a898';
 export const WATER = '#a4f0e4';
@@ -20,8 +20,8 @@ interface Gate {
   awake?: boolean;
 }
 
-/** One of the small wheels, 120 across, with a sign that points to the middle of the gate. */
-function wheel(sign: number, awake?: boolean): Piece {
+/** One of its wheels, 120 across, with the sign that it is set to. */
+export function wheel(sign: number, awake?: boolean): Piece {
   return group(
     Array.from({ length: 12 }, (_, i) =>
       put(
@@ -32,7 +32,7 @@ function wheel(sign: number, awake?: boolean): Piece {
     sheet(oval(0, 0, 58), lighter(GATE_STONE, 0.12), { lift: 9, edge: 0.9 }),
     print(oval(0, 0, 45), darker(GATE_STONE, awake ? 0.72 : 0.5)),
     awake && glow(0, 0, 80, WATER, 0.7),
-    put({ scale: 0.74 }, print(signs[sign]!, awake ? '#f4fffa' : '#e8e4c4')),
+    put({ scale: 0.62 }, pen(wheelSigns[sign]!, awake ? '#f4fffa' : '#e8e4c4', 11)),
   );
 }
 
@@ -62,17 +62,17 @@ export function stoneGate({ x, y, radius, awake }: Gate, ...inside: Pieces[]): P
     }),
     sheet(oval(x, y, radius * 1.06), darker(GATE_STONE, 0.5), { lift: 6, edge: 0.5 }),
     within(oval(x, y, radius), inside),
-    signs.map((_, i) => {
-      const angle = (i / 8) * Math.PI * 2 - Math.PI / 2;
+    [3, 0, 7, 1, 6].map((sign, i) => {
+      const angle = ((i - 2) * 0.21 - 0.5) * Math.PI;
       const far = radius + thick * 0.54;
       return put(
         {
           x: x + Math.cos(angle) * far,
           y: y + Math.sin(angle) * far,
-          scale: radius / 290,
-          turn: [0, 8, -6, 0, 5, 0, 9, -8][i],
+          scale: radius / 232,
+          turn: [0, 8, -6, 5, 0][i],
         },
-        wheel(i, awake),
+        wheel(sign, awake),
       );
     }),
   );

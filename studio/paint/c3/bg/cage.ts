@@ -219,12 +219,11 @@ const scene = (signs?: Pieces) =>
 export const cage = scene();
 
 const row: Point[] = [
-  [318, 440],
-  [548, 310],
-  [812, 218],
-  [1092, 218],
-  [1356, 310],
-  [1586, 440],
+  [330, 430],
+  [606, 268],
+  [950, 178],
+  [1294, 268],
+  [1570, 430],
 ];
 /** A hole in the light, with soft edges. */
 const gloom =
@@ -238,13 +237,13 @@ const gloom =
     return `<circle cx="${x}" cy="${y}" r="${reach}" fill="${fill}"/>`;
   };
 
-/** What the child wants her to keep: it hangs in the dark and glows. */
+/** What the child wants her to keep: it hangs in the dark and glows. He stands in the middle, and mustn't cover any. */
 export const cage_with_sym = scene(
   row.map(([x, y], i) => [
     gloom(x, y, 175),
     glow(x, y, 170, '#ff8ab0', 0.55),
     lamp(x, y, 320, '#ffb0d0', 0.8),
-    put({ x, y, scale: 1.3 }, pen(portalSigns[i]!, '#ff7aa8', 13, 0.55), pen(portalSigns[i]!, '#fff2e6', 6.5)),
+    put({ x, y, scale: i === 2 ? 1.1 : 1.36 }, pen(portalSigns[i]!, '#ff7aa8', 13, 0.55), pen(portalSigns[i]!, '#fff2e6', 6.5)),
   ]),
 );
 

@@ -13,7 +13,7 @@ import { type Piece, type Pieces, group, pen, print, put, sheet } from '../../ki
 import { ringOfRocks } from '../../kit/wood';
 import { handwriting, words } from '../../kit/words';
 
-// Six signs out of a dream, drawn before they could fade. Somebody looks on, and has a red breast.
+// Five signs out of a dream, drawn before they could fade. Somebody looks on, and has a red breast.
 
 const leather = '#6a3048';
 const paper = '#f6ead0';
@@ -24,7 +24,7 @@ const ember = '#e2331c';
 /** A sign as she draws it: quickly, and some lines twice. */
 const inked = (i: number, colour: Colour) =>
   put(
-    { turn: [-3, 4, -2, 5, -4, 3][i] },
+    { turn: [-3, 4, -2, 5, -4][i] },
     pen(portalSigns[i]!, colour, 6.5),
     put({ x: 2.5, y: -2, turn: 2.5 }, pen(portalSigns[i]!, colour, 2.6, 0.65)),
   );
@@ -95,7 +95,7 @@ export const forest_rest_journal_c = scene(
 
 const left = cut('-16,-330! -140,-364 -360,-356 -560,-328! -578,-20 -584,420! -380,392 -160,396 -10,430!', 0.7);
 const right = cut('-16,-330! 110,-364 340,-358 540,-330! 556,-20 564,420! 360,392 150,396 -10,430!', 0.7);
-const places = [-468, -304, -128, 112, 280, 446];
+const places = [-490, -328, -154, 150, 372];
 
 const open = (...written: Pieces[]) =>
   group(
@@ -165,7 +165,7 @@ export const forest_rest_g_journal_o_nen = complete(scrawl, drained);
 /** The same row on the page of the notebook that the player opens. */
 export const journal_symbols = cutout(
   places.map((_, i) =>
-    put({ x: [92, 258, 452, 632, 812, 988][i], y: 110 + (i % 2) * 8, scale: 1.42 }, inked(i, '#4a2030')),
+    put({ x: 108 + i * 216, y: 112 + (i % 2) * 6, scale: 1.6 }, inked(i, '#4a2030')),
   ),
   { size: { width: 1080, height: 230 }, flat: true, grain: 0 },
 );

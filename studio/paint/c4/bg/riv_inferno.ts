@@ -2,7 +2,7 @@ import { darker, lighter, mix, thin } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { boards, plane } from '../../kit/depth';
 import { damask } from '../../kit/drapery';
-import { FLESH, bud, fold, frontDoor, gums, torn } from '../../kit/flesh';
+import { FLESH, LILY, PARLOUR, bud, fold, frontDoor, gums, torn } from '../../kit/flesh';
 import { glow, lamp } from '../../kit/light';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
@@ -12,13 +12,10 @@ import { books } from '../../kit/things';
 // Somebody has furnished the inside of a creature as a parlour. The creature has begun to heal.
 
 const door = { x: 979, y: 612, width: 236, height: 566 };
-const paper = '#46305c';
 const gold = '#d8a04c';
 const heat = '#ffc860';
 const paint = '#2c8c90';
 const bone = '#ecdcb8';
-
-const flower = cut('48,6! 64,26 60,46 80,40 84,56 62,64 52,86! 42,64 20,56 24,40 42,46 38,26', 0.9);
 
 /** He looks as if the painter had kept him waiting. */
 const portrait = within(
@@ -116,7 +113,7 @@ const chest = group(
 const floor = plane('430,612 1590,612 2680,1120 -760,1120');
 
 const wall = group(
-  damask({ x: 380, y: -20, width: 1260, height: 640 }, paper, flower, 104),
+  damask({ x: 380, y: -20, width: 1260, height: 640 }, PARLOUR, LILY, 104),
   print(rect(380, -20, 1260, 640), { colours: ['#2a0c1c88', '#2a0c1c00', '#2a0c1c00'] }),
   sheet(rect(380, 586, 1260, 30), '#5c2c2c', { lift: 6, edge: 0.5 }),
 );
@@ -153,7 +150,7 @@ const bare = group(
   sheet(cut('1162,560! 1272,548! 1276,606 1158,616!', 0.5), '#e8c4a0', { lift: 8, edge: 0.9 }),
   sheet(ribbon('1146,622 1216,616 1288,614', '34 36 34'), '#d0a084', { lift: 12, edge: 0.9 }),
   sheet(oval(1288, 614, 9, 17), '#f0d4b4', { lift: 3, edge: 0.8 }),
-  pen('M1288 604q7 4 5 12t-8 6', darker(paper, 0.2), 3),
+  pen('M1288 604q7 4 5 12t-8 6', darker(PARLOUR, 0.2), 3),
 );
 
 /** Two boards have given way. */
@@ -243,7 +240,7 @@ export const riv_inferno = backdrop({
 
 const near = { x: 960, y: 900, width: 470, height: 880 };
 const parlour = group(
-  damask({ x: -20, y: -20, width: 1960, height: 1120 }, lighter(paper, 0.08), flower, 190),
+  damask({ x: -20, y: -20, width: 1960, height: 1120 }, lighter(PARLOUR, 0.08), LILY, 190),
   boards(7, plane('-100,900 2020,900 2700,1120 -780,1120'), { colour: '#7c4438', rows: 4, long: 0.2 }),
   sheet(rect(-20, 866, 1960, 38), '#5c2c2c', { lift: 8, edge: 0.5 }),
   frontDoor(near, paint, bone),
