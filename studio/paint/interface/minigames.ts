@@ -42,11 +42,7 @@ const onWheel = (number: number) =>
       { x: 176, y: 180 },
       sheet(oval(0, 0, 156, 160), { colours: ['#46557c', '#222a4c'], to: [1, 1] }, { lift: 10, edge: 0.6 }),
       pen(oval(0, 0, 138, 142), '#161c38', 7, 0.7),
-      put(
-        { scale: 1.84 },
-        pen(wheelSigns[number - 1]!, '#10163a', 15),
-        pen(wheelSigns[number - 1]!, '#cfe8ff', 8.5),
-      ),
+      put({ scale: 1.84 }, pen(wheelSigns[number - 1]!, '#10163a', 15), pen(wheelSigns[number - 1]!, '#cfe8ff', 8.5)),
     ),
     { size: { width: 352, height: 360 }, kept: 0.5, flat: true },
   );

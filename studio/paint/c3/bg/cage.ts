@@ -243,7 +243,11 @@ export const cage_with_sym = scene(
     gloom(x, y, 175),
     glow(x, y, 170, '#ff8ab0', 0.55),
     lamp(x, y, 320, '#ffb0d0', 0.8),
-    put({ x, y, scale: i === 2 ? 1.1 : 1.36 }, pen(portalSigns[i]!, '#ff7aa8', 13, 0.55), pen(portalSigns[i]!, '#fff2e6', 6.5)),
+    put(
+      { x, y, scale: i === 2 ? 1.1 : 1.36 },
+      pen(portalSigns[i]!, '#ff7aa8', 13, 0.55),
+      pen(portalSigns[i]!, '#fff2e6', 6.5),
+    ),
   ]),
 );
 

@@ -164,8 +164,6 @@ export const forest_rest_g_journal_o_nen = complete(scrawl, drained);
 
 /** The same row on the page of the notebook that the player opens. */
 export const journal_symbols = cutout(
-  places.map((_, i) =>
-    put({ x: 108 + i * 216, y: 112 + (i % 2) * 6, scale: 1.6 }, inked(i, '#4a2030')),
-  ),
+  places.map((_, i) => put({ x: 108 + i * 216, y: 112 + (i % 2) * 6, scale: 1.6 }, inked(i, '#4a2030'))),
   { size: { width: 1080, height: 230 }, flat: true, grain: 0 },
 );

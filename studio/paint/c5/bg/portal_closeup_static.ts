@@ -1,5 +1,5 @@
-import { darker, lighter } from '../../kit/colour';
-import { cut, poly, ribbon } from '../../kit/cut';
+import { darker } from '../../kit/colour';
+import { cut, oval, poly } from '../../kit/cut';
 import { glow, lamp } from '../../kit/light';
 import { portalSigns } from '../../kit/portal_signs';
 import { backdrop } from '../../kit/scene';
@@ -32,27 +32,31 @@ export const portal_closeup_static = backdrop({
         { lift: 16, edge: 0.7 },
       );
     }),
-    sheet(cut(`-60,800! ${edge(700).join(' ')} 1980,800! 1980,1140! -60,1140!`, 0.9), '#182c34', { lift: 2, edge: 0.5 }),
-    // Somebody was in a hurry, and has left a glove between two of them.
-    places.map((x, i) =>
-      put({ x, y: 446 + bend(x), scale: 2.3, turn: (x - 960) * 0.008 }, wheel([3, 0, 7, 1, 6][i]!)),
-    ),
+    sheet(cut(`-60,800! ${edge(700).join(' ')} 1980,800! 1980,1140! -60,1140!`, 0.9), '#182c34', {
+      lift: 2,
+      edge: 0.5,
+    }),
+    // Somebody was in a hurry, and has left a cuff between two of them.
+    places.map((x, i) => put({ x, y: 446 + bend(x), scale: 2.3, turn: (x - 960) * 0.008 }, wheel([3, 0, 7, 1, 6][i]!))),
     put(
-      { x: 1118, y: 520, turn: 12, scale: 1.25 },
+      { x: 1118, y: 560, turn: 7, scale: 1.3 },
       sheet(
-        cut('-26,-70! 26,-66! 34,10 44,60! 36,84 24,70! 22,104 6,106 2,74! -6,112 -24,108 -22,70! -36,92 -48,76 -38,10', 0.8),
+        cut('-34,-80! 0,-70 34,-84! 40,0 46,72! 30,60 22,96! 8,70 -4,104! -16,74 -30,90! -34,64 -48,70! -42,0', 0.5),
         '#a8443c',
-        { lift: 16, edge: 0.9 },
+        {
+          lift: 16,
+          edge: 0.9,
+        },
       ),
-      pen('M-8 20L-10 66M14 22L16 64', '#5c2028', 5),
-      sheet(ribbon('-30,-66 0,-72 30,-64', '22 20 22'), lighter('#a8443c', 0.3), { lift: 5, edge: 0.9 }),
+      sheet(cut('-38,-84! 0,-74 38,-88! 40,-50 0,-38 -40,-48!', 0.6), '#e0b060', { lift: 6, edge: 0.9 }),
+      [-16, 14].map((y) => sheet(oval(20, y, 8), '#f0d080', { lift: 4, edge: 0.9 })),
     ),
     lamp(960, 430, 1150, '#ffeccc', 1),
     portalSigns.map((sign, i) => {
       const at = { x: 560 + i * 200, y: 146 };
       return [
         glow(at.x, at.y, 120, '#ff8ab0', 0.35),
-        put({ ...at, scale: 0.86 }, pen(sign, '#ff7aa8', 12, 0.3), pen(sign, '#ffc4d4', 6, 0.75)),
+        put({ ...at, scale: 0.86 }, pen(sign, '#ff7aa8', 13, 0.45), pen(sign, '#ffdce4', 6.5, 0.95)),
       ];
     }),
   ],

@@ -3,9 +3,9 @@ import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { boards, plane } from '../../kit/depth';
 import { damask } from '../../kit/drapery';
 import { FLESH, LILY, PARLOUR, bud, fold } from '../../kit/flesh';
-import { fallOfLight, glow, lamp } from '../../kit/light';
+import { glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { WATER, ripples, stoneGate } from '../../kit/stone_gate';
 
 // The back door of the parlour is an eye, and it sleeps. Somebody has come in out of the rain.
@@ -29,7 +29,7 @@ const socket = [
 /** `open` 0 is asleep: the lids meet below the middle. */
 const lids = (open: number) => {
   const { radius: r } = gate;
-  const [top, low] = [66 - open * 236, 66 + open * 104];
+  const [top, low] = [66 - open * 248, 66 + open * 124];
   const upper = `-${r + 20},${40 - open * 40}! -${r * 0.5},${top - 14} 0,${top + 4} ${r * 0.5},${top - 14} ${r + 20},${40 - open * 40}!`;
   return put(
     { x: gate.x, y: gate.y },
@@ -64,14 +64,14 @@ const umbrellas = group(
   sheet(cut('-34,-100! -44,-180 -30,-262! -10,-262! 20,-190 14,-100!', 0.7), '#2c8c90', { lift: 9, edge: 0.8 }),
   pen('M-24-256L-16-104M-30-240L-34-110', '#1c5c68', 5),
   sheet(cut('-52,-140! 52,-140! 44,0! -44,0!', 0.3), '#d8a04c', { lift: 14, edge: 0.8 }),
-  print(rect(-50, -124, 99, 10), '#8a5830') ,
+  print(rect(-50, -124, 99, 10), '#8a5830'),
   print(rect(-45, -24, 90, 9), '#8a5830'),
   print(oval(0, -140, 51, 7), '#4a2418'),
 );
 
 const parlour = (awake: boolean, inside: Pieces, light: Pieces) =>
   backdrop({
-    dark: awake ? '#6c5478' : '#8c5c68',
+    dark: awake ? '#584a74' : '#8c5c68',
     stage: [
       damask({ x: -20, y: -20, width: 1960, height: 700 }, lighter(PARLOUR, 0.04), LILY, 150),
       boards(7, plane('-100,668 2020,668 2900,1130 -980,1130'), { colour: '#7c4438', rows: 7, long: 0.2 }),
@@ -96,10 +96,10 @@ export const riv_inferno_portal = parlour(
 
 export const riv_inferno_portal_a = parlour(
   true,
-  [put({ x: gate.x, y: gate.y }, ripples(gate.radius, [10, 10])), lids(1)],
+  [put({ x: gate.x, y: gate.y }, ripples(gate.radius, [10, 20], 0.7)), lids(1)],
   [
-    glow(gate.x, gate.y, 620, WATER, 0.35),
-    lamp(gate.x, gate.y, 1200, '#d4fff4', 1),
-    fallOfLight(poly('770,690 1150,690 1500,1100 420,1100'), WATER, 0.5),
+    glow(gate.x, gate.y, 300, '#ffffff', 0.2),
+    glow(gate.x, gate.y, 860, WATER, 0.5),
+    lamp(gate.x, gate.y, 1500, '#b4fff0', 1),
   ],
 );
