@@ -1,10 +1,10 @@
 import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { FLAMES, tongue } from '../../kit/blaze';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { amulet } from '../../kit/figure/jewels';
-import { glow, lamp, tinted } from '../../kit/light';
+import { lamp, tinted } from '../../kit/light';
 import { brightsFace } from '../../kit/people/bright';
 import { toplayer } from '../../kit/scene';
 import { type Piece, type Pieces, draw, flat, group, pen, print, put, sheet } from '../../kit/sheet';
@@ -77,7 +77,7 @@ const hung = (behind: Pieces) =>
     bound(-470, 4, -50),
     bound(470, 4, 54),
     sheet(cut('-80,170! -160,236 -164,290 -132,400! 100,380! 122,290 136,220 40,150!', 0.8), skin, { lift: 6 }),
-    print(ribbon('92,262 62,300 40,350', '0 12 12'), mix(skin, '#4a1428', 0.8), 0.85),
+    print(ribbon('74,250 54,292 30,350', '0 13 15'), mix(skin, '#4a1428', 0.8), 0.85),
     // A sheet off somebody's bed, knotted once.
     cloth(
       cut(
@@ -103,7 +103,7 @@ const hung = (behind: Pieces) =>
     put(
       head,
       brightsFace(
-        { brows: [24, -12], knit: 1, eyes: 0.1, smile: -0.9, open: 0.3, wide: 0.9 },
+        { brows: [24, -12], knit: 1, eyes: 0.1, smile: -0.5, press: 0.2, wide: 0.9 },
         { skin, lashes: 0, lips: '#a87468' },
       ),
     ),
@@ -157,4 +157,3 @@ export const cross_bri_zoom = toplayer({
   dark: '#a06c8c',
   stage: [put({ x: 850, y: 230, scale: 1 }, hung(burning)), lamp(850, 200, 1200, '#ffd8a8', 1)],
 });
-void [oval, glow];

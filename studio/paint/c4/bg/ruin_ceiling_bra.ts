@@ -1,6 +1,4 @@
 import { mix } from '../../kit/colour';
-import { cut } from '../../kit/cut';
-import { cloth } from '../../kit/figure/cloth';
 import { standing } from '../../kit/figure/figure';
 import { glow, lamp, rimmed } from '../../kit/light';
 import { brash, looks } from '../../kit/people/brash';
@@ -20,23 +18,6 @@ export const ruin_ceiling_bra_blur = rush(
     stage: [
       tombCeiling(),
       glow(960, 330, 700, '#f4fff0', 1),
-      // His arms stand on the stone to the left and right of her.
-      shaded(
-        0.62,
-        put(
-          { x: 960, y: 400 },
-          [-1, 1].map((side) =>
-            cloth(
-              cut(
-                `${side * 60},60! ${side * 300},40 ${side * 520},110 ${side * 700},330 ${side * 820},800! ${side * 400},800! ${side * 330},420 ${side * 60},330!`,
-                0.9,
-              ),
-              '#a79fa6',
-              { folds: [`${side * 470},130 ${side * 560},330 ${side * 620},800`] },
-            ),
-          ),
-        ),
-      ),
       rimmed(
         '#eefff0',
         { x: 5, y: -7 },
