@@ -10,6 +10,8 @@ import { type Piece, type Pieces, group, pen, print, sheet, within } from './she
 
 export const TEAL = '#4c7a80';
 export const BONE = '#e6dcc0';
+/** What comes out of the cell with the thickest door. */
+export const FUME = '#b05cd8';
 
 /** A wall of the den: stones above, and clean tiles from `tiled` down, as a part of its height. `wide` in tiles. */
 export function denWall(seed: number, on: Plane, wide: number, tiled = 0.56, stone: Colour = TEAL): Piece {

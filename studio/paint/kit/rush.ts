@@ -13,6 +13,15 @@ interface Companion {
   high: number;
 }
 
+/** What somebody sees whose eyes are full of tears or smoke. */
+export function swimming(picture: Recipe, blur: number): Recipe {
+  return async (args, order) =>
+    await sharp(await picture(args, order))
+      .blur(blur)
+      .jpeg({ quality: 84 })
+      .toBuffer();
+}
+
 /** What somebody sees who runs towards a point: sharp within `calm` pixels of it, and drawn out from there on. */
 export function rush(picture: Recipe, [x, y]: Point, calm: number, beside?: Companion, speed = 0.2): Recipe {
   return async (args, order) => {

@@ -2,7 +2,7 @@ import { darker, thin } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
-import { boneTorch, cellDoor, cellDoorway, denFloor, denWall, shoe } from '../../kit/den';
+import { FUME, boneTorch, cellDoor, cellDoorway, denFloor, denWall, shoe } from '../../kit/den';
 import { dust, glow, lamp } from '../../kit/light';
 import { curl } from '../../kit/magic';
 import { backdrop } from '../../kit/scene';
@@ -11,7 +11,6 @@ import { type Pieces, pen, print, put, sheet } from '../../kit/sheet';
 // The largest boots of the house stand before its thickest door.
 
 const door = { x: 1120, y: 566, width: 372, height: 520 };
-const FUME = '#b05cd8';
 
 /** Smoke that is heavier than air: rolls of it, from `x` to `to` along the floor. */
 const fumes = (seed: number, x: number, to: number, y: number, size: number, strength: number) => {
