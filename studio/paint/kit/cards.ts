@@ -4,7 +4,7 @@ import { cut } from './cut';
 import { Dice } from './dice';
 import { lamp } from './light';
 import { backdrop } from './scene';
-import { type Pieces, pen, sheet } from './sheet';
+import { type Piece, type Pieces, group, pen, sheet } from './sheet';
 import { type Line, lettering, words } from './words';
 
 export interface Card {
@@ -22,9 +22,6 @@ export interface Card {
 
 /** A title card: words before a wide hole through many sheets of paper, and beside them what the chapter is about. */
 export function titleCard({ above, title, frames, heart }: Card): Recipe {
-  const size = Math.min(180, 1430 / title.length);
-  const small: Line = { x: 656, y: 290, size: 56, space: 0.16 };
-  const large: Line = { x: 656, y: 300 + size, size, space: 0.03 };
   return backdrop({
     dark: '#8a7a94',
     stage: [
@@ -33,11 +30,33 @@ export function titleCard({ above, title, frames, heart }: Card): Recipe {
         .toReversed()
         .map((colour, i) => sheet(holed(40 + i, 740 + i * 62, 236 + i * 46), colour, { lift: 34, edge: 0.3 })),
       lamp(900, 340, 1000, '#ffffff', 0.8),
-      above && [pen(words(above, small), frames[0], 12, 0.5), lettering(above, small, '#f0d9b4')],
-      [26, 12].map((width) => pen(words(title, large), frames[0], width, 0.4)),
-      lettering(title, large, '#fff0d2'),
+      titling(above, title, { x: 656, y: 300, wide: 1430, shade: frames[0] }),
     ],
   });
+}
+
+interface Titled {
+  /** The middle, and where the small line ends and the large one begins. */
+  x: number;
+  y: number;
+  /** The longer the title, the smaller: this many pixels, shared out among its letters, give their size. */
+  wide: number;
+  /** No larger than this: 180. */
+  most?: number;
+  /** Behind the letters. */
+  shade: Colour;
+}
+
+/** A small line above a large one, cut from thick paper. */
+export function titling(above: string | undefined, title: string, { x, y, wide, most = 180, shade }: Titled): Piece {
+  const size = Math.min(most, wide / title.length);
+  const small: Line = { x, y: y - 10, size: 56, space: 0.16 };
+  const large: Line = { x, y: y + size, size, space: 0.03 };
+  return group(
+    above && [pen(words(above, small), shade, 12, 0.5), lettering(above, small, '#f0d9b4')],
+    [26, 12].map((width) => pen(words(title, large), shade, width, 0.4)),
+    lettering(title, large, '#fff0d2'),
+  );
 }
 
 /** A sheet over the whole picture with a torn hole in its upper half, as wide as a stage. */

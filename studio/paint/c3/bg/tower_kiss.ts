@@ -5,6 +5,7 @@ import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { glow, lamp, rimmed, shaft } from '../../kit/light';
+import { brightsProfile } from '../../kit/people/profiles';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 import { blades } from '../../kit/tower';
@@ -17,11 +18,7 @@ const hers = '#c08c8c';
 const his = '#bd8f7c';
 const ink = '#35182c';
 
-/** Heads are drawn from the side, looking to the right, around the point where their lips meet. */
-const herFace = cut(
-  '-120,-262 -74,-236 -50,-196 -45,-152 -51,-126 -38,-96 -10,-62 7,-46 2,-33 -22,-27! -12,-17 0,-8 0,6 -6,20 -24,28! -20,42 -23,62 -44,78 -84,72 -140,44! -190,60 -260,60 -330,-20 -320,-180 -230,-270',
-  0.9,
-);
+/** His head is drawn from the side, looking to the right, around the point where their lips meet. */
 const hisFace = cut(
   '-120,-276 -70,-246 -46,-204 -34,-162 -44,-138 -30,-108 -2,-78 10,-50 0,-36 -22,-30! -10,-18 2,-6 2,8 -6,24 -24,32! -8,52 -10,80 -36,102 -90,98 -158,62! -200,70 -270,60 -340,-20 -330,-190 -240,-290',
   0.9,
@@ -30,37 +27,7 @@ const hisFace = cut(
 const lock = (line: string, widths: string, colour: string): Piece =>
   sheet(ribbon(line, widths), colour, { lift: 6, edge: 0.6 });
 
-const red = '#a8403e';
-const her = group(
-  rimmed('#ffe2c8', { x: 5, y: -3 }, sheet(herFace, hers, { lift: 12, edge: 0.9 })),
-  // The window is before her, from her brow to the tip of her nose.
-  print(
-    cut('-92,-226! -74,-222 -54,-190 -50,-152 -55,-126 -42,-94 -14,-62 2,-48! -22,-50 -50,-76 -74,-112 -76,-170', 0.9),
-    lighter(hers, 0.42),
-    0.7,
-  ),
-  // Her lips lie against his and leave no light between them.
-  print(cut('-20,-22! -9,-17 4,-13 8,-5 8,7 3,17 -6,21 -20,22! -32,8 -36,0! -30,-9', 0.9), '#a04c58'),
-  pen('M-40 2Q-20-4 4-1', ink, 3.2, 0.75),
-  pen('M6-13Q11-2 8 9Q6 16 0 20', ink, 2.6, 0.6),
-  print(cut('-23,62! -44,78 -84,72 -140,44! -150,10! -110,48 -70,58', 0.9), mix(hers, ink, 0.5), 0.6),
-  glow(-96, -30, 62, '#e0605c', 0.4),
-  pen('M-134-118Q-108-96-74-112', ink, 7),
-  pen('M-124-109l-9 13M-106-103l-5 15M-88-105l0 14', ink, 4),
-  pen('M-140-156Q-104-176-68-160', darker(red, 0.35), 8),
-  sheet(
-    cut(
-      '-90,-262! -136,-226 -164,-160 -166,-80 -190,-10 -196,70 -236,150 -240,260! -290,220 -340,300! -380,190 -420,170! -404,40 -416,-80 -380,-210 -296,-300 -180,-318!',
-      0.9,
-    ),
-    red,
-    { lift: 14, edge: 0.8 },
-  ),
-  lock('-92,-276 -176,-232 -216,-130 -232,-10 -256,130', '0 40 48 36 0', lighter(red, 0.2)),
-  lock('-120,-296 -260,-242 -316,-110 -326,40 -350,220', '0 46 54 40 0', darker(red, 0.2)),
-  lock('-150,-306 -300,-266 -370,-130 -372,0 -396,120', '0 34 40 30 0', lighter(red, 0.08)),
-  lock('-132,-232 -176,-150 -180,-60 -206,20', '0 20 20 0', lighter(red, 0.42)),
-);
+const her = brightsProfile({ skin: hers, hair: '#a8403e' });
 
 const bright = '#f0cdb2';
 const hollow = '#84525a';

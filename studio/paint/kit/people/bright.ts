@@ -1,9 +1,12 @@
 import { darker, lighter } from '../colour';
 import { cut, ribbon } from '../cut';
+import { cloth } from '../figure/cloth';
 import { type Features, type Mood, face } from '../figure/face';
+import { type Figure, neck } from '../figure/figure';
+import { scar } from '../figure/marks';
 import { type Piece, group, print, sheet } from '../sheet';
 
-/** The heroine, who is only ever seen in what reflects her. */
+/** The heroine, who is seldom seen but in what reflects her. */
 
 const brightRed = '#b83a22';
 
@@ -69,3 +72,34 @@ const fringe = group(
 export function brightsFace(mood: Mood, more: Partial<Features> = {}): Piece {
   return group(face({ ...features, ...more }, mood), fringe);
 }
+
+export const brightsCoat = '#6c7896';
+
+/** A coat that she has bought herself, and above it the line that everybody looks at. */
+const dressed = group(
+  neck(features.skin, 230, 0.9),
+  scar('-44,146 -4,158 46,144', features.skin, 7),
+  cloth(
+    cut(
+      '-58,184! -112,204 -146,250 -150,400 -136,480 -166,780! 176,780! 140,480 156,400 152,250 118,204 62,184! 4,290',
+    ),
+    brightsCoat,
+    {
+      folds: ['-96,250 -70,380 -90,560', '104,250 84,380 100,560', '-70,500 -96,640 -100,790', '70,500 96,640 104,790'],
+      lights: ['-128,260 -126,390 -112,470'],
+    },
+  ),
+  sheet(cut('-58,176! -92,200 -70,262 4,330! 0,276 -30,236!', 0.6), lighter(brightsCoat, 0.16), { lift: 8, edge: 0.6 }),
+  sheet(cut('62,176! 96,200 76,262 4,330! 8,276 36,236!', 0.6), darker(brightsCoat, 0.16), { lift: 8 }),
+  sheet(cut('-140,466! 0,486 144,464! 146,500! 0,522 -142,502!'), '#5a3c30', { lift: 6, edge: 0.5 }),
+);
+
+/** Bright as others see her, on the road. */
+export const bright = (more: Partial<Figure> = {}, own: Partial<Features> = {}): Figure => ({
+  at: [600, 290],
+  face: { ...features, ...own },
+  hair: { behind: brightsHair, before: fringe },
+  body: dressed,
+  ...more,
+});
+export const brightsSkin = features.skin;
