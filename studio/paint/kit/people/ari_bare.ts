@@ -84,7 +84,7 @@ const dress = group(
   ]),
 );
 
-const sleeve = { skin, sleeve: velvet, covers: 0.9, flare: 1.5, thick: 0.78 };
+export const sleeve = { skin, sleeve: velvet, covers: 0.9, flare: 1.5, thick: 0.78 };
 
 const [near, far] = ['118,228', '-112,228'];
 const waiting = arm(`${near} 170,420 40,450`, 'hang', sleeve);
