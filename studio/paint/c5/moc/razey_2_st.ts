@@ -6,7 +6,7 @@ import { type Figure, portrait } from '../../kit/figure/figure';
 import { amulet, chain } from '../../kit/figure/jewels';
 import type { Mood } from '../../kit/figure/mood';
 import { glow, lamp } from '../../kit/light';
-import { face, shade, skin } from '../../kit/people/raze_child';
+import { face, shade } from '../../kit/people/raze_child';
 import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 
 // Washed, combed, and put into the first shirt that was found. It would fit three of him.
