@@ -58,8 +58,8 @@ const hung = (behind: Pieces) =>
   group(
     sheet(rect(-56, -190, 112, 1360), wood, { lift: 12, edge: 0.6 }),
     behind,
-    sheet(poly('-590,-52 590,-46 586,48 -594,44'), lighter(wood, 0.08), { lift: 14, edge: 0.7 }),
-    pen('M-560-20H-300M-240 14H-20M80-16H330M380 16H560', darker(wood, 0.35), 5, 0.7),
+    sheet(poly('-536,-52 536,-46 532,48 -540,44'), lighter(wood, 0.08), { lift: 14, edge: 0.7 }),
+    pen('M-510-20H-300M-240 14H-20M80-16H330M380 16H510', darker(wood, 0.35), 5, 0.7),
     [30, -26].map((x, i) =>
       sheet(
         cut(

@@ -22,11 +22,6 @@ const iron = '#3a4356';
 const hide = '#6a4038';
 const silk = '#2a2434';
 
-/** A breath that doesn't come. */
-const gasp = group(
-  print(cut('-31,4! -12,-9 2,-6 16,-10! 34,8! 26,30 4,38 -20,28!', 0.8), '#a8705c'),
-  print(cut('-25,6! -8,-3 12,-3! 27,10! 20,25 4,30 -15,22!', 0.8), '#240c18'),
-);
 /** Nothing holds his jaw. */
 const slack = group(
   print(cut('-30,8! -12,-2 0,1 14,-3! 34,10! 20,24 0,28 -18,22!', 0.8), '#a8705c'),
@@ -95,8 +90,8 @@ const strapped = (side: 1 | -1) => [
   [366, 466].map((y) => print(oval(side * 421, y, 8), lighter(iron, 0.5))),
 ];
 
-const head = (mood: Mood, at: { x: number; y: number; turn: number }, mouth = slack) =>
-  put(at, standing({ ...brash({ mood, mouth }), body: [], tilt: 0 }, mood));
+const head = (mood: Mood, at: { x: number; y: number; turn: number }) =>
+  put(at, standing({ ...brash({ mood, mouth: slack }), body: [], tilt: 0 }, mood));
 
 const absent: Mood = { brows: [14, -8], eyes: 0.74, lids: [0, 4], gaze: [0.7, -0.8] };
 
@@ -186,7 +181,7 @@ const red = (seed: number, peak: number, low: number, wide: number, colour: Colo
   const edge = Array.from({ length: 72 }, (_, i) => {
     const x = -60 + i * 29 + dice.roll(-8, 8);
     const hill = 1 / (1 + ((x - 960) / wide) ** 4);
-    return [x, low - (low - peak) * hill + dice.roll(-16, 16) - (i % 2) * dice.roll(0.3, 1) * 84 * hill] as const;
+    return [x, low - (low - peak) * hill + dice.roll(-16, 16) - dice.roll() ** 3 * 130 * hill] as const;
   });
   const below = (by: number) =>
     poly([...edge.map(([x, y], i) => [x, y + by * (0.5 + ((i * 7) % 5) / 5)] as const), [2000, 1140], [-60, 1140]]);
@@ -201,7 +196,7 @@ export const rivden_bra_blood = cell(
     shirt,
     strapped(-1),
     strapped(1),
-    head({ brows: [22, -8], knit: 0.8, eyes: 1.1, gaze: [0.3, -1] }, { x: 40, y: 30, turn: 30 }, gasp),
+    head({ brows: [16, -10], knit: 0.6, eyes: 0.42, gaze: [0.4, -1] }, { x: 74, y: 66, turn: 47 }),
   ),
   tubes,
   red(3, 446, 580, 190, '#8c1c28'),

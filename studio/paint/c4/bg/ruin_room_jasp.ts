@@ -37,7 +37,7 @@ const jasper = group(
     put({ y: -520 }, within(rect(-500, 0, 1000, 540), put({ scale: figure.scale }, figure.body, pauldron(-1)))),
   ),
   // The skirt of his coat lies on his knees.
-  cloth(cut('-20,-118! 90,-120 190,-140! 210,-40 200,70 190,130! 90,140 -40,124! -60,0', 0.7), green, {
+  cloth(cut('-20,-118! 90,-124 176,-96! 232,-50 226,0! 250,50 226,104 176,150! 70,140 -40,124! -60,0', 0.8), green, {
     folds: ['0,-60 90,-30 200,-40', '0,60 90,60 200,90'],
     lights: ['-10,0 90,10 190,20'],
   }),
