@@ -49,6 +49,16 @@ test('options lead to the settings, and the settings straight back to the game',
   expect([GameMode.isConvo(), shown()]).toEqual([true, ['convo-space']]);
 });
 
+test('a notice and a heading are not written across each other', () => {
+  const heading = () => Number(getComputedStyle(document.querySelector('#loadgame-screen h2')!).opacity);
+  InGameMessage.display('Game saved.');
+  press('#load-link');
+  Clock.pass(2000);
+  expect(heading()).toBe(0);
+  Clock.pass(8000);
+  expect(heading()).toBe(1);
+});
+
 test.each(['#journal-link', '#options-link'])('%s pressed while a line fades does not bring that line back', (link) => {
   byId('convo-space').classList.add('hidden');
   press(link);
