@@ -20,7 +20,6 @@ import { Journal } from './engine/journal/journal';
 import { StyleSettings } from './engine/layout/style_settings';
 import { Chapter } from './engine/loader/chapter';
 import { ModuleFlow } from './engine/loader/module_flow';
-import { ModuleLoading } from './engine/loader/module_loading';
 import { Anagram } from './engine/minigames/anagram';
 import { Exploration } from './engine/minigames/exploration';
 import { GameVersion } from './engine/menu/game_version';
@@ -140,7 +139,7 @@ function QELM_onBackButton() {
   if (GameMode.isMainMenu()) MainMenu.onBackButton();
   else if (GameMode.isPlaying()) GameTabs.quitToMainMenu();
   else if (GameMode.canCallCloseAllTabs()) GameTabs.closeAll();
-  else if (ModuleLoading.isWaiting()) MainMenu.show();
+  else MainMenu.leaveLoadingScreen();
 }
 
 /** The letters of a minigame follow the finger as a pointer; the page must not scroll or press with it as well. */

@@ -96,7 +96,7 @@ describe('a new version is published', () => {
   });
 });
 
-test('whoever loses the network before a chapter is there leaves the loading screen with the back key', async () => {
+test('whoever loses the network before a chapter is there leaves the loading screen, with or without a back key', async () => {
   player = await Player.create();
   await player.hasFetchedWords();
   player.unplugs();
@@ -107,6 +107,11 @@ test('whoever loses the network before a chapter is there leaves the loading scr
   await player.taps(menuButton('extras'));
   await player.page.waitForTimeout(3000); // the story is asked for every two seconds
   await player.taps(menuButton('back'));
+
+  await player.taps(menuButton('playButtonClick'));
+  await player.taps('#c1-slot .chapter-picture');
+  await player.taps('#loading-screen .close-x');
+  await player.taps(menuButton('extras'));
 });
 
 /** Every script has a name of its own in each version, and those of the old one are gone. */

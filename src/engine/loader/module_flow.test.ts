@@ -133,6 +133,7 @@ test('a module waits for its portraits, tells how far it is, and starts also whe
       { ID: 'T', staticImage: 'a.png', smile: { staticImage: 'b.png' }, nod: {} } as never,
       CharModel.NONE as never,
     ]),
+    scene(),
   );
   ModuleLoading.startModule(0, 0, false);
   Clock.pass(1000);
@@ -147,6 +148,9 @@ test('a module waits for its portraits, tells how far it is, and starts also whe
   expect([GameMode.isConvo(), byId('loading-screen').className]).toEqual([true, 'language-specific']);
   Clock.pass(1);
   expect(byId('loading-screen').classList).toContain('hidden');
+
+  ModuleLoading.startModule(1, 0, true);
+  expect([ModuleLoading.isWaiting(), byId('loading-progress-bar').textContent]).toEqual([true, '0%']);
 });
 
 test('an alert that comes up while a module loads does not keep it from starting', () => {

@@ -54,7 +54,9 @@ export const ModuleLoading = {
   /** The player sees the loading screen, for how long nobody knows. */
   isWaiting: (): boolean => GameMode.isLoading() && !byId('loading-screen').classList.contains('hidden'),
 
+  /** Nothing has arrived yet. */
   showLoadingScreen() {
+    ModuleLoading.setProgressBar(0, 1);
     byId('loading-screen').classList.remove('hidden');
   },
 

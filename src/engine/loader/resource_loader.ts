@@ -70,10 +70,7 @@ export class ResourceLoader {
   private loadImages(paths: string[]) {
     this.total = paths.length;
     if (!this.total) return this.finish();
-    if (!this.isPreloader) {
-      ModuleLoading.setProgressBar(0, 1);
-      ModuleLoading.showLoadingScreen();
-    }
+    if (!this.isPreloader) ModuleLoading.showLoadingScreen();
     for (const [i, path] of paths.entries()) {
       const delay = this.isPreloader ? i * ResourceLoader.TIME_BETWEEN_PRELOADS : 0;
       if (delay) setTimeout(() => this.loadImage(path), delay);

@@ -40,6 +40,7 @@ export const MainMenu = {
     for (const slot of allOfClass('chapter-slot').slice(chapters.length)) slot.remove();
     byId('main-menu-screen').addEventListener('click', press);
     byId('main-menu-easter-egg').addEventListener('click', touchFigure);
+    byId('loading-screen').querySelector('.close-x')!.addEventListener('click', MainMenu.leaveLoadingScreen);
     for (const button of allOfClass('button')) {
       button.addEventListener('click', Utils.stopEventsIfNotFullyVisible, { capture: true });
     }
@@ -143,6 +144,11 @@ export const MainMenu = {
     if (MainMenu.currentSection === MainMenu.SECTION_MAIN) MainMenu.quitOrMinimizeGame();
     else if (MainMenu.currentSection === MainMenu.SECTION_CHAPTERS) MainMenu.goBackFromChapters();
     else MainMenu.back();
+  },
+
+  /** Without a network, what is loaded may never arrive. */
+  leaveLoadingScreen() {
+    if (ModuleLoading.isWaiting()) MainMenu.show();
   },
 
   quitOrMinimizeGame() {
