@@ -1,4 +1,4 @@
-import { jasperFigure } from '../../c2/moc/jasper_st';
+import { jasperFigure } from '../../kit/people/jasper';
 import { greatsword } from '../../c2/moc/brash_sword_st';
 import { tunesFigure } from '../../c2/moc/tunes_st';
 import { type Colour, darker, lighter } from '../../kit/colour';

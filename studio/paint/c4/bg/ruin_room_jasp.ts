@@ -1,4 +1,4 @@
-import { jasperFigure, pauldron, sword } from '../../c2/moc/jasper_st';
+import { jasperFigure, pauldron, sword } from '../../kit/people/jasper';
 import { darker, lighter } from '../../kit/colour';
 import { cut, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
