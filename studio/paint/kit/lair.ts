@@ -1,4 +1,4 @@
-import { embers } from './blaze';
+import { blaze, embers } from './blaze';
 import { type Colour, darker, lighter, mix } from './colour';
 import { type Point, cut, oval, poly, rect, ribbon } from './cut';
 import { type Plane, type Room, boards, plane, room } from './depth';
@@ -74,14 +74,16 @@ export function trap(...inside: Pieces[]): Piece {
     );
   return group(
     print(oval(0, 10, 330, 46), '#0c0614', 0.7),
-    finger('-90,-20 -170,-190 -150,-380 -90,-510 -10,-590', darker(iron, 0.4)),
-    finger('90,-20 180,-180 168,-370 110,-500 30,-600', darker(iron, 0.4)),
-    glow(0, -270, 420, '#b49cff', 0.7),
-    glow(0, -270, 230, '#ffffff', 0.5),
+    glow(0, -290, 560, '#b49cff', 0.8),
+    sheet(oval(0, -300, 232, 250), '#a890ec', { lift: 2, edge: 0 }),
+    glow(0, -300, 260, '#ffffff', 0.9),
+    finger('-90,-20 -170,-190 -150,-380 -90,-510 -10,-590', '#5c5094'),
+    finger('90,-20 180,-180 168,-370 110,-500 30,-600', '#5c5094'),
     inside,
-    spark(3, [-150, -380], [160, -330]),
-    spark(5, [-230, -250], [40, -560]),
-    spark(8, [236, -230], [-60, -540]),
+    // It goes for him from three sides, and leaves his face alone.
+    spark(3, [-290, -330], [-120, -190], 6),
+    spark(5, [290, -250], [126, -150], 6),
+    spark(8, [216, -470], [110, -390], 6),
     finger('-170,0 -300,-150 -290,-330 -210,-470 -90,-540', iron),
     finger('170,0 300,-140 296,-320 220,-470 100,-552', darker(iron, 0.12)),
     sheet(cut('-250,0! -230,-58 -120,-84 0,-70 120,-84 230,-58 250,0! 160,34 0,44 -160,34', 0.9), iron, {
@@ -89,7 +91,7 @@ export function trap(...inside: Pieces[]): Piece {
       edge: 0.8,
     }),
     sheet(ribbon('-96,20 -60,-70 0,-104', '60 52 6'), lighter(iron, 0.08), { lift: 12, edge: 0.8 }),
-    lamp(0, -280, 1300, '#dccfff', 1),
+    lamp(0, -280, 1500, '#e8dcff', 1),
   );
 }
 
@@ -226,3 +228,22 @@ export function slab(y: number, floor: Plane): Piece {
     embers(4, 960, y + 60, 1700, 620, 90),
   );
 }
+
+const wood = '#2c1420';
+/** He comes to the platform to sit: 262 high, its feet around 0. */
+export const hisChair = group(
+  sheet(ribbon('-44,-100 -56,26', '13 10') + ribbon('48,-100 58,20', '13 10'), wood, { lift: 10, edge: 0.9 }),
+  sheet(cut('-58,-112! 60,-112! 66,-92! -66,-92!', 0.4), wood, { lift: 8, edge: 0.9 }),
+  sheet(ribbon('-46,-100 -54,-262', '14 12') + ribbon('48,-100 54,-262', '14 12'), wood, { lift: 10, edge: 0.9 }),
+  [-250, -204, -158].map((y) => sheet(rect(-54, y, 108, 24), wood, { lift: 8, edge: 0.9 })),
+);
+
+/** The platform as one sees it who comes over the bridge. */
+export const platform = group(
+  lakeOfFire(380),
+  put({ x: 180, y: 690, scale: 1.2 }, blaze(3, 760, 400)),
+  put({ x: 1760, y: 690, scale: 1.2 }, blaze(6, 760, 440)),
+  put({ x: 960, y: 520 }, blaze(9, 900, 110)),
+  slab(540, plane('300,540 1620,540 2900,1120 -980,1120')),
+  put({ x: 1330, y: 600 }, print(cut('-70,6! 60,0! 180,150! 40,170!', 0.4), '#1c0818', 0.5), hisChair),
+);

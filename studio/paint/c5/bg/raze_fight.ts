@@ -6,6 +6,7 @@ import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
+import { hisChair, lakeOfFire, platform } from '../../kit/lair';
 import { glow, lamp } from '../../kit/light';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { wholeRaze } from '../../kit/people/raze_whole';
@@ -20,10 +21,9 @@ const clawed = { skin, claws: '#f4e0b8', thick: 1.3 };
 const red = '#b83a22';
 const fire = ['#5c1424', '#a82c22', '#e0602a', '#ffb454'];
 
-/** The lake of fire, standing on `y`, and the light that it gives. */
+/** Flames that stand on `y` before the lake. */
 const lake = (y: number, high: number) => [
-  print(rect(-20, -20, 1960, 1120), { colours: ['#3c1020', '#8c2422', '#f07a34', '#ffc868', '#ffc868'] }),
-  glow(960, y - 250, 1100, '#ffe09a', 1, 460),
+  lakeOfFire(470),
   put({ x: 960, y, scale: 2.2 }, blaze(3, 1180, high / 2.2, fire, 420)),
 ];
 
@@ -158,7 +158,7 @@ export const raze_fight_3 = backdrop({
   ],
 });
 
-const stone = '#70485a';
+const stone = '#744450';
 /** The platform from above: what is under it shows through its cracks. */
 const slab = (() => {
   const cracks = [
@@ -193,9 +193,9 @@ export const raze_fight_4_base = backdrop({ dark: '#80586c', stage: [slab, lamp(
 /** Hers hangs into the picture: we are above him. */
 const hers = [
   [130, 620, 90, 0.3],
-  [210, 520, 80, 0.12],
-  [280, 600, 64, 0],
-  [345, 400, 54, -0.12],
+  [190, 480, 70, 0.12],
+  [236, 380, 56, 0],
+  [280, 260, 46, -0.12],
   [1810, 560, 90, 0.3],
   [1740, 430, 70, 0.1],
   [1680, 500, 52, -0.08],
@@ -211,14 +211,28 @@ const hers = [
 );
 
 /** Hair that lies where it fell. */
-const spread = [
-  ['-60,-60 -180,-140 -300,-110 -430,-180', '110 100 60 0'],
-  ['-70,0 -220,-20 -330,50 -470,30', '110 100 60 0'],
-  ['60,-60 190,-130 290,-80 430,-140', '110 100 60 0'],
-  ['70,10 210,10 300,90 440,80', '100 90 50 0'],
-  ['-30,-100 -110,-220 -220,-240 -300,-340', '100 90 50 0'],
-  ['20,-100 100,-220 180,-230 260,-340', '100 90 50 0'],
-].map(([line, widths], i) => sheet(ribbon(line!, widths!), i % 2 ? '#33202e' : '#241622', { lift: 6, edge: 0.5 }));
+const spread = [-98, -76, -56, -38, -18, 4, 26, 48, 70, 92].map((turn, i) => {
+  const long = 330 + ((i * 67) % 110);
+  return put(
+    { x: (i - 4.5) * 13, y: -30, turn },
+    sheet(
+      ribbon(
+        `0,20 ${i % 2 ? 12 : -10},${-long * 0.4} ${i % 2 ? -16 : 14},${-long * 0.74} ${i % 2 ? 8 : -22},${-long}`,
+        '90 96 58 0',
+      ),
+      i % 3 ? '#241622' : '#38222f',
+      { lift: 6, edge: 0.5 },
+    ),
+  );
+});
+
+/** Nothing is left in him that could be angry. */
+const spent: typeof razeLooks.tender = {
+  ...razeLooks.tender,
+  far: { open: 0.44, squint: 0.2, gaze: [0, -0.1], brow: [42, 32, 7] },
+  near: { open: 0.48, squint: 0.2, gaze: [0, -0.1], brow: [47, 38, 8] },
+  mouth: razeLooks.intent.mouth,
+};
 
 export const raze_fight_4_top = backdrop({
   dark: '#80586c',
@@ -230,9 +244,9 @@ export const raze_fight_4_top = backdrop({
       spread,
       standing(
         {
-          ...raze({ ...razeLooks.tender, mouth: razeLooks.intent.mouth }),
+          ...raze(spent),
           behind: [],
-          before: [arm('-190,240 -420,300 -500,110', 'open', clawed)],
+          before: [arm('-190,240 -400,350 -500,190', 'open', clawed)],
         },
         {},
       ),
@@ -294,6 +308,7 @@ export const raze_fight_6 = backdrop({
     lake(1130, 560),
     glow(760, 330, 700, '#fff0c0', 1),
     ledge(980, 600, 1100),
+    put({ x: 420, y: 590, scale: 0.8 }, hisChair),
     put(
       { x: 800, y: 240, scale: 0.38 },
       wholeRaze({
@@ -359,13 +374,12 @@ const limp = group(
 );
 
 export const raze_ari = backdrop({
-  dark: '#a86058',
+  dark: '#7c5068',
   stage: [
-    lake(1130, 600),
-    glow(960, 330, 760, '#fff0c0', 1, 420),
-    ledge(1240, 660, 1400),
+    platform,
+    glow(960, 300, 620, '#ffe8b0', 1),
     put(
-      { x: 960, y: 410, scale: 0.48 },
+      { x: 960, y: 400, scale: 0.48 },
       wholeRaze({
         skin: black,
         left: ['-180,230 -330,40 -190,-260', 'open'],
@@ -374,8 +388,7 @@ export const raze_ari = backdrop({
         wings: [1.3, 16],
       }),
     ),
-    lamp(960, 300, 1300, '#ffe0b0', 1),
-    embers(5, 1300, 900, 1200, 900, 90),
+    lamp(960, 260, 900, '#ffe0b0', 1),
   ],
 });
 
@@ -391,9 +404,10 @@ const card = (above: string, title: string) =>
         to: [1, 0],
       }),
       glow(1330, 330, 500, '#fff4d0', 1),
-      ledge(1500, 560, 1700),
+      ledge(1580, 560, 1700),
+      put({ x: 1130, y: 556, scale: 0.66 }, hisChair),
       put(
-        { x: 1300, y: 280, scale: 0.29 },
+        { x: 1360, y: 280, scale: 0.29 },
         wholeRaze({
           skin: black,
           left: ['-190,240 -260,420 -250,620', 'hang'],

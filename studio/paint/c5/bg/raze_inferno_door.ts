@@ -6,9 +6,10 @@ import { Dice } from '../../kit/dice';
 import { FLESH, fold } from '../../kit/flesh';
 import { arch } from '../../kit/house';
 import { EMBER, ritualChamber, slime, trap } from '../../kit/lair';
-import { glow, lamp } from '../../kit/light';
+import { glow, lamp, tinted } from '../../kit/light';
 import { pitchTorch } from '../../kit/prison';
 import { rush } from '../../kit/rush';
+import { trappedBoy } from '../../kit/people/raze_trapped';
 import { backdrop } from '../../kit/scene';
 import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { across, words } from '../../kit/words';
@@ -115,7 +116,13 @@ export const raze_inferno_door_o = rush(
       passage([
         sheet(arch(960, 694, 800, 740, 0.12), '#7c3c44', { lift: 18, edge: 0.8 }),
         print(way, '#1c0c24'),
-        within(way, put({ x: 232, y: 150, scale: 0.65 }, ritualChamber(false, put({ x: 1120, y: 790 }, trap())))),
+        within(
+          way,
+          put(
+            { x: 232, y: 150, scale: 0.65 },
+            ritualChamber(false, put({ x: 1120, y: 790 }, trap(tinted('#2c0824', 0.92, trappedBoy)))),
+          ),
+        ),
         // Both halves have flown open.
         [-1, 1].map((side) =>
           sheet(

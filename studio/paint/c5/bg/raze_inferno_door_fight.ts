@@ -1,43 +1,52 @@
 import { roseKnife } from '../../kit/belongings';
 import { embers } from '../../kit/blaze';
 import { titleCard } from '../../kit/cards';
-import { darker } from '../../kit/colour';
+import { darker, lighter } from '../../kit/colour';
 import { cut, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { amulet } from '../../kit/figure/jewels';
 import type { Mood } from '../../kit/figure/mood';
-import { fold } from '../../kit/flesh';
+import { arch } from '../../kit/house';
+import { slime } from '../../kit/lair';
 import { glow, lamp } from '../../kit/light';
 import { drained } from '../../kit/outpost';
 import { earring, skin } from '../../kit/people/ari';
 import { ari } from '../../kit/people/ari_bare';
+import { pitchTorch } from '../../kit/prison';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, print, put, sheet } from '../../kit/sheet';
-import { heavyDoor } from '../../kit/trap';
+import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 
 // Ari stands behind me.
 
 const sleeved = { skin, sleeve: '#98648a', covers: 0.9, flare: 1.5, thick: 0.82 };
-/** A tunnel that leans: we are no longer on our feet. */
-const tunnel = group(
-  print(rect(-200, -200, 2320, 1500), { colours: ['#2c1020', '#6c2630', '#4c1a28'] }),
-  heavyDoor(1630, 800, 280, 600),
-  [0, 1, 2].map((i) =>
-    sheet(
-      ribbon(`${-100 + i * 260},1200 ${60 + i * 230},500 ${300 + i * 190},40 ${760 + i * 90},-160`, '150 110 90 60'),
-      ['#7c2c38', '#6a2434', '#581c2e'][i]!,
-      { lift: 14, edge: 0.6 },
-    ),
-  ),
-  fold(6, '1840,-140 1800,80 1900,280 1820,520 1880,800 1800,1240', 1, '#9c3440'),
-  // A torch, and what it can do.
+const oak = '#6c3448';
+const iron = '#30203a';
+const way = arch(1560, 900, 520, 760, 0.12);
+/** The passage leans: we are no longer on our feet. */
+const passage = put(
+  { x: 960, y: 540, turn: -9, scale: 1.08 },
   put(
-    { x: 90, y: 30 },
-    sheet(ribbon('1210,470 1200,700', '38 26'), '#4c2c28', { lift: 10, edge: 0.8 }),
-    glow(1210, 330, 560, '#ff9a48', 1),
-    sheet(cut('1146,470! 1120,370 1176,300 1190,190! 1236,290 1290,370 1270,470!', 0.9), '#f08a34', { lift: 6 }),
-    sheet(cut('1172,470! 1160,400 1196,350 1206,280! 1230,350 1254,400 1244,470!', 0.9), '#ffe08a', { lift: 4 }),
+    { x: -960, y: -540 },
+    print(rect(-300, -300, 2520, 1700), { colours: ['#2c0c1c', '#6c2430', '#4c1828'] }),
+    [0, 1, 2].map((i) =>
+      sheet(
+        ribbon(`${-100 + i * 260},1300 ${60 + i * 230},500 ${300 + i * 190},40 ${760 + i * 90},-260`, '150 110 90 60'),
+        ['#7c2c38', '#6a2434', '#581c2e'][i]!,
+        { lift: 14, edge: 0.6 },
+      ),
+    ),
+    sheet(arch(1560, 910, 620, 830, 0.12), '#7c3c44', { lift: 18, edge: 0.8 }),
+    sheet(way, oak, { lift: 2, edge: 0.4 }),
+    within(
+      way,
+      [0, 1, 2, 3, 4, 5].map((i) =>
+        sheet(rect(1304 + i * 88, 100, 84, 820), i % 2 ? lighter(oak, 0.03) : darker(oak, 0.1), { lift: 4, edge: 0.4 }),
+      ),
+      [290, 740].map((y) => sheet(rect(1290, y, 560, 44), iron, { lift: 9, edge: 0.7 })),
+    ),
+    slime(5, 300, 1900, -20, 150),
+    put({ x: 1210, y: 330, scale: 1.5 }, pitchTorch(330)),
   ),
 );
 
@@ -63,8 +72,8 @@ const betrayed = ({ place, stab, lean }: typeof near, grey: (...pieces: Pieces[]
     dark: left ? '#808080' : '#705068',
     stage: [
       grey(
-        put({ x: 960, y: 540, turn: -9 }, put({ x: -960, y: -540 }, tunnel)),
-        lamp(1210, 340, 1300, '#ffc080', 1),
+        passage,
+        lamp(1230, 300, 1300, '#ffc080', 1),
         put(
           place,
           standing(

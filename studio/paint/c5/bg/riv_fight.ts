@@ -1,39 +1,40 @@
 import { darker, lighter } from '../../kit/colour';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, ribbon } from '../../kit/cut';
+import { boards, plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
+import { damask } from '../../kit/drapery';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { standing } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
-import { FLESH, fold } from '../../kit/flesh';
+import { FLESH, LILY, PARLOUR, fold } from '../../kit/flesh';
 import { glow, lamp } from '../../kit/light';
 import { roseKnife } from '../../kit/belongings';
 import { brash, leather, looks } from '../../kit/people/brash';
 import { dressed, kneeling, left, right, rivera } from '../../kit/people/rivera';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
+import { WATER, stoneGate } from '../../kit/stone_gate';
 import { group, print, put, sheet } from '../../kit/sheet';
 import { greatsword } from '../../c2/moc/brash_sword_st';
 
 // Rivera's parlour, with its back door open. All the light comes from there, and from her hands.
 
 const ice = '#b8f0ff';
-const water = '#8ce4dc';
-const paper = '#46305c';
 
 /** The gate around a point, awake: whoever stands before it is an outline. */
 const garden = (x: number, y: number) => [
-  print(rect(-20, -20, 1960, 1120), paper),
-  sheet(rect(-20, 690, 1960, 420), '#5c3440', { lift: 8 }),
+  damask({ x: -20, y: -20, width: 1960, height: 740 }, lighter(PARLOUR, 0.04), LILY, 150),
+  boards(7, plane('-100,700 2020,700 2900,1130 -980,1130'), { colour: '#7c4438', rows: 6, long: 0.2 }),
   [
-    [430, darker(FLESH, 0.4)],
-    [380, darker(FLESH, 0.15)],
-    [330, '#78867c'],
-  ].map(([r, tone]) => sheet(oval(x, y, Number(r) * 1.05, Number(r)), String(tone), { lift: 14, edge: 0.7 })),
-  print(oval(x, y, 262, 250), water),
-  glow(x, y, 260, '#ffffff', 0.9),
-  glow(x, y, 800, water, 0.7),
-  lamp(x, y, 1300, '#c8fff4', 1),
+    [1.96, darker(FLESH, 0.4)],
+    [1.78, darker(FLESH, 0.12)],
+  ].map(([wide, tone]) =>
+    sheet(oval(x, y, 222 * Number(wide) * 1.06, 222 * Number(wide)), String(tone), { lift: 14, edge: 0.7 }),
+  ),
+  stoneGate({ x, y, radius: 222, awake: true }, print(oval(x, y, 240), WATER), glow(x, y, 240, '#ffffff', 0.9)),
+  glow(x, y, 800, WATER, 0.6),
+  lamp(x, y, 1400, '#c8fff4', 1),
   fold(8, '150,-40 190,80 90,210 130,380 50,560 110,800 200,1120', -1),
   fold(9, '1770,-40 1720,70 1840,190 1810,380 1900,560 1860,800 1780,1120', 1),
 ];

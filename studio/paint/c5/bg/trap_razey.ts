@@ -1,94 +1,32 @@
 import { skull } from '../../kit/bones';
 import { darker, lighter } from '../../kit/colour';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
-import { wing } from '../../kit/figure/demon';
-import { face, moods } from '../../kit/figure/face';
 import { standing } from '../../kit/figure/figure';
-import { limb } from '../../kit/figure/limb';
+import { ritualChamber, trap } from '../../kit/lair';
 import { glow, lamp, rimmed, tinted } from '../../kit/light';
 import { raze, razeLooks } from '../../kit/people/raze';
-import { crown, face as features, shade, skin } from '../../kit/people/raze_child';
+import { screamingBoy, trappedBoy } from '../../kit/people/raze_trapped';
 import { wholeRaze } from '../../kit/people/raze_whole';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet } from '../../kit/sheet';
-import { SHOCK, trap, trapChamber } from '../../kit/trap';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
-// A child in a light that never goes out.
+// The chamber behind the door, and who is in the trap.
 
-const wet = '#8a3548';
-const thin = { skin, thick: 0.66 };
-/** It has not stopped for months. */
-const scream = group(
-  print(cut('-40,34! -36,-10 -14,-26 10,-26 34,-12 42,32! 30,50 4,58 -24,52', 0.9), '#8a2c34'),
-  print(cut('-32,32! -28,-6 -10,-18 8,-18 26,-8 34,30! 22,42 2,48 -20,44', 0.9), '#25060f'),
-  print(cut('-22,-8! -10,-16 8,-16 21,-8! 0,-2', 0.7), '#f4e0c4'),
-  print(cut('-20,38! -8,22 12,22 24,36! 2,46', 0.9), '#a83c44'),
-);
+/** The chamber with somebody in the trap. */
+const held = (prisoner: Pieces, ajar = false) => ritualChamber(ajar, put({ x: 1120, y: 780 }, trap(prisoner)));
 
-/** He holds his ears against his own voice. His eyes are at 0, his hooves at 470. */
-const boy = group(
-  [-1, 1].map((side) =>
-    put(
-      { x: side * 40, y: 190, stretch: side * 0.62, turn: side * 34, scale: 0.98 },
-      wing(side < 0 ? wet : darker(wet, 0.2), 0.1),
-    ),
-  ),
-  sheet(cut('-40,60! -56,120 -104,150 -120,230 -90,400! 96,400! 124,230 108,150 60,120 44,60!'), skin, { lift: 7 }),
-  print(cut('-30,96! 10,124 44,80! 60,120 108,150 124,230 96,400! 20,400! 40,230 10,160', 0.8), shade, 0.55),
-  // Knees up, as far as they go, and hooves that find no floor.
-  sheet(
-    limb(
-      [
-        [70, 400],
-        [128, 250],
-        [74, 470],
-      ],
-      1,
-      [120, 92, 42],
-    ),
-    '#4c222c',
-    { lift: 8 },
-  ),
-  sheet(
-    limb(
-      [
-        [-50, 410],
-        [-96, 240],
-        [-60, 490],
-      ],
-      1,
-      [124, 96, 44],
-    ),
-    '#6c3036',
-    { lift: 9 },
-  ),
-  sheet(poly('50,458 100,462 108,514 36,510') + poly('-84,478 -34,480 -26,534 -98,530'), '#241018', { lift: 5 }),
-  put(
-    { y: 6, turn: -13 },
-    face(features, { ...moods.terror, eyes: 1.35, gaze: [0.2, -0.9], open: 1.9, wide: 1.1, weep: 1, tilt: 0 }),
-    put({ x: -16, y: 66 }, scream),
-    crown,
-  ),
-  arm('-96,180 -230,250 -142,92', 'lay', { ...thin, bend: -14 }),
-  arm('98,180 240,236 136,74', 'lay', { ...thin, bend: 16 }),
-);
-const small = put({ y: -90, scale: 0.74 }, tinted('#2c0824', 0.35, boy));
-
-export const trap_razey = backdrop({
-  dark: '#74506c',
-  stage: trapChamber(1, small),
-});
+export const trap_razey = backdrop({ dark: '#80608a', stage: held(trappedBoy) });
 
 /** For a moment the whole room is a streak, and he is a hole in the light of the door. */
 export const trap_razey_b = rush(
   backdrop({
     dark: '#7c4c60',
     stage: [
-      trapChamber(1, small, true),
+      held(trappedBoy, true),
       put(
-        { x: 500, y: 330, scale: 0.36, turn: -8 },
+        { x: 350, y: 330, scale: 0.36, turn: -8 },
         wholeRaze({
           skin: '#3a1020',
           left: ['-180,230 -320,300 -400,160', 'reach'],
@@ -99,7 +37,7 @@ export const trap_razey_b = rush(
       ),
     ],
   }),
-  [490, 400],
+  [350, 400],
   190,
   undefined,
   0.3,
@@ -110,7 +48,7 @@ export const trap_razey_b2 = rush(
   backdrop({
     dark: '#7c5064',
     stage: [
-      trapChamber(1, small),
+      held(trappedBoy),
       put(
         { x: 520, y: 300, scale: 0.92, turn: -10 },
         standing(
@@ -131,12 +69,12 @@ export const trap_razey_b2 = rush(
 );
 
 export const trap_razey_zoom = backdrop({
-  dark: '#7c5880',
+  dark: '#705c84',
   stage: [
     print(rect(-20, -20, 1960, 1120), { colours: ['#2c1024', '#4c1c34'] }),
     put(
-      { x: 960, y: 470, scale: 1.95 },
-      trap(1, put({ y: -80, scale: 0.86 }, rimmed('#ffffff', { x: -3, y: -4 }, boy))),
+      { x: 960, y: 1100, scale: 1.9 },
+      trap(put({ y: -410, scale: 0.8 }, rimmed('#ffffff', { x: -3, y: -4 }, screamingBoy))),
     ),
   ],
 });
@@ -167,8 +105,8 @@ const crouched = group(
 );
 
 export const trap_raze = backdrop({
-  dark: '#74506c',
-  stage: trapChamber(0.85, put({ y: 20, scale: 0.92 }, tinted('#2a0c20', 0.25, crouched))),
+  dark: '#80608a',
+  stage: held(put({ y: -310, scale: 0.82 }, tinted('#2c0824', 0.3, crouched))),
 });
 
 const steel = '#c81e30';
@@ -192,7 +130,7 @@ export const cere_blade = backdrop({
   stage: [
     print(rect(-20, -20, 1960, 1120), { colours: ['#1c1030', '#3c2458', '#1c1030'], to: [1, 0], from: [0, 0] }),
     glow(960, 360, 900, '#a888f0', 0.9),
-    glow(960, 360, 460, SHOCK, 0.9),
+    glow(960, 360, 460, '#d9c8ff', 0.9),
     [0, 1, 2].map((i) => [
       sheet(
         cut(
@@ -215,7 +153,7 @@ export const cere_blade = backdrop({
     put(
       { x: 900, y: 250, scale: 1.5, turn: 5 },
       skull('#b8a8c8', '#5c4878', '#1c1030'),
-      [-1, 1].map((side) => glow(side * 28, -62, 40, SHOCK, 1)),
+      [-1, 1].map((side) => glow(side * 28, -62, 40, '#d9c8ff', 1)),
     ),
     arm('1720,1340 1520,1000 1360,610', 'reach', {
       skin: '#e6b896',
