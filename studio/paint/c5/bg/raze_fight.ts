@@ -188,7 +188,7 @@ const slab = (() => {
   ];
 })();
 
-export const raze_fight_4_base = backdrop({ dark: '#80586c', stage: [slab, lamp(960, 400, 1200, '#ffc090', 0.6)] });
+export const raze_fight_4_base = backdrop({ dark: '#9c7480', stage: [slab, lamp(960, 400, 1200, '#ffc090', 0.6)] });
 
 /** Hers hangs into the picture: we are above him. */
 const hers = [
@@ -235,7 +235,7 @@ const spent: typeof razeLooks.tender = {
 };
 
 export const raze_fight_4_top = backdrop({
-  dark: '#80586c',
+  dark: '#9c7480',
   stage: [
     slab,
     put(
@@ -260,7 +260,7 @@ export const raze_fight_4_top = backdrop({
 const sleeved = { skin: '#e6b896', sleeve: '#6c5a4c', thick: 1.3, covers: 0.72 };
 export const raze_fight_5 = rush(
   backdrop({
-    dark: '#80586c',
+    dark: '#9c7480',
     stage: [
       slab,
       put(
@@ -377,9 +377,9 @@ export const raze_ari = backdrop({
   dark: '#7c5068',
   stage: [
     platform,
-    glow(960, 300, 620, '#ffe8b0', 1),
+    glow(830, 300, 620, '#ffe8b0', 1),
     put(
-      { x: 960, y: 400, scale: 0.48 },
+      { x: 830, y: 400, scale: 0.48 },
       wholeRaze({
         skin: black,
         left: ['-180,230 -330,40 -190,-260', 'open'],
@@ -388,7 +388,7 @@ export const raze_ari = backdrop({
         wings: [1.3, 16],
       }),
     ),
-    lamp(960, 260, 900, '#ffe0b0', 1),
+    lamp(830, 260, 900, '#ffe0b0', 1),
   ],
 });
 
