@@ -44,8 +44,9 @@ export async function makeAll(tasks: Task[], tell: (result: Result) => void) {
 async function workThrough(queue: Task[], tell: (result: Result) => void, drop: (task: Task, reason: string) => void) {
   const bench = fork(join(import.meta.dirname, 'bench.ts'), {
     execArgv: ['--import', 'tsx'],
-    // Otherwise every thread of the painter's hoards memory that it has used once.
-    env: { ...process.env, MALLOC_ARENA_MAX: '1' },
+    // Otherwise every thread of the painter's hoards memory that it has used once, while the band gives back what it needs again
+    // a moment later: a fresh sheet for minutes of music takes longer to fetch than to fill.
+    env: { ...process.env, MALLOC_ARENA_MAX: '1', MALLOC_MMAP_MAX_: '0', MALLOC_TRIM_THRESHOLD_: '1000000000' },
   });
   let task: Task | undefined;
   const next = () => {

@@ -27,7 +27,7 @@ const recorder =
   (_, { out }) => {
     const scene = new Scene(time, randomFrom(out.replace(/.*\//, '')));
     build(scene);
-    const [left, right] = reverberate(scene.sound, room);
+    const [left, right] = reverberate([scene.sound], room);
     const sides = [left, right].map((side) => {
       const sound = scene.sound.slice();
       mix(sound, side, 0, wet);

@@ -12,12 +12,11 @@ interface Carrying {
 export const carrying = (instrument: Instrument, { above, low }: Carrying): Instrument => ({
   ...instrument,
   play(notes, into) {
-    const sound = new Float32Array(into.length);
+    const [sound, layer] = [new Float32Array(into.length), new Float32Array(into.length)];
     for (const [semitones, gain] of [[0, 1] as const, ...above]) {
-      const layer = new Float32Array(into.length);
       instrument.play(
         notes.map((note) => raised(note, semitones)),
-        layer,
+        layer.fill(0),
       );
       mix(sound, layer, 0, gain);
     }

@@ -50,7 +50,7 @@ export function sustained(make: Sustained): Instrument {
     slurs: true,
     play(notes, into) {
       const random = randomFrom(`${make.range} ${make.attack} ${notes.length}`);
-      const dry = new Float32Array(into.length);
+      const dry = make.body ? new Float32Array(into.length) : into;
       const air = breath(make, random);
       const players = make.unison?.players ?? 1;
       for (const stroke of make.apart ? notes.map((note) => [note]) : strokesOf(notes)) {
@@ -65,7 +65,7 @@ export function sustained(make: Sustained): Instrument {
           mix(dry, tone, seconds(stroke[0]!.at + late - attackOf(make, stroke[0]!) / 2), gain);
         }
       }
-      mix(into, make.body ? resonate(dry, make.body.dry, make.body.resonances) : dry, 0);
+      if (make.body) mix(into, resonate(dry, make.body.dry, make.body.resonances), 0);
     },
   };
 }

@@ -1,5 +1,5 @@
 import type { Recipe } from '../../order';
-import { fadeOut, filter, gainOf, mix, seconds } from '../sound/filters';
+import { fadeOut, filter, filterOf, gainOf, mix, piecesOf, seconds } from '../sound/filters';
 import { finish } from '../sound/finish';
 import { reverberate, rooms, type Stereo } from '../sound/room';
 import { band, type PlayerName } from './band';
@@ -30,18 +30,17 @@ export function record(score: Score): Stereo {
   for (const [name, part] of played) {
     const player = band[name];
     const angle = ((player.seat - middle + 1) * Math.PI) / 4;
-    mix(direct[0], part, 0, Math.cos(angle) * Math.SQRT2);
-    mix(direct[1], part, 0, Math.sin(angle) * Math.SQRT2);
+    const sides = [Math.cos(angle), Math.sin(angle)];
     // The walls answer first where one sits, and later to whoever sits far back.
     const late = seconds(0.01 * player.far);
-    mix(toRoom[0], part, late, player.far * Math.cos(angle));
-    mix(toRoom[1], part, late, player.far * Math.sin(angle));
+    for (const [piece, start] of piecesOf(part))
+      sides.forEach((gain, side) => {
+        mix(direct[side]!, piece, start, gain * Math.SQRT2);
+        mix(toRoom[side]!, piece, start + late, gain * player.far);
+      });
   }
-  toRoom.forEach((sound, side) => {
-    const answer = reverberate(sound, rooms[score.room]);
-    mix(direct[side]!, answer[0], 0, 1.2);
-    mix(direct[1 - side]!, answer[1], 0, 0.75);
-  });
+  const answer = reverberate(toRoom, rooms[score.room], 0.625);
+  direct.forEach((sound, side) => mix(sound, answer[side]!, 0, 1.2));
   for (const side of direct) filter(filter(side, 'shelfHigh', 3200, 0.6, 4), 'shelfHigh', 7500, 0.7, 3.5);
   return ride(direct).map((side) => intoItself(side, seconds(length))) as Stereo;
 }
@@ -57,9 +56,7 @@ const FARTHEST = 4;
  * second singer half as far.
  */
 export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
-  const small = new Map(
-    [...played].map(([name, part]) => [name, energyOf([filter(filter(part.slice(), 'high', 350), 'high', 350)])]),
-  );
+  const small = new Map([...played].map(([name, part]) => [name, energyOf([part], phone())]));
   const steps = small.values().next().value!.length;
   const back = new Map([...played.keys()].map((name) => [name, new Float32Array(steps)]));
   for (const { player, from, until } of leads) {
@@ -78,10 +75,16 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
   for (const [name, part] of played) follow(part, smooth(back.get(name)!, 5).map(gainOf));
 }
 
-const energyOf = (sides: Float32Array[]) =>
+/** What is left of a sound on a small speaker, piece by piece. */
+function phone() {
+  const [first, second] = [filterOf('high', 350), filterOf('high', 350)];
+  return (piece: Float32Array) => second(first(piece.slice()));
+}
+
+const energyOf = (sides: Float32Array[], heard = (piece: Float32Array) => piece) =>
   Float32Array.from({ length: Math.ceil(sides[0]!.length / STEP) }, (_, i) => {
     let sum = 1e-7 * STEP;
-    for (const side of sides) for (const x of side.subarray(i * STEP, (i + 1) * STEP)) sum += x * x;
+    for (const side of sides) for (const x of heard(side.subarray(i * STEP, (i + 1) * STEP))) sum += x * x;
     return sum / STEP;
   });
 
@@ -94,10 +97,10 @@ const smooth = (values: Float32Array, reach: number) =>
 
 /** Makes a sound louder and softer, step by step, in place. */
 function follow(sound: Float32Array, gains: Float32Array) {
-  for (let i = 0; i < sound.length; i++) {
-    const place = i / STEP;
-    const index = Math.min(Math.floor(place), gains.length - 2);
-    sound[i]! *= gains[index]! + (gains[index + 1]! - gains[index]!) * Math.min(1, place - index);
+  for (const [piece, start] of piecesOf(sound, STEP)) {
+    const from = gains[start / STEP]!;
+    const rise = ((gains[start / STEP + 1] ?? from) - from) / STEP;
+    for (let i = 0; i < piece.length; i++) piece[i]! *= from + rise * i;
   }
   return sound;
 }
@@ -107,7 +110,7 @@ function follow(sound: Float32Array, gains: Float32Array) {
  * nobody wonders at it who hears the piece begin for the first time.
  */
 function intoItself(sound: Float32Array, length: number) {
-  const round = sound.slice(0, length);
+  const round = sound.subarray(0, length);
   mix(round, sound.subarray(length), 0, 0.2);
   const soft = seconds(0.03);
   for (let i = 0; i < soft; i++) round[i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / soft);

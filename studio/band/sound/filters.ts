@@ -7,9 +7,11 @@ export const hertz = (pitch: number) => 440 * 2 ** ((pitch - 69) / 12);
 export const gainOf = (decibels: number) => 10 ** (decibels / 20);
 
 /** Adds a sound to another from a sample on, as far as there is room. */
-export function mix(into: Float32Array, sound: Float32Array, at: number, gain = 1) {
-  const end = Math.min(sound.length, into.length - at);
-  for (let i = Math.max(0, -at); i < end; i++) into[at + i]! += sound[i]! * gain;
+export function mix(into: Float32Array, sound: Float32Array | Float64Array, at: number, gain = 1) {
+  const from = at < 0 ? -at : 0;
+  const to = into.subarray(at + from);
+  const added = sound.subarray(from, from + to.length);
+  for (let i = 0; i < added.length; i++) to[i]! += added[i]! * gain;
 }
 
 /** Lets the last moments of a sound die away, in place. */
@@ -55,24 +57,46 @@ export function coefficients(kind: Kind, frequency: number, q = Math.SQRT1_2, de
   return [b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0] as const;
 }
 
-/** Sends a sound through a second-order filter, in place. */
-export function filter(sound: Float32Array, kind: Kind, frequency: number, q?: number, decibels?: number) {
+/** A second-order filter that takes a sound piece by piece, each in place. */
+export function filterOf(kind: Kind, frequency: number, q?: number, decibels?: number) {
   const [b0, b1, b2, a1, a2] = coefficients(kind, frequency, q, decibels);
-  let s1 = 0;
-  let s2 = 0;
-  for (let i = 0; i < sound.length; i++) {
-    const x = sound[i]!;
-    const y = b0 * x + s1;
-    s1 = b1 * x - a1 * y + s2;
-    s2 = b2 * x - a2 * y;
-    sound[i] = y;
-  }
+  let [kept1, kept2] = [0, 0];
+  return (piece: Float32Array) => {
+    let [s1, s2] = [kept1, kept2];
+    for (let i = 0; i < piece.length; i++) {
+      const x = piece[i]!;
+      const y = b0 * x + s1;
+      s1 = b1 * x - a1 * y + s2;
+      s2 = b2 * x - a2 * y;
+      piece[i] = y;
+    }
+    [kept1, kept2] = [s1, s2];
+    return piece;
+  };
+}
+
+/** Sends a whole sound through a second-order filter, in place. */
+export function filter(sound: Float32Array, ...shape: Parameters<typeof filterOf>) {
+  const pass = filterOf(...shape);
+  for (const [piece] of piecesOf(sound)) pass(piece);
   return sound;
 }
 
-/** What a wooden body or a mouth adds: resonances [hertz, sharpness, gain], beside the dry sound. */
+/**
+ * A sound piece by piece, and where each begins. What is done to a piece at a time stays in the processor's own memory;
+ * walking through minutes of music again and again takes several times as long.
+ */
+export function* piecesOf(sound: Float32Array, length = 4096): Generator<[piece: Float32Array, start: number]> {
+  for (let start = 0; start < sound.length; start += length) yield [sound.subarray(start, start + length), start];
+}
+
+/** What a wooden body or a mouth adds, in place: resonances [hertz, sharpness, gain], beside the dry sound. */
 export function resonate(sound: Float32Array, dry: number, resonances: readonly (readonly [number, number, number])[]) {
-  const result = sound.map((x) => x * dry);
-  for (const [frequency, q, gain] of resonances) mix(result, filter(sound.slice(), 'band', frequency, q), 0, gain);
-  return result;
+  const filters = resonances.map(([frequency, q, gain]) => ({ pass: filterOf('band', frequency, q), gain }));
+  for (const [piece] of piecesOf(sound)) {
+    const before = piece.slice();
+    for (let i = 0; i < piece.length; i++) piece[i]! *= dry;
+    for (const { pass, gain } of filters) mix(piece, pass(before.slice()), 0, gain);
+  }
+  return sound;
 }

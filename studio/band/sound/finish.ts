@@ -105,7 +105,7 @@ function level(sound: Channels, kind: Kind, headroom: number): Channels {
   return result;
 }
 
-/** Turns the sound down around peaks that would pass the limit, early and softly enough not to be noticed. */
+/** Turns the sound down around peaks that would pass the limit, in place, early and softly enough not to be noticed. */
 function limit(sound: Channels, ceiling: number): Channels {
   const length = sound[0]!.length;
   const reach = seconds(0.004);
@@ -121,13 +121,13 @@ function limit(sound: Channels, ceiling: number): Channels {
         held[j] = Math.min(held[j]!, needed[i]!);
   const release = Math.exp(-1 / seconds(0.06));
   for (let i = 1; i < held.length; i++) held[i] = Math.min(held[i]!, 1 - (1 - held[i - 1]!) * release);
-  const gains = new Float32Array(length);
   let sum = reach;
   for (let i = 0; i < length; i++) {
     sum += held[i]! - (i < reach ? 1 : held[i - reach]!);
-    gains[i] = sum / reach;
+    const gain = Math.fround(sum / reach);
+    for (const channel of sound) channel[i]! *= gain;
   }
-  return sound.map((channel) => channel.map((x, i) => x * gains[i]!));
+  return sound;
 }
 
 const encoder = createOggEncoder();

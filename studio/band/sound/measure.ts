@@ -1,15 +1,16 @@
 import { RATE, seconds } from './filters';
 
+/** Samples in a tenth of a second. */
+const STEP = seconds(0.1);
+
 /** Loudness in LUFS of the whole (ITU-R BS.1770, gated) and of its loudest 400 ms. */
 export function loudness(channels: Float32Array[]): { whole: number; loudest: number } {
   const power = channels.map(weighted);
-  const block = seconds(0.4);
-  const step = seconds(0.1);
   const blocks: number[] = [];
-  for (let start = 0; start === 0 || start + block <= channels[0]!.length; start += step) {
+  for (let i = 0; i === 0 || (i + 4) * STEP <= channels[0]!.length; i++) {
     let sum = 0;
-    for (const sums of power) sum += sums[Math.min(start + block, sums.length - 1)]! - sums[start]!;
-    blocks.push(sum / block);
+    for (const sums of power) sum += (sums[i + 4] ?? sums.at(-1)!) - sums[i]!;
+    blocks.push(sum / (4 * STEP));
   }
   const audible = blocks.filter((mean) => lufs(mean) > -70);
   const gate = lufs(average(audible)) - 10;
@@ -19,8 +20,11 @@ export function loudness(channels: Float32Array[]): { whole: number; loudest: nu
 const lufs = (mean: number) => -0.691 + 10 * Math.log10(mean + 1e-12);
 const average = (values: number[]) => (values.length ? values.reduce((a, b) => a + b) / values.length : 0);
 
-/** Running sum of the squares, weighted as ears weigh them: less bass, more of what a head reflects. */
-function weighted(sound: Float32Array): Float64Array {
+/**
+ * The sum of the squares up to each tenth of a second, and up to the end, weighted as ears weigh them: less bass, more of
+ * what a head reflects.
+ */
+function weighted(sound: Float32Array): number[] {
   const shelf = Math.tan((Math.PI * 1681.974450955533) / RATE);
   const shelfQ = 0.7071752369554196;
   const high = 10 ** (3.999843853973347 / 20);
@@ -37,9 +41,10 @@ function weighted(sound: Float32Array): Float64Array {
   const [a1, a2] = [(2 * (shelf * shelf - 1)) / s0, (1 - shelf / shelfQ + shelf * shelf) / s0];
   const [d1, d2] = [(2 * (cut * cut - 1)) / c0, (1 - cut / cutQ + cut * cut) / c0];
 
-  const sums = new Float64Array(sound.length + 1);
-  let [p, q, r, t] = [0, 0, 0, 0];
+  const sums: number[] = [];
+  let [p, q, r, t, sum] = [0, 0, 0, 0, 0];
   for (let i = 0; i < sound.length; i++) {
+    if (i % STEP === 0) sums.push(sum);
     const x = sound[i]!;
     const y = b0 * x + p;
     p = b1 * x - a1 * y + q;
@@ -47,9 +52,9 @@ function weighted(sound: Float32Array): Float64Array {
     const z = y + r;
     r = -2 * y - d1 * z + t;
     t = y - d2 * z;
-    sums[i + 1] = sums[i]! + z * z;
+    sum += z * z;
   }
-  return sums;
+  return [...sums, sum];
 }
 
 const TAPS = 8;

@@ -23,33 +23,36 @@ export const rooms = {
   field: { ring: [0.5, 0.9, 0.7], wall: 0.045, answer: 0.2 },
 } satisfies Record<string, Room>;
 
-/** What the room answers to a sound, on the left and on the right. */
-export function reverberate(sound: Float32Array, room: Room): Stereo {
-  const echo = echoOf(room);
-  const result: Stereo = [new Float32Array(sound.length), new Float32Array(sound.length)];
-  const size = 2 ** Math.ceil(Math.log2(echo[0].length * 2));
+/**
+ * What the room answers, on the left and on the right, to sounds that come from there. On the other side one hears a different
+ * answer, `across` as loud.
+ */
+export function reverberate([left, right]: [Float32Array, Float32Array?], room: Room, across = 1): Stereo {
+  const [near, far] = echoOf(room);
+  const size = 2 ** Math.ceil(Math.log2(near.length * 2));
   const transform = fourier(size);
-  const [echoRe, echoIm] = [new Float64Array(size), new Float64Array(size)];
-  echoRe.set(echo[0]);
-  echoIm.set(echo[1]);
-  transform(echoRe, echoIm);
+  const blank = () => [new Float64Array(size), new Float64Array(size)] as const;
+  const [[nearRe, nearIm], [farRe, farIm], [re, im], [answerRe, answerIm]] = [blank(), blank(), blank(), blank()];
+  nearRe.set(near);
+  farRe.set(far.map((x) => x * across));
+  transform(nearRe, nearIm);
+  transform(farRe, farIm);
 
-  const step = size - echo[0].length;
-  for (let start = 0; start < sound.length; start += step) {
-    const [re, im] = [new Float64Array(size), new Float64Array(size)];
-    re.set(sound.subarray(start, start + step));
+  const result: Stereo = [new Float32Array(left.length), new Float32Array(left.length)];
+  const step = size - near.length;
+  for (let start = 0; start < left.length; start += step) {
+    // Both sides go through one transform, as the two parts of a complex number; its mirror image has them exchanged.
+    re.fill(0).set(left.subarray(start, start + step));
+    im.fill(0).set(right?.subarray(start, start + step) ?? []);
     transform(re, im);
     for (let i = 0; i < size; i++) {
-      const r = re[i]! * echoRe[i]! - im[i]! * echoIm[i]!;
-      im[i] = re[i]! * echoIm[i]! + im[i]! * echoRe[i]!;
-      re[i] = r;
+      const j = (size - i) & (size - 1);
+      answerRe[i] = re[i]! * nearRe[i]! - im[i]! * nearIm[i]! + im[j]! * farRe[i]! - re[j]! * farIm[i]!;
+      answerIm[i] = re[i]! * nearIm[i]! + im[i]! * nearRe[i]! + im[j]! * farIm[i]! + re[j]! * farRe[i]!;
     }
-    transform(re, im, true);
-    const end = Math.min(size, sound.length - start);
-    for (let i = 0; i < end; i++) {
-      result[0][start + i]! += re[i]!;
-      result[1][start + i]! += im[i]!;
-    }
+    transform(answerRe, answerIm, true);
+    mix(result[0], answerRe, start);
+    mix(result[1], answerIm, start);
   }
   return result;
 }

@@ -25,7 +25,7 @@ export default function voice(text: string, { out }: Order): Promise<Uint8Array>
     end = Math.max(end, ...notes.map(({ at, length }) => at + length));
   }
   const place = file.includes('memory') ? 'hall' : 'parlour';
-  const [room] = reverberate(sound, rooms[place]);
+  const [room] = reverberate([sound], rooms[place]);
   mix(sound, room, 0, place === 'hall' ? 1.3 : 0.5);
   const echo = ECHO[place] * Math.min(1, 0.35 + end / 2);
   return finish([fadeOut(sound.subarray(0, seconds(end + echo)), echo)], 'voice');
