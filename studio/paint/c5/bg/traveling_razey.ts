@@ -58,6 +58,7 @@ export const traveling_razey = backdrop({
           {
             tilt: 10,
             before: [
+              arm('-118,232 -190,410 -150,600', 'hang', { skin: brightsSkin, sleeve: brightsCoat, covers: 0.86 }),
               arm('118,232 286,252 96,176', 'hold', {
                 skin: brightsSkin,
                 sleeve: darker(brightsCoat, 0.08),
