@@ -5,7 +5,7 @@ import { Dice } from './dice';
 import { lamp } from './light';
 import { backdrop } from './scene';
 import { type Piece, type Pieces, group, pen, sheet } from './sheet';
-import { type Line, lettering, words } from './words';
+import { type Line, across, lettering, words } from './words';
 
 export interface Card {
   /** "Chapter 1", or nothing. */
@@ -30,7 +30,7 @@ export function titleCard({ above, title, frames, heart }: Card): Recipe {
         .toReversed()
         .map((colour, i) => sheet(holed(40 + i, 740 + i * 62, 236 + i * 46), colour, { lift: 34, edge: 0.3 })),
       lamp(900, 340, 1000, '#ffffff', 0.8),
-      titling(above, title, { x: 656, y: 300, wide: 1430, shade: frames[0] }),
+      titling(above, title, { x: 656, y: 300, size: Math.min(180, 1430 / title.length), shade: frames[0] }),
     ],
   });
 }
@@ -39,17 +39,13 @@ interface Titled {
   /** The middle, and where the small line ends and the large one begins. */
   x: number;
   y: number;
-  /** The longer the title, the smaller: this many pixels, shared out among its letters, give their size. */
-  wide: number;
-  /** No larger than this: 180. */
-  most?: number;
+  size: number;
   /** Behind the letters. */
   shade: Colour;
 }
 
 /** A small line above a large one, cut from thick paper. */
-export function titling(above: string | undefined, title: string, { x, y, wide, most = 180, shade }: Titled): Piece {
-  const size = Math.min(most, wide / title.length);
+function titling(above: string | undefined, title: string, { x, y, size, shade }: Titled): Piece {
   const small: Line = { x, y: y - 10, size: 56, space: 0.16 };
   const large: Line = { x, y: y + size, size, space: 0.03 };
   return group(
@@ -57,6 +53,33 @@ export function titling(above: string | undefined, title: string, { x, y, wide, 
     [26, 12].map((width) => pen(words(title, large), shade, width, 0.4)),
     lettering(title, large, '#fff0d2'),
   );
+}
+
+/**
+ * What a last card says, on the left of its picture and as large as there is room: "The End", and what else there is to
+ * say, in two lines if it is long.
+ */
+export function lastWords(above: string, title: string, y: number, shade: Colour): Piece {
+  const whole = fitting(title);
+  const lines = whole < 88 ? halves(title) : [title];
+  const size = Math.min(lines.length > 1 ? 104 : 124, ...lines.map(fitting));
+  return group(
+    lines.map((line, i) => titling(i ? undefined : above, line, { x: 650, y: y + i * size * 1.02, size, shade })),
+  );
+}
+
+/** The size in which a line is 790 pixels wide. */
+function fitting(line: string): number {
+  const [from, to] = across(words(line, { x: 0, y: 0, size: 100, space: 0.03 }));
+  return (100 * 790) / (to - from);
+}
+
+/** Parted at the space that is nearest to its middle. */
+function halves(title: string): [string, string] {
+  const off = (at: number) => Math.abs(at - title.length / 2);
+  const spaces = [...title.matchAll(/ /g)].map(({ index }) => index);
+  const at = spaces.reduce((best, space) => (off(space) < off(best) ? space : best));
+  return [title.slice(0, at), title.slice(at + 1)];
 }
 
 /** A sheet over the whole picture with a torn hole in its upper half, as wide as a stage. */

@@ -1,5 +1,5 @@
-import { titling } from '../../kit/cards';
-import { darker, lighter } from '../../kit/colour';
+import { lastWords } from '../../kit/cards';
+import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { damask } from '../../kit/drapery';
 import { arm } from '../../kit/figure/arm';
@@ -11,8 +11,7 @@ import { fallOfLight, glow, lamp } from '../../kit/light';
 import { bright, brightsCoat, brightsSkin } from '../../kit/people/bright';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
-import { candle } from '../../kit/things';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // They are happy. The bell has a cloth round it, so that they stay so.
 
@@ -27,10 +26,10 @@ const door = group(
   sheet(rect(-168, -466, 336, 456), wood, { lift: 4, edge: 0.4 }),
   [-112, -56, 0, 56, 112].map((x) => print(rect(x - 2, -466, 4, 456), darker(wood, 0.5))),
   [-380, -110].map((y) => sheet(rect(-168, y, 250, 34), '#3a2838', { lift: 6, edge: 0.6 })),
-  print(oval(118, -182, 13) + poly('111,-178 125,-178 132,-142 104,-142'), '#f8f4ff'),
-  glow(118, -166, 100, cold, 0.8),
+  print(oval(118, -152, 13) + poly('111,-148 125,-148 132,-112 104,-112'), '#f8f4ff'),
+  glow(118, -136, 100, cold, 0.8),
   // A bar, for the draught.
-  sheet(rect(-226, -270, 452, 38), '#7c4c44', { lift: 10, edge: 0.7 }),
+  sheet(rect(-226, -232, 452, 38), '#7c4c44', { lift: 10, edge: 0.7 }),
   fallOfLight(poly('-176,4 176,4 560,560 -560,560'), cold, 0.8),
 );
 
@@ -114,7 +113,7 @@ export const raze_inferno_end = backdrop({
 
 /** Whoever has claws can also hold a hand. */
 const together = put(
-  { x: 560, y: 560, scale: 1.5 },
+  { x: 600, y: 610, scale: 1.5 },
   arm('-560,400 -260,170 -60,20', 'take', { ...steel, thick: 1, turned: true }),
   arm('420,520 270,230 66,14', 'take', { skin: his, claws: '#f4e0b8', thick: 1.3 }),
 );
@@ -129,7 +128,7 @@ const after = (above: string, title: string) =>
       lamp(1440, 420, 700, cold, 0.8),
       lamp(560, 560, 700, '#ffc890', 1),
       lamp(560, 300, 800, '#ffffff', 0.8),
-      titling(above, title, { x: 610, y: 216, wide: 2080, most: 120, shade: '#2c1024' }),
+      lastWords(above, title, 176, '#2c1024'),
     ],
   });
 export const raze_inferno_end_2 = after('The End', 'Happily ever after');

@@ -1,4 +1,4 @@
-import { titling } from '../../kit/cards';
+import { lastWords } from '../../kit/cards';
 import { darker, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon, stroke } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
@@ -142,7 +142,7 @@ const found = (above: string, title: string) =>
       lamp(1370, 400, 900, '#ffdca0', 1),
       lamp(1280, 640, 500, '#ffdca0', 0.8),
       lamp(560, 360, 900, '#ffffff', 0.9),
-      titling(above, title, { x: 560, y: 290, wide: 1800, most: 124, shade: '#1c1430' }),
+      lastWords(above, title, 290, '#1c1430'),
     ],
   });
 export const traveling_alone_end = found('The End', "It's the onions");

@@ -1,4 +1,4 @@
-import { titling } from '../../kit/cards';
+import { lastWords } from '../../kit/cards';
 import { darker } from '../../kit/colour';
 import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
@@ -155,7 +155,7 @@ const evening = (above: string, title: string) =>
       put({ x: 1436, y: 626, scale: 1.12 }, littleAri),
       lamp(1390, 420, 1100, '#ffe0b0', 1),
       lamp(560, 340, 900, '#ffffff', 0.9),
-      titling(above, title, { x: 600, y: 250, wide: 1900, most: 124, shade: '#2c1c40' }),
+      lastWords(above, title, 250, '#2c1c40'),
     ],
   });
 export const traveling_ari_end = evening('The End', 'The long way round');

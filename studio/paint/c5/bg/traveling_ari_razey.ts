@@ -1,4 +1,4 @@
-import { titling } from '../../kit/cards';
+import { lastWords } from '../../kit/cards';
 import { darker } from '../../kit/colour';
 import { cut, oval, rect } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
@@ -179,7 +179,7 @@ const up = (above: string, title: string) =>
       ),
       lamp(1400, 270, 1100, '#fff4e4', 1),
       lamp(560, 340, 900, '#ffffff', 0.9),
-      titling(above, title, { x: 540, y: 250, wide: 1900, most: 124, shade: '#20184c' }),
+      lastWords(above, title, 250, '#20184c'),
     ],
   });
 export const traveling_ari_razey_end = up('The End', 'One, two, three, fly!');

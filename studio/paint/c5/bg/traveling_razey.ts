@@ -1,4 +1,4 @@
-import { titling } from '../../kit/cards';
+import { lastWords } from '../../kit/cards';
 import { darker } from '../../kit/colour';
 import { cut, oval, rect } from '../../kit/cut';
 import { plane, masonry } from '../../kit/depth';
@@ -119,7 +119,7 @@ const night = (above: string, title: string) =>
       lamp(1490, 220, 1000, '#f4f4ff', 1),
       lamp(1150, 280, 420, '#ffe8d8', 0.9),
       lamp(560, 340, 900, '#ffffff', 0.9),
-      titling(above, title, { x: 540, y: 270, wide: 1900, most: 124, shade: '#1c1c44' }),
+      lastWords(above, title, 270, '#1c1c44'),
     ],
   });
 export const traveling_razey_end = night('The End', 'And what is that called?');
