@@ -88,7 +88,7 @@ export const orchid_table_blood: Recipe = async (args, order) => {
     .png()
     .toBuffer();
   return await sharp(whole)
-    .extract({ left: 210, top: 222, width: 1500, height: 844 })
+    .extract({ left: 222, top: 226, width: 1480, height: 832 })
     .resize(1920, 1080)
     .jpeg({ quality: 82 })
     .toBuffer();

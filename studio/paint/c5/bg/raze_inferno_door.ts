@@ -40,6 +40,11 @@ const door = group(
     Array.from({ length: 8 }, (_, i) =>
       sheet(rect(612 + i * 88, -20, 84, 720), i % 2 ? lighter(oak, 0.03) : darker(oak, 0.1), { lift: 4, edge: 0.4 }),
     ),
+    // Something flickers behind it, without a pause.
+    [700, 876, 1140].map((x, i) => [
+      glow(x - 2, [420, 250, 360][i]!, 70, '#b8a0ff', 0.8, 250),
+      pen(`M${x - 2} ${[250, 170, 190][i]}V${[600, 420, 590][i]}`, '#f4ecff', 6),
+    ]),
     [126, 596].map((y) => [
       sheet(rect(590, y, 740, 44), iron, { lift: 9, edge: 0.7 }),
       Array.from({ length: 9 }, (_, i) =>
@@ -79,20 +84,20 @@ const shut = (...before: Pieces[]) =>
   });
 export const raze_inferno_door = shut();
 
-/** What she sees of it with a knife in her back. */
+/** What she sees of it with a knife in her back: the floor comes, and the ear listens. */
 export const raze_inferno_door_b = rush(
   backdrop({
-    dark: '#7c3048',
+    dark: '#a04858',
     stage: [
-      put({ x: 150, y: 330, turn: -11, scale: 1.16 }, passage(door)),
-      print(rect(-20, -20, 1960, 1120), '#a80c20', 0.32),
-      lamp(960, 430, 800, '#ff9080', 0.9),
+      put({ x: -900, y: -330, turn: -13, scale: 1.5 }, put({ x: 290, y: 210 }, passage(door))),
+      print(rect(-20, -20, 1960, 1120), '#c81028', 0.22),
+      lamp(960, 420, 1100, '#ffc0a8', 1),
     ],
   }),
-  [960, 430],
-  60,
+  [1235, 385],
+  190,
   undefined,
-  0.17,
+  0.2,
 );
 
 /** It takes hold of everything that is loose. */

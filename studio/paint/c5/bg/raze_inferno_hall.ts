@@ -127,7 +127,11 @@ const hall = (fade: (...pieces: Pieces[]) => Piece, warm: Pieces) =>
     ],
   });
 
-const glowing = [glow(0, -290, 150, '#ff5060', 0.9), glow(0, -300, 60, '#ffe0c0', 0.9)];
+const glowing = [
+  glow(0, -300, 250, '#ff4058', 0.8),
+  glow(0, -310, 90, '#ffe8d0', 1),
+  lamp(0, -290, 420, '#ffb0a8', 0.9),
+];
 export const raze_inferno_hall = hall(group, [
   put({ x: 640, y: 664, scale: 1.16 }, reliquary(glowing)),
   embers(4, 1080, 600, 700, 560, 50),

@@ -38,17 +38,17 @@ const lids = (open: number) => {
         `-${r + 20},${40 - open * 40}! -${r * 0.5},${low - 14} 0,${low + 4} ${r * 0.5},${low - 14} ${r + 20},${40 - open * 40}! ${r + 40},${r + 60}! -${r + 40},${r + 60}!`,
         0.9,
       ),
-      darker(FLESH, 0.16),
+      darker(FLESH, open ? 0.16 : 0.62),
       { lift: 8, edge: 0.8 },
     ),
     [-0.78, -0.52, -0.26, 0, 0.26, 0.52, 0.78].map((at) => {
       const [x, y] = [at * r, top - 4 - at * at * (open ? -60 : 34)];
-      return sheet(cut(`${x - 15},${y - 14}! ${x + at * 34},${y + 54}! ${x + 15},${y - 14}!`, 0.7), '#f4e2c0', {
+      return sheet(cut(`${x - 15},${y - 14}! ${x + at * 34},${y + 54}! ${x + 15},${y - 14}!`, 0.7), '#fff4d8', {
         lift: 7,
         edge: 0.9,
       });
     }),
-    sheet(cut(`${upper} ${r + 40},-${r + 60}! -${r + 40},-${r + 60}!`, 0.9), '#dc6450', { lift: 14, edge: 0.8 }),
+    sheet(cut(`${upper} ${r + 40},-${r + 60}! -${r + 40},-${r + 60}!`, 0.9), '#ec7860', { lift: 14, edge: 0.8 }),
     !open && [
       print(ribbon('-150,-70 -70,-112 10,-122 96,-104', '0 9 10 0'), '#ffe4cc', 0.8),
       pen('M-168-8Q-90-60 0-62T170-8M-130-48Q-60-90 20-92', '#8c2434', 6, 0.6),
@@ -91,7 +91,7 @@ const parlour = (awake: boolean, inside: Pieces, light: Pieces) =>
 export const riv_inferno_portal = parlour(
   false,
   [print(oval(gate.x, gate.y, gate.radius + 9), '#8c2c38'), lids(0)],
-  [lamp(960, 380, 820, '#ffe4c8', 0.9), lamp(1480, 600, 330, '#ffe0c0', 0.5)],
+  [lamp(900, 330, 760, '#fff0dc', 1), lamp(900, 330, 420, '#fff0dc', 0.6), lamp(1480, 600, 330, '#ffe0c0', 0.6)],
 );
 
 export const riv_inferno_portal_a = parlour(
