@@ -30,7 +30,6 @@ const door = group(
   glow(118, -136, 100, cold, 0.8),
   // A bar, for the draught.
   sheet(rect(-226, -232, 452, 38), '#7c4c44', { lift: 10, edge: 0.7 }),
-  fallOfLight(poly('-176,4 176,4 560,560 -560,560'), cold, 0.8),
 );
 
 /** It trembles, and makes no sound. */
@@ -123,6 +122,7 @@ const after = (above: string, title: string) =>
     dark: '#8c6484',
     stage: [
       chamber(1440),
+      fallOfLight(poly('1264,610 1616,610 2000,1166 880,1166'), cold, 0.8),
       put({ x: 1360, y: 146, scale: 1.5 }, bell),
       together,
       lamp(1440, 420, 700, cold, 0.8),

@@ -7,7 +7,7 @@ import { wing } from '../../kit/figure/demon';
 import { glow, lamp } from '../../kit/light';
 import { brightsProfile, razesProfile } from '../../kit/people/profiles';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 
 // He lies on the stone with nothing left to throw at her, and his eyes are open.
 
@@ -16,10 +16,15 @@ const his = '#b8603f';
 const leather = '#6c7896';
 const fire = ['#8c2422', '#c8402a', '#f07a34', '#ffc868'];
 
+const chest = cut(
+  '960,640! 900,590 800,560 660,580 480,640 260,680 -40,700! -40,960! 300,950 640,920 860,880! 960,800 980,720',
+  0.9,
+);
+
 /** Where they meet. */
 const lips = { x: 1060, y: 452, scale: 0.74 };
 
-const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand: 'shelter' | 'curse', more?: Pieces) =>
+const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand: 'shelter' | 'curse') =>
   backdrop({
     dark: '#a0606a',
     stage: [
@@ -34,14 +39,7 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
       // Where he lies.
       sheet(cut('1070,520! 1000,528 840,580! 780,700 1070,740!', 0.7), darker(his, 0.3), { lift: 8 }),
       put({ ...lips, turn: 70 }, put({ stretch: -1 }, razesProfile({ skin: his, hair: '#2c1824' }, eye))),
-      cloth(
-        cut(
-          '960,640! 900,590 800,560 660,580 480,640 260,680 -40,700! -40,960! 300,950 640,920 860,880! 960,800 980,720',
-          0.9,
-        ),
-        his,
-        { lift: 16, edge: 0.6, shade: 0.3 },
-      ),
+      cloth(chest, his, { lift: 16, edge: 0.6, shade: 0.3 }),
       print(cut('980,720! 860,760 700,800 560,820! 640,920 860,880! 960,800', 0.9), darker(his, 0.4), 0.6),
       cloth(cut('500,634! 420,656 260,680 -40,700! -40,960! 300,950 560,928! 600,840 540,740', 0.9), '#8a1c28', {
         folds: ['470,640 500,760 540,930', '300,676 340,800 360,950'],
@@ -69,10 +67,11 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
           skin: his,
           claws: '#f4e0b8',
           thick: 1.05,
-          bend: hisHand === 'curse' ? 34 : 8,
+          bend: hisHand === 'curse' ? 48 : 8,
         }),
       ),
-      more,
+      // His shoulder is part of him.
+      print(oval(806, 664, 66, 46), his),
       lamp(1060, 400, 1000, '#ffe0b8', 1),
       embers(5, 1200, 700, 1500, 700, 60),
     ],
@@ -87,18 +86,21 @@ export const raze_kiss = scene(
 );
 
 /** What a blade of blood steel does to a demon: he stays as he was. */
-const curse = put(
-  { x: 836, y: 604 },
-  glow(0, 0, 300, '#ff2a3a', 0.9),
-  [
-    '0,0 60,-30 92,-74 150,-80',
-    '0,0 -70,30 -150,20 -210,56',
-    '0,0 20,50 -20,120 10,190',
-    '0,0 80,30 110,90',
-    '0,0 -60,70 -70,140 -130,190',
-    '-70,30 -110,70 -170,90',
-    '92,-74 96,-120 130,-150',
-  ].map((line) => [print(ribbon(line, '26 15 9 0'), '#1c0614'), print(ribbon(line, '9 5 3 0'), '#ff4a50')]),
+const curse = within(
+  chest,
+  put(
+    { x: 836, y: 618 },
+    glow(0, 0, 300, '#ff2a3a', 0.9),
+    [
+      '0,0 60,-30 92,-74 150,-80',
+      '0,0 -70,30 -150,20 -210,56',
+      '0,0 20,50 -20,120 10,190',
+      '0,0 80,30 110,90',
+      '0,0 -60,70 -70,140 -130,190',
+      '-70,30 -110,70 -170,90',
+      '92,-74 96,-120 130,-150',
+    ].map((line) => [print(ribbon(line, '26 15 9 0'), '#1c0614'), print(ribbon(line, '9 5 3 0'), '#ff4a50')]),
+  ),
 );
 const hilt = group(
   sheet(cut('-13,30! -10,-96! 10,-96! 13,30!', 0.4), '#3c2030', { lift: 5 }),

@@ -60,7 +60,7 @@ export const traveling_alone = backdrop({
       { x: 1180, y: 322, scale: 1.2 },
       rimmed(
         '#fff4d0',
-        { x: -5, y: -2 },
+        { x: -3, y: -1 },
         standing(
           bright(
             {

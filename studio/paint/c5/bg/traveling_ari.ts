@@ -44,11 +44,7 @@ export const traveling_ari = backdrop({
     print(oval(250, 390, 96), '#fffdf0'),
     sheet(ground(4, 480, 34), '#b4b08c', { lift: 6 }),
     mist(500, 80, '#ffe4b0', 0.7),
-    [
-      [60, 560, 300],
-      [470, 540, 260],
-      [820, 560, 320],
-    ].map(([x, y, height], i) =>
+    [[90, 570, 330]].map(([x, y, height], i) =>
       leafyTree(i + 3, { x: x!, y: y!, height: height!, colour: '#a8964c', wood: '#6c4c3c' }),
     ),
     sheet(ground(7, 580, 22), '#a89c5c', { lift: 10 }),
@@ -63,7 +59,7 @@ export const traveling_ari = backdrop({
       { x: 590, y: 330, scale: 0.98 },
       rimmed(
         '#fff4d0',
-        { x: -5, y: -2 },
+        { x: -3, y: -1 },
         standing(
           bright(
             {
@@ -83,7 +79,7 @@ export const traveling_ari = backdrop({
       { x: 1000, y: 356, scale: 1.12 },
       rimmed(
         '#fff4d0',
-        { x: -5, y: -2 },
+        { x: -3, y: -1 },
         standing(
           ari([
             arm('112,228 262,150 120,-20', 'point', { ...velvet, bend: 24 }),

@@ -5,6 +5,7 @@ import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
+import { foliage } from '../../kit/garden';
 import { ground } from '../../kit/land';
 import { glow, lamp, mist, rimmed } from '../../kit/light';
 import { pentagram, skin as arisSkin } from '../../kit/people/ari';
@@ -13,7 +14,7 @@ import { boyInRobe, goatLeg, robed } from '../../kit/people/boy_in_robe';
 import { bright, brightsCoat, brightsSkin } from '../../kit/people/bright';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, print, put, sheet } from '../../kit/sheet';
-import { leafEdge, trunk } from '../../kit/wood';
+import { trunk } from '../../kit/wood';
 
 // Ari's second-best robe, taken in. It hides everything, as long as nobody swings him.
 
@@ -62,14 +63,11 @@ const flying = (behind?: Pieces) =>
 
 /** Leaves that hang into the picture, lower at its sides. */
 const canopy = (colour: string, low: number, seed: number) =>
-  sheet(
-    cut(
-      `${leafEdge(seed, `1980,${low + 130} 1640,${low + 70} 1280,${low} 960,${low - 30} 620,${low + 6} 280,${low + 80} -60,${low + 140}`, 27)} -60,-60! 1980,-60!`,
-      0.6,
-    ),
-    colour,
-    { lift: 12, edge: 0.5 },
-  );
+  Array.from({ length: 11 }, (_, i) => {
+    const x = i * 196 - 20;
+    const y = low + ((x - 960) / 960) ** 2 * 130 - 110 + (i % 3) * 18;
+    return sheet(foliage(seed + i, x, y, 170, 120, 26), i % 2 ? darker(colour, 0.12) : colour, { lift: 10, edge: 0.5 });
+  });
 
 export const traveling_ari_razey = backdrop({
   dark: '#a08cb0',
@@ -92,8 +90,8 @@ export const traveling_ari_razey = backdrop({
       [170, 130],
       [1770, 150],
     ].map(([x, wide], i) => trunk(i + 12, { x: x!, y: 860, wide: wide!, colour: '#7c6450' })),
-    canopy('#b0a440', 90, 3),
-    canopy('#8c8c3c', 40, 8),
+    canopy('#c8b048', 78, 3),
+    canopy('#98a048', 22, 8),
     print(oval(965, 770, 110, 14), '#a88a6c', 0.8),
     put({ x: 965, y: 225, scale: 0.55 }, rimmed('#fffbe0', { x: 0, y: -8 }, flying())),
     put(

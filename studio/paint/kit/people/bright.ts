@@ -1,5 +1,5 @@
 import { darker, lighter } from '../colour';
-import { cut, ribbon } from '../cut';
+import { cut, poly, ribbon } from '../cut';
 import { cloth } from '../figure/cloth';
 import { type Features, type Mood, face } from '../figure/face';
 import { type Figure, neck } from '../figure/figure';
@@ -92,6 +92,11 @@ const dressed = group(
   sheet(cut('-58,176! -92,200 -70,262 4,330! 0,276 -30,236!', 0.6), lighter(brightsCoat, 0.16), { lift: 8, edge: 0.6 }),
   sheet(cut('62,176! 96,200 76,262 4,330! 8,276 36,236!', 0.6), darker(brightsCoat, 0.16), { lift: 8 }),
   sheet(cut('-140,466! 0,486 144,464! 146,500! 0,522 -142,502!'), '#5a3c30', { lift: 6, edge: 0.5 }),
+  // A strap across it, and a patch that doesn't match.
+  sheet(ribbon('-104,206 -20,340 80,440 150,520', '26 25 26'), '#8c5c40', { lift: 7, edge: 0.6 }),
+  sheet(poly('26,352 66,386 42,414 2,378'), '#e0aa50', { lift: 5, edge: 0.9 }),
+  print(poly('30,366 50,384 38,398 18,380'), '#8c5c40'),
+  sheet(poly('-104,560 -40,552 -34,616 -98,626'), '#a8607c', { lift: 4, edge: 0.4 }),
 );
 
 /** Bright as others see her, on the road. */
