@@ -28,7 +28,7 @@ export const ari_kiss = backdrop({
     }),
     // Drawn from the other side: the ear that we see has still got its star.
     put(
-      { x: 1920, stretch: -1 },
+      { x: 1862, y: 37, scale: 0.94, stretch: -1 },
       // Ari, on her toes.
       sheet(cut('1010,350! 1104,320! 1180,640! 1000,660!', 0.7), darker(aris, 0.22), { lift: 8 }),
       put({ x: 966, y: 356, scale: 0.76, turn: -15, stretch: -1 }, arisProfile({ skin: aris, hair: '#33202f' })),

@@ -34,7 +34,7 @@ const door = group(
 
 /** It trembles, and makes no sound. */
 const bell = group(
-  sheet(ribbon('54,-150 54,-96 54,-50', '12 12 10'), '#3a2838', { lift: 6, edge: 0.6 }),
+  sheet(ribbon('54,-260 54,-96 54,-50', '12 12 10'), '#3a2838', { lift: 6, edge: 0.6 }),
   // What one still sees of the one from Orchid's shop.
   sheet(oval(54, 104, 13), '#c08838', { lift: 4, edge: 0.9 }),
   sheet(cut('-14,66! 54,84 122,66! 130,92! 54,108 -22,92!', 0.9), '#e8b050', { lift: 6, edge: 0.9 }),
@@ -69,7 +69,7 @@ export const raze_inferno_end = backdrop({
   dark: '#a87484',
   stage: [
     chamber(960),
-    put({ x: 880, y: 146, scale: 1.5 }, bell),
+    put({ x: 892, y: 208, scale: 1.25 }, bell),
     put(
       { x: 450, y: 320, scale: 1.02 },
       standing(
@@ -123,7 +123,7 @@ const after = (above: string, title: string) =>
     stage: [
       chamber(1440),
       fallOfLight(poly('1264,610 1616,610 2000,1166 880,1166'), cold, 0.8),
-      put({ x: 1360, y: 146, scale: 1.5 }, bell),
+      put({ x: 1372, y: 208, scale: 1.25 }, bell),
       together,
       lamp(1440, 420, 700, cold, 0.8),
       lamp(560, 560, 700, '#ffc890', 1),

@@ -17,7 +17,7 @@ const leather = '#6c7896';
 const fire = ['#8c2422', '#c8402a', '#f07a34', '#ffc868'];
 
 const chest = cut(
-  '960,640! 900,590 800,560 660,580 480,640 260,680 -40,700! -40,960! 300,950 640,920 860,880! 960,800 980,720',
+  '960,640! 900,590 800,560 660,580 480,640 260,680 -180,706! -180,970! 300,950 640,920 860,880! 960,800 980,720',
   0.9,
 );
 
@@ -36,42 +36,45 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
         lift: 14,
         edge: 0.8,
       }),
-      // Where he lies.
-      sheet(cut('1070,520! 1000,528 840,580! 780,700 1070,740!', 0.7), darker(his, 0.3), { lift: 8 }),
-      put({ ...lips, turn: 70 }, put({ stretch: -1 }, razesProfile({ skin: his, hair: '#2c1824' }, eye))),
-      cloth(chest, his, { lift: 16, edge: 0.6, shade: 0.3 }),
-      print(cut('980,720! 860,760 700,800 560,820! 640,920 860,880! 960,800', 0.9), darker(his, 0.4), 0.6),
-      cloth(cut('500,634! 420,656 260,680 -40,700! -40,960! 300,950 560,928! 600,840 540,740', 0.9), '#8a1c28', {
-        folds: ['470,640 500,760 540,930', '300,676 340,800 360,950'],
-        lift: 8,
-      }),
-      // And she, over him.
-      sheet(cut('1070,270! 940,268 800,262 700,290! 720,480! 860,452 980,400 1050,376!', 0.7), darker(hers, 0.2), {
-        lift: 8,
-      }),
-      put({ ...lips, turn: 96 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
-      cloth(
-        cut('850,262! 760,220 620,200 420,230 160,330 -40,390! -40,690! 300,620 560,560 740,520! 800,460', 0.8),
-        leather,
-        {
-          folds: ['700,250 560,380 420,560', '480,240 360,370 240,600'],
-          lift: 18,
-          edge: 0.9,
-          shade: 0.2,
-        },
-      ),
-      herHand,
       put(
-        { scale: 1.5 },
-        arm('540,430 372,290 500,130', hisHand, {
-          skin: his,
-          claws: '#f4e0b8',
-          thick: 1.05,
-          bend: hisHand === 'curse' ? 48 : 8,
+        { x: 98, y: 81, scale: 0.86 },
+        // Where he lies.
+        sheet(cut('1070,520! 1000,528 840,580! 780,700 1070,740!', 0.7), darker(his, 0.3), { lift: 8 }),
+        put({ ...lips, turn: 70 }, put({ stretch: -1 }, razesProfile({ skin: his, hair: '#2c1824' }, eye))),
+        cloth(chest, his, { lift: 16, edge: 0.6, shade: 0.3 }),
+        print(cut('980,720! 860,760 700,800 560,820! 640,920 860,880! 960,800', 0.9), darker(his, 0.4), 0.6),
+        cloth(cut('500,634! 420,656 260,680 -180,706! -180,970! 300,950 560,928! 600,840 540,740', 0.9), '#8a1c28', {
+          folds: ['470,640 500,760 540,930', '300,676 340,800 360,950'],
+          lift: 8,
         }),
+        // And she, over him.
+        sheet(cut('1070,270! 940,268 800,262 700,290! 720,480! 860,452 980,400 1050,376!', 0.7), darker(hers, 0.2), {
+          lift: 8,
+        }),
+        put({ ...lips, turn: 96 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
+        cloth(
+          cut('850,262! 760,220 620,200 420,230 160,330 -180,446! -180,720! 300,620 560,560 740,520! 800,460', 0.8),
+          leather,
+          {
+            folds: ['700,250 560,380 420,560', '480,240 360,370 240,600'],
+            lift: 18,
+            edge: 0.9,
+            shade: 0.2,
+          },
+        ),
+        herHand,
+        put(
+          { scale: 1.5 },
+          arm('540,430 372,290 500,130', hisHand, {
+            skin: his,
+            claws: '#f4e0b8',
+            thick: 1.05,
+            bend: hisHand === 'curse' ? 48 : 8,
+          }),
+        ),
+        // His shoulder is part of him.
+        print(oval(806, 664, 66, 46), his),
       ),
-      // His shoulder is part of him.
-      print(oval(806, 664, 66, 46), his),
       lamp(1060, 400, 1000, '#ffe0b8', 1),
       embers(5, 1200, 700, 1500, 700, 60),
     ],
