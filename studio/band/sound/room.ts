@@ -23,23 +23,35 @@ export const rooms = {
   field: { ring: [0.5, 0.9, 0.7], wall: 0.045, answer: 0.2 },
 } satisfies Record<string, Room>;
 
+/** The rooms that somebody has played in: hundreds of voices share one. */
+const known = new Map<Room, ReturnType<typeof spectraOf>>();
+
+/** A room's answers on the near and on the far side, ready to be multiplied, and how much sound is taken at a time. */
+function spectraOf(room: Room) {
+  const echo = echoOf(room);
+  const size = 2 ** Math.ceil(Math.log2(echo[0].length * 2));
+  const transform = fourier(size);
+  const [near, far] = echo.map((side) => {
+    const [re, im] = [new Float64Array(size), new Float64Array(size)];
+    re.set(side);
+    transform(re, im);
+    return [re, im] as const;
+  });
+  return { size, step: size - echo[0].length, transform, near: near!, far: far! };
+}
+
 /**
  * What the room answers, on the left and on the right, to sounds that come from there. On the other side one hears a different
  * answer, `across` as loud.
  */
 export function reverberate([left, right]: [Float32Array, Float32Array?], room: Room, across = 1): Stereo {
-  const [near, far] = echoOf(room);
-  const size = 2 ** Math.ceil(Math.log2(near.length * 2));
-  const transform = fourier(size);
-  const blank = () => [new Float64Array(size), new Float64Array(size)] as const;
-  const [[nearRe, nearIm], [farRe, farIm], [re, im], [answerRe, answerIm]] = [blank(), blank(), blank(), blank()];
-  nearRe.set(near);
-  farRe.set(far.map((x) => x * across));
-  transform(nearRe, nearIm);
-  transform(farRe, farIm);
+  if (!known.has(room)) known.set(room, spectraOf(room));
+  const { size, step, transform, near, far } = known.get(room)!;
+  const [nearRe, nearIm, farRe, farIm] = [...near, ...far];
+  const blank = () => new Float64Array(size);
+  const [re, im, answerRe, answerIm] = [blank(), blank(), blank(), blank()];
 
   const result: Stereo = [new Float32Array(left.length), new Float32Array(left.length)];
-  const step = size - near.length;
   for (let start = 0; start < left.length; start += step) {
     // Both sides go through one transform, as the two parts of a complex number; its mirror image has them exchanged.
     re.fill(0).set(left.subarray(start, start + step));
@@ -47,8 +59,8 @@ export function reverberate([left, right]: [Float32Array, Float32Array?], room: 
     transform(re, im);
     for (let i = 0; i < size; i++) {
       const j = (size - i) & (size - 1);
-      answerRe[i] = re[i]! * nearRe[i]! - im[i]! * nearIm[i]! + im[j]! * farRe[i]! - re[j]! * farIm[i]!;
-      answerIm[i] = re[i]! * nearIm[i]! + im[i]! * nearRe[i]! + im[j]! * farIm[i]! + re[j]! * farRe[i]!;
+      answerRe[i] = re[i]! * nearRe[i]! - im[i]! * nearIm[i]! + across * (im[j]! * farRe[i]! - re[j]! * farIm[i]!);
+      answerIm[i] = re[i]! * nearIm[i]! + im[i]! * nearRe[i]! + across * (im[j]! * farIm[i]! + re[j]! * farRe[i]!);
     }
     transform(answerRe, answerIm, true);
     mix(result[0], answerRe, start);

@@ -25,10 +25,11 @@ export default function voice(text: string, { out }: Order): Promise<Uint8Array>
     end = Math.max(end, ...notes.map(({ at, length }) => at + length));
   }
   const place = file.includes('memory') ? 'hall' : 'parlour';
-  const [room] = reverberate([sound], rooms[place]);
-  mix(sound, room, 0, place === 'hall' ? 1.3 : 0.5);
   const echo = ECHO[place] * Math.min(1, 0.35 + end / 2);
-  return finish([fadeOut(sound.subarray(0, seconds(end + echo)), echo)], 'voice');
+  const line = sound.subarray(0, seconds(end + echo));
+  const [room] = reverberate([line], rooms[place]);
+  mix(line, room, 0, place === 'hall' ? 1.3 : 0.5);
+  return finish([fadeOut(line, echo)], 'voice');
 }
 
 function notesOf(file: string, text: string, figure: Figure, late: number): Note[] {
