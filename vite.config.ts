@@ -1,6 +1,5 @@
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
-import { lights } from './tools/lights.ts';
 import { publishing, sortFiles } from './tools/publishing.ts';
 
 const installable = VitePWA({
@@ -9,7 +8,7 @@ const installable = VitePWA({
   filename: 'offline_worker.ts',
   injectRegister: null,
   injectManifest: {
-    globPatterns: ['**/*.{html,js,css,woff2,jpg,png,gif,svg,ogg}'],
+    globPatterns: ['**/*.{html,js,css,json,woff2,jpg,png,gif,svg,ogg}'],
     maximumFileSizeToCacheInBytes: 20_000_000,
     manifestTransforms: [sortFiles],
     dontCacheBustURLsMatching: /assets\//, // they carry their fingerprint in their names
@@ -37,7 +36,7 @@ export default defineConfig({
   base: './',
   publicDir: 'made',
   cacheDir: '.cache/vite',
-  plugins: [lights, publishing, installable],
+  plugins: [publishing, installable],
   build: {
     target: 'es2022',
     copyPublicDir: false,

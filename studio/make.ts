@@ -3,8 +3,10 @@ import { join } from 'node:path';
 import { effects, orders as soundOrders } from './band/orders';
 import { type Result, makeAll } from './benches';
 import { fingerprints } from './fingerprint';
+import { LIGHTS, writeLights } from './lights';
 import { STAND_IN, painted, orders as pictureOrders } from './paint/orders';
 import { clashes } from './recipes';
+import { needs } from '../tools/needs';
 
 // Makes every picture and sound that the game names and that is missing or out of date, into made/.
 // `npm run make -- c1/bg mother` makes only what has "c1/bg" or "mother" in its path.
@@ -17,7 +19,9 @@ const ledgerPath = join(cache, 'studio.json');
 const wanted = process.argv.slice(2);
 
 const ledger: Record<string, string> = existsSync(ledgerPath) ? JSON.parse(readFileSync(ledgerPath, 'utf8')) : {};
-const orders = [...pictureOrders, ...soundOrders];
+/** The menus first, then the story in the order of play: somebody may be playing already. */
+const soonest = ['resources/', ...needs.keys()];
+const orders = [...pictureOrders, ...soundOrders].toSorted((a, b) => turnOf(a.out) - turnOf(b.out));
 const prints = await fingerprints(orders);
 const due = orders.filter(
   ({ out }) =>
@@ -29,10 +33,13 @@ const changed: string[] = [];
 /** What went wrong, and the files that it keeps from being made. */
 const faults = new Map<string, string[]>();
 let done = 0;
+/** After how many files the lights are measured: soon, and then ever more seldom. */
+let nextLook = 40;
 
 for (const folder of [made, cache]) mkdirSync(folder, { recursive: true });
 if (due.length) await makeDue();
 clearAway();
+await writeLights(made);
 const plain = pictureOrders.filter(({ recipe }) => recipe === STAND_IN).length;
 if (plain) console.log(`${plain} of ${pictureOrders.length} pictures are still plain stand-ins.`);
 const complaints = [
@@ -43,6 +50,11 @@ const complaints = [
 if (complaints.length) {
   console.error(complaints.join('\n'));
   process.exitCode = 2;
+}
+
+function turnOf(out: string): number {
+  const turn = soonest.indexOf(out.startsWith('resources/') && !out.includes('/achiev/') ? 'resources/' : out);
+  return turn < 0 ? soonest.length : turn;
 }
 
 async function makeDue() {
@@ -66,12 +78,16 @@ function record({ order: { out }, changed: isNew, error }: Result) {
   done++;
   if (isNew) changed.push(out);
   if (done % 20 === 0) writeLedger(); // an interrupted run keeps what it has made
+  if (done === nextLook) {
+    nextLook *= 2;
+    void writeLights(made);
+  }
   if (process.stdout.isTTY) process.stdout.write(`\rMaking pictures and sounds: ${done} of ${due.length}`);
 }
 
 /** What no order names any more would be published for ever. */
 function clearAway() {
-  const ordered = new Set(orders.map(({ out }) => join(made, out)));
+  const ordered = new Set([LIGHTS, ...orders.map(({ out }) => out)].map((out) => join(made, out)));
   for (const entry of readdirSync(made, { recursive: true, withFileTypes: true })) {
     const path = join(entry.parentPath, entry.name);
     if (entry.isFile() && !ordered.has(path)) rmSync(path);

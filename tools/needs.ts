@@ -1,5 +1,6 @@
-import { chapters, fetchChapter } from '../src/chapters/chapters';
+import { orderOfPlay } from '../src/chapters/chapters';
 import { menuScene } from '../src/data/menu_scene';
+import { everyTelling } from './story/tellings';
 
 /**
  * The story's pictures and sounds that the game shows and plays so far, in the order of play, each with the chapters
@@ -7,11 +8,11 @@ import { menuScene } from '../src/data/menu_scene';
  */
 export const needs = new Map<string, number[]>(pathsIn(menuScene).map((path) => [path, []]));
 
+const stories = new Map((await everyTelling()).map(({ name, story }) => [name, story]));
 const inMenu = new Set(needs.keys());
-for (const [i, { modules }] of chapters.entries()) {
+for (const [i, modules] of orderOfPlay.entries()) {
   const chapter = i + 1;
-  const told = await fetchChapter(chapter, 'en');
-  const paths = new Set(modules.flatMap((name) => pathsIn(told[name], chapter)));
+  const paths = new Set(modules.flatMap((name) => pathsIn(stories.get(name), chapter)));
   for (const path of paths) if (!inMenu.has(path)) needs.set(path, [...(needs.get(path) ?? []), chapter]);
 }
 

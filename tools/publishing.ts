@@ -1,8 +1,9 @@
-import { cpSync, existsSync } from 'node:fs';
+import { cpSync, existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
 
 const root = join(import.meta.dirname, '..');
+const made = join(root, 'made');
 let needs = new Map<string, number[]>();
 /** The chapter whose words a built file holds. */
 const tells = new Map<string, number>();
@@ -22,9 +23,11 @@ export const publishing: Plugin = {
     }
   },
   writeBundle({ dir }) {
-    for (const path of ['resources', ...needs.keys()]) {
-      const made = join(root, 'made', path);
-      if (existsSync(made)) cpSync(made, join(dir!, path), { recursive: true });
+    // Somebody may still be making pictures and sounds: "x.png.part" is gone in a moment.
+    const files = readdirSync(made, { recursive: true, encoding: 'utf8' });
+    const resources = files.filter((path) => /^resources\b.*\.(?!part$)\w+$/.test(path));
+    for (const path of [...resources, ...needs.keys()]) {
+      if (existsSync(join(made, path))) cpSync(join(made, path), join(dir!, path));
       else this.warn(`${path} has not been made.`);
     }
   },

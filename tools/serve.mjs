@@ -18,15 +18,18 @@ const types = {
   '.woff2': 'font/woff2',
 };
 
+const TIME_BETWEEN_LOOKS = 200;
+
 /**
  * Serves the finished game, as any static host would.
  * @param {number} port 0 picks a free one
  * @param {string} folder where it lies
+ * @param {() => boolean} isBeingMade as long as it is, a file that isn't there yet is waited for
  * @returns {Promise<import('node:http').Server>} once it listens
  */
-export function serve(port, folder = join(root, 'dist')) {
-  const server = createServer((request, response) => {
-    const path = fileBehind(folder, request.url ?? '/');
+export function serve(port, folder = join(root, 'dist'), isBeingMade = () => false) {
+  const server = createServer(async (request, response) => {
+    const path = await whenThere(folder, request.url ?? '/', isBeingMade);
     const size = path === undefined ? undefined : fileSize(path);
     if (path === undefined || size === undefined) return response.writeHead(404).end('Not found');
     const headers = {
@@ -53,6 +56,19 @@ export function serve(port, folder = join(root, 'dist')) {
     server.once('error', reject);
     server.listen(port, () => resolve(server));
   });
+}
+
+/** @param {string} folder @param {string} url @param {() => boolean} isBeingMade */
+async function whenThere(folder, url, isBeingMade) {
+  for (;;) {
+    const isLast = !isBeingMade();
+    // Put on a device, the game would lack what isn't made yet.
+    const isEarly = !isLast && url.includes('offline_worker');
+    const paths = [folder, ...(isLast ? [] : [join(root, 'made')])].map((place) => fileBehind(place, url));
+    const path = isEarly ? undefined : paths.find((each) => each !== undefined && fileSize(each) !== undefined);
+    if (path !== undefined || isLast) return path;
+    await new Promise((resolve) => setTimeout(resolve, TIME_BETWEEN_LOOKS));
+  }
 }
 
 /** @param {string} folder @param {string} url */

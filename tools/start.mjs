@@ -1,18 +1,23 @@
-import { build, install, makeWhatWorks } from './steps.mjs';
+import { build, install, makeMeanwhile } from './steps.mjs';
 
-// `npm start`: whatever is missing is installed, made and built; then the finished game is served.
+// `npm start`: whatever is missing is installed and built, and the game is served. Pictures and sounds that are missing
+// are made meanwhile, in the order of play; whoever plays waits for one only if he is faster.
 
 await install();
-makeWhatWorks();
+let isBeingMade = true;
+const making = makeMeanwhile();
 await build();
 
 const { serve } = await import('./serve.mjs');
 const port = Number(process.env.PORT ?? 4173);
 try {
-  await serve(port);
+  await serve(port, undefined, () => isBeingMade);
   console.log(`Kestrune is ready: http://localhost:${port}`);
+  await making;
+  await build();
+  isBeingMade = false;
 } catch (error) {
   if (/** @type {NodeJS.ErrnoException} */ (error).code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is taken. Choose another: PORT=4174 npm start`);
-  process.exitCode = 1;
+  process.exit(1);
 }

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 // What `npm start`, `npm test` and `npm run dev` have in common. Runs before anything is installed.
@@ -22,12 +22,22 @@ export async function make() {
 
 /** The same for whoever wants to play or write: what somebody else's recipe can't make stays as it was. */
 export function makeWhatWorks() {
-  const { status } = spawnSync(process.execPath, makeArgs, { cwd: root, stdio: 'inherit' });
+  tellOfFaults(spawnSync(process.execPath, makeArgs, { cwd: root, stdio: 'inherit' }).status);
+}
+
+/** @param {number | null} status */
+function tellOfFaults(status) {
   if (status === 2) console.error('What could not be made stays as it was. `npm test` fails until it is mended.');
   else if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Builds the game into dist/, unless nothing has changed since. */
+/** The same beside whatever else is done. */
+export async function makeMeanwhile() {
+  const child = spawn(process.execPath, makeArgs, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
+  tellOfFaults(await new Promise((resolve) => child.on('close', resolve)));
+}
+
+/** Builds the game into dist/, unless nothing has changed since. Whoever plays the old one isn't disturbed. */
 export async function build() {
   const sources = [
     'index.html',
@@ -39,7 +49,18 @@ export async function build() {
     'made',
   ].flatMap(filesBelow);
   const stamps = sources.map((path) => `${path} ${stamp(path)}`);
-  await unlessSame('dist/.built', stamps, () => run('Building the game', process.execPath, [bin('vite'), 'build']));
+  await unlessSame('dist/.built', stamps, async () => {
+    await run('Building the game', process.execPath, [
+      bin('vite'),
+      'build',
+      '--outDir',
+      '.cache/dist',
+      '--emptyOutDir',
+    ]);
+    if (existsSync(join(root, 'dist'))) renameSync(join(root, 'dist'), join(root, '.cache/old'));
+    renameSync(join(root, '.cache/dist'), join(root, 'dist'));
+    rmSync(join(root, '.cache/old'), { recursive: true, force: true });
+  });
 }
 
 /**

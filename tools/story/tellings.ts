@@ -27,12 +27,12 @@ export async function everyTelling(): Promise<Telling[]> {
 
 async function readTelling(name: string, files: string[]): Promise<Telling> {
   const chapter = name.slice(0, 2);
-  const { [name]: story } = await import(join(chapters, chapter, `${name}.ts`));
+  const { [name]: story } = await import(/* @vite-ignore */ join(chapters, chapter, `${name}.ts`));
   if (!story) throw new Error(`${name}.ts has no export named ${name}.`);
   const wordings: Telling['wordings'] = {};
   for (const tongue of tongues) {
     const file = join(chapter, `${name}.${tongue}.ts`);
-    if (files.includes(file)) wordings[tongue] = (await import(join(chapters, file))).default;
+    if (files.includes(file)) wordings[tongue] = (await import(/* @vite-ignore */ join(chapters, file))).default;
   }
   return { name, story, wordings };
 }

@@ -41,8 +41,15 @@ export const CharDisplay = {
 
   /** Another place is in sight: whoever stands there takes on its light. */
   standIn(place: string) {
+    const light = () => {
+      for (const { model } of CharDisplay.slots) if (model) CharDisplayStatic.applyChangeToModel(model);
+    };
     StageLight.place = place;
-    for (const { model } of CharDisplay.slots) if (model) CharDisplayStatic.applyChangeToModel(model);
+    light();
+    StageLight.learn().then(
+      (isNew) => isNew && light(),
+      () => {}, // there is no network
+    );
   },
 
   /** The slot in which a portrait stands, or is about to. One that is leaving no longer counts. */

@@ -1,9 +1,21 @@
-import { lights } from 'virtual:lights';
+/** The tones that fall from the left and from the right, the light seen along the edge, and 1 if it comes from the left. */
+export type Light = [left: string, right: string, edge: string, side: 1 | -1];
+
+/** By the path of the place's picture. */
+let lights: Record<string, Light | undefined> = {};
 
 /** The light of the place falls on whoever stands there. */
 export const StageLight = {
   /** The picture of the place that is in sight. */
   place: '',
+
+  /** Asks for the lights if that of the place isn't known yet, and tells whether it is now. */
+  async learn(): Promise<boolean> {
+    if (StageLight.place in lights || !StageLight.place.includes('/bg/')) return false;
+    const response = await fetch('resources/lights.json');
+    if (response.ok) lights = await response.json();
+    return StageLight.place in lights;
+  },
 
   /**
    * The light is cut out by the portrait; styles would look for its path from their own folder. `middle` is where the

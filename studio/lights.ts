@@ -1,25 +1,22 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import sharp from 'sharp';
-import type { Light } from 'virtual:lights';
-import type { Plugin } from 'vite';
+import type { Light } from '../src/engine/graphics/stage_light';
 
-const made = join(import.meta.dirname, '../made');
-const MODULE = 'virtual:lights';
 const [WIDTH, HEIGHT] = [64, 36];
+export const LIGHTS = 'resources/lights.json';
 
 /** Tells the game what light each picture of a place throws on the figures before it. */
-export const lights: Plugin = {
-  name: 'lights',
-  resolveId: (id) => (id === MODULE ? `\0${MODULE}` : undefined),
-  async load(id) {
-    if (id !== `\0${MODULE}`) return;
-    const files = readdirSync(made, { recursive: true, encoding: 'utf8' }).map((path) => path.replaceAll('\\', '/'));
-    const places = files.filter((path) => /\/bg\/\w+\.jpg$/.test(path)).toSorted();
-    const table = await Promise.all(places.map(async (path) => [path, await measureLight(join(made, path))]));
-    return `export const lights = ${JSON.stringify(Object.fromEntries(table))};`;
-  },
-};
+export async function writeLights(made: string) {
+  const files = readdirSync(made, { recursive: true, encoding: 'utf8' }).map((path) => path.replaceAll('\\', '/'));
+  const places = files.filter((path) => /\/bg\/\w+\.jpg$/.test(path)).toSorted();
+  const table = await Promise.all(places.map(async (path) => [path, await measureLight(join(made, path))]));
+  const path = join(made, LIGHTS);
+  const text = JSON.stringify(Object.fromEntries(table));
+  if (existsSync(path) && readFileSync(path, 'utf8') === text) return; // so that nothing is built anew
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, text);
+}
 
 export async function measureLight(picture: string | Uint8Array): Promise<Light> {
   const pixels = await sharp(picture).resize(WIDTH, HEIGHT, { fit: 'fill' }).removeAlpha().raw().toBuffer();
