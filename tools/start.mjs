@@ -1,9 +1,10 @@
-import { build, install, makeMeanwhile } from './steps.mjs';
+import { build, install, makeMeanwhile, makeWhatWorks } from './steps.mjs';
 
-// `npm start`: whatever is missing is installed and built, and the game is served. Pictures and sounds that are missing
-// are made meanwhile, in the order of play; whoever plays waits for one only if he is faster.
+// `npm start`: whatever is missing is installed and built, and the game is served. The story's pictures and sounds are
+// made meanwhile, in the order of play; whoever plays waits for one only if he is faster.
 
 await install();
+makeWhatWorks('resources/images/'); // the build looks for them
 let isBeingMade = true;
 const making = makeMeanwhile();
 await build();

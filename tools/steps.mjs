@@ -20,9 +20,12 @@ export async function make() {
   await run('', process.execPath, makeArgs);
 }
 
-/** The same for whoever wants to play or write: what somebody else's recipe can't make stays as it was. */
-export function makeWhatWorks() {
-  tellOfFaults(spawnSync(process.execPath, makeArgs, { cwd: root, stdio: 'inherit' }).status);
+/**
+ * The same for whoever wants to play or write: what somebody else's recipe can't make stays as it was.
+ * @param {string[]} wanted parts of the paths that are made; all of them unless said
+ */
+export function makeWhatWorks(...wanted) {
+  tellOfFaults(spawnSync(process.execPath, [...makeArgs, ...wanted], { cwd: root, stdio: 'inherit' }).status);
 }
 
 /** @param {number | null} status */
