@@ -14,9 +14,11 @@ const port = Number(process.env.PORT ?? 4173);
 try {
   await serve(port, undefined, () => isBeingMade);
   console.log(`Kestrune is ready: http://localhost:${port}`);
+  console.log('Missing pictures and sounds are made while you play.');
   await making;
   await build();
   isBeingMade = false;
+  console.log('Everything has been made.');
 } catch (error) {
   if (/** @type {NodeJS.ErrnoException} */ (error).code !== 'EADDRINUSE') throw error;
   console.error(`Port ${port} is taken. Choose another: PORT=4174 npm start`);

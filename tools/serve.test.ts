@@ -1,0 +1,42 @@
+import { mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import type { AddressInfo, Server } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { serve } from './serve.mjs';
+
+let folder: string;
+let server: Server;
+let isBeingMade: boolean;
+const ask = (name: string) => fetch(`http://localhost:${(server.address() as AddressInfo).port}/${name}`);
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
+  isBeingMade = true;
+  server = await serve(0, folder, () => isBeingMade);
+});
+afterEach(() => {
+  server.close();
+  rmSync(folder, { recursive: true });
+});
+
+test('whoever comes to a scene before its picture is made waits for it, and for nothing that nobody makes', async () => {
+  const [picture, typo] = [ask('late_scene.jpg'), ask('lost_scene.jpg')];
+  setTimeout(() => {
+    writeFileSync(join(folder, 'late_scene.part'), 'paper');
+    renameSync(join(folder, 'late_scene.part'), join(folder, 'late_scene.jpg'));
+  }, 50);
+  expect(await (await picture).text()).toBe('paper');
+  isBeingMade = false;
+  expect((await typo).status).toBe(404);
+});
+
+test('the game puts itself on a device only when everything has been made', async () => {
+  writeFileSync(join(folder, 'offline_worker.js'), '');
+  let isThere = false;
+  const worker = ask('offline_worker.js').then(() => (isThere = true));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(isThere).toBe(false);
+  isBeingMade = false;
+  await worker;
+});
