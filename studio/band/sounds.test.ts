@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
 import { describe, expect, test } from 'vitest';
 import type { Recipe } from '../order';
+import { heartbeat_1, heartbeat_2, heartbeat_3 } from './effects/heart';
 import { guillo, knocking } from './effects/house';
 import { journal } from './effects/interface';
 import { harp, lute, mandolin } from './instruments/strings_plucked';
@@ -50,6 +51,19 @@ test.each(Object.entries({ lute, mandolin, harp }))('a scale on the %s has no we
   });
   expect(Math.max(...strengths) - Math.min(...strengths)).toBeLessThan(1.5);
 });
+
+/** How many decibels a phone's speaker keeps to itself. */
+function lostOnPhone(sound: Float32Array[]): number {
+  const onPhone = sound.map((side) => filter(filter(side.slice(), 'high', 350), 'high', 350));
+  return loudness(sound).loudest - loudness(onPhone).loudest;
+}
+
+test.each(Object.entries({ heartbeat_1, heartbeat_2, heartbeat_3 }))(
+  'a phone lets one hear the %s',
+  async (name, heart) => {
+    expect(lostOnPhone(await unpack(await make(heart, name)))).toBeLessThan(6);
+  },
+);
 
 const make = (recipe: Recipe, name: string) => recipe(undefined, { out: `effect/${name}.ogg`, recipe: '' });
 
@@ -129,8 +143,7 @@ describe('a line is played as it would be said', () => {
     '%s is low and still heard on a phone',
     async (name) => {
       const sound = await unpack(await voice('She is dead.', { out: `voice/${name}_010_01.ogg`, recipe: '' }));
-      const onPhone = sound.map((side) => filter(filter(side.slice(), 'high', 350), 'high', 350));
-      expect(loudness(sound).loudest - loudness(onPhone).loudest).toBeLessThan(4);
+      expect(lostOnPhone(sound)).toBeLessThan(4);
     },
   );
 

@@ -175,6 +175,7 @@ export const ana_1 = scrambled('Kestrune, kestrune!', [2, -1, 0], 2);
 export const ana_2 = scrambled('Imprisoned. Mother...', [-2, 4, 1, -3, 0, 5]);
 export const ana_3 = scrambled('Tortured!', [2, -3, 0, -1]);
 export const ana_4 = scrambled('It is unbearable.', [4, -2, 5, 0, -3, 1, -6]);
+export const ana = scrambled('Tether, or awe. There are two.', [3, -1, 4, 0, -5, 2]);
 
 /** Nothing, for as long as a held breath. */
 export const sil = () => silence(0.5);

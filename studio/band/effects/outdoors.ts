@@ -146,6 +146,31 @@ export const edgardo = effect(1.5, ({ sound, put, random }) => {
   );
 });
 
+/** The same tomcat, thrown: his opinion is shorter now, and has claws. */
+export const cat = effect(
+  1.2,
+  ({ sound, put, random, between }) => {
+    oboe.play(
+      [
+        { at: 0.02, length: 0.12, pitch: 70, to: 79, loud: 0.9, leads: true },
+        { at: 0.14, length: 0.38, pitch: 81, from: 79, to: 72, loud: 1 },
+      ],
+      sound,
+    );
+    filter(sound, 'peak', 1900, 1.2, 9);
+    put(
+      sweep(random, 0.55, (x) => 3400 + 1500 * hump(0.2)(x), hump(0.15), 1.1),
+      0.12,
+      0.8,
+    );
+    for (const swipe of [0.3, 0.42, 0.56])
+      for (let claw = 0; claw < 4; claw++)
+        put(burst(random, between(2400, 4200), 0.014, { width: 1.2 }), swipe + claw * 0.012, 1);
+  },
+  rooms.hall,
+  0.4,
+);
+
 /** Early morning: one bird says something, the other has heard it before. */
 export const birds = effect(
   1.9,

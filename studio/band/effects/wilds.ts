@@ -1,8 +1,8 @@
 import { ringing } from '../instruments/struck';
-import { filter, mix, RATE, seconds } from '../sound/filters';
+import { filter, mix, seconds } from '../sound/filters';
 import { either } from '../sound/random';
 import { rooms } from '../sound/room';
-import { away, bubble, burst, door, effect, hit, hump, iron, type Scene, step, sweep } from './words';
+import { away, bubble, burst, door, effect, hit, hump, iron, type Scene, snarl, step, sweep } from './words';
 
 // The swamp, what lives in it, and the fights there.
 
@@ -31,37 +31,6 @@ export const frogs = effect(
   rooms.field,
   1.1,
 );
-
-/** A throat that was not made for words: hertz of its voice and of the open mouth over time. */
-function snarl(
-  { random }: Scene,
-  time: number,
-  voice: (place: number) => number,
-  mouth: (place: number) => number,
-  loud: (place: number) => number,
-): Float32Array {
-  const throat = () => {
-    let [i, phase, pace, push] = [0, 0, 1, 1];
-    return () => {
-      phase += (voice(i++ / seconds(time)) * pace) / RATE;
-      if (phase >= 1) {
-        // No two pushes are alike, and every other one is half swallowed.
-        phase -= 1;
-        pace = 1 + 0.12 * either(random);
-        push = push > 0.7 ? 0.3 + 0.3 * random() : 1;
-      }
-      return push * (1 - phase) ** 3 * (1 + 0.7 * either(random));
-    };
-  };
-  const sound = sweep(random, time, mouth, loud, 2.5, throat());
-  mix(
-    sound,
-    sweep(random, time, (x) => mouth(x) * 2.7, loud, 3, throat()),
-    0,
-    0.7,
-  );
-  return sound;
-}
 
 /** Twigs first, then the weight of it, and a growl that has been there all along. */
 export const worgs_1 = effect(

@@ -87,6 +87,37 @@ export function whistle(time: number, pitch: (place: number) => number, loud: (p
   });
 }
 
+/** A throat that was not made for words: hertz of its voice and of the open mouth over time. */
+export function snarl(
+  { random }: Scene,
+  time: number,
+  voice: (place: number) => number,
+  mouth: (place: number) => number,
+  loud: (place: number) => number,
+): Float32Array {
+  const throat = () => {
+    let [i, phase, pace, push] = [0, 0, 1, 1];
+    return () => {
+      phase += (voice(i++ / seconds(time)) * pace) / RATE;
+      if (phase >= 1) {
+        // No two pushes are alike, and every other one is half swallowed.
+        phase -= 1;
+        pace = 1 + 0.12 * either(random);
+        push = push > 0.7 ? 0.3 + 0.3 * random() : 1;
+      }
+      return push * (1 - phase) ** 3 * (1 + 0.7 * either(random));
+    };
+  };
+  const sound = sweep(random, time, mouth, loud, 2.5, throat());
+  mix(
+    sound,
+    sweep(random, time, (x) => mouth(x) * 2.7, loud, 3, throat()),
+    0,
+    0.7,
+  );
+  return sound;
+}
+
 /** Air under water: a small tone that rises as the bubble shrinks. */
 export function bubble({ between }: Scene): Float32Array {
   const [low, time] = [between(270, 780), between(0.04, 0.1)];
