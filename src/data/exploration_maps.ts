@@ -36,8 +36,8 @@ export const explorationMaps = {
     exploreVase: [31.5, 67], exploreCurtain: [12, 62], exploreBookshelf: [70, 30], exploreChest: [90, 62],
   },
   'inferno-horns': {
-    exploreBookshelf: [7, 14], exploreTools: [7, 77], exploreStaff: [9, 60], exploreBook: [23, 49],
-    exploreChestDrawers: [29, 66], exploreHole: [39, 39], exploreChest: [52, 65], exploreHorns: [78, 55],
-    exploreArmoire: [79, 33], exploreStatue: [63, 42], exploreCage: [88, 15],
+    exploreBookshelf: [12.5, 14], exploreTools: [12.5, 77], exploreStaff: [14, 60], exploreBook: [23, 49],
+    exploreChestDrawers: [32, 66], exploreHole: [39, 39], exploreChest: [52, 65], exploreHorns: [77, 55],
+    exploreArmoire: [77, 33], exploreStatue: [62, 42], exploreCage: [79, 15],
   },
 } satisfies Record<string, Record<string, [left: number, top: number]>>;

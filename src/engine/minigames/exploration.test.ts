@@ -111,5 +111,5 @@ test('on a tablet, every object of the told chapters can be looked at', async ()
   await page.viewport(1024, 768);
   await expect.poll(() => StyleSettings.frameW).toBe(1024);
   const maps = [...document.querySelectorAll('.exploration-wrapper:has(.hidden)')];
-  expect(maps.map(({ id }) => id)).toEqual(['riv-inferno', 'inferno-horns']);
+  expect(maps.map(({ id }) => id)).toEqual(['riv-inferno']);
 });
