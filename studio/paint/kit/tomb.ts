@@ -83,11 +83,16 @@ export function tombRoom(...onSteps: Pieces[]): Piece {
   );
 }
 
+/** A face of stone, worn smooth: lids that are down, and lips that know something. */
 const grin = (pale: Colour) => [
-  print(oval(0, -384, 34, 52), pale),
-  pen('M-22-398q9 8 18 1M4-397q9 8 18-1', darker(pale, 0.75), 4),
-  pen('M0-392l-4 18h8', darker(pale, 0.5), 3),
-  pen('M-20-366Q0-344 20-366', darker(pale, 0.85), 4.5),
+  print(cut('0,-446 -30,-424 -37,-386 -26,-348 0,-328 26,-348 37,-386 30,-424', 0.9), pale),
+  print(cut('0,-446! 30,-424 37,-386 26,-348 0,-328! 8,-352 2,-366 12,-374! 4,-404', 0.8), darker(pale, 0.34)),
+  print(
+    cut('-30,-402! -18,-408 -5,-400! -8,-388 -24,-388', 0.8) + cut('30,-402! 18,-408 5,-400! 8,-388 24,-388', 0.8),
+    darker(pale, 0.55),
+  ),
+  pen('M-27-390Q-17-384-7-390M27-390Q17-384 7-390', darker(pale, 0.82), 3.5),
+  print(cut('-24,-360! -8,-355 0,-357 8,-355 24,-360! 12,-343 -12,-343', 0.7), darker(pale, 0.74)),
 ];
 
 /** The same from the stand, on one's back. Only so does one see that the mourners smile. */

@@ -1,4 +1,5 @@
 import { mix } from '../../kit/colour';
+import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { glow, lamp, rimmed } from '../../kit/light';
 import { brash, looks } from '../../kit/people/brash';
@@ -9,7 +10,13 @@ import { retoned } from '../../kit/swamp';
 import { tombCeiling } from '../../kit/tomb';
 
 const shaded = (part: number, piece: Pieces) => retoned((colour) => mix(colour, '#0e1c28', part), piece);
-const angry = brash(looks.scowl);
+const angry = brash(looks.frown);
+
+/** It comes for her before he does. */
+const hand = put(
+  { x: 960, y: 300, scale: 2 },
+  arm('-190,250 -320,330 -236,190', 'ward', { skin: '#c49478', sleeve: '#4c4440', covers: 0.9, thick: 1.6, bend: -22 }),
+);
 
 /** The light is behind him, and he is between her and it. */
 export const ruin_ceiling_bra_blur = rush(
@@ -21,21 +28,22 @@ export const ruin_ceiling_bra_blur = rush(
       rimmed(
         '#eefff0',
         { x: 5, y: -7 },
-        shaded(0.36, put({ x: 960, y: 376, scale: 1.6 }, angry.hair.behind)),
-        shaded(0.6, put({ x: 960, y: 238, scale: 1.62 }, angry.body)),
+        shaded(0.36, put({ x: 1010, y: 330, scale: 1.6 }, angry.hair.behind)),
+        shaded(0.6, put({ x: 1010, y: 192, scale: 1.62 }, angry.body)),
         shaded(
           0.36,
           put(
-            { x: 960, y: 376, scale: 1.5 },
-            standing({ ...angry, body: [], hair: { before: angry.hair.before } }, looks.scowl.mood),
+            { x: 1010, y: 330, scale: 1.5 },
+            standing({ ...angry, body: [], hair: { before: angry.hair.before } }, looks.frown.mood),
           ),
         ),
+        shaded(0.2, hand),
       ),
       lamp(960, 300, 900, '#e4f4e4', 0.5),
     ],
   }),
   [960, 356],
-  210,
+  420,
   undefined,
   0.13,
 );
