@@ -33,7 +33,7 @@ export const explorationMaps = {
   },
   'riv-inferno': {
     exploreWall: [59, 45], exploreFloor: [23.5, 72], explorePainting: [31, 22], exploreDoor: [47, 24],
-    exploreVase: [31.5, 67], exploreCurtain: [12, 62], exploreBookshelf: [70, 30], exploreChest: [90, 62],
+    exploreVase: [31.5, 67], exploreCurtain: [13.3, 62], exploreBookshelf: [70, 30], exploreChest: [78.5, 62],
   },
   'inferno-horns': {
     exploreBookshelf: [12.5, 14], exploreTools: [12.5, 77], exploreStaff: [14, 60], exploreBook: [23, 49],

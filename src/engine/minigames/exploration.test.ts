@@ -93,6 +93,7 @@ test('a place is announced at its first visit, and again in another game', () =>
 test('hot spots that a narrow screen cuts off are gone until it is wide again', async () => {
   const missing = () => document.querySelectorAll('#riv-inferno .hidden').length;
   const chest = spot('riv-inferno', 'exploreChest');
+  chest.style.left = '90%';
   Clock.stop();
   for (const [width, height, cutOff] of [
     [1024, 768, 1],
@@ -106,10 +107,10 @@ test('hot spots that a narrow screen cuts off are gone until it is wide again', 
   }
 });
 
-test('on a tablet, every object of the told chapters can be looked at', async () => {
+test('on a tablet, every object can be looked at', async () => {
   Clock.stop();
   await page.viewport(1024, 768);
   await expect.poll(() => StyleSettings.frameW).toBe(1024);
   const maps = [...document.querySelectorAll('.exploration-wrapper:has(.hidden)')];
-  expect(maps.map(({ id }) => id)).toEqual(['riv-inferno']);
+  expect(maps.map(({ id }) => id)).toEqual([]);
 });

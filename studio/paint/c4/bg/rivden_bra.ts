@@ -1,15 +1,16 @@
-import { type Colour, darker, lighter, mix, thin } from '../../kit/colour';
+import { type Colour, lighter, mix, thin } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { FUME, denFloor, denWall } from '../../kit/den';
 import { plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
-import { arm } from '../../kit/figure/arm';
+import { arm, hand } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { standing } from '../../kit/figure/figure';
 import { dust, glow, lamp } from '../../kit/light';
 import { curl } from '../../kit/magic';
 import { brash } from '../../kit/people/brash';
+import { brightsProfile } from '../../kit/people/profiles';
 import { swimming } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -69,7 +70,7 @@ const strap = (line: string) =>
 
 const tube = (points: string, thick: number) => [
   sheet(ribbon(points, `${thick} ${thick}`), '#16101e', { lift: 12, edge: 0.8 }),
-  print(ribbon(points, `${thick * 0.2} ${thick * 0.2}`), '#8c62a8', 0.8),
+  print(ribbon(points, `${thick * 0.34} ${thick * 0.34}`), '#d48cff', 0.95),
 ];
 
 const armRest = (side: 1 | -1) =>
@@ -93,7 +94,7 @@ const strapped = (side: 1 | -1) => [
 const head = (mood: Mood, at: { x: number; y: number; turn: number }) =>
   put(at, standing({ ...brash({ mood, mouth: slack }), body: [], tilt: 0 }, mood));
 
-const absent: Mood = { brows: [14, -8], eyes: 0.74, lids: [0, 4], gaze: [0.7, -0.8] };
+const absent: Mood = { brows: [10, -14], eyes: 0.56, lids: [2, 6], gaze: [0.2, 0.7] };
 
 /** Smoke as paper: rolls that lie behind and before each other. */
 const rolls = (seed: number, y: number, size: number, strength: number, from = -60, to = 1980) => {
@@ -156,7 +157,7 @@ const bound = [
     strap('-250,450 0,474 250,450'),
     strapped(-1),
     strapped(1),
-    head(absent, { x: 26, y: 14, turn: 17 }),
+    head(absent, { x: 52, y: 62, turn: 33 }),
   ),
   tubes,
 ];
@@ -181,7 +182,7 @@ const red = (seed: number, peak: number, low: number, wide: number, colour: Colo
   const edge = Array.from({ length: 72 }, (_, i) => {
     const x = -60 + i * 29 + dice.roll(-8, 8);
     const hill = 1 / (1 + ((x - 960) / wide) ** 4);
-    return [x, low - (low - peak) * hill + dice.roll(-16, 16) - dice.roll() ** 3 * 130 * hill] as const;
+    return [x, low - (low - peak) * hill + dice.roll(-16, 16)] as const;
   });
   const below = (by: number) =>
     poly([...edge.map(([x, y], i) => [x, y + by * (0.5 + ((i * 7) % 5) / 5)] as const), [2000, 1140], [-60, 1140]]);
@@ -199,34 +200,26 @@ export const rivden_bra_blood = cell(
     head({ brows: [16, -10], knit: 0.6, eyes: 0.42, gaze: [0.4, -1] }, { x: 74, y: 66, turn: 47 }),
   ),
   tubes,
-  red(3, 446, 580, 190, '#8c1c28'),
-  red(4, 500, 616, 260, '#b4262c'),
-  red(5, 566, 690, 380, '#d83c34'),
+  red(3, 470, 560, 420, '#7c1826'),
+  red(4, 530, 610, 420, '#a4222c'),
+  // Hers, on his chest. There is nothing under them.
+  [-1, 1].map((side) => [
+    sheet(ribbon(`${960 + side * 150},640 ${960 + side * 230},900`, '92 150'), '#7a5440', { lift: 12, edge: 0.7 }),
+    put({ x: 960 + side * 150, y: 664, scale: 1.6, stretch: side, turn: side * 4 }, hand('lay', '#d83c34')),
+  ]),
 );
 
 const leather = '#7a5440';
-const ginger = '#b83a22';
-const lock = (line: string, widths: string, colour: Colour) =>
-  sheet(ribbon(line, widths), colour, { lift: 7, edge: 0.5 });
 /** She pulls, with all that she has. 0 is the back of her head. */
 const pulling = group(
-  arm('70,210 150,390 285,352', 'hold', { skin: '#e6b896', sleeve: leather, thick: 0.9 }),
+  arm('70,210 150,390 285,352', 'hold', { skin: '#e6b896', sleeve: leather, thick: 1.15 }),
   cloth(cut('-60,120! -170,170 -230,260 -290,1300! 230,1300! 150,420 130,240 60,130!', 0.8), leather, {
     folds: ['-120,260 -150,480 -170,800', '40,300 60,480 60,800'],
     edge: 0.8,
   }),
-  sheet(
-    cut(
-      '-96,30! -118,-50 -90,-124 -20,-150 56,-138 104,-84 108,-10 90,90 70,190! 40,160 10,250! -30,200 -80,270! -100,180 -150,230! -130,110',
-      0.9,
-    ),
-    ginger,
-    { lift: 10, edge: 0.6 },
-  ),
-  lock('0,-140 -70,-60 -96,80 -140,220', '0 40 44 0', darker(ginger, 0.14)),
-  lock('10,-144 -10,-40 -30,90 -60,250', '0 44 46 0', lighter(ginger, 0.1)),
-  lock('20,-140 60,-50 50,80 20,230', '0 42 46 0', darker(ginger, 0.08)),
-  arm('-130,270 130,470 348,412', 'hold', { skin: '#e6b896', sleeve: leather, glove: '#a09c9c', thick: 0.95 }),
+  sheet(cut('-46,20! 40,20! 46,150! 0,190 -60,150!', 0.6), '#c49078', { lift: 4 }),
+  put({ x: 76, y: 34, scale: 0.46, turn: 12 }, brightsProfile({ skin: '#e6b896', hair: '#b83a22' })),
+  arm('-130,270 130,470 348,412', 'hold', { skin: '#e6b896', sleeve: leather, glove: '#b8b0a8', thick: 1.2 }),
 );
 
 /** He is twice as heavy as she is, and he doesn't help. */

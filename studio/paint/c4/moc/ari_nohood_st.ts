@@ -22,4 +22,15 @@ export const ari_nohood_st_smile = portrait(ari(poses.shy), {
   blush: 0.5,
 });
 export const ari_nohood_st_surprise = portrait(ari(poses.caught), { ...moods.startled, open: 0.7 });
-export const ari_nohood_st_crying = portrait(ari(poses.weeping), moods.grief);
+export const ari_nohood_st_crying = portrait(ari(poses.weeping), {
+  ...moods.sad,
+  tilt: 10,
+  bow: 8,
+  brows: [22, -10],
+  eyes: 0.3,
+  lids: [0, 4],
+  smile: -0.9,
+  press: 0.4,
+  weep: 1,
+  blush: 0.5,
+});

@@ -10,8 +10,8 @@ const bone = '#e8dcc0';
 
 /** Open as wide as a heart. */
 const calipers = group(
-  sheet(ribbon('0,-96 -46,-130 -62,-186 -40,-238 -14,-256', '12 14 13 10 0'), bone, { lift: 6, edge: 0.9 }),
-  sheet(ribbon('0,-96 46,-130 62,-186 40,-238 14,-256', '12 14 13 10 0'), '#cbbd9c', { lift: 6, edge: 0.7 }),
+  sheet(ribbon('0,-96 -54,-124 -84,-186 -74,-246 -36,-290', '14 18 17 13 0'), bone, { lift: 6, edge: 0.9 }),
+  sheet(ribbon('0,-96 54,-124 84,-186 74,-246 36,-290', '14 18 17 13 0'), '#cbbd9c', { lift: 6, edge: 0.7 }),
   sheet(ribbon('0,40 0,-96', '10 13'), bone, { lift: 5, edge: 0.9 }),
   sheet(oval(0, -98, 13), '#c79a4a', { lift: 5, edge: 0.9 }),
 );

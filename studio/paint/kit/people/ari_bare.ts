@@ -107,11 +107,11 @@ export const poses = {
     arm(`${near} 236,344 164,150`, 'lay', { ...sleeve, bend: -20 }),
   ],
   caught: [
-    arm(`${near} 190,400 60,330`, 'lay', sleeve),
+    arm(`${near} 170,420 40,450`, 'hang', sleeve),
     arm(`${far} -226,372 -204,206`, 'ward', { ...sleeve, bend: -4 }),
   ],
   weeping: [
-    arm(`${far} -170,400 -40,330`, 'lay', { ...sleeve, bend: 10 }),
+    arm(`${far} -160,420 -30,450`, 'hang', sleeve),
     arm(`${near} 216,372 96,226`, 'hold', { ...sleeve, holds: put({ scale: 1.25 }, handkerchief), lean: -24 }),
   ],
 } satisfies Record<string, Pieces>;
