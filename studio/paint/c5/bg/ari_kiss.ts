@@ -31,7 +31,7 @@ export const ari_kiss = backdrop({
       { x: 1862, y: 37, scale: 0.94, stretch: -1 },
       // Ari, on her toes.
       sheet(cut('1010,350! 1104,320! 1180,640! 1000,660!', 0.7), darker(aris, 0.22), { lift: 8 }),
-      put({ x: 966, y: 356, scale: 0.76, turn: -15, stretch: -1 }, arisProfile({ skin: aris, hair: '#33202f' })),
+      put({ x: 950, y: 402, scale: 0.8, turn: -17, stretch: -1 }, arisProfile({ skin: aris, hair: '#33202f' })),
       cloth(
         cut('960,600! 1000,540 1090,506! 1200,500! 1290,556 1350,680 1370,860 1420,1120! 900,1120! 920,800', 0.9),
         velvet,
@@ -56,7 +56,7 @@ export const ari_kiss = backdrop({
       ].map(([x, y, turn]) => put({ x, y, turn }, pentagram(15, '#f8e8f4', 4))),
       // Bright, who is a little taller.
       sheet(cut('720,360! 880,400! 900,640! 680,640!', 0.7), darker(hers, 0.2), { lift: 8 }),
-      put({ x: 962, y: 350, scale: 0.8, turn: -6 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
+      put({ x: 972, y: 390, scale: 0.84, turn: 6 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
       cloth(cut('900,600! 800,540 680,540 570,610 500,760 460,1120! 980,1120! 960,800', 0.9), steel, {
         folds: ['700,580 640,800 620,1100', '840,600 860,820 850,1100'],
         lights: ['560,700 530,860 520,1060'],

@@ -1,13 +1,14 @@
-import { darker, lighter } from '../../kit/colour';
+import { darker } from '../../kit/colour';
 import { blaze, embers, flame } from '../../kit/blaze';
 import { titleCard } from '../../kit/cards';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
-import { hisChair, lakeOfFire, platform } from '../../kit/lair';
+import { lakeOfFire, platform } from '../../kit/lair';
 import { glow, lamp } from '../../kit/light';
+import { arisProfile } from '../../kit/people/profiles';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { wholeRaze } from '../../kit/people/raze_whole';
 import { rush } from '../../kit/rush';
@@ -18,7 +19,6 @@ import { group, print, put, sheet } from '../../kit/sheet';
 
 const skin = '#c4704e';
 const clawed = { skin, claws: '#f4e0b8', thick: 1.3 };
-const red = '#b83a22';
 const fire = ['#5c1424', '#a82c22', '#e0602a', '#ffb454'];
 
 /** Flames that stand on `y` before the lake. */
@@ -104,30 +104,32 @@ export const raze_fight_2 = backdrop({
   ],
 });
 
-const fur = '#6c3a34';
-/** His leg from the side, the hoof at 0: it bends where a goat's does, and now also where it doesn't. */
-const goatLeg = (tone: string) =>
-  group(
-    sheet(
-      cut(
-        '-210,-900! -300,-720 -290,-560 -190,-440! -110,-400 -70,-350 -84,-300! -50,-200 -46,-100 -54,-30! 46,-30! 40,-110 52,-210 96,-310! 110,-380 70,-440! 130,-560 180,-720 200,-900!',
-        0.8,
-      ),
-      tone,
-      { lift: 16, edge: 0.8 },
-    ),
-    // Tufts at the hock.
-    sheet(cut('60,-450! 120,-400 150,-330! 100,-340 110,-270! 60,-310 40,-380', 0.6), darker(tone, 0.2), { lift: 6 }),
-    sheet(cut('-56,-34! 48,-34! 92,60! -90,60!', 0.5), '#1c1018', { lift: 8, edge: 0.8 }),
-  );
+const fur = '#5c3034';
+const hoof = '#1c1018';
+/** The leg that he stands on, and the one that has just given way. */
+const legs = [
+  sheet(ribbon('80,600 120,720 66,830 92,960', '170 130 66 50'), darker(fur, 0.35), { lift: 6 }),
+  sheet(cut('66,940! 118,940! 140,1010! 44,1010!', 0.4), hoof, { lift: 6 }),
+];
+const knee = [
+  sheet(ribbon('-96,560 -60,660 30,752 -60,850 -130,960', '190 160 120 72 50'), fur, { lift: 10, edge: 0.8 }),
+  sheet(cut('-156,936! -104,946! -104,1012! -196,1000!', 0.4), hoof, { lift: 6, edge: 0.8 }),
+];
+
+/** Where his red cloth ends. */
+const hem = sheet(
+  cut('-74,690! 60,700 200,690! 206,800! 150,770! 100,850! 40,790! -20,846! -80,780!', 0.6),
+  '#8a1c28',
+  { lift: 8, edge: 0.6 },
+);
 
 /** Hers, from the hip on the left to the sole at 0. */
 const kick = group(
-  sheet(cut('-1100,-60! -820,-130 -620,-110 -380,-96! -370,80! -620,110 -840,150 -1100,210!', 0.8), '#5c6a84', {
+  sheet(cut('-1900,10! -820,-130 -620,-110 -380,-96! -370,80! -620,110 -840,150 -1900,420!', 0.8), '#5c6a84', {
     lift: 18,
     edge: 0.9,
   }),
-  print(cut('-1100,120! -820,60 -620,40 -380,30! -370,80! -620,110 -840,150 -1100,210!', 0.8), '#2c2c48', 0.6),
+  print(cut('-1900,260! -820,60 -620,40 -380,30! -370,80! -620,110 -840,150 -1900,420!', 0.8), '#2c2c48', 0.6),
   sheet(
     cut('-420,-112! -200,-90 -130,-104 -90,-190! -20,-206 4,-180! 0,96! -40,104! -130,92 -240,98 -420,100!', 0.6),
     '#6c4430',
@@ -143,17 +145,34 @@ export const raze_fight_3 = backdrop({
   stage: [
     lake(760, 330),
     sheet(poly('-40,740 1960,700 1960,1120 -40,1120'), '#3c1c2c', { lift: 14, edge: 0.9 }),
-    put({ x: 1560, y: 700, turn: -16, stretch: 1.05 }, goatLeg(darker(fur, 0.4))),
-    glow(1080, 400, 330, '#fff4d0', 1),
-    put({ x: 1190, y: 740, turn: 9 }, goatLeg(fur)),
-    // Where it hurts.
+    glow(1180, 330, 620, '#fff0c0', 1),
     put(
-      { x: 1084, y: 392 },
-      [0, 1, 2, 3].map((i) =>
-        put({ turn: -34 + i * 38 }, sheet(poly(`-9,-130 9,-130 0,${-200 - (i % 2) * 46}`), '#ffe0a4', { lift: 4 })),
+      { x: 1220, y: 250, scale: 0.54, turn: 9 },
+      open(-12, 14, 1.7, '#54202f'),
+      legs,
+      standing(
+        {
+          ...raze(razeLooks.terror),
+          behind: [],
+          before: [
+            arm('-170,250 -380,230 -470,20', 'ward', { ...clawed, thick: 1.5 }),
+            arm('170,250 390,180 500,-20', 'ward', { ...clawed, thick: 1.5 }),
+            knee,
+            hem,
+          ],
+        },
+        {},
       ),
     ),
-    put({ x: 1084, y: 400, turn: -7 }, kick),
+    // Where it hurts.
+    put(
+      { x: 1112, y: 560 },
+      glow(0, 0, 170, '#fff4d0', 1),
+      [0, 1, 2, 3, 4].map((i) =>
+        put({ turn: -78 + i * 32 }, sheet(poly(`-13,-84 13,-84 0,${-170 - (i % 2) * 50}`), '#fff0c0', { lift: 4 })),
+      ),
+    ),
+    put({ x: 1104, y: 566, turn: -23, scale: 0.7 }, kick),
     lamp(1000, 330, 900, '#ffe8cc', 1),
   ],
 });
@@ -190,26 +209,6 @@ const slab = (() => {
 
 export const raze_fight_4_base = backdrop({ dark: '#9c7480', stage: [slab, lamp(960, 400, 1200, '#ffc090', 0.6)] });
 
-/** Hers hangs into the picture: we are above him. */
-const hers = [
-  [130, 620, 90, 0.3],
-  [190, 480, 70, 0.12],
-  [236, 380, 56, 0],
-  [280, 260, 46, -0.12],
-  [1810, 560, 90, 0.3],
-  [1740, 430, 70, 0.1],
-  [1680, 500, 52, -0.08],
-].map(([x, long, wide, tone], i) =>
-  sheet(
-    ribbon(
-      `${x},-60 ${x! + 16},${long! * 0.35} ${x! - 14},${long! * 0.7} ${x! + (i % 2 ? 22 : -8)},${long}`,
-      `${wide} ${wide! * 0.95} ${wide! * 0.7} 0`,
-    ),
-    tone! < 0 ? lighter(red, -tone!) : darker(red, tone!),
-    { lift: 26, edge: 0.7 },
-  ),
-);
-
 /** Hair that lies where it fell. */
 const spread = [-98, -76, -56, -38, -18, 4, 26, 48, 70, 92].map((turn, i) => {
   const long = 330 + ((i * 67) % 110);
@@ -234,54 +233,46 @@ const spent: typeof razeLooks.tender = {
   mouth: razeLooks.intent.mouth,
 };
 
+/** From above: his head is on the left, and the rest of him lies across the stone. */
+const fallen = (turn: number) => ({ x: 700, y: 350, turn, scale: 0.98 });
+
 export const raze_fight_4_top = backdrop({
   dark: '#9c7480',
   stage: [
     slab,
     put(
-      { x: 1030, y: 365, turn: 28, scale: 1.2 },
-      open(30, -34, 1.7, '#54202f'),
+      fallen(-66),
+      open(24, -24, 1.7, '#54202f'),
       spread,
       standing(
         {
           ...raze(spent),
           behind: [],
-          before: [arm('-190,240 -400,350 -500,190', 'open', clawed)],
+          before: [legs, knee, hem, arm('172,250 350,320 310,500', 'open', clawed)],
         },
         {},
       ),
     ),
-    hers,
-    lamp(1000, 330, 620, '#ffe8cc', 1),
+    lamp(800, 330, 760, '#ffe8cc', 1),
     lamp(300, 800, 700, '#ff8a50', 0.7),
   ],
 });
 
-const sleeved = { skin: '#e6b896', sleeve: '#6c5a4c', thick: 1.3, covers: 0.72 };
+const sleeved = { skin: '#f0c4a0', sleeve: '#7c8cb0', thick: 1.3, covers: 0.78 };
 export const raze_fight_5 = rush(
   backdrop({
     dark: '#9c7480',
     stage: [
       slab,
       put(
-        { x: 940, y: 300, turn: -16, scale: 1.04 },
+        fallen(-34),
         open(10, -10, 1.7, '#54202f'),
         spread,
-        standing(
-          {
-            ...raze(razeLooks.terror),
-            behind: [],
-            // Hers come from below, and his are around them.
-            before: [
-              arm('-300,900 -420,620 -330,230', 'hold', sleeved),
-              arm('430,900 420,620 330,220', 'hold', sleeved),
-              arm('-182,246 -470,470 -430,330', 'take', { ...clawed, thick: 1.4, bend: 34 }),
-              arm('176,262 480,450 436,316', 'take', { ...clawed, thick: 1.4, bend: -34 }),
-            ],
-          },
-          {},
-        ),
+        standing({ ...raze(razeLooks.terror), behind: [], before: [] }, {}),
       ),
+      // He has got hold of her wrist.
+      put({ scale: 1.5 }, arm('1010,860 960,560 770,330', 'hold', { ...sleeved, thick: 1.2 })),
+      arm('850,500 1040,690 1190,560', 'take', { ...clawed, thick: 1.7 }),
       lamp(940, 330, 800, '#ffe8cc', 1),
     ],
   }),
@@ -306,91 +297,84 @@ export const raze_fight_6 = backdrop({
   dark: '#b87058',
   stage: [
     lake(1130, 560),
-    glow(760, 330, 700, '#fff0c0', 1),
-    ledge(980, 600, 1100),
-    put({ x: 420, y: 590, scale: 0.8 }, hisChair),
+    glow(720, 300, 760, '#fff0c0', 1),
+    ledge(900, 606, 1100),
     put(
-      { x: 800, y: 240, scale: 0.38 },
+      { x: 640, y: 224, scale: 0.4 },
       wholeRaze({
         skin: black,
-        left: ['-180,240 -330,330 -470,210', 'open'],
-        right: ['180,240 350,310 560,190', 'open'],
-        wings: [0.62, -24],
+        left: ['-180,240 -300,400 -290,600', 'hang'],
+        right: ['180,240 400,300 600,330', 'open'],
+        wings: [1, 8],
         nod: 14,
       }),
     ),
-    arm('1800,1180 1560,860 1440,520', 'reach', { ...sleeved, thick: 1.5 }),
+    put({ scale: 1.7 }, arm('1010,800 880,480 700,270', 'reach', { ...sleeved, thick: 1.1 })),
     lamp(960, 400, 1300, '#ffe0b0', 1),
   ],
 });
 
-/** She hangs over his hands like something that he has found. */
+/** He carries her as one carries somebody who sleeps, and before him there is nothing but fire. */
 const velvet = '#b87aa8';
 const pale = '#f4c6a6';
 const limp = group(
-  // Legs, then the arm on the far side.
   [
-    ['250,-430 400,-350 430,-150', '70 54 34'],
-    ['290,-410 470,-300 530,-90', '66 50 32'],
-  ].map(([line, widths]) => sheet(ribbon(line!, widths!), '#5c3a58', { lift: 6 })),
+    ['230,330 390,290 440,420 430,560', '120 96 74 54'],
+    ['210,350 340,330 370,470 350,610', '120 96 74 54'],
+  ].map(([line, widths]) => sheet(ribbon(line!, widths!), '#5c3a58', { lift: 6, edge: 0.8 })),
   sheet(
-    cut('412,-180! 452,-176! 470,-120 446,-70! 410,-84!', 0.7) +
-      cut('512,-120! 552,-112! 572,-50 546,-4! 510,-20!', 0.7),
+    cut('398,540! 456,540! 500,600 486,626! 396,620!', 0.6) + cut('318,590! 376,590! 420,650 406,676! 316,670!', 0.6),
     '#2c1828',
-    { lift: 6 },
+    { lift: 6, edge: 0.8 },
   ),
-  arm('-200,-420 -220,-260 -150,-80', 'hang', {
-    skin: pale,
-    sleeve: darker(velvet, 0.25),
-    thick: 0.95,
-    covers: 0.8,
-    flare: 1.6,
+  sheet(cut('-320,250! -250,230 -100,270 100,290 270,270! 290,400! 100,430 -120,420 -280,370!', 0.8), velvet, {
+    lift: 10,
+    edge: 0.9,
   }),
-  sheet(
-    cut(
-      '-300,-400! -270,-480 -150,-530 -20,-500! 80,-540 220,-520 330,-430! 430,-330 440,-230! 380,-170 300,-150! 290,-260 200,-350 90,-380! -30,-370 -130,-360 -210,-300!',
-      0.8,
-    ),
-    velvet,
-    { lift: 10, edge: 0.9 },
-  ),
-  sheet(ribbon('-20,-506 10,-440 0,-370', '26 30 26'), '#5c3a60', { lift: 5 }),
-  arm('-240,-420 -420,-330 -500,-120', 'hang', { skin: pale, sleeve: velvet, thick: 0.95, covers: 0.8, flare: 1.6 }),
-  sheet(ribbon('-250,-400 -310,-280', '70 56'), darker(pale, 0.2), { lift: 3 }),
-  // Upside down, her face to us.
-  put(
-    { x: -330, y: -200, turn: 196, scale: 1.15 },
-    sheet(cut('-66,-60 -70,0 -50,60 0,92 50,60 70,0 66,-60 0,-100', 0.9), pale, { lift: 7, edge: 0.8 }),
-    sheet(
-      cut(
-        '-84,30! -96,-60 -110,-150! -60,-130 -50,-200! 0,-140 40,-190! 60,-130 104,-150! 92,-50 84,24! 62,-30 20,-56 -40,-50 -64,-10!',
-        0.8,
-      ),
-      '#2b1c2c',
-      { lift: 7 },
-    ),
-    print(ribbon('-44,14 -10,18', '5 8') + ribbon('12,18 46,14', '8 5'), '#2b1c2c'),
-  ),
+  // Her head has fallen back.
+  sheet(ribbon('-290,300 -350,270', '80 66'), darker(pale, 0.2), { lift: 4 }),
+  put({ x: -392, y: 176, turn: -112, scale: 0.44 }, arisProfile({ skin: pale, hair: '#33202f' })),
+  arm('-250,330 -300,470 -290,640', 'hang', { skin: pale, sleeve: velvet, covers: 0.8, flare: 1.6, thick: 1.1 }),
 );
 
 export const raze_ari = backdrop({
   dark: '#7c5068',
   stage: [
     platform,
-    glow(830, 300, 620, '#ffe8b0', 1),
+    glow(830, 330, 700, '#ffe8b0', 1),
     put(
-      { x: 830, y: 400, scale: 0.48 },
+      { x: 830, y: 236, scale: 0.62 },
       wholeRaze({
         skin: black,
-        left: ['-180,230 -330,40 -190,-260', 'open'],
-        right: ['180,230 330,40 190,-270', 'open'],
-        before: limp,
-        wings: [1.3, 16],
+        left: ['-180,230 -270,350 -200,420', 'hold'],
+        right: ['180,230 280,350 200,420', 'hold'],
+        behind: limp,
+        wings: [1, -48],
       }),
     ),
     lamp(830, 260, 900, '#ffe0b0', 1),
   ],
 });
+
+/** Bright in the air, on her back: her hair and everything that could hold on to something point up. */
+const falling = group(
+  sheet(ribbon('20,0 84,-56 150,-70 190,-130', '50 44 34 26'), '#2c2438', { lift: 4 }),
+  sheet(ribbon('-96,6 -70,-84 -16,-150', '30 24 15'), '#4c5874', { lift: 4 }),
+  sheet(cut('-122,-20! -60,-36 10,-30 46,-6! 30,40 -40,44 -112,34!', 0.8), '#5c6a84', { lift: 6, edge: 0.8 }),
+  sheet(ribbon('20,10 100,-10 160,20 226,-16', '50 44 34 26'), '#3c3048', { lift: 5 }),
+  sheet(
+    cut(
+      '-190,20! -196,-30 -240,-90 -226,-170! -196,-120 -186,-196! -160,-130 -140,-180! -132,-90 -112,-40 -118,20!',
+      0.8,
+    ),
+    '#c84a2c',
+    { lift: 4 },
+  ),
+  sheet(oval(-152, 12, 36, 32), '#f0c4a0', { lift: 5 }),
+  sheet(cut('-196,16 -180,46 -140,52 -116,30! -140,22 -160,-6 -150,-30! -190,-20', 0.8), '#b83a22', { lift: 4 }),
+  sheet(ribbon('-90,14 -30,-60 40,-100', '34 26 16'), '#7c8cb0', { lift: 6, edge: 0.8 }),
+  sheet(oval(46, -106, 13) + oval(-10, -158, 12), '#f0c4a0', { lift: 4 }),
+);
 
 const card = (above: string, title: string) =>
   titleCard({
@@ -404,18 +388,9 @@ const card = (above: string, title: string) =>
         to: [1, 0],
       }),
       glow(1330, 330, 500, '#fff4d0', 1),
-      ledge(1580, 560, 1700),
-      put({ x: 1130, y: 556, scale: 0.66 }, hisChair),
-      put(
-        { x: 1360, y: 280, scale: 0.29 },
-        wholeRaze({
-          skin: black,
-          left: ['-190,240 -260,420 -250,620', 'hang'],
-          right: ['190,240 260,420 250,620', 'hang'],
-          wings: [0.7, 30],
-          nod: 12,
-        }),
-      ),
+      put({ x: 1330, y: 700, scale: 1.5 }, blaze(4, 620, 130, fire, 240)),
+      put({ x: 1344, y: 480, scale: 1.05, turn: -6 }, falling),
+      put({ scale: 1.5 }, arm('1260,60 1120,130 1000,124', 'ward', { ...clawed, skin: black, thick: 1.2 })),
     ],
   });
 export const game_over_raze = card('The End', 'He let me go');

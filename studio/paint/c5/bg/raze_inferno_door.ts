@@ -124,8 +124,8 @@ export const raze_inferno_door_o = rush(
         within(
           way,
           put(
-            { x: 232, y: 150, scale: 0.65 },
-            ritualChamber(false, put({ x: 1120, y: 790 }, trap(tinted('#2c0824', 0.92, trappedBoy)))),
+            { x: 30, y: -16, scale: 0.83 },
+            ritualChamber(false, put({ x: 1120, y: 790 }, trap(tinted('#2c0824', 0.4, trappedBoy)))),
           ),
         ),
         // Both halves have flown open.
@@ -141,14 +141,14 @@ export const raze_inferno_door_o = rush(
             { lift: 14, edge: 0.9 },
           ),
         ),
-        glow(960, 440, 700, '#c4b0ff', 0.75),
+        glow(960, 440, 700, '#c4b0ff', 0.35),
       ]),
       draught(4),
       lamp(960, 420, 1400, '#e4d8ff', 1),
     ],
   }),
   [960, 420],
-  170,
+  330,
   undefined,
   0.14,
 );

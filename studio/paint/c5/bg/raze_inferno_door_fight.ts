@@ -1,15 +1,14 @@
 import { roseKnife } from '../../kit/belongings';
-import { embers } from '../../kit/blaze';
 import { titleCard } from '../../kit/cards';
 import { darker, lighter } from '../../kit/colour';
 import { cut, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
-import { amulet } from '../../kit/figure/jewels';
 import type { Mood } from '../../kit/figure/mood';
 import { arch } from '../../kit/house';
 import { slime } from '../../kit/lair';
 import { glow, lamp } from '../../kit/light';
+import { littleBright } from '../../kit/little';
 import { drained } from '../../kit/outpost';
 import { earring, skin } from '../../kit/people/ari';
 import { ari } from '../../kit/people/ari_bare';
@@ -55,16 +54,18 @@ const near = { place: { x: 760, y: 320, scale: 1.2, turn: 5 }, stab: '118,228 33
 /** The amulet hangs in the middle, and she stands beside it. */
 const beside = { place: { x: 480, y: 320, scale: 1.3, turn: 3 }, stab: '118,228 330,300 520,130', lean: 100 };
 const torn: Mood = {
-  tilt: 4,
-  bow: 6,
-  brows: [6, -8],
-  knit: 0.9,
-  eyes: 0.92,
-  lids: [3, 3],
-  gaze: [0, 0.9],
-  smile: -0.5,
-  press: 0.7,
-  weep: 0.8,
+  tilt: -4,
+  bow: 8,
+  brows: [-16, 9],
+  knit: 1,
+  eyes: 1.2,
+  lids: [6, 0],
+  gaze: [0, 0.3],
+  smile: -1.1,
+  open: 0.7,
+  wide: 1.1,
+  teeth: 0.8,
+  weep: 0.9,
 };
 
 const betrayed = ({ place, stab, lean }: typeof near, grey: (...pieces: Pieces[]) => Piece, left?: Pieces) =>
@@ -98,8 +99,7 @@ export const raze_inferno_door_fight_amu = betrayed(
   put(beside.place, put({ scale: 0.9, turn: 4 }, glow(-84, 96, 90, '#ffc44c', 0.9), put({ x: -84, y: 66 }, earring))),
 );
 
-const ash = '#5c4c5c';
-/** Nobody could take it off. */
+/** The last that she would have seen, had she turned round. */
 const card = (above: string, title: string) =>
   titleCard({
     above,
@@ -107,18 +107,20 @@ const card = (above: string, title: string) =>
     frames: ['#1c1024', '#3c2040', '#6c3450', '#b85848'],
     heart: [
       print(rect(-20, -20, 1960, 1120), { colours: ['#3c1c34', '#8c3c40', '#f0a060'], from: [0, 0], to: [1, 0.4] }),
-      glow(1330, 300, 460, '#ffd090', 0.9),
-      sheet(
-        cut('860,640! 1000,560 1140,510 1260,440 1380,424 1480,480 1600,540 1760,640! 1760,900! 860,900!', 0.9),
-        ash,
-        { lift: 12, edge: 0.7 },
+      glow(1230, 330, 460, '#ffe0a8', 1),
+      sheet(cut('-40,560! 700,530 1200,520 1960,544! 1960,900! -40,900!', 0.6), '#5c3044', { lift: 12, edge: 0.7 }),
+      put({ x: 1220, y: 552, scale: 1.7 }, littleBright),
+      put(
+        { scale: 1.5 },
+        arm('1260,470 1200,330 1082,212', 'hold', {
+          skin: '#4a2440',
+          sleeve: '#34183a',
+          flare: 1.5,
+          covers: 0.86,
+          holds: put({ scale: 1.25 }, roseKnife),
+          lean: -112,
+        }),
       ),
-      sheet(cut('900,700! 1080,600 1240,560 1420,540 1560,600 1720,700! 1720,900! 900,900!', 0.9), darker(ash, 0.35), {
-        lift: 12,
-        edge: 0.6,
-      }),
-      put({ x: 1320, y: 290, scale: 1.5, turn: -12 }, amulet()),
-      embers(4, 1330, 560, 420, 420, 50),
     ],
   });
 export const game_over_ari = card('The End', 'Behind me');

@@ -12,12 +12,12 @@ import { type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 // He lies on the stone with nothing left to throw at her, and his eyes are open.
 
 const hers = '#d89c84';
-const his = '#b8603f';
+const his = '#cc7450';
 const leather = '#6c7896';
 const fire = ['#8c2422', '#c8402a', '#f07a34', '#ffc868'];
 
 const chest = cut(
-  '960,640! 900,590 800,560 660,580 480,640 260,680 -180,706! -180,970! 300,950 640,920 860,880! 960,800 980,720',
+  '960,640! 900,590 800,560 660,580 480,640 260,680 -700,706! -700,970! 300,950 640,920 860,880! 960,800 980,720',
   0.9,
 );
 
@@ -26,24 +26,24 @@ const lips = { x: 1060, y: 452, scale: 0.74 };
 
 const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand: 'shelter' | 'curse') =>
   backdrop({
-    dark: '#a0606a',
+    dark: '#b0707a',
     stage: [
       print(rect(-20, -20, 1960, 1120), { colours: ['#6c1c22', '#c84c2c', '#ffb454', '#ffc868'] }),
       glow(1100, 330, 900, '#fff0c0', 1, 520),
       put({ x: 960, y: 800, scale: 2.2 }, blaze(4, 1180, 170, fire, 420)),
-      put({ x: 1230, y: 700, turn: -4, scale: 2.05 }, wing('#5c2030', 0.1)),
+      put({ x: 1130, y: 800, turn: 42, scale: 1.9 }, wing('#5c2030', 0.1)),
       sheet(cut('-40,740! 500,726 1100,750! 1500,740 1960,762! 1960,1120! -40,1120!', 0.6), '#4c2434', {
         lift: 14,
         edge: 0.8,
       }),
       put(
-        { x: 98, y: 81, scale: 0.86 },
+        { x: 12, y: 458, scale: 0.98, turn: -26 },
         // Where he lies.
         sheet(cut('1070,520! 1000,528 840,580! 780,700 1070,740!', 0.7), darker(his, 0.3), { lift: 8 }),
         put({ ...lips, turn: 70 }, put({ stretch: -1 }, razesProfile({ skin: his, hair: '#2c1824' }, eye))),
         cloth(chest, his, { lift: 16, edge: 0.6, shade: 0.3 }),
         print(cut('980,720! 860,760 700,800 560,820! 640,920 860,880! 960,800', 0.9), darker(his, 0.4), 0.6),
-        cloth(cut('500,634! 420,656 260,680 -180,706! -180,970! 300,950 560,928! 600,840 540,740', 0.9), '#8a1c28', {
+        cloth(cut('500,634! 420,656 260,680 -700,706! -700,970! 300,950 560,928! 600,840 540,740', 0.9), '#8a1c28', {
           folds: ['470,640 500,760 540,930', '300,676 340,800 360,950'],
           lift: 8,
         }),
@@ -53,7 +53,7 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
         }),
         put({ ...lips, turn: 96 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
         cloth(
-          cut('850,262! 760,220 620,200 420,230 160,330 -180,446! -180,720! 300,620 560,560 740,520! 800,460', 0.8),
+          cut('850,262! 760,220 620,200 420,230 160,330 -700,520! -700,900! 300,620 560,560 740,520! 800,460', 0.8),
           leather,
           {
             folds: ['700,250 560,380 420,560', '480,240 360,370 240,600'],

@@ -7,5 +7,7 @@ import { put } from '../../kit/sheet';
 
 export const trap_door = backdrop({
   dark: '#6c5078',
-  stage: [put({ x: 260, y: -190, scale: 1.34 }, ritualChamber(true, put({ x: 1120, y: 780 }, trap(trappedBoy))))],
+  stage: [
+    put({ x: 90, y: -110, scale: 1.2 }, ritualChamber(true, put({ x: 1120, y: 800, scale: 1.1 }, trap(trappedBoy)))),
+  ],
 });

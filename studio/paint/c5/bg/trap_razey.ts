@@ -4,7 +4,7 @@ import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { ritualChamber, trap } from '../../kit/lair';
-import { glow, lamp, rimmed, tinted } from '../../kit/light';
+import { glow, lamp, rimmed } from '../../kit/light';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { screamingBoy, trappedBoy } from '../../kit/people/raze_trapped';
 import { wholeRaze } from '../../kit/people/raze_whole';
@@ -15,7 +15,8 @@ import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 // The chamber behind the door, and who is in the trap.
 
 /** The chamber with somebody in the trap. */
-const held = (prisoner: Pieces, ajar = false) => ritualChamber(ajar, put({ x: 1120, y: 780 }, trap(prisoner)));
+const held = (prisoner: Pieces, ajar = false) =>
+  ritualChamber(ajar, put({ x: 1160, y: 862, scale: 1.32 }, trap(prisoner)));
 
 export const trap_razey = backdrop({ dark: '#80608a', stage: held(trappedBoy) });
 
@@ -79,34 +80,29 @@ export const trap_razey_zoom = backdrop({
   ],
 });
 
-/** He has wrapped himself up, as the boy did in her dreams. Two eyes are left. */
+/** He has wrapped himself up, as the boy did in her dreams: his eyes are at 0. */
 const crouched = group(
-  sheet(
-    ribbon('-40,-190 -92,-210 -140,-250 -146,-310 -118,-344', '42 38 30 18 0') +
-      ribbon('40,-190 92,-210 136,-248 142,-304 116,-338', '42 38 30 18 0'),
-    '#e0c498',
-    { lift: 7, edge: 0.8 },
-  ),
-  sheet(cut('0,-240 -70,-220 -100,-150 -104,-40 -60,60! 60,60! 104,-40 100,-150 70,-220', 0.9), '#241622', { lift: 6 }),
-  sheet(cut('-62,-160 -64,-100 -40,-40 0,-10 40,-40 64,-100 62,-160 0,-190', 0.9), '#7a3c38', { lift: 4 }),
-  print(cut('-46,-116! -30,-128 -12,-112! -28,-106') + cut('46,-116! 30,-128 12,-112! 28,-106'), '#ffb43c'),
-  sheet(cut('30,-70! 90,-190 150,-220! 220,-120 250,40 220,190 120,270! -60,270! 0,120', 0.9), '#54202f', {
+  standing({ ...raze(razeLooks.grief), behind: [], body: [], before: [] }, {}),
+  sheet(cut('10,150! 90,80 170,0! 260,110 300,330 250,560 120,640! -80,640! -10,330', 0.9), '#6c2838', {
     lift: 12,
     edge: 0.7,
   }),
   sheet(
-    cut('20,-20! -60,-90 -110,-190 -160,-226! -230,-120 -256,40 -226,196 -120,270! 90,270! 80,120', 0.9),
-    '#7c2c3a',
-    { lift: 14, edge: 0.8 },
+    cut('40,210! -60,120 -140,60 -200,-10! -290,110 -310,330 -250,560 -110,640! 110,640! 110,330', 0.9),
+    '#93303a',
+    {
+      lift: 14,
+      edge: 0.8,
+    },
   ),
-  ['-160,-226 -210,0 -170,180 -100,264', '-160,-226 -120,0 -70,150 -10,264', '-160,-226 -60,-40 20,100 66,250'].map(
-    (line) => sheet(ribbon(line, '14 11 8 3'), '#a04a50', { lift: 4 }),
+  ['-200,-10 -250,240 -200,480 -110,630', '-200,-10 -140,220 -80,430 0,630', '-200,-10 -60,170 40,340 84,620'].map(
+    (line) => sheet(ribbon(line, '16 13 9 3'), '#c05c58', { lift: 4 }),
   ),
 );
 
 export const trap_raze = backdrop({
   dark: '#80608a',
-  stage: held(put({ y: -310, scale: 0.82 }, tinted('#2c0824', 0.3, crouched))),
+  stage: held(put({ y: -410, scale: 0.64 }, rimmed('#ffffff', { x: -4, y: -4 }, crouched))),
 });
 
 const steel = '#c81e30';

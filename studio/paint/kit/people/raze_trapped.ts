@@ -5,7 +5,7 @@ import { wing } from '../figure/demon';
 import { face } from '../figure/face';
 import { limb } from '../figure/limb';
 import { moods } from '../figure/mood';
-import { tinted } from '../light';
+import { rimmed } from '../light';
 import { group, print, put, sheet } from '../sheet';
 import { crown, face as features, shade, skin } from './raze_child';
 
@@ -70,4 +70,4 @@ export const screamingBoy = group(
 );
 
 /** The same against the light, as he fits into the trap. */
-export const trappedBoy = put({ y: -400, scale: 0.76 }, tinted('#2c0824', 0.3, screamingBoy));
+export const trappedBoy = put({ y: -400, scale: 0.8 }, rimmed('#ffffff', { x: -3, y: -4 }, screamingBoy));
