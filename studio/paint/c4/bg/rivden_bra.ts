@@ -10,7 +10,7 @@ import { standing } from '../../kit/figure/figure';
 import { dust, glow, lamp } from '../../kit/light';
 import { curl } from '../../kit/magic';
 import { brash } from '../../kit/people/brash';
-import { brightsProfile } from '../../kit/people/profiles';
+import { brightsFace, brightsHair } from '../../kit/people/bright';
 import { swimming } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -218,7 +218,24 @@ const pulling = group(
     edge: 0.8,
   }),
   sheet(cut('-46,20! 40,20! 46,150! 0,190 -60,150!', 0.6), '#c49078', { lift: 4 }),
-  put({ x: 76, y: 34, scale: 0.46, turn: 12 }, brightsProfile({ skin: '#e6b896', hair: '#b83a22' })),
+  put(
+    { x: 12, y: -6, turn: 12 },
+    brightsHair,
+    brightsFace(
+      {
+        brows: [9, -8],
+        knit: 1,
+        eyes: 0.85,
+        squint: 0.6,
+        gaze: [0.9, 0.3],
+        smile: -0.5,
+        open: 0.45,
+        teeth: 1,
+        wide: 1.1,
+      },
+      { turned: 'right' },
+    ),
+  ),
   arm('-130,270 130,470 348,412', 'hold', { skin: '#e6b896', sleeve: leather, glove: '#b8b0a8', thick: 1.2 }),
 );
 
