@@ -95,14 +95,17 @@ export function trap(...inside: Pieces[]): Piece {
   );
 }
 
-/** The chamber where it stands. On the left is a door; `ajar` it lets the heat in. */
-export function ritualChamber(ajar: boolean, ...standing: Pieces[]): Piece {
+/**
+ * The chamber where it stands, far enough to the right that whoever speaks hides nobody. On the left is a door; `ajar` it
+ * lets the heat in.
+ */
+export function ritualChamber(ajar: boolean, ...prisoner: Pieces[]): Piece {
   const way = arch(330, 612, 236, 400, 0.2);
   const floor = plane('-200,612 2120,612 3300,1120 -1380,1120');
   const circle = (r: number) =>
     Array.from({ length: 24 }, (_, i) => {
       const turn = (i / 24) * Math.PI * 2;
-      return `${1120 + Math.cos(turn) * r},${770 + Math.sin(turn) * r * 0.26}`;
+      return `${1430 + Math.cos(turn) * r},${850 + Math.sin(turn) * r * 0.26}`;
     }).join(' ');
   return group(
     print(rect(-400, -200, 2800, 1400), { colours: ['#180a1c', '#4c1830', '#2c1024'] }),
@@ -146,7 +149,7 @@ export function ritualChamber(ajar: boolean, ...standing: Pieces[]): Piece {
       lamp(330, 480, 900, '#ffb478', 1),
       fallOfLight(poly('230,614 440,614 820,1100 40,1100'), '#ff9c5c', 0.8),
     ],
-    standing,
+    put({ x: 1430, y: 862, scale: 1.32 }, trap(prisoner)),
   );
 }
 

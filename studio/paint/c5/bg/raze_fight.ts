@@ -343,13 +343,13 @@ export const raze_ari = backdrop({
     platform,
     glow(830, 330, 700, '#ffe8b0', 1),
     put(
-      { x: 830, y: 236, scale: 0.62 },
+      { x: 830, y: 262, scale: 0.56 },
       wholeRaze({
         skin: black,
         left: ['-180,230 -270,350 -200,420', 'hold'],
         right: ['180,230 280,350 200,420', 'hold'],
         behind: limp,
-        wings: [1, -48],
+        wings: [1, -66],
       }),
     ),
     lamp(830, 260, 900, '#ffe0b0', 1),
@@ -389,7 +389,7 @@ const card = (above: string, title: string) =>
       }),
       glow(1330, 330, 500, '#fff4d0', 1),
       put({ x: 1330, y: 700, scale: 1.5 }, blaze(4, 620, 130, fire, 240)),
-      put({ x: 1344, y: 480, scale: 1.05, turn: -6 }, falling),
+      put({ x: 1368, y: 480, scale: 1.05, turn: -6 }, falling),
       put({ scale: 1.5 }, arm('1260,60 1120,130 1000,124', 'ward', { ...clawed, skin: black, thick: 1.2 })),
     ],
   });

@@ -5,7 +5,7 @@ import { boards, plane } from '../../kit/depth';
 import { Dice } from '../../kit/dice';
 import { FLESH, fold } from '../../kit/flesh';
 import { arch } from '../../kit/house';
-import { EMBER, ritualChamber, slime, trap } from '../../kit/lair';
+import { EMBER, ritualChamber, slime } from '../../kit/lair';
 import { glow, lamp, tinted } from '../../kit/light';
 import { pitchTorch } from '../../kit/prison';
 import { rush } from '../../kit/rush';
@@ -121,13 +121,7 @@ export const raze_inferno_door_o = rush(
       passage([
         sheet(arch(960, 694, 800, 740, 0.12), '#7c3c44', { lift: 18, edge: 0.8 }),
         print(way, '#1c0c24'),
-        within(
-          way,
-          put(
-            { x: 30, y: -16, scale: 0.83 },
-            ritualChamber(false, put({ x: 1120, y: 790 }, trap(tinted('#2c0824', 0.4, trappedBoy)))),
-          ),
-        ),
+        within(way, put({ x: 73, y: 106, scale: 0.62 }, ritualChamber(false, tinted('#2c0824', 0.4, trappedBoy)))),
         // Both halves have flown open.
         [-1, 1].map((side) =>
           sheet(

@@ -112,7 +112,7 @@ export const raze_inferno_end = backdrop({
 
 /** Whoever has claws can also hold a hand. */
 const together = put(
-  { x: 600, y: 610, scale: 1.5 },
+  { x: 640, y: 588, scale: 1.5 },
   arm('-560,400 -260,170 -60,20', 'take', { ...steel, thick: 1, turned: true }),
   arm('420,520 270,230 66,14', 'take', { skin: his, claws: '#f4e0b8', thick: 1.3 }),
 );

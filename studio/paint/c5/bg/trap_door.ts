@@ -1,4 +1,4 @@
-import { ritualChamber, trap } from '../../kit/lair';
+import { ritualChamber } from '../../kit/lair';
 import { trappedBoy } from '../../kit/people/raze_trapped';
 import { backdrop } from '../../kit/scene';
 import { put } from '../../kit/sheet';
@@ -7,7 +7,5 @@ import { put } from '../../kit/sheet';
 
 export const trap_door = backdrop({
   dark: '#6c5078',
-  stage: [
-    put({ x: 90, y: -110, scale: 1.2 }, ritualChamber(true, put({ x: 1120, y: 800, scale: 1.1 }, trap(trappedBoy)))),
-  ],
+  stage: [put({ x: 60, y: -90, scale: 1.08 }, ritualChamber(true, trappedBoy))],
 });

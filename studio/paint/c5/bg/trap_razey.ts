@@ -10,22 +10,18 @@ import { screamingBoy, trappedBoy } from '../../kit/people/raze_trapped';
 import { wholeRaze } from '../../kit/people/raze_whole';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // The chamber behind the door, and who is in the trap.
 
-/** The chamber with somebody in the trap. */
-const held = (prisoner: Pieces, ajar = false) =>
-  ritualChamber(ajar, put({ x: 1160, y: 862, scale: 1.32 }, trap(prisoner)));
-
-export const trap_razey = backdrop({ dark: '#80608a', stage: held(trappedBoy) });
+export const trap_razey = backdrop({ dark: '#80608a', stage: ritualChamber(false, trappedBoy) });
 
 /** For a moment the whole room is a streak, and he is a hole in the light of the door. */
 export const trap_razey_b = rush(
   backdrop({
     dark: '#7c4c60',
     stage: [
-      held(trappedBoy, true),
+      ritualChamber(true, trappedBoy),
       put(
         { x: 350, y: 330, scale: 0.36, turn: -8 },
         wholeRaze({
@@ -49,7 +45,7 @@ export const trap_razey_b2 = rush(
   backdrop({
     dark: '#7c5064',
     stage: [
-      held(trappedBoy),
+      ritualChamber(false, trappedBoy),
       put(
         { x: 520, y: 300, scale: 0.92, turn: -10 },
         standing(
@@ -102,7 +98,7 @@ const crouched = group(
 
 export const trap_raze = backdrop({
   dark: '#80608a',
-  stage: held(put({ y: -410, scale: 0.64 }, rimmed('#ffffff', { x: -4, y: -4 }, crouched))),
+  stage: ritualChamber(false, put({ y: -410, scale: 0.64 }, rimmed('#ffffff', { x: -4, y: -4 }, crouched))),
 });
 
 const steel = '#c81e30';
