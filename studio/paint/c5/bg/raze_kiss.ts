@@ -106,6 +106,7 @@ const curse = within(
   ),
 );
 const hilt = group(
+  sheet(cut('-19,40! 19,40! 22,70 12,92 14,120! -12,120! -22,92 -12,70', 0.6), '#c81e30', { lift: 5, edge: 0.9 }),
   sheet(cut('-13,30! -10,-96! 10,-96! 13,30!', 0.4), '#3c2030', { lift: 5 }),
   sheet(oval(0, -108, 22), '#e4d0b0', { lift: 5, edge: 0.9 }),
   sheet(cut('-58,22! 0,12 58,22! 66,44 0,40 -66,44!', 0.6), '#e4d0b0', { lift: 6, edge: 0.9 }),
@@ -113,6 +114,6 @@ const hilt = group(
 
 export const raze_kiss_attack_base = scene(
   { open: 1.45, slit: 2.2, brow: 24 },
-  [curse, put({ scale: 1.5 }, arm('470,230 400,420 500,352', 'hold', { ...sleeved, holds: hilt, lean: 24 }))],
+  [curse, put({ scale: 1.5 }, arm('470,230 380,420 452,322', 'hold', { ...sleeved, holds: hilt, lean: -38 }))],
   'curse',
 );
