@@ -9,6 +9,7 @@ import { Background } from './background';
 import { BgTransition } from './bg_transition';
 import { CharDisplay } from './char_display';
 import { CharModelChanges } from './char_model_changes';
+import { StageLight } from './stage_light';
 
 const ROUNDS = 3;
 const models = Object.values(CharModel).filter((model): model is NonNullable<typeof model> => model !== null);
@@ -26,7 +27,9 @@ test('going through all scenes, figures and faces again and again leaves nothing
   Clock.stop();
 });
 
-test('a figure has the light of the place in sight on it, and takes on that of the next one', () => {
+test('a figure has the light of the place in sight on it, and takes on that of the next one', async () => {
+  StageLight.place = Bg.ORC_BAS_BAR.baseLayer;
+  await StageLight.learn();
   buildPage();
   BgTransition.init();
   CharDisplay.init();
