@@ -23,7 +23,7 @@ export function record(score: Score): Stereo {
     const part = new Float32Array(total);
     band[name].instrument.play(notes, part);
     const gain = gainOf(band[name].gain);
-    for (let i = 0; i < total; i++) part[i]! *= gain;
+    for (const [piece] of piecesOf(part)) for (let i = 0; i < piece.length; i++) piece[i]! *= gain;
     played.set(name, part);
   }
   stepBack(played, leads);
@@ -78,15 +78,21 @@ export function stepBack(played: Map<PlayerName, Float32Array>, leads: Lead[]) {
 /** What is left of a sound on a small speaker, piece by piece. */
 function phone() {
   const [first, second] = [filterOf('high', 350), filterOf('high', 350)];
-  return (piece: Float32Array) => second(first(piece.slice()));
+  const left = new Float32Array(STEP);
+  return (piece: Float32Array) => second(first(piece, left.subarray(0, piece.length)));
 }
 
-const energyOf = (sides: Float32Array[], heard = (piece: Float32Array) => piece) =>
-  Float32Array.from({ length: Math.ceil(sides[0]!.length / STEP) }, (_, i) => {
-    let sum = 1e-7 * STEP;
-    for (const side of sides) for (const x of heard(side.subarray(i * STEP, (i + 1) * STEP))) sum += x * x;
-    return sum / STEP;
-  });
+/** How much sounds in each step. */
+function energyOf(sides: Float32Array[], heard = (piece: Float32Array) => piece): Float32Array {
+  const energy = new Float32Array(Math.ceil(sides[0]!.length / STEP)).fill(1e-7);
+  for (const side of sides)
+    for (const [piece, start] of piecesOf(side, STEP)) {
+      let sum = 0;
+      for (const x of heard(piece)) sum += x * x;
+      energy[start / STEP]! += sum / STEP;
+    }
+  return energy;
+}
 
 /** Each value becomes the mean of those around it. */
 const smooth = (values: Float32Array, reach: number) =>

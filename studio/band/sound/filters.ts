@@ -57,21 +57,21 @@ export function coefficients(kind: Kind, frequency: number, q = Math.SQRT1_2, de
   return [b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0] as const;
 }
 
-/** A second-order filter that takes a sound piece by piece, each in place. */
+/** A second-order filter that takes a sound piece by piece, each in place unless said. */
 export function filterOf(kind: Kind, frequency: number, q?: number, decibels?: number) {
   const [b0, b1, b2, a1, a2] = coefficients(kind, frequency, q, decibels);
   let [kept1, kept2] = [0, 0];
-  return (piece: Float32Array) => {
+  return (piece: Float32Array, into = piece) => {
     let [s1, s2] = [kept1, kept2];
     for (let i = 0; i < piece.length; i++) {
       const x = piece[i]!;
       const y = b0 * x + s1;
       s1 = b1 * x - a1 * y + s2;
       s2 = b2 * x - a2 * y;
-      piece[i] = y;
+      into[i] = y;
     }
     [kept1, kept2] = [s1, s2];
-    return piece;
+    return into;
   };
 }
 
@@ -82,21 +82,36 @@ export function filter(sound: Float32Array, ...shape: Parameters<typeof filterOf
   return sound;
 }
 
+const PIECE = 4096;
+/** Until whatever rings on in a filter can't be heard any more. */
+const FADED = 2 * RATE;
+
 /**
- * A sound piece by piece, and where each begins. What is done to a piece at a time stays in the processor's own memory;
- * walking through minutes of music again and again takes several times as long.
+ * A sound piece by piece, and where each begins, without the rests, for most players rest most of the time. What is done to a
+ * piece at a time stays in the processor's own memory; to walk through minutes of music again and again takes far longer.
  */
-export function* piecesOf(sound: Float32Array, length = 4096): Generator<[piece: Float32Array, start: number]> {
-  for (let start = 0; start < sound.length; start += length) yield [sound.subarray(start, start + length), start];
+export function* piecesOf(sound: Float32Array, length = PIECE): Generator<[piece: Float32Array, start: number]> {
+  let rest = FADED;
+  for (let start = 0; start < sound.length; start += length) {
+    const piece = sound.subarray(start, start + length);
+    rest = isSilent(piece) ? rest + length : 0;
+    if (rest < FADED) yield [piece, start];
+  }
+}
+
+function isSilent(sound: Float32Array): boolean {
+  for (let i = 0; i < sound.length; i++) if (sound[i]) return false;
+  return true;
 }
 
 /** What a wooden body or a mouth adds, in place: resonances [hertz, sharpness, gain], beside the dry sound. */
 export function resonate(sound: Float32Array, dry: number, resonances: readonly (readonly [number, number, number])[]) {
   const filters = resonances.map(([frequency, q, gain]) => ({ pass: filterOf('band', frequency, q), gain }));
+  const resounding = new Float32Array(PIECE);
   for (const [piece] of piecesOf(sound)) {
     const before = piece.slice();
     for (let i = 0; i < piece.length; i++) piece[i]! *= dry;
-    for (const { pass, gain } of filters) mix(piece, pass(before.slice()), 0, gain);
+    for (const { pass, gain } of filters) mix(piece, pass(before, resounding), 0, gain);
   }
   return sound;
 }
