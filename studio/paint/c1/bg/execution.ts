@@ -1,4 +1,5 @@
 import { type Colour, darker, lighter } from '../../kit/colour';
+import { blaze, embers } from '../../kit/blaze';
 import { CAT } from '../../kit/cat';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { laid, masonry, plane } from '../../kit/depth';
@@ -583,6 +584,10 @@ export const dream_guillo = backdrop({
       ],
       edge: blood,
     }),
+    // It burns, and doesn't burn down.
+    put({ x: 400, y: 700, turn: 8 }, blaze(61, 330, 560)),
+    put({ x: 1500, y: 700, turn: -6 }, blaze(64, 330, 600)),
+    embers(66, 960, 620, 1300, 620, 70),
     lamp(1130, 560, 1300, '#ffd9b8', 1),
     dust(4, 1100, 500, 600, 90, '#ffe0c0'),
   ],

@@ -135,9 +135,9 @@ const watching: Mood = {
 export const cross_bri = toplayer({
   dark: '#5c747c',
   stage: [
-    shadowOf(put({ x: 1290, y: 236, scale: 0.68 }, hung([], watching))),
-    put({ x: 1250, y: 190, scale: 0.68 }, hung([], watching)),
-    lamp(1230, 190, 620, '#f4fff4', 1),
+    shadowOf(put({ x: 1440, y: 236, scale: 0.68 }, hung([], watching))),
+    put({ x: 1400, y: 190, scale: 0.68 }, hung([], watching)),
+    lamp(1380, 190, 620, '#f4fff4', 1),
   ],
 });
 

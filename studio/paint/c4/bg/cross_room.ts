@@ -19,8 +19,8 @@ import { type Pieces, pen, print, put, sheet } from '../../kit/sheet';
 
 // Whoever sits here likes to see what she does, and likes to be comfortable.
 
-/** The cross stands before all this, as a layer of its own: its beam across 1250, 240, its foot on 1250, 820. */
-const CROSS = 1250;
+/** The cross stands before all this, as a layer of its own: its beam across 1400, 240, its foot on 1400, 820. */
+const CROSS = 1400;
 
 export const cross_room = backdrop({
   dark: '#3c5868',

@@ -6,6 +6,7 @@ import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { GATE_STONE, WATER, lateHand, lever, ripples, stoneGate } from '../../kit/stone_gate';
+import { bottle } from '../../kit/things';
 
 // In the gate is a wall, and in the wall is somebody. Rivera hangs her lantern on him.
 
@@ -17,6 +18,15 @@ const chamber = group(
   denFloor(52, plane('-200,690 2120,690 3000,1140 -1080,1140')),
 );
 
+/** What opens the gate is mixed from these. */
+const shelf = group(
+  sheet(poly('250,452 590,452 590,470 250,470'), '#7c5440', { lift: 12, edge: 0.8 }),
+  [280, 546].map((x) => sheet(poly(`${x},470 ${x + 14},470 ${x + 12},520 ${x},528`), '#5c3c34', { lift: 8 })),
+  ['#b05cd8', '#f4f0dc', '#7cc0a0', '#f4f0dc', '#e8b040'].map((powder, i) =>
+    put({ x: 296 + i * 62, y: 452, scale: i % 2 ? 1.1 : 0.92 }, bottle('jar', powder, 0.5 + (i % 3) * 0.16)),
+  ),
+);
+
 const hand = (tone: Colour) => put({ x: WRIST[0], y: WRIST[1], turn: -6, scale: 1.16 }, lateHand(tone));
 const hung = put({ x: 858, y: 450, scale: 1.4 }, lantern(460));
 
@@ -25,6 +35,7 @@ const scene = (down: boolean, inside: Pieces, light: Pieces) =>
     dark: '#5c7c88',
     stage: [
       chamber,
+      shelf,
       down && glow(gate.x, gate.y, 760, WATER, 0.7),
       stoneGate({ ...gate, awake: down }, inside),
       put({ x: 1500, y: 400 }, lever(down)),

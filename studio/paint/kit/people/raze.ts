@@ -310,12 +310,21 @@ const seam = [
 // One wing wants to be seen, the other has been told to wait.
 const wings = (mended: boolean) =>
   group(
-    put({ x: -60, y: 250, stretch: -1.08, turn: 4, scale: 1.42 }, wing('#93303a', 0.02)),
-    mended && [
-      print(ribbon(tear, '0 10 12 0'), '#2c0a18'),
-      put({ y: 2 }, pen(seam.join(''), darker(gold, 0.5), 7)),
-      pen(seam.join(''), gold, 4.5),
-    ],
+    // He lets it hang, so that whoever stands behind him is seen above it.
+    put(
+      { x: -60, y: 250, turn: -34 },
+      put(
+        { x: 60, y: -250 },
+        put({ x: -60, y: 250, stretch: -1.08, turn: 4, scale: 1.42 }, wing('#93303a', 0.02)),
+        mended &&
+          put(
+            { x: 62, y: -78 },
+            print(ribbon(tear, '0 10 12 0'), '#2c0a18'),
+            put({ y: 2 }, pen(seam.join(''), darker(gold, 0.5), 7)),
+            pen(seam.join(''), gold, 4.5),
+          ),
+      ),
+    ),
     sheet(cut('60,250! 96,130 158,34! 190,120 208,270 210,430 196,700! 60,700!', 0.9), '#5f1c2c', { lift: 6 }),
     lock('160,44 170,200 172,400 150,660', '16 13 11 6', '#7a2a36'),
     lock('158,40 196,180 204,330 200,600', '18 14 11 6', '#8a3440'),
