@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, uti
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import { type Result, makeAll } from './benches';
+import { type Result, hurry, makeAll } from './benches';
 
 const folder = mkdtempSync(join(tmpdir(), 'benches-'));
 const [made, before] = [join(folder, 'made'), join(folder, 'before')];
@@ -32,6 +32,19 @@ async function make(parts: Record<string, string>): Promise<Record<string, Resul
   await makeAll(tasks, (result) => (results[result.order.out] = result));
   return results;
 }
+
+test('a picture that somebody waits for is made next', async () => {
+  const recipe = relative(import.meta.dirname, recipes);
+  const outs = Array.from({ length: 60 }, (_, i) => `queue/${i}`);
+  const queue = outs.map((out) => ({ order: { out, part: 'sound', recipe }, made, before }));
+  const done: string[] = [];
+  await makeAll(queue, ({ order }) => {
+    if (!done.length) hurry(queue, 'queue/59');
+    done.push(order.out);
+  });
+  expect(done.indexOf('queue/59')).toBeLessThan(30);
+  expect(done.toSorted()).toEqual(outs.toSorted());
+});
 
 test('a recipe that fails or kills its bench is named, and everything else is made', { timeout: 120_000 }, async () => {
   const results = await make({ a: 'torn', b: 'killed', c: 'killedOnce', d: 'sound', e: 'sound', f: 'missing' });

@@ -23,9 +23,10 @@ export interface Result {
 /** What a bench takes of the memory at most; half of the machine's is theirs. */
 const ROOM = 500 * 2 ** 20;
 
+const SOON = 30;
+
 /** Has all orders made, side by side, and tells of each how it went. */
-export async function makeAll(tasks: Task[], tell: (result: Result) => void) {
-  const queue = [...tasks];
+export async function makeAll(queue: Task[], tell: (result: Result) => void) {
   const dropped = new Set<Task>();
   const places = Math.max(1, Math.min(availableParallelism(), Math.floor(totalmem() / 2 / ROOM), queue.length));
   const drop = (task: Task, reason: string) => {
@@ -38,6 +39,12 @@ export async function makeAll(tasks: Task[], tell: (result: Result) => void) {
       while (queue.length) await workThrough(queue, tell, drop);
     }),
   );
+}
+
+/** Moves what somebody waits for to the front, unless it comes soon anyway: the queue knows better what is needed first. */
+export function hurry(queue: Task[], out: string) {
+  const place = queue.findIndex(({ order }) => order.out === out);
+  if (place > SOON) queue.unshift(...queue.splice(place, 1));
 }
 
 /** Ends when the queue is empty or the bench breaks. */

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { effects, orders as soundOrders } from './band/orders';
-import { type Result, makeAll } from './benches';
+import { type Result, hurry, makeAll } from './benches';
 import { fingerprints } from './fingerprint';
 import { LIGHTS, writeLights } from './lights';
 import { STAND_IN, painted, orders as pictureOrders } from './paint/orders';
@@ -11,6 +11,9 @@ import { needs } from '../tools/needs';
 // Makes every picture and sound that the game names and that is missing or out of date, into made/.
 // `npm run make -- c1/bg mother` makes only what has "c1/bg" or "mother" in its path.
 // Ends with 2 if something can't be made, but everything else is.
+
+process.on('disconnect', () => process.exit()); // whoever asked for it has gone
+process.channel?.unref();
 
 const made = join(import.meta.dirname, '../made');
 const cache = join(import.meta.dirname, '../.cache');
@@ -60,10 +63,9 @@ function turnOf(out: string): number {
 async function makeDue() {
   const started = Date.now();
   rmSync(before, { recursive: true, force: true });
-  await makeAll(
-    due.map((order) => ({ order, made, before })),
-    record,
-  );
+  const queue = due.map((order) => ({ order, made, before }));
+  process.on('message', (path: string) => hurry(queue, path));
+  await makeAll(queue, record);
   writeLedger();
   console.log(`\rMade ${done} pictures and sounds in ${((Date.now() - started) / 1000).toFixed(1)} s.   `);
   if (changed.length) await showChanges();

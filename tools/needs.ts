@@ -12,8 +12,14 @@ const stories = new Map((await everyTelling()).map(({ name, story }) => [name, s
 const inMenu = new Set(needs.keys());
 for (const [i, modules] of orderOfPlay.entries()) {
   const chapter = i + 1;
-  const paths = new Set(modules.flatMap((name) => pathsIn(stories.get(name), chapter)));
+  const paths = new Set(modules.flatMap((name) => picturesFirst(pathsIn(stories.get(name), chapter))));
   for (const path of paths) if (!inMenu.has(path)) needs.set(path, [...(needs.get(path) ?? []), chapter]);
+}
+
+/** A scene begins when its figures are there, while its music may set in later. */
+function picturesFirst(paths: string[]): string[] {
+  const kinds = [/\/moc\//, /\/bg\//, /\.ogg$/];
+  return kinds.flatMap((kind) => paths.filter((path) => kind.test(path)));
 }
 
 /** Everything below a record that names a picture or a sound. Voices and effects lie in their chapter's folder. */

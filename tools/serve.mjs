@@ -24,7 +24,7 @@ const TIME_BETWEEN_LOOKS = 200;
  * Serves the finished game, as any static host would.
  * @param {number} port 0 picks a free one
  * @param {string} folder where it lies
- * @param {() => boolean} isBeingMade as long as it is, a file that isn't there yet is waited for
+ * @param {(path: string) => boolean} isBeingMade hears what somebody asks for; as long as it says so, a missing file is waited for
  * @returns {Promise<import('node:http').Server>} once it listens
  */
 export function serve(port, folder = join(root, 'dist'), isBeingMade = () => false) {
@@ -58,13 +58,14 @@ export function serve(port, folder = join(root, 'dist'), isBeingMade = () => fal
   });
 }
 
-/** @param {string} folder @param {string} url @param {() => boolean} isBeingMade */
+/** @param {string} folder @param {string} url @param {(path: string) => boolean} isBeingMade */
 async function whenThere(folder, url, isBeingMade) {
   for (;;) {
-    const isLast = !isBeingMade();
+    const isLast = !isBeingMade(url.replace(/^\/|[?#].*/g, ''));
     // Put on a device, the game would lack what isn't made yet.
     const isEarly = !isLast && url.includes('offline_worker');
-    const paths = [folder, ...(isLast ? [] : [join(root, 'made')])].map((place) => fileBehind(place, url));
+    // What has been made since the game was built is newer: the lights of its places, for one.
+    const paths = [...(isLast ? [] : [join(root, 'made')]), folder].map((place) => fileBehind(place, url));
     const path = isEarly ? undefined : paths.find((each) => each !== undefined && fileSize(each) !== undefined);
     if (path !== undefined || isLast) return path;
     await new Promise((resolve) => setTimeout(resolve, TIME_BETWEEN_LOOKS));

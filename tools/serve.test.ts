@@ -8,12 +8,17 @@ import { serve } from './serve.mjs';
 let folder: string;
 let server: Server;
 let isBeingMade: boolean;
+let asked: string[];
 const ask = (name: string) => fetch(`http://localhost:${(server.address() as AddressInfo).port}/${name}`);
 
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
   isBeingMade = true;
-  server = await serve(0, folder, () => isBeingMade);
+  asked = [];
+  server = await serve(0, folder, (path) => {
+    asked.push(path);
+    return isBeingMade;
+  });
 });
 afterEach(() => {
   server.close();
@@ -27,6 +32,7 @@ test('whoever comes to a scene before its picture is made waits for it, and for 
     renameSync(join(folder, 'late_scene.part'), join(folder, 'late_scene.jpg'));
   }, 50);
   expect(await (await picture).text()).toBe('paper');
+  expect(asked, 'so that it can be made next').toContain('late_scene.jpg');
   isBeingMade = false;
   expect((await typo).status).toBe(404);
 });

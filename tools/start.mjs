@@ -4,18 +4,21 @@ import { build, install, makeMeanwhile, makeWhatWorks } from './steps.mjs';
 // made meanwhile, in the order of play; whoever plays waits for one only if he is faster.
 
 await install();
-makeWhatWorks('resources/images/'); // the build looks for them
+makeWhatWorks('resources/images/', 'resources/icons/'); // the build looks for them
 let isBeingMade = true;
-const making = makeMeanwhile();
+const maker = makeMeanwhile();
 await build();
 
 const { serve } = await import('./serve.mjs');
 const port = Number(process.env.PORT ?? 4173);
 try {
-  await serve(port, undefined, () => isBeingMade);
+  await serve(port, undefined, (path) => {
+    maker.makeNext(path);
+    return isBeingMade;
+  });
   console.log(`Kestrune is ready: http://localhost:${port}`);
   console.log('Missing pictures and sounds are made while you play.');
-  await making;
+  await maker.done;
   await build();
   isBeingMade = false;
   console.log('Everything has been made.');

@@ -1,6 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { setPriority } from 'node:os';
 import { dirname, join } from 'node:path';
 
 // What `npm start`, `npm test` and `npm run dev` have in common. Runs before anything is installed.
@@ -34,10 +35,15 @@ function tellOfFaults(status) {
   else if (status !== 0) process.exit(status ?? 1);
 }
 
-/** The same beside whatever else is done. */
-export async function makeMeanwhile() {
-  const child = spawn(process.execPath, makeArgs, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
-  tellOfFaults(await new Promise((resolve) => child.on('close', resolve)));
+/** The same beside whatever else is done: whoever builds or plays comes first. It ends when this process does. */
+export function makeMeanwhile() {
+  const maker = spawn(process.execPath, makeArgs, { cwd: root, stdio: ['ignore', 'ignore', 'inherit', 'ipc'] });
+  if (maker.pid) setPriority(maker.pid, 10);
+  return {
+    done: new Promise((resolve) => maker.on('close', resolve)).then(tellOfFaults),
+    /** @param {string} path somebody waits for it */
+    makeNext: (path) => void (maker.connected && maker.send(path)),
+  };
 }
 
 /** Builds the game into dist/, unless nothing has changed since. Whoever plays the old one isn't disturbed. */
