@@ -11,6 +11,8 @@ export interface BgRecord {
   /** Drawn in front of them. */
   topLayer?: string;
   transition?: BgTranRecord;
+  /** Nothing is said before it, so the sheet of the words doesn't cover it. */
+  bare?: boolean;
   translated?: { baseLayer?: Partial<Record<Tongue, string>>; topLayer?: Partial<Record<Tongue, string>> };
 }
 

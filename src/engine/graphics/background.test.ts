@@ -151,3 +151,13 @@ function inSight(layerId: string): string {
     .filter(Boolean)
     .join(', ');
 }
+
+test('no empty sheet lies over the last pictures of the book', () => {
+  const sheet = () => getComputedStyle(byId('convo-text-bg'), '::before').opacity;
+  Background.set(Bg.ENDING_TRAVEL_ALONE);
+  Clock.pass(3000);
+  expect(sheet()).toBe('1');
+  Background.set(Bg.ENDING_TRAVEL_ALONE_2);
+  Clock.pass(3000);
+  expect(sheet()).toBe('0');
+});

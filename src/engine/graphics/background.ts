@@ -1,6 +1,7 @@
 import { Bg } from '../../data/bg';
 import type { BgRecord } from '../../data/records';
 import { ResourceFinder } from '../utils/resource_finder';
+import { byId } from '../utils/utils';
 import { BgTransition } from './bg_transition';
 
 /** The picture behind the story: remembers which one is shown. */
@@ -12,6 +13,7 @@ export const Background = {
     if (bg === undefined || bg === Background.currentBg) return false;
     Background.currentBg = bg;
     BgTransition.do(bg, instant);
+    byId('convo-text-bg').classList.toggle('bare', bg?.bare ?? false);
     return true;
   },
 
