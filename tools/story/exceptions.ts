@@ -6,6 +6,7 @@ export const intended: Record<string, string> = {
   'c1_040 n28: no way of playing leads here': 'every road shows the recipe first; the line keeps its number',
   'c3_045 n13: no way of playing leads here': 'the questions before it leave none over; the line keeps its number',
   'c2_050 n103 de: is 130 characters long; 120 fit': 'it fills its box, and returns word for word in chapters 4 and 5',
+  'c5_041 n33: its last link has a condition, so it may lead nowhere': 'the portal game ends only when it is solved',
 };
 
 /** Lines and answers, such as "c1_040 n28", that only whole games show to be out of reach, and the reason. */
@@ -15,4 +16,5 @@ export const outOfReach: Record<string, string> = {
   'c3_070 n34': 'follows a24',
   'c3_070 n35': 'follows n34',
   'c3_070 a24': 'follows n31',
+  'c5_075 n49': 'she wraps the amulet or Ari dies, never both; the line keeps its number',
 };

@@ -1,0 +1,43 @@
+import type { Translation } from '../words';
+import type { c5_011 } from './c5_011';
+
+export default {
+  npc: {
+    0: ['Quem tem o teu coração decide até onde podes ir. O Sir Brash vive assim há sete anos.'],
+    1: ['E o Raze deve ter-te escutado dia e noite. Nunca ninguém me quis assim. É <strong>horrível</strong>.'],
+    2: ['Queres fazer as pazes com ele? Mesmo agora?'],
+    6: ['Já tem o que queria. Escusa de te mentir mais. Talvez agora seja sincero.'],
+    7: ['Tenhamos esperança. A minha mestra nunca me deixava tê-la. Dizia que estraga as medições.'],
+    5: ['Se pudéssemos ser todos amigos! És uma valente, Bright. E eu conheci um demonspawn! Quis jogar um jogo comigo!'],
+    20: ['E o tempo todo ele só estava à espera do teu coração.'],
+    19: ['A minha mestra não é assim. Zanga-se com toda a gente. Mas ao menos ouve-se chegar.'],
+    18: ['Chamou-me, antes de virmos para cá, e eu não respondi. Respondo sempre. Temos de voltar pelas celas, e depois—'],
+    17: ['Passou qualquer coisa pela casa, como a corrente de ar quando alguém abre a porta da rua.'],
+    16: ['...'],
+    15: ['O portal! Está a acordar! Mas eu não lhe toquei!'],
+    14: ['Do outro lado estava alguém. Não se percebia se era um, ou se eram dois.'],
+    8: ['Tem cuidado. Não o digas em voz alta. Eu nem sequer o pensava com muita força.'],
+    9: ['Mas isto ainda pode acabar bem. Às vezes acaba. Já li sobre isso.'],
+    3: ['E se ele não te deixar? Lutavas com ele?'],
+    11: ['Tem cuidado, por favor. Ele estava fora de si, e mesmo assim partia-te com uma só mão.'],
+    12: ['Mas isto ainda pode acabar bem. Às vezes acaba. Já li sobre isso.'],
+    10: ['Não sei. Acho que primeiro lhe pedia desculpa.'],
+    4: ['Travá-lo? Queres dizer que lutavas com ele?'],
+  },
+
+  pc: {
+    0: 'Continuo a fiar-me nele. Havemos de fazer as pazes.',
+    1: 'Vou para onde eu quiser. Com coração ou sem ele.',
+    2: 'Aquilo é doença. Alguém tem de o travar.',
+    3: 'Tem o meu coração. Por isso obedeço-lhe.',
+    4: 'Quando lhe passar. Preferia tê-lo por aliado.',
+    5: 'Que remédio. E tenho saudades daquele idiota.',
+    6: 'Já vi sangue que chegue. Prefiro conversar.',
+    7: 'Oxalá se engasgue. Mas por agora faço o que ele diz.',
+    8: 'Não. Falava com ele. Ele adora falar.',
+    9: 'Só se ele for parvo ao ponto de me obrigar.',
+    10: 'Lutava. E <strong>tu</strong> não, se o coração fosse teu?',
+    11: 'Se o cobarde não tivesse fugido, eu já tinha começado.',
+    12: 'Só se não houver outra maneira.',
+  },
+} satisfies Translation<typeof c5_011>;

@@ -1,0 +1,46 @@
+import type { Translation } from '../words';
+import type { c5_086 } from './c5_086';
+
+export default {
+  npc: {
+    0: ['Stell dir einen Augenblick lang vor, ich hieße gar nicht Raze.'],
+    2: ['Ich habe mich schon immer über Euer Alter gewundert! Ein Jahr ist hier doch nicht kürzer als –'],
+    6: ['Du kennst mich nur aus <strong>Büchern</strong>, Hexe.'],
+    5: ['Das ist <strong>meine</strong> Geschichte. Ich habe sie noch nie jemandem erzählt.'],
+    3: ['...'],
+    28: ['Ich sah früher bei euch oben in die Fenster, um zu lernen, wie man lebt. Hinter ihrem saß eine Frau, die war glücklich.'],
+    27: ['Sie wollte jemanden, der sie liebt und nicht sterben kann. Den Sohn eines Dämons. Dass sie an ihm stirbt, war ihr recht.'],
+    26: ['Und sie freute sich darauf! Sie sang beim Abwaschen.'],
+    25: ['Ich konnte den Blick nicht abwenden. Beide Hörner hätte ich gegeben, um dieses Kind zu sein.'],
+    24: ['Am nächsten Abend kam ich wieder. Dann kam ich jeden Abend. Dann kam ich herein.'],
+    23: ['Ich stand im Dunkeln hinter den Töpfen, wenn sie rührte. Sie erzählte ihm, was darin war. Er hatte noch gar keine Ohren.'],
+    22: ['Läutete es, gingst du an die Theke, und sie setzte sich und schrieb an ihren Sohn. Ich lernte, auf die Glocke zu warten.'],
+    21: ['Er konnte nicht lesen! Er war noch nicht geboren, und sie schrieb ihm, wie Regen ist! Ich habe jeden Brief gelesen.'],
+    20: ['Meine eigene Mutter hat sich erhängt, bevor ich geboren war.'],
+    19: ['Zwei Hexen hatten sie einem Dämon gegeben. Dann saß sie bei ihnen im Keller in einem Käfig, bis es so weit war.'],
+    18: ['Es gibt ein berühmtes Buch darüber. Wie sie hieß, steht nicht darin. Sie war ja nur ein <strong>Mensch</strong>.'],
+    17: ['Eines Nachts kam sie heraus. Sie rannte bis zum ersten Baum, mit mir im Leib.'],
+    16: ['Erst zog sie sich die Schuhe aus. Ich kam zur Welt, während sie dort hing, und ich starb nicht daran.'],
+    15: ['Die Hexen kamen mit einer Laterne und nahmen mich mit. Mit fünf sind wir groß. Bis dahin fanden sie heraus, was wehtut.'],
+    14: ['Wenn jemand gut zu mir ist, sehe ich heute noch nach, was er in der anderen Hand hat.'],
+    13: ['Und dann war da Orchids Sohn. Es gab ihn noch gar nicht, und jemand ließ schon ein Licht für ihn brennen.'],
+    12: ['Meine Mutter starb, um mich loszuwerden. Seine wollte sterben, um ihn zu bekommen.'],
+    11: ['Sie hinterließ ihm alles. Die Briefe, und dich, und dieses Amulett, damit er dich immer erreichen konnte.'],
+    10: ['Er hätte einen besseren Demonspawn abgegeben als ich. Er war nicht größer als eine Pflaume, und ich hatte Angst vor ihm.'],
+    9: ['...'],
+    8: ['Ich musste alles wissen. Wie sie es machen würde, und wann, und wer bei ihr sein würde.'],
+    4: ['Das spielt keine Rolle. Freundlich hat ihn nie jemand ausgesprochen.'],
+    1: ['Jetzt kommen wir voran.'],
+  },
+
+  pc: {
+    0: 'Was?',
+    1: 'Was?',
+    2: 'Und wie dann?',
+    3: "Gut. Ich stell's mir vor.",
+    4: "Gut. Ich stell's mir vor.",
+    5: 'So was hatte ich mir schon gedacht.',
+    6: '...',
+    7: '...',
+  },
+} satisfies Translation<typeof c5_086>;

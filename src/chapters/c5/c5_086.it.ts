@@ -1,0 +1,46 @@
+import type { Translation } from '../words';
+import type { c5_086 } from './c5_086';
+
+export default {
+  npc: {
+    0: ['Immagina, per un momento, che il mio nome non sia Raze.'],
+    2: ['La vostra età non mi tornava mai! Un anno, qui, non è più corto di...'],
+    6: ['Tu mi conosci solo dai <strong>libri</strong>, strega.'],
+    5: ["Questa è la <strong>mia</strong> storia. Non l'ho mai raccontata a nessuno."],
+    3: ['...'],
+    28: ["Lassù guardavo dentro le finestre, per vedere come fa la gente. Dietro la sua c'era una donna felice."],
+    27: ["Voleva qualcuno che l'amasse e non potesse morire. Così avrebbe avuto un figlio da un demone, e ne sarebbe morta."],
+    26: ['Ed era contenta! Cantava, lavando i piatti.'],
+    25: ['Non riuscivo a staccarle gli occhi di dosso. Avrei dato le corna per essere quel bambino.'],
+    24: ['Sono tornato la sera dopo. Poi sono venuto ogni sera. Poi sono entrato.'],
+    23: ['Stavo al buio, dietro le pentole, e la guardavo mescolare. Gli spiegava la ricetta. Lui non aveva neanche le orecchie.'],
+    22: ['Suonava la campanella, tu andavi al banco, e lei si sedeva a scrivere a suo figlio. Ho imparato ad aspettare quel suono.'],
+    21: ["Lui non sapeva leggere! Non era neanche nato, e lei gli scriveva com'è la pioggia! Ho letto tutte le lettere."],
+    20: ['Mia madre si è impiccata prima che nascessi.'],
+    19: ["Due streghe l'avevano data a un demone. Poi l'hanno tenuta in una gabbia, in cantina, in attesa del momento."],
+    18: ["C'è un libro famoso che ne parla. Non dice come si chiamava. Era solo <strong>umana</strong>."],
+    17: ['Una notte è riuscita a uscire. È corsa fino al primo albero, con me dentro.'],
+    16: ['Prima si è tolta le scarpe. Sono nato mentre pendeva lì, e non ne sono morto.'],
+    15: ['Le streghe sono venute con una lanterna. Noi cresciamo in cinque anni. Li hanno usati per scoprire che cosa fa male.'],
+    14: ["Quando qualcuno è gentile con me, guardo ancora che cos'ha nell'altra mano."],
+    13: ["E poi c'era il bambino di Orchid. Non era neanche nato, e qualcuno gli lasciava una luce accesa."],
+    12: ['Mia madre è morta per liberarsi di me. La sua sarebbe morta per averlo.'],
+    11: ["Gli lasciava tutto. Le lettere, e te, e quell'amuleto, perché potesse sempre raggiungerti."],
+    10: ['Sarebbe stato un demonspawn migliore di me. Era grande come una prugna, e io ne avevo paura.'],
+    9: ['...'],
+    8: ['Dovevo sapere tutto. Come avrebbe fatto, e quando, e chi ci sarebbe stato con lei.'],
+    4: ["Non importa. Nessuno l'ha mai detto con dolcezza."],
+    1: ['Ecco che ci arriviamo.'],
+  },
+
+  pc: {
+    0: 'Che cosa?',
+    1: 'Che cosa?',
+    2: 'E allora qual è?',
+    3: 'Va bene. Immagino.',
+    4: 'Va bene. Immagino.',
+    5: 'Cominciavo a chiedermelo.',
+    6: '...',
+    7: '...',
+  },
+} satisfies Translation<typeof c5_086>;

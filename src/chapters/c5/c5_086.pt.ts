@@ -1,0 +1,46 @@
+import type { Translation } from '../words';
+import type { c5_086 } from './c5_086';
+
+export default {
+  npc: {
+    0: ['Imagina, por um momento, que o meu nome não é Raze.'],
+    2: ['Eu sempre estranhei a sua idade! Aqui os anos não são mais curtos do que—'],
+    6: ['Tu só me conheces dos <strong>livros</strong>, bruxa.'],
+    5: ['Esta história é <strong>minha</strong>. Nunca a contei a ninguém.'],
+    3: ['...'],
+    28: ['Dantes, lá em cima, espreitava às janelas, para ver como é que se vive. Atrás de uma delas estava uma mulher feliz.'],
+    27: ['Ela queria alguém que a amasse e não pudesse morrer. Por isso ia ter um filho de um demónio, e morrer dele.'],
+    26: ['E estava contente! Cantava a lavar a loiça.'],
+    25: ['Não conseguia tirar os olhos dela. Dava os meus dois chifres para ser aquela criança.'],
+    24: ['Voltei na noite seguinte. Depois voltei todas as noites. Depois entrei.'],
+    23: ['Ficava às escuras atrás das panelas, a vê-la mexer. Ela explicava-lhe o que lá punha. Ele nem orelhas tinha.'],
+    22: ['Quando tocava a sineta, tu ias para o balcão, e ela sentava-se a escrever ao filho. Aprendi a esperar por aquela sineta.'],
+    21: ['Ele não sabia ler! Nem sequer tinha nascido, e ela a escrever-lhe o que é a chuva! Li as cartas todas.'],
+    20: ['A minha própria mãe enforcou-se antes de eu nascer.'],
+    19: ['Duas bruxas tinham-na dado a um demónio. Depois fecharam-na numa gaiola, na cave, até chegar a hora.'],
+    18: ['Há um livro célebre sobre isso. Não diz como ela se chamava. Era apenas <strong>humana</strong>.'],
+    17: ['Uma noite conseguiu sair. Correu até à primeira árvore, comigo lá dentro.'],
+    16: ['Primeiro tirou os sapatos. Eu nasci enquanto ela ali estava pendurada, e não morri disso.'],
+    15: ['As bruxas vieram com uma lanterna e levaram-me para casa. Aos cinco anos somos adultos. Até lá, descobriram o que dói.'],
+    14: ['Quando alguém é bom para mim, ainda hoje vou ver o que traz na outra mão.'],
+    13: ['E depois havia o filho da Orchid. Nem sequer tinha nascido, e alguém lhe deixava uma luz acesa.'],
+    12: ['A minha mãe morreu para se ver livre de mim. A dele ia morrer para o ter.'],
+    11: ['Ia deixar-lhe tudo. As cartas, e a ti, e esse amuleto, para ele ter sempre maneira de chegar a ti.'],
+    10: ['Ele dava um demonspawn melhor do que eu. Era do tamanho de uma ameixa, e eu tinha medo dele.'],
+    9: ['...'],
+    8: ['Eu tinha de saber tudo. Como é que ela o ia fazer, e quando, e quem é que ia lá estar.'],
+    4: ['Não importa. Nunca ninguém o disse com carinho.'],
+    1: ['Até que enfim, saímos do mesmo sítio.'],
+  },
+
+  pc: {
+    0: 'O quê?',
+    1: 'O quê?',
+    2: 'Então qual é?',
+    3: 'Está bem. Estou a imaginar.',
+    4: 'Está bem. Estou a imaginar.',
+    5: 'Já andava a desconfiar.',
+    6: '...',
+    7: '...',
+  },
+} satisfies Translation<typeof c5_086>;
