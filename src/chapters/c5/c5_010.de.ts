@@ -10,7 +10,7 @@ export default {
     5: ['Es tut mir so leid, Bright. Ich wollte dich zu deinem Herzen bringen. Und dann habe ich <em>ihn</em> hingebracht.'],
     13: ['Auf der einen Seite war meine Meisterin und auf der anderen er. Dazwischen war nirgends mehr Platz.'],
     9: ['Beim ersten Mal habe ich dabei geholfen. Aber an dieser Tür lasse ich dich nicht allein.'],
-    11: ['Ich kann elf Schriften lesen, Bright, und bekomme nicht einmal eine Tür auf.'],
+    11: ['Ich kann elf Schriften lesen, Bright. Und diese Tür bekomme ich nicht auf.'],
     12: ['Ja. Das sagt meine Meisterin auch.'],
     6: ['Er hat bestimmt seine Gründe. Du könntest ihn danach fragen. Nur vielleicht ... nicht mit diesen Worten.'],
     7: ['Er hatte solche Angst, dass du ihn verlässt. Und jetzt hat er dir einen Grund dafür gegeben.'],

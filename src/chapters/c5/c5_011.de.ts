@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Wer dein Herz hat, bestimmt, wie weit du gehen darfst. Sir Brash lebt seit sieben Jahren so.'],
     1: ['Und Raze muss dir Tag und Nacht zugehört haben. So hat mich nie jemand gewollt. Es ist <strong>schrecklich</strong>.'],
-    2: ['Du willst dich also mit ihm vertragen? Sogar jetzt noch?'],
+    2: ['Du willst also Frieden mit ihm? Sogar jetzt noch?'],
     6: ['Er hat jetzt, was er wollte. Da muss er dich nicht mehr anlügen. Vielleicht ist er nun sogar ehrlich.'],
     7: ['Hoffen wir das Beste. Meine Meisterin hat das immer verboten. Es verfälscht die Messung.'],
     5: ['Könnten wir doch alle Freunde sein! Du bist so mutig, Bright. Und ein Demonspawn hat gefragt, ob ich mit ihm spiele!'],
@@ -30,7 +30,7 @@ export default {
     1: 'Ich geh hin, wo ich will. Mit Herz oder ohne.',
     2: 'Das ist krank. Den muss einer aufhalten.',
     3: 'Er hat mein Herz. Also gehorch ich ihm.',
-    4: 'Wenn er wieder bei Verstand ist. Ich hätt ihn gern als Verbündeten.',
+    4: 'Wenn er wieder bei Verstand ist. Ich hätt ihn gern auf meiner Seite.',
     5: 'Was denn sonst? Und er fehlt mir, der Idiot.',
     6: 'Ich hab genug Blut gesehen. Ich will lieber reden.',
     7: 'Ersticken soll er. Aber erst mal tu ich, was er sagt.',

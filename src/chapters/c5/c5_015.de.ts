@@ -3,8 +3,8 @@ import type { c5_015 } from './c5_015';
 
 export default {
   npc: {
-    0: ['Rivera trat aus dem Licht. Sie war nicht außer Atem, und sie sah Ari an und nicht mich.'],
-    1: ['Hinter ihr kam Brash. Er trug wieder seine Rüstung und ging, als gäbe der Boden unter ihm nach.'],
+    0: ['Rivera trat aus dem Licht. Sie war nicht außer Atem. Mich sah sie gar nicht an, nur Ari.'],
+    1: ['Hinter ihr kam Brash, losgeschnallt und wieder in Rüstung. Er ging, als gäbe der Boden unter ihm nach.'],
     3: ["Ich rief dich, Xan'ari, und du kamst nicht. Du gabst diesem Geschöpf mein Brot, und dann gabst du ihm auch sein Herz."],
     4: ['Nein! Meisterin, bitte, lasst es mich erklären!'],
     5: ['Weg? Ihr habt es zu zweit verloren, wie zwei Küchenmägde einen Löffel? Ich warte auf eine Erklärung!'],
@@ -28,7 +28,7 @@ export default {
     10: ['Du bist in meinem Haus und gehst, wenn ich mit dir fertig bin. Was dann noch übrig ist, darf gehen, wohin es will.'],
     6: ['Sie lügt! Ich habe es ihr nie gegeben!'],
     7: ['Dann lügen hier also zwei, und keine hat Talent dazu. Ich warte auf eine Erklärung!'],
-    2: ['Hinter ihr kam Brash. Er trug wieder seine Rüstung und ging, als gäbe der Boden unter ihm nach.'],
+    2: ['Hinter ihr kam Brash, losgeschnallt und wieder in Rüstung. Er ging, als gäbe der Boden unter ihm nach.'],
   },
 
   pc: {

@@ -34,7 +34,7 @@ export default {
     86: ['Vor Soldaten kann ich weglaufen. Aber all die Jahre habe ich ihr die Schüssel gehalten. Wohin laufe ich davor?'],
     85: ['Ich wollte ja von ihr frei sein. Aber sie sollte leben und mir dafür böse sein, noch jahrelang.'],
     84: ['Ari machte Rivera den obersten Kragenknopf zu. Dann weinte sie, ohne einen Laut.'],
-    87: ['Sie hielt sich an mir fest, eine Hand zwischen meinen Schultern, und ich spürte, wie sie zitterte.'],
+    87: ['Sie hielt sich an mir fest, eine Hand zwischen meinen Schultern, und weinte mir den Kragen nass.'],
     88: ['Warum bist du gut zu mir? Das warst doch du. Es war deinetwegen.'],
     90: ['Ja. Ich müsste dir danken, und ich kann dich nicht ansehen, und ich will nicht, dass du weggehst.'],
     91: ["Wir müssen hier weg. Einer muss das Ding aufmachen, und ich kann's nicht."],

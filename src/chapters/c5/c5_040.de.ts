@@ -4,7 +4,7 @@ import type { c5_040 } from './c5_040';
 export default {
   npc: {
     0: ['Ari kam hinter den Gläsern hervor. Sie hatte einen gepackten Beutel am Arm und ein Fläschchen in der Hand.'],
-    1: ['Über unseren Köpfen marschierten die Stiefel davon. Die Treppe war jetzt frei, und ich ging sie nicht hinauf.'],
+    1: ['Über unseren Köpfen marschierten die Stiefel davon. Die Treppe war frei. Ich blieb unten.'],
     5: ['Sir Brash ist also zurück nach Scarcewall gegangen.'],
     2: ['Und meine Meisterin bringt er zu Lord Mace. Dann brauchst du jetzt jemand anderen.'],
     3: ['Vielleicht ist es besser so. Du willst Frieden mit Raze, und zum Frieden hat Sir Brash kein Talent.'],
@@ -15,7 +15,7 @@ export default {
     32: ['Meinst du? Das hat mir noch nie jemand gesagt.'],
     29: ['Ich möchte am Ende etwas Gutes getan haben. Das ist alles.'],
     47: ['Aber zuerst musst du in Sicherheit sein. Wir müssen an Raze denken.'],
-    46: ['Er kann uns durch dieses Juwel sehen, nicht wahr? Es kommt aus dem Inferno. Ich spüre es bis hierher.'],
+    46: ['Er kann uns durch dieses Juwel sehen, nicht wahr? Es kommt aus dem Inferno. So etwas spüre ich.'],
     51: ['Das heißt nicht, dass er nicht mehr hinsieht.'],
     49: ['Ruf ihn. Vielleicht antwortet er.'],
     53: ['Dann hört er zu. So still ist niemand aus Versehen.'],

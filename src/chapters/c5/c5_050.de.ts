@@ -4,8 +4,8 @@ import type { c5_050 } from './c5_050';
 export default {
   npc: {
     0: ['Ich trat durch das Tor, und einen Moment lang war da nichts, nicht einmal ein Boden.'],
-    1: ['Glas zersprang. Dann fand mein Herz wieder heim, und es klopfte nicht an. Es kam durch die Rippen.'],
-    7: ['Ich drückte Jaspers Handschuh auf das Loch. Es war gute, dicke Wolle, und sie war sofort voll.'],
+    1: ['Glas zersprang. Dann kam mein Herz wieder heim, ohne anzuklopfen, durch die Rippen.'],
+    7: ['Ich drückte Jaspers Handschuh auf das Loch. Die gute, dicke Wolle war sofort voll.'],
     6: ['Der Schlag hatte mich an eine Wand geworfen. An der hielt ich mich fest, bis der Boden wieder unter mir war.'],
     5: ['Dein Herz! Du hast es wieder! Er konnte es nicht festhalten!'],
     2: ['Ich hatte ihr gesagt, sie soll dort bleiben. Da stand sie.'],
@@ -45,7 +45,7 @@ export default {
     26: ['Weil du mir dann gehörst. Ich dachte, ich hätte mich deutlich ausgedrückt.'],
     28: ['Aber was mache ich nun mit dir? Ich könnte natürlich <em>dich</em> behalten. Dann brauche ich ein größeres Kissen.'],
     29: ['Nein. Wohl nicht. Schade, dass du es weißt.'],
-    20: ['Da ist nicht einmal ein Riss. Es ist, als hätte es hier nie ein Tor gegeben.'],
+    20: ['Da ist kein Riss und keine Fuge. Es ist, als hätte es hier nie ein Tor gegeben.'],
     37: ['Niemand weiß, dass wir hier sind. Vielleicht kommen wir nie wieder heim.'],
     38: ['Ich hätte nicht dort stehen und mich fragen können, was aus dir geworden ist.'],
     39: ['Und jetzt kann uns nur noch Raze helfen.'],
@@ -53,7 +53,7 @@ export default {
     41: ['Wir müssen es suchen. Und wenn wir keins finden, müssen wir ihn fragen.'],
     42: ['Einen Demonspawn zwingt niemand zu etwas.'],
     43: ['Wir können ein Tor suchen, oder wir können Raze suchen. Etwas Drittes fällt mir nicht ein.'],
-    44: ['Dann müssen wir uns auf jeden Fall umsehen.'],
+    44: ['Und wenn es ein Tor gibt, dann ist er bestimmt nicht weit davon.'],
     18: ['Nein. Du bleibst am Leben. Und im schlimmsten Fall würde Raze dafür sorgen.'],
     4: ['Ari legte den Arm um mich und hielt mich aufrecht. Jeder Atemzug tat weh.'],
     8: ['Es ist vorbei. Es ist jetzt drin, und da bleibt es.'],

@@ -116,9 +116,9 @@ export default {
     32: 'Wer kann denn so eine Hexe einsperren?',
     33: 'Suchen wir sie. Die soll uns sagen, was hier los ist.',
     34: 'Suchen wir sie. Die soll uns sagen, was hier los ist.',
-    35: 'Noch eine Hexe. Die hat uns gerade noch gefehlt.',
+    35: 'Noch eine Hexe. Von denen hab ich genug.',
     36: 'Ja. Aber vorsichtig.',
-    37: 'Ja. Was soll uns jetzt noch passieren?',
+    37: "Klar. Viel schlimmer kann's ja nicht werden.",
     38: 'Geh du voran. Wenn da eine Falle ist, hör ich es ja.',
   },
 } satisfies Translation<typeof c5_055>;
