@@ -41,7 +41,7 @@ export default {
     44: ['Hör auf damit, du Feigling! Du machst sie ja verrückt vor Angst!'],
     43: ['Da unten ist keiner außer Rivera. Und die reicht.'],
     42: ['J-ja, Sir.'],
-    41: ['Sie waren beide weiß geworden. Bei Brash hatte ich das noch nie gesehen.'],
+    41: ['Sie waren beide erstarrt. Bei Brash hatte ich das noch nie gesehen.'],
     52: ['Warte! Ich hab was Trockenes im Beutel. Ein Hemd, und meine guten Socken, und ... Wo ist er denn?'],
     53: ['Du hast deinen Beutel verloren? Kommst du je mit allem an, womit du losgegangen bist?'],
     51: ['Gestern Abend hatte ich ihn noch. Erst Tunes, und jetzt meine Socken.'],

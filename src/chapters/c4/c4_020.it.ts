@@ -41,7 +41,7 @@ export default {
     44: ['Smettila, codardo! La fai morire di paura!'],
     43: ["Là sotto non c'è nessuno, a parte Rivera. E basta lei."],
     42: ['S-sì, signore.'],
-    41: ["Era sbiancato anche Brash. A lui non l'avevo mai visto succedere."],
+    41: ["Si era irrigidito anche Brash. A lui non l'avevo mai visto succedere."],
     52: ["Aspetta! Nella bisaccia ho della roba asciutta. Una camicia, e le calze buone, e... Dov'è?"],
     53: ['Hai perso la bisaccia? Ma ti riesce mai di arrivare con tutto quello con cui sei partito?'],
     51: ["Ieri sera ce l'avevo. Prima Tunes, e adesso le calze."],

@@ -41,7 +41,7 @@ export default {
     44: ['Pára com isso, cobarde! Ainda a matas de susto!'],
     43: ['Lá em baixo só está a Rivera. E já chega.'],
     42: ['S-sim, senhor.'],
-    41: ['Estavam brancos os dois. Em Brash, eu nunca tinha visto aquilo.'],
+    41: ['Tinham ficado hirtos os dois. Em Brash, eu nunca tinha visto aquilo.'],
     52: ['Espera! Tenho roupa seca na sacola. Há uma camisa, as minhas meias boas e... Onde é que ela está?'],
     53: ['Perdeste a sacola? Mas tu alguma vez chegaste a algum lado com tudo o que levavas?'],
     51: ['Ontem à noite ainda a tinha. Primeiro o Tunes, e agora as meias.'],

@@ -78,7 +78,7 @@ export const c4_020 = conversation({
       charImage: [[CharModel.JASPER, 'R'], [CharModel.BRASH, 'L']], npcLinks: [43] },
     43: { speaker: 'Sir Brash', text: ["There's nobody down there but Rivera. And she's enough."], npcLinks: [42] },
     42: { speaker: 'Jasper', text: ['Y-yes, sir.'], npcLinks: [41] },
-    41: { text: ['They had both gone white. On Brash I had never seen that before.'], npcLinks: [38] },
+    41: { text: ['They had both gone stiff. On Brash I had never seen that before.'], npcLinks: [38] },
     52: { speaker: 'Jasper',
       text: ["Wait! I've got dry things in my pack. There's a shirt, and my good socks, and... Where is it?"],
       npcLinks: [53] },

@@ -37,7 +37,7 @@ export default {
     34: ['...'],
     35: ['Ich soll dich sauber machen. Aber ich wäre auch so gekommen. Ich konnte dich nicht so lassen.'],
     33: ['Ich bin gleich fertig. Warte, dieser Zipfel ist noch sauber. Trink.'],
-    38: ['Das Blut war ab, und sie kämmte mir mit den Fingern das Haar. Ich trug nur Jaspers Handschuh. Der Strick lief darüber.'],
+    38: ['Das Blut war ab, und sie kämmte mir mit den Fingern das Haar. Ich trug ein Laken und Jaspers Handschuh, unterm Strick.'],
     41: ['...'],
     42: ['Ich wünschte, das alles wäre nie passiert.'],
     39: ['Ich wusste, dass du mich nicht magst, damals in Orchids Keller. Ich mochte dich trotzdem. Dir sollte nichts geschehen.'],

@@ -37,7 +37,7 @@ export default {
     34: ['...'],
     35: ['Mi hanno ordinato di pulirti. Ma sarei venuta lo stesso. Non potevo lasciarti così.'],
     33: ["Ho quasi finito. Aspetta, quest'angolo è ancora pulito. Bevi."],
-    38: ['Il sangue era sparito, e lei mi pettinava con le dita. Avevo solo il guanto di Jasper. Ci avevano legato sopra la corda.'],
+    38: ['Il sangue era sparito, e lei mi pettinava con le dita. Avevo un lenzuolo e il guanto di Jasper, sotto la corda.'],
     41: ['...'],
     42: ['Vorrei che non fosse successo niente.'],
     39: ['Lo sapevo che non ti piacevo, giù nella cantina di Orchid. Tu mi piacevi lo stesso. Volevo che fossi al sicuro.'],

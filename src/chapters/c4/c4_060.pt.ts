@@ -37,7 +37,7 @@ export default {
     34: ['...'],
     35: ['Mandaram-me lavar-te. Mas eu teria vindo na mesma. Não te podia deixar assim.'],
     33: ['Estou quase a acabar. Espera, esta ponta ainda está limpa. Bebe.'],
-    38: ['Já não havia sangue. Ela ficou, a pentear-me com os dedos. Eu só trazia a luva de Jasper, com a corda atada por cima.'],
+    38: ['Já não havia sangue. Ela ficou, a pentear-me com os dedos. Eu só trazia um lençol e a luva de Jasper, sob a corda.'],
     41: ['...'],
     42: ['Quem me dera que nada disto tivesse acontecido.'],
     39: ['Eu sabia que não gostavas de mim, na cave da Orchid. Eu gostei de ti na mesma. Queria que ficasses a salvo.'],

@@ -20,7 +20,7 @@ export default {
     22: ['...'],
     37: ['Sieh an, sieh an! Und das ganz allein! Ich bin beeindruckt.'],
     35: ['Wobei es natürlich geschummelt war, ihr mit mir zu drohen.'],
-    36: ['Ari setzte sich auf den Boden und hielt sich an ihrem Brot fest.'],
+    36: ['Ari lehnte sich an die Wand und hielt sich an ihrem Brot fest.'],
     54: ['...'],
     53: ['Und wie heißt du, Hexe?'],
     52: ['...'],

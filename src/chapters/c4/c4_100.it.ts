@@ -20,7 +20,7 @@ export default {
     22: ['...'],
     37: ['Guarda, guarda! E hai fatto tutto da sola! Sono ammirato.'],
     35: ['Anche se minacciarla con me, a essere pignoli, era barare.'],
-    36: ['Ari si sedette per terra, perché le gambe non la reggevano. Si teneva stretta al suo pane.'],
+    36: ['Ari si appoggiò al muro, perché le gambe non la reggevano. Si teneva stretta al suo pane.'],
     54: ['...'],
     53: ['E tu come ti chiami, strega?'],
     52: ['...'],

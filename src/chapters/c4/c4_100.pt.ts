@@ -20,7 +20,7 @@ export default {
     22: ['...'],
     37: ['Ora, ora! E fizeste tudo sozinha! Estou impressionado.'],
     35: ['Se bem que ameaçá-la comigo foi batota, claro.'],
-    36: ['Ari sentou-se no chão, porque as pernas não a seguravam. Agarrou-se ao pão com as duas mãos.'],
+    36: ['Ari encostou-se à parede, porque as pernas não a seguravam. Agarrou-se ao pão com as duas mãos.'],
     54: ['...'],
     53: ['E tu, bruxa, como é que te chamas?'],
     52: ['...'],

@@ -41,7 +41,7 @@ export const c4_100 = conversation({
       actions: [express(CharModel.RAZE, 'naughty'), express(CharModel.ARI, 'surprise')],
       npcLinks: [[35, 'L MentionedDspawn > 0'], 36] },
     35: { speaker: 'Raze', text: ['Though it was cheating, of course, to threaten her with me.'], npcLinks: [36] },
-    36: { text: ["Ari sat down on the floor, because her legs wouldn't hold her. She took hold of the bread with both hands."],
+    36: { text: ["Ari leant against the wall, because her legs wouldn't hold her. She took hold of the bread with both hands."],
       npcLinks: [54] },
     54: { speaker: 'Ari', text: ['...'], npcLinks: [53] },
     53: { speaker: 'Raze', voice: 'voice/raze_100_01.ogg', text: ['And what is your name, witch?'],
