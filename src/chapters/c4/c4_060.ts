@@ -86,7 +86,7 @@ export const c4_060 = conversation({
       text: ['I was told to clean you. But I would have come anyway. I could not leave you like that.'],
       npcLinks: [33] },
     33: { speaker: 'Ari', text: ['I am nearly done. Wait, this corner is still clean. Drink.'], npcLinks: [38] },
-    38: { text: ["The blood was gone, and she combed my hair with her fingers. I wore a sheet and Jasper's glove. The rope was tied over that."],
+    38: { text: ["The blood was gone, and she combed my hair with her fingers. I wore a sheet and Jasper's glove, under the rope."],
       pcLinks: [21, 22, 23, 24] },
     41: { speaker: 'Ari', text: ['...'], npcLinks: [42] },
     42: { speaker: 'Ari', voice: 'voice/ari_060_03.ogg', text: ['I wish that none of it had happened.'],
