@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Dalla luce uscì Rivera. Non aveva il fiatone, e guardava Ari, non me.'],
     1: ["Dietro di lei veniva Brash. Aveva di nuovo l'armatura, e camminava come se il pavimento si muovesse."],
-    3: ["Ti ho chiamata, Xan'ari, e non sei venuta. A questa creatura hai dato il mio pane, e poi le hai dato il suo cuore."],
+    3: ["Ti ho chiamata, Xan'ari, e non sei venuta. A questa creatura hai dato il mio pane, e poi le hai reso il cuore."],
     4: ['No! Mia signora, vi prego, lasciatemi spiegare!'],
     5: ["Sparito? L'avete perso in due, come due sguattere un cucchiaio? Attendo una spiegazione!"],
     8: ['Taci, o comincerò col cavarti la lingua, e le domande le farò dopo.'],

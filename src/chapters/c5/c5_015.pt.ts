@@ -7,7 +7,7 @@ export default {
     1: ['Atrás dela vinha Brash. Trazia outra vez a armadura e andava como se o chão se mexesse.'],
     3: ["Chamei-te, Xan'ari, e não vieste. Deste o meu pão à criatura, e a seguir devolveste-lhe o coração."],
     4: ['Não! Mestra, por favor, deixe-me explicar!'],
-    5: ['Não está? Perderam-no entre as duas, como duas criadas com uma colher? Estou à espera de uma explicação!'],
+    5: ['Não está? Perderam-no entre as duas, como duas criadas com uma colher? Exijo uma explicação!'],
     8: ['Silêncio, ou arranco-te primeiro a língua, e só depois faço as perguntas.'],
     9: ['Esteve aqui um demonspawn, mestra. Pôs-se do lado dela. É filho da Orchid.'],
     12: ['Um demonspawn? Tenho olhos nestas paredes. Viram-te a ti, com um pente e um pão, e ninguém com chifres.'],
@@ -27,7 +27,7 @@ export default {
     14: ['Mas é verdade, mestra. Era o filho da Orchid.'],
     10: ['Estás em minha casa, e passas quando eu tiver acabado contigo. O que sobrar pode ir para onde quiser.'],
     6: ['É mentira! Eu nunca lho dei!'],
-    7: ['Agora são duas a mentir, e nenhuma tem jeito para isso. Estou à espera de uma explicação!'],
+    7: ['Agora são duas a mentir, e nenhuma tem jeito para isso. Continuo sem explicação!'],
     2: ['Atrás dela vinha Brash. Trazia outra vez a armadura e andava como se o chão se mexesse.'],
   },
 

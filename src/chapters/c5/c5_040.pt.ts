@@ -3,7 +3,7 @@ import type { c5_040 } from './c5_040';
 
 export default {
   npc: {
-    0: ['Ari saiu de trás dos frascos. Trazia um saco feito, no braço, e um frasquinho na mão.'],
+    0: ['Ari saiu de trás dos frascos. Trazia a trouxa feita, enfiada no braço, e um frasquinho na mão.'],
     1: ['Por cima de nós, as botas marchavam para longe. A escada já estava livre, e eu não a subi.'],
     5: ['E lá voltou o Sir Brash para Scarcewall.'],
     2: ['Levou a minha mestra ao Lorde Mace. Agora vais precisar de outra pessoa.'],
@@ -21,7 +21,7 @@ export default {
     53: ['É porque está à escuta. Ninguém se cala assim por acaso.'],
     54: ['Temos de nos arranjar sem ele.'],
     52: ['Mas tenho uma coisa para ti.'],
-    64: ['Era o frasquinho. Tinha-o segurado tanto tempo que já estava quente. No rótulo dizia «Quatro».'],
+    64: ['Era o frasquinho. Tinha-o segurado tanto tempo que já estava quente. No rótulo dizia «Cobaia Quatro».'],
     63: ['É para a jóia. Adormece-a.'],
     62: ['Ensopas nisto uma ligadura, e enrola-la à volta da pedra.'],
     61: ['Enquanto a ligadura não secar, ele não vê, não ouve e não te pode falar.'],
@@ -31,7 +31,7 @@ export default {
     66: ['E agora temos de encontrar o teu coração.'],
     78: ['Se ele andasse no nosso mundo, havia gente a fugir. Está no Inferno, algures, e o teu coração está com ele.'],
     77: ['Nunca te disse onde mora? Nem por descuido?'],
-    76: ['Fechei os olhos e revi tudo o que ele me tinha dito na vida. Era muita coisa.'],
+    76: ['Fechei os olhos e revi tudo o que ele alguma vez me tinha dito. Era muita coisa.'],
     75: ['...'],
     74: ['Só me faltava descobrir quanto daquilo era verdade.'],
     73: ['...'],
@@ -41,7 +41,7 @@ export default {
     80: ['...'],
     72: ['Não devias estar aqui. Este pesadelo é meu.'],
     85: ['...'],
-    84: ['Guarda-os! Dizem que a minha mãe morreu por eles!'],
+    84: ['Guarda-os! Ela morreu por eles!'],
     83: ['...'],
     81: ['Tinha aqueles sinais no meu livro, todos os cinco. E lembrei-me de como Raze tinha ficado esquisito com aquela página.'],
     82: ['Tentei segurar os cinco sinais. Já se estavam a apagar, um atrás do outro.'],

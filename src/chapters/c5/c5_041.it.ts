@@ -19,7 +19,7 @@ export default {
     17: ["Dall'amuleto mi aveva vista in croce. Dall'amuleto mi aveva parlato, quando ero sola. Doveva vedere anche questo?"],
     20: ["Imbevvi la benda e l'avvolsi intorno al gioiello, come Orchid mi aveva insegnato a fare con le scottature."],
     21: ['Attraverso il lino vidi la luce salire, e scendere. Non risalì.'],
-    19: ['Poi fece freddo, e ci fu un gran silenzio. Non sapevo di sentirlo anche quando non diceva niente.'],
+    19: ['Poi fece freddo, e ci fu un gran silenzio.'],
     18: ['...'],
     29: ['Ecco la tua pietra. Sto diventando più svelta.'],
     28: ['Ti serve quando le ruote sono a posto, e non prima.'],

@@ -14,7 +14,7 @@ export default {
     10: ['...'],
     11: ['Estão todos nas nossas rodas. Mas como é que sabes que levam aonde queres ir?'],
     12: ['Tens a certeza? Basta que um esteja errado, e não chegamos.'],
-    13: ['Eu faço-te uma pedra. Mas não te quero ver mexer nas rodas. Quem limpou, depois do bode, fui eu.'],
+    13: ['Eu faço-te uma pedra. Mas, quando mexeres nas rodas, não quero estar a ver. Quem limpou, depois do bode, fui eu.'],
     16: ['Foi para os frascos dela e voltou-me as costas.'],
     17: ['Pelo amuleto, ele tinha-me visto pendurada. Por ali falava comigo, quando ninguém falava. Deixava-o ver isto também?'],
     20: ['Ensopei a ligadura e enrolei-a à volta da jóia, como Orchid me ensinou a fazer às queimaduras.'],

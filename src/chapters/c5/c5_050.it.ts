@@ -21,7 +21,7 @@ export default {
     21: ['E io non vedo nessuna porta. Tu vedi una porta?'],
     19: ['Bright! In casa mia! Dunque qualcuno ti ha dato i segni. Scoprirò chi.'],
     24: ['E prima ancora di dire buonasera mi prendi il cuore. Avevo appena trovato il cuscino adatto.'],
-    23: ['Fossi in te ci starei attenta. Quello che è uscito una volta, la seconda esce più facilmente.'],
+    23: ['Io ci starei attento, al posto tuo. Quello che è uscito una volta, la seconda esce più facilmente.'],
     25: ['Non in questa casa. In questa casa è tutto mio.'],
     27: ['Permettimi comunque di farti i complimenti. Non è mai venuto a trovarmi nessuno.'],
     33: ["Non ti libererai mai di me, te l'avevo detto. E adesso ci hai pensato da sola. Perciò resta."],

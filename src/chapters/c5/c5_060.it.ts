@@ -118,7 +118,7 @@ export default {
     59: ['Ma perché dice <em>alleati</em>? Non dice amici.'],
     8: ['I libri erano tantissimi, e non sapevo leggere neanche un titolo.'],
     18: ["È una lingua d'oltremare. Guarda come sono consumati. Deve esserci affezionato."],
-    9: ["Erano lame, ognuna al suo gancio, e non ce n'erano due uguali. Cercai di non pensare a che cosa servissero."],
+    9: ["Erano coltelli, ognuno al suo gancio, e non ce n'erano due uguali."],
     10: ['Era un libro verde. Sulla prima pagina qualcuno aveva scritto qualcosa.'],
     21: ["<em>Per Raze, da sua madre. L'ho sempre amato. Forse imparerai a volergli bene.</em>"],
     20: ['Si chiamava «La cerva del cacciatore».'],

@@ -25,7 +25,7 @@ export default {
     74: ['A minha mestra não via com bons olhos que eu gostasse de demónios. Onde é que estava esta garrafa?'],
     72: ['Não. Chega de falar de mim. De certeza que tens outras preocupações.'],
     76: ['Desculpa. Não me apetece falar mais.'],
-    77: ['Nisto, alguma coisa se mexeu no túnel, e já era tarde para pôr tudo no lugar.'],
+    77: ['Nisto saiu do túnel outro esqueleto, sem braços, com uma pena ao lado. Já era tarde para pôr tudo no lugar.'],
     78: ['Bem.'],
     79: ['Pousou a garrafa, e a partir daí não disse mais uma palavra.'],
     80: ['Sim.'],

@@ -4,7 +4,7 @@ import type { c5_080 } from './c5_080';
 export default {
   npc: {
     0: ['...'],
-    1: ['La porta si spalancò, e qualcosa ci tirò dentro, come un respiro.'],
+    1: ['La porta si spalancò, e qualcosa ci risucchiò dentro.'],
     3: ['Entrai inciampando. Sopra di me suonò una campanella, quella della bottega di Orchid, e due demoni si voltarono.'],
     9: ['Li conoscevo tutti e due.'],
     8: ['Uno era il bambino dei miei sogni, in una gabbia di fulmini, e urlava. Tutte quelle notti mi aveva chiamata da qui.'],
@@ -23,17 +23,17 @@ export default {
     49: ["Lì dentro non c'è più nessuno. È un guscio, e fa rumore."],
     52: ['Distruggerci non si può. Si può fare solo questo.'],
     53: ["E lui non ha mai dovuto fare niente. Doveva solo nascere, e c'era già tutto lì, ad aspettarlo."],
-    51: ['Quindi tanto vale parlare. A lui non costa niente di più.'],
+    51: ['Quindi parliamo pure. Peggio di così, a lui, non può andare.'],
     55: ['Vieni più vicino, Bright, o mi toccherà gridare. Cominciamo dal principio.'],
     62: ['Non ti sei mai chiesta quanto era stupida Orchid?'],
     63: ['E perché no? Non può sentirmi. Ne sono assolutamente certo.'],
     65: ['Allora forse hai trovato il suo piccolo errore.'],
     54: ['E poi? Lo porti a casa da tua madre?'],
     60: ["A te? Non può! Non ha nemmeno l'amuleto!"],
-    61: ['Nei sogni. Ma certo. Non ho mai pensato ai tuoi sogni.'],
+    61: ['Nei sogni. Ma certo. Lì non ho mai fatto la guardia.'],
     59: ['Allora posso risparmiarmi la storia del guscio.'],
     58: ['È sveglio. Sente ogni istante. Ha sentito ogni istante, da quando è nato.'],
-    57: ['Ma tanto vale parlare. A lui non costa niente di più.'],
+    57: ['Ma parliamo pure. Peggio di così, a lui, non può andare.'],
     56: ['No. Non voglio che tiri a indovinare.'],
     39: ['Ci ho lavorato per mesi. E non sono affari tuoi.'],
     40: ["Ma ormai l'hai visto. Quindi sarà meglio che ti spieghi."],
@@ -67,7 +67,7 @@ export default {
     17: ["E l'unico giorno che conta impari ad aprire una porta."],
     6: ["L'altro era Raze. Mi si mise davanti. Sapeva che sarei venuta, e non gli era servito."],
     7: ["L'altro era Raze. Aveva aperto lui la porta, e adesso mi stava davanti."],
-    2: ['La porta si spalancò, e qualcosa mi tirò dentro, come un respiro.'],
+    2: ['La porta si spalancò, e qualcosa mi risucchiò dentro.'],
   },
 
   pc: {

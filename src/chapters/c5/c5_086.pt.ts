@@ -30,7 +30,7 @@ export default {
     9: ['...'],
     8: ['Eu tinha de saber tudo. Como é que ela o ia fazer, e quando, e quem é que ia lá estar.'],
     4: ['Não importa. Nunca ninguém o disse com carinho.'],
-    1: ['Até que enfim, saímos do mesmo sítio.'],
+    1: ['Até que enfim saímos do mesmo sítio.'],
   },
 
   pc: {

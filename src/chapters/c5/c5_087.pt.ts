@@ -76,7 +76,7 @@ export default {
     1: 'Isso da tua mãe, eu não sabia.',
     2: 'Eu sei quem tu és.',
     3: 'E os dois esqueletos? Quem são?',
-    4: 'Está bem. Faz o que achares melhor.',
+    4: 'Não me meto nisso. Fico do teu lado.',
     5: 'Chega. Já ouvi que chegue.',
     6: 'Ari? Tu sabias?',
     7: 'Ari? Tu sabias?',

@@ -22,7 +22,7 @@ export default {
     22: ["Mi piegò all'indietro, oltre l'orlo. Vidi il fuoco a testa in giù, e sentii l'odore dei miei capelli."],
     42: ["L'avrebbe fatto?"],
     41: ['Tutto era diventato lento. Davanti al viso mi salì una scintilla.'],
-    40: ['Per tutto il tempo aveva risparmiato una gamba. Avevo lavorato da una guaritrice: lo vidi, e ci tirai un calcio.'],
+    40: ['Una gamba non la caricava mai. Avevo lavorato da una guaritrice: lo vidi, e ci tirai un calcio.'],
     39: ['Cadde, e non mi lasciò andare.'],
     38: ['...'],
     36: ["Stava sotto di me, senza fiato. Gli cercai in faccia la rabbia, e se n'era andata."],
@@ -92,7 +92,7 @@ export default {
   },
 
   pc: {
-    0: 'Te lo faccio vedere io, il tuo posto, traditore!',
+    0: 'Ti rimetto io al tuo posto, traditore!',
     1: 'Ne ho abbastanza. Dopo mi lascerai in pace.',
     2: 'Sono ancora tua alleata. Ma ti prego, libera il bambino.',
     3: 'Orchid ha tradito anche me. Non salverò suo figlio.',

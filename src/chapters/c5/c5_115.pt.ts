@@ -57,7 +57,7 @@ export default {
     34: ['A propósito, o teu amuleto já me dá ouvidos outra vez.'],
     37: ['O que lhe tinhas atado à volta perdeu o efeito. Não foi das tuas melhores ideias.'],
     36: ['Não tornes a fazer isso. E não se fala mais no assunto. Eu também já fiz uma ou outra coisa.'],
-    35: ['Portanto, vais ter de passar sem o resto de mim.'],
+    35: ['Mas é só a voz. Vais ter de passar sem o resto de mim.'],
     39: ['Ainda nos havemos de ver.'],
     38: ['...'],
     22: ['Não é assim tão mau.'],
