@@ -6,7 +6,7 @@ export default {
     0: ['Volevo che non nascesse mai.'],
     1: ['Uno in più di noi non serve a nessuno. Né lassù, né quaggiù.'],
     20: ["E questo l'avrebbero amato, e istruito. Sarebbe diventato più forte di tutti noi."],
-    19: ["E volevo tutto quello che era suo. Le lettere, la candela con cui lei le scriveva, e te. Gliel'ho scritto perfino sulla porta."],
+    19: ["Volevo tutto quello che era suo: le lettere, la candela con cui le scriveva, e te. Gliel'ho scritto perfino sulla porta."],
     18: ["Volevo l'amore di una madre. Tutte le lettere cominciavano con <em>Mio caro Raze.</em> Bastava chiamarsi così."],
     17: ['Una notte volevo farla finita con lui. La notte dopo volevo continuare a leggere.'],
     16: ['Quelli come noi non si distruggono. Adesso lo so. Allora no. Dovevo provare.'],
