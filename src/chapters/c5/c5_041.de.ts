@@ -27,7 +27,7 @@ export default {
     26: ['Wenn du sicher bist, halte den Stein ans Tor. Aber nur, wenn du sicher bist.'],
     25: ['Ich warte auf der Treppe. Ruf mich, wenn es offen ist.'],
     24: ['...'],
-    30: ['Der Stein zersprang. Licht füllte den Ring. Das war ich gewesen! Dahinter lag eine schwarze Halle mit rotem Teppich.'],
+    30: ['Der Stein zersprang. Licht füllte den Ring, rot wie Glut. Das war ich gewesen!'],
     42: ['Es ist offen! Und du bist noch da, und zwar ganz! Wie klug du bist!'],
     43: ['Heute traue ich niemandem etwas zu. Mir selbst am wenigsten.'],
     44: ['Da wohnt jemand. Es könnte Raze sein. Was meinst du?'],

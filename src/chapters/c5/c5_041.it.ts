@@ -27,7 +27,7 @@ export default {
     26: ['Quando sei sicura, accosta la pietra al portale. Ma soltanto quando sei sicura.'],
     25: ['Io aspetto sulle scale. Chiamami quando è aperto.'],
     24: ['...'],
-    30: ["La pietra si ruppe, e l'anello si riempì di luce. Ero stata io. Di là c'era una sala nera, con un tappeto rosso."],
+    30: ["La pietra si ruppe, e l'anello si riempì di una luce color brace. Ero stata io."],
     42: ['È aperto! E tu ci sei ancora, tutta intera! Come sei brava!'],
     43: ['Oggi non mi fido di nessuno. Di me meno che di tutti.'],
     44: ['Lì ci abita qualcuno. Potrebbe essere Raze. Tu che ne pensi?'],

@@ -27,7 +27,7 @@ export default {
     26: ['Quando tiveres a certeza, encosta a pedra ao portal. Mas só quando tiveres a certeza.'],
     25: ['Eu espero na escada. Chama-me quando estiver aberto.'],
     24: ['...'],
-    30: ['A pedra partiu-se, e a luz encheu o aro. Tinha sido eu. Via-se uma sala preta, com uma passadeira vermelha.'],
+    30: ['A pedra partiu-se, e o aro encheu-se de uma luz cor de brasa. Tinha sido eu.'],
     42: ['Está aberto! E tu ainda aqui estás, todinha! Mas que esperta que tu és!'],
     43: ['Hoje não me fio em ninguém. Em mim, ainda menos.'],
     44: ['Ali mora alguém. Podia ser o Raze. O que é que achas?'],

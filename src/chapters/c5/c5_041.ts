@@ -52,7 +52,7 @@ export const c5_041 = conversation({
     33: { text: [], bckImage: Bg.PORTAL_CLOSEUP_STATIC, charImage: [[CharModel.NONE, 'ALL']], music: Music.ICE_DEMON,
       actions: [portalGame], npcLinks: [[30, 'L PortalSolved == 1']] },
     30: { voice: 'effect/portal.ogg',
-      text: ['The stone broke, and light filled the ring. I had done that. Behind it was a black hall with a red carpet.'],
+      text: ['The stone broke, and light filled the ring, the colour of embers. I had done that.'],
       bckImage: Bg.RIVDEN_PORTAL_ACTIVE, npcLinks: [42] },
     42: { speaker: 'Ari', voice: 'voice/ari_040_05.ogg',
       text: ['It is open! And you are still here, all of you! How clever you are!'], charImage: [[CharModel.ARI, 'L']],

@@ -37,7 +37,7 @@ export default {
     46: ['...'],
     86: ['...'],
     87: ['Er hielt den Atem an. Seine Augen waren weit offen, als hätte er Angst davor aufzuwachen.'],
-    85: ['Dann machte er sie zu und vertraute mir. Und da tat ich es.'],
+    85: ['Dann atmete er aus und vertraute mir. Und da tat ich es.'],
     84: ['...'],
     83: ['Er keuchte und bog den Rücken und konnte sich nicht mehr rühren. Seine Krallen hielt er immer noch von meinem Haar weg.'],
     56: ['...'],

@@ -37,7 +37,7 @@ export default {
     46: ['...'],
     86: ['...'],
     87: ['Trattenne il fiato. Aveva gli occhi spalancati, come se avesse paura di svegliarsi.'],
-    85: ['Poi li chiuse, e si fidò di me. Fu allora che lo feci.'],
+    85: ['Poi lasciò uscire il fiato, e si fidò di me. Fu allora che lo feci.'],
     84: ['...'],
     83: ['Ansimò, inarcò la schiena, e non si mosse più. Teneva ancora gli artigli lontani dai miei capelli.'],
     56: ['...'],

@@ -37,7 +37,7 @@ export default {
     46: ['...'],
     86: ['...'],
     87: ['Susteve a respiração. Tinha os olhos muito abertos, como quem tem medo de acordar.'],
-    85: ['Depois fechou-os, e fiou-se em mim. Foi nesse momento que o fiz.'],
+    85: ['Depois soltou o ar, e fiou-se em mim. Foi nesse momento que o fiz.'],
     84: ['...'],
     83: ['Perdeu o ar, arqueou as costas, e já não se podia mexer. As garras continuavam afastadas do meu cabelo.'],
     56: ['...'],

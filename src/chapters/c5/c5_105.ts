@@ -59,7 +59,7 @@ export const c5_105 = conversation({
       npcLinks: [87] },
     87: { text: ['He held his breath. His eyes were wide open, as if he were afraid of waking up.'],
       bckImage: Bg.RAZE_KISS, npcLinks: [85] },
-    85: { text: ['Then he closed them, and trusted me. That was when I did it.'], actions: ['G ImpostorAllies = -1'],
+    85: { text: ['Then he breathed out, and trusted me. That was when I did it.'], actions: ['G ImpostorAllies = -1'],
       npcLinks: [84] },
     84: { voice: 'effect/stab.ogg', text: ['...'], bckImage: Bg.RAZE_KISS_ATTACK, music: Music.UNDEAD, npcLinks: [83] },
     83: { voice: 'voice/raze_105_07.ogg',
