@@ -5,7 +5,7 @@ export default {
   npc: {
     // The dream
     1: ['...'],
-    11: ['Tre vite dipendevano da me. Erano in buone mani, dicevano tutti.'],
+    11: ['Tre vite dipendevano da me. Erano in mani sicure, dicevano tutti.'],
     10: ['Ho diciott\'anni, sto in una cella, e mia madre mi crede morta. Dalla prima notte sogno una donna che piange.'],
     9: ['Piange a un passo da me, e non le vedo mai il viso. Se allungo la mano, piange da un\'altra parte.'],
     8: ['Una di quelle tre vite era la mia. Lei non lo dice mai, ma io lo so, come si riconosce un passo per le scale.'],
@@ -46,10 +46,10 @@ export default {
     31: ['Il suo sciroppo costava pochi soldi, ma a Feline tossivano tutti. Così lei era finita ad abitare tra i nobili.'],
     30: ['...'],
     29: ['...'],
-    28: ['Cara Bright, mi dicono che cerchi lavoro. Forse è il lavoro che cerca te.'],
+    28: ['Cara Bright, mi dicono che cercate lavoro. Forse è il lavoro che cerca voi.'],
     39: ['Orchid ha ascoltato il cuore a tutta Feline! Credevi che il tuo le fosse sfuggito?'],
     40: ['Mi serve un\'aiutante in bottega. Una che resti, quando le cose si fanno difficili.'],
-    43: ['Vieni a casa mia domani a mezzogiorno. Non sarai la sola, ma non farti scoraggiare.'],
+    43: ['Venite a casa mia domani a mezzogiorno. Non sarete la sola, ma non fatevi scoraggiare.'],
     42: ['Ti ha scelta Orchid in persona! Gli dèi ci vogliono bene! Non piango mica. Sono le cipolle.'],
     41: ['Cipolle non ne avevamo. Un posto da Orchid voleva dire cipolle, e vicini che salutavano per primi.'],
 

@@ -76,7 +76,7 @@ export default {
     8: 'No. Porto il vestito ad asciugare.',
     9: 'No. Vado da Orchid, per il posto.',
     10: 'Bugiardo.',
-    11: 'Questa me la tengo.',
+    11: 'Oh, Mark...',
     12: 'Un giorno gli inviti li manderemo noi.',
     13: "Da Orchid. Le serve un'aiutante.",
     14: 'Da Orchid. Ci vuole il permesso?',

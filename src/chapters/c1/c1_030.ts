@@ -264,7 +264,7 @@ export const c1_030 = conversation({
       text: ['If something of a demon gets into a person, the heart may keep it.'],
       npcLinks: [132] },
     132: { speaker: 'Orchid',
-      text: ['The more it keeps, the stronger you grow. A fever is gone by morning, and a wound sooner than that.'], npcLinks: [130] },
+      text: ['The more it keeps, the stronger you grow. Such people hardly ever need a healer.'], npcLinks: [130] },
     130: { speaker: 'Pebble', text: ["And that's a kes... a crust... a what?"], charImage: [[CharModel.PEBBLE, 'R']],
       npcLinks: [129] },
     129: { speaker: 'Orchid', text: ['A kestrune. But do not say it in the street, Pebble.'], npcLinks: [128] },

@@ -37,7 +37,7 @@ export const c1_040 = conversation({
     10: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
       text: ['A recipe. An antidote to bad meat. Orchid must sell a dozen bottles a day.'], npcLinks: [11] },
     11: { speaker: 'Ari',
-      text: ['And it says here that the wall of light lets nobody through without a full bottle.'],
+      text: ['And it says here that the light over there lets nobody through without a full bottle.'],
       charImage: [[CharModel.ARI_HOOD, 'R']], pcLinks: [6, 7, 3] },
     15: { speaker: 'Ari', text: ['Do not waste your time on it. You would do better to keep away from this house.'],
       pcLinks: [8, 9, 10] },
@@ -106,7 +106,7 @@ export const c1_040 = conversation({
     7: { text: 'I can cook. How hard can it be?', npcLink: 15 },
 
     // Keep away from this house
-    8: { text: 'No. They\'re waiting at home for me to win.', actions: ['G nice ++'], npcLink: 12 },
+    8: { text: "Thank you, but they're waiting for me to win.", actions: ['G nice ++'], npcLink: 12 },
     9: { text: "No wonder you came alone. Who'd walk with you?", actions: ['G rude ++', 'G C1HostileToAri ++'],
       npcLink: 18 },
     10: { text: '...', npcLink: 18 },

@@ -67,8 +67,8 @@ export default {
     55: ['...'],
     51: ['Ecco. Ci sono. Era troppo facile.'],
     58: ['Con tutte le parole che esistono, ha scelto proprio <strong>quella</strong>!'],
-    57: ['Una parola che sanno anche i bambini non protegge niente di prezioso. O così vuole farmi credere Orchid.'],
-    60: ['Con un dito spinse le lettere di qua e di là, finché non dissero <em>kestrune</em>.'],
+    57: ["Ce l'ha insegnata lei a mezzogiorno! Così non si protegge niente di prezioso. O è questo che vuole farmi credere."],
+    60: ['Con un dito spinse le lettere di qua e di là, finché non si lesse <em>kestrune</em>.'],
     61: ['Un lampo, e al posto della nebbia restò un passaggio buio.'],
     59: ['Ari entrò. Al suo primo passo qualcosa si mise a ululare, da tutti i muri insieme.'],
 

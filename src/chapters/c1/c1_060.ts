@@ -50,7 +50,8 @@ export const c1_060 = conversation({
     // Mother
     3: { text: ['At home there was an onion in every pot, and Father told his friends who had bought it.'], bckImage: Bg.ORC_INT_SHOP,
       actions: [express(CharModel.MOTHER, 'dressUpSmile')], npcLinks: [24] },
-    24: { text: ['By midsummer my parents had moved out of the slum, and Mother had a burgundy dress. She wore it every day.'], npcLinks: [23] },
+    24: { text: ['Within three weeks my parents had moved out of the slum, and Mother had a burgundy dress. She wore it every day.'],
+      npcLinks: [23] },
     23: { text: ['...'], charImage: [[CharModel.MOTHER, 'CB']], npcLinks: [22] },
     22: { speaker: 'Mother', voice: 'voice/mother_060_01.ogg',
       text: ['Bright! I was only taking a walk among the nobles, and four of them greeted me, and one knew my name!'],
@@ -92,7 +93,8 @@ export const c1_060 = conversation({
       text: ["You're close to Orchid now, my love. Couldn't you get her to put in a word for me?"],
       npcLinks: [[34, 'G NotThrilledMarkKnight > 0'], 35] },
     34: { speaker: 'Mark',
-      text: ['I know how it sounds. But I\'ve wanted to be a knight since I had a wooden sword.'], npcLinks: [42] },
+      text: ["I know you don't think much of it. But I've wanted to be a knight since I had a wooden sword."],
+      npcLinks: [42] },
     42: { speaker: 'Mark', text: ["One letter from Orchid to Lord Second, with my name in it. That's all it takes."],
       npcLinks: [41] },
     35: { speaker: 'Mark', text: ["One letter from her to Lord Second, with my name in it. That's all it takes."],
@@ -135,7 +137,7 @@ export const c1_060 = conversation({
 
     // The old man
     65: { text: ['...'], bckImage: Bg.NONE, npcLinks: [64] },
-    64: { text: ['Two weeks later I heard a customer before I saw him. One step, one knock. One step, one knock.'],
+    64: { text: ['The next day I heard a customer before I saw him. One step, one knock. One step, one knock.'],
       bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.ARISTO, 'CB']], music: Music.SOARING, npcLinks: [63] },
     63: { speaker: 'Patched Old Man', voice: 'voice/oldcult_060_01.ogg',
       text: ["Good day, child. The purple bottles, please, for the pain. If it's no trouble."], npcLinks: [62] },
@@ -154,12 +156,12 @@ export const c1_060 = conversation({
     74: { text: ['...'], actions: [express(CharModel.ARISTO, 'tattoo')], npcLinks: [73] },
     73: { text: ['The demons\' sign, as on Ari\'s cloak. His was old: the ink had spread, and the points had gone soft.'],
       npcLinks: [[69, 'L PirateAttack > 0', 'G evil >= 4'], [70, 'L PirateAttack > 0'], [71, 'G evil >= 4'], 72] },
-    69: { text: ['A cultist. So that was why he thanked me before he had his bottles. He was used to less.'], npcLinks: [77] },
+    69: { text: ['A cultist. I had known that there was something behind so much politeness.'], npcLinks: [77] },
     70: { text: ["A cultist? He looked like somebody's grandfather."], npcLinks: [77] },
     77: {
       text: ['There had been a priest behind him, that day with the pirates. I had pictured one of ours.'],
       pcLinks: [38, 39, 40] },
-    71: { text: ['A cultist. I hadn\'t expected somebody who prayed to demons to say please.'], pcLinks: [38, 39, 40] },
+    71: { text: ['A cultist. I had known that there was something behind so much politeness.'], pcLinks: [38, 39, 40] },
     72: { text: ["A cultist? He looked like somebody's grandfather."], pcLinks: [38, 39, 40] },
     78: { speaker: 'Patched Old Man', text: ["Never, child. Other people look at my hand first. She asked about the leg."],
       npcLinks: [79] },
@@ -237,7 +239,8 @@ export const c1_060 = conversation({
       npcLinks: [115] },
     115: { text: ['...'], bckImage: Bg.ORC_INT_SHOP_FB, charImage: [[CharModel.CHANCE, 'CF']], npcLinks: [114] },
     114: { speaker: 'Chance', voice: 'voice/chance_060_01.ogg', text: ['Carrots.'], pcLinks: [64, 65, 66, 67] },
-    118: { speaker: 'Chance', text: ['Brat! I come all this way to warn you, and what do I get? No. Forget it.'], npcLinks: [119] },
+    118: { speaker: 'Chance', text: ['Thrown out of this house twice! Then find out for yourself, brat!'],
+      npcLinks: [119] },
     120: { speaker: 'Chance', text: ["I'm not here for Orchid's slops! I'm as healthy as a horse!"], npcLinks: [121] },
     122: { speaker: 'Chance', text: ["I'm going back! As soon as I've finished with Feline."], npcLinks: [121] },
     121: { speaker: 'Chance',
@@ -303,7 +306,7 @@ export const c1_060 = conversation({
     21: { text: 'Thank you! It\'s all he\'s ever wanted.', npcLink: 53 },
     22: { text: 'A friend? We\'re engaged.', npcLink: 52 },
     23: { text: "And that's where he'll stay.", actions: ['G evil ++'], npcLink: 55 },
-    24: { text: 'It isn\'t fair. He works harder than any of them.', npcLink: 55 },
+    24: { text: 'He only wants the pay that goes with it.', npcLink: 55 },
     25: { text: 'I\'m not sure a knighthood would be good for him.', actions: ['G good ++'], npcLink: 56 },
     26: { text: 'We\'re engaged, actually.', npcLink: 54 },
 
@@ -319,7 +322,8 @@ export const c1_060 = conversation({
     33: { text: 'At once. Purple, for the leg that isn\'t there.', actions: ['G nice ++'], npcLink: 75 },
     34: { text: "If it isn't there, it can wait.", actions: ['G nice --', 'G evil ++'], npcLink: 75 },
     35: { text: 'Thirty years? Then I\'ll hurry.', actions: ['G nice ++'], npcLink: 75 },
-    36: { text: 'Very brave. Coppers first, please.', actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
+    36: { text: 'Touching. Now wait for your slops like everybody else.',
+      actions: ['G nice -= 2', 'G evil ++'], npcLink: 75 },
     37: { text: 'I\'ll fetch them. You sit down.', npcLink: 75 },
 
     // The pentagram

@@ -85,9 +85,9 @@ export const c1_080 = conversation({
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], voice: 'effect/edgardo.ogg',
       pcLinks: [29, 30, 31] },
     40: { text: ['He was shaking, down to the tip of his tail.'], pcLinks: [32, 33] },
-    43: { text: ['He let me pass. Under his raised fur were scars I had never seen, and he was hissing at the dining room, not at me.'],
+    43: { text: ["He let me pass. It wasn't me he was hissing at. It was the dining room."],
       npcLinks: [44] },
-    44: { text: ['Only Orchid could have told me about those scars, and she was in there. I felt sick, and I wanted to go home.'], npcLinks: [42] },
+    44: { text: ["I didn't stay to ask why. I felt sick, and I wanted to go home."], npcLinks: [42] },
     42: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
 
     49: { text: ['He let me lift him. His heart was racing, and he never took his eyes off the dining room door.'],
@@ -97,7 +97,7 @@ export const c1_080 = conversation({
       actions: ['G EdgardoScars = 1'], npcLinks: [47] },
     47: { text: ['Then he fought his way out of my arms and went to sit in front of that door.'],
       actions: [achieve('ACH_EDGARDO1')], npcLinks: [46] },
-    46: { text: ['Only Orchid could have told me about those scars, and she was in there. I felt sick, and I wanted to go home.'],
+    46: { text: ["I didn't stay to ask why. I felt sick, and I wanted to go home."],
       bckImage: Bg.ORC_INT_SHOP_SCARED, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [45] },
     45: { text: ['...'], bckImage: Bg.NONE, npcLinks: [41] },
   },
@@ -141,7 +141,7 @@ export const c1_080 = conversation({
     24: { text: 'I believe you. But I\'m frightened.', npcLink: 33 },
     25: { text: 'The best thing you had nearly killed me!', npcLink: 33 },
     26: { text: "I'm leaving. Find another assistant.", actions: ['G MadAtOrchidDinner = 1'], npcLink: 35 },
-    27: { text: 'I was quite happy with the old one.', npcLink: 37 },
+    27: { text: 'All right. Until tomorrow, then.', npcLink: 37 },
     28: { text: "I'm not coming back.", actions: ['G MadAtOrchidDinner = 2'], npcLink: 39 },
 
     // Mr. Edgardo

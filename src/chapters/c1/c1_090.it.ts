@@ -7,7 +7,7 @@ export default {
     0: ['Le prime gocce caddero mentre chiudevo il cancello del giardino di Orchid.'],
     1: ["Non l'avrei aperto mai più. Ne ero sicurissima."],
     2: ['Potevo anche non tornare mai più, mi dissi. Però in tasca avevo la chiave della bottega.'],
-    3: ['Restai lì con la mano sul chiavistello. Non sapevo se ero uscita o scappata.'],
+    3: ['Sarei rimasta un giorno o due dai miei, pensai, e avrei lasciato Orchid in pace.'],
     4: ['Poi il resto della pioggia venne giù tutto insieme, e mi misi a correre.'],
     9: ["Per essere una pioggia d'estate, era gelata."],
     8: ['Di caldo c\'era solo l\'amuleto.'],
@@ -74,8 +74,8 @@ export default {
     62: ['Buonanotte, figlia mia. Dormi quanto vuoi.'],
     66: ['Non sono affari miei. Ho capito. Allora non chiedo più niente.'],
     45: ['Due volte sei tornata, da quando stai là, figlia mia. Volevo solo sentire che eri contenta.'],
-    46: ['Bastava dirle di sì. Stemmo zitte, e quel silenzio non piaceva a nessuna delle due.'],
-    47: ['Mi dispiaceva. La mattina dopo le avrei chiesto scusa.'],
+    46: ['Finalmente stavamo zitte. Da quella serata non volevo altro.'],
+    47: ['Bastava dirle di sì. Stemmo zitte, e quel silenzio non piaceva a nessuna delle due.'],
 
     // The night
     48: ['Mia madre tornò ai suoi piatti. Anche nella casa nuova avevo un letto, e lei l\'aveva rifatto per me.'],
@@ -194,7 +194,7 @@ export default {
     66: '<em>[Incrociare le braccia e fissarla.]</em>',
     67: 'È fedele a chi lo promuove.',
     68: 'Buonanotte, mamma.',
-    69: '<em>[Tenerle la mano ancora un momento.]</em>',
+    69: 'Notte.',
     70: 'Fuori da casa nostra!',
     71: 'Lasciatela. È me che volete, no?',
     72: '<em>[Fissarli.]</em>',

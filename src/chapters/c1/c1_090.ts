@@ -13,7 +13,7 @@ export const c1_090 = conversation({
       npcLinks: [[1, 'G MadAtOrchidDinner > 1'], [2, 'G MadAtOrchidDinner == 1'], 3] },
     1: { text: ['I would never open it again. I was quite sure of that.'], npcLinks: [4] },
     2: { text: ['I could always stay away for good, I told myself. The shop key lay in my pocket. I didn\'t throw it away.'], npcLinks: [4] },
-    3: { text: ['I stood there with my hand on the latch, and didn\'t know whether I would ever lift it again.'],
+    3: { text: ['I would stay with my parents for a day or two, I thought, and leave Orchid in peace.'],
       npcLinks: [4] },
     4: { text: ['Then the rest of the rain came down all at once, and I ran.'],
       bckImage: Bg.FEL_NIGHT_RUNNING, voice: 'effect/running.ogg', npcLinks: [9] },
@@ -131,8 +131,8 @@ export const c1_090 = conversation({
     45: { speaker: 'Mother',
       text: ["Twice you've been home since you moved out, child. I only wanted to hear that you were happy."],
       npcLinks: [[46, 'G evil > 1'], 47] },
-    46: { text: ['It was quiet. I would rather have been asked one more question.'], npcLinks: [48] },
-    47: { text: ['I was sorry. I would tell her so in the morning.'], npcLinks: [48] },
+    46: { text: ['It was quiet. That was all I had wanted from the evening.'], npcLinks: [48] },
+    47: { text: ['It was quiet. I would rather have been asked one more question.'], npcLinks: [48] },
     48: {
       text: ['Mother went back to her dishes. There was a bed to spare now, and she had made it up for me.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [86] },
@@ -305,7 +305,7 @@ export const c1_090 = conversation({
 
     // Good night
     68: { text: 'Good night, Mother.', actions: ['G nice ++'], npcLink: 48 },
-    69: { text: '<em>[Hold on to her hand a little longer.]</em>', npcLink: 48 },
+    69: { text: 'Night.', npcLink: 48 },
 
     // The guards
     70: { text: 'Get out of our house!', actions: ['G nice --'], npcLink: 87 },

@@ -3,7 +3,6 @@ import type { c1_100 } from './c1_100';
 
 export default {
   npc: {
-    // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
     6: ['Im Gefängnis hatte ich nur eins gewollt: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
@@ -14,15 +13,13 @@ export default {
     10: ['Mein Sohn! Es war keiner mehr da, der ihm seine Tropfen gab!'],
     11: ['Mein Bruder! Er ist vor dem Laden gestorben, das Geld noch in der Hand!'],
     9: ['Meine Kleine! Sie hieß Orchid!'],
-    7: ['Ich kenn sie doch! Ich hab ihr selbst die Tropfen abgezählt! Bitte, ich war\'s nicht!'],
+    7: ["Ich kenn sie doch! Ich hab ihr selbst die Tropfen abgezählt! Bitte, ich war's nicht!"],
     8: ['Verbrennt sie! Sie soll brennen wie unsere Orchid!'],
     14: ['Gerechtigkeit!'],
     12: ['Gerechtigkeit? Ihr habt mich nicht ein einziges Mal gefragt!'],
     13: ['Ein Kleid, das abfärbt, durchsucht keiner. Orchids Schlüssel hatte ich noch. Ich schloss die Faust darum und ging.'],
     17: ['Meine Eltern waren zu Hause eingesperrt und mussten es nicht sehen. Vater hatte sich an der Tür die Hand gebrochen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
-
-    // Die Rampe
     15: ['Die Stufen rauf.'],
     18: ['Mark? Du kriegst Lord Second persönlich! Deinetwegen ist der rausgekommen.'],
     19: ['Weiter. Rauf da.'],
@@ -36,16 +33,14 @@ export default {
     22: ['Hier wird nicht zu Dämonen gebetet! Zurück hinter den Zaun, Alter, oder du bist der Nächste.'],
     21: ['...'],
     20: ['Schnell, Kind. Bist du unschuldig?'],
-    32: ['Er nahm meine Hand und drückte sie, und seine zitterte.'],
+    32: ['Er nickte, als hätte er nur sichergehen wollen. Er drückte mir die Hand, und seine zitterte.'],
     33: ['Die Vier vergessen nichts, Kind. Es kommt der Tag der Abrechnung.'],
     31: ['Und an dem Tag steht jeder wieder auf, dem Unrecht getan wurde.'],
     30: ['Heute noch nicht. Ich habe gefragt.'],
     37: ['Das reicht. Mädchen! Hierher.'],
-
-    // Das Fallbeil
     38: ['Der Wachmann schob mich einem Riesen mit Maske hin und wischte sich die Hand an der Hose ab.'],
     36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Der Platz drehte sich, und ich stand still.'],
-    35: ['Lord Second stand unten mit seinen hundert Soldaten. Einer davon war Mark, und der sah auf seine Stiefel.'],
+    35: ['Unten stand Lord Second zwischen seinen Soldaten. Einer davon war Mark, und der sah auf seine Stiefel.'],
     34: ['Für den Mord an Orchid, der Heilerin von Feline, verurteile ich dich zum Tod durch Enthauptung.'],
     40: ['Der Platz wurde so still, dass ich ein einzelnes Kind husten hörte. Mark sah weiter auf seine Stiefel.'],
     41: ['Der Riese legte mir die Hand in den Nacken und drückte mich hinunter. Die Hand war warm.'],
@@ -53,18 +48,19 @@ export default {
     44: ['...'],
     43: ['...'],
   },
+
   pc: {
     0: 'Ich hab niemanden umgebracht!',
     1: '<em>[Weitergehen.]</em>',
     2: 'Lasst mich mit Mark reden. Er ist bei der Wache.',
     3: '<em>[Ich sage nichts. Was könnte Mark schon tun?]</em>',
     4: 'Ja.',
-    5: 'Spielt das hier oben noch eine Rolle?',
+    5: 'Ja! Und Ihr seid der Erste, der fragt!',
     6: '<em>[Nicken und weinen.]</em>',
     7: '<em>[Nicken.]</em>',
-    8: 'Dann fragt morgen noch mal.',
+    8: 'Danke, dass Ihr gefragt habt.',
     9: 'Davon hab ich jetzt nicht viel, oder?',
-    10: 'Mark! Du kennst mich! Sag\'s ihnen!',
+    10: "Mark! Du kennst mich! Sag's ihnen!",
     11: '<em>[Auf die Knie sinken.]</em>',
   },
 } satisfies Translation<typeof c1_100>;

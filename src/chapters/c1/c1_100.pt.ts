@@ -3,7 +3,6 @@ import type { c1_100 } from './c1_100';
 
 export default {
   npc: {
-    // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
     6: ['Na prisão, dias a fio, eu só queria contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
@@ -24,8 +23,6 @@ export default {
     15: ['Sobe a rampa.'],
     18: ['O Mark? Tens cá o Lorde Segundo em pessoa! Veio de propósito.'],
     19: ['Anda. Para cima.'],
-
-    // The scaffold
     29: ['No cadafalso esperavam mais guardas, todos a olhar para outro lado.'],
     28: ['Entre tantas botas havia uma perna de pau.'],
     27: ['Era o velhote dos frascos roxos, o que tinha pedido aos Quatro que me conservassem inteira.'],
@@ -36,14 +33,14 @@ export default {
     22: ['Aqui não há rezas de cultistas! Para trás da vedação, velho, ou és o próximo.'],
     21: ['...'],
     20: ['Depressa, minha filha. Estás inocente?'],
-    32: ['Pegou-me na mão e apertou-a, e a dele tremia.'],
+    32: ['Acenou com a cabeça, como se só quisesse ter a certeza. Apertou-me a mão, e a dele tremia.'],
     33: ['Os Quatro não esquecem nada, minha filha. Há-de vir o dia das contas.'],
     31: ['E nesse dia, todos os injustiçados se hão-de levantar.'],
     30: ['Hoje ainda não. Eu bem pedi.'],
     37: ['Já chega. Rapariga! Para aqui.'],
     38: ['O guarda empurrou-me para o carrasco e limpou a mão às calças.'],
     36: ['Lá em cima estava a lâmina, oleada de fresco. Sentia-se o cheiro. Depois a praça começou a andar à roda.'],
-    35: ['Lorde Segundo estava lá em baixo, com os seus cem soldados. Um deles era Mark, e Mark olhava para as próprias botas.'],
+    35: ['Lorde Segundo estava lá em baixo, entre os soldados dele. Um deles era Mark, e Mark olhava para as próprias botas.'],
     34: ['Pelo assassínio de Orchid, curandeira de Feline, condeno-te à morte por decapitação.'],
     40: ['A praça ficou tão calada que ouvi tossir uma criança. As botas de Mark não se mexeram.'],
     41: ['O carrasco, um gigante de máscara, pôs-me a mão quente no pescoço e fez-me baixar a cabeça.'],
@@ -51,16 +48,17 @@ export default {
     44: ['...'],
     43: ['...'],
   },
+
   pc: {
     0: 'Eu não matei ninguém!',
     1: '<em>[Continuar a andar.]</em>',
     2: 'Deixe-me falar com o Mark. Ele é da guarda.',
     3: '<em>[Não digo nada. Que podia o Mark fazer?]</em>',
     4: 'Sim.',
-    5: 'E isso ainda importa, cá em cima?',
+    5: 'Estou! O senhor é o primeiro que mo pergunta!',
     6: '<em>[Acenar que sim, a chorar.]</em>',
     7: '<em>[Acenar que sim.]</em>',
-    8: 'Então peça outra vez amanhã.',
+    8: 'Obrigada por me perguntar.',
     9: 'Isso não me adianta muito, pois não?',
     10: 'Mark! Olha para mim! Diz-lhes!',
     11: '<em>[Cair de joelhos.]</em>',

@@ -59,7 +59,8 @@ export const c1_100 = conversation({
       charImage: [[CharModel.ARISTO, 'CF'], [CharModel.NONE, 'R'], [CharModel.NONE, 'L']], npcLinks: [20] },
     20: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_02.ogg', text: ['Quickly, child. Are you innocent?'],
       pcLinks: [4, 5, 6] },
-    32: { text: ['He took my hand and pressed it, and his was shaking.'], npcLinks: [33] },
+    32: { text: ['He nodded, as if he had only wanted to be sure. He pressed my hand, and his was shaking.'],
+      npcLinks: [33] },
     33: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_03.ogg',
       text: ['The Four forget nothing, child. There will be a reckoning.'], npcLinks: [31] },
     31: { speaker: 'Old Cultist', voice: 'voice/oldcult_100_04.ogg',
@@ -73,7 +74,8 @@ export const c1_100 = conversation({
     38: { text: ['The guard pushed me at a huge man in a mask, and wiped his hand on his trousers.'], npcLinks: [36] },
     36: { text: ['High above me hung the blade. I could smell the oil.'],
       bckImage: Bg.GUIL_CLOSEUP, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [35] },
-    35: { text: ['Lord Second stood below with his hundred soldiers. One of them was Mark, and Mark was looking at his own boots.'], npcLinks: [34] },
+    35: { text: ['Lord Second stood below among his soldiers. One of them was Mark, and Mark was looking at his own boots.'],
+      npcLinks: [34] },
     34: { speaker: 'Lord Second', voice: 'voice/lordsecond_100_01.ogg',
       text: ['For the murder of Orchid, healer of Feline, I sentence you to death by beheading.'], pcLinks: [10, 11] },
     40: { text: ['The square went so quiet that I heard a single child cough. Mark\'s boots didn\'t move.'], npcLinks: [41] },
@@ -96,12 +98,12 @@ export const c1_100 = conversation({
 
     // Are you innocent?
     4: { text: 'Yes.', npcLink: 32 },
-    5: { text: 'Does it still matter, up here?', npcLink: 32 },
+    5: { text: "Yes! You're the first who has asked!", npcLink: 32 },
     6: { text: '<em>[Nod, and cry.]</em>', npcLink: 32 },
 
     // Not today
     7: { text: '<em>[Nod.]</em>', npcLink: 37 },
-    8: { text: 'Ask again tomorrow.', npcLink: 37 },
+    8: { text: 'Thank you for asking.', npcLink: 37 },
     9: { text: "That doesn't help me much, does it?", npcLink: 37 },
 
     // The sentence

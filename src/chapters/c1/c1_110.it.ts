@@ -30,7 +30,7 @@ export default {
     19: ['Nel fuoco c\'era un viso, e gli occhi facevano più luce delle fiamme.'],
     21: ['Guardava oltre me, tra gli alberi, come se dovesse arrivare qualcuno.'],
     22: ['Il fuoco si ritirò. Era il viso di un bambino piccolissimo, con le corna.'],
-    24: ['In fondo al bosco bruciava qualcosa, e sperai che bastasse anche per me.'],
+    24: ['In fondo al bosco bruciava qualcosa. Un fuoco così avrebbe svegliato chiunque.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Andai fin dentro le fiamme, e non sentii niente.'],
 
@@ -55,7 +55,7 @@ export default {
     43: ['Qualcosa lo strappò via di colpo, e restarono soltanto gli alberi.'],
 
     // The search
-    32: ['Poi lo sentii gridare di nuovo, stavolta dalla città, e tornai indietro. I demoni erano già nella nostra strada.'],
+    32: ['Poi gridò dalla città. Uscii dagli alberi e tornai indietro a cercarlo. I demoni erano già nella nostra strada.'],
     52: ['Guardai dove i bambini si nascondono sempre: nel sottoscala, dietro le botti.'],
     51: ["Ne trovai. Si tappavano la bocca l'un l'altro."],
     50: ['Nessuno aveva le corna. Sopra di loro bruciava già il tetto, e lui era là, tra le fiamme.'],
@@ -72,7 +72,7 @@ export default {
     57: ['...'],
 
     // The blue dress
-    58: ['Il tetto crollò su tutti loro, e fui di nuovo tra gli alberi morti. Il bambino gridava, lontano.'],
+    58: ['Il tetto crollò su tutti loro. Poi ero di nuovo fuori dalla città, tra gli alberi morti, e lo sentivo gridare.'],
     67: ['Lo trovai in fondo al bosco. Gridava ancora, ma aveva finito le parole.'],
     66: ['Accanto a lui era distesa una ragazza, con un vestito blu.'],
     65: ['Aveva blu anche le mani, di quella tinta che non era mai andata via del tutto.'],

@@ -42,7 +42,7 @@ export const c1_110 = conversation({
     22: { text: ['The fire drew back, and the face was a child\'s. He had horns, and he was very small.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
-    24: { text: ['Deep in the wood something was burning, and I hoped it was hot enough.'], npcLinks: [25] },
+    24: { text: ['Deep in the wood something was burning. A fire like that ought to wake anybody.'], npcLinks: [25] },
     25: { text: ["In the fire was a child's face, with horns."],
       bckImage: Bg.DREAM_C1_RAZEY, voice: 'effect/fire.ogg', npcLinks: [23] },
     23: { text: ['I went right up to the flames and felt nothing.'], npcLinks: [20] },
@@ -76,7 +76,7 @@ export const c1_110 = conversation({
 
     // The town again
     32: {
-      text: ['Then I heard him screaming behind me, from the town. I went back. The demons had got as far as our street.'],
+      text: ['Then he screamed from the town. I left the trees and went back for him. The demons had reached our street.'],
       bckImage: Bg.DREAM_C1_DEMONS, npcLinks: [52] },
     52: { text: ['I looked where children always hide: under the stairs, behind the barrels.'], npcLinks: [51] },
     51: { text: ["I found some. They were holding each other's mouths shut."], npcLinks: [50] },
@@ -100,7 +100,7 @@ export const c1_110 = conversation({
     57: { text: ['...'], bckImage: Bg.DREAM_C1_FIRE, npcLinks: [58] },
 
     // Among the trees
-    58: { text: ['The roof came down on all of them. Then I was among the trees again, and heard him far away.'],
+    58: { text: ['The roof came down on all of them. Then I was outside the town again, among the dead trees, and heard him.'],
       bckImage: Bg.DREAM_C1_TREES, npcLinks: [67] },
     67: { text: ['When I found him, he was still screaming, but he had run out of words.'],
       charImage: [[CharModel.RAZEY, 'CB']], npcLinks: [66] },

@@ -16,7 +16,7 @@ export default {
     37: ['E adesso mi tocca darti da mangiare. Ma tu che mangi? No! Non dirmelo!'],
     36: ['...'],
     35: ['Fu così che seppi di essere viva.'],
-    34: ['Avevo sentito la lama. Da lì non ci si rialza. Ma anche il Signor Edgardo l\'avevano sbranato, e dormiva alla finestra.'],
+    34: ['Avevo sentito la lama. Da lì non ci si rialza. Io mi ero rialzata.'],
     33: ['...'],
     32: ['La sera il carceriere tornava dai figli, dunque Feline c\'era ancora. L\'incendio era un sogno. Orchid era morta davvero.'],
     31: ['...'],
@@ -41,7 +41,7 @@ export default {
 
     // What she remembers
     14: ['Orchid mi aveva drogata, e mi mancava. La rivedevo scrivere, accanto alla candela. Al forno non pensavo mai.'],
-    13: ['In testa avevo la ninna nanna che Orchid canticchiava. Adesso sapevo le parole: me le dava la donna che piange.'],
+    13: ["In testa avevo la ninna nanna che Orchid canticchiava lavorando all'amuleto. Ormai ne sapevo ogni parola."],
     12: ['Il figlio di Orchid doveva chiamarsi Raze. Di notte lo dicevo forte, casomai il bambino nel fuoco mi sentisse.'],
     11: ['Avevano trovato solo Orchid. Ma la pancia l\'avevo vista, e un demonspawn non muore. Allora chi aveva il bambino? Ari?'],
     10: ['Verso mattina sognavo la piazza. Chiedevo scusa a tutte quelle madri, e non mi sentivano mai.'],

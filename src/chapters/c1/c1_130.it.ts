@@ -46,9 +46,9 @@ export default {
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Ma senti la parte bella. Aiutaci a finire questa guerra, e il tuo signore ti libera, con la grazia e tutto quanto!'],
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e chi si rialza dopo può essere una cosa sola.'],
-    38: ['Una kestrune, gioia. Ti è entrato dentro un po\' di demone, e il tuo cuore se l\'è tenuto. Per questo sei viva.'],
+    38: ["Una kestrune! Oh, c'eri arrivata! Ti è entrato dentro un po' di demone, gioia, e il tuo cuore se l'è tenuto."],
     37: ['Vi danno la caccia in tutto il regno, e chi vi nasconde è un criminale. Ma il tuo signore non butta mai via niente.'],
-    40: ['Solo finché non avremo vinto la guerra. Pensa che sorpresa, per lei.'],
+    40: ["Oh no! Le rughe ti verranno come a tutti, ma ti aggiusterai da sola fino a novant'anni!"],
 
     // The letter
     41: ['Su, gioia, il cuore ti batte ancora, no? E tieni, questa ti farà bene: una lettera del tuo signore!'],
@@ -105,7 +105,7 @@ export default {
     21: 'Ecco quanto valgo per voi.',
     22: 'In guerra? No. Per quest\'anno sono già morta.',
     23: 'Con questa testa in guerra non ci vado.',
-    24: 'E mia madre? Deve continuare a credermi morta?',
+    24: 'E poi passa, essere kestrune?',
     25: '<em>[Cercarmi il cuore con la mano.]</em>',
     26: 'Sì, grazie. È la seconda lettera della mia vita.',
     27: 'Sì. Girati del tutto. E le mani dove posso vederle.',

@@ -80,7 +80,7 @@ export const c1_130 = conversation({
       text: ['Your lord\'s soldiers hold it, with two of our knights. Every week there are fewer soldiers, and fatter worgs.'],
       npcLinks: [29] },
     29: { speaker: 'Rose Jayden', text: ['And then someone thought of you.'], npcLinks: [28] },
-    28: { speaker: 'Rose Jayden', text: ['So I\'m taking you there. It\'s such a pretty walk in autumn.'],
+    28: { speaker: 'Rose Jayden', text: ["So I'm taking you there. There's a wood over our heads, and it's such a pretty walk in autumn!"],
       pcLinks: [16, 17, 18] },
 
     // What she is worth
@@ -99,12 +99,13 @@ export const c1_130 = conversation({
       text: ['Until then, no running home to your mother. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
     38: { speaker: 'Rose Jayden',
-      text: ['A kestrune. Something of a demon got into you, and your heart kept it. That\'s why you\'re alive.'], npcLinks: [37] },
+      text: ["A kestrune! Oh, you'd guessed! Something of a demon got into you, dear, and your heart kept it."],
+      npcLinks: [37] },
     37: { speaker: 'Rose Jayden',
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],
       pcLinks: [24, 25] },
     40: { speaker: 'Rose Jayden',
-      text: ['Only until the war\'s won! Think how surprised she\'ll be!'],
+      text: ["Oh no! You'll get wrinkles like the rest of us, and you'll go on mending till you're ninety!"],
       npcLinks: [41] },
 
     // A letter from Lord Second
@@ -208,7 +209,7 @@ export const c1_130 = conversation({
     21: { text: 'So I\'m cheap, and I don\'t break.', npcLink: 34 },
     22: { text: 'A war? No. I\'ve died once this year already.', npcLink: 35 },
     23: { text: "I'm not going to war with it.", npcLink: 35 },
-    24: { text: 'And Mother? Is she to go on thinking I\'m dead?', npcLink: 40 },
+    24: { text: 'Does it wear off, being a kestrune?', npcLink: 40 },
     25: { text: '<em>[Feel for my heart.]</em>', npcLink: 41 },
 
     // Who reads the letter

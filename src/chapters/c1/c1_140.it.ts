@@ -64,7 +64,7 @@ export default {
     48: ['...'],
   },
   pc: {
-    0: '<em>[Magari stavolta la testa me la tengo.]</em>',
+    0: '<em>[Presto a casa. Mamma dirà che sono magra.]</em>',
     1: '<em>[Proverò che sono innocente. E poi a casa.]</em>',
     2: '<em>[Quella vita è finita. La prossima la scelgo io.]</em>',
     3: '<em>[Una volta libera, la pagheranno. Tutti.]</em>',

@@ -126,7 +126,7 @@ export const c1_140 = conversation({
 
   pc: {
     // In the water
-    0: { text: "<em>[Perhaps this time I'll keep my head.]</em>", npcLink: 36 },
+    0: { text: "<em>[Home soon. Mother will say I'm too thin.]</em>", npcLink: 36 },
     1: { text: "<em>[I'll clear my name. Then home, as I was.]</em>", actions: ['G good ++'], npcLink: 36 },
     2: { text: '<em>[That girl is dead. I\'ll do better than she did.]</em>', npcLink: 36 },
     3: { text: "<em>[Once I'm free, they'll pay. All of them.]</em>", actions: ['G evil += 2'], npcLink: 36 },

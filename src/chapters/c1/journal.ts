@@ -255,10 +255,10 @@ export const ORC_DEATH: EntryRecord = {
   nodes: [
     { text: {
       en: '<p>Orchid sent me home for the night, and that same night she died. The guards found her in her own house, burnt. They found no child.</p>',
-      de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt.</p>',
-      ru: '<p>Орхидея отпустила меня домой на ночь, и в ту же ночь она умерла. Стражники нашли её в её собственном доме, сожжённую.</p>',
-      pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada.</p>',
-      it: '<p>Orchid mi mandò a dormire dai miei, e quella notte morì. Le guardie la trovarono in casa sua, bruciata.</p>',
+      de: '<p>Orchid schickte mich für die Nacht nach Hause, und in dieser Nacht starb sie. Die Wachen fanden sie in ihrem eigenen Haus, verbrannt. Ein Kind fanden sie nicht.</p>',
+      ru: '<p>Орхидея отпустила меня домой на ночь, и в ту же ночь она умерла. Стражники нашли её в её собственном доме, сожжённую. Ребёнка они не нашли.</p>',
+      pt: '<p>Orchid mandou-me dormir a casa dos meus pais, e nessa noite morreu. Os guardas encontraram-na em casa dela, queimada. Criança, não encontraram nenhuma.</p>',
+      it: '<p>Orchid mi mandò a dormire dai miei, e quella notte morì. Le guardie la trovarono in casa sua, bruciata. Un bambino non lo trovarono.</p>',
     } },
     { text: {
       en: '<p>All of Feline believed that I had murdered her. Nobody ever asked me where I had been.</p>',
@@ -297,17 +297,17 @@ export const C1_END: EntryRecord = {
     } },
     { text: {
       en: '<p>Then Orchid was dead, and they cut off my head for it. I woke up in a cell, whole. My heart had turned part demon, and that made me a kestrune.</p>',
-      de: '<p>Dann war Orchid tot, und dafür schlugen sie mir den Kopf ab. Ich wachte in einer Zelle auf, mit Kopf.</p>',
-      ru: '<p>Потом Орхидея умерла, и мне за это отрубили голову. Очнулась я в камере, с головой.</p>',
-      pt: '<p>Depois Orchid apareceu morta, e a mim cortaram-me a cabeça por isso. Acordei numa cela, com a cabeça no sítio.</p>',
-      it: '<p>Poi Orchid morì, e per questo mi tagliarono la testa. Mi svegliai in una cella, con la testa attaccata.</p>',
+      de: '<p>Dann war Orchid tot, und dafür schlugen sie mir den Kopf ab. Ich wachte in einer Zelle auf, an einem Stück. Mein Herz war zum Teil Dämon, und damit war ich eine Kestrune.</p>',
+      ru: '<p>Потом Орхидея умерла, и мне за это отрубили голову. Очнулась я в камере, целая. Сердце у меня стало отчасти демоном: я была кеструном.</p>',
+      pt: '<p>Depois Orchid apareceu morta, e a mim cortaram-me a cabeça por isso. Acordei numa cela, inteira. O meu coração tinha ficado meio demónio, e isso fazia de mim uma kestrune.</p>',
+      it: '<p>Poi Orchid morì, e per questo mi tagliarono la testa. Mi svegliai in una cella, tutta intera. Il mio cuore era diventato in parte demone, e io una kestrune.</p>',
     } },
     { text: {
       en: "<p>Now I was out, as long as I was useful, and my kind was hunted. I still didn't know who had killed Orchid, or what had become of her child.</p>",
-      de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte. Was in dem Haus geschehen war, wusste ich noch immer nicht. Die, die mich dafür verurteilt hatten, wussten es auch nicht.</p>',
-      ru: '<p>Теперь я была на воле, пока от меня была польза. Что случилось в том доме, я так и не знала. Те, кто меня за это приговорил, тоже.</p>',
-      pt: '<p>Agora estava cá fora, enquanto tivesse préstimo. Continuava sem saber o que tinha acontecido naquela casa. Quem me condenou por isso também não sabia.</p>',
-      it: '<p>Adesso ero fuori, finché servivo a qualcosa. Non sapevo ancora che cosa fosse successo in quella casa. Non lo sapeva nemmeno chi mi aveva condannata.</p>',
+      de: '<p>Jetzt war ich draußen, solange ich zu etwas taugte, und meinesgleichen wurde gejagt. Wer Orchid getötet hatte und was aus ihrem Kind geworden war, wusste ich noch immer nicht.</p>',
+      ru: '<p>Теперь я была на воле, пока от меня была польза, а на таких, как я, охотились. Кто убил Орхидею и что стало с её ребёнком, я так и не знала.</p>',
+      pt: '<p>Agora estava cá fora, enquanto tivesse préstimo, e gente como eu era caçada. Continuava sem saber quem tinha matado Orchid, nem o que era feito do filho dela.</p>',
+      it: '<p>Adesso ero fuori, finché servivo a qualcosa, e a quelli come me davano la caccia. Non sapevo ancora chi avesse ucciso Orchid, né che fine avesse fatto il suo bambino.</p>',
     } },
   ],
 };

@@ -14,7 +14,7 @@ export default {
     // The knife
     6: ['Rose mi sorrise, mi prese per il polso e mi piantò un coltello nel braccio.'],
     10: ['Era entrato fino al manico. Quando lo tirò fuori, il sangue gli venne dietro.'],
-    11: ["Premetti l'altra mano sul buco, e dentro sentii battere il cuore."],
+    11: ["Premetti l'altra mano sul buco e dentro sentii battere il cuore."],
     9: ['Scusa.'],
     8: ['Sorrideva ancora. Pulì la lama su una foglia e la rimise nel fodero, tra le spalle.'],
     7: ['Dovevo vederlo, gioia. Mi avevano detto quanto guarisci in fretta, ma io se non vedo non credo.'],
@@ -22,7 +22,7 @@ export default {
     // It closes
     12: ['Ma non si può, gioia. Potrei provare tutta la mattina. È questo il bello di te.'],
     13: ["Fa' vedere! Presto, se no ce lo perdiamo!"],
-    22: ['Si avvicinò, e mi tolse le dita dalla ferita, una per una.'],
+    22: ['Si avvicinò e mi tolse le dita dalla ferita, una per una.'],
     21: ['Oh, guarda come fa! Ma guarda! E senza neanche una benda!'],
     20: ["Non sanguinava più. Dove c'era stato il buco c'era una riga rosa, e mentre la guardavo sbiadì."],
 
@@ -34,7 +34,7 @@ export default {
     // Why they need her
     29: ['E adesso dobbiamo proprio andare, gioia. In quel campo muore gente ogni giorno, e noi qui a chiacchierare.'],
     32: ['Oh, non ti ci mettere anche tu. Non si parla d\'altro. I feriti, le razioni, i feriti.'],
-    33: ['E tutto per dei lupi! Nelle guerre contro le persone, almeno, arrivava la posta.'],
+    33: ["E tutto per dei lupi, gioia! Io sono stata in guerra con le persone, e c'era la musica, e dopo certe cene!"],
 
     // The Council
     31: ['E conoscerai due miei amici, del Consiglio di Scarcewall. Cavalieri! Non sei contenta?'],
@@ -45,7 +45,7 @@ export default {
     39: ['E il comandante lo conosci già. È Mark! Tutto il campo dice che eravate fidanzati. È vero?'],
     41: ['Solo con le reclute, poverino. Ha tanti di quei funerali, e così si distrae.'],
     42: ['L\'ho conosciuto, sai. Ha un bellissimo cavallo.'],
-    46: ['Ma senti come spettegolo. Vieni, gioia, lassù hanno una guerra.'],
+    46: ['Ma senti come spettegolo, e laggiù hanno una guerra, e tu non hai ancora visto le tende, su, vieni, gioia!'],
     45: ['...'],
     43: ['Davanti al Consiglio non dirlo mai. Metà di loro si è sposata per i soldi, e non lo può sentire.'],
     40: ['Sir Jarlan e Sir Brash. Uno è piccolo e uno è enorme, e li sentirai prima di vederli.'],
@@ -61,7 +61,7 @@ export default {
     18: ['Tirai un pugno, e un altro, e un altro, e ogni volta il suo braccio era già lì. Era come bussare a un portone.'],
     19: ['Il coltello non lo toccò nemmeno. Con una mano parava, con l\'altra si teneva su il mantello.'],
     17: ['Adesso smettila, gioia. Così si riapre, e ci tocca aspettare tutto da capo.'],
-    16: ['Indietreggiai fin dove non arrivava più, e mi strinsi il braccio al petto.'],
+    16: ['Indietreggiai fin dove non arrivava più e mi strinsi il braccio al petto.'],
     2: ['...'],
   },
 
@@ -119,7 +119,7 @@ export default {
     25: 'Li tratto come mi pare.',
 
     // Gossip
-    26: 'Mark, comandante? Chissà come se ne vanta.',
+    26: 'Mark comanda quel campo? E si vanta di me?',
     27: 'Aveva un avvenire. Per questo gli ho detto di sì.',
     28: 'Fidanzati? Mi accompagnava a casa, tutto qui.',
 

@@ -67,7 +67,8 @@ export const c2_010 = conversation({
       text: ["Oh, not you as well! It's all anybody talks about! The wounded, the rations, the wounded!"],
       npcLinks: [33] },
     33: { speaker: 'Rose Jayden',
-      text: ['And all that over wolves! When I\'ve been at war with people, at least they answered my letters!'], npcLinks: [31] },
+      text: ["And all over wolves, dear, when I've had wars with people in them, and music, and such nice suppers afterwards!"],
+      npcLinks: [31] },
 
     // The Council
     31: { speaker: 'Rose Jayden', voice: 'voice/rose_010_04.ogg',
@@ -88,7 +89,8 @@ export const c2_010 = conversation({
       npcLinks: [42] },
     42: { speaker: 'Rose Jayden', text: ['I\'ve met him, you know. He has a very nice horse.'], npcLinks: [46] },
     46: { speaker: 'Rose Jayden', voice: 'voice/rose_010_05.ogg',
-      text: ["But listen to me gossip. Come along, they're having a war!"], npcLinks: [45] },
+      text: ["But listen to me gossip, and they're having a war down there, and you haven't even seen the tents, so come along, dear!"],
+      npcLinks: [45] },
     45: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
     43: { speaker: 'Rose Jayden',
       text: ["Never say that in front of the Council! Half of them married for money, and they can't bear to hear it!"],
@@ -137,7 +139,7 @@ export const c2_010 = conversation({
 
     // Daylight
     4: { text: 'Damn you! Are you mad?', actions: ['G nice --'], npcLink: 10 },
-    5: { text: 'What did I do? I was only standing here!', conditions: ['L BurnYours == 1'], npcLink: 10 },
+    5: { text: 'I only asked about your forests!', conditions: ['L BurnYours == 1'], npcLink: 10 },
 
     // The knife
     6: { text: 'You tried to kill me!', npcLink: 12 },
@@ -180,7 +182,7 @@ export const c2_010 = conversation({
     25: { text: "I'll treat them any way I please.", actions: ['G nice --'], npcLink: 38 },
 
     // Gossip
-    26: { text: 'Mark\'s the commander? And he still talks about me?', npcLink: 41 },
+    26: { text: 'Mark commands that camp? And he brags about me?', npcLink: 41 },
     27: { text: "He had prospects. That's why I said yes.", npcLink: 43 },
     28: { text: "No. It isn't true.", npcLink: 42 },
 

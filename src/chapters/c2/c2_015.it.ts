@@ -4,9 +4,9 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Prima di mezzogiorno attraversammo la Strada del Re, che va da nord a sud e non si scansa per nessuno.'],
-    1: ['La nostra strada era stretta, e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
-    10: ['Dietro di noi, a Feline, mia madre apparecchiava. Contava sempre tutto. Chissà se i piatti erano ancora tre.'],
+    0: ['Prima di mezzogiorno attraversammo la Strada del Re. Verso sud portava a casa. Rose non guardò da quella parte.'],
+    1: ['La nostra strada era stretta e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
+    10: ["A Feline, a quell'ora, mia madre apparecchiava. Per due, o per sbaglio ancora per tre."],
     9: ['Conoscevo il margine di questo bosco. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
     8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Tesi l\'orecchio per sentire gli uccelli, e sentii Rose.'],
@@ -31,7 +31,7 @@ export default {
     25: ['Finalmente guardi in giù! In quella prigione ho parlato e parlato, e tu non hai sentito una parola!'],
     24: ['Era costruita apposta. Ogni pietra stava lì per tenere separati quelli come te da quelli come me.'],
     27: ['Tu e io, e nessun altro. Bello, no?'],
-    28: ['Hai un amico solo in due mondi, e sono io. Ho ricontato.'],
+    28: ['Hai un amico solo in due mondi, e lo porti al collo.'],
     31: ['E io ho te. All\'Inferno, tra i demoni, non si hanno amici. E nel tuo mondo verrebbero a prendermi coi forconi.'],
     30: ['Non ne morirei. Farebbe solo male.'],
 
@@ -46,11 +46,11 @@ export default {
     41: ['Cominciamo da te. Ho letto tutto: sei la ragazza che porta tre casse alla volta.'],
     43: ['Sta tutto in certe lettere, una cassa intera. Sono tornato a prenderle in casa di chi le ha scritte.'],
     44: ['Sono di Orchid. Scriveva ogni notte, a lume di candela. C\'è dentro perfino che cos\'è la pioggia.'],
-    42: ['E chi sei tu, naturalmente. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
-    50: ['Ma no, me lo sono inventato, per vedere che faccia facevi.'],
-    51: ['Io biancheria non ne porto. Per gambe come le mie non la fa nessuno.'],
-    49: ['Ma ti ho tenuta abbastanza sulle spine.'],
-    48: ['Sai già come mi chiamo. Te l\'ha detto Orchid. Pensaci bene.'],
+    42: ['E chi sei tu. Non ha tralasciato niente. So perfino di che colore hai la biancheria. Blu.'],
+    50: ['Me lo sono inventato. Volevo vedere che faccia facevi.'],
+    51: ['Io biancheria non ne porto. No. Scusami. Sto prendendo tempo.'],
+    49: ['Ho rimandato anche troppo.'],
+    48: ["Il mio nome lo sai già. L'hai sentito prima di me. Pensaci bene."],
 
     // Orchid's table
     47: ['...'],
@@ -58,15 +58,15 @@ export default {
     45: ['...'],
 
     // His name
-    53: ["No, no. Sono un ladro. Le ho rubato le lettere, e l'amuleto, e il nome del suo bambino."],
+    53: ['No, no. Sono un ladro. Sono entrato di nascosto e le ho rubato le lettere, e il suo amuleto più bello.'],
     54: ['E tu ci hai creduto! Certo che sono suo figlio. Raze, per servirti.'],
 
     // What he did
-    52: ['Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
-    64: ['Quando ti hanno tagliato la testa ero ancora in fasce. Da allora per te è passata un\'estate. All\'Inferno, vent\'anni.'],
-    63: ['Ti hanno condannata per una cosa che ho fatto io. Nessuno ha spinto Orchid nel forno.'],
-    62: ['Sono nato io. Un demonspawn, nascendo, squarcia la madre. Poi ho pianto, come tutti i neonati, e mi è uscito fuoco.'],
-    61: ['Ti sei fermata. Respira, Bright. Orchid sapeva che ne sarebbe morta, e mi scriveva lo stesso, tutte le sere.'],
+    52: ['Allora sai chi è che ti parla. Mi dispiace, Bright. È una frase che provo da anni, e mi viene ancora male.'],
+    64: ["I tuoi mesi di prigione, all'Inferno, sono vent'anni. Quando ti hanno tagliato la testa ero troppo piccolo per aiutarti."],
+    63: ['Ti hanno condannata per una cosa che ho fatto io.'],
+    62: ['Quelli come me nascono squarciando la madre. Poi ho pianto, e mi è uscito fuoco.'],
+    61: ['Ti sei fermata. Respira, Bright. Sapeva quanto le sarei costato, e mi ha voluto lo stesso.'],
     60: ['Ma sono arrivato in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
     59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. Come si fa, lo so solo dalle lettere.'],
     58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
@@ -75,17 +75,17 @@ export default {
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
     66: ['Ha dato la vita per me. Prima mi aveva cucito una cuffia, coi buchi per le corna. Cerco di meritarle tutte e due.'],
     69: ['Aveva i suoi motivi. Uno ero io.'],
-    70: ['Ma c\'è una domanda che rimando da vent\'anni, e vorrei togliermi il pensiero.'],
+    70: ['Il resto te lo leggerò un giorno, lettera per lettera. Ma prima devo chiederti una cosa.'],
 
     // Forgiveness
     73: ['Puoi perdonarmi? Nascendo ti ho tolto la casa, il buon nome e la testa. No. Immagino di no.'],
-    77: ['Per vent\'anni mi sono preparato a un no. Adesso non so che cosa dire. Grazie.'],
+    77: ["In nessuna delle sue lettere c'è scritto che cosa si risponde. Sei stata ingenua, Bright. Grazie."],
     78: ['Ma sta\' attenta a chi fai vedere tanta bontà. C\'è gente che ne approfitterebbe.'],
     76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
 
     // The onion sack
     84: ['...'],
-    88: ['I colori tornarono. Se era vero, un assassino non c\'era mai stato. Mi avevano decapitata per un parto.'],
+    88: ['Adesso taceva. Forse mentiva. Ma i lacci del grembiule li avevo visti: prima di cena due giri, dopo neanche uno.'],
     87: ['Orchid voleva una che restasse. L\'unica notte che contava mi aveva mandata a casa, e io c\'ero andata di corsa.'],
     86: ['...e allora tu eri lì, in due pezzi, in un sacco da cipolle, avevano solo quello, e lo portano via, e quello si muove!'],
     85: ['Figurati i due che lo portavano! Oh, avrei dato un mese di paga per vedergli la faccia!'],
@@ -93,8 +93,8 @@ export default {
     92: ['Sapere le cose è il mio mestiere, gioia. Alla gente non sempre piace, ma a me le dice.'],
 
     // Bandits
-    93: ['E il tuo signore ci crede davvero tutti banditi. Quando vado a trovarlo, poi conta i cucchiai.'],
-    94: ['E i suoi lo aiutano a contare. Come se un bandito entrasse dalla porta principale!'],
+    93: ["Il tuo signore ci crede tutti banditi, gioia, e appena entro portano via l'argenteria, zitti zitti, in punta di piedi!"],
+    94: ["Mi passano davanti con i vassoi, quegli sciocconi, e io gli tengo sempre aperta la porta, perché c'è uno scalino!"],
     95: ['Li abbiamo. E lavorano, e chi lavora meglio vive meglio. Dovresti vedere dove vivo io!'],
     96: ['E prima che mi dimentichi, gioia: ho un altro ordine per te.'],
 
@@ -102,15 +102,15 @@ export default {
     102: ['Niente lettere. A nessuno, finché dura la missione.'],
     100: ['È proprio come dice il tuo signore nella lettera, nell\'ultima ri... Oh. Tu non l\'hai letta.'],
     103: ['Be\', lasciamo stare la lettera. È tutto segretissimo, il succo è questo.'],
-    104: ['Oh, ormai lo sapranno! Ci avrà pensato il tuo signore. È un uomo d\'onore, lo dice anche lui!'],
+    104: ["Ma certo che lo sanno! Cioè, il tuo signore ha promesso di dirglielo. È un uomo d'onore, lo dice anche lui!"],
     105: ['Ma da te neanche una parola, gioia, finché non sei libera ufficialmente. È una regola di Feline, non nostra.'],
     106: ['Spettavi alla famiglia del re. Fanno collezione, di gente come te. E il tuo signore ti nascondeva in cantina!'],
     107: ['Quindi è meglio che nessuno ti noti. Meglio per lui, intendo, ma anche per te.'],
 
     // Uphill
     109: ['...'],
-    114: ['Per la mamma avevo in testa solo <em>Non spaventarti.</em> Se mi avesse saputa viva, sarebbe venuta. Con le cipolle.'],
-    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Era diventato questo? Non osai chiederlo.'],
+    114: ['La mia lettera era una riga su una pagina rubata: «Non spaventarti.» Se la mamma mi sapeva viva, veniva. Con le cipolle.'],
+    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Lui aveva paura di tutto. Questo no.'],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
@@ -129,7 +129,7 @@ export default {
     133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io.'],
     138: ['Agli umani invece servirebbe. Ti ci vuole qualcuno dalla tua parte, e io ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Ti proteggo comunque, te lo devo. Ma potrei fare di più, se te lo meriti.'],
-    134: ['Stupiscimi, e un giorno lo dico in piazza, a tutta Feline: sei innocente, sono stato io. Forconi o non forconi.'],
+    134: ['Dalla cella sei uscita. Adesso stupiscimi. Io sto a guardare.'],
     139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
@@ -152,7 +152,7 @@ export default {
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
     127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],
-    119: ['Magnifico! Presto avrai un collo da bue, e sbraiterai contro la gente!'],
+    119: ['Magnifico! Presto avrai un collo da bue e sbraiterai contro la gente!'],
     120: ['Agli umani fa bene, che gli si sbraiti contro. Sono così deboli, così penosi, così... Ah. Esclusi i presenti.'],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
     123: ['Decido io per te: no. Ai soldati viene un collo da bue, e poi si mettono a sbraitare.'],
@@ -160,8 +160,8 @@ export default {
     116: ['Che cosa credi che vogliano da te?'],
     108: ['Rose scosse la testa, pianissimo, e continuò a sorridere.'],
     101: ['Il tuo signore vuole che resti tutto segreto. Lo sai com\'è fatto.'],
-    97: ['Alleato, sì, e mi ha alloggiata sopra le stalle. Più lontano dai cucchiai non si poteva.'],
-    98: ['Proprio così!'],
+    97: ["Altroché! Ho una stanza sopra le stalle, e i cavalli fanno tanta compagnia, e l'argenteria è lontanissima!"],
+    98: ['Proprio così, e come la dice bene, gioia, anche due o tre volte di fila!'],
     99: ['Oh, ma devi venirci! Ho delle stanze nel Palazzo dei Cavalieri, una vasca coi piedi, e un servo per gli asciugamani.'],
     90: ['Be\', seppellirti non potevano. Scalciavi! Che paura devono aver avuto.'],
     91: ['Io sì, me la sarei fatta. E poi avrei slegato il sacco e dato un\'occhiata.'],
@@ -187,7 +187,7 @@ export default {
     18: ['Due parole sgarbate, e ti hanno tagliato la testa. Figurati se fossi cattiva sul serio.'],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
-    20: ['Volevo iniziarti alla vera malvagità. Ma guardati! Prima ti ci vuole un pasto come si deve.'],
+    20: ['Volevo insegnarti a essere cattiva. Ma guardati! Prima ti ci vuole un pasto come si deve.'],
     15: ['Allora sono il tuo contrario, in tutto. Tu sei una donna. Tu sei timida. Tu porti i calzoni.'],
     14: ["Tipico di te. Finalmente una visita, e dev'essere proprio la tua."],
     16: ["Anni senza un'anima viva con cui parlare, e <em>così</em> mi saluta!"],
@@ -323,7 +323,7 @@ export default {
     61: 'Non lo so. Mi danno un elmo?',
     62: 'Vattene. Di nemici ne ho già abbastanza.',
     63: 'Attento a come parli.',
-    64: 'Detto dal codardo che si nasconde e spaventa la gente.',
+    64: 'Parla lui, che si nasconde e spaventa la gente.',
 
     // An ally
     65: '...',
@@ -353,7 +353,7 @@ export default {
     75: 'Sì. Senza, non potrei mai fidarmi di te.',
 
     // Forgiveness
-    76: 'Vattene. La verità me la dovevi comunque.',
+    76: 'Vattene. Stupirti non mi interessa.',
 
     // What they want
     77: 'Che cosa vuoi che faccia?',

@@ -9,12 +9,12 @@ import { conversation } from '../words';
 export const c2_015 = conversation({
   npc: {
     // The Golden Forest
-    0: { text: ["Before noon we crossed the King's Road, which runs from north to south and bends for nobody."],
+    0: { text: ["Before noon we crossed the King's Road. To the south it went home. Rose didn't look that way."],
       bckImage: Bg.FALLEN_TREE_GREEN, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [1] },
     1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
       npcLinks: [10] },
     10: {
-      text: ['Behind us, in Feline, Mother was doing the dishes. She always counted the cups. I wondered if she still counted mine.'],
+      text: ['In Feline, Mother would be laying the table by now. For two, if she remembered.'],
       npcLinks: [9] },
     9: {
       text: ['I knew the edge of this forest. As children we used to look for ruins here, and when we found one, we ran.'],
@@ -55,7 +55,7 @@ export const c2_015 = conversation({
       text: ['Something was shining under my collar. It was the amulet. So that was how he had got in.'],
       charImage: [[CharModel.AMULET, 'CF']], npcLinks: [26] },
     26: {
-      text: ['Rose had got to a cousin who kept a squirrel. The voice in my head seemed to hear whatever I thought.'],
+      text: ["Rose had got to a cousin who kept a squirrel. I hadn't opened my mouth, and still the voice had heard me."],
       npcLinks: [25] },
     25: { speaker: 'Amulet', voice: 'voice/raze_015_06.ogg',
       text: ['At last she looks down! In that prison I talked and talked, and she never heard a word!'],
@@ -65,7 +65,7 @@ export const c2_015 = conversation({
       pcLinks: [8, 9, 10] },
     27: { speaker: 'Amulet', text: ["You and me, and nobody else. Doesn't that sound nice?"], npcLinks: [28] },
     28: { speaker: 'Amulet', voice: 'voice/raze_015_08.ogg',
-      text: ['You have only one friend in two worlds, and that is me. I have counted twice.'], npcLinks: [31] },
+      text: ['You have only one friend in two worlds, and you are wearing him round your neck.'], npcLinks: [31] },
     31: { speaker: 'Amulet', voice: 'voice/raze_015_09.ogg',
       text: ['You are my only one, too. In Inferno nobody has friends, and in your world they\'d come for me with pitchforks.'],
       npcLinks: [30] },
@@ -95,14 +95,15 @@ export const c2_015 = conversation({
       text: ["They are Orchid's. She wrote them before I was born, so that I should know what rain was."],
       npcLinks: [42] },
     42: { speaker: 'Amulet',
-      text: ['And who you were, of course. She left nothing out. I even know the colour of your underwear. Blue.'],
+      text: ['And who you were. She left nothing out. I even know the colour of your underwear. Blue.'],
       pcLinks: [20, 21, 22] },
     50: { speaker: 'Amulet', voice: 'voice/raze_015_13.ogg',
-      text: ['I made that one up, to see what you would do with your face.'], npcLinks: [51] },
-    51: { speaker: 'Amulet', text: ['I don\'t own any myself. Nobody cuts it for legs like mine.'], npcLinks: [49] },
-    49: { speaker: 'Amulet', text: ['But I have kept you in suspense for long enough.'], npcLinks: [48] },
+      text: ['I made that up. I wanted to see your face.'], npcLinks: [51] },
+    51: { speaker: 'Amulet', text: ["I don't own any myself. No. Forgive me. I am putting something off."],
+      npcLinks: [49] },
+    49: { speaker: 'Amulet', text: ['I have put it off for long enough.'], npcLinks: [48] },
     48: { speaker: 'Amulet', voice: 'voice/raze_015_14.ogg',
-      text: ['You know my name. You were told it before I was. Think back.'], npcLinks: [47] },
+      text: ['You know my name. You heard it before I did. Think back.'], npcLinks: [47] },
 
     // Orchid's table
     47: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], actions: [effect('gray')],
@@ -115,20 +116,21 @@ export const c2_015 = conversation({
 
     // His name
     53: { speaker: 'Amulet',
-      text: ["No, no. I'm a thief. I stole her letters, and her amulet, and her little boy's name."], npcLinks: [54] },
+      text: ["No, no. I'm a thief. I broke in and stole her letters, and her best amulet."], npcLinks: [54] },
     54: { speaker: 'Raze', text: ['Your face! Of course I am her son. Raze, at your service.'],
       npcLinks: [52] },
 
     // What he did
     52: { speaker: 'Raze', voice: 'voice/raze_015_15.ogg',
-      text: ['I am sorry, Bright. I have practised that for years, and it still comes out wrong.'], npcLinks: [64] },
-    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['Your one summer in prison was twenty years in Inferno. When they cut off your head, I was too small to help.'],
+      text: ["Then you know who is saying this. I'm sorry, Bright. I practised it for years, and it still comes out wrong."],
+      npcLinks: [64] },
+    64: { speaker: 'Raze', voice: 'voice/raze_015_16.ogg', text: ['Your few months in prison were twenty years in Inferno. When they cut off your head, I was too small to help.'],
       npcLinks: [63] },
-    63: { speaker: 'Raze', text: ['They condemned you for something that I did. Nobody pushed her into that stove, and nothing could have stopped it.'], npcLinks: [62] },
+    63: { speaker: 'Raze', text: ['They condemned you for something that I did.'], npcLinks: [62] },
     62: { speaker: 'Raze',
-      text: ['A demonspawn can only be born one way: he tears his mother open. Then I cried, as babies do. It came out as fire.'],
+      text: ['My kind is born by tearing the mother open. Then I cried, and it came out as fire.'],
       npcLinks: [61] },
-    61: { speaker: 'Raze', text: ['You\'ve stopped walking. Breathe, Bright. Orchid knew it would kill her, and still she wrote to me every evening.'],
+    61: { speaker: 'Raze', text: ["You've stopped walking. Breathe, Bright. She knew what I would cost her, and she wanted me all the same."],
       actions: [reveal(JournalEntry.DSPAWN, 3, 4)], npcLinks: [60] },
     60: { speaker: 'Raze',
       text: ['I came too early. Her last letter ends: "Bright has gone home. Tomorrow I shall tell her the rest."'],
@@ -144,14 +146,15 @@ export const c2_015 = conversation({
     66: { speaker: 'Raze', text: ['She gave her life for me. Before that she sewed me a cap, with holes for the horns. I try to be worth them both.'],
       pcLinks: [32, 33, 34, 35, 36] },
     69: { speaker: 'Raze', text: ['She had her reasons. I was one of them.'], npcLinks: [70] },
-    70: { speaker: 'Raze', text: ['But there is a question I have been putting off for twenty years, and I should like to get it over with.'],
+    70: { speaker: 'Raze', text: ['The rest I shall read to you one day, letter by letter. But first there is something I must ask.'],
       npcLinks: [73] },
 
     // Forgiveness
     73: { speaker: 'Raze', voice: 'voice/raze_015_17.ogg',
       text: ['Can you forgive me? I cost you your home, your good name and your head. No. I don\'t suppose you can.'],
       pcLinks: [37, 38, 39, 40, 41, 42] },
-    77: { speaker: 'Raze', text: ['I practised asking for twenty years, and never what to say to a yes. How good you are. How naive. Thank you.'], npcLinks: [78] },
+    77: { speaker: 'Raze', text: ['None of her letters said what one answers to that. It was naive of you, Bright. Thank you.'],
+      npcLinks: [78] },
     78: { speaker: 'Raze', text: ['Be careful whom you show so much kindness to. There are people who would make use of it.'],
       npcLinks: [76] },
     76: { speaker: 'Raze',
@@ -161,7 +164,7 @@ export const c2_015 = conversation({
     // The onion sack
     84: { text: ['...'], npcLinks: [88] },
     88: {
-      text: ['The colours came back. If it was true, there had never been a murderer. They had cut off my head for a birth.'],
+      text: ['He had gone quiet. He might be lying. But I had seen her apron strings. Twice round before supper, and then not once.'],
       bckImage: Bg.FALLEN_TREE, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [87] },
     87: { text: ['Orchid had picked me because I stayed. On the one night that mattered she sent me home, and I ran all the way.'],
       npcLinks: [86] },
@@ -177,9 +180,9 @@ export const c2_015 = conversation({
 
     // Bandits
     93: { speaker: 'Rose Jayden',
-      text: ['Now, your lord, he thinks we\'re bandits, all of us in Scarcewall. When I\'ve been to see him, he counts the spoons!'],
+      text: ["Now, your lord thinks we're bandits, dear, all of us, and when I come in they carry out the silver, ever so quietly!"],
       npcLinks: [94] },
-    94: { speaker: 'Rose Jayden', text: ['And his own men help him count! As if a bandit would use the front door!'],
+    94: { speaker: 'Rose Jayden', text: ["Right past me, on trays, those silly men, and I always hold the door for them, because there's a step!"],
       pcLinks: [50, 51, 52, 53] },
     95: { speaker: 'Rose Jayden',
       text: ['We have! And they work, and whoever works best lives best! You should see what I live in!'],
@@ -195,7 +198,7 @@ export const c2_015 = conversation({
       text: ['Well, never mind the letter. It\'s all terribly secret, that\'s what it comes to.'],
       pcLinks: [54, 55, 56, 57] },
     104: { speaker: 'Rose Jayden',
-      text: ['Oh, they\'ll have heard by now! Your lord will have seen to it. He\'s a man of honour, he says so himself!'],
+      text: ["Of course they know! That is, your lord promised to tell them. He's a man of honour, he says so himself!"],
       npcLinks: [105] },
     105: { speaker: 'Rose Jayden',
       text: ['But not a word from you until you\'re properly free, dear. That\'s your own people\'s rule, not ours.'],
@@ -209,9 +212,9 @@ export const c2_015 = conversation({
     // Uphill
     109: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [114] },
     114: {
-      text: ['My letter still said only <em>Don\'t be frightened.</em> Nobody had told Mother I was alive. She\'d have come, with onions.'],
+      text: ["My letter was one line on a stolen page: <em>Don't be frightened.</em> If Mother knew I was alive, she'd have come, with onions."],
       npcLinks: [113] },
-    113: { text: ['While I was dead, a boy with horns had held my hand. Was this what he had grown into? I didn\'t dare to ask.'],
+    113: { text: ["While I was dead, a boy with horns had held my hand. He had been afraid of everything. This one wasn't."],
       npcLinks: [112] },
     112: { text: ['Then my head swam again, and the colours ran out of the leaves.'], bckImage: Bg.FALLEN_TREE_AMU,
       music: Music.VANISHING, npcLinks: [111] },
@@ -242,9 +245,9 @@ export const c2_015 = conversation({
     138: { speaker: 'Raze',
       text: ['Others have a use for it, so you need somebody on your side. And I have an offer to make.'],
       npcLinks: [137] },
-    137: { speaker: 'Raze', text: ['An alliance. Looking after you is what I owe you. Facing pitchforks is extra, and that you would have to earn.'],
+    137: { speaker: 'Raze', text: ['An alliance. Looking after you is what I owe you. Anything more you would have to earn.'],
       npcLinks: [134] },
-    134: { speaker: 'Raze', text: ['Impress me, and I\'ll stand up in your square and tell the whole town whose fire it was.'],
+    134: { speaker: 'Raze', text: ['You are out of your cell now. Impress me. I shall be watching.'],
       pcLinks: [76, 77, 78, 79] },
     139: { speaker: 'Raze', text: ['I shall remember that. I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
@@ -298,7 +301,7 @@ export const c2_015 = conversation({
     101: { speaker: 'Rose Jayden', text: ['Your lord wants the whole thing kept secret. You know how he is.'],
       pcLinks: [54, 55, 56, 57] },
     97: { speaker: 'Rose Jayden',
-      text: ["Oh, he does! He's put me up over his stables! It's as far as one can get from the spoons!"],
+      text: ["Oh, he does! I've a room over his stables, and the horses are such good company, and it's miles from the silver!"],
       npcLinks: [96] },
     98: { speaker: 'Rose Jayden', text: ['Exactly!'], npcLinks: [96] },
     99: { speaker: 'Rose Jayden',

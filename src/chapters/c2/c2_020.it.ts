@@ -4,215 +4,215 @@ import type { c2_020 } from './c2_020';
 export default {
   npc: {
     // A battle
-    0: ['Oltre le tende urlavano uomini e bestie. Era quello, il rumore di una battaglia.'],
-    1: ['Rose tornò tra gli alberi, ma non andò lontano. Vedevo il mantello bianco, fermo, voltato verso di me.'],
+    0: ['La guerra faceva un rumore di maiali sgozzati e un odore di zuppa. Non mangiavo dal giorno prima.'],
+    1: ['Rose era tornata tra gli alberi, ma non lontano. Vedevo il suo mantello bianco. Guardava se scappavo.'],
 
     // Looking around
-    3: ['Intorno a me c\'era una dozzina di tende, tutte rattoppate e fradice.'],
-    10: ['A due uomini per tenda, i soldati non arrivavano a trenta.'],
-    9: ['Le tende erano tutte aperte. Su una coperta c\'era una lettera, ferma a metà di una parola.'],
+    3: ['Le tende stavano in fila, con le coperte buttate da parte. Qualcuna era ancora calda.'],
+    10: ["C'era posto per due dozzine di uomini."],
+    9: ["Dentro non ce n'era neanche uno. Su una coperta c'era una lettera, ferma a metà di una parola."],
 
     // What now?
-    8: ['Le urla venivano da nord, e non smettevano.'],
+    8: ["Accanto al fuoco c'era una scodella per ciascuno, col nome inciso. Nessuna diceva Bright. Le urla continuavano."],
 
     // Jasper
-    11: ['Mi rannicchiai dietro una botte e ascoltai. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo.'],
-    12: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
-    19: ['Bright! Allora ti hanno graziata! Non sto scappando, vado solo a prendere un po\' d\'unguento.'],
-    18: ['Aveva una gamba dei calzoni strappata. Ci aveva legato intorno la sciarpa, e il sangue passava.'],
+    11: ['Così aspettai accanto alla pentola e ascoltai le urla. Poi tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
+    12: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù prima che Orchid morisse, e la mia morte se l'era persa."],
+    19: ["Bright! Ti hanno graziata! Tua madre sarà così... Non sto scappando, sai, vado solo a prendere dell'unguento."],
+    18: ['Su mia madre non avevo niente da dire, così gli guardai la gamba. Ci aveva legato la sciarpa, e gocciolava.'],
 
     // A remark in her head
-    21: ['Guardalo. Ha perso contro un cane, e adesso te lo vuole raccontare.'],
+    21: ['E quello sarebbe uno degli eroi? Ha un buco nella gamba, e si scusa per il disturbo!'],
 
     // His leg
-    23: ['Una ferita così era roba per Orchid. Lei a quest\'ora l\'avrebbe già fatto sedere.'],
+    23: ["Orchid l'avrebbe già fatto sedere e gli avrebbe tolto lo stivale. Sapevo perfino quale vaso avrebbe preso."],
 
     // How it stands
-    30: ["Stiamo vincendo. Però, per favore, sta' lontana dalla barricata. E dopo va' da Mark, ti aspetta."],
-    42: ["C'è una cosa che dovresti sapere, prima di vedere Mark."],
+    30: ["Stiamo vincendo, credo, solo sta' lontana dalla barricata finché non c'è silenzio, e poi va' da Mark, che ti aspetta."],
+    42: ["Aspetta, Bright. C'è una cosa che dovresti sapere, prima di vederlo."],
 
     // Flora and Mark
-    38: ['Si è fidanzato di nuovo. È successo mentre eri in... mentre non c\'eri. Con Flora.'],
-    43: ['La gente la rispetta, credo. Suo padre era qualcuno. A Mark queste cose piacciono.'],
-    44: ["Guardò me, e poi la tenda più vicina, come se da lì l'avessero chiamato."],
-    48: ["Be'... meglio che vada."],
+    38: ["Si è fidanzato di nuovo, è stato mentre eri in... mentre non c'eri, con Flora."],
+    43: ['Suo padre era qualcuno, nella guardia, e Mark a queste cose ci tiene. E poi è simpatica. Mi dispiace, ma lo è.'],
+    44: ['Restò ancora un momento, casomai mi servisse qualcuno. Il sangue gli colava nello stivale.'],
+    48: ["Be', sarà meglio che... Dovresti mangiare qualcosa, Bright, sei tutta occhi."],
     47: ['...'],
 
     // Fisher
-    56: ['Flora. E a presentarli ero stata io. Tirai dritto, e finii addosso a un vecchio che s\'infilava gli stivali.'],
-    55: ['Era magro e grigio, e il suo arco era più alto di lui. Teneva la testa voltata verso il rumore.'],
-    54: ["E non mi hanno svegliato! C'è una battaglia, e loro lasciano dormire il vecchio cane!"],
-    53: ['Vide che non avevo un arco, e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
-    52: ['Poi a nord si fece silenzio, e qualcuno gridò evviva. Le belve erano morte.'],
-    51: ["E anche questa è fatta, e l'hanno fatta senza di noi. Mi chiamano Fisher, figliola."],
-    50: ['Saresti tu, la ragazza dell\'incarico segreto?'],
-    57: ['Dunque sei tu. È una faccenda che non mi piace, figliola. Ma di solito va meglio di come si teme.'],
-    58: ['Se qualcuno in questo campo ti dà fastidio, vieni a cercarmi.'],
-    67: ['È un conto facile, figliola: due ragazze, due dozzine di uomini. So farlo io, e sanno farlo anche loro.'],
-    68: ['Qui certi ragazzi sono dei caproni. Gli dici buongiorno, e continui a camminare.'],
+    56: ['A presentarli ero stata io. Ma quegli uomini venivano tutti da Feline, e uno poteva portare la mia lettera alla mamma.'],
+    55: ['Il primo che incontrai era un vecchio con uno stivale solo. Era magro e grigio, e il suo arco era più alto di lui.'],
+    54: ["E non mi hanno svegliato! Quarant'anni che sto dove mi mettono, e oggi lasciano dormire il vecchio cane!"],
+    53: ['Vide che non avevo un arco e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
+    52: ['Poi le urla finirono. Qualcuno gridò evviva, e qualcun altro continuò a chiamare un nome.'],
+    51: ["Ecco, era l'ultimo, e ce l'hanno fatta senza di noi. Mi chiamano Fisher, figliola."],
+    50: ["E tu sarai la ragazza di quell'incarico segreto? Sono giorni che non si parla d'altro."],
+    57: ["Non l'hanno detto neanche a me. Non mi piace, ma a starci accanto le cose sono quasi sempre più piccole."],
+    58: ['Se in questo campo qualcuno ti dà fastidio, vieni a cercarmi.'],
+    67: ["Domani potrebbero essere tutti morti, figliola, e a qualcuno dei ragazzi l'educazione passa di mente."],
+    68: ['Sono bravi ragazzi, quasi tutti. Ma certi sono dei caproni. Gli dici buongiorno e continui a camminare.'],
 
     // Goats
     66: ["Che cos'è un caprone?"],
     71: ['Nella mia testa qualcuno rise finché non mi fischiarono le orecchie.'],
     72: ['Grazie! Non guarderò mai più un soldato con gli stessi occhi.'],
     70: ['...'],
-    69: ["Salutai Fisher, e andai dove c'era stato il rumore."],
+    69: ["Salutai Fisher e andai dove c'era stato il rumore. Mark sapeva di certo chi portava le lettere a Feline."],
 
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
-    79: ['La barricata era di carri e porte. Davanti, worg morti, grossi come vitelli. Dietro, uomini con la coperta sul viso.'],
-    86: ['A est, tra i macigni, c\'era un varco con due guardie. Da lì in poi era tutto dei worg.'],
-    85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Mi guardò il collo, e tirò dritto.'],
-    84: ["E nel mezzo c'era Mark, in armatura, che diceva a tutti dove mettere le cose."],
-    83: ['Poi mi vide.'],
+    79: ['La barricata era fatta di carri e di porte di casa. Una aveva ancora il batacchio. Davanti, worg grossi come vitelli.'],
+    86: ['A est due guardie stavano in un varco tra le rocce. Lì dietro cominciava la foresta, ed era dei worg.'],
+    85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Mi guardò il collo, e poi altrove.'],
+    84: ["E nel mezzo c'era Mark, che diceva a uomini col doppio dei suoi anni dove portare le cose. E loro ce le portavano."],
+    83: ["Poi mi vide. Stavolta non c'era un muro con cui parlare."],
 
     // Mark
-    82: ['L\'armatura era lucida. Lui era dimagrito e aveva la barba lunga. In prigione mi aveva dato del voi.'],
-    80: ['Bright! In prigione ci ascoltavano, e ho dovuto... I miei uomini non erano in piazza. Ti credono graziata.'],
-    88: ["Sono l'unico cavaliere di Feline, lo sapevi? Lo devo a te. A te e a Orchid."],
-    87: ['E poi l\'hai uccisa. Così dice la sentenza. Ho dovuto imparare a crederci.'],
+    82: ["L'armatura era lucida. Lui aveva la barba lunga, ed era dimagrito."],
+    80: ["Bright! In prigione parlavo per il carceriere. I miei uomini ti credono graziata. Chi ha visto ha l'ordine di crederci."],
+    88: ["Adesso sono cavaliere, l'unico di Feline, e lo devo a te e a Orchid."],
+    87: ["E poi l'hai uccisa. Quella sentenza l'ho letta tante di quelle volte, e spero sempre che finisca in un altro modo."],
 
     // At the front
-    90: ['Mi squadrò da capo a piedi, come si guarda uno steccato che dovrà reggere.'],
-    94: ['Non sono contento di averti al fronte. Dove vai tu, Bright, ci sono cadaveri.'],
+    90: ["Mi guardò l'armatura, e l'arco. Il colletto lo guardò più a lungo."],
+    94: ['Non ti voglio al fronte, Bright. Intorno a te la gente muore, e alle madri poi devo scrivere io.'],
 
     // How Orchid died
-    96: ['Ho letto la sentenza, Bright. Su, racconta.'],
-    101: ['Un demone! Lo sai quanti ne arresto, che danno la colpa a un demone?'],
-    102: ['E ai miei uomini neanche una parola, per favore. Qui ci devono dormire.'],
-    100: ['Gli hai detto la verità? In faccia? Per forza poi ti tagliano la testa.'],
-    99: ['È <strong>deciso</strong>, Bright. Sei stata tu. Ormai ci si sono abituati tutti.'],
-    103: ['Io non ci conterei. La sentenza l\'ha già dettata lui.'],
-    109: ['E lo dici a <strong>lui</strong>? Fra tutti gli uomini di due mondi, lo vai a dire a <strong>quello lì</strong>?'],
-    110: ['Bel gioiello. È uno di quelli di Orchid? Ma un demone in una collana! Non essere sciocca, Bright.'],
-    108: ["Sciocca! L'ha detto! Ritiro metà di quello che penso di lui."],
-    107: ['Da me non puoi nemmeno andartene, sai. Posso insultarti dovunque tu vada.'],
-    106: ['E mi sto trattenendo, per affetto. Figurati se non ne avessi.'],
+    96: ['E tu come lo sai? Che cosa hai scoperto?'],
+    101: ['Orchid? Le ho portato i fiori, Bright. Me ne sarei accorto. In tutti questi mesi non hai trovato una scusa migliore?'],
+    102: ['E ai miei uomini neanche una parola. Gli resta così poco in cui credere, e la metà è lei.'],
+    100: ['Le ha portato i fiori! E tu lo racconti a <strong>lui</strong>? Per una che si chiama Sveglia, che compagnie addormentate!'],
+    99: ['Ti hanno dichiarata colpevole. È deciso, Bright, e io non ce la <strong>faccio</strong> a ricominciare da capo.'],
+    103: ["A me ha promesso trenta uomini. È da quest'estate che li aspetto."],
+    109: ["E lo dici a <strong>lui</strong>? A quell'attaccapanni? Io a quell'uomo non direi nemmeno che giorno è!"],
+    110: ["È un gioiello bellissimo. Scommetto che l'ha fatto Orchid. Ma è una collana, Bright, e tu fai la sciocca."],
+    108: ["Sciocca! Ti ha dato della sciocca! Ritiro l'attaccapanni, quell'uomo ci vede benissimo!"],
+    107: ['E non serve fare quella faccia. Da me non puoi neanche andartene, ti vengo dietro.'],
+    106: ['Avrei molto altro da dire, e non lo dico, perché a te ci <strong>tengo</strong>. Potresti provarci anche tu, un giorno.'],
     105: ['Basta così, Bright. Stasera devo scrivere di nuovo alle madri, e non so mai come cominciare.'],
 
     // Rivera
-    98: ['Se vuoi che la gente cambi idea su di te, aiutaci a finire questa guerra.'],
-    112: ["Non sono soltanto le belve. Dietro c'è qualcuno."],
-    116: ['L\'inviata non te l\'ha detto? Una strega. Si chiama Rivera, e in questa foresta le ubbidisce ogni worg.'],
-    115: ['Era allieva di Alonda, la vecchia strega di Scarcewall. Morta lei, si è rintanata in una rovina, nella foresta.'],
-    114: ['Orchid ne ha mai parlato?'],
-    113: ['Alonda, dicevano le mamme, prende chi non dorme. Anche Ari, la ragazza col cappuccio, serviva una strega.'],
-    117: ['Dicono che non abbia mai superato la morte di Alonda. Per questo si nasconde in quella rovina.'],
-    118: ["Qui non l'ha mai vista nessuno. Nessuno che sia tornato."],
-    121: ['Adesso vuole Feline, e non sappiamo nemmeno perché.'],
-    120: ['I suoi worg vengono ogni notte, e adesso anche di giorno. Non possiamo reggere. La strega deve morire.'],
+    98: ['Ci serve il tuo aiuto, per finire questa guerra. Forse la gente penserebbe meglio di te.'],
+    112: ["I worg non si danno il turno, Bright. Questi sì. Un branco ci tiene svegli, l'altro arriva all'alba. Li manda qualcuno."],
+    116: ['Una strega, Rivera. In quella foresta ogni worg si alza quando lo dice lei.'],
+    115: ['Orchid ha mai nominato una Rivera?'],
+    114: ['È stata allieva della vecchia Alonda, a Scarcewall. Morta Alonda, è andata a stare in una rovina, là nella foresta.'],
+    113: ['Con Alonda le nostre madri ci mandavano a letto. Di una Rivera non avevo mai sentito parlare.'],
+    117: ["Allora sai perché se n'è andata. Da quando è morta la vecchia, dicono, non ha più una parola buona per nessuno."],
+    118: ['Ho mandato un uomo a chiederle che cosa vuole. Mi ha rimandato il cavallo.'],
+    121: ["Vuole Feline, una casa dopo l'altra. Io la notte sto lì e penso: ma che se ne fa? Che cosa abbiamo, noi?"],
+    120: ['Vengono ogni notte, e adesso anche di giorno, e fino alla neve non reggiamo, quindi la strega deve morire.'],
     119: ['E per questo ci servi tu.'],
 
     // The plan
-    124: ['Sarai solo la riserva. Se va tutto bene, non dovrai fare niente.'],
-    125: ['Davanti vanno due dei miei migliori, e con te viene un cavaliere.'],
-    123: ['Se loro cadono, e se la strega uccide anche te, tu ti rialzi alle sue spalle. Questo tienilo per te.'],
+    124: ['Saresti solo la riserva. Se va tutto bene, non dovrai fare niente.'],
+    125: ["Davanti vanno due dei miei uomini migliori, e c'è un cavaliere, e una coperta te la procuro io."],
+    123: ["Ma se lei uccide loro, e poi te, tu ti rialzi alle sue spalle. È l'unica cosa che non può aspettarsi."],
 
     // Which knight?
-    122: ['<em>Se lei ti uccide!</em> Che piano! Se resti viva, rovini tutto.'],
-    126: ['Un cavaliere. Mark l\'aveva detto molto in fretta.'],
-    127: ['Molto spiritosa. Non è uno dei nostri.'],
-    128: ['È un cavaliere di Scarcewall.'],
-    132: ['I cavalieri di Scarcewall sono disciplinati, checché se ne dica. Eseguono gli ordini alla lettera.'],
-    133: ['E Lord Mace tiene a questa alleanza. I suoi cavalieri si comporteranno bene.'],
+    122: ['<em>E poi te!</em> Lo dice come se ordinasse il pane! Tutto il piano funziona soltanto se per cena sei morta!'],
+    126: ["Mark era diventato rosso. E quel cavaliere l'aveva nascosto tra gli uomini migliori e la coperta."],
+    127: ["Molto spiritosa. L'unico che abbiamo sono ancora io."],
+    128: ['È di Scarcewall.'],
+    132: ['Agli ordini ubbidisce. Da quelle parti lo fanno tutti, qualunque cosa si racconti di loro.'],
+    133: ["E al suo signore l'alleanza serve, quindi si comporterà bene, Bright, deve per forza."],
 
     // Sir Brash
-    137: ['Adesso è meglio se vai a conoscerlo. Si chiama Sir Brash.'],
-    138: ['Non puoi sbagliare. Altissimo, biondo, mantello bianco. In faccia è tutto cicatrici.'],
-    136: ['E mandalo da me. Voglio parlargli, prima che partiate.'],
-    135: ["In giro c'è anche un certo Sir Jarlan. Dove trovi uno, trovi anche l'altro."],
-    134: ['Li cercò con gli occhi tra i carri, tra i macigni, tra le tende. Poi lasciò perdere.'],
+    137: ['Adesso è meglio se vai a presentarti, si chiama Sir Brash.'],
+    138: ['Non puoi sbagliare. È biondo, una testa più alto di tutti, col mantello bianco, e in faccia è tutto cicatrici.'],
+    136: ['E prima che partiate mandalo da me. Voglio dirgli una cosa.'],
+    135: ["Ce n'è anche uno piccolo, Sir Jarlan. Dove trovi l'uno, trovi l'altro."],
+    134: ['Al colletto gli mancava un bottone. Una volta glieli cucivo io.'],
 
     // Mark is afraid for her
     139: ['Bright... Lo so che non puoi morire. Ho paura per te lo stesso.'],
-    140: ['Da quando ti accompagnavo a casa per la strada più lunga. Litigavamo, e la volta dopo l\'allungavo ancora.'],
-    141: ['Fosse per me, ti lascerei scappare e guarderei altrove. Ma dietro questi carri c\'è tutta Feline.'],
+    140: ['Da quando ti accompagnavo a casa. Litigavamo per tutta la strada, e io prendevo lo stesso quella più lunga.'],
+    141: ["Ti direi di scappare, e guarderei altrove. Ma dietro queste porte c'è tutta Feline. C'è tua madre, Bright."],
 
     // Looking for a knight
-    143: ['Aprì la bocca, e lo chiamarono a contare i morti. Non aspettai. Andai a cercare il cavaliere.'],
-    144: ['A guidarci sarebbe stato lui, immaginavo. Mark mi aveva detto come trovarlo, e niente che me ne desse voglia.'],
-    146: ['Alto, biondo, vestito di bianco. In mezzo a tutto quel fango, non poteva essere difficile.'],
-    148: ['Alla barricata tiravano fuori le frecce dai worg e le pulivano. Per quella notte servivano tutte.'],
-    149: ['Chiesi dei cavalieri. Uno indicò la foresta con la freccia che stava pulendo.'],
-    147: ['Ancora nessun mantello bianco.'],
-    151: ['Le reclute picchiavano i fantocci coi bastoni. Una aveva una casseruola per elmo.'],
-    152: ['Scarcewall aveva sempre sette cavalieri, e si diceva che fossero i migliori del Sud.'],
-    150: ['Due dei sette dovevano essere in questo campo. A questi ragazzi nessuno aveva mostrato come si tiene un bastone.'],
-    153: ["Intorno alla pentola c'erano quelli che avevano combattuto, e porgevano la scodella."],
-    154: ['C\'era anche Fisher. Aveva dato il suo pezzo di carne all\'uomo accanto, che per mangiare aveva una mano sola.'],
-    156: ['Fisher posò la scodella e passò in rassegna il campo, tenda per tenda.'],
-    157: ['No. E io a duecento passi ti distinguo un corvo da una cornacchia.'],
-    155: ['Tu cerca i mantelli bianchi, figliola. E quando ne vedi uno, gira al largo.'],
+    143: ['Lo chiamarono via. Le sue lettere alle madri stavano su un carro. Ci tenni sopra la mia, e vidi Rose, che guardava.'],
+    144: ['Così ci avrebbe guidati Sir Brash. Era cavaliere, come Mark. Ma al nome di Mark nessuno abbassava la voce.'],
+    146: ['Di Scarcewall avevo conosciuto un uomo solo, al buio, e mi aveva portato una tortina. Avevo abbastanza fame da sperare.'],
+    148: ["Tiravano fuori le frecce dai worg e le pulivano nell'erba. Per quella notte servivano tutte."],
+    149: ['Portavano tutti il verde e il bronzo. Uno indicò la foresta, con la freccia che stava pulendo.'],
+    147: ['E adesso?'],
+    151: ["Le reclute picchiavano già di nuovo i fantocci. Una aveva in testa una casseruola, con un'ammaccatura."],
+    152: ['I sette cavalieri di Scarcewall erano i migliori del Sud, si diceva. A questi ragazzi potevano insegnare tanto.'],
+    150: ['Qui erano passati. Un fantoccio era tagliato in due, di netto, e le orme andavano verso il varco tra le rocce.'],
+    153: ["Gli uomini intorno alla pentola porgevano la scodella. Una stava nell'erba, capovolta. Ci giravano tutti intorno."],
+    154: ['Fisher vide che guardavo. Riempì di nuovo la sua e me la mise in mano, e io mi scottai la lingua e non smisi.'],
+    156: ['Si fece ombra con la mano e passò in rassegna il campo, tenda per tenda.'],
+    157: ['Da qui a un corvo conto le penne, figliola. Ma lui non lo vedo.'],
+    155: ['Allora sarà oltre il varco. Se là vedi un mantello bianco, figliola, io ci girerei intorno.'],
 
     // Mark again
-    158: ["Che c'è, Bright? Qualcosa non va?"],
-    159: ['Mark si voltò, e ricominciò a contare i morti da capo.'],
-    160: ["Era qui con Jarlan, prima che cominciasse. Nella battaglia non ho visto né l'uno né l'altro."],
-    161: ['Lo disse piano, perché i suoi uomini non sentissero.'],
+    158: ["Ancora tu? C'è qualcosa che non va?"],
+    159: ['Mi voltò le spalle e gridò che gli portassero una pala.'],
+    160: ["Prima della battaglia era qui, con quel Jarlan. Una volta cominciata, non ho più visto né l'uno né l'altro."],
+    161: ['Guardò lungo le rocce, fino al varco, e la cosa non parve piacergli.'],
     162: ['No. Non la trovo nemmeno io. Stamattina era alla barricata.'],
-    163: ['Mark scosse la testa.'],
-    164: ['Goditela con Sir Brash. Mi dispiace, Bright.'],
-    145: ['A guidarci sarebbe stato lui, immaginavo. Chi ci avrebbe riportati indietro, non l\'aveva detto nessuno.'],
-    142: ['Per gli dèi, Bright. Sembri un demone. Una volta, quando parlavi così, scherzavi.'],
-    131: ['Al buio, alle spalle, uno di loro non lo vorrei. Ma no. No, andrà tutto bene.'],
-    129: ['Sì, ridi. Non è nemmeno uno dei nostri.'],
-    130: ['Uno dei due di Scarcewall, sì. Il loro signore ci teneva.'],
-    111: ['Sì, tu. Mandarti a prendere non è stata un\'idea mia. Io ero contrario.'],
-    104: ['È vero. Non hai idea di quanto sia stato difficile, per me, abituarmici.'],
-    97: ['Come vuoi. A mentire non sei mai stata brava.'],
-    95: ['Orchid, per dirne una. E tutti quelli che campavano del suo sciroppo.'],
-    89: ["Sette. Sempre sette. Così tengono l'ordine, di là. Di qua ci sono io."],
-    81: ['Ti hanno fatta uscire. I miei uomini non erano in piazza, ti credono graziata. Quassù posso conoscerti di nuovo.'],
-    92: ['Guarda qui! Comando un avamposto, e non ho nemmeno un grado. Devo ringraziare te.'],
-    91: ['Ti avevo chiesto solo una buona parola con Orchid! Senza, non sono nessuno. E nessun altro voleva questo posto.'],
-    93: ['Lasciamo stare. Orchid vi sfamava tutti, Bright! Certe notti sono sicuro che non sei stata tu. Altre notti no.'],
-    78: ["C'era silenzio. Era la parte della battaglia che aspettavo."],
+    163: ['Scosse la testa.'],
+    164: ['Non puoi, Bright. Vorrei che fosse diverso. Devi presentarti a quel cavaliere.'],
+    145: ['Così ci avrebbe guidati Sir Brash, e qui nessuno aveva il grado per dirgli come.'],
+    142: ['Per gli dèi, Bright. Una volta, quando parlavi così, scherzavi.'],
+    131: ['Non lo vorrei alle spalle per le scale. Ma non ho il diritto di dirlo. È un nostro alleato.'],
+    129: ["Non l'hanno dato a nessuno. Questo il titolo se l'è portato da casa."],
+    130: ['È uno di quelli di Scarcewall. Ce ne hanno mandati due.'],
+    111: ['Lo so, che cosa ti abbiamo fatto. Se ci fosse qualcun altro, lo chiederei a lui.'],
+    104: ['Sì. Ti ho creduta finché ho potuto, e per poco non mi è costato tutto.'],
+    97: ['Come vuoi. A mentirmi non sei mai stata capace, quindi forse è meglio se non ci provi.'],
+    95: ['Dicevo Orchid. Era una cattiveria. Non ho dormito.'],
+    89: ['Sette, sempre sette. Da loro la gente si scansa per farli passare. Da me vengono a chiedere i calzini.'],
+    81: ["Quassù posso conoscerti di nuovo. I miei uomini ti credono graziata. Chi ha visto ha l'ordine di crederci."],
+    92: ['Comando io, e sono ancora una recluta, Bright. Do ordini a chi mi ha insegnato a marciare.'],
+    91: ['Bastava una parola di Orchid, e tu vivevi in casa sua! A me hanno dato il lavoro, e il grado no.'],
+    93: ["Orchid non era giusta con tutti, va bene. Ma sfamava la tua famiglia, Bright! E tu l'hai ringraziata così."],
+    78: ['Il pericolo era passato. Si capiva perché la gente cominciava a sedersi.'],
     73: ["Una domanda! Faccio una sola domanda educata, e mi soffia contro come un'oca. Le oche le conosco."],
     74: ['...'],
     75: ["Scoprirò che cos'è. E allora me la pagherai."],
     76: ['...'],
-    59: ['Se lo dici tu, figliola. Se lo dici tu.'],
-    60: ['Dicono che mandino una ragazzina. È tutta la settimana che ci sto in pena.'],
-    61: ['No, no. Non fare caso a me.'],
-    62: ['Bel ringraziamento, alla mia età.'],
-    63: ['Con l\'arco in mano andai dove c\'era stato il rumore.'],
-    64: ['Lo so, figliola. È solo che sto in pena.'],
-    65: ['Una ragazza come te dovrebbe andare per more. E invece la mettono in una guerra.'],
-    45: ['No. Non ha aspettato molto.'],
-    46: ['Di niente. Cioè, non è che sia niente. Ciao, Bright.'],
-    49: ['Diventò rosso, si guardò la gamba e se ne andò zoppicando.'],
-    34: ["Stamattina eravamo abbastanza. Uno degli esploratori è morto. Tre sono feriti. Be', quattro."],
-    35: ["Si guardò dietro una spalla, poi dietro l'altra, e abbassò la voce."],
-    33: ['E ci sono due di Scarcewall. Sono spericolati. Ma in battaglia sei contento che stiano con te.'],
-    36: ['Jasper si raddrizzò il colletto. Poi se lo raddrizzò di nuovo.'],
-    37: ["L'ultima volta che l'ho visto stava bene. Gridava."],
-    41: ['Un traditore? Mi è già simpatico.'],
-    39: ['No. No, certo che no. Come vuoi tu.'],
-    40: ['Solo che prima vorrei dirti una cosa. Riguarda Mark.'],
-    27: ['Mi confondi con un altro. Sono Jasper. Una volta ti ho portato la cesta.'],
+    59: ['Allora sono contento. Ho dormito male, a pensare a una ragazzina là fuori, al buio.'],
+    60: ['Anche se non sto tranquillo lo stesso, a vederti qui.'],
+    61: ['Hai ragione. È un brutto vizio, fare domande.'],
+    62: ['Ma guarda. Uno le va a prendere un arco, e lei non ha neanche una parola da spenderci.'],
+    63: ["Lo lasciai lì con l'altro stivale e andai a cercare Mark. Lui sapeva di certo chi portava le lettere a Feline."],
+    64: ['Torna, vedrai. Ho una figlia che morde, quando ha paura. Non me la sono mai presa.'],
+    65: ['Dovresti essere a casa, a sgranare piselli con tua madre, e invece ti mettono in mano una guerra.'],
+    45: ['No, non molto. Piangevano sempre, tutti e due, e credo che sia cominciata così.'],
+    46: ["Io vorrei che me lo dicessero. Non che a me, di solito... Be'. Ciao, Bright. E mangia qualcosa."],
+    49: ['Annuì, come se fosse giusto così, e andò zoppicando verso la sua tenda.'],
+    34: ["Stamattina sì, solo che uno degli esploratori è morto, e tre sono feriti, be', quattro, se conti me."],
+    35: ["Abbassò la voce, anche se a sentirlo c'ero solo io."],
+    33: ['E abbiamo due uomini di Scarcewall, e sono piuttosto... cioè, in battaglia uno è contento di averli, quasi sempre.'],
+    36: ['Aprì la bocca, e poi invece si grattò il collo.'],
+    37: ["Quando sono venuto via, sì! Gridava a qualcuno di chiudere il varco, e qualcuno l'ha chiuso."],
+    41: ['Un traditore! E ha degli amici, e una tenda, e la zuppa! Ho sbagliato tutto, nella vita.'],
+    39: ["No! No, certo che no! La signora può andare dove la signora... be', dove le pare."],
+    40: ["Solo che c'è una cosa, su Mark, e preferirei che la sapessi da me."],
+    27: ['No, ma io... Sono Jasper! Quello che aspettava fuori con Mark, quando ti accompagnava... Oh.'],
     28: ['Oh. Dicevi proprio a me.'],
     31: ['Tu? Contro quelli? E che fai, li sgridi?'],
-    32: ['Sei proprio buona! Ma credo che ce la facciano. Davvero.'],
-    29: ['Di là? Ma ci sono i worg! Non vorrai combattere coi <strong>worg</strong>?'],
-    22: ['Dieci come me, e li batte un cane solo? Quel cane lo voglio conoscere.'],
-    25: ['Allora provvedi. Hai un coltello, e lui non può correre.'],
-    26: ['Mi accorsi di avere la mano sul coltello, e la tolsi.'],
-    24: ['Jasper aspettava che dicessi qualcosa, con una mano sulla gamba.'],
-    14: ['Trovai una lancia senza punta, e delle spade che la pioggia aveva trovato prima di me.'],
-    15: ['Il coltello di Rose valeva più di tutto il mucchio. Ma tra me e quel rumore volevo qualcosa di più lungo.'],
-    13: ['Stavo ancora cercando, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
-    16: ['Corsi. Vicino al fuoco mi venne incontro qualcuno, zoppicando, e lo conoscevo.'],
-    17: ['Bright! Allora ti hanno graziata! Non sto scappando, vado solo a prendere un po\' d\'unguento.'],
-    20: ['Era Jasper, il miglior amico di Mark. Stava quassù da mesi, e non mi aveva vista morire.'],
-    4: ["Cucchiai, stivali e spade di legno stavano dove qualcuno li aveva lasciati cadere all'allarme."],
+    32: ['È gentile da parte tua, ma hai una faccia... cioè, sei appena arrivata, quindi lascia fare a noi.'],
+    29: ['Scusa! Ma non vorrai andare di là? Non sono ancora tutti morti. I worg, dico. Cioè, neanche gli altri.'],
+    22: ["Dieci come me a quest'ora avrebbero vinto, e non zoppicherebbe nessuno."],
+    25: ['Allora provvedi tu! Hai un coltello, lui ha una gamba sola, e gli altri sono tutti occupati!'],
+    26: ['Da dietro una tenda spunta sempre qualcuno. E sapevo a chi avrebbero dato la colpa.'],
+    24: ['Jasper era ancora lì, con la mano sulla gamba, e aspettava che lo salutassi.'],
+    14: ['Trovai una lancia senza punta, e una spada che non avrebbe tagliato neanche la zuppa.'],
+    15: ['Il coltello di Rose era meglio. Ma con un coltello bisogna andare così vicino.'],
+    13: ['Stavo ancora provando la lancia, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
+    16: ["Corsi. Dietro l'ultima tenda mi venne incontro qualcuno, zoppicando, e lo conoscevo."],
+    17: ["Bright! Ti hanno graziata! Tua madre sarà così... Non sto scappando, sai, vado solo a prendere dell'unguento."],
+    20: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù prima che Orchid morisse, e la mia morte se l'era persa."],
+    4: ["Per terra c'erano cucchiai, dadi, stivali scompagnati e spade di legno."],
     5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
     6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
-    7: ['Sul fuoco era appesa una pentola, col cucchiaio dritto dentro. Chi mescolava era corso a combattere.'],
+    7: ['Avevano chiamato via qualcuno mentre mescolava. Se non si raschia il fondo, si attacca. Lo raschiai io.'],
   },
 
   pc: {
     // What now?
-    0: '<em>[Restare qui finché non è finita.]</em>',
+    0: '<em>[Aspettare qui finché non è finita.]</em>',
 
     // A battle
     1: "<em>[Cercare un'arma.]</em>",
@@ -222,11 +222,11 @@ export default {
     3: "Tu sta' zitto.",
     4: "Tu sta' zitto.",
     5: 'Vale dieci volte te.',
-    6: 'È amico di Mark, non mio. Che sanguini.',
+    6: "Peccato che non l'abbiano morso alla gola.",
     7: '...',
 
     // His leg
-    8: "Non voglio trattenerti. Va' a prendere l'unguento.",
+    8: "Va' a prendere l'unguento. E siediti, mentre te lo metti.",
 
     // Looking around
     9: 'Ti conosco? Ah. Il cagnolino del traditore.',
@@ -241,25 +241,25 @@ export default {
     // Mark again
     13: 'Che genio.',
     14: 'Sì, a te.',
-    15: 'Lascia stare.',
+    15: 'Lascia stare. Pensa a quella gamba.',
 
     // How it stands
     16: '<em>[Annuire.]</em>',
-    17: 'Ce la fate, in così pochi?',
+    17: 'Siete abbastanza?',
 
     // Jasper
     18: 'Mark sta bene?',
-    19: 'Il traditore? Non vedo l\'ora.',
+    19: 'Bene. A quel traditore ho due cose da dire.',
 
     // How it stands
     20: 'Non darmi ordini.',
 
     // Jasper
-    21: 'Spericolati in che senso?',
+    21: 'Sono piuttosto cosa?',
 
     // Mark again
-    22: 'Bella compagnia, la vostra. Quei due, e un traditore.',
-    23: 'Come vuoi. Non te lo cavo di bocca.',
+    22: 'Allora lo chiedo a Mark, il traditore.',
+    23: 'Va bene. Non dirmelo.',
 
     // Flora and Mark
     24: 'Flora? Perché proprio lei?',
@@ -269,25 +269,25 @@ export default {
     28: "Tutto qui? Allora va' a sanguinare altrove.",
 
     // Fisher
-    29: 'Sì. Che cosa sia, non me l\'ha detto nessuno.',
-    30: 'Temo di sì. Speravo che ne aveste un\'altra.',
-    31: 'No. Io cercavo solo la cucina.',
+    29: "Sì... credo. Che cosa sia non me l'ha detto nessuno.",
+    30: "Non lo so bene neanch'io.",
+    31: 'No. Non sono io.',
     32: 'Fatti gli affari tuoi.',
     33: '<em>[Ignorarlo.]</em>',
 
     // Mark again
     34: '<em>[Andare avanti.]</em>',
-    35: 'Mi dispiace. È stata una di quelle giornate, e io...',
+    35: 'Mi dispiace. Non so più come si parla con la gente.',
     36: '<em>[Annuire.]</em>',
-    37: "<em>[Tormentare l'arco.]</em>",
+    37: "<em>[Tormentare la corda dell'arco.]</em>",
 
     // How it stands
     38: 'Sì. Sono solo una ragazza semplice.',
 
     // Fisher
     39: 'Grazie, signor Fisher.',
-    40: 'E se il fastidio sono io?',
-    41: 'Non mi serve qualcuno che mi protegga.',
+    40: 'Me ne ricorderò.',
+    41: 'Non mi serve nessuno che mi protegga.',
     42: 'Che genere di fastidio?',
 
     // Goats
@@ -304,21 +304,21 @@ export default {
 
     // Flora and Mark
     47: 'Un cavaliere? Per tutta Feline?',
-    48: 'Non litighiamo. A Scarcewall quanti cavalieri hanno?',
+    48: 'Quanti cavalieri hanno, a Scarcewall?',
 
     // Mark
     49: 'Di niente, Sir Mark.',
 
     // Fisher
-    50: "Attento. Ti vedranno parlare con un'assassina.",
-    51: 'Volevi comandare. Adesso comandi. Auguri.',
-    52: "Gliel'avevo chiesto, Mark. Ha detto di no.",
-    53: 'Tu del tuo posto ti lamenti. Io del mio sono morta.',
+    50: "Attento. I tuoi ti vedono parlare con un'assassina.",
+    51: 'Volevi diventare importante. È una fatica.',
+    52: "<em>[Mentire.]</em> Gliel'ho chiesto, Mark. Ha detto di no.",
+    53: "E tu vivici, piagnone. A me non l'hanno permesso.",
     54: '...',
     55: "Posso dirti com'è morta davvero Orchid.",
 
     // Flora and Mark
-    56: 'I cadaveri?',
+    56: 'Intorno a me? E chi?',
 
     // At the front
     57: 'Che cosa vuoi da me, Mark?',
@@ -327,22 +327,22 @@ export default {
     58: '...',
 
     // How Orchid died
-    59: 'Era incinta di un demonspawn.',
-    60: "Portava in grembo un demone, e l'ha uccisa.",
+    59: 'Aspettava un bambino. Era un demonspawn.',
+    60: "Portava in grembo il figlio di un demone. L'ha uccisa.",
     61: "Adorava i demoni, e uno l'ha uccisa.",
-    62: 'Oh, lascia perdere.',
-    63: 'No! Lord Secondo mi ha promesso un processo.',
+    62: 'Niente. Lascia perdere.',
+    63: 'Non è deciso. Lord Secondo mi ha promesso un processo.',
     64: 'Una volta mi credevi.',
-    65: 'Lo giuro! Lui mi parla, da questo amuleto!',
+    65: 'È vero! Lui mi parla, da questo amuleto!',
 
     // Fisher
     66: 'Ti prego, credimi! Lui mi parla, da qui dentro!',
 
     // Rivera
-    67: 'Come? Ho un coltello e un arco in prestito.',
+    67: 'E come?',
 
     // Fisher
-    68: 'Aiutarvi io? Mi avete tagliato la testa.',
+    68: 'Il mio aiuto? Dopo quello che mi avete fatto?',
 
     // Goats
     69: "La sua maestra l'ho sentita nominare.",
@@ -356,24 +356,24 @@ export default {
 
     // Rivera
     73: 'E per questo vi serve una prigioniera affamata?',
-    74: 'Va bene. Vi aiuto.',
+    74: 'Allora vi aiuto.',
 
     // Which knight?
     75: 'Questo piano lo odio già.',
-    76: 'Se serve a tenere quelle belve lontane da Feline, ci vado.',
-    77: 'Quindi devo solo morire. Ho già fatto pratica.',
+    76: 'Se tiene quelle belve lontane da Feline, ci vado.',
+    77: 'E credono davvero che farò quello che mi dicono!',
     78: 'Quale cavaliere? Il nostro signore ormai fa cavaliere chiunque?',
 
     // The barricade
     79: 'Quale cavaliere? Il nostro signore ormai fa cavaliere chiunque?',
 
     // Which knight?
-    80: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
-    81: "Quale cavaliere? Il tuo titolo l'hanno dato a un altro?",
+    80: "Un cavaliere? Allora il tuo titolo l'hanno dato a un altro?",
+    81: "Un cavaliere? Allora il tuo titolo l'hanno dato a un altro?",
 
     // The barricade
     82: 'È uno degli amici di Rose?',
-    83: 'Ti sei mangiato una parola, Mark. Era «cavaliere»?',
+    83: 'Un cavaliere? Questo mi preoccupa, Mark.',
     84: 'Oh, no. Quelli rompono ossa per mestiere!',
     85: 'Spero che i tuoi mi proteggano da lui.',
     86: 'È gentile?',
@@ -383,64 +383,64 @@ export default {
     88: 'Spero che tu abbia ragione.',
 
     // Which knight?
-    89: 'Farò il possibile per sopravvivere al tuo alleato.',
+    89: 'Allora cercherò di sopravvivere al tuo alleato.',
     90: 'Va bene. Ma dillo a <em>lui</em>.',
     91: '<em>[Annuire.]</em>',
 
     // Sir Brash
-    92: 'Seguirò le urla.',
+    92: 'Alto, biondo, sfregiato. Spero che ce ne sia uno solo.',
     93: '<em>[Annuire.]</em>',
 
     // At the front
     94: 'Da quando?',
 
     // Mark is afraid for her
-    95: 'Sì, Mark. Lo so.',
+    95: 'Sì, Mark.',
     96: 'Almeno uno di noi ce l\'ha.',
-    97: 'Vorrei che al posto mio fossi morto <strong>tu</strong>.',
+    97: 'Vorrei che fosse toccato a <strong>te</strong>.',
 
     // How Orchid died
-    98: 'Smettila. Adesso no.',
+    98: 'Smettila, Mark. Ti prego.',
     99: 'Tu hai una fidanzata, Mark.',
     100: 'Tornerò, Mark. Torno sempre.',
 
     // Mark is afraid for her
-    101: 'Allora lasciami andare a finirla, questa guerra.',
+    101: 'Allora lasciami andare.',
 
     // How Orchid died
     102: "Ti amo anch'io, sai.",
 
     // Mark again
     103: 'Grrr!',
-    104: 'Che tu sia maledetto, Mark.',
+    104: "Va' all'inferno, Mark.",
 
     // How Orchid died
     105: '<em>[Alla barricata. Un cavaliere sta davanti.]</em>',
-    106: '<em>[Ai fantocci. Forse gli serve un pubblico.]</em>',
-    107: '<em>[Alla pentola. Anche i cavalieri mangiano.]</em>',
-    108: 'Avete visto Sir Brash?',
+    106: '<em>[Ai fantocci. Forse si mette in mostra.]</em>',
+    107: '<em>[Alla pentola. Ci andavo comunque.]</em>',
+    108: 'Hai visto Sir Brash?',
 
     // Looking for a knight
-    109: '<em>[Andare oltre.]</em>',
+    109: '<em>[Ridargli la scodella e andare oltre.]</em>',
 
     // How Orchid died
     110: '<em>[Alla barricata. Un cavaliere sta davanti.]</em>',
 
     // Looking for a knight
-    111: '<em>[Ai fantocci. Forse gli serve un pubblico.]</em>',
-    112: '<em>[Alla pentola. Anche i cavalieri mangiano.]</em>',
+    111: '<em>[Ai fantocci. Forse si mette in mostra.]</em>',
+    112: '<em>[Alla pentola. Ci andavo comunque.]</em>',
 
     // Rivera
     113: '<em>[Nella foresta, dove chi ha la testa a posto non va.]</em>',
     114: '<em>[Tornare a parlare con Mark.]</em>',
     115: 'Sei un idiota, Mark.',
-    116: "Dov'è questo Sir Brash?",
+    116: 'Il tuo Sir Brash non si trova.',
 
     // Mark again
     117: 'Sì. Si chiama Flora. Puoi aiutarmi tu?',
 
     // Rivera
-    118: "No. Mi godo solo l'aria fresca.",
+    118: 'No. Per la prima volta da mesi vado dove voglio.',
   },
 
 } satisfies Translation<typeof c2_020>;

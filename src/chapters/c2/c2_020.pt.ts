@@ -3,444 +3,291 @@ import type { c2_020 } from './c2_020';
 
 export default {
   npc: {
-    // A battle
-    0: ['Para lá das tendas havia gente aos gritos, e bichos também. Então uma batalha era aquilo.'],
-    1: ['Rose voltou para o meio das árvores, mas não para longe. A capa dela era branca, e eu via-a ali parada, a vigiar-me.'],
-
-    // Looking around
-    3: ['Havia ali uma dúzia de tendas, encharcadas e cheias de remendos.'],
-    10: ['A dois homens por tenda, dava umas duas dúzias de soldados.'],
-    9: ['Estavam todas abertas. Numa das mantas tinha ficado uma carta, parada a meio de uma palavra.'],
-
-    // What now?
-    8: ['Os gritos vinham do lado norte, e não paravam.'],
-
-    // Jasper
-    11: ['Agachei-me atrás de um barril, à escuta. Alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
-    12: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso tinha faltado à minha morte.'],
-    19: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
-    18: ['Tinha uma perna das calças rasgada e o cachecol atado à volta, e o sangue passava.'],
-
-    // A remark in her head
-    21: ['Olha para ele. Perdeu com um cão, e agora vem contar-te.'],
-
-    // His leg
-    23: ['Aquilo era trabalho para Orchid. Ela já o teria sentado numa cadeira, com o gato ao colo.'],
-
-    // How it stands
-    30: ['Estamos a ganhar. Fica longe da barricada até aquilo acabar, e depois vai ter com o Mark. Está à tua espera.'],
-    42: ['Há uma coisa que devias saber antes de falares com o Mark.'],
-
-    // Flora and Mark
-    38: ['Ele está noivo outra vez. Foi enquanto estiveste na... enquanto estiveste fora. É a Flora.'],
-    43: ['As pessoas respeitam-na, acho eu. O pai dela era alguém. O Mark gosta disso.'],
-    44: ['Olhou para mim, e depois para a tenda mais próxima, como se ela o tivesse chamado.'],
-    48: ['Bem... tenho de ir.'],
+    0: ['A guerra parecia uma matança do porco, e cheirava a guisado. Eu não comia desde a véspera.'],
+    1: ['Rose tinha voltado para o meio das árvores, mas não para longe. Via-se-lhe a capa branca. Estava a ver se eu fugia.'],
+    3: ['As tendas estavam em filas, com as mantas atiradas para trás. Algumas ainda estavam mornas.'],
+    10: ['Cabiam lá duas dúzias de homens.'],
+    9: ['Em cima de uma das mantas tinha ficado uma carta, parada a meio de uma palavra.'],
+    8: ['Ao pé do lume havia uma tigela para cada homem, com o nome riscado. Nenhuma dizia Bright. Os gritos não paravam.'],
+    11: ['Fiquei ao pé da panela, a ouvir os gritos. Depois alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
+    12: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para ali antes da morte de Orchid, e por isso faltou à minha.'],
+    19: ['Bright! Perdoaram-te! A tua mãe deve estar tão... Eu não vou a fugir, já agora. Vou buscar unguento.'],
+    18: ['Sobre a minha mãe não tinha nada a dizer, e olhei-lhe para a perna. Tinha-a atado com o cachecol, e pingava.'],
+    21: ['Isto é um dos heróis? Tem um buraco na perna, e pede desculpa por ele!'],
+    23: ['Orchid já o tinha sentado, e já lhe tinha tirado a bota. Eu até sabia a que frasco ela ia deitar a mão.'],
+    30: ['Estamos a ganhar, acho eu, só não vás para a barricada até aquilo sossegar, e depois fala com o Mark, que te espera.'],
+    42: ['Espera, Bright. Há uma coisa que devias saber antes de falares com ele.'],
+    38: ['Ele está noivo outra vez, foi enquanto estiveste na... enquanto estiveste fora, e é a Flora.'],
+    43: ['O pai dela era alguém, na guarda. O Mark dá importância a isso. E ela é simpática. Desculpa, mas é.'],
+    44: ['Ficou mais um momento, para o caso de eu precisar de alguém. O sangue escorria-lhe para dentro da bota.'],
+    48: ['Bem, é melhor eu... Devias comer qualquer coisa, Bright, estás só olhos.'],
     47: ['...'],
-
-    // Fisher
-    56: ['Flora. Tinha sido eu a apresentá-los. Fui andando sem olhar, e esbarrei num velho que calçava as botas.'],
-    55: ['Era magro e grisalho, e o arco era mais alto do que ele. Tinha a cabeça virada para o barulho.'],
-    54: ['E ninguém me acordou! Há uma batalha, e deixam o cão velho a dormir!'],
+    56: ['Tinha sido eu a apresentá-los. Mas aqueles homens eram todos de Feline, e algum podia levar a minha carta à mãe.'],
+    55: ['O primeiro que encontrei foi um velho com uma bota só. Era magro e grisalho, e o arco era mais alto do que ele.'],
+    54: ['E ninguém me acordou! Há quarenta anos que fico onde me põem, e hoje deixam dormir o cão velho!'],
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
-    52: ['Do lado norte fez-se silêncio, e depois alguém deu vivas. As feras estavam mortas.'],
-    51: ['Pronto, já está, e foi sem nós. Chamam-me Fisher, filha.'],
-    50: ['És tu que vais na tal missão secreta, não és?'],
-    57: ['Então és tu. Não gosto disto, filha. Mas o diabo nunca é tão feio como o pintam.'],
-    58: ['Se alguém aqui te der chatices, vens ter comigo.'],
-    67: ['É só fazer as contas, filha: duas raparigas, duas dúzias de homens. Eu sei contar, e eles também.'],
-    68: ['Há aqui rapazes que são uns bodes. Diz-lhes bom dia e não pares de andar.'],
-
-    // Goats
+    52: ['Depois os gritos pararam. Alguém deu vivas, e outra pessoa continuava a chamar por um nome.'],
+    51: ['Pronto, era o último, e foi sem nós. Chamam-me Fisher, filha.'],
+    50: ['E tu deves ser a rapariga do tal recado secreto. Há dias que não se fala de outra coisa.'],
+    57: ['A mim também ninguém me disse nada. Não gosto disto, mas de perto quase tudo parece mais pequeno.'],
+    58: ['Se alguém neste acampamento te der chatices, vens ter comigo.'],
+    67: ['Amanhã podem estar todos mortos, filha, e há rapazes que com isso se esquecem das maneiras.'],
+    68: ['São quase todos bons rapazes. Mas há uns poucos que são uns bodes. Dás-lhes os bons-dias, e não paras de andar.'],
     66: ['O que é um bode?'],
     71: ['Dentro da minha cabeça alguém riu até me zunirem os ouvidos.'],
     72: ['Obrigado! Nunca mais olho para um soldado da mesma maneira.'],
     70: ['...'],
-    69: ['Despedi-me de Fisher e fui ver onde tinha sido a luta.'],
-
-    // The barricade
+    69: ['Despedi-me de Fisher e fui até onde tinha sido o barulho. Mark havia de saber quem levava cartas para Feline.'],
     77: ['Agora tinha um arco, e já não havia a que atirar.'],
-    79: ['A barricada era de carroças e portas. À frente jaziam worgs do tamanho de vitelos, e atrás, homens debaixo de mantas.'],
-    86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles, a floresta era dos worgs.'],
-    85: ['Um rapaz arrastava flechas, dois caixotes de cada vez. Era Pebble. Olhou para o meu pescoço, e depois para o chão.'],
-    84: ['E no meio de tudo estava Mark, de armadura, a dizer a toda a gente onde pôr as coisas.'],
-    83: ['Depois viu-me.'],
-
-    // Mark
-    82: ['A armadura estava polida. Ele estava por barbear, e mais magro.'],
-    80: ['Bright! O que eu te disse na prisão... Havia gente a ouvir. Os daqui não estavam na praça. Julgam que te perdoaram.'],
-    88: ['Sou o único cavaleiro de Feline, sabias? Devo-to a ti. A ti e à Orchid.'],
-    87: ['E depois mataste-a. É o que diz a sentença. Tive de aprender a acreditar nisso.'],
-
-    // At the front
-    90: ['Mediu-me de alto a baixo, como quem olha para uma vedação que vai ter de aguentar.'],
-    94: ['Não te queria na frente de combate, com mortos por todo o lado. Mas tu já viste pior.'],
-
-    // How Orchid died
-    96: ['Li a sentença, Bright. Vá, conta lá.'],
-    101: ['Um demónio! Sabes quantos já prendi que me juravam que tinha sido um demónio?'],
-    102: ['E nem uma palavra disso aos meus homens, por favor. Eles têm de dormir aqui.'],
-    100: ['Disseste-lhe a verdade? Na cara? Não admira que te cortem a cabeça.'],
-    99: ['Está <strong>assente</strong>, Bright. Foste tu. Já toda a gente se habituou.'],
-    103: ['Não contes com isso. O julgamento ainda não começou, e já nos disseram como acaba.'],
-    109: ['Contas-lhe a <em>ele</em>? De todos os homens de dois mundos, vais contar <strong>àquilo</strong>?'],
-    110: ['É uma bela peça. É da Orchid? Mas um demónio num colar! Não sejas tonta, Bright.'],
-    108: ['Tonta! Foi ele que o disse! Retiro metade do que penso dele.'],
-    107: ['E olha que de mim não te livras. Vou contigo para todo o lado, com opiniões e tudo.'],
-    106: ['E ainda me contenho, porque gosto de ti. Imagina se não gostasse.'],
-    105: ['Chega, Bright. Esta noite tenho outra vez de escrever às mães. Nunca sei como se começa.'],
-
-    // Rivera
-    98: ['Se queres limpar o teu nome, ajuda-nos a acabar com esta guerra.'],
-    112: ['Não são só as feras. Há alguém por trás delas.'],
-    116: ['A enviada não te disse? É uma bruxa. Chama-se Rivera, e todos os worgs desta floresta lhe obedecem.'],
-    115: ['Dantes vivia em Scarcewall, com a bruxa velha, a Alonda. Quando a Alonda morreu, foi para uma ruína na floresta.'],
-    114: ['A Orchid alguma vez te falou dela?'],
-    113: ['Alonda! As mães metiam-nos medo com ela. E Ari, a do capuz, servia uma bruxa. Orchid nunca me disse qual.'],
-    117: ['Dizem que é por isso que se esconde. Nunca se recompôs da morte da Alonda.'],
-    118: ['Aqui nunca ninguém a viu. Os que a viram já cá não estão.'],
-    121: ['Agora quer Feline, e nem sabemos porquê.'],
-    120: ['Os worgs dela vêm todas as noites, e agora também de dia. Não aguentamos muito mais. A bruxa tem de morrer.'],
+    79: ['A barricada era de carroças e de portas da rua. Uma ainda tinha o batente. À frente jaziam worgs do tamanho de póneis.'],
+    86: ['Do lado nascente, dois guardas tapavam uma abertura nas rochas. Para lá deles começava a floresta, e essa era dos worgs.'],
+    85: ['Um rapaz arrastava flechas pelo sangue, dois caixotes de cada vez. Era Pebble. Olhou-me para o pescoço, e depois não.'],
+    84: ['E no meio de tudo estava Mark, a dizer a homens com o dobro da idade dele o que levar, e para onde. Eles levavam.'],
+    83: ['Então viu-me. Desta vez não havia ali parede com quem falar.'],
+    82: ['A armadura estava polida. Ele estava por barbear, e tinha emagrecido.'],
+    80: ['Bright! Na prisão havia gente a ouvir. Os meus homens julgam-te perdoada. Quem viu tem ordens para julgar o mesmo.'],
+    88: ['Agora sou cavaleiro, o único de Feline, e devo-o a ti e à Orchid.'],
+    87: ['E depois mataste-a. Já li a sentença tantas vezes, e de cada vez espero que acabe de outra maneira.'],
+    90: ['Olhou para a armadura e para o arco, e mais do que tudo para a minha gola.'],
+    94: ['Não te quero na frente, Bright. À tua volta morre gente, e quem escreve às mães sou eu.'],
+    96: ['E como é que tu sabes? O que é que descobriste?'],
+    101: ['A Orchid? Eu levei-lhe flores, Bright. Tinha dado por isso. Em tanto tempo, não arranjaste desculpa melhor?'],
+    102: ['E nem uma palavra disso aos meus homens. Já têm tão pouco em que acreditar, e metade é ela.'],
+    100: ['Levou-lhe flores! E é a <strong>esse</strong> que vais contar? Para quem se chama Bright, escolhes companhia bem apagada.'],
+    99: ['Foste condenada. Está assente, e eu <strong>não posso</strong> passar por isso tudo outra vez.'],
+    103: ['A mim prometeu-me trinta homens. Ainda era Verão.'],
+    109: ['Contas-lhe a <strong>ele</strong>? Àquele cabide? A esse nem o dia da semana eu dizia!'],
+    110: ['É uma bela peça. Há-de ser obra da Orchid. Mas é um colar, Bright, e tu estás a ser tonta.'],
+    108: ['Tonta! Chamou-te tonta! Retiro o cabide, o homem tem olhos na cara!'],
+    107: ['E escusas de fazer essa cara. Não podes sair da sala, que eu vou contigo.'],
+    106: ['Tinha muito mais a dizer, e não digo, porque <strong>gosto</strong> de ti. Devias experimentar um dia.'],
+    105: ['Chega disso. Esta noite tenho outra vez de escrever às mães, Bright. Nunca sei como se começa.'],
+    98: ['Precisamos da tua ajuda para acabar com esta guerra. Pode ser que as pessoas passem a pensar melhor de ti.'],
+    112: ['Os worgs não se revezam, Bright. Estes sim. Uns não nos deixam dormir, e os outros vêm de madrugada. Alguém os manda.'],
+    116: ['É uma bruxa, a Rivera. Naquela floresta, não há worg que não se levante quando ela manda.'],
+    115: ['A Orchid alguma vez te falou de uma Rivera?'],
+    114: ['Aprendeu com a velha Alonda, em Scarcewall. Quando a Alonda morreu, foi viver para uma ruína na floresta.'],
+    113: ['Alonda! Era com esse nome que as mães nos metiam na cama. De Rivera nenhuma eu tinha ouvido falar.'],
+    117: ['Então sabes porque se foi embora. Dizem que, desde que a velha morreu, não teve uma palavra boa para ninguém.'],
+    118: ['Mandei-lhe lá um homem, a perguntar o que queria. Ela mandou-me de volta o cavalo.'],
+    121: ['O que ela quer é Feline, casa a casa. Eu deito-me e fico a pensar, para quê? O que é que nós lá temos?'],
+    120: ['Vêm todas as noites, e agora também de dia, e até à neve não nos aguentamos, por isso a bruxa tem de morrer.'],
     119: ['E é para isso que precisamos de ti.'],
-
-    // The plan
-    124: ['És só a reserva. Se correr tudo bem, nem precisas de fazer nada.'],
-    125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro convosco.'],
-    123: ['Os meus homens não podem saber: se ela te matar, levantas-te outra vez, por trás dela. Com isso a bruxa não conta.'],
-
-    // Which knight?
-    122: ['Se ela te matar! Que belo plano! Só funciona se tu morreres.'],
-    126: ['Um cavaleiro. Mark tinha dito essa parte muito depressa.'],
-    127: ['Muita graça. Não é dos nossos.'],
-    128: ['É um cavaleiro de Scarcewall.'],
-    132: ['Os cavaleiros de Scarcewall são disciplinados, digam o que disserem. Se têm ordens, cumprem-nas.'],
-    133: ['E o Lorde Mace preza esta aliança. Os cavaleiros dele vão portar-se bem.'],
-
-    // Sir Brash
-    137: ['É melhor ires já ter com ele. Chama-se Sir Brash.'],
-    138: ['Não há que enganar. Muito alto, louro, manto branco. Tem a cara cheia de cicatrizes.'],
-    136: ['E manda-o vir cá. Antes de partirem, quero falar com ele.'],
-    135: ['Também anda por aí um Sir Jarlan. Onde está um, está o outro.'],
-    134: ['Procurou-os com os olhos, nas carroças, nas rochas, nas tendas. Depois desistiu.'],
-
-    // Mark is afraid for her
+    124: ['Serias só a reserva. Se tudo correr bem, nem tens de fazer nada.'],
+    125: ['À frente vão dois dos meus melhores homens, e vai um cavaleiro, e eu trato de que te dêem uma manta.'],
+    123: ['Mas se ela os matar, e a ti também, tu levantas-te outra vez, nas costas dela. Com isso é que ela não pode contar.'],
+    122: ['<em>E a ti também!</em> Diz aquilo como quem encomenda pão! O plano só funciona se à ceia já estiveres morta!'],
+    126: ['Mark tinha corado. E tinha escondido aquele cavaleiro entre os melhores homens e a manta.'],
+    127: ['Muita graça. Continuo a ser o único que temos.'],
+    128: ['É de Scarcewall.'],
+    132: ['Cumpre as ordens que tem. Lá cumprem todos, digam o que disserem deles.'],
+    133: ['E o lorde dele precisa desta aliança, por isso há-de portar-se bem, Bright, não tem outro remédio.'],
+    137: ['É melhor ires já apresentar-te a ele, chama-se Sir Brash.'],
+    138: ['Não há que enganar. É louro, uma cabeça mais alto do que os outros, de manto branco, e tem a cara toda em cicatrizes.'],
+    136: ['E manda-o vir ter comigo antes de partirem. Tenho uma coisa a dizer-lhe.'],
+    135: ['Também há um baixo, o Sir Jarlan. Onde estiver um, está o outro.'],
+    134: ['Faltava-lhe um botão na gola. Dantes era eu que lhos cosia.'],
     139: ['Bright... Eu sei que não podes morrer. Tenho medo por ti na mesma.'],
-    140: ['Não tenho esse direito, eu sei. Mas dantes levava-te a casa pelo caminho mais comprido. Lembras-te?'],
-    141: ['Por mim, dizia-te agora: foge, que eu olho para o lado. Mas atrás destas carroças está Feline inteira.'],
-
-    // Looking for a knight
-    143: ['Mark abriu a boca, e chamaram-no para contar os mortos. Não esperei. Fui à procura do cavaleiro.'],
-    144: ['Era então Sir Brash quem nos ia comandar. Já sabia como o achar. Vontade é que não tinha.'],
-    146: ['Nunca tinha procurado um cavaleiro. Julgava que davam mais nas vistas.'],
-    148: ['Na barricada arrancavam as flechas aos worgs e limpavam-nas. Para essa noite faziam falta todas.'],
-    149: ['Ali andavam todos de verde e bronze, até onde a lama deixava ver.'],
-    147: ['Manto branco, nenhum.'],
-    151: ['Recrutas desancavam os homens de palha com paus. Um deles tinha um tacho por capacete.'],
-    152: ['Scarcewall tinha sempre sete cavaleiros, e diziam que eram os melhores do Sul.'],
-    150: ['Dois desses sete andavam por ali, e ninguém tinha ensinado aqueles rapazes a pegar num pau.'],
-    153: ['À volta da panela estavam os que tinham lutado, de tigela estendida.'],
-    154: ['Fisher também lá estava. Cortava a carne ao homem do lado, que só tinha uma mão para comer.'],
-    156: ['Fisher pousou a tigela e correu o acampamento com os olhos, tenda a tenda.'],
-    157: ['Não. E eu distingo um corvo de uma gralha a duzentos passos.'],
-    155: ['Toma atenção aos mantos brancos, filha. E quando vires um, dá a volta.'],
-
-    // Mark again
-    158: ['Estou a meio da conta, Bright. Há mais alguma coisa?'],
-    159: ['Mark virou costas e recomeçou a contar os mortos.'],
-    160: ['Esteve aqui com o Jarlan, antes da batalha. Na luta não vi nem um nem outro.'],
-    161: ['Disse-o baixo, para os soldados não ouvirem.'],
-    162: ['Agora não. Nem sei dela. Esta manhã ainda estava na barricada.'],
-    163: ['Mark abanou a cabeça.'],
-    164: ['Apanha-o com o Sir Brash. Lamento, Bright.'],
-    145: ['Sir Brash ia levar-nos até lá. Quem nos trazia de volta, ninguém tinha dito.'],
-    142: ['Deuses, Bright. Pareces um demónio. Dantes, quando falavas assim, era a brincar.'],
-    131: ['Não gostava de ter um daqueles atrás de mim às escuras. Mas não. Não, vai correr bem.'],
-    129: ['Ri-te, ri-te. Nem sequer é dos nossos.'],
-    130: ['É um dos dois de Scarcewall. O lorde deles fez questão.'],
-    111: ['Sim, ajudar-nos. Mandar-te buscar não foi ideia minha. Eu era contra.'],
-    104: ['Pois acreditava. Não imaginas o que me custou desabituar-me.'],
-    97: ['Como queiras. Nunca soubeste mentir.'],
-    95: ['A Orchid, para começar. E todos os que precisavam do xarope dela.'],
-    89: ['Sete. Sempre sete. É assim que lá mantêm a ordem. Aqui sou eu.'],
-    81: ['Então soltaram-te. Os meus homens não estavam na praça, julgam que te perdoaram. Aqui já te posso conhecer outra vez.'],
-    92: ['Olha para isto! Comando um posto avançado, e nem patente tenho. E devo-to a ti.'],
-    91: ['Só te pedi que falasses com a Orchid! Sem a carta dela não sou ninguém. E mais ninguém quis este posto.'],
-    93: ['Deixa lá a carta. A Orchid dava-vos de comer a todos, Bright! Há noites em que sei que não foste tu. Noutras, não sei.'],
-    78: ['Já ninguém gritava. Era essa a parte da batalha por que eu esperava.'],
-    73: ['Faz-se uma pergunta educada, e ela bufa como um ganso! Gansos conheço eu.'],
+    140: ['Desde que te levava a casa. Íamos a discutir o caminho todo, e eu ia na mesma pelo mais comprido.'],
+    141: ['Por mim, dizia-te que fugisses, e olhava para o lado. Mas atrás destas portas está Feline, e está a tua mãe.'],
+    143: ['Chamaram-no. As cartas dele às mães estavam numa carroça. Estendi a minha por cima delas, e vi Rose, a olhar.'],
+    144: ['Era então Sir Brash quem nos ia levar. Era cavaleiro, como Mark. Mas ninguém baixava a voz para dizer «Mark».'],
+    146: ['De Scarcewall eu conhecia um homem, às escuras, com um queque. Com a fome que tinha, tomei isso por bom sinal.'],
+    148: ['Arrancavam as flechas aos worgs e limpavam-nas na erva. Para essa noite faziam falta todas.'],
+    149: ['Andavam todos de verde e bronze. Um deles apontou para a floresta, com a flecha que estava a limpar.'],
+    147: ['Onde mais?'],
+    151: ['Os recrutas já estavam outra vez a bater nos homens de palha. Um deles trazia um tacho na cabeça, com uma amolgadela.'],
+    152: ['Os sete cavaleiros de Scarcewall eram os melhores do Sul, dizia-se. Tinham tanto que ensinar àqueles rapazes.'],
+    150: ['Tinham passado por ali. Um homem de palha estava cortado de um só golpe, e as pegadas iam até à abertura nas rochas.'],
+    153: ['Os homens estavam à volta da panela, de tigela estendida. Na erva havia uma tigela virada. Todos se desviavam dela.'],
+    154: ['Fisher viu-me a olhar. Estendeu-me a tigela dele, com o que lá restava. Eram duas colheradas. Lambi a colher.'],
+    156: ['Pôs a mão por cima dos olhos e correu o acampamento todo, tenda a tenda.'],
+    157: ['Daqui conto eu as penas a um corvo, filha. Mas a ele não o vejo.'],
+    155: ['Então está para lá da abertura. Se vires ali um manto branco, filha, eu cá dava a volta.'],
+    158: ['Outra vez tu? Há alguma coisa que te preocupe?'],
+    159: ['Virou-me as costas e gritou que lhe trouxessem uma pá.'],
+    160: ['Esteve aqui antes da luta, com esse Jarlan. Depois de ela começar, não vi nem um nem outro.'],
+    161: ['Correu as rochas com os olhos, até à abertura, e aquilo pareceu preocupá-lo.'],
+    162: ['Não. Nem sequer dou com ela. Esta manhã estava na barricada.'],
+    163: ['Abanou a cabeça.'],
+    164: ['Não podes, Bright. Quem me dera que fosse diferente. Tens de te apresentar àquele cavaleiro.'],
+    145: ['Era então Sir Brash quem nos ia levar, e ali ninguém tinha patente para lhe dizer como.'],
+    142: ['Deuses, Bright. Dantes, quando falavas assim, era a brincar.'],
+    131: ['Não o queria atrás de mim numa escada, mas não tenho o direito de dizer isto, é nosso aliado.'],
+    129: ['Ninguém ficou com ele. Este já trazia o seu.'],
+    130: ['É um dos de Scarcewall. Mandaram-nos dois.'],
+    111: ['Eu sei o que fizemos. Se houvesse mais alguém, era a esse que eu pedia.'],
+    104: ['Acreditava. Continuei a acreditar enquanto pude, e isso ia dando cabo de mim.'],
+    97: ['Como queiras. Nunca me soubeste mentir, por isso talvez seja melhor nem tentares.'],
+    95: ['Estava a falar da Orchid. Foi uma coisa baixa de se dizer. Não tenho dormido.'],
+    89: ['Sete. São sempre sete. Lá, as pessoas descem do passeio para eles passarem. Aqui vêm pedir-me meias.'],
+    81: ['Aqui já te posso conhecer outra vez. Os meus homens julgam-te perdoada. Quem viu tem ordens para julgar o mesmo.'],
+    92: ['Comando isto tudo, e continuo a ser recruta, Bright. Dou ordens a homens que me ensinaram a marchar.'],
+    91: ['Bastava uma palavra da Orchid, e tu vivias em casa dela! E o nosso lorde deu-me o trabalho, e ficou com a patente.'],
+    93: ['A Orchid não era justa com toda a gente. Mas dava de comer à tua família, Bright! E foi assim que lhe pagaste.'],
+    78: ['Já não havia perigo. Via-se, porque as pessoas começavam a sentar-se.'],
+    73: ['Uma pergunta! Faço uma só pergunta, com bons modos, e ela bufa-me como um ganso. Gansos conheço eu.'],
     74: ['...'],
     75: ['Hei-de descobrir o que é. E nessa altura pagas-mas.'],
     76: ['...'],
-    59: ['Ah, ainda bem. Ainda bem.'],
-    60: ['Dizem que mandam uma rapariga, novinha. Tenho andado a semana toda ralado com ela.'],
-    61: ['Não, não. Não faças caso de mim.'],
-    62: ['Com a minha idade, e ainda me meto onde não sou chamado.'],
-    63: ['Deixei-o às voltas com a outra bota e fui ver onde tinha sido a luta.'],
-    64: ['Eu sei, filha. É só que me ralo.'],
-    65: ['Uma rapariga como tu devia andar às amoras. E metem-te numa guerra.'],
-    45: ['Não. Não esperou lá muito.'],
-    46: ['Não tens de quê. Quer dizer... Adeus, Bright.'],
-    49: ['Corou, olhou para a perna e foi-se embora a coxear.'],
-    34: ['De manhã chegávamos. Um batedor morreu. Há três feridos. Bem, quatro.'],
-    35: ['Olhou por cima de um ombro, depois do outro, e baixou a voz.'],
-    33: ['E há dois homens de Scarcewall. São uns temerários. Mas numa luta é bom tê-los do nosso lado.'],
-    36: ['Jasper endireitou a gola. Depois endireitou-a outra vez.'],
-    37: ['Quando o vi pela última vez, estava óptimo. Estava aos gritos.'],
-    41: ['Um traidor? Já gosto dele.'],
-    39: ['Não. Não, claro que não. Faz como quiseres.'],
-    40: ['Só queria dizer-te uma coisa antes. É sobre o Mark.'],
-    27: ['Deves estar a confundir-me. Sou o Jasper. Uma vez levei-te o cesto.'],
+    59: ['Então ainda bem. Não tenho dormido descansado, a pensar numa rapariguinha lá fora, às escuras.'],
+    60: ['Se bem que também não fico descansado por te ver aqui.'],
+    61: ['Tens razão. É um mau costume, isto de perguntar.'],
+    62: ['Ora, ora. Vai uma pessoa buscar-lhe um arco, e ela nem uma palavra tem para gastar.'],
+    63: ['Deixei-o às voltas com a outra bota e fui à procura de Mark. Ele havia de saber quem levava cartas para Feline.'],
+    64: ['Isso volta. Tenho uma filha que também responde torto quando está com medo. Nunca lho levei a mal.'],
+    65: ['Devias estar em casa, a descascar ervilhas com a tua mãe, e metem-te uma guerra nas mãos.'],
+    45: ['Não, muito não esperou. Andavam os dois a chorar, sabes, a toda a hora, e acho que foi assim que calhou.'],
+    46: ['Eu também queria que mo dissessem. Não é que alguém alguma vez... Bem. Adeus. E come qualquer coisa, Bright.'],
+    49: ['Acenou com a cabeça, como se fosse justo, e foi a coxear para a tenda dele.'],
+    34: ['De manhã chegávamos, só morreu um dos batedores, e há três feridos, bem, quatro, contando comigo.'],
+    35: ['Baixou a voz, apesar de só lá estar eu para o ouvir.'],
+    33: ['E temos dois homens de Scarcewall, e eles são assim um bocado... quer dizer, numa luta dá jeito tê-los, quase sempre.'],
+    36: ['Abriu a boca, e afinal só coçou o pescoço.'],
+    37: ['Quando o deixei, estava! Estava a gritar a alguém que tapasse a brecha, e alguém tapou.'],
+    41: ['Um traidor! E tem amigos, e uma tenda, e sopa! Eu é que tenho feito tudo ao contrário.'],
+    39: ['Não! Não, claro que não! A minha senhora vai aonde a minha senhora... bem, aonde lhe apetecer.'],
+    40: ['Só que há uma coisa sobre o Mark, e eu preferia que a soubesses por mim.'],
+    27: ['Não, eu... Sou o Jasper! Ficava à espera lá fora com o Mark, quando ele te ia levar a... Oh.'],
     28: ['Ah. Era mesmo comigo.'],
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
-    32: ['É muito bonito da tua parte! Mas acho que eles dão conta do recado. A sério.'],
-    29: ['Por aí? Mas é aí que estão os worgs! Não vais lutar com <strong>worgs</strong>, pois não?'],
-    22: ['Um cão só, contra dez de mim? Esse cão quero eu conhecer.'],
-    25: ['Então trata disso. Tens uma faca, e ele não pode fugir.'],
-    26: ['Eu ainda tinha a faca na mão. Meti-a no cinto, e demorei mais do que era preciso.'],
-    24: ['Jasper esperava que eu dissesse alguma coisa, com uma mão na perna.'],
-    14: ['Achei uma lança sem ponta e umas espadas que a chuva tinha achado primeiro.'],
-    15: ['A faca de Rose era melhor do que tudo aquilo. Mas eu queria uma coisa mais comprida entre mim e aquele barulho.'],
-    13: ['Ainda andava à procura quando alguém veio a coxear por entre as tendas. Conhecia-o.'],
-    16: ['Corri, de faca na mão. Junto ao lume alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
-    17: ['Bright! Então sempre te perdoaram! Eu não vou a fugir, vou só buscar unguento.'],
-    20: ['Era Jasper, o melhor amigo de Mark. Já estava ali quando Orchid morreu, e por isso tinha faltado à minha morte.'],
-    4: ['Havia colheres, botas e espadas de pau pelo chão, tal como tinham ficado ao toque de alarme.'],
+    32: ['É muito bonito da tua parte, mas estás com um ar... quer dizer, mal chegaste, por isso deixa estar, nós tratamos disso.'],
+    29: ['Desculpa! Mas não vais para ali, pois não? Ainda não morreram todos. Os worgs, quero eu dizer. Bem, uns e outros.'],
+    22: ['Dez como eu já tinham ganhado, e sem ninguém a coxear.'],
+    25: ['Então trata tu disso! Tens uma faca, ele só tem uma perna, e os outros estão todos ocupados!'],
+    26: ['Aparece sempre alguém à esquina. E eu sabia a quem iam perguntar primeiro.'],
+    24: ['Jasper continuava ali, a segurar a perna, à espera de que eu dissesse olá.'],
+    14: ['Achei uma lança sem ponta, e uma espada que nem o guisado cortava.'],
+    15: ['A faca de Rose era melhor do que qualquer das duas. Mas para isso tinha de me chegar tão perto.'],
+    13: ['Ainda estava a experimentar a lança quando alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
+    16: ['Corri. Por trás da última tenda alguém veio a coxear ao meu encontro, e eu conhecia-o.'],
+    17: ['Bright! Perdoaram-te! A tua mãe deve estar tão... Eu não vou a fugir, já agora. Vou buscar unguento.'],
+    20: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para ali antes da morte de Orchid, e por isso faltou à minha.'],
+    4: ['Pelo chão havia colheres, dados, botas sem par e espadas de pau.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
-    6: ['Deste lado o acampamento tinha um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
-    7: ['Por cima do lume pendia uma panela, com a colher espetada. Quem a mexia tinha largado tudo para ir lutar.'],
+    6: ['Deste lado, o acampamento tinha a guardá-lo um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
+    7: ['Tinham chamado alguém a meio de mexer a panela. Se ninguém raspasse o fundo, queimava-se. Raspei-o eu.'],
   },
 
   pc: {
-    // What now?
-    0: '<em>[Ficar aqui até aquilo acabar.]</em>',
-
-    // A battle
+    0: '<em>[Esperar aqui até aquilo acabar.]</em>',
     1: '<em>[Procurar uma arma.]</em>',
-    2: '<em>[Correr a ajudar.]</em>',
-
-    // A remark in her head
+    2: '<em>[Correr a ajudá-los.]</em>',
     3: 'Cala-te, tu.',
     4: 'Cala-te, tu.',
     5: 'Ele vale dez como tu.',
-    6: 'É amigo do Mark, não meu. Que sangre.',
+    6: 'Antes lhe tivessem mordido o pescoço.',
     7: '...',
-
-    // His leg
-    8: 'Não te empato. Vai buscar o teu unguento.',
-
-    // Looking around
-    9: 'Conheço-te? Ah, o cãozinho do traidor.',
+    8: 'Vai buscar o teu unguento. E senta-te, enquanto o pões.',
+    9: 'Conheço-te? Ah. O cãozinho do traidor.',
     10: 'Eu também devia ir lutar.',
-
-    // His leg
     11: 'Eu também devia ir lutar.',
-
-    // Jasper
     12: 'Sai da frente. Estás a pingar.',
-
-    // Mark again
-    13: 'Custou, mas chegaste lá.',
+    13: 'Que esperto.',
     14: 'Era, sim.',
-    15: 'Esquece.',
-
-    // How it stands
+    15: 'Esquece. Vai tratar dessa perna.',
     16: '<em>[Acenar com a cabeça.]</em>',
     17: 'E vocês chegam para eles?',
-
-    // Jasper
     18: 'O Mark está bem?',
-    19: 'Estou morta por ver o traidor.',
-
-    // How it stands
+    19: 'Óptimo. Tenho umas coisas a dizer a esse traidor.',
     20: 'Não me digas o que hei-de fazer.',
-
-    // Jasper
-    21: 'Temerários como?',
-
-    // Mark again
-    22: 'Boa companhia. Esses dois, e um traidor.',
-    23: 'Deixa lá, então.',
-
-    // Flora and Mark
+    21: 'São assim um bocado quê?',
+    22: 'Então pergunto ao Mark, esse traidor.',
+    23: 'Está bem. Não digas.',
     24: 'A Flora? Porquê ela?',
-    25: 'Essa vaca! Não podia esperar?',
+    25: 'Essa vaca! Não podia esperar, pois não?',
     26: 'Obrigada por me dizeres, Jasper.',
     27: 'Que lhes faça bom proveito.',
     28: 'É só isso? Então vai sangrar para outro lado.',
-
-    // Fisher
-    29: 'Sou. O que é ao certo, ninguém me disse.',
-    30: 'Sou. E não fui eu que me ofereci.',
+    29: 'Sim... acho que sim. Ninguém me disse o que é.',
+    30: 'Nem eu própria sei bem.',
     31: 'Não. Não sou eu.',
     32: 'Meta-se na sua vida.',
     33: '<em>[Não lhe ligar.]</em>',
-
-    // Mark again
     34: '<em>[Seguir caminho.]</em>',
-    35: 'Desculpe. Tive um dia daqueles, e eu...',
+    35: 'Desculpe. Já não sei como se fala com as pessoas.',
     36: '<em>[Acenar com a cabeça.]</em>',
-    37: '<em>[Mexer no arco, sem jeito.]</em>',
-
-    // How it stands
+    37: '<em>[Mexer na corda do arco, sem jeito.]</em>',
     38: 'Pois. Sou só uma rapariga simples.',
-
-    // Fisher
     39: 'Obrigada, senhor Fisher.',
-    40: 'E se a chatice for eu?',
+    40: 'Vou lembrar-me disso.',
     41: 'Não preciso de quem me proteja.',
     42: 'Que chatices?',
-
-    // Goats
     43: 'Tem cornos e barba, e come camisas.',
-
-    // Flora and Mark
     44: 'Agora não!',
-
-    // Goats
     45: 'És tu.',
-
-    // Mark
     46: 'Nunca lhe fiz mal nenhum.',
-
-    // Flora and Mark
     47: 'Um cavaleiro? Para Feline inteira?',
-    48: 'Não vou discutir contigo. Quantos cavaleiros tem Scarcewall?',
-
-    // Mark
+    48: 'Quantos cavaleiros tem Scarcewall?',
     49: 'Não tens de quê, Sir Mark.',
-
-    // Fisher
     50: 'Cuidado. Ainda te vêem a falar com uma assassina.',
     51: 'Querias ser importante. Isso dá trabalho.',
-    52: 'Eu pedi-lhe, Mark. Ela disse que não.',
-    53: 'Então vive com isso. A mim, nem viver me deixaram.',
+    52: '<em>[Mentir.]</em> Eu pedi-lhe, Mark. Ela disse que não.',
+    53: 'Então vive com isso, seu choramingas. A mim nem viver me deixaram.',
     54: '...',
     55: 'Posso contar-te como a Orchid morreu.',
-
-    // Flora and Mark
-    56: 'Pior? O quê?',
-
-    // At the front
+    56: 'À minha volta? Quem?',
     57: 'O que queres de mim, Mark?',
-
-    // Fisher
     58: '...',
-
-    // How Orchid died
-    59: 'Estava grávida de um demonspawn. Morreu de parto.',
-    60: 'Trazia um demónio na barriga. Ele matou-a.',
+    59: 'Estava de esperanças. Era um demonspawn.',
+    60: 'Trazia na barriga um filho de demónio. Ele matou-a.',
     61: 'Adorava demónios, e um deles matou-a.',
-    62: 'Esquece.',
-    63: 'Não! O Lorde Segundo prometeu-me um julgamento.',
+    62: 'Nada. Esquece.',
+    63: 'Não está nada. O Lorde Segundo prometeu-me um julgamento.',
     64: 'Dantes acreditavas em mim.',
-    65: 'Juro! O demónio fala comigo, por este amuleto!',
-
-    // Fisher
-    66: 'Acredita, por favor! O demónio fala comigo, aqui!',
-
-    // Rivera
-    67: 'Como?',
-
-    // Fisher
-    68: 'Ajudar-vos? Vocês cortaram-me a cabeça.',
-
-    // Goats
-    69: 'Já ouvi falar da mestra dela.',
-    70: 'Não. Nunca me falou de Rivera nenhuma.',
-
-    // Rivera
+    65: 'É verdade! Ele fala comigo, por este amuleto!',
+    66: 'Acredita, por favor! Ele fala comigo, por aqui!',
+    67: 'E como é que eu ajudo?',
+    68: 'Ajudar? Depois do que vocês todos me fizeram?',
+    69: 'Da mestra dela já ouvi falar.',
+    70: 'Não. Nunca ouvi falar de Rivera nenhuma.',
     71: '<em>[Encolher os ombros.]</em>',
-
-    // Goats
     72: 'Eu não sou uma assassina.',
-
-    // Rivera
     73: 'E para isso precisam de uma presa esfomeada?',
     74: 'Então eu ajudo-vos.',
-
-    // Which knight?
     75: 'Já detesto este plano.',
     76: 'Se isso afastar as feras de Feline, eu vou.',
-    77: 'Então só tenho de morrer. Já tenho prática.',
+    77: 'E julgam mesmo que eu faço o que me mandam!',
     78: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
-
-    // The barricade
     79: 'Que cavaleiro? O nosso lorde agora arma qualquer um?',
-
-    // Which knight?
-    80: 'Que cavaleiro? Deram o teu título a outro?',
-    81: 'Que cavaleiro? Outro ficou com o teu título?',
-
-    // The barricade
+    80: 'Um cavaleiro? Então deram o teu título a outro?',
+    81: 'Um cavaleiro? Então deram o teu título a outro?',
     82: 'É um dos amigos da Rose?',
-    83: 'Essa do cavaleiro, Mark. Diz lá outra vez.',
+    83: 'Um cavaleiro? Isso preocupa-me, Mark.',
     84: 'Ai, não. Esses ganham a vida a partir gente!',
     85: 'Espero que os teus homens me protejam dele.',
     86: 'É boa pessoa?',
-
-    // Mark
     87: 'E tu confias nele?',
     88: 'Oxalá tenhas razão.',
-
-    // Which knight?
-    89: 'Farei por sobreviver ao teu aliado.',
+    89: 'Então farei por sobreviver ao teu aliado.',
     90: 'Está bem. Mas diz-lhe isso a <em>ele</em>.',
     91: '<em>[Acenar com a cabeça.]</em>',
-
-    // Sir Brash
-    92: 'Vou atrás dos berros.',
+    92: 'Alto, louro, cicatrizes. Espero que só haja um.',
     93: '<em>[Acenar com a cabeça.]</em>',
-
-    // At the front
     94: 'Desde quando?',
-
-    // Mark is afraid for her
-    95: 'Eu sei, Mark.',
-    96: 'Então tu acreditas mais nisso do que eu.',
-    97: 'Antes morresses <strong>tu</strong>.',
-
-    // How Orchid died
-    98: 'Pára. Agora não.',
+    95: 'Sim, Mark.',
+    96: 'Então já tens mais medo do que eu.',
+    97: 'Antes tivesses sido <strong>tu</strong>.',
+    98: 'Pára, Mark. Por favor.',
     99: 'Tu tens uma noiva, Mark.',
     100: 'Eu volto, Mark. Volto sempre.',
-
-    // Mark is afraid for her
-    101: 'Então deixa-me acabar com isto.',
-
-    // How Orchid died
+    101: 'Então deixa-me ir agora.',
     102: 'Eu também gosto de ti, sabes?',
-
-    // Mark again
     103: 'Grrr!',
-    104: 'Então maldito sejas.',
-
-    // How Orchid died
-    105: '<em>[Na barricada. Um cavaleiro quer-se à frente.]</em>',
-    106: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
-    107: '<em>[Ao pé da panela. Um cavaleiro também come.]</em>',
+    104: 'Vai para o Inferno, Mark.',
+    105: '<em>[Ver na barricada. Um cavaleiro quer-se à frente.]</em>',
+    106: '<em>[Ver nos homens de palha. Talvez goste de público.]</em>',
+    107: '<em>[Ver ao pé da panela. De qualquer maneira, vou para lá.]</em>',
     108: 'Viu o Sir Brash?',
-
-    // Looking for a knight
-    109: '<em>[Seguir caminho.]</em>',
-
-    // How Orchid died
-    110: '<em>[Na barricada. Um cavaleiro quer-se à frente.]</em>',
-
-    // Looking for a knight
-    111: '<em>[Nos homens de palha. Talvez goste de público.]</em>',
-    112: '<em>[Ao pé da panela. Um cavaleiro também come.]</em>',
-
-    // Rivera
-    113: '<em>[Na floresta, onde só vai quem não tem juízo.]</em>',
+    109: '<em>[Devolver a tigela, e seguir caminho.]</em>',
+    110: '<em>[Ver na barricada. Um cavaleiro quer-se à frente.]</em>',
+    111: '<em>[Ver nos homens de palha. Talvez goste de público.]</em>',
+    112: '<em>[Ver ao pé da panela. De qualquer maneira, vou para lá.]</em>',
+    113: '<em>[Ver na floresta, onde só vai quem não tem juízo.]</em>',
     114: '<em>[Voltar atrás e falar com Mark.]</em>',
     115: 'És um idiota, Mark.',
-    116: 'Onde está esse Sir Brash?',
-
-    // Mark again
-    117: 'Há. Chama-se Flora. Disso não falamos?',
-
-    // Rivera
-    118: 'Não. Estou só a apanhar ar fresco.',
+    116: 'Não encontro esse teu Sir Brash.',
+    117: 'Há. Chama-se Flora. Podes ajudar-me com isso?',
+    118: 'Não. Pela primeira vez em meses, posso ir aonde quero.',
   },
-
 } satisfies Translation<typeof c2_020>;

@@ -8,16 +8,16 @@ export default {
     1: ['E che ti insegnava, poi? A scappare? Qui non sanno fare altro.'],
     2: ['E da lui hai imparato solo a perdere con educazione.'],
     3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
-    5: ['Be\', ormai è tardi per insegnarti. Contro la strega non ti servirebbe, e per quello che vogliono da te neanche.'],
+    5: ['È tardi, per insegnarti. E per quello che vogliono da te, non serve saper combattere.'],
     6: ['No. E se continui a chiedere, ti metto in un sacco e ti ci porto di peso.'],
 
     // A sack
     7: ['Un sacco! Il nodo lo faccio io!'],
     14: ['Non so come, Sir Jarlan ci era arrivato alle spalle.'],
     16: ['Gli altri lo sanno, che partiamo? Chiamali qui. Bagagli non ne servono.'],
-    19: ["E che so', il tuo scudiero?"],
+    19: ['E che sono, il tuo scudiero?'],
     17: ['Poi Sir Jarlan si mise a sbraitare contro la guardia più vicina.'],
-    20: ["Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio lessa'!"],
+    20: ['Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio bollire!'],
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
     23: ['Rimasi con due cavalieri. Mi misi dove nessuno dei due arrivava.'],
     27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
@@ -33,7 +33,7 @@ export default {
     36: { anagram: ['cuciti duttili', 'uccidili tutti'] },
 
     // Plans
-    34: ['<em>Uccidili tutti.</em> Sì. Sei impallidita: hai rimesso in ordine le lettere. Con te la lingua demoniaca non è sprecata!'],
+    34: ['Hai rimesso in ordine le lettere! E come sei impallidita! Con te la mia lingua demoniaca non è sprecata per niente!'],
     46: ['Come vuoi. Basta con la lingua dei demoni, allora.'],
     53: ['Bene. Io in te vedo molto più di quello che vedono loro.'],
     48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
@@ -43,7 +43,7 @@ export default {
 
     // Sir Brash
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
-    57: ['E non provare a scappare. Ti trovo, e poi ti spezzo le gambe.'],
+    57: ['E non scappare. Dovrei spezzarti le gambe.'],
     59: ['Senti. I ragazzi che vengono con noi non c\'erano, alla tua esecuzione. Ti credono graziata. Non una parola.'],
     61: ['Bravi ragazzi, mi dicono. Se sapessero che cosa sei ti farebbero a pezzi, e si picchierebbero per i pezzi.'],
     63: ['Brash grugnì e tornò a guardare per terra.'],
@@ -55,28 +55,28 @@ export default {
     // Sir Jarlan
     71: ['Andai a mettermi tra due tende. Lì non era meglio.'],
     75: ["Che c'è, paperella?"],
-    76: ["Io? Da quando so' qui, di 'ste bestie ne ho fatte fuori venti! Fanno figli come i topi, e si so' fatte furbe!"],
+    76: ["Io? Di 'ste bestie ne ho già fatte fuori venti! Fanno figli come i topi, e mi diventano pure furbe!"],
     77: ['Le ha fatte furbe la strega. Un po\' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare.'],
     78: ['Jarlan sbuffò.'],
-    81: ['Amici? Macché. Pe\' me è \'na figlioletta che ho preso in casa.'],
-    84: ["Chiedi a lui! Muore dalla voglia di parla' con te."],
+    81: ['Amici? Macché. Per me è come una figlioletta che mi sono preso in casa.'],
+    84: ['Chiedilo a lui! Muore dalla voglia di parlarti, quello.'],
     85: ["Brash alzò l'occhio al cielo. Quello nero restò dov'era."],
     83: ['Un cavaliere? Bagni caldi e letti di piume. Pensaci, mentre scappi dai lupi.'],
     82: ['E adesso lascialo in pace. Non sei qui per parlare con Jarlan. Non sei qui per parlare.'],
-    87: ['Ah! Risponde pure! \'Na mocciosa viziata, Brash, proprio come piacciono a te!'],
+    87: ['E risponde pure! Una mocciosa viziata, Brash, proprio come piacciono a te!'],
     88: ['Chiudi il becco.'],
-    86: ['E lo sai che dorme male, da quando t\'ha vista in quella cella?'],
-    89: ["Non vuol di' niente. E quello che pensi tientelo pe' te."],
+    86: ['E lo sai che mi dorme male, da quando ti ha vista in quella cella?'],
+    89: ['Non vuol dire un bel niente. E quello che pensi, tientelo per te.'],
     90: ['A sua madre piacevano i nomi del nord. Poteva andare peggio. Ti ricordi quello che si chiamava Manciata?'],
-    95: ['Manciata! Ah ah! Dovevate vederlo, ragazzi! Va da quella, no, e le...'],
+    95: ['Manciata! Si chiamava proprio Manciata! Dovevate vederlo, ragazzi! Va da quella, no, e le—'],
     94: ['Lei non è uno dei ragazzi, Jarlan.'],
-    93: ["È vero. Ecco che succede, a lasciarle parla'."],
+    93: ['È vero. Ecco cosa capita, a lasciarle parlare.'],
 
     // The soldiers
     72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
-    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes, e si tenne alla larga.'],
-    111: ['Tunes sussurrò qualcosa all\'orecchio di Brash, e si prese un\'occhiataccia.'],
-    110: ["Poi veniva Jasper, senza benda, e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
+    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes e si tenne alla larga.'],
+    111: ["Tunes sussurrò qualcosa all'orecchio di Brash e si prese un'occhiataccia."],
+    110: ["Poi veniva Jasper, senza benda e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
     108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
     107: ['E questi sarebbero i soldati.'],
@@ -87,11 +87,11 @@ export default {
     102: ['Disertare, signore? E scappare a Ravage, dai <em>cultisti</em>? Mi dispiace. Abbiamo degli ordini, di Lord Secondo.'],
     101: ["Non ne siete all'altezza. Morirete, e per niente."],
     100: ['Il nostro signore non la pensava così, signore.'],
-    99: ['Il vostro signore è un fesso.'],
+    99: ['Il vostro signore è un...'],
     98: ['Oh, fate quello che volete.'],
-    97: ["Morite, per quel che m'importa. È solo uno spreco di uomini. Ma non siete uomini <strong>miei</strong>."],
+    97: ['E crepate, allora. Uomini sprecati. Ma non sono uomini <strong>miei</strong>.'],
     96: ['Pare che alla fine non saremo soli, gattina.'],
-    114: ['Perché l\'ordine è di portare te. Solo te.'],
+    114: ['A casa? Casa, per te, è una cella. Tu vieni con me.'],
     115: ['E per me tu vali più di tutti i soldati di questo campo.'],
 
     // Fisher asks
@@ -107,11 +107,11 @@ export default {
     124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido <strong>io</strong>.'],
     125: ['Ma avrete così tanto da fare, signore. Chi baderà a lei?'],
     128: ['A lei non serve una balia. Le serve continuare a camminare.'],
-    127: ['Sparisci, vecchio. Se ti rivedo, ti ammazzo.'],
+    127: ['Torna al campo, vecchio. Se ti vedo là fuori, ti ammazzo.'],
     132: ['...'],
 
     // One bowl left
-    130: ['Vicino al fuoco un soldato raschiava la pentola, e cercava con gli occhi chi non aveva ancora mangiato.'],
+    130: ['Vicino al fuoco un soldato raschiava la pentola e cercava con gli occhi chi non aveva ancora mangiato.'],
     133: ['Sir Mark! Venite a mangiare! È rimasta una scodella, e si raffredda!'],
     135: ['...'],
     136: ['Una scodella. Il tuo veleno basterebbe.'],
@@ -121,7 +121,7 @@ export default {
     // Marching orders
     153: ['...'],
     159: ['Bene! In marcia! Tutti quanti!'],
-    158: ['Il tuo arco Jarlan non l\'ha voluto. Bene. Tienitelo stretto.'],
+    158: ["E un arco ce l'hai. Non mollarlo, come quell'altra."],
     160: ["Sta' dietro a quelli che sanno combattere. E se ci salta addosso qualcosa, non correre in giro a strillare."],
     164: ['Buona fortuna a tutti!'],
     165: ['Idiota.'],
@@ -146,8 +146,8 @@ export default {
     170: ["Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
 
     // They leave
-    163: ['Brash mi prese per un braccio e mi fece camminare accanto a lui.'],
-    168: ['Jasper e Tunes ci vennero dietro.'],
+    163: ['Brash non mi lasciò camminare dietro. Mi prese il braccio con due dita, come se potesse rompersi.'],
+    168: ['Jasper e Tunes li mandò avanti, dove poteva vederli.'],
     167: ['...'],
     161: ['Guarda la mia faccia. Ecco che cosa ti lascia, combattere. Sulla tua sarebbe un peccato, anche per un\'ora.'],
 
@@ -168,7 +168,7 @@ export default {
     // Raze is disappointed, or not
     150: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     146: ["Ma guarda. E allora va'."],
-    148: ['Si fece da parte, e si guardò i guanti.'],
+    148: ['Si fece da parte e mi lasciò andare. Poi si voltò a sbraitare contro qualcun altro.'],
     147: ['Sbrigati. Io avrei usato la spada, ma il fidanzato era tuo.'],
     139: ['Vero? Se lo meriterebbe eccome!'],
     140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
@@ -176,11 +176,11 @@ export default {
     131: ['Bene! In marcia! Tutti quanti!'],
     126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
     129: ['Sentito? Gli occhi in testa ce li ha.'],
-    91: ['\'N altro giorno, pe\' \'na cosa così, le labbra te le levavo!'],
+    91: ['Un altro giorno, per una roba così, le labbra te le staccavo!'],
     92: ['Calma. Avrà quello che le spetta.'],
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
-    80: ['Har! Har har!'],
-    73: ['Ti mostro il palmo della mano, e dove va a finire. Fila.'],
+    80: ['Tradirlo! Con me!'],
+    73: ['Il palmo della mano, se non la smetti. Fila.'],
     74: ['Ci sono già. E ci ho trovato te.'],
     68: ['Non sono qui per essere gentile con te.'],
     65: ['<strong>No</strong>, ochetta.'],
@@ -227,9 +227,9 @@ export default {
     2: 'Perché avrebbe dovuto? Io portavo casse.',
     3: '<em>[Non dire niente.]</em>',
     4: 'Allora insegnami.',
-    5: 'L\'ho notato. Il tuo è arrivato con una tortina.',
+    5: "So badare a me stessa. L'ho sempre fatto.",
     6: '...',
-    7: 'Ti prego. Magari servirebbe.',
+    7: 'Ti prego. Voglio saper fare qualcosa.',
     8: 'Tanto io combattere non voglio.',
     9: 'E allora come la ammazziamo?',
     10: 'Lezioni da te? Piuttosto muoio.',
@@ -280,7 +280,7 @@ export default {
 
     // Sir Brash
     33: 'Non ce ne sarà bisogno, signore.',
-    34: 'Per cena sarebbero di nuovo intere.',
+    34: 'Capisco. Anche tu hai i tuoi ordini.',
     35: 'Tu non mi tocchi mai più, bastardo!',
 
     // Raze
@@ -337,13 +337,13 @@ export default {
     71: 'Jarlan? Come una giara con le gambe?',
     72: 'Oh, niente. Scusa.',
     73: "Di certo l'albero era in pericolo.",
-    74: "Due eroi. L'albero ha ringraziato?",
+    74: 'Che eroi! A Feline ho degli amici da proteggere. Venite!',
     75: 'Spero che, morta lei, tornino bestie e basta.',
     76: '<em>[Aspettare i soldati.]</em>',
     77: '<em>[Andare a parlare con Sir Brash.]</em>',
     78: 'No. Voglio parlare con Sir Jarlan.',
     79: 'Posso parlare con te, invece?',
-    80: 'Va bene. Aspetto, e sto zitta.',
+    80: 'Va bene. Aspetto e sto zitta.',
 
     // The soldiers
     81: 'Perché invece non lasci andare a casa <strong>me</strong>?',
@@ -409,7 +409,7 @@ export default {
     // Fisher asks
     116: 'Ci tengo anch\'io, alla mia faccia.',
     117: "Delle cicatrici non m'importa.",
-    118: "Una ce l'ho già.",
+    118: "Sta' tranquillo. A me non ne restano.",
     119: 'Sarà stata la cucina di Flora.',
     120: '...',
   },

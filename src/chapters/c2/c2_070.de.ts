@@ -3,208 +3,155 @@ import type { c2_070 } from './c2_070';
 
 export default {
   npc: {
-    // A look
     0: ['...'],
-    1: ['Was guckst du mir so ins Gesicht? Verstehst du was nicht?'],
-
-    // Ask away
-    7: ['Frag ruhig, Kätzchen.'],
-    38: ['Weil er mich gelassen hat. Das weißt du am besten. Was fragst du?'],
-    39: ['Ich hatte ja <strong>gehofft</strong>, er will sich schlagen. Er war klüger.'],
-    37: ['Na, jetzt hast du ihn erledigt. Gift! So machen es die Weiber. Aber erledigt ist er.'],
+    1: ['Was guckst du so? Ist es mein Gesicht oder das Brot?'],
+    7: ['Frag, Kätzchen. Hier, kauen kannst du, während ich rede.'],
+    38: ['Das fragst du mich? Du kanntest ihn besser. Er war ein Feigling und konnte mich nicht aufhalten.'],
+    39: ["Er hatte die Hand am Schwert. <strong>Gehofft</strong> hab ich, dass er's zieht. Jetzt zieht er's nie mehr."],
+    37: ["Mit Suppe hast du's gemacht. So töten Weiber. Gewirkt hat es, das muss man dir lassen. Aber das Brot schneid ich selber."],
     41: ['Der hat darum gebettelt, das Würstchen.'],
-
-    // Her protectors
-    42: ['Er sah auf meine Rippen, da, wo er mich im Lager gepackt hatte.'],
-    49: ['Ein Besenstiel hat mehr Speck. Das Törtchen hat nicht lange vorgehalten.'],
-    47: ['Feine Beschützer hattest du. Deinen toten Kerl da und diesen Lord.'],
-    52: ['Die Soldaten von deinem Lord reden lieber von Ehre. Und dich musste er sowieso füttern.'],
-    60: ['Dumm von ihnen, was? Er wird sich gedacht haben, dass du noch zu was gut bist.'],
-    61: ['Eure ganze Stadt kann mir gestohlen bleiben. Und damit Schluss.'],
-    10: ['Dann komm. Den anderen nach.'],
-    11: ['Sonst noch was?'],
-
-    // Why he did it
-    35: ['Weil er mich gelassen hat.'],
-    36: ['Ich hatte ja <strong>gehofft</strong>, er will sich schlagen. Er war klüger.'],
+    42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
+    49: ['Du gehst leicht kaputt. Hätt ich wissen müssen. Direkt aus der Zelle. Da, nimm den Käse.'],
+    47: ['Feine Beschützer hattest du. Deinen Schatz und diesen Lord.'],
+    52: ['Weil diese Soldaten feig sind und hinterher für dich beten. Und dein Lord wollte dich nicht länger füttern.'],
+    60: ['Fand ich auch dumm. Aber wenn ein Lord monatelang eine Tote füttert, dann hat er sich was ausgedacht für sie.'],
+    61: ['Feiglinge sind das, die ganze Stadt. Mehr ist da nicht.'],
+    10: ['Komm. Den anderen nach. Essen kannst du im Gehen.'],
+    11: ['Was noch?'],
+    35: ['Weil er ein Feigling ist und mich nicht aufhalten konnte.'],
+    36: ["Er hatte die Hand am Schwert. <strong>Gehofft</strong> hab ich, dass er's zieht. Er war klüger."],
     40: ["Mir war danach, verdammt. Wieso, hat's dich gestört?"],
-    46: ['Mich geht an, was ich will. Versuch doch, mich dran zu hindern.'],
-    43: ['Den soll er behalten. Er ist jedermanns Schoßhund, sein Leben lang. Das reicht.'],
-    45: ['Wärst du meine, wärst du in der Küche. Was soll dir da passieren?'],
-
-    // The eye
+    46: ['Ich seh, was ich seh. Hindere mich dran, wenn du kannst.'],
+    43: ["Wozu? Der muss jeden Morgen aufstehen und wieder jedermanns Schoßhund sein. Schlimmer könnt ich's ihm nicht machen."],
+    45: ['Wärst du meine gewesen, dann hättest du in der Küche was geschält. In einer Küche verliert keine den Kopf.'],
     12: ['Er sah auf mich herab, und jetzt erst war ich sicher: Das schwarze Auge sah mich auch.'],
     13: ['Eine Axt.'],
-    14: ['Das willst du nicht wissen. Glaub mir das.'],
-    15: ['Dann siehst du mich anders an.'],
+    14: ['Das willst du nicht wissen. Im Ernst. Du isst gerade.'],
+    15: ['Es wird dir nicht gefallen.'],
     18: ['Ist lange her. Da war ich noch kein Ritter.'],
-    19: ['Sagt man mir. Ich schau ja bloß heraus.'],
-    20: ['Es war ein Holzfäller. Ich hatte ihm was angetan, und er kam von weit her, um\'s mir heimzuzahlen.'],
-    21: ['Ich war an einem Baum eingeschlafen. Aufgewacht bin ich mit seiner Axt im Gesicht. Schön ist anders.'],
-    22: ['Da wohnte irgendein Mädchen. Seine Tochter, soviel ich weiß. Nichts Besonderes.'],
-    23: ['Eine Axt im Gesicht war die jedenfalls nicht wert. Ha.'],
-    27: ['Ich hab dir gesagt, das willst du nicht wissen.'],
-    26: ['Wenigstens hat er für mein Gesicht bezahlt. Mit seinem Leben.'],
-    29: ['Hatte er. Und was hat das damit zu tun?'],
-    30: ['Dir entgeht auch gar nichts, Mieze, was?'],
-    31: ['Ja. Er war Bäume gewohnt. Die stehen nicht wieder auf.'],
-    32: ['Im echten Kampf lernt man: weiter zuschlagen, so fest es geht. Oder man lernt gar nichts mehr.'],
-    33: ['Was denkst denn du? Er war Bäume gewohnt, das war\'s. Die stehen nicht wieder auf.'],
+    19: ['Ja. Ich hatte gedacht, das vergeht.'],
+    20: ["Es war ein Holzfäller. Ich hatte ihm gerade was angetan, und er kam, um's mir heimzuzahlen."],
+    21: ['Ich schlief, mit dem Rücken an einem Baum. Als ich aufwachte, hatte ich eine Axt im Gesicht.'],
+    22: ['Da wohnte irgendein Mädchen. Seine Tochter, nehm ich an. Gefragt hab ich nicht.'],
+    23: ['Eine Axt im Gesicht war die nicht wert.'],
+    27: ['Ich hab dir gesagt, es wird dir nicht gefallen.'],
+    26: ['Er hat dafür bezahlt. Heim kam er an dem Abend nicht.'],
+    29: ['Er hatte recht. Und er ist tot. So geht das.'],
+    30: ['Dumm bist du nicht, Kätzchen.'],
+    31: ['Ja. Er war Bäume gewohnt. Die halten still.'],
+    32: ['Ein Mal hat er zugeschlagen, und dann hat er geschaut. Man schaut nicht. Man schlägt zu, bis es vorbei ist.'],
+    33: ['Nein. Erst hab ich sie rausgezogen. Er war Bäume gewohnt. Die halten still.'],
     34: ['Du meinst, ein reicher.'],
-    28: ['Er auch. Er hat mir das Gesicht versaut. Dafür musste er sterben.'],
-    24: ['Was weiß ich. Er wollte mir das Gesicht versauen und dafür sterben. Hat beides geklappt.'],
-    25: ['Ja. Wenigstens hat er dafür bezahlt. Mit seinem Leben.'],
+    28: ['Hab ich. Und er auch. Er hat mir das Gesicht versaut, und dafür musste er sterben.'],
+    24: ['Er wollte mir das Gesicht versauen, und dafür ist er gestorben. Mehr weiß ich nicht von ihm.'],
+    25: ['Ja. Na ja. Er hat dafür bezahlt. Heim kam er an dem Abend nicht.'],
     16: ['Gut. Manches weiß man besser nicht.'],
-    17: ['Was für ein Krieger? Was für ein Dämon? Irgendein armer Teufel mit einer Axt. Es wird dir nicht gefallen.'],
-
-    // The witch's lair
+    17: ["Ein Ungeheuer! Irgendein armer Teufel war's, mit Frau und Husten. Es wird dir nicht gefallen."],
     63: ['Das hörst du, wenn wir da sind.'],
-    65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon mal gekommen, und zwar allein.'],
-    66: ['Und die Hexe? Wenn die <strong>mich</strong> umbringen kann, erledigt sie <strong>dich</strong> beim Gähnen.'],
-    64: ['Aber Befehl ist Befehl, und du musst mit. Pech gehabt, Püppchen.'],
-    67: ['Was weiß ich? Dein Lord zum Beispiel. Und noch ein paar von euch Katzen.'],
-    71: ['Verdammt, natürlich weiß ich es! Es hilft dir bloß nichts!'],
-    68: ['Wenn wir da beide lebend rauskommen, darfst du mich ans Bett binden und mit Trauben füttern.'],
-    69: ['Mut brauchst du nicht. Lauf mir bloß nicht zwischen den Füßen rum.'],
-    70: ['Und dann such ich deinen Arsch in jedem Graben von hier bis Ravage? So viel bist du nicht wert.'],
+    65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon allein gegangen, und nicht bloß ein Mal.'],
+    66: ['Was <strong>mich</strong> umbringen kann, bringt <strong>dich</strong> zuerst um. Und dafür wird die Hexe schon sorgen.'],
+    64: ["Aber du musst dabei sein. Anders wollen sie's nicht. Dein Pech, Püppchen."],
+    67: ['Was weiß ich? Dein Lord. Ein paar andere Katzen.'],
+    71: ["Verdammt, natürlich weiß ich's! Es hilft dir bloß nichts!"],
+    68: ['Wenn wir da beide lebend rauskommen, Kätzchen, tanz ich für dich auf einem Tisch.'],
+    69: ['Pfeif nicht. Mach die Augen auf, und lauf mir nicht zwischen den Füßen rum.'],
+    70: ['Und dann darf ich dich einfangen? Scheiße, nein. So weit renn ich für dich nicht.'],
     72: ['Ja.'],
-    53: ['Er sah mich finster an.'],
-    54: ['Na gut. Vielleicht nicht.'],
-    56: ['Bei dem Wort „ehrlich“ sah er aus, als hätte ihn etwas gestochen.'],
-    57: ['Ich? Wer hat dir das erzählt?'],
-    55: ['Na ja, neben <strong>denen</strong> vielleicht ...'],
-    58: ['Dein Lord schickt dich aufs Schafott, und du legst ein gutes Wort für ihn ein! Der würde weinen, wenn er das hört.'],
-    59: ['Dein Lord tut, was deinem Lord nützt. So sind alle.'],
-    62: ['Na also. Du lernst dazu.'],
+    53: ['Er sah mich finster an, und ich hörte auf zu kauen.'],
+    54: ['Nein. Bin ich nicht.'],
+    56: ['Er legte das Messer hin. Ich hätte ihn genauso gut ohrfeigen können.'],
+    57: ['Ehrlich? Wer hat dir das erzählt?'],
+    55: ['Neben <strong>denen</strong> vielleicht. Neben denen geh ich am Ende noch als ehrlich durch ...'],
+    58: ['Er schickt dich aufs Schafott, und du legst ein gutes Wort für ihn ein! Das sollte der mal hören.'],
+    59: ['Dein Lord tut, was gut ist für deinen Lord. So sind alle. Ich auch.'],
+    62: ['Na also. Sie lernt dazu.'],
     48: ['Feine Beschützer hast du. Deinen Schatz und diesen Lord.'],
-    51: ['Dein Schatz und seine Jungs reden lieber von Ehre. Und dein Lord wollte dich nicht länger füttern.'],
-    50: ['Das glaub ich gern. Du saßt im Gefängnis, und er hatte ein kaltes Bett.'],
-    44: ['Da hast du was verpasst, Kätzchen. Als es wirkte, kamen ihm die Augen raus wie gekochte Eier.'],
-    9: ["Hat's dir die Sprache verschlagen?"],
-    8: ['Nicht in dem Ton. Ich bin ein Ritter von Scarcewall. So redet man mit mir genau <em>einmal</em>.'],
-    2: ['Ja. Den zwei Helden nach, bevor sie sich gegenseitig erschießen.'],
-    5: ['Du sagst einem Ritter von Scarcewall, was er tun soll?'],
-    6: ['Andere haben dafür Zähne verloren. Du siehst aus, als ob du deine brauchst. Wann gab\'s zuletzt was zu essen?'],
-    4: ['Los, hinterher. Und in Ruhe lasse ich dich nicht.'],
+    51: ['Weil dein Schatz und seine Jungs feig sind und hinterher für dich beten. Und dein Lord wollte dich nicht länger füttern.'],
+    50: ['So? Du lagst auf deinem Stroh, und er hat sich eine gesucht, die ihn wärmt. Mehr war da nicht.'],
+    44: ["Es heißt, ihm kamen fast die Augen raus. Dafür wär ich geblieben, wenn ich's gewusst hätt."],
+    9: ['Erst starrt sie, und dann hat sie nichts zu sagen.'],
+    8: ['Nicht in dem Ton. So redet man mit einem Ritter von Scarcewall genau ein Mal. Da, iss. Und dann frag mich anständig.'],
+    2: ['Gut. Den zwei Helden nach, bevor sie sich gegenseitig erschießen.'],
+    5: ['Einem Ritter von Scarcewall sagst du nicht, was er lassen soll.'],
+    6: ['Für weniger hab ich schon Zähne ausgeschlagen. Behalt deine. Die brauchst du fürs Brot.'],
+    4: ['Und jetzt los, den anderen nach. In Ruhe lass ich dich nicht, gewöhn dich dran.'],
   },
 
   pc: {
-    // A look
-    0: 'Ja, Sir. Dürfte ich Euch etwas fragen?',
+    0: 'Beides, Sir. Dürfte ich Euch etwas fragen?',
     1: 'Ich verstehe <em>überhaupt</em> nichts!',
-    2: 'Nein, Sir. Wollen wir weiter?',
+    2: 'Keins von beiden, Sir. Wollen wir weiter?',
     3: 'Lasst mich einfach in Ruhe.',
-
-    // Ask away
     4: 'Warum habt Ihr das mit mir gemacht, vor Mark?',
     5: 'Warum habt Ihr das mit mir gemacht, vor Mark?',
     6: 'Was ist mit Eurem Auge passiert?',
-    7: 'Was soll ich tun, wenn wir bei der Hexe sind?',
+    7: 'Wozu braucht Ihr mich, wenn wir bei der Hexe sind?',
     8: '<em>[Nichts sagen. Ich traue mich nicht.]</em>',
-
-    // The witch's lair
     9: '<em>[Nichts sagen. Ich traue mich nicht.]</em>',
-
-    // Her protectors
     10: 'Nein, danke, Sir.',
-    11: 'Nein. Ihr würdet ja doch nicht antworten.',
-
-    // The eye
-    12: 'Wessen Axt?',
+    11: 'Nein.',
+    12: 'Wessen?',
     13: 'Wie ist das passiert?',
     14: 'Warum?',
     15: 'Will ich doch.',
     16: 'Warum nicht?',
-    17: 'War es ein großer Krieger? Oder ein Dämon?',
-    18: 'Dann glaube ich Euch das mal.',
-    19: 'Erzählt schon!',
+    17: 'War es ein großer Krieger? Oder ein Ungeheuer?',
+    18: 'Dann lieber nicht.',
+    19: 'Erzählt.',
     20: 'Bestimmt gefällt es mir.',
     21: 'Dann erzählt es eben nicht.',
-    22: 'Und es ist immer noch schwarz?',
-    23: '<em>[Zuhören.]</em>',
+    22: 'Und seitdem ist es schwarz?',
+    23: '<em>[Weiter zuhören.]</em>',
     24: 'Was hattet Ihr ihm angetan?',
-    25: 'Und dann war er zu schwach, Euch zu erledigen?',
+    25: 'Und nicht mal das hat er fertiggebracht? Der Schwächling.',
     26: 'Ihr Armer.',
     27: '<em>[Ihn anstarren.]</em>',
     28: 'Ihr Abschaum.',
     29: 'Dann habt Ihr es verdient.',
-    30: 'Der Mann hatte recht.',
-    31: 'Hab ich mir gedacht.',
+    30: 'Aber er hatte recht! Es war seine Tochter!',
+    31: 'Das sieht Euch ähnlich.',
     32: 'Ihr habt ihn getötet? Mit gespaltenem Kopf?',
-    33: 'Steckte die Axt noch drin? Die Narbe ist so tief.',
+    33: 'Steckte die Axt da noch drin? Die Narbe ist so tief.',
     34: 'Ein schöner Mann seid Ihr immer noch.',
-
-    // Why he did it
     35: 'Und dafür macht Ihr ihn zum Gespött?',
     36: 'Ich fand es komisch.',
-
-    // Ask away
-    37: 'Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
+    37: 'Schade. Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
     38: 'Bei Euch wäre ich sicher gewesen? War das ernst gemeint?',
-    39: 'Ich fand es komisch.',
-    40: 'Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
-
-    // Why he did it
-    41: 'Ja. Ihr hättet mich fragen können.',
-
-    // Ask away
-    42: 'Meine Rippen waren eine ganze Minute lang blau.',
-
-    // Why he did it
-    43: 'Das geht nur Mark und mich etwas an.',
+    39: 'Ich fand es komisch, was Ihr mit ihm gemacht habt.',
+    40: 'Schade. Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
+    41: 'Ihr habt mir eine Rippe gebrochen, bloß um Mark zu ärgern.',
+    42: 'Das hat wehgetan, Ihr Vieh.',
+    43: 'Was zwischen Mark und mir ist, geht Euch nichts an.',
     44: 'Nein. Ich fand es komisch.',
     45: 'Hätte ich bloß nicht gefragt.',
-    46: 'Als wäre man in einer Küche sicher.',
-    47: 'Dann würde ich für Euch kochen. Überlegt Euch das.',
-
-    // The witch's lair
+    46: 'Orchid ist in ihrer gestorben.',
+    47: 'Ihr seid ein Schwein, wisst Ihr das?',
     48: 'Warum haben sie mich geschickt, und nicht mehr Soldaten?',
-
-    // Her protectors
     49: 'Ihr seid auch nicht besser.',
-    50: 'Dafür seid Ihr ein richtiger Mann, Sir. Und ehrlich.',
-
-    // The witch's lair
+    50: 'Wenigstens seid Ihr ehrlich, Sir.',
     51: 'Sie tun für Feline, was sie können.',
-
-    // Her protectors
     52: 'Ihr habt recht.',
-
-    // The witch's lair
     53: 'Er ist nicht mein Schatz. Das ist vorbei.',
-
-    // Her protectors
     54: 'Warum haben sie mich geschickt, und nicht mehr Soldaten?',
     55: 'Lord Second tut für Feline, was er kann.',
-
-    // The witch's lair
     56: 'So ist Mark nicht.',
     57: 'Ihr habt doch keine Ahnung.',
-    58: 'Er musste an seine Zukunft denken. Mit mir hatte er keine.',
-    59: 'Er hätte für mich eintreten können. Er trat für seinen Lord ein.',
-
-    // Her protectors
-    60: 'Ich war zum Tod verurteilt. Füttern mussten sie mich nicht.',
+    58: 'Er hatte Angst. Wer mich kannte, war erledigt.',
+    59: 'Für seinen Lord ließ er mich fallen. Ohne ein Wort.',
+    60: 'Er hätte mich gar nicht füttern müssen. Ich war tot.',
     61: 'Ich hasse sie alle.',
-
-    // The witch's lair
     62: 'Da ist was dran.',
-
-    // Her protectors
     63: 'Ich hasse sie alle.',
     64: 'Da ist was dran.',
-
-    // The witch's lair
-    65: 'Sagt es mir unterwegs.',
+    65: 'Ihr könntet es mir unterwegs sagen.',
     66: 'Warum nicht jetzt?',
     67: 'Ihr wisst es selbst nicht, oder?',
-    68: 'Na gut. Ich hab\'s nicht eilig.',
-    69: 'Wer sagt, dass ich mitmuss?',
-    70: 'Sterben kann ich, Sir. Ich bleibe bloß nie lange tot.',
-    71: 'Ihr könnt einem wirklich Mut machen.',
+    68: 'Na gut.',
+    69: 'Wer sagt, dass ich das muss?',
+    70: 'Sterben wird keiner, Sir. Jedenfalls nicht für immer.',
+    71: 'Sogar Ihr glaubt das? Und da soll ich gehen und pfeifen?',
     72: 'Wenn ich Euch nichts nütze, lasst mich doch weglaufen.',
     73: 'Ihr wisst es nicht?',
     74: 'Und ein paar Leute in Scarcewall, nehme ich an.',
   },
-
 } satisfies Translation<typeof c2_070>;

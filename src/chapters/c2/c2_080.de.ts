@@ -3,7 +3,6 @@ import type { c2_080 } from './c2_080';
 
 export default {
   npc: {
-    // His sister
     0: ['...'],
     1: ['Der Weg ist frei, Sir. Ich weiß jetzt auch, woher ich Euren Namen kenne. Ein Freund hat mal um Eure Schwester geworben.'],
     9: ['<em>Geworben?</em>'],
@@ -15,12 +14,10 @@ export default {
     3: ['Dem würde sie bloß das Leben ruinieren.'],
     2: ['Andererseits ... Gar keine schlechte Idee. Das sag ich ihr.'],
     11: ['Erstens: Keiner nennt meine Schwester hässlich.'],
-    12: ['Zweitens: Neben dir ist sie\'s. Das stimmt.'],
+    12: ["Zweitens: Neben dir ist sie's. Das stimmt."],
     10: ['Aber hast du Orchid gesagt? Zu einer <em>Hexe</em> wollte sie? Der gerbe ich das Fell. So ist sie nicht erzogen.'],
     17: ['Was zum Teufel wollte sie da?'],
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
-
-    // Something in the bushes
     21: ['Jasper zog Tunes am Ärmel wieder mit nach vorn. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
@@ -28,16 +25,14 @@ export default {
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
     43: ['Bist du uns also doch nachgelaufen. Was willst du, Alter?'],
     42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
-    41: ['Ich hab gesagt, ich bring dich um, wenn ich dich wiederseh. Das spar ich mir jetzt. Komm mit und stirb mit den andern.'],
+    41: ['Ich hab gesagt, ich bring dich um. Das gilt noch. Willst du mitkommen und sterben, dann komm.'],
     40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
     39: ['Danke, Sir! Danke.'],
     48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
-
-    // Apples
     49: ['Jasper und Tunes kamen zurückgelaufen. Sie hatten den Schrei gehört, und Tunes zielte auf Fisher.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
     55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
-    54: ['Die kommen zurecht, Junge. Müssen sie ja. Schau, ich hab Äpfel mit. Für jeden einen.'],
+    54: ['Und ich bin froh, dass ich da bin, Junge. Die kommen zurecht. Schau, ich hab Äpfel mit, für jeden einen.'],
     51: ['Brash ging voraus. Er schien keine Lust mehr zu haben, irgendwen zu verhauen.'],
     60: ['Hinter seinem Rücken steckten die Männer die Köpfe zusammen.'],
     59: ['Was war vorhin mit ihm los? Warum wollte er <em>mich</em> schlagen?'],
@@ -46,45 +41,35 @@ export default {
     65: ['Danach sahen sie mich nicht mehr an. Den ganzen Tag waren wir keinem Worg begegnet, und keiner sagte es.'],
     64: ['Seit Fisher bei uns war, hatte Jasper wieder jemanden, der neben ihm ging.'],
     67: ['Tunes ging allein. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
-
-    // Which one do you trust?
     69: ['...'],
-    70: ['Keiner bettelt darum, mitsterben zu dürfen. Der Alte ist mir nicht geheuer. Und den Barbaren ertrage ich nicht.'],
+    70: ['Der Alte hat etwas, das mir nicht gefällt. Und den Barbaren ertrage ich nicht.'],
     71: ['Höchstpersönlich, soweit vorhanden. Geh weiter. Du ziehst jedes Mal ein Gesicht, wenn ich rede.'],
     72: ['Ich möchte mit dir über deinen Umgang reden.'],
     75: ['Wem von denen würdest du trauen, wenn es sein muss? Vor <strong>mir</strong> musst du dich nicht verstellen.'],
-
-    // Fisher?
     76: ['Und er hat sein Leben noch. Das muss man ihm lassen.'],
     77: ['<em>Ein guter Mensch!</em> Sie glaubt wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
     78: ['Ich würde keinem von ihnen trauen. Aber mach, was du willst.'],
-
-    // The clearing
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich hab einen leichten Schlaf.'],
-    103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln.'],
-
-    // The day once more
+    103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln. Ich kroch von selbst hinein.'],
     102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
-    101: ['<em>Komm zuerst zu mir</em>, hatte Raze gesagt, Wort für Wort wie Orchid. Ihr hatte ich geglaubt. Sie fehlte mir immer noch.'],
-    100: ['Mark war so dünn geworden. Ich war auf alles gefasst gewesen, nur nicht darauf, dass er mir leidtat.'],
-    99: ['Flora hatte um mich geweint, als ich tot war. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
-    97: ['Für mich war sie immer noch eine Kuh. Aber Jarlan war ohne das Kitz zurückgekommen, und darüber war ich froh.'],
-    106: ['Brash lag zwischen mir und den Bäumen. Das grüne Auge war zu. Das schwarze sah mich an.'],
+    101: ['Es wurde kalt. Das Amulett lag an meinem Hals und war warm.'],
+    100: ['Mark war so dünn geworden. Auf alles war ich gefasst gewesen, nur darauf nicht.'],
+    99: ['Flora hatte geweint, als sie hörte, ich sei tot. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
+    97: ['Für mich war sie immer noch eine Kuh. Aber getan hatte sie den zwei Rittern nichts.'],
+    106: ['Brash lag zwischen mir und den Bäumen und schnarchte. Das grüne Auge war zu. Das schwarze sah mich an.'],
     107: ['Mark hatte mir noch zugenickt, bevor er aß. Flora würde heute Nacht wieder weinen.'],
-    110: ['Für Orchid, der ich nie etwas getan hatte, nahmen sie mir den Kopf. Bei Mark hatte mich keiner auch nur angesehen.'],
-    109: ['„Eine Schüssel Suppe, und er ist hin“, hatte Brash gesagt. Dann waren wir losgegangen.'],
+    110: ['Für Orchid, der ich nie etwas tat, nahmen sie mir den Kopf. Bei Mark sah Jasper die weißen Umhänge an, und ich ließ ihn.'],
+    109: ['Und Brash gab Mark die Schuld. „Eine Schüssel Suppe, und er ist hin“, hatte er gesagt.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
-    113: ['Zum ersten Mal seit Monaten hörte ich Menschen atmen. Brash schnarchte. Hinter den Felsen knackte ab und zu ein Ast.'],
-    111: ['Ich lag da und zählte sie. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
-
-    // How she sleeps
-    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte das Schnarchen auf.'],
+    113: ['Zum ersten Mal seit Monaten hörte ich andere Menschen atmen. Am lautesten hörte ich Brash.'],
+    111: ['Mir hatten sie den trockensten Platz gelassen. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
+    115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte Brash auf zu schnarchen.'],
     117: ['...'],
-    116: ['Ich nahm das Amulett in die Hand. Ich hätte geschworen, dass es mich auch festhielt. Dann hörte das Schnarchen auf.'],
-    118: ['Ich war fast eingeschlafen und wünschte mir meine Zelle zurück, sogar die weinende Frau. Da hörte das Schnarchen auf.'],
+    116: ['Ich nahm das Amulett in die Hand. Ich hätte geschworen, dass es mich auch festhielt. Dann hörte Brash auf zu schnarchen.'],
+    118: ['Ich war fast eingeschlafen und wünschte mich in meine Zelle, sogar zur weinenden Frau. Da hörte Brash auf zu schnarchen.'],
     112: ['Jeder hatte eine Hand an etwas Scharfem. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
     98: ['Verdient hatte sie das nicht. Leichter wäre es gewesen, wenn doch.'],
     79: ['Dann ist er ein Narr, und das spricht auch nicht für ihn.'],
@@ -92,8 +77,6 @@ export default {
     81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
     82: ['Aber du bist nicht sein Kind. Was geht es ihn an? Das wäre ausgesprochen töricht von ihm.'],
     96: ['Du lernst dazu.'],
-
-    // Sir Brash?
     84: ['Tun sie. Und was spricht sonst noch für ihn? Seine Tischmanieren?'],
     85: ['Menschen. Und dass du einer davon sein könntest, ist dir nicht eingefallen?'],
     86: ['Er ist also gefährlich, da sind wir uns einig. Den Rest überlasse ich dir.'],
@@ -121,13 +104,11 @@ export default {
     18: ['So lieb wie sie mich. Auf den Kupfer genau.'],
     19: ['All die Kerle hab ich für sie verdroschen. Das täte sie für mich nie.'],
     20: ['Gern. Welchen denn?'],
-
-    // Whom shall he thrash?
     22: ['Tunes hat ... Tunes wollte nur ...'],
     23: ['Komm her, du Misthaufen!'],
     25: ['He! Jammerlappen!'],
     26: ['Ja, Sir?'],
-    24: ['Ich haue dir den Schädel in den Boden!'],
+    24: ['Komm her. Du kriegst Prügel.'],
     35: ['Hat sie sich bei dir beklagt? Die soll mir nicht auf der Tasche liegen.'],
     36: ['Ja, die sind praktisch.'],
     37: ['Halt den Mund. Das ist mehr, als die verdienen.'],
@@ -144,7 +125,6 @@ export default {
   },
 
   pc: {
-    // His sister
     0: 'Ist sie groß und hässlich? Die wollte meine Stelle bei Orchid.',
     1: 'Wie heißt Eure Schwester?',
     2: '<em>[Mich heraushalten.]</em>',
@@ -156,36 +136,22 @@ export default {
     8: 'Nie von ihr gehört.',
     9: 'Sie wollte auch bei Orchid arbeiten.',
     10: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
-
-    // Whom shall he thrash?
     11: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
-
-    // His sister
     12: 'Sie hielt Orchid für harmlos. Dann merkte sie es.',
     13: 'Vielleicht wollte sie Orchid übers Ohr hauen.',
     14: 'Ich weiß nicht. Sie hätte jeden Kunden verjagt.',
     15: 'Sie kam zur Vernunft. Orchid war ihr nicht geheuer.',
-
-    // Sir Brash?
     16: 'Würdet Ihr auch für mich einen verdreschen?',
     17: 'Schickt Ihr ihr manchmal Geld?',
     18: 'Ich hätte gern einen Bruder.',
     19: 'Mehr ist da nicht? Das ist traurig.',
     20: 'Kann sie sich denn nicht selbst wehren?',
-
-    // His sister
     21: 'Tunes.',
-
-    // Sir Brash?
     22: 'Jasper.',
     23: 'Nein! So hab ich das nicht gemeint.',
-
-    // Something in the bushes
     24: '<em>[Fisher anlächeln. Willkommen.]</em>',
     25: '<em>[Den Alten nicht beachten.]</em>',
     26: '<em>[Die Stirn runzeln. Warum ist er uns gefolgt?]</em>',
-
-    // Which one do you trust?
     27: 'O nein. Du schon wieder.',
     28: 'Da bist du ja, Liebster.',
     29: 'Welchen Barbaren?',
@@ -194,14 +160,10 @@ export default {
     32: 'Sir Brash. Alle tun, was er sagt.',
     33: 'Keinem. Dir auch nicht.',
     34: 'Nur dir.',
-
-    // Fisher?
     35: 'Und er ist ein guter Mensch.',
     36: 'Und er ist ein guter Mensch.',
     37: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
     38: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
-
-    // Something in the bushes
     39: 'Du meinst, er hat andere sterben lassen?',
     40: 'Er kann gut töten. Menschen und Bestien.',
     41: 'Er hat mich gern.',
@@ -211,25 +173,14 @@ export default {
     45: 'Das täte er nie. Er hat mich gern.',
     46: 'Ich hab ihn auch gern.',
     47: 'Du weißt nicht, wie es ist, verliebt zu sein.',
-
-    // Sir Brash?
     48: 'Gut für mich. Ich wickle ihn um den Finger.',
-
-    // Something in the bushes
     49: 'Nützen? Daran hab ich nicht gedacht.',
-
-    // The day once more
     50: '<em>[Sie sind meine Freunde. Ein paar davon.]</em>',
     51: '<em>[Nur Raze hält zu mir. Das sagt er selbst.]</em>',
     52: '<em>[Ich hab keine Freunde. Weder Menschen noch Dämonen.]</em>',
-
-    // How she sleeps
-    53: '<em>[Näher zu Sir Brash. Er ist der Größte.]</em>',
-
-    // Apples
-    54: '<em>[Rücken an Rücken mit Fisher. Er horcht auch.]</em>',
-    55: '<em>[Zu Jasper kriechen. Er ist nett und bewaffnet.]</em>',
-    56: '<em>[Mich an Tunes lehnen. Der schläft sowieso nie.]</em>',
+    53: '<em>[Mich neben Sir Brash legen. Der ist auch wach.]</em>',
+    54: '<em>[Mich Rücken an Rücken mit Fisher legen und schlafen.]</em>',
+    55: '<em>[Mich neben Jasper legen. Er rückt zur Seite.]</em>',
+    56: '<em>[Mich an Tunes lehnen und die Augen zumachen.]</em>',
   },
-
 } satisfies Translation<typeof c2_080>;

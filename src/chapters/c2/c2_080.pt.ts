@@ -3,7 +3,6 @@ import type { c2_080 } from './c2_080';
 
 export default {
   npc: {
-    // His sister
     0: ['...'],
     1: ['Caminho livre, senhor. Bem me parecia que já tinha ouvido o seu nome. Conheci um homem que fazia a corte à sua irmã.'],
     9: ['A <em>corte</em>?'],
@@ -19,8 +18,6 @@ export default {
     10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. Não foi essa a educação que teve.'],
     17: ['Que diabo foi ela lá fazer?'],
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
-
-    // Something in the bushes
     21: ['Os outros já iam outra vez à frente, e mais depressa. Mesmo ao meu lado, alguma coisa se mexeu nos arbustos.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
@@ -28,16 +25,14 @@ export default {
     44: ['Não, senhor! Sou eu! Sou só eu!'],
     43: ['Então sempre vieste atrás de nós. O que é que queres, velho?'],
     42: ['Desculpe, senhor. Não fui capaz de ficar lá sentado à espera. Eu bem tentei.'],
-    41: ['Eu disse que te matava se te tornasse a ver. Agora escuso de me cansar. Anda daí e morre com os outros.'],
+    41: ['Eu disse que te matava. Continua de pé. Se queres vir e morrer, anda.'],
     40: ['Se tivermos de correr, ficas tu para trás. Eu disse-te que ficasses em casa.'],
     39: ['Obrigado, senhor! Obrigado.'],
-    48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada, e não disse nada.'],
-
-    // Apples
+    48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada e não disse nada.'],
     49: ['Depressa apanhámos os outros. Tinham ouvido o grito, e Tunes estava a fazer pontaria a Fisher.'],
     56: ['Até que enfim, o mato tem cara.'],
     55: ['Fisher! Que alívio vê-lo! Mas quem é que aguenta o acampamento esta noite?'],
-    54: ['Hão-de arranjar-se, rapaz. Que remédio. Olha, trouxe maçãs. Há uma para cada um.'],
+    54: ['E eu estou contente por cá estar, rapaz. Eles hão-de arranjar-se. Olha, trouxe maçãs, uma para cada um.'],
     51: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
     60: ['Nas costas dele, os homens puseram-se a cochichar.'],
     59: ['O que foi que lhe deu há bocado? Porque é que me queria bater a <em>mim</em>?'],
@@ -45,55 +40,43 @@ export default {
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
     64: ['Agora que Fisher ia connosco, Jasper já tinha companhia.'],
-    67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs, e ficou com o mesmo humor de cão.'],
-
-    // Which one do you trust?
+    67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs e ficou com o mesmo humor de cão.'],
     69: ['...'],
-    70: ['Ninguém suplica para vir morrer. Não me fio naquele velho. E o bárbaro, esse, não o suporto.'],
+    70: ['Há naquele velho qualquer coisa que não me agrada. E o bárbaro, esse, não o suporto.'],
     71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
     75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
-
-    // Fisher?
     76: ['E a vida, ainda a tem. Nisso tiro-lhe o chapéu.'],
     77: ['<em>Boa pessoa!</em> Acredita mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
     78: ['Eu cá não confiava em nenhum. Mas faz como quiseres.'],
-
-    // The clearing
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Sem sentinelas. Tenho o sono leve.'],
-    103: ['Os outros só tinham as capas. A mim, Brash atirou-me uma saca que cheirava a cebola.'],
-
-    // The day once more
-    102: ['Segunda frase à mãe, de cabeça: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Risquei-a.'],
-    101: ['<em>Vem ter comigo primeiro</em>, tinha dito Raze, tal e qual como Orchid. Nela eu acreditava. Tinha saudades dela.'],
-    100: ['Mark tinha emagrecido. Eu ia preparada para tudo, menos para ter pena dele.'],
-    99: ['Flora tinha chorado quando me mataram. E diante dos cavaleiros tinha dito tantas vezes «por favor».'],
-    97: ['Amigas não éramos. Mas Jarlan tinha voltado sem o corço, e isso alegrava-me mais do que eu queria.'],
-    106: ['Brash estava deitado entre mim e as árvores. O olho verde estava fechado. O preto olhava para mim.'],
+    103: ['Os outros só tinham as capas. A mim, Brash atirou-me uma saca. Cheirava a cebola. Meti-me lá dentro sozinha.'],
+    102: ['A segunda frase à mãe: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Escrevi-a e risquei-a.'],
+    101: ['Arrefeceu. O amuleto, ao meu pescoço, estava quente.'],
+    100: ['Mark tinha emagrecido tanto. Eu ia preparada para tudo menos para isso.'],
+    99: ['Flora tinha chorado quando soube que eu estava morta. Nesse dia tinha dito «por favor», com as costas contra uma árvore.'],
+    97: ['Continuava a achá-la uma vaca. Mas àqueles dois cavaleiros não tinha ela feito mal nenhum.'],
+    106: ['Brash estava deitado entre mim e as árvores, a ressonar. O olho verde estava fechado. O preto olhava para mim.'],
     107: ['Eu tinha-me vingado de Mark. Nessa noite, Flora ia chorar outra vez.'],
-    110: ['Por Orchid, em quem nunca toquei, cortaram-me a cabeça. Por Mark, ninguém tinha sequer olhado para mim.'],
-    109: ['Brash tinha olhado para ele, caído no chão, e mandou-nos andar.'],
+    110: ['Por Orchid, em quem nunca toquei, cortaram-me a cabeça. Por Mark, Jasper olhou para os mantos brancos, e eu deixei.'],
+    109: ['E Brash punha as culpas em Mark. Uma tigela de sopa, tinha ele dito, e pronto, foi-se.'],
     108: ['...'],
-    114: ['«Não é preciso <em>usar</em>», disse Mark a Brash, e calou-se. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
-    113: ['Pela primeira vez em meses ouvia gente a respirar. Um deles ressonava. Para lá das rochas, às vezes, estalava um ramo.'],
-    111: ['Deitada, fui-os contando. Brash não os deixou fazer trouxa. Com quantos contava ao pequeno-almoço?'],
-
-    // How she sleeps
-    115: ['Tive vergonha de desconfiar. Fiquei com a faca de Rose na mão. Então o ressonar parou.'],
+    114: ['«Não é preciso <em>usar</em>», tinha dito Mark a Brash, e tinha-se calado. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
+    113: ['Pela primeira vez em meses ouvia gente a respirar. Por cima de todos ouvia-se Brash.'],
+    111: ['Tinham-me deixado o sítio mais seco. Brash não os deixou fazer trouxa. Com quantos contava ao pequeno-almoço?'],
+    115: ['Tive vergonha de desconfiar. Mesmo assim, não larguei a faca de Rose. Então Brash deixou de ressonar.'],
     117: ['...'],
-    116: ['Agarrei-me ao amuleto. Ia jurar que ele se agarrou a mim. Então o ressonar parou.'],
-    118: ['Estava quase a dormir, com saudades da minha cela, e até da mulher que chora. Então o ressonar parou.'],
-    112: ['Cada um dormia de mão na arma. Brash não os deixou fazer trouxa. Com quantos contava ao pequeno-almoço?'],
-    98: ['Uma das vezes tinha sido por mim. Ela não merecia aquilo, e eu quase queria que merecesse.'],
+    116: ['Agarrei-me ao amuleto. Ia jurar que ele se agarrou a mim. Então Brash deixou de ressonar.'],
+    118: ['Estava quase a dormir, com saudades da minha cela e até da mulher que chora. Então Brash deixou de ressonar.'],
+    112: ['Cada um dormia com a mão numa coisa afiada. Brash não os deixou fazer trouxa. Com quantos contava ao pequeno-almoço?'],
+    98: ['Ela não merecia aquilo, e eu quase queria que merecesse.'],
     79: ['<em>Boa pessoa!</em> Então é parvo, e isso também não é recomendação.'],
     80: ['Mas tu não és filha dele. Porque diabo havia de te querer bem?'],
     81: ['Acreditas mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
     82: ['Mas tu não és filha dele. Porque havia de te querer bem? Seria da parte dele uma grande tolice.'],
     96: ['Vais aprendendo.'],
-
-    // Sir Brash?
     84: ['Pois fazem. E que mais te agrada nele? As maneiras à mesa?'],
     85: ['Gente. E não te passou pela cabeça que também tu podes ser gente?'],
     86: ['É perigoso, portanto, e nisso estamos de acordo. O resto deixo contigo.'],
@@ -121,13 +104,11 @@ export default {
     18: ['Gosto tanto como eles de mim. Nem um cobre a mais.'],
     19: ['Já desanquei esses homens todos por ela. Por mim não faria ela tanto.'],
     20: ['Com todo o gosto. Qual deles?'],
-
-    // Whom shall he thrash?
     22: ['O Tunes... O Tunes só estava...'],
     23: ['Anda cá, monte de esterco!'],
     25: ['Eh! Jasno!'],
     26: ['Sim, senhor?'],
-    24: ['Vou-te enterrar a cabeça no chão a murro!'],
+    24: ['Anda cá. Vais levar uma tareia.'],
     35: ['Foi-te fazer queixinhas? À minha custa não há-de ela viver.'],
     36: ['Lá jeito dão eles.'],
     37: ['Cala a boca. É mais do que merecem.'],
@@ -144,7 +125,6 @@ export default {
   },
 
   pc: {
-    // His sister
     0: 'É alta e feia? Essa queria o meu lugar na loja da Orchid.',
     1: 'Como é que se chama a sua irmã?',
     2: '<em>[Não me meter.]</em>',
@@ -156,36 +136,22 @@ export default {
     8: 'Nunca ouvi falar dela.',
     9: 'Também queria trabalhar para a Orchid.',
     10: 'Já a encontrei algures. Só não sei onde.',
-
-    // Whom shall he thrash?
     11: 'Já a encontrei algures. Só não sei onde.',
-
-    // His sister
     12: 'Tomou a Orchid por inofensiva. Depois percebeu.',
     13: 'Talvez quisesse enganar a Orchid.',
     14: 'Não sei. Espantava os clientes todos.',
     15: 'Ganhou juízo. Não se fiava na Orchid.',
-
-    // Sir Brash?
     16: 'E por mim, desancava alguém?',
     17: 'Costuma mandar-lhe dinheiro?',
     18: 'Quem me dera ter um irmão.',
     19: 'Se foi só isso que fez pela sua família, é triste.',
     20: 'Se ela ao menos se soubesse defender.',
-
-    // His sister
     21: 'O Tunes.',
-
-    // Sir Brash?
     22: 'O Jasper.',
     23: 'Não! Não era isso que eu queria dizer.',
-
-    // Something in the bushes
     24: '<em>[Sorrir a Fisher. Bem-vindo.]</em>',
     25: '<em>[Não fazer caso do velho.]</em>',
     26: '<em>[Franzir a testa. Só por isso é que nos seguiu?]</em>',
-
-    // Which one do you trust?
     27: 'Outra vez tu. E logo agora.',
     28: 'Cá estás tu, querido.',
     29: 'Qual bárbaro?',
@@ -194,14 +160,10 @@ export default {
     32: 'O Sir Brash. Todos fazem o que ele diz.',
     33: 'Nenhum.',
     34: 'Só tu.',
-
-    // Fisher?
     35: 'E é boa pessoa.',
     36: 'E é boa pessoa.',
     37: 'Acho que me quer bem. Como um pai.',
     38: 'Acho que me quer bem. Como um pai.',
-
-    // Something in the bushes
     39: 'Queres dizer que deixou os outros morrer por ele?',
     40: 'Sabe matar. Gente e feras.',
     41: 'Gosta de mim.',
@@ -211,25 +173,14 @@ export default {
     45: 'Ele nunca faria isso. Gosta de mim.',
     46: 'E eu gosto dele.',
     47: 'Tu sabes lá o que é o amor.',
-
-    // Sir Brash?
     48: 'Podia aproveitar isso. Posso dar-lhe a volta.',
-
-    // Something in the bushes
     49: 'Não sei.',
-
-    // The day once more
     50: '<em>[São meus amigos. Alguns deles.]</em>',
     51: '<em>[Só Raze está do meu lado. Foi ele que o disse.]</em>',
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
-
-    // How she sleeps
-    53: '<em>[Chegar-me a Sir Brash. É o maior.]</em>',
-
-    // Apples
-    54: '<em>[Encostar-me a Fisher. Ele também ouviu.]</em>',
-    55: '<em>[Gatinhar até Jasper. É bom rapaz, e tem arma.]</em>',
-    56: '<em>[Ir ter com Tunes. Esse nunca dorme.]</em>',
+    53: '<em>[Deitar-me ao pé de Sir Brash. Também está acordado.]</em>',
+    54: '<em>[Deitar-me costas com costas com Fisher, e dormir.]</em>',
+    55: '<em>[Deitar-me ao pé de Jasper. Chega-se para o lado.]</em>',
+    56: '<em>[Encostar-me a Tunes, e fechar os olhos.]</em>',
   },
-
 } satisfies Translation<typeof c2_080>;

@@ -14,11 +14,11 @@ export const PATRON: EntryRecord = {
   },
   nodes: [
     { text: {
-      en: "<p>The voice in Orchid's amulet declared itself my Infernal patron. I hadn't asked for one. It said that it hadn't been asked, either.</p>",
-      de: '<p>Die Stimme in Orchids Amulett ernannte sich zu meinem Infernalischen Patron. Ich hatte nicht um einen gebeten. Sie auch nicht, sagte sie.</p>',
-      ru: '<p>Голос в амулете Орхидеи объявил себя моим Покровителем из Преисподней. Я об этом не просила. Его, по его словам, тоже никто не спрашивал.</p>',
-      pt: '<p>A voz no amuleto de Orchid nomeou-se meu Patrono Infernal. Eu não tinha pedido nenhum. A ela também não lhe tinham perguntado nada, disse.</p>',
-      it: "<p>La voce nell'amuleto di Orchid si nominò mio Custode Infernale. Io non ne avevo chiesto uno. Neanche a lei, disse, avevano chiesto niente.</p>",
+      en: "<p>The voice in Orchid's amulet declared itself my Infernal patron. I hadn't asked for one. It meant, the voice said, that it did the worrying.</p>",
+      de: '<p>Die Stimme in Orchids Amulett ernannte sich zu meinem Infernalischen Patron. Das hieß, sagte sie, dass sie auf mich aufpasste.</p>',
+      ru: '<p>Голос в амулете Орхидеи объявил себя моим Покровителем из Преисподней. Я об этом не просила. Это значило, сказал голос, что волноваться будет он.</p>',
+      pt: '<p>A voz no amuleto de Orchid nomeou-se meu Patrono Infernal. Eu não tinha pedido nenhum. Queria dizer, explicou ela, que quem se ralava era ela.</p>',
+      it: "<p>La voce nell'amuleto di Orchid si nominò mio Custode Infernale. Io non ne avevo chiesto uno. Voleva dire, spiegò, che a preoccuparsi pensava lei.</p>",
     } },
   ],
 };

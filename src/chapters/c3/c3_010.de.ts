@@ -3,38 +3,29 @@ import type { c3_010 } from './c3_010';
 
 export default {
   npc: {
-    // The title card
-
-    // The cage
-    1: ['Ich machte die Augen auf. Es änderte nichts.'],
+    1: ['Das Schnarchen war weg. Ich machte die Augen auf, und es änderte nichts.'],
     4: ['Dann bekam die Dunkelheit Umrisse.'],
-    2: ['Eingeschlafen war ich zwischen vier Männern. Jetzt hörte ich keinen von ihnen atmen.'],
+    2: ['Ich hatte mich dicht neben jemanden gelegt. Auf der Seite war mir jetzt kalt.'],
     6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
     8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
     14: ['Ich streckte die Hand aus, und der Nebel verschluckte sie bis zum Gelenk.'],
-
-    // Somebody speaks
     13: ['<em>Kurs teen...</em>'],
     18: { anagram: ['kurs teen', 'kestrune'] },
     16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
-    20: ['Du kannst mir nicht helfen. Du bist allein. Es ist kalt. Ich bin auch allein.'],
+    20: ['Du kannst nichts dafür. Du bist allein. Es ist kalt. Ich bin auch allein.'],
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
     24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
-    23: ['Ich sah ihn, und mein Hals erinnerte sich an die Klinge.'],
+    23: ['Mir fuhr ein Schmerz durch den Hals. Drei Leben, hatte die weinende Frau gesagt. War seins eins davon?'],
     22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter. Diesmal war alles da.'],
     21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum. Angst hatte er immer noch.'],
-
-    // The child
     25: ['Es tut weh. Was anderes gibt es nicht.'],
     26: ['<em>...aus fasern hole es...</em>'],
     33: { anagram: ['aus fasern hole es', 'lass es aufhoeren'] },
     31: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
-
-    // The signs
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Merk dir die Zeichen! Meine Mutter ist dafür gestorben!'],
+    41: ['Merk dir die Zeichen! Sie ist dafür gestorben!'],
     40: ['...'],
     36: ['Merk dir, was du siehst! Alles!'],
     37: ['Der Schatten. Er lacht.'],
@@ -50,28 +41,18 @@ export default {
     11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
     15: ['Keine davon hielt mich. Trotzdem bekam ich kaum den Arm hoch.'],
     12: ['Eine Tür gab es nicht. Nur Stäbe, und der Rost war daran heruntergelaufen wie Wachs an einer Kerze.'],
-    3: ['Keiner schnarchte, und keiner starrte mich an. Einen Atemzug lang war mir das recht.'],
+    3: ['Keiner starrte mich an. Einen Atemzug lang war mir das recht.'],
     7: ['Dann sah ich, was ich stattdessen hatte: Schädel und Gitter.'],
   },
 
   pc: {
-    // Somebody speaks
     0: 'Raze? Was passiert hier?',
-
-    // The title card
     1: 'Wer schaut uns zu?',
-
-    // Somebody speaks
     2: 'Ist das alles schon passiert?',
     3: '<em>[Die Hand nach ihm ausstrecken.]</em>',
-
-    // The cage
     4: 'Scht. Ganz ruhig.',
     5: 'Sag mir, was ich tun soll.',
     6: 'Wer tut dir weh?',
-
-    // The child
     7: 'Deine Mutter ist tot.',
   },
-
 } satisfies Translation<typeof c3_010>;

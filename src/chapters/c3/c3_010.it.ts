@@ -6,9 +6,9 @@ export default {
     // The title card
 
     // The cage
-    1: ['Aprii gli occhi. Non cambiò niente.'],
+    1: ['Non russava più nessuno. Aprii gli occhi, e non cambiò niente.'],
     4: ['Poi il buio prese forma, un pezzo alla volta.'],
-    2: ['Mi ero addormentata fra quattro uomini. Adesso non ne sentivo respirare neanche uno.'],
+    2: ['Mi ero sdraiata vicino a qualcuno. Da quella parte adesso avevo freddo.'],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
     8: ['Dentro la gabbia c\'era una nebbia scura. Fuori, pure.'],
     14: ['Tesi la mano, e la nebbia me la inghiottì fino al polso.'],
@@ -17,12 +17,12 @@ export default {
     13: ['<em>Sente kur...</em>'],
     18: { anagram: ['sente kur', 'kestrune'] },
     16: ['Kestrune! Tu mi senti! Ma non mi ascolti!'],
-    20: ["Non puoi aiutarmi. Sei sola. Fa freddo. Sono solo anch'io."],
+    20: ["Non puoi aiutarmi. Non è colpa tua. Sei sola. Fa freddo. Sono solo anch'io."],
     19: ['Ci guardano. Da dietro le sbarre. Non viene nessuno.'],
     24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],
-    23: ['Lo guardavo, e il mio collo si ricordava della lama.'],
+    23: ['Un dolore mi scese lungo il collo. Tre vite, aveva detto la donna che piange. Una era la sua?'],
     22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
-    21: ['Era un po\' cresciuto, e qualcuno gli aveva allungato le catene, come si fa con un orlo. Aveva ancora paura.'],
+    21: ["Era un po' cresciuto, e gli avevano allungato le catene, come si fa con un orlo. Aveva ancora paura."],
 
     // The child
     25: ["Fa male. Non c'è altro."],
@@ -34,7 +34,7 @@ export default {
     34: ['Ci provo. Ci provo.'],
     35: ['Guarda. I segni. Li vedi?'],
     42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
-    41: ['Tienili a mente! La mamma è morta per questi segni!'],
+    41: ['Tienili a mente! È morta per questi segni!'],
     40: ['...'],
     36: ['Ricordati quello che vedi! Tutto!'],
     37: ["L'ombra. Ride."],
@@ -50,7 +50,7 @@ export default {
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
-    3: ['Non russava nessuno. Nessuno mi fissava. Ne fui contenta, il tempo di un respiro.'],
+    3: ['Nessuno mi fissava. Ne fui contenta, il tempo di un respiro.'],
     7: ['Avevo una compagnia nuova: teschi e sbarre.'],
   },
 

@@ -11,15 +11,17 @@ export const c3_010 = conversation({
     0: { text: [], bckImage: Bg.CHAPTER_3, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [1] },
 
     // The cage
-    1: { text: ['I opened my eyes. It made no difference.'], bckImage: Bg.DREAM_CAGE, music: Music.UNDEAD,
+    1: { text: ['The snoring had stopped. I opened my eyes, and it made no difference.'],
+      bckImage: Bg.DREAM_CAGE, music: Music.UNDEAD,
       npcLinks: [4] },
     4: { text: ['Then the dark began to have shapes in it.'], npcLinks: [[2, 'G ForestRestTrustsHumans > 0'], 3] },
-    2: { text: ['I had gone to sleep among four men. Now I couldn\'t hear one of them breathe.'], npcLinks: [6] },
+    2: { text: ['I had lain down close to somebody. That side of me was cold now.'], npcLinks: [6] },
     6: { text: ['There were skulls, and bones. And there were bars, on every side of me.'], npcLinks: [5] },
     5: { text: [], actions: [explore('cage')],
       npcLinks: [[8, 'L exploreFog == 1'], [9, 'L exploreBones == 1'], [10, 'L exploreSkulls == 1'], [11, 'L exploreChains == 1'], [12, 'L exploreCage == 1'], 13] },
     8: { text: ['Dark fog lay in the cage, and round it.'], npcLinks: [14] },
-    14: { text: ['I held out my hand, and the fog hid it to the wrist. I pulled it back, and counted.'], actions: ['L exploreFog = 2'],
+    14: { text: ['I held out my hand, and the fog hid it to the wrist. I pulled it back.'],
+      actions: ['L exploreFog = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
 
     // Somebody speaks
@@ -28,14 +30,16 @@ export const c3_010 = conversation({
     18: { text: [], actions: [anagram('nuke rest', 'kestrune')], npcLinks: [[16, 'L AnagramSolved > 0'], 17] },
     16: { speaker: 'Demon Child', text: ["Kestrune! You hear! You don't listen!"], actions: ['G C3AnagramsSolved ++'],
       npcLinks: [20] },
-    20: { speaker: 'Demon Child', text: ["You can't help me. You're alone. It's cold. I'm alone too."],
+    20: { speaker: 'Demon Child', text: ["You can't help. It isn't your fault. You're alone. It's cold. I'm alone too."],
       npcLinks: [19] },
     19: { speaker: 'Demon Child', text: ['They watch us. Through the bars. Nobody comes.'], npcLinks: [24] },
     24: { text: ['I knew him. He had held my hand when I was dead. It was Raze.'], npcLinks: [23] },
-    23: { text: ['My neck ached. It remembered where we had met.'], npcLinks: [22] },
+    23: { text: ['A pain ran down my neck. Three lives, the weeping woman had said. Was his one of them?'],
+      npcLinks: [22] },
     22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },
-    21: { text: ['He had grown a little, and somebody had let out his chains, like a hem. He was still afraid.'], pcLinks: [0, 1, 2, 3] },
+    21: { text: ['He had grown a little, and his chains had been let out, like a hem. He was still afraid.'],
+      pcLinks: [0, 1, 2, 3] },
 
     // The child
     25: { speaker: 'Raze', text: ["It hurts. There isn't anything else."], npcLinks: [26] },
@@ -49,7 +53,7 @@ export const c3_010 = conversation({
     35: { speaker: 'Raze', voice: 'effect/magic_transition.ogg', text: ['Look. The signs. Do you see them?'],
       bckImage: Bg.DREAM_CAGE_SYMBOLS, npcLinks: [42] },
     42: {
-      text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye. Nobody had ever taught me such letters.'],
+      text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye. I had never been taught such letters.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [41] },
     41: { speaker: 'Raze', text: ['Keep them! She died for them!'], npcLinks: [40] },
     40: { text: ['...'], npcLinks: [39] },
@@ -77,7 +81,7 @@ export const c3_010 = conversation({
     12: { text: ['I looked for a door and found more bars, so old that the rust had run down them and dried.'],
       actions: ['L exploreCage = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    3: { text: ['Nobody snored. Nobody stared at me, either. For one breath I was glad of it.'], npcLinks: [7] },
+    3: { text: ['Nobody was staring at me. For one breath I was glad of it.'], npcLinks: [7] },
     7: { text: ['Then I saw what I had instead: skulls, and bars.'], npcLinks: [5] },
   },
 

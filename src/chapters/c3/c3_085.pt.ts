@@ -11,14 +11,14 @@ export default {
     5: ['E olha para ti agora. Saíste uma boa rapariga.'],
     9: ['Vens de gente séria. Vê-se logo.'],
     12: ['Ai, filha. Foi há tanto tempo que tinha de fazer contas.'],
-    11: ['Aquele homem nunca toma fôlego?'],
-    15: ['Dantes achava-o suspeito. Afinal é só inofensivo. Não sei de nada pior que se possa dizer de alguém.'],
+    11: ['Ainda está a sorrir para ti. Aquele homem nunca toma fôlego?'],
+    15: ['Mas é inofensivo. Não sei de nada pior que se possa dizer de um homem.'],
     16: ['...'],
     28: ['De manhã eu tinha o sol à direita. Era de tarde, e continuava à direita. Estávamos a voltar para trás.'],
     27: ['...'],
     26: ['Senhor? Já passámos por aquela árvore. Lembro-me do buraco.'],
     25: ['Eu sei o caminho!'],
-    24: ['Não há caminho! É um pântano! Tu vês algum caminho?'],
+    24: ['Era aqui! Havia aqui um caminho, com pedras! Algum de vocês vê um caminho?'],
     23: ['O Tunes lamenta. Também não vê nenhum.'],
     22: ['Então cala a boca e procura!'],
     21: ['...'],
@@ -48,5 +48,4 @@ export default {
     11: 'Quem fala de mais és <strong>tu</strong>.',
     12: 'Desde o meio-dia que não.',
   },
-
 } satisfies Translation<typeof c3_085>;

@@ -34,11 +34,11 @@ export const RAZEY_SYMBOLS: EntryRecord = {
 export const BRA_FISH: EntryRecord = {
   ID: 302,
   heading: {
-    en: 'Sir Brash and Fisher',
-    de: 'Sir Brash und Fisher',
-    ru: 'Сэр Браш и Илька',
-    pt: 'Sir Brash e Fisher',
-    it: 'Sir Brash e Fisher',
+    en: 'Brash or Fisher',
+    de: 'Brash oder Fisher',
+    ru: 'Браш или Илька',
+    pt: 'Brash ou Fisher',
+    it: 'Brash o Fisher',
   },
   nodes: [
     { text: {
@@ -95,11 +95,11 @@ export const SNAKES: EntryRecord = {
 export const QZ_VULNERABILITY: EntryRecord = {
   ID: 304,
   heading: {
-    en: 'What Kills a Kestrune',
-    de: 'Was eine Kestrune tötet',
-    ru: 'Что убивает кеструна',
-    pt: 'O Que Mata um Kestrune',
-    it: 'Che cosa uccide un kestrune',
+    en: 'Fire and Acid',
+    de: 'Feuer und Säure',
+    ru: 'Огонь и кислота',
+    pt: 'Fogo e ácido',
+    it: 'Fuoco e acido',
   },
   nodes: [
     { text: {
@@ -124,8 +124,8 @@ export const SPEED: EntryRecord = {
   heading: {
     en: 'Speed',
     de: 'Schnelligkeit',
-    ru: 'Быстрота',
-    pt: 'Rapidez',
+    ru: 'Скорость',
+    pt: 'Velocidade',
     it: 'Velocità',
   },
   nodes: [
@@ -176,10 +176,10 @@ export const EDGARDO: EntryRecord = {
 export const ORC_DESIGN: EntryRecord = {
   ID: 307,
   heading: {
-    en: "Orchid's Design",
+    en: "Orchid's Plan",
     de: 'Orchids Plan',
     ru: 'Замысел Орхидеи',
-    pt: 'O Plano de Orchid',
+    pt: 'O plano de Orchid',
     it: 'Il piano di Orchid',
   },
   nodes: [
@@ -237,11 +237,11 @@ export const NIGHTMARES: EntryRecord = {
 export const CREATING_DSPAWN: EntryRecord = {
   ID: 309,
   heading: {
-    en: 'The Making of a Demonspawn',
-    de: 'Wie ein Demonspawn entsteht',
-    ru: 'Как появляются порождения',
-    pt: 'Como Nasce um Demonspawn',
-    it: 'Come nasce un demonspawn',
+    en: 'Whose Sons They Are',
+    de: 'Wessen Söhne sie sind',
+    ru: 'Чьи они сыновья',
+    pt: 'De quem são filhos',
+    it: 'Di chi sono figli',
   },
   nodes: [
     { text: {
@@ -300,11 +300,11 @@ export const C3_END: EntryRecord = {
       it: "<p>Com'era baciare Sir Brash, ormai lo sapevo. Di lui non mi aveva detto niente.</p>",
     } },
     { text: {
-      en: '<p>Whether Fisher would have hurt me, I never found out. I had called, and somebody had come.</p>',
+      en: '<p>Whether Fisher would have hurt me, I never found out. I had held on, and somebody had come.</p>',
       de: '<p>Ob Fisher mir etwas getan hätte, habe ich nie erfahren. Ich hatte mich gewehrt, und jemand war gekommen.</p>',
-      ru: '<p>Сделал бы мне Илька что-нибудь плохое или нет, я так и не узнала. Я подняла шум, и на него пришли.</p>',
+      ru: '<p>Сделал бы мне Илька что-нибудь плохое или нет, я так и не узнала. Я упёрлась, и за мной пришли.</p>',
       pt: '<p>Nunca soube se Fisher me teria feito mal. Dei sinal, e alguém veio.</p>',
-      it: "<p>Se Fisher mi avrebbe fatto del male, non lo seppi mai. Avevo dato l'allarme, e qualcuno era venuto.</p>",
+      it: '<p>Se Fisher mi avrebbe fatto del male, non lo seppi mai. Mi ero aggrappata, e qualcuno era venuto.</p>',
     } },
     { text: {
       en: '<p>I had run from the man who frightened me, straight to the one who had a knife.</p>',
