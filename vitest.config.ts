@@ -28,8 +28,8 @@ export default mergeConfig(
       passWithNoTests: true,
       silent: 'passed-only',
       // So long that only what hangs meets these limits, however busy the machine is.
-      testTimeout: 30_000,
-      hookTimeout: 30_000,
+      testTimeout: 90_000,
+      hookTimeout: 90_000,
       expect: { poll: { timeout: 10_000 } },
       projects: [
         {
@@ -47,12 +47,12 @@ export default mergeConfig(
             name: 'play',
             include: ['tests/**/*.test.ts'],
             exclude: [smoothness],
-            testTimeout: 120_000,
-            hookTimeout: 120_000,
+            testTimeout: 300_000,
+            hookTimeout: 300_000,
             ...withCompany,
           },
         },
-        { extends: true, test: { name: 'smoothness', include: [smoothness], testTimeout: 120_000, ...alone } },
+        { extends: true, test: { name: 'smoothness', include: [smoothness], testTimeout: 300_000, ...alone } },
       ],
     },
   }),

@@ -9,7 +9,7 @@ export default {
     2: ['Esse teu livrinho. É aí que escreves os sonhos?'],
     6: ['A minha mulher acreditava que os sonhos querem dizer alguma coisa.'],
     10: ['Trinta anos a sonhar com o mar. Nunca lá chegámos.'],
-    11: ['Ela sonhava, e levantava-se na mesma. Tu também, depois de tudo o que te fizeram.'],
+    11: ['Mas todas as manhãs se levantava na mesma. Tu também, depois de tudo o que te fizeram.'],
     3: ['Toma metade da minha maçã. É como tu, filha: sã até ao caroço, digam o que disserem.'],
     13: ['E agora depressa, enquanto ele dorme. Tenho medo de que não dures muito com <strong>aquele homem</strong>.'],
     14: ['Com o cavaleiro, ora. O de Scarcewall.'],
