@@ -3,6 +3,7 @@ import type { c1_010 } from './c1_010';
 
 export default {
   npc: {
+    // Der Traum
     1: ['...'],
     11: ['Drei Leben lagen in meinen Händen. In sicheren Händen, sagten alle.'],
     10: ['Ich bin achtzehn, wohne in einer Zelle und gelte als tot. In der ersten Woche träumte ich von einer Frau, die weinte.'],
@@ -13,14 +14,27 @@ export default {
     5: ['...'],
     4: ['In meine Zelle passen zwei Gedanken. Der eine ist die weinende Frau. Der andere ist der Brief, der mich hergebracht hat.'],
     3: ['...'],
+
+    // Zu Hause
     2: ['Der Brief kam im Frühsommer, ins Armenviertel von Feline. Vater hatte keine Arbeit mehr und wir kaum noch zu essen.'],
     13: ['Das Haus gehörte uns noch, dazu zwei Betten und die gute Tasse, die nur einmal geflickt war.'],
     14: ['Meine Eltern hatten ein Bett und ich das andere. Die Laken waren mehr Flicken als Laken, aber sauber.'],
+    15: ['In dem einen Topf war noch ein Rest Gerste. Im anderen war Salz, und davon wird keiner satt.'],
+    16: ['Eine Mahlzeit war bei uns inzwischen ein Feiertag, und an Feiertagen gab es die gute Tasse.'],
+    20: ['An dem Morgen war heißes Wasser drin gewesen. Vater hatte getrunken, „gut“ gesagt und sie weitergereicht.'],
+    17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
+    21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
+    18: ['Wenn es durchs Dach regnete, schoben wir die Betten in die trockene Ecke und schliefen alle drei darin.'],
+
+    // Mutter hat einen Plan
     19: ['Mutter kam hustend herein und hielt sich an der Tür fest, bis es vorbei war.'],
     24: ['Das Essen reicht noch zwei Tage. Einen, wenn Besuch kommt.'],
     23: ['Also geh ich putzen. Drei Häuser am Tag, vier Kupfer das Haus, und die Bürste bring ich selber mit!'],
     22: ['Schrubben, in meinem Alter! Aber du kriegst was zu essen, und damit Schluss.'],
+
+    // Der Brief
     25: ['Sie holte Luft für das letzte Wort, und es wurde ein Husten. Da klopfte es.'],
+    27: ['Sie wartete auf meinen Widerspruch. Da klopfte es.'],
     26: ['Mutter ging hin, wischte sich die Hände an der Schürze ab und kam mit einem Brief zurück.'],
     38: ['Den hat ein Junge für dich gebracht! Stand da und hielt die Hand auf, und ich hatte nichts zum Reinlegen!'],
     37: ['Es war mein erster Brief, und zum ersten Mal sah ich meinen Namen in Tinte.'],
@@ -38,30 +52,27 @@ export default {
     43: ['Kommt morgen Mittag zu meinem Haus. Es werden noch andere da sein. Lasst Euch nicht entmutigen.'],
     42: ['Orchid selbst hat dich ausgesucht! Jetzt meinen es die Götter gut mit uns! Ich weine nicht. Das sind die Zwiebeln.'],
     41: ['Wir hatten keine Zwiebeln. Eine Stelle bei Orchid, das hieß Zwiebeln, und Nachbarn, die zuerst grüßten.'],
+
+    // Die Nacht davor
     44: ['Abends hatte ich im Kopf schon ein Jahr für Orchid gearbeitet. Keiner hustete, alle waren dick, und ich zahlte das Brot.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
     46: ['Darüber wurde es hell. Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Als ich loszog, war es fast trocken.'],
-    27: ['Sie wartete auf meinen Widerspruch. Da klopfte es.'],
-    15: ['In dem einen Topf war noch ein Rest Gerste. Im anderen war Salz, und davon wird keiner satt.'],
-    16: ['Eine Mahlzeit war bei uns inzwischen ein Feiertag, und an Feiertagen gab es die gute Tasse.'],
-    20: ['An dem Morgen war heißes Wasser drin gewesen. Vater hatte getrunken, „gut“ gesagt und sie weitergereicht.'],
-    17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],
-    21: ['Er selbst saß bei seinen Freunden, die Gasse runter. Arm waren die auch, aber bei <strong>denen</strong> gab es Abendbrot.'],
-    18: ['Wenn es durchs Dach regnete, schoben wir die Betten in die trockene Ecke und schliefen alle drei darin.'],
   },
-
   pc: {
     0: 'Mit dem Husten? Nein. Ich find schon Arbeit.',
     1: 'Auf Knien, für Kupfer? Ich würd mich schämen.',
     2: '<em>[Ich krieg kein Wort heraus.]</em>',
+
     3: 'Woher weiß die, dass ich Arbeit suche?',
     4: 'Das klingt wie eine Drohung.',
     5: 'Mich? Dabei hab ich mich so gut versteckt.',
     6: '...',
+
     7: '<em>[Ich lerne heilen. Mutter kommt zuerst dran.]</em>',
     8: '<em>[Wir hätten zu essen. Mehr will ich nicht.]</em>',
     9: '<em>[Eigenes Geld. Ich hatte noch nie welches.]</em>',
     10: '<em>[Den ganzen Tag bei Adligen. Endlich raus hier.]</em>',
+
     11: '<em>[Beten. Vorsichtshalber zu allen drei Göttern.]</em>',
     12: '<em>[Morgen Abend essen wir, bis es wehtut.]</em>',
     13: '<em>[Ich geh früh los. Dann bin ich die Erste.]</em>',

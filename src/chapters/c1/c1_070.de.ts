@@ -3,6 +3,7 @@ import type { c1_070 } from './c1_070';
 
 export default {
   npc: {
+    // Der Schlüssel steckt
     0: ['...'],
     1: ['...'],
     6: ['An dem Tag, als ich die Glocke wieder aufhängte, schloss sich Orchid im Schlafzimmer ein und aß nichts.'],
@@ -10,11 +11,18 @@ export default {
     4: ['Gegen Abend kam sie heraus, band sich die Schürze um, zweimal herum und eine Schleife, und ging kochen.'],
     3: ['In ihren Ofen hätte ein Kalb gepasst, und allein das Anheizen dauerte eine Stunde.'],
     2: ['Der Schlüssel zu ihrem Schlafzimmer steckte noch. Es war der einzige, den sie mir nie gegeben hatte.'],
+    8: ['Ich fand sie im Esszimmer. Sie stellte unter dem Bild Kerzen auf und schien nicht überrascht.'],
+    9: ['Ich habe dich heute vor meiner Tür gehört, Bright. Du warst so leise, mir zuliebe.'],
+    7: ['Jetzt ist es fertig. Möchtest du es sehen?'],
+    10: ['Heute früh konnte ich nichts bei mir behalten. Das vergeht, heißt es. Komm.'],
     11: ['...'],
+
+    // Das Juwel
     16: ['Neben dem Bett stand ein Kästchen, mit blauer Seide ausgeschlagen. Es war offen.'],
     15: ['Darin lag ein Juwel an einer Kette. Sein Licht hob und senkte sich, langsam wie Atem.'],
     14: ['Ich beugte mich darüber und merkte, dass ich im selben Takt atmete.'],
     12: ['Du hättest mich fragen können, meine Liebe.'],
+    17: ['Hier ist kein Staub. Und ein Tuch hast du auch nicht.'],
     18: ['Schon gut. Ich habe ja den Schlüssel stecken lassen.'],
     19: ['Ich wollte es dir heute Abend ohnehin zeigen. Du bist nur etwas früh dran.'],
     13: ['Hübsch, nicht wahr? Es ist ein Liebeszauber.'],
@@ -26,34 +34,30 @@ export default {
     21: ['Ich möchte, dass du es bekommst.'],
     26: ['Man würde mit dir sprechen. Ganz allein wärst du nie wieder.'],
     31: ['Das musst du noch nicht wissen. Du musst es nur tragen.'],
+    27: ['Ich habe an deinem Hals Maß genommen, während du geschlafen hast.'],
     32: ['Mein Leben lang hatte ich aufgetragen, was andere nicht mehr wollten. So sah also etwas Neues aus.'],
+    28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
+    30: ['Nein. Liebe kann niemand herbeizaubern. Ich muss es wissen.'],
+    29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Dann stand das Juwel auf.'],
     37: ['Es kam ohne Eile auf mich zu, zog die Kette nach und legte sich mir um den Hals. Ich vergaß zurückzuweichen.'],
     36: ['Es war warm, und Orchid und ich warteten darauf, dass etwas passierte.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
+    35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],
+
+    // Eine Einladung
     38: ['Iss heute Abend mit mir. Ich muss dir etwas Wichtiges sagen.'],
     39: ['Das mache ich selbst. Wir sind unter uns, und heute isst du an meinem eigenen Tisch.'],
     40: ['Du hast mir schon so viele Teller getragen. Heute trage ich dir einen.'],
+    43: ['Nein, meine Liebe. Sonst hättest du <strong>mich</strong> eingeladen.'],
+    44: ['Ich möchte nur, dass du mir bis zum Ende zuhörst. Auch wenn du lieber aufstehen würdest.'],
     41: ['Es ist etwas Schönes. Ich brauche nur jemanden, der mich anhört. Bis ganz zum Schluss.'],
+    45: ['Natürlich. Zu mir darfst du immer Nein sagen.'],
+    46: ['Nur hör mich vorher an. Zweimal könnte ich es nicht sagen.'],
     42: ['...'],
     47: ['Ich setzte mich an ihren Tisch. Der Frau, die meine Eltern satt machte, sagte man nicht ab.'],
     48: ['Ich war eine Stunde zu früh fertig. Zum Essen gerufen hatte man mich oft, eingeladen noch nie.'],
-    43: ['Nein, meine Liebe. Sonst hättest du <strong>mich</strong> eingeladen.'],
-    44: ['Ich möchte nur, dass du mir bis zum Ende zuhörst. Auch wenn du lieber aufstehen würdest.'],
-    45: ['Natürlich. Zu mir darfst du immer Nein sagen.'],
-    46: ['Nur hör mich vorher an. Zweimal könnte ich es nicht sagen.'],
-    35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],
-    28: ['Hätte ich dich verhext, dann wärst du mir jetzt nicht böse.'],
-    29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
-    30: ['Nein. Liebe kann niemand herbeizaubern. Ich muss es wissen.'],
-    27: ['Ich habe an deinem Hals Maß genommen, während du geschlafen hast.'],
-    17: ['Hier ist kein Staub. Und ein Tuch hast du auch nicht.'],
-    8: ['Ich fand sie im Esszimmer. Sie stellte unter dem Bild Kerzen auf und schien nicht überrascht.'],
-    9: ['Ich habe dich heute vor meiner Tür gehört, Bright. Du warst so leise, mir zuliebe.'],
-    7: ['Jetzt ist es fertig. Möchtest du es sehen?'],
-    10: ['Heute früh konnte ich nichts bei mir behalten. Das vergeht, heißt es. Komm.'],
   },
-
   pc: {
     0: '<em>[Es wagen. Ins Schlafzimmer schleichen.]</em>',
     1: '<em>[Zu ihr gehen und fragen, was sie gehämmert hat.]</em>',
@@ -63,6 +67,7 @@ export default {
     5: 'Tut mir leid. Ich wollte wissen, was Ihr hier macht.',
     6: 'Ich wische hier Staub!',
     7: '<em>[Zusammenfahren und herumwirbeln.]</em>',
+
     8: 'Praktisch! Wie hängt man das dem anderen um?',
     9: 'Das ist nicht recht. So was muss man selber wollen.',
     10: 'Wozu braucht man Liebe? Brot braucht man.',
@@ -74,6 +79,7 @@ export default {
     16: 'Sprechen? Und wer spricht da?',
     17: 'Dann ... danke. Ich trage es.',
     18: "Dann wär's ja schade drum. Gebt her.",
+
     19: 'Soll ich Euch den Tisch decken?',
     20: 'Also <strong>doch</strong> ein Liebeszauber!',
     21: 'Etwas Wichtiges? Ihr macht mir Angst.',

@@ -3,6 +3,7 @@ import type { c1_080 } from './c1_080';
 
 export default {
   npc: {
+    // Ein Dutzend Kerzen
     0: ['...'],
     1: ['Es gab zwölf Kerzen, einen Gast und die Frau auf dem Bild.'],
     4: ['Neben meinem Teller lagen so viele Gabeln, wie wir zu Hause überhaupt hatten.'],
@@ -10,10 +11,15 @@ export default {
     2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
     6: ['Alles für dich. Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
     7: ['Ich habe auch eine Neuigkeit für dich. Aber iss erst. Bis zum letzten Bissen, bitte.'],
+    8: ['Ich erwarte ein Kind, Bright, und mir wird von Braten schlecht. Für dich habe ich ihn trotzdem gemacht.'],
+    9: ['Iss erst. Dann darfst du mich alles fragen.'],
     5: ['Ich aß. Erst kam Honig, dann Wermut, wie in dem Mittel gegen Fleischvergiftung. Orchid lachte über mein Gesicht.'],
     10: ['So, das war der letzte Bissen. Ich bekomme ein Kind, Bright.'],
     13: ['Ihr Mund antwortete, das sah ich noch. Die Worte kamen nicht mehr bei mir an.'],
+    11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
     12: ['Das Letzte, was ich sah, war der Teller. Er kam näher.'],
+
+    // Das Versprechen
     14: ['Scht. Lass den Kopf, wo er ist. Kannst du mich hören?'],
     17: ['Nein, meine Liebe. Ganz im Gegenteil.'],
     18: ['Sie fing an, mir übers Haar zu streichen, so wie sonst dem Kater.'],
@@ -22,13 +28,27 @@ export default {
     19: ['Scht. Hab ihn lieb und pass auf ihn auf. Und bring ihm alles bei. Er wird so viele Fragen haben.'],
     20: ['Versprich mir das, und ich werde dich nie wieder um etwas bitten.'],
     21: ['Danke. Jetzt habe ich vor nichts mehr Angst.'],
+    23: ['Du <strong>wirst</strong> es tun, meine Liebe. Du hast das Herz dafür.'],
     22: ['Er wird Raze heißen.'],
     24: ['Doch. Ich möchte, dass die Leute ihn in Ruhe lassen.'],
+    29: ['Das liegt in der Familie seines Vaters.'],
+
+    // Danach
     25: ['Sie legte beide Hände auf ihren Bauch. Ich sah auch hin, und da war ich hellwach.'],
     28: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
     27: ['Das mit dem Braten tut mir leid. Es kommt nicht wieder vor.'],
     26: ['Nimm dir den Abend frei und geh zu deinen Eltern. Morgen fühlst du dich wie ein neuer Mensch.'],
+    31: ['Ich hob den Kopf. Sie hatte beide Hände auf ihren Bauch gelegt und antwortete nicht gleich.'],
+    32: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
+    30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
+    33: ['Eines Tages wirst du mir danken. Heute Nacht muss ich allein sein. Schlaf bei deinen Eltern, und komm morgen wieder.'],
+    34: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
+    35: ['Du bist aufgebracht. Schlaf heute Nacht bei deinen Eltern.'],
+    36: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
+    39: ['Natürlich nicht. Ich lasse dir ein Licht brennen.'],
     37: ['Gute Nacht, Bright. Ich lasse dir ein Licht brennen.'],
+
+    // Der Kater faucht
     38: ['Vorn im Laden stand Mr. Edgardo auf der Theke, das ganze Fell gesträubt, und fauchte.'],
     40: ['Er zitterte bis in die Schwanzspitze.'],
     49: ['Er ließ sich hochheben. Sein Herz raste, und er starrte an mir vorbei auf die Esszimmertür.'],
@@ -40,21 +60,7 @@ export default {
     43: ['Mich ließ er vorbei. Das Fauchen galt nicht mir. Es galt dem Esszimmer.'],
     44: ['Ich fragte nicht, warum. Mir war schlecht, und ich wollte nach Hause.'],
     42: ['...'],
-    29: ['Das liegt in der Familie seines Vaters.'],
-    31: ['Ich hob den Kopf. Sie hatte beide Hände auf ihren Bauch gelegt und antwortete nicht gleich.'],
-    32: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
-    30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
-    33: ['Eines Tages wirst du mir danken. Heute Nacht muss ich allein sein. Schlaf bei deinen Eltern, und komm morgen wieder.'],
-    34: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
-    35: ['Du bist aufgebracht. Schlaf heute Nacht bei deinen Eltern.'],
-    36: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],
-    39: ['Natürlich nicht. Ich lasse dir ein Licht brennen.'],
-    23: ['Du <strong>wirst</strong> es tun, meine Liebe. Du hast das Herz dafür.'],
-    11: ['Ich bekam alles hinunter, bis zum letzten Bissen. Dann fingen die Kerzen an, sich zu neigen.'],
-    8: ['Ich erwarte ein Kind, Bright, und mir wird von Braten schlecht. Für dich habe ich ihn trotzdem gemacht.'],
-    9: ['Iss erst. Dann darfst du mich alles fragen.'],
   },
-
   pc: {
     0: 'Braten! Und alles für mich?',
     1: 'So viel Mühe, und für Euch nichts? Danke.',
@@ -68,6 +74,7 @@ export default {
     9: 'Herzlichen Glückwunsch! Wir brauchen eine Wiege!',
     10: 'Wer ist der Vater?',
     11: 'Oh nein. Was werden die Leute sagen?',
+
     12: 'Muss ich ... sterben?',
     13: 'Mich ... verschenkt keiner.',
     14: 'Mm. Na gut. Gebt ihn her.',
@@ -77,6 +84,7 @@ export default {
     18: 'Raze. Das gefällt mir.',
     19: 'Woher wisst Ihr, dass es ein Junge wird?',
     20: 'Was war in dem Fleisch? Ihr habt mich vergiftet!',
+
     21: 'Danke. Und esst bitte selber was.',
     22: 'Euer Bauch ... Ich glaube, ich brauche Luft.',
     23: '<em>[Nicken. Sie hat mich betäubt. Hier esse ich nie wieder.]</em>',
@@ -85,6 +93,7 @@ export default {
     26: 'Ich gehe. Sucht Euch eine andere Gehilfin.',
     27: 'Na gut. Dann bis morgen.',
     28: 'Ich komme nicht wieder.',
+
     29: "<em>[Ruhig, alter Herr. Ich bin's nur.]</em>",
     30: '<em>[Was hab ich dir getan?]</em>',
     31: '<em>[Ihn nicht beachten und schnell hinaus.]</em>',

@@ -3,6 +3,7 @@ import type { c1_080 } from './c1_080';
 
 export default {
   npc: {
+    // Dinner
     0: ['...'],
     1: ['Havia uma dúzia de velas, uma convidada e a mulher do retrato.'],
     4: ['Eu sozinha tinha mais garfos do que lá em casa os três.'],
@@ -10,10 +11,15 @@ export default {
     2: ['Sentou-se para ver, e só então reparei que não havia prato para ela.'],
     6: ['É todo para ti. A receita é estrangeira, e proibidíssima. De cá, só o mel.'],
     7: ['A mim basta-me ver-te comer. Depois dou-te uma novidade. Come primeiro, até à última garfada.'],
+    8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
+    9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
     5: ['Soube-me primeiro a mel, depois a losna, como o antídoto para carne estragada. Orchid riu-se da cara que eu fiz.'],
     10: ['Pronto, foi a última garfada. Vou ter um filho, Bright.'],
     13: ['Acho que me respondeu. Mas as velas começaram a entortar, e as palavras já não chegavam ao meu lado da mesa.'],
+    11: ['Engoli tudo, até à última garfada. Depois as velas começaram a entortar.'],
     12: ['A última coisa que vi foi o prato. Vinha a aproximar-se.'],
+
+    // The promise
     14: ['Chiu. Deixa estar a cabeça onde está. Ouves-me?'],
     17: ['Não, minha querida. Muito pelo contrário.'],
     18: ['Começou a fazer-me festas no cabelo, como fazia ao gato.'],
@@ -22,13 +28,25 @@ export default {
     19: ['Chiu. Ama-o, protege-o e ensina-o. Vai ter tantas perguntas.'],
     20: ['Promete-me isso, e nunca mais te peço nada.'],
     21: ['Obrigada. Agora já não tenho medo de nada.'],
+    23: ['Hás-de <strong>prometer</strong>, minha querida. Coração para isso tens tu.'],
     22: ['Vai chamar-se Raze.'],
     24: ['É nome de meter respeito. Talvez assim o deixem em paz.'],
+    29: ['É de família, do lado do pai.'],
     25: ['Pousou as duas mãos na barriga. Olhei também, e passou-me o sono todo.'],
     28: ['Antes do jantar, as fitas do avental davam-lhe duas voltas. Agora não chegavam para uma.'],
     27: ['Peço desculpa pelo bife. Não torna a acontecer.'],
     26: ['Tens a noite livre. Vai para casa dos teus pais. Amanhã vais sentir-te outra.'],
+    31: ['Levantei a cabeça. Ela tinha as duas mãos pousadas na barriga, e demorou a responder.'],
+    32: ['Antes do jantar, as fitas do avental davam-lhe duas voltas. Agora não chegavam para uma.'],
+    30: ['Nunca te faria mal. Dei-te o melhor que tinha.'],
+    33: ['Um dia ainda me agradeces. Dorme esta noite em casa dos teus pais, e volta amanhã.'],
+    34: ['De manhã vais sentir-te outra.'],
+    35: ['Estás enervada. Vai dormir esta noite a casa dos teus pais.'],
+    36: ['De manhã vais sentir-te outra.'],
+    39: ['Claro que não. Eu deixo-te uma luz acesa.'],
     37: ['Boa noite, minha querida. Eu deixo-te uma luz acesa.'],
+
+    // The cat
     38: ['Na loja, o Sr. Edgardo estava em cima do balcão, com o pêlo todo em pé, a bufar.'],
     40: ['Tremia até à ponta da cauda.'],
     49: ['Deixou-me pegar nele. Tinha o coração aos pulos, e não tirava os olhos da porta da sala de jantar.'],
@@ -40,21 +58,7 @@ export default {
     43: ['Deixou-me passar. Não era para mim que bufava. Era para a sala de jantar.'],
     44: ['Não fiquei para saber porquê. Estava maldisposta e queria ir para casa.'],
     42: ['...'],
-    29: ['É de família, do lado do pai.'],
-    31: ['Levantei a cabeça. Ela tinha as duas mãos pousadas na barriga, e demorou a responder.'],
-    32: ['Antes do jantar, as fitas do avental davam-lhe duas voltas. Agora não chegavam para uma.'],
-    30: ['Nunca te faria mal. Dei-te o melhor que tinha.'],
-    33: ['Um dia ainda me agradeces. Dorme esta noite em casa dos teus pais, e volta amanhã.'],
-    34: ['De manhã vais sentir-te outra.'],
-    35: ['Estás enervada. Vai dormir esta noite a casa dos teus pais.'],
-    36: ['De manhã vais sentir-te outra.'],
-    39: ['Claro que não. Eu deixo-te uma luz acesa.'],
-    23: ['Hás-de <strong>prometer</strong>, minha querida. Coração para isso tens tu.'],
-    11: ['Engoli tudo, até à última garfada. Depois as velas começaram a entortar.'],
-    8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],
-    9: ['Primeiro come. Depois perguntas-me o que quiseres.'],
   },
-
   pc: {
     0: 'Bife! E é todo para mim?',
     1: 'Tanto trabalho, e para si nada? Obrigada.',
@@ -64,19 +68,23 @@ export default {
     5: 'De esperanças? E quem é o pai?',
     6: 'Parabéns! Então tenho de comer tudo.',
     7: 'Então uma garfada por si, outra pelo bebé.',
+
     8: 'Um filho? A senhora? Desde quando?',
     9: 'Parabéns! Vamos precisar de um berço!',
     10: 'E quem é o pai?',
     11: 'Ai, não. O que é que vão dizer?',
+
     12: 'Estou... a morrer?',
     13: 'A mim... ninguém me dá.',
     14: 'Hum... está bem. Dê cá.',
     15: 'Prometo.',
     16: 'Não. Isso não prometo.',
+
     17: 'Raze? De arrasar cidades?',
     18: 'Raze. Gosto.',
     19: 'Como é que sabe que é rapaz?',
     20: 'O que é que a carne tinha? Envenenou-me!',
+
     21: 'Boa noite. E veja se também come alguma coisa.',
     22: 'A sua barriga... Acho que preciso de ar.',
     23: '<em>[Acenar que sim. Drogou-me. Aqui não volto.]</em>',
@@ -85,6 +93,7 @@ export default {
     26: 'Vou-me embora. Arranje outra ajudante.',
     27: 'Está bem. Então até amanhã.',
     28: 'Não volto mais.',
+
     29: '<em>[Calma, velhote. Sou só eu.]</em>',
     30: '<em>[O que é que eu te fiz?]</em>',
     31: '<em>[Não lhe ligar e sair depressa.]</em>',

@@ -3,6 +3,7 @@ import type { c1_100 } from './c1_100';
 
 export default {
   npc: {
+    // Der Platz
     0: ['Bei Hinrichtungen hatte ich mich nie nach vorn getraut.'],
     1: ['Jetzt führten mich die Wachen am Zaun entlang, und dahinter wich die Menge vor mir zurück.'],
     6: ['Im Gefängnis hatte ich nur eins gewollt: Orchid erzählen, dass sie tot war. Komm zuerst zu mir, hatte sie gesagt.'],
@@ -20,6 +21,8 @@ export default {
     13: ['Ein Kleid, das abfärbt, durchsucht keiner. Orchids Schlüssel hatte ich noch. Ich schloss die Faust darum und ging.'],
     17: ['Meine Eltern waren zu Hause eingesperrt und mussten es nicht sehen. Vater hatte sich an der Tür die Hand gebrochen.'],
     16: ['Alle anderen waren gekommen. Ich suchte den ganzen Zaun nach Mark und Flora ab und fand keinen von beiden.'],
+
+    // Die Rampe
     15: ['Die Stufen rauf.'],
     18: ['Mark? Du kriegst Lord Second persönlich! Deinetwegen ist der rausgekommen.'],
     19: ['Weiter. Rauf da.'],
@@ -38,6 +41,8 @@ export default {
     31: ['Und an dem Tag steht jeder wieder auf, dem Unrecht getan wurde.'],
     30: ['Heute noch nicht. Ich habe gefragt.'],
     37: ['Das reicht. Mädchen! Hierher.'],
+
+    // Das Fallbeil
     38: ['Der Wachmann schob mich einem Riesen mit Maske hin und wischte sich die Hand an der Hose ab.'],
     36: ['Über mir hing das Fallbeil, frisch geölt. Ich konnte es riechen. Der Platz drehte sich, und ich stand still.'],
     35: ['Unten stand Lord Second zwischen seinen Soldaten. Einer davon war Mark, und der sah auf seine Stiefel.'],
@@ -48,7 +53,6 @@ export default {
     44: ['...'],
     43: ['...'],
   },
-
   pc: {
     0: 'Ich hab niemanden umgebracht!',
     1: '<em>[Weitergehen.]</em>',

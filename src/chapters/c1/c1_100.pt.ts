@@ -3,6 +3,7 @@ import type { c1_100 } from './c1_100';
 
 export default {
   npc: {
+    // The square
     0: ['Nunca me tinha atrevido a ver uma execução de perto.'],
     1: ['Agora os guardas levavam-me ao longo da vedação, e do outro lado a multidão recuava.'],
     6: ['Na prisão, dias a fio, eu só queria contar a Orchid que ela tinha morrido. «Vem ter comigo primeiro», dizia ela.'],
@@ -23,6 +24,8 @@ export default {
     15: ['Sobe a rampa.'],
     18: ['O Mark? Tens cá o Lorde Segundo em pessoa! Veio de propósito.'],
     19: ['Anda. Para cima.'],
+
+    // The scaffold
     29: ['No cadafalso esperavam mais guardas, todos a olhar para outro lado.'],
     28: ['Entre tantas botas havia uma perna de pau.'],
     27: ['Era o velhote dos frascos roxos, o que tinha pedido aos Quatro que me conservassem inteira.'],
@@ -48,7 +51,6 @@ export default {
     44: ['...'],
     43: ['...'],
   },
-
   pc: {
     0: 'Eu não matei ninguém!',
     1: '<em>[Continuar a andar.]</em>',

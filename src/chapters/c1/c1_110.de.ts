@@ -3,12 +3,15 @@ import type { c1_110 } from './c1_110';
 
 export default {
   npc: {
+    // Unter der Klinge
     0: ['Ich hatte die Klinge fallen hören, und ich horchte immer noch.'],
     1: ['Ich lag darunter und sah zu ihr hinauf. Vorher war sie sauber gewesen.'],
     17: ['Jemand musste sich wehgetan haben. Außer mir war niemand da.'],
     16: ['An den Hals fassen konnte ich mir nicht. Da war keine Hand, und da war kein Hals.'],
     15: ['Ich wandte mich trotzdem ab, und es ging so leicht, als triebe ich im Wasser.'],
     14: ['...'],
+
+    // Die brennende Stadt
     13: ['Dann war ich hoch oben, und unter mir brannte Feline. Ich kannte jede Straße.'],
     12: ['Leute rannten hindurch, alle in eine Richtung, und dann kamen alle wieder zurückgerannt.'],
     11: ['Sie rannten in die Gasse hinter der Gerberei. Die war am Ende zugemauert. Ich schrie.'],
@@ -21,21 +24,35 @@ export default {
     4: ['...'],
     3: ['Helfen konnte ich niemandem, und zusehen konnte ich nicht mehr.'],
     2: ['Vor der Stadt fing ein toter Wald an, und ich ging hinein. Ich wusste, was ich suchte.'],
+
+    // Das Kind im Feuer
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
     19: ['Im Feuer war ein Gesicht. Die Augen blinzelten nicht.'],
     21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
     22: ['Das Feuer wich zurück. Das Gesicht gehörte einem Jungen. Er war noch ganz klein, und er hatte Hörner.'],
+    24: ['Tief im Wald brannte etwas. Von so einem Feuer musste man doch aufwachen.'],
+    25: ['Im Feuer war das Gesicht eines kleinen Jungen, mit Hörnern.'],
+    23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],
     20: ['...'],
     31: ['Etwas, das ich nicht sehen konnte, tat ihm weh.'],
     30: ['Er sah mich und schrie zwei Wörter. Sie klangen wie ein einziges, zerbrochen und falsch zusammengesetzt.'],
     29: ['<em>Nur Sekte!</em>'],
     28: { anagram: ['nur sekte', 'kestrune'] },
     26: ['Du hörst mich. Bitte. Es geht von innen nicht auf.'],
+    27: ['...'],
+    33: ['Er redete weiter. Mit jedem Wort war weniger von ihm da.'],
+    34: ['...'],
+    36: ['Du hörst mich. Bitte. Es geht von innen nicht auf.'],
     35: ['<em>...fang gene...</em>'],
     39: { anagram: ['fang gene', 'gefangen'] },
     37: ['<em>...fort gelte...</em>'],
+    38: ['...'],
+    41: ['<em>...fort gelte...</em>'],
     40: { anagram: ['fort gelte', 'gefoltert'] },
     42: ['Etwas riss ihn rückwärts fort, sehr schnell, und dann waren da nur noch Bäume.'],
+    43: ['Etwas riss ihn rückwärts fort, sehr schnell, und dann waren da nur noch Bäume.'],
+
+    // Wo man Kinder sucht
     32: ['Dann schrie er in der Stadt. Ich ließ den Wald und lief zu ihm zurück. Die Dämonen waren schon in unserer Gasse.'],
     52: ['Ich sah überall nach, wo Kinder sich verstecken: unter der Treppe, hinter den Fässern.'],
     51: ['Ich fand welche. Sie hielten sich gegenseitig den Mund zu.'],
@@ -45,9 +62,14 @@ export default {
     47: ['<em>...gleicht rauner...</em>'],
     46: { anagram: ['gleicht rauner', 'unertraeglich'] },
     44: ['<em>...er mut meinte...</em>'],
+    45: ['<em>...er mut meinte...</em>'],
     53: { anagram: ['er mut meinte', 'meine mutter'] },
     54: ['Er hielt mir die Hand hin. Ich hatte keine, die ich ihm geben konnte. Dann war er weg.'],
     56: ['...'],
+    55: ['Er hielt mir die Hand hin. Ich hatte keine, die ich ihm geben konnte. Dann war er weg.'],
+    57: ['...'],
+
+    // Das blaue Kleid
     58: ['Das Dach kam auf sie alle herunter. Dann war ich wieder vor der Stadt, zwischen den toten Bäumen, und hörte ihn.'],
     67: ['Als ich ihn fand, schrie er noch immer, aber die Wörter waren ihm ausgegangen.'],
     66: ['Neben ihm lag jemand, in einem blauen Kleid.'],
@@ -57,21 +79,7 @@ export default {
     62: ['...'],
     61: ['Es wurde dunkel, und ich spürte seine Finger.'],
     60: ['...'],
-    57: ['...'],
-    55: ['Er hielt mir die Hand hin. Ich hatte keine, die ich ihm geben konnte. Dann war er weg.'],
-    45: ['<em>...er mut meinte...</em>'],
-    43: ['Etwas riss ihn rückwärts fort, sehr schnell, und dann waren da nur noch Bäume.'],
-    38: ['...'],
-    41: ['<em>...fort gelte...</em>'],
-    27: ['...'],
-    33: ['Er redete weiter. Mit jedem Wort war weniger von ihm da.'],
-    34: ['...'],
-    36: ['Du hörst mich. Bitte. Es geht von innen nicht auf.'],
-    24: ['Tief im Wald brannte etwas. Von so einem Feuer musste man doch aufwachen.'],
-    25: ['Im Feuer war das Gesicht eines kleinen Jungen, mit Hörnern.'],
-    23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],
   },
-
   pc: {
     0: '<em>[Hilfe. Irgendwer muss mich doch sehen.]</em>',
     1: '<em>[Dass es aufhört. Egal wie.]</em>',

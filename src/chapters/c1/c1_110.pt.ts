@@ -3,12 +3,15 @@ import type { c1_110 } from './c1_110';
 
 export default {
   npc: {
+    // Under the blade
     0: ['Ouvi a lâmina cair, e continuei a ouvir.'],
     1: ['Eu estava deitada por baixo, a olhar para cima. A lâmina já não estava limpa.'],
     17: ['Perguntei-me quem se teria magoado. Ali só estava eu.'],
     16: ['Quis levar a mão ao pescoço. Não tinha nem uma nem outro.'],
     15: ['Virei-me, ainda assim, e foi fácil, como dentro de água.'],
     14: ['...'],
+
+    // The town
     13: ['Depois estava lá no alto, e por baixo de mim ardia Feline. Eu conhecia todas as ruas.'],
     12: ['As pessoas corriam por elas, todas para o mesmo lado, e depois todas para trás.'],
     11: ['Meteram-se pelo beco atrás dos curtumes, que não tinha saída, e eu gritei.'],
@@ -20,22 +23,36 @@ export default {
     5: ['Outro olhou através de mim e continuou à procura.'],
     4: ['...'],
     3: ['Não podia ajudar ninguém, nem fechar os olhos.'],
+
+    // The dead trees
     2: ['Fora da cidade havia árvores mortas, e meti-me por entre elas. Sabia o que procurava.'],
     18: ['No fundo do bosque ardia um lume sozinho. Alguém o devia ter acendido.'],
     19: ['No lume havia uma cara, e os olhos ardiam mais do que as chamas.'],
     21: ['Olhava para as árvores atrás de mim.'],
     22: ['O lume recuou, e o rosto era de um menino, com chifres, e tão pequeno.'],
+    24: ['No fundo do bosque ardia alguma coisa. Um fogo daqueles havia de acordar qualquer pessoa.'],
+    25: ['No lume havia uma cara de menino, com chifres.'],
+    23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
     20: ['...'],
     31: ['Alguma coisa que eu não via estava a magoá-lo.'],
     30: ['Viu-me e gritou duas palavras. Pareciam uma só, partida e mal colada.'],
     29: ['<em>Entes kur!</em>'],
     28: { anagram: ['entes kur', 'kestrune'] },
     26: ['Tu ouves. Por favor. Isto não abre por dentro.'],
+    27: ['...'],
+    33: ['Continuou a falar. A cada palavra havia menos dele.'],
+    34: ['...'],
+    36: ['Tu ouves. Por favor. Isto não abre por dentro.'],
     35: ['<em>...e contar a dor...</em>'],
     39: { anagram: ['e contar a dor', 'acorrentado'] },
     37: ['<em>...trota duro...</em>'],
+    38: ['...'],
+    41: ['<em>...trota duro...</em>'],
     40: { anagram: ['trota duro', 'torturado'] },
     42: ['Alguma coisa o puxou para trás, muito depressa, e depois só havia árvores.'],
+    43: ['Alguma coisa o puxou para trás, muito depressa, e depois só havia árvores.'],
+
+    // The town again
     32: ['Depois ouvi-o gritar, da cidade. Saí do meio das árvores e voltei por ele. Os demónios já iam na nossa rua.'],
     52: ['Fui aos sítios onde as crianças se escondem sempre: debaixo das escadas, atrás dos barris.'],
     51: ['Encontrei algumas, a taparem a boca umas às outras.'],
@@ -45,9 +62,14 @@ export default {
     47: ['<em>...lá nu previsto...</em>'],
     46: { anagram: ['lá nu previsto', 'insuportável'] },
     44: ['<em>...manhã e mi...</em>'],
+    45: ['<em>...manhã e mi...</em>'],
     53: { anagram: ['manhã e mi', 'minha mãe'] },
     54: ['Estendeu-me a mão, e eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
+    55: ['Estendeu-me a mão, e eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
     56: ['...'],
+    57: ['...'],
+
+    // The end of it
     58: ['O telhado veio abaixo em cima deles todos. Depois eu estava outra vez fora da cidade, entre as árvores mortas, e ouvi-o.'],
     67: ['Quando dei com ele, ainda gritava, mas já não tinha palavras.'],
     66: ['Ao lado dele estava alguém deitado, com um vestido azul.'],
@@ -57,21 +79,7 @@ export default {
     62: ['...'],
     61: ['Ficou escuro, e eu sentia-lhe os dedos.'],
     60: ['...'],
-    57: ['...'],
-    55: ['Estendeu-me a mão, e eu não tinha nenhuma para lhe dar. Depois ele já lá não estava.'],
-    45: ['<em>...manhã e mi...</em>'],
-    43: ['Alguma coisa o puxou para trás, muito depressa, e depois só havia árvores.'],
-    38: ['...'],
-    41: ['<em>...trota duro...</em>'],
-    27: ['...'],
-    33: ['Continuou a falar. A cada palavra havia menos dele.'],
-    34: ['...'],
-    36: ['Tu ouves. Por favor. Isto não abre por dentro.'],
-    24: ['No fundo do bosque ardia alguma coisa. Um fogo daqueles havia de acordar qualquer pessoa.'],
-    25: ['No lume havia uma cara de menino, com chifres.'],
-    23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],
   },
-
   pc: {
     0: '<em>[Ajuda. Alguém há-de conseguir ver-me.]</em>',
     1: '<em>[Um fim para isto. Um fim qualquer.]</em>',

@@ -3,6 +3,7 @@ import type { c1_130 } from './c1_130';
 
 export default {
   npc: {
+    // Die Frau mit der Fackel
     0: ['Die Treppe endete in einer Halle. Ich blieb auf der letzten Stufe stehen. Da war so viel Platz.'],
     1: ['Es war so dunkel wie in meiner Zelle, aber mein Atem kam von keiner Wand zurück.'],
     9: ['Dann bog ganz weit weg ein Licht um die Ecke und kam auf mich zu.'],
@@ -13,18 +14,22 @@ export default {
     4: ['Da bist du ja! Ach, das mit der Treppe tut mir so leid! Und das ohne Frühstück!'],
     3: ['Rose Jayden, Gesandte von Scarcewall. Ich hab deine Freilassung mitgebracht. Und für dich unterschrieben!'],
     2: ['Unterschrieben wurde bei uns nur für Sachen, die einem hinterher gehörten.'],
+    10: ['Natürlich bist du das! So ein hübscher Name. Den hab ich den ganzen Weg vor mich hin gesagt!'],
+    12: ['Was für eine vernünftige Frage! Als Erstes will ich dich in die Wanne stecken.'],
+
+    // Fragen
     11: ['Wir zwei verstehen uns, das riech ich! Und dein Lord Second und mein Lord Mace neuerdings auch! Meiner hat angefangen.'],
     14: ['Und jetzt tut in Feline jeder, was wir sagen, sogar die Leute mit den Schlüsseln. Ist das nicht praktisch?'],
     13: ['Du auch, natürlich. Aber sag Rose zu mir und frag mich was! Der Weg ist lang, und ich werd so gern gefragt.'],
+    21: ['Konnten sie auch nicht! Aber drüben im Osten gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
+    22: ['Deiner hatte ja von Anfang an nur hundert Soldaten, und den König bittet er so schrecklich ungern um mehr!'],
+    23: ['Ach, der König ist weit weg! Aber hat dir denn keiner von den Überfällen erzählt?'],
     15: ['Beinahe! Wir sind unter der Erde, eine Stunde vor der Stadt. Das steht auf keiner Karte, ich hab extra nachgesehen!'],
     16: ['Lord Second hat das Gefängnis für Dämonen gebaut, und dann kamen keine, der Ärmste. Er war selig, als er dich hatte.'],
     17: ['Na, Herzchen, sie haben dir den Kopf abgeschlagen, und du bist wiedergekommen. Das machen Menschen nicht.'],
     18: ['Also muss ein Teil von dir Dämon sein. Welcher, darüber würd ich nicht grübeln! Es sieht alles sehr nett aus.'],
     19: ['Aber das hast du doch selbst bewiesen! Vor der ganzen Stadt!'],
     20: ['Die meisten glauben natürlich, dass du tot geblieben bist. Es mochte sie noch keiner berichtigen.'],
-    21: ['Konnten sie auch nicht! Aber drüben im Osten gab es Ärger im Wald, und mein Lord hat Hilfe angeboten. So ist er eben.'],
-    22: ['Deiner hatte ja von Anfang an nur hundert Soldaten, und den König bittet er so schrecklich ungern um mehr!'],
-    23: ['Ach, der König ist weit weg! Aber hat dir denn keiner von den Überfällen erzählt?'],
     24: ['Wir haben Ärger mit Worgs, Herzchen! Wölfe, bloß größer. Wohnen tun sie im Wald, und gegessen wird in Feline.'],
     26: ['Sie gehen dir bis an die Schulter, und sie machen Pläne! Letzten Monat haben sie gelernt, Türen aufzuklinken.'],
     27: ['Früher haben sie die Schafe geholt. Jetzt holen sie zuerst die Wachposten, die armen Jungs.'],
@@ -32,19 +37,26 @@ export default {
     30: ['Im Lager sind die Soldaten von deinem Lord und zwei Ritter von uns. Jede Woche weniger Soldaten und fettere Worgs!'],
     29: ['Und da hat jemand an dich gedacht.'],
     28: ['Und jetzt bring ich dich hin! Über uns ist lauter Wald, und im Herbst ist das so ein hübscher Spaziergang!'],
+
+    // Wozu sie taugt
     31: ['Sie beißen dich, du flickst dich von allein, fertig! Das ist hundert Soldaten wert, und du isst weniger.'],
     32: ['Kopf ab, und da stehst du und guckst mich böse damit an! Ich find das wunderbar!'],
     33: ['Eine Nacht, heißt es. Ach, was hätt ich drum gegeben, dabei zu sein!'],
+    35: ['Dann bring ich dich wieder runter, Herzchen. Das macht keine Mühe.'],
+    36: ['Ich sah zur Treppe. Das Stroh konnte ich bis hierher riechen.'],
     34: ['Und das Beste weißt du noch gar nicht! Hilf uns, den Krieg zu beenden, und dein Lord lässt dich frei, mit Gnadenbrief.'],
     39: ['Nur heim zu deiner Mutter darfst du bis dahin nicht. Du bist vor ganz Feline gestorben, und wer steht da wieder auf?'],
     38: ['Eine Kestrune! Ach, das wusstest du schon! Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten.'],
     37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Aber dein Lord wirft ja nie etwas weg!'],
     40: ['Aber nein! Falten kriegst du wie wir alle, und mit neunzig flickst du dich immer noch von allein!'],
+
+    // Lord Seconds Brief
     41: ['Und dein Herz schlägt noch, das ist die Hauptsache! Hier, das muntert dich auf! Ein Brief von deinem Lord!'],
     45: ['...'],
     44: ['Das Siegel ist heil, siehst du? Ich hab ihn nicht mal gegen das Licht gehalten.'],
     43: ['Dabei hab ich ihn seit gestern in der Tasche! Weißt du, wie lang so eine Nacht ist?'],
     42: ['Soll ich mich umdrehen, während du liest?'],
+    48: ['Oh, darf ich? Herrlich! Ich hätte dir sonst über die Schulter geguckt.'],
     49: ['An die Gefangene Bright. Du wirst mit Freude vernehmen, dass ich an dich gedacht habe.'],
     52: ['Für die Dauer dieses Krieges verleihe ich dich an Scarcewall. Gehorche der Gesandten, als wäre sie ich.'],
     50: ['Er <strong>verleiht</strong> dich bloß? Und ich dachte, ich darf dich behalten!'],
@@ -53,6 +65,7 @@ export default {
     54: ['Ein Scarcewaller ist ein Räuber, der einen Schneider gefunden hat.'],
     55: ['Oh, ist der gut! Das muss ich meinem Schneider erzählen, der freut sich!'],
     57: ['Das muss dir nicht leidtun! Um nichts in der Welt hätt ich das verpassen wollen.'],
+    59: ['Natürlich. Das Beste hatte ich ja schon.'],
     58: ['Er ist ein Lord, er kann nichts dafür. Und ich wusste, was er von uns hält. So was zu wissen ist mein Beruf.'],
     56: ['Im Lager befiehlt einer der Meinen. Bei ihm meldest du dich. Er weiß, was du bist.'],
     64: ['Sonst braucht es niemand zu wissen. Soldaten, die dich sterben sahen, irren sich. Sie haben es schriftlich.'],
@@ -63,17 +76,10 @@ export default {
     66: ['Wer mir gedient hat, den vergesse ich nie. Wer nicht, den auch nicht.'],
     65: ['Nach deiner Rückkehr erhältst du einen neuen Prozess. Gezeichnet: Second, Lord von Feline.'],
     67: ['Aber den ersten kriegt doch jeder! Da muss deinen jemand vergessen haben.'],
+    46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
     47: ['Ach, das wird schon, Herzchen! Erst ein Bad, dann eine Rüstung. Dann sieht alles gleich ganz anders aus.'],
     68: ['Damit nichts in dich reinkommt! Ärmel hat sie keine, aber man kann ja nicht alles haben.'],
-    59: ['Natürlich. Das Beste hatte ich ja schon.'],
-    48: ['Oh, darf ich? Herrlich! Ich hätte dir sonst über die Schulter geguckt.'],
-    46: ['Der ist von einem Lord! So was liest man erst, und <strong>dann</strong> wirft man es weg. Gut, ich hebe ihn dir auf.'],
-    35: ['Dann bring ich dich wieder runter, Herzchen. Das macht keine Mühe.'],
-    36: ['Ich sah zur Treppe. Das Stroh konnte ich bis hierher riechen.'],
-    10: ['Natürlich bist du das! So ein hübscher Name. Den hab ich den ganzen Weg vor mich hin gesagt!'],
-    12: ['Was für eine vernünftige Frage! Als Erstes will ich dich in die Wanne stecken.'],
   },
-
   pc: {
     0: 'Oh. Ihr seid ... sehr sauber.',
     1: 'Guten Tag, Frau Gesandte. Verzeiht den Geruch.',
@@ -91,6 +97,7 @@ export default {
     13: 'Was habt ihr jetzt wieder angestellt?',
     14: 'Worgs? Ich kenn nur, was sie von den Schafen übrig lassen.',
     15: '...',
+
     16: 'Ich kann nicht kämpfen. Ich schaff ja kaum die Treppe.',
     17: 'Und was soll ich da? Sie beißen?',
     18: '...',
@@ -101,6 +108,7 @@ export default {
     23: 'In den Krieg nehm ich ihn nicht mit.',
     24: 'Hört das wieder auf, das mit der Kestrune?',
     25: '<em>[Nach meinem Herzen tasten.]</em>',
+
     26: 'Ja, bitte. Es ist erst mein zweiter Brief.',
     27: 'Ja. Ganz rum. Und die Hände so, dass ich sie sehe.',
     28: 'Nein, bleib. Wir lesen ihn zusammen.',
@@ -114,6 +122,7 @@ export default {
     36: '<em>[Einen neuen? Ich hatte nie einen alten.]</em>',
     37: '<em>[Ein Prozess. Sie hat gesagt, ich komme frei.]</em>',
     38: '...',
+
     39: 'Wozu? Das Dickste, was ich je anhatte, war eine Schürze.',
     40: 'Ein Bad. Ja. Bitte.',
   },

@@ -3,6 +3,7 @@ import type { c1_130 } from './c1_130';
 
 export default {
   npc: {
+    // The woman with the torch
     0: ['As escadas davam para uma sala, e havia tanto espaço que fiquei no último degrau.'],
     1: ['Era tão escura como a cela, mas ali o eco demorava a voltar.'],
     9: ['Então, lá ao fundo, apareceu uma luz e veio na minha direcção.'],
@@ -13,18 +14,24 @@ export default {
     4: ['Cá estás tu! Mil desculpas pelas escadas! E ainda por cima sem pequeno-almoço!'],
     3: ['Rose Jayden, enviada de Scarcewall. Trouxe a ordem para te soltarem. E já passei o recibo!'],
     2: ['Passam-se recibos de coisas. E as coisas têm dono.'],
+    10: ['Claro que és! E que bonito nome! Vim a dizê-lo pelas escadas abaixo!'],
+    12: ['Que pergunta sensata! Primeiro que tudo, quero que tomes um banho.'],
+
+    // Questions
     11: ['Vamos dar-nos lindamente! Como o teu Lorde Segundo e o meu Lorde Mace, que agora são aliados! Foi ideia do meu!'],
     14: ['Agora toda a gente em Feline faz o que nós pedimos, até os das chaves. É tão mais prático!'],
     13: ['Tu também, claro. Mas pergunta-me coisas, e nada de cerimónias! Temos muito que andar, e eu adoro que me perguntem.'],
+    21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
+    22: ['O teu só tem cem soldados. Bom, tinha cem. E pedir mais ao rei custa-lhe horrores!'],
+    23: ['Ai, o rei fica tão longe! Mas ninguém te contou dos ataques?'],
     15: ['Quase! Estamos debaixo de um bosque, a uma hora da cidade. Não vem em mapa nenhum. Eu procurei!'],
     16: ['O Lorde Segundo fez esta prisão para demónios, e não veio nenhum, coitado. Ficou radiante contigo.'],
     17: ['Bom, minha riqueza, cortaram-te a cabeça, e tu voltaste. As pessoas não voltam.'],
     18: ['Por isso alguma parte de ti é demónio. Qual, tanto me faz! Ficou tudo muito jeitosinho.'],
     19: ['Mas já o provaste tu! Diante da cidade inteira!'],
     20: ['Quase todos julgam que ficaste morta, claro. Ninguém quis ter a indelicadeza de os corrigir.'],
-    21: ['Pois não podiam! Mas depois houve sarilhos na floresta, e o meu senhor ofereceu ajuda. Ele é assim.'],
-    22: ['O teu só tem cem soldados. Bom, tinha cem. E pedir mais ao rei custa-lhe horrores!'],
-    23: ['Ai, o rei fica tão longe! Mas ninguém te contou dos ataques?'],
+
+    // The worgs
     24: ['Ora então: worgs! É contra eles que vais! São lobos, só que maiores, e saem da floresta a leste, direitos a Feline.'],
     26: ['Dão-te pelo ombro, e fazem planos! No mês passado aprenderam a abrir trincos.'],
     27: ['Dantes vinham às ovelhas. Agora vão primeiro às sentinelas, coitados dos rapazes.'],
@@ -35,16 +42,21 @@ export default {
     31: ['Eles mordem-te, tu colas-te e ficas como nova. É só isso! Numa guerra vales por cem soldados, e comes menos.'],
     32: ['Cortaram-te a cabeça, e aqui estás tu a fazer-me caretas com ela! Acho isso uma maravilha!'],
     33: ['Uma noite, dizem. O que eu não dava para ter assistido!'],
+    35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
+    36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não vais à guerra de graça! Ajuda-nos a acabar com ela, e o teu senhor dá-te a liberdade, com perdão e tudo.'],
     39: ['Até lá, nada de ir para casa da mãe. Feline inteira viu-te morrer, e só um tipo de gente se levanta disso.'],
     38: ['Uma kestrune! Ai, já tinhas adivinhado! Entrou em ti um bocado de demónio, riqueza, e o teu coração não o largou.'],
     37: ['São caçados pelo reino todo. Só ter um em casa já é crime. Mas o teu senhor nunca deita nada fora.'],
     40: ['Ai, não! Vais ganhar rugas como nós todos, e aos noventa anos ainda te colas num instante!'],
+
+    // The letter
     41: ['Estás branca como a minha capa! Mas o coração bate, não bate? Toma, para te animar: uma carta do teu senhor!'],
     45: ['...'],
     44: ['O selo está inteiro, bem vês. Nem sequer a pus contra a luz.'],
     43: ['E trago-a no bolso desde ontem! Imagina.'],
     42: ['Queres que me vire enquanto lês?'],
+    48: ['Posso? Que bom! Eu ia lê-la por cima do teu ombro.'],
     49: ['À prisioneira Bright. Folgarás em saber que me lembrei de ti.'],
     52: ['Empresto-te a Scarcewall enquanto esta guerra durar. Obedece à enviada deles como me obedeces a mim.'],
     50: ['<strong>Empresta</strong>-te? Eu pensava que eras para ficar!'],
@@ -53,6 +65,7 @@ export default {
     54: ['Um homem de Scarcewall é um bandido que arranjou alfaiate.'],
     55: ['Essa é boa! Tenho de contar ao meu alfaiate, vai ficar nas nuvens!'],
     57: ['Não te arrependas! Eu não perdia isto por nada.'],
+    59: ['Claro. O melhor já eu li.'],
     58: ['É lorde, coitado. E eu sabia o que ele pensa de nós. Saber coisas é o meu ofício.'],
     56: ['No acampamento apresentas-te ao comandante. É homem meu, e sabe o que tu és.'],
     64: ['Mais ninguém precisa de saber. Os soldados que julgam ter-te visto morrer enganaram-se. Têm-no por escrito.'],
@@ -63,22 +76,16 @@ export default {
     66: ['Nunca esqueço quem me serviu. Nem quem não me serviu.'],
     65: ['Terás então novo julgamento. Assinado: Lorde Segundo, de Feline.'],
     67: ['Mas isso toda a gente tem! Alguém se deve ter esquecido.'],
+    46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora. Pronto, eu guardo-ta.'],
     47: ['Não franzas a testa, riqueza, é só papel! Primeiro um banho, depois uma armadura, e tudo muda de figura.'],
     68: ['É um avental contra facas! Mangas não tem, mas não se pode ter tudo.'],
-    59: ['Claro. O melhor já eu li.'],
-    48: ['Posso? Que bom! Eu ia lê-la por cima do teu ombro.'],
-    46: ['Isso é de um lorde! Primeiro lê-se, e <strong>depois</strong> é que se deita fora. Pronto, eu guardo-ta.'],
-    35: ['Então levo-te outra vez lá para baixo, riqueza. Não me custa nada.'],
-    36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
-    10: ['Claro que és! E que bonito nome! Vim a dizê-lo pelas escadas abaixo!'],
-    12: ['Que pergunta sensata! Primeiro que tudo, quero que tomes um banho.'],
   },
-
   pc: {
     0: 'Olá. Que capa tão... limpa.',
     1: 'Bom dia, senhora enviada.',
     2: 'Não sou um caixote. Sou a Bright.',
     3: 'E o que é que querem de mim?',
+
     4: 'Ainda estou em Feline, ou já me venderam?',
     5: 'Aliados? Os nossos senhores não se podem ver.',
     6: 'Passaste recibo por mim. E eu sirvo para quê?',
@@ -101,6 +108,7 @@ export default {
     23: 'Esta cabeça é que não vai para guerra nenhuma.',
     24: 'E isto de ser kestrune, passa?',
     25: '<em>[Procurar o meu coração com a mão.]</em>',
+
     26: 'Sim, por favor. É a segunda carta da minha vida.',
     27: 'Quero. Toda virada. E as mãos onde eu as veja.',
     28: 'Não, fica. Lemos as duas.',

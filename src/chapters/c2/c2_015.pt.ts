@@ -3,22 +3,29 @@ import type { c2_015 } from './c2_015';
 
 export default {
   npc: {
+    // The Golden Forest
     0: ['Antes do meio-dia atravessámos a Estrada Real. Para sul, ia dar a casa. Rose nem olhou para esse lado.'],
     1: ['A nossa estrada era estreita e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
     10: ['Em Feline, àquela hora, a mãe estava a pôr a mesa. Para dois, se se lembrasse.'],
     9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
     8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora. Puxei a gola para cima.'],
     7: ['A Floresta Dourada mal tinha começado a mudar de cor. Pus-me à escuta dos pássaros e só ouvi Rose.'],
+
+    // Somebody speaks
     6: ['Ar! Ar fresco, do mais banal, e nem um selo contra demónios à vista!'],
     5: ['Fiquei tonta. Virei-me, e as folhas estavam cinzentas. Atrás de nós só havia uma árvore caída.'],
     4: ['Rose só me viu dar um salto. Disse-me que eram esquilos.'],
     3: ['Bom dia. Podes responder, sabes? Creio que é costume.'],
     2: ['Rose continuava nos esquilos. Não tinha ouvido nada. A voz estava dentro da minha cabeça.'],
+
+    // Her other self
     11: ['Não faço ideia. Talvez eu seja tu.'],
     12: ['Pareces horrorizada. Devo sentir-me ofendido?'],
     13: ['Não estás em condições de escolher. Quem mais tens? A mulher da faca? Os homens que te cortaram a cabeça?'],
     17: ['Tens uma língua tão má, e só a gastas com humanos. Eles não têm ouvido para isso.'],
     21: ['Espera. Mexeu-se-me qualquer coisa debaixo das costelas. Compaixão não pode ser. Não. Já passou.'],
+
+    // The amulet
     22: ['Havia luz por baixo da minha gola. Era o amuleto. Então era dali que ele falava.'],
     26: ['Rose já ia numa prima que tinha um esquilo em casa. Eu nem tinha aberto a boca, e a voz ouviu-me na mesma.'],
     25: ['Até que enfim olhas para baixo! Naquela prisão eu falava, falava, e tu não ouvias uma palavra!'],
@@ -27,11 +34,15 @@ export default {
     28: ['Tens um só amigo em dois mundos, e é esse que trazes ao pescoço.'],
     31: ['E eu só te tenho a ti. No Inferno, entre demónios, não há amigos. No teu mundo recebiam-me à forquilhada.'],
     30: ['Matar, não me matavam. Só doía.'],
+
+    // Two worlds
     32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
     33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
     34: ['Ofereço-lhe um segundo mundo inteiro, e ela implica com o número.'],
     35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
     40: ['Boa pergunta. Está na altura de me apresentar.'],
+
+    // Letters
     41: ['A ti já te conheço bastante bem. Li coisas sobre ti. És a rapariga que leva três caixotes.'],
     43: ['Em cartas. Fui buscá-las à casa onde nasci. Um caixote cheio.'],
     44: ['São da Orchid. Escreveu-as antes de eu nascer, para eu um dia saber o que era a chuva.'],
@@ -40,11 +51,17 @@ export default {
     51: ['Eu cá não uso. Não. Desculpa. Estou a adiar uma coisa.'],
     49: ['Já a adiei que chegue.'],
     48: ['Tu sabes o meu nome. Ouviste-o antes de mim. Lembra-te.'],
+
+    // Orchid's table
     47: ['...'],
     46: ['Vai chamar-se Raze.'],
     45: ['...'],
+
+    // His name
     53: ['Não, não. Sou um ladrão. Entrei-lhe em casa e roubei-lhe as cartas, e o melhor amuleto que tinha.'],
     54: ['E tu acreditaste! Claro que sou filho dela. Raze, às tuas ordens.'],
+
+    // What he did
     52: ['Então sabes quem to está a dizer. Peço-te desculpa, Bright. Treinei isto durante anos, e ainda me sai mal.'],
     64: ['Os teus poucos meses de prisão foram vinte anos no Inferno. Quando te decapitaram, eu era pequeno de mais para te valer.'],
     63: ['Condenaram-te por uma coisa que fiz eu.'],
@@ -53,14 +70,20 @@ export default {
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
     59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Como isso se faz, só o sei por cartas.'],
     58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
+
+    // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
     66: ['Coseu-me um gorro, com buracos para os chifres, e depois deu a vida por mim. Faço por merecer as duas coisas.'],
     69: ['Tinha as suas razões. Eu era uma delas.'],
     70: ['O resto hei-de ler-to um dia, carta por carta. Mas primeiro tenho de te perguntar uma coisa.'],
+
+    // Forgiveness
     73: ['Consegues perdoar-me? Custei-te a casa, o bom nome e a cabeça. Não. Calculo que não.'],
     77: ['Nenhuma das cartas dela dizia o que se responde a isso. Foi ingénuo da tua parte, Bright. Obrigado.'],
     78: ['Que boa que tu és. Cuidado com quem vê isso. Há gente que se aproveita.'],
     76: ['Em troca, passo a ser o teu Patrono Infernal. De agora em diante, quem se rala contigo sou eu.'],
+
+    // The onion sack
     84: ['...'],
     88: ['Calou-se. Podia estar a mentir. Mas eu tinha visto as fitas do avental. Antes do jantar, duas voltas. Depois, nem uma.'],
     87: ['Orchid escolheu-me porque eu fico. Na única noite que contava, mandou-me para casa, e eu corri o caminho todo.'],
@@ -68,10 +91,14 @@ export default {
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara.'],
     89: ['Mas estás aqui, por isso deve ser verdade.'],
     92: ['Saber tudo é o meu ofício, riqueza. Nem toda a gente gosta, mas contar, contam-me.'],
+
+    // Bandits
     93: ['E o teu lorde acha que somos todos bandidos, riqueza, e quando eu entro mandam levar as pratas, tão caladinhos!'],
     94: ['Passam-me à frente com os tabuleiros, coitados, e eu seguro-lhes sempre a porta, porque há lá um degrau!'],
     95: ['Temos, sim. E trabalham, e quem trabalha melhor vive melhor. Havias de ver como eu vivo!'],
     96: ['Ah, e antes que me esqueça: tenho mais uma ordem para ti.'],
+
+    // No letters
     102: ['Nada de cartas. A ninguém, enquanto a missão durar.'],
     100: ['É como diz o teu lorde na carta, mesmo ali onde... Ah. Tu não a leste.'],
     103: ['Deixa lá a carta. O que interessa é que isto é tudo segredíssimo!'],
@@ -79,15 +106,21 @@ export default {
     105: ['Mas nem uma palavra tua até teres a liberdade no papel. Essa regra é dos teus, riqueza, não é nossa.'],
     106: ['Quem te devia ter era a família do rei. Coleccionam gente como tu. E o teu lorde escondeu-te numa cave!'],
     107: ['Por isso é melhor ninguém reparar em ti. Melhor para ele, quero eu dizer. Mas para ti também.'],
+
+    // Uphill
     109: ['...'],
     114: ['A minha carta era uma linha numa folha roubada: «Não se assuste.» Se a mãe me soubesse viva, já cá estava, com cebolas.'],
     113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Esse tinha medo de tudo. Este não tinha.'],
     112: ['Fiquei tonta outra vez. A cor escorreu das folhas.'],
     111: ['Esquerda, direita, esquerda, direita. Para a guerra, em cima de duas agulhas de tricô!'],
     110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],
+
+    // A soldier?
     117: ['Que alívio. Já te via com pescoço de touro, a berrar com as pessoas.'],
     118: ['Esse pescoço já passou por muito.'],
     122: ['Mas há uma coisa que não me larga: o que querem eles de ti?'],
+
+    // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
     125: ['Tu voltas sempre a levantar-te. Ninguém gasta isso com lobos. Então para que te querem?'],
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
@@ -98,6 +131,8 @@ export default {
     137: ['Uma aliança. Olhar por ti é o que te devo. O resto, tens de o merecer.'],
     134: ['Já saíste da tua cela. Agora impressiona-me. Fico a ver.'],
     139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
+
+    // The camp
     140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos, riqueza.'],
@@ -109,6 +144,8 @@ export default {
     150: ['Ah ah! Ai, que saudades vou ter disto.'],
     141: ['Quanta boa vontade!'],
     142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
+
+    // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
     132: ['Hás-de ver-me um dia. Hoje não, e muito menos por delicadeza.'],
     135: ['<strong>Isso</strong> é que é esperteza. Eu também não morro, não preciso de nada teu. Quero-te como aliada.'],
@@ -157,64 +194,129 @@ export default {
   },
 
   pc: {
+    // Somebody speaks
     0: 'Quem és tu? <em>O que</em> és tu?',
+
+    // The Golden Forest
     1: 'Sai! Aqui dentro mal caibo eu!',
+
+    // Somebody speaks
     2: '<em>[Não responder. Seja o que for, não responder.]</em>',
     3: 'Eu?!',
     4: 'Com essa voz? És um homem, está visto.',
     5: 'Não. Tu não és eu.',
+
+    // The Golden Forest
     6: 'Então é simpático da minha parte falar comigo.',
     7: '...',
     8: 'Tu e eu? Então somos amigos?',
     9: 'Já me contento com alguém que fale comigo.',
     10: '...',
+
+    // The amulet
     11: 'Dois mundos? Quais dois?',
     12: 'Mas quem és tu, afinal?',
+
+    // Her other self
     13: 'És um demónio?',
+
+    // The amulet
     14: 'És um demonspawn?',
+
+    // Two worlds
     15: 'Do Inferno já ouvi falar. De dois mundos, não.',
     16: 'Com quem estás a falar?',
+
+    // Letters
     17: 'Onde é que leste isso?',
     18: 'Sobre mim? Eu não venho em livro nenhum.',
     19: '...',
     20: 'Ela escreveu <em>isso</em>?',
+
+    // Her other self
     21: 'Se tu o dizes...',
     22: 'E como é que a Orchid sabia?',
+
+    // Orchid's table
     23: 'És o filho da Orchid?',
+
+    // The amulet
     24: 'Raze.',
     25: '...',
     26: 'Falou.',
+
+    // An ally
     27: 'Falou. Tu és o Raze.',
+
+    // The amulet
     28: 'O que é que lhe <em>fizeste</em>?',
+
+    // What he did
     29: 'Ai, Orchid. O que é que a senhora fez?',
+
+    // The amulet
     30: 'Tu não podes ser filho da Orchid.',
     31: 'Perguntei a todos por uma criança. És tu.',
+
+    // Questions about Orchid
     32: 'Mas porque havia ela de querer isso?',
+
+    // Two worlds
     33: 'Doeu-lhe?',
+
+    // Questions about Orchid
     34: 'Foi ela que escolheu isto tudo?',
     35: 'Pobre Orchid, tão corajosa. E o teu pai é um porco.',
     36: 'Não regulava bem, aquela bruxa velha.',
+
+    // Forgiveness
     37: 'Perdoo-te.',
     38: 'Estavas a nascer. Ninguém faz isso por mal.',
     39: 'Ainda não. Torna a perguntar.',
     40: 'Depende. O que podes fazer por mim?',
+
+    // Two worlds
     41: 'E porque havia eu de te perdoar?',
+
+    // Letters
     42: 'Nunca. Nem a ti, nem a ela.',
+
+    // The onion sack
     43: 'Não me lembro de nada disso.',
+
+    // Letters
     44: 'E então levaram-me para a prisão?',
+
+    // Orchid's table
     45: 'Bem feito. Oxalá se tenham mijado.',
     46: 'Quem te contou isso tudo?',
+
+    // Letters
     47: '<em>[Acenar com a cabeça.]</em>',
     48: '<em>[Desviar os olhos.]</em>',
     49: 'Mas tu nem lá estavas. Quem te contou?',
+
+    // Bandits
     50: 'Devem lá ter um ou dois camponeses honestos.',
+
+    // Letters
     51: 'Mas ele dá valor à aliança, não dá?',
+
+    // His name
     52: 'Ele só diz bem de si próprio.',
+
+    // Bandits
     53: 'Não sei dizer. Nunca fui a Scarcewall.',
+
+    // His name
     54: 'Os meus pais sabem que estou viva?',
+
+    // No letters
     55: 'Mas escondem-me de quem?',
     56: 'Está bem. Nada de cartas.',
     57: 'À minha mãe escrevo na mesma.',
+
+    // What he did
     58: 'Mas porque não posso contar a ninguém?',
     59: 'Não. Eu vendo xarope.',
     60: 'Sim! Porque não?',
@@ -222,24 +324,51 @@ export default {
     62: 'Vai-te embora.',
     63: 'Vê lá o que dizes.',
     64: 'Diz o cobarde que se esconde e assusta as pessoas.',
+
+    // An ally
     65: '...',
+
+    // Questions about Orchid
     66: 'A Rose diz que precisam de mim por eu não morrer.',
+
+    // A soldier?
     67: 'Não sei. E isso mete-me medo.',
     68: 'Seja o que for, já me cortaram a cabeça. Medo não tenho.',
+
+    // What they want
     69: 'E quem diz que tu não me fazes mal?',
+
+    // Questions about Orchid
     70: 'Contigo? És mau, és doido e nem cara tens!',
+
+    // What they want
     71: 'Desculpa. Não me fio em <em>ninguém</em>.',
     72: 'Bem... está bem. Vou tentar.',
+
+    // Questions about Orchid
     73: 'Não.',
+
+    // An ally
     74: 'Pelo menos eras menos cobarde.',
     75: 'Sim. Não me fio em quem não vejo.',
+
+    // Forgiveness
     76: 'Vai-te embora. Não me interessa o que te impressiona.',
+
+    // What they want
     77: 'O que queres que eu faça?',
+
+    // Forgiveness
     78: 'E o que é que te impressionava?',
+
+    // What they want
     79: '...',
+
+    // The camp
     80: 'Gostei de te conhecer. O meu braço é que não.',
     81: 'Torno a ver-te?',
     82: 'Ainda bem. Então põe-te a andar.',
     83: '...',
   },
+
 } satisfies Translation<typeof c2_015>;

@@ -3,11 +3,14 @@ import type { c2_030 } from './c2_030';
 
 export default {
   npc: {
+    // Alone into the forest
     0: ['Não era sensato entrar ali sozinha. Os dois guardas da abertura também achavam que não, e deixaram-me passar.'],
     1: ['O mato era cerrado. Podia estar ali deitada uma matilha inteira de worgs.'],
     38: ['Então vi dois mantos brancos ao pé de uma árvore. Eram, pois, aqueles os cavaleiros que Lorde Mace mandou para ajudar.'],
     37: ['Entre os dois estava Flora, que devia estar na barricada. Não a estavam a ajudar.'],
     36: ['Pus uma flecha no arco de Fisher e fui-me chegando, até os conseguir ouvir.'],
+
+    // The bow
     35: ['Vá, desembucha! A quem é que gamaste esse arco?'],
     34: ['Sabes o que fazemos às mulheres que roubam?'],
     33: ['Ouvem-se das masmorras! A noite toda!'],
@@ -36,17 +39,25 @@ export default {
     10: ['Vai lá fazer queixa. Eu trato do almoço.'],
     9: ['Por favor. Fui eu que o criei, a leite, às colheres. Se o chamarem, ele vem. Não façam isso, por favor.'],
     8: ['Óptimo. Poupa-se uma flecha.'],
+
+    // He turns round
     7: ['Roncou-me a barriga, só de pensar, e tive vergonha. Ele virou-se e deu comigo, de flecha na corda.'],
     6: ['Mark tinha falado das cicatrizes. Do olho esquerdo, não. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
     2: ['Então é verdade que te perdoaram. E eu que chorei por ti! Vens insultar-me? Hoje já me chamaram pior.'],
+
+    // What Sir Brash makes of her
     43: ['E tu, quem és? O resto da tropa?'],
     39: ['Não é soldado nenhum. É a minha criminosazinha perigosa.'],
     46: ['Tem má língua, e mais nada. Eu vi-lhe a tigela.'],
     45: ['E não me espetes assim os olhos. Já me espetaram facas a sério.'],
+
+    // He answers back
     49: ['Tu és o que eu disser que és. Aprende isso primeiro.'],
     50: ['Jarlan, tenho coisas a tratar com a rapariga.'],
+
+    // War
     63: ['Vais ter de matar o corço sozinho. Arco já tens.'],
     62: ['Se lhe tocam, levanta-se o acampamento todo! Enforcam-vos aos dois! E depois é a guerra, e quero lá saber!'],
     61: ['Riram-se. Atrás deles, uma coisa pequena e branca ergueu a cabeça dos fetos, a ver quem estava tão contente.'],
@@ -58,10 +69,14 @@ export default {
     64: ['Então? Querem lutar connosco, as duas, ou posso almoçar?'],
     65: ["Duas gatinhas de Feline contra dois cavaleiros! P'ra ver isso eu pagava, e eu nunca pago!"],
     71: ['Então tens mais juízo do que a tua amiga. Essa quer ver morta a vossa terra inteira.'],
+
+    // An apology
     72: ['Desculpa? <em>Desculpem, senhores, ficarem-me com o arco, e matarem-me o amigo com ele?</em> É isso que tenho de dizer?'],
     76: ["E de joelhos! E depois dá-me lustro às botas c'o cabelo!"],
     77: ['Deixa, Jarlan. O bicho fica vivo. A rapariga tem mau caminho pela frente, e não a quero a chorar antes de lá chegarmos.'],
     75: ['Quem, a presa? Gostas de corcinhos, é?'],
+
+    // Flora cooks
     89: ['Pois eu gosto do meu jantar! A arqueira que mo cozinhe, e eu nunca ouvi falar em Floco nenhum.'],
     90: ["Mas o arco é meu. S'ela o quiser, que mo venha tirar."],
     88: ['...'],
@@ -81,9 +96,13 @@ export default {
     92: ['...'],
     91: ['Então salvaste a nova do teu querido. Tens bom coração. Não te vai servir de nada.'],
     113: ['E eu fiquei sem almoço. Andei um dia inteiro a cavalo para te levar o teu, e é assim que me agradecem.'],
+
+    // The muffin
     111: ['Então? Que tal estava o queque?'],
     124: ['Vês? Comeste-me da mão. Todas as raparigas gostam de doces.'],
     125: ['Continua a dizer que sim, e entendemo-nos às mil maravilhas. Agora, outra coisa.'],
+
+    // What is he called?
     126: ['O teu soldadinho dos gatos quer falar comigo, não é? Como é que ele se chama? Ma... Mar... Marreco.'],
     130: ['Sir! Tu não reconhecias um cavaleiro nem que tropeçasses nele.'],
     132: ['Andei lá perto.'],
@@ -96,6 +115,8 @@ export default {
     97: ['...'],
     73: ['Os cavaleiros tornaram a rir-se. Flora olhou para mim como se tivesse sido eu a tirar-lhe o arco.'],
     74: ['E o arco da cachopa? O que é que vais fazer a isso?'],
+
+    // On the knights' side
     115: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora. Noutros tempos, eu corria com eles.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
     114: ['Quem tem juízo tem medo de nós. Para que hás-de apanhar pela nova do teu querido?'],
@@ -104,12 +125,16 @@ export default {
     117: ['A missão é minha. Tu vens atrás. Pronto, já falámos dela.'],
     118: ['Chamo-te o que me apetecer, bichana.'],
     99: ['Ouviste-me esta? Lá em casa não há nenhuma tão maluca! Não duram!'],
+
+    // Led aside
     100: ['Os dois guardas continuavam na abertura. Olhavam para o céu com toda a atenção.'],
     101: ['Jarlan só levantou mais o arco. Então Brash agarrou-me pelo pulso e puxou-me para longe deles.'],
     103: ['Quem tem juízo tem medo de nós. O que é que julgavas que acontecia, sua tonta?'],
     105: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora. Noutros tempos, eu corria com eles.'],
     104: ['Anima-te. Quando tivermos comido o corço, tu e a tua amiga ficam com os ossos.'],
     106: ['Vamos, pois.'],
+
+    // Who came to her cell
     107: ['Uma vez andei um dia inteiro a cavalo até uma prisão, só para te levar de comer. Devem-me esse corço.'],
     121: ['Não respondeu. Estava a olhar para o meu cinto, que me dava duas voltas.'],
     108: ['Dali já eu te ouvia a barriga.'],
@@ -117,8 +142,12 @@ export default {
     110: ['Tinha. E não são da tua conta.'],
     112: ['Oh, não olhes assim para mim, rapariga. Ainda me fazes chorar.'],
     102: ['Brash apanhou-me o punho e o arco, levou-me dali debaixo de um braço e pousou-me quando acabei de espernear.'],
+
+    // The bow again
     98: ["E s'eu não o devolver?"],
     66: ['Se nós voltarmos para casa, a vossa gente morre. É isso que as duas querem?'],
+
+    // Armour
     69: ['Pede-a ao teu lorde. Nem o que trazes vestido é teu.'],
     70: ['Só que ele não tem. Podias virar a cidade inteira de pernas para o ar, e só caíam colheres.'],
     68: ['Cidade? Aquilo é uma <strong>aldeia</strong>! O meu tio tem mais porcos!'],
@@ -138,13 +167,24 @@ export default {
   },
 
   pc: {
+    // What Sir Brash makes of her
     0: '<strong>Sou</strong> soldado, sim. E ela também.',
+
+    // Alone into the forest
     1: 'O senhor diz-se cavaleiro? Vá-se lavar.',
+
+    // What Sir Brash makes of her
     2: 'Senhor, mandaram-me vir ter consigo.',
+
+    // Armour
     3: '<em>[Fulminá-lo com o olhar.]</em>',
+
+    // He turns round
     4: '<em>[Ficar ali a tremer.]</em>',
     5: 'E diz-se cavaleiro, seu sacana imundo?',
     6: 'Não, senhor. Aqui ninguém quer lutar convosco.',
+
+    // The bow
     7: 'Feline não precisa da vossa ajuda para nada.',
     8: 'Dê-me uma armadura como a sua, e eu bato-me com os dois.',
     9: 'Flora, pede desculpa aos senhores.',
@@ -173,41 +213,70 @@ export default {
     32: 'Não lho quer devolver, se faz favor?',
     33: 'Então fique com ele.',
     34: 'Devolva-lho e pronto. Por favor.',
+
+    // Alone into the forest
     35: 'Não o vão comer!',
     36: 'São uns monstros, os dois.',
     37: 'Não se incomode.',
     38: 'Estou a ver.',
+
+    // Who came to her cell
     39: 'De certeza que também tinha outras razões.',
     40: 'Fez esse caminho todo só para me dar de comer?',
+
+    // Flora cooks
     41: 'Então era o senhor. Eu conhecia essa voz.',
     42: 'A Flora podia cozinhar também para si. Corço é que não.',
+
+    // He turns round
     43: 'Peço desculpa, senhor.',
+
+    // Who came to her cell
     44: 'Mas não precisa de matar o Floco por isso!',
+
+    // What Sir Brash makes of her
     45: 'Bem... lá nisso tem alguma razão.',
     46: 'É isso mesmo. Nem por um bicho parvo.',
+
+    // On the knights' side
     47: 'Odeio-os aos dois.',
     48: 'Senhor, vim falar da nossa missão.',
     49: 'Não me chame <em>bichaninha</em>.',
+
+    // He answers back
     50: 'Bom. Fi-lo durar um dia inteiro.',
+
+    // The muffin
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
     53: 'Que queque? Ah... <em>esse</em> queque.',
     54: 'Então eu tinha razão. O queque <strong>era</strong> seu.',
+
+    // What is he called?
     55: 'Bem... estava delicioso.',
     56: 'O seu queque estava intragável.',
+
+    // War
     57: 'Pensou mesmo que eu comia alguma coisa vinda de si?',
     58: 'Pois gostam.',
     59: 'Ai gostam?',
     60: 'Só gostei que alguém não me odiasse.',
     61: 'Da sua mão? Isso é que nunca.',
     62: 'O senhor dá-me arrepios.',
+
+    // He answers back
     63: 'Peço desculpa, senhor.',
+
+    // War
     64: 'O senhor dá-me arrepios.',
     65: 'Fez-me mal ao estômago. O senhor também.',
+
+    // What is he called?
     66: '...',
     67: 'Mark. Para si é <em>Sir</em> Mark.',
     68: 'Mark... É Mark...',
     69: 'Marreco. Assenta-lhe bem.',
     70: '...',
   },
+
 } satisfies Translation<typeof c2_030>;

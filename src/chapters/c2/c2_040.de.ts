@@ -3,14 +3,19 @@ import type { c2_040 } from './c2_040';
 
 export default {
   npc: {
+    // What Mark is afraid of
     0: ['Dein Murks hat Angst davor, was ich mit dir mache, wenn uns keiner sieht. Darum will er mich sprechen.'],
     1: ['Egal. Ihr wart verlobt, hör ich. Warst du mal mit ihm im Bett? Mit dem Würstchen?'],
     2: ['Davor hat <em>er</em> Angst. Ich hab nach ihm gefragt.'],
     4: ['Soso. Dann hören wir mal, was der Schwächling will.'],
     13: ['Dann komm. Und geh mir nicht verloren.'],
+
+    // Among the tents
     14: ['...'],
     18: ['Zwischen den Zelten stand Mark mit einer Schüssel Eintopf und pustete. Zwei Löffel steckten darin. Er sah uns nicht.'],
     16: ['Sir Murks! Da bist du ja!'],
+
+    // About Flora
     21: ['Sir Brash.'],
     38: ['Flora hat mir erzählt, was Ihr und Euer Freund von Frauen haltet, die kämpfen. Und was Ihr dagegen unternommen habt.'],
     37: ['Ist das Eintopf?'],
@@ -37,6 +42,8 @@ export default {
     48: ['Lauter Rippen. Armes kleines Ding.'],
     46: ['Du hättest auf sie aufpassen sollen, Herr Ritter. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
     52: ['Brash ließ nicht los. Mark zitterte. Seine Hand war zum Schwert gegangen, und dort blieb sie.'],
+
+    // Orders
     72: ['Bitte, Sir Brash. Seid vernünftig.'],
     71: ['<em>Bitte</em>, sagt er. Na, wenn er so schön bettelt.'],
     70: ['Er ließ los. Ich hatte auf Zehenspitzen gestanden. Ich sah Mark an, und Mark sah seine Hand an.'],
@@ -61,6 +68,8 @@ export default {
     43: ['Jetzt sah er mir auf den Rücken, das spürte ich. Besser war es nicht.'],
     44: ['Die zeigt mir alles, was sie hat! Wie soll ich zu so einer gemein sein?'],
     45: ['Er besah mich von oben bis unten und ließ sich Zeit. Frech hatte ich sein wollen, und nun schämte ich mich bloß.'],
+
+    // In front of Mark
     39: ['Siehst du? Die ist klüger als du.'],
     17: ['Murks! Da bist du ja!'],
     19: ['...'],
@@ -78,6 +87,7 @@ export default {
   },
 
   pc: {
+    // What Mark is afraid of
     0: 'Ich dachte, es geht um den Auftrag.',
     1: 'Was würdet Ihr denn mit mir machen?',
     2: 'Versucht es, und ich bringe Euch um.',
@@ -94,12 +104,24 @@ export default {
     13: 'Muss er nicht. Eher sterbe ich, als dass ich Euch anfasse.',
     14: '...',
     15: 'Ich komme mit. Es geht ja um mich.',
+
+    // In front of Mark
     16: "Ihr? Ihr würdet es nicht mal sehen, wenn's Euch beißt.",
+
+    // What Mark is afraid of
     17: '<em>[Ihm mit Abstand folgen.]</em>',
+
+    // Among the tents
     18: 'Mark, hör auf. Das ist erniedrigend.',
+
+    // About Flora
     19: 'Kümmere dich um Flora, Mark. Ich komme zurecht.',
     20: 'Keine Sorge, Mark. Er stört mich nicht.',
+
+    // Among the tents
     21: '<em>Jetzt</em> machst du den Mund auf? Du kommst eine Hinrichtung zu spät.',
+
+    // About Flora
     22: '<em>[Zu Boden sehen.]</em>',
     23: '<em>[Versuchen, ihn nicht zu beachten.]</em>',
     24: '<em>[Ihm den Rücken zudrehen.]</em>',
@@ -111,4 +133,5 @@ export default {
     30: '<em>[Ihn wütend ansehen.]</em>',
     31: '<em>[Ihn umarmen. Soll Mark sich das ansehen.]</em>',
   },
+
 } satisfies Translation<typeof c2_040>;

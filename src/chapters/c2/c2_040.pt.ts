@@ -3,14 +3,19 @@ import type { c2_040 } from './c2_040';
 
 export default {
   npc: {
+    // What Mark is afraid of
     0: ['Ele tem medo do que eu te faça quando ninguém nos vir. É por isso que quer falar comigo.'],
     1: ['Deixa lá isso. Ouvi dizer que foram noivos. Chegaste a ir para a cama com ele? Com aquele fedelho?'],
     2: ['É disso que ele tem medo. Eu perguntei por ele.'],
     4: ['Ora, ora. Então vamos lá ouvir o que quer o fracote.'],
     13: ['Então anda. E não te percas por aí.'],
+
+    // Among the tents
     14: ['...'],
     18: ['Mark estava entre as tendas, a soprar uma tigela de guisado. Tinha lá dentro uma segunda colher. Não nos viu chegar.'],
     16: ['Sir Marreco! Cá está ele!'],
+
+    // About Flora
     21: ['Sir Brash.'],
     38: ['A Flora contou-me o que o senhor e o seu amigo pensam das mulheres que lutam. E como trataram do assunto.'],
     37: ['Isso é guisado?'],
@@ -37,6 +42,8 @@ export default {
     48: ['É só costelas. Coitadinha.'],
     46: ['Devias tê-la afastado dos sarilhos, Senhor Cavaleiro. Se fosse minha, nunca tinha visto uma prisão.'],
     52: ['Brash não me largou. Mark tremia. Levou a mão à espada, e a mão não fez mais nada.'],
+
+    // Orders
     72: ['Por favor, Sir Brash. Seja razoável.'],
     71: ['<em>Por favor</em>, diz ele. Bem, já que suplica com tão bons modos.'],
     70: ['Largou-me. Eu tinha estado em bicos de pés. Olhei para Mark, e Mark olhava para a mão.'],
@@ -61,6 +68,8 @@ export default {
     43: ['Agora sentia-o a olhar-me para as costas. Não era melhor.'],
     44: ['Está-me a mostrar tudo o que tem! Como é que eu havia de ser mau para isto?'],
     45: ['Olhou-me de alto a baixo, sem pressa. Eu tinha querido ser atrevida, e só tive vergonha.'],
+
+    // In front of Mark
     39: ['Vês? Tem mais juízo do que tu.'],
     17: ['Marreco! Cá está ele!'],
     19: ['...'],
@@ -78,6 +87,7 @@ export default {
   },
 
   pc: {
+    // What Mark is afraid of
     0: 'Pensei que ele estava preocupado com a missão.',
     1: 'E o que me fazia?',
     2: 'Experimente, e eu mato-o.',
@@ -94,12 +104,24 @@ export default {
     13: 'Não precisa. Antes morrer do que tocar em si.',
     14: '...',
     15: 'Também vou. É de mim que vão falar.',
+
+    // In front of Mark
     16: 'O senhor? Nem que lhe mordesse.',
+
+    // What Mark is afraid of
     17: '<em>[Segui-lo de longe.]</em>',
+
+    // Among the tents
     18: 'Pára, Mark. Isto é humilhante.',
+
+    // About Flora
     19: 'Toma tu conta da Flora, Mark. Eu cá me arranjo.',
     20: 'Não te preocupes, Mark. Ele não me incomoda.',
+
+    // Among the tents
     21: '<em>Agora</em> é que falas por mim? Chegas uma execução atrasado.',
+
+    // About Flora
     22: '<em>[Baixar os olhos.]</em>',
     23: '<em>[Tentar não lhe ligar.]</em>',
     24: '<em>[Virar-lhe as costas.]</em>',
@@ -111,4 +133,5 @@ export default {
     30: '<em>[Fulminá-lo com o olhar.]</em>',
     31: '<em>[Abraçá-lo também. Mark que veja.]</em>',
   },
+
 } satisfies Translation<typeof c2_040>;

@@ -3,12 +3,15 @@ import type { c2_050 } from './c2_050';
 
 export default {
   npc: {
+    // No lessons
     0: ['Du wolltest einen Soldaten heiraten, und er hat dir nie gezeigt, an welchem Ende man ein Schwert anfasst?'],
     1: ["Was soll der einem auch beibringen? Er hat's ja selber nie gelernt."],
     2: ['Dann hast du von ihm nur gelernt, wie man höflich verliert.'],
     3: ['Ein Mädchen muss selber auf sich aufpassen. Hilfe kommt immer zu spät.'],
     5: ["Kämpfen lernst du nicht mehr, bis wir da sind. Und für das, was du da sollst, musst du's auch nicht können."],
     6: ['Nein. Und wenn du weiterfragst, steck ich dich in einen Sack und trag dich hin.'],
+
+    // A sack
     7: ["'n Sack! Ich mach den Knoten!"],
     14: ['Sir Jarlan hatte sich irgendwie herangeschlichen.'],
     16: ['Wissen die anderen, dass wir gehen? Ruf sie her. Packen müssen sie nicht.'],
@@ -20,15 +23,25 @@ export default {
     27: ['Brash sah finster auf den Boden, als suchte er Platz für ein Grab.'],
     26: ['Jarlan grinste von ihm zu mir und wieder zurück. Einer von uns sollte wohl anfangen.'],
     25: ['...'],
+
+    // Raze
     24: ['Wie nett sie alle zu dir sind.'],
     31: ['Lass sie glauben, du bist auf ihrer Seite, solange es dir nützt. Und dann ...'],
     37: ['<em>Oelsteine Alte.</em>'],
+
+    // A riddle
     36: { anagram: ['oelsteine alte', 'sie alle toeten'] },
+
+    // Plans
     34: ['Du hast es verstanden! Und wie blass du bist! An dich ist meine Dämonenzunge nicht verschwendet, kein einziges Wort!'],
     46: ['Wie du wünschst. Also keine Dämonensprache mehr.'],
     53: ['Gut. Ich sehe in dir so viel mehr als die.'],
     48: ['Sie schauen dich an. Unterhalte sie, oder lass es. Ich bin jetzt still. Das kann ich nämlich.'],
+
+    // Two knights
     29: ['Beide Ritter sahen mich an. Jarlan hatte sich dafür hingesetzt.'],
+
+    // Sir Brash
     54: ['Schöner Wald. Der, in den wir reingehen.'],
     57: ['Und lauf nicht weg. Sonst muss ich dir die Beine brechen.'],
     59: ['Hör zu. Die Burschen, die mitgehen, waren nicht bei deiner Hinrichtung. Sie glauben an eine Begnadigung. Kein Wort!'],
@@ -38,6 +51,8 @@ export default {
     66: ['<strong>Irgendwas</strong> könnte ich dir schon zeigen, du kannst ja nichts. In einem echten Kampf rettet dich das nicht.'],
     67: ['Was soll ich dir denn wirklich zeigen? Mein Bett?'],
     70: ['Hat keinen Zweck, und zum Spaß tu ich es nicht. Ab mit dir.'],
+
+    // Sir Jarlan
     71: ['Ich stellte mich zwischen zwei Zelte. Da war es auch nicht besser.'],
     75: ["Was gibt's, Schnuckelchen?"],
     76: ['Ich? Zwanzig von den Viechern hab ich, seit wir da sind! Die werfen wie die Mäuse, un schlauer werden se auch!'],
@@ -56,6 +71,8 @@ export default {
     95: ['Vorbau! So hieß die, Vorbau! Das hättste sehn solln, Mädel! Geht der zu ihr hin, ja, un –'],
     94: ['Die ist kein Kumpel von uns, Jarlan.'],
     93: ['Stimmt auch wieder. Das kommt davon, wenn man se reden lässt.'],
+
+    // The soldiers
     72: ['Zwei Soldaten aus Feline kamen auf uns zu, und ein Stück dahinter ein alter Mann.'],
     112: ['Der erste war jung, mit schwarzem Haar bis zur Hüfte. Die Wache nannte ihn Tunes und hielt Abstand.'],
     111: ['Er flüsterte Brash etwas zu. Brash tat, als wäre da nur der Wind.'],
@@ -76,6 +93,8 @@ export default {
     96: ['Sieht aus, als wären wir doch nicht allein, Kätzchen.'],
     114: ['Nach Hause? Dein Zuhause ist eine Zelle. Du kommst mit mir.'],
     115: ['Und du bist mir mehr wert als alle Soldaten in diesem Lager.'],
+
+    // Fisher asks
     113: ['Mit Verlaub, Sir. Auf ein Wort?'],
     123: ['Was willst <strong>du</strong> denn, Opa?'],
     122: ['Ich möchte mitgehen.'],
@@ -90,18 +109,24 @@ export default {
     128: ['An die muss keiner denken. Die muss laufen.'],
     127: ['Geh zurück ins Lager, Alter. Wenn ich dich da draußen sehe, bring ich dich um.'],
     132: ['...'],
+
+    // One bowl left
     130: ['Drüben beim Feuer kratzte ein Soldat den Topf aus und sah sich um, wer noch nichts gegessen hatte.'],
     133: ['Sir Mark! Kommt essen! Eine Schüssel ist noch da, und die wird kalt!'],
     135: ['...'],
     136: ['Eine Schüssel. Dafür würde dein Gift reichen.'],
     137: ['Du tastest ständig nach dem Fläschchen, wie nach einem lockeren Zahn.'],
     138: ['Tu es. Dir haben sie den Kopf abgeschlagen, und er hat sich verlobt. Jetzt bekommt er auch noch die letzte Schüssel.'],
+
+    // Marching orders
     153: ['...'],
     159: ['So! Abmarsch! Alle!'],
     158: ['Und einen Bogen hast du auch, Kätzchen. Lass ihn dir nicht abnehmen wie die andere.'],
     160: ['Bleib hinter denen, die kämpfen können. Und wenn was kommt, renn nicht schreiend herum.'],
     164: ['Viel Glück uns allen!'],
     165: ['Idiot.'],
+
+    // They leave Mark
     162: ['Hinter uns fing jemand an zu schreien.'],
     171: ['Der Kommandant! Hilfe! Er hat doch nur gegessen, und jetzt liegt er da!'],
     169: ['Sir Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
@@ -119,10 +144,14 @@ export default {
     178: ['Sie hat gar nichts getan.'],
     173: ['Mark? Steh auf. Bitte steh auf. Er ist ... O nein. Nein.'],
     170: ['Mark! Götter, seine Augen! Was ist mit seinen Augen?'],
+
+    // They leave
     163: ['Brash ließ mich nicht hinterherlaufen. Er nahm mich mit zwei Fingern am Arm, als könnte der brechen.'],
     168: ['Jasper und Tunes gingen voraus.'],
     167: ['...'],
     161: ['Sieh dir mein Gesicht an. Das kommt vom Kämpfen. Und ich hab <strong>gewonnen</strong>.'],
+
+    // On the way to the pot
     141: ['Wo willst du denn hin?'],
     143: ['Da drüben ist nur der Topf. Du wirst doch nicht in <em>den</em>?'],
     144: ['Na, geh schon. Schlechter wird er davon nicht.'],
@@ -135,6 +164,8 @@ export default {
     152: ['Dass manche nicht einmal eine Suppe verderben können.'],
     145: ['Zum Teufel mit ihm. Du bleibst hier bei mir.'],
     149: ['Du gehst nicht in seine Nähe. Du bleibst, wo ich dich sehe.'],
+
+    // Raze is disappointed, or not
     150: ['So knapp! Es gibt wirklich Leute, die ... Ach, lassen wir das.'],
     146: ['Sieh an. Na, dann geh.'],
     148: ['Er trat beiseite, ließ mich vorbei und brüllte jemand anderen an.'],
@@ -190,6 +221,7 @@ export default {
   },
 
   pc: {
+    // No lessons
     0: 'Ich hab ihm beim Üben zugesehen.',
     1: 'Er hat mir ein paar Griffe gezeigt. Geübt hab ich allein.',
     2: 'Ich bin ein einfaches Mädchen, Sir. Wozu denn?',
@@ -201,33 +233,61 @@ export default {
     8: 'Ich will sowieso nicht kämpfen.',
     9: 'Und wie bringen wir die Hexe dann um?',
     10: 'Von Euch lernen? Da sterb ich lieber.',
+
+    // Raze
     11: 'In meiner Zelle war es netter.',
     12: 'Das sind Ritter. Die kommen mürrisch zur Welt.',
     13: 'Ich wollte schon immer im Sack getragen werden.',
     14: 'Na wunderbar. Du hast mir gerade noch gefehlt.',
+
+    // Plans
     15: 'Ich hasse das. Warum sagst du es nicht einfach?',
+
+    // A sack
     16: 'Komm her, dann findet sich für deine Zunge schon was.',
+
+    // Plans
     17: 'Ich warte nur ab. Sie werden alle dafür bezahlen.',
     18: 'Ich tue <strong>nicht</strong> nur so. Die Hexe muss weg.',
+
+    // A sack
     19: 'Ich halte die nicht mehr lange aus.',
     20: 'Ich hasse das. Warum sagst du es nicht einfach?',
+
+    // Raze is disappointed, or not
     21: 'Komm mal vorbei, dann weiß ich was für deine Zunge.',
     22: 'Wovon redest du?',
+
+    // A sack
     23: '...',
     24: '<em>[Mit Sir Brash reden.]</em>',
     25: '<em>[Mit Sir Jarlan reden.]</em>',
     26: '<em>[Mit keinem reden und auf die Soldaten warten.]</em>',
     27: 'Ja. Ein sehr schöner Wald.',
+
+    // Sir Brash
     28: 'Bleiben wir lieber bei den Bäumen.',
+
+    // Plans
     29: '<em>[Mit den Schultern zucken.]</em>',
+
+    // Sir Brash
     30: 'Das hat Eure Freundin Rose auch gesagt. Dann hat sie zugestochen.',
+
+    // Raze is disappointed, or not
     31: 'Sie hat dabei die ganze Zeit gelächelt.',
     32: 'Kann man zum Scherz zustechen?',
+
+    // Sir Brash
     33: 'Das wird nicht nötig sein, Sir.',
     34: 'Verstehe, Sir. Ihr habt Eure Befehle.',
     35: 'Ihr rührt mich nie wieder an, Ihr Mistkerl!',
+
+    // Raze
     36: 'Drohen könnt Ihr. Und was könnt Ihr noch?',
     37: '<em>[Schaudern.]</em>',
+
+    // Sir Brash
     38: 'Ich sage kein Wort.',
     39: 'Bitte sagt es ihnen auch nicht.',
     40: '<em>[Ihn ängstlich ansehen.]</em>',
@@ -238,25 +298,39 @@ export default {
     45: '<em>[Ihn auch nicht beachten.]</em>',
     46: '<em>[Ihn auch nicht beachten.]</em>',
     47: 'Und?',
+
+    // Plans
     48: 'Wärt Ihr so freundlich?',
+
+    // Sir Brash
     49: 'Ich stelle mich lieber da drüben hin.',
     50: 'Ich stelle mich lieber da drüben hin.',
     51: '<em>[Mich verlegen wegdrehen.]</em>',
     52: '<em>[Mich verlegen wegdrehen.]</em>',
+
+    // Raze is disappointed, or not
     53: 'Warum nicht?',
     54: 'Bitte!',
     55: 'Ich stelle mich lieber da drüben hin.',
     56: 'Ich stelle mich lieber da drüben hin.',
     57: '<em>[Mich wegdrehen.]</em>',
     58: '<em>[Mich wegdrehen.]</em>',
+
+    // Sir Brash
     59: 'Ich will nur kämpfen lernen.',
     60: 'Zeigt mir, was Ihr wollt.',
     61: 'Fahrt zur Hölle!',
     62: '<em>[Davonstapfen.]</em>',
     63: '<em>[Davonstapfen.]</em>',
+
+    // Sir Jarlan
     65: '<em>[Zu Sir Jarlan gehen und mit ihm reden.]</em>',
     66: '<em>[Warten, bis die Soldaten kommen.]</em>',
+
+    // Sir Brash
     67: 'Wo wart Ihr eigentlich bei der Schlacht?',
+
+    // Sir Jarlan
     68: 'Seid Ihr und Sir Brash beste Freunde?',
     69: 'Wie ist das so, Ritter von Scarcewall zu sein?',
     70: 'Was bedeutet eigentlich Euer Name?',
@@ -270,21 +344,43 @@ export default {
     78: 'Nein. Ich will mit Sir Jarlan reden.',
     79: 'Dann rede ich eben mit Euch.',
     80: 'Na gut. Dann warte ich eben still.',
+
+    // The soldiers
     81: 'Warum lasst Ihr nicht <strong>mich</strong> nach Hause gehen?',
+
+    // Sir Jarlan
     82: 'Gut. Ich hatte auf Zeugen gehofft.',
     83: '<em>[Nicken.]</em>',
+
+    // The soldiers
     84: '<em>[Rot werden.]</em>',
+
+    // Sir Jarlan
     85: 'Lasst ihn mitkommen. Wir sind so wenige.',
     86: 'Ich will mit <strong>Euch</strong> nirgendwo hingehen!',
+
+    // Fisher asks
     87: 'Sir Brash hat recht. Bleibt hier, Herr Fisher.',
+
+    // Sir Jarlan
     88: 'Das alte Wrack kommt mir nicht in die Nähe.',
+
+    // Fisher asks
     89: '<em>[Nichts sagen.]</em>',
+
+    // Sir Jarlan
     90: 'Du weißt von dem Gift?',
+
+    // One bowl left
     91: 'Verdient hätte er es.',
     92: 'Nein! Das könnte ich nie!',
+
+    // Sir Jarlan
     93: '<em>[Es mir aus dem Kopf schlagen.]</em>',
     94: '<em>[Zum Topf gehen, solange Mark nicht hersieht.]</em>',
     95: 'Wenn es beliebt, Sir: Ich muss mal.',
+
+    // The soldiers
     96: 'Darf ich mich von Mark verabschieden?',
     97: 'Ich will Marks Essen vergiften.',
     98: 'Bitte!',
@@ -303,12 +399,19 @@ export default {
     111: 'Du bist widerlich.',
     112: '...',
     113: 'Jawohl, Sir!',
+
+    // Marching orders
     114: '<em>[Nicken.]</em>',
+
+    // The soldiers
     115: 'Ich hab keine Angst vor einem Kampf.',
+
+    // Fisher asks
     116: 'Überzeugt. Ich bleibe hinten.',
     117: 'Narben sind mir egal.',
     118: 'Keine Sorge. Ich krieg keine.',
     119: 'Das wird Floras Küche gewesen sein.',
     120: '...',
   },
+
 } satisfies Translation<typeof c2_050>;

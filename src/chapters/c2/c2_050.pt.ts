@@ -3,12 +3,15 @@ import type { c2_050 } from './c2_050';
 
 export default {
   npc: {
+    // No lessons
     0: ['Ias casar com um soldado, e ele nem te mostrou por que ponta se pega numa espada?'],
     1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Então só aprendeste com ele a perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. E para o que eles querem de ti, não precisas de saber lutar.'],
     6: ['Não. E se continuas a pedir, meto-te num saco e levo-te às costas.'],
+
+    // A sack
     7: ['Um saco! O nó dou-o eu!'],
     14: ['Sir Jarlan tinha chegado ao pé de nós, não sei como, sem se fazer ouvir.'],
     16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
@@ -20,15 +23,25 @@ export default {
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
     26: ['Jarlan olhava de um para o outro, à espera de que alguém começasse à pancada.'],
     25: ['...'],
+
+    // Raze
     24: ['São todos tão simpáticos contigo.'],
     31: ['Deixa-os julgar que estás do lado deles, enquanto te convier. E depois...'],
     37: ['<em>Tomadores Porta.</em>'],
+
+    // A riddle
     36: { anagram: ['tomadores porta', 'morte para todos'] },
+
+    // Plans
     34: ['Puseste as letras em ordem! E como empalideceste! A minha língua de demónio não se gasta em vão, nem uma palavra!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles vêem.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
+
+    // Two knights
     29: ['Os dois cavaleiros olhavam para mim. Jarlan até se tinha sentado para isso.'],
+
+    // Sir Brash
     54: ['Bonita floresta. Vista daqui.'],
     57: ['E não fujas. Tinha de te partir as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco não te viram morrer. Julgam que te perdoaram. Que não saibam do resto.'],
@@ -38,6 +51,8 @@ export default {
     66: ['<strong>Alguma coisa</strong> podia mostrar-te, já que não sabes nada. Numa luta a sério não te salvava.'],
     67: ['O que é que queres mesmo que eu te mostre? A minha cama?'],
     70: ['Não serve de nada, e por gosto não o faço. Põe-te a andar.'],
+
+    // Sir Jarlan
     71: ['Fui pôr-me entre duas tendas. Ali não era melhor.'],
     75: ['O que foi, patinha?'],
     76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! São mais que os ratos, e 'tão a ficar espertos!"],
@@ -56,6 +71,8 @@ export default {
     95: ["Mão-Cheia! Chamavam-lhe mesmo Mão-Cheia! Havias de o ter visto, cachopa! Chega-se ele à beira dela, 'tás a ver, e—"],
     94: ['Isso não é conversa para ela, Jarlan.'],
     93: ['Pois não é. É o que dá deixá-las falar.'],
+
+    // The soldiers
     72: ['Dois soldados de Feline vinham na nossa direcção, e um velho um bom bocado atrás.'],
     112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes e não se chegou muito.'],
     111: ['Tunes segredou qualquer coisa a Brash, que continuou de olhos cravados no horizonte.'],
@@ -76,6 +93,8 @@ export default {
     96: ['Parece que afinal não vamos sozinhos, gatinha.'],
     114: ['Para casa? A tua casa é uma cela. Vens comigo.'],
     115: ['E para mim vales mais do que todos os soldados deste acampamento.'],
+
+    // Fisher asks
     113: ['Com sua licença, senhor. Dava-me uma palavrinha?'],
     123: ['E <strong>tu</strong>, avozinho, o que queres?'],
     122: ['Gostava de ir convosco.'],
@@ -90,18 +109,24 @@ export default {
     128: ['Ela não precisa de quem a trate. Precisa de não parar de andar.'],
     127: ['Volta para o acampamento, velho. Se te vejo lá fora, mato-te.'],
     132: ['...'],
+
+    // One bowl left
     130: ['Lá junto ao lume, um soldado raspou a panela e procurou com os olhos quem ainda não tivesse comido.'],
     133: ['Sir Mark! Venha comer! Só sobra uma tigela, e está a arrefecer!'],
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
     138: ['Vá, deita-lho. Ainda tu estavas morna, e ele já tinha outra noiva. Agora ainda fica com a última tigela.'],
+
+    // Marching orders
     153: ['...'],
     159: ['Bem! A andar! Todos!'],
     158: ['E tu levas o arco. Vê se não o largas, como a outra.'],
     160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
     164: ['Boa sorte a todos!'],
     165: ['Idiota.'],
+
+    // They leave Mark
     162: ['Atrás de nós, alguém começou a gritar.'],
     171: ['O comandante! Socorro! Estava só a comer, e caiu!'],
     169: ['Sir Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
@@ -119,10 +144,14 @@ export default {
     178: ['Ela não fez nada.'],
     173: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
     170: ['Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
+
+    // They leave
     163: ['Brash não me deixou ir atrás. Pegou-me no braço com dois dedos, como se o braço se pudesse partir.'],
     168: ['Jasper e Tunes iam à frente, onde ele os podia ver.'],
     167: ['...'],
     161: ['Olha para a minha cara. É o que dá lutar. Nem tudo sara, gatinha.'],
+
+    // On the way to the pot
     141: ['Onde é que julgas que vais?'],
     143: ['Ali não há nada senão a panela. Não me digas que vais fazer <em>lá dentro</em>?'],
     144: ['Vai lá, então. Pior não fica.'],
@@ -135,6 +164,8 @@ export default {
     152: ['Quer dizer que há quem nem uma sopa consiga estragar.'],
     145: ['Que vá para o Inferno. Ficas aqui comigo.'],
     149: ['Não te chegas a ele. Ficas onde eu te veja.'],
+
+    // Raze is disappointed, or not
     150: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
     146: ['Ora, ora. Então vai.'],
     148: ['Arredou-se para me deixar passar e foi berrar com outro.'],
@@ -190,6 +221,7 @@ export default {
   },
 
   pc: {
+    // No lessons
     0: 'Vi-o treinar. Caía com muita elegância.',
     1: 'Mostrou-me uns truques. Treinei sozinha.',
     2: 'Sou uma rapariga simples, senhor. Para quê?',
@@ -201,33 +233,61 @@ export default {
     8: 'De qualquer maneira, não quero lutar.',
     9: 'Então como é que a matamos?',
     10: 'Antes morrer do que ter lições consigo.',
+
+    // Raze
     11: 'Estava-se melhor na cela.',
     12: 'São cavaleiros. Já nascem rabugentos.',
     13: 'Sempre quis que me levassem num saco.',
     14: 'Ah, que bom. Só cá faltavas tu.',
+
+    // Plans
     15: 'Odeio isto. Porque não o dizes e pronto?',
+
+    // A sack
     16: 'E que mais sabe fazer essa língua?',
+
+    // Plans
     17: 'Só estou à espera. Hão-de pagar-mas todos.',
     18: 'Eu <strong>estou</strong> do lado deles. É preciso travar a bruxa.',
+
+    // A sack
     19: 'Não sei quanto tempo mais os aturo.',
     20: 'Odeio isto. Porque não o dizes e pronto?',
+
+    // Raze is disappointed, or not
     21: 'Se estivesses aqui, talvez não fosse para nada.',
     22: 'O quê?',
+
+    // A sack
     23: '...',
     24: '<em>[Falar com Sir Brash.]</em>',
     25: '<em>[Falar com Sir Jarlan.]</em>',
     26: '<em>[Não falar com nenhum, e esperar pelos soldados.]</em>',
     27: 'É. É uma floresta linda.',
+
+    // Sir Brash
     28: 'Fiquemos pelas árvores.',
+
+    // Plans
     29: '<em>[Encolher os ombros.]</em>',
+
+    // Sir Brash
     30: 'A sua amiga Rose disse o mesmo. E esfaqueou-me.',
+
+    // Raze is disappointed, or not
     31: 'Ela achou a coisa mais natural do mundo.',
     32: 'Pode-se esfaquear alguém a brincar?',
+
+    // Sir Brash
     33: 'Não vai ser preciso, senhor.',
     34: 'Eu percebo, senhor. Tem as suas ordens.',
     35: 'Nunca mais me põe a mão em cima, seu canalha!',
+
+    // Raze
     36: 'E depois quem me leva às costas? O senhor?',
     37: '<em>[Arrepiar-me.]</em>',
+
+    // Sir Brash
     38: 'Não digo uma palavra.',
     39: 'Então o senhor também não lhes diga, por favor.',
     40: '<em>[Levantar os olhos para ele, assustada.]</em>',
@@ -238,25 +298,39 @@ export default {
     45: '<em>[Não lhe ligar também.]</em>',
     46: '<em>[Também não lhe ligar.]</em>',
     47: 'E então?',
+
+    // Plans
     48: 'Fazia-me esse favor?',
+
+    // Sir Brash
     49: 'Acho que vou ali para aquele lado.',
     50: 'Acho que vou ali para aquele lado.',
     51: '<em>[Virar-me, embaraçada.]</em>',
     52: '<em>[Virar-me, embaraçada.]</em>',
+
+    // Raze is disappointed, or not
     53: 'Porque não?',
     54: 'Por favor!',
     55: 'Acho que vou ali para aquele lado.',
     56: 'Acho que vou ali para aquele lado.',
     57: '<em>[Virar-lhe as costas.]</em>',
     58: '<em>[Virar-lhe as costas.]</em>',
+
+    // Sir Brash
     59: 'Só quero aprender a lutar.',
     60: 'Pode mostrar-me o que quiser.',
     61: 'Vá para o Inferno!',
     62: '<em>[Ir-me embora a bater os pés.]</em>',
     63: '<em>[Ir-me embora a bater os pés.]</em>',
+
+    // Sir Jarlan
     65: '<em>[Ir falar com Sir Jarlan.]</em>',
     66: '<em>[Esperar até virem os soldados.]</em>',
+
+    // Sir Brash
     67: 'Onde esteve durante a batalha?',
+
+    // Sir Jarlan
     68: 'O senhor e o Sir Brash são grandes amigos?',
     69: 'Como é ser cavaleiro de Scarcewall?',
     70: 'O seu nome quer dizer alguma coisa?',
@@ -270,21 +344,43 @@ export default {
     78: 'Não. Quero falar com o Sir Jarlan.',
     79: 'Então gostava de falar antes consigo.',
     80: 'Está bem.',
+
+    // The soldiers
     81: 'Porque não me deixa antes ir para casa a <strong>mim</strong>?',
+
+    // Sir Jarlan
     82: 'Ainda bem. Eu queria testemunhas.',
     83: '<em>[Acenar com a cabeça.]</em>',
+
+    // The soldiers
     84: '<em>[Corar.]</em>',
+
+    // Sir Jarlan
     85: 'Deixe-o vir. Somos tão poucos.',
     86: 'Não quero ir a lado nenhum com o <strong>senhor</strong>!',
+
+    // Fisher asks
     87: 'O Sir Brash tem razão. Fique, senhor Fisher.',
+
+    // Sir Jarlan
     88: 'Não quero essa carcaça velha ao pé de mim.',
+
+    // Fisher asks
     89: '<em>[Não dizer nada.]</em>',
+
+    // Sir Jarlan
     90: 'Tu sabes do veneno?',
+
+    // One bowl left
     91: 'Ele merecia.',
     92: 'Não! Nunca seria capaz!',
+
+    // Sir Jarlan
     93: '<em>[Tirar isso da cabeça.]</em>',
     94: '<em>[Ir até à panela enquanto Mark não olha.]</em>',
     95: 'Com sua licença, senhor, preciso de fazer chichi.',
+
+    // The soldiers
     96: 'Posso despedir-me do Mark?',
     97: 'Vou envenenar a comida do Mark.',
     98: 'Por favor!',
@@ -303,12 +399,19 @@ export default {
     111: 'És nojento.',
     112: '...',
     113: 'Sim, senhor!',
+
+    // Marching orders
     114: '<em>[Acenar com a cabeça.]</em>',
+
+    // The soldiers
     115: 'Não tenho medo de lutar.',
+
+    // Fisher asks
     116: 'Lá nisso tem alguma razão.',
     117: 'As cicatrizes não me assustam.',
     118: 'Não se preocupe. Eu não fico com nenhuma.',
     119: 'Deve ter sido a comida da Flora.',
     120: '...',
   },
+
 } satisfies Translation<typeof c2_050>;

@@ -3,6 +3,7 @@ import type { c2_060 } from './c2_060';
 
 export default {
   npc: {
+    // North
     0: ['...'],
     1: ['Wir machten einen Bogen nach Norden. Für eine tote Hexe hatte man mich geköpft, und jetzt sollte ich eine töten.'],
     5: ['Der Wald wurde licht, und Brash war zufrieden. Wo wir uns nicht verstecken konnten, konnten es die Worgs auch nicht.'],
@@ -11,6 +12,8 @@ export default {
     7: ['Brash sagte, er kenne den Weg. Jasper schwieg. Weiter nördlich stehe ein Wachturm, sagte Tunes.'],
     6: ['Keinem war nach Reden. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
     12: ['...'],
+
+    // Tunes asks
     11: ['Tunes drehte sich zu mir um. Er sah aus, als hätte er zuletzt im Frühling geschlafen.'],
     10: ['Das Dämonenmädchen ist bekümmert.'],
     9: ['Was nagt an ihrer finsteren Seele?'],
@@ -19,6 +22,8 @@ export default {
     19: ['Bist du blind, Arschloch? Ich trage <strong>Weiß</strong>!'],
     18: ['Tunes ging ein gutes Stück weg von uns. Dämonenmädchen. Wusste er etwas, oder redete er mit allen so?'],
     17: ['...'],
+
+    // Jasper asks
     16: ['Nach einer Weile ließ Jasper sich zurückfallen und ging neben mir.'],
     23: ['Bright? Ich wollte dich schon seit dem Sommer etwas fragen, es war nur nie ... na ja, du warst ja auch nicht da.'],
     21: ['Erst Orchid, und da hieß es, du warst es, und jetzt Mark, und er hat nur gehustet und weitergegessen, und dann ...'],
@@ -26,12 +31,16 @@ export default {
     24: ['Du bist nicht immer nett zu mir, das macht auch nichts, aber von da bis zu einem Mord ist es doch ein weites Stück.'],
     28: ['Und da dachte ich, ich frage dich einfach, du musst nichts sagen, aber was war denn in der Nacht, als Orchid starb?'],
     29: ['Schau sie dir an. Sie wird die Hexe totgekuschelt haben.'],
+
+    // A hug, perhaps
     30: ['Du warst es nicht. Willst du das sagen?'],
     31: ['Ich glaube ihr, Sir!'],
     42: ['Hexen werden nun mal umgebracht, auch nützliche. Lord Mace hat sogar seine eigene hinrichten lassen.'],
     45: ['Von der hört man so einiges, Sir. Nichts Gutes.'],
     44: ['Du weißt gar nichts, Junge. Die alte Alonda war durchtrieben. Mehr nicht. Neben Rivera war sie ein Lamm.'],
     43: ['Die meisten sind Ungeziefer. Lieber seh ich sie alle tot, als dass ich sie sortiere.'],
+
+    // She was executed
     47: ['Sie haben dich hingerichtet? Richtig ... hingerichtet?'],
     48: ['Kannst du nicht den Mund halten, Mädchen? Und du, Junge, hast nichts gehört. Das ist ein Befehl.'],
     46: ['...'],
@@ -40,6 +49,8 @@ export default {
     52: ['Tunes hat es immer gewusst.'],
     51: ['Ja. Du hast es mir gesagt, und ich habe gelacht. Es tut mir leid.'],
     50: ['Das macht nichts. Haltet jetzt lieber nach Bestien Ausschau. Nach denen da draußen.'],
+
+    // Alone with Sir Brash
     49: ['Mach das. Geh voraus, du und der Irre, und schaut, was da ist.'],
     66: ['Ja, Sir.'],
     65: ['...'],
@@ -62,7 +73,11 @@ export default {
     59: ['Aber ... Euer Gesicht, Sir.'],
     58: ['Was ist mit meinem Gesicht?'],
     57: ['Nichts, Sir. Ich behalte wohl lieber den Weg im Auge.'],
+
+    // Who needs a healer?
     55: ['Aber ...!'],
+
+    // Witches
     40: ['Einer muss immer schuld sein. Sonst holt sich der Pöbel den Lord. Also hat er ihnen dich gegeben.'],
     41: ['Wenn du es nicht warst, hast du eben Pech.'],
     39: ['Der Ritter zuckte mit den Schultern. So viel Prozess hatte mir Feline nicht gegönnt.'],
@@ -83,37 +98,67 @@ export default {
   },
 
   pc: {
+    // Tunes asks
     0: 'Du. Ich muss den ganzen Tag mit dir laufen.',
+
+    // North
     1: 'Ich glaube, uns folgen Bestien.',
+
+    // Tunes asks
     2: 'Ich glaube, da hinten versteckt sich jemand.',
     3: 'Nichts. An der ist ja nichts dran.',
+
+    // North
     4: 'An meiner <em>finsteren Seele</em>?',
     5: 'Als ich ging, lebte sie. Ich hätte bleiben sollen.',
     6: 'Niemand hat sie umgebracht. Aber wer glaubt mir das?',
     7: 'Erwischt. Wollt Ihr auch mal? Aber denkt an meine Rippen.',
+
+    // A hug, perhaps
     8: 'Sie war zu allen gut. Ich hätte ihr nie etwas getan.',
+
+    // Tunes asks
     9: 'Warum hätte ich das tun sollen?',
     10: 'Danke, Jasper. Mit Mutter sind das schon zwei.',
+
+    // North
     11: 'Ich bin eine irre Mörderin. Ich brauche keinen Grund.',
     12: 'Bitte, lassen wir das. Erst starb sie, dann kamen sie mich holen.',
+
+    // Witches
     13: '<em>[Ihn trotzdem umarmen.]</em>',
     14: 'Keine Angst vor dem Tod? Euer Fehler. <em>[Ihn umarmen.]</em>',
     15: 'Nein. Die letzte Umarmung hat mir gereicht.',
+
+    // Tunes asks
     16: 'Sollten wir hier nicht die Augen offen halten?',
     17: 'Wie könnt Ihr das sagen? Mich hat <strong>eine</strong> tote Hexe den Kopf gekostet!',
     18: 'Orchid war kein Ungeziefer.',
     19: 'Auch die guten?',
     20: '<em>[Nichts sagen.]</em>',
+
+    // She was executed
     21: 'Wieso, warst du nicht da? Alle anderen schon.',
     22: 'Ich dachte, du weißt es.',
+
+    // Jasper asks
     23: "Ich hab's überlebt, wie du siehst. Und <strong>er</strong> will noch mehr tote Hexen.",
+
+    // Alone with Sir Brash
     24: 'Mich auf jeden Fall. Die halbe Stadt war bei meiner Hinrichtung.',
     25: 'Er war Marks bester Freund.',
     26: 'Er ist Marks bester Freund.',
+
+    // Jasper asks
     27: 'Dann lebe ich lieber in Scarcewall. Bei Euch.',
     28: 'Das hatte er nicht verdient.',
     29: 'Danke, dass Ihr mich gedeckt habt.',
+
+    // Alone with Sir Brash
     30: 'Ich weiß nicht, warum ich es getan hab.',
+
+    // A hug, perhaps
     31: 'Seid still.',
   },
+
 } satisfies Translation<typeof c2_060>;

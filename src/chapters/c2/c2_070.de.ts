@@ -3,13 +3,18 @@ import type { c2_070 } from './c2_070';
 
 export default {
   npc: {
+    // A look
     0: ['...'],
     1: ['Was guckst du so? Ist es mein Gesicht oder das Brot?'],
+
+    // Ask away
     7: ['Frag, Kätzchen. Hier, kauen kannst du, während ich rede.'],
     38: ['Das fragst du mich? Du kanntest ihn besser. Er war ein Feigling und konnte mich nicht aufhalten.'],
     39: ["Er hatte die Hand am Schwert. <strong>Gehofft</strong> hab ich, dass er's zieht. Jetzt zieht er's nie mehr."],
     37: ["Mit Suppe hast du's gemacht. So töten Weiber. Gewirkt hat es, das muss man dir lassen. Aber das Brot schneid ich selber."],
     41: ['Der hat darum gebettelt, das Würstchen.'],
+
+    // Her protectors
     42: ['Er sah auf meine Seite, da, wo er mich im Lager gepackt hatte.'],
     49: ['Du gehst leicht kaputt. Hätt ich wissen müssen. Direkt aus der Zelle. Da, nimm den Käse.'],
     47: ['Feine Beschützer hattest du. Deinen Schatz und diesen Lord.'],
@@ -18,12 +23,16 @@ export default {
     61: ['Feiglinge sind das, die ganze Stadt. Mehr ist da nicht.'],
     10: ['Komm. Den anderen nach. Essen kannst du im Gehen.'],
     11: ['Was noch?'],
+
+    // Why he did it
     35: ['Weil er ein Feigling ist und mich nicht aufhalten konnte.'],
     36: ["Er hatte die Hand am Schwert. <strong>Gehofft</strong> hab ich, dass er's zieht. Er war klüger."],
     40: ["Mir war danach, verdammt. Wieso, hat's dich gestört?"],
     46: ['Ich seh, was ich seh. Hindere mich dran, wenn du kannst.'],
     43: ["Wozu? Der muss jeden Morgen aufstehen und wieder jedermanns Schoßhund sein. Schlimmer könnt ich's ihm nicht machen."],
     45: ['Wärst du meine gewesen, dann hättest du in der Küche was geschält. In einer Küche verliert keine den Kopf.'],
+
+    // The eye
     12: ['Er sah auf mich herab, und jetzt erst war ich sicher: Das schwarze Auge sah mich auch.'],
     13: ['Eine Axt.'],
     14: ['Das willst du nicht wissen. Im Ernst. Du isst gerade.'],
@@ -47,6 +56,8 @@ export default {
     25: ['Ja. Na ja. Er hat dafür bezahlt. Heim kam er an dem Abend nicht.'],
     16: ['Gut. Manches weiß man besser nicht.'],
     17: ["Ein Ungeheuer! Irgendein armer Teufel war's, mit Frau und Husten. Es wird dir nicht gefallen."],
+
+    // The witch's lair
     63: ['Das hörst du, wenn wir da sind.'],
     65: ['Ich hab dich nicht bestellt. Durch diesen verfluchten Wald bin ich schon allein gegangen, und nicht bloß ein Mal.'],
     66: ['Was <strong>mich</strong> umbringen kann, bringt <strong>dich</strong> zuerst um. Und dafür wird die Hexe schon sorgen.'],
@@ -78,18 +89,27 @@ export default {
   },
 
   pc: {
+    // A look
     0: 'Beides, Sir. Dürfte ich Euch etwas fragen?',
     1: 'Ich verstehe <em>überhaupt</em> nichts!',
     2: 'Keins von beiden, Sir. Wollen wir weiter?',
     3: 'Lasst mich einfach in Ruhe.',
+
+    // Ask away
     4: 'Warum habt Ihr das mit mir gemacht, vor Mark?',
     5: 'Warum habt Ihr das mit mir gemacht, vor Mark?',
     6: 'Was ist mit Eurem Auge passiert?',
     7: 'Wozu braucht Ihr mich, wenn wir bei der Hexe sind?',
     8: '<em>[Nichts sagen. Ich traue mich nicht.]</em>',
+
+    // The witch's lair
     9: '<em>[Nichts sagen. Ich traue mich nicht.]</em>',
+
+    // Her protectors
     10: 'Nein, danke, Sir.',
     11: 'Nein.',
+
+    // The eye
     12: 'Wessen?',
     13: 'Wie ist das passiert?',
     14: 'Warum?',
@@ -113,36 +133,68 @@ export default {
     32: 'Ihr habt ihn getötet? Mit gespaltenem Kopf?',
     33: 'Steckte die Axt da noch drin? Die Narbe ist so tief.',
     34: 'Ein schöner Mann seid Ihr immer noch.',
+
+    // Why he did it
     35: 'Und dafür macht Ihr ihn zum Gespött?',
     36: 'Ich fand es komisch.',
+
+    // Ask away
     37: 'Schade. Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
     38: 'Bei Euch wäre ich sicher gewesen? War das ernst gemeint?',
     39: 'Ich fand es komisch, was Ihr mit ihm gemacht habt.',
     40: 'Schade. Ich hätte gern gesehen, wie Ihr ihm den Kopf abschlagt.',
+
+    // Why he did it
     41: 'Ihr habt mir eine Rippe gebrochen, bloß um Mark zu ärgern.',
+
+    // Ask away
     42: 'Das hat wehgetan, Ihr Vieh.',
+
+    // Why he did it
     43: 'Was zwischen Mark und mir ist, geht Euch nichts an.',
     44: 'Nein. Ich fand es komisch.',
     45: 'Hätte ich bloß nicht gefragt.',
     46: 'Orchid ist in ihrer gestorben.',
     47: 'Ihr seid ein Schwein, wisst Ihr das?',
+
+    // The witch's lair
     48: 'Warum haben sie mich geschickt, und nicht mehr Soldaten?',
+
+    // Her protectors
     49: 'Ihr seid auch nicht besser.',
     50: 'Wenigstens seid Ihr ehrlich, Sir.',
+
+    // The witch's lair
     51: 'Sie tun für Feline, was sie können.',
+
+    // Her protectors
     52: 'Ihr habt recht.',
+
+    // The witch's lair
     53: 'Er ist nicht mein Schatz. Das ist vorbei.',
+
+    // Her protectors
     54: 'Warum haben sie mich geschickt, und nicht mehr Soldaten?',
     55: 'Lord Second tut für Feline, was er kann.',
+
+    // The witch's lair
     56: 'So ist Mark nicht.',
     57: 'Ihr habt doch keine Ahnung.',
     58: 'Er hatte Angst. Wer mich kannte, war erledigt.',
     59: 'Für seinen Lord ließ er mich fallen. Ohne ein Wort.',
+
+    // Her protectors
     60: 'Er hätte mich gar nicht füttern müssen. Ich war tot.',
     61: 'Ich hasse sie alle.',
+
+    // The witch's lair
     62: 'Da ist was dran.',
+
+    // Her protectors
     63: 'Ich hasse sie alle.',
     64: 'Da ist was dran.',
+
+    // The witch's lair
     65: 'Ihr könntet es mir unterwegs sagen.',
     66: 'Warum nicht jetzt?',
     67: 'Ihr wisst es selbst nicht, oder?',
@@ -154,4 +206,5 @@ export default {
     73: 'Ihr wisst es nicht?',
     74: 'Und ein paar Leute in Scarcewall, nehme ich an.',
   },
+
 } satisfies Translation<typeof c2_070>;

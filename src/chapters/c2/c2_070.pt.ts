@@ -3,13 +3,18 @@ import type { c2_070 } from './c2_070';
 
 export default {
   npc: {
+    // A look
     0: ['...'],
     1: ['Estás a olhar para quê? Para a minha cara, ou para o pão?'],
+
+    // Ask away
     7: ['Pergunta, gatinha. Toma, vai mastigando enquanto eu falo.'],
     38: ['Perguntas-me a mim? Quem o conhecia eras tu. Era um cobarde, e não me podia impedir.'],
     39: ['Tinha a mão naquela espada. Eu estava com <strong>esperança</strong> de que a puxasse. Agora já não puxa.'],
     37: ['Tu fizeste-o com sopa. É como as mulheres matam. Resultou, não digo que não. Mas o pão, corto-o eu.'],
     41: ['Estava a pedi-las, o fedelho.'],
+
+    // Her protectors
     42: ['Olhou-me para o lado, para onde me tinha agarrado no acampamento.'],
     49: ['Partes-te com pouco. Eu devia saber. Acabadinha de sair de uma cela. Toma, come o queijo.'],
     47: ['Belos protectores tinhas tu. Esse querido, e o teu lorde.'],
@@ -18,12 +23,16 @@ export default {
     61: ['São uns cobardes, a cidade inteira. E não se fala mais nisso.'],
     10: ['Anda. Atrás dos outros. Podes comer a andar.'],
     11: ['Que mais?'],
+
+    // Why he did it
     35: ['Porque é um cobarde, e não me podia impedir.'],
     36: ['Tinha a mão naquela espada. Eu estava com <strong>esperança</strong> de que a puxasse. Foi mais esperto.'],
     40: ['Apeteceu-me, raios. Porquê, incomodou-te?'],
     46: ['Eu vejo o que vejo. Impede-me, se puderes.'],
     43: ['Para quê? Todas as manhãs tem de se levantar e ser o cãozinho de toda a gente. Pior do que isso não lhe fazia eu.'],
     45: ['Se fosses minha, estavas sentada numa cozinha, a descascar coisas. Numa cozinha ninguém perde a cabeça.'],
+
+    // The eye
     12: ['Baixou os olhos para mim, e só então tive a certeza de que o preto também me via.'],
     13: ['Um machado.'],
     14: ['Não queiras saber. A sério. Estás a comer.'],
@@ -47,6 +56,8 @@ export default {
     25: ['Pois. Bem. Pagou por isso. Nessa noite não chegou a casa.'],
     16: ['Óptimo. Há coisas que mais vale não saber.'],
     17: ['Um monstro! Foi um pobre diabo qualquer, com mulher e tosse. Não vais gostar.'],
+
+    // The witch's lair
     63: ['Sabes quando lá chegarmos.'],
     65: ['Eu não pedi que viesses. Já atravessei esta maldita floresta sozinho, mais de uma vez, e não precisei de ninguém.'],
     66: ['O que me possa matar a <strong>mim</strong> mata-te a <strong>ti</strong> primeiro. E aquela bruxa vai tratar disso.'],
@@ -78,18 +89,27 @@ export default {
   },
 
   pc: {
+    // A look
     0: 'Para ambos, senhor. Posso fazer-lhe umas perguntas?',
     1: 'Eu não percebo <strong>nada</strong> disto!',
     2: 'Para nenhum deles, senhor. Seguimos?',
     3: 'Deixe-me em paz, só isso.',
+
+    // Ask away
     4: 'Porque é que me fez aquilo, à frente do Mark?',
     5: 'Porque é que me fez aquilo, à frente do Mark?',
     6: 'O que foi que lhe aconteceu ao olho?',
     7: 'Para que precisam de mim, quando chegarmos à bruxa?',
     8: '<em>[Não dizer nada. Não me atrevo.]</em>',
+
+    // The witch's lair
     9: '<em>[Não dizer nada. Não me atrevo.]</em>',
+
+    // Her protectors
     10: 'Mais nada, senhor, obrigada.',
     11: 'Mais nada.',
+
+    // The eye
     12: 'De quem?',
     13: 'Como é que isso foi?',
     14: 'Porquê?',
@@ -113,36 +133,68 @@ export default {
     32: 'Matou-o com a cabeça aberta?',
     33: 'Lutou com o machado ainda lá dentro? É tão funda, a cicatriz.',
     34: 'Ainda é um homem bonito.',
+
+    // Why he did it
     35: 'E para isso fez pouco dele?',
     36: 'Eu achei graça.',
+
+    // Ask away
     37: 'Que pena. Gostava de lhe ter visto saltar a cabeça.',
     38: 'Se eu fosse sua, estava segura? Disse aquilo a sério?',
     39: 'Eu achei graça ao que lhe fez.',
     40: 'Pena nunca terem lutado. Gostava de lhe ver saltar a cabeça.',
+
+    // Why he did it
     41: 'Partiu-me uma costela para ver o Mark a contorcer-se.',
+
+    // Ask away
     42: 'Aquilo doeu, seu bruto.',
+
+    // Why he did it
     43: 'O que há entre mim e o Mark não é da sua conta.',
     44: 'Não. Achei graça.',
     45: 'Antes não tivesse perguntado.',
     46: 'A Orchid morreu na dela.',
     47: 'O senhor é um porco, sabia?',
+
+    // The witch's lair
     48: 'Porque é que me mandaram a mim, e não mais soldados?',
+
+    // Her protectors
     49: 'O senhor não é melhor.',
     50: 'Ao menos o senhor é sincero.',
+
+    // The witch's lair
     51: 'Fazem o que podem por Feline.',
+
+    // Her protectors
     52: 'Tem razão.',
+
+    // The witch's lair
     53: 'Não é meu querido. Acabou-se.',
+
+    // Her protectors
     54: 'Porque é que me mandaram a mim, e não mais soldados?',
     55: 'O Lorde Segundo faz o que pode por Feline.',
+
+    // The witch's lair
     56: 'O Mark não é assim.',
     57: 'O senhor não sabe nada disso.',
     58: 'Ele tinha medo. Quem me tivesse conhecido estava perdido.',
     59: 'Entregou-me para agradar ao lorde. Nunca disse uma palavra por mim.',
+
+    // Her protectors
     60: 'Mas nem tinha de me dar de comer. Eu estava morta.',
     61: 'Odeio-os a todos.',
+
+    // The witch's lair
     62: 'Lá nisso tem alguma razão.',
+
+    // Her protectors
     63: 'Odeio-os a todos.',
     64: 'Lá nisso tem alguma razão.',
+
+    // The witch's lair
     65: 'Podia dizer-mo pelo caminho.',
     66: 'Porque não agora?',
     67: 'O senhor também não sabe, pois não?',
@@ -154,4 +206,5 @@ export default {
     73: 'Não sabe?',
     74: 'E alguma gente de Scarcewall, suponho.',
   },
+
 } satisfies Translation<typeof c2_070>;

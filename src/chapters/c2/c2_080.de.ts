@@ -3,6 +3,7 @@ import type { c2_080 } from './c2_080';
 
 export default {
   npc: {
+    // His sister
     0: ['...'],
     1: ['Der Weg ist frei, Sir. Ich weiß jetzt auch, woher ich Euren Namen kenne. Ein Freund hat mal um Eure Schwester geworben.'],
     9: ['<em>Geworben?</em>'],
@@ -18,6 +19,8 @@ export default {
     10: ['Aber hast du Orchid gesagt? Zu einer <em>Hexe</em> wollte sie? Der gerbe ich das Fell. So ist sie nicht erzogen.'],
     17: ['Was zum Teufel wollte sie da?'],
     32: ['Ich hatte ihr gesagt, dass Hexen irre sind, alle miteinander. Aber nein, sie muss selber nachschauen.'],
+
+    // Something in the bushes
     21: ['Jasper zog Tunes am Ärmel wieder mit nach vorn. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
@@ -29,6 +32,8 @@ export default {
     40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
     39: ['Danke, Sir! Danke.'],
     48: ['Fisher nickte und lächelte zurück. Aber das Schwert ließ er nicht aus den Augen, und er sagte nichts.'],
+
+    // Apples
     49: ['Jasper und Tunes kamen zurückgelaufen. Sie hatten den Schrei gehört, und Tunes zielte auf Fisher.'],
     56: ['Endlich hat das Unterholz ein Gesicht.'],
     55: ['Fisher! Bin ich froh, dich zu sehen! Aber wer hält denn heute Nacht das Lager?'],
@@ -41,18 +46,26 @@ export default {
     65: ['Danach sahen sie mich nicht mehr an. Den ganzen Tag waren wir keinem Worg begegnet, und keiner sagte es.'],
     64: ['Seit Fisher bei uns war, hatte Jasper wieder jemanden, der neben ihm ging.'],
     67: ['Tunes ging allein. Brash hatte eine Stinklaune, und das wunderte niemanden.'],
+
+    // Which one do you trust?
     69: ['...'],
     70: ['Der Alte hat etwas, das mir nicht gefällt. Und den Barbaren ertrage ich nicht.'],
     71: ['Höchstpersönlich, soweit vorhanden. Geh weiter. Du ziehst jedes Mal ein Gesicht, wenn ich rede.'],
     72: ['Ich möchte mit dir über deinen Umgang reden.'],
     75: ['Wem von denen würdest du trauen, wenn es sein muss? Vor <strong>mir</strong> musst du dich nicht verstellen.'],
+
+    // Fisher?
     76: ['Und er hat sein Leben noch. Das muss man ihm lassen.'],
     77: ['<em>Ein guter Mensch!</em> Sie glaubt wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
     78: ['Ich würde keinem von ihnen trauen. Aber mach, was du willst.'],
+
+    // The clearing
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich hab einen leichten Schlaf.'],
     103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln. Ich kroch von selbst hinein.'],
+
+    // The day once more
     102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
     101: ['Es wurde kalt. Das Amulett lag an meinem Hals und war warm.'],
     100: ['Mark war so dünn geworden. Auf alles war ich gefasst gewesen, nur darauf nicht.'],
@@ -66,6 +79,8 @@ export default {
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
     113: ['Zum ersten Mal seit Monaten hörte ich andere Menschen atmen. Am lautesten hörte ich Brash.'],
     111: ['Mir hatten sie den trockensten Platz gelassen. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
+
+    // How she sleeps
     115: ['Ich schämte mich für mein Misstrauen. Das Messer von Rose behielt ich in der Hand. Dann hörte Brash auf zu schnarchen.'],
     117: ['...'],
     116: ['Ich nahm das Amulett in die Hand. Ich hätte geschworen, dass es mich auch festhielt. Dann hörte Brash auf zu schnarchen.'],
@@ -77,6 +92,8 @@ export default {
     81: ['Du glaubst wirklich, dass in jedem etwas Gutes steckt. Wie naiv kann man sein?'],
     82: ['Aber du bist nicht sein Kind. Was geht es ihn an? Das wäre ausgesprochen töricht von ihm.'],
     96: ['Du lernst dazu.'],
+
+    // Sir Brash?
     84: ['Tun sie. Und was spricht sonst noch für ihn? Seine Tischmanieren?'],
     85: ['Menschen. Und dass du einer davon sein könntest, ist dir nicht eingefallen?'],
     86: ['Er ist also gefährlich, da sind wir uns einig. Den Rest überlasse ich dir.'],
@@ -104,6 +121,8 @@ export default {
     18: ['So lieb wie sie mich. Auf den Kupfer genau.'],
     19: ['All die Kerle hab ich für sie verdroschen. Das täte sie für mich nie.'],
     20: ['Gern. Welchen denn?'],
+
+    // Whom shall he thrash?
     22: ['Tunes hat ... Tunes wollte nur ...'],
     23: ['Komm her, du Misthaufen!'],
     25: ['He! Jammerlappen!'],
@@ -125,6 +144,7 @@ export default {
   },
 
   pc: {
+    // His sister
     0: 'Ist sie groß und hässlich? Die wollte meine Stelle bei Orchid.',
     1: 'Wie heißt Eure Schwester?',
     2: '<em>[Mich heraushalten.]</em>',
@@ -136,22 +156,36 @@ export default {
     8: 'Nie von ihr gehört.',
     9: 'Sie wollte auch bei Orchid arbeiten.',
     10: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
+
+    // Whom shall he thrash?
     11: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
+
+    // His sister
     12: 'Sie hielt Orchid für harmlos. Dann merkte sie es.',
     13: 'Vielleicht wollte sie Orchid übers Ohr hauen.',
     14: 'Ich weiß nicht. Sie hätte jeden Kunden verjagt.',
     15: 'Sie kam zur Vernunft. Orchid war ihr nicht geheuer.',
+
+    // Sir Brash?
     16: 'Würdet Ihr auch für mich einen verdreschen?',
     17: 'Schickt Ihr ihr manchmal Geld?',
     18: 'Ich hätte gern einen Bruder.',
     19: 'Mehr ist da nicht? Das ist traurig.',
     20: 'Kann sie sich denn nicht selbst wehren?',
+
+    // His sister
     21: 'Tunes.',
+
+    // Sir Brash?
     22: 'Jasper.',
     23: 'Nein! So hab ich das nicht gemeint.',
+
+    // Something in the bushes
     24: '<em>[Fisher anlächeln. Willkommen.]</em>',
     25: '<em>[Den Alten nicht beachten.]</em>',
     26: '<em>[Die Stirn runzeln. Warum ist er uns gefolgt?]</em>',
+
+    // Which one do you trust?
     27: 'O nein. Du schon wieder.',
     28: 'Da bist du ja, Liebster.',
     29: 'Welchen Barbaren?',
@@ -160,10 +194,14 @@ export default {
     32: 'Sir Brash. Alle tun, was er sagt.',
     33: 'Keinem. Dir auch nicht.',
     34: 'Nur dir.',
+
+    // Fisher?
     35: 'Und er ist ein guter Mensch.',
     36: 'Und er ist ein guter Mensch.',
     37: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
     38: 'Ich glaube, er sorgt sich um mich. Wie ein Vater.',
+
+    // Something in the bushes
     39: 'Du meinst, er hat andere sterben lassen?',
     40: 'Er kann gut töten. Menschen und Bestien.',
     41: 'Er hat mich gern.',
@@ -173,14 +211,25 @@ export default {
     45: 'Das täte er nie. Er hat mich gern.',
     46: 'Ich hab ihn auch gern.',
     47: 'Du weißt nicht, wie es ist, verliebt zu sein.',
+
+    // Sir Brash?
     48: 'Gut für mich. Ich wickle ihn um den Finger.',
+
+    // Something in the bushes
     49: 'Nützen? Daran hab ich nicht gedacht.',
+
+    // The day once more
     50: '<em>[Sie sind meine Freunde. Ein paar davon.]</em>',
     51: '<em>[Nur Raze hält zu mir. Das sagt er selbst.]</em>',
     52: '<em>[Ich hab keine Freunde. Weder Menschen noch Dämonen.]</em>',
+
+    // How she sleeps
     53: '<em>[Mich neben Sir Brash legen. Der ist auch wach.]</em>',
+
+    // Apples
     54: '<em>[Mich Rücken an Rücken mit Fisher legen und schlafen.]</em>',
     55: '<em>[Mich neben Jasper legen. Er rückt zur Seite.]</em>',
     56: '<em>[Mich an Tunes lehnen und die Augen zumachen.]</em>',
   },
+
 } satisfies Translation<typeof c2_080>;

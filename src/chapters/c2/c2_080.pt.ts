@@ -3,6 +3,7 @@ import type { c2_080 } from './c2_080';
 
 export default {
   npc: {
+    // His sister
     0: ['...'],
     1: ['Caminho livre, senhor. Bem me parecia que já tinha ouvido o seu nome. Conheci um homem que fazia a corte à sua irmã.'],
     9: ['A <em>corte</em>?'],
@@ -18,6 +19,8 @@ export default {
     10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. Não foi essa a educação que teve.'],
     17: ['Que diabo foi ela lá fazer?'],
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
+
+    // Something in the bushes
     21: ['Os outros já iam outra vez à frente, e mais depressa. Mesmo ao meu lado, alguma coisa se mexeu nos arbustos.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
@@ -29,6 +32,8 @@ export default {
     40: ['Se tivermos de correr, ficas tu para trás. Eu disse-te que ficasses em casa.'],
     39: ['Obrigado, senhor! Obrigado.'],
     48: ['Fisher acenou com a cabeça e sorriu também. Mas não tirava os olhos daquela espada e não disse nada.'],
+
+    // Apples
     49: ['Depressa apanhámos os outros. Tinham ouvido o grito, e Tunes estava a fazer pontaria a Fisher.'],
     56: ['Até que enfim, o mato tem cara.'],
     55: ['Fisher! Que alívio vê-lo! Mas quem é que aguenta o acampamento esta noite?'],
@@ -41,18 +46,26 @@ export default {
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
     64: ['Agora que Fisher ia connosco, Jasper já tinha companhia.'],
     67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs e ficou com o mesmo humor de cão.'],
+
+    // Which one do you trust?
     69: ['...'],
     70: ['Há naquele velho qualquer coisa que não me agrada. E o bárbaro, esse, não o suporto.'],
     71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
     75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
+
+    // Fisher?
     76: ['E a vida, ainda a tem. Nisso tiro-lhe o chapéu.'],
     77: ['<em>Boa pessoa!</em> Acredita mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
     78: ['Eu cá não confiava em nenhum. Mas faz como quiseres.'],
+
+    // The clearing
     83: ['...'],
     105: ['Ao escurecer, Brash ergueu a mão. Tínhamos chegado a uma clareira, com rochedos a toda a volta.'],
     104: ['Passamos aqui a noite. Sem sentinelas. Tenho o sono leve.'],
     103: ['Os outros só tinham as capas. A mim, Brash atirou-me uma saca. Cheirava a cebola. Meti-me lá dentro sozinha.'],
+
+    // The day once more
     102: ['A segunda frase à mãe: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Escrevi-a e risquei-a.'],
     101: ['Arrefeceu. O amuleto, ao meu pescoço, estava quente.'],
     100: ['Mark tinha emagrecido tanto. Eu ia preparada para tudo menos para isso.'],
@@ -66,6 +79,8 @@ export default {
     114: ['«Não é preciso <em>usar</em>», tinha dito Mark a Brash, e tinha-se calado. Acabei-lhe a frase. «Isco» servia. «A Bright» também.'],
     113: ['Pela primeira vez em meses ouvia gente a respirar. Por cima de todos ouvia-se Brash.'],
     111: ['Tinham-me deixado o sítio mais seco. Brash não os deixou fazer trouxa. Com quantos contava ao pequeno-almoço?'],
+
+    // How she sleeps
     115: ['Tive vergonha de desconfiar. Mesmo assim, não larguei a faca de Rose. Então Brash deixou de ressonar.'],
     117: ['...'],
     116: ['Agarrei-me ao amuleto. Ia jurar que ele se agarrou a mim. Então Brash deixou de ressonar.'],
@@ -77,6 +92,8 @@ export default {
     81: ['Acreditas mesmo que há bondade em toda a gente. Como se pode ser tão ingénua?'],
     82: ['Mas tu não és filha dele. Porque havia de te querer bem? Seria da parte dele uma grande tolice.'],
     96: ['Vais aprendendo.'],
+
+    // Sir Brash?
     84: ['Pois fazem. E que mais te agrada nele? As maneiras à mesa?'],
     85: ['Gente. E não te passou pela cabeça que também tu podes ser gente?'],
     86: ['É perigoso, portanto, e nisso estamos de acordo. O resto deixo contigo.'],
@@ -104,6 +121,8 @@ export default {
     18: ['Gosto tanto como eles de mim. Nem um cobre a mais.'],
     19: ['Já desanquei esses homens todos por ela. Por mim não faria ela tanto.'],
     20: ['Com todo o gosto. Qual deles?'],
+
+    // Whom shall he thrash?
     22: ['O Tunes... O Tunes só estava...'],
     23: ['Anda cá, monte de esterco!'],
     25: ['Eh! Jasno!'],
@@ -125,6 +144,7 @@ export default {
   },
 
   pc: {
+    // His sister
     0: 'É alta e feia? Essa queria o meu lugar na loja da Orchid.',
     1: 'Como é que se chama a sua irmã?',
     2: '<em>[Não me meter.]</em>',
@@ -136,22 +156,36 @@ export default {
     8: 'Nunca ouvi falar dela.',
     9: 'Também queria trabalhar para a Orchid.',
     10: 'Já a encontrei algures. Só não sei onde.',
+
+    // Whom shall he thrash?
     11: 'Já a encontrei algures. Só não sei onde.',
+
+    // His sister
     12: 'Tomou a Orchid por inofensiva. Depois percebeu.',
     13: 'Talvez quisesse enganar a Orchid.',
     14: 'Não sei. Espantava os clientes todos.',
     15: 'Ganhou juízo. Não se fiava na Orchid.',
+
+    // Sir Brash?
     16: 'E por mim, desancava alguém?',
     17: 'Costuma mandar-lhe dinheiro?',
     18: 'Quem me dera ter um irmão.',
     19: 'Se foi só isso que fez pela sua família, é triste.',
     20: 'Se ela ao menos se soubesse defender.',
+
+    // His sister
     21: 'O Tunes.',
+
+    // Sir Brash?
     22: 'O Jasper.',
     23: 'Não! Não era isso que eu queria dizer.',
+
+    // Something in the bushes
     24: '<em>[Sorrir a Fisher. Bem-vindo.]</em>',
     25: '<em>[Não fazer caso do velho.]</em>',
     26: '<em>[Franzir a testa. Só por isso é que nos seguiu?]</em>',
+
+    // Which one do you trust?
     27: 'Outra vez tu. E logo agora.',
     28: 'Cá estás tu, querido.',
     29: 'Qual bárbaro?',
@@ -160,10 +194,14 @@ export default {
     32: 'O Sir Brash. Todos fazem o que ele diz.',
     33: 'Nenhum.',
     34: 'Só tu.',
+
+    // Fisher?
     35: 'E é boa pessoa.',
     36: 'E é boa pessoa.',
     37: 'Acho que me quer bem. Como um pai.',
     38: 'Acho que me quer bem. Como um pai.',
+
+    // Something in the bushes
     39: 'Queres dizer que deixou os outros morrer por ele?',
     40: 'Sabe matar. Gente e feras.',
     41: 'Gosta de mim.',
@@ -173,14 +211,25 @@ export default {
     45: 'Ele nunca faria isso. Gosta de mim.',
     46: 'E eu gosto dele.',
     47: 'Tu sabes lá o que é o amor.',
+
+    // Sir Brash?
     48: 'Podia aproveitar isso. Posso dar-lhe a volta.',
+
+    // Something in the bushes
     49: 'Não sei.',
+
+    // The day once more
     50: '<em>[São meus amigos. Alguns deles.]</em>',
     51: '<em>[Só Raze está do meu lado. Foi ele que o disse.]</em>',
     52: '<em>[Não tenho amigos. Nem gente, nem demónios.]</em>',
+
+    // How she sleeps
     53: '<em>[Deitar-me ao pé de Sir Brash. Também está acordado.]</em>',
+
+    // Apples
     54: '<em>[Deitar-me costas com costas com Fisher, e dormir.]</em>',
     55: '<em>[Deitar-me ao pé de Jasper. Chega-se para o lado.]</em>',
     56: '<em>[Encostar-me a Tunes, e fechar os olhos.]</em>',
   },
+
 } satisfies Translation<typeof c2_080>;

@@ -3,12 +3,17 @@ import type { c3_010 } from './c3_010';
 
 export default {
   npc: {
+    // The title card
+
+    // The cage
     1: ['Das Schnarchen war weg. Ich machte die Augen auf, und es änderte nichts.'],
     4: ['Dann bekam die Dunkelheit Umrisse.'],
     2: ['Ich hatte mich dicht neben jemanden gelegt. Auf der Seite war mir jetzt kalt.'],
     6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
     8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
     14: ['Ich streckte die Hand aus, und der Nebel verschluckte sie bis zum Gelenk.'],
+
+    // Somebody speaks
     13: ['<em>Kurs teen...</em>'],
     18: { anagram: ['kurs teen', 'kestrune'] },
     16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
@@ -18,10 +23,14 @@ export default {
     23: ['Mir fuhr ein Schmerz durch den Hals. Drei Leben, hatte die weinende Frau gesagt. War seins eins davon?'],
     22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter. Diesmal war alles da.'],
     21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum. Angst hatte er immer noch.'],
+
+    // The child
     25: ['Es tut weh. Was anderes gibt es nicht.'],
     26: ['<em>...aus fasern hole es...</em>'],
     33: { anagram: ['aus fasern hole es', 'lass es aufhoeren'] },
     31: ['Wo ist meine Mutter? Warum tut es so weh? <strong>Warum?</strong>'],
+
+    // The signs
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
@@ -46,13 +55,23 @@ export default {
   },
 
   pc: {
+    // Somebody speaks
     0: 'Raze? Was passiert hier?',
+
+    // The title card
     1: 'Wer schaut uns zu?',
+
+    // Somebody speaks
     2: 'Ist das alles schon passiert?',
     3: '<em>[Die Hand nach ihm ausstrecken.]</em>',
+
+    // The cage
     4: 'Scht. Ganz ruhig.',
     5: 'Sag mir, was ich tun soll.',
     6: 'Wer tut dir weh?',
+
+    // The child
     7: 'Deine Mutter ist tot.',
   },
+
 } satisfies Translation<typeof c3_010>;

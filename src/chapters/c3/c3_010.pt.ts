@@ -3,12 +3,17 @@ import type { c3_010 } from './c3_010';
 
 export default {
   npc: {
+    // The title card
+
+    // The cage
     1: ['O ressonar tinha parado. Abri os olhos, e não fez diferença nenhuma.'],
     4: ['Depois o escuro começou a ganhar forma.'],
     2: ['Tinha-me deitado encostada a alguém. Desse lado, agora, tinha frio.'],
     6: ['Havia caveiras e ossos. E grades, por todos os lados.'],
     8: ['Um nevoeiro escuro enchia a gaiola. Do lado de fora havia mais.'],
     14: ['Estendi a mão, e o nevoeiro tapou-ma até ao pulso. Puxei-a para trás.'],
+
+    // Somebody speaks
     13: ['<em>Tens kure...</em>'],
     18: { anagram: ['tens kure', 'kestrune'] },
     16: ['Kestrune! Ouves! Mas não escutas!'],
@@ -18,10 +23,14 @@ export default {
     23: ['Doeu-me o pescoço, a toda a volta. Três vidas, tinha dito a mulher que chora. A dele seria uma delas?'],
     22: ['Da última vez eu tinha vindo sem corpo. Agora sentia-lhe o peso.'],
     21: ['O menino estava maior, e tinham-lhe alargado as correntes, como quem desce uma bainha. Continuava com medo.'],
+
+    // The child
     25: ['Dói. Não há mais nada.'],
     26: ['<em>...capa feroz quem...</em>'],
     33: { anagram: ['capa feroz quem', 'faz com que pare'] },
     31: ['Onde está a minha mãe? Porque é que dói tanto? <strong>Porquê?</strong>'],
+
+    // The signs
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
     42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas nunca ninguém me ensinou.'],
@@ -46,13 +55,23 @@ export default {
   },
 
   pc: {
+    // Somebody speaks
     0: 'Raze? O que é que se passa?',
+
+    // The title card
     1: 'Quem é que nos está a ver?',
+
+    // Somebody speaks
     2: 'Isto é o passado?',
     3: '<em>[Tentar tocar-lhe.]</em>',
+
+    // The cage
     4: 'Chiu. Tem calma.',
     5: 'Diz-me o que hei-de fazer.',
     6: 'Quem é que te faz mal?',
+
+    // The child
     7: 'A tua mãe morreu.',
   },
+
 } satisfies Translation<typeof c3_010>;

@@ -3,6 +3,7 @@ import type { c3_020 } from './c3_020';
 
 export default {
   npc: {
+    // Waking up
     0: ['...'],
     1: ['...'],
     5: ['Bright. Wach auf, Kind.'],
@@ -10,13 +11,19 @@ export default {
     3: ['Brash schnarchte wieder. Die Zeichen des Jungen glühten noch, aber sie gingen schon aus. Ich tastete nach meinem Buch.'],
     2: ['Du hast im Schlaf geweint. Geht es dir gut?'],
     6: ['Tu das. Der Apfel und ich, wir können warten.'],
+
+    // In the notebook
     7: ['Ein Gehängter. Ein Fangarm. Ein Auge. Während ich eins zeichnete, spürte ich, wie das nächste ging.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],
+
+    // Raze
     11: ['Guten Morgen, mein kleiner Tintenklecks. Was haben wir denn da gemalt?'],
     16: ['Ein Zeichen sah ich noch, bevor du das Buch zuschlugst. Mit solchen öffnet man Portale, die Türen zwischen den Welten.'],
     17: ['Lies sie mir vor. Alle, und in der richtigen Reihenfolge. Oder macht dir das etwas aus?'],
+
+    // What the signs looked like
     18: ['Ich habe dir gar nichts gezeigt. Ich war die ganze Nacht wach, das hätte ich gemerkt.'],
     19: ['Aber sprich weiter. Träumst du oft von mir?'],
     20: ['Ein kleiner Junge? Nein. Dann hat dein Traum sich geirrt. Das war ich nicht.'],
@@ -33,9 +40,13 @@ export default {
     38: ['Du bist ja ganz durcheinander. Ich weiß nicht, was im Schlaf zu dir kam. Aber frag mich, bevor du an so eine Tür gehst.'],
     39: ['Ich brauche dich lebend. Wir zwei gehören jetzt zusammen, und Sorgen machen kann ich mir nur um dich.'],
     40: ['Aber natürlich sorge ich mich, ich ... Bright? Es ist dunkel. Warum ist es dunkel? Nimm die Hand weg!'],
+
+    // Was he ever tortured?
     42: ['...'],
     43: ['Ja. Woher weißt du das?'],
     44: ['Ketten. Ja. Mit Ketten fangen sie immer an.'],
+
+    // What it is to be one of them
     45: ['Wir sterben nicht. Also muss auch keiner aufhören.'],
     69: ['Menschen haben es getan. Dämonen auch. Halt mich hoch. Ich will Licht.'],
     68: ['Und es gibt Narren, die uns beneiden.'],
@@ -63,6 +74,8 @@ export default {
     94: ['Ich nahm mit, was sie mir gelassen hatte. Briefe. Ich konnte nicht lesen.'],
     99: ['Wer denn sonst? Hätte jemand bei mir sitzen sollen?'],
     100: ['Nein. Also halt dich fern von Portalen. Und von Jungen in Träumen.'],
+
+    // Fisher again
     101: ['...'],
     114: ['...'],
     113: ['Der Apfel war braun geworden. Fisher hatte zugesehen, wie ich im Gras saß und nichts sagte.'],
@@ -76,6 +89,8 @@ export default {
     106: ['Und wärst du da gewesen, hätte ich dich vielleicht auch umgebracht.'],
     104: ['Vielleicht ist es am besten so. Jetzt hast du mich.'],
     108: ['Verzeih. Ich vergesse, wie wenig Platz in so einem kleinen Kopf ist. Dann steck mich eben weg. Es ist ja bloß dunkel.'],
+
+    // Running away
     89: ['Indem man es falsch macht.'],
     85: ['Mit mir spielen.'],
     86: ['Bin ich auch.'],
@@ -83,6 +98,8 @@ export default {
     81: ['Wenn wir einander begegnen, laufen wir weg.'],
     107: ['Wie du willst. Ich habe es so lange für mich behalten, da behalte ich den Rest auch noch.'],
     75: ['Heute Morgen bin ich frei.'],
+
+    // Growing up
     70: ['Das wollte ich auch.'],
     71: ['Gefragt hat man uns beide nicht.'],
     73: ['Sie wollte mir eine Freundin geben, die weiß, wie es sich anfühlt.'],
@@ -107,6 +124,8 @@ export default {
     55: ['Hast du alles gelesen?'],
     48: ['Habe ich? Du hättest es auch so erraten, es passiert uns allen.'],
     41: ['Wie dankbar sie ist! Da gibt man sich Mühe, und ... Bright? Es ist dunkel. Warum ist es dunkel? Mach die Hand auf!'],
+
+    // Keep away from portals
     34: ['Gehängte? Fangarme? Wenn du das je auf einem Portal siehst, lass die Finger davon!'],
     35: ['Dann hat jemand die echten Zeichen ausgekratzt, und wer hindurchgeht, der kommt nicht an.'],
     33: ['Ein Portal ist keine Tür wie andere. Auf geht es immer. Die Frage ist bloß, wo.'],
@@ -121,24 +140,41 @@ export default {
   },
 
   pc: {
+    // Waking up
     0: 'Verzeiht, Herr Fisher. Ich muss etwas aufschreiben.',
     1: 'Lasst mich. Ich hab zu tun.',
     2: 'Ja, gut.',
     3: 'N... nein.',
     4: 'Gleich, Herr Fisher. Ich muss etwas aufschreiben.',
     5: 'Worüber? <em>[Es war bloß ein Traum.]</em>',
+
+    // Keep away from portals
     6: 'Ein Wort? Worüber? <em>[Es war bloß ein Traum. Weg damit.]</em>',
+
+    // Waking up
     7: 'Zeichen. Vielleicht brauche ich sie mal.',
+
+    // Raze
     8: 'Still, Raze. Ich denke nach.',
     9: 'Blümchen. Ich zeichne eben gern.',
     10: 'Halt den Mund.',
+
+    // In the notebook
     11: 'Die kennst du doch. Du hast sie mir heute Nacht gezeigt.',
     12: 'Da liegt das verdammte Buch! Lies es selber!',
     13: '<em>[Ihm die Zeichen beschreiben, eins nach dem anderen.]</em>',
     14: 'Ein Traum. Gehängte, Fangarme. Mehr war da nicht.',
+
+    // Raze
     15: 'Ja. Es <strong>macht</strong> mir etwas aus.',
+
+    // What the signs looked like
     16: 'Du warst ein kleiner Junge. Du hattest furchtbare Angst.',
+
+    // Raze
     17: 'Ja, und du piepst. Ist die tiefe Stimme verstellt?',
+
+    // What the signs looked like
     18: 'Woher soll ich das wissen? Ich hab dich nie gesehen.',
     19: 'Nein.',
     20: 'Vielleicht hab ich welche vergessen.',
@@ -154,19 +190,33 @@ export default {
     30: 'Dorius haben sie auch gefoltert. In diesem grässlichen Buch.',
     31: 'Es war nur kurz dunkel, und du hast geschrien.',
     32: 'Aber warum?',
+
+    // Growing up
     33: 'Ist gut. Mach ich nicht.',
     34: 'J-ja!',
     35: 'Ja. Jede Seite.',
     36: 'Nein, leider nicht. Hast du es jetzt?',
     37: 'Nein. Es hat mir Angst gemacht.',
     38: 'Ich lasse nicht zu, dass dir das jemand antut.',
+
+    // What the signs looked like
     39: 'Aber du bist doch gut versteckt, oder?',
+
+    // Growing up
     40: 'Verbrannt? Was hätten wir daraus lernen können!',
     41: 'Um dich zu quälen, brauche ich kein Buch, du Bock.',
     42: 'Verstehe.',
+
+    // Was he ever tortured?
     43: 'Was haben sie dir getan? Warst du da noch ganz klein?',
+
+    // What it is to be one of them
     44: 'Ist es jetzt vorbei? Bist du frei?',
+
+    // Was he ever tortured?
     45: 'Nein. Ich will leben.',
+
+    // What it is to be one of them
     46: 'Ich hab nie darum gebeten.',
     47: 'Dafür wollte Orchid mich haben. Und alles ging schief.',
     48: 'Ist das bei allen Demonspawn so? Woher weißt du das?',
@@ -186,4 +236,5 @@ export default {
     62: 'Ich weiß nicht. Vielleicht.',
     63: 'Das alles hast du allein gelernt. Und mich gefunden.',
   },
+
 } satisfies Translation<typeof c3_020>;

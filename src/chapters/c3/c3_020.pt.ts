@@ -3,6 +3,7 @@ import type { c3_020 } from './c3_020';
 
 export default {
   npc: {
+    // Waking up
     0: ['...'],
     1: ['...'],
     5: ['Bright. Acorda, filha.'],
@@ -10,13 +11,19 @@ export default {
     3: ['Brash ressonava outra vez. Por trás dos olhos ainda me brilhavam os sinais do menino, já a apagar-se. Procurei o livro.'],
     2: ['Estavas a chorar a dormir. Sentes-te bem?'],
     6: ['Escreve, escreve. A maçã e eu podemos esperar.'],
+
+    // In the notebook
     7: ['Um enforcado. Um tentáculo. Um olho. Enquanto desenhava um, sentia o seguinte a ir-se embora.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],
+
+    // Raze
     11: ['Bom dia, meu borrãozinho de tinta. Que estivemos nós a desenhar?'],
     16: ['Um sinal ainda eu vi, antes de fechares o livro. São desses que abrem os portais, as portas entre o teu mundo e o meu.'],
     17: ['Lê-mos. Todos, e pela ordem certa. Ou importavas-te?'],
+
+    // What the signs looked like
     18: ['Eu não te mostrei nada. Passei a noite acordado, tinha dado por isso.'],
     19: ['Mas continua. Sonhas muito comigo?'],
     20: ['Um menino pequeno? Não. Então sonhaste mal. Não era eu.'],
@@ -33,9 +40,13 @@ export default {
     38: ['Estás toda abalada. Não sei o que te apareceu durante o sono. Mas pergunta-me, antes de te chegares a uma porta dessas.'],
     39: ['Preciso de ti viva. Agora pertencemos um ao outro, tu e eu, e só te tenho a ti por quem me ralar.'],
     40: ['Mas é claro que me ralo, eu... Bright? Está escuro. Porque é que está escuro? Tira daí a mão!'],
+
+    // Was he ever tortured?
     42: ['...'],
     43: ['Sim. Como é que soubeste?'],
     44: ['Correntes. Sim. Começam sempre pelas correntes.'],
+
+    // What it is to be one of them
     45: ['Nós não morremos. Por isso ninguém tem de parar.'],
     69: ['Foram pessoas. Foram demónios. Levanta-me. Quero a luz.'],
     68: ['E há tolos que nos invejam.'],
@@ -63,6 +74,8 @@ export default {
     94: ['Levei o que ela me deixou. Cartas. Eu não sabia ler.'],
     99: ['Quem mais lá havia? Alguém se devia ter sentado ao pé de mim?'],
     100: ['Não. Por isso não te chegues a portais. Nem a meninos em sonhos.'],
+
+    // Fisher again
     101: ['...'],
     114: ['...'],
     113: ['A maçã tinha escurecido. Fisher tinha-me visto sentada na erva, sem dizer nada.'],
@@ -76,6 +89,8 @@ export default {
     106: ['E se lá estivesses, talvez te tivesse matado também.'],
     104: ['Talvez seja melhor assim. Agora tens-me a mim.'],
     108: ['Desculpa. Esqueço-me do pouco espaço que há numa cabecinha dessas. Guarda-me, então. É só o escuro.'],
+
+    // Running away
     89: ['A fazê-lo mal.'],
     85: ['Brincar comigo.'],
     86: ['Também eu saltei.'],
@@ -83,6 +98,8 @@ export default {
     81: ['Quando nos encontramos, fugimos.'],
     107: ['Como queiras. Há tanto tempo que o guardo para mim, que também posso guardar o resto.'],
     75: ['Esta manhã estou livre.'],
+
+    // Growing up
     70: ['Também eu queria.'],
     71: ['Não nos perguntaram nada, nem a ti nem a mim.'],
     73: ['Ela queria que eu tivesse uma amiga que soubesse o que isto é.'],
@@ -107,6 +124,8 @@ export default {
     55: ['Leste-o todo?'],
     48: ['Gritei? Sem isso também adivinhavas, acontece a todos nós.'],
     41: ['E que agradecida que ela é! Faz-se o que se pode, e... Bright? Está escuro. Porque é que está escuro? Abre a mão!'],
+
+    // Keep away from portals
     34: ['Enforcados? Tentáculos? Se algum dia vires disso num portal, tira de lá as mãos!'],
     35: ['Quer dizer que os sinais verdadeiros foram raspados, e que quem lá passar não chega a lado nenhum.'],
     33: ['Um portal não é como as outras portas. Abre sempre. Só falta saber para onde.'],
@@ -121,24 +140,41 @@ export default {
   },
 
   pc: {
+    // Waking up
     0: 'Desculpe, senhor Fisher. Tenho de escrever uma coisa.',
     1: 'Deixe-me. Estou ocupada.',
     2: 'Estou bem.',
     3: 'N... não.',
     4: 'É só um momento, senhor Fisher. Tenho de escrever uma coisa.',
     5: 'Sobre quê? <em>[Foi só um sonho.]</em>',
+
+    // Keep away from portals
     6: 'Falar? Sobre quê? <em>[Foi só um sonho. Deixá-lo.]</em>',
+
+    // Waking up
     7: 'Sinais. Podem vir a dar jeito.',
+
+    // Raze
     8: 'Está calado, Raze. Estou a pensar.',
     9: 'Flores. Gosto de desenhar.',
     10: 'Cala-te.',
+
+    // In the notebook
     11: 'Tu conhece-los. Mostraste-mos esta noite.',
     12: 'Toma a porcaria do livro! Lê-o tu!',
     13: '<em>[Dizer-lhe o que desenhei, sinal a sinal.]</em>',
     14: 'Foi só um sonho. Enforcados, tentáculos. Mais nada.',
+
+    // Raze
     15: '<strong>Importava-me</strong>, sim.',
+
+    // What the signs looked like
     16: 'Eras um menino pequeno, e estavas cheio de medo.',
+
+    // Raze
     17: 'Sonho, e guinchas. Essa voz grossa é a fingir?',
+
+    // What the signs looked like
     18: 'Sei lá. Nunca te vi a cara.',
     19: 'Não.',
     20: 'Talvez me tenha esquecido de alguns.',
@@ -154,19 +190,33 @@ export default {
     30: 'Daquele livro horrível. Também o fizeram ao Dorius.',
     31: 'Só esteve escuro um momento, e tu gritaste.',
     32: 'Mas porquê?',
+
+    // Growing up
     33: 'Está bem. Não falo.',
     34: 'S-sim!',
     35: 'Li. Página a página.',
     36: 'Não, e tenho pena. És tu que o tens agora?',
     37: 'Não. Meteu-me medo.',
     38: 'Não vou deixar que te façam isso.',
+
+    // What the signs looked like
     39: 'Mas estás bem escondido, não estás?',
+
+    // Growing up
     40: 'Queimaste-o? Podíamos ter aprendido tanto com ele!',
     41: 'Para te atormentar não preciso de livro, cara de bode.',
     42: 'Eu percebo.',
+
+    // Was he ever tortured?
     43: 'O que é que te fizeram? Eras muito pequeno?',
+
+    // What it is to be one of them
     44: 'E agora acabou? Estás livre?',
+
+    // Was he ever tortured?
     45: 'Não. Quero viver.',
+
+    // What it is to be one of them
     46: 'Eu nunca pedi isto.',
     47: 'Era para isso que a Orchid me queria lá. E correu tudo mal.',
     48: 'É assim com todos os demonspawn? Como é que sabes?',
@@ -186,4 +236,5 @@ export default {
     62: 'Não sei. Talvez.',
     63: 'Quero dizer que aprendeste tudo sozinho, e até me achaste a mim.',
   },
+
 } satisfies Translation<typeof c3_020>;

@@ -3,6 +3,7 @@ import type { c3_025 } from './c3_025';
 
 export default {
   npc: {
+    // Fisher's notebook question
     0: ['...'],
     1: ['Die anderen rührten sich nicht. Brashs schwarzes Auge stand offen, aber das tat es immer.'],
     4: ['Anhören konnte ich den Alten ja. Ich stand auf und ging mit ihm bis zu den Felsen.'],
@@ -11,6 +12,8 @@ export default {
     10: ['Vom Meer hat sie geträumt, dreißig Jahre lang. Wir sind nie hingekommen.'],
     11: ['Geträumt hat sie, und aufgestanden ist sie trotzdem. So wie du, nach allem, was sie dir angetan haben.'],
     3: ['Nimm die Hälfte von meinem Apfel. Er ist wie du, Kind: Er hat einen guten Kern, egal, was sie reden.'],
+
+    // That man
     13: ["Und jetzt schnell, solang er schläft. Ich fürchte, mit <strong>diesem Mann</strong> machst du's nicht lange."],
     14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
     15: ['Bevor du kamst, hab ich ihn mit Sir Jarlan reden hören. „Aufbrauchen“, hat er gesagt. Der Rest war nicht besser.'],
@@ -23,6 +26,8 @@ export default {
     28: ['Und dann hat er aufgehört zu schnarchen. Er lag da im Dunkeln, und das Auge hat dich nicht losgelassen.'],
     30: ['Nicht so laut. Noch ein Tag mit ihm, und du siehst selber, was er ist. Gib acht auf dich, mehr verlang ich nicht.'],
     31: ['Ich seh, wie er dich anschaut. So besieht man im Herbst ein Kalb.'],
+
+    // What he sees in Brash's eyes
     33: ['Und Liebe ist das nicht.'],
     37: ['Vierzig Jahre sitz ich mit allen möglichen Leuten am Feuer, und so einer war noch nicht dabei.'],
     40: ['Er schaut, als gefiele ihm, was er sieht, und als hasste er dich dafür.'],
@@ -31,6 +36,8 @@ export default {
     43: ['Frauen sind zu Lord Mace gegangen und haben gesagt, Sir Brash hat sie gezwungen. Er hat sie heimgeschickt.'],
     44: ['Ohne die Ritter hätten uns die Worgs alle geholt.'],
     45: ['Der Mann ist verrückt. Und packen hat er keinen lassen. Ein Soldat packt für den Heimweg.'],
+
+    // Brash
     65: ['Lauf. Lauf, solange du kannst.'],
     64: ['Wart nicht, bis er ... Sir Brash! Ihr seid ja schon auf.'],
     63: ['Lass dich nicht stören, Alter. Ich schlafe.'],
@@ -42,17 +49,25 @@ export default {
     57: ['Fisher senkte den Kopf und ging.'],
     56: ['Brash nahm mir den Apfel aus der Hand und aß ihn, samt Kern. Dann legte er mir einen Finger unters Kinn und hob es an.'],
     52: ['So gern hab ich dich also nicht. Ich bin erschüttert. Gern genug wofür?'],
+
+    // Kitten
     66: ['Wolltest du mir weglaufen, Kätzchen?'],
     73: ['Dein Herr Fisher redet sich noch ins Grab. Solche Geschichten erzählt keiner über einen Ritter von Scarcewall.'],
     75: ['Du warst nicht dabei. Er auch nicht.'],
     76: ['<strong>Ich</strong> und Frauen zwingen! Das hat er erfunden, damit er an dich rankommt.'],
+
+    // The eye
     83: ['Und das Auge? Hat er dir erzählt, dass das Auge an der Missernte schuld ist?'],
     84: ['Und ich ihn nicht, das alte Wrack.'],
     85: ['Du traust ihm, weil er alt ist. Du hältst ihn für den netten Großvater, der sich um dich sorgt.'],
+
+    // What the old man wants
     89: ['Der Alte will nur eins: in dein Bett.'],
     91: ['Das sind alles Männer hier. Leg dich nachts weiter weg von denen, sonst wachst du unter einem auf.'],
     93: ['Daheim bleiben sollte der Alte. Er kriecht in einen Busch und läuft dir nach. Frag dich mal, wozu.'],
     94: ["Glaub's oder lass es. Ich will dich an einem Stück, bis wir da sind."],
+
+    // A hairbrush
     104: ['Er stapfte davon, so weit, dass er mich noch sah. Der eine hatte mir den Apfel geschenkt, der andere hatte ihn gegessen.'],
     103: ['Jasper war inzwischen auf. Er und Brash sahen sich den Pfad an, als wäre der über Nacht umgezogen.'],
     102: ['Als ich zu meinen Sachen zurückkam, lag eine Haarbürste dabei. Es war nicht meine.'],
@@ -60,6 +75,8 @@ export default {
     100: ['Sie war aus Gold, und es stand kein Name darauf. Jemand hatte meine Haare gesehen und nicht gelacht.'],
     105: ['Meine Haare gehorchten, ausnahmsweise. Ich hatte Sonne im Gesicht, und keiner wollte etwas von mir.'],
     106: ['...'],
+
+    // Tunes
     109: ['Dann ging neben mir das Gebüsch auf, und Tunes kroch heraus.'],
     108: ['Tunes sieht sich die Rüstung an.'],
     107: ['Sie ist besser als seine.'],
@@ -136,6 +153,7 @@ export default {
   },
 
   pc: {
+    // Fisher's notebook question
     0: 'Ja. Meine Träume, und was sonst so ist.',
     1: 'Ja. Bevor sie mir davonlaufen.',
     2: 'Nein. Ich male Blümchen.',
@@ -144,12 +162,22 @@ export default {
     5: 'Ich weiß nicht. Ist da was dran?',
     6: 'Meistens bedeuten sie gar nichts.',
     7: 'Na ja, eine Bäuerin muss an irgendwas glauben.',
+
+    // That man
     8: 'Mit welchem Mann?',
     9: 'Wie kommt Ihr darauf?',
     10: 'Und was will ein alter Mann dagegen tun?',
+
+    // Fisher's notebook question
     11: 'Doch. Einmal, im Vorbeigehen.',
+
+    // That man
     12: 'Nein. Nie.',
+
+    // Fisher's notebook question
     13: 'Was für Namen?',
+
+    // That man
     14: 'Hat er Schlampe gesagt?',
     15: 'Nein! Wirklich?',
     16: 'Das Auge ist noch das Beste an ihm.',
@@ -157,41 +185,71 @@ export default {
     18: 'Es ist bloß ein Auge. Er hat bestimmt ein gutes Herz.',
     19: 'Ich hab solche Angst, Herr Fisher.',
     20: 'Es gibt Schlimmeres auf der Welt als Sir Brash.',
+
+    // What he sees in Brash's eyes
     21: 'Das hätte ich Euch auch sagen können.',
     22: 'Nein? Warum nicht?',
     23: 'Ihr meint, er will was von mir?',
     24: 'Er überlegt bloß, wozu ich zu gebrauchen bin.',
     25: 'Ich versuche, ihn nicht anzusehen.',
     26: 'Er hasst mich dafür? Warum denn?',
+
+    // That man
     27: 'Er hasst alles, was er sieht. Das liegt nicht an mir.',
     28: 'Mir egal, was er fühlt.',
     29: 'Mir egal, was er fühlt.',
+
+    // What he sees in Brash's eyes
     30: 'Ihr Götter! Wären wir doch ohne ihn losgezogen!',
+
+    // That man
     31: "Soll er's versuchen. Ich stech ihn ab wie ein Schwein.",
+
+    // What he sees in Brash's eyes
     32: 'Vielleicht war er unschuldig.',
+
+    // That man
     33: '<strong>So</strong> gern hat er mich nicht. Ihr sagt ja, er hasst mich.',
+
+    // Tunes
     34: '...',
     35: 'Nein! Ich kann nicht mal ein Huhn schlachten.',
     36: 'Nur, wenn Ihr etwas versucht.',
     37: 'Ja, Ihr Schwein!',
     38: 'Das wart Ihr bestimmt, Sir.',
     39: 'Wart Ihr es denn nicht?',
+
+    // What he sees in Brash's eyes
     40: 'Ich hab <strong>vielleicht</strong> gesagt.',
+
+    // Tunes
     41: '...',
+
+    // What he sees in Brash's eyes
     42: 'Herr Fisher nennt mich nicht Kätzchen, Ihr Schwein.',
     43: 'Nein, Sir! Wohin denn auch?',
+
+    // Kitten
     44: 'Euch weglaufen, Sir? Ich komm ja nicht mal hinterher.',
+
+    // What he sees in Brash's eyes
     45: 'Kommt drauf an. Wollt Ihr mich zwingen?',
+
+    // Kitten
     46: '...',
     47: 'Jedes Wort davon ist wahr.',
     48: 'Ihr habt recht. Einen gefährlichen Irren soll man nicht reizen.',
     49: 'Er weiß nicht, was er redet! Bitte verzeiht ihm, Sir.',
     50: 'Was kümmert mich, was er sagt? Ich halte zu Euch.',
     51: 'Lasst mich in Ruhe, alle beide.',
+
+    // The eye
     52: 'Gern hat er es nicht.',
     53: 'Böse sieht es schon aus.',
     54: 'Böse sieht es schon aus.',
     55: 'Von der Ernte hat er nichts gesagt.',
+
+    // Brash
     56: 'In welches Bett? Ich hab einen Zwiebelsack.',
     57: 'Er nennt mich doch Kind!',
     58: 'Herr Fisher ist ein anständiger Mann.',
@@ -201,10 +259,18 @@ export default {
     62: 'Aber bei Euch bin ich sicher?',
     63: 'Neben Euch würde ich mich trotzdem legen.',
     64: 'Ihr seid widerlich.',
+
+    // What he sees in Brash's eyes
     65: '...',
+
+    // Brash
     66: '<em>[Haare bürsten und die Bürste zurücklegen.]</em>',
+
+    // A hairbrush
     67: '<em>[Haare bürsten und die Bürste einstecken.]</em>',
     68: '<em>[Sie liegen lassen.]</em>',
+
+    // Tunes
     69: 'Na und?',
     70: 'Mein Kopf auch.',
     71: 'Wir könnten tauschen. Aber sie ist für eine Frau.',
@@ -212,9 +278,14 @@ export default {
     73: 'Die Rüstung? Die hat mir eine Frau aus Scarcewall geschenkt.',
     74: 'Die ist von Rose Jayden. Zugestochen hat sie am selben Tag.',
     75: '<em>[Diesen Irren stehen lassen.]</em>',
+
+    // Kitten
     76: 'Ist das schlimm?',
+
+    // Tunes
     77: 'Bist du sicher?',
     78: 'Aber sie war Gesandte! Sie hat immer gelächelt!',
     79: '<em>[Mit den Schultern zucken.]</em>',
   },
+
 } satisfies Translation<typeof c3_025>;

@@ -3,6 +3,7 @@ import type { c3_025 } from './c3_025';
 
 export default {
   npc: {
+    // Fisher's notebook question
     0: ['...'],
     1: ['Os outros não se tinham mexido. O olho preto de Brash estava aberto, mas esse estava sempre.'],
     4: ['Ouvir o velho não fazia mal a ninguém. Levantei-me e fui com ele até às rochas.'],
@@ -11,6 +12,8 @@ export default {
     10: ['Trinta anos a sonhar com o mar. Nunca lá chegámos.'],
     11: ['Mas todas as manhãs se levantava na mesma. Tu também, depois de tudo o que te fizeram.'],
     3: ['Toma metade da minha maçã. É como tu, filha: sã até ao caroço, digam o que disserem.'],
+
+    // That man
     13: ['E agora depressa, enquanto ele dorme. Tenho medo de que não dures muito com <strong>aquele homem</strong>.'],
     14: ['Com o cavaleiro, ora. O de Scarcewall.'],
     15: ['Antes de tu chegares, ouvi-o a falar com o Sir Jarlan. «Gastá-la», disse ele. O resto não era melhor.'],
@@ -23,6 +26,8 @@ export default {
     28: ['E então ele deixou de ressonar. Estava ali deitado, às escuras, e aquele olho não te largou uma única vez.'],
     30: ['Fala baixo. Mais um dia com ele, e vês quem ele é. Tem cuidado, só te peço isso.'],
     31: ['Tenho visto como ele olha para ti. No Outono, há quem olhe assim para um vitelo.'],
+
+    // What he sees in Brash's eyes
     33: ['E não é amor.'],
     37: ['Há quarenta anos que partilho fogueiras com toda a espécie de gente, e nunca vi coisa assim.'],
     40: ['É como se gostasse do que vê, e te odiasse por isso.'],
@@ -31,6 +36,8 @@ export default {
     43: ['Foram mulheres ter com o Lorde Mace, a dizer que o Sir Brash as tinha forçado. Ele mandou-as para casa.'],
     44: ['Sem os cavaleiros, os worgs já nos tinham levado a todos.'],
     45: ['O homem é louco. E não deixou ninguém fazer a trouxa. Um soldado leva sempre trouxa para a volta.'],
+
+    // Brash
     65: ['Foge. Foge, enquanto podes.'],
     64: ['Não esperes até que ele... Sir Brash! Já está a pé.'],
     63: ['Não te incomodes por mim, velho. Estou a dormir.'],
@@ -42,17 +49,25 @@ export default {
     57: ['Fisher baixou a cabeça e foi.'],
     56: ['Brash tirou-me a maçã da mão e comeu-a, com caroço e tudo. Depois pôs-me um dedo debaixo do queixo, e levantou-mo.'],
     52: ['Então não gosto assim tanto de ti. Estou chocado. Tanto para quê?'],
+
+    // Kitten
     66: ['Ias fugir de mim, gatinha?'],
     73: ['O teu senhor Fisher ainda fala até à cova. De um cavaleiro de Scarcewall não se contam histórias dessas.'],
     75: ['Tu não estavas lá. E ele também não.'],
     76: ['<strong>Eu</strong>, a forçar mulheres! Inventou isso para se chegar a ti.'],
+
+    // The eye
     83: ['E o olho? Disse-te que a má colheita foi culpa do olho?'],
     84: ['E eu não gosto dele, daquele caco velho.'],
     85: ['Fias-te nele porque é velho. Achas que é um avozinho simpático, e que se rala contigo.'],
+
+    // What the old man wants
     89: ['O que o velho quer é meter-se na tua cama.'],
     91: ['Aqui são todos homens. À noite não te chegues a eles, ou acordas debaixo de um.'],
     93: ['Eu disse àquele velho que ficasse em casa. Meteu-se num arbusto e veio atrás de ti. Pergunta-te para quê.'],
     94: ['Acredites ou não, quero-te inteira até lá chegarmos.'],
+
+    // A hairbrush
     104: ['Afastou-se a passos pesados, mas só até onde me visse. Um tinha-me dado uma maçã, e o outro tinha-a comido.'],
     103: ['Jasper já estava a pé. Ele e Brash olhavam para o trilho, como se o trilho se pudesse ter mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo. Não era minha.'],
@@ -60,6 +75,8 @@ export default {
     100: ['Era de ouro, e não tinha nome nenhum. Alguém tinha olhado para o meu cabelo, e não se tinha rido.'],
     105: ['Por uma vez, o meu cabelo obedeceu. Tinha o sol na cara, e ninguém queria nada de mim.'],
     106: ['...'],
+
+    // Tunes
     109: ['Então os arbustos ao meu lado abriram-se, e Tunes saiu de lá de gatas.'],
     108: ['O Tunes está a ver a armadura.'],
     107: ['É melhor do que a dele.'],
@@ -136,6 +153,7 @@ export default {
   },
 
   pc: {
+    // Fisher's notebook question
     0: 'É. Os sonhos, e outras coisas.',
     1: 'Escrevo. Antes que me fujam.',
     2: 'Não. Desenho flores.',
@@ -144,12 +162,22 @@ export default {
     5: 'Não sei. E é verdade?',
     6: 'Quase nunca querem dizer nada.',
     7: 'Bem, uma camponesa tem de acreditar nalguma coisa.',
+
+    // That man
     8: 'Com que homem?',
     9: 'Porque é que diz isso?',
     10: 'E o que é que um velho pode fazer?',
+
+    // Fisher's notebook question
     11: 'Tínhamos. Uma vez, de passagem.',
+
+    // That man
     12: 'Não. Nunca.',
+
+    // Fisher's notebook question
     13: 'Que nomes?',
+
+    // That man
     14: 'Chamou-me galdéria?',
     15: 'Não! A sério?',
     16: 'Naquele homem, o olho é o menos.',
@@ -157,41 +185,71 @@ export default {
     18: 'É só um olho. Acho que, no fundo, é boa pessoa.',
     19: 'Tenho tanto medo, senhor Fisher.',
     20: 'Há coisas piores no mundo do que o Sir Brash.',
+
+    // What he sees in Brash's eyes
     21: 'Isso também eu lhe podia ter dito.',
     22: 'Não? Porquê?',
     23: 'Quer dizer que ele me deseja?',
     24: 'Anda só a pensar para que é que eu sirvo.',
     25: 'Eu tento não olhar para ele.',
     26: 'Odeia-me por isso? Porquê?',
+
+    // That man
     27: 'Ele odeia tudo o que vê. Não é só a mim.',
     28: 'Quero lá saber do que ele sente.',
     29: 'Quero lá saber do que ele sente.',
+
+    // What he sees in Brash's eyes
     30: 'Deuses! Antes irmos à bruxa sem ele!',
+
+    // That man
     31: 'Ele que tente. Abro-o como a um porco.',
+
+    // What he sees in Brash's eyes
     32: 'Talvez estivesse inocente.',
+
+    // That man
     33: 'Ele não gosta <strong>tanto</strong> de mim. O senhor disse que me odeia.',
+
+    // Tunes
     34: '...',
     35: 'Não! Nem uma galinha sou capaz de matar.',
     36: 'Só se tentar alguma coisa.',
     37: 'Ia, seu porco!',
     38: 'Com certeza que estava, senhor.',
     39: 'E não estava?',
+
+    // What he sees in Brash's eyes
     40: 'Eu disse <strong>talvez</strong>.',
+
+    // Tunes
     41: '...',
+
+    // What he sees in Brash's eyes
     42: 'O senhor Fisher não me chama gatinha, seu porco.',
     43: 'Eu, senhor? E para onde?',
+
+    // Kitten
     44: 'Do senhor? Se eu nem consigo acompanhá-lo!',
+
+    // What he sees in Brash's eyes
     45: 'Depende. Vai forçar-me?',
+
+    // Kitten
     46: '...',
     47: 'É tudo verdade, palavra por palavra.',
     48: 'Tem razão. Não se provoca um louco perigoso.',
     49: 'Ele não sabe o que diz! Perdoe-lhe, senhor.',
     50: 'Que importa o que ele diz? Eu estou do seu lado.',
     51: 'Deixem-me em paz, os dois.',
+
+    // The eye
     52: 'Do olho não gosta lá muito.',
     53: 'Lá que parece mau, parece.',
     54: 'Lá que parece mau, parece.',
     55: 'Da colheita não disse nada.',
+
+    // Brash
     56: 'Qual cama? Eu tenho uma saca de cebolas.',
     57: 'Mas ele chama-me filha!',
     58: 'O senhor Fisher é um homem decente.',
@@ -201,10 +259,18 @@ export default {
     62: 'Mas ao pé de si estou segura?',
     63: 'Eu deitava-me ao pé de si na mesma.',
     64: 'O senhor é nojento.',
+
+    // What he sees in Brash's eyes
     65: '...',
+
+    // Brash
     66: '<em>[Usar a escova e tornar a pousá-la. Não é minha.]</em>',
+
+    // A hairbrush
     67: '<em>[Usar a escova e escondê-la no saco.]</em>',
     68: '<em>[Deixá-la no chão.]</em>',
+
+    // Tunes
     69: 'E então?',
     70: 'A minha cabeça também.',
     71: 'Por mim, trocávamos. Mas foi feita para uma mulher.',
@@ -212,9 +278,14 @@ export default {
     73: 'A armadura foi uma mulher de Scarcewall que ma deu.',
     74: 'É da Rose Jayden. No mesmo dia, deu-me uma facada.',
     75: '<em>[Afastar-me deste doido.]</em>',
+
+    // Kitten
     76: 'Isso é mau?',
+
+    // Tunes
     77: 'Tens a certeza?',
     78: 'Mas ela era uma enviada! Estava sempre a sorrir!',
     79: '<em>[Encolher os ombros.]</em>',
   },
+
 } satisfies Translation<typeof c3_025>;

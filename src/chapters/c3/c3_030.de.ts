@@ -3,11 +3,14 @@ import type { c3_030 } from './c3_030';
 
 export default {
   npc: {
+    // Noises
     0: ['Je näher wir dem Sumpf kamen, desto lauter wurde er. Es summte und sang, und ständig plumpste etwas ins Wasser.'],
     1: ['Irgendetwas quakte.'],
     4: ['Das wird der Sumpf sein, der fängt hier ungefähr an, glaube ich, oder ein Stück weiter.'],
     5: ['Da bin ich schon zigmal durch. Fürchten muss man sich bloß vor den Fröschen.'],
     3: ['Schaut, jetzt wird sie blass. Armes Kätzchen.'],
+
+    // The worgs
     2: ['Dann hörte das Quaken auf. Auf dem Pfad stand ein Worg.'],
     12: ['Nicht schießen.'],
     11: ['Ein Worg! Macht ihn tot! Bevor er Tunes frisst!'],
@@ -18,6 +21,8 @@ export default {
     6: ['Als Letzter kam Brash. Er schwang sein Schwert ein Mal, und der nächste Worg hatte nur noch drei Beine.'],
     13: ['Ich traf einen. Der Pfeil steckte in seiner Seite. Er kam trotzdem näher.'],
     14: ['Es half nichts. Hinter uns kamen noch mehr aus dem Wald. Wohin ich auch sah, da stand schon einer.'],
+
+    // Run
     17: ['Scheiße! Lauft! Alle!'],
     39: ['Einen Worg schlug er beiseite. Das gab eine Lücke, etwa so breit wie ein Mann.'],
     38: ['Als Erster war Brash hindurch, dann Jasper und Tunes. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
@@ -45,12 +50,20 @@ export default {
   },
 
   pc: {
+    // Noises
     0: 'Sind das Frösche? Wie groß werden die?',
     1: '<em>[Nichts sagen.]</em>',
     2: '<em>[Schießen.]</em>',
     3: '<em>[Zurückbleiben.]</em>',
+
+    // The worgs
     4: '<em>[In den Wald rennen. Weg von allen.]</em>',
+
+    // Noises
     5: 'Da sind noch mehr! Hinter uns!',
+
+    // The worgs
     6: '<em>[Nichts sagen. Einen Ausweg suchen.]</em>',
   },
+
 } satisfies Translation<typeof c3_030>;

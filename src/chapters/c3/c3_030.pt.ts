@@ -3,11 +3,14 @@ import type { c3_030 } from './c3_030';
 
 export default {
   npc: {
+    // Noises
     0: ['A terra foi ficando mole, e o barulho cresceu. Havia coisas que zumbiam, que cantavam, que caíam à água.'],
     1: ['E, por baixo disso tudo, uns roncos.'],
     4: ['Se não me engano, é ali que começa o pântano.'],
     5: ['Já aqui passei dezenas de vezes. Isto só mete medo a quem tem medo de rãs.'],
     3: ['E ela tem. Coitada da gatinha.'],
+
+    // The worgs
     2: ['Então os roncos pararam. No trilho estava um worg.'],
     12: ['Esperem.'],
     11: ['Um worg! Matem-no! Antes que coma o Tunes!'],
@@ -18,6 +21,8 @@ export default {
     6: ['Brash veio em último. Brandiu a espada uma vez, e o worg mais perto ficou com três patas.'],
     13: ['Acertei num. A flecha ficou-lhe espetada nas costelas, e ele continuou a avançar.'],
     14: ['Não serviu de nada. Da floresta saíram mais, e agora tínhamo-los de todos os lados.'],
+
+    // Run
     17: ['Merda! Corram! Todos!'],
     39: ['Atirou um worg para o lado. Ficou uma aberta, mais ou menos da largura de um homem.'],
     38: ['Brash foi o primeiro a passar. Jasper e Tunes foram atrás dele. «Corre!», gritou-me Fisher. «Corre!»'],
@@ -45,12 +50,20 @@ export default {
   },
 
   pc: {
+    // Noises
     0: 'Isto são rãs? De que tamanho?',
     1: '<em>[Não dizer nada.]</em>',
     2: '<em>[Disparar.]</em>',
     3: '<em>[Ficar para trás.]</em>',
+
+    // The worgs
     4: '<em>[Fugir para a floresta. Para longe de todos.]</em>',
+
+    // Noises
     5: 'Há mais! Atrás de nós!',
+
+    // The worgs
     6: '<em>[Não dizer nada, e procurar por onde fugir sozinha.]</em>',
   },
+
 } satisfies Translation<typeof c3_030>;

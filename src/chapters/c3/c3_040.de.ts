@@ -94,4 +94,5 @@ export default {
     32: 'War keine Mühe.',
     33: 'Das sagst auch nur du.',
   },
+
 } satisfies Translation<typeof c3_040>;

@@ -94,4 +94,5 @@ export default {
     32: 'Não custou nada.',
     33: 'És o único que diz isso.',
   },
+
 } satisfies Translation<typeof c3_040>;

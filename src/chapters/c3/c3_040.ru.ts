@@ -94,4 +94,5 @@ export default {
     32: 'Да пустяки.',
     33: 'Ты один так говоришь.',
   },
+
 } satisfies Translation<typeof c3_040>;

@@ -236,4 +236,5 @@ export default {
     95: 'Du willst zu viel.',
     96: 'Die Idee gefällt mir.',
   },
+
 } satisfies Translation<typeof c3_045>;

@@ -236,4 +236,5 @@ export default {
     95: 'Queres de mais.',
     96: 'A ideia agrada-me.',
   },
+
 } satisfies Translation<typeof c3_045>;

@@ -236,4 +236,5 @@ export default {
     95: 'Ты слишком много хочешь.',
     96: 'Мысль мне нравится.',
   },
+
 } satisfies Translation<typeof c3_045>;

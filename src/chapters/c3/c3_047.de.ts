@@ -49,4 +49,5 @@ export default {
     10: 'Eine Pause wäre schön.',
     11: '<em>[Tun, was man mir sagt, und schweigen.]</em>',
   },
+
 } satisfies Translation<typeof c3_047>;

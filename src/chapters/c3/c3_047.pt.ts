@@ -49,4 +49,5 @@ export default {
     10: 'Descansar sabia-me bem.',
     11: '<em>[Fazer o que me mandam, e calar-me.]</em>',
   },
+
 } satisfies Translation<typeof c3_047>;

@@ -49,4 +49,5 @@ export default {
     10: 'Я бы отдохнула.',
     11: '<em>[Делать, что велят, и молчать.]</em>',
   },
+
 } satisfies Translation<typeof c3_047>;

@@ -113,4 +113,5 @@ export default {
     30: 'Ich wüsste was Besseres damit anzufangen.',
     31: 'Du willst, dass ich Leute ermorde?',
   },
+
 } satisfies Translation<typeof c3_050>;

@@ -113,4 +113,5 @@ export default {
     30: 'Ocorrem-me outros usos.',
     31: 'Queres que eu assassine pessoas?',
   },
+
 } satisfies Translation<typeof c3_050>;

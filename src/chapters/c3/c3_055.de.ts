@@ -157,4 +157,5 @@ export default {
     59: '<em>[Er sorgt sich um mich. Auf seine Art.]</em>',
     60: '<em>[Alles ist schiefgegangen. Alles.]</em>',
   },
+
 } satisfies Translation<typeof c3_055>;

@@ -157,4 +157,5 @@ export default {
     59: '<em>[Ele preocupa-se comigo. À maneira dele.]</em>',
     60: '<em>[Correu tudo mal. Tudo.]</em>',
   },
+
 } satisfies Translation<typeof c3_055>;

@@ -157,4 +157,5 @@ export default {
     59: '<em>[Он обо мне заботится. По-своему.]</em>',
     60: '<em>[Всё пошло не так. Всё.]</em>',
   },
+
 } satisfies Translation<typeof c3_055>;

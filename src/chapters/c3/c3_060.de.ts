@@ -52,4 +52,5 @@ export default {
     11: 'Na gut. Aber der Kleine hat mich gerufen.',
     12: 'Du siehst ... Du siehst sehr gut aus.',
   },
+
 } satisfies Translation<typeof c3_060>;

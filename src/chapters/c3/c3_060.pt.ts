@@ -52,4 +52,5 @@ export default {
     11: 'Está bem. Mas o pequeno estava a chamar-me.',
     12: 'Estás... Estás com muito bom aspecto.',
   },
+
 } satisfies Translation<typeof c3_060>;

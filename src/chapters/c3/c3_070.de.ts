@@ -202,4 +202,5 @@ export default {
     86: 'Nein. Bleibt bitte hier.',
     87: 'War es, bis Euer altes Gesicht zur Tür reinkam.',
   },
+
 } satisfies Translation<typeof c3_070>;

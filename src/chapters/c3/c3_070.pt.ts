@@ -202,4 +202,5 @@ export default {
     86: 'Não. Fique aqui, por favor.',
     87: 'Estava, até a sua cara velha entrar pela porta.',
   },
+
 } satisfies Translation<typeof c3_070>;

@@ -85,4 +85,5 @@ export default {
     30: 'Traut Ihr Jasper nicht?',
     31: 'Es hat also keinen Sinn, sich zu wehren?',
   },
+
 } satisfies Translation<typeof c3_075>;

@@ -85,4 +85,5 @@ export default {
     30: 'Não se fia no Jasper?',
     31: 'Então não vale a pena resistir?',
   },
+
 } satisfies Translation<typeof c3_075>;

@@ -85,4 +85,5 @@ export default {
     30: 'Ты не веришь Яспису?',
     31: 'Значит, отбиваться без толку?',
   },
+
 } satisfies Translation<typeof c3_075>;

@@ -130,4 +130,5 @@ export default {
     44: 'Mir wäre lieber, wir blieben einfach Freunde.',
     45: 'Ich weiß nicht. Vergiss es.',
   },
+
 } satisfies Translation<typeof c3_080>;

@@ -130,4 +130,5 @@ export default {
     44: 'Prefiro que sejamos só amigos.',
     45: 'Não sei. Esquece.',
   },
+
 } satisfies Translation<typeof c3_080>;

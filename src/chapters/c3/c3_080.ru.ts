@@ -130,4 +130,5 @@ export default {
     44: 'Лучше просто дружить.',
     45: 'Не знаю. Забудь.',
   },
+
 } satisfies Translation<typeof c3_080>;

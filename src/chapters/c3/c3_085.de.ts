@@ -48,4 +48,5 @@ export default {
     11: 'Wer zu viel redet, bist <strong>du</strong>.',
     12: 'Seit Mittag nicht.',
   },
+
 } satisfies Translation<typeof c3_085>;

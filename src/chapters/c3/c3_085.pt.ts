@@ -48,4 +48,5 @@ export default {
     11: 'Quem fala de mais és <strong>tu</strong>.',
     12: 'Desde o meio-dia que não.',
   },
+
 } satisfies Translation<typeof c3_085>;

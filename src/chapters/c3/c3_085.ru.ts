@@ -48,4 +48,5 @@ export default {
     11: 'Это ты слишком много говоришь.',
     12: 'С рассвета ни разу.',
   },
+
 } satisfies Translation<typeof c3_085>;

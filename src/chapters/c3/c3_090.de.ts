@@ -231,4 +231,5 @@ export default {
     79: 'Ich kann alleine laufen.',
     80: '<em>[Ihm die Hand geben. In der anderen ist der Apfel.]</em>',
   },
+
 } satisfies Translation<typeof c3_090>;

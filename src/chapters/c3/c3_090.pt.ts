@@ -231,4 +231,5 @@ export default {
     79: 'Sei andar sozinha.',
     80: '<em>[Dar-lhe a mão. Na outra levo a maçã.]</em>',
   },
+
 } satisfies Translation<typeof c3_090>;

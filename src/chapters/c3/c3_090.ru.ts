@@ -231,4 +231,5 @@ export default {
     79: 'Я сама могу идти.',
     80: '<em>[Дать ему руку. В другой у меня яблоко.]</em>',
   },
+
 } satisfies Translation<typeof c3_090>;
