@@ -70,7 +70,7 @@ export default {
     82: ['Die Rüstung war poliert. Er hatte sich nicht rasiert, und er war dünn geworden.'],
     80: ['Bright! Im Gefängnis hörten welche zu. Meine Männer glauben, du bist begnadigt. Wer dabei war, glaubt es auf Befehl.'],
     88: ['Ich bin jetzt Ritter, der einzige in Feline, und das verdanke ich dir und Orchid.'],
-    87: ['Und dann hast du sie umgebracht. Ich hab das Urteil so oft gelesen, und jedes Mal hoffe ich, es geht anders aus.'],
+    87: ['Und dann war sie tot. Ich hab das Urteil so oft gelesen, und jedes Mal hoffe ich, es geht anders aus.'],
 
     // At the front
     90: ['Er sah sich die Rüstung an, dann den Bogen, und am längsten meinen Kragen.'],
@@ -189,7 +189,7 @@ export default {
     41: ['Ein Verräter! Und er hat Freunde, ein Zelt und Suppe! Ich habe das immer falsch angestellt.'],
     39: ['Nein! Nein, natürlich nicht! Die Dame geht, wohin die Dame ... also, wohin sie möchte.'],
     40: ['Nur ist da etwas mit Mark, und mir wäre lieber, du hörst es von mir.'],
-    27: ['Nein, das ist ... Ich bin Jasper! Ich habe immer mit Mark draußen gewartet, wenn er dich heim... Oh.'],
+    27: ['Nein, das ist ... Ich bin Jasper! Ich habe immer Marks Wache übernommen, wenn er dich heim... Oh.'],
     28: ['Oh. Du hast doch mich gemeint.'],
     31: ['Du? Gegen die da? Was willst du machen, mit ihnen schimpfen?'],
     32: ['Das ist lieb von dir, aber du siehst aus, als ob ... Ich meine, du bist ja gerade erst gekommen, lass ruhig uns machen.'],

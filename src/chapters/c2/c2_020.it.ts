@@ -70,7 +70,7 @@ export default {
     82: ["L'armatura era lucida. Lui aveva la barba lunga, ed era dimagrito."],
     80: ["Bright! In prigione parlavo per il carceriere. I miei uomini ti credono graziata. Chi ha visto ha l'ordine di crederci."],
     88: ["Adesso sono cavaliere, l'unico di Feline, e lo devo a te e a Orchid."],
-    87: ["E poi l'hai uccisa. Quella sentenza l'ho letta tante di quelle volte, e spero sempre che finisca in un altro modo."],
+    87: ["E poi è morta. Quella sentenza l'ho letta tante di quelle volte, e spero sempre che finisca in un altro modo."],
 
     // At the front
     90: ["Mi guardò l'armatura, e l'arco. Il colletto lo guardò più a lungo."],
@@ -189,7 +189,7 @@ export default {
     41: ['Un traditore! E ha degli amici, e una tenda, e la zuppa! Ho sbagliato tutto, nella vita.'],
     39: ["No! No, certo che no! La signora può andare dove la signora... be', dove le pare."],
     40: ["Solo che c'è una cosa, su Mark, e preferirei che la sapessi da me."],
-    27: ['No, ma io... Sono Jasper! Quello che aspettava fuori con Mark, quando ti accompagnava... Oh.'],
+    27: ['No, ma io... Sono Jasper! Quello che faceva il turno di Mark, quando lui ti accompagnava... Oh.'],
     28: ['Oh. Dicevi proprio a me.'],
     31: ['Tu? Contro quelli? E che fai, li sgridi?'],
     32: ['È gentile da parte tua, ma hai una faccia... cioè, sei appena arrivata, quindi lascia fare a noi.'],

@@ -70,7 +70,7 @@ export default {
     82: ['A armadura estava polida. Ele estava por barbear, e tinha emagrecido.'],
     80: ['Bright! Na prisão havia gente a ouvir. Os meus homens julgam-te perdoada. Quem viu tem ordens para julgar o mesmo.'],
     88: ['Agora sou cavaleiro, o único de Feline, e devo-o a ti e à Orchid.'],
-    87: ['E depois mataste-a. Já li a sentença tantas vezes, e de cada vez espero que acabe de outra maneira.'],
+    87: ['E depois apareceu morta. Já li a sentença tantas vezes, e de cada vez espero que acabe de outra maneira.'],
 
     // At the front
     90: ['Olhou para a armadura e para o arco, e mais do que tudo para a minha gola.'],
@@ -189,7 +189,7 @@ export default {
     41: ['Um traidor! E tem amigos, e uma tenda, e sopa! Eu é que tenho feito tudo ao contrário.'],
     39: ['Não! Não, claro que não! A minha senhora vai aonde a minha senhora... bem, aonde lhe apetecer.'],
     40: ['Só que há uma coisa sobre o Mark, e eu preferia que a soubesses por mim.'],
-    27: ['Não, eu... Sou o Jasper! Ficava à espera lá fora com o Mark, quando ele te ia levar a... Oh.'],
+    27: ['Não, eu... Sou o Jasper! Fazia o turno do Mark, quando ele te ia levar a... Oh.'],
     28: ['Ah. Era mesmo comigo.'],
     31: ['Tu? Contra aquilo? E o que fazias, ralhavas com eles?'],
     32: ['É muito bonito da tua parte, mas estás com um ar... quer dizer, mal chegaste, por isso deixa estar, nós tratamos disso.'],

@@ -134,7 +134,7 @@ export const c2_020 = conversation({
       npcLinks: [88] },
     88: { speaker: 'Mark', text: ["I'm a knight now, the only one in Feline, and I owe that to you and Orchid."],
       npcLinks: [87] },
-    87: { speaker: 'Mark', text: ["And then you killed her. I've read that verdict so often, and every time I hope it'll end differently."],
+    87: { speaker: 'Mark', text: ["And then she was dead. I've read that verdict so often, and every time I hope it'll end differently."],
       pcLinks: [46, 47, 48, 49, 50] },
 
     // At the front
@@ -357,7 +357,7 @@ export const c2_020 = conversation({
       npcLinks: [40] },
     40: { speaker: 'Jasper', text: ["Only there's something about Mark, and I'd rather you had it from me."],
       npcLinks: [38] },
-    27: { speaker: 'Jasper', text: ["No, that's... I'm Jasper! I used to wait outside with Mark when he walked you... Oh."],
+    27: { speaker: 'Jasper', text: ["No, that's... I'm Jasper! I used to stand Mark's watch for him, when he walked you... Oh."],
       npcLinks: [28] },
     28: { speaker: 'Jasper', text: ['Oh. You did mean me.'], pcLinks: [13, 14, 15] },
     31: { speaker: 'Raze', text: ['You? Against those? What would you do, scold them?'], npcLinks: [32] },

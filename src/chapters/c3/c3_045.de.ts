@@ -121,7 +121,7 @@ export default {
     14: ['Das war alles? Und ich fing gerade an, gern gefragt zu werden.'],
     15: ['Zuhören kannst du, das muss man dir lassen.'],
     16: ['Und nun achte auf deine öden Gefährten. Im Ernst, Bright, gleich hinter dir ist –'],
-    12: ['So. Jetzt ist es still. Aber der Ritter hat sich umgedreht, also schau müde, und mach weiter.'],
+    12: ['So. Jetzt ist es still. Aber der Ritter beobachtet dich, also schau müde, und mach weiter.'],
     13: ['Was noch?'],
     55: ['Ha! Du fängst an, mir zu gefallen.'],
     56: ['Ha! Du hast mir schon immer gefallen.'],

@@ -121,7 +121,7 @@ export default {
     14: ['È già finita? E io che cominciavo a prenderci gusto, a sentirmi chiedere le cose.'],
     15: ['Ascoltare sai ascoltare, questo te lo concedo.'],
     16: ["Adesso bada ai tuoi noiosi compagni. Dico sul serio, Bright, ce n'è uno proprio dietro—"],
-    12: ["Ecco. Adesso c'è silenzio. Ma il cavaliere si è voltato, quindi fa' la faccia stanca, e continua."],
+    12: ["Ecco. Adesso c'è silenzio. Ma il cavaliere ti sta guardando, quindi fa' la faccia stanca, e continua."],
     13: ['E poi?'],
     55: ['Ah! Comincio a trovarti simpatica.'],
     56: ['Ah! Ti trovo simpatica da sempre.'],

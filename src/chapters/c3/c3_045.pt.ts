@@ -121,7 +121,7 @@ export default {
     14: ['É só isso? E eu que começava a gostar de que me fizessem perguntas.'],
     15: ['Lá que sabes ouvir, sabes.'],
     16: ['Agora toma conta dos teus maçadores. Estou a falar a sério, Bright, há um mesmo atrás de—'],
-    12: ['Pronto. Já há silêncio. Mas o cavaleiro virou-se, por isso faz cara de cansada, e continua.'],
+    12: ['Pronto. Já há silêncio. Mas o cavaleiro está a olhar para ti, por isso faz cara de cansada, e continua.'],
     13: ['Que mais?'],
     55: ['Ah! Começo a achar-te agradável.'],
     56: ['Ah! Sempre te achei agradável.'],

@@ -235,7 +235,7 @@ export const c3_045 = conversation({
       npcLinks: [16] },
     16: { speaker: 'Raze', text: ["Now mind your dull companions. I mean it, Bright, there's one right behind—"],
       npcLinks: [17] },
-    12: { speaker: 'Raze', text: ["There. Now it's quiet. But the knight has turned round, so look tired, and go on."],
+    12: { speaker: 'Raze', text: ["There. Now it's quiet. But the knight is watching you, so look tired, and go on."],
       pcLinks: [3, 4, 5, 6, 7, 8] },
     13: { speaker: 'Raze', text: ['What else?'], pcLinks: [3, 4, 5, 6, 7] },
     55: { speaker: 'Raze', text: ['Ha! I begin to find you agreeable.'], npcLinks: [9] },

@@ -69,7 +69,7 @@ export default {
     49: ['Gut.'],
     50: ['So ist es. Und der arme Kerl steht nie wieder auf.'],
     52: ['Nein. Am Leben bleiben müssen sie auch nicht. Aber nehmen wir an, du möchtest es.'],
-    41: ['Ha! Dann muss es gut sein. Ich bekomme es sowieso heraus.'],
+    41: ['Ha! Dann muss es gut sein. Da, nimm. Ich bekomme es sowieso heraus.'],
     42: ['Aber die anderen will ich doch gar nicht!'],
     43: ['Na schön.'],
     44: ['Jede Seite! Dazu zünde ich eine Kerze an.'],

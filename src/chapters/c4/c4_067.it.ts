@@ -69,7 +69,7 @@ export default {
     49: ['Bene.'],
     50: ['Proprio così. Il poveretto non si rialza più.'],
     52: ['No. Non sono obbligati nemmeno a restare vivi. Ma supponiamo che a te farebbe piacere.'],
-    41: ["Ah! Allora dev'essere bello. Tanto lo scopro lo stesso."],
+    41: ["Ah! Allora dev'essere bello. Tieni. Tanto lo scopro lo stesso."],
     42: ['Ma io voglio solo quelle!'],
     43: ['Oh, e va bene.'],
     44: ['Pagina per pagina! Accenderò una candela.'],

@@ -69,7 +69,7 @@ export default {
     49: ['Ainda bem.'],
     50: ['Comem. E o pobre coitado nunca mais se levanta.'],
     52: ['Não. Também não são obrigados a ficar vivos. Mas suponhamos que te apetecia.'],
-    41: ['Ah! Deve ser bom. Hei-de descobrir na mesma.'],
+    41: ['Ah! Deve ser bom. Toma lá. Hei-de descobrir na mesma.'],
     42: ['Mas são as únicas que eu quero!'],
     43: ['Pronto, está bem.'],
     44: ['Todas! Até vou acender uma vela.'],

@@ -137,7 +137,7 @@ export const c4_067 = conversation({
     50: { speaker: 'Raze', text: ['They do. And the poor fellow never gets up again.'], npcLinks: [51] },
     52: { speaker: 'Raze', text: ["No. They don't have to stay alive, either. But let's suppose you'd like to."],
       npcLinks: [48] },
-    41: { speaker: 'Raze', text: ["Ha! Then it must be good. I'll find out anyway."], npcLinks: [40] },
+    41: { speaker: 'Raze', text: ["Ha! Then it must be good. Here, take it. I'll find out anyway."], npcLinks: [40] },
     42: { speaker: 'Raze', text: ['But those are the only ones I want!'], npcLinks: [43] },
     43: { speaker: 'Raze', text: ['Oh, very well.'], npcLinks: [40] },
     44: { speaker: 'Raze', text: ['Every page! I shall light a candle for it.'], npcLinks: [40] },

@@ -30,7 +30,7 @@ export default {
     65: ['Dann hast du ihren kleinen Fehler vielleicht gefunden.'],
     54: ['Und dann? Nimmst du ihn mit heim zu deiner Mutter?'],
     60: ['Mit dir? Das kann er gar nicht! Er hat ja nicht einmal das Amulett!'],
-    61: ['In deinen Träumen. Natürlich. An deine Träume habe ich nie gedacht.'],
+    61: ['In deinen Träumen. Immer noch! Ich hatte dir doch gesagt, dass dieser Albtraum meiner ist.'],
     59: ['Dann kann ich mir die Geschichte mit der Hülle ja sparen.'],
     58: ['Er ist wach. Er spürt jeden Augenblick davon. Er hat jeden Augenblick gespürt, seit er geboren wurde.'],
     57: ['Aber wir können ebenso gut reden. Ihn kostet es nichts mehr.'],

@@ -30,7 +30,7 @@ export default {
     65: ['Allora forse hai trovato il suo piccolo errore.'],
     54: ['E poi? Lo porti a casa da tua madre?'],
     60: ["A te? Non può! Non ha nemmeno l'amuleto!"],
-    61: ['Nei sogni. Ma certo. Lì non ho mai fatto la guardia.'],
+    61: ["Nei sogni. Ancora! E ti avevo detto che quell'incubo era mio."],
     59: ['Allora posso risparmiarmi la storia del guscio.'],
     58: ['È sveglio. Sente ogni istante. Ha sentito ogni istante, da quando è nato.'],
     57: ['Ma parliamo pure. Peggio di così, a lui, non può andare.'],

@@ -30,7 +30,7 @@ export default {
     65: ['Nesse caso, talvez já tenhas dado com o errozinho dela.'],
     54: ['E depois? Ias levá-lo para casa da tua mãe?'],
     60: ['Contigo? Não pode ser! Ele nem sequer tem o amuleto!'],
-    61: ['Nos teus sonhos. Claro. Foi a única porta que não tranquei.'],
+    61: ['Nos teus sonhos. Ainda! E eu que te disse que o pesadelo era meu.'],
     59: ['Então escuso de te contar a da casca.'],
     58: ['Ele está acordado. Sente isto tudo, a cada instante. Sente-o desde que nasceu.'],
     57: ['Mas bem podemos conversar. A ele não lhe custa mais.'],

@@ -53,7 +53,7 @@ export const c5_080 = conversation({
     65: { speaker: 'Raze', text: ["Then perhaps you've found her little mistake."], npcLinks: [64] },
     54: { speaker: 'Raze', text: ['And then? Will you take him home to your mother?'], npcLinks: [51] },
     60: { speaker: 'Raze', text: ["To you? He can't! He hasn't even got the amulet!"], npcLinks: [61] },
-    61: { speaker: 'Raze', text: ['In your dreams. Of course. I never thought of your dreams.'], npcLinks: [59] },
+    61: { speaker: 'Raze', text: ['In your dreams. Still! I told you that nightmare was mine.'], npcLinks: [59] },
     59: { speaker: 'Raze', text: ['Then I can spare myself the story about the shell.'], npcLinks: [58] },
     58: { speaker: 'Raze',
       text: ["He's awake. He feels every moment of it. He has felt every moment since he was born."],

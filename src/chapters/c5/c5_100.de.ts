@@ -20,7 +20,7 @@ export default {
     87: ['Man hatte dir einen Verbündeten versprochen. Das war <em>er</em>. Ich war es nie.'],
     85: ['Hab ihn lieb, pass auf ihn auf, bring ihm alles bei. Das hast du ihr versprochen. Hältst du es, nun, da du ihn hörst?'],
     91: ['Dir liegt so viel daran, was recht ist. Darum sollte ich dich warnen.'],
-    93: ['Er ist wahnsinnig. Er bettelt um die Apokalypse, uns alle bei euch oben. Die brennende Stadt im Traum war sein Wunsch.'],
+    93: ['Er ist wahnsinnig. Er bettelt um die Apokalypse, uns alle bei euch oben. Träumst du von Feuer? Das ist sein Wunsch.'],
     94: ['Vielleicht. Dann wäre es das Einzige, was ich je zu Ende gebracht habe.'],
     95: ['Es ist zu spät, Bright. Seinen Verstand bekommt niemand je wieder in ihn hinein.'],
     96: ['Ich wünsche dir dasselbe. Am Ende wird nur gefragt, wer noch da ist.'],

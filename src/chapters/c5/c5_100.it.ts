@@ -20,7 +20,7 @@ export default {
     87: ['Ti avevano promesso un alleato. Era <em>lui</em>. Non sono mai stato io.'],
     85: ["Amalo, tienilo al sicuro, insegnagli tutto. Gliel'hai promesso. Lo farai, adesso che l'hai sentito?"],
     91: ['Tu ci tieni tanto, a quello che è giusto. Perciò è meglio che ti avverta.'],
-    93: ["È pazzo. Implora l'Apocalisse: tutti noi, lassù, insieme. Hai sognato la tua città in fiamme. Era un desiderio suo."],
+    93: ["È pazzo. Implora l'Apocalisse: tutti noi, lassù. Hai mai sognato la tua città in fiamme? Era un desiderio suo."],
     94: ["Forse. Allora sarebbe l'unica cosa che ho portato a termine."],
     95: ['È troppo tardi, Bright. Nessuno gli ridarà mai il senno.'],
     96: ["Te lo auguro anch'io. Alla fine si chiede solo chi è rimasto."],

@@ -20,7 +20,7 @@ export default {
     87: ['Prometeram-te um aliado. Era <em>ele</em>. Nunca fui eu.'],
     85: ['Ama-o, protege-o e ensina-o. Prometeste-lhe isso. Vais cumprir, agora que já o ouviste?'],
     91: ['Tu preocupas-te com o que está certo. Por isso é meu dever avisar-te.'],
-    93: ['Está louco. Só pede o Apocalipse: nós todos, lá em cima, de uma vez. Sonhaste com Feline a arder. Era o desejo dele.'],
+    93: ['Está louco. Só pede o Apocalipse: nós todos, lá em cima. Sonhaste com a tua cidade a arder? Era o desejo dele.'],
     94: ['Talvez. Era a única coisa que eu alguma vez tinha levado até ao fim.'],
     95: ['É tarde de mais, Bright. Já ninguém lhe torna a pôr o juízo lá dentro.'],
     96: ['Desejo-te o mesmo. No fim só se pergunta quem é que sobrou.'],

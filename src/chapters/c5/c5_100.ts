@@ -51,7 +51,7 @@ export const c5_100 = conversation({
     91: { speaker: 'Demonspawn', text: ['You care so much about what is right. So I ought to warn you.'],
       npcLinks: [93] },
     93: { speaker: 'Demonspawn', voice: 'voice/raze_100_05.ogg',
-      text: ["He's mad. He begs for the Apocalypse: all of us, up there at once. You dreamt of your town on fire. That was his wish."],
+      text: ["He's mad. He begs for the Apocalypse: all of us, up there. Have you dreamt of your town on fire? That was his wish."],
       actions: [express(CharModel.RAZE, 'evil')], pcLinks: [49, 50, 51, 52, 53, 54, 55] },
     94: { speaker: 'Demonspawn', text: ['Perhaps. Then it would be the only thing I ever finished.'], npcLinks: [95] },
     95: { speaker: 'Demonspawn', text: ["It's too late, Bright. Nobody will ever get his mind back into him."],

@@ -126,7 +126,7 @@ export default {
     146: ['Mas sim. Sei de quem estás a falar. Oiço-o daqui.'],
     144: ['Se o deixo sair, fico com um inimigo que não pode morrer. E que tem razão.'],
     143: ['Tens de o esquecer. Por ti, e por mim.'],
-    148: ['Na arca da bruxa podia bater quanto quisesse, que não saía. Eu tirei-o de lá. Queria ouvi-lo.'],
+    148: ['A bruxa tinha-o fechado à chave, meio dormente. Eu tirei-o de lá. Queria ouvi-lo.'],
     149: ['Batia cada vez mais alto, e não era por mim.'],
     147: ['E depois aquele menino chamou-te, e tu vieste. Se não fosse isso, ainda o tinha.'],
     150: ['O quê? Não. Como é que alguém podia...'],

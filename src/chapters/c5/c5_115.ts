@@ -101,7 +101,7 @@ export const c5_115 = conversation({
       npcLinks: [36] },
     36: { speaker: 'Raze', text: ["Don't do it again. I'll say no more about it. I've done one or two things myself."],
       npcLinks: [35] },
-    35: { speaker: 'Raze', text: ["So you'll have to manage without the rest of me."], npcLinks: [39] },
+    35: { speaker: 'Raze', text: ["But you'll have to manage without the rest of me."], npcLinks: [39] },
     39: { speaker: 'Raze', voice: 'voice/raze_115_04.ogg', text: ["We'll see each other again."], npcLinks: [38] },
     38: { voice: 'effect/poof.ogg', text: ['...'], charImage: [[CharModel.NONE, 'R'], [CharModel.NONE, 'CB']],
       npcLinks: [[32, 'G AriDead == 0'], 33] },
