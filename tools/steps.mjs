@@ -66,9 +66,11 @@ export async function build() {
       '.cache/dist',
       '--emptyOutDir',
     ]);
-    if (existsSync(join(root, 'dist'))) renameSync(join(root, 'dist'), join(root, '.cache/old'));
+    const old = join(root, '.cache/old');
+    rmSync(old, { recursive: true, force: true }); // an interrupted start may have left it
+    if (existsSync(join(root, 'dist'))) renameSync(join(root, 'dist'), old);
     renameSync(join(root, '.cache/dist'), join(root, 'dist'));
-    rmSync(join(root, '.cache/old'), { recursive: true, force: true });
+    rmSync(old, { recursive: true, force: true });
   });
 }
 
