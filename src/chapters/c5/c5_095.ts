@@ -7,7 +7,7 @@ import { conversation } from '../words';
 /** The bridge: she runs, and searches her head for something that could stop him. */
 export const c5_095 = conversation({
   npc: {
-    0: { text: ['Behind the door it was hot and dark. Far ahead something glowed.'], bckImage: Bg.NONE,
+    0: { text: ['Behind the door it was hot and dark, and I could still hear the boy. Far ahead something glowed.'], bckImage: Bg.NONE,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [1] },
     1: { voice: 'effect/fire.ogg',
       text: ["It was a lake of fire. A bridge led across it, and the bridge was somebody's backbone."],
