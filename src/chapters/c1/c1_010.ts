@@ -46,7 +46,7 @@ export const c1_010 = conversation({
       ] },
     14: { text: ['My parents had one bed, I had the other, and the sheets were more patch than sheet, but clean.'],
       actions: ['L exploreBeds = 2'], npcLinks: [[19, ...sawEverything], 12] },
-    15: { text: ['In one jar there was a little barley. The other was full to the brim, with salt.'],
+    15: { text: ['In the first jar there was a little barley. The last was full to the brim, with salt.'],
       actions: ['L exploreSupplies = 2'], npcLinks: [[19, ...sawEverything], 12] },
     16: { text: ['Meals had become such an event that Mother brought out the good cup for them.'],
       npcLinks: [20] },

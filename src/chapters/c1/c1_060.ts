@@ -17,7 +17,7 @@ export const c1_060 = conversation({
     17: { text: ['While I served, I could hear her walking up and down in there, and then the pen, writing letters that she never sent.'],
       npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.ORC_INT_PAINTING, npcLinks: [15] },
-    15: { text: ['At night we shared one candle. She asked what I was afraid of. "Empty jars," I said. "A quiet house," said Orchid.'],
+    15: { text: ['At night we sat by her candles. She asked what I was afraid of. "Empty jars," I said. "A quiet house," said Orchid.'],
       npcLinks: [14] },
     14: {
       text: ['Once I fell asleep over the jars, and woke with her shawl round me. She was still writing.'],

@@ -15,7 +15,7 @@ export const c1_080 = conversation({
     4: { text: ['Beside my plate lay as many forks as we had at home.'], npcLinks: [3] },
     3: { speaker: 'Orchid', voice: 'voice/orchid_080_01.ogg',
       text: ['Steak in honey. It is what Ari came to steal. It took me years to get, and there is only enough for one.'], npcLinks: [2] },
-    2: { text: ["She sat down to watch, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
+    2: { text: ["She folded her hands and watched me, and I saw that she hadn't set a plate for herself."], pcLinks: [0, 1, 2, 3] },
 
     // The steak
     6: { speaker: 'Orchid',

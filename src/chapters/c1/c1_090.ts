@@ -161,7 +161,7 @@ export const c1_090 = conversation({
     72: { text: ["I knew most of Feline's guards, but not this one."],
       actions: [express(CharModel.MOTHER, 'dressUpFrown')], npcLinks: [71] },
     71: { speaker: 'Guard', text: ['Are you Bright?'], npcLinks: [70] },
-    70: { text: ['Five more stood at the front door.'], npcLinks: [69] },
+    70: { text: ['Four more stood at the front door.'], npcLinks: [69] },
     69: { speaker: 'Mother', voice: 'voice/mother_090_06.ogg',
       text: ['Please. Her father\'s still out. Wait until her father\'s here.'],
       charImage: [[CharModel.MOTHER, 'L']], npcLinks: [68] },

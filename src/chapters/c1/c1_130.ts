@@ -99,7 +99,7 @@ export const c1_130 = conversation({
       text: ['Until then, no running home to your mother. All Feline saw you die, and only one sort of person gets up after that.'],
       npcLinks: [38] },
     38: { speaker: 'Rose Jayden',
-      text: ["A kestrune! Oh, you'd guessed! Something of a demon got into you, dear, and your heart kept it."],
+      text: ["A kestrune! There, now I've said it! Something of a demon got into you, dear, and your heart kept it."],
       npcLinks: [37] },
     37: { speaker: 'Rose Jayden',
       text: ['They\'re hunted all over the kingdom. Even keeping one is a crime. But your lord never throws anything away.'],

@@ -72,7 +72,7 @@ export const c2_020 = conversation({
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 
     // Fisher
-    56: { text: ['I had introduced them myself. But all these men came from Feline, and one of them might take my letter to Mother.'],
+    56: { text: ['I had introduced them myself. Then I thought of something. They all came from Feline. One might take my letter home.'],
       bckImage: Bg.CAMP_TENTS, npcLinks: [55] },
     55: { text: ['The first I met was an old man with one boot on. He was lean and grey, and his bow was taller than he was.'],
       charImage: [[CharModel.FISHER, 'R']], npcLinks: [54] },

@@ -102,7 +102,7 @@ export const c2_040 = conversation({
     62: { speaker: 'Sir Brash',
       text: ['You take me for a heartless brute from Scarcewall, who likes getting girls killed?'],
       npcLinks: [61] },
-    61: { speaker: 'Mark', text: ["No. No, I see that you don't. Then do what you can for her, sir, and bring her back."],
+    61: { speaker: 'Mark', text: ["I don't know what I take you for, sir. But do what you can for her, and bring her back."],
       npcLinks: [60] },
     60: { speaker: 'Mark', text: ['You leave as soon as you and the men are ready.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [59] },

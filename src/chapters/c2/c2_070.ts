@@ -9,7 +9,7 @@ export const c2_070 = conversation({
     // A look
     0: { text: ['...'], actions: [express(CharModel.BRASH, 'frown')], npcLinks: [1] },
     1: { speaker: 'Sir Brash', voice: 'voice/brash_070_01.ogg',
-      text: ['What are you staring at? Is it my face, or the bread?'], bckImage: Bg.FOREST_START,
+      text: ["We stop until I've eaten. What are you staring at? Is it my face, or the bread?"], bckImage: Bg.FOREST_START,
       charImage: [[CharModel.BRASH, 'CF']], pcLinks: [0, 1, 2, 3] },
 
     // Ask away
@@ -160,13 +160,13 @@ export const c2_070 = conversation({
     8: { speaker: 'Sir Brash',
       text: ["Not in that tone. I'm a knight of Scarcewall, and people talk to me like that once. Here, eat. And then ask me properly."],
       pcLinks: [4, 5, 6, 7, 9] },
-    2: { speaker: 'Sir Brash', text: ['Good. Before those two heroes shoot each other. After them.'],
+    2: { speaker: 'Sir Brash', text: ['Good. Before those two heroes shoot each other. Here, finish the bread. I never can eat on this road.'],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [3] },
     5: { speaker: 'Sir Brash', text: ["You don't tell a knight of Scarcewall what to leave alone."],
       actions: [express(CharModel.BRASH, 'scowl')], npcLinks: [6] },
     6: { speaker: 'Sir Brash', text: ["I've knocked men's teeth out for less. Keep yours. You'll want them for the bread."],
       npcLinks: [4] },
-    4: { speaker: 'Sir Brash', text: ["Now move. After the others. And I'm not leaving you alone, so get used to it."],
+    4: { speaker: 'Sir Brash', text: ["Now move. And I'm not leaving you alone. Take that bread with you. I never can eat on this road."],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.BRASH, 'handsNormal')], npcLinks: [3] },
   },
 

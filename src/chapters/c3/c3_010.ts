@@ -55,7 +55,7 @@ export const c3_010 = conversation({
     42: {
       text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye. I had never been taught such letters.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [41] },
-    41: { speaker: 'Raze', text: ['Keep them! She died for them!'], npcLinks: [40] },
+    41: { speaker: 'Raze', text: ['Keep them! Or she died for nothing!'], npcLinks: [40] },
     40: { text: ['...'], npcLinks: [39] },
     36: { speaker: 'Raze', text: ['Remember what you see! All of it!'], npcLinks: [35] },
     37: { speaker: 'Raze', text: ['The shadow. It laughs.'], npcLinks: [35] },

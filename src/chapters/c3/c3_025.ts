@@ -31,7 +31,7 @@ export const c3_025 = conversation({
     15: { speaker: 'Fisher',
       text: ['Before you came, I heard him talking to Sir Jarlan. "Use her up," he said. The rest was no better.'],
       npcLinks: [18] },
-    18: { speaker: 'Fisher', text: ["He had names for you. I've been among soldiers for forty years, and I got up and went to bed."],
+    18: { speaker: 'Fisher', text: ["He had names for you. I've been among soldiers for forty years, and even I got up and left the fire."],
       npcLinks: [17] },
     17: { speaker: 'Fisher', text: ['But the two of you had never met, had you?'], pcLinks: [11, 12, 13, 14] },
     19: { speaker: 'Fisher', text: ["I can't think what you did to earn that."],
@@ -108,7 +108,7 @@ export const c3_025 = conversation({
     84: { speaker: 'Sir Brash', text: ["And I'm not fond of him, the old wreck."],
       npcLinks: [[85, 'G good >= 2'], 86] },
     85: { speaker: 'Sir Brash',
-      text: ["You trust him because he's old. You think he's a nice old grandad, and frets about you."],
+      text: ["You trust him because he's old. You think he's a nice old grandad who frets about you."],
       npcLinks: [89] },
 
     // What the old man wants

@@ -36,7 +36,7 @@ export const c3_050 = conversation({
     49: { speaker: 'Raze', text: ['There is one way out of that. Grow stronger.'], npcLinks: [47] },
     47: { speaker: 'Raze', text: ['There are kestrunes whom whole armies walk round. Imagine it: no hand on your wrist, ever again!'],
       npcLinks: [53] },
-    53: { speaker: 'Raze', text: ['One more such heart in you, and nothing in this world could catch you. The others know that too, and yours is so new.'],
+    53: { speaker: 'Raze', text: ['One more heart like that in you, and nothing in this world could catch you. The others know that, and yours is so new.'],
       npcLinks: [52] },
     52: { speaker: 'Raze', text: ['There are people who live for that hunt. If anybody ever lays a hand on your ribs, run.'],
       npcLinks: [51] },

@@ -55,7 +55,7 @@ export const c3_075 = conversation({
     24: { speaker: 'Fisher', text: ['I\'m sorry, child. Don\'t hold it against them. They\'re young, and he\'s got a loud voice.'],
       npcLinks: [25] },
     25: { speaker: 'Fisher',
-      text: ['I lay next to them and listened. If that man says shoot, Tunes will shoot. Jasper... I can\'t tell.'],
+      text: ["If that man says shoot, Tunes will shoot. He slept like a baby. Jasper lay awake all night. Him I can't tell."],
       pcLinks: [29, 30, 31] },
     34: { speaker: 'Fisher', text: ["He's afraid of you. And he's more afraid of Sir Brash."], npcLinks: [35] },
     35: { speaker: 'Fisher', text: ["We'll wait for the right moment. When it comes, I'll get you out of here."],

@@ -23,7 +23,7 @@ export const c3_085 = conversation({
     12: { speaker: 'Fisher', text: ["Oh, child. It's so long ago that I'd have to work it out."], npcLinks: [11] },
     11: { speaker: 'Raze', voice: 'voice/raze_085_01.ogg', text: ["He's still smiling at you. Does he ever breathe in?"],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [9, 10, 11, 12] },
-    15: { speaker: 'Raze', text: ["But he's harmless. I can think of nothing worse to say of a man."], npcLinks: [16] },
+    15: { speaker: 'Raze', text: ["I did suspect him once. But he's harmless. I can think of nothing worse to say of a man."], npcLinks: [16] },
     16: { text: ['...'], bckImage: Bg.SWAMP_GREEN, npcLinks: [28] },
     28: {
       text: ['In the morning the sun had been on my right. Now it was afternoon, and it was on my right again. We were going back.'],
@@ -70,7 +70,7 @@ export const c3_085 = conversation({
     7: { text: 'I must ask Father about you.', npcLink: 11 },
     8: { text: "I'm sorry. They ought to come.", actions: ['G nice ++'], npcLink: 11 },
     9: { text: "He doesn't bother me.", conditions: ['L noFisherTalk == 0'], npcLink: 15 },
-    10: { text: "It's nice to talk to a human being.", npcLink: 15 },
+    10: { text: "At least he's human.", npcLink: 15 },
     11: { text: "It's <strong>you</strong> who talks too much.", npcLink: 17 },
     12: { text: 'Not since noon.', npcLink: 13 },
   },

@@ -24,7 +24,7 @@ export const c4_020 = conversation({
     3: { text: ['A hand came down on my shoulder. I put both of mine round my neck.'], bckImage: Bg.RUIN_ENTRANCE,
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [2] },
     2: { speaker: 'Sir Brash', voice: 'voice/brash_020_01.ogg',
-      text: ["What's the matter, girl? Does a thing like that scare the piss out of you?"],
+      text: ["What's the matter, girl? Scared the piss out of you, has it?"],
       charImage: [[CharModel.BRASH, 'R']], pcLinks: [0, 1, 2, 3, 4, 5] },
     12: { speaker: 'Sir Brash', text: ["And I took an axe in the face, and I was awake for it. You don't see me cry."],
       npcLinks: [13] },

@@ -54,7 +54,7 @@ export const c4_040 = conversation({
     31: { text: ['He gasped, and for a moment there was no strength in his hands.'], bckImage: Bg.RUIN_CEILING_BRA_BLUR,
       npcLinks: [32] },
     32: { text: ['I got one foot on the floor. Then he had me down again.'], npcLinks: [28] },
-    28: { text: ['He held me down with both hands, and they were shaking. Under my back the stone had gone cold.'],
+    28: { text: ["He held me down on the cold stone. He wouldn't give me to the witch, and he wouldn't let me go. His hands shook."],
       bckImage: Bg.RUIN_CEILING_BRA_BLUR, charImage: [[CharModel.BRASH, 'XFD']], pcLinks: [28, 29, 30, 31] },
     56: { text: ['He lay on my arms with his whole weight. I stopped pulling.'], npcLinks: [57] },
     57: { text: ["He waited for me to begin again. When I didn't, his hands opened, one after the other."],

@@ -38,7 +38,7 @@ export const c4_045 = conversation({
       npcLinks: [16] },
     16: { text: ['Ari said nothing. She looked at my foot, and it sank a little towards the floor.'],
       actions: [reveal(JournalEntry.ARI, 1)], npcLinks: [[14, 'G DogsLiedStay == 0'], 15] },
-    14: { speaker: 'Rivera', text: ['I have eyes in these walls, and they saw how that brute threw himself on you.'],
+    14: { speaker: 'Rivera', text: ['I have an eye over that slab, and it saw how that brute threw himself on you.'],
       charImage: [[CharModel.RIVERA, 'CF']], npcLinks: [19] },
     19: { speaker: 'Rivera', voice: 'voice/rivera_045_06.ogg',
       text: ['You may forget him. By tomorrow you will think of him as the nice one.'], npcLinks: [24] },

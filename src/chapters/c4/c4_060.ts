@@ -19,7 +19,7 @@ export const c4_060 = conversation({
       text: ['That is the loss of blood. It gives one bad dreams, and a great thirst. Do excuse me if I have my tea.'],
       actions: [reveal(JournalEntry.DREAMS_ORCHID, 0)], pcLinks: [3, 4, 5] },
     5: { speaker: 'Rivera',
-      text: ['Others have hoped so before you. You passed them on my stairs. Manners are the next thing that I mean to teach you.'],
+      text: ['Others have wished me worse. You passed them on my stairs. Manners are the next thing that I mean to teach you.'],
       actions: [express(CharModel.RIVERA, 'frown')], npcLinks: [6] },
     6: { speaker: 'Rivera',
       text: ['There is no hurry. Your servitude has only just begun, and my tea is still too hot.'],

@@ -77,7 +77,7 @@ export const c4_070 = conversation({
       bckImage: Bg.RIVDEN_HALL_DOOR_OPEN_FADE, charImage: [[CharModel.RAZE, 'CB']], npcLinks: [98] },
     98: { speaker: 'Raze', text: ["And the witch won't be down for some time yet."], npcLinks: [97] },
     96: { speaker: 'Raze', text: ["You'll find out soon."], npcLinks: [86] },
-    58: { text: ['There lay the great knight of Scarcewall. He had thought he could do what he liked with me.'],
+    58: { text: ["The great knight of Scarcewall didn't even blink. He had thought he could do what he liked with me."],
       charImage: [[CharModel.NONE, 'ALL']], pcLinks: [31, 32, 33] },
     59: { voice: 'effect/stab_2.ogg', text: ['His whole body jerked. Warm blood hit me in the face.'],
       actions: ['G DugBraHeart = 1', 'G RazDisrespect --'], npcLinks: [60] },

@@ -77,7 +77,7 @@ export const c4_105 = conversation({
       text: ['Have you forgotten why your heart was cut out? One was to be for the mistress, and one for the maid.'],
       actions: [express(CharModel.RAZE, 'normal')], npcLinks: [22] },
     28: { speaker: 'Raze', text: ["Hm! I knew we'd understand each other."], npcLinks: [22] },
-    29: { speaker: 'Raze', text: ['So you should. There will be so much for you to learn over there.'],
+    29: { speaker: 'Raze', text: ['You will. I need you whole, and there will be so much for you to learn over there.'],
       npcLinks: [22] },
     19: { speaker: 'Raze', text: ["I can always move myself. I'm just not sure I could carry you. Or not all of you."],
       npcLinks: [20] },

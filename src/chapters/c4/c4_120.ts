@@ -114,7 +114,7 @@ export const c4_120 = conversation({
       npcLinks: [100] },
     102: { speaker: 'Ari', text: ['In <strong>one</strong> evening? But that is strange.'], npcLinks: [100] },
     98: { speaker: 'Ari', text: ['Yes. But not only that.'], npcLinks: [97] },
-    89: { speaker: 'Ari', text: ['He is not like the ones in the books. Come, we shall have to look without him.'],
+    89: { speaker: 'Ari', text: ['Come. We shall have to look without him.'],
       pcLinks: [43, 44, 45] },
     90: { speaker: 'Ari', text: ['I do not know what anybody is up to any more. You are the only one I trust.'],
       npcLinks: [[88, 'G AriNice >= 3'], 89] },

@@ -32,7 +32,7 @@ export const c5_041 = conversation({
       pcLinks: [13, 14, 15] },
     16: { text: ['She went over to her jars and turned her back to me.'], charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [17] },
-    17: { text: ['Through the amulet he had watched me hang. Through it he had talked to me, when nobody did. Was he to see this, too?'],
+    17: { text: ['Through the amulet he had watched me on that cross, and talked to me when nobody did. Was he to see this, too?'],
       charImage: [[CharModel.AMULET, 'CF']], pcLinks: [16, 17, 18, 19] },
     20: { text: ['I soaked the bandage, and wound it round the jewel, as Orchid had taught me to do with a burn.'],
       actions: ['G DisabledAmu = 1'], npcLinks: [21] },

@@ -109,7 +109,7 @@ export const c5_071 = conversation({
       pcLinks: [3, 4, 6] },
     23: { speaker: "S'yke", text: ['I cannot. Only the Master could do that, and he will not. Not yet.'],
       npcLinks: [12] },
-    7: { speaker: 'Ari', text: ['What she did was cruel. But nobody ever found out so... I have read it four times.'],
+    7: { speaker: 'Ari', text: ['What she did was cruel. But nobody ever found out so... I have read it twice.'],
       npcLinks: [[8, 'G evil >= 5'], 9] },
     8: { speaker: "S'yke", text: ['You may call me a monster, Bright. From you I take it as a courtesy.'],
       pcLinks: [3, 4, 5, 6] },

@@ -51,7 +51,7 @@ export const c5_086 = conversation({
     16: { speaker: 'Demonspawn',
       text: ["She took off her shoes first. I was born while she hung there, and it didn't kill me."], npcLinks: [15] },
     15: { speaker: 'Demonspawn',
-      text: ["The witches came with a lantern and took me home. We're grown at five. Until then they found out what hurts."],
+      text: ["The witches took me home. We talk within days, and we're grown at five. Until then they found out what hurts."],
       npcLinks: [14] },
     14: { speaker: 'Demonspawn', text: ["When somebody is kind to me, I still look to see what's in the other hand."],
       npcLinks: [13] },

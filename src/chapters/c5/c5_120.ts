@@ -15,7 +15,7 @@ export const c5_120 = conversation({
     7: { text: ["It wasn't a bad house. There was always something to talk about, and by now there were two chairs."],
       bckImage: Bg.ENDING_INFERNO, npcLinks: [6] },
     6: { text: ["My demon had never been last summer's baby. It takes years to become so arrogant."], npcLinks: [20] },
-    20: { text: ["Demonspawn are grown at five, and after that one can't tell. He was only a few years older than I was."], npcLinks: [24] },
+    20: { text: ["After five one can't tell how old they are. He was only a few years older than I was."], npcLinks: [24] },
     24: { text: ["The first of those years he had spent with S'yke and Rynn."], npcLinks: [23] },
     23: { text: ["We had been children at nearly the same time. I'd had a roof that leaked, and he'd had them."],
       npcLinks: [[21, 'G InfernoEnding == 1'], 22] },
