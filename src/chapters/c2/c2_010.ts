@@ -117,7 +117,7 @@ export const c2_010 = conversation({
     15: { speaker: 'Rose Jayden', text: ["But I am! I'd never do it to anybody who minded it for long!"],
       npcLinks: [13] },
     18: {
-      text: ['I hit out at her, again and again, and each time her arm was there first. It was like hitting a gate.'],
+      text: ['I hit out at her, again and again, and each time her arm was there first.'],
       npcLinks: [19] },
     19: {
       text: ['All that while the knife stayed on her back. She fought me with one hand and held her cloak up with the other.'],

@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c2_015 = conversation({
   npc: {
     // The Golden Forest
-    0: { text: ["Before noon we crossed the King's Road. To the south it went home. Rose didn't look that way."],
+    0: { text: ["Before noon we crossed the King's Road. To the south it went home."],
       bckImage: Bg.FALLEN_TREE_GREEN, charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [1] },
     1: { text: ['Our own road was narrow, and so old that the trees on either side had met above it.'],
       npcLinks: [10] },
@@ -19,7 +19,7 @@ export const c2_015 = conversation({
     9: {
       text: ['I knew the edge of this forest. As children we used to look for ruins here, and when we found one, we ran.'],
       npcLinks: [8] },
-    8: { text: ['A few woodcutters\' houses stood between the trunks. One door was nailed up, from the outside. I pulled up my collar.'],
+    8: { text: ["A few woodcutters' houses stood between the trunks. One door was nailed up, from the outside."],
       npcLinks: [7] },
     7: { text: ['The Golden Forest was only just beginning to turn. I listened for birds, and heard Rose.'],
       npcLinks: [6] },
@@ -138,14 +138,14 @@ export const c2_015 = conversation({
     59: { speaker: 'Raze',
       text: ['You were to bring me up. <em>Be good to Bright</em>, she wrote. I had only her letters to show me how.'],
       npcLinks: [58] },
-    58: { speaker: 'Raze', text: ['She never meant them to blame you. She meant you to stay.'],
+    58: { speaker: 'Raze', text: ['She never meant them to blame you, she meant you to stay.'],
       actions: [reveal(JournalEntry.ORC_DEATH, 2, 3)], pcLinks: [28, 29, 30, 31] },
 
     // Questions about Orchid
     65: { speaker: 'Raze', text: ['What I said. I was born, and she died of it.'], npcLinks: [66] },
     66: { speaker: 'Raze', text: ['She gave her life for me. Before that she sewed me a cap, with holes for the horns. I try to be worth them both.'],
       pcLinks: [32, 33, 34, 35, 36] },
-    69: { speaker: 'Raze', text: ['She had her reasons. I was one of them.'], npcLinks: [70] },
+    69: { speaker: 'Raze', text: ['She had her reasons, and I was one of them.'], npcLinks: [70] },
     70: { speaker: 'Raze', text: ['The rest I shall read to you one day, letter by letter. But first there is something I must ask.'],
       npcLinks: [73] },
 
@@ -153,12 +153,12 @@ export const c2_015 = conversation({
     73: { speaker: 'Raze', voice: 'voice/raze_015_17.ogg',
       text: ['Can you forgive me? I cost you your home, your good name and your head. No. I don\'t suppose you can.'],
       pcLinks: [37, 38, 39, 40, 41, 42] },
-    77: { speaker: 'Raze', text: ['None of her letters said what one answers to that. It was naive of you, Bright. Thank you.'],
+    77: { speaker: 'Raze', text: ['None of her letters said what one answers to that. It was naive of you, Bright, and I thank you.'],
       npcLinks: [78] },
     78: { speaker: 'Raze', text: ['Be careful whom you show so much kindness to. There are people who would make use of it.'],
       npcLinks: [76] },
     76: { speaker: 'Raze',
-      text: ['In return I will be your Infernal patron. It means that I do the worrying. I find I like it.'],
+      text: ['In return I will be your Infernal patron. It means that I do the worrying, and I find I like it.'],
       actions: [reveal(JournalEntry.PATRON, 0)], npcLinks: [84] },
 
     // The onion sack
@@ -234,14 +234,14 @@ export const c2_015 = conversation({
     // What they want
     124: { speaker: 'Raze', text: ['So says Rose. Rose also said sorry.'], npcLinks: [125] },
     125: { speaker: 'Raze', voice: 'voice/raze_015_22.ogg',
-      text: ['You always get up again. Nobody wastes that on wolves. So what are you really for?'], npcLinks: [130] },
+      text: ['You always get up again, and nobody wastes that on wolves, so what are you really for?'], npcLinks: [130] },
     130: { speaker: 'Raze', voice: 'voice/raze_015_23.ogg',
       text: ['They might sacrifice you, every day, for ever. Or cut out your heart, and your gift with it.'],
       npcLinks: [129] },
     129: { speaker: 'Raze', text: ['...'], npcLinks: [128] },
     128: { speaker: 'Raze', voice: 'voice/raze_015_24.ogg',
       text: ['If anything troubles you, Bright, come to me. Come to me <strong>first</strong>.'], pcLinks: [69, 70, 71, 72] },
-    133: { speaker: 'Raze', text: ['What would I gain by harming you? Your gift is no use to me. I\'m a demonspawn. I can\'t die anyway.'], npcLinks: [138] },
+    133: { speaker: 'Raze', text: ["What would I gain by harming you? Your gift is no use to me, since I'm a demonspawn, and can't die anyway."], npcLinks: [138] },
     138: { speaker: 'Raze',
       text: ['Others have a use for it, so you need somebody on your side. And I have an offer to make.'],
       npcLinks: [137] },
@@ -252,7 +252,7 @@ export const c2_015 = conversation({
     139: { speaker: 'Raze', text: ['I shall remember that. I have an excellent memory, Bright, and nothing else to do all day.'], npcLinks: [140] },
 
     // The camp
-    140: { text: ['The colours came back, and with them smoke and screams. All the boot prints led into the camp. None led out.'], bckImage: Bg.FALLEN_TREE,
+    140: { text: ['The colours came back, and with them smoke and screams. All the boot prints led into the camp, and none led out.'], bckImage: Bg.FALLEN_TREE,
       charImage: [[CharModel.NONE, 'ALL']], music: Music.EARTH, npcLinks: [145] },
     145: { text: ['...'], bckImage: Bg.CAMP_DUMMIES, npcLinks: [144] },
     144: { speaker: 'Rose Jayden', voice: 'voice/rose_015_02.ogg', text: ['Well, dear, this is where we part.'],
@@ -267,7 +267,7 @@ export const c2_015 = conversation({
       text: ["We might, you know! When you're back from your mission. Some people do come back."], npcLinks: [146] },
     150: { speaker: 'Rose Jayden', text: ['Ha ha! Oh, I shall miss that!'], npcLinks: [146] },
     141: { speaker: 'Raze', text: ['How kind of you to ask.'], npcLinks: [142] },
-    142: { speaker: 'Raze', text: ['I don\'t expect much. Come back in one piece. And see that nobody sells you.'],
+    142: { speaker: 'Raze', text: ["I don't expect much. Come back in one piece, and see that nobody sells you."],
       npcLinks: [140] },
 
     // An ally
@@ -286,7 +286,7 @@ export const c2_015 = conversation({
     119: { speaker: 'Raze', text: ["Wonderful! Soon you'll have a neck like an ox, and bawl at people!"],
       npcLinks: [120] },
     120: { speaker: 'Raze',
-      text: ['Humans need bawling at. They are such weak, pathetic little... Ah. Present company excepted.'],
+      text: ['Humans need bawling at. They are such weak, pathetic little... Ah, present company excepted.'],
       pcLinks: [63, 64, 65] },
     121: { speaker: 'Raze', text: ['How rude! They will adore you in the barracks.'], npcLinks: [122] },
     123: { speaker: 'Raze',
@@ -331,10 +331,10 @@ export const c2_015 = conversation({
     75: { speaker: 'Raze', text: ['Quite. She leaves the boy without a mother, so she gives him a girl to play with!'],
       npcLinks: [73] },
     67: { speaker: 'Raze',
-      text: ["Because she would never have done such a thing? Then you didn't know her. She died for me."],
+      text: ["Because she would never have done such a thing? Then you didn't know her, for she died for me."],
       pcLinks: [32, 33, 34, 35, 36] },
     68: { speaker: 'Raze',
-      text: ['I was. I\'ve grown. She died so that I could. I try not to waste it.'],
+      text: ["I was. I've grown. She died so that I could."],
       pcLinks: [32, 33, 34, 35, 36] },
     55: { speaker: 'Raze', text: ['Say it again. It sounds like something that happens to a town at night.'],
       npcLinks: [52] },

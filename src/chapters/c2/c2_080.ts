@@ -139,7 +139,7 @@ export const c2_080 = conversation({
     97: { text: ["I still thought her a cow. But she hadn't done a thing to those two knights."], npcLinks: [106] },
     106: { text: ['Brash lay between me and the trees, snoring. The green eye was shut. The black one looked at me.'],
       npcLinks: [[107, 'G PoisonedMark > 0'], 108] },
-    107: { text: ['I had paid Mark back. Flora would be crying again tonight.'], npcLinks: [110] },
+    107: { text: ['I had paid Mark back, and Flora would be crying again tonight.'], npcLinks: [110] },
     110: { text: ['They took my head for Orchid, whom I never touched. For Mark, Jasper looked at the white cloaks, and I let him.'],
       npcLinks: [109] },
     109: { text: ["And Brash blamed Mark. One bowl of soup, he had said, and he's done for."], npcLinks: [108] },

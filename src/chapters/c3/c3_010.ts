@@ -38,7 +38,7 @@ export const c3_010 = conversation({
       npcLinks: [22] },
     22: { text: ['The last time I had come without a body. I looked down. This time it had come with me.'],
       npcLinks: [21] },
-    21: { text: ['He had grown a little, and his chains had been let out, like a hem. He was still afraid.'],
+    21: { text: ['He had grown a little, and his chains had been let out, like a hem.'],
       pcLinks: [0, 1, 2, 3] },
 
     // The child
@@ -71,7 +71,7 @@ export const c3_010 = conversation({
       text: ['The floor was covered with bones. Either there had been others before me, or I was meant to think so.'],
       actions: ['L exploreBones = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    10: { text: ['Three skulls lay side by side. They looked sorry for me.'],
+    10: { text: ['Three skulls lay side by side, and they looked sorry for me.'],
       actions: ['L exploreSkulls = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
     11: { text: ["Chains hung from the ceiling, and chains grew out of the floor, as if the bars weren't enough."],

@@ -55,7 +55,7 @@ export const c3_020 = conversation({
     25: { text: ['The men were asleep, and Fisher was busy with his apple, so I opened the book again.'],
       npcLinks: [24] },
     24: { text: ['...'], bckImage: Bg.FOREST_REST_AMU_JOURNAL, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [32] },
-    32: { text: ['He was silent. It was the first time.'], npcLinks: [31] },
+    32: { text: ['He was silent, for the first time.'], npcLinks: [31] },
     31: { speaker: 'Raze', voice: 'voice/raze_020_04.ogg',
       text: ['It makes no sense. It breaks off in the middle, as if the rest had been torn away.'],
       bckImage: Bg.FOREST_REST_AMU_NOTRAN,

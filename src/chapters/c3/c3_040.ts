@@ -80,7 +80,7 @@ export const c3_040 = conversation({
       npcLinks: [42] },
     42: { text: ['Jasper chopped them. I crushed them in my hands until the juice ran.'], npcLinks: [41] },
     41: {
-      text: ['He had a clean cloth. I held the herbs on the cut, and we tied the knot together. It took three hands.'],
+      text: ['He had a clean cloth. I held the herbs on the cut, and we tied the knot together, with three hands.'],
       npcLinks: [40] },
     40: { speaker: 'Jasper', text: ["Thank you, Bright, it's good to have you with us, for the arm, I mean, and for some other reasons, quite a few, really."],
       charImage: [[CharModel.JASPER, 'CF']], pcLinks: [31, 32, 33] },

@@ -15,7 +15,7 @@ export const c4_130 = conversation({
       text: ["You needn't listen at that door any more. It has all gone so well!"], charImage: [[CharModel.RAZE, 'CB']],
       pcLinks: [0, 1, 2] },
     3: { speaker: 'Raze', text: ["Not so loud. You'll only frighten it."], npcLinks: [4] },
-    4: { speaker: 'Raze', text: ["I'm going to be honest with you. It's time somebody was. They all lie to you."],
+    4: { speaker: 'Raze', text: ["I'm going to be honest with you. It's time somebody was, for they all lie to you."],
       npcLinks: [13] },
     13: { speaker: 'Raze',
       text: ["They feed you, they promise you things, they give you a muffin. And every time there's something they want."],

@@ -57,7 +57,7 @@ export const c5_041 = conversation({
     42: { speaker: 'Ari', voice: 'voice/ari_040_05.ogg',
       text: ['It is open! And you are still here, all of you! How clever you are!'], charImage: [[CharModel.ARI, 'L']],
       pcLinks: [23, 24, 25] },
-    43: { speaker: 'Ari', text: ['Today I do not trust anybody. Myself least of all.'], npcLinks: [44] },
+    43: { speaker: 'Ari', text: ['Today I do not trust anybody, and myself least of all.'], npcLinks: [44] },
     44: { speaker: 'Ari', text: ['Somebody lives there. It could be Raze. What do you think?'],
       pcLinks: [26, 27, 28, 29] },
     46: { speaker: 'Ari', text: ['Then it is good that he cannot see you now.'], npcLinks: [47] },
