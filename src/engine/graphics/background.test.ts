@@ -79,6 +79,15 @@ test('what stands before the figures comes and goes while the same scene stands 
   expect(inSight('bg-img-layer-front')).toBe('blank 1');
 });
 
+test('halfway through a swirl, the new picture is seen, and nothing that stood before the old one', () => {
+  Background.set(record('cross.png', Tran.FADE, 'arms.png'));
+  Clock.pass(3000);
+  Background.set(record('bed.png', Tran.SWIRL));
+  Clock.pass(600);
+  expect(inSight('bg-img-layer-back')).toContain('bed 0.8');
+  expect(inSight('bg-img-layer-front')).not.toContain('arms');
+});
+
 test('a scene stays until the next one is whole, and one that comes too late is not shown any more', () => {
   Background.set(record('old.png'));
   Clock.pass(3000);

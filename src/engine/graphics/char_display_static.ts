@@ -23,15 +23,24 @@ export const CharDisplayStatic = {
   },
 };
 
-/** The old picture fades out over the new one, inside their box, so that both move together. */
+/**
+ * The old picture gives way to the new one inside their box, so that both move together. What changes meanwhile waits
+ * until they are done.
+ */
 function crossfade(model: ModelRecord) {
   const box = CharDisplay.findSlot(model)?.element;
   const before = box?.firstElementChild as HTMLElement | null | undefined;
+  if (!box || !before || box.childElementCount > 1) return;
   const now = draw(model);
-  if (!box || !before || before.style.cssText === now.style.cssText) return;
-  box.prepend(now);
+  if (before.style.cssText === now.style.cssText) return;
+  now.classList.add('fading-in');
   before.classList.add('fading-out');
-  setTimeout(() => before.remove(), CharDisplay.FADE_OUT_TIME);
+  box.prepend(now);
+  setTimeout(() => {
+    before.remove();
+    now.classList.remove('fading-in');
+    CharDisplayStatic.applyChangeToModel(model);
+  }, CharDisplay.FADE_OUT_TIME);
 }
 
 function draw(model: ModelRecord): HTMLElement {
