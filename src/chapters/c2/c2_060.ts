@@ -23,7 +23,7 @@ export const c2_060 = conversation({
     7: { text: ['Brash said he knew the way. Jasper was silent. Tunes said there was a lookout tower, farther north.'],
       npcLinks: [6] },
     6: { voice: 'effect/bushes_2.ogg',
-      text: ['Nobody felt like talking, so I heard it when a twig snapped behind us, and then the next one.'],
+      text: ['Nobody felt like talking, so I heard it when twigs snapped behind us, twice. "Badger," said Brash, and walked on.'],
       npcLinks: [12] },
     12: { text: ['...'], npcLinks: [11] },
 

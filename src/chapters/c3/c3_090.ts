@@ -217,7 +217,7 @@ export const c3_090 = conversation({
       actions: [express(CharModel.BRASH, 'grin'), express(CharModel.BRASH, 'handsNormal')], pcLinks: [62, 63, 64, 65] },
     118: { speaker: 'Sir Brash', text: ["That's what I like to hear."], npcLinks: [119] },
     119: { speaker: 'Sir Brash',
-      text: ["At the bridge that old man kept up with me. I didn't like it. Let's see whether he stays down."],
+      text: ["At the bridge that old man kept up with me. Old men don't run like that. Let's see whether he stays down."],
       actions: [express(CharModel.BRASH, 'handsNormal')], pcLinks: [75, 76, 77, 78] },
     130: { speaker: 'Sir Brash', text: ['You did.'], npcLinks: [131] },
     131: { speaker: 'Sir Brash',

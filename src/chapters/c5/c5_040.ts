@@ -27,7 +27,7 @@ export const c5_040 = conversation({
     27: { speaker: 'Ari', voice: 'voice/ari_040_02.ogg',
       text: ['Let me come with you. It must have been <em>for</em> something, all that I gave up.'], npcLinks: [26] },
     26: { speaker: 'Ari', text: ['I know that it is dangerous. I still want to come.'], pcLinks: [9, 10, 11, 12] },
-    32: { speaker: 'Ari', text: ['Do you think so? I never thought that anybody would tell me that.'],
+    32: { speaker: 'Ari', text: ['Do you think so? Would you say it once more? I was not ready.'],
       npcLinks: [[29, 'G RivDead > 0', 'G good < -5', 'G AriNice < 7'], [29, 'G RivDead > 0', 'G good < 1', 'G AriNice < 6'], [29, 'G RivDead > 0', 'G AriNice < 5'], 30] },
     29: { speaker: 'Ari', text: ['I should like to have done some good, in the end.'], npcLinks: [47] },
     47: { speaker: 'Ari', text: ['But first of all you must be safe. We have to think of Raze.'],

@@ -12,7 +12,7 @@ export const c5_080 = conversation({
       bckImage: Bg.RAZE_INFERNO_DOOR_OPEN, npcLinks: [3] },
     3: { text: ["I stumbled in, a bell rang over my head, and two demons turned round. It was the bell from Orchid's shop."],
       bckImage: Bg.TRAP_RAZEY_ZD, charImage: [[CharModel.RAZE, 'L']], music: Music.INNER_SANCTUM, npcLinks: [9] },
-    9: { text: ['I knew them both.'], npcLinks: [8] },
+    9: { text: ['There were two of them, and I knew them both.'], npcLinks: [8] },
     8: { voice: 'effect/screams.ogg',
       text: ['One was the boy from my dreams, in a cage of lightning, screaming. All those nights he had called me from here.'],
       npcLinks: [[4, 'G AriDead == 0'], [5, 'G C5AnagramsSolved == 2', 'G DisabledAmu > 0'], [6, 'G C5AnagramsSolved == 2'], 7] },

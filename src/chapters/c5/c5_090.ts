@@ -16,7 +16,7 @@ export const c5_090 = conversation({
       text: ['Something ginger hit me in the face, with all its claws out. Mr. Edgardo had got there first again.'],
       bckImage: Bg.TRAP_RAZEY_BLUR_2, charImage: [[CharModel.EDGARDO, 'CT']], npcLinks: [[2, 'G AriDead > 0'], 3] },
     2: { voice: 'effect/footsteps_raze_run.ogg',
-      text: ['When I could see again, the demonspawn was running for the door on the left.'], bckImage: Bg.TRAP_RAZEY_BLUR,
+      text: ['When I could see again, the demonspawn was running for the door on the left. He spared one leg.'], bckImage: Bg.TRAP_RAZEY_BLUR,
       charImage: [[CharModel.NONE, 'L']], music: Music.UNDEAD, pcLinks: [0, 1, 2] },
     4: { text: ["It really was Mr. Edgardo, torn ear and all. He had dug himself into my sleeve and wouldn't let go."],
       npcLinks: [5] },
@@ -128,7 +128,7 @@ export const c5_090 = conversation({
       bckImage: Bg.TRAP_RAZEY, charImage: [[CharModel.NONE, 'CT'], [CharModel.SYKE, 'R'], [CharModel.RYNN, 'L']],
       pcLinks: [6, 5, 7, 8, 9] },
     3: { voice: 'effect/footsteps_raze_run.ogg',
-      text: ['When I could see again, the demonspawn was running for the door on the left, and he had Ari under his arm.'],
+      text: ['When I could see again, the demonspawn was running for the door on the left, with Ari under his arm. He spared one leg.'],
       bckImage: Bg.TRAP_RAZEY_BLUR, charImage: [[CharModel.NONE, 'L']], music: Music.UNDEAD, pcLinks: [0, 1, 2] },
   },
 
