@@ -21,7 +21,7 @@ export const c2_020 = conversation({
     // Looking around
     2: { text: [], actions: [explore('camp')],
       npcLinks: [[3, 'L exploreTents == 1'], [4, 'L exploreGround == 1'], [5, 'L exploreDummies == 1'], [6, 'L exploreSpikes == 1'], [7, 'L exploreCampfire == 1'], 8] },
-    3: { text: ['The tents stood in rows, with the blankets thrown back. Some of the blankets were still warm.'],
+    3: { text: ['The tents stood in rows, with the blankets thrown back. They had been slept in.'],
       npcLinks: [10] },
     10: { text: ['There was room in them for two dozen men.'], npcLinks: [9] },
     9: { text: ['On one blanket lay a letter. It stopped in the middle of a word.'],
@@ -67,7 +67,7 @@ export const c2_020 = conversation({
       npcLinks: [44] },
     44: { text: ['He stayed a moment longer, in case I needed somebody. The blood was running into his boot.'],
       npcLinks: [48] },
-    48: { speaker: 'Jasper', text: ["Well, I'd better... You should eat something, Bright, you're all eyes."],
+    48: { speaker: 'Jasper', text: ["Well, I'd better... You've grown thin, Bright, you're all eyes."],
       npcLinks: [47] },
     47: { text: ['...'], charImage: [[CharModel.NONE, 'ALL']], npcLinks: [56] },
 

@@ -107,7 +107,7 @@ export const c2_070 = conversation({
     // The witch's lair
     63: { speaker: 'Sir Brash', voice: 'voice/brash_070_05.ogg', text: ["You'll hear when we get there."],
       actions: [express(CharModel.BRASH, 'frown')], pcLinks: [65, 66, 67, 68] },
-    65: { speaker: 'Sir Brash', text: ["I never asked for you. I've been through this damned forest alone, more than once, and I needed nobody."],
+    65: { speaker: 'Sir Brash', text: ["I never asked for you. I've been through this damned forest alone, more than once."],
       npcLinks: [66] },
     66: { speaker: 'Sir Brash',
       text: ['Whatever can kill <strong>me</strong> will kill <strong>you</strong> first. And that witch will see to it.'],

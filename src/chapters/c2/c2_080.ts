@@ -130,7 +130,7 @@ export const c2_080 = conversation({
     102: {
       text: ['The second sentence to Mother: <em>I was only stabbed once today, and they gave me a sack to sleep in.</em> I crossed it out.'],
       npcLinks: [101] },
-    101: { text: ['It grew cold. The amulet lay on my throat and was warm.'],
+    101: { text: ["It grew cold. Only the amulet, on my throat, didn't."],
       npcLinks: [100] },
     100: { text: ['Mark had got so thin. I had come ready for anything but that.'],
       npcLinks: [99] },

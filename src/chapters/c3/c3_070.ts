@@ -166,7 +166,7 @@ export const c3_070 = conversation({
       actions: [express(CharModel.BRASH, 'grin')], npcLinks: [64] },
     61: { speaker: 'Sir Brash', text: ["That's what they all say."], npcLinks: [60] },
     62: { speaker: 'Sir Brash', text: ["No? There's a whole book full of scribbling."], pcLinks: [55, 56, 57, 58] },
-    65: { speaker: 'Sir Brash', text: ['True. Nobody writes back to the dead.'], npcLinks: [52] },
+    65: { speaker: 'Sir Brash', text: ["True. The dead don't get letters."], npcLinks: [52] },
     55: { speaker: 'Sir Brash', text: ["I wanted to be sure you weren't writing to your sweetheart."],
       actions: ['L letters = 1'], npcLinks: [[56, 'G BraGutPig > 0'], [57, 'G HasEarring > 0'], 58] },
     23: { text: ["My armour was there, even what I'd slept in. A needle was stuck in its back, where the claws had been."],

@@ -47,7 +47,7 @@ export const c4_050 = conversation({
     32: { speaker: 'Orchid', voice: 'voice/rivera_050_01.ogg',
       text: ['But all this is for the sake of research. Give me the bowl.'], npcLinks: [31] },
     31: { voice: 'effect/bloody.ogg', text: ['...'], bckImage: Bg.HOSPITAL_BLOOD, npcLinks: [30] },
-    30: { text: ['The bowl was full of my blood, and still warm. Then there was nothing left but pain.'],
+    30: { text: ['The bowl was full to the brim, and it was my blood. Then there was nothing left but pain.'],
       npcLinks: [29] },
     27: { speaker: 'Orchid', text: ['Raze? Raze! Where is my child?'], npcLinks: [28] },
     28: { speaker: 'Orchid', text: ['My work, and my house, and my little boy. I had it all in my hands.'],

@@ -63,7 +63,7 @@ export const c4_080 = conversation({
       pcLinks: [24, 26] },
     43: { text: ['He went ahead of me, left, and right, and left again, and never had to stop and think.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [44] },
-    44: { text: ['I walked with my hand on my chest. It went on beating, as if nobody had told it. Then there was light, and a room.'],
+    44: { text: ["I walked with my hand on my chest. It went on beating, as if it hadn't been told. Then there was light, and a room."],
       bckImage: Bg.NONE, npcLinks: [42] },
     35: { speaker: 'Raze', text: ['She does, she does. But you must have a little patience.'], npcLinks: [36] },
     36: { speaker: 'Raze',

@@ -46,7 +46,7 @@ export const c5_030 = conversation({
       text: ["You I can understand, Jarlan. But what's the envoy for? Is she going to smile them to death?"],
       npcLinks: [30] },
     30: { speaker: 'Rose Jayden',
-      text: ["There, that's him! Nobody else is ever rude to me. You can't think how I've missed it."],
+      text: ["There, that's him! He's the only one who's rude to me. You can't think how I've missed it."],
       npcLinks: [29] },
     29: { speaker: 'Sir Jarlan',
       text: ["They've all come out for you! Half of them can't even stand you, and they came!"], npcLinks: [28] },

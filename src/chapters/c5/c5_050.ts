@@ -46,7 +46,7 @@ export const c5_050 = conversation({
       pcLinks: [13, 14, 15, 16, 17] },
     25: { speaker: 'Raze', text: ['Not in this house. In this house everything is mine.'], pcLinks: [18, 19, 20] },
     27: { speaker: 'Raze', voice: 'voice/raze_050_02.ogg',
-      text: ['Still, allow me to congratulate you. Nobody has ever come to see me before.'], npcLinks: [33] },
+      text: ['Still, allow me to congratulate you. You are the first person who ever came to see me.'], npcLinks: [33] },
     33: { speaker: 'Raze', voice: 'voice/raze_050_03.ogg',
       text: ["You will never be rid of me, I did say so. And now you've seen to it yourself. So stay."],
       npcLinks: [32] },
@@ -104,7 +104,7 @@ export const c5_050 = conversation({
     11: { speaker: 'Ari', text: ['I saw it coming, through the light. I thought that it would kill you.'],
       pcLinks: [10, 2, 3, 4] },
     17: { speaker: 'Ari',
-      text: ['No! You are only healing. Demons do it so roughly. Nobody has ever told them that it hurts.'],
+      text: ['No! You are only healing. Demons do it so roughly. I do not think they know that it hurts.'],
       npcLinks: [14] },
   },
 

@@ -26,7 +26,7 @@ export const c5_071 = conversation({
     12: { speaker: "S'yke", voice: 'voice/syke_070_04.ogg',
       text: ['You are here, and he did not invite you. That gives me hope. I had forgotten how much it hurts.'],
       npcLinks: [30] },
-    30: { speaker: "S'yke", text: ['Nobody has ever come here who could have helped us.'], npcLinks: [29] },
+    30: { speaker: "S'yke", text: ['You are the first who could help us.'], npcLinks: [29] },
     29: { speaker: "S'yke", text: ['It is nearly two decades now. One can be very alone with one other person.'],
       npcLinks: [28] },
     28: { speaker: "S'yke",

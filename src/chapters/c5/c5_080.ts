@@ -29,7 +29,7 @@ export const c5_080 = conversation({
       text: ["I thought you'd run. I hoped you would. And instead you come after me, and bring your whore of a witch along!"],
       pcLinks: [0, 1, 2, 3, 4, 5, 6] },
     28: { speaker: 'Raze', text: ["Call her what you like. She's in my house, and so are you."], npcLinks: [15] },
-    15: { speaker: 'Raze', voice: 'voice/raze_080_02.ogg', text: ['You were never to see this. Nobody was.'],
+    15: { speaker: 'Raze', voice: 'voice/raze_080_02.ogg', text: ['You were never to see this.'],
       pcLinks: [11, 12, 13, 14, 15, 16, 17, 18] },
     37: { speaker: 'Raze', text: ['Let him out! Do you know what it cost me to get him in?'], npcLinks: [38] },
     38: { speaker: 'Raze', text: ["I won't undo it. Not for anybody, and not even for you."], npcLinks: [36] },

@@ -39,7 +39,7 @@ export const c5_110 = conversation({
       bckImage: Bg.TRAP_RAZEY_FADE, music: Music.UNDEAD, npcLinks: [19] },
     19: { text: ['He had called me, and I had come. He waited for a while. Then he began again.'],
       npcLinks: [[17, 'G AriDead == 0'], 18] },
-    17: { text: ["Over the door hung Orchid's bell. It had been there for people in pain. Now it hung over her son, and nobody came."],
+    17: { text: ["Over the door hung Orchid's bell. It had been there for people in pain, and now it hung over her son."],
       npcLinks: [20] },
     20: { speaker: 'Ari', voice: 'voice/ari_110_02.ogg', text: ['So he has to stay in there.'],
       charImage: [[CharModel.ARI, 'L']], actions: [express(CharModel.ARI, 'frown')],
@@ -60,7 +60,7 @@ export const c5_110 = conversation({
     24: { speaker: 'Ari', text: ['How could she have known that there was somebody at the window?'], npcLinks: [25] },
     25: { speaker: 'Ari', text: ['But she did like to live <strong>dangerously</strong>.'], npcLinks: [23] },
     23: { speaker: 'Ari', text: ['I would not have wanted to choose between those two.'], npcLinks: [22] },
-    18: { text: ["Over the door hung Orchid's bell. It had been there for people in pain. Now it hung over her son, and nobody came."],
+    18: { text: ["Over the door hung Orchid's bell. It had been there for people in pain, and now it hung over her son."],
       pcLinks: [7, 8, 9, 10, 11] },
   },
 
