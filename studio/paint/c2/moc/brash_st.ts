@@ -1,9 +1,33 @@
+import { arm } from '../../kit/figure/arm';
+import { ribbon } from '../../kit/cut';
+import { lighter } from '../../kit/colour';
 import { portrait } from '../../kit/figure/figure';
-import { brash, looks } from '../../kit/people/brash';
+import { brash, brashTurned, gold, leather, looks, lunging, sideways } from '../../kit/people/brash';
+import { group, put, sheet } from '../../kit/sheet';
 
-// He mostly stands on the left, but a head with such an eye can't be turned over.
-const shown = (look: (typeof looks)[keyof typeof looks]) => portrait(brash(look), { ...look.mood, gaze: [0.45, 0] });
-export const brash_st = shown(looks.grin);
-export const brash_st_frown = shown(looks.frown);
-export const brash_st_scowl = shown(looks.scowl);
-export const brash_st_smile = shown(looks.smile);
+/** He has nothing to fear here: one hand lies at the back of his head. */
+const atEase = group(
+  arm('-236,250 -346,30 -100,-10', 'rest', {
+    skin: '#c48c68',
+    sleeve: lighter(leather, 0.14),
+    thick: 1.6,
+    covers: 0.86,
+  }),
+  sheet(ribbon('-196,-30 -184,6 -190,48', '13 15 13') + ribbon('-244,-30 -230,14 -236,58', '13 15 13'), gold, {
+    lift: 4,
+  }),
+);
+
+export const brash_st = portrait(brashTurned(looks.grin), { ...looks.grin.mood, gaze: [0.3, 0] });
+export const brash_st_smile = portrait(brashTurned(looks.smile, { behind: atEase }), {
+  ...looks.smile.mood,
+  gaze: [0.6, 0],
+});
+export const brash_st_frown = portrait(
+  brash(looks.grave, { at: [722, 232], body: put({ scale: 1.11, stretch: -1 }, sideways) }),
+  { ...looks.grave.mood, gaze: [-0.3, 0.1] },
+);
+export const brash_st_scowl = portrait(
+  brash(looks.scowl, { at: [716, 252], scale: 1.12, tilt: -7, body: put({ scale: 1.11 }, lunging) }),
+  { ...looks.scowl.mood, gaze: [0, 0.1] },
+);

@@ -3,9 +3,8 @@ import { cut } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { grippingHand } from '../../kit/figure/hands';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { brash, gold, leather, looks, pelt } from '../../kit/people/brash';
+import { brash, brashTurned, gold, leather, looks, pelt, sideways } from '../../kit/people/brash';
 
 // Sir Brash and the other one who does his talking.
 
@@ -60,34 +59,40 @@ export function forearm() {
 /** Fur that has slid down to his elbow. */
 const slid = pelt(5, -1, ['382,234 336,286 236,276', '396,292 342,346 232,334'], 1.1);
 
+const clad = { skin, sleeve: lighter(leather, 0.06), thick: 1.4, covers: 0.86 };
+
 /** Over his shoulder, and his hand is there already. */
 const over = { y: -82, scale: 0.86 };
 const reaching: Partial<Figure> = {
   behind: put({ x: -283, y: 0, turn: 158 }, put(over, greatsword())),
   before: group(
     arm('-322,330 -294,290 -256,54', 'hold', {
-      skin,
-      sleeve: lighter(leather, 0.06),
-      thick: 1.4,
-      covers: 0.88,
+      ...clad,
       holds: put(over, hilt),
       lean: 158,
     }),
     slid,
   ),
 };
-const drawn: Partial<Figure> = {
-  before: group(
-    put({ x: 126, y: 190, turn: -80 }, greatsword(0.72)),
-    put({ x: 262, y: 296, turn: -6, scale: 1.1 }, forearm()),
-    // His fingers close over the grip.
-    put({ x: 216, y: 206, turn: -80, stretch: -1, scale: 1.24 }, grippingHand(skin)),
+/** Over one shoulder, in both hands: it has a long way to come down. */
+const raised = group(
+  put({ x: -232, y: 96, turn: -24, scale: 0.92 }, greatsword()),
+  ['226,330 40,470 -172,246', '-240,300 -392,330 -232,176'].map((points) =>
+    // Their fingers close over the grip.
+    arm(points, 'hold', { ...clad, holds: group(), lean: -24 }),
   ),
-};
+);
 
-const armed = (look: (typeof looks)[keyof typeof looks], pose: Partial<Figure>) =>
-  portrait(brash(look, { at: [738, 219], ...pose }), look.mood);
-
-export const brash_st_sword_notdrawn = armed(looks.frown, reaching);
-export const brash_st_sword = armed(looks.frown, drawn);
-export const brash_st_sword_scowl = armed(looks.scowl, drawn);
+export const brash_st_sword_notdrawn = portrait(brash(looks.frown, { at: [738, 219], ...reaching }), looks.frown.mood);
+export const brash_st_sword = portrait(
+  brash(looks.frown, {
+    at: [740, 229],
+    body: put({ scale: 1.11, stretch: -1 }, sideways),
+    before: put({ stretch: -1 }, raised),
+  }),
+  { ...looks.frown.mood, gaze: [-0.5, 0.1] },
+);
+export const brash_st_sword_scowl = portrait(brashTurned(looks.scowl, { at: [736, 233], before: raised }), {
+  ...looks.scowl.mood,
+  gaze: [0.5, 0.1],
+});

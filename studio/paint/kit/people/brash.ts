@@ -46,7 +46,7 @@ const features: Features = {
 };
 
 /** What an axe left of the eye on his left: a ball as black as a wet stone. It takes no part in what the rest feels. */
-const blackEye = (mood: Mood) => {
+const blackEye = (mood: Mood, window = cut('-9,-74! 66,-74! 66,20! -9,20!')) => {
   const dead = {
     ...features,
     white: '#0b070e',
@@ -55,10 +55,7 @@ const blackEye = (mood: Mood) => {
     lid: 6,
     outline: cut('0,0! 1,0! 0,1!'),
   };
-  return within(
-    cut('-9,-74! 66,-74! 66,20! -9,20!'),
-    flat(face(dead, { ...mood, eyes: 1.15, squint: 0.1, gaze: [0, 0] })),
-  );
+  return within(window, flat(face(dead, { ...mood, eyes: 1.15, squint: 0.1, gaze: [0, 0] })));
 };
 
 /** Five days without a razor. */
@@ -108,6 +105,13 @@ const mouths = {
     print(ribbon('-24,30 2,25 28,30', '0 7 0'), ink, 0.45),
     print(ribbon('-36,-30 -52,-12 -58,8', '0 6 0') + ribbon('32,-38 58,-20 68,6', '0 7 0'), ink, 0.45),
   ),
+  // Shut over something that he won't say.
+  grave: group(
+    print(cut('-35,5! -14,-7 0,-4 16,-8! 42,3! 22,15 0,19 -18,15!', 0.7), mix(lip, '#3a1024', 0.2)),
+    print(ribbon('-41,7 -28,4 -10,3 12,4 32,2 48,5', '2 7 6 6 7 2'), ink),
+    print(ribbon('-20,31 2,28 24,31', '0 6 0'), ink, 0.4),
+    print(ribbon('-37,-30 -50,-14 -54,2', '0 5 0') + ribbon('33,-38 56,-22 64,-2', '0 6 0'), ink, 0.4),
+  ),
   // A dog shows as much before it stops warning.
   scowl: group(
     print(cut('-44,24! -30,0 -12,-8 0,-5 22,-18! 44,-18 56,16! 34,27 4,26 -22,29!', 0.6), mix(lip, '#3a1024', 0.15)),
@@ -139,10 +143,9 @@ const mane = group(
   lock('-100,-20 -120,50 -110,104 -136,160', '30 34 26 0', darker(wheat, 0.24)),
   lock('-84,40 -96,100 -84,140 -92,184', '30 30 22 0', darker(wheat, 0.36)),
   lock('92,20 100,70 92,110 102,134', '30 28 20 0', darker(wheat, 0.36)),
-  ear(skin),
-  // Somebody has bitten a piece out of it.
-  print(cut('100,-14! 86,-8! 100,0!'), darker(wheat, 0.36)),
 );
+// Somebody has bitten a piece out of it.
+const bittenEar = group(ear(skin), print(cut('100,-14! 86,-8! 100,0!'), darker(wheat, 0.36)));
 // Combed with five fingers: off the side that he wants you to see.
 const fringe = group(
   sheet(
@@ -267,6 +270,33 @@ const body = group(
   put({ x: 108, y: 222, turn: 8 }, clasp),
 );
 
+/** His shoulders if he has turned to the right: one comes towards us, the other is nearly behind him. */
+export const sideways = group(
+  cloth(cut('-150,150! -330,210 -400,330 -416,480 -420,760! 330,760! 316,480 290,330 226,220 130,180!'), winter, {
+    folds: ['-330,340 -350,520 -340,760', '250,380 270,560 262,760'],
+  }),
+  put({ x: 14 }, throat),
+  cloth(cut('-60,206! -110,250 -120,480 -126,760! 236,760! 226,480 206,250 132,196! 66,262'), leather, {
+    folds: ['0,300 -10,470 -16,760', '130,300 140,480 144,760'],
+  }),
+  put({ x: 52, y: 16, stretch: 0.62 }, pelt(4, 1, cape)),
+  put({ x: 6, y: -62, scale: 1.24, turn: -7 }, pelt(2, -1, cape)),
+  pen('M-70 236Q62 296 136 230', darker(gold, 0.5), 15),
+  pen('M-70 234Q62 294 136 228', gold, 9),
+  put({ x: -80, y: 226, turn: -12 }, clasp),
+  put({ x: 140, y: 226, turn: 8, stretch: 0.75 }, clasp),
+);
+
+/** His head between his shoulders, and both of them on their way to us. */
+export const lunging = group(
+  cloth(cut('-150,150! -330,170 -420,330 -436,480 -440,760! 430,760! 416,480 390,300 300,190 130,150!'), winter, {
+    folds: ['-330,340 -350,520 -340,760', '330,360 340,560 332,760'],
+  }),
+  put({ y: -14, scale: 1.04 }, throat),
+  put({ x: 14, y: -40, scale: 1.12, turn: 9 }, pelt(4, 1, cape)),
+  put({ x: 0, y: -92, scale: 1.3, turn: -12 }, pelt(2, -1, cape)),
+);
+
 interface Look {
   mood: Mood;
   mouth: Piece;
@@ -277,6 +307,8 @@ export const looks = {
     mouth: mouths.grin,
   },
   frown: { mood: { brows: [-19, -7], knit: 1, eyes: 0.75, squint: 0.5, press: 1 }, mouth: mouths.frown },
+  /** For an order, a refusal and a confession: whatever it is, it is heavy. */
+  grave: { mood: { brows: [-6, -13], knit: 0.9, eyes: 0.8, lids: [1, 3], squint: 0.3 }, mouth: mouths.grave },
   scowl: { mood: { brows: [-24, 9], knit: 1, eyes: 1.2, squint: 0.2 }, mouth: mouths.scowl },
   smile: { mood: { brows: [5, 6], eyes: 0.78, squint: 0.9 }, mouth: mouths.smile },
 } satisfies Record<string, Look>;
@@ -290,9 +322,38 @@ export const brash = ({ mood, mouth }: Look, { behind, before, ...more }: Partia
   scale: 1.18 / broad,
   tilt: -3,
   face: features,
-  hair: { behind: mane, before: [stubble, scars, pit, blackEye(mood), axe, put({ x: -17, y: 82 }, mouth), fringe] },
+  hair: {
+    behind: [mane, bittenEar],
+    before: [stubble, scars, pit, blackEye(mood), axe, put({ x: -17, y: 82 }, mouth), fringe],
+  },
   behind: shoulders(behind),
   body: shoulders(body),
+  before: shoulders(before),
+  ...more,
+});
+
+/** Hair and scars stay where they are when the rest of the head is turned over. */
+const kept = (...pieces: Pieces[]) => put({ stretch: -1 }, ...pieces);
+
+/** He looks to the right, and the eye that an axe has seen is the far one. */
+export const brashTurned = ({ mood, mouth }: Look, { behind, before, ...more }: Partial<Figure> = {}): Figure => ({
+  at: [706, 223],
+  scale: 1.18 / broad,
+  tilt: 3,
+  face: { ...features, turned: 'right' },
+  hair: {
+    behind: kept(mane),
+    before: [
+      stubble,
+      kept(scars, put({ x: 26, stretch: 0.8 }, pit)),
+      blackEye(mood, cut('-84,-74! -19,-74! -19,20! -84,20!')),
+      kept(put({ x: 26, stretch: 0.8 }, axe)),
+      put({ x: -17, y: 82 }, mouth),
+      kept(fringe),
+    ],
+  },
+  behind: shoulders(behind),
+  body: shoulders(sideways),
   before: shoulders(before),
   ...more,
 });
