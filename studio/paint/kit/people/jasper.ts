@@ -100,15 +100,24 @@ export const sword = group(
     pen('M-2 14L26 14M-2 24L26 24M-2 34L14 34', '#7a6a5a', 4),
   ),
 );
-const presenting = arm('-152,226 -292,352 -258,188', 'hold', {
-  skin,
-  sleeve: blue,
-  covers: 0.9,
-  holds: sword,
-  lean: -5,
-});
+const clad = { skin, sleeve: blue, covers: 0.9 };
+/** He holds it as one holds a cat on a journey. It has never been out of there. */
+export const hugging = group(
+  pauldron(-1),
+  put({ x: -98, y: 266, turn: -11 }, sword),
+  arm('-150,236 -236,420 -118,276', 'hold', { ...clad, holds: group(), lean: -11 }),
+);
+/** With both arms, now that there is nobody else. */
+export const clinging = group(
+  pauldron(-1),
+  put({ x: -64, y: 262, turn: -15 }, sword),
+  arm('-150,236 -226,420 -92,290', 'hold', { ...clad, holds: group(), lean: -15 }),
+  arm('150,240 176,430 -14,262', 'hold', { ...clad, holds: group(), lean: -15 }),
+);
+/** His hand explains it, too, and it is never quite the same thing. */
+export const explaining = arm('150,232 262,330 232,156', 'ward', { ...clad, bend: 8 });
 
-export function jasperFigure(): Figure {
+export function jasperFigure(more: Partial<Figure> = {}): Figure {
   return {
     at: [642, 238],
     scale: 0.95,
@@ -139,6 +148,7 @@ export function jasperFigure(): Figure {
     },
     hair: { behind: back, before: crop },
     body,
-    before: [presenting, pauldron(-1)],
+    before: hugging,
+    ...more,
   };
 }
