@@ -11,18 +11,18 @@ import { type Piece, group, pen, print, put, sheet, within } from '../sheet';
 
 /** Raze, grown. He wears what is left of his chains the way others wear pearls. */
 
-const skin = '#c4704e';
-const shade = '#8a4240';
-const deep = '#5a2434';
+export const skin = '#c4704e';
+export const shade = '#8a4240';
+export const deep = '#5a2434';
 const ink = '#2a0f1c';
 const hair = '#241622';
 const gleam = '#5a3346';
-const red = '#b0242c';
+export const red = '#b0242c';
 const gold = '#e0aa50';
 const iron = '#a3938f';
 
 /** Eyes, brows and mouth are his own: the common ones are too honest. */
-const features: Features = {
+export const features: Features = {
   skin,
   eyes: 0,
   bushy: 0,
@@ -46,7 +46,7 @@ interface Eye {
   /** Height of the brow's inner end, its peak and its tail above the eye. */
   brow: [inner: number, peak: number, tail: number];
 }
-interface Look {
+export interface Look {
   /** The one on the left, and the one that is nearer to us. */
   far: Eye;
   near: Eye;
@@ -104,7 +104,7 @@ function eye(
 const brow = ({ brow: [inner, peak, tail] }: Eye) =>
   print(ribbon(`-29,${-inner} -10,${-(inner * 0.55 + peak * 0.45)} 20,${-peak} 44,${-tail}`, '9 17 14 0'), hair);
 
-const drawn = ({ far, near, mouth, under, slit = 4, fire = '#f0a02a', ball = '#f7dfb4' }: Look): Piece =>
+export const drawn = ({ far, near, mouth, under, slit = 4, fire = '#f0a02a', ball = '#f7dfb4' }: Look): Piece =>
   group(
     // hollows below the cheekbones
     print(cut('-78,30! -64,44 -50,66! -42,92 -40,112! -62,84 -76,50!', 0.6), shade, 0.6),
@@ -192,6 +192,15 @@ const mouths = {
     print(cut('4,4! 18,-4 34,-4! 26,5 10,7!'), tooth),
     print(ribbon('-43,15 -30,9 -8,6 10,1 24,-6 44,-6', '2 6 6 5 5 2'), ink),
     crease('6,-34 34,-26 50,-4', 10, 0.9),
+  ),
+  /** Shut on something. One corner pulls, and it is hardly a smile. */
+  bitter: group(
+    print(cut('-34,7! -12,-4! -1,-1 9,-5! 43,-7! 16,6 -12,7'), upper),
+    print(cut('-29,8! 0,7 37,-3! 20,13 2,17 -14,15!'), mix(lip, upper, 0.5)),
+    print(ribbon('-41,11 -30,8 -10,6 12,5 28,1 49,-12', '2 6 6 6 6 3'), ink),
+    crease('46,-27 57,-13 52,1', 8, 0.9),
+    crease('-47,-16 -56,2 -51,22', 7, 0.7),
+    crease('-14,28 3,27 22,26', 7, 0.7),
   ),
   gasp: group(
     print(cut('-27,6! -10,-9! -1,-6 9,-10! 31,4! 27,26 2,38 -22,28!'), lip),
@@ -286,6 +295,16 @@ export const razeLooks = {
     under: crease('-1,-58 -8,-42 -6,-24', 6, 0.8),
     slit: 1.6,
   },
+  /** Without the host. It is what he threatens with, and what he confesses with. */
+  bare: {
+    far: { open: 0.86, squint: 0.15, brow: [23, 26, 10] },
+    near: { open: 0.92, squint: 0.15, brow: [22, 32, 12] },
+    mouth: mouths.bitter,
+    under: group(pits, crease('-1,-54 -9,-38 -6,-20', 7, 0.9)),
+    slit: 2.4,
+    fire: '#ff7a1e',
+    ball: '#5a1218',
+  },
   /** He reaches for something, and it matters to him. */
   intent: {
     far: { open: 0.86, squint: 0.1, brow: [16, 29, 21] },
@@ -308,35 +327,35 @@ const seam = [
   [-380, 200],
 ].map(([x, y]) => `M${x - 15} ${y - 8}L${x + 15} ${y + 6}`);
 // One wing wants to be seen, the other has been told to wait.
-const wings = (mended: boolean) =>
-  group(
-    // He lets it hang, so that whoever stands behind him is seen above it.
+const wings = group(
+  // He lets it hang, so that whoever stands behind him is seen above it.
+  put(
+    { x: -60, y: 250, turn: -34 },
     put(
-      { x: -60, y: 250, turn: -34 },
+      { x: 60, y: -250 },
+      put({ x: -60, y: 250, stretch: -1.08, turn: 4, scale: 1.42 }, wing('#93303a', 0.02)),
       put(
-        { x: 60, y: -250 },
-        put({ x: -60, y: 250, stretch: -1.08, turn: 4, scale: 1.42 }, wing('#93303a', 0.02)),
-        mended &&
-          put(
-            { x: 62, y: -78 },
-            print(ribbon(tear, '0 10 12 0'), '#2c0a18'),
-            put({ y: 2 }, pen(seam.join(''), darker(gold, 0.5), 7)),
-            pen(seam.join(''), gold, 4.5),
-          ),
+        { x: 62, y: -78 },
+        print(ribbon(tear, '0 10 12 0'), '#2c0a18'),
+        put({ y: 2 }, pen(seam.join(''), darker(gold, 0.5), 7)),
+        pen(seam.join(''), gold, 4.5),
       ),
     ),
-    sheet(cut('60,250! 96,130 158,34! 190,120 208,270 210,430 196,700! 60,700!', 0.9), '#5f1c2c', { lift: 6 }),
-    lock('160,44 170,200 172,400 150,660', '16 13 11 6', '#7a2a36'),
-    lock('158,40 196,180 204,330 200,600', '18 14 11 6', '#8a3440'),
-    lock('80,240 116,130 160,38', '36 28 16', '#8a3440', 7),
-    sheet(cut('146,44! 168,-26! 176,48!', 0.3), '#d8b890', { lift: 5 }),
-  );
-const mane = group(
-  // the air around him is always a little too warm
+  ),
+  sheet(cut('60,250! 96,130 158,34! 190,120 208,270 210,430 196,700! 60,700!', 0.9), '#5f1c2c', { lift: 6 }),
+  lock('160,44 170,200 172,400 150,660', '16 13 11 6', '#7a2a36'),
+  lock('158,40 196,180 204,330 200,600', '18 14 11 6', '#8a3440'),
+  lock('80,240 116,130 160,38', '36 28 16', '#8a3440', 7),
+  sheet(cut('146,44! 168,-26! 176,48!', 0.3), '#d8b890', { lift: 5 }),
+);
+/** The air around him is always a little too warm. */
+export const wisps = group(
   lock('-84,40 -130,96 -176,110 -232,84', '0 30 22 0', hair, 7),
   lock('-92,90 -140,160 -196,186 -256,176', '0 34 24 0', hair, 7),
   lock('-96,70 -146,128 -196,146 -236,132', '0 12 10 0', gleam, 4),
   lock('98,60 124,120 150,140 184,132', '0 24 18 0', hair, 6),
+);
+export const mane = group(
   sheet(
     cut(
       '-86,-30 -88,-100 -20,-152 56,-142 102,-84 112,10 124,110 150,190 168,260! 120,240 110,300! 60,240 -60,240 -96,330! -124,268 -170,280! -140,210 -118,110 -98,30',
@@ -383,7 +402,7 @@ const horns = group(
   ),
   put({ x: 62, y: -98, turn: 4, scale: 0.98, stretch: 0.88 }, lyre('#d0b286')),
 );
-const fringe = group(
+export const fringe = group(
   horns,
   ears,
   sheet(cut('-16,-120! -44,-90 -66,-56 -75,-6! -92,10 -100,-50 -82,-112 -20,-150 12,-144!'), hair, { lift: 8 }),
@@ -402,7 +421,7 @@ const fringe = group(
 const torso = cut(
   '-50,120! -120,166 -204,198 -216,300! -184,372 -158,450 -144,540 -152,760! 190,760! 176,260 140,180 56,120!',
 );
-const chest = group(
+export const chest = group(
   sheet(torso, skin, { lift: 8 }),
   within(
     torso,
@@ -424,7 +443,7 @@ const chest = group(
   scar('-150,250 -110,282 -60,290', skin, 6),
 );
 /** From here on he is a goat. */
-const fur = group(
+export const fur = group(
   sheet(
     cut('-146,574! -140,562! -130,532! -112,566! -92,524! -66,556! -40,510! 20,560! 20,760! -176,760! -166,650!'),
     '#4a2a2c',
@@ -438,7 +457,7 @@ const fur = group(
     0.8,
   ),
 );
-const drape = group(
+export const drape = group(
   cloth(cut('24,150! 84,140 146,164 184,214 196,330 200,470 198,760! -20,760! -70,620 -50,476 34,350 62,240!'), red, {
     folds: [
       '58,150 116,280 40,440 -80,590',
@@ -450,17 +469,17 @@ const drape = group(
     shade: 0.4,
   }),
 );
-const clasp = group(
+export const clasp = group(
   sheet(cut('22,146! 60,128 104,146! 92,184 58,198 28,184!'), gold, { lift: 8, edge: 0.9 }),
   print(cut('40,152! 60,142 86,154! 78,176 58,184 42,174!'), '#5a1424'),
   print(cut('46,154! 60,147 72,153! 60,164!'), '#ff7a4a', 0.9),
 );
-const pearls = group(
+export const pearls = group(
   chain('50,176 20,212 -34,234 -104,230 -170,204', iron, 17),
   chain('56,186 26,270 -40,316 -120,306 -196,236', darker(iron, 0.1), 17),
 );
 
-const cuff = group(
+export const cuff = group(
   sheet(cut('-40,-26! 0,-16 40,-26! 44,24! 0,36 -44,24!', 0.6), iron, { lift: 8, edge: 0.8 }),
   print(cut('10,-18! 40,-26! 44,24! 14,34!', 0.6), '#3a2a38', 0.5),
   print(oval(-14, 6, 5), '#3a2a38'),
@@ -481,70 +500,21 @@ const hanging = group(
   ),
   put({ x: -218, y: 620 }, cuff),
 );
-const joint = mix(skin, '#4a1d3a', 0.5);
-const claw = (line: string) => sheet(ribbon(line, '11 9 0'), '#f0dcb4', { lift: 3, edge: 0.7 });
-const finger = (line: string, width: number, tone: number) =>
-  sheet(
-    ribbon(line, [1, 1.1, 0.98, 1.08, 0.95, 0.6].map((part) => (part * width).toFixed(1)).join(' ')),
-    mix(skin, shade, tone),
-    {
-      lift: 4,
-    },
-  );
-/** It could be meant for a cheek or for a throat. The wrist is at 0, the palm towards us. */
-const reaching = group(
-  claw('46,-128 40,-146 28,-158'),
-  finger('26,-54 52,-86 58,-112 46,-132', 19, 0.4),
-  claw('32,-164 24,-182 10,-190'),
-  finger('12,-66 33,-112 42,-144 31,-168', 21, 0.25),
-  claw('0,-176 -4,-196 -16,-206'),
-  finger('-6,-70 -8,-122 4,-156 -1,-180', 22, 0.12),
-  claw('-38,-156 -34,-176 -22,-186'),
-  finger('-25,-64 -47,-106 -50,-140 -38,-160', 21, 0),
-  sheet(cut('-23,16! -27,-10 -40,-34 -38,-76! -14,-86 16,-82 39,-64! 37,-30 23,16!', 0.7), skin, { lift: 4 }),
-  print(cut('-16,-70! 4,-76 26,-66! 22,-36 8,-18 -6,-24!'), shade, 0.55),
-  claw('-84,-98 -80,-116 -66,-126'),
-  sheet(cut('-24,0! -54,-28 -82,-62 -92,-98! -84,-110 -74,-102! -58,-74 -28,-54 -8,-28!', 0.8), skin, { lift: 6 }),
-  pen('M-30-64Q-6-52 30-56M-14-8Q4-36-8-50M-52-108L-38-112M-16-122L4-124M26-112L42-118M46-88L58-94', joint, 2.6, 0.7),
-);
-const forearm = cut('-344,214! -366,290 -376,370 -352,446! -310,492 -262,470! -258,390 -272,300 -288,214!');
-const raised = group(
-  shoulder('-142,212! -176,192 -220,200 -256,250 -300,350 -336,430! -300,490 -250,484! -196,420 -164,330'),
-  glow(-322, 80, 190, '#ff8a4a', 0.8),
-  sheet(forearm, skin, { lift: 12 }),
-  within(
-    forearm,
-    print(cut('-302,206! -306,300 -296,400 -310,500! -240,480! -240,206!'), shade, 0.7),
-    print(cut('-344,230! -330,300 -338,380 -350,430! -380,380 -370,280!'), lighter(skin, 0.25), 0.5),
-  ),
-  put({ x: -316, y: 222, turn: -8, scale: 1.2 }, reaching),
-  chain('-292,252 -280,310 -286,372', iron, 15),
-  put({ x: -316, y: 240, turn: -3, scale: 0.9 }, cuff),
-  lamp(-322, 70, 260, '#ffa050', 0.9),
-);
-
-/** With `hell`, the light comes from below, and so does he. */
-export const raze = (look: Look, { hand = false, hell = false } = {}): Figure => ({
+export const raze = (look: Look): Figure => ({
   // A little left of his middle line, so that his shadow ends before the picture does.
   at: [946, 254],
   scale: 1.03,
   tilt: 3,
   face: features,
-  behind: wings(!hand),
-  hair: { behind: mane, before: [drawn(look), fringe] },
+  behind: wings,
+  hair: { behind: [wisps, mane], before: [drawn(look), fringe] },
   body: [chest, fur, pearls, drape, clasp],
   before: [
-    hand ? raised : hanging,
-    hell
-      ? [
-          lamp(-46, 0, 44, '#ffe0b0'),
-          lamp(28, 4, 50, '#ffe0b0'),
-          lamp(-120, 330, 720, '#ff8a50'),
-          lamp(-50, 130, 300, '#ffc090', 0.7),
-          lamp(-520, 60, 520, '#ff5a30', 0.7),
-        ]
-      : [lamp(-180, -40, 980, '#ffe4cc'), lamp(-60, 20, 560, '#fff0dc', 0.85), lamp(-420, 120, 520, '#ff9a70', 0.6)],
+    hanging,
+    lamp(-180, -40, 980, '#ffe4cc'),
+    lamp(-60, 20, 560, '#fff0dc', 0.85),
+    lamp(-420, 120, 520, '#ff9a70', 0.6),
   ],
-  dark: hell ? '#6a4064' : '#8a6480',
-  backlight: hell ? '#ff6a30' : '#ff9060',
+  dark: '#8a6480',
+  backlight: '#ff9060',
 });
