@@ -24,7 +24,7 @@ import {
   skin,
   wisps,
 } from '../../kit/people/raze';
-import { type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
+import { type Pieces, print, put, sheet, within } from '../../kit/sheet';
 
 // He talks with his shoulders. Whoever is in the room with him mostly stands on his left, so that he looks to the right.
 

@@ -6,7 +6,7 @@ import type { Features } from '../figure/face';
 import { type Figure, neck } from '../figure/figure';
 import { chain } from '../figure/jewels';
 import { scar } from '../figure/marks';
-import { glow, lamp } from '../light';
+import { lamp } from '../light';
 import { type Piece, group, pen, print, put, sheet, within } from '../sheet';
 
 /** Raze, grown. He wears what is left of his chains the way others wear pearls. */

@@ -65,8 +65,8 @@ export const screamingBoy = group(
     put({ x: -16, y: 66 }, scream),
     crown,
   ),
-  arm('-96,180 -230,250 -142,92', 'lay', { ...thin, bend: -14 }),
-  arm('98,180 240,236 136,74', 'lay', { ...thin, bend: 16 }),
+  arm('-96,180 -230,250 -142,92', 'lay', { ...thin, bend: -14, turned: true }),
+  arm('98,180 240,236 136,74', 'lay', { ...thin, bend: 16, turned: true }),
 );
 
 /** The same against the light, as he fits into the trap. */
