@@ -24,21 +24,6 @@ const burst = (seed: number, count: number, near: number, far: number) => {
   return poly(points.join(' '));
 };
 
-export const rose_stab_base = backdrop({
-  dark: '#b09098',
-  back: morning,
-  stage: [
-    put({ x: -120, y: 90, turn: -7, scale: 1.12 }, prisonGate),
-    print(rect(-20, -20, 1960, 1120), '#7a2c48', 0.5),
-    sheet(burst(3, 17, 330, 1120), '#8c1a2c', { lift: 24, edge: 0.5 }),
-    sheet(burst(8, 15, 250, 800), '#c62a30', { lift: 20, edge: 0.6 }),
-    sheet(burst(5, 14, 190, 500), '#ee6a4e', { lift: 16, edge: 0.7 }),
-    sheet(burst(12, 13, 140, 330), '#f7b264', { lift: 14, edge: 0.9 }),
-    lamp(300, 200, 1500, '#fff0dc', 1),
-    lamp(1500, 200, 900, '#ffe0d0', 0.6),
-  ],
-});
-
 const skin = '#ecc6a8';
 
 /** My arm. It was whole a moment ago. */
@@ -54,31 +39,58 @@ const arm = group(
   put({ x: 462, y: 548, scale: 1.15, turn: 8 }, splash(6, red)),
 );
 
+export const rose_stab_base = backdrop({
+  dark: '#b09098',
+  back: morning,
+  stage: [
+    put({ x: -120, y: 90, turn: -7, scale: 1.12 }, prisonGate),
+    print(rect(-20, -20, 1960, 1120), '#7a2c48', 0.5),
+    sheet(burst(3, 17, 330, 1120), '#8c1a2c', { lift: 24, edge: 0.5 }),
+    sheet(burst(8, 15, 250, 800), '#c62a30', { lift: 20, edge: 0.6 }),
+    sheet(burst(5, 14, 190, 500), '#ee6a4e', { lift: 16, edge: 0.7 }),
+    sheet(burst(12, 13, 140, 330), '#f7b264', { lift: 14, edge: 0.9 }),
+    arm,
+    lamp(300, 200, 1500, '#fff0dc', 1),
+    lamp(1500, 200, 900, '#ffe0d0', 0.6),
+  ],
+});
+
+/** Blood in the air, between us and whatever it comes from: large at the edges, and nothing where faces are. */
+const flown = [
+  [70, 210, 30, 34],
+  [178, 330, 19, 48],
+  [250, 196, 13, 40],
+  [86, 470, 22, 66],
+  [330, 420, 10, 62],
+  [300, 560, 16, 74],
+  [420, 250, 8, 52],
+  [1850, 230, 27, -36],
+  [1742, 170, 15, -44],
+  [1690, 330, 20, -58],
+  [1560, 214, 9, -50],
+  [1590, 470, 12, -70],
+  [1800, 520, 24, -78],
+  [1480, 340, 7, -60],
+].map(([x, y, size, turn]) =>
+  put(
+    { x, y, turn },
+    sheet(
+      cut(`0,${-size! * 2.6}! ${size! * 0.8},${size! * 0.2} 0,${size! * 1.2} ${size! * -0.8},${size! * 0.2}`, 0.9),
+      red,
+      {
+        lift: 12,
+        edge: 0.5,
+      },
+    ),
+  ),
+);
+
 export const blood_overlay = toplayer({
   dark: '#f0dcd8',
   stage: [
-    arm,
-    // It flew as far as she did it from.
-    [
-      [640, 420, 13],
-      [700, 470, 8],
-      [720, 340, 9],
-      [330, 380, 12],
-      [280, 300, 8],
-      [1290, 200, 10],
-      [1330, 290, 8],
-      [1400, 300, 15],
-      [1480, 210, 8],
-      [1560, 330, 10],
-    ].map(([x, y, size], i) =>
-      put(
-        { x, y, turn: 50 + i * 9 },
-        sheet(cut(`0,${-size! * 2}! ${size},${size! * 0.4} 0,${size! * 1.2} ${-size!},${size! * 0.4}`, 0.9), red, {
-          lift: 9,
-          edge: 0.5,
-        }),
-      ),
-    ),
-    lamp(700, 300, 1400, '#fff4e8', 1),
+    sheet(poly('-20,-20 300,-20 210,120 150,96 120,170 60,140 -20,300'), '#8c1a2c', { lift: 18, edge: 0.5 }),
+    sheet(poly('1940,-20 1600,-20 1704,110 1770,92 1800,180 1866,140 1940,320'), '#8c1a2c', { lift: 18, edge: 0.5 }),
+    flown,
+    lamp(960, 300, 1400, '#fff4e8', 1),
   ],
 });

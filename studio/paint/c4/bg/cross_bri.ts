@@ -34,37 +34,49 @@ const bound = (x: number, y: number, turn: number) =>
 const lock = (line: string, widths: string, colour: Colour) =>
   sheet(ribbon(line, widths), colour, { lift: 7, edge: 0.5 });
 
-/** Her head has sunk between her shoulders. */
-const head = { x: -40, y: 214, turn: -13, scale: 1.08 };
+/** Her head has sunk between her shoulders, on to one arm. */
+const head = { x: -46, y: 262, turn: -17, scale: 0.86 };
 
 /** Hair hangs as a plumb line does, whatever her head does. */
 const mane = sheet(
-  cut(
-    '-40,62 -112,76 -150,150 -156,260 -140,360 -150,440! -112,404 -90,452! -60,400 60,400! 104,470 120,400! 142,420 130,300 118,190 84,100 30,64',
-    0.9,
-  ),
+  cut('-30,140 -104,160 -148,230 -152,320 -140,420 -146,500! -112,462 -92,516! -60,440 20,380 40,300 36,190', 0.9),
   darker(red, 0.45),
   { lift: 9 },
 );
 const fallen = [
-  lock('10,66 74,110 98,220 88,330 110,440', '4 46 52 38 0', darker(red, 0.24)),
-  lock('-10,62 46,90 74,180 66,290 76,380', '4 50 42 30 0', darker(red, 0.06)),
-  lock('-30,66 -96,100 -132,190 -134,300 -150,400', '8 40 34 26 0', lighter(red, 0.06)),
+  lock('-40,150 20,172 44,226 38,290 50,336', '6 40 38 24 0', darker(red, 0.2)),
+  lock('-44,150 -104,190 -126,270 -122,360 -134,470', '8 40 42 32 0', lighter(red, 0.04)),
+  lock('-40,150 -84,176 -104,240 -96,330 -104,420', '6 30 24 16 0', darker(red, 0.1)),
   // It hides what she would rather not show.
-  lock('-16,64 6,120 24,190 20,270 38,350', '6 44 34 26 0', red),
+  lock('-46,150 -16,180 -2,220 -8,262 4,300', '8 40 24 14 0', red),
 ];
+
+/** What blood steel leaves: black, and it has grown in like ink. */
+const black = '#2a1424';
+const scars = [
+  print(cut('-64,396 -30,410 0,440 6,484! -20,500 -60,470 -76,430', 0.9), mix(skin, '#9c2434', 0.4), 0.6),
+  print(
+    ribbon('-70,400 -44,424 -34,450 -6,496', '0 12 16 0') +
+      ribbon('-30,398 -42,424 -38,456 -56,492', '0 9 11 0') +
+      ribbon('-40,442 -12,434 12,440', '10 8 0'),
+    black,
+  ),
+];
+/** Where a rope would lie, and none does. */
+const ring = print(ribbon('-48,340 -12,376 40,374 86,318', '14 20 20 14'), black);
 
 /** The middle of the beam is at 0, her feet at 1150. */
 const hung = (behind: Pieces, mood: Mood) =>
   group(
-    sheet(rect(-52, -150, 104, 1320), wood, { lift: 12, edge: 0.6 }),
+    sheet(rect(-46, -130, 92, 1320), wood, { lift: 12, edge: 0.6 }),
     behind,
-    sheet(poly('-462,-46 464,-40 460,46 -466,42'), lighter(wood, 0.08), { lift: 14, edge: 0.7 }),
-    pen('M-430-18H-250M-200 14H-20M80-14H270M320 14H430', darker(wood, 0.35), 5, 0.7),
-    [44, 2].map((x, i) =>
+    sheet(poly('-452,-42 454,-36 450,42 -456,38'), lighter(wood, 0.08), { lift: 14, edge: 0.7 }),
+    pen('M-420-16H-250M-200 12H-20M80-12H270M320 12H420', darker(wood, 0.35), 5, 0.7),
+    // Her toes don't quite reach.
+    [40, -6].map((x, i) =>
       sheet(
         cut(
-          `${x - 30},920! ${x + 30},920! ${x + 18},1060 ${x + 16},1110 ${x},1176 ${x - 18},1180 ${x - 26},1110 ${x - 24},1040`,
+          `${x - 30},960! ${x + 30},960! ${x + 18},1080 ${x + 16},1130 ${x},1196 ${x - 18},1200 ${x - 26},1130 ${x - 24},1060`,
           0.8,
         ),
         i ? skin : darker(skin, 0.2),
@@ -72,47 +84,62 @@ const hung = (behind: Pieces, mood: Mood) =>
       ),
     ),
     mane,
-    // Her weight hangs from her wrists.
-    arm('-116,352 -262,196 -362,34', 'hang', { skin, thick: 0.94, bend: -128 }),
-    arm('108,340 256,190 362,34', 'hang', { skin, thick: 0.94, glove: wool, bend: 130 }),
-    bound(-358, 30, -32),
-    bound(358, 30, 32),
-    // From one raised shoulder to the other, and down to where the linen begins.
+    // Her weight hangs from her wrists, and pulls her shoulders up to her ears.
+    arm('-112,392 -236,228 -352,32', 'hang', { skin, thick: 1.02, bend: -140 }),
+    arm('122,370 238,206 352,32', 'hang', { skin: darker(skin, 0.08), thick: 1.02, glove: wool, bend: 142 }),
+    bound(-348, 26, -32),
+    bound(348, 26, 32),
+    // Neck, the slopes to her shoulders, and the chest, long because it hangs.
     sheet(
-      cut('-146,318! -70,322 -10,330 60,320 138,312! 146,360 134,420 128,520! -120,540! -128,430 -152,360', 0.8),
+      cut(
+        '-44,330! 34,300 70,300! 82,336 106,336! 150,372 148,420 134,500 130,560! -124,570! -132,500 -146,440 -140,392 -100,356!',
+        0.7,
+      ),
       skin,
-      { lift: 5, edge: 0.5 },
+      { lift: 4, edge: 0.3 },
     ),
-    print(cut('84,350! 112,380 128,420 126,540! 60,540! 80,430', 0.7), mix(skin, '#4a1428', 0.42), 0.85),
     print(
-      ribbon('-120,372 -60,392 -16,386', '0 9 3') + ribbon('112,364 60,388 14,386', '0 9 3'),
-      mix(skin, '#4a1428', 0.5),
+      cut('84,336! 110,340! 150,372 148,420 130,560! 84,560! 104,470 112,410', 0.7),
+      mix(skin, '#4a1428', 0.4),
+      0.75,
+    ),
+    print(cut('-44,340! 74,300! 84,340 50,376 8,384 -30,374', 0.8), mix(skin, '#4a1428', 0.5), 0.6),
+    // Collar bones that point upwards, and what stretches from the chest to the arms.
+    print(
+      ribbon('-104,380 -60,394 -6,412', '0 9 4') +
+        ribbon('114,360 76,384 30,410', '0 9 4') +
+        ribbon('-134,432 -112,452 -104,484', '0 9 0') +
+        ribbon('136,412 116,440 108,476', '0 9 0'),
+      mix(skin, '#4a1428', 0.55),
       0.8,
     ),
-    // A sheet off somebody's bed, knotted once. Her knees have given way to one side.
+    ring,
+    scars,
+    // A sheet off somebody's bed, knotted once. Her hips have given way to one side, her knees to the other.
     cloth(
       cut(
-        '-140,448! -60,476 20,470 80,450 140,424! 142,520 128,600 156,700 176,800 120,930 76,1010! 30,980 0,1030! -40,980 -76,1010! -70,900 -56,800 -100,690 -122,590',
+        '-134,484! -70,502 10,506 80,492 136,466! 130,540 104,620 116,690 146,770 128,870 84,960 70,1060! 30,1030 0,1080! -36,1030 -70,1060! -80,950 -70,860 -92,760 -96,690 -104,610 -128,540',
         0.8,
       ),
       linen,
       {
         folds: [
-          '120,440 0,540 -110,590',
-          '126,456 40,640 -80,700',
-          '130,470 110,680 -30,840',
-          '134,480 160,700 70,960',
+          '124,480 20,560 -116,590',
+          '120,500 50,620 -96,690',
+          '110,560 100,720 -60,850',
+          '130,700 130,800 20,960',
         ],
-        lights: ['70,470 -30,520 -116,540', '116,500 60,640 -50,760'],
+        lights: ['70,500 -30,548 -120,560', '100,560 30,670 -86,740'],
       },
     ),
-    sheet(cut('96,414! 142,400 160,436! 190,530! 150,486 138,560! 112,486 92,456', 0.7), lighter(linen, 0.2), {
+    sheet(cut('92,452! 136,440 152,476! 180,570! 144,526 132,600! 108,526 88,494', 0.7), lighter(linen, 0.2), {
       lift: 9,
       edge: 0.7,
     }),
     put(head, brightsFace(mood, { skin, lashes: 0.3, lips: '#a06058' })),
     fallen,
-    put({ x: -22, y: 400, scale: 0.6 }, amulet()),
+    pen('M-14 374Q22 470 50 530Q72 460 74 344', '#c8a05c', 4, 0.9),
+    put({ x: 50, y: 548, scale: 0.5 }, amulet()),
   );
 
 /** What the lamp leaves of her on the linen. */
@@ -133,11 +160,11 @@ const watching: Mood = {
 };
 
 export const cross_bri = toplayer({
-  dark: '#5c747c',
+  dark: '#84949a',
   stage: [
-    shadowOf(put({ x: 1440, y: 236, scale: 0.68 }, hung([], watching))),
-    put({ x: 1400, y: 190, scale: 0.68 }, hung([], watching)),
-    lamp(1380, 190, 620, '#f4fff4', 1),
+    shadowOf(put({ x: 1440, y: 250, scale: 0.66 }, hung([], watching))),
+    put({ x: 1400, y: 200, scale: 0.66 }, hung([], watching)),
+    lamp(1390, 300, 700, '#f8fff0', 1),
   ],
 });
 
@@ -173,7 +200,7 @@ export const cross_bri_zoom = toplayer({
   dark: '#ffffff',
   stage: [
     put(
-      { x: 850, y: 170 },
+      { x: 850, y: 170, scale: 0.9 },
       burning,
       rimmed('#ffc870', { x: -4, y: 3 }, tinted('#4a1430', 0.45, hung([], seeing))),
       aflame,

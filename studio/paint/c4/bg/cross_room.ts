@@ -1,4 +1,4 @@
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { plane } from '../../kit/depth';
 import {
   BONE,
@@ -15,21 +15,31 @@ import {
 import { darker, lighter, mix } from '../../kit/colour';
 import { dust, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, pen, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // Whoever sits here likes to see what she does, and likes to be comfortable.
 
 /** The cross stands before all this, as a layer of its own: its beam across 1400, 240, its foot on 1400, 820. */
 const CROSS = 1400;
 
+/** Its water was clear, and the cloth was white. */
+const bowl = group(
+  print(oval(10, 44, 108, 15), '#31484c', 0.5),
+  sheet(cut('-88,-14! 88,-14! 66,34 38,48! -38,48! -66,34', 0.7), '#c4d4cc', { lift: 8, edge: 0.8 }),
+  sheet(oval(0, -14, 88, 19), '#e4ece0', { lift: 3, edge: 0.6 }),
+  print(oval(0, -11, 76, 14), '#a83038'),
+  sheet(cut('10,-22! 62,-26 92,-10! 100,26 92,48! 74,40 60,50! 52,14 34,-2!', 0.7), '#f0ece0', { lift: 6, edge: 0.8 }),
+  print(cut('54,16! 74,10 96,24! 92,48! 74,40 60,50!', 0.7), '#c04a50', 0.85),
+);
+
 export const cross_room = backdrop({
   dark: '#3c5868',
   stage: [
-    denWall(4, plane('-80,-60 2000,-60 2000,590 -80,590'), 26, 0.5),
+    denWall(4, plane('-80,-60 2000,-60 2000,520 -80,520'), 26, 0.5),
     // Linen, so that nothing gets on the tiles.
     sheet(
       cut(
-        `${CROSS - 330},10! ${CROSS - 100},-4 ${CROSS + 140},6 ${CROSS + 330},-6! ${CROSS + 318},300 ${CROSS + 344},610 ${CROSS + 360},740! ${CROSS},764 ${CROSS - 370},740! ${CROSS - 336},600 ${CROSS - 318},300`,
+        `${CROSS - 330},10! ${CROSS - 100},-4 ${CROSS + 140},6 ${CROSS + 330},-6! ${CROSS + 318},300 ${CROSS + 344},540 ${CROSS + 368},700! ${CROSS},724 ${CROSS - 378},700! ${CROSS - 336},530 ${CROSS - 318},300`,
         0.7,
       ),
       lighter(BONE, 0.3),
@@ -37,20 +47,21 @@ export const cross_room = backdrop({
     ),
     [-250, -150, -46, 70, 176, 268].map((x, i) =>
       print(
-        ribbon(`${CROSS + x},8 ${CROSS + x + (i % 2 ? 8 : -6)},330 ${CROSS + x * 1.08},730`, '5 17 26'),
+        ribbon(`${CROSS + x},8 ${CROSS + x + (i % 2 ? 8 : -6)},330 ${CROSS + x * 1.08},690`, '5 17 26'),
         darker(BONE, 0.22),
         0.5,
       ),
     ),
     [-330, -200, -66, 66, 200, 330].map((x) => pen(`M${CROSS + x}-30V14`, '#243c44', 7)),
-    denFloor(5, plane('-200,590 2120,590 3000,1140 -1080,1140'), '0.6,0.2 0.55,0.5 0.42,1'),
+    denFloor(5, plane('-200,520 2120,520 3000,1140 -1080,1140'), '0.6,0.2 0.55,0.5 0.42,1'),
     print(
-      cut(`${CROSS - 344},596! ${CROSS + 344},596! ${CROSS + 372},740! ${CROSS},768 ${CROSS - 384},740!`, 0.6),
+      cut(`${CROSS - 340},526! ${CROSS + 344},526! ${CROSS + 376},700! ${CROSS},728 ${CROSS - 390},700!`, 0.6),
       lighter(BONE, 0.2),
       0.95,
     ),
     put({ x: 452, y: 672, scale: 1.25 }, armchairAside),
     put({ x: 690, y: 660, scale: 0.96 }, teaTable),
+    put({ x: CROSS + 214, y: 566 }, bowl),
     put({ x: CROSS, y: 0 }, ceilingLamp(6, 900)),
     lamp(CROSS, 360, 620, '#f4fff4', 0.8),
     lamp(560, 470, 460, '#ffe8c0', 0.6),

@@ -1,87 +1,86 @@
 import { darker, lighter, mix } from '../../kit/colour';
-import { cut, oval, ribbon } from '../../kit/cut';
-import { arm } from '../../kit/figure/arm';
+import { cut, poly, ribbon } from '../../kit/cut';
+import { arm, hand } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import { lamp, rimmed } from '../../kit/light';
-import { sword } from '../../kit/people/jasper';
+import { standing } from '../../kit/figure/figure';
+import type { Mood } from '../../kit/figure/mood';
+import { lamp, rimmed, tinted } from '../../kit/light';
+import { jasperFigure } from '../../kit/people/jasper';
 import { backdrop } from '../../kit/scene';
-import { group, pen, print, put, sheet } from '../../kit/sheet';
+import { group, print, put, sheet } from '../../kit/sheet';
 import { tombRoom } from '../../kit/tomb';
 
 // The mourners have waited for somebody for a thousand years. He has come in boots that are one size too large.
 
-const skin = '#d8bca6';
-const curls = '#4d3020';
-const hose = '#5c5348';
-const hide = '#5a3a2a';
+const skin = '#d8b8a0';
+const hose = '#6c6456';
+const hide = '#6a4430';
 const green = '#4f7a4c';
 const blue = '#7394ac';
 const bronze = '#c08c46';
+const steel = '#c6ced6';
 
-/** His head from the side, his face up, the middle of his neck on 0. Nobody alive lets it hang like this. */
-const head = group(
-  sheet(cut('-40,-40! 30,-46! 40,44! -30,50!', 0.6), mix(skin, '#4a2838', 0.4), { lift: 3 }),
-  sheet(
-    cut(
-      '-4,-36 -18,-58! -30,-64 -40,-58! -47,-66 -54,-60! -60,-68 -66,-61! -72,-62! -82,-84 -90,-82! -98,-58 -110,-52! -124,-58 -146,-46 -164,-14 -160,24 -120,44 -60,36 -20,30!',
-      0.7,
-    ),
-    skin,
-    { lift: 8, edge: 0.8 },
-  ),
-  print(cut('-4,-36! -30,-30 -60,-16 -70,10! -60,36! -20,30!', 0.8), mix(skin, '#4a2838', 0.42), 0.8),
-  // An eye that has been shut by nobody.
-  print(oval(-104, -42, 8, 5), '#f0e8dc'),
-  print(oval(-104, -45, 4), '#3c4c58'),
-  pen('M-114-38Q-104-30-94-36', '#3a1c20', 3.5),
-  pen('M-128-44Q-122-34-116-32', '#3c2418', 7),
-  pen('M-57-59Q-52-50-46-48', '#6a2c34', 4.5),
-  sheet(cut('-78,-2! -66,-14 -54,-4 -58,14 -72,18', 0.9), lighter(skin, 0.05), { lift: 4 }),
-  [
-    [-152, -44, 24],
-    [-172, -18, 28],
-    [-174, 16, 29],
-    [-148, 40, 29],
-    [-112, 46, 27],
-    [-80, 42, 23],
-    [-134, 8, 30],
-    [-104, 18, 25],
-  ].map(([x, y, size], i) => sheet(oval(x!, y!, size!), lighter(curls, (i % 3) * 0.05), { lift: 5, edge: 0.4 })),
-);
+/** Nobody has shut his eyes. */
+const gone: Mood = {
+  brows: [15, -4],
+  eyes: 0.42,
+  lids: [0, 3],
+  gaze: [0.1, -0.5],
+  smile: -0.35,
+  open: 0.45,
+  wide: 0.85,
+};
+const { face, ...him } = jasperFigure();
 
-const boot = group(
-  sheet(cut('-70,-38! 0,-44 20,-60 24,-128! 44,-146 66,-130 62,-40 50,4! -70,6!', 0.7), hide, { lift: 9, edge: 0.8 }),
-  sheet(cut('-84,-46! -56,-46! -56,12! -84,12!', 0.4), lighter(hide, 0.2), { lift: 5, edge: 0.8 }),
-);
-
-/** He lies on his back: the step is at 0, his neck at -270, his heels at 430. */
+/** The top of the slab is at 0, his crown at -450, his heels at 420. His chest looks up, and his face at us. */
 const jasper = group(
-  sheet(ribbon('90,-52 240,-62 350,-46', '96 76 62'), darker(hose, 0.3), { lift: 8 }),
-  put({ x: 404, y: -12, turn: 10 }, boot),
-  sheet(ribbon('90,-40 230,-36 340,-28', '92 78 62'), hose, { lift: 9, edge: 0.6 }),
-  put({ x: 380, y: -2, turn: 34 }, boot),
-  put({ x: -268, y: -62, turn: -36 }, head),
+  // The far leg, its knee still up; the near one has rolled outwards.
+  sheet(ribbon('30,-52 116,-112 186,-152 218,-146 244,-96 276,-34', '88 80 70 58 52 40'), darker(hose, 0.3), {
+    lift: 6,
+    edge: 0.6,
+  }),
+  sheet(cut('232,-92! 290,-110! 306,-58 352,-40 376,-18! 374,0! 262,0!', 0.6), darker(hide, 0.3), { lift: 6 }),
+  sheet(ribbon('-190,-90 -130,-142 -84,-142 -40,-104', '50 46 44 36'), darker(blue, 0.24), { lift: 6, edge: 0.6 }),
+  sheet(ribbon('20,-42 130,-46 230,-40', '88 76 56'), hose, { lift: 8, edge: 0.7 }),
+  sheet(ribbon('216,-42 290,-40 350,-28', '56 58 38'), hose, { lift: 5, edge: 0.7 }),
+  sheet(cut('306,-62! 372,-60! 392,-70 404,-116 424,-134! 448,-122 446,-70 436,-20 424,0! 312,0!', 0.7), hide, {
+    lift: 9,
+    edge: 0.8,
+  }),
+  sheet(poly('300,-68 324,-68 328,4 302,4'), lighter(hide, 0.2), { lift: 5, edge: 0.8 }),
+  sheet(poly('440,-132 454,-124 452,-10 432,4 424,4'), '#2c1c18', { lift: 4, edge: 0.6 }),
+  // A neck that goes one way and a head that goes another.
+  sheet(ribbon('-350,-40 -262,-56', '52 62'), mix(skin, '#4a2838', 0.36), { lift: 3 }),
+  // Ribs, the dip of the belly, and a hip.
   cloth(
-    cut('-272,-96! -230,-136 -150,-150 -60,-126 20,-108 90,-112 168,-92! 180,-40 172,4! -262,4! -284,-40', 0.8),
+    cut('-292,-70! -272,-112 -216,-134 -150,-124 -84,-92 -20,-90 36,-102 84,-88 112,-52! 108,0! -270,2! -296,-30', 0.8),
     green,
     {
-      folds: ['-150,-140 -120,-70 -130,0', '60,-110 110,-60 170,-50', '50,-100 80,-40 160,-10'],
-      lights: ['-240,-118 -150,-136 -40,-112'],
+      folds: ['-120,-118 -84,-70 -90,-4', '-30,-92 10,-60 60,-6', '40,-100 66,-56 108,-30'],
+      lights: ['-262,-104 -216,-126 -140,-116', '0,-92 36,-98 76,-84'],
       edge: 0.9,
+      shade: 0.15,
     },
   ),
-  print(cut('-278,-34! -150,-44 0,-30 176,-44! 172,4! -262,4!', 0.8), '#16302c', 0.5),
-  sheet(cut('22,-112! 50,-112! 58,-50 48,6! 20,6! 30,-50', 0.6), '#6a4630', { lift: 6 }),
+  print(cut('-290,-36! -150,-40 0,-30 110,-40! 108,0! -270,2!', 0.8), '#16302c', 0.45),
+  sheet(cut('-44,-94! -18,-94! -8,-46 -14,2! -42,2! -34,-46', 0.6), '#6a4630', { lift: 6 }),
+  // The far hand has found the place where it hurts.
+  put({ x: -46, y: -116, turn: 168, scale: 0.5 }, hand('lay', darker(skin, 0.08))),
   // A collar to hold up a chin.
-  sheet(cut('-292,-98! -250,-128! -232,-60 -244,2! -282,2! -276,-50', 0.7), '#c6ced6', { lift: 7, edge: 0.9 }),
+  sheet(cut('-300,-88! -264,-120! -248,-60 -256,2! -292,0! -288,-44', 0.7), steel, { lift: 7, edge: 0.9 }),
   put(
-    { x: -186, y: -72, scale: 0.6 },
-    arm('0,0 70,190 -70,330', 'hang', { skin, sleeve: blue, covers: 0.88, bend: 24 }),
+    { x: -376, y: -44, turn: -100, scale: 0.56 },
+    standing({ ...him, face, scale: 1, tilt: 0, body: [], before: [] }, gone),
+  ),
+  // The near arm has slid off the stone.
+  put(
+    { scale: 0.74 },
+    arm('-296,-92 -176,-4 -158,108', 'hang', { skin, sleeve: blue, covers: 0.84, thick: 1.05, bend: 8 }),
   ),
   [0, 1].map((i) =>
     cloth(
       cut(
-        `${-238 + i * 12},${-104 + i * 36}! -190,${-136 + i * 40} ${-136 - i * 8},${-106 + i * 36}! ${-128 - i * 8},${-58 + i * 30}! -186,${-74 + i * 34} ${-240 + i * 12},${-56 + i * 30}!`,
+        `${-262 + i * 22},${-112 + i * 10}! -206,${-122 + i * 18} ${-168 + i * 18},${-92 + i * 16}! ${-160 + i * 18},${-40 + i * 14}! -206,${-58 + i * 16} ${-256 + i * 22},${-44 + i * 8}!`,
         0.8,
       ),
       bronze,
@@ -90,20 +89,17 @@ const jasper = group(
   ),
 );
 
+const size = 1.36;
 export const ruin_room_jasp = backdrop({
-  dark: '#44565e',
+  dark: '#4c6068',
   stage: [
+    put({ x: 960, y: 462, scale: size }, put({ x: -960, y: -494 }, tombRoom())),
     put(
-      { x: 960, y: 476, scale: 1.12 },
-      put(
-        { x: -960, y: -628 },
-        tombRoom(
-          // He had put it aside to talk to her. It has never been drawn.
-          put({ x: 130, y: -222, scale: 0.42, turn: 88 }, sword),
-          put({ x: -70, y: -62 }, rimmed('#fff0cc', { x: -2, y: -4 }, jasper)),
-        ),
-      ),
+      { x: 948, y: 472 },
+      print(cut('-440,-6! 0,-14 440,-8! 460,10 0,18 -450,10', 0.8), '#1c3034', 0.55),
+      rimmed('#ffe8c0', { x: 2, y: -4 }, tinted('#8aa4a0', 0.1, jasper)),
     ),
-    lamp(700, 400, 520, '#fff0d4', 1),
+    lamp(760, 400, 620, '#fff4dc', 1),
+    lamp(1200, 380, 500, '#ffe0b0', 0.5),
   ],
 });

@@ -1,13 +1,15 @@
-import { darker } from '../../kit/colour';
+import { darker, lighter } from '../../kit/colour';
 import { blaze, embers, flame } from '../../kit/blaze';
-import { titleCard } from '../../kit/cards';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { lastWords } from '../../kit/cards';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
 import { lakeOfFire, platform } from '../../kit/lair';
 import { glow, lamp } from '../../kit/light';
+import { moods } from '../../kit/figure/mood';
+import { brightsFace } from '../../kit/people/bright';
 import { arisProfile } from '../../kit/people/profiles';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { wholeRaze } from '../../kit/people/raze_whole';
@@ -356,41 +358,129 @@ export const raze_ari = backdrop({
   ],
 });
 
-/** Bright in the air, on her back: her hair and everything that could hold on to something point up. */
+const coat = '#6c7c9c';
+const trousers = '#4a3a50';
+const boot = '#7a4a30';
+
+/** A boot whose sole is at the end of the shin: heel, arch and toe. */
+const booted = (x: number, y: number, turn: number, tone = 0) =>
+  put(
+    { x, y, turn },
+    sheet(cut('-36,-116! 34,-116! 38,-40 44,8 96,26 112,52! 108,68! -40,66! -42,10 -32,-40', 0.7), darker(boot, tone), {
+      lift: 8,
+      edge: 0.8,
+    }),
+    sheet(poly('-44,62 110,64 108,82 30,80 24,76 0,76 -4,92 -44,90'), '#2c1820', { lift: 5, edge: 0.6 }),
+    sheet(poly('-44,-132 42,-132 40,-98 -42,-98'), lighter(boot, 0.16 - tone), { lift: 6, edge: 0.8 }),
+  );
+
+const leg = (line: string, tone: number) =>
+  sheet(ribbon(line, '128 124 100 84 66 58'), darker(trousers, tone), { lift: 8, edge: 0.6 });
+
+/** Everything on her that is light is still up where she was: her hair, her coat, and her hands. */
 const falling = group(
-  sheet(ribbon('20,0 84,-56 150,-70 190,-130', '50 44 34 26'), '#2c2438', { lift: 4 }),
-  sheet(ribbon('-96,6 -70,-84 -16,-150', '30 24 15'), '#4c5874', { lift: 4 }),
-  sheet(cut('-122,-20! -60,-36 10,-30 46,-6! 30,40 -40,44 -112,34!', 0.8), '#5c6a84', { lift: 6, edge: 0.8 }),
-  sheet(ribbon('20,10 100,-10 160,20 226,-16', '50 44 34 26'), '#3c3048', { lift: 5 }),
+  // Hair, from the back of her head upwards.
+  [
+    ['-560,-250 -640,-330 -600,-470 -650,-600', '60 76 50 0', 0.34],
+    ['-520,-330 -600,-420 -560,-560 -610,-700', '70 84 54 0', 0.2],
+    ['-470,-340 -530,-450 -480,-580 -500,-720', '60 74 46 0', 0.06],
+    ['-560,-300 -650,-380 -640,-480 -700,-540', '40 48 30 0', 0.12],
+  ].map(([line, widths, tone]) =>
+    sheet(ribbon(line as string, widths as string), darker('#c84a2c', tone as number), { lift: 6, edge: 0.5 }),
+  ),
+  // The far leg, bent, and the far arm.
+  leg('-10,-30 130,-150 250,-230 230,-330 290,-480', 0.3),
+  booted(304, -520, 196, 0.3),
+  arm('-330,-250 -300,-440 -150,-620', 'reach', {
+    skin: '#d89c80',
+    sleeve: darker(coat, 0.25),
+    thick: 1.1,
+    covers: 0.86,
+  }),
+  // What the air does to a coat.
+  sheet(cut('-200,20! -60,60 60,20! 150,-60 180,-200! 110,-160 90,-260! 20,-160 -60,-190!', 0.8), darker(coat, 0.3), {
+    lift: 8,
+    edge: 0.6,
+  }),
+  // The near leg, nearly straight.
+  leg('10,10 170,-10 300,-60 420,-150 560,-250', 0),
+  booted(586, -268, 240, 0),
+  // Hips lowest, shoulders higher, and the neck last.
+  sheet(ribbon('-330,-214 -420,-262', '92 76'), '#d89c80', { lift: 4 }),
   sheet(
     cut(
-      '-190,20! -196,-30 -240,-90 -226,-170! -196,-120 -186,-196! -160,-130 -140,-180! -132,-90 -112,-40 -118,20!',
+      '-366,-292! -260,-250 -150,-170 -40,-100 60,-70! 74,10 20,74 -60,78! -170,50 -290,-10 -372,-90 -392,-200!',
       0.8,
     ),
-    '#c84a2c',
-    { lift: 4 },
+    coat,
+    { lift: 10, edge: 0.8 },
   ),
-  sheet(oval(-152, 12, 36, 32), '#f0c4a0', { lift: 5 }),
-  sheet(cut('-196,16 -180,46 -140,52 -116,30! -140,22 -160,-6 -150,-30! -190,-20', 0.8), '#b83a22', { lift: 4 }),
-  sheet(ribbon('-90,14 -30,-60 40,-100', '34 26 16'), '#7c8cb0', { lift: 6, edge: 0.8 }),
-  sheet(oval(46, -106, 13) + oval(-10, -158, 12), '#f0c4a0', { lift: 4 }),
+  print(
+    cut('20,74! -60,78 -170,50 -290,-10 -372,-90 -392,-200! -330,-110 -200,-20 -60,30 66,10!', 0.8),
+    '#2c2440',
+    0.5,
+  ),
+  sheet(ribbon('-94,-142 -66,-40 -88,68', '30 32 30'), '#5a3428', { lift: 6, edge: 0.6 }),
+  put(
+    { x: -500, y: -300, turn: -50, scale: 0.94 },
+    put({ stretch: -1 }, brightsFace({ ...moods.pleading, gaze: [-0.3, -1], open: 0.8 }, { lamp: 'right' })),
+  ),
+  arm('-290,-190 -170,-370 -30,-540', 'reach', {
+    skin: '#f0c4a0',
+    sleeve: lighter(coat, 0.1),
+    thick: 1.2,
+    covers: 0.86,
+  }),
 );
 
+/** Rock that has been waiting there for a long time. */
+const spikes = (tone: string, y: number, list: number[][]) =>
+  list.map(([x, high, lean]) =>
+    sheet(
+      poly(
+        `${x! - 70},${y} ${x! - 22},${y - high! * 0.5} ${x! + lean!},${y - high!} ${x! + 26},${y - high! * 0.46} ${x! + 74},${y}`,
+      ),
+      tone,
+      {
+        lift: 10,
+        edge: 0.6,
+      },
+    ),
+  );
+
 const card = (above: string, title: string) =>
-  titleCard({
-    above,
-    title,
-    frames: ['#2c0c1c', '#5c1622', '#9c2c24', '#dc5c2c'],
-    heart: [
-      print(rect(-20, -20, 1960, 1120), {
-        colours: ['#5c1622', '#b83c28', '#ffb050', '#ffc868'],
-        from: [0, 0],
-        to: [1, 0],
-      }),
-      glow(1330, 330, 500, '#fff4d0', 1),
-      put({ x: 1330, y: 700, scale: 1.5 }, blaze(4, 620, 130, fire, 240)),
-      put({ x: 1368, y: 480, scale: 1.05, turn: -6 }, falling),
-      put({ scale: 1.5 }, arm('1260,60 1120,130 1000,124', 'ward', { ...clawed, skin: black, thick: 1.2 })),
+  backdrop({
+    dark: '#a07078',
+    stage: [
+      print(rect(-20, -20, 1960, 1120), { colours: ['#2c0c1c', '#6c1c24', '#c84c2a', '#ffb050'] }),
+      glow(1300, 640, 760, '#ffd890', 0.95),
+      spikes('#8c2a28', 1100, [
+        [820, 300, 10],
+        [1010, 380, -16],
+        [1180, 270, 8],
+        [1420, 330, -10],
+        [1600, 420, 14],
+        [1780, 330, -20],
+      ]),
+      put({ x: 1120, y: 1110, scale: 1.7 }, blaze(4, 1200, 190, fire, 300)),
+      spikes('#2c0c1c', 1120, [
+        [60, 240, 20],
+        [250, 150, -10],
+        [700, 170, 16],
+        [920, 290, 20],
+        [1120, 200, -14],
+        [1320, 250, 10],
+        [1530, 190, -10],
+        [1710, 330, -26],
+        [1880, 260, 0],
+      ]),
+      put({ x: 1392, y: 806, scale: 0.51 }, falling),
+      // It has opened, and that is all.
+      put({ scale: 2.1 }, arm('980,-170 884,-60 776,20', 'open', { ...clawed, skin: black, thick: 1.35, bend: -12 })),
+      lamp(1280, 640, 900, '#ffe0b8', 1),
+      lamp(640, 420, 800, '#ffc8a0', 0.6),
+      embers(5, 1250, 1000, 1300, 900, 80),
+      lastWords(above, title, 420, '#2c0c1c'),
     ],
   });
 export const game_over_raze = card('The End', 'He let me go');
