@@ -1,5 +1,5 @@
 import { skull } from '../../kit/bones';
-import { darker, lighter } from '../../kit/colour';
+import { darker } from '../../kit/colour';
 import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
