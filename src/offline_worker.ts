@@ -23,12 +23,14 @@ interface FetchEvent extends Event {
 declare const self: {
   __WB_MANIFEST: GameFile[];
   clients: { claim(): Promise<void> };
+  registration: { scope: string };
   addEventListener(type: 'install' | 'activate', listener: (event: WorkEvent) => void): void;
   addEventListener(type: 'message', listener: (event: WorkEvent & MessageEvent<number | undefined>) => void): void;
   addEventListener(type: 'fetch', listener: (event: FetchEvent) => void): void;
 };
 
-const CACHE = 'kestrune';
+/** Other games may lie on the same host, and so may this one, in another folder. */
+const CACHE = `kestrune ${self.registration.scope}`;
 const REST_AFTER_FAILURE = 60_000;
 
 // The build puts the list of the game's files here.
@@ -65,7 +67,6 @@ async function takeOver() {
   const cache = await caches.open(CACHE);
   const current = new Set([...files.map(keyOf), ...chapters.map(seal)].map(absolute));
   for (const { url } of await cache.keys()) if (!current.has(url)) await cache.delete(url);
-  for (const name of await caches.keys()) if (name !== CACHE) await caches.delete(name);
   // The version before may have completed a chapter after this one was installed.
   const kept = new Set((await cache.keys()).map(({ url }) => url));
   const missing = files.filter((file) => !kept.has(absolute(keyOf(file))));

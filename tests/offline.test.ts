@@ -49,6 +49,7 @@ describe('a new version is published', () => {
   test('it is fetched while the old one plays on, and takes its place at the next start', async () => {
     player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
     await player.hasFetchedGame();
+    await player.page.evaluate(() => caches.open('another game on the same host'));
     await player.closesGame();
     await player.opensGame();
 
@@ -68,6 +69,7 @@ describe('a new version is published', () => {
     player.unplugs();
     await player.opensGame();
     expect(await player.page.title()).toBe('Kestrune the Second');
+    expect(await player.page.evaluate(() => caches.keys())).toContain('another game on the same host');
     await player.taps(menuButton('playButtonClick'));
     await player.taps('#main-menu-buttons .button:has-text("Fortfahren")');
     await player.sees('#convo-space:not(.hidden)');

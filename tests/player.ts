@@ -36,7 +36,7 @@ export class Player {
 
   /** The phone may hold saves from earlier, by the names of their files. */
   static async create(saves: Record<string, object> = {}, gameFolder?: string): Promise<Player> {
-    const player = new Player(await serve(0, gameFolder));
+    const player = new Player(await serve(0, { folder: gameFolder }));
     await player.opensGame();
     const files = Object.entries(saves).map(([name, save]) => [`/Documents/${name}`, JSON.stringify(save)]);
     await player.findsFiles(Object.fromEntries(files));

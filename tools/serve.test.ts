@@ -15,9 +15,12 @@ beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
   isBeingMade = true;
   asked = [];
-  server = await serve(0, folder, (path) => {
-    asked.push(path);
-    return isBeingMade;
+  server = await serve(0, {
+    folder,
+    isBeingMade: (path) => {
+      asked.push(path);
+      return isBeingMade;
+    },
   });
 });
 afterEach(() => {
@@ -45,4 +48,16 @@ test('the game puts itself on a device only when everything has been made', asyn
   expect(isThere).toBe(false);
   isBeingMade = false;
   await worker;
+});
+
+test.each([
+  ['a name that no file can have', '%00'],
+  ['a name that is far too long', 'a'.repeat(5000)],
+  ['a malformed name', '%E0%A4%A'],
+  ['a file beside the game', '..%2f..%2fetc%2fpasswd'],
+])('%s is not found, and the game goes on', async (_, name) => {
+  isBeingMade = false;
+  writeFileSync(join(folder, 'index.html'), 'Kestrune');
+  expect((await ask(name)).status).toBe(404);
+  expect(await (await ask('')).text()).toBe('Kestrune');
 });

@@ -11,10 +11,14 @@ await build();
 
 const { serve } = await import('./serve.mjs');
 const port = Number(process.env.PORT ?? 4173);
+const host = process.env.HOST;
 try {
-  await serve(port, undefined, (path) => {
-    maker.makeNext(path);
-    return isBeingMade;
+  await serve(port, {
+    host,
+    isBeingMade: (path) => {
+      maker.makeNext(path);
+      return isBeingMade;
+    },
   });
   console.log(`Kestrune is ready: http://localhost:${port}`);
   console.log('Missing pictures and sounds are made while you play.');

@@ -51,9 +51,15 @@ export const GameVars = {
 
   getSavegameData: (): SavedVars => GameVars.saved,
 
+  /** Whether it is all that a save keeps of the variables. */
+  isWhole(data: unknown): data is SavedVars {
+    const { g, l, good, nice } = (data ?? {}) as SavedVars;
+    return [g, l].every(isListOfPairs) && [good, nice].every(Number.isFinite);
+  },
+
   /** Takes what a save file holds; anything that is not a whole set of variables is ignored. */
   setLoadgameData(data: unknown) {
-    if (!isSavedVars(data)) return;
+    if (!GameVars.isWhole(data)) return;
     GameVars.saved = data;
     GameVars.globals = data.g.map(([name, value]) => ({ name, value }));
     GameVars.locals = data.l.map(([name, value]) => ({ name, value }));
@@ -69,11 +75,6 @@ export const GameVars = {
     GameVars.saveState();
   },
 };
-
-function isSavedVars(data: unknown): data is SavedVars {
-  const { g, l, good, nice } = (data ?? {}) as SavedVars;
-  return [g, l].every(isListOfPairs) && [good, nice].every(Number.isFinite);
-}
 
 function isListOfPairs(list: unknown): boolean {
   return (

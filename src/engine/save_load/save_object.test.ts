@@ -9,6 +9,8 @@ test.each([
   { node: null },
   { node: 1.5 },
   { module: '0' },
+  { vars: { g: [['HasPoison', 1]], l: [], good: 'very', nice: 0 } },
+  { vars: { g: [['HasPoison']], l: [], good: 0, nice: 0 } },
   { bg: { ID: '1' } },
   { char: { CB: 'O' } },
   { char: [['a place of its own', 'O']] },

@@ -45,9 +45,10 @@ export const SaveObject = {
 };
 
 /** Whether each owner can take its part back. What the parts name may have gone from the game since; the owners tell. */
-function isWhole({ module, node, bg, music, char, cmc, journal }: SaveRecord): boolean {
+function isWhole({ module, node, vars, bg, music, char, cmc, journal }: SaveRecord): boolean {
   return (
     [module, node].every(Number.isInteger) &&
+    (vars === null || GameVars.isWhole(vars)) &&
     [bg, music].every(isID) &&
     isListOf(char, ([side, ID]) => /^[A-Z]+$/.test(side) && isID(ID)) &&
     isListOf(cmc, ([ID, names]) => isID(ID) && isListOf(names, isID)) &&
