@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { intended, outOfReach } from '../../tools/story/exceptions';
 import type { Module } from '../data/module';
+import { changed, sideNamed } from '../data/variables';
 import { ConvoConditions } from '../engine/convo/convo_conditions';
 import { GameVars } from '../engine/convo/game_vars';
-import { VariableAction } from '../engine/convo/variable_action';
 import { ModuleFlow } from '../engine/loader/module_flow';
 import { Anagram } from '../engine/minigames/anagram';
 import { Exploration } from '../engine/minigames/exploration';
@@ -153,10 +153,8 @@ function appeal(module: number, option: string, tastes: Tastes): number {
   const answer = Modules.getModuleByIndex(module)!.pc[Number(option.slice(1))];
   const changes = (answer?.actions ?? []).map((action) => {
     if (!('varName' in action)) return 0;
-    const change = VariableAction.calcNewVarValue(0, action.op, action.value);
-    if (action.varName === 'evil') return -change * tastes('good');
-    if (action.varName === 'rude') return -change * tastes('nice');
-    return change * tastes(action.varName);
+    const { axis, sign } = sideNamed(action.varName) ?? { axis: action.varName, sign: 1 };
+    return sign * changed(0, action.op, action.value) * tastes(axis);
   });
   return changes.reduce((sum, change) => sum + change, 0);
 }

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { Player } from '../player';
+import { chance } from './chance';
 import { type Journey, journeys } from './journeys';
 import { times } from './times';
 
@@ -26,8 +27,8 @@ async function goAndLookAway({ save, steps }: Journey) {
   for (const { devtools } of [steady, restless]) await devtools.send('Network.emulateNetworkConditions', slowNetwork);
   const seenAt: { moment: string; scene: object; saves: string[] }[] = [];
   for (const [what, step] of Object.entries(steps)) {
-    const delay = Math.random() * LONGEST_STEP;
-    const absences = Array.from({ length: times(1, 2) }, () => Math.random() * LONGEST_ABSENCE);
+    const delay = chance() * LONGEST_STEP;
+    const absences = Array.from({ length: times(1, 2) }, () => chance() * LONGEST_ABSENCE);
     const moment = `${what}, hidden after ${delay} ms for ${absences.join(' and ')} ms`;
     const [liftSteady, liftRestless] = await Promise.all([step(steady), step(restless)]);
     await sleep(delay);
@@ -50,4 +51,4 @@ async function goAndLookAway({ save, steps }: Journey) {
   expect([...steady.alerts, ...restless.alerts]).toEqual([]);
 }
 
-const shuffled = <T>(list: T[]) => list.toSorted(() => Math.random() - 0.5);
+const shuffled = <T>(list: T[]) => list.toSorted(() => chance() - 0.5);

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterEach, expect, test } from 'vitest';
 import { inABook, Player } from '../player';
+import { chance } from './chance';
 import { times } from './times';
 
 const ROUNDS = times(4, 100);
@@ -22,7 +23,7 @@ test(
     let reported = 1;
     for (let round = 1; round <= ROUNDS; round++) {
       await player.taps('#options-link');
-      const delay = round % 2 ? Math.random() * TIME_TO_SAVE : undefined;
+      const delay = round % 2 ? chance() * TIME_TO_SAVE : undefined;
       if (await savesAndLosesBrowser(delay)) reported++;
 
       await player.opensGame();

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { menuButton, Player } from '../player';
+import { chance } from './chance';
 import { times } from './times';
 
 type Files = Record<string, string>;
@@ -79,7 +80,7 @@ async function playsOn() {
 
 /** So many of the list, spread over it from a place that is another each time. */
 function pick<T>(list: T[], count: number): T[] {
-  const start = Math.floor(Math.random() * list.length);
+  const start = Math.floor(chance() * list.length);
   return Array.from({ length: count }, (_, i) => list[(start + Math.floor((i * list.length) / count)) % list.length]!);
 }
 

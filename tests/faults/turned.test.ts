@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { Player } from '../player';
+import { chance } from './chance';
 import { type Journey, journeys } from './journeys';
 import { times } from './times';
 
@@ -43,11 +44,11 @@ async function goAndTurn({ save, steps }: Journey, before: Size, after: Size) {
   await steady.page.reload();
   for (const [what, step] of Object.entries(steps)) {
     await restless.page.setViewportSize(before);
-    const delay = Math.random() * LONGEST_STEP;
+    const delay = chance() * LONGEST_STEP;
     const [liftSteady, liftRestless] = await Promise.all([step(steady), step(restless)]);
     await sleep(delay);
     await restless.page.setViewportSize(after);
-    await restless.devtools.send('Emulation.setEmulatedOSTextScale', { scale: 1 + Math.random() });
+    await restless.devtools.send('Emulation.setEmulatedOSTextScale', { scale: 1 + chance() });
     await Promise.all([liftSteady?.(), liftRestless?.()]);
     const expected = await steady.everythingAtRest();
     const message = `${what}, turned to ${after.width} x ${after.height} after ${delay} ms`;

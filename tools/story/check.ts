@@ -9,6 +9,7 @@ import { linkFaults, recordFaults } from './graph';
 import { letterFaults } from './letters';
 import { roadFaults } from './roads';
 import { languages, wordsOf, type Language, type Telling, type Words } from './tellings';
+import { published } from './published';
 import { noteFaults, wordFaults } from './wording';
 
 /** Everything that is wrong with the story, but for what `exceptions.ts` allows. */
@@ -17,6 +18,7 @@ export function storyFaults(everyTelling: Telling[]): string[] {
     ...orderFaults(
       everyTelling.map(({ name }) => name),
       orderOfPlay,
+      published,
     ),
     ...everyTelling.flatMap((telling) => moduleFaults(telling, everyTelling)),
     ...Object.entries({ Bg, CharModel, Music, JournalEntry }).flatMap(([name, family]) => idFaults(family, `${name}.`)),
@@ -35,9 +37,11 @@ export function storyFaults(everyTelling: Telling[]): string[] {
   ];
 }
 
-/** Where the scenes that are written and the chapters' lists of them differ. */
-export function orderFaults(written: string[], chapters: string[][]): string[] {
+/** Where the scenes that are written, the chapters' lists of them and what players have already differ. */
+export function orderFaults(written: string[], chapters: string[][], before: string[] = []): string[] {
   const played = chapters.flat();
+  const counted = played.filter((name) => !name.endsWith('_tbc'));
+  const shifted = before.findIndex((name, i) => name !== counted[i]);
   // The next chapter takes the card's place, and the chapters are counted by it.
   const unclosed = chapters.slice(0, -1).flatMap((modules, i) => {
     const card = `c${i + 1}_tbc`;
@@ -50,6 +54,12 @@ export function orderFaults(written: string[], chapters: string[][]): string[] {
     ...unclosed.map(
       (card) => `${card} does not stand last in modules.ts: every chapter but the fifth ends with this card`,
     ),
+    ...written
+      .filter((name) => !/^c\d_...$/.test(name))
+      .map((name) => `${name} is never fetched: its name has to end with three signs after the "_"`),
+    ...(shifted < 0
+      ? []
+      : [`${before[shifted]} has lost its place in modules.ts: every save from there on would open another scene`]),
   ];
 }
 
@@ -73,11 +83,17 @@ function languageFaults(telling: Telling, language: Language): string[] {
   const isCopied = ({ place, lines }: Words) =>
     language !== 'en' && lines.join(' ') === english.get(place) && lines.join(' ').split(' ').length > 2;
 
+  const places = new Set(said.map(({ place }) => place));
+  const missing = [...english.keys()].filter((place) => said.length > 0 && !places.has(place));
   const faults = said.flatMap((each) => {
     const says = [...wordFaults(each, language), ...(isCopied(each) ? ['is the English text'] : [])];
     return says.map((fault) => `${each.place} ${language}: ${fault}`);
   });
-  return [...faults, ...letterFaults(telling, language)];
+  return [
+    ...missing.map((place) => `${place} ${language}: is left out`),
+    ...faults,
+    ...letterFaults(telling, language),
+  ];
 }
 
 function journalFaults(): string[] {

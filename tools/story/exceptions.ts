@@ -5,6 +5,7 @@ export const inTranslation: string[] = [];
 export const intended: Record<string, string> = {
   'c1_040 n28: no way of playing leads here': 'every road shows the recipe first; the line keeps its number',
   'c3_045 n13: no way of playing leads here': 'the questions before it leave none over; the line keeps its number',
+  'c3_045 a49 de: is left out': 'the German answers beside it say the same',
   'c2_050 n103 de: is 130 characters long; 120 fit': 'it fills its box, and returns word for word in chapters 4 and 5',
   'c5_041 n33: its last link has a condition, so it may lead nowhere': 'the portal game ends only when it is solved',
 };

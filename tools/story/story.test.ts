@@ -101,6 +101,15 @@ test('a scene that is never played or not written is noticed, and a chapter with
   ]);
 });
 
+test('a scene that would shift the saves after it is noticed, and one whose name no bundle takes', () => {
+  const chapters = [['c1_010', 'c1_015', 'c1_020', 'c1_tbc'], ['c2_0100']];
+  expect(orderFaults(chapters.flat(), chapters, ['c1_010', 'c1_020'])).toEqual([
+    'c2_0100 is never fetched: its name has to end with three signs after the "_"',
+    'c1_020 has lost its place in modules.ts: every save from there on would open another scene',
+  ]);
+  expect(orderFaults(['c1_010', 'c1_020'], [['c1_010', 'c1_020']], ['c1_010'])).toEqual([]);
+});
+
 test('a place, figure, tune or journal entry with the ID of another is noticed', () => {
   const families: Record<string, object | null>[] = [Bg, CharModel, Music, JournalEntry];
   for (const family of families) family.TWIN = { ...Object.values(family).at(-1), nodes: [] };
@@ -128,13 +137,14 @@ test('a variable that an earlier module sets opens the road that it guards', () 
   expect(faultsAfter('G coins ++')).toEqual([]);
 });
 
-test('a translation is checked line by line, answers that it leaves out aside', () => {
+test('a translation is checked line by line, and for answers that it leaves out', () => {
   const german: Wording = {
     npc: { 0: ['Eins'], 1: { speaker: 'Mama', text: ['Zwei.'] } },
     pc: { 0: 'Ja…', 1: null },
   };
   const telling = { name: 'c9_010', story: sound, wordings: { de: german } };
   expect(moduleFaults(telling, [telling], ['de', 'it'])).toEqual([
+    'c9_010 a1 de: is left out',
     'c9_010 n0 de: ends without a full stop ("Eins")',
     'c9_010 n1 de: has a speaker that no label names ("Mama")',
     'c9_010 a0 de: a pause is three full stops ("…")',

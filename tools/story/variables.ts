@@ -1,39 +1,29 @@
 import { numbered } from '../../src/chapters/registration';
 import type { Action, Change, Story, Test } from '../../src/chapters/words';
 import { explorationMaps } from '../../src/data/exploration_maps';
+import { changed, holds, sideNamed } from '../../src/data/variables';
 
 // What modules do with variables. One is called as its module writes it ("G HasPoison", "L exploreBeds"), but the two
 // axes of the alignment are "good" and "nice", under whichever of their four names.
 
-const axes: Record<string, [axis: string, sign: 1 | -1]> = {
-  good: ['good', 1],
-  evil: ['good', -1],
-  nice: ['nice', 1],
-  rude: ['nice', -1],
-};
+export const isAxis = (variable: string) => sideNamed(variable) !== undefined;
 
-const comparisons: Record<string, (a: number, b: number) => boolean> = {
-  '<': (a, b) => a < b,
-  '<=': (a, b) => a <= b,
-  '==': (a, b) => a === b,
-  '>': (a, b) => a > b,
-  '>=': (a, b) => a >= b,
-  '!=': (a, b) => a !== b,
-};
-
-export const isAxis = (variable: string) => variable in axes;
+/** What a variable is called here, and -1 if the story names the other side of its axis. */
+function read(scope: string, name: string): [variable: string, sign: 1 | -1] {
+  const side = sideNamed(name);
+  return side ? [side.axis, side.sign] : [`${scope} ${name}`, 1];
+}
 
 export function readTest(test: Test): { variable: string; allows: (value: number) => boolean } {
   const [scope, name, op, number] = test.split(' ') as [string, string, string, string];
-  const [variable, sign] = axes[name] ?? [`${scope} ${name}`, 1];
-  return { variable, allows: (value) => comparisons[op]!(sign * value, Number(number)) };
+  const [variable, sign] = read(scope, name);
+  return { variable, allows: (value) => holds(sign * value, op, Number(number)) };
 }
 
 export function readChange(change: Change): { variable: string; next: (value: number) => number } {
   const [scope, name, op, number] = change.split(' ') as [string, string, string, string?];
-  const step = Number(number ?? 1);
-  const next = (value: number) => (op === '=' ? step : op.startsWith('+') ? value + step : value - step);
-  return { variable: axes[name]?.[0] ?? `${scope} ${name}`, next };
+  const [variable, sign] = read(scope, name);
+  return { variable, next: (value) => sign * changed(sign * value, op, Number(number ?? 0)) };
 }
 
 /** Every condition of a module, with the place where it stands. */

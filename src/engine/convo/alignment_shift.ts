@@ -1,17 +1,10 @@
 import type { AchievementId } from '../../data/achievements';
+import { changed, sideNamed } from '../../data/variables';
 import { InGameMessage } from '../utils/in_game_message';
 import { Language } from '../utils/language';
 import { GameVars } from './game_vars';
-import { VariableAction } from './variable_action';
 
 const { ALIGNMENT_AXIS_GOOD, ALIGNMENT_AXIS_NICE, MAX_ALIGNMENT } = GameVars;
-
-const axes: Record<string, { axis: number; bInverse: boolean } | undefined> = {
-  good: { axis: ALIGNMENT_AXIS_GOOD, bInverse: false },
-  nice: { axis: ALIGNMENT_AXIS_NICE, bInverse: false },
-  evil: { axis: ALIGNMENT_AXIS_GOOD, bInverse: true },
-  rude: { axis: ALIGNMENT_AXIS_NICE, bInverse: true },
-};
 
 /** Moves the heroine between good and evil, tactful and defiant, when a change names one of the four sides. */
 export const AlignmentShift = {
@@ -20,18 +13,20 @@ export const AlignmentShift = {
   /** Filled by main.ts: unlocks an achievement. */
   activateAchievement: (_id: AchievementId): void => {},
 
-  isAlignmentName: (varName: string): boolean => Object.hasOwn(axes, varName),
+  isAlignmentName: (varName: string): boolean => sideNamed(varName) !== undefined,
 
   getAlignmentFromVarName(varName: string) {
-    if (!AlignmentShift.isAlignmentName(varName)) return null;
-    const { axis, bInverse } = axes[varName]!;
+    const side = sideNamed(varName);
+    if (!side) return null;
+    const axis = side.axis === 'good' ? ALIGNMENT_AXIS_GOOD : ALIGNMENT_AXIS_NICE;
+    const bInverse = side.sign < 0;
     const stored = axis === ALIGNMENT_AXIS_GOOD ? GameVars.alignmentGood : GameVars.alignmentNice;
     return { axis, value: bInverse ? 0 - stored : stored, bInverse };
   },
 
   shift(varName: string, op: string, value?: number) {
     const { axis, value: before, bInverse } = AlignmentShift.getAlignmentFromVarName(varName)!;
-    const wanted = VariableAction.calcNewVarValue(before, op, value);
+    const wanted = changed(before, op, value);
     const after = Math.max(-MAX_ALIGNMENT, Math.min(MAX_ALIGNMENT, wanted));
     if (after === before) return;
     GameVars.setAlignment(bInverse ? 0 - after : after, axis);

@@ -1,4 +1,5 @@
 import type { ConvoCondition } from '../../data/module';
+import { holds } from '../../data/variables';
 import { Language } from '../utils/language';
 import { AlignmentShift } from './alignment_shift';
 import { GameVars } from './game_vars';
@@ -9,24 +10,7 @@ export const ConvoConditions = {
     conds?.every(({ varName, varType, op, value }) => ConvoConditions.checkVar(varName, varType, op, value)) ?? true,
 
   checkVar(varName: string, scope: string, op: string, value: number | string): boolean {
-    const current = valueOf(varName, scope);
-    const wanted = Number(value);
-    switch (op) {
-      case '<':
-        return current < wanted;
-      case '<=':
-        return current <= wanted;
-      case '==':
-        return current === wanted;
-      case '>=':
-        return current >= wanted;
-      case '>':
-        return current > wanted;
-      case '!=':
-        return current !== wanted;
-      default:
-        return false;
-    }
+    return holds(valueOf(varName, scope), op, Number(value));
   },
 
   /** The label of the alignment chart: for each axis the side that the heroine leans to. */

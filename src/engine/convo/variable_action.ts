@@ -1,4 +1,5 @@
 import type { VarChange } from '../../data/module';
+import { changed } from '../../data/variables';
 import { AlignmentShift } from './alignment_shift';
 import { GameVars } from './game_vars';
 
@@ -13,27 +14,12 @@ export const VariableAction = {
     change(varName, scope, '=', value);
   },
 
-  calcNewVarValue(oldValue: number, op: string, val = 0): number {
-    switch (op) {
-      case '++':
-        return oldValue + 1;
-      case '--':
-        return oldValue - 1;
-      case '+=':
-        return oldValue + val;
-      case '-=':
-        return oldValue - val;
-      case '=':
-        return val;
-      default:
-        return oldValue;
-    }
-  },
+  calcNewVarValue: changed,
 };
 
 function change(varName: string, scope: string, op: string, value?: number) {
   const list = GameVars.getGlobalsOrLocals(scope);
   let variable = list.find(({ name }) => name === varName);
   if (!variable) list.push((variable = { name: varName, value: 0 }));
-  variable.value = VariableAction.calcNewVarValue(variable.value, op, value);
+  variable.value = changed(variable.value, op, value);
 }
