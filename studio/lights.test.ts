@@ -8,12 +8,12 @@ test.each([
   { place: 'a street by day', walls: '#e0d4c0', lamp: '#e0d4c0', at: 300, edge: 'none', tones: 'brighter' },
   { place: 'the dark', walls: '#000000', lamp: '#000000', at: 300, edge: 'none', tones: 'darker' },
 ])('in $place, a figure has this light along its edge: $edge', async ({ walls, lamp, at, edge, tones }) => {
-  const [left, right, rim, side] = await measureLight(await paint(walls, lamp, at));
+  const [left, right, , rim, side] = await measureLight(await paint(walls, lamp, at));
   const strongest = Math.max(...channels(rim));
   const colour = ['red', 'green', 'blue'][channels(rim).indexOf(strongest)];
   expect(strongest < 10 ? 'none' : `${colour} ${side}`).toBe(edge);
   if (tones)
-    expect([left, right].map((tone) => (channels(tone)[1]! > 0x80 ? 'brighter' : 'darker'))).toEqual([tones, tones]);
+    expect([left, right].map((tone) => (channels(tone)[1]! > 0xc0 ? 'brighter' : 'darker'))).toEqual([tones, tones]);
 });
 
 const channels = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));

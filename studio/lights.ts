@@ -23,40 +23,48 @@ export async function measureLight(picture: string | Uint8Array): Promise<Light>
   const [left, right] = [gather(pixels, 3, 30), gather(pixels, 34, 61)];
   const [weaker, stronger] = left.strength < right.strength ? [left, right] : [right, left];
   const oneSided = Math.min(1, (2 * (stronger.strength - weaker.strength)) / (stronger.strength || 1));
+  const vivid = Math.min(1, 2 * (Math.max(...stronger.hue) - Math.min(...stronger.hue)));
+  const air = left.air.map((value, k) => (value + right.air[k]!) / 2);
   return [
     toneOf(left, right.strength),
     toneOf(right, left.strength),
-    colour(stronger.hue, 1, 1.1 * stronger.strength * oneSided),
+    colour(air, 1, 0.5),
+    colour(stronger.hue, 1, 1.1 * stronger.strength * oneSided * vivid),
     stronger === left ? 1 : -1,
   ];
 }
 
 /**
- * Portraits are painted in warm light, so there is less of it to add, and the dark has no colour. Half of full brightness
- * leaves them as they are. The side of the lamp is brighter than the place, and the other one lies in shade.
+ * Portraits are painted in full, plain light, and this is what remains of it. The side of the lamp is brighter than the
+ * place and has the lamp's colour; the other one lies in shade and has that of the air.
  */
-function toneOf({ hue, strength }: ReturnType<typeof gather>, other: number): string {
-  const isWarm = hue[0]! > hue[2]!;
-  const brightness = Math.max(0.15, 0.34 + 0.55 * strength + 0.75 * (strength - other));
-  return colour(hue, isWarm ? 0.65 : Math.min(0.8, 2 * strength), brightness);
+function toneOf({ hue, air, strength }: ReturnType<typeof gather>, other: number): string {
+  const lit = Math.max(0, Math.min(1, 0.5 + 2.5 * (strength - other)));
+  const tint = hue.map((value, k) => value * lit + air[k]! * (1 - lit));
+  return colour(tint, 0.5, Math.max(0.58, 0.7 + 0.5 * strength + 0.95 * (strength - other)));
 }
 
 /** What comes from the columns between two, as far down as the words leave them free. The brightest spots are the lamps. */
 function gather(pixels: Uint8Array, from: number, to: number) {
   const sum = [0, 0, 0];
-  let [all, squares, count] = [0, 0, 0];
+  const mean = [0, 0, 0];
+  let [squares, count] = [0, 0];
   for (let y = 2; y < 22; y++) {
     for (let x = from; x < to; x++, count++) {
       const rgb = [0, 1, 2].map((k) => pixels[(y * WIDTH + x) * 3 + k]! / 255);
       const brightness = (Math.max(...rgb) + luminance(rgb)) / 2;
       const weight = brightness ** 4;
-      all += weight;
       squares += brightness ** 2;
-      for (const k of [0, 1, 2]) sum[k]! += rgb[k]! * weight;
+      for (const k of [0, 1, 2]) {
+        sum[k]! += rgb[k]! * weight;
+        mean[k]! += rgb[k]!;
+      }
     }
   }
-  return { hue: all ? sum.map((value) => value / luminance(sum)) : [1, 1, 1], strength: Math.sqrt(squares / count) };
+  return { hue: hueOf(sum), air: hueOf(mean), strength: Math.sqrt(squares / count) };
 }
+
+const hueOf = (sum: number[]) => (luminance(sum) ? sum.map((value) => value / luminance(sum)) : [1, 1, 1]);
 
 const luminance = ([red = 0, green = 0, blue = 0]: number[]) => red * 0.3 + green * 0.59 + blue * 0.11;
 

@@ -47,6 +47,7 @@ function draw(model: ModelRecord): HTMLElement {
   const { scale = 1, xOffset = 0 } = model;
   const picture = document.createElement('div');
   picture.className = 'char-picture';
+  picture.innerHTML = '<div class="char-air"></div>';
   const path = CharModelChanges.getStaticImage(model);
   picture.style.backgroundImage = `url("${path}")`;
   picture.style.inset = `${100 - 100 * scale}% ${50 - 50 * scale}% 0`;

@@ -1,5 +1,8 @@
-/** The tones that fall from the left and from the right, the light seen along the edge, and 1 if it comes from the left. */
-export type Light = [left: string, right: string, edge: string, side: 1 | -1];
+/**
+ * The tones that fall from the left and from the right, that of the air, the light seen along the edge, and 1 if it comes
+ * from the left.
+ */
+export type Light = [left: string, right: string, air: string, edge: string, side: 1 | -1];
 
 /** By the path of the place's picture. */
 let lights: Record<string, Light | undefined> = {};
@@ -24,12 +27,13 @@ export const StageLight = {
   fallOn(portrait: HTMLElement, path: string, middle: number) {
     const light = lights[StageLight.place];
     if (!light) return;
-    const [left, right, edge, side] = light;
+    const [left, right, air, edge, side] = light;
     const style = {
       portrait: `url("${new URL(path, document.baseURI).href}")`,
       middle: `${middle}%`,
       left,
       right,
+      air,
       edge,
       side: `${side}`,
     };
