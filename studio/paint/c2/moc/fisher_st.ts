@@ -1,5 +1,5 @@
 import { portrait } from '../../kit/figure/figure';
-import { fisher, fisherMoods } from '../../kit/people/fisher';
+import { confiding, fisher, fisherMoods, sharing } from '../../kit/people/fisher';
 
-export const fisher_st = portrait(fisher(), fisherMoods.calm);
-export const fisher_st_smile = portrait(fisher(), fisherMoods.smile);
+export const fisher_st = portrait(fisher(confiding), fisherMoods.calm);
+export const fisher_st_smile = portrait(fisher(sharing), fisherMoods.smile);

@@ -116,17 +116,17 @@ const body = group(
   ),
 );
 const robe = { skin, sleeve: violet, flare: 1.3, covers: 0.9, thick: 0.95 };
-const playing = group(
-  arm('-140,206 -300,352 -262,186', 'hold', {
-    ...robe,
-    holds: put({ x: 70, y: -10 }, harp, put({ x: 64, y: 326, turn: -8 }, bell(0, 30))),
-    lean: 8,
-  }),
-  // The other hand plucks beside his ear, so softly that nobody else hears it.
-  arm('146,216 196,420 -4,290', 'pinch', robe),
-);
+const withHarp = arm('-140,206 -300,352 -262,186', 'hold', {
+  ...robe,
+  holds: put({ x: 70, y: -10 }, harp, put({ x: 64, y: 326, turn: -8 }, bell(0, 30))),
+  lean: 8,
+});
+/** The other hand plucks beside his ear, so softly that nobody else hears it. */
+const playing = [withHarp, arm('146,216 196,420 -4,290', 'pinch', robe)];
+/** Or it lies behind that ear: somebody has answered. */
+const hearing = [withHarp, arm('150,216 296,290 192,108', 'lay', { ...robe, bend: -4 })];
 
-export function tunesFigure(): Figure {
+export function tunesFigure(more: Partial<Figure> = {}): Figure {
   return {
     at: [720, 262],
     scale: 0.95,
@@ -160,19 +160,18 @@ export function tunesFigure(): Figure {
     hair: { behind, before: [shadows, curtain] },
     body,
     before: playing,
+    ...more,
   };
 }
-const tunes = (mood: Mood) => portrait(tunesFigure(), mood);
+const tunes = (mood: Mood, more?: Partial<Figure>) => portrait(tunesFigure(more), mood);
 
 /** Something in the wood is out of tune. */
-export const tunes_st = tunes({ brows: [13, -3], eyes: 1.12, gaze: [0.8, 0], smile: -0.25, press: 0.3 });
+export const tunes_st = tunes(
+  { brows: [13, -3], eyes: 1.12, gaze: [0.8, 0], smile: -0.25, press: 0.3 },
+  { tilt: 8, before: hearing },
+);
 /** The catalogue's name for it: this is his smile, as rare and as reassuring as an owl by day. */
-export const tunes_st_frown = tunes({
-  brows: [3, 6],
-  lifted: 6,
-  eyes: 0.85,
-  squint: 0.5,
-  smile: 0.95,
-  skew: 0.3,
-  wide: 1.2,
-});
+export const tunes_st_frown = tunes(
+  { brows: [3, 6], lifted: 6, eyes: 0.85, squint: 0.5, smile: 0.95, skew: 0.3, wide: 1.2 },
+  { at: [716, 274], scale: 1.03, tilt: -13 },
+);

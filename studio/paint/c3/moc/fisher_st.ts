@@ -1,10 +1,10 @@
-import { lighter, mix } from '../../kit/colour';
+import { mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
 import { arm, hand } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, portrait } from '../../kit/figure/figure';
-import { fisher, knife } from '../../kit/people/fisher';
+import { fisher, knife, slungBow } from '../../kit/people/fisher';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 
 // The same man, the same coat. He has only stopped waiting.
@@ -13,19 +13,6 @@ const old = fisher();
 const { skin } = old.face;
 const moss = '#66704a';
 const leather = '#7a5236';
-const yew = '#9a5c30';
-
-/** Across his back, and still taller than he. */
-const slungBow = put(
-  { x: -118, y: 196, turn: -7, scale: 0.96 },
-  pen('M34 -372L34 560', '#efe3c6', 3.5),
-  sheet(ribbon('34,560 0,380 -16,180 -18,0 -14,-140 4,-270 36,-376', '10 22 27 29 27 20 8'), yew, {
-    lift: 9,
-    edge: 0.6,
-  }),
-  print(ribbon('-10,180 -11,0 -7,-140 10,-270 35,-360', '5 8 9 7 2'), lighter(yew, 0.45), 0.8),
-  sheet(ribbon('25,-338 40,-392', '13 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
-);
 
 /** He holds out one hand. */
 const givenHand = group(

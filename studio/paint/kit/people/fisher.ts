@@ -159,6 +159,39 @@ const bowArm = arm('-136,214 -284,330 -226,142', 'hold', { ...coatSleeve, holds:
 /** He lays a hand on his heart. It is hers that he thinks of. */
 const heartArm = arm('144,218 230,410 106,322', 'lay', coatSleeve);
 
+/** Across his back, and still taller than he. */
+export const slungBow = put(
+  { x: -118, y: 196, turn: -7, scale: 0.96 },
+  pen('M34 -372L34 560', '#efe3c6', 3.5),
+  sheet(ribbon('34,560 0,380 -16,180 -18,0 -14,-140 4,-270 36,-376', '10 22 27 29 27 20 8'), yew, {
+    lift: 9,
+    edge: 0.6,
+  }),
+  print(ribbon('-10,180 -11,0 -7,-140 10,-270 35,-360', '5 8 9 7 2'), lighter(yew, 0.45), 0.8),
+  sheet(ribbon('25,-338 40,-392', '13 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
+);
+
+const red = '#b8422e';
+/** One for each of them. */
+const apple = group(
+  sheet(cut('0,-34 26,-42 46,-16 38,24 14,42! 0,36! -14,42 -38,24 -46,-16 -26,-42', 0.9), red, { lift: 8 }),
+  print(ribbon('-28,-26 -36,-4 -26,18', '0 10 0'), lighter(red, 0.45), 0.8),
+  print(cut('8,40! 40,24 46,-16! 36,-30 34,4 20,26'), darker(red, 0.35), 0.7),
+  sheet(ribbon('0,-30 4,-48 12,-58', '6 5 5'), '#4a3026', { lift: 3 }),
+  sheet(cut('8,-46! 24,-64 46,-58! 34,-44'), '#6f8f42', { lift: 3 }),
+);
+const giving = arm('144,222 262,350 236,176', 'hold', { ...coatSleeve, holds: put({ y: -26 }, apple), lean: 6 });
+/** He holds out what he has brought. */
+export const sharing: Partial<Figure> = { tilt: 9, behind: [slungBow, arrows], before: giving };
+/** What he has to say isn't for everybody. */
+export const confiding: Partial<Figure> = {
+  at: [594, 266],
+  scale: 1.07,
+  tilt: -3,
+  behind: [slungBow, arrows],
+  before: arm('-140,222 -250,392 -66,242', 'lay', coatSleeve),
+};
+
 /** Its blade is 196 long and stands on 0, its grip hangs down. */
 export const knife = group(
   sheet(cut('-13,0! -16,-90 -2,-196! 14,-130 13,0!'), '#d6dde0', { lift: 8, edge: 0.9 }),
