@@ -4,6 +4,7 @@ import type { Module } from '../data/module';
 import { changed, sideNamed } from '../data/variables';
 import { ConvoConditions } from '../engine/convo/convo_conditions';
 import { GameVars } from '../engine/convo/game_vars';
+import { JournalEntries } from '../engine/journal/journal_entries';
 import { ModuleFlow } from '../engine/loader/module_flow';
 import { Anagram } from '../engine/minigames/anagram';
 import { Exploration } from '../engine/minigames/exploration';
@@ -33,6 +34,7 @@ const unreachable = [...Object.keys(intended), ...Object.keys(outOfReach)].flatM
 );
 
 beforeAll(async () => {
+  await JournalEntries.fetch();
   Stage.open();
   Actor.prepare();
   Anagram.init();

@@ -1,7 +1,6 @@
 import { Bg } from '../data/bg';
 import { CharModel } from '../data/char_model';
 import { idFaults } from '../data/id_faults';
-import { JournalEntry } from '../data/journal_entry';
 import type { Module } from '../data/module';
 import { Music } from '../data/music';
 import type { EntryRecord } from '../data/records';
@@ -31,7 +30,7 @@ export const DataChecker = {
     DataChecker.checkUniqueIDs(Music, 'Music.');
     DataChecker.checkAllResourcesDefined();
     DataChecker.checkAnagramsMatch();
-    DataChecker.checkJournalAllLanguages(JournalEntry);
+    DataChecker.checkJournalAllLanguages((await import('../data/journal_entry')).JournalEntry);
     DataChecker.checkTraStringsAllLanguages(Tra);
   },
 

@@ -66,7 +66,7 @@ test('headings are sorted by their letters and keep their places when the langua
   expect(headings()).toEqual(['Bread de', 'zoo de', 'Äpfel de']);
 });
 
-test('a save brings back the notes, their order and what was unread; an entry that is no more is left out', () => {
+test('a save brings back the notes, their order and what was unread; an entry that is no more is left out', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const saved = [
     [104, [0], true],
@@ -74,6 +74,8 @@ test('a save brings back the notes, their order and what was unread; an entry th
     [101, [0], false],
   ] as const;
   Journal.setLoadgameData(saved.map(([ID, nodes, bRead]) => [ID, [...nodes], bRead]));
+  expect(Journal.getSavegameData(), 'before the entries have come').toEqual(saved);
+  await expect.poll(headings).not.toEqual([]);
   expect(alert).toHaveBeenCalledOnce();
   expect([headings(), unread(), glows(), notices()]).toEqual([['Feline', 'Southern Names'], ['Feline'], true, []]);
   expect(Journal.getSavegameData()).toEqual([saved[0], saved[2]]);

@@ -25,6 +25,8 @@ export const Journal = {
 
   /** Sorted by heading from last to first; the player sees them the other way round. */
   entries: [] as Item[],
+  /** What a save holds, until the entries themselves are there. */
+  unopened: null as SavedEntry[] | null,
   timeLastSound: 0,
 
   /** Reveals notes of an entry and tells the player, unless they are all there already. */
@@ -62,21 +64,30 @@ export const Journal = {
 
   clear() {
     Journal.entries = [];
+    Journal.unopened = null;
     recreateLinks();
   },
 
   getSavegameData(): SavedEntry[] {
-    return Journal.entries.map(({ entry, nodes, bRead }) => [entry.ID, [...nodes], bRead]);
+    return Journal.unopened ?? Journal.entries.map(({ entry, nodes, bRead }) => [entry.ID, [...nodes], bRead]);
   },
 
   setLoadgameData(saved: SavedEntry[]) {
-    Journal.entries = saved.flatMap(([ID, nodes, bRead]) => {
-      const entry = JournalEntries.getEntryByID(ID);
-      return entry ? { entry, nodes: [...nodes], bRead } : [];
-    });
-    recreateLinks();
+    Journal.unopened = saved;
+    if (JournalEntries.areThere()) open();
+    else void JournalEntries.fetch().then(open);
   },
 };
+
+function open() {
+  if (!Journal.unopened) return; // another game has begun
+  Journal.entries = Journal.unopened.flatMap(([ID, nodes, bRead]) => {
+    const entry = JournalEntries.getEntryByID(ID);
+    return entry ? { entry, nodes: [...nodes], bRead } : [];
+  });
+  Journal.unopened = null;
+  recreateLinks();
+}
 
 const getHeadingText = (entry: EntryRecord) => entry.heading[Language.getSelectorString(Language.CURRENT)];
 const unreadEntriesExist = () => Journal.entries.some((item) => !item.bRead);

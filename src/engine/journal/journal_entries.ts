@@ -1,11 +1,26 @@
-import { JournalEntry } from '../../data/journal_entry';
 import type { EntryRecord } from '../../data/records';
 import { Language } from '../utils/language';
 import { Lists } from '../utils/lists';
 import { ResourceFinder } from '../utils/resource_finder';
 
+const RETRY_TIME = 2000;
+
+let catalogue: Record<string, EntryRecord> | undefined;
+
 /** What can be asked of an entry's notes, which the story reveals by their index. */
 export const JournalEntries = {
+  areThere: () => catalogue !== undefined,
+
+  /** The entries come with the story, since the main menu shows none of them. */
+  async fetch() {
+    try {
+      ({ JournalEntry: catalogue } = await import('../../data/journal_entry'));
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, RETRY_TIME)); // so does the story
+      await JournalEntries.fetch();
+    }
+  },
+
   getText(entry: EntryRecord, nodes: number[]): string {
     const language = Language.getSelectorString(Language.CURRENT);
     return nodes.map((node) => entry.nodes[node]?.text[language] ?? '').join('');
@@ -26,7 +41,7 @@ export const JournalEntries = {
     return nodes;
   },
 
-  getEntryByID: (ID: number) => ResourceFinder.getResourceByID<EntryRecord>(JournalEntry, ID),
+  getEntryByID: (ID: number) => ResourceFinder.getResourceByID<EntryRecord>(catalogue ?? {}, ID),
 };
 
 function replaceNode(nodes: number[], replaced: number, index: number) {

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { JournalEntry } from '../../data/journal_entry';
 import { buildPage } from '../../screens/page';
 import { Journal } from '../journal/journal';
+import { JournalEntries } from '../journal/journal_entries';
 import { StyleSettings } from '../layout/style_settings';
 import { Clock } from '../testing/clock';
 import { GameMode } from '../utils/game_mode';
@@ -66,7 +67,8 @@ test.each(['#journal-link', '#options-link'])('%s pressed while a line fades doe
   expect(shown()).toEqual([]);
 });
 
-test('the journal opens where a note is new, however many entries stand above it', () => {
+test('the journal opens where a note is new, however many entries stand above it', async () => {
+  await JournalEntries.fetch();
   StyleSettings.resizeAll();
   const entries = Object.values(JournalEntry);
   Journal.setLoadgameData(entries.map(({ ID }, i) => [ID, [0], i !== 1]));
