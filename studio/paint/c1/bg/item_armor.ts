@@ -1,4 +1,4 @@
-import { hand } from '../../kit/figure/arm';
+import { arm } from '../../kit/figure/arm';
 import { leatherArmour, vial } from '../../kit/armoury';
 import { darker, mix } from '../../kit/colour';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
@@ -15,7 +15,7 @@ import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 const linen = '#f2e6d0';
 /** Hers, after an hour in cold water. */
-const cold = '#e6e0ea';
+const cold = '#e2b4a6';
 const iron = '#3d434f';
 
 const wall = group(
@@ -44,21 +44,8 @@ const shirt = put(
   print(cut('30,20! 64,16! 72,130 84,330! 56,344 50,160'), '#4a3a5a', 0.3),
 );
 
-/** She reaches for it. */
-const arm = put(
-  { x: 1268, y: 440, turn: -64, scale: 1.55 },
-  sheet(cut('-21,0! 22,0! 30,70 46,180 44,330 60,560! -48,560! -40,330 -44,170 -28,60', 0.8), cold, {
-    lift: 14,
-    edge: 0.6,
-  }),
-  print(
-    cut('-21,2! -8,2 -12,70 -24,180 -18,330 -20,560! -48,560! -40,330 -44,170 -28,60', 0.8),
-    mix(cold, '#2a2a5a', 0.42),
-    0.8,
-  ),
-  print(ribbon('12,6 22,80 34,190', '0 10 0'), '#ffffff', 0.4),
-  hand('lay', cold),
-);
+/** She takes it by the shoulder, as one takes a friend. Her fingertips are still blue. */
+const reaching = put({ scale: 1.6 }, arm('1120,560 930,390 752,212', 'rest', { skin: cold, bend: -14 }));
 
 export const item_armor = backdrop({
   dark: '#3a4670',
@@ -79,9 +66,9 @@ export const item_armor = backdrop({
       { x: 930, y: 378, scale: 1.82, turn: -5 },
       leatherArmour('#a05e3e', '#c89a50', put({ x: 40, y: 78, scale: 0.32, turn: 12 }, vial())),
     ),
-    arm,
+    reaching,
     lamp(640, 200, 1400, '#ffc890', 1),
-    lamp(1060, 380, 420, '#ffe0bc', 0.7),
+    lamp(1120, 400, 520, '#ffe0bc', 0.9),
     lamp(960, 680, 700, '#ffe0bc', 0.6),
     glow(520, 60, 700, '#ff9a4a', 0.24),
     fallOfLight(poly('1300,1100 1940,500 1940,1100'), '#2a3458', 0.6),

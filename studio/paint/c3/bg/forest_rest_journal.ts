@@ -1,15 +1,14 @@
 import { hand } from '../../kit/figure/arm';
 import { closedJournal } from '../../kit/belongings';
-import { type Colour, darker, lighter } from '../../kit/colour';
+import { type Colour, darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { cutout } from '../../kit/cutout';
-import { pinchingHand } from '../../kit/figure/hands';
 import { ground } from '../../kit/land';
 import { dust, lamp, mist } from '../../kit/light';
 import { drained, firs, turf } from '../../kit/outpost';
 import { portalSigns } from '../../kit/portal_signs';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { ringOfRocks } from '../../kit/wood';
 import { handwriting, words } from '../../kit/words';
 
@@ -29,21 +28,24 @@ const inked = (i: number, colour: Colour) =>
     put({ x: 2.5, y: -2, turn: 2.5 }, pen(portalSigns[i]!, colour, 2.6, 0.65)),
   );
 
+/** It looks at the page. */
 const robin = (fade: (...pieces: Pieces[]) => Piece = group) =>
   group(
     fade(
-      print(oval(6, 3, 34, 6), '#3c5a50', 0.45),
-      pen('M-9-8V2M9-8V2M-17 4L-9 0L-2 5M2 5L9 0L17 4', '#4a3a40', 4),
-      sheet(cut('-30,-30 -27,-58 -16,-80 0,-86 16,-80 27,-58 30,-30 18,-8 0,-3 -18,-8', 0.9), '#8a6440', {
+      print(oval(4, 3, 36, 6), '#3c5a50', 0.45),
+      pen('M-2-10V2M10-10L12 2M-10 5L-2 1L8 5M4 5L12 1L22 5', '#4a3a40', 4),
+      sheet(cut('-18,-34! -40,-22 -76,-2! -64,6 -30,-8!', 0.7), '#6c4c34', { lift: 5, edge: 0.7 }),
+      sheet(cut('-34,-26 -26,-52 -4,-68 4,-86 20,-94 36,-88 42,-74 40,-44 28,-16 4,-4 -20,-8', 0.9), '#8a6440', {
         lift: 8,
         edge: 0.9,
       }),
+      sheet(cut('-30,-30! -12,-52 8,-48! 6,-28 -16,-14 -38,-10!', 0.8), '#6c4c34', { lift: 4, edge: 0.6 }),
     ),
-    print(cut('0,-66 15,-68 22,-50 20,-26 0,-12 -20,-26 -22,-50 -15,-68', 0.9), '#e8482c'),
+    print(cut('24,-86 38,-84 43,-70 41,-42 30,-16 14,-12! 18,-34 14,-58 16,-76', 0.9), '#e8482c'),
     fade(
-      print(oval(-11, -66, 5.4) + oval(11, -66, 5.4), '#1c1420'),
-      print(oval(-9.5, -64, 1.8) + oval(12.5, -64, 1.8), '#ffffff'),
-      sheet(poly('-6,-61 0,-64 6,-61 0,-49'), '#e0a040', { lift: 3, edge: 0.8 }),
+      sheet(poly('40,-78 43,-66 62,-58'), '#e0a040', { lift: 3, edge: 0.8 }),
+      print(oval(27, -78, 5.4), '#1c1420'),
+      print(oval(29, -77, 1.8), '#ffffff'),
     ),
   );
 
@@ -116,23 +118,65 @@ const open = (...written: Pieces[]) =>
 const row = (colour: Colour) => places.map((x, i) => put({ x, y: -70 + (i % 2) * 10, scale: 1.22 }, inked(i, colour)));
 const lying = { x: 980, y: 470, turn: -3, scale: 0.92 };
 
-/** What one sees between fingers that hold something. */
-const palm = sheet(cut('-36,-40 -38,-104 -24,-118 4,-116 26,-104 38,-70 20,-44 -10,-30', 0.9), darker(skin, 0.3), {
-  lift: 3,
-});
+const shaded = (part: number) => mix(skin, '#6a2c44', part);
+const finger = (line: string, widths: string, tone = 0) =>
+  sheet(ribbon(line, widths), shaded(tone), { lift: 5, edge: 0.3 });
 
-const quill = group(
-  sheet(ribbon('-72,-86 -24,-122 130,-236', '2 9 6'), '#e4d4b4', { lift: 6 }),
-  print(ribbon('-73,-85 -56,-98', '2 8'), ink),
-  sheet(cut('18,-150! 40,-196 110,-262 196,-300! 190,-236 130,-190 60,-150!', 0.9), '#5c86b0', { lift: 8, edge: 0.8 }),
-  pen('M18-152L180-284', '#e8f0f8', 3),
+/**
+ * A hand that writes, from its thumb's side: the nib is at 0, the heel of the hand lies on the paper. The middle finger
+ * lies behind the quill, thumb and first finger before it.
+ */
+const writing = group(
+  print(cut('60,60! 130,30 330,40 460,90! 420,130 220,124 90,90', 0.8), '#3a1424', 0.28),
+  // The hollow behind thumb and finger.
+  sheet(cut('84,-104! 200,-116! 240,10! 80,0! 56,-56', 0.7), shaded(0.5), { lift: 3, edge: 0 }),
+  finger('250,66 168,66 124,58 96,62', '46 48 46 36 22', 0.34),
+  finger('240,34 150,28 100,22 72,28', '48 50 46 38 22', 0.22),
+  finger('236,-10 140,-16 80,-22 44,-26', '50 48 42 36 20', 0.12),
+  sheet(ribbon('6,-12 60,-106 190,-330', '5 12 9'), '#e4d4b4', { lift: 6 }),
+  print(ribbon('0,0 14,-26', '2 9'), ink),
+  sheet(cut('104,-178! 96,-250 140,-340 232,-420! 236,-350 206,-260 134,-176!', 0.9), '#5c86b0', {
+    lift: 8,
+    edge: 0.8,
+  }),
+  pen('M112-184Q160-290 226-404', '#e8f0f8', 3),
+  sheet(
+    cut(
+      '150,-128! 200,-140 270,-120 340,-88 430,-66 900,60! 900,230! 430,96 340,84 260,96! 190,80 176,20 160,-50',
+      0.8,
+    ),
+    skin,
+    {
+      lift: 6,
+      edge: 0.5,
+    },
+  ),
+  print(cut('430,96! 340,84 260,96 190,80 176,30! 230,60 300,60 430,50!', 0.8), shaded(0.6), 0.5),
+  finger('210,-104 128,-146 84,-112 50,-66', '0 44 54 50 44 22'),
+  print(cut('52,-72! 66,-94 82,-96! 76,-76 62,-62!', 0.8), mix(skin, '#ffffff', 0.45)),
+  finger('270,10 186,-12 118,-48 58,-60', '0 52 58 50 44 24', 0.05),
+  print(cut('60,-66! 78,-68 92,-58! 82,-50 64,-52!', 0.8), mix(skin, '#ffffff', 0.45)),
+  pen('M130-32Q138-42 136-54M116-134Q126-132 130-124M190-92Q176-70 184-40', shaded(0.8), 3, 0.6),
+  // Her cuff, and a guard of leather over it.
+  sheet(cut('388,-84! 430,-78 920,40! 920,270! 430,112 384,104! 400,10', 0.6), '#f0e6d4', { lift: 12, edge: 0.7 }),
+  sheet(cut('440,-88! 920,30! 920,290! 440,126! 456,16', 0.5), '#94583c', { lift: 12, edge: 0.8 }),
+  pen('M452-76Q470 20 452 114', '#c89a50', 5),
 );
+
+/** The last sign is only half there. */
+const last = group(put({ x: places[4], y: -70, scale: 1.22 }, within(rect(-90, -90, 96, 180), inked(4, ink))));
 
 export const forest_rest_journal_o = scene(
   group,
-  put(lying, open(row(ink), pen('M90 52Q220 38 330 50T494 132', ink, 6))),
-  put({ x: 1668, y: 586, turn: -50, scale: 2 }, quill, arm(group(palm, pinchingHand(skin)))),
-  put({ x: 310, y: 420, scale: 1.8 }, robin()),
+  put(
+    lying,
+    open(
+      places.slice(0, 4).map((x, i) => put({ x, y: -70 + (i % 2) * 10, scale: 1.22 }, inked(i, ink))),
+      last,
+    ),
+  ),
+  put({ x: 1330, y: 432, turn: 4, scale: 1.1 }, writing),
+  put({ x: 290, y: 440, scale: 2 }, robin()),
 );
 
 /** What she has written round them: two words, or what nobody can read. */

@@ -1,10 +1,11 @@
-import { type Colour, lighter } from '../../kit/colour';
-import { cut, oval, poly, ribbon } from '../../kit/cut';
+import { type Colour, lighter, mix } from '../../kit/colour';
+import { cut, oval, poly } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { denFloor, denWall, lantern } from '../../kit/den';
 import { plane } from '../../kit/depth';
 import { dust, fallOfLight, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { GATE_STONE, WATER, lateHand, lever, ripples, stoneGate } from '../../kit/stone_gate';
 import { bottle } from '../../kit/things';
 
@@ -69,15 +70,29 @@ export const rivden_portal_active = scene(
   ],
 );
 
-/** Seen from so near, the hand has an owner. */
-const owner = [18, 9, 0].map((soft, i) =>
-  [
-    cut(
-      `0,-420! ${60 + soft},-330 ${92 + soft},-230 ${70 + soft},-140! 200,-90 ${236 + soft},60 ${250 + soft},700! ${-230 - soft},700! ${-190 - soft},60 -170,-80 ${-70 - soft},-140! ${-88 - soft},-230 ${-56 - soft},-330`,
-      0.8,
+/** Where his palm meets the water, seen from so near that the hand has an owner. */
+const PALM = [836, 340] as const;
+
+/** He leans against it with his right hand, and has done so for a long time: shoulder, elbow, wrist. */
+const leaning = (tone: Colour) =>
+  put({ scale: 1.7 }, arm('716,286 588,352 500,262', 'ward', { skin: tone, thick: 1.35, bend: 34 }));
+const shade = '#24505c';
+const owner = [
+  [18, 9, 0].map((soft, i) =>
+    print(
+      cut(
+        `1330,${96 - soft}! ${1400 + soft},130 ${1428 + soft},220 ${1406 + soft},310 1380,350! 1400,400 1530,440 ${1610 + soft},560 ${1640 + soft},1120! ${1090 - soft},1120! ${1110 - soft},760 ${1120 - soft},560 1150,470 1260,400! 1280,350 ${1254 - soft},300 ${1234 - soft},220 ${1262 - soft},130`,
+        0.8,
+      ),
+      shade,
+      [0.25, 0.35, 1][i],
     ),
-    ribbon('-90,10 -190,100 -240,196', `${130 + soft} ${112 + soft} 92`),
-  ].map((part) => print(part, '#2c4c58', [0.25, 0.35, 1][i])),
+  ),
+  flat(leaning(shade)),
+];
+/** Nearer to us, the colour comes back into him. */
+const through = [330, 312, 294, 276, 258, 240, 222].map((reach, i) =>
+  within(oval(PALM[0], PALM[1] - 10, reach, reach), flat(leaning(mix(shade, '#d8d8b8', (i + 1) / 7)))),
 );
 
 export const rivden_portal_zoom = backdrop({
@@ -85,8 +100,9 @@ export const rivden_portal_zoom = backdrop({
   stage: [
     stoneGate(
       { x: 960, y: 420, radius: 800, awake: true },
-      put({ x: 960, y: 420 }, ripples(800, [74, 176], 1.7, put({ x: 330, y: 0 }, owner))),
+      put({ x: 960, y: 420 }, ripples(800, [PALM[0] - 960, PALM[1] - 420], 1.7, put({ x: -960, y: -420 }, owner))),
     ),
-    put({ x: 950, y: 480, turn: -30, scale: 1.5 }, lateHand(lighter(GATE_STONE, 0.3))),
+    through,
+    glow(PALM[0], PALM[1], 300, '#fffbe0', 0.3),
   ],
 });
