@@ -4,7 +4,7 @@ import type { Mood } from '../../kit/figure/face';
 import { type Figure, neck, portrait, standing } from '../../kit/figure/figure';
 import { grippingHand } from '../../kit/figure/hands';
 import { earring, face, fringe, pentagram, skin } from '../../kit/people/ari';
-import { group, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 
 // She looks out of her hood as out of a window at night.
 
@@ -119,6 +119,17 @@ const figure: Figure = {
   before: [hood, hand],
 };
 const ari = (mood: Mood) => portrait(figure, mood);
+/** A little nearer, and to one side, as one leans over somebody else's book. */
+const leaning = (...pieces: Pieces[]) => put({ turn: -7 }, ...pieces);
+const nearer: Figure = {
+  ...figure,
+  at: [556, 276],
+  scale: 0.92,
+  tilt: -5,
+  behind: leaning(lining),
+  body: leaning(cloak),
+  before: leaning(hood, put({ x: 8, y: -34, turn: -8 }, hand)),
+};
 
 /** For scenes that she stands in. */
 export function hoodedAri(mood: Mood) {
@@ -135,7 +146,7 @@ export const ari_st = ari({
   wide: 1.15,
   press: 0.3,
 });
-export const ari_st_smile = ari({
+export const ari_st_smile = portrait(nearer, {
   brows: [5, -3],
   lifted: 7,
   eyes: 0.78,

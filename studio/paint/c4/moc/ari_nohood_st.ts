@@ -1,10 +1,10 @@
 import { portrait } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
-import { ari, poses } from '../../kit/people/ari_bare';
+import { poses, posing } from '../../kit/people/ari_bare';
 
 // She listens for steps behind you, and then for yours.
 
-export const ari_nohood_st = portrait(ari(poses.hugging), {
+export const ari_nohood_st = portrait(posing(poses.hugging), {
   ...moods.calm,
   tilt: 3,
   brows: [12, -4],
@@ -12,7 +12,7 @@ export const ari_nohood_st = portrait(ari(poses.hugging), {
   eyes: 1.05,
   smile: -0.3,
 });
-export const ari_nohood_st_smile = portrait(ari(poses.shy), {
+export const ari_nohood_st_smile = portrait(posing(poses.hoping), {
   ...moods.kind,
   tilt: 6,
   smile: 0.8,
@@ -21,8 +21,12 @@ export const ari_nohood_st_smile = portrait(ari(poses.shy), {
   eyes: 0.9,
   blush: 0.5,
 });
-export const ari_nohood_st_surprise = portrait(ari(poses.caught), { ...moods.startled, open: 0.7 });
-export const ari_nohood_st_crying = portrait(ari(poses.weeping), {
+export const ari_nohood_st_surprise = portrait(posing(poses.caught), {
+  ...moods.startled,
+  open: 0.7,
+  gaze: [0, 0],
+});
+export const ari_nohood_st_crying = portrait(posing(poses.weeping), {
   ...moods.sad,
   tilt: 10,
   bow: 8,

@@ -97,31 +97,79 @@ const handkerchief = group(
   sheet(cut('-14,4! -40,40 -34,90! -8,74! 14,100! 20,50 14,4!'), '#e2cdd4', { lift: 5, edge: 0.8 }),
 );
 
-/** What her hands do. */
+interface Pose {
+  /** Where her eyes are on the picture, how far her head leans, and how near she is. */
+  at: [x: number, y: number];
+  tilt?: number;
+  scale?: number;
+  /** How far she leans from the hips, in degrees: to the right, or away from it. */
+  lean: number;
+  hands: Pieces;
+  turned?: 'right';
+}
+
+/** What she does with herself. Her head hardly leaves its place, so that one becomes the other. */
 export const poses = {
-  /** Nobody else holds her. */
-  hugging: [waiting, arm(`${far} -156,380 22,262`, 'lay', { ...sleeve, bend: 8 })],
-  /** She still feels for the earring that is gone. */
-  shy: [
-    arm(`${far} -160,420 -30,450`, 'hang', sleeve),
-    arm(`${near} 236,344 164,150`, 'lay', { ...sleeve, bend: -20 }),
-  ],
-  caught: [
-    arm(`${near} 170,420 40,450`, 'hang', sleeve),
-    arm(`${far} -226,372 -204,206`, 'ward', { ...sleeve, bend: -4 }),
-  ],
-  weeping: [
-    arm(`${far} -160,420 -30,450`, 'hang', sleeve),
-    arm(`${near} 216,372 96,226`, 'hold', { ...sleeve, holds: put({ scale: 1.25 }, handkerchief), lean: -24 }),
-  ],
-} satisfies Record<string, Pieces>;
+  /** Nobody else holds her. She has turned a shoulder to whoever it is. */
+  hugging: {
+    at: [548, 268],
+    lean: 7,
+    hands: [waiting, arm(`${far} -170,380 34,236`, 'lay', { ...sleeve, bend: -16 })],
+  },
+  /** She comes nearer than she has ever dared, and holds her own hands, in case they do something. */
+  hoping: {
+    at: [536, 276],
+    scale: 0.95,
+    lean: -6,
+    hands: [
+      arm(`${near} 196,390 60,238`, 'rest', { ...sleeve, bend: 16 }),
+      arm(`${far} -190,390 -66,246`, 'rest', { ...sleeve, bend: 2 }),
+    ],
+  },
+  /** Back, and her hands have got there first. */
+  caught: {
+    at: [540, 258],
+    lean: -7,
+    turned: 'right',
+    hands: [
+      arm(`${far} -176,386 -6,246`, 'lay', { ...sleeve, bend: -26 }),
+      arm(`${near} 244,366 190,170`, 'ward', { ...sleeve, bend: 10 }),
+    ],
+  },
+  weeping: {
+    at: [540, 292],
+    lean: 9,
+    hands: [
+      arm(`${far} -160,420 -30,450`, 'hang', sleeve),
+      arm(`${near} 216,372 60,206`, 'hold', { ...sleeve, holds: put({ scale: 1.25 }, handkerchief), lean: -24 }),
+    ],
+  },
+} satisfies Record<string, Pose>;
+
+/** Turned over, she wears her earring still in the same ear. */
+const fromTheLeft = [put({ x: -84, y: 66 }, earring), tucked];
+const fromTheRight = [tucked, put({ x: 84, y: 34 }, earring)];
+
+export const posing = ({ at, tilt, scale = 0.9, lean, hands, turned }: Pose): Figure => {
+  const leaning = (...pieces: Pieces[]) => put({ y: 160 }, put({ turn: lean }, put({ y: -160 }, ...pieces)));
+  return {
+    at,
+    scale,
+    tilt,
+    face: { ...face, turned },
+    behind: leaning(cowlBehind),
+    hair: { behind: nape, before: turned ? fromTheRight : fromTheLeft },
+    body: leaning(dress, cowl),
+    before: leaning(hands),
+  };
+};
 
 export const ari = (before: Pieces): Figure => ({
   at: [545, 262],
   scale: 0.9,
   face,
   behind: cowlBehind,
-  hair: { behind: nape, before: [put({ x: -84, y: 66 }, earring), tucked] },
+  hair: { behind: nape, before: fromTheLeft },
   body: [dress, cowl],
   before,
 });

@@ -70,4 +70,4 @@ export const screamingBoy = group(
 );
 
 /** The same against the light, as he fits into the trap. */
-export const trappedBoy = put({ y: -400, scale: 0.8 }, rimmed('#ffffff', { x: -3, y: -4 }, screamingBoy));
+export const trappedBoy = put({ y: -400, scale: 0.8 }, rimmed('#d9c6ff', { x: -3, y: -4 }, screamingBoy));
