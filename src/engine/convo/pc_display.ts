@@ -35,6 +35,7 @@ export const PcDisplay = {
     PcDisplay.started = false;
     PcDisplay.bAlreadyClicked = false;
     PcDisplay.responsesAvailable = pcLinks !== undefined;
+    sinkLine(0);
   },
 
   fadeOut() {
@@ -49,7 +50,6 @@ export const PcDisplay = {
 
   displayResponses(pcLinks: number[]) {
     PcDisplay.started = true;
-    PcDisplay.setPcCss();
     InGameMessage.clearAllInstantly();
     const answers = offered(pcLinks);
     for (const [i, slot] of allOfClass('pc-response').entries()) {
@@ -58,20 +58,23 @@ export const PcDisplay = {
     }
     byId('pc-responses-space').scrollTop = 0;
     nextTick(() => {
+      PcDisplay.setPcCss();
       byId('pc-responses-space').classList.remove('hidden');
-      hintAtMore();
     });
   },
 
-  /** Fits the answers into what the line leaves of the frame. */
+  /** Fits the answers into what the line leaves of the frame. Where they need more, the line sinks as far as it can. */
   setPcCss() {
-    const label = NpcDisplay.currentNode?.speaker ? byId('speaker-name').offsetHeight : 0;
-    const taken = byId('npc-line-space').offsetHeight + label;
-    const maxHeight = Math.round(byId('frame').offsetHeight * 0.93 - taken);
+    sinkLine(0);
+    const missing = byId('pc-responses-list').offsetHeight - roomForAnswers();
+    const unused = byId('npc-line-space').offsetHeight - byId('npc-line-content').offsetHeight;
+    if (PcDisplay.started) sinkLine(Math.max(0, Math.min(missing, unused)));
+    const maxHeight = Math.round(roomForAnswers());
     Object.assign(byId('pc-responses-space').style, {
       maxHeight: `${maxHeight}px`,
       top: `${Math.round(maxHeight / 2)}px`,
     });
+    hintAtMore();
   },
 
   refreshLanguage() {
@@ -88,17 +91,33 @@ function offered(pcLinks: number[]): [number, PcNode][] {
   });
 }
 
-/** Tells that there are answers below the ones that fit. */
+function roomForAnswers(): number {
+  const label = NpcDisplay.currentNode?.speaker ? byId('speaker-name').offsetHeight : 0;
+  return byId('frame').offsetHeight * 0.93 - byId('npc-line-space').offsetHeight - label;
+}
+
+function sinkLine(pixels: number) {
+  byId('convo-npc-area').style.paddingTop = `${Math.ceil(pixels)}px`;
+}
+
+/** Tells that there are answers below the ones that fit, and shows none in part: half of one may read like a whole one. */
 function hintAtMore() {
-  const { scrollHeight, scrollTop, clientHeight, classList } = byId('pc-responses-space');
-  classList.toggle('more-below', scrollHeight - scrollTop - clientHeight > 2);
+  const space = byId('pc-responses-space');
+  const { scrollHeight, scrollTop, clientHeight } = space;
+  space.classList.toggle('more-below', scrollHeight - scrollTop - clientHeight > 2);
+  for (const slot of allOfClass('pc-response')) {
+    slot.classList.toggle('cut', !Utils.isScrolledIntoView(slot, space));
+  }
 }
 
 /** A tap on the arrow, or anywhere beside the answers. */
 function showMore({ target }: Event) {
   const space = byId('pc-responses-space');
   const isAnswer = (target as Element).closest('.pc-response');
-  if (!isAnswer) space.scrollBy({ top: space.clientHeight, behavior: 'smooth' });
+  if (isAnswer) return;
+  const end = space.getBoundingClientRect().bottom;
+  const next = allOfClass('pc-response').find((slot) => slot.getBoundingClientRect().bottom > end + 2);
+  next?.scrollIntoView({ block: 'start', behavior: 'smooth' });
 }
 
 function fill(slot: HTMLElement, nodeNum: number, node: PcNode) {
