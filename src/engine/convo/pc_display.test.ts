@@ -27,7 +27,7 @@ beforeAll(async () => {
     for (const i of Modules.names.keys()) await Modules.load(i, language);
     Modules.setLanguage(language);
     const questions = Modules.names.flatMap((name) => questionsOf(Modules.getModuleByName(name)!, language));
-    longest.push(...questions.sort((a, b) => lengthOf(b) - lengthOf(a)).slice(0, EACH_LANGUAGE));
+    longest.push(...questions.toSorted((a, b) => lengthOf(b) - lengthOf(a)).slice(0, EACH_LANGUAGE));
   }
 });
 
