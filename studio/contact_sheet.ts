@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import sharp from 'sharp';
 import { words } from './paint/kit/words';
 
-export interface Print {
+interface Print {
   file: string;
   /** Written below it. */
   label: string;

@@ -2,7 +2,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** The files that export a recipe, by its folder and its name: "c1/bg/home_poor". Two of them are one too many. */
-export type Recipes = Map<string, string[]>;
+type Recipes = Map<string, string[]>;
 
 export function recipesBelow(folder: string, files: RegExp): Recipes {
   const recipes: Recipes = new Map();

@@ -2,7 +2,7 @@ import type { BgTranRecord } from './transitions';
 
 /** The languages beside English, as catalogues name them. */
 export type Tongue = 'de' | 'ru' | 'pt' | 'it';
-export type InEveryLanguage = { en: string } & Record<Tongue, string>;
+type InEveryLanguage = { en: string } & Record<Tongue, string>;
 
 export interface BgRecord {
   ID: string;

@@ -1,6 +1,6 @@
 // What conditions and changes of variables mean, for whoever plays the story, checks it or rehearses it.
 
-export type Axis = 'good' | 'nice';
+type Axis = 'good' | 'nice';
 
 /** The four sides that the heroine can lean to. Evil is good the other way round. */
 const sides: Record<string, { axis: Axis; sign: 1 | -1 } | undefined> = {

@@ -10,7 +10,7 @@ import { Anagram } from '../engine/minigames/anagram';
 import { Exploration } from '../engine/minigames/exploration';
 
 /** One thing to look at: what stands there first, and what then happens to it. */
-export interface Station {
+interface Station {
   name: string;
   before?: () => void;
   play: () => void;

@@ -1,4 +1,4 @@
-export interface GameVar {
+interface GameVar {
   name: string;
   value: number;
 }

@@ -9,7 +9,7 @@ import { CharSlot } from './char_slot';
 import { StageLight } from './stage_light';
 
 /** Who is to stand where. No model clears the side; the side "ALL" clears every one. */
-export type CharModelCommand = readonly [model: ModelRecord | null | undefined, side: string];
+type CharModelCommand = readonly [model: ModelRecord | null | undefined, side: string];
 
 /** The portraits on the stage. */
 export const CharDisplay = {

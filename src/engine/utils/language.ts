@@ -1,9 +1,9 @@
 import { Analytics } from '../../platform/analytics';
+import { languageCodes } from '../../data/languages';
 import { Tra } from '../../data/tra';
 import { Modules } from './modules';
 import { byId } from './utils';
 
-const selectorStrings = ['en', 'de', 'ru', 'pt', 'it'] as const;
 const styleClasses = ['english', 'german', 'russian', 'portuguese', 'italian'] as const;
 
 /** The current language and the texts that follow it. */
@@ -35,27 +35,27 @@ export const Language = {
    * language stays; of two quick choices the later one counts.
    */
   async set(lang: number) {
-    const code = selectorStrings[lang] ? lang : Language.EN;
+    const code = languageCodes[lang] ? lang : Language.EN;
     Language.wanted = code;
-    selector().value = selectorStrings[code]!;
+    selector().value = languageCodes[code]!;
     try {
       await Modules.loadLanguage(code);
     } catch (error) {
       console.warn('The story could not be fetched in that language.', error);
       if (Language.wanted !== code) return;
       Language.wanted = Language.CURRENT;
-      selector().value = selectorStrings[Language.CURRENT]!;
+      selector().value = languageCodes[Language.CURRENT]!;
       return;
     }
     if (Language.wanted === code) switchTo(code);
   },
 
   getLanguageFromString(string: string): number {
-    return Math.max(0, selectorStrings.indexOf(string as 'en'));
+    return Math.max(0, languageCodes.indexOf(string as 'en'));
   },
 
-  getSelectorString(code: number): (typeof selectorStrings)[number] {
-    return selectorStrings[code] ?? 'en';
+  getSelectorString(code: number): (typeof languageCodes)[number] {
+    return languageCodes[code] ?? 'en';
   },
 
   /** An interface text in the current language. */

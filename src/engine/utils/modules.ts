@@ -1,6 +1,6 @@
 import { chapters, fetchChapter } from '../../chapters/chapters';
+import { languageCodes } from '../../data/languages';
 import type { Module } from '../../data/module';
-import { Language } from './language';
 
 type Registry = Record<string, Module | undefined>;
 
@@ -79,7 +79,7 @@ const fetches = new Map<string, Promise<Registry>>();
 
 async function loadChapter(chapter: number, languageCode: number) {
   const key = `${chapter} ${languageCode}`;
-  if (!fetches.has(key)) fetches.set(key, fetchChapter(chapter, Language.getSelectorString(languageCode)));
+  if (!fetches.has(key)) fetches.set(key, fetchChapter(chapter, languageCodes[languageCode] ?? 'en'));
   try {
     Object.assign(registryOf(languageCode), await fetches.get(key));
     loadedChapters.add(chapter);

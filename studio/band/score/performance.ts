@@ -21,7 +21,7 @@ const PHRASE_BARS = 4;
 /** Seconds that a finger stays on its string while the other hand finds the next harmony. */
 const HAND = 0.06;
 
-export interface Performance {
+interface Performance {
   parts: Map<PlayerName, Note[]>;
   /** Who has the tune, phrase by phrase, from when to when. */
   leads: Lead[];

@@ -4,14 +4,14 @@ import { filter, gainOf, RATE, seconds } from './filters';
 import { loudness, truePeak } from './measure';
 
 /** What every sound of a kind keeps to. Loudness in LUFS, quality as Ogg Vorbis counts it. */
-export const KINDS = {
+const KINDS = {
   music: { loudness: -23, quality: 2.5 },
   voice: { loudness: -18, quality: 0 },
   effect: { loudness: -18, quality: 2 },
   interface: { loudness: -22, quality: 2 },
 };
 export type Kind = keyof typeof KINDS;
-export type Channels = Float32Array[];
+type Channels = Float32Array[];
 
 const PEAK = -1;
 
