@@ -196,6 +196,10 @@ const mother = (body: Figure['body'], arm: Piece, flushed = false): Figure => ({
   before: [arm, limelight(flushed ? '#ffdcae' : '#fff0da')],
   dark: flushed ? '#a3888c' : '#aaa2a6',
 });
+/** For a scene, in her apron, without the lamp that follows whoever speaks. */
+export function motherAtHome(): Figure {
+  return { ...mother(shabby, atHerCheek), before: atHerCheek };
+}
 export const mother_st = portrait(mother(shabby, atHerCheek), {
   brows: [14, -8],
   knit: 0.7,

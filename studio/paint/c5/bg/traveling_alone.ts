@@ -5,12 +5,13 @@ import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
 import { grass } from '../../kit/garden';
-import { glow, lamp, mist, rimmed } from '../../kit/light';
+import { glow, lamp, mist, rimmed, tinted } from '../../kit/light';
 import { plaster } from '../../kit/house';
 import { onion } from '../../kit/onion';
 import { bright, brightsCoat, brightsSkin } from '../../kit/people/bright';
 import { backdrop } from '../../kit/scene';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
+import { motherAtHome } from '../../c1/moc/mother_st';
 import { cobbles } from '../../kit/town';
 import { water } from '../../kit/water';
 
@@ -87,25 +88,22 @@ export const traveling_alone = backdrop({
   ],
 });
 
-/** Mother, against the light of her own room. */
-const mother = group(
-  sheet(
-    cut(
-      '-60,0! -84,-120 -70,-220 -52,-280! -46,-306 -20,-318! -42,-336 -40,-372 -16,-392! -10,-418 22,-424 40,-400! 48,-372 34,-336! 64,-316 84,-270 88,-180 78,-80 92,0!',
-      0.8,
-    ),
-    '#3a1c2c',
-    { lift: 10 },
-  ),
-  // One hand is at her mouth. The other has already found out what it is.
-  sheet(ribbon('-50,-280 -92,-236 -52,-330', '40 36 20') + ribbon('-54,-326 -40,-346', '22 14'), '#4c2838', {
-    lift: 5,
-  }),
-  sheet(ribbon('-30,-250 -110,-180 -168,-112', '42 34 18') + ribbon('-164,-116 -190,-92', '24 12'), '#4c2838', {
-    lift: 6,
-  }),
-);
+/** It is the onions. */
+const mother = standing(motherAtHome(), {
+  tilt: 6,
+  bow: 8,
+  brows: [26, -8],
+  knit: 0.5,
+  eyes: 0.5,
+  squint: 0.9,
+  smile: 0.8,
+  wide: 1.15,
+  weep: 1,
+  tear: true,
+  blush: 0.6,
+});
 
+/** A sack, full to the string. */
 const full = group(
   sheet(
     cut(
@@ -124,23 +122,22 @@ const found = (above: string, title: string) =>
   backdrop({
     dark: '#5c6496',
     stage: [
-      plaster(5, rect(-20, -20, 1960, 700), '#8c86a0'),
-      sheet(poly('1130,70 1610,70 1610,640 1130,640'), '#5c4444', { lift: 14, edge: 0.6 }),
-      print(poly('1170,110 1570,110 1570,620 1170,620'), { colours: ['#ffdc94', '#fff0c0', '#ffd488'] }),
-      glow(1370, 360, 900, '#ffcf80', 0.7),
-      sheet(poly('1570,90 1700,40 1700,690 1570,630'), '#7c5844', { lift: 16, edge: 0.8 }),
-      cobbles(4, 640, '#6c6480'),
-      sheet(poly('1070,616 1680,616 1730,668 1020,668'), '#a898a0', { lift: 14, edge: 0.8 }),
-      put({ x: 1440, y: 626, scale: 1.08 }, mother),
-      put({ x: 1214, y: 648, scale: 1.12, stretch: -1 }, full),
+      plaster(5, rect(-20, -20, 1960, 790), '#8c86a0'),
+      sheet(poly('1090,-20 1720,-20 1720,760 1090,760'), '#5c4444', { lift: 14, edge: 0.6 }),
+      print(poly('1134,-20 1676,-20 1676,740 1134,740'), { colours: ['#ffdc94', '#fff0c0', '#ffd488'] }),
+      glow(1400, 360, 900, '#ffcf80', 0.7),
+      cobbles(4, 760, '#6c6480'),
+      sheet(poly('1050,736 1760,736 1810,800 1000,800'), '#a898a0', { lift: 14, edge: 0.8 }),
+      put({ x: 1420, y: 336, scale: 0.94 }, rimmed('#fff0c0', { x: 4, y: -4 }, tinted('#5c3850', 0.18, mother))),
+      put({ x: 1370, y: 950, scale: 1.75, stretch: -1.2 }, full),
       [
-        [1076, 640, -40],
-        [1000, 706, 70],
-        [1130, 690, 20],
-        [1196, 460, 10],
-      ].map(([x, y, turn]) => put({ x, y, turn, scale: 0.7 }, onion())),
+        [1060, 900, -40],
+        [1150, 960, 70],
+        [1640, 940, 20],
+        [1290, 600, 10],
+      ].map(([x, y, turn]) => put({ x, y, turn, scale: 1 }, onion())),
       lamp(1370, 400, 900, '#ffdca0', 1),
-      lamp(1280, 640, 500, '#ffdca0', 0.8),
+      lamp(1340, 420, 620, '#ffe4bc', 0.9),
       lamp(560, 360, 900, '#ffffff', 0.9),
       lastWords(above, title, 290, '#1c1430'),
     ],

@@ -1,8 +1,8 @@
 import { lastWords } from '../../kit/cards';
 import { darker } from '../../kit/colour';
-import { cut, oval, rect } from '../../kit/cut';
+import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { plane, masonry } from '../../kit/depth';
-import { arm } from '../../kit/figure/arm';
+import { arm, hand } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
 import { grass } from '../../kit/garden';
@@ -17,11 +17,11 @@ import { print, put, sheet } from '../../kit/sheet';
 
 const sack = '#b87c4c';
 const wall = (light: string) => [
-  sheet(cut('640,580! 1000,566 1400,572 1960,560! 1960,860! 640,860!', 0.5), darker(light, 0.3), {
+  sheet(cut('250,584! 700,566 1400,572 1960,560! 1960,860! 250,860!', 0.5), darker(light, 0.3), {
     lift: 16,
     edge: 0.8,
   }),
-  masonry(6, plane('640,574 1980,562 1980,860 640,860'), { colour: light, rows: 5, long: 0.1, lift: 4 }),
+  masonry(6, plane('250,576 1980,562 1980,860 250,860'), { colour: light, rows: 5, long: 0.1, lift: 4 }),
   grass(5, -40, 1960, 880, 110, '#7c8c4c'),
   sheet(ground(8, 870, 16), '#94984c', { lift: 10 }),
 ];
@@ -36,7 +36,30 @@ export const traveling_razey = backdrop({
     print(oval(1230, 320, 200), '#fffef2'),
     sheet(ground(4, 500, 40), '#b4c090', { lift: 6 }),
     mist(520, 80, '#fff0c8', 0.6),
+    // She leans on the wall, and has all day.
+    put(
+      { x: 640, y: 366, scale: 0.74 },
+      rimmed(
+        '#fffbe0',
+        { x: 4, y: -3 },
+        standing(bright({ tilt: 9 }, { turned: 'right', lamp: 'right' }), {
+          ...moods.kind,
+          smile: 0.9,
+          gaze: [0.8, 0.1],
+        }),
+      ),
+    ),
     wall('#b8a8a4'),
+    put(
+      { x: 640, y: 366, scale: 0.74 },
+      sheet(ribbon('-150,214 -204,250 -212,292 -130,304 -24,292', '60 74 82 74 54'), brightsCoat, {
+        lift: 8,
+        edge: 0.6,
+      }),
+      put({ x: -30, y: 292, turn: 86, scale: 0.84, stretch: -1 }, hand('rest', brightsSkin)),
+      put({ x: 128, y: 172, turn: -16, scale: 0.8 }, hand('lay', brightsSkin)),
+      sheet(ribbon('206,316 172,250 130,166', '88 72 52'), darker(brightsCoat, 0.1), { lift: 8, edge: 0.6 }),
+    ),
     put({ x: 1520, y: 570, scale: 1.1 }, rimmed('#fffbe0', { x: -4, y: -3 }, goat)),
     put(
       { x: 1030, y: 240, scale: 0.515 },
@@ -49,27 +72,6 @@ export const traveling_razey = backdrop({
           turned: 'right',
           near: arm('110,240 220,360 330,250', 'point', robed(sack)),
         }),
-      ),
-    ),
-    put(
-      { x: 480, y: 306, scale: 1.12 },
-      standing(
-        bright(
-          {
-            tilt: 10,
-            before: [
-              arm('-118,232 -190,410 -150,600', 'hang', { skin: brightsSkin, sleeve: brightsCoat, covers: 0.86 }),
-              arm('118,232 286,252 96,176', 'hold', {
-                skin: brightsSkin,
-                sleeve: darker(brightsCoat, 0.08),
-                covers: 0.86,
-                bend: 30,
-              }),
-            ],
-          },
-          { turned: 'right', lamp: 'right' },
-        ),
-        { ...moods.kind, gaze: [0.8, 0.1] },
       ),
     ),
     lamp(1230, 330, 1500, '#fff4d4', 1),
