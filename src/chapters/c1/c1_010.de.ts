@@ -19,7 +19,7 @@ export default {
     2: ['Der Brief kam im Frühsommer, ins Armenviertel von Feline. Vater hatte keine Arbeit mehr und wir kaum noch zu essen.'],
     13: ['Das Haus gehörte uns noch, dazu zwei Betten und die gute Tasse, die nur einmal geflickt war.'],
     14: ['Meine Eltern hatten ein Bett und ich das andere. Die Laken waren mehr Flicken als Laken, aber sauber.'],
-    15: ['In dem einen Topf war noch ein Rest Gerste. Im anderen war Salz, und davon wird keiner satt.'],
+    15: ['In dem ersten Topf war noch ein Rest Gerste. Im letzten war Salz, und davon wird keiner satt.'],
     16: ['Eine Mahlzeit war bei uns inzwischen ein Feiertag, und an Feiertagen gab es die gute Tasse.'],
     20: ['An dem Morgen war heißes Wasser drin gewesen. Vater hatte getrunken, „gut“ gesagt und sie weitergereicht.'],
     17: ['Am Haken hing der Mantel, in dem Vater dreißig Jahre zur Arbeit gegangen war.'],

@@ -108,7 +108,7 @@ export default {
     // Der dunkle Gang
     70: ['Lass dir Zeit. Ich bleibe noch eine Weile hier.'],
     71: ['...'],
-    69: ['Der Flur war lang und dunkel, links und rechts nur nackte Wand.'],
+    69: ['Der Flur war lang und dunkel, und ich hielt mich genau in der Mitte.'],
     68: ['Am anderen Ende summte es, wie bei der Wand aus Licht. Mit jedem Schritt wurde es lauter.'],
     67: ['Keine Rätsel, hatte Ari gesagt. Wenn das noch so eine Wand war, nahm sie hoffentlich Suppe.'],
     66: ['Da heulte hinter mir etwas los, in der Bibliothek.'],
@@ -139,7 +139,7 @@ export default {
     120: ['Sie macht sich nichts aus Städten, da sind so viele Menschen. Aber unter Kolleginnen kennt man sich.'],
     118: ['Ich bin immer gut mit denen ausgekommen, die sonst niemand einlädt.'],
     117: ['Beim Reden klopfte sie mir den Staub von der Schulter, wie es sonst nur Mutter tat.'],
-    115: ['Das Geheul galt Ari. Hinter dem Nebel ist meine Speisekammer. Auf dem Schild steht <em>ZUTRITT VERBOTEN</em>.'],
+    115: ['Das Geheul galt Ari. Hinter dem Nebel ist meine Speisekammer. Davor hängt ein Schild, eine große rote Hand.'],
     121: ['Ah. Das Schild war frisch gestrichen. Daher die Farbe an ihrem Umhang.'],
     123: ['Du hast es nicht gesehen, das glaube ich dir. Dafür hat <strong>sie</strong> gesorgt.'],
     116: ['Das Geheul galt Ari. Sie wollte in meine Speisekammer, hinter den Regalen. Der Kelch steht am Ende des Flurs.'],

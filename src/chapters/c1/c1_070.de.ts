@@ -40,7 +40,7 @@ export default {
     30: ['Nein. Liebe kann niemand herbeizaubern. Ich muss es wissen.'],
     29: ['Das Juwel leuchtete mich an, warm und freundlich, wie ein Licht überm Moor.'],
     33: ['Dann stand das Juwel auf.'],
-    37: ['Es kam ohne Eile auf mich zu, zog die Kette nach und legte sich mir um den Hals. Ich vergaß zurückzuweichen.'],
+    37: ['Es kam ohne Eile auf mich zu, zog die Kette hinter sich her und legte sich mir um den Hals. Ich vergaß zurückzuweichen.'],
     36: ['Es war warm, und Orchid und ich warteten darauf, dass etwas passierte.'],
     34: ['Ich sah sie an und hatte sie nicht lieber als vorher.'],
     35: ['Ich konnte die Augen nicht von ihr lassen. Aber das war schon so, seit ich auf ihrem Kellerboden aufgewacht war.'],

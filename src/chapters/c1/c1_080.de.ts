@@ -8,7 +8,7 @@ export default {
     1: ['Es gab zwölf Kerzen, einen Gast und die Frau auf dem Bild.'],
     4: ['Neben meinem Teller lagen so viele Gabeln, wie wir zu Hause überhaupt hatten.'],
     3: ['Braten in Honig. Genau dieses Fleisch sollte Ari stehlen. Ich habe es jahrelang gesucht, und es reicht nur für dich.'],
-    2: ['Sie setzte sich und sah zu. Für sich selbst hatte sie nicht gedeckt.'],
+    2: ['Sie faltete die Hände und sah mir zu. Für sich selbst hatte sie nicht gedeckt.'],
     6: ['Alles für dich. Das Rezept ist aus der Fremde und streng verboten. Von hier ist nur der Honig.'],
     7: ['Ich habe auch eine Neuigkeit für dich. Aber iss erst. Bis zum letzten Bissen, bitte.'],
     8: ['Ich erwarte ein Kind, Bright, und mir wird von Braten schlecht. Für dich habe ich ihn trotzdem gemacht.'],

@@ -97,7 +97,7 @@ export default {
     73: ['Die Tür schlug gegen die Wand. Die gute Tasse fiel.'],
     72: ['Die meisten Wachleute in Feline kannte ich. Den hier nicht.'],
     71: ['Bist du Bright?'],
-    70: ['An der Haustür standen noch fünf.'],
+    70: ['An der Haustür standen noch vier.'],
     69: ['Bitte. Ihr Vater ist noch unterwegs. Wartet doch, bis ihr Vater da ist.'],
     68: ['Festhalten.'],
     67: ['Einer hielt Mutter fest. Unter seinem Stiefel lag, was von der Tasse übrig war.'],

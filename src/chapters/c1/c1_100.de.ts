@@ -28,7 +28,7 @@ export default {
     19: ['Weiter. Rauf da.'],
     29: ['Die Männer, die oben warteten, sahen an mir vorbei.'],
     28: ['Zwischen all den Stiefeln stand ein einzelnes Holzbein.'],
-    27: ['Ich wusste, wem es gehörte. Er hatte die Vier gebeten, mich in einem Stück zu erhalten.'],
+    27: ['Ich wusste, wem es gehörte. Er hatte die Vier gebeten, mich heil und am Stück zu lassen.'],
     26: ['Du da! Wie kommst du hier rauf?'],
     25: ['Sachte, Herr. Ich will sie nur segnen.'],
     24: ['Lord Second hat keine Priester erlaubt.'],

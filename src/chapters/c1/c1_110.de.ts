@@ -53,7 +53,7 @@ export default {
     43: ['Etwas riss ihn rückwärts fort, sehr schnell, und dann waren da nur noch Bäume.'],
 
     // Wo man Kinder sucht
-    32: ['Dann schrie er in der Stadt. Ich ließ den Wald und lief zu ihm zurück. Die Dämonen waren schon in unserer Gasse.'],
+    32: ['Dann kam sein Schrei aus der Stadt. Ich lief aus dem Wald zurück. Die Dämonen waren schon in unserer Gasse.'],
     52: ['Ich sah überall nach, wo Kinder sich verstecken: unter der Treppe, hinter den Fässern.'],
     51: ['Ich fand welche. Sie hielten sich gegenseitig den Mund zu.'],
     50: ['Keins von ihnen hatte Hörner. Über ihnen brannte schon das Dach, und da war er, mitten in den Flammen.'],

@@ -46,7 +46,7 @@ export default {
     36: ['Ich sah zur Treppe. Das Stroh konnte ich bis hierher riechen.'],
     34: ['Und das Beste weißt du noch gar nicht! Hilf uns, den Krieg zu beenden, und dein Lord lässt dich frei, mit Gnadenbrief.'],
     39: ['Nur heim zu deiner Mutter darfst du bis dahin nicht. Du bist vor ganz Feline gestorben, und wer steht da wieder auf?'],
-    38: ['Eine Kestrune! Ach, das wusstest du schon! Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten.'],
+    38: ['Eine Kestrune! So, jetzt ist es heraus! Etwas von einem Dämon ist in dich geraten, und dein Herz hat es behalten.'],
     37: ['Die werden im ganzen Königreich gejagt. Schon eine zu halten ist verboten. Aber dein Lord wirft ja nie etwas weg!'],
     40: ['Aber nein! Falten kriegst du wie wir alle, und mit neunzig flickst du dich immer noch von allein!'],
 
@@ -114,7 +114,7 @@ export default {
     28: 'Nein, bleib. Wir lesen ihn zusammen.',
     29: 'Wirf ihn weg. Ich will ihn nicht.',
     30: 'Das hätte ich dich nicht lesen lassen sollen.',
-    31: 'Könntest du dich doch umdrehen?',
+    31: 'Dreh dich vielleicht doch lieber um.',
     32: 'Ist der blöd?',
     33: '...',
     34: 'Einen neuen? Ich hatte nie einen alten.',

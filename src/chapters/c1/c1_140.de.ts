@@ -49,7 +49,7 @@ export default {
     29: ['Das Gift war klar wie Wasser. Ich merkte, wie vorsichtig ich es hielt.'],
 
     // Das leere Buch
-    38: ['Es gab dort noch etwas Besseres.'],
+    38: ['Dann fand ich etwas, das war noch besser als Gift.'],
     39: ['Das Buch lag noch im Regal, und Rose sah nicht mehr her.'],
     42: ['Es war alt, und vom Einband sah ein Dämonenkopf zu mir herauf.'],
     40: ['In einem staubigen Regal lag ein Buch mit einem Dämonenkopf auf dem Einband.'],

@@ -58,7 +58,7 @@ export default {
     27: ['Gar nicht, das geht von allein. Ein paar gibt es noch, bei denen das so ist, aber die lassen einen ja nie so nah ran.'],
     14: ['Na, wie die Wunde zugeht, Herzchen! So ein Loch ist für dich nicht schlimmer als ein Splitter, heißt es.'],
     15: ['Bin ich doch auch. Ich würde das nie mit jemandem machen, der lange was davon hat.'],
-    18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da. Es war, als schlüge ich auf ein Tor ein.'],
+    18: ['Ich schlug nach ihr, wieder und wieder, und jedes Mal war ihr Arm schon da.'],
     19: ['Das Messer blieb auf ihrem Rücken. Eine Hand wehrte mich ab, die andere hielt den Umhang aus dem Blut.'],
     17: ['Jetzt lass das doch. Sonst geht die Wunde wieder auf, und wir müssen noch mal von vorn warten.'],
     16: ['Ich wich zurück, bis sie mich nicht mehr erreichte, und hielt mir den Arm vor die Brust.'],

@@ -4,11 +4,11 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Am Vormittag überquerten wir die Königsstraße. Nach Süden ging es da nach Hause. Rose sah nicht einmal hin.'],
+    0: ['Am Vormittag überquerten wir die Königsstraße. Nach Süden ging es da nach Hause.'],
     1: ['Unser Weg führte nach Osten, schmal und so alt, dass die Bäume darüber zusammengewachsen waren.'],
     10: ['In Feline deckte Mutter jetzt wohl den Tisch. Für zwei, falls sie daran dachte.'],
     9: ['Den Rand dieses Waldes kannte ich. Als Kinder suchten wir hier Ruinen, und wenn wir eine fanden, rannten wir.'],
-    8: ['Zwischen den Stämmen standen ein paar Häuser. Eine Tür war zugenagelt, von außen. Ich schlug den Kragen hoch.'],
+    8: ['Zwischen den Stämmen standen ein paar Häuser. Eine Tür war zugenagelt, von außen.'],
     7: ['Der Goldene Wald fing gerade erst an, sich zu färben. Für einen so großen Wald war er sehr still.'],
 
     // Somebody speaks
@@ -69,7 +69,7 @@ export default {
     61: ['Du bist stehen geblieben. Atme, Bright. Sie wusste, was ich sie koste, und sie wollte mich trotzdem.'],
     60: ['Ich kam zu früh. Ihr letzter Brief: „Bright ist bei ihren Eltern. Morgen sage ich ihr den Rest.“ Danach nichts mehr.'],
     59: ['Du solltest mich aufziehen. <em>Sei gut zu Bright</em>, schrieb sie. Wie das geht, weiß ich nur aus Briefen.'],
-    58: ['Die Schuld war nie für dich bestimmt. Du solltest nur bleiben.'],
+    58: ['Die Schuld war nie für dich bestimmt, du solltest nur bleiben.'],
 
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
@@ -81,7 +81,7 @@ export default {
     73: ['Kannst du mir verzeihen? Ich habe dich dein Zuhause gekostet, deinen guten Namen und den Kopf. Nein. Wohl kaum.'],
     77: ['Danke. Was man darauf sagt, stand in keinem der Briefe.'],
     78: ['Naiv war es auch. Pass auf, zu wem du so gut bist. Es gibt Leute, die nützen das aus.'],
-    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich passe auf dich auf. Ich merke, dass es mir gefällt.'],
+    76: ['Dafür werde ich dein Infernalischer Patron. Das heißt, ich passe auf dich auf, und ich merke, dass es mir gefällt.'],
 
     // The onion sack
     84: ['...'],
@@ -93,7 +93,7 @@ export default {
     92: ["Alles zu wissen ist mein Beruf, Herzchen. Das mögen nicht alle, aber erzählen tun sie's mir."],
 
     // Bandits
-    93: ['Dein Lord hält uns alle für Banditen, Herzchen, und wenn ich komme, tragen sie ganz leise das Silber hinaus!'],
+    93: ['Dein Lord hält uns alle für Banditen, und wenn ich komme, tragen sie ganz leise das Silber hinaus!'],
     94: ['Auf Tabletts, direkt an mir vorbei, und ich halt ihnen noch die Tür auf, die Ärmsten haben ja keine Hand frei!'],
     95: ['Haben wir. Die arbeiten, und wer am besten arbeitet, wohnt am besten. Du müsstest mal sehen, wie ich wohne!'],
     96: ["Ach, Herzchen, ehe ich's vergesse: Ich hab noch einen Befehl für dich."],
@@ -122,11 +122,11 @@ export default {
 
     // What they want
     124: ['Sagt Rose. Rose hat auch gesagt, es tut ihr leid.'],
-    125: ['Du stehst immer wieder auf. So etwas verschwendet keiner an Wölfe. Wozu brauchen sie dich also wirklich?'],
+    125: ['Du stehst immer wieder auf, und so etwas verschwendet keiner an Wölfe. Wozu brauchen sie dich also wirklich?'],
     130: ['Sie könnten dich opfern, jeden Tag, für immer. Oder sie schneiden dir das Herz heraus, und die Gabe gleich mit.'],
     129: ['...'],
     128: ['Wenn dich etwas bedrückt, Bright, dann komm zu mir. Komm <strong>zuerst</strong> zu mir.'],
-    133: ['Was hätte ich davon, dir etwas zu tun? Deine Gabe nützt mir nichts. Ein Demonspawn stirbt ohnehin nicht.'],
+    133: ['Was hätte ich davon, dir etwas zu tun? Deine Gabe nützt mir nichts, ein Demonspawn stirbt ja ohnehin nicht.'],
     138: ['Anderen nützt deine Gabe sehr wohl. Du brauchst jemanden auf deiner Seite, und ich hätte da ein Angebot.'],
     137: ['Ein Bündnis. Auf dich aufpassen werde ich so oder so, das schulde ich dir. Mehr müsstest du dir verdienen.'],
     134: ['Aus deiner Zelle bist du ja nun heraus. Beeindrucke mich. Ich sehe dir zu.'],
@@ -143,7 +143,7 @@ export default {
     148: ['Kann schon sein. Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen.'],
     141: ['Wie nett, dass du fragst.'],
-    142: ['Ich erwarte nicht viel. Komm in einem Stück zurück. Und sieh zu, dass dich keiner verkauft.'],
+    142: ['Ich erwarte nicht viel. Komm heil zurück, und sieh zu, dass dich keiner verkauft.'],
 
     // An ally
     131: ['Würde ein Gesicht helfen? Ich könnte mit einem genauso böse sein.'],
@@ -153,7 +153,7 @@ export default {
     126: ['Zu Recht. An deiner Stelle hätte ich auch Angst.'],
     127: ['Das war ein schneller Tod. Es gibt auch langsame, und Leute, die sie alle an dir durchprobieren, einen nach dem anderen.'],
     119: ['Wunderbar! Bald hast du einen Stiernacken und brüllst Leute an!'],
-    120: ['Menschen muss man anbrüllen. Sie sind so schwache, erbärmliche kleine ... Ach. Anwesende ausgenommen.'],
+    120: ['Menschen muss man anbrüllen. Sie sind so schwache, erbärmliche kleine ... Ach, Anwesende ausgenommen.'],
     121: ['Wie unhöflich! In der Kaserne werden sie dich anbeten.'],
     123: ['Dann entscheide ich für dich: nein. Soldaten wächst ein Nacken wie einem Ochsen, und dann fangen sie an zu brüllen.'],
     115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
@@ -174,8 +174,8 @@ export default {
     72: ['Alles. Nur die Nacht war die falsche.'],
     74: ['Gezwungen hat sie keiner. Sie schrieb, sie sei es leid, immer nur für eine zu decken.'],
     75: ['Ganz und gar nicht! Sie lässt den Jungen ohne Mutter zurück, also schenkt sie ihm ein Mädchen zum Spielen!'],
-    67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt. Sie ist für mich gestorben.'],
-    68: ['Hier bin ich, ein wenig gewachsen. Sie hat ihr Leben für mich gegeben, und ich will es nicht vergeuden.'],
+    67: ['Weil sie so etwas nie getan hätte? Dann hast du sie nicht gekannt, denn sie ist für mich gestorben.'],
+    68: ['Hier bin ich, ein wenig gewachsen. Damit ich das konnte, hat sie ihr Leben gegeben.'],
     55: ['Sag den Namen noch mal. Er klingt wie etwas, das einer Stadt nachts zustößt.'],
     56: ['Kein Wort? Auf Geschrei war ich vorbereitet. Auf Stille nicht.'],
     57: ['Hat Orchid dir denn außer meinem Namen nichts von mir erzählt?'],

@@ -8,7 +8,7 @@ export default {
     1: ['Rose ging zurück in den Wald, aber nicht weit. Ich sah ihren weißen Umhang. Sie passte auf, ob ich weglief.'],
 
     // Looking around
-    3: ['Die Zelte standen in Reihen, die Decken waren zurückgeschlagen. Manche waren noch warm.'],
+    3: ['Die Zelte standen in Reihen. Die Decken lagen noch so da, wie die Männer sie zurückgeschlagen hatten.'],
     10: ['Platz war darin für zwei Dutzend Mann.'],
     9: ['Auf einer Decke lag ein Brief. Er hörte mitten im Wort auf.'],
 
@@ -33,9 +33,9 @@ export default {
 
     // Flora and Mark
     38: ['Er ist wieder verlobt, das war, als du im ... als du weg warst, und es ist Flora.'],
-    43: ['Ihr Vater war jemand, bei der Wache, und auf so etwas gibt Mark viel. Und sie ist nett. Tut mir leid, aber das ist sie.'],
+    43: ['Ihr Vater war jemand, bei der Wache, und auf so etwas gibt Mark viel. Und nett ist sie ja auch.'],
     44: ['Er blieb noch einen Moment, falls ich jemanden brauchte. Das Blut lief ihm in den Stiefel.'],
-    48: ['Also, ich muss dann ... Du solltest etwas essen, Bright, du bestehst ja nur noch aus Augen.'],
+    48: ['Also, ich muss dann ... Du bist dünn geworden, Bright, du bestehst ja nur noch aus Augen.'],
     47: ['...'],
 
     // Fisher
@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ['Die Rüstung war poliert. Er hatte sich nicht rasiert, und er war dünn geworden.'],
-    80: ['Bright! Im Gefängnis hörten welche zu. Meine Männer glauben, du bist begnadigt. Wer dabei war, glaubt es auf Befehl.'],
+    80: ['Bright! Im Gefängnis hörten welche zu, da konnte ich nicht reden. Du bist begnadigt. Das glauben hier alle, auf Befehl.'],
     88: ['Ich bin jetzt Ritter, der einzige in Feline, und das verdanke ich dir und Orchid.'],
     87: ['Und dann war sie tot. Ich hab das Urteil so oft gelesen, und jedes Mal hoffe ich, es geht anders aus.'],
 
@@ -88,7 +88,7 @@ export default {
     108: ['Albern! Er hat dich albern genannt! Ich nehme den Kleiderständer zurück, der Mann hat Augen im Kopf!'],
     107: ['Und das Gesicht kannst du dir sparen. Du kannst nicht aus dem Zimmer gehen, ich komme ja mit.'],
     106: ['Ich hätte noch viel mehr zu sagen und tue es nicht, weil mir etwas an dir <strong>liegt</strong>. Versuch das auch mal.'],
-    105: ['Genug davon. Heute Abend muss ich wieder an die Mütter schreiben, Bright. Ich weiß nie, wie man anfängt.'],
+    105: ['Genug davon. Heute Abend muss ich wieder an die Mütter schreiben, Bright, und ich weiß nie, wie man anfängt.'],
 
     // Rivera
     98: ['Wir brauchen deine Hilfe, damit dieser Krieg aufhört. Vielleicht denkt man dann besser von dir.'],
@@ -132,16 +132,16 @@ export default {
     143: ['Sie riefen ihn weg. Auf einem Karren lagen seine Briefe an die Mütter. Ich hielt meinen darüber. Da sah Rose her.'],
     144: ['Sir Brash würde uns also anführen. Er war Ritter, wie Mark. Aber bei „Mark“ senkte keiner die Stimme.'],
     146: ['Einen Mann aus Scarcewall kannte ich, aus dem Dunkeln, mit Törtchen. Vor Hunger hielt ich das für ein gutes Zeichen.'],
-    148: ['Sie zogen die Pfeile aus den Worgs und wischten sie im Gras ab. Heute Nacht brauchten sie jeden.'],
+    148: ['Sie zogen die Pfeile aus den Worgs und wischten sie im Gras ab.'],
     149: ['Alle trugen Grün und Bronze. Einer zeigte in den Wald, mit dem Pfeil, den er gerade abwischte.'],
     147: ['Wo noch?'],
     151: ['Die Rekruten droschen schon wieder auf die Strohpuppen ein. Einer trug einen Kochtopf als Helm, mit einer Beule darin.'],
     152: ['Scarcewalls sieben Ritter galten als die besten im Süden. Was hätten sie diesen Jungen alles zeigen können.'],
     150: ['Hier waren sie gewesen. Eine Puppe war mit einem Hieb durch, und die Stiefelspuren führten zu der Felslücke.'],
-    153: ['Um den Topf standen die Männer und hielten ihre Schüsseln hin. Eine lag verkehrt im Gras. Alle gingen um sie herum.'],
-    154: ['Fisher sah, wie ich schaute, und gab mir seine Schüssel. Zwei Löffel voll waren noch drin. Den Löffel leckte ich ab.'],
+    153: ['Um den Topf standen die Männer und hielten ihre Schüsseln hin. Eine lag verkehrt im Gras, und alle gingen um sie herum.'],
+    154: ['Fisher sah, wie ich schaute, und gab mir seine Schüssel. Zwei Löffel voll waren noch drin.'],
     156: ['Er hielt sich die Hand über die Augen und ging das ganze Lager durch, Zelt für Zelt.'],
-    157: ['Auf die Entfernung zähl ich dir die Federn an einer Krähe, Kind. Aber den seh ich nicht.'],
+    157: ['Auf die Entfernung zähl ich dir die Federn an einer Krähe, Kind, aber den seh ich nicht.'],
     155: ['Dann ist er draußen, hinter der Lücke. Wenn du da einen weißen Umhang siehst, mach einen Bogen darum.'],
 
     // Mark again
@@ -156,11 +156,11 @@ export default {
     142: ['Götter, Bright. Früher war es ein Witz, wenn du so geredet hast.'],
     131: ['Auf der Treppe hätte ich ihn nicht gern hinter mir, aber so darf ich nicht reden, er ist unser Verbündeter.'],
     129: ['Den hat keiner bekommen. Der hier hat seinen mitgebracht.'],
-    130: ['Einer von denen aus Scarcewall. Zwei haben sie uns geschickt.'],
+    130: ['Einer von denen aus Scarcewall, zwei haben sie uns geschickt.'],
     111: ['Ich weiß, was wir getan haben. Wenn es sonst jemanden gäbe, würde ich den fragen.'],
     104: ['Habe ich. Ich habe damit weitergemacht, so lange ich konnte, und es hat mich fast erledigt.'],
     97: ['Wie du willst. Mich anlügen konntest du noch nie, also lass es vielleicht lieber.'],
-    95: ['Orchid. Das war billig von mir. Ich habe nicht geschlafen.'],
+    95: ['Orchid. Das war billig von mir, ich habe nicht geschlafen.'],
     89: ['Sieben. Immer sieben. Dort machen ihnen die Leute Platz. Hier kommen sie zu mir und wollen Socken.'],
     81: ['Hier oben darf ich dich wieder kennen. Meine Männer glauben, du bist begnadigt. Wer dabei war, glaubt es auf Befehl.'],
     92: ['Ich hab das Kommando und bin immer noch Rekrut, Bright. Ich befehle Männern, von denen ich das Marschieren gelernt hab.'],
@@ -176,7 +176,7 @@ export default {
     61: ['Hast recht. Das viele Fragen ist eine schlechte Angewohnheit.'],
     62: ['Soso. Da holt man dem Mädchen einen Bogen, und kein Wort ist er ihr wert.'],
     63: ['Ich ließ ihn mit seinem einen Stiefel stehen und suchte Mark. Der wusste bestimmt, wer Briefe nach Feline mitnahm.'],
-    64: ['Das kommt wieder. Ich hab selber ein Mädel, das schnappt, wenn es Angst hat. Mir hat das nie was ausgemacht.'],
+    64: ['Das kommt wieder. Ich hab selber ein Mädel, das schnappt, wenn es Angst hat, und mir hat das nie was ausgemacht.'],
     65: ['Daheim solltest du sitzen und mit deiner Mutter Erbsen auspulen, und dir drücken sie einen Krieg in die Hand.'],
     45: ['Nein, sehr lange nicht. Sie haben eben beide geweint, weißt du, immerzu, und ich glaube, so ist es gekommen.'],
     46: ['Ich würde es auch wissen wollen. Nicht, dass mich je eine ... Also. Leb wohl. Und iss etwas, Bright.'],
@@ -207,7 +207,7 @@ export default {
     4: ['Überall lagen Löffel, Würfel, einzelne Stiefel und Schwerter aus Holz.'],
     5: ['Am Eingang standen Strohpuppen, an denen die Rekruten übten. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],
     6: ['Auf dieser Seite schützten das Lager eine Felswand, ein paar Brocken und eine Reihe Pfähle, noch mit der Rinde dran.'],
-    7: ['Da hatte jemand mitten im Rühren weggemusst. Unten brannte es an, wenn keiner kratzte. Ich kratzte.'],
+    7: ['Da hatte jemand mitten im Rühren weggemusst, und unten brannte es schon an, also kratzte ich den Boden frei.'],
   },
 
   pc: {

@@ -7,7 +7,7 @@ export default {
     0: ['Klug war es nicht, allein da hineinzugehen. Das fanden die zwei Wachen in der Lücke auch und ließen mich durch.'],
     1: ['Das Unterholz war dicht. Ein ganzes Rudel Worgs hätte darin liegen können.'],
     38: ['Dann sah ich an einem Baum zwei weiße Umhänge. Das waren also die Ritter, die uns Lord Mace zu Hilfe geschickt hatte.'],
-    37: ['Zwischen ihnen, den Rücken am Stamm, stand Flora. Sie gehörte an die Barrikade. Geholfen wurde ihr nicht.'],
+    37: ['Zwischen ihnen, den Rücken am Stamm, stand Flora. Sie gehörte an die Barrikade, und nach Hilfe sah das nicht aus.'],
     36: ['Ich legte einen Pfeil auf Fishers Bogen und ging näher, bis ich sie hören konnte.'],
 
     // The bow
@@ -26,7 +26,7 @@ export default {
     23: ['Ein Worg hätte ihn schneller gehabt. Und den Arm dazu.'],
     22: ['Vor dem ersten Schnee ist das halbe Lager tot.'],
     21: ['Bitte! Ich habe heute Nacht Wache, und wenn ich da nicht stehe, kommen sie über die Karren, und ... Bitte!'],
-    20: ['Der Große lachte, und das Lachen kannte ich. Ich hatte es einmal im Dunkeln gehört und war froh gewesen.'],
+    20: ['Der Große lachte, und die Stimme kannte ich. Ich hatte sie einmal im Dunkeln gehört und war froh gewesen.'],
     19: ['Und du hättest sie aufgehalten? <strong>Damit</strong>?'],
     18: ['Schön trocknes Holz. Das brennt heut Abend wie nix.'],
     17: ['Ich melde Euch! Man darf Verbündete nicht entwaffnen! Da gibt es ... da gibt es Vorschriften!'],
@@ -37,7 +37,7 @@ export default {
     12: ["Das hat 'nen <em>Namen</em>!"],
     11: ["Dann gibt's heute Schneeflocke."],
     10: ['Lauf du und melde uns. Ich kümmere mich ums Mittagessen.'],
-    9: ['Bitte. Ich habe sie mit der Flasche aufgezogen. Sie kommt, wenn man sie ruft. Bitte nicht.'],
+    9: ['Bitte. Ich habe sie mit der Flasche aufgezogen. Sie kommt, wenn man sie ruft, also bitte nicht.'],
     8: ['Gut. Spart einen Pfeil.'],
 
     // He turns round
@@ -45,7 +45,7 @@ export default {
     6: ['Von den Narben hatte Mark gesprochen. Vom linken Auge nicht. Es war schwarz, von einem Winkel zum anderen.'],
     5: ['Sieh an. Die kann ja stehen.'],
     4: ["Noch so'n Mädel, was Soldat spielt! Die wachsen hier auf Bäumen!"],
-    2: ['Begnadigt, es stimmt also. Und ich hab um dich geweint! Willst du wieder schimpfen? Heute hieß ich schon Schlimmeres.'],
+    2: ['Begnadigt, es stimmt also. Und ich hab um dich geweint! Willst du schimpfen? Die da haben mich schon schlimmer genannt.'],
 
     // What Sir Brash makes of her
     43: ['Un wer bist du? Der Rest vom Heer?'],
@@ -89,10 +89,10 @@ export default {
     81: ['Sie sah Sir Brash an, und der Rest kam ihr abhanden.'],
     80: ['Na los. Bei was für welchen?'],
     79: ['Bei solchen ... Rittern, Sir. Da muss man wissen, wie man etwas sagt.'],
-    78: ['Ich soll mich bei dem entschuldigen, der Vaters Bogen hat, und ihn auch noch füttern. Aber du hattest recht. Sie lebt.'],
+    78: ['Ich soll mich bei dem entschuldigen, der Vaters Bogen hat, und ihn auch noch füttern. Aber du hattest recht, sie lebt.'],
     94: ['Flora nickte. Das Kitz war zurückgekommen und schob den Kopf unter ihre Hand.'],
     95: ['Das mit Orchid konnte ich nie glauben. Eine, die sich vor ein Kitz stellt ...'],
-    93: ['Ich gehe wohl besser. Wie es aussieht, koche ich.'],
+    93: ['Ich gehe wohl besser, wie es aussieht, koche ich.'],
     92: ['...'],
     91: ["Da hast du also deinem Schatz die neue Freundin gerettet. Ein gutes Herz hast du. Gut bekommen wird's dir nicht."],
     113: ['Und mein Mittagessen ist weg. Ich bin mal einen ganzen Tag geritten, um dir deins zu bringen, und das ist der Dank.'],
@@ -111,13 +111,13 @@ export default {
     129: ['Den ganzen Tag hatte ich das in der Satteltasche und hab nicht ein Mal abgebissen! So was dankt einem keiner.'],
     123: ['Wer sonst? In Scarcewall muss das keiner fragen. Die kennen mich an den Stiefeln.'],
     122: ['Wer sonst? In Scarcewall muss das keiner fragen. Die kennen mich an den Stiefeln.'],
-    96: ['Flora nickte, ging und rief das Kitz. Es kam sofort.'],
+    96: ['Flora nickte, ging und rief das Kitz, und es kam sofort.'],
     97: ['...'],
     73: ['Die Ritter lachten wieder. Flora sah mich an, als hätte ich den Bogen genommen.'],
     74: ['Un der Bogen von der Kleinen? Was machste da jetzt?'],
 
     // On the knights' side
-    115: ['Jarlan zog mit dem Bogen los. Flora rannte ihm nach, und das Kitz rannte Flora nach. Früher wäre ich mitgerannt.'],
+    115: ['Jarlan zog mit dem Bogen los. Flora rannte ihm nach, und das Kitz rannte Flora nach.'],
     116: ['Du bist ja gar nicht so dumm, Mieze.'],
     114: ['Wer bei Verstand ist, hat Angst vor uns. Und wozu Prügel riskieren, für die Neue von deinem Schatz?'],
     119: ['Stimmt.'],
@@ -130,7 +130,7 @@ export default {
     100: ['Die zwei Wachen standen in ihrer Lücke. Sie sahen sehr angestrengt in den Himmel.'],
     101: ['Jarlan hielt den Bogen bloß höher. Da nahm Brash mich am Handgelenk und zog mich von den beiden weg.'],
     103: ['Wer bei Verstand ist, hat Angst vor uns. Was hast du denn gedacht, was passiert, du dummes Ding?'],
-    105: ['Jarlan zog mit dem Bogen los. Flora rannte ihm nach, und das Kitz rannte Flora nach. Früher wäre ich mitgerannt.'],
+    105: ['Jarlan zog mit dem Bogen los. Flora rannte ihm nach, und das Kitz rannte Flora nach.'],
     104: ['Kopf hoch. Wenn wir das Kitz gegessen haben, kriegt ihr zwei die Knochen.'],
     106: ['Doch.'],
 

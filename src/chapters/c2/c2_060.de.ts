@@ -10,7 +10,7 @@ export default {
     4: ['Tunes war nicht zufrieden. Er zielte auf jeden Busch, an dem wir vorbeikamen.'],
     2: ['Jasper hielt mit nassen Augen Ausschau. Die anderen zwei gingen, als wäre keiner gestorben. Ich auch.'],
     7: ['Brash sagte, er kenne den Weg. Jasper schwieg. Weiter nördlich stehe ein Wachturm, sagte Tunes.'],
-    6: ['Keinem war nach Reden. So hörte ich, wie hinter uns ein Zweig knackte. Dann hörte ich den nächsten.'],
+    6: ['Keinem war nach Reden. So hörte ich, wie hinter uns zweimal ein Zweig knackte. „Dachs“, sagte Brash und ging weiter.'],
     12: ['...'],
 
     // Tunes asks

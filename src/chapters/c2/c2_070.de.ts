@@ -5,7 +5,7 @@ export default {
   npc: {
     // A look
     0: ['...'],
-    1: ['Was guckst du so? Ist es mein Gesicht oder das Brot?'],
+    1: ['Wir halten, bis ich gegessen hab. Was guckst du so? Ist es mein Gesicht oder das Brot?'],
 
     // Ask away
     7: ['Frag, Kätzchen. Hier, kauen kannst du, während ich rede.'],
@@ -82,10 +82,10 @@ export default {
     44: ["Es heißt, ihm kamen fast die Augen raus. Dafür wär ich geblieben, wenn ich's gewusst hätt."],
     9: ['Erst starrt sie, und dann hat sie nichts zu sagen.'],
     8: ['Nicht in dem Ton. So redet man mit einem Ritter von Scarcewall genau ein Mal. Da, iss. Und dann frag mich anständig.'],
-    2: ['Gut. Den zwei Helden nach, bevor sie sich gegenseitig erschießen.'],
+    2: ['Gut. Den zwei Helden nach, bevor sie sich erschießen. Da, iss auf. Auf diesem Weg krieg ich nie was runter.'],
     5: ['Einem Ritter von Scarcewall sagst du nicht, was er lassen soll.'],
     6: ['Für weniger hab ich schon Zähne ausgeschlagen. Behalt deine. Die brauchst du fürs Brot.'],
-    4: ['Und jetzt los, den anderen nach. In Ruhe lass ich dich nicht, gewöhn dich dran.'],
+    4: ['Und jetzt los. In Ruhe lass ich dich nicht. Nimm das Brot mit. Auf diesem Weg krieg ich nie was runter.'],
   },
 
   pc: {

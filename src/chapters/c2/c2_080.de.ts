@@ -67,12 +67,12 @@ export default {
 
     // The day once more
     102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
-    101: ['Es wurde kalt. Das Amulett lag an meinem Hals und war warm.'],
+    101: ['Es wurde kalt, nur an meinem Hals nicht, da lag das Amulett.'],
     100: ['Mark war so dünn geworden. Auf alles war ich gefasst gewesen, nur darauf nicht.'],
     99: ['Flora hatte geweint, als sie hörte, ich sei tot. Heute hatte sie „Bitte“ gesagt, mit dem Rücken an einem Baum.'],
     97: ['Für mich war sie immer noch eine Kuh. Aber getan hatte sie den zwei Rittern nichts.'],
     106: ['Brash lag zwischen mir und den Bäumen und schnarchte. Das grüne Auge war zu. Das schwarze sah mich an.'],
-    107: ['Mark hatte mir noch zugenickt, bevor er aß. Flora würde heute Nacht wieder weinen.'],
+    107: ['Mark hatte mir noch zugenickt, bevor er aß, und Flora würde heute Nacht wieder weinen.'],
     110: ['Für Orchid, der ich nie etwas tat, nahmen sie mir den Kopf. Bei Mark sah Jasper die weißen Umhänge an, und ich ließ ihn.'],
     109: ['Und Brash gab Mark die Schuld. „Eine Schüssel Suppe, und er ist hin“, hatte er gesagt.'],
     108: ['...'],
@@ -136,7 +136,7 @@ export default {
     13: ['Chance.'],
     14: ['Zu einer <em>Hexe</em>? Der gerbe ich das Fell! So ist sie nicht erzogen.'],
     15: ['Keiner nennt meine Schwester hässlich.'],
-    16: ['Mir ist es ja egal. Gegen dich kommt sie nicht an, das stimmt.'],
+    16: ['Keiner außer mir. Gegen dich kommt sie nicht an, das stimmt.'],
     30: ['Keine Ahnung, wo so was Süßes wie du der begegnen soll.'],
     31: ['Im selben Bordell, nehme ich an. Ha!'],
     29: ['Natürlich nicht. Da müsstest du schon trinken, wo sie trinkt.'],
@@ -155,10 +155,10 @@ export default {
     7: 'Die Große, Hässliche, die flucht wie Ihr?',
     8: 'Nie von ihr gehört.',
     9: 'Sie wollte auch bei Orchid arbeiten.',
-    10: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
+    10: 'Wir sind uns schon mal begegnet. Sie nannte mich Rübe.',
 
     // Whom shall he thrash?
-    11: 'Irgendwo hab ich sie getroffen. Ich weiß nur nicht, wo.',
+    11: 'Wir sind uns schon mal begegnet. Sie nannte mich Rübe.',
 
     // His sister
     12: 'Sie hielt Orchid für harmlos. Dann merkte sie es.',
@@ -183,7 +183,7 @@ export default {
     // Something in the bushes
     24: '<em>[Fisher anlächeln. Willkommen.]</em>',
     25: '<em>[Den Alten nicht beachten.]</em>',
-    26: '<em>[Die Stirn runzeln. Warum ist er uns gefolgt?]</em>',
+    26: '<em>[Die Stirn runzeln. Das glaub ich ihm nicht.]</em>',
 
     // Which one do you trust?
     27: 'O nein. Du schon wieder.',

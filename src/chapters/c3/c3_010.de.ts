@@ -22,7 +22,7 @@ export default {
     24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
     23: ['Mir fuhr ein Schmerz durch den Hals. Drei Leben, hatte die weinende Frau gesagt. War seins eins davon?'],
     22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter. Diesmal war alles da.'],
-    21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum. Angst hatte er immer noch.'],
+    21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum.'],
 
     // The child
     25: ['Es tut weh. Was anderes gibt es nicht.'],
@@ -34,7 +34,7 @@ export default {
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
     42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
-    41: ['Merk dir die Zeichen! Sie ist dafür gestorben!'],
+    41: ['Merk dir die Zeichen! Sonst ist sie umsonst gestorben!'],
     40: ['...'],
     36: ['Merk dir, was du siehst! Alles!'],
     37: ['Der Schatten. Er lacht.'],

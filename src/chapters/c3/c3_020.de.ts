@@ -32,7 +32,7 @@ export default {
     27: ['Trotzdem danke. Halt es mir hin. Ein bisschen höher.'],
     25: ['Die Männer schliefen, und Fisher hatte mit seinem Apfel zu tun. Ich schlug das Buch wieder auf.'],
     24: ['...'],
-    32: ['Er schwieg. Das war das erste Mal.'],
+    32: ['Er schwieg, zum ersten Mal.'],
     31: ['Es ergibt keinen Sinn. Es bricht mittendrin ab, als wäre der Rest weggerissen.'],
     30: ['Solche Zeichen hatte meine Mutter im Haus. Da wirst du sie gesehen haben, und dein Traum hat sie verwürfelt.'],
     29: ['Stell ein Portal so ein, und es geht über einem Feuersee auf, und zum Schreien bleibt dir noch Zeit.'],

@@ -17,7 +17,7 @@ export default {
     13: ["Und jetzt schnell, solang er schläft. Ich fürchte, mit <strong>diesem Mann</strong> machst du's nicht lange."],
     14: ['Na, mit dem Ritter. Dem aus Scarcewall.'],
     15: ['Bevor du kamst, hab ich ihn mit Sir Jarlan reden hören. „Aufbrauchen“, hat er gesagt. Der Rest war nicht besser.'],
-    18: ['Namen hatte der für dich! Vierzig Jahre bin ich unter Soldaten, und da bin ich aufgestanden und schlafen gegangen.'],
+    18: ['Namen hatte der für dich! Mein Lebtag bin ich unter Soldaten, und selbst ich bin vom Feuer aufgestanden.'],
     17: ['Dabei hattet ihr euch noch nie gesehen, oder?'],
     19: ['Ich weiß nicht, womit du das verdient hast.'],
     20: ['Schade, dass du so ein nettes Mädchen bist, hat er gesagt, bei dem, was er mit dir vorhat.'],
@@ -34,7 +34,7 @@ export default {
     41: ['Ich hatte mal einen Hund, der die Hühner liebte, Kind. Die Hühner hatten wir nicht lange.'],
     42: ['Die sind alle so, diese Ritter. Still. Hat er sich bewegt?'],
     43: ['Frauen sind zu Lord Mace gegangen und haben gesagt, Sir Brash hat sie gezwungen. Er hat sie heimgeschickt.'],
-    44: ['Ohne die Ritter hätten uns die Worgs alle geholt.'],
+    44: ['Gegen die Worgs haben wir die Ritter gebraucht, Kind. Den da nicht.'],
     45: ['Der Mann ist verrückt. Und packen hat er keinen lassen. Ein Soldat packt für den Heimweg.'],
 
     // Brash

@@ -36,10 +36,10 @@ export default {
     19: ['Dann würd es mir leidtun. Um dich, nicht um ihn.'],
     3: ['Hat er sich benommen, heute Nacht?'],
     24: ['Verzeih den zweien, Kind, wenn du kannst. Sie sind jung, und er ist laut.'],
-    25: ["Wenn der Mann sagt, schieß, dann schießt Tunes. Das weiß ich jetzt. Jasper ... Ich kann's nicht sagen."],
+    25: ["Wenn der Mann sagt, schieß, dann schießt Tunes. Der schlief wie ein Kind. Jasper lag wach, bei dem weiß ich's nicht."],
     34: ['Er hat Angst vor dir. Und vor Sir Brash noch mehr.'],
     35: ['Wir warten auf den richtigen Augenblick. Und dann bring ich dich hier weg.'],
-    36: ['Er ist ein guter Junge. Aber er glaubt an Befehle.'],
+    36: ['Er ist ein guter Junge, aber er glaubt an Befehle.'],
     37: ['Nicht gegen alle drei.'],
     26: ['Was hat er dir getan?'],
     28: ['Halt es aus mit ihm. Nur so lange, wie du musst.'],
@@ -48,7 +48,7 @@ export default {
     33: ['Und ich lag auf der anderen Seite von dieser Wand und hab nichts gehört.'],
     30: ['Du ... Du wolltest ... Ich seh mal nach meinem Bogen.'],
     31: ['Ich ... Götter. Hätte ich bloß nicht gefragt.'],
-    27: ['Das freut mich. Ich hab kein Auge zugetan.'],
+    27: ['Das freut mich, ich hab kein Auge zugetan.'],
   },
 
   pc: {

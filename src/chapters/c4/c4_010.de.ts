@@ -5,11 +5,11 @@ export default {
   npc: {
     1: ['...'],
     3: ['Jemand rief meinen Namen, und Brash und ich sahen beide den Toten an. Da kam Jasper gerannt, Tunes hinter ihm.'],
-    6: ['Fisher? O nein ... Nein. Seine Augen sind offen. Lasst mich sie ihm wenigstens zumachen.'],
+    6: ['Fisher? O nein ... Nein, seine Augen sind offen, lasst mich sie ihm zumachen, Sir, wenigstens das.'],
     5: ['Die Augen gehen zu. Tunes sieht noch einiges an ihm, das nicht mehr zugeht.'],
     4: ["Bleib daheim, hab ich zu dem Alten gesagt. Zweimal hab ich's gesagt. Das hat er jetzt davon."],
     8: ['Doch nicht Fisher. Er hat uns Äpfel mitgebracht. Für jeden einen.'],
-    9: ['Er hielt das Blut auf meiner Rüstung für Fishers und wollte es mit dem Handschuh abwischen. Es war meins.'],
+    9: ['Das Blut auf meiner Rüstung war meins. Er hielt es für Fishers und wollte es mit dem Handschuh abwischen.'],
     7: ['Lass, Mädchen. Den zweien musst du gar nichts erklären.'],
     12: ['Los jetzt. Und du, Junge, Finger weg von seinen Augen! Der Alte hat immer gern Wache gehalten.'],
     10: ['Doch nicht Fisher. Er hat uns Äpfel mitgebracht. Für jeden einen.'],

@@ -39,7 +39,7 @@ export default {
     16: ['Hinsehen. So etwas glaubt man ja nicht, wenn man es nur erzählt bekommt.'],
     23: ['Also keine Lektionen. Nur eines kann ich dir nicht ersparen.'],
     24: ['Du hast mit diesem Barbaren etwas gemeinsam. Ich hatte so gehofft, dass du es erst an ihm entdeckst.'],
-    22: ['Die Hexe hat dir das Herz herausgeschnitten. Du hast keins mehr.'],
+    22: ['Die Hexe hat dir das Herz herausgeschnitten, du hast also keins mehr.'],
     21: ['...'],
     27: ['Jetzt will sie es also doch hören.'],
     3: ['Was für eine Lektion das gewesen wäre! Und du lässt sie einfach liegen.'],

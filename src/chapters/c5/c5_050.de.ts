@@ -23,7 +23,7 @@ export default {
     24: ['Und ohne auch nur Guten Abend zu sagen, nimmst du mir das Herz weg. Ich hatte gerade das richtige Kissen dafür gefunden.'],
     23: ['An deiner Stelle würde ich gut darauf aufpassen. Was einmal heraus war, kommt beim zweiten Mal leichter.'],
     25: ['Nicht in diesem Haus. In diesem Haus gehört alles mir.'],
-    27: ['Trotzdem, meinen Glückwunsch. Mich hat noch nie jemand besucht.'],
+    27: ['Trotzdem, meinen Glückwunsch. Du bist die Erste, die mich je besucht hat.'],
     33: ['Du wirst mich nie mehr los, das hatte ich dir ja gesagt. Und nun hast du selbst dafür gesorgt. Also bleib.'],
     32: ['Hier kommst du nicht hinaus. Ich habe nie ein Tor gebraucht, also habe ich keins.'],
     31: ['Die Farben kamen zurück, und mit ihnen Aris Gesicht, ganz nah.'],
@@ -53,12 +53,12 @@ export default {
     41: ['Wir müssen es suchen. Und wenn wir keins finden, müssen wir ihn fragen.'],
     42: ['Einen Demonspawn zwingt niemand zu etwas.'],
     43: ['Wir können ein Tor suchen, oder wir können Raze suchen. Etwas Drittes fällt mir nicht ein.'],
-    44: ['Und wenn es ein Tor gibt, dann ist er bestimmt nicht weit davon.'],
+    44: ['Also müssen wir uns hier auf jeden Fall umsehen.'],
     18: ['Nein. Du bleibst am Leben. Und im schlimmsten Fall würde Raze dafür sorgen.'],
     4: ['Ari legte den Arm um mich und hielt mich aufrecht. Jeder Atemzug tat weh.'],
     8: ['Es ist vorbei. Es ist jetzt drin, und da bleibt es.'],
     11: ['Ich habe es kommen sehen, durch das Licht. Ich dachte, es bringt dich um.'],
-    17: ['Nein! Du heilst nur. Dämonen machen es so grob. Ihnen hat nie jemand gesagt, dass es wehtut.'],
+    17: ['Nein! Du heilst nur. Dämonen machen es so grob. Ich glaube, sie wissen gar nicht, dass es wehtut.'],
   },
 
   pc: {

@@ -3,7 +3,7 @@ import type { c5_095 } from './c5_095';
 
 export default {
   npc: {
-    0: ['Hinter der Tür war es heiß und dunkel. Weit vorn glühte etwas.'],
+    0: ['Hinter der Tür war es heiß und dunkel, und den Jungen hörte ich immer noch. Weit vorn glühte etwas.'],
     1: ['Es war ein See aus Feuer. Die Brücke darüber war jemandes Rückgrat.'],
     6: ['Der Betrüger war hinübergekommen. Dann kam ich auch hinüber.'],
     5: ['Ich rannte, und es war heiß, und ich rannte, und die Knochen klackten unter mir, und das andere Ende blieb, wo es war.'],
