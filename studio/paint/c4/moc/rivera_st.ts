@@ -1,10 +1,10 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
-import { portrait } from '../../kit/figure/figure';
+import { type Figure, portrait } from '../../kit/figure/figure';
 import { moods } from '../../kit/figure/mood';
 import { glow, lamp } from '../../kit/light';
 import { dressed, kneeling, left, right, rivera } from '../../kit/people/rivera';
-import { group, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 
 const bone = '#e8dcc0';
 
@@ -16,20 +16,32 @@ const calipers = group(
   sheet(oval(0, -98, 13), '#c79a4a', { lift: 5, edge: 0.9 }),
 );
 
-const measuring = [
-  arm(`${right} 150,420 20,440`, 'hang', dressed),
-  arm(`${left} -210,392 -196,236`, 'hold', { ...dressed, holds: put({ scale: 0.9 }, calipers), lean: -4 }),
+// Others mostly stand on the left of her: what she does, she does on the other side.
+const idle = arm(`${left} -150,420 -20,440`, 'hang', dressed);
+const measuring = (lean: number) => [
+  idle,
+  arm(`${right} 250,380 240,216`, 'hold', { ...dressed, holds: put({ scale: 0.84 }, calipers), lean }),
 ];
 const cursing = [
-  arm(`${right} 150,420 20,440`, 'hang', dressed),
-  glow(-236, 40, 230, '#9fe4ff', 0.75),
-  arm(`${left} -236,360 -236,176`, 'curse', dressed),
-  lamp(-236, 40, 420, '#a8e8ff', 0.9),
+  idle,
+  glow(262, 20, 210, '#9fe4ff', 0.75),
+  arm(`${right} 276,350 258,156`, 'curse', dressed),
+  lamp(262, 20, 420, '#a8e8ff', 0.9),
 ];
 
-export const rivera_st = portrait(rivera(measuring), moods.cold);
-export const rivera_st_frown = portrait(rivera(measuring), moods.contempt);
-export const rivera_st_hand = portrait(rivera(cursing), moods.cold);
+/** From the hips: to the left, where the others are, or away from them. */
+function leaning(degrees: number, figure: Figure): Figure {
+  const lean = (pieces: Pieces) => put({ y: 160 }, put({ turn: degrees }, put({ y: -160 }, pieces)));
+  return { ...figure, behind: lean(figure.behind), body: lean(figure.body), before: lean(figure.before) };
+}
+
+export const rivera_st = portrait(leaning(3, { ...rivera(measuring(8)), tilt: 2 }), moods.cold);
+/** She bends down to it, as to something under a glass. */
+export const rivera_st_frown = portrait(
+  leaning(-9, { ...rivera(measuring(22)), at: [736, 272], scale: 1, tilt: -7 }),
+  moods.contempt,
+);
+export const rivera_st_hand = portrait(leaning(6, { ...rivera(cursing), at: [744, 250], tilt: 4 }), moods.cold);
 
 const spent = [
   arm(`${right} 196,380 170,520`, 'hang', dressed),
