@@ -1,10 +1,10 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import type { Mood } from '../../kit/figure/face';
-import { neck, portrait } from '../../kit/figure/figure';
+import { type Mood, moods } from '../../kit/figure/face';
+import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { bow, plait, undoneBow } from '../../kit/figure/hair';
-import { group, pen, put, sheet, within } from '../../kit/sheet';
+import { type Piece, group, pen, put, sheet, within } from '../../kit/sheet';
 
 // Square shoulders, a long sad face, and on top of it all a ribbon for a feast that was called off.
 
@@ -77,7 +77,20 @@ const coat = group(
 /** She holds on to a plait while she speaks. It has never let her down. */
 const atHerPlait = arm('-136,222 -244,404 -134,286', 'hold', { skin, sleeve: '#678a50', thick: 0.9 });
 
-const flora = (mood: Mood, armed = true) =>
+interface Gesture {
+  armed?: boolean;
+  hand?: Piece;
+}
+
+const clad = { skin, sleeve: '#678a50', thick: 0.9 };
+/** Round whoever stands beside her; he hides the rest of it. */
+const hugging = arm('-136,222 -290,292 -410,216', 'lay', clad);
+/** This far, and no farther. */
+const keepingOff = arm('-136,222 -220,410 -176,222', 'ward', clad);
+/** Her heart has only just found its place again. */
+const relieved = arm('-136,222 -230,400 -62,262', 'lay', clad);
+
+const flora = (mood: Mood, { armed = true, hand = atHerPlait, ...more }: Partial<Figure> & Gesture = {}) =>
   portrait(
     {
       at: [690, 250],
@@ -109,12 +122,17 @@ const flora = (mood: Mood, armed = true) =>
       },
       behind: armed && weapon,
       hair: { behind: [armed ? tied : untied, nape], before: parted },
-      body: [coat, armed && string, plaits, atHerPlait],
+      body: [coat, armed && string, plaits, hand],
+      ...more,
     },
     mood,
   );
 
-export const flora_st = flora({ smile: -0.12, press: 0.25, eyes: 0.95, brows: [10, -5] });
+/** She hasn't seen who else is there. */
+export const flora_st = flora(
+  { ...moods.joy, tilt: 0, open: 0.7, wide: 1.25 },
+  { at: [652, 262], tilt: -15, hand: hugging },
+);
 /** Caught. */
 export const flora_st_frown = flora({
   smile: -0.3,
@@ -140,14 +158,23 @@ export const flora_st_sad = flora({
   tear: true,
   blush: 0.6,
 });
-export const flora_st_angry = flora({
-  brows: [-17, 5],
-  knit: 1,
-  eyes: 1.15,
-  smile: -0.7,
-  open: 1,
-  wide: 1.2,
-  blush: 0.5,
-});
-export const flora_st_nobow = flora({ smile: -0.6, eyes: 1.25, brows: [17, -9], open: 0.6, gaze: [0.3, 0] }, false);
-export const flora_st_nobow_nice = flora({ smile: 0.7, eyes: 0.85, squint: 0.5, brows: [14, -5], blush: 0.3 }, false);
+export const flora_st_angry = flora(
+  {
+    brows: [-17, 5],
+    knit: 1,
+    eyes: 1.15,
+    smile: -0.7,
+    open: 1,
+    wide: 1.2,
+    blush: 0.5,
+  },
+  { at: [700, 256], scale: 0.97, tilt: -9, hand: keepingOff },
+);
+export const flora_st_nobow = flora(
+  { smile: -0.6, eyes: 1.25, brows: [17, -9], open: 0.6, gaze: [0.3, 0] },
+  { armed: false },
+);
+export const flora_st_nobow_nice = flora(
+  { smile: 0.7, eyes: 0.85, squint: 0.5, brows: [14, -5], blush: 0.3 },
+  { armed: false, at: [684, 256], tilt: 5, hand: relieved },
+);

@@ -230,7 +230,11 @@ const pleased: Mood = { brows: [-4, 1], lifted: 12, eyes: 0.86, squint: 0.4, smi
 const displeased: Mood = { brows: [-15, -2], knit: 1, eyes: 0.85, squint: 0.5, smile: -0.7, press: 0.6 };
 
 export const mark_st = portrait(mark([guard, pommelArm, shortCape, strapArm]), pleased);
-export const mark_st_frown = portrait(mark([guard, pommelArm, shortCape, strapArm]), displeased);
+/** He takes a step back, and his hands with him. */
+export const mark_st_frown = portrait(
+  { ...mark([armsBehindHim, guard, shortCape]), at: [794, 238], scale: 0.94, tilt: -5 },
+  displeased,
+);
 /** The commander of an outpost: he has it all in hand, apart from the war. */
 export const mark_st_armor = portrait(
   { ...mark(knight), hair: { behind: ear(skin), before: [stubble, waves] } },

@@ -1,7 +1,7 @@
-import { hand } from '../../kit/figure/arm';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import { neck, portrait } from '../../kit/figure/figure';
+import { raisedFist } from '../../kit/figure/hands';
 import { freckles } from '../../kit/figure/marks';
 import { group, pen, print, put, sheet } from '../../kit/sheet';
 
@@ -35,17 +35,17 @@ const patch = (x: number, y: number, turn: number) =>
     pen('M-13-29l1 9M0-29l1 9M12-28v9M-12 15l1 9M2 14v9M13 13l1 9', '#3a2a1c', 3),
   );
 
-// Thumbs in his ears, and all fingers waving: whoever is meant knows it.
+// One fist before the other, as somebody has shown him. That somebody has a crooked nose.
 const leading = group(
   cloth(ribbon('-84,184 -146,218 -214,226', '76 70 58'), shirt, {
     folds: ['-100,214 -150,228 -214,238'],
     lights: ['-96,166 -150,194 -206,202'],
     shade: 0.1,
   }),
-  sheet(ribbon('-216,214 -176,150 -136,76', '48 48 34'), skin, { lift: 10 }),
-  cloth(ribbon('-232,228 -210,196 -184,156', '52 64 56'), shirt, { shade: 0.1, lift: 6 }),
+  sheet(ribbon('-222,224 -196,202 -150,186', '50 48 40'), skin, { lift: 10 }),
+  cloth(ribbon('-236,234 -214,214 -192,200', '52 66 58'), shirt, { shade: 0.1, lift: 6 }),
   patch(-216, 212, 36),
-  put({ x: -136, y: 82, turn: -5, stretch: -1, scale: 0.78 }, hand('ward', skin)),
+  put({ x: -136, y: 208, turn: 12, stretch: -1, scale: 1.3 }, raisedFist(skin)),
 );
 const cocked = group(
   cloth(ribbon('84,186 146,212 210,212', '78 70 58'), shirt, {
@@ -53,10 +53,10 @@ const cocked = group(
     lights: ['96,166 150,188 204,188'],
     shade: 0.4,
   }),
-  sheet(ribbon('216,200 180,146 138,80', '46 46 34'), '#c58a66', { lift: 10 }),
-  cloth(ribbon('232,214 212,184 186,146', '50 62 54'), '#94a36a', { shade: 0.3, lift: 6 }),
+  sheet(ribbon('218,212 190,190 140,170', '46 46 36'), '#c58a66', { lift: 10 }),
+  cloth(ribbon('232,218 212,200 186,186', '50 62 54'), '#94a36a', { shade: 0.3, lift: 6 }),
   patch(216, 198, -36),
-  put({ x: 138, y: 84, turn: 6, scale: 0.74 }, hand('ward', '#cc9470')),
+  put({ x: 126, y: 186, turn: -14, scale: 1.06 }, raisedFist('#cc9470')),
 );
 
 const body = group(

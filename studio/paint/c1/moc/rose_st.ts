@@ -1,7 +1,7 @@
 import { cut, oval, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import { type Mood, moods } from '../../kit/figure/face';
+import { type Features, type Mood, moods } from '../../kit/figure/face';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { fallOfLight, glow, lamp } from '../../kit/light';
 import { torchFlame } from '../../kit/prison';
@@ -28,8 +28,6 @@ const fringe = group(
   print(ribbon('-14,-136 -58,-104 -74,-50', '0 15 10'), '#3f4560', 0.9),
   print(ribbon('16,-138 46,-104 54,-48', '0 11 8'), '#343a52', 0.8),
   print(ribbon('-98,-60 -106,10 -94,80', '0 9 0'), '#3f4560', 0.8),
-  // A full stop beside her mouth.
-  print(oval(31, 62, 3.6), '#5a2a2c'),
 );
 
 const knife = group(
@@ -95,14 +93,22 @@ const lighting = arm('-134,214 -262,384 -194,262', 'hold', {
   lean: -4,
 });
 
-const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['dark']) =>
+/** A secret, and it is yours before you have asked. */
+const confiding = arm('140,214 262,340 216,160', 'open', { ...sleeved, bend: 10 });
+
+const rose = (
+  mood: Mood,
+  behind: Pieces,
+  before: Pieces = [],
+  { dark, turned = 'right', ...more }: Partial<Figure> & Pick<Features, 'turned'> = {},
+) =>
   portrait(
     {
       at: [600, 240],
       scale: 0.95,
       tilt: 3,
       face: {
-        turned: 'right',
+        turned,
         skin,
         lamp: dark ? 'left' : undefined,
         // High cheekbones and a chin like the point of a letter opener.
@@ -132,10 +138,12 @@ const rose = (mood: Mood, behind: Pieces, before: Pieces = [], dark?: Figure['da
         manner: { lifted: 10, skew: 0.6 },
       },
       behind,
-      hair: { behind: bob, before: fringe },
+      // A full stop beside her mouth, on the right.
+      hair: { behind: bob, before: [print(oval(turned === 'right' ? 31 : -53, 62, 3.6), '#5a2a2c'), fringe] },
       body: [jacket, mantle],
       before,
       dark,
+      ...more,
     },
     mood,
   );
@@ -148,8 +156,16 @@ const torchlight = [
   fallOfLight(cut('-120,-90! -34,-60 -14,-20 -34,44! -14,70 -10,140! -70,130 -120,60!'), '#ffb870', 0.85),
 ];
 const onTheWall = glow(-196, -20, 330, '#ff9a48', 0.5);
-export const rose_st = rose(amused, [onTheWall, scabbard, onHerBack], [lighting, torchlight], '#6a7cae');
+export const rose_st = rose(amused, [onTheWall, scabbard, onHerBack], [lighting, torchlight], { dark: '#6a7cae' });
 /** Nobody has ever been stabbed by a friendlier face. */
 export const rose_st_knife = rose({ ...moods.smile, skew: -0.6, squint: 0.3, eyes: 1.1, wide: 1.1 }, scabbard, writing);
-export const rose_st_knifeback = rose(amused, [scabbard, onHerBack]);
-export const rose_st_noknife = rose({ ...moods.kind, brows: [4, 0] }, scabbard);
+/** She bends over what she has done, and finds it lovely. */
+export const rose_st_knifeback = rose({ ...amused, open: 0.3, gaze: [0.3, 0.45] }, [scabbard, onHerBack], [], {
+  at: [596, 262],
+  scale: 1.04,
+  tilt: 9,
+});
+export const rose_st_noknife = rose({ ...moods.kind, brows: [4, 0], gaze: [-0.15, 0] }, scabbard, confiding, {
+  turned: 'left',
+  tilt: -4,
+});

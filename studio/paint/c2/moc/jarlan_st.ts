@@ -2,10 +2,10 @@ import { darker, lighter, mix } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
-import { portrait } from '../../kit/figure/figure';
+import { type Figure, portrait } from '../../kit/figure/figure';
 import { plait } from '../../kit/figure/hair';
 import { scar } from '../../kit/figure/marks';
-import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { group, pen, print, put, sheet } from '../../kit/sheet';
 
 // As broad as he is high. The grey beast on top of him has been dead since Tuesday.
 
@@ -166,16 +166,15 @@ const florasBow = group(
   sheet(ribbon('-16,40 -16,0 -12,-44', '28 30 28'), '#3f2a20', { lift: 4 }),
 );
 const clad = { skin, sleeve: leather, flare: 1.5, covers: 0.88, thick: 1.25 };
-/** On the side where she can't reach it. */
-const showing = arm('190,230 346,352 278,166', 'hold', { ...clad, holds: florasBow, lean: 6 });
-/** Without a bow he has only his beard to play with. */
-const pulling = arm('-190,230 -304,410 -122,286', 'hold', clad);
+/** On his back, where she can't reach it. */
+const taken = put({ x: 128, y: -20, turn: 5, scale: 1.16 }, florasBow);
+/** Without a bow he has only his moustache to play with. */
+const pulling = arm('-190,230 -330,300 -196,150', 'pinch', { ...clad, turned: true });
 
-const jarlan = (before: Pieces) =>
+const jarlan = (more: Partial<Figure>) =>
   portrait(
     {
       at: [600, 320],
-      scale: 1,
       tilt: -4,
       face: {
         skin,
@@ -211,10 +210,10 @@ const jarlan = (before: Pieces) =>
         ],
       },
       body,
-      before,
+      ...more,
     },
     { brows: [-12, 5], lifted: 9, knit: 1, eyes: 0.95, squint: 0.5, gaze: [-0.5, 0.1] },
   );
 
-export const jarlan_st = jarlan(showing);
-export const jarlan_st_nobow = jarlan(pulling);
+export const jarlan_st = jarlan({ behind: taken });
+export const jarlan_st_nobow = jarlan({ before: pulling, at: [606, 330], scale: 1.06, tilt: 9 });
