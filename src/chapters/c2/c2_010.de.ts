@@ -27,8 +27,8 @@ export default {
     20: ['Es blutete nicht mehr. Wo das Loch gewesen war, lief ein rosa Strich, und während ich hinsah, verblasste er.'],
 
     // A present
-    23: ['Gar nichts, Herzchen. Ich musste nur wissen, dass du es bist. Rothaarige gibt es ja genug.'],
-    24: ['Da, nimm das Messer. Für unterwegs. Ihr kennt euch ja jetzt.'],
+    23: ['Gar nichts, Herzchen, ich musste nur wissen, dass du es bist, Rothaarige gibt es ja genug.'],
+    24: ['Da, nimm das Messer, für unterwegs, ihr kennt euch ja jetzt.'],
     28: ['Aber du brauchst eins. Wo wir hingehen, gibt es Bestien, und die laufen nicht weg, bloß weil du schnell heilst.'],
 
     // Why they need her
@@ -39,12 +39,12 @@ export default {
     // The Council
     31: ['Und du lernst zwei Freunde von mir kennen. Ritter, aus dem Rat von Scarcewall! Freust du dich schon?'],
     36: ['Das sind die Leute, denen Lord Mace traut. Wir sind so wenige, wir passen alle um einen Tisch.'],
-    37: ['Und wir halten immer zusammen. Also sei schön höflich zu ihnen. Die merken sich so was.'],
+    37: ['Und wir halten immer zusammen, also sei schön höflich zu ihnen, die merken sich so was.'],
 
     // Gossip
     39: ['Und den Kommandanten kennst du ja schon. Es ist Mark! Das ganze Lager sagt, ihr wart verlobt. Stimmt das?'],
     41: ['Nur vor den Rekruten, der Arme. Er hat so viele Begräbnisse, und das lenkt ihn ab.'],
-    42: ['Kennengelernt hab ich ihn jedenfalls. Er hat ein sehr schönes Pferd.'],
+    42: ['Kennengelernt hab ich ihn jedenfalls, und er hat ein sehr schönes Pferd.'],
     46: ['Komm, Herzchen, komm, sonst ist der Krieg vorbei, und du hast ihn gar nicht gesehen, und das wär doch zu schade!'],
     45: ['...'],
     43: ['Sag das bloß nie vor dem Rat. Die halbe Runde hat selber Geld geheiratet und hört es gar nicht gern.'],

@@ -16,7 +16,7 @@ export default {
     5: ['Mir wurde schwindlig. Ich fuhr herum, und die Blätter waren grau. Hinter uns lag ein umgestürzter Baum, sonst nichts.'],
     4: ['Rose hatte nur gesehen, wie ich zusammenzuckte. Hier gebe es Eichhörnchen, sagte sie.'],
     3: ['Guten Tag. Du darfst ruhig antworten. Soviel ich weiß, ist das üblich.'],
-    2: ['Rose war noch bei den Eichhörnchen. Sie hatte nichts gehört. Die Stimme war in meinem Kopf.'],
+    2: ['Rose war noch bei den Eichhörnchen und hatte nichts gehört. Die Stimme war in meinem Kopf.'],
 
     // Her other self
     11: ['Keine Ahnung. Vielleicht bin ich du.'],
@@ -44,7 +44,7 @@ export default {
 
     // Letters
     41: ['Dich muss mir keiner vorstellen. Ich habe über dich gelesen. Du bist die mit den drei Kisten auf einmal.'],
-    43: ['In Briefen. Ich bin eigens in deine Welt zurück und habe sie geholt. Eine ganze Kiste.'],
+    43: ['In Briefen. Ich bin eigens in deine Welt zurück und habe sie geholt, eine ganze Kiste.'],
     44: ['Orchid hat sie geschrieben, damit ein gewisser Jemand einmal weiß, was Regen ist.'],
     42: ['Und wer du bist, natürlich. Sie hat nichts ausgelassen. Ich weiß sogar, welche Farbe deine Unterwäsche hat. Blau.'],
     50: ['Das war erfunden. Ich wollte dein Gesicht sehen.'],
@@ -74,7 +74,7 @@ export default {
     // Questions about Orchid
     65: ['Was ich gesagt habe. Ich kam zur Welt, und sie ist daran gestorben.'],
     66: ['Sie hat mir eine Mütze genäht, mit Löchern für die Hörner. Und dann hat sie ihr Leben für mich gegeben.'],
-    69: ['Sie hatte ihre Gründe. Einer davon war ich.'],
+    69: ['Sie hatte ihre Gründe, und einer davon war ich.'],
     70: ['Den Rest lese ich dir eines Tages vor, Brief für Brief. Aber erst muss ich dich etwas fragen.'],
 
     // Forgiveness
@@ -140,7 +140,7 @@ export default {
     149: ['Ich auch, Herzchen. Und bei dem Arm warst du so brav.'],
     146: ['Viel Spaß! Und iss was.'],
     147: ['Oh! Hab ich eine Verehrerin?'],
-    148: ['Kann schon sein. Wenn du von deinem Auftrag zurückkommst. Manche kommen ja zurück.'],
+    148: ['Kann schon sein, wenn du von deinem Auftrag zurückkommst, manche kommen ja zurück.'],
     150: ['Haha! Ach, das wird mir fehlen.'],
     141: ['Wie nett, dass du fragst.'],
     142: ['Ich erwarte nicht viel. Komm heil zurück, und sieh zu, dass dich keiner verkauft.'],
@@ -158,8 +158,8 @@ export default {
     123: ['Dann entscheide ich für dich: nein. Soldaten wächst ein Nacken wie einem Ochsen, und dann fangen sie an zu brüllen.'],
     115: ['Scht. Wo du hingehst, sind lauter Feinde. Ich bin nur schlechte Gesellschaft.'],
     116: ['Was, glaubst du, wollen sie von dir?'],
-    108: ['Rose schüttelte den Kopf, sehr langsam. Sie lächelte dabei weiter.'],
-    101: ['Dein Lord will, dass alles geheim bleibt. Du kennst ihn ja.'],
+    108: ['Rose schüttelte den Kopf, sehr langsam, und lächelte dabei weiter.'],
+    101: ['Dein Lord will, dass alles geheim bleibt, du kennst ihn ja.'],
     97: ['Und wie er uns braucht! Ich hab ein Zimmer über seinem Stall, und vom Silber ist es bis dahin eine halbe Meile!'],
     98: ['Genau!'],
     99: ['Du musst unbedingt kommen! Ich hab Zimmer im Ritterpalast, eine Wanne mit Füßen und einen Mann nur für Handtücher.'],

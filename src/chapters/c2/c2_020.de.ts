@@ -5,7 +5,7 @@ export default {
   npc: {
     // A battle
     0: ['Der Krieg klang wie ein Schlachtfest, und er roch nach Eintopf. Ich hatte seit gestern nichts gegessen.'],
-    1: ['Rose ging zurück in den Wald, aber nicht weit. Ich sah ihren weißen Umhang. Sie passte auf, ob ich weglief.'],
+    1: ['Rose ging zurück in den Wald, aber nicht weit. Ich sah ihren weißen Umhang, und sie passte auf, ob ich weglief.'],
 
     // Looking around
     3: ['Die Zelte standen in Reihen. Die Decken lagen noch so da, wie die Männer sie zurückgeschlagen hatten.'],
@@ -18,7 +18,7 @@ export default {
     // Jasper
     11: ['Also wartete ich beim Topf und hörte sie schreien. Dann kam jemand zwischen den Zelten angehumpelt. Ich kannte ihn.'],
     12: ['Es war Jasper, Marks bester Freund. Er war schon hier oben, als Orchid starb. Meinen Tod hatte er auch verpasst.'],
-    19: ['Bright! Du bist begnadigt! Deine Mutter muss ja ... Ich laufe übrigens nicht weg. Ich hole nur schnell Salbe.'],
+    19: ['Bright! Du bist begnadigt! Deine Mutter muss ja ... Ich laufe übrigens nicht weg, ich hole nur schnell Salbe.'],
     18: ['Über Mutter wollte ich nicht reden, also sah ich auf sein Bein. Er hatte seinen Schal darumgebunden, und der tropfte.'],
 
     // A remark in her head
@@ -63,7 +63,7 @@ export default {
     79: ['Die Barrikade bestand aus Karren und Haustüren. An einer war noch der Klopfer. Davor lagen Worgs, groß wie Ponys.'],
     86: ['Im Osten standen zwei Wachen in einer Felslücke. Dahinter fing der Wald an, und der gehörte den Worgs.'],
     85: ['Ein Junge schleifte Pfeile durch das Blut, zwei Kisten auf einmal. Es war Pebble. Er sah auf meinen Hals, dann weg.'],
-    84: ['Und mittendrin stand Mark und sagte Männern, die doppelt so alt waren wie er, was wohin sollte. Sie trugen es hin.'],
+    84: ['Und mittendrin stand Mark und sagte Männern, die doppelt so alt waren wie er, was wohin sollte, und sie trugen es hin.'],
     83: ['Dann sah er mich. Diesmal war keine Wand da, mit der er reden konnte.'],
 
     // Mark
@@ -124,12 +124,12 @@ export default {
     134: ['An seinem Kragen fehlte ein Knopf. Die hatte früher ich ihm angenäht.'],
 
     // Mark is afraid for her
-    139: ['Bright ... Ich weiß, dass du nicht sterben kannst. Ich habe trotzdem Angst um dich.'],
+    139: ['Bright ... Ich weiß, dass du nicht sterben kannst, und ich habe trotzdem Angst um dich.'],
     140: ['Seit ich dich heimgebracht habe. Gestritten haben wir den ganzen Weg, und trotzdem nahm ich immer den langen.'],
     141: ['Am liebsten würde ich sagen: Lauf, ich schaue weg. Aber hinter diesen Türen liegt Feline, und deine Mutter ist darin.'],
 
     // Looking for a knight
-    143: ['Sie riefen ihn weg. Auf einem Karren lagen seine Briefe an die Mütter. Ich hielt meinen darüber. Da sah Rose her.'],
+    143: ['Sie riefen ihn weg. Auf einem Karren lagen seine Briefe an die Mütter. Ich hielt meinen darüber, und da sah Rose her.'],
     144: ['Sir Brash würde uns also anführen. Er war Ritter, wie Mark. Aber bei „Mark“ senkte keiner die Stimme.'],
     146: ['Einen Mann aus Scarcewall kannte ich, aus dem Dunkeln, mit Törtchen. Vor Hunger hielt ich das für ein gutes Zeichen.'],
     148: ['Sie zogen die Pfeile aus den Worgs und wischten sie im Gras ab.'],
@@ -202,7 +202,7 @@ export default {
     15: ['Roses Messer war besser als beides. Aber damit musste man so nah heran.'],
     13: ['Ich probierte noch den Speer, da kam jemand zwischen den Zelten angehumpelt. Ich kannte ihn.'],
     16: ['Ich rannte los. Hinter dem letzten Zelt kam mir jemand entgegengehumpelt. Ich kannte ihn.'],
-    17: ['Bright! Du bist begnadigt! Deine Mutter muss ja ... Ich laufe übrigens nicht weg. Ich hole nur schnell Salbe.'],
+    17: ['Bright! Du bist begnadigt! Deine Mutter muss ja ... Ich laufe übrigens nicht weg, ich hole nur schnell Salbe.'],
     20: ['Es war Jasper, Marks bester Freund. Er war schon hier oben, als Orchid starb. Meinen Tod hatte er auch verpasst.'],
     4: ['Überall lagen Löffel, Würfel, einzelne Stiefel und Schwerter aus Holz.'],
     5: ['Am Eingang standen Strohpuppen, an denen die Rekruten übten. Jemand hatte ihnen Gesichter gemalt, lauter besorgte.'],

@@ -12,7 +12,7 @@ export default {
 
     // Among the tents
     14: ['...'],
-    18: ['Zwischen den Zelten stand Mark mit einer Schüssel Eintopf und pustete. Zwei Löffel steckten darin. Er sah uns nicht.'],
+    18: ['Zwischen den Zelten stand Mark mit einer Schüssel Eintopf und pustete. Zwei Löffel steckten darin.'],
     16: ['Sir Murks! Da bist du ja!'],
 
     // About Flora
@@ -32,13 +32,13 @@ export default {
     26: ['Er nahm Mark die Schüssel weg und aß. Über den Löffel sah er mich an, mit dem grünen Auge und mit dem schwarzen.'],
     25: ['Ich fragte mich, ob das schwarze sehen konnte. Dann sah ich wieder auf den Löffel.'],
     24: ['Es tut mir leid, Bright. Das hatte ich dir aufgehoben, und alles andere tut mir auch leid.'],
-    23: ['Ich ginge an deiner Stelle. Aber ich könnte es nur einmal.'],
-    22: ['Sir Brash. Bei Eurer Ehre, bei den Göttern, oder damit Ihr schlafen könnt: Behandelt sie anständig. Ich bitte Euch.'],
+    23: ['Ich ginge an deiner Stelle, aber ich könnte es nur einmal.'],
+    22: ['Sir Brash, bei Eurer Ehre, bei den Göttern, oder damit Ihr schlafen könnt, ich bitte Euch: Behandelt sie anständig.'],
     40: ['Ich werd nett zu ihr sein, Murks. Warum auch nicht?'],
     41: ['Er kratzte die Schüssel aus und sah mir vorn auf die Rüstung.'],
     42: ['Mark sah es. Er hielt die Hände immer noch so, als wäre die Schüssel darin.'],
     50: ['Da nahm Brash mich um die Taille und zog mich an sich. In meiner Seite knackte etwas, und ich schrie.'],
-    49: ['Ich spürte seinen Atem am Hals, knapp über dem Kragen. Er wusste, was darunter war.'],
+    49: ['Ich spürte seinen Atem am Hals, knapp über dem Kragen, und er wusste, was darunter war.'],
     48: ['Lauter Rippen. Armes kleines Ding.'],
     46: ['Du hättest auf sie aufpassen sollen, Herr Ritter. Wäre sie meine gewesen, sie hätte nie ein Gefängnis gesehen.'],
     52: ['Brash ließ nicht los. Mark zitterte. Seine Hand war zum Schwert gegangen, und dort blieb sie.'],

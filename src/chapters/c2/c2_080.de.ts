@@ -24,10 +24,10 @@ export default {
     21: ['Jasper zog Tunes am Ärmel wieder mit nach vorn. Da bewegte sich etwas im Gebüsch, gleich neben mir.'],
     47: ['Brash zog sein Schwert und ging darauf zu.'],
     46: ['Dann stürmte er auf den Busch los und schlug ihn halb weg.'],
-    45: ['Hinter der anderen Hälfte schrie jemand. Es war kein Worg.'],
+    45: ['Hinter der anderen Hälfte schrie jemand, und es war kein Worg.'],
     44: ["Nicht, Sir! Ich bin's! Ich bin's bloß!"],
     43: ['Bist du uns also doch nachgelaufen. Was willst du, Alter?'],
-    42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht. Ich hab's versucht."],
+    42: ["Es tut mir leid, Sir. Dasitzen und warten, das ging nicht, und ich hab's versucht."],
     41: ['Ich hab gesagt, ich bring dich um. Das gilt noch. Willst du mitkommen und sterben, dann komm.'],
     40: ['Wenn wir rennen müssen, lassen wir dich liegen. Ich hab dir gesagt, du sollst daheim bleiben.'],
     39: ['Danke, Sir! Danke.'],
@@ -63,7 +63,7 @@ export default {
     83: ['...'],
     105: ['Als es dunkel wurde, hob Brash die Hand. Wir waren auf eine Lichtung gekommen, rundherum standen Felsen.'],
     104: ['Hier bleiben wir über Nacht. Ohne Wache. Ich hab einen leichten Schlaf.'],
-    103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln. Ich kroch von selbst hinein.'],
+    103: ['Die anderen hatten nur ihre Umhänge. Mir warf Brash einen Sack hin. Er roch nach Zwiebeln, und ich kroch hinein.'],
 
     // The day once more
     102: ['Der zweite Satz an Mutter: <em>Heute nur ein Messerstich, und zum Schlafen habe ich einen Sack.</em> Den strich ich wieder.'],
@@ -77,7 +77,7 @@ export default {
     109: ['Und Brash gab Mark die Schuld. „Eine Schüssel Suppe, und er ist hin“, hatte er gesagt.'],
     108: ['...'],
     114: ['„Ihr könnt Bright doch nicht benutzen als ...“, hatte Mark gesagt. Ich probierte Wörter aus. „Köder“ passte.'],
-    113: ['Zum ersten Mal seit Monaten hörte ich andere Menschen atmen. Am lautesten hörte ich Brash.'],
+    113: ['Zum ersten Mal seit Monaten hörte ich andere Menschen atmen.'],
     111: ['Mir hatten sie den trockensten Platz gelassen. Keiner hatte packen müssen. Mit wie vielen rechnete Brash zum Frühstück?'],
 
     // How she sleeps
@@ -118,7 +118,7 @@ export default {
     50: ['Fisher merkte es nicht. Er war damit beschäftigt, dem Ritter zu danken.'],
     33: ['Dann ist sie blöd. Eine Hexe haut man nicht übers Ohr. Der geht man aus dem Weg.'],
     34: ['Ha! Stimmt! Die hinter einer Ladentheke, das möchte ich sehen.'],
-    18: ['So lieb wie sie mich. Auf den Kupfer genau.'],
+    18: ['So lieb wie sie mich, auf den Kupfer genau.'],
     19: ['All die Kerle hab ich für sie verdroschen. Das täte sie für mich nie.'],
     20: ['Gern. Welchen denn?'],
 

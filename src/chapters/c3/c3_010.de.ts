@@ -9,7 +9,7 @@ export default {
     1: ['Das Schnarchen war weg. Ich machte die Augen auf, und es änderte nichts.'],
     4: ['Dann bekam die Dunkelheit Umrisse.'],
     2: ['Ich hatte mich dicht neben jemanden gelegt. Auf der Seite war mir jetzt kalt.'],
-    6: ['Da waren Schädel, und Knochen. Und Gitter, auf allen Seiten.'],
+    6: ['Da waren Schädel, und Knochen, und Gitter auf allen Seiten.'],
     8: ['Im Käfig lag dunkler Nebel, und um den Käfig auch.'],
     14: ['Ich streckte die Hand aus, und der Nebel verschluckte sie bis zum Gelenk.'],
 
@@ -19,9 +19,9 @@ export default {
     16: ['Kestrune! Du hörst! Aber du hörst nicht zu!'],
     20: ['Du kannst nichts dafür. Du bist allein. Es ist kalt. Ich bin auch allein.'],
     19: ['Sie schauen zu. Durch die Stäbe. Keiner kommt.'],
-    24: ['Ich kannte ihn. Er hatte meine Hand gehalten, als ich tot war. Es war Raze.'],
+    24: ['Ich kannte ihn. Es war Raze, der meine Hand gehalten hatte, als ich tot war.'],
     23: ['Mir fuhr ein Schmerz durch den Hals. Drei Leben, hatte die weinende Frau gesagt. War seins eins davon?'],
-    22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter. Diesmal war alles da.'],
+    22: ['Beim letzten Mal hatte ich keinen Körper gehabt. Ich sah an mir hinunter, und diesmal war alles da.'],
     21: ['Er war ein wenig gewachsen. Jemand hatte ihm die Ketten ausgelassen, wie einen Saum.'],
 
     // The child

@@ -19,7 +19,7 @@ export default {
     8: ['...'],
     7: ['Jasper rannte ihnen hinter seinem Schild entgegen. Tunes schoss und wich zurück. Hinter mir hörte ich Fishers Bogen.'],
     6: ['Als Letzter kam Brash. Er schwang sein Schwert ein Mal, und der nächste Worg hatte nur noch drei Beine.'],
-    13: ['Ich traf einen. Der Pfeil steckte in seiner Seite. Er kam trotzdem näher.'],
+    13: ['Ich traf einen. Der Pfeil steckte ihm in der Seite, und er kam trotzdem näher.'],
     14: ['Es half nichts. Hinter uns kamen noch mehr aus dem Wald. Wohin ich auch sah, da stand schon einer.'],
 
     // Run
@@ -28,7 +28,7 @@ export default {
     38: ['Als Erster war Brash hindurch, dann Jasper und Tunes. „Lauf!“, schrie Fisher mir zu. „Lauf!“'],
     37: ['Ich lief.'],
     36: ['Ich hörte die Worgs atmen.'],
-    35: ['Krallen fuhren mir über den Rücken. Der alte Flicken hielt.'],
+    35: ['Krallen fuhren mir über den Rücken, und der alte Flicken hielt.'],
     34: ['Schneller.'],
     33: ['Zwei Schemen blieben hinter mir zurück: Tunes, Jasper. Fisher musste noch weiter hinten sein.'],
     32: ['Ich war neben Brash. Vor uns lag eine Brücke.'],

@@ -12,7 +12,7 @@ export default {
     10: ['Du hältst uns alle auf. Jetzt müssen wir rasten.'],
     9: ['Oder ich nehm dich auf den Rücken, dann kriegen dich die Worgs zuerst.'],
     12: ['Dann lauf. Der alte Turm von den Wächtern ist nicht weit, das schaffst du.'],
-    27: ['Tunes kannte einen von den Wächtern. Er spielte Flöte.'],
+    27: ['Tunes kannte einen von den Wächtern, der spielte Flöte.'],
     26: ['Dann ist er hoffentlich heimgegangen. Sonst haben ihn die Sumpfgeister gefressen.'],
     25: ['Geister! Die aus dem alten Reich! Sie rufen einen beim Namen, und wer antwortet, kommt nicht wieder.'],
     24: ['Hier sind wir immer umgekehrt, Sir, meine Großmutter hat bloß hingezeigt, also, sind das die ... die verfluchten Lande?'],

@@ -121,7 +121,7 @@ export default {
     21: 'Wovon redest du?',
     22: 'Hab ich nicht!',
     23: '<em>[Sie anstarren.]</em>',
-    24: 'Das war ein Dämon, ein einziger! Lass sie in Ruhe!',
+    24: 'Red nicht so über sie! Lass sie in Ruhe!',
     25: 'Ich weiß nicht. Aber etwas musste ich bei ihr essen.',
     26: 'Woher weißt du von dem Dämon?',
     27: '...',

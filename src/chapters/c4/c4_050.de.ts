@@ -28,7 +28,7 @@ export default {
     31: ['...'],
     30: ['Die Schüssel war voll bis zum Rand. Es war alles von mir, und jetzt tat es auch weh.'],
     27: ['Raze? Raze! Wo ist mein Kind?'],
-    28: ['Meine Arbeit und mein Haus und mein kleiner Junge. Das alles lag in meinen Händen.'],
+    28: ['Meine Arbeit und mein Haus und mein kleiner Junge, das alles lag in meinen Händen.'],
     20: ['Ach, zwei oder drei Sorten gibt es schon.'],
     16: ['Sie wollen mir alle etwas bedeuten. Du ahnst nicht, wie müde das macht.'],
     10: ['Warum? Sie machen gar keine Mühe.'],

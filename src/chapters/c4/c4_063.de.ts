@@ -14,7 +14,7 @@ export default {
     10: ['Du stehst ganz allein einem Demonspawn gegenüber. Was tust du?'],
     9: ['Ihr fiele bestimmt etwas ein, wenn sie nicht gerade an einem Kreuz hinge.'],
     8: ['Das war keine Kinderstimme. Ein Kreuz? Was für ein Kreuz?'],
-    7: ['Ich wollte die Hand ausstrecken, und sie war angebunden. Er hatte recht.'],
+    7: ['Ich wollte die Hand ausstrecken, und sie war angebunden.'],
     2: ['Vielleicht hieß das, was der Junge da sagte, gar nichts. Vielleicht hatte er nur Angst.'],
   },
 

@@ -14,7 +14,7 @@ export default {
     15: ['Ein Gerippe mit Hörnern und Flügeln hielt mir das Buch hin wie ein Tablett. Raze klopfte ihm an den Schädel. Gips.'],
     14: ['Rivera hatte alles aufgeschrieben, die Leute wie das Wetter. Das Papier roch nach Tee, und mir taten die Arme weh.'],
     13: ['Es fing an, als sie in die Ruine zog. Ihre Meisterin war gerade in Scarcewall hingerichtet worden.'],
-    12: ['Eine Schülerin gab es noch nicht. Es gab nur sie und die Heimgesuchten. So nannte sie das, was ich war.'],
+    12: ['Eine Schülerin gab es noch nicht. Es gab nur sie und die Heimgesuchten, und so nannte sie das, was ich war.'],
     11: ['Über uns scharrte ein Stuhl, und ich las nicht alles. Hinten, in neuer Tinte, standen Versuchsperson Drei und Vier.'],
     47: ['Diese Seiten waren Jahre alt. An den Rand hatte jemand viel später mit Bleistift geschrieben.'],
     48: ['<em>Über die Unsterblichkeit. Das erste Experiment.</em>'],

@@ -9,7 +9,7 @@ export default {
     4: ['Nein! Meisterin, bitte, lasst es mich erklären!'],
     5: ['Weg? Ihr habt es zu zweit verloren, wie zwei Küchenmägde einen Löffel? Ich warte auf eine Erklärung!'],
     8: ['Du wirst schweigen, sonst entferne ich dir zuerst die Zunge und stelle meine Fragen hinterher.'],
-    9: ['Hier war ein Demonspawn, Meisterin. Er hat zu ihr gehalten. Er ist Orchids Sohn.'],
+    9: ['Hier war ein Demonspawn, Meisterin, er hat zu ihr gehalten, er ist Orchids Sohn.'],
     12: ['Ein Demonspawn? Ein Herz verliert man auch ohne Demonspawn. Eine Schülerin mit einem Laib unter dem Umhang genügt.'],
     11: ["Hältst du mich für eine Närrin, Xan'ari?"],
     21: ['Dann wäre Orchid also für einen Dieb gestorben, wenn ich dir glauben soll. Und <strong>wo</strong> ist er jetzt?'],

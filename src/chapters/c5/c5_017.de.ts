@@ -3,7 +3,7 @@ import type { c5_017 } from './c5_017';
 
 export default {
   npc: {
-    0: ['Brash hatte Ari an den Schultern gepackt. Seine Hände zitterten.'],
+    0: ['Brash hatte Ari an den Schultern gepackt, und seine Hände zitterten.'],
     1: ['Wo ist mein Herz, Mädchen?'],
     7: ['In Garten Vier! Den Weg dorthin kenne ich nicht! Bitte glaub mir!'],
     6: ['Sie hat es <em>eingepflanzt</em>?'],
@@ -20,7 +20,7 @@ export default {
     46: ['Könnten wir bitte von hier weggehen?'],
     45: ['Wozu die Eile? Sie ist tot.'],
     44: ['Ist denn überhaupt nichts in dir drin?'],
-    51: ['Nein, im Garten. Wer hat mich von hinten abgestochen, damit die Alte mich festschnallen kann? Einsperren müsst ich dich.'],
+    51: ['Nein, im Garten. Wer hat mich von hinten abgestochen, damit die Alte mich festschnallen kann?'],
     50: ['Und wer macht dir dann das Tor auf? Ich könnte gehen und <em>dich</em> hier eingesperrt lassen.'],
     49: ['Wir gehen. Jetzt.'],
     48: ['Verdammte alte Hexe! Mausetot, und ich steh immer noch vor ihrer Tür und warte.'],
@@ -54,7 +54,7 @@ export default {
     73: ['Du hast sie leben lassen. Danke. Ich hätte nicht dastehen und zusehen können, wie sie stirbt.'],
     71: ['Rivera war nicht dankbar. Sie starrte Ari an, bis Ari sich wieder am Kleid zupfte.'],
     70: ['Freu dich, solang es dauert, Mädchen. Erst kommt sie in eine Zelle, und dann kommt der <strong>Strick</strong>.'],
-    69: ['Darüber entscheiden andere. Mich geht es nichts mehr an.'],
+    69: ['Darüber entscheiden andere, mich geht es nichts mehr an.'],
     68: ['Dich nichts an? Du hast Herzen für sie durch die Gegend getragen! In die Zelle nebenan müsst man dich stecken.'],
     67: ['Ich habe doch nur danebengestanden!'],
     66: ['Du hast bloß danebengestanden, ich hab bloß den Sack getragen, die da hatte bloß ein Messer. Verhaften müsst ich uns!'],
@@ -91,7 +91,7 @@ export default {
     25: ['Das muss man der Hexe lassen. Was die versteckt hat, das blieb versteckt.'],
     3: ['Er ließ sie los. Über den Knebel hinweg sah Rivera Ari an, wie man ein Dienstmädchen ansieht, das zu spät kommt.'],
     9: ['Den Weg kennt nur meine Meisterin. Es sei denn ... darf ich das sagen? Es sei denn, sie hat ihn aufgeschrieben.'],
-    8: ['Rivera brachte kein Wort heraus. Aber ihre Augen lächelten.'],
+    8: ['Rivera brachte kein Wort heraus, aber ihre Augen lächelten.'],
     11: ['Ich könnt ihr den Knebel rausnehmen und sie fragen. Ich könnt auch mit dem <strong>Stiefel</strong> fragen.'],
     12: ['Sie würde dir schon etwas sagen. Du würdest hingehen, und du kämst nicht wieder.'],
     10: ['Da hörte Ari, was sie gesagt hatte, und vor wem. Sie strich sich das Kleid glatt, als könnte das helfen.'],

@@ -18,7 +18,7 @@ export default {
     16: ['Sie ging zu ihren Gläsern hinüber und drehte mir den Rücken zu.'],
     17: ['Durch das Amulett hatte er mich am Kreuz gesehen und mit mir geredet, als es keiner tat. Sollte er jetzt zusehen?'],
     20: ['Ich tränkte den Verband und wickelte ihn um das Juwel, so wie Orchid es mir bei Brandwunden beigebracht hatte.'],
-    21: ['Durch das Leinen sah ich das Licht noch steigen und sinken. Dann stieg es nicht wieder.'],
+    21: ['Durch das Leinen sah ich das Licht noch steigen und sinken, und dann stieg es nicht wieder.'],
     19: ['Es wurde kalt und sehr still.'],
     18: ['...'],
     29: ['Hier ist dein Stein. Es geht mir immer schneller von der Hand.'],

@@ -39,7 +39,7 @@ export default {
     66: ["S'yke war die größte Hexe, die es in El'shei je gab. Rynn war ihre Schülerin."],
     67: ['Sie bekamen einen Demonspawn, als er noch ein Säugling war. Sie zogen ihn auf und schrieben mit, was er ertrug.'],
     68: ["Und jetzt ist sie vielleicht hier! In diesem Haus! S'yke!"],
-    70: ['Ich weiß es nicht. Mir gefällt es hier nicht. Es ist ein bisschen gruselig.'],
+    70: ['Ich weiß es nicht, mir gefällt es hier nicht, es ist ein bisschen gruselig.'],
     71: ['Gehen wir weiter. Sie kam aus einem Tunnel, dort drüben.'],
     74: ['...'],
     72: ['Als ich klein war, habe ich davon geträumt, dass ich ihr begegne. Im Traum war es anders.'],

@@ -11,7 +11,7 @@ export default {
     2: ["Ich ... ich bin Xan'ari, aus El'shei. Es ist mir eine solche Ehre, Euch ... Euch zu begegnen."],
     6: ["Ich danke dir, Xan'ari. Und dir, Bright. Es ist lange her, dass hier jemand höflich war."],
     13: ['Der Gebieter hat eine verschlossene Tür. Wenn er sie öffnen möchte, schreibt er deinen Namen in die Luft.'],
-    14: ['Und dann kamst du. Eins und eins kann ich noch zusammenzählen. Das weiß er nicht.'],
+    14: ['Und dann kamst du. Eins und eins kann ich noch zusammenzählen, und das weiß er nicht.'],
     12: ['Ihr seid hier, und er hat euch nicht eingeladen. Das gibt mir Hoffnung. Ich hatte vergessen, wie weh sie tut.'],
     30: ['Ihr seid die Ersten, die uns helfen könnten.'],
     29: ['Es sind jetzt fast zwei Jahrzehnte. Man kann sehr allein sein mit einem einzigen anderen Menschen.'],

@@ -15,7 +15,7 @@ export default {
     24: ['Am nächsten Abend kam ich wieder, und dann jeden Abend, und dann kam ich herein.'],
     23: ['Ich stand im Dunkeln hinter den Töpfen, wenn sie rührte. Sie erzählte ihm, was darin war, und er hatte noch keine Ohren.'],
     22: ['Läutete es, gingst du an die Theke, und sie setzte sich und schrieb an ihren Sohn. Ich lernte, auf die Glocke zu warten.'],
-    21: ['Er konnte nicht lesen! Er war noch nicht geboren, und sie schrieb ihm, wie Regen ist! Ich habe jeden Brief gelesen.'],
+    21: ['Er konnte nicht lesen! Er war noch nicht geboren, und sie schrieb ihm, wie Regen ist, und ich habe jeden Brief gelesen.'],
     20: ['Meine eigene Mutter hat sich erhängt, bevor ich geboren war.'],
     19: ['Zwei Hexen hatten sie einem Dämon gegeben. Dann saß sie bei ihnen im Keller in einem Käfig, bis es so weit war.'],
     18: ['Es gibt ein berühmtes Buch darüber. Wie sie hieß, steht nicht darin. Sie war ja nur ein <strong>Mensch</strong>.'],
