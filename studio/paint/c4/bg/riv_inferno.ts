@@ -4,7 +4,6 @@ import { boards, plane } from '../../kit/depth';
 import { damask } from '../../kit/drapery';
 import { FLESH, LILY, PARLOUR, bud, fold, frontDoor, gums, torn } from '../../kit/flesh';
 import { glow, lamp } from '../../kit/light';
-import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { books } from '../../kit/things';
@@ -255,38 +254,58 @@ export const riv_inferno_door = backdrop({
   stage: [parlour, put({ x: 500, y: -20 }, bud(170, 620)), lamp(960, 380, 900, '#ffe8cc', 1)],
 });
 
-/** He has left: what stays for a moment is the air that he was standing in. */
-const gone = [
-  ribbon('-34,-56 -92,-70 -128,-130 -112,-206', '44 38 24 0') + ribbon('34,-62 88,-90 112,-156 86,-226', '44 38 24 0'),
-  cut('-58,-50 -70,0 -54,52 -22,92! 14,96 46,58 62,4 56,-52 0,-84', 0.9),
-  cut('-58,-50! -92,20 -96,120 -130,190! -40,170 -60,60!', 0.8) +
-    cut('56,-52! 84,10 92,110 140,200! 40,170 50,60!', 0.8),
-  cut(
-    '-34,60! -40,120 -110,146 -190,190! -170,300 -110,430 -120,800! 120,800! 110,430 170,300 190,184! 110,142 36,116 32,60!',
-    0.8,
-  ),
-  ...[-1, 1].map((side) =>
-    cut(
-      `${side * 70},140! ${side * 160},20 ${side * 330},-120! ${side * 400},-10 ${side * 540},90! ${side * 450},130 ${side * 450},270! ${side * 350},240 ${side * 290},390! ${side * 220},300 ${side * 80},330!`,
-      0.8,
+/** He has left, and the air claps shut where he was standing: scraps of his red cloth fly after him. */
+const slit = { x: 1420, y: 360 };
+const clap = group(
+  glow(slit.x, slit.y, 420, '#ff8a5c', 0.8),
+  glow(slit.x, slit.y, 240, '#fff0d8', 0.9, 330),
+  [
+    ['#5c1a34', 74],
+    ['#e0603c', 46],
+    ['#fff4d8', 22],
+  ].map(([tone, wide]) =>
+    sheet(
+      ribbon(
+        `${slit.x + 16},${slit.y - 310} ${slit.x - 14},${slit.y - 160} ${slit.x + 10},${slit.y} ${slit.x - 12},${slit.y + 170} ${slit.x + 8},${slit.y + 330}`,
+        `0 ${Number(wide) * 0.6} ${wide} ${Number(wide) * 0.6} 0`,
+      ),
+      String(tone),
+      { lift: 8, edge: 0.6 },
     ),
   ),
-].map((part) => print(part, '#3c0c28'));
-
-export const riv_inferno_door_blur = rush(
-  backdrop({
-    dark: '#c08c94',
-    stage: [
-      parlour,
-      glow(960, 320, 1000, '#ff8a5c', 0.9),
-      glow(960, 360, 640, '#fff0d8', 1),
-      glow(960, 360, 420, '#ffffff', 1),
-      put({ x: 960, y: 300, scale: 0.9 }, gone),
-      lamp(960, 360, 1400, '#fff0e0', 1),
-    ],
-  }),
-  [960, 290],
-  130,
-  undefined,
-  0.3,
+  [
+    [-230, -120, 66, 30],
+    [-170, 60, 100, 24],
+    [-120, -230, 40, 20],
+    [150, -150, -60, 24],
+    [210, 40, -96, 28],
+    [130, 190, -130, 20],
+    [-130, 210, 130, 18],
+  ].map(([x, y, turn, size]) =>
+    put(
+      { x: slit.x + x!, y: slit.y + y!, turn },
+      sheet(
+        cut(
+          `0,${-size! * 1.8}! ${size! * 0.7},${-size! * 0.2} ${size! * 0.2},${size}! ${-size! * 0.7},${size! * 0.3}`,
+          0.6,
+        ),
+        '#a8243a',
+        {
+          lift: 10,
+          edge: 0.7,
+        },
+      ),
+    ),
+  ),
 );
+
+export const riv_inferno_door_blur = backdrop({
+  dark: '#84687c',
+  stage: [
+    parlour,
+    put({ x: 500, y: -20 }, bud(170, 620)),
+    clap,
+    lamp(960, 380, 900, '#ffe8cc', 1),
+    lamp(slit.x, slit.y, 700, '#ffc8a0', 1),
+  ],
+});
