@@ -310,6 +310,26 @@ const fingers = (side: number) =>
     ];
   });
 
+/** She has drawn a heart, and taken her time over it. */
+const HEART = cut('0,-30! 16,-58 50,-60 66,-30 52,8 0,58! -52,8 -66,-30 -50,-60 -16,-58', 0.9);
+const coloured = put(
+  { x: -104, y: -236, turn: 8, scale: 1.05 },
+  within(
+    HEART,
+    print(HEART, '#d8606c', 0.75),
+    [-60, -40, -20, 0, 20, 40, 60].map((x) => pen(`M${x - 30} 60L${x + 34}-64`, '#b02c40', 7, 0.7)),
+  ),
+  pen(HEART, ink, 6),
+);
+
+/** And later she has had tea. */
+const cupRing = put(
+  { x: -100, y: 64 },
+  pen(oval(0, 0, 82, 80), '#8a5428', 11, 0.42),
+  pen(oval(2, 2, 78, 77), '#6c3c1c', 4, 0.45),
+  print(oval(70, 92, 9, 8) + oval(88, 70, 5), '#8a5428', 0.5),
+);
+
 export const rivden_journal_item = backdrop({
   dark: '#94a09c',
   back: [denWall(44, plane('-300,-260 2220,-260 2220,1200 -300,1200'), 12, 0.5)],
@@ -333,6 +353,8 @@ export const rivden_journal_item = backdrop({
         print(page(-1), { colours: ['#5c2c1c00', '#5c2c1c00', '#5c2c1c70'], to: [1, 0] }),
         put({ x: -330, y: -146 }, three),
         handwriting(5, -706, -290, 130, 3, ink, 46),
+        coloured,
+        cupRing,
       ),
       sheet(page(1), darker(paper, 0.03), { lift: 7, edge: 0.8 }),
       within(

@@ -27,22 +27,37 @@ const stake = (high: number, wood: Colour, ...head: Pieces[]) =>
     put({ y: -high + 36 }, ...head),
   );
 
-/** He hasn't been here for long: his helmet fits, and the rain still finds hair to run down. */
-const soldier = group(
-  ['-34,-70 -60,0 -48,70 -62,120', '-20,-50 -36,20 -24,90', '38,-70 58,0 46,66 60,104', '22,-50 34,20 26,70'].map(
-    (lock) => sheet(ribbon(lock, '20 15 8 0'), '#2c2228', { lift: 5 }),
-  ),
-  print(cut('-44,-100! -46,-40 -26,8 0,18 26,8 46,-40 44,-100!', 0.9), '#1c171e'),
+/** Black hair to where a waist would be, and a face that nobody wants to be near enough to know. */
+const pale = '#d4d8c8';
+const singer = group(
   sheet(
-    cut('-62,-74! -52,-92 -52,-132 -30,-160 0,-170 30,-160 52,-132 52,-92 62,-74! 40,-66 0,-62 -40,-66', 0.9),
-    '#84918c',
+    cut(
+      '-50,-110! -66,-40 -60,60 -74,170 -52,260! -40,200 -24,250! -14,150 30,140 38,236! 52,180 66,220! 62,90 70,-30 52,-110',
+      0.9,
+    ),
+    '#1c1820',
     {
-      lift: 9,
-      edge: 0.8,
+      lift: 7,
+      edge: 0.4,
     },
   ),
-  print(ribbon('0,-168 0,-66', '12 14'), '#a4b0a8'),
-  pen('M-52-96Q0-82 52-96', '#3c4644', 5),
+  sheet(cut('-44,-104 -48,-60 -40,-20 -22,14 -4,28 14,24 34,0 46,-44 46,-100 0,-130', 0.9), pale, {
+    lift: 6,
+    edge: 0.8,
+  }),
+  print(cut('8,-120! 46,-100 46,-44 34,0 14,24 -4,28! 10,0 4,-30 14,-60', 0.9), '#5c6c70', 0.75),
+  print(cut('-34,-58! -20,-68 -6,-56! -18,-46', 0.9) + cut('12,-56! 26,-66 38,-56! 26,-46', 0.9), '#5c6064', 0.8),
+  pen('M-34-56Q-20-44-6-54M12-54Q26-44 38-55', '#2c2830', 5),
+  pen('M0-44L-8-22L2-18', '#7c8480', 4),
+  pen('M-14 2Q2-4 16 2', '#54404c', 5),
+  sheet(cut('0,-134! -40,-124 -58,-80 -56,0 -70,90 -58,160! -44,60 -40,-30 -26,-80 4,-112!', 0.9), '#2c2630', {
+    lift: 6,
+    edge: 0.5,
+  }),
+  sheet(cut('-2,-134! 44,-122 58,-76 54,0 64,80 52,140! 42,60 44,-30 32,-84 4,-112!', 0.9), '#1c1820', {
+    lift: 6,
+    edge: 0.4,
+  }),
 );
 
 export const ruin_entrance = backdrop({
@@ -102,7 +117,7 @@ export const ruin_entrance = backdrop({
       [742, 706, 372],
     ].map(([x, y, high], i) => put({ x, y, turn: [2, -2, 1][i] }, stake(high!, fresh))),
     put({ x: 590, y: 740, turn: -4 }, stake(430, old, put({ scale: 0.92, turn: 8 }, skull(bone)))),
-    put({ x: 418, y: 800, turn: 3 }, stake(560, old, put({ scale: 1.06 }, soldier))),
+    put({ x: 418, y: 800, turn: 3 }, stake(560, old, put({ scale: 1.06 }, singer))),
     put({ x: 226, y: 880, turn: -2 }, stake(590, old, put({ scale: 1.3, turn: -7 }, skull(bone)))),
     lamp(420, 380, 1150, '#f8fbe4', 1),
     lamp(900, 560, 760, '#e8f0dc', 0.7),
