@@ -75,7 +75,7 @@ const jasper = group(
   // The near arm has slid off the stone.
   put(
     { scale: 0.74 },
-    arm('-296,-92 -176,-4 -158,108', 'hang', { skin, sleeve: blue, covers: 0.84, thick: 1.05, bend: 8 }),
+    arm('-296,-92 -176,-4 -162,90', 'hang', { skin, sleeve: blue, covers: 0.84, thick: 1.05, bend: 8 }),
   ),
   [0, 1].map((i) =>
     cloth(
