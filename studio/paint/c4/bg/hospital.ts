@@ -1,9 +1,9 @@
 import { type Colour, darker, mix } from '../../kit/colour';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { box, masonry, room, side, standing } from '../../kit/depth';
 import { dust, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
-import { type Piece, group, print, sheet } from '../../kit/sheet';
+import { type Piece, group, print, put, sheet } from '../../kit/sheet';
 
 // The dead and the living have the same sheets. One bed is still free, and the window throws a cross on it.
 
@@ -114,6 +114,25 @@ const glass = (colour: Colour) => {
   );
 };
 
+/** She has put it down for a moment. It is full to the brim. */
+const bowl = put(
+  { x: 430, y: 520 },
+  sheet(
+    poly('-96,40 96,40 104,58 -104,58') + poly('-80,56 -58,56 -84,420 -110,420') + poly('58,56 80,56 110,420 84,420'),
+    iron,
+    {
+      lift: 12,
+      edge: 0.8,
+    },
+  ),
+  sheet(cut('-104,-40! 104,-40! 80,14 46,40! -46,40! -80,14', 0.7), '#f4e4e4', { lift: 12, edge: 0.9 }),
+  sheet(oval(0, -40, 104, 25), '#fff6f0', { lift: 3, edge: 0.8 }),
+  print(oval(0, -39, 95, 20), '#b01c34'),
+  print(cut('-70,-44 -30,-52 10,-50! -30,-44', 0.9), '#f08080', 0.8),
+  print(ribbon('66,-24 72,0 66,26', '9 11 7') + oval(66, 28, 6, 8), '#b01c34'),
+  lamp(0, -20, 260, '#ffe4e0', 0.9),
+);
+
 export const hospital = backdrop({
   dark: '#7c5c8c',
   stage: [
@@ -152,6 +171,7 @@ export const hospital = backdrop({
       '#5c2c5c',
     ),
     [8.1, 6.6, 5.3, 4.15, 3.15, 2.2].map((away, i) => [bed(-1, away, true), bed(1, away, i !== 4)]),
+    bowl,
     lamp((x1 + x2) / 2, (y1 + y2) / 2, 1200, '#ffe4d4', 1),
     lamp(960, 480, 800, '#ffd4cc', 0.6),
     dust(4, 960, 300, 420, 70, '#ffe8dc'),

@@ -102,7 +102,6 @@ export const rivden_hall_torches = backdrop({
     held(-1, 7),
     held(1, 7),
     held(-1, 4.9),
-    held(1, 4.9),
     held(-1, 2.75),
     held(1, 2.75, false),
     lamp(960, 380, 900, '#ffdcb0', 0.7),
