@@ -105,7 +105,7 @@ export function ritualChamber(ajar: boolean, ...prisoner: Pieces[]): Piece {
   const circle = (r: number) =>
     Array.from({ length: 24 }, (_, i) => {
       const turn = (i / 24) * Math.PI * 2;
-      return `${1430 + Math.cos(turn) * r},${850 + Math.sin(turn) * r * 0.26}`;
+      return `${1500 + Math.cos(turn) * r},${850 + Math.sin(turn) * r * 0.26}`;
     }).join(' ');
   return group(
     print(rect(-400, -200, 2800, 1400), { colours: ['#180a1c', '#4c1830', '#2c1024'] }),
@@ -149,7 +149,7 @@ export function ritualChamber(ajar: boolean, ...prisoner: Pieces[]): Piece {
       lamp(330, 480, 900, '#ffb478', 1),
       fallOfLight(poly('230,614 440,614 820,1100 40,1100'), '#ff9c5c', 0.8),
     ],
-    put({ x: 1430, y: 862, scale: 1.32 }, trap(prisoner)),
+    put({ x: 1500, y: 862, scale: 1.32 }, trap(prisoner)),
   );
 }
 

@@ -121,7 +121,7 @@ export const raze_inferno_door_o = rush(
       passage([
         sheet(arch(960, 694, 800, 740, 0.12), '#7c3c44', { lift: 18, edge: 0.8 }),
         print(way, '#1c0c24'),
-        within(way, put({ x: 73, y: 106, scale: 0.62 }, ritualChamber(false, tinted('#2c0824', 0.4, trappedBoy)))),
+        within(way, put({ x: 30, y: 106, scale: 0.62 }, ritualChamber(false, tinted('#2c0824', 0.4, trappedBoy)))),
         // Both halves have flown open.
         [-1, 1].map((side) =>
           sheet(

@@ -7,5 +7,5 @@ import { put } from '../../kit/sheet';
 
 export const trap_door = backdrop({
   dark: '#6c5078',
-  stage: [put({ x: 60, y: -90, scale: 1.08 }, ritualChamber(true, trappedBoy))],
+  stage: [put({ x: -16, y: -90, scale: 1.08 }, ritualChamber(true, trappedBoy))],
 });
