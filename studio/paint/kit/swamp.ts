@@ -138,40 +138,6 @@ export function holedTrunk(seed: number, { hole: [x, y, rx, ry], ...tree }: Holl
   );
 }
 
-/** Red paper where somebody was struck down: torn strips that drift on the water around 0, `reach` to each side. */
-export function redPaper(seed: number, reach: number, colour: Colour = '#b3262c'): Piece {
-  const dice = new Dice(seed);
-  const strip = (x: number, y: number, long: number, high: number) => {
-    const steps = Math.max(4, Math.round(long / (high * 1.4)));
-    const edge = (side: number) =>
-      Array.from({ length: steps }, (_, i) => {
-        const part = (i + 0.5) / steps;
-        const bulge = Math.sin(part * Math.PI) ** 0.6;
-        return `${x + (part - 0.5) * 2 * long},${y + side * high * bulge * dice.roll(0.35, 1)}${dice.roll() < 0.5 ? '!' : ''}`;
-      });
-    return cut(
-      `${x - long},${y}! ${edge(-1).join(' ')} ${x + long},${y + high * 0.2}! ${edge(1).toReversed().join(' ')}`,
-      0.8,
-    );
-  };
-  return group(
-    [
-      [0, 0, 0.8, 0.055],
-      [-0.3, 0.075, 0.5, 0.04],
-      [0.36, 0.09, 0.62, 0.045],
-      [0.02, 0.16, 0.4, 0.035],
-      [0.66, 0.17, 0.24, 0.025],
-      [-0.52, 0.17, 0.2, 0.022],
-      [0.3, 0.24, 0.26, 0.025],
-    ].map(([x, y, long, high], i) =>
-      sheet(strip(x! * reach, y! * reach, long! * reach, high! * reach), i % 2 ? lighter(colour, 0.12) : colour, {
-        lift: 5,
-        edge: 0.5,
-      }),
-    ),
-  );
-}
-
 const yew = '#9a5c30';
 
 /** Half a longbow, 330 long, standing on 0 where it broke; its string hangs down. */
@@ -185,85 +151,6 @@ export const halfBow = group(
   sheet(ribbon('-3,-34 -9,-86', '29 28'), '#5a3424', { lift: 3 }),
   sheet(ribbon('38,-296 52,-336', '11 5'), '#efe0c0', { lift: 4, edge: 0.8 }),
 );
-
-/** An old archer on his side with his back to us, his head to the left; 620 long and 170 high, half sunk at 0. */
-export function fallenArcher(...more: Pieces[]): Piece {
-  const [wool, moss, fur, silver] = ['#a8814e', '#66704a', '#4a3026', '#dcd6ca'];
-  const coat = cut(
-    '-150,20! -166,-40 -150,-112 -98,-158! -40,-150 20,-112 76,-104 132,-122 186,-112 250,-70 330,-34 402,-8! 400,20!',
-    0.8,
-  );
-  return group(
-    // Arrows that nobody will pick up.
-    ['-128,-150 -250,-196', '-120,-142 -262,-158', '-132,-158 -214,-226'].map((way, i) => {
-      const [, tip] = way.split(' ');
-      const [x, y] = tip!.split(',').map(Number);
-      return group(
-        pen(`M${way.replace(' ', 'L')}`, '#c9a878', 5),
-        sheet(
-          ribbon(`${x! + 44},${y! + 17} ${x! + 14},${y! + 5} ${x! - 6},${y! - 2}`, '4 22 15'),
-          ['#e8e0d0', '#a8543a', '#e8e0d0'][i]!,
-          {
-            lift: 4,
-            edge: 0.7,
-          },
-        ),
-      );
-    }),
-    // The back of his head. One lock still gets up.
-    sheet(ribbon('-226,-92 -256,-126 -300,-122', '18 13 0'), silver, { lift: 4, edge: 0.8 }),
-    sheet(cut('-214,-92! -216,-114 -200,-122 -184,-112 -182,-92!', 0.9), '#c48c68', { lift: 5, edge: 0.8 }),
-    sheet(
-      cut(
-        '-140,-90! -176,-104 -222,-104 -258,-80 -270,-44 -262,-10! -274,16! -246,10! -238,30! -214,14! -196,32! -180,12! -150,26! -130,0!',
-        0.9,
-      ),
-      silver,
-      { lift: 9, edge: 0.9 },
-    ),
-    print(
-      cut(
-        '-266,-20! -230,-14 -180,-6 -130,-20! -130,0! -150,26! -180,12! -196,32! -214,14! -238,30! -246,10! -274,16!',
-        0.9,
-      ),
-      '#8f8a90',
-      0.7,
-    ),
-    [
-      ['-256,-70 -210,-78 -130,-62', '0 7 0'],
-      ['-264,-46 -216,-48 -136,-34', '0 9 0'],
-      ['-250,-24 -206,-18 -150,-8', '0 8 0'],
-    ].map(([strand, widths]) => print(ribbon(strand!, widths!), '#9a949a', 0.75)),
-    sheet(ribbon('-244,-90 -204,-104 -164,-98 -126,-74', '0 18 20 0'), '#f2ece0', { lift: 3, edge: 0.5 }),
-    sheet(coat, wool, { lift: 16, edge: 0.8 }),
-    within(
-      coat,
-      print(cut('-170,20! -160,-30 -90,-54 0,-40 90,-36 200,-52 300,-20 410,0! 410,30!', 0.9), darker(wool, 0.36), 0.7),
-      ['-60,-150 -50,-80 -66,10', '70,-106 40,-60 54,10', '150,-120 176,-60 160,10', '250,-72 240,-30 260,10'].map(
-        (fold) => print(ribbon(fold, '0 12 5'), darker(wool, 0.36), 0.75),
-      ),
-      sheet(ribbon('54,-120 36,-50 44,30', '27 27'), '#4f3526', { lift: 4 }),
-    ),
-    // The quiver has slid round to his side.
-    sheet(poly('-140,-172 -108,-128 28,-64 46,-104 -90,-172'), '#6a4630', { lift: 8, edge: 0.6 }),
-    sheet(poly('-146,-176 -112,-124 -94,-130 -124,-180'), '#8a6040', { lift: 4, edge: 0.7 }),
-    sheet(
-      cut(
-        '-176,14! -186,-50 -166,-112! -150,-130! -142,-116! -122,-142! -112,-104! -122,-70! -108,-58! -126,-26! -116,-10! -136,20!',
-        0.7,
-      ),
-      fur,
-      { lift: 8, edge: 0.5 },
-    ),
-    print(ribbon('-150,-110 -164,-60 -156,0', '0 18 8'), lighter(fur, 0.2), 0.8),
-    sheet(cut('-112,-150! -66,-166 -20,-140 16,-92 26,-54! -6,-34 -34,-44! -56,-90 -92,-112', 0.9), moss, {
-      lift: 9,
-      edge: 0.8,
-    }),
-    print(cut('-92,-112! -50,-120 -10,-80 24,-56! -6,-34 -34,-44! -56,-90', 0.9), darker(moss, 0.35), 0.6),
-    more,
-  );
-}
 
 /** Weed that closes over the foot of something in the water: flat lumps from `x` to `to` on `y`. */
 export function weed(seed: number, x: number, to: number, y: number, high: number, colour: Colour): Piece {

@@ -256,6 +256,26 @@ const pool = group(
   print(cut('760,626 850,616 960,622 1040,618 980,632 870,634', 1), '#dc6a58', 0.6),
 );
 
+/** On moss, his face free between those who stand at his sides. */
+export const fishersRest = put(
+  { x: 556, y: 66, scale: 0.86 },
+  // Moss, as soft as a pillow.
+  sheet(cut('210,640! 232,566 290,512 390,486 500,496 580,540 660,590 700,640!', 0.9), '#66783e', {
+    lift: 9,
+    edge: 0.6,
+  }),
+  archer,
+  sheet(cut('214,640! 240,570 300,520 350,510 410,518 470,512 520,530 560,566 520,600 560,640!', 0.9), '#7b8d48', {
+    lift: 7,
+    edge: 0.8,
+  }),
+  pool,
+  reeds(62, { x: 210, y: 620, width: 80, height: 190 }, 7, '#8d9f50', -0.1),
+  givingHand,
+  put({ x: 440, y: 604, scale: 1.7, turn: -24 }, apple('#d8402c')),
+  lamp(440, 430, 560, '#fff0c8', 0.9),
+);
+
 export const swamp_fish_2 = hollow(
   {
     sky: ['#3f6a6a', '#8aa47c', '#e6dc9c'],
@@ -272,25 +292,7 @@ export const swamp_fish_2 = hollow(
       reeds(64, { x: 470, y: 590, width: 190, height: 230 }, 18, '#7d9048', 0.06),
       put({ x: 560, y: 582, turn: -10, scale: 0.86 }, halfBow),
     ),
-    // He lies so that his face is free between those who stand at his side.
-    put(
-      { x: 556, y: 66, scale: 0.86 },
-      // Moss, as soft as a pillow.
-      sheet(cut('210,640! 232,566 290,512 390,486 500,496 580,540 660,590 700,640!', 0.9), '#66783e', {
-        lift: 9,
-        edge: 0.6,
-      }),
-      archer,
-      sheet(cut('214,640! 240,570 300,520 350,510 410,518 470,512 520,530 560,566 520,600 560,640!', 0.9), '#7b8d48', {
-        lift: 7,
-        edge: 0.8,
-      }),
-      pool,
-      reeds(62, { x: 210, y: 620, width: 80, height: 190 }, 7, '#8d9f50', -0.1),
-      givingHand,
-      put({ x: 440, y: 604, scale: 1.7, turn: -24 }, apple('#d8402c')),
-      lamp(440, 430, 560, '#fff0c8', 0.9),
-    ),
+    fishersRest,
   ],
 );
 

@@ -5,9 +5,9 @@ import { glow, lamp, mist } from '../../kit/light';
 import { drained } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
 import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
-import { fallenArcher, halfBow, heron, holedTrunk, mire, redPaper, reeds, weed } from '../../kit/swamp';
+import { fishersRest } from './swamp_fish';
+import { halfBow, heron, holedTrunk, mire, reeds, weed } from '../../kit/swamp';
 import { bareTree } from '../../kit/trees';
-import { apple } from '../../kit/wood';
 
 // No way leads through it. Jasper is right about the hole: they have been past this tree before.
 
@@ -201,19 +201,15 @@ export const swamp_amu = backdrop({
   front: drained(bushes),
 });
 
-/** He went down on his knees first. */
+/** Somebody has turned him over. */
 export const swamp_green_fish = backdrop({
   dark,
   back: [sky, sun(group)],
   stage: swamp([
-    put({ x: 860, y: 584, turn: 16, scale: 0.9 }, halfBow),
-    put({ x: 530, y: 590, scale: 0.98 }, fallenArcher()),
-    put({ x: 610, y: 600 }, redPaper(3, 340)),
-    weed(9, 290, 440, 608, 10, '#93a446'),
-    weed(10, 800, 960, 606, 10, '#93a446'),
-    reeds(11, { x: 760, y: 624, width: 190, height: 170 }, 14, '#8a9c4a', 0.14),
-    put({ x: 1040, y: 584, scale: 1.1, turn: 14 }, apple('#c23a2e')),
-    weed(14, 1010, 1080, 608, 9, '#93a446'),
+    put({ x: 700, y: 584, turn: -12, scale: 0.9 }, halfBow),
+    reeds(11, { x: 620, y: 604, width: 190, height: 170 }, 14, '#8a9c4a', 0.14),
+    fishersRest,
+    weed(10, 1300, 1560, 618, 10, '#93a446'),
   ]),
   front: bushes,
 });
