@@ -48,6 +48,6 @@ export const makers = {
     italian: { translation: team },
     composer: team,
     icons: team,
-    thanks: team,
+    thanks: [] as string[],
   },
 };

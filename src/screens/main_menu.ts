@@ -65,7 +65,7 @@ function runs(operation: MenuOperation) {
 function chapter(number: number, name: string) {
   return /* html */ `
     <div id="c${number}-slot" class="chapter-slot">
-      <h3>${name}</h3>
+      <h3>${name.replaceAll(': ', ': <br />')}</h3>
       <div class="chapter-picture" data-chapter="${number}" style="background-image: url(resources/images/chapters-c${number}.png)">
         <div class="chapter-play">${play}</div>
       </div>

@@ -3,7 +3,7 @@ import type { BgRecord } from '../../data/records';
 import { BgTranData as Tran } from '../../data/transitions';
 
 export const NONE: BgRecord = { ID: '1', baseLayer: 'resources/images/blank.gif' };
-export const CHAPTER_1: BgRecord = { ID: '2', baseLayer: 'chapters/c1/bg/chap_1_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c1/bg/chap_1_*.jpg') };
+export const CHAPTER_1: BgRecord = { ID: '2', baseLayer: 'chapters/c1/bg/chap_1_en.jpg', transition: Tran.FADE_FROM_BLACK, bare: true, translated: BgTools.inEveryTongue('chapters/c1/bg/chap_1_*.jpg') };
 export const DREAM_C1_TREES: BgRecord = { ID: '3', baseLayer: 'chapters/c1/bg/dream_trees.jpg' };
 export const FELPRIS_CELL: BgRecord = { ID: '4', baseLayer: 'chapters/c1/bg/felpris_cell.jpg', topLayer: 'chapters/c1/bg/felpris_cell_bars.png', transition: Tran.ZOOM_DIZZY };
 export const FELPRIS_CELL_OPEN: BgRecord = { ID: '5', baseLayer: FELPRIS_CELL.baseLayer, topLayer: 'chapters/c1/bg/felpris_cell_bars_open.png' };
@@ -68,4 +68,4 @@ export const FELPRIS_ARMOR: BgRecord = { ID: '1r', baseLayer: 'chapters/c1/bg/it
 export const FELPRIS_POISON: BgRecord = { ID: '1s', baseLayer: 'chapters/c1/bg/item_poison.jpg' };
 export const FELPRIS_JOURNAL_CLOSED: BgRecord = { ID: '1t', baseLayer: 'chapters/c1/bg/item_journal.jpg' };
 export const FELPRIS_JOURNAL_OPEN: BgRecord = { ID: '1u', baseLayer: 'chapters/c1/bg/item_journal_open.jpg' };
-export const CHAPTER_2: BgRecord = { ID: '1v', baseLayer: 'chapters/c2/bg/chap_2_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c2/bg/chap_2_*.jpg') };
+export const CHAPTER_2: BgRecord = { ID: '1v', baseLayer: 'chapters/c2/bg/chap_2_en.jpg', transition: Tran.FADE_FROM_BLACK, bare: true, translated: BgTools.inEveryTongue('chapters/c2/bg/chap_2_*.jpg') };

@@ -20,4 +20,4 @@ export const FOREST_BUSHES: BgRecord = { ID: '29', baseLayer: 'chapters/c2/bg/fo
 export const FOREST_BUSHES_OTHERSIDE: BgRecord = { ID: '2a', baseLayer: 'chapters/c2/bg/forest_bushes_2.jpg', transition: Tran.SLIDE_RIGHT };
 export const FOREST_BUSHES_AMU: BgRecord = { ID: '2b', baseLayer: 'chapters/c2/bg/forest_bushes_grey.jpg', topLayer: BgTools.AMU_OVERLAY_PATH, transition: Tran.SWIRL };
 export const FOREST_REST_NIGHT: BgRecord = { ID: '2c', baseLayer: 'chapters/c2/bg/forest_rest_n.jpg' };
-export const CHAPTER_3: BgRecord = { ID: '2d', baseLayer: 'chapters/c3/bg/chap_3_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c3/bg/chap_3_*.jpg') };
+export const CHAPTER_3: BgRecord = { ID: '2d', baseLayer: 'chapters/c3/bg/chap_3_en.jpg', transition: Tran.FADE_FROM_BLACK, bare: true, translated: BgTools.inEveryTongue('chapters/c3/bg/chap_3_*.jpg') };

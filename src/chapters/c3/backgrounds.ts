@@ -49,4 +49,4 @@ export const SWAMP_FISH_1: BgRecord = { ID: '3k', baseLayer: 'chapters/c3/bg/swa
 export const SWAMP_FISH_1_BLOOD: BgRecord = { ID: '3l', baseLayer: 'chapters/c3/bg/swamp_fish_1_red.jpg', topLayer: ROSE_STAB.topLayer, transition: Tran.FLASH_RED };
 export const SWAMP_HORROR: BgRecord = { ID: '3m', baseLayer: 'chapters/c3/bg/swamp_horror.jpg', topLayer: ROSE_STAB.topLayer, transition: Tran.ZOOM_DIZZY };
 export const SWAMP_FISH_2: BgRecord = { ID: '3n', baseLayer: 'chapters/c3/bg/swamp_fish_2.jpg', transition: Tran.FADE_FROM_BLACK };
-export const CHAPTER_4: BgRecord = { ID: '3o', baseLayer: 'chapters/c4/bg/chap_4_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c4/bg/chap_4_*.jpg') };
+export const CHAPTER_4: BgRecord = { ID: '3o', baseLayer: 'chapters/c4/bg/chap_4_en.jpg', transition: Tran.FADE_FROM_BLACK, bare: true, translated: BgTools.inEveryTongue('chapters/c4/bg/chap_4_*.jpg') };

@@ -58,4 +58,4 @@ export const RIVDEN_PORTAL_ZOOM = BgTools.clone(RIVDEN_PORTAL_ACTIVE, '52', { ba
 export const RIV_INFERNO: BgRecord = { ID: '53', baseLayer: 'chapters/c4/bg/riv_inferno.jpg', transition: Tran.ZOOM_DIZZY };
 export const RIV_INFERNO_DOOR: BgRecord = { ID: '54', baseLayer: 'chapters/c4/bg/riv_inferno_door.jpg' };
 export const RIV_INFERNO_DOOR_FLASH: BgRecord = { ID: '55', baseLayer: 'chapters/c4/bg/riv_inferno_door_blur.jpg', transition: Tran.FLASH };
-export const CHAPTER_5: BgRecord = { ID: '56', baseLayer: 'chapters/c5/bg/chap_5_en.jpg', transition: Tran.FADE_FROM_BLACK, translated: BgTools.inEveryTongue('chapters/c5/bg/chap_5_*.jpg') };
+export const CHAPTER_5: BgRecord = { ID: '56', baseLayer: 'chapters/c5/bg/chap_5_en.jpg', transition: Tran.FADE_FROM_BLACK, bare: true, translated: BgTools.inEveryTongue('chapters/c5/bg/chap_5_*.jpg') };

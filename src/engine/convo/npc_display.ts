@@ -96,6 +96,7 @@ function setScene() {
   PcDisplay.init(pcLinks);
   ConvoActions.doAll_charModelChanges(actions);
   const bgWait = Background.set(bckImage) ? Background.getTransitionDuration(bckImage!) : 0;
+  byId('in-game-message').classList.toggle('below-words', Background.currentBg?.translated !== undefined);
   const charWait = CharDisplay.update(charImage) ? CharDisplay.MOVE_TIME : 0;
   Steps.after(Math.max(bgWait, charWait), showContent);
 }
