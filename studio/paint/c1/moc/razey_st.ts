@@ -71,7 +71,6 @@ export const razey_st = portrait(
     body: put({ y: -44 }, chest),
     before: [put({ y: -40 }, wings), lamp(-300, -200, 1000, '#ffe0d0'), lamp(0, 0, 300, '#ffe8d0', 0.5)],
     dark: '#8a6a96',
-    backlight: '#ffb0a0',
   },
   { brows: [12, -9], eyes: 1.25, smile: -0.4, wide: 0.66, gaze: [0, -0.2] },
 );

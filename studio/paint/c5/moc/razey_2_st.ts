@@ -1,12 +1,13 @@
 import { mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { horn } from '../../kit/figure/demon';
 import { type Figure, portrait } from '../../kit/figure/figure';
 import { amulet, chain } from '../../kit/figure/jewels';
 import type { Mood } from '../../kit/figure/mood';
 import { glow, lamp } from '../../kit/light';
-import { face, shade } from '../../kit/people/raze_child';
+import { face, shade, skin } from '../../kit/people/raze_child';
 import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 
 // Washed, combed, and put into the first shirt that was found. It would fit three of him.
@@ -87,52 +88,34 @@ const shirt = group(
   sheet(cut('74,104! 38,160 8,218! 36,240 92,200 108,136!', 0.7), dim, { lift: 6, edge: 0.6 }),
 );
 
-/** There must be a hand in there somewhere. */
-const lostHand = group(
-  cloth(cut('-84,140! -140,160 -196,250 -236,340! -196,392 -140,380 -96,300!'), linen, {
-    folds: ['-110,170 -160,270 -190,370'],
-    shade: 0.1,
-    edge: 0.7,
-  }),
-  cloth(
-    cut('-246,352! -262,240 -256,120 -240,64! -206,40 -170,62! -164,180 -172,300 -180,384! -220,392!', 0.7),
-    linen,
-    {
-      folds: ['-214,90 -222,220 -206,370'],
-      lights: ['-240,100 -248,220 -234,330'],
-      shade: 0.1,
-      edge: 0.8,
-    },
-  ),
-  // What is left over hangs down.
-  cloth(
-    cut('-168,66! -196,34 -236,36 -262,72 -300,140 -318,204! -284,220 -250,200! -226,140 -204,96!', 0.8),
-    '#fbf2e0',
-    {
-      folds: ['-220,54 -262,120 -288,206'],
-      shade: 0.1,
-      edge: 0.9,
-    },
-  ),
-);
+/** One hand is still over his ear, in case it begins again. The sleeve has slid down to the elbow. */
+const listening = arm('-88,158 -222,262 -122,106', 'lay', {
+  skin,
+  sleeve: linen,
+  covers: 0.72,
+  flare: 2,
+  thick: 0.7,
+  bend: -27,
+  turned: true,
+});
 const restingSleeve = cloth(cut('92,140! 140,160 180,240 206,360 214,500! 170,530 128,510! 120,360 104,250!'), dim, {
   folds: ['124,180 160,320 170,510'],
   shade: 0.4,
 });
 
-const boy = (arms: Pieces, jewel: Pieces = []): Figure => ({
+const boy = (arms: Pieces, before: Pieces): Figure => ({
   at: [654, 296],
   tilt: 4,
   face: { ...face, lashes: -1.6, round: 1.2, full: 0.6, arch: 3, lid: 9 },
   behind: put({ scale: 0.86 }, wing(leaf), put({ stretch: -1, x: 8, y: 14, turn: -4 }, wing('#7c3242'))),
   hair: { before: combed },
   body: put({ scale: 0.78, y: -6 }, shirt, restingSleeve, arms),
-  before: jewel,
+  before,
 });
 
 const solemn: Mood = { brows: [9, -2], eyes: 1.12, smile: -0.1, wide: 0.66, press: 0.2 };
 
-export const razey_2_st = portrait(boy(lostHand), { ...solemn, gaze: [-0.8, 0.1] });
+export const razey_2_st = portrait(boy([], listening), { ...solemn, gaze: [-0.8, 0.1] });
 export const razey_2_st_amu = portrait(
   boy(put({ stretch: -1, x: 6 }, restingSleeve), [
     chain('-52,96 -30,130 0,146', '#d8a044', 10),
