@@ -54,16 +54,21 @@ export function rush(picture: Recipe, [x, y]: Point, calm: number, beside?: Comp
     const inside = ((half - Math.abs(off)) / STRIPS) * 2 * Math.PI * away;
     if (away < strip.from || inside < -9) return;
     if (inside < 0) return off > 0 ? { x: column, y: row, light: -0.2 * (1 + inside / 9) } : undefined;
+    const lit = off < 0 ? 0.3 * Math.max(0, 1 - Math.abs(inside - 2) / 2) : 0;
     return {
       x: x + dx / strip.pulled,
       y: y + dy / strip.pulled,
-      light: inside < 2.5 && off < 0 ? 0.24 : strip.tone,
+      light: lit || strip.tone,
+      part: Math.min(1, inside / 1.5),
     };
   });
 }
 
-/** Where the paper that one sees at a place comes from, and how much lighter it is there; nothing where it lies still. */
-type Tear = (x: number, y: number) => { x: number; y: number; light: number } | undefined;
+/**
+ * Where the paper that one sees at a place comes from, how much lighter it is there, and how much of the place it covers;
+ * nothing where it lies still.
+ */
+type Tear = (x: number, y: number) => { x: number; y: number; light: number; part?: number } | undefined;
 
 function torn(picture: Recipe, tear: Tear): Recipe {
   return async (args, order) => {
@@ -82,7 +87,8 @@ function torn(picture: Recipe, tear: Tear): Recipe {
           const upper = data[k]! * (1 - right) + data[k + 3]! * right;
           const lower = data[k + width * 3]! * (1 - right) + data[k + width * 3 + 3]! * right;
           const tone = upper * (1 - down) + lower * down;
-          moved[to] = from.light > 0 ? tone + (255 - tone) * from.light : tone * (1 + from.light);
+          const seen = from.light > 0 ? tone + (255 - tone) * from.light : tone * (1 + from.light);
+          moved[to] = data[to]! + (seen - data[to]!) * (from.part ?? 1);
         }
       }
     }

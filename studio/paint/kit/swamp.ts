@@ -1,5 +1,5 @@
 import { type Colour, darker, lighter, mix } from './colour';
-import { cut, oval, poly, ribbon } from './cut';
+import { cut, poly, ribbon } from './cut';
 import { Dice } from './dice';
 import { type Pass, type Piece, type Pieces, draw, group, pen, print, sheet, within } from './sheet';
 import { trunk, trunkCut } from './wood';
@@ -169,32 +169,6 @@ export function weed(seed: number, x: number, to: number, y: number, high: numbe
     );
   return group(lumps);
 }
-
-/** A white heron that has just left the water, 300 wide around 0. */
-export const heron = group(
-  pen('M40 34L112 62L150 58M36 40L104 76L140 76', '#5a6a58', 5),
-  sheet(
-    cut('-4,10! 20,-60 92,-128 168,-150! 150,-116! 158,-104! 128,-84! 132,-70! 100,-52! 62,-8 44,30!', 0.8),
-    '#d4d8c4',
-    {
-      lift: 7,
-      edge: 0.9,
-    },
-  ),
-  sheet(ribbon('-34,18 -66,4 -58,-24 -86,-40', '20 14 11 12'), '#f4f4e4', { lift: 5, edge: 0.9 }),
-  sheet(poly('-84,-48 -140,-34 -84,-34'), '#d89a3c', { lift: 4 }),
-  sheet(oval(-86, -41, 13, 10), '#f4f4e4', { lift: 4, edge: 0.9 }),
-  print(oval(-90, -43, 2.8), '#2a2c30'),
-  sheet(cut('-44,12! -10,0 40,16 86,44! 30,46 -20,40', 0.9), '#f8f8ea', { lift: 6, edge: 0.9 }),
-  sheet(
-    cut('-20,14! -60,-50 -64,-126 -30,-196! -22,-160! -8,-170! -4,-130! 12,-136! 14,-96! 30,-40 34,22!', 0.8),
-    '#fdfdf2',
-    {
-      lift: 9,
-      edge: 0.9,
-    },
-  ),
-);
 
 /** Pieces in other colours than their own: `tone` says which. */
 export function retoned(tone: (colour: Colour) => Colour, ...pieces: Pieces[]): Piece {

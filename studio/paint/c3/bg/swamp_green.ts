@@ -1,12 +1,13 @@
-import { cut, oval, rect, ribbon } from '../../kit/cut';
+import { mix } from '../../kit/colour';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { foliage } from '../../kit/garden';
 import { glow, lamp, mist } from '../../kit/light';
 import { drained } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { fishersRest } from './swamp_fish';
-import { halfBow, heron, holedTrunk, mire, reeds, weed } from '../../kit/swamp';
+import { halfBow, holedTrunk, mire, reeds, weed } from '../../kit/swamp';
 import { bareTree } from '../../kit/trees';
 
 // No way leads through it. Jasper is right about the hole: they have been past this tree before.
@@ -81,22 +82,6 @@ const swamp = (before: Pieces = []) =>
     lamp(1500, 900, 900, '#dfe8b0', 0.4),
   );
 
-/** They hang in the air where the heron stood. */
-const drops = [
-  [640, 444, 9],
-  [668, 484, 13],
-  [700, 436, 7],
-  [716, 514, 10],
-  [620, 514, 8],
-  [756, 474, 12],
-  [790, 544, 8],
-  [580, 564, 12],
-  [662, 564, 9],
-  [1240, 544, 11],
-  [1290, 494, 8],
-  [1330, 564, 14],
-];
-
 const bushes = sheet(foliage(25, -60, 1060, 330, 150, 50) + foliage(26, 1960, 1050, 330, 170, 50), '#3c4a34');
 const dark = '#8c9c80';
 
@@ -146,38 +131,77 @@ const passing = (side: number, x: number, wide: number, colour: string) =>
     );
   });
 
+/** A wing from below, its shoulder on 0 and 640 long to the right. */
+const wing = (dice: Dice) => {
+  const bone = (part: number) => [part * 560, -150 * Math.sin(part * 2.3) - part * 60] as const;
+  const quills = Array.from({ length: 17 }, (_, i) => {
+    const part = 1 - i / 16.5;
+    const [x, y] = bone(part);
+    const [turn, long] = [0.15 + (1 - part) ** 0.8 * 1.5 - part * 0.45, (190 + part * 90) * dice.roll(0.94, 1.06)];
+    const at = (out: number, bent = 0) =>
+      `${x + Math.cos(turn + bent) * long * out},${y + Math.sin(turn + bent) * long * out}`;
+    const tone = mix('#ffffff', '#a4b494', 0.1 + (i % 3) * 0.1 + (1 - part) * 0.32);
+    return sheet(ribbon(`${x},${y} ${at(0.5, -0.05)} ${at(1, 0.06)}`, '30 46 44 8'), tone, { lift: 8, edge: 0.9 });
+  });
+  const cover = [0, 0.2, 0.4, 0.6, 0.8, 1].map((part) => bone(part).join(',')).join(' ');
+  return group(
+    quills,
+    put({ y: 26 }, sheet(ribbon(cover, '120 104 84 64 44 14'), '#dfe6cc', { lift: 8, edge: 0.8 })),
+    sheet(ribbon(cover, '60 50 44 38 30 10'), '#fdfdf2', { lift: 9, edge: 0.9 }),
+  );
+};
+
+/** It stood in our way, and has just seen it. */
+const startled = group(
+  pen('M-20 90L-54 190L-30 290M-30 290l-34 22M-30 290l4 38M-30 290l30 20', '#3c4636', 13),
+  pen('M24 90L66 170L60 262M60 262l-26 30M60 262l14 34M60 262l40 12', '#3c4636', 13),
+  put({ x: 30, y: -10, turn: -7 }, wing(new Dice(3))),
+  put({ x: -30, y: -10, turn: 4, stretch: -1 }, wing(new Dice(5))),
+  sheet(ribbon('-10,40 74,-50 52,-120 -14,-150 -22,-206', '66 46 34 32 40'), '#ffffff', { lift: 12, edge: 0.9 }),
+  sheet(cut('-62,-30 -70,50 -34,120 0,170! 34,120 70,50 62,-30 0,-66', 0.9), '#f8f8ea', { lift: 14, edge: 0.9 }),
+  print(cut('0,170! 34,120 70,50 62,-30! 30,30 20,100', 0.9), '#b8c4a0', 0.7),
+  sheet(poly('-40,-236 -190,-262 -46,-214'), '#f0a83c', { lift: 8, edge: 0.9 }),
+  sheet(poly('-44,-212 -168,-186 -36,-196'), '#cc7c2c', { lift: 6 }),
+  sheet(cut('-58,-214 -36,-250 4,-252 26,-226! 70,-250! 40,-210! 62,-200! 6,-184 -40,-188', 0.8), '#ffffff', {
+    lift: 10,
+    edge: 0.9,
+  }),
+  print(oval(-22, -224, 13), '#f4c83c'),
+  print(oval(-24, -224, 6.5), '#22281e'),
+);
+
+/** The water goes up with it. */
+const splash = (dice: Dice) =>
+  Array.from({ length: 15 }, (_, i) => {
+    const way = (i - 7) / 7;
+    const [x, long] = [960 + way * 250, (170 - Math.abs(way) * 60) * dice.roll(0.6, 1.2)];
+    const tip = [x + way * 170, 590 - long] as const;
+    return [
+      sheet(
+        ribbon(`${x},640 ${x + way * 60},${600 - long * 0.5} ${tip.join(',')}`, '46 22 0'),
+        dice.pick(['#dcebc4', '#b4cc94', '#f4fae0']),
+        { lift: 7, edge: 0.9 },
+      ),
+      sheet(oval(tip[0] + way * 40, tip[1] - 24, dice.roll(6, 15)), '#eef8d8', { lift: 8, edge: 1 }),
+    ];
+  });
+
+/** She is faster than what she startles. */
 export const swamp_green_b = backdrop({
   dark: '#96a488',
   back: [
-    print(rect(0, 0, 1920, 1080), { colours: ['#7f9a72', '#b4c088', '#eceeb8', '#a4ac60', '#6f7f3a'], to: [0, 0.75] }),
-    glow(...end, 620, '#fbffdc', 0.9, 400),
+    print(rect(0, 0, 1920, 1080), { colours: ['#53703f', '#7c9858', '#a4b86c', '#7c8c46', '#5c6c32'], to: [0, 0.75] }),
+    glow(...end, 620, '#e4f4a8', 0.4, 400),
   ],
   stage: [
-    streaks(3, 46, 260, 1300, 30, ['#7f9a5c', '#9fb070', '#6a8052', '#c4cc90'], 0.5, 1),
-    streaks(4, 48, 120, 1300, 60, ['#8f9f42', '#7a8c3c', '#26322e', '#a6b454', '#34443a'], 0.01, 0.49),
-    passing(-1, 300, 34, '#869868'),
-    passing(1, 260, 30, '#869868'),
-    passing(1, 520, 70, '#6f7c56'),
-    passing(-1, 640, 96, '#66714e'),
-    passing(1, 900, 150, '#55603f'),
-    passing(-1, 1000, 160, '#4d583c'),
-    streaks(5, 16, 520, 1500, 22, ['#f4f6cc', '#dfe8b0'], 0, 1),
-    // She is faster than what she startles.
-    put({ x: 610, y: 312, scale: 0.95, turn: -6 }, heron),
-    drops.map(([x, y, size]) =>
-      sheet(
-        cut(
-          `${x},${y! - size! * 1.7}! ${x! + size!},${y! + size! * 0.3} ${x},${y! + size! * 1.2} ${x! - size!},${y! + size! * 0.3}`,
-          0.95,
-        ),
-        '#eaf4dc',
-        {
-          lift: 8,
-          edge: 1,
-        },
-      ),
-    ),
-    lamp(...end, 1100, '#fbffdc', 1),
+    streaks(4, 40, 200, 1300, 60, ['#7c8c3c', '#6a7c36', '#2c3a30', '#8c9c48', '#34443a'], 0.01, 0.49),
+    passing(-1, 520, 70, '#5c6c48'),
+    passing(1, 560, 76, '#5c6c48'),
+    passing(1, 900, 150, '#3c4a34'),
+    passing(-1, 960, 160, '#3c4a34'),
+    splash(new Dice(8)),
+    put({ x: 960, y: 392, scale: 0.98, turn: -4 }, startled),
+    lamp(...end, 1200, '#fbffdc', 1),
     lamp(960, 900, 1100, '#eef4c0', 0.5),
   ],
 });

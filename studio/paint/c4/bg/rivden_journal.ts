@@ -232,15 +232,50 @@ const closer = group(
 /** Two places are free. */
 export const rivden_journal_room_zoom = backdrop({ dark: '#64848c', stage: closer });
 
+const crust = cut('-210,40! -226,-30 -170,-96 -60,-122 70,-112 176,-64 214,10! 190,62 90,86 -90,88 -186,70', 0.9);
+const bread = group(
+  sheet(crust, '#c07c3c', { lift: 22, edge: 0.8 }),
+  within(
+    crust,
+    print(cut('-230,40! -120,66 60,62 220,10! 220,120! -230,120!', 0.9), '#7c4828', 0.8),
+    [-126, -36, 56, 138].map((x) => [
+      print(cut(`${x - 34},-130! ${x + 6},-60 ${x + 30},-6! ${x + 34},-66 ${x + 12},-130!`, 0.8), '#f4d494'),
+      pen(`M${x - 34}-130Q${x + 2}-60 ${x + 30}-6`, '#8c5028', 7),
+    ]),
+  ),
+);
+
+/** She sees nothing but the bread, and it hasn't touched the floor yet. */
 export const rivden_journal_room_blur = rush(
   backdrop({
     dark: '#64848c',
-    stage: put({ x: 960, y: 420, turn: 8, scale: 1.16 }, put({ x: -960, y: -420 }, closer)),
+    stage: [
+      put({ x: 960, y: 420, turn: 9, scale: 1.2 }, put({ x: -960, y: -420 }, room, corridor(560, 300, 60))),
+      [0, 1, 2].map((i) =>
+        put({ x: 1404 + i * 12, y: 20 + i * 62, turn: -34 + i * 12 }, pen(crust, '#ffe2ac', 5, 0.25 + i * 0.2)),
+      ),
+      glow(1440, 300, 420, '#ffe8b8', 0.5),
+      put({ x: 1440, y: 290, turn: 12, scale: 1.12 }, bread),
+      [
+        [1300, 120, 15],
+        [1590, 130, 11],
+        [1650, 214, 17],
+        [1226, 226, 10],
+        [1480, 74, 9],
+      ].map(([x, y, size]) =>
+        sheet(
+          cut(`${x! - size!},${y}! ${x},${y! - size!} ${x! + size!},${y! + 3}! ${x! + 2},${y! + size!}`, 0.6),
+          '#f4d494',
+          { lift: 8 },
+        ),
+      ),
+      lamp(1440, 260, 900, '#fff0cc', 1),
+    ],
   }),
-  [960, 330],
-  110,
+  [1440, 290],
+  330,
   undefined,
-  0.2,
+  0.12,
 );
 
 /** A person as she draws them: to be cut out, with no face. */

@@ -15,7 +15,14 @@ const angry = brash(looks.frown);
 /** It comes for her before he does. */
 const hand = put(
   { x: 960, y: 300, scale: 2 },
-  arm('-190,250 -320,330 -236,190', 'ward', { skin: '#c49478', sleeve: '#4c4440', covers: 0.9, thick: 1.6, bend: -22 }),
+  arm('-190,250 -320,330 -236,200', 'curse', {
+    skin: '#c49478',
+    sleeve: '#4c4440',
+    glove: '#5c4a48',
+    covers: 0.8,
+    thick: 1.6,
+    bend: -14,
+  }),
 );
 
 /** The light is behind him, and he is between her and it. */
@@ -26,8 +33,8 @@ export const ruin_ceiling_bra_blur = rush(
       tombCeiling(),
       glow(960, 330, 700, '#f4fff0', 1),
       rimmed(
-        '#eefff0',
-        { x: 5, y: -7 },
+        '#c4dcd0',
+        { x: 3, y: -5 },
         shaded(0.36, put({ x: 1010, y: 330, scale: 1.6 }, angry.hair.behind)),
         shaded(0.6, put({ x: 1010, y: 192, scale: 1.62 }, angry.body)),
         shaded(

@@ -2,8 +2,9 @@ import { skeleton } from '../../kit/bones';
 import { darker } from '../../kit/colour';
 import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { laid, masonry, plane } from '../../kit/depth';
+import { arm } from '../../kit/figure/arm';
 import { chain } from '../../kit/figure/jewels';
-import { dust, glow, lamp, mist } from '../../kit/light';
+import { dust, glow, lamp, mist, rimmed } from '../../kit/light';
 import { pitchTorch } from '../../kit/prison';
 import { bay } from '../../kit/ruin';
 import { rush } from '../../kit/rush';
@@ -124,22 +125,16 @@ export const ruin_hall_2 = backdrop({
   ],
 });
 
+const shackle = sheet(cut('-27,-20! 0,-14 27,-20! 30,10! 0,17 -30,10!', 0.8), '#2a3032', { lift: 10, edge: 0.9 });
 /** Whoever is chained here reaches for whoever isn't. */
-const reach = (x: number, y: number, size: number, side: number) =>
+const grasp = (x: number, y: number, scale: number, points: string, colour: string, bend: number) =>
   put(
-    { x, y, scale: size, stretch: side },
-    sheet(ribbon('-320,60 -150,-10', '30 20 28') + oval(-150, -8, 20), bone, { lift: 12, edge: 0.8 }),
-    sheet(ribbon('-150,-18 10,-36', '19 13 17') + ribbon('-150,2 12,-20', '17 12 15'), bone, { lift: 12, edge: 0.8 }),
-    sheet(oval(18, -28, 20, 17), bone, { lift: 10, edge: 0.8 }),
-    [
-      '24,-40 66,-66 98,-62',
-      '30,-32 80,-44 112,-34',
-      '30,-24 78,-18 106,-4',
-      '24,-16 62,6 84,24',
-      '14,-42 30,-78 54,-92',
-    ].map((finger) => sheet(ribbon(finger, '12 9 10 4'), bone, { lift: 9, edge: 0.8 })),
-    sheet(rect(-64, -52, 26, 54), iron, { lift: 8, edge: 0.6 }),
-    chain('-52,0 -80,120 -160,260', iron, 20),
+    { x, y, scale },
+    rimmed(
+      '#d4ecbc',
+      { x: 0, y: -3 },
+      arm(points, 'curse', { skin: colour, bones: true, thick: 1, bend, wrist: shackle }),
+    ),
   );
 
 const END = [960, 330] as const;
@@ -151,20 +146,17 @@ export const ruin_run = rush(
       glow(...END, 420, '#fbffe0', 1),
       print(poly(laid(floor, '0,0 1,0 1,1 0,1')), { colours: ['#b8c49c', '#46544c'] }),
       masonry(4, floor, { colour: '#8c987c', rows: 12, long: 0.1, lift: 2 }),
-      bay({ x: 960, y: 470, size: 0.34, stone: '#a4b08a', rim: '#f4ffd8' }),
-      bay({ x: 960, y: 540, size: 0.56, stone: '#7c8a70', rim: '#d8e8b4' }),
-      bay({ x: 960, y: 660, size: 0.92, stone: '#5c6a5c', rim: '#a8bc90' }),
-      reach(664, 420, 0.72, 1),
-      reach(1262, 300, 0.66, -1),
+      bay({ x: 960, y: 540, size: 0.6, stone: '#8c9a7c', rim: '#f4ffd8' }),
+      bay({ x: 960, y: 690, size: 1, stone: '#64725f', rim: '#b8cc9c' }),
       bay({ x: 960, y: 900, size: 1.6, stone: '#3e4a46', rim: '#6c8070' }),
-      reach(452, 250, 1.15, 1),
-      reach(1490, 470, 1.2, -1),
+      grasp(610, 270, 2.2, '-700,-200 -330,30 0,0', '#1c2a2c', 16),
+      grasp(1330, 440, 2.5, '520,240 250,80 0,0', '#121c20', 12),
       lamp(...END, 1100, '#f4ffdc', 1),
       lamp(960, 420, 1000, '#e4f4d0', 0.6),
     ],
   }),
   END,
   190,
-  undefined,
+  { at: [960, 330], wide: 1100, high: 360 },
   0.16,
 );
