@@ -37,7 +37,7 @@ export const trap_razey_b = rush(
   [350, 400],
   190,
   undefined,
-  0.3,
+  0.1,
 );
 
 /** His arm has done something, and it comes nearer. */
