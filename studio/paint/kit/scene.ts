@@ -18,7 +18,7 @@ export interface Scene {
   /** Far away and a little out of focus; fills the whole picture. */
   back?: Pieces;
   stage?: Pieces;
-  /** So near that it is a blur. */
+  /** So near that no light reaches it: cut without an edge. */
   front?: Pieces;
   /** How much the brightest spots bleed into their surroundings. */
   bloom?: number;
@@ -39,10 +39,10 @@ export function board(scene: Scene): Recipe {
 
 async function paintScene(scene: Scene, recipe: string): Promise<Sharp> {
   const { size = STAGE, kept = 1, back = [], stage = [], front = [], dark, bloom = 0.5, vivid = 1 } = scene;
-  const [far, near, blur, relief, light] = await Promise.all([
+  const [far, near, nearest, relief, light] = await Promise.all([
     ink('colour', back, size, 0.5, '#000000'),
     ink('colour', stage, size, 1),
-    ink('colour', front, size, 0.25),
+    ink('colour', front, size, 0.5),
     ink('relief', [back, stage], size, 0.5),
     ink('light', [back, stage, front], size, 0.25, dark),
   ]);
@@ -50,7 +50,7 @@ async function paintScene(scene: Scene, recipe: string): Promise<Sharp> {
   layOver(picture, near.data);
   const [shade, lit] = await Promise.all([enlarge(shadows(relief), size, 1.2), enlarge(light, size, 3)]);
   shine(picture, shade, lit);
-  await layBlurOver(picture, blur, size);
+  await layNearestOver(picture, nearest, size);
   await bleed(picture, bloom, size);
   press(picture, size, recipe, vivid);
   return keep(picture, size, kept).removeAlpha();
@@ -72,15 +72,15 @@ export function toplayer({ stage = [], dark, size = STAGE }: Pick<Scene, 'stage'
 }
 
 /** Colour and cover are softened apart, or dark edges would turn violet. */
-async function layBlurOver(picture: Uint8Array, { data, ...own }: Pixels, size: Size) {
+async function layNearestOver(picture: Uint8Array, { data, ...own }: Pixels, size: Size) {
   if (!data.some((value) => value > 0)) return;
   const cover = new Uint8Array(data.length / 4).map((_, i) => data[i * 4 + 3]);
   const colour = new Uint8Array(cover.length * 3).map(
     (_, i) => (data[i + Math.floor(i / 3)] * cover[Math.floor(i / 3)]) / 255,
   );
   const [covers, colours] = await Promise.all([
-    enlarge({ ...own, data: cover, channels: 1 }, size, 2.2),
-    enlarge({ ...own, data: colour, channels: 3 }, size, 2.2),
+    enlarge({ ...own, data: cover, channels: 1 }, size, 0.5),
+    enlarge({ ...own, data: colour, channels: 3 }, size, 0.5),
   ]);
   for (let p = 0; p < covers.length; p++) {
     if (!covers[p]) continue;

@@ -62,7 +62,7 @@ export const trap_razey_b2 = rush(
   [620, 300],
   260,
   undefined,
-  0.24,
+  0.12,
 );
 
 export const trap_razey_zoom = backdrop({
