@@ -1,28 +1,31 @@
 import { mix } from '../../kit/colour';
-import { arm } from '../../kit/figure/arm';
+import { ribbon } from '../../kit/cut';
 import { standing } from '../../kit/figure/figure';
 import { glow, lamp, rimmed } from '../../kit/light';
 import { brash, looks } from '../../kit/people/brash';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, put } from '../../kit/sheet';
+import { type Pieces, put, sheet } from '../../kit/sheet';
 import { retoned } from '../../kit/swamp';
 import { tombCeiling } from '../../kit/tomb';
 
 const shaded = (part: number, piece: Pieces) => retoned((colour) => mix(colour, '#0e1c28', part), piece);
-const angry = brash(looks.frown);
+const heavy = brash(looks.grave);
 
-/** It comes for her before he does. */
-const hand = put(
-  { x: 960, y: 300, scale: 2 },
-  arm('-190,250 -320,330 -236,200', 'curse', {
-    skin: '#c49478',
-    sleeve: '#4c4440',
-    glove: '#5c4a48',
-    covers: 0.8,
-    thick: 1.6,
-    bend: -14,
-  }),
+/** Both hands are on her shoulders, below what she sees. */
+const held = put(
+  { x: 1010, y: 230, scale: 1.7 },
+  [
+    ['-206,170 -300,226 -330,330 -262,470', '90 150 140 120'],
+    ['212,170 306,226 336,330 268,470', '90 150 140 120'],
+  ].map(([line, wide], i) => [
+    sheet(ribbon(line!, wide!), i ? '#3c3638' : '#4c4440', { lift: 20, edge: 0.8 }),
+    sheet(
+      ribbon(i ? '352,290 322,372 268,470' : '-346,290 -316,372 -262,470', '120 128 116'),
+      i ? '#54382c' : '#6c4a38',
+      { lift: 12, edge: 0.8 },
+    ),
+  ]),
 );
 
 /** The light is behind him, and he is between her and it. */
@@ -35,16 +38,19 @@ export const ruin_ceiling_bra_blur = rush(
       rimmed(
         '#c4dcd0',
         { x: 3, y: -5 },
-        shaded(0.36, put({ x: 1010, y: 330, scale: 1.6 }, angry.hair.behind)),
-        shaded(0.6, put({ x: 1010, y: 192, scale: 1.62 }, angry.body)),
+        shaded(0.36, put({ x: 1010, y: 330, scale: 1.6 }, heavy.hair.behind)),
+        shaded(0.5, held),
+        shaded(0.6, put({ x: 1010, y: 192, scale: 1.62 }, heavy.body)),
         shaded(
           0.36,
           put(
             { x: 1010, y: 330, scale: 1.5 },
-            standing({ ...angry, body: [], hair: { before: angry.hair.before } }, looks.frown.mood),
+            standing(
+              { ...heavy, body: [], hair: { before: heavy.hair.before } },
+              { ...looks.grave.mood, gaze: [0, 0.5] },
+            ),
           ),
         ),
-        shaded(0.2, hand),
       ),
       lamp(960, 300, 900, '#e4f4e4', 0.5),
     ],
