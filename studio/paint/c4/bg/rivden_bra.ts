@@ -212,15 +212,16 @@ export const rivden_bra_blood = cell(
 const leather = '#7a5440';
 /** She pulls, with all that she has. 0 is the back of her head. */
 const pulling = group(
+  put({ x: 12, y: -6, turn: 12 }, brightsHair),
   arm('70,210 150,390 285,352', 'hold', { skin: '#e6b896', sleeve: leather, thick: 1.15 }),
   cloth(cut('-60,120! -170,170 -230,260 -290,1300! 230,1300! 150,420 130,240 60,130!', 0.8), leather, {
     folds: ['-120,260 -150,480 -170,800', '40,300 60,480 60,800'],
     edge: 0.8,
   }),
-  sheet(cut('-46,20! 40,20! 46,150! 0,190 -60,150!', 0.6), '#c49078', { lift: 4 }),
+  sheet(cut('-46,20! 44,20! 50,140! 6,196 -60,150!', 0.6), '#d8a888', { lift: 4 }),
+  print(cut('-44,70! 44,90! 46,124! 10,150 -40,128!', 0.8), '#8c5058', 0.55),
   put(
     { x: 12, y: -6, turn: 12 },
-    brightsHair,
     brightsFace(
       {
         brows: [9, -8],
