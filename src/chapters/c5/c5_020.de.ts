@@ -51,7 +51,7 @@ export default {
     82: ['Du hättest mich nicht erkannt, so wie ich vorher war. Ich würd mich selber nicht erkennen.'],
     80: ['Ein Ritter war ich nicht. Ich hab über anderer Leute Pferden geschlafen.'],
     91: ['Sie hat einen reichen Alten genommen, und ich musst ihm das Mehl ins Haus tragen.'],
-    90: ['Der Alte hatte einen Hund, vor dem hatt ich Angst. Nach Rivera hab ich mir den Hund angesehen, und er hat sich hingelegt.'],
+    90: ['Der Alte hatte einen Hund, vor dem hatt ich Angst. Nach Rivera hab ich mir den Hund angesehen, und er legte sich hin.'],
     89: ['Also bin ich ins Armenviertel und hab Leuten die Arme gebrochen, für jeden, der zahlt.'],
     88: ['Ich werd abgestochen, steh auf und werd wieder abgestochen. Ein paar Jahre war mir beides gleich recht.'],
     87: ['Wer nicht tot bleibt, hört irgendwann auf, sich zu ducken. Und dann reden die Leute.'],

@@ -93,7 +93,7 @@ export default {
     89: ['...'],
     92: ['Da bist du ja. Ich habe die Becher gespült. Wenn sie summen und der Tee zittert, das ist nur der Junge.'],
     95: ['Ich bin wieder ganz heil.'],
-    96: ['Warte, er muss eben Luft holen. So. Bevor du gehst, sind noch ein paar Dinge zu klären.'],
+    96: ['Warte. Jetzt muss er Luft holen. So. Bevor du gehst, sind noch ein paar Dinge zu klären.'],
     93: ['Als Erstes wäre da mein Name.'],
     102: ['Nein!'],
     103: ['Nun, doch. Aber sagen soll ihn keiner.'],
