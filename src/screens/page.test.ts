@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cdp, page } from 'vitest/browser';
+import { makers } from '../data/makers';
 import { StyleSettings } from '../engine/layout/style_settings';
 import { allOfClass, byId } from '../engine/utils/utils';
 import { buildPage } from './page';
@@ -61,4 +62,9 @@ test('the loading line stands a little above the middle of every screen', async 
     const { top } = byId('loading-screen').firstElementChild!.getBoundingClientRect();
     expect(top / height).toBeCloseTo(0.45, 2);
   }
+});
+
+test('the credits name everybody once, with all that he did', () => {
+  const maker = makers.names.story[0]!;
+  expect(byId('credits-screen').textContent!.split(maker)).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { conversation } from '../../chapters/words';
+import { Bg } from '../../data/bg';
 import { SystemAlert } from '../../platform/system_alert';
 import { ModuleFlow } from '../loader/module_flow';
 import { ModuleLoading } from '../loader/module_loading';
@@ -7,6 +8,7 @@ import { Clock } from '../testing/clock';
 import { first, second } from '../testing/sample';
 import { Stage } from '../testing/stage';
 import { GameMode } from '../utils/game_mode';
+import { InGameMessage } from '../utils/in_game_message';
 import { Modal } from '../utils/modal';
 import { byId, Utils } from '../utils/utils';
 import { ConvoDisplay } from './convo_display';
@@ -226,4 +228,19 @@ test('a line that falls due behind an open screen waits for it to close', () => 
   Clock.pass(100);
   expect(valueOf('lines')).toBe(2);
   expect(Stage.line()).toBe('Line 3');
+});
+
+test('a notice leaves the words in a picture free, and comes down from the top again with the next picture', () => {
+  const lines = {
+    0: { text: ['Read.'], bckImage: Bg.RAZE_INFERNO_DOOR_ANA_SOLVED_2, npcLinks: [1] },
+    1: { text: ['Look.'], bckImage: Bg.HOME_POOR, npcLinks: [0] },
+  };
+  Stage.open(conversation({ npc: lines, pc: {} }));
+  Stage.play();
+  InGameMessage.display('Deciphered!');
+  const middle = byId('frame').offsetHeight * 0.45;
+  expect(byId('in-game-message').getBoundingClientRect().top).toBeGreaterThan(middle);
+  Stage.tap();
+  Clock.pass(3000);
+  expect(byId('in-game-message').getBoundingClientRect().top).toBe(0);
 });

@@ -170,6 +170,11 @@ test('giving up asks first; then the conversation goes on without the meaning', 
 test('the portal opens with five of its symbols, once no screen covers the game', async () => {
   Anagram.startPortalGame();
   await expect.poll(() => byId('anagram-main').className).not.toContain('hidden');
+  const [signs, stones, notice] = ['frame', 'anagram-letters-wrapper', 'in-game-message'].map((id) =>
+    byId(id).getBoundingClientRect(),
+  );
+  expect(stones!.top).toBeGreaterThan(signs!.height * 0.17); // so far down reach the signs in the picture
+  expect(notice!.top).toBeGreaterThan(stones!.bottom);
   for (const [i, symbol] of [...'35678'].entries()) await put(symbol, i);
   expect([solved('PortalSolved'), solved('AnagramSolved')]).toEqual([1, undefined]);
   GameMode.set(GameMode.OPTIONS);

@@ -3,9 +3,10 @@ import type { AchievementId } from '../../data/achievements';
 import { FileStore } from '../../platform/file_store';
 import { buildPage } from '../../screens/page';
 import { GameVars } from '../convo/game_vars';
+import { StyleSettings } from '../layout/style_settings';
 import { GameData } from '../save_load/game_data';
 import { Language } from '../utils/language';
-import { byId } from '../utils/utils';
+import { byId, Utils } from '../utils/utils';
 import { Achievements } from './achievements';
 
 const path = { name: 'game_data.json', fullPath: '/files/game_data.json' };
@@ -26,6 +27,14 @@ test('an achievement is announced once, in the language of the moment, and kept'
   await expect.poll(() => FileStore.read(path)).toBe('{"achievements":["ACH_C1","ACH_DS1"],"endings":[]}');
   Achievements.onDisplay();
   expect([...document.querySelectorAll('.unlocked')].map(({ id }) => id)).toEqual(['ACH_C1', 'ACH_DS1']);
+});
+
+test('the screen opens on a new achievement', async () => {
+  StyleSettings.resizeAll();
+  byId('achiev-screen').classList.remove('hidden');
+  Achievements.activate('ACH_RENDEZVOUS');
+  Achievements.onDisplay();
+  await expect.poll(() => Utils.isScrolledIntoView(byId('ACH_RENDEZVOUS'), byId('achievements-grid'))).toBe(true);
 });
 
 test.each([

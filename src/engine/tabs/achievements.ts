@@ -35,6 +35,7 @@ export const Achievements = {
   onDisplay() {
     nextTick(() => byId('tab-links').classList.add('hidden'));
     for (const id of GameData.data.achievements) document.getElementById(id)?.classList.add('unlocked');
+    if (byId('achiev-link').classList.contains('glowing')) nextTick(showNewest);
   },
 
   onHide() {
@@ -45,6 +46,11 @@ export const Achievements = {
     });
   },
 };
+
+function showNewest() {
+  const newest = GameData.data.achievements.at(-1);
+  if (newest) document.getElementById(newest)?.scrollIntoView({ block: 'center' });
+}
 
 const isAchievementUnlocked = (id: AchievementId) => GameData.data.achievements.includes(id);
 
