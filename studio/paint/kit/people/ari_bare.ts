@@ -132,8 +132,8 @@ export const poses = {
     lean: -7,
     turned: 'right',
     hands: [
-      arm(`${far} -176,386 -6,246`, 'lay', { ...sleeve, bend: -26 }),
-      arm(`${near} 244,366 190,170`, 'ward', { ...sleeve, bend: 10 }),
+      arm(`${near} 176,386 14,246`, 'lay', { ...sleeve, bend: 26 }),
+      arm(`${far} -236,366 -186,176`, 'ward', { ...sleeve, bend: -10 }),
     ],
   },
   weeping: {
