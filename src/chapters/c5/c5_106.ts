@@ -92,7 +92,7 @@ export const c5_106 = conversation({
     6: { text: ["After all he had done, to Orchid and to Ari, I had let him go. Across the lake the boy was screaming in his trap."],
       bckImage: Bg.RAZE_INFERNO_BRIDGE_NF, charImage: [[CharModel.NONE, 'ALL']],
       actions: [reveal(JournalEntry.C5_END, 14, 16)], npcLinks: [[7, 'G PromisedOrchid == 1'], 8] },
-    17: { text: ["He had deserved it. But I did it for the boy. Orchid had loved him more than her own life."],
+    17: { text: ["He had deserved it, for Orchid and for Ari. But I did it for the boy, whom his mother had loved more than her life."],
       bckImage: Bg.RAZE_INFERNO_BRIDGE_NF, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ['I hoped he would be easier to get on with than the one I had paid for him.'],
       npcLinks: [27] },
