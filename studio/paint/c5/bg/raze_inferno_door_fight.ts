@@ -117,8 +117,8 @@ export const raze_inferno_door_fight_amu = betrayed(
 /** Bright from behind: hair, a coat, and no idea. */
 const unaware = group(
   // Both hands are before her, on the wood.
-  sheet(ribbon('-128,220 -196,330 -206,440 -150,470', '76 74 64 50'), darker(coat, 0.1), { lift: 7, edge: 0.6 }),
-  sheet(ribbon('128,220 196,330 206,440 150,470', '76 74 64 50'), darker(coat, 0.3), { lift: 7, edge: 0.6 }),
+  sheet(ribbon('-128,220 -196,330 -206,440 -150,470', '20 70 66 50'), darker(coat, 0.1), { lift: 7, edge: 0.6 }),
+  sheet(ribbon('128,220 196,330 206,440 150,470', '20 70 66 50'), darker(coat, 0.3), { lift: 7, edge: 0.6 }),
   cloth(
     cut('-70,150! -126,196 -160,250 -168,420 -150,560 -190,900! 190,900! 150,560 168,420 160,250 126,196 70,150!', 0.8),
     coat,
@@ -163,7 +163,7 @@ const card = (above: string, title: string) =>
           ...sleeved,
           thick: 1,
           covers: 0.84,
-          holds: put({ scale: 0.84 }, breadKnife),
+          holds: put({ scale: 0.76 }, breadKnife),
           lean: -166,
         }),
       ),
