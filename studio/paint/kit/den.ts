@@ -234,9 +234,20 @@ export function boneTorch(reach: number, burns = true): Piece {
   );
 }
 
+/** From the side, its toe on the left: what one wears who doesn't mean to go far. */
+const slipper = (cloth: Colour) =>
+  group(
+    print(oval(0, 3, 62, 7), '#0a1418', 0.6),
+    sheet(cut('6,-26! 40,-40 54,-34 56,0! 0,0!', 0.8), darker(cloth, 0.4), { lift: 4 }),
+    sheet(cut('-60,0! -64,-18 -50,-34 -24,-42 4,-44! 14,-24 34,-14 56,-18! 58,0!', 0.8), cloth, { lift: 7, edge: 0.9 }),
+    sheet(cut('-62,-2! 58,-2! 58,8 -60,8!', 0.5), darker(cloth, 0.55), { lift: 3, edge: 0.6 }),
+    sheet(oval(-34, -40, 13), '#f8ecf4', { lift: 5, edge: 0.9 }),
+  );
+
 /** Shoes as guests put them before their doors. Each stands on 0, its toes towards us. */
 export function shoe(kind: 'boot' | 'clog' | 'slipper', leather: Colour): Piece {
-  const shaft = { boot: 92, clog: 0, slipper: 0 }[kind];
+  if (kind === 'slipper') return slipper(leather);
+  const shaft = { boot: 92, clog: 0 }[kind];
   return group(
     print(oval(0, 2, 34, 7), '#0a1418', 0.6),
     shaft > 0 && [
@@ -255,18 +266,8 @@ export function shoe(kind: 'boot' | 'clog' | 'slipper', leather: Colour): Piece 
         { lift: 5, edge: 0.8 },
       ),
     ],
-    sheet(
-      cut(
-        kind === 'slipper'
-          ? '-18,0! -22,-20 -12,-38 0,-42 12,-38 22,-20 18,0!'
-          : '-28,0! -32,-24 -22,-46 0,-52 22,-46 32,-24 28,0!',
-        0.9,
-      ),
-      leather,
-      { lift: 7, edge: 0.9 },
-    ),
+    sheet(cut('-28,0! -32,-24 -22,-46 0,-52 22,-46 32,-24 28,0!', 0.9), leather, { lift: 7, edge: 0.9 }),
     kind !== 'boot' && print(oval(0, -37, 13, 6), darker(leather, 0.7)),
-    kind === 'slipper' && sheet(oval(0, -22, 6), '#f4e4f0', { lift: 4, edge: 0.9 }),
     print(ribbon('-28,-3 0,-2 28,-3', '6 7 6'), darker(leather, 0.6)),
   );
 }

@@ -78,15 +78,11 @@ const cell = (light: Pieces, way: Pieces) =>
     stage: [
       denWall(8, plane('-80,-60 2000,-60 2000,596 -80,596'), 26, 0.5),
       denFloor(9, plane('-200,596 2120,596 3000,1140 -1080,1140')),
-      // What I hang on, as the lamp behind me sees it.
-      [10, 0].map((soft, i) =>
-        print(
-          poly(
-            `${904 - soft},100 ${1000 + soft},100 ${1006 + soft},${216 - soft} ${1254 + soft},${208 - soft} ${1260 + soft},${302 + soft} ${1010 + soft},${296 + soft} ${1020 + soft},596 ${896 - soft},596 ${906 - soft},${298 + soft} ${650 - soft},${308 + soft} ${656 - soft},${214 - soft} ${906 - soft},${218 - soft}`,
-          ),
-          shadow,
-          i ? 0.82 : 0.4,
-        ),
+      // What I hang on, as the lamp behind me sees it. It stays when I don't.
+      print(
+        poly('904,60 1000,60 1006,216 1254,208 1260,302 1010,296 1020,596 896,596 906,298 650,308 656,214 906,218'),
+        shadow,
+        0.82,
       ),
       print(poly('896,596 1020,596 1100,1100 820,1100'), shadow, 0.75),
       way,

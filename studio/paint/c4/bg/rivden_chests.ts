@@ -94,7 +94,9 @@ export const rivden_chests = backdrop({
         chest(dice.roll() < 0.5 ? WOOD : darker(WOOD, 0.16), true),
       ),
     ),
-    put({ x: 420, y: 404, scale: 1.35, turn: 4 }, sleeve),
+    put({ x: 488, y: 452, scale: 1.3, turn: 3 }, sleeve),
+    // The lid has shut on it.
+    sheet(cut('420,254! 554,257! 552,281! 418,279!', 0.3), lighter(WOOD, 0.06), { lift: 8, edge: 0.6 }),
     put({ ...HERS, scale: 1.2 }, opened),
     // The light that he carries needs neither wick nor oil.
     put(

@@ -67,8 +67,8 @@ export const rivden_hall_dark_amu = cells(
   put(
     { x: 1440, y: 576, scale: 1.6 },
     glow(0, -20, 120, '#c070e0', 0.7),
-    put({ x: -29 }, shoe('slipper', '#d08cf0')),
-    put({ x: 29, y: 3, turn: 4 }, shoe('slipper', '#d08cf0')),
+    put({ x: -44, y: -14 }, shoe('slipper', '#d08cf0')),
+    put({ x: 26, y: 4 }, shoe('slipper', '#d08cf0')),
     lamp(0, -20, 170, '#e4b4ff', 0.9),
   ),
 );
