@@ -23,6 +23,7 @@ export const PcDisplay = {
   /** An answer reacts only while the answers are more opaque than this. */
   OPACITY_CLICKABLE: 0.85,
   CLICK_TIME: 100,
+  SINK_TIME: 300,
 
   /** Once, when the page is ready. */
   prepare() {
@@ -59,6 +60,7 @@ export const PcDisplay = {
     byId('pc-responses-space').scrollTop = 0;
     nextTick(() => {
       PcDisplay.setPcCss();
+      glideDown(byId('convo-npc-area'));
       byId('pc-responses-space').classList.remove('hidden');
     });
   },
@@ -98,6 +100,12 @@ function roomForAnswers(): number {
 
 function sinkLine(pixels: number) {
   byId('convo-npc-area').style.paddingTop = `${Math.ceil(pixels)}px`;
+}
+
+/** The line doesn't jump to where it has sunk to. */
+function glideDown(area: HTMLElement) {
+  const from = `0 -${area.style.paddingTop}`;
+  area.animate({ translate: [from, '0'] }, { duration: PcDisplay.SINK_TIME, easing: 'ease-out' });
 }
 
 /** Tells that there are answers below the ones that fit, and shows none in part: half of one may read like a whole one. */
