@@ -150,7 +150,7 @@ export const c4_045 = conversation({
       text: ['I had both feet on the ground when Ari closed her hands and everything went dark, and the dark smelled of onions.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], music: Music.NONE, npcLinks: [89] },
     85: { speaker: 'Raze', voice: 'voice/raze_045_01.ogg',
-      text: ["You called? Where is that? You're standing so still."], npcLinks: [86] },
+      text: ["You called? Where is that? You're standing so still, and from down here I only see chins."], npcLinks: [86] },
     86: { speaker: 'Raze', text: ['Oh dear. What have you got yourself into this time?'],
       pcLinks: [35, 36, 37, 38, 39] },
     87: { speaker: 'Raze',

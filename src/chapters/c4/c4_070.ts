@@ -96,7 +96,7 @@ export const c4_070 = conversation({
     73: { text: ["Then I felt sick. I wanted to be somewhere where I couldn't see him."], npcLinks: [72] },
     72: { text: ['It dripped from my hand. I was kneeling in it, and my knees were warm.'], npcLinks: [71] },
     71: { text: ['My head hurt, and the floor had begun to turn.'], npcLinks: [70] },
-    70: { text: ['I crawled towards the door on my hands and knees. I was coughing just as he had.'], npcLinks: [69] },
+    70: { text: ["I crawled backwards to the door, on my hands and knees. I was coughing just as he had."], npcLinks: [69] },
     69: { text: ['Then there was air, and it burned all the way down.'], actions: [express(CharModel.RAZE, 'normal')],
       npcLinks: [68] },
     68: { speaker: 'Raze', voice: 'voice/raze_070_07.ogg', text: ['You have learnt something important today.'],

@@ -10,7 +10,7 @@ export const c5_110 = conversation({
   npc: {
     0: { text: ['...'], bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [[1, 'G ImpostorAllies == -1'], 2] },
-    1: { text: ["S'yke and Rynn were waiting by the trap, very close together."], bckImage: Bg.TRAP_RAZE_FADE,
+    1: { text: ["S'yke and Rynn had been quick. There was somebody in the trap again."], bckImage: Bg.TRAP_RAZE_FADE,
       music: Music.UNDEAD, actions: [reveal(JournalEntry.SKELETON_WITCHES_PLEA, 4)], npcLinks: [6] },
     6: { text: ['He was crouching inside it, with his wings wrapped round him.'], npcLinks: [5] },
     5: { text: ["The boy had screamed. This one didn't make a sound. I had thought it would be easier."],
@@ -35,7 +35,7 @@ export const c5_110 = conversation({
     8: { speaker: "S'yke", text: ['Even so. We wanted the same thing, and one does not often meet that.'],
       pcLinks: [3, 4, 5, 6] },
     2: { voice: 'effect/screams.ogg',
-      text: ['Mr. Edgardo sat in front of the trap and washed his paws. The boy was screaming. When he saw me, he stopped.'],
+      text: ["Mr. Edgardo came and sat down on my feet. The boy was screaming. When he saw me, he stopped."],
       bckImage: Bg.TRAP_RAZEY_FADE, music: Music.UNDEAD, npcLinks: [19] },
     19: { text: ['He had called me, and I had come. He waited for a while. Then he began again.'],
       npcLinks: [[17, 'G AriDead == 0'], 18] },
