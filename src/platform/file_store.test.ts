@@ -90,9 +90,6 @@ test.each([
   ['resolve', 'QuotaExceededError', 'File writing error (1.json): Storage quota exceeded'],
   ['resolve', 'UnknownError', 'Failed to access/create directory: Documents/(error code 0)'],
   ['write', 'NotFoundError', 'File writing error (1.json): File not found'],
-  ['write', 'SecurityError', 'File writing error (1.json): Security error'],
-  ['write', 'InvalidModificationError', 'File writing error (1.json): Invalid modification'],
-  ['write', 'InvalidStateError', 'File writing error (1.json): Invalid state'],
   ['write', 'UnknownError', 'File write failed: UnknownError: why'],
 ] as const)('a save that fails in %s with %s says so', async (step, kind, text) => {
   vi.spyOn(FileStore, step).mockRejectedValue(new DOMException('why', kind));

@@ -3,7 +3,7 @@ import { Lists } from '../utils/lists';
 
 interface GameRecord {
   achievements: string[];
-  /** Missing in older files. */
+  /** A file may lack it. */
   endings?: string[];
 }
 

@@ -13,7 +13,7 @@ import { Modules } from '../utils/modules';
 
 export type SaveRecord = ReturnType<typeof getSavegameObject>;
 
-/** Stands in for what a save lacks that was written before the game kept it. */
+/** Stands in for what a save need not hold. */
 const nothingKept = { node: 0, vars: null, bg: null, music: null, char: [], cmc: [], ve: '', journal: [] };
 
 /** One save: where play stood, and what each owner needs to put its part back. */

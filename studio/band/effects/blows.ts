@@ -4,9 +4,9 @@ import type { Random } from '../sound/random';
 import { rooms } from '../sound/room';
 import { bubble, burst, door, effect, hit, hump, iron, type Scene, step, sweep } from './words';
 
-// What people do to each other. Nobody screams here: one hears cloth, bone and breath.
+// Blows, stabs and falls: cloth, bone and breath, and no screams.
 
-/** A breath that is driven out, or one that doesn't get to its end. */
+/** A breath that is driven out or cut short. */
 const gasp = (random: Random, time: number, mouth: number) =>
   sweep(
     random,
@@ -16,14 +16,14 @@ const gasp = (random: Random, time: number, mouth: number) =>
     1.6,
   );
 
-/** Something soft that is struck hard: its weight, and its skin. */
+/** A body that is struck: a low note for its weight, and noise for its skin. */
 function thud({ put, random }: Scene, at: number, weight: number, skin = 900) {
   put(burst(random, 150 / weight ** 0.5, 0.05, { width: 1.5, swell: 0.004 }), at, 2.6 * weight);
   put(burst(random, 430, 0.035, { width: 1.5, swell: 0.003 }), at, 2.2 * weight);
   put(burst(random, skin, 0.014, { width: 1.5 }), at, 1.2);
 }
 
-/** Wet things, for so long. */
+/** Drops and smears, for so many seconds. */
 function wet({ put, random, between }: Scene, at: number, time: number, loud: number) {
   for (let i = 0; i < time * 40; i++)
     put(
@@ -33,7 +33,7 @@ function wet({ put, random, between }: Scene, at: number, time: number, loud: nu
     );
 }
 
-/** A dry branch, in a wet cloth. */
+/** A neck breaks: a dry snap, muffled. */
 export const crack = effect(0.9, (scene) => {
   const { put, random } = scene;
   put(
@@ -62,7 +62,7 @@ export const crack = effect(0.9, (scene) => {
   thud(scene, 0.2, 0.4, 600);
 });
 
-/** A fist in a glove, and the air that it was meant for. */
+/** A gloved fist hits, after the rush of air before it. */
 export const punch = effect(0.8, (scene) => {
   scene.put(
     sweep(
@@ -79,7 +79,7 @@ export const punch = effect(0.8, (scene) => {
   scene.put(gasp(scene.random, 0.28, 900), 0.17, 0.8);
 });
 
-/** A man is thrown against a wall; the wall is older, and loses some sand. */
+/** A man is thrown against a wall, and sand trickles down. */
 export const slam = effect(
   1.7,
   (scene) => {
@@ -96,7 +96,7 @@ export const slam = effect(
   0.8,
 );
 
-/** Up to the handle, and the breath of somebody who had been about to say something. */
+/** A stab up to the handle, and a breath that is cut short. */
 export const stab_1 = effect(1.1, (scene) => {
   const { put, random } = scene;
   put(burst(random, 3000, 0.014, { width: 1.5 }), 0.02, 0.7);
@@ -110,7 +110,7 @@ export const stab_1 = effect(1.1, (scene) => {
   );
 });
 
-/** Between two ribs, past one of them; the whole body answers, and drops spatter. */
+/** A blade scrapes past a rib; a thud, and drops. */
 export const stab_2 = effect(1.3, (scene) => {
   const { put, random, between } = scene;
   thud(scene, 0.03, 1.1, 1100);
@@ -124,7 +124,7 @@ export const stab_2 = effect(1.3, (scene) => {
   for (let i = 0; i < 8; i++) put(burst(random, between(1700, 3600), 0.007), 0.25 + between(0, 0.6), between(0.2, 0.7));
 });
 
-/** A knife through something that had been cold for a hundred years: first the ice gives way, then she. */
+/** A knife goes into Rivera: her ice cracks before she is hit. */
 export const stab_riv = effect(1.6, (scene) => {
   const { put, random, between, sound } = scene;
   for (let i = 0; i < 9; i++)
@@ -138,7 +138,7 @@ export const stab_riv = effect(1.6, (scene) => {
   put(gasp(random, 0.22, 1500), 0.2, 0.7);
 });
 
-/** More iron than one man should be able to lift comes round, and doesn't stop where it meets somebody. */
+/** A greatsword swings, hits, and swings on. */
 export const sword_hit = effect(
   1.4,
   (scene) => {
@@ -175,7 +175,7 @@ function fall(scene: Scene, parts: [number, number][]) {
   }
 }
 
-/** Knees first. */
+/** Somebody heavy falls, on his knees first. */
 export const body_fall = effect(
   1.4,
   (scene) => {
@@ -190,7 +190,7 @@ export const body_fall = effect(
   rooms.cellar,
 );
 
-/** Somebody who weighs little is let go: cloth, a heel, and a head that one wishes one hadn't heard. */
+/** Somebody light falls: cloth, a heel, and the head last. */
 export const body_fall_light = effect(
   1.1,
   (scene) => {
@@ -205,7 +205,7 @@ export const body_fall_light = effect(
   0.4,
 );
 
-/** He stumbles, holds on to her, and that is no help to either; his shackles arrive last. */
+/** Two fall together, and his shackles hit the floor last. */
 export const body_fall_two = effect(
   1.8,
   (scene) => {
@@ -227,7 +227,7 @@ export const body_fall_two = effect(
   rooms.hall,
 );
 
-/** There was no air in that room to begin with: three coughs, and the last one finds nothing. */
+/** Three coughs in smoke, the last one without air. */
 export const cough = effect(
   1.9,
   ({ sound, put, random }) => {
@@ -255,7 +255,7 @@ export const cough = effect(
   0.6,
 );
 
-/** Much more of it than one thought, and it is warm; then it drips. */
+/** A gush of blood, then drops. */
 export const bloody = effect(
   2,
   (scene) => {
@@ -272,7 +272,7 @@ export const bloody = effect(
   rooms.cellar,
 );
 
-/** A table is laid for two. Orchid begins a word, and a cup rolls to the edge. */
+/** Orchid's murder: she begins a word, and a cup rolls to the table's edge. */
 export const murder = effect(
   2.5,
   (scene) => {

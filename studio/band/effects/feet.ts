@@ -5,9 +5,9 @@ import { either, type Random } from '../sound/random';
 import { rooms } from '../sound/room';
 import { away, burst, effect, hit, hump, iron, type Scene, step, sweep } from './words';
 
-// Who is coming, and who is leaving: one knows them by their feet.
+// Steps. Everybody has his own, since one often hears them before one sees him.
 
-/** So many steps, this far apart; `near` says over the way how close they are. */
+/** So many steps, this far apart; `near` is their loudness over the way. */
 function walk(
   { put, between }: Scene,
   steps: number,
@@ -39,12 +39,12 @@ function hoof(random: Random, size = 1): Float32Array {
   return sound;
 }
 
-/** What is left of a chain: three links, and they never agree. */
+/** Three links of a chain, a little apart. */
 function links({ put, random, between }: Scene, at: number, loud: number) {
   for (let i = 0; i < 3; i++) put(iron(random, between(2300, 3600), 0.09), at + i * between(0.03, 0.06), loud);
 }
 
-/** He has time: one hoof, and one that he drags a little, and the shackles that he calls a fashion. */
+/** Slow hooves, one of them dragged, and the clink of his shackles. */
 export const footsteps_raze = effect(
   2.5,
   (scene) => {
@@ -65,7 +65,7 @@ export const footsteps_raze = effect(
   0.9,
 );
 
-/** He can run after all, and hasn't far to go. */
+/** The same hooves, running a few steps. */
 export const footsteps_raze_run = effect(
   1.7,
   (scene) => {
@@ -79,7 +79,7 @@ export const footsteps_raze_run = effect(
   0.8,
 );
 
-/** Small hooves that have hardly walked yet: they hurry, stop to think, and hurry on. */
+/** Small, uneven hooves that hurry, stop and hurry on. */
 export const footsteps_razey = effect(
   1.8,
   ({ put, random }) => {
@@ -89,7 +89,7 @@ export const footsteps_razey = effect(
   0.7,
 );
 
-/** Heels that were never in a hurry; where they stood, the wet floor freezes. */
+/** Slow heels; the wet floor freezes after each step. */
 export const footsteps_riv = effect(
   2.6,
   (scene) => {
@@ -111,7 +111,7 @@ export const footsteps_riv = effect(
   rooms.cellar,
 );
 
-/** A boot, and all the iron above it. */
+/** A boot, and the armour that moves with it. */
 function armed({ random, between }: Scene, plates: number): Float32Array {
   const sound = new Float32Array(seconds(0.45));
   mix(sound, step(random, 1.5, 850, 0.035), 0);
@@ -120,7 +120,7 @@ function armed({ random, between }: Scene, plates: number): Float32Array {
   return sound;
 }
 
-/** He doesn't turn round, and every step says that he could. */
+/** Heavy boots that walk away. */
 export const footsteps_brash = effect(
   2.4,
   (scene) => walk(scene, 5, 0.44, goes, () => armed(scene, 4)),
@@ -128,7 +128,7 @@ export const footsteps_brash = effect(
   0.8,
 );
 
-/** Two dozen boots that have practised, in a corridor: they pass, and the stone counts with them. */
+/** Two dozen soldiers march past in a stone corridor. */
 export const footsteps_soldiers = effect(
   2.6,
   (scene) => {
@@ -150,7 +150,7 @@ export const footsteps_soldiers = effect(
   1,
 );
 
-/** They have him back: two cheers, and fists on shields between them. */
+/** Soldiers cheer twice, and beat their shields between. */
 export const soldiers = effect(
   2.4,
   (scene) => {
@@ -183,7 +183,7 @@ export const soldiers = effect(
   0.7,
 );
 
-/** Dry stone underground; she stumbles over something that rolls away, and doesn't look what it was. */
+/** Running on dry stone; halfway she stumbles, and something rolls away. */
 export const run_ruin = effect(
   2.2,
   ({ put, random, between }) => {
@@ -204,7 +204,7 @@ export const run_ruin = effect(
   0.9,
 );
 
-/** Her speed: the steps come closer together until they are one sound, and the air has to get out of the way. */
+/** Bright's speed: the steps come closer together until they are one sound, with a rush of air. */
 export const run_riv = effect(
   1.1,
   ({ put, random }) => {

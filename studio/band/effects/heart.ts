@@ -25,7 +25,7 @@ function valve(random: Random, pitch: number): Float32Array {
 const first = (random: Random) => valve(random, 82);
 const second = (random: Random) => valve(random, 110);
 
-/** Both halves. */
+/** Both halves, the second lower. */
 function beat({ put, random }: Scene, at: number, loud = 1) {
   put(first(random), at, loud);
   put(second(random), at + 0.18, 0.7 * loud);
@@ -38,12 +38,12 @@ function behindDoor({ sound }: Scene) {
   mix(sound, wood, 0, 1.8);
 }
 
-/** As it always was, and she holds her breath to hear it. */
+/** At rest, in her chest. */
 export const heartbeat_1 = effect(3, (scene) => {
   for (const at of [0.02, 0.92, 1.82]) beat(scene, at);
 });
 
-/** Behind the wall, faster than hers ever was, as if it knocked to be let out; it goes on when one stops listening. */
+/** Behind the wall, and faster. It doesn't end with the recording, but fades. */
 export const heartbeat_2 = effect(
   3,
   (scene) => {
@@ -54,7 +54,7 @@ export const heartbeat_2 = effect(
   0.8,
 );
 
-/** It knocks faster and harder; then comes the first half of a beat, and no second. */
+/** Ever faster, until it stops after half a beat. */
 export const heartbeat_3 = effect(
   3.2,
   (scene) => {
@@ -66,7 +66,7 @@ export const heartbeat_3 = effect(
   0.8,
 );
 
-/** It comes through the air, beating all the way, strikes, and is at home: the next beat is a calm one. */
+/** It flies up, beating, strikes her chest, and beats calmly there. */
 export const heart_hit = effect(
   2.6,
   (scene) => {

@@ -7,7 +7,7 @@ import { burst, door, effect, hit, hump, iron, sweep } from './words';
 /** A phone plays next to nothing of a door's depth: its panel has to carry the knock. */
 const panel = (sound: Float32Array) => filter(filter(sound, 'peak', 900, 0.8, 5), 'shelfLow', 350, 0.7, -7);
 
-/** A boy with a letter: twice as he was taught, and once more, on another board, when he has lost patience. */
+/** Two knocks, and a third, impatient one on another board. */
 export const knocking = effect(1.3, ({ sound, put, random }) => {
   put(door(random), 0.02, 0.85);
   put(door(random), 0.23, 1);
@@ -15,7 +15,7 @@ export const knocking = effect(1.3, ({ sound, put, random }) => {
   panel(sound);
 });
 
-/** A fist, at night, in the rain, and no two blows alike. */
+/** A fist, in the rain, with uneven blows. */
 export const knocking_2 = effect(1.5, ({ sound, put, random, between }) => {
   for (const at of [0.02, 0.19, 0.41, 0.78, 0.91, 1.13]) put(door(random, between(1, 1.3)), at, between(0.7, 1));
   panel(sound);
@@ -31,7 +31,7 @@ export const knocking_2 = effect(1.5, ({ sound, put, random, between }) => {
   );
 });
 
-/** The barred door of a cell: a key, a bolt, a hinge that nobody oils. */
+/** The barred door of a cell: a key, a bolt, a rusty hinge. */
 export const cell = effect(
   2.2,
   ({ put, random }) => {
@@ -49,7 +49,7 @@ export const cell = effect(
   0.9,
 );
 
-/** The blade is let go, comes down its rails, and arrives. */
+/** The blade is released, slides down its rails, and hits. */
 export const guillo = effect(
   2,
   ({ put, random }) => {
@@ -74,7 +74,7 @@ export const guillo = effect(
   0.7,
 );
 
-/** Leather gives way, and somebody's breath stops. */
+/** A blade goes through leather, and a breath stops. */
 export const stab = effect(0.9, ({ put, random }) => {
   put(burst(random, 2600, 0.012, { width: 1.4 }), 0.02, 0.6);
   put(burst(random, 620, 0.03, { width: 1.6, swell: 0.006 }), 0.05, 1.6);

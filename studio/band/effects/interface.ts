@@ -5,7 +5,7 @@ import { rooms } from '../sound/room';
 import { figures } from '../voices/figures';
 import { burst, hump, type Scene, signal, sweep } from './words';
 
-// What the game says about itself: paper, a seal, little bells.
+// Signals of the game itself: paper, a seal, little bells.
 
 const notes = (pitches: number[], at: number, gap: number, loud: number) =>
   pitches.map((pitch, i): Note => ({ at: at + i * gap, length: 0.9, pitch, loud }));
@@ -43,7 +43,7 @@ export const journal = signal(1.1, (scene) => {
   scene.put(burst(scene.random, 2200, 0.004), 0.9, 0.9);
 });
 
-/** A seal breaks, and a little bell is glad about it. */
+/** A seal breaks, and a little bell rings. */
 export const achievement = signal(
   2.2,
   (scene) => {
@@ -71,7 +71,7 @@ export const exploration = signal(1.6, (scene) => {
   lute.play(notes([57, 64, 69, 74], 0.5, 0.07, 0.6), scene.sound);
 });
 
-/** The demonspawn on the menu has been poked, and finds it funny. */
+/** The figure on the menu laughs when it is touched. */
 export const dspawn_egg = signal(1.6, ({ sound }) => {
   const chuckle = [50, 53, 52, 48, 45].map((pitch, i): Note => ({
     at: 0.02 + i * 0.14,

@@ -59,7 +59,7 @@ export const magic_transition = effect(
   0.8,
 );
 
-/** A pot in which something is about to happen. */
+/** A bubbling pot, with small bells. */
 export const magic_cauldron = effect(
   1.8,
   (scene) => {
@@ -82,7 +82,7 @@ export const magic_cauldron = effect(
   rooms.cellar,
 );
 
-/** A cage that was only dreamt bursts: its bars go first, then it rains glass in the key of the spells. */
+/** The cage of the dreams bursts: first its bars, then glass in the key of the spells. */
 export const explosion = effect(
   2.1,
   (scene) => {
@@ -117,7 +117,7 @@ export const explosion = effect(
   0.7,
 );
 
-/** Every bell of the house at once, and none in tune with the other; under them the walls howl. */
+/** All bells of the house at once, out of tune, over a howl. */
 export const alarm = effect(
   1.8,
   ({ sound, put, random, between }) => {
@@ -129,7 +129,7 @@ export const alarm = effect(
     }));
     const rung = new Float32Array(seconds(1.5));
     bells.play([...strokes, ...strokes.map((note) => ({ ...note, pitch: note.pitch - 12 }))], rung);
-    // Whoever is in the house has heard it after eight: a hand stops the bells, and only the hall rings on.
+    // The bells stop before the recording ends, so that the hall can ring out.
     mix(sound, fadeOut(rung, 0.55), 0);
     for (const voice of [1, 1.49])
       put(
@@ -177,5 +177,5 @@ export const ana_3 = scrambled('Tortured!', [2, -3, 0, -1]);
 export const ana_4 = scrambled('It is unbearable.', [4, -2, 5, 0, -3, 1, -6]);
 export const ana = scrambled('Tether, or awe. There are two.', [3, -1, 4, 0, -5, 2]);
 
-/** Nothing, for as long as a held breath. */
+/** Silence, which a line plays to end the voice before it. */
 export const sil = () => silence(0.5);

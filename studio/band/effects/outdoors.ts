@@ -20,7 +20,7 @@ export const thunder = effect(
   1.4,
 );
 
-/** Logs: a soft roar, and sparks that never come in step. */
+/** Burning logs: a soft roar, and sparks at random. */
 export function flames({ put, random, between }: Scene, time: number, size = 1) {
   put(
     sweep(
@@ -39,7 +39,7 @@ export function flames({ put, random, between }: Scene, time: number, size = 1) 
 }
 export const fire = effect(2.2, (scene) => flames(scene, 2.2), rooms.field);
 
-/** Wet cobbles, and no breath left. */
+/** Running on wet cobbles, out of breath. */
 export const running = effect(
   1.9,
   ({ put, random, between }) => {
@@ -63,7 +63,7 @@ export const running = effect(
   rooms.field,
 );
 
-/** A square full of people who want the same thing; `throat` is how much of their voices comes through the breath. */
+/** A shouting crowd; `throat` is how much of their voices comes through the breath. */
 export function crowd({ sound, put, random, between }: Scene, time: number, voices: number, throat = 1) {
   const cries = ['Justice!', 'Burn her!', 'My son! My brother!', 'Murderess!', 'Let her burn!'];
   const throats = [tenor, trombone, alto, growlingCello];
@@ -99,7 +99,7 @@ export function crowd({ sound, put, random, between }: Scene, time: number, voic
   mix(sound, sung, 0, throat);
   filter(sound, 'peak', 900, 0.7, 6);
 }
-/** One woman has lost more than the others, and is heard above them all. */
+/** An angry crowd, and one woman who is heard above it. */
 export const mob = effect(
   2.5,
   (scene) => {
@@ -123,7 +123,7 @@ export const mob = effect(
   1,
 );
 
-/** An old tomcat with an opinion: it begins in the throat, and most of it comes through the teeth. */
+/** An old tomcat complains: a growl that turns into a hiss. */
 export const edgardo = effect(1.5, ({ sound, put, random }) => {
   oboe.play(
     [
@@ -146,7 +146,7 @@ export const edgardo = effect(1.5, ({ sound, put, random }) => {
   );
 });
 
-/** The same tomcat, thrown: his opinion is shorter now, and has claws. */
+/** The same tomcat when he is thrown: a short screech. */
 export const cat = effect(
   1.2,
   ({ sound, put, random, between }) => {
@@ -171,7 +171,7 @@ export const cat = effect(
   0.4,
 );
 
-/** Early morning: one bird says something, the other has heard it before. */
+/** Early morning: two birds answer each other. */
 export const birds = effect(
   1.9,
   ({ sound, put, random, between }) => {
@@ -203,7 +203,7 @@ export const birds = effect(
   0.9,
 );
 
-/** One bird, close by, that has slept well: two long notes, a trill, and the question again. */
+/** One bird, close by: two long notes, a trill, and the notes again. */
 export const bird = effect(
   1.6,
   ({ put }) => {
@@ -222,7 +222,7 @@ export const bird = effect(
   0.9,
 );
 
-/** Leaves, and twigs that give way under somebody who is trying to be quiet. */
+/** Leaves, and twigs that break under somebody at these seconds. */
 const undergrowth = (time: number, steps: number[]) =>
   effect(
     time,
@@ -243,7 +243,7 @@ const undergrowth = (time: number, steps: number[]) =>
 
 /** Close by, all at once. */
 export const bushes = undergrowth(1.3, [0.02, 0.3, 0.62]);
-/** Behind one, and it stops when one stops. */
+/** Steps in the leaves, behind her. */
 export const bushes_2 = undergrowth(1.9, [0.05, 0.8, 1.2]);
 
 /** Beyond the tents: iron on claws, a few voices, and something that howls when it is hit. */

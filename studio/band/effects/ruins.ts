@@ -3,7 +3,7 @@ import { burst, door, effect, hit, hump, iron, type Scene, snarl, sweep, whistle
 
 // Old stone, what moves in it, and what is kept behind it.
 
-/** Air that has found a hole to sing in: `tones` in hertz, and each rises and falls in its own time. */
+/** Wind in a hole: `tones` in hertz, and each rises and falls in its own time. */
 function moan({ put, random }: Scene, time: number, tones: number[], loud: (place: number) => number) {
   tones.forEach((tone, i) =>
     put(
@@ -14,7 +14,7 @@ function moan({ put, random }: Scene, time: number, tones: number[], loud: (plac
   );
 }
 
-/** Night, mist, and nobody for miles; the second voice only answers the first. */
+/** Wind at night, in two voices that take turns. */
 export const wind = effect(
   2.8,
   (scene) => {
@@ -28,7 +28,7 @@ export const wind = effect(
   rooms.field,
 );
 
-/** A door that was waiting for it: the air wants in, and takes along whoever stands there. */
+/** A door flies open, and the wind rushes in. */
 export const door_wind = effect(
   2.4,
   (scene) => {
@@ -66,7 +66,7 @@ function grind({ put, random, between }: Scene, from: number, time: number, weig
   );
 }
 
-/** It hasn't been opened for years, and what was behind it has had as long to wait: it comes out hissing. */
+/** A stone door that was shut for years, and the air that hisses out. */
 export const stone_door_1 = effect(
   2.7,
   (scene) => {
@@ -81,7 +81,7 @@ export const stone_door_1 = effect(
   rooms.cellar,
 );
 
-/** A small stone goes in, a large one goes aside, and both do it every day. */
+/** A stone button is pressed, and a stone door glides aside. */
 export const stone_door_2 = effect(
   2,
   (scene) => {
@@ -92,7 +92,7 @@ export const stone_door_2 = effect(
   rooms.cellar,
 );
 
-/** One pulls, nothing happens; then, behind the wall, three teeth of a wheel. */
+/** A stone lever, then three teeth of a wheel behind the wall. */
 export const stone_lever = effect(
   1.7,
   (scene) => {
@@ -111,7 +111,7 @@ export const stone_lever = effect(
   rooms.cellar,
 );
 
-/** Hemp under a weight, strand by strand; both ropes go, and somebody is caught. */
+/** Two ropes tear, strand by strand, and somebody is caught. */
 export const rope = effect(
   1.6,
   ({ put, random }) => {
@@ -142,7 +142,7 @@ export const rope = effect(
   rooms.cellar,
 );
 
-/** A child's voice that has no words left. It takes a breath, and there is no reason why it should end. */
+/** The boy in the trap screams, takes a breath, and screams again. */
 export const screams = effect(
   2.6,
   (scene) => {

@@ -33,10 +33,10 @@ function lightning({ put, random, between }: Scene, at: number, time: number, lo
     put(burst(random, between(2500, 7500), 0.003), at + time * random(), between(0.3, 1.2) * loud);
 }
 
-/** From one witch to somebody else. */
+/** A short bolt. */
 export const zap = effect(1, (scene) => lightning(scene, 0.02, 0.7), rooms.hall, 0.6);
 
-/** It takes hold: what moved stands still, and only the spell still sounds. */
+/** Lightning that takes hold, and a tone that stays. */
 export const magic_zap = effect(
   1.9,
   (scene) => {
@@ -48,7 +48,7 @@ export const magic_zap = effect(
   0.8,
 );
 
-/** Her arms first, then her knees, then her tongue: each is a note that slows down and stays. */
+/** She is paralysed: arms, knees and tongue are notes that slow down one after the other. */
 export const para = effect(
   1.9,
   (scene) => {
@@ -74,7 +74,7 @@ export const para = effect(
   0.7,
 );
 
-/** The largest sword in the South meets a thing that isn't there, and the thing rings longer. */
+/** A greatsword hits a spell, which rings on. */
 export const sword_spell = effect(
   1.9,
   ({ put, random, sound }) => {
@@ -98,7 +98,7 @@ export const sword_spell = effect(
   0.7,
 );
 
-/** Fire that was told whom to burn. */
+/** A jet of fire. */
 export const fire_spell = effect(
   2.2,
   (scene) => {
@@ -122,7 +122,7 @@ export const fire_spell = effect(
   0.5,
 );
 
-/** Somebody falls a long way; then the lake takes her, and flares up. */
+/** Somebody falls into the burning lake, which flares up. */
 export const fire_kill = effect(
   2.6,
   (scene) => {
@@ -154,7 +154,7 @@ export const fire_kill = effect(
   0.6,
 );
 
-/** A chord that opens from its middle outwards, until there is a place in it. */
+/** A gate opens: a chord that grows from its middle outwards. */
 export const portal = effect(
   2.6,
   ({ put, random, sound }) => {
@@ -182,7 +182,7 @@ export const portal = effect(
   0.6,
 );
 
-/** Where he stood there is a hole in the air; it closes, and a little soot comes down. */
+/** He vanishes: the air claps shut, and a little soot falls. */
 export const poof = effect(
   1.3,
   ({ put, random, between }) => {

@@ -18,7 +18,7 @@ function croak({ random }: Scene, time: number, cheeks: number, rattle: number):
   return sound;
 }
 
-/** The one beside the path speaks first, and the whole swamp agrees with it. */
+/** One frog begins, close by, and the others join in. */
 export const frogs = effect(
   2,
   (scene) => {
@@ -32,7 +32,7 @@ export const frogs = effect(
   1.1,
 );
 
-/** Twigs first, then the weight of it, and a growl that has been there all along. */
+/** Something heavy comes through twigs, over a growl. */
 export const worgs_1 = effect(
   1.6,
   (scene) => {
@@ -57,7 +57,7 @@ export const worgs_1 = effect(
   rooms.field,
 );
 
-/** Three throats, one after the other, and teeth that close on nothing. */
+/** Three worgs growl, one after the other, and snap. */
 export const worgs_2 = effect(
   1.5,
   (scene) => {
@@ -156,7 +156,7 @@ export const run_forest = effect(
   rooms.field,
 );
 
-/** Planks of every size, none of them nailed down, and ropes that would rather not. */
+/** Running over loose planks, between creaking ropes. */
 export const run_bridge = effect(
   2.1,
   ({ put, random, between }) => {
@@ -185,7 +185,7 @@ export const run_bridge = effect(
   0.7,
 );
 
-/** Steel leaves leather, slowly enough to be noticed. */
+/** A sword is drawn, slowly. */
 export const sword_draw = effect(1.6, ({ put, random }) => {
   put(
     sweep(
@@ -201,7 +201,7 @@ export const sword_draw = effect(1.6, ({ put, random }) => {
   put(iron(random, 1560, 1.3), 0.33, 0.8);
 });
 
-/** A coat, and what is under it: hardly a sound. Then a breath that doesn't get to its end. */
+/** A quiet stab through a coat, and a breath that is cut short. */
 export const sword_stab = effect(0.9, ({ put, random }) => {
   put(filter(burst(random, 420, 0.035, { width: 1.3, swell: 0.008 }), 'low', 900), 0.02, 3);
   put(filter(burst(random, 210, 0.05, { width: 1.3, swell: 0.008 }), 'low', 900), 0.03, 1.4);
@@ -218,7 +218,7 @@ export const sword_stab = effect(0.9, ({ put, random }) => {
   );
 });
 
-/** The blade comes down, something heavy falls into the water, and the water forgets it. */
+/** The blade comes down, something heavy falls into the water, and rings spread. */
 export const sword_death = effect(
   2.1,
   (scene) => {

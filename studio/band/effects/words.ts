@@ -87,7 +87,7 @@ export function whistle(time: number, pitch: (place: number) => number, loud: (p
   });
 }
 
-/** A throat that was not made for words: hertz of its voice and of the open mouth over time. */
+/** An animal's throat: hertz of its voice and of the open mouth over time. */
 export function snarl(
   { random }: Scene,
   time: number,
