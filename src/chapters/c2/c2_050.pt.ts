@@ -5,7 +5,7 @@ export default {
   npc: {
     // No lessons
     0: ['Ias casar com um soldado, e ele nem te mostrou por que ponta se pega numa espada?'],
-    1: ['Como se ele soubesse o bastante para ensinar alguém. Aqui são todos cobardes, o acampamento inteiro.'],
+    1: ['Não que ele soubesse. Aqui são todos cobardes, o acampamento inteiro.'],
     2: ['Então só aprendeste com ele a perder com boas maneiras.'],
     3: ['Uma rapariga tem de saber defender-se. A ajuda chega sempre tarde.'],
     5: ['Bem, agora é tarde. E para o que eles querem de ti, não precisas de saber lutar.'],
@@ -13,15 +13,15 @@ export default {
 
     // A sack
     7: ['Um saco! O nó dou-o eu!'],
-    14: ['Sir Jarlan tinha chegado ao pé de nós, não sei como, sem se fazer ouvir.'],
+    14: ['Sir Jarlan tinha chegado sem um ruído. Trazia gordura no queixo, e pelo cheiro eu sabia de quê.'],
     16: ['Os outros sabem que vamos partir? Chama-os. Não precisam de fazer a trouxa.'],
-    19: ['E agora sou teu escudeiro?'],
+    19: ["E eu sou teu escudeiro? 'Tou a comer!"],
     17: ['Sir Jarlan pôs-se aos berros com o guarda mais próximo.'],
     20: ["Eh! Calaceiro! Traz os soldados p'ró Sir Brash, senão mando-te cozer vivo!"],
     21: ['O pobre do guarda tinha acabado de morder o pão. Abalou a correr com ele na boca.'],
-    23: ['Fiquei com dois cavaleiros. Pus-me onde nenhum deles me chegasse.'],
+    23: ['Fiquei com dois cavaleiros. Por trás deles, ao lume, estava uma panela.'],
     27: ['Brash olhava para o chão, carrancudo, como quem tira as medidas a uma cova.'],
-    26: ['Jarlan olhava de um para o outro, à espera de que alguém começasse à pancada.'],
+    26: ['Jarlan sorria-nos como um garoto numa luta de cães.'],
     25: ['...'],
 
     // Raze
@@ -33,16 +33,13 @@ export default {
     36: { anagram: ['tomadores porta', 'morte para todos'] },
 
     // Plans
-    34: ['Puseste as letras em ordem! E como empalideceste! A minha língua de demónio não se gasta em vão, nem uma palavra!'],
+    34: ['Puseste as letras em ordem! E como empalideceste! Contigo não gasto em vão a minha língua de demónio!'],
     46: ['Como queiras. Acabou-se a fala dos demónios.'],
     53: ['Óptimo. Vejo em ti muito mais do que eles vêem.'],
     48: ['Estão a olhar para ti. Vai entretê-los, ou não vás. Eu calo-me. Também sei, imagina.'],
 
     // Two knights
-    29: ['Os dois cavaleiros olhavam para mim. Jarlan até se tinha sentado para isso.'],
-
-    // Sir Brash
-    54: ['Bonita floresta. Vista daqui.'],
+    29: ['Os dois cavaleiros olhavam para mim. Eu tinha estado a olhar para a panela.'],
     57: ['E não fujas. Tinha de te partir as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco não te viram morrer. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
@@ -53,7 +50,7 @@ export default {
     70: ['Não serve de nada, e por gosto não o faço. Põe-te a andar.'],
 
     // Sir Jarlan
-    71: ['Fui pôr-me entre duas tendas. Ali não era melhor.'],
+    71: ['Fui pôr-me onde passava o vapor da panela.'],
     75: ['O que foi, patinha?'],
     76: ["Eu? Já despachei vinte bichos daqueles, desde que viemos! São mais que os ratos, e 'tão a ficar espertos!"],
     77: ['A bruxa mexeu-lhes na cabeça. Ainda lutámos um bocado. Depois ele achou uma árvore que precisava de guarda.'],
@@ -73,12 +70,12 @@ export default {
     93: ['Pois não é. É o que dá deixá-las falar.'],
 
     // The soldiers
-    72: ['Dois soldados de Feline vinham na nossa direcção, e um velho um bom bocado atrás.'],
-    112: ['O primeiro era novo, com cabelo preto até à cintura. O guarda chamou-lhe Tunes e não se chegou muito.'],
-    111: ['Tunes segredou qualquer coisa a Brash, que continuou de olhos cravados no horizonte.'],
-    110: ['Depois vinha Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
+    72: ['Dois soldados de Feline vinham ter connosco, ainda a mastigar, e um velho um bom bocado atrás.'],
+    112: ['O primeiro tinha cabelo preto até à cintura. No acampamento chamavam-lhe Tunes, e afastavam-se dele.'],
+    111: ['Segredou qualquer coisa a Brash, que continuou carrancudo, a olhar por cima da cabeça dele.'],
+    110: ['O segundo era Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
     109: ['O velho era Fisher, que ninguém tinha mandado chamar.'],
-    108: ['Esse não foi ter com Brash. Veio pôr-se ao meu lado.'],
+    108: ['Não foi ter com Brash. Veio pôr-se ao meu lado, partiu o pão, e deu-me a metade maior.'],
     107: ['Então são estes os soldados.'],
     106: ['Sir Brash! Permita-me que lhe diga a honra que é servir—'],
     105: ['Não.'],
@@ -89,45 +86,42 @@ export default {
     100: ['O nosso lorde não foi dessa opinião, senhor.'],
     99: ['O vosso lorde é um...'],
     98: ['Ora, façam o que quiserem.'],
-    97: ['Por mim, morram. É só um desperdício de homens. Mas os homens não são <strong>meus</strong>.'],
+    97: ['Por mim, morram. Não gosto de desperdícios, mas os homens não são <strong>meus</strong>. Vamos.'],
     96: ['Parece que afinal não vamos sozinhos, gatinha.'],
     114: ['Para casa? A tua casa é uma cela. Vens comigo.'],
     115: ['E para mim vales mais do que todos os soldados deste acampamento.'],
 
     // Fisher asks
-    113: ['Com sua licença, senhor. Dava-me uma palavrinha?'],
+    113: ['Com sua licença, senhor. Dava-me uma palavrinha, enquanto andamos?'],
     123: ['E <strong>tu</strong>, avozinho, o que queres?'],
     122: ['Gostava de ir convosco.'],
     121: ['<strong>Não.</strong>'],
     120: ['O acampamento aguenta-se sem mim, senhor. Mas se ninguém trava aquela bruxa, não se aguenta muito tempo.'],
     119: ['Tu? Contra uma bruxa? Ela tossia, e tu caías.'],
     118: ['Atrás de uma vedação ainda atiras. Lá fora tinha de te levar ao colo.'],
-    117: ['Ainda aguento um dia inteiro a pé. Por favor, senhor. Pela rapariga.'],
+    117: ['Até aqui tenho-o acompanhado, senhor. Por favor. Pela rapariga. Mais ninguém lhe dá de comer.'],
     116: ['A rapariga tem-me a <strong>mim</strong>.'],
     124: ['A ti ninguém te perguntou. Quem vem, decido <strong>eu</strong>.'],
     125: ['Mas o senhor vai ter tanto que fazer. Quem é que trata dela?'],
     128: ['Ela não precisa de quem a trate. Precisa de não parar de andar.'],
-    127: ['Volta para o acampamento, velho. Se te vejo lá fora, mato-te.'],
+    127: ['Fica no acampamento, velho. Se te vejo lá fora, mato-te.'],
     132: ['...'],
 
     // One bowl left
-    130: ['Lá junto ao lume, um soldado raspou a panela e procurou com os olhos quem ainda não tivesse comido.'],
+    130: ['Lá junto ao lume, um soldado raspou a panela, e procurou com os olhos quem não tivesse comido. Para mim não olhou.'],
     133: ['Sir Mark! Venha comer! Só sobra uma tigela, e está a arrefecer!'],
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
-    138: ['Vá, deita-lho. Ainda tu estavas morna, e ele já tinha outra noiva. Agora ainda fica com a última tigela.'],
-
-    // Marching orders
-    153: ['...'],
-    159: ['Bem! A andar! Todos!'],
-    158: ['E tu levas o arco. Vê se não o largas, como a outra.'],
+    138: ['Vá, deita-lho na tigela. Cortaram-te a cabeça, e ele arranjou outra noiva. E agora ainda te fica com a ceia.'],
+    159: ['Bem! Ao portão! Todos!'],
+    158: ['Tu, gatinha. Levas o arco. Vê se não o largas, como a outra.'],
     160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
     164: ['Boa sorte a todos!'],
     165: ['Idiota.'],
 
     // They leave Mark
-    162: ['Atrás de nós, alguém começou a gritar.'],
+    162: ['Íamos no portão quando, atrás de nós, alguém começou a gritar.'],
     171: ['O comandante! Socorro! Estava só a comer, e caiu!'],
     169: ['Sir Mark! Deuses, os olhos dele! O que é que ele tem nos olhos?'],
     172: ['Mark? Levanta-te. Levanta-te, por favor. Ele está... Oh, não. Não.'],
@@ -147,35 +141,32 @@ export default {
 
     // They leave
     163: ['Brash não me deixou ir atrás. Pegou-me no braço com dois dedos, como se o braço se pudesse partir.'],
-    168: ['Jasper e Tunes iam à frente, onde ele os podia ver.'],
+    168: ['Mandou Jasper e Tunes para a frente, onde os podia ver. Atrás de nós, alguém lavava a panela.'],
     167: ['...'],
-    161: ['Olha para a minha cara. É o que dá lutar. Nem tudo sara, gatinha.'],
-
-    // On the way to the pot
-    141: ['Onde é que julgas que vais?'],
+    161: ['Olha para a minha cara. É o que dá lutar. E olha que <strong>ganhei</strong>.'],
     143: ['Ali não há nada senão a panela. Não me digas que vais fazer <em>lá dentro</em>?'],
     144: ['Vai lá, então. Pior não fica.'],
     142: ['...'],
     154: ['Fizeste-o! Ah! E eu que só queria ouvir o que dizias!'],
     155: ['Não se devia gostar tanto de uma coisa destas.'],
     156: ['Mark veio buscar a tigela. Acenou-me com a cabeça, como se eu lha tivesse guardado quente.'],
-    157: ['Comeu uma colherada e tossiu. Depois continuou a comer.'],
-    151: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
+    157: ['Comeu uma colherada e tossiu. Eu ainda podia ter gritado. Depois continuou a comer.'],
+    151: ['Faltava tão pouco! Faltava <em>tão</em>... Ora, deixa lá.'],
     152: ['Quer dizer que há quem nem uma sopa consiga estragar.'],
     145: ['Que vá para o Inferno. Ficas aqui comigo.'],
     149: ['Não te chegas a ele. Ficas onde eu te veja.'],
 
     // Raze is disappointed, or not
-    150: ['Faltava tão pouco! Faltava <em>tão</em>... Oh, esquece.'],
+    150: ['Faltava tão pouco! Faltava <em>tão</em>... Ora, deixa lá.'],
     146: ['Ora, ora. Então vai.'],
     148: ['Arredou-se para me deixar passar e foi berrar com outro.'],
     147: ['Despacha-te. Eu usava a espada, mas o noivo era teu.'],
     139: ['Não merecia? Merecia! Ai se merecia!'],
     140: ['<strong>Serias</strong>. Tenho a certeza de que serias.'],
     134: ['Mark! Anda comer! Só sobra uma tigela, e está a arrefecer!'],
-    131: ['Bem! A andar! Todos!'],
+    131: ['Bem! Ao portão! Todos!'],
     126: ['A ti ninguém te perguntou. A mim também não.'],
-    129: ['Ouviste? Esta tem olhos na cara.'],
+    129: ['Ouviste? E com o teu pão na boca!'],
     91: ['Noutro dia qualquer arrancava-te os beiços por essa!'],
     92: ['Calma. Ela há-de ter o que merece.'],
     79: ['Também eu. Então? Já acabaste de me enganar com o meu amigo?'],
@@ -191,26 +182,26 @@ export default {
     55: ['Fez o <em>quê</em>? Diz-me que era a brincar.'],
     56: ['Se foi só para te ver sarar, seja. Se te ganhou afeição, já é outra conversa.'],
     49: ['Podias apontar mais alto.'],
-    50: ['Eles vêem uma coisa que sara. Eu vejo a rapariga que carregava três caixotes.'],
+    50: ['Eles vêem uma coisa que sara. Eu vejo alguém que já contou as facas deste acampamento.'],
     51: ['Nem é preciso. Isto não vai acabar como eles pensam.'],
     52: ['Eles vêem o que tu aguentas. Eu gostava de ver o que tu fazes.'],
-    41: ['É assim que imaginas a nossa primeira noite?'],
-    42: ['Ou não queres esperar pela noite?'],
-    40: ['Mas voltemos àqueles dois. <em>Morte para todos</em>, disse eu. E tu, o que dizes?'],
+    41: ['É assim que imaginas o nosso primeiro serão?'],
+    42: ['Então talvez convenha antecipá-lo.'],
+    40: ['Mas voltemos ao que interessa. <em>Morte para todos</em>, disse eu. E tu, o que dizes?'],
     35: ['Que pena. Uma língua de demónio tão retorcida, e gasto-a contigo para nada.'],
     47: ['Como queiras. Acabou-se a fala dos demónios.'],
     39: ['<em>Morte para todos.</em> Foi isto que eu disse. E tu, o que dizes?'],
-    44: ['É assim que imaginas a nossa primeira noite?'],
-    45: ['Então para quê esperar pela noite?'],
+    44: ['É assim que imaginas o nosso primeiro serão?'],
+    45: ['Então talvez convenha antecipá-lo.'],
     43: ['Mas eu estava a dizer: morte para todos. E tu, o que dizes?'],
     38: ['Falo da delicada arte de compreender um demónio.'],
     30: ['Lacaios. Alguém assobiou em Scarcewall, e aqui os tens.'],
     32: ['Tu estás acima dessas coisas.'],
     33: ['Mas terás de ter paciência.'],
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
-    22: ['O guarda abalou a correr pelo acampamento.'],
+    22: ['O guarda abalou, e deixou cair o pão. Jarlan pisou-o antes de eu o poder apanhar.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
-    15: ['Jarlan tinha chegado sem um ruído. Eu não sabia que ele era capaz. Não trazia nem arco nem corço.'],
+    15: ['Jarlan tinha chegado sem um ruído. Trazia gordura no queixo, mas não vi corço nenhum, nem sinal do arco de Flora.'],
     8: ['Levava-te lá num saco. Era mais rápido.'],
     12: ['<strong>Matamos</strong>? Se alguém a matar, sou eu. Tu só vens porque me mandaram trazer-te.'],
     13: ['Viste os cães dela? E queres fazer frente a quem lhes segura a trela?'],
@@ -244,10 +235,7 @@ export default {
     15: 'Odeio isto. Porque não o dizes e pronto?',
 
     // A sack
-    16: 'E que mais sabe fazer essa língua?',
-
-    // Plans
-    17: 'Só estou à espera. Hão-de pagar-mas todos.',
+    16: 'Vem dizer-mo na cara, um dia destes.',
     18: 'Eu <strong>estou</strong> do lado deles. É preciso travar a bruxa.',
 
     // A sack
@@ -255,7 +243,7 @@ export default {
     20: 'Odeio isto. Porque não o dizes e pronto?',
 
     // Raze is disappointed, or not
-    21: 'Se estivesses aqui, talvez não fosse para nada.',
+    21: 'Talvez só se gaste a esta distância.',
     22: 'O quê?',
 
     // A sack
