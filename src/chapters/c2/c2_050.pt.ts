@@ -40,6 +40,9 @@ export default {
 
     // Two knights
     29: ['Os dois cavaleiros olhavam para mim. Eu tinha estado a olhar para a panela.'],
+
+    // Sir Brash
+    54: ['Bonita floresta. Vista daqui.'],
     57: ['E não fujas. Tinha de te partir as pernas.'],
     59: ['Ouve. Os rapazes que vêm connosco não te viram morrer. Julgam que te perdoaram. Que não saibam do resto.'],
     61: ['Bons rapazes, dizem. Se soubessem o que és, faziam-te em pedaços, e andavam à pancada pelos pedaços.'],
@@ -114,6 +117,9 @@ export default {
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
     137: ['Andas sempre a apalpar esse frasquinho, como quem tem um dente a abanar.'],
     138: ['Vá, deita-lho na tigela. Cortaram-te a cabeça, e ele arranjou outra noiva. E agora ainda te fica com a ceia.'],
+
+    // Marching orders
+    153: ['...'],
     159: ['Bem! Ao portão! Todos!'],
     158: ['Tu, gatinha. Levas o arco. Vê se não o largas, como a outra.'],
     160: ['Fica atrás de quem sabe lutar. E se alguma coisa nos saltar em cima, não corras por aí aos gritos.'],
@@ -144,6 +150,9 @@ export default {
     168: ['Mandou Jasper e Tunes para a frente, onde os podia ver. Atrás de nós, alguém lavava a panela.'],
     167: ['...'],
     161: ['Olha para a minha cara. É o que dá lutar. E olha que <strong>ganhei</strong>.'],
+
+    // On the way to the pot
+    141: ['Onde é que julgas que vais?'],
     143: ['Ali não há nada senão a panela. Não me digas que vais fazer <em>lá dentro</em>?'],
     144: ['Vai lá, então. Pior não fica.'],
     142: ['...'],
@@ -236,6 +245,9 @@ export default {
 
     // A sack
     16: 'Vem dizer-mo na cara, um dia destes.',
+
+    // Plans
+    17: 'Só estou à espera. Hão-de pagar-mas todos.',
     18: 'Eu <strong>estou</strong> do lado deles. É preciso travar a bruxa.',
 
     // A sack
