@@ -6,7 +6,7 @@ import { glow, lamp, mist } from '../../kit/light';
 import { drained } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
 import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { fishersRest } from './swamp_fish';
+import { fishersRest } from '../../kit/people/fishers_rest';
 import { halfBow, holedTrunk, mire, reeds, weed } from '../../kit/swamp';
 import { bareTree } from '../../kit/trees';
 
