@@ -23,7 +23,7 @@ export default {
     17: ['Jasper schnitt seinem Rücken eine Grimasse und flüsterte weiter.'],
     16: ['Was ich an den Geistern nicht verstehe: Sie bringen hier draußen jeden um. Warum nicht Rivera?'],
     22: ['O ja! Das sind die Leute von Alliran. Es war ein Reich aus lauter Wald, und jetzt gibt es bloß noch sie.'],
-    23: ['Es muss schnell gegangen sein, was es auch war. Ich glaube, denen hat es noch keiner gesagt.'],
+    23: ['Es muss schnell gegangen sein, was es auch war. Ich glaube, die suchen immer noch nach dem Heimweg.'],
     24: ['Sag so was nicht! Daran hatte ich gar nicht gedacht.'],
     25: ['Nein. Wenn hier unten welche wären, gäb es die Hexe längst nicht mehr, und wir könnten heim.'],
     26: ['Sie. Sie lebt, da kann man wenigstens was dagegen tun.'],

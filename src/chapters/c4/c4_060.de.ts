@@ -28,7 +28,7 @@ export default {
     23: ['Lass das Hoffen, es verfälscht die Ergebnisse, und dein Leben ist ohnehin vorbei.'],
     24: ["Xan'ari! Komm und mach das hier sauber. Ich habe Blut im Tee."],
     32: ['...'],
-    31: ['Ari kam mit einer Schüssel und einem Tuch zu mir. Ich sah zu, wie das Wasser aus dem Tuch auf den Boden lief.'],
+    31: ['Ari kam mit Schüssel und Tuch zu mir. Ich hing am Kreuz und sah zu, wie das Wasser aus dem Tuch auf den Boden lief.'],
     30: ['Meine ganze Brust war voll Blut. Sie fing an, es wegzuwischen, als könnte mir das wehtun.'],
     29: ['Aber darunter gab es nichts zu verbinden. Die Wunden waren zugegangen und hatten dunkle Narben hinterlassen.'],
     28: ['Dieses Schwarz kannte ich. Um den Hals trug ich einen Ring davon.'],

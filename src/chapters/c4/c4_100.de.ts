@@ -53,7 +53,7 @@ export default {
     57: ['Ich helfe dir. Ich will es ja. Nur ...'],
     58: ['Meine Meisterin muss am Leben bleiben. Und niemand darf je erfahren, dass ich dir geholfen habe.'],
     61: ['Warum nicht? Wenn sie uns in Ruhe lässt, soll sie leben, so lange sie kann.'],
-    62: ['Dein Herz liegt irgendwo herum, und <em>sie</em> weiß, wo, würdest du also ein einziges Mal nachdenken?'],
+    62: ['Dein Herz liegt irgendwo herum, und <em>sie</em> weiß, wo. Würdest du also ein einziges Mal nachdenken?'],
     63: ['Na gut, und weiter? Sag es, damit sie es hört.'],
     64: ['Da wohne ich. Wie störrisch du bist! Und die <em>Ziege</em> soll ich sein.'],
     59: ['Aber das kannst du! Ich helfe dir! Ich tue alles, was er will!'],

@@ -147,7 +147,7 @@ export default {
     165: ['Es war wunderbar, dich zu kennen, Bright. Ich bewundere dich so sehr.'],
     164: ['So. Ich wollte es nur einmal gesagt haben.'],
     173: ['Dann komm her, Hexe. Hin und zurück, ehe der Tee kalt ist!'],
-    174: ['Er legte die Arme um sie, die sie über das Feuer gehalten hatten. Sie hielt sich an ihrem Beutel fest und nicht an ihm.'],
+    174: ['Er legte dieselben Arme um sie, die sie über das Feuer gehalten hatten. Sie hielt sich an ihrem Beutel fest.'],
     172: ['Ich sagte mir, dass ich ihm trauen muss.'],
     171: ['Er murmelte etwas, und dann war da nur noch der Teppich, mit den Abdrücken ihrer Stiefel.'],
     170: ['...'],
