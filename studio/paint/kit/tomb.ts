@@ -1,6 +1,7 @@
 import { type Colour, darker, lighter, mix } from './colour';
 import { cut, oval, poly, rect, ribbon } from './cut';
 import { masonry, plane } from './depth';
+import { hand } from './figure/arm';
 import { dust, glow, lamp, mist } from './light';
 import { torchFlame } from './prison';
 import { mourner } from './ruin';
@@ -17,15 +18,42 @@ const light = (reach: number) => [
   put({ x: 112, y: -360, scale: 0.74 }, glow(0, -50, reach, '#ff9a4a', 0.75), torchFlame()),
 ];
 
-/** Where the mourners stand, from the farthest to the nearest, and how large they are. */
-const MOURNERS = [
-  [606, 0.74],
-  [778, 0.68],
-  [1142, 0.68],
-  [1314, 0.74],
-  [404, 0.92],
-  [1516, 0.92],
-] as const;
+/** One of them can't look. */
+const hidden = (tone: Colour) =>
+  [1, -1].map((side) =>
+    put(
+      { stretch: side },
+      put({ x: 20, y: -346, turn: -7, scale: 0.62 }, hand('rest', lighter(tone, 0.22))),
+      sheet(cut('112,-262! 112,-330 84,-352 44,-366! 2,-352! 6,-318 44,-276 74,-226!', 0.7), lighter(tone, 0.04), {
+        lift: 8,
+        edge: 0.6,
+      }),
+    ),
+  );
+/** One has brought something to drink, one a wreath, and one has been waiting for so long that it has cracked. */
+const bowl = sheet(cut('-50,-276! 50,-276! 36,-226 -36,-226!', 0.7), '#b8c4a8', { lift: 7, edge: 0.8 });
+const wreath = group(pen(oval(0, -236, 44, 50), '#2c4034', 24), pen(oval(0, -236, 44, 50), '#6c8458', 10));
+const cracked = group(
+  pen('M-40-452L-8-470L10-440L36-452M84-340L40-300L52-240L20-190L34-120', '#0e181c', 6),
+  sheet(ribbon('-96,0 -104,-110 -70,-200 -84,-300 -48,-372', '16 14 11 8 0'), '#3c5c44', { lift: 6, edge: 0.5 }),
+);
+
+/** Where the mourners stand, from the farthest to the nearest, how large they are, how they lean, and what is theirs. */
+const MOURNERS: {
+  x: number;
+  size: number;
+  turn: number;
+  stretch?: number;
+  held?: Pieces;
+  more?: (tone: Colour) => Pieces;
+}[] = [
+  { x: 606, size: 0.76, turn: 3, more: hidden },
+  { x: 778, size: 0.66, turn: -2, stretch: 1.1, held: bowl },
+  { x: 1142, size: 0.7, turn: -4, stretch: 0.9, held: wreath },
+  { x: 1314, size: 0.74, turn: 0 },
+  { x: 404, size: 0.96, turn: 2, stretch: 0.94, more: () => cracked },
+  { x: 1516, size: 0.88, turn: -3, stretch: 1.08 },
+];
 const BEARER = 3;
 
 /** The whole room; what lies on the steps before the stand is drawn last, around 0. */
@@ -43,13 +71,17 @@ export function tombRoom(...onSteps: Pieces[]): Piece {
       ['958,280 860,80 700,-50', '36 26 10'],
     ].map(([way, wide]) => sheet(ribbon(way!, wide!), '#4f7470', { lift: 5, edge: 0.4 })),
     mist(400, 280, '#c0dcc8', 0.75),
-    MOURNERS.map(([x, scale], i) => [
-      put(
-        { x, y: i > 3 ? 640 : 596, scale },
-        mourner(i > 3 ? darker(stone, 0.62) : mix(stone, '#14282f', 0.62), i === BEARER && light(330)),
-      ),
-      i === 3 && mist(590, 100, '#a8c8b8', 0.6),
-    ]),
+    MOURNERS.map(({ x, size, turn, stretch, held, more }, i) => {
+      const tone = i > 3 ? darker(stone, 0.62) : mix(stone, '#14282f', 0.62);
+      return [
+        put(
+          { x, y: i > 3 ? 640 : 596, scale: size, turn, stretch },
+          mourner(tone, i === BEARER ? light(330) : held),
+          more?.(lighter(tone, 0.05)),
+        ),
+        i === 3 && mist(590, 100, '#a8c8b8', 0.6),
+      ];
+    }),
     print(rect(-40, 640, 2000, 520), { colours: ['#5c746c', '#26343a'] }),
     masonry(6, plane('300,640 1620,640 2700,1180 -780,1180'), { colour: '#627a70', rows: 6, long: 0.12, lift: 2 }),
     // Three steps, and the stand.
