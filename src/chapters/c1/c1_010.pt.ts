@@ -19,7 +19,7 @@ export default {
     2: ['A carta chegou no princípio do Verão, a um bairro pobre da cidade de Feline. O pai estava sem trabalho, e nós com fome.'],
     13: ['Ainda tínhamos a casa, duas camas e a chávena boa, que só tinha sido colada uma vez.'],
     14: ['Os meus pais dormiam numa cama, eu na outra. Os lençóis eram mais remendo do que lençol, mas lavados.'],
-    15: ['Num frasco havia um resto de cevada. O outro estava cheio até cima, de sal.'],
+    15: ['No primeiro frasco havia um resto de cevada. O último estava cheio até cima, de sal.'],
     16: ['Uma refeição já era uma festa, e para as festas a mãe ia buscar a chávena boa.'],
     20: ['Naquela manhã só tinha água quente. O pai bebeu, disse «está boa» e passou-a.'],
     17: ['No gancho estava pendurado o casaco que o pai tinha levado para o trabalho durante trinta anos.'],

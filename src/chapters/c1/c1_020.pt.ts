@@ -50,7 +50,7 @@ export default {
     38: ['Um cavaleiro anda sempre bem guardado. É assim que funciona, confia em mim.'],
     41: ['A maior parte dos guardas ainda não reparou nisso. <strong>Eu</strong> já.'],
     42: ['Bom, há mais uns quantos que também já. Mas tu já os viste a cavalo?'],
-    43: ['E ela, ia para onde? Olha que está viva.'],
+    43: ['E a Orchid, ia para onde? Olha que ainda está viva.'],
     44: ['Nem te atrevas a pensar isso em casa dela! É bruxa. Dava por isso.'],
     45: ['Olha que ajudante já é um grande salto. Para ti, digo eu.'],
     47: ['Que par que nós fazíamos! As pessoas tinham de se chegar para o lado.'],
@@ -59,7 +59,7 @@ export default {
 
     // The farewell
     48: ['Era um elogio! Disse o mesmo à mulher do capitão, e ela pediu-me para repetir.'],
-    49: ['Tenho de ir! Os worgs voltaram às ovelhas, e o Lorde Segundo vem contar os soldados. Somos só cem, dá logo pela falta!'],
+    49: ['Tenho de ir! Os worgs voltaram às ovelhas, e o nosso Lorde Segundo vem contar os soldados. Somos só cem!'],
     51: ['Mark deixou de sorrir.'],
     52: ['Mandou-me circular e foi a correr ser um dos cem.'],
     50: ['...'],

@@ -16,7 +16,7 @@ export default {
     8: ['Só consegui ler «carne estragada». Ari virou logo a folha para o outro lado.'],
     9: ['Não. Tu também podes. Não me fazes sombra.'],
     10: ['Uma receita. É um antídoto para carne estragada. A Orchid deve vender uma dúzia de frascos por dia.'],
-    11: ['E diz aqui que aquela luz não deixa passar ninguém sem um frasco cheio.'],
+    11: ['E diz aqui que aquela parede de luz, ali ao fundo, não deixa passar ninguém sem um frasco cheio.'],
     15: ['Escusas de te dar ao trabalho. Melhor seria ficares longe desta casa.'],
     18: ['Pensa de mim o que quiseres. Não irás longe.'],
     13: ['Eu tinha isso na mão!'],

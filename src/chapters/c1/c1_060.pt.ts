@@ -9,7 +9,7 @@ export default {
     18: ['Feline inteira adorava Orchid, e Orchid deixava Feline comigo. Mal tocava a sineta, ia ela para outra sala.'],
     17: ['Ouvia-a lá dentro a andar de um lado para o outro, e depois a escrever cartas e mais cartas, que nunca mandava.'],
     16: ['...'],
-    15: ['À noite repartíamos uma vela. Eu tinha medo de frascos vazios. «E eu, de uma casa calada», disse Orchid.'],
+    15: ['À noite sentávamo-nos à luz das velas dela. Eu tinha medo de frascos vazios. «E eu, de uma casa calada», disse Orchid.'],
     14: ['Uma vez adormeci em cima dos frascos. Acordei com o xaile dela pelos ombros, e ela ainda escrevia.'],
     13: ['...'],
     12: ['Na sala de jantar havia o retrato de uma mulher, e sempre que eu ia perguntar quem era, tocava a sineta.'],
@@ -131,7 +131,7 @@ export default {
 
     // Chance
     117: ['...'],
-    116: ['Na manhã seguinte a porta escancarou-se, a sineta voou, e entrou <strong>aquela mulher</strong> de Scarcewall.'],
+    116: ['Na manhã seguinte a porta escancarou-se, a sineta voou, e quem entrou foi a mulher alta de Scarcewall.'],
     115: ['...'],
     114: ['Cenoura.'],
     118: ['Duas vezes posta na rua, nesta casa! Então descobre tu sozinha, fedelha!'],

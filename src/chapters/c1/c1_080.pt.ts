@@ -8,7 +8,7 @@ export default {
     1: ['Havia uma dúzia de velas, uma convidada e a mulher do retrato.'],
     4: ['Eu sozinha tinha mais garfos do que lá em casa os três.'],
     3: ['Bife com mel. Era isto que a Ari vinha roubar. Levei anos a conseguir esta carne, e só chega para ti.'],
-    2: ['Sentou-se para ver, e só então reparei que não havia prato para ela.'],
+    2: ['Cruzou as mãos e ficou a ver-me, e só então reparei que não havia prato para ela.'],
     6: ['É todo para ti. A receita é estrangeira, e proibidíssima. De cá, só o mel.'],
     7: ['A mim basta-me ver-te comer. Depois dou-te uma novidade. Come primeiro, até à última garfada.'],
     8: ['Come, por favor. Estou de esperanças, e estive estas horas todas de pé diante daquele forno.'],

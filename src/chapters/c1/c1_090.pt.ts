@@ -95,7 +95,7 @@ export default {
     73: ['A porta bateu na parede. A chávena boa caiu.'],
     72: ['Conhecia quase todos os guardas de Feline, mas aquele não.'],
     71: ['És a Bright?'],
-    70: ['À porta da rua havia mais cinco.'],
+    70: ['À porta da rua havia mais quatro.'],
     69: ['Por favor. O pai dela ainda não veio. Esperem ao menos pelo pai.'],
     68: ['Segurem-na.'],
     67: ['Um deles agarrou a mãe. Tinha debaixo da bota o que restava da chávena.'],

@@ -126,7 +126,7 @@ export default {
     109: ['São frias, senhor. E aquilo olha para mim enquanto eu as rodo.'],
     108: ['Vi o que ela tem na tigela. Para a próxima comes tu, e eu fico a ver.'],
     107: ['...'],
-    106: ['Não me agradeças, rapariga. Já vi enforcados com melhor cara.'],
+    106: ['Não me agradeças, rapariga. Come. Já vi enforcados com melhor cara.'],
     115: ['Já acabei. Já vi o que queria ver.'],
     117: ['Deixa lá o meu olho em paz.'],
     118: ['Ah! Afinal sempre há alguém aí dentro. Ainda bem.'],

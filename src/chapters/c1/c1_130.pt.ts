@@ -46,7 +46,7 @@ export default {
     36: ['Olhei para as escadas. Dali ainda me chegava o cheiro da palha.'],
     34: ['E não vais à guerra de graça! Ajuda-nos a acabar com ela, e o teu senhor dá-te a liberdade, com perdão e tudo.'],
     39: ['Até lá, nada de ir para casa da mãe. Feline inteira viu-te morrer, e só um tipo de gente se levanta disso.'],
-    38: ['Uma kestrune! Ai, já tinhas adivinhado! Entrou em ti um bocado de demónio, riqueza, e o teu coração não o largou.'],
+    38: ['Uma kestrune! Pronto, já disse! Entrou em ti um bocado de demónio, riqueza, e o teu coração não o largou.'],
     37: ['São caçados pelo reino todo. Só ter um em casa já é crime. Mas o teu senhor nunca deita nada fora.'],
     40: ['Ai, não! Vais ganhar rugas como nós todos, e aos noventa anos ainda te colas num instante!'],
 

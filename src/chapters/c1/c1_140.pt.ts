@@ -56,7 +56,7 @@ export default {
     43: ['...'],
     41: ['Abri-o, e não tinha nada, página atrás de página.'],
     47: ['Papel limpo! Comecei de cabeça uma carta para a mãe: «Não se assuste.» Não passei daí.'],
-    46: ['Roubei-o para as minhas perguntas: quem matou Orchid? Quem tem o filho? Quem mais está nas mãos da mulher que chora?'],
+    46: ['Roubei-o para as minhas perguntas. Quem matou Orchid? Quem tem o filho? E de quem são as outras duas vidas do sonho?'],
     45: ['Ao fim de meses, o amuleto aqueceu. «Havia sempre maneira de chegar a ti», tinha dito Orchid. Não disse quem vinha.'],
     44: ['...'],
 

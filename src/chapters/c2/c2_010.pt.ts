@@ -58,7 +58,7 @@ export default {
     27: ['Não fazes, faz-se sozinho. Ainda há mais uns quantos assim, mas nunca deixam ninguém chegar tão perto.'],
     14: ['A ferida a fechar-se! Dizem que em ti um buraco destes não é pior do que uma farpa.'],
     15: ['E sou. Nunca faria isto a alguém a quem doesse muito tempo.'],
-    18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro. Era como bater num portão.'],
+    18: ['Quis bater-lhe, uma vez e outra, e o braço dela chegava sempre primeiro.'],
     19: ['A faca ficou na bainha. Com uma mão defendia-se de mim, com a outra segurava a capa para não a sujar.'],
     17: ['Pára lá com isso. Ainda abres a ferida outra vez, e depois ficamos aqui à espera.'],
     16: ['Recuei até ela já não me alcançar e encostei o braço ao peito.'],

@@ -4,11 +4,11 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Antes do meio-dia atravessámos a Estrada Real. Para sul, ia dar a casa. Rose nem olhou para esse lado.'],
+    0: ['Antes do meio-dia atravessámos a Estrada Real. Para sul, ia dar a casa.'],
     1: ['A nossa estrada era estreita e tão velha que as árvores dos dois lados já se tinham encontrado por cima dela.'],
     10: ['Em Feline, àquela hora, a mãe estava a pôr a mesa. Para dois, se se lembrasse.'],
     9: ['Eu conhecia a orla daquela floresta. Em crianças íamos lá procurar ruínas, e quando achávamos uma, fugíamos.'],
-    8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora. Puxei a gola para cima.'],
+    8: ['Entre os troncos havia umas casas de lenhadores. Uma porta estava pregada por fora.'],
     7: ['A Floresta Dourada mal tinha começado a mudar de cor. Pus-me à escuta dos pássaros e só ouvi Rose.'],
 
     // Somebody speaks
@@ -69,12 +69,12 @@ export default {
     61: ['Paraste de andar. Respira, Bright. Ela sabia o que eu lhe ia custar, e quis-me na mesma.'],
     60: ['Só que eu vim cedo de mais. A última carta dela diz: «A Bright foi para casa. Amanhã conto-lhe o resto.» E mais nada.'],
     59: ['Eras tu quem me ia criar. <em>Sê bom para a Bright</em>, escreveu ela. Como isso se faz, só o sei por cartas.'],
-    58: ['A Orchid nunca quis que te culpassem. Queria que ficasses.'],
+    58: ['A Orchid nunca quis que te culpassem, queria que ficasses.'],
 
     // Questions about Orchid
     65: ['O que eu disse. Eu nasci, e ela morreu disso.'],
     66: ['Coseu-me um gorro, com buracos para os chifres, e depois deu a vida por mim. Faço por merecer as duas coisas.'],
-    69: ['Tinha as suas razões. Eu era uma delas.'],
+    69: ['Tinha as suas razões, e uma delas era eu.'],
     70: ['O resto hei-de ler-to um dia, carta por carta. Mas primeiro tenho de te perguntar uma coisa.'],
 
     // Forgiveness
@@ -112,7 +112,7 @@ export default {
     114: ['A minha carta era uma linha numa folha roubada: «Não se assuste.» Se a mãe me soubesse viva, já cá estava, com cebolas.'],
     113: ['Quando eu estava morta, um menino de chifres deu-me a mão. Esse tinha medo de tudo. Este não tinha.'],
     112: ['Fiquei tonta outra vez. A cor escorreu das folhas.'],
-    111: ['Esquerda, direita, esquerda, direita. Para a guerra, em cima de duas agulhas de tricô!'],
+    111: ['Esquerda, direita, esquerda, direita. Para a guerra, com duas agulhas de tricô a fazer de pernas!'],
     110: ['Diz-me uma coisa: vês-te a fazer de soldado?'],
 
     // A soldier?
@@ -122,18 +122,18 @@ export default {
 
     // What they want
     124: ['É o que diz a Rose. A Rose também disse desculpa.'],
-    125: ['Tu voltas sempre a levantar-te. Ninguém gasta isso com lobos. Então para que te querem?'],
+    125: ['Tu voltas sempre a levantar-te, e ninguém gasta isso com lobos. Então para que te querem?'],
     130: ['Podem sacrificar-te todos os dias, para sempre. Ou arrancar-te o coração, e com ele o teu dom.'],
     129: ['...'],
     128: ['Se alguma coisa te afligir, Bright, vem ter comigo. Vem ter comigo <strong>primeiro</strong>.'],
-    133: ['E para que havia eu de te fazer mal? O teu dom não me serve de nada. Sou um demonspawn. Também não morro.'],
+    133: ['E para que havia eu de te fazer mal? O teu dom não me serve de nada. Sou um demonspawn, não morro nem que queira.'],
     138: ['Mas há quem matasse por um dom desses. Precisas de alguém do teu lado, e eu tenho uma proposta.'],
     137: ['Uma aliança. Olhar por ti é o que te devo. O resto, tens de o merecer.'],
     134: ['Já saíste da tua cela. Agora impressiona-me. Fico a ver.'],
     139: ['Vou lembrar-me disso. Tenho uma excelente memória, Bright, e o dia inteiro sem nada que fazer.'],
 
     // The camp
-    140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento. Nenhuma saía.'],
+    140: ['Voltaram as cores, e com elas vieram fumo e gritos. As pegadas entravam todas no acampamento, e nenhuma saía.'],
     145: ['...'],
     144: ['Pois é aqui que nos separamos, riqueza.'],
     143: ['Era só para te trazer até cá. E pelos gritos, o sítio é este.'],
@@ -143,7 +143,7 @@ export default {
     148: ['Pode ser que sim, quando voltares da missão. Há quem volte.'],
     150: ['Ah ah! Ai, que saudades vou ter disto.'],
     141: ['Quanta boa vontade!'],
-    142: ['Não peço muito. Não morras mais do que o necessário. E vê se ninguém te vende.'],
+    142: ['Não peço muito. Não morras mais do que o necessário, e vê se ninguém te vende.'],
 
     // An ally
     131: ['Uma cara ajudava? Olha que com cara eu era mau na mesma.'],
@@ -174,9 +174,9 @@ export default {
     72: ['Tudo. Só se enganou na noite.'],
     74: ['Ninguém a obrigou. Escreveu que estava farta de pôr a mesa para uma.'],
     75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
-    67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias. Ela morreu por mim.'],
-    68: ['Era. Cresci. Ela deu a vida para isso, e eu faço por não a desperdiçar.'],
-    55: ['Diz outra vez. Soa a <em>arrasar</em>. É o que acontece às cidades durante a noite.'],
+    67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias, porque ela morreu por mim.'],
+    68: ['Era. Cresci. Ela deu a vida para isso.'],
+    55: ['Diz outra vez. Soa a coisa que arrasa uma cidade de noite.'],
     56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
     57: ['Ou a Orchid nunca te falou de mim?'],
     36: ['Não exactamente. Houve uma mãe metida no assunto.'],
@@ -342,7 +342,7 @@ export default {
     70: 'Contigo? És mau, és doido e nem cara tens!',
 
     // What they want
-    71: 'Desculpa. Não me fio em <em>ninguém</em>.',
+    71: 'Desculpa. Não me fio em ninguém.',
     72: 'Bem... está bem. Vou tentar.',
 
     // Questions about Orchid

@@ -8,7 +8,7 @@ export default {
     1: ['Rose tinha voltado para o meio das árvores, mas não para longe. Via-se-lhe a capa branca. Estava a ver se eu fugia.'],
 
     // Looking around
-    3: ['As tendas estavam em filas, com as mantas atiradas para trás. Algumas ainda estavam mornas.'],
+    3: ['As tendas estavam em filas, com as mantas atiradas para trás. Alguém tinha dormido ali.'],
     10: ['Cabiam lá duas dúzias de homens.'],
     9: ['Em cima de uma das mantas tinha ficado uma carta, parada a meio de uma palavra.'],
 
@@ -19,13 +19,13 @@ export default {
     11: ['Fiquei ao pé da panela, a ouvir os gritos. Depois alguém veio a coxear por entre as tendas, e eu conhecia-o.'],
     12: ['Era Jasper, o melhor amigo de Mark. Tinham-no mandado para ali antes da morte de Orchid, e por isso faltou à minha.'],
     19: ['Bright! Perdoaram-te! A tua mãe deve estar tão... Eu não vou a fugir, já agora. Vou buscar unguento.'],
-    18: ['Sobre a minha mãe não tinha nada a dizer, e olhei-lhe para a perna. Tinha-a atado com o cachecol, e pingava.'],
+    18: ['Sobre a minha mãe não disse mais nada. Olhei-lhe para a perna. Tinha-a atado com o cachecol, e pingava.'],
 
     // A remark in her head
     21: ['Isto é um dos heróis? Tem um buraco na perna, e pede desculpa por ele!'],
 
     // His leg
-    23: ['Orchid já o tinha sentado, e já lhe tinha tirado a bota. Eu até sabia a que frasco ela ia deitar a mão.'],
+    23: ['Orchid já o teria sentado, e já lhe teria tirado a bota. Eu até sabia a que frasco ela ia deitar a mão.'],
 
     // How it stands
     30: ['Estamos a ganhar, acho eu, só não vás para a barricada até aquilo sossegar, e depois fala com o Mark, que te espera.'],
@@ -33,13 +33,13 @@ export default {
 
     // Flora and Mark
     38: ['Ele está noivo outra vez, foi enquanto estiveste na... enquanto estiveste fora, e é a Flora.'],
-    43: ['O pai dela era alguém, na guarda. O Mark dá importância a isso. E ela é simpática. Desculpa, mas é.'],
+    43: ['O pai dela era alguém, na guarda. O Mark dá importância a isso. E ela é simpática.'],
     44: ['Ficou mais um momento, para o caso de eu precisar de alguém. O sangue escorria-lhe para dentro da bota.'],
-    48: ['Bem, é melhor eu... Devias comer qualquer coisa, Bright, estás só olhos.'],
+    48: ['Bem, é melhor eu... Emagreceste, Bright, és só olhos.'],
     47: ['...'],
 
     // Fisher
-    56: ['Tinha sido eu a apresentá-los. Mas aqueles homens eram todos de Feline, e algum podia levar a minha carta à mãe.'],
+    56: ['Tinha sido eu a apresentá-los. Depois lembrei-me de uma coisa. Eram todos de Feline. Algum podia levar a minha carta.'],
     55: ['O primeiro que encontrei foi um velho com uma bota só. Era magro e grisalho, e o arco era mais alto do que ele.'],
     54: ['E ninguém me acordou! Há quarenta anos que fico onde me põem, e hoje deixam dormir o cão velho!'],
     53: ['Viu que eu não tinha arco, e trouxe-me o de reserva. Peguei nele como tinha visto Flora pegar no dela.'],
@@ -88,7 +88,7 @@ export default {
     108: ['Tonta! Chamou-te tonta! Retiro o cabide, o homem tem olhos na cara!'],
     107: ['E escusas de fazer essa cara. Não podes sair da sala, que eu vou contigo.'],
     106: ['Tinha muito mais a dizer, e não digo, porque <strong>gosto</strong> de ti. Devias experimentar um dia.'],
-    105: ['Chega disso. Esta noite tenho outra vez de escrever às mães, Bright. Nunca sei como se começa.'],
+    105: ['Chega disso. Esta noite tenho outra vez de escrever às mães, Bright, e nunca sei como se começa.'],
 
     // Rivera
     98: ['Precisamos da tua ajuda para acabar com esta guerra. Pode ser que as pessoas passem a pensar melhor de ti.'],
@@ -98,7 +98,7 @@ export default {
     114: ['Aprendeu com a velha Alonda, em Scarcewall. Quando a Alonda morreu, foi viver para uma ruína na floresta.'],
     113: ['Alonda! Era com esse nome que as mães nos metiam na cama. De Rivera nenhuma eu tinha ouvido falar.'],
     117: ['Então sabes porque se foi embora. Dizem que, desde que a velha morreu, não teve uma palavra boa para ninguém.'],
-    118: ['Mandei-lhe lá um homem, a perguntar o que queria. Ela mandou-me de volta o cavalo.'],
+    118: ['Mandei-lhe lá um homem, a perguntar o que queria, e ela mandou-me de volta o cavalo.'],
     121: ['O que ela quer é Feline, casa a casa. Eu deito-me e fico a pensar, para quê? O que é que nós lá temos?'],
     120: ['Vêm todas as noites, e agora também de dia, e até à neve não nos aguentamos, por isso a bruxa tem de morrer.'],
     119: ['E é para isso que precisamos de ti.'],
@@ -129,19 +129,19 @@ export default {
     141: ['Por mim, dizia-te que fugisses, e olhava para o lado. Mas atrás destas portas está Feline, e está a tua mãe.'],
 
     // Looking for a knight
-    143: ['Chamaram-no. As cartas dele às mães estavam numa carroça. Estendi a minha por cima delas, e vi Rose, a olhar.'],
+    143: ['Chamaram-no. As cartas dele às mães estavam numa carroça. Estendi a minha, vi Rose a olhar, e guardei-a outra vez.'],
     144: ['Era então Sir Brash quem nos ia levar. Era cavaleiro, como Mark. Mas ninguém baixava a voz para dizer «Mark».'],
     146: ['De Scarcewall eu conhecia um homem, às escuras, com um queque. Com a fome que tinha, tomei isso por bom sinal.'],
-    148: ['Arrancavam as flechas aos worgs e limpavam-nas na erva. Para essa noite faziam falta todas.'],
+    148: ['Arrancavam as flechas aos worgs e limpavam-nas na erva.'],
     149: ['Andavam todos de verde e bronze. Um deles apontou para a floresta, com a flecha que estava a limpar.'],
     147: ['Onde mais?'],
     151: ['Os recrutas já estavam outra vez a bater nos homens de palha. Um deles trazia um tacho na cabeça, com uma amolgadela.'],
     152: ['Os sete cavaleiros de Scarcewall eram os melhores do Sul, dizia-se. Tinham tanto que ensinar àqueles rapazes.'],
     150: ['Tinham passado por ali. Um homem de palha estava cortado de um só golpe, e as pegadas iam até à abertura nas rochas.'],
-    153: ['Os homens estavam à volta da panela, de tigela estendida. Na erva havia uma tigela virada. Todos se desviavam dela.'],
-    154: ['Fisher viu-me a olhar. Estendeu-me a tigela dele, com o que lá restava. Eram duas colheradas. Lambi a colher.'],
+    153: ['Os homens estavam à volta da panela, de tigela estendida. Na erva havia uma tigela virada, e todos se desviavam dela.'],
+    154: ['Fisher viu-me a olhar. Estendeu-me a tigela dele, com duas colheradas lá dentro.'],
     156: ['Pôs a mão por cima dos olhos e correu o acampamento todo, tenda a tenda.'],
-    157: ['Daqui conto eu as penas a um corvo, filha. Mas a ele não o vejo.'],
+    157: ['Daqui conto eu as penas a um corvo, filha, mas a ele não o vejo.'],
     155: ['Então está para lá da abertura. Se vires ali um manto branco, filha, eu cá dava a volta.'],
 
     // Mark again
@@ -156,11 +156,11 @@ export default {
     142: ['Deuses, Bright. Dantes, quando falavas assim, era a brincar.'],
     131: ['Não o queria atrás de mim numa escada, mas não tenho o direito de dizer isto, é nosso aliado.'],
     129: ['Ninguém ficou com ele. Este já trazia o seu.'],
-    130: ['É um dos de Scarcewall. Mandaram-nos dois.'],
+    130: ['É um dos de Scarcewall, mandaram-nos dois.'],
     111: ['Eu sei o que fizemos. Se houvesse mais alguém, era a esse que eu pedia.'],
     104: ['Acreditava. Continuei a acreditar enquanto pude, e isso ia dando cabo de mim.'],
     97: ['Como queiras. Nunca me soubeste mentir, por isso talvez seja melhor nem tentares.'],
-    95: ['Estava a falar da Orchid. Foi uma coisa baixa de se dizer. Não tenho dormido.'],
+    95: ['Estava a falar da Orchid. Foi uma coisa baixa de se dizer, não tenho dormido.'],
     89: ['Sete. São sempre sete. Lá, as pessoas descem do passeio para eles passarem. Aqui vêm pedir-me meias.'],
     81: ['Aqui já te posso conhecer outra vez. Os meus homens julgam-te perdoada. Quem viu tem ordens para julgar o mesmo.'],
     92: ['Comando isto tudo, e continuo a ser recruta, Bright. Dou ordens a homens que me ensinaram a marchar.'],
@@ -176,7 +176,7 @@ export default {
     61: ['Tens razão. É um mau costume, isto de perguntar.'],
     62: ['Ora, ora. Vai uma pessoa buscar-lhe um arco, e ela nem uma palavra tem para gastar.'],
     63: ['Deixei-o às voltas com a outra bota e fui à procura de Mark. Ele havia de saber quem levava cartas para Feline.'],
-    64: ['Isso volta. Tenho uma filha que também responde torto quando está com medo. Nunca lho levei a mal.'],
+    64: ['Isso volta. Tenho uma filha que também responde torto quando está com medo, e nunca lho levei a mal.'],
     65: ['Devias estar em casa, a descascar ervilhas com a tua mãe, e metem-te uma guerra nas mãos.'],
     45: ['Não, muito não esperou. Andavam os dois a chorar, sabes, a toda a hora, e acho que foi assim que calhou.'],
     46: ['Eu também queria que mo dissessem. Não é que alguém alguma vez... Bem. Adeus. E come qualquer coisa, Bright.'],
@@ -207,7 +207,7 @@ export default {
     4: ['Pelo chão havia colheres, dados, botas sem par e espadas de pau.'],
     5: ['À entrada havia homens de palha para os recrutas lhes baterem. Alguém lhes tinha pintado caras, todas preocupadas.'],
     6: ['Deste lado, o acampamento tinha a guardá-lo um penhasco, umas rochas e uma fila de estacas ainda com a casca.'],
-    7: ['Tinham chamado alguém a meio de mexer a panela. Se ninguém raspasse o fundo, queimava-se. Raspei-o eu.'],
+    7: ['Tinham chamado alguém a meio de mexer a panela, e aquilo queimava-se, por isso raspei eu o fundo.'],
   },
 
   pc: {
@@ -397,7 +397,7 @@ export default {
     // Mark is afraid for her
     95: 'Sim, Mark.',
     96: 'Então já tens mais medo do que eu.',
-    97: 'Antes tivesses sido <strong>tu</strong>.',
+    97: 'Antes te tivessem cortado a cabeça a <strong>ti</strong>.',
 
     // How Orchid died
     98: 'Pára, Mark. Por favor.',

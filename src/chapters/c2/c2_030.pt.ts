@@ -45,7 +45,7 @@ export default {
     6: ['Mark tinha falado das cicatrizes. Do olho esquerdo, não. Era preto de um canto ao outro.'],
     5: ['Olha-me esta. Afinal aguenta-se de pé.'],
     4: ['Outra cachopa a brincar ós soldados! Devem nascer nas árvores!'],
-    2: ['Então é verdade que te perdoaram. E eu que chorei por ti! Vens insultar-me? Hoje já me chamaram pior.'],
+    2: ['Então é verdade que te perdoaram. E eu que chorei por ti! Vens insultar-me? Hoje já eles me chamaram pior.'],
 
     // What Sir Brash makes of her
     43: ['E tu, quem és? O resto da tropa?'],
@@ -89,10 +89,10 @@ export default {
     81: ['Olhou para Sir Brash, e perdeu o resto.'],
     80: ['Continua. Assim como?'],
     79: ['Assim... assim cavaleiros, senhor. É preciso saber dizer as coisas.'],
-    78: ['Peço desculpa a quem me ficou com o arco do meu pai, e ainda lhe dou de comer. Mas tinhas razão. O Floco está vivo.'],
+    78: ['Peço desculpa a quem me ficou com o arco do meu pai, e ainda lhe dou de comer. Mas tinhas razão, o Floco está vivo.'],
     94: ['Flora acenou com a cabeça. O corço tinha voltado para ela, e meteu-lhe o focinho debaixo da mão.'],
     95: ['Nunca consegui acreditar naquilo da Orchid. Quem se mete à frente por um corço...'],
-    93: ['É melhor ir andando. Parece que hoje cozinho eu.'],
+    93: ['É melhor ir andando, parece que hoje cozinho eu.'],
     92: ['...'],
     91: ['Então salvaste a nova do teu querido. Tens bom coração. Não te vai servir de nada.'],
     113: ['E eu fiquei sem almoço. Andei um dia inteiro a cavalo para te levar o teu, e é assim que me agradecem.'],
@@ -111,13 +111,13 @@ export default {
     129: ['Um dia inteiro no meu alforge, e nem uma dentada lhe dei. Belo agradecimento.'],
     123: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar. Conhecem-me pelas botas.'],
     122: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar. Conhecem-me pelas botas.'],
-    96: ['Flora acenou com a cabeça, afastou-se e chamou o corço. Ele veio logo.'],
+    96: ['Flora acenou com a cabeça, afastou-se e chamou o corço, e ele veio logo.'],
     97: ['...'],
     73: ['Os cavaleiros tornaram a rir-se. Flora olhou para mim como se tivesse sido eu a tirar-lhe o arco.'],
     74: ['E o arco da cachopa? O que é que vais fazer a isso?'],
 
     // On the knights' side
-    115: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora. Noutros tempos, eu corria com eles.'],
+    115: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora.'],
     116: ['Não és tão tonta como eu pensava, bichaninha.'],
     114: ['Quem tem juízo tem medo de nós. Para que hás-de apanhar pela nova do teu querido?'],
     119: ['Lá isso é verdade.'],
@@ -130,7 +130,7 @@ export default {
     100: ['Os dois guardas continuavam na abertura. Olhavam para o céu com toda a atenção.'],
     101: ['Jarlan só levantou mais o arco. Então Brash agarrou-me pelo pulso e puxou-me para longe deles.'],
     103: ['Quem tem juízo tem medo de nós. O que é que julgavas que acontecia, sua tonta?'],
-    105: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora. Noutros tempos, eu corria com eles.'],
+    105: ['Jarlan foi-se embora com o arco. Flora correu atrás dele, e o corço atrás de Flora.'],
     104: ['Anima-te. Quando tivermos comido o corço, tu e a tua amiga ficam com os ossos.'],
     106: ['Vamos, pois.'],
 

@@ -10,7 +10,7 @@ export default {
     4: ['Tunes não estava satisfeito. Apontava a flecha a cada arbusto por que passávamos.'],
     2: ['Jasper vigiava as árvores de olhos molhados. Os outros dois andavam como se não tivesse morrido ninguém. Eu também.'],
     7: ['Brash dizia que sabia o caminho. Jasper ia calado. Tunes dizia que mais a norte havia uma torre de vigia.'],
-    6: ['Depois calaram-se todos, e foi assim que ouvi estalar um galho atrás de nós. E logo a seguir outro.'],
+    6: ['A ninguém apetecia falar, e assim ouvi estalar galhos atrás de nós, duas vezes. «Texugo», disse Brash, sem parar.'],
     12: ['...'],
 
     // Tunes asks

@@ -5,7 +5,7 @@ export default {
   npc: {
     // A look
     0: ['...'],
-    1: ['Estás a olhar para quê? Para a minha cara, ou para o pão?'],
+    1: ['Paramos até eu ter comido. Estás a olhar para quê? Para a minha cara, ou para o pão?'],
 
     // Ask away
     7: ['Pergunta, gatinha. Toma, vai mastigando enquanto eu falo.'],
@@ -59,7 +59,7 @@ export default {
 
     // The witch's lair
     63: ['Sabes quando lá chegarmos.'],
-    65: ['Eu não pedi que viesses. Já atravessei esta maldita floresta sozinho, mais de uma vez, e não precisei de ninguém.'],
+    65: ['Eu não pedi que viesses. Já atravessei esta maldita floresta sozinho, mais de uma vez.'],
     66: ['O que me possa matar a <strong>mim</strong> mata-te a <strong>ti</strong> primeiro. E aquela bruxa vai tratar disso.'],
     64: ['Mas tens de lá estar. De outra maneira não querem. Azar o teu, boneca.'],
     67: ['Sei lá eu. O teu lorde. Mais uns quantos gatos.'],
@@ -82,10 +82,10 @@ export default {
     44: ['Dizem que os olhos quase lhe saltaram da cara. Se eu soubesse, tinha ficado para ver.'],
     9: ['Primeiro fica-se a olhar, e depois não tem nada para dizer.'],
     8: ['Nesse tom, não. Sou um cavaleiro de Scarcewall, e assim só me falam uma vez. Toma, come. Depois pergunta com modos.'],
-    2: ['Óptimo. Antes que aqueles dois heróis se matem um ao outro à flechada. Atrás deles.'],
+    2: ['Óptimo. Antes que aqueles dois heróis se matem um ao outro. Toma, acaba o pão. Nesta estrada nunca consigo comer.'],
     5: ['Não és tu que dizes a um cavaleiro de Scarcewall o que há-de deixar em paz.'],
     6: ['Já parti dentes por menos. Guarda os teus. Fazem-te falta para o pão.'],
-    4: ['Agora anda. Atrás dos outros. E em paz não te deixo, por isso habitua-te.'],
+    4: ['Agora anda. E em paz não te deixo. Toma, leva o pão. Nesta estrada nunca consigo comer.'],
   },
 
   pc: {

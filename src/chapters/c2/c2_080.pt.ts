@@ -52,7 +52,7 @@ export default {
     70: ['Há naquele velho qualquer coisa que não me agrada. E o bárbaro, esse, não o suporto.'],
     71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
-    75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
+    75: ['Comigo escusas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
 
     // Fisher?
     76: ['E a vida, ainda a tem. Nisso tiro-lhe o chapéu.'],
@@ -67,12 +67,12 @@ export default {
 
     // The day once more
     102: ['A segunda frase à mãe: «Hoje só me esfaquearam uma vez, e deram-me uma saca para dormir.» Escrevi-a e risquei-a.'],
-    101: ['Arrefeceu. O amuleto, ao meu pescoço, estava quente.'],
+    101: ['Arrefeceu. Só o amuleto, ao meu pescoço, é que não.'],
     100: ['Mark tinha emagrecido tanto. Eu ia preparada para tudo menos para isso.'],
-    99: ['Flora tinha chorado quando soube que eu estava morta. Nesse dia tinha dito «por favor», com as costas contra uma árvore.'],
+    99: ['Flora tinha chorado quando soube que eu estava morta. Nessa tarde disse «por favor», com as costas contra uma árvore.'],
     97: ['Continuava a achá-la uma vaca. Mas àqueles dois cavaleiros não tinha ela feito mal nenhum.'],
     106: ['Brash estava deitado entre mim e as árvores, a ressonar. O olho verde estava fechado. O preto olhava para mim.'],
-    107: ['Eu tinha-me vingado de Mark. Nessa noite, Flora ia chorar outra vez.'],
+    107: ['Eu tinha-me vingado de Mark, e nessa noite Flora ia chorar outra vez.'],
     110: ['Por Orchid, em quem nunca toquei, cortaram-me a cabeça. Por Mark, Jasper olhou para os mantos brancos, e eu deixei.'],
     109: ['E Brash punha as culpas em Mark. Uma tigela de sopa, tinha ele dito, e pronto, foi-se.'],
     108: ['...'],

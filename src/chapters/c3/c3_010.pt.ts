@@ -22,7 +22,7 @@ export default {
     24: ['Eu conhecia-o. Tinha-me dado a mão quando eu estava morta. Era Raze.'],
     23: ['Doeu-me o pescoço, a toda a volta. Três vidas, tinha dito a mulher que chora. A dele seria uma delas?'],
     22: ['Da última vez eu tinha vindo sem corpo. Agora sentia-lhe o peso.'],
-    21: ['O menino estava maior, e tinham-lhe alargado as correntes, como quem desce uma bainha. Continuava com medo.'],
+    21: ['O menino estava maior, e tinham-lhe alargado as correntes, como quem desce uma bainha.'],
 
     // The child
     25: ['Dói. Não há mais nada.'],
@@ -34,7 +34,7 @@ export default {
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
     42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas nunca ninguém me ensinou.'],
-    41: ['Guarda-os! Ela morreu por eles!'],
+    41: ['Guarda-os! Senão, ela morreu para nada!'],
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],
     37: ['A sombra. Está sempre a rir.'],
@@ -46,7 +46,7 @@ export default {
     30: ['Onde estás? Não te sinto. Só dói.'],
     17: ['Estás sozinha. Está frio. Eu também estou sozinho.'],
     9: ['O chão estava coberto de ossos. Ou já ali tinham estado outros, ou queriam que eu pensasse isso.'],
-    10: ['Três caveiras, lado a lado. Pareciam ter pena de mim.'],
+    10: ['Três caveiras, lado a lado, pareciam ter pena de mim.'],
     11: ['Do tecto pendiam correntes, do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Não havia porta. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],

@@ -32,7 +32,7 @@ export default {
     27: ['Mas obrigado. Levanta-mo. Um bocadinho mais alto.'],
     25: ['Os homens dormiam, e Fisher estava entretido com a maçã, por isso tornei a abrir o livro.'],
     24: ['...'],
-    32: ['Raze calou-se. Era a primeira vez.'],
+    32: ['Raze calou-se, pela primeira vez.'],
     31: ['Não faz sentido. Pára a meio, como se tivessem arrancado o resto.'],
     30: ['A minha mãe tinha sinais destes em casa. Deves tê-los visto lá, e o teu sonho baralhou-os.'],
     29: ['Escreve isto num portal, e ele abre por cima de um lago de fogo, e ainda te sobra tempo para gritares.'],
@@ -78,7 +78,7 @@ export default {
     // Fisher again
     101: ['...'],
     114: ['...'],
-    113: ['A maçã tinha escurecido. Fisher tinha-me visto sentada na erva, sem dizer nada.'],
+    113: ['A maçã tinha escurecido. Fisher só tinha visto uma rapariga calada, sentada na erva.'],
     112: ['Não se afastou de mim, e fiquei-lhe agradecida.'],
     111: ['Já ganhaste cor. Ainda bem.'],
     109: ['E se a senhora já acabou, talvez tenha um momento para um velho, ali adiante, onde está sossegado.'],

@@ -37,7 +37,7 @@ export default {
     57: ['<em>Proteger</em>! Com aquilo! E diz-mo na cara!'],
     58: ['Já vi que nisto nunca vamos estar de acordo.'],
     59: ['Se não te sabes defender, corre, ao menos.'],
-    60: ['Que entusiasmo. Eu sabia que havia disso aí dentro.'],
+    60: ['Que entusiasmo, e eu sabia que havia disso aí dentro.'],
     61: ['Ainda bem. Desde que não seja fazer malha.'],
     56: ['Quero. Que mal tinha?'],
     50: ['Podes deixar de te preocupar com constipações.'],

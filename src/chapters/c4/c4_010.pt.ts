@@ -5,11 +5,11 @@ export default {
   npc: {
     1: ['...'],
     3: ['Chamaram-me pelo nome. Brash e eu olhámos ambos para o morto. Mas era Jasper, a correr, com Tunes atrás.'],
-    6: ['Fisher? Ai, não... Não. Tem os olhos abertos. Deixem-me fechar-lhos, ao menos.'],
+    6: ['Fisher? Ai, não... Não, tem os olhos abertos, deixe-me fechar-lhos, senhor, ao menos isso.'],
     5: ['Os olhos ainda fecham. O resto dele já não.'],
     4: ['Eu disse ao velho que ficasse em casa. Disse-lho duas vezes. Aí têm o resultado.'],
     8: ['O Fisher, não. Ele trouxe-nos maçãs. Havia uma para cada um.'],
-    9: ['Julgou que o sangue na minha armadura era de Fisher e quis limpá-lo com a luva. Era meu.'],
+    9: ['O sangue na minha armadura era meu. Ele julgou que era de Fisher, e quis limpá-lo com a luva.'],
     7: ['Deixa lá, rapariga. A esses dois não tens de dar contas.'],
     12: ['Anda. E tu, rapaz, deixa-lhe os olhos em paz! O velho sempre gostou de estar de vigia.'],
     10: ['O Fisher, não. Ele trouxe-nos maçãs. Havia uma para cada um.'],

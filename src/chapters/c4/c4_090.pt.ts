@@ -36,7 +36,7 @@ export default {
     31: ['Espanta-me de todas as vezes. Confesso que o repeti mais do que era necessário.'],
     30: ['Na página seguinte ela tinha desenhado um coração, pintado e tudo.'],
     29: ['É mais escuro do que os nossos. A certas luzes é quase preto.'],
-    28: ['Sara como o resto dele, desde que não se queime.'],
+    28: ['Fecha-se como o resto dele, desde que não se queime.'],
     27: ['A última entrada sobre ele era a mais comprida.'],
     26: ['Hoje tirei-lhe o coração e destruí o corpo.'],
     25: ['O coração não deu por nada. Está à minha frente, num prato, a bater.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Ari ia à frente. Fui comendo o pão dela pelo caminho. Já não me lembrava de como é bom mastigar.'],
     1: ['Raze ia tão colado a ela que lhe pisava a sombra.'],
-    10: ['Está tudo bem. Não nos leva à mestra dela.'],
+    10: ['Está tudo bem. Não é à mestra que ela nos leva.'],
     9: ['Por favor, eu não quero que o senhor a mate!'],
     8: ['Não duvida nem um instante de que era eu que ganhava!'],
     7: ['Não era isso que eu queria dizer! É só que a minha mestra às vezes é... precipitada.'],
@@ -35,7 +35,7 @@ export default {
     26: ['Mas vai ser divertidíssimo! E nessa altura já tu estás em segurança.'],
     27: ['Já te esqueceste porque é que te tiraram o coração? Um era para a senhora, e o outro para a criada.'],
     28: ['Hm! Eu sabia que nos havíamos de entender.'],
-    29: ['E hás-de passar. Vais ter muito que aprender, do lado de lá.'],
+    29: ['E hás-de passar. Preciso de ti inteira, e do lado de lá vais ter muito que aprender.'],
     19: ['A mim próprio, levo-me sempre. Só não tenho a certeza de te poder levar a ti. Ou partes de ti.'],
     20: ['Mas deixa lá. É melhor vires. O coração é teu, e deves ver para onde ele foi.'],
     21: ['Muito bem. Agora que penso nisso, muito bem.'],

@@ -61,7 +61,7 @@ export default {
     32: ['Por isso é que o pus num sítio que ninguém conhece senão eu.'],
     33: ['Como ele bate quando dizes isso! Ou será medo? <strong>Nunca</strong> aprendi a distingui-los.'],
     34: ['É o que todos <strong>dizem</strong>. E depois acorda-se, e não está lá ninguém.'],
-    25: ['Para mim. Sim. Nunca ninguém me deu um. Fiquei com este.'],
+    25: ['Para mim. Sim. Nunca me tinham dado nenhum, e por isso fiquei com este.'],
     26: ['Eu tomo conta dele. E hei-de tomar, enquanto não me deixares. Nem em pensamento.'],
     22: ['Porque sou eu que tomo conta dele. E hei-de tomar, enquanto não me deixares. Nem em pensamento.'],
     23: ['<em>E então?</em> Di-lo como se eu tivesse partido um prato.'],

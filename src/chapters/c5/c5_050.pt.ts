@@ -11,7 +11,7 @@ export default {
     2: ['Eu tinha-lhe dito que não viesse. Ali estava ela.'],
     3: ['Ficou a três passos, a ver como eu respirava. Doía de cada vez.'],
     10: ['Já está bem?'],
-    9: ['Sara à mesma velocidade que o resto de ti?'],
+    9: ['O coração fecha tão depressa como o resto de ti?'],
     12: ['Tive medo por ti.'],
     13: ['Através da luz vê-se um pouco. Eu vi-o vir, e tu não.'],
     15: ['Foi o teu coração, Bright. Entrou sozinho.'],
@@ -58,7 +58,7 @@ export default {
     4: ['Ari passou-me um braço à volta e amparou-me. Respirar doía.'],
     8: ['Já passou. Está lá dentro, e de lá não sai.'],
     11: ['Eu vi-o vir, através da luz. Pensei que te ia matar.'],
-    17: ['Não! Estás só a sarar. Os demónios fazem isso à bruta. Nunca ninguém lhes disse que dói.'],
+    17: ['Não! Estás só a sarar. Os demónios fazem isso à bruta. Acho que nem sabem que dói.'],
   },
 
   pc: {
