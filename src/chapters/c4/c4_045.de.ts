@@ -66,7 +66,7 @@ export default {
     80: ['Nun weißt du also, wie es weitergeht und wem du gehörst.'],
     91: ["Schläfere es ein, Xan'ari. Und du wirst es tragen, Brash. Ich nehme an, du hast den Sack dabei."],
     90: ['Ich hatte beide Füße auf dem Boden, da schloss Ari die Hände, und es wurde dunkel, und das Dunkel roch nach Zwiebeln.'],
-    85: ['Du hast gerufen? Wo ist das denn? Du stehst ja so still.'],
+    85: ['Du hast gerufen? Wo ist das denn? Du stehst ja so still, und von hier unten sehe ich nur Kinne.'],
     86: ['O weh. Wo bist du da nur wieder hineingeraten?'],
     87: ['Sei mir später böse. Bleib am Leben, mehr musst du nicht tun, und darin bist du gut. Diese Hexe ist feige.'],
     88: ['Sie hat seit Jahren noch ein anderes Herz und hat nie gewagt, auch nur einmal abzubeißen.'],

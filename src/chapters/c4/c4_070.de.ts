@@ -55,7 +55,7 @@ export default {
     73: ['Dann wurde mir schlecht. Ich wollte irgendwohin, wo ich ihn nicht sehen konnte.'],
     72: ['Es tropfte mir von der Hand. Ich kniete darin, und es lief mir in die Stiefel.'],
     71: ['Mir tat der Kopf weh, und der Boden fing an, sich zu drehen.'],
-    70: ['Ich kroch auf Händen und Knien zur Tür. Ich hustete genau so, wie er gehustet hatte.'],
+    70: ['Ich kroch rückwärts zur Tür, auf Händen und Knien. Ich hustete genau so, wie er gehustet hatte.'],
     69: ['Dann war da Luft, und sie brannte bis ganz hinunter.'],
     68: ['Heute hast du etwas Wichtiges gelernt.'],
     75: ['Geduld. Gleich erfährst du, was in diesem Haus vor sich geht.'],

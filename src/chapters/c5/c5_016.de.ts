@@ -102,7 +102,7 @@ export default {
     41: ['Alles andere wurde langsam. Rivera machte den Mund auf und auf und auf.'],
     39: ['Ari hätte mich mit einer Hand aufhalten können, und sie ließ die Arme hängen.'],
     38: ['An Riveras Fingern wuchs Eis, wie im Winter am Fenster.'],
-    37: ['Brash hatte sein Schwert gezogen. Er ging auch auf sie los, und er kam kaum vom Fleck.'],
+    37: ['Brash hatte sein Schwert gezogen und ging auf sie los, und er kam kaum vom Fleck.'],
     45: ['Das Eis schnitt mir in die Hände. Ich spürte, wie das Messer die Stelle fand.'],
     46: ['Ich war schneller gewesen. Es steckte bis zum Griff. Das hätte auch Orchid nicht mehr heil gemacht.'],
     44: ['Das Eis fiel zu Boden. Rivera war auf den Knien und sah mich an, als hätte ich etwas verschüttet.'],

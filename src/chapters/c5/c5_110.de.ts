@@ -4,7 +4,7 @@ import type { c5_110 } from './c5_110';
 export default {
   npc: {
     0: ['...'],
-    1: ["S'yke und Rynn warteten bei der Falle, ganz dicht beieinander."],
+    1: ["S'yke und Rynn waren schnell gewesen. In der Falle saß wieder jemand."],
     6: ['Er kauerte darin und hatte die Flügel um sich geschlagen.'],
     5: ['Der Junge hatte geschrien. Der hier gab keinen Laut von sich. Ich hatte gedacht, das wäre leichter.'],
     4: ['Du bist zurückgekommen, meine Freundin. Aber das tun Kestrunen ja.'],
@@ -18,7 +18,7 @@ export default {
     13: ['Auch er ist ein Demonspawn. Vielleicht kann er dich zurückbringen.'],
     12: ['Ich sah mich nach ihm um. Er konnte nicht weit sein. Die Glocke hatte ich nicht gehört.'],
     8: ['Gleichviel. Wir haben dasselbe gewollt, und das erlebt man nicht oft.'],
-    2: ['Vor der Falle saß Mr. Edgardo und putzte sich die Pfoten. Der Junge schrie. Als er mich sah, hörte er auf.'],
+    2: ['Mr. Edgardo kam und setzte sich auf meine Füße. Der Junge schrie. Als er mich sah, hörte er auf.'],
     19: ['Er hatte mich gerufen, und ich war gekommen. Er wartete eine Weile. Dann fing er wieder an.'],
     17: ['Über der Tür hing Orchids Glocke. Sie war für Leute mit Schmerzen da gewesen, und jetzt hing sie über ihrem Sohn.'],
     20: ['Er muss also da drinbleiben.'],
