@@ -42,7 +42,7 @@ export default {
     9: ['Das Amulett war fort, und in meinem Kopf war es endlich still. Geschrien wurde jetzt nur noch draußen.'],
     8: ['Die Falle ist nie leer: einer raus, einer rein. <em>Hab ihn lieb, pass auf ihn auf, bring ihm alles bei.</em> Das lernte ich nie.'],
     6: ['Nach allem, was er Orchid und Ari angetan hatte, ließ ich ihn gehen. Jenseits des Sees schrie der Junge in der Falle.'],
-    17: ['Er hatte es verdient, für Orchid und für Ari. Aber ich tat es für den Jungen, den seine Mutter mehr geliebt hatte als ihr Leben.'],
+    17: ['Er hatte es verdient, für Orchid und Ari. Aber ich tat es für den Jungen. Er war seiner Mutter lieber als ihr Leben.'],
     28: ['Hoffentlich war mit ihm leichter auszukommen als mit dem, den ich für ihn bezahlt hatte.'],
     27: ['Den Hexen war er gleich, er war nur das, was herauskommt. Ich blieb stehen und horchte, und das Schreien war fort.'],
     70: ['Ja. Das bist du wohl.'],
