@@ -5,7 +5,7 @@ export default {
   npc: {
     // No lessons
     0: ['Ti sposavi un soldato, e lui non ti ha mai mostrato da che parte si tiene una spada?'],
-    1: ['E che ti insegnava, poi? A scappare? Qui non sanno fare altro.'],
+    1: ["E tanto, lui che ne sa? Qui sono vigliacchi, tutto il campo."],
     2: ['E da lui hai imparato solo a perdere con educazione.'],
     3: ["Una ragazza deve badare a se stessa. L'aiuto arriva sempre tardi."],
     5: ['È tardi, per insegnarti. E per quello che vogliono da te, non serve saper combattere.'],
@@ -13,15 +13,15 @@ export default {
 
     // A sack
     7: ['Un sacco! Il nodo lo faccio io!'],
-    14: ['Non so come, Sir Jarlan ci era arrivato alle spalle.'],
+    14: ["Sir Jarlan ci era arrivato alle spalle. Aveva il mento unto, e dall'odore capii di che cosa."],
     16: ['Gli altri lo sanno, che partiamo? Chiamali qui. Bagagli non ne servono.'],
-    19: ['E che sono, il tuo scudiero?'],
+    19: ["E che sono, il tuo scudiero? Sto mangiando!"],
     17: ['Poi Sir Jarlan si mise a sbraitare contro la guardia più vicina.'],
     20: ['Ehi! Scansafatiche! Porta i soldati a Sir Brash, o ti faccio bollire!'],
     21: ['La povera guardia aveva appena addentato il pane. Corse via con quello in bocca.'],
-    23: ['Rimasi con due cavalieri. Mi misi dove nessuno dei due arrivava.'],
+    23: ["Rimasi con due cavalieri. Dietro di loro, sul fuoco, c'era una pentola."],
     27: ['Brash guardava per terra, accigliato, come se ci prendesse le misure per qualcuno.'],
-    26: ['Jarlan ci guardava come un ragazzino a una zuffa di cani. Uno di noi due doveva cominciare.'],
+    26: ["Jarlan sogghignava, come un ragazzino a una zuffa di cani."],
     25: ['...'],
 
     // Raze
@@ -39,7 +39,7 @@ export default {
     48: ["Ti stanno guardando. Va' a intrattenerli, oppure no. Io starò zitto. Ne sono capace, sai."],
 
     // Two knights
-    29: ['I due cavalieri guardavano me. Jarlan si era perfino seduto.'],
+    29: ["I due cavalieri guardavano me. Io avevo guardato la pentola."],
 
     // Sir Brash
     54: ['Bella foresta, quella là. Quella dove andiamo.'],
@@ -53,7 +53,7 @@ export default {
     70: ['Non ha senso, e per divertimento non lo faccio. Fila.'],
 
     // Sir Jarlan
-    71: ['Andai a mettermi tra due tende. Lì non era meglio.'],
+    71: ["Andai a mettermi dove passava il vapore della pentola."],
     75: ["Che c'è, paperella?"],
     76: ["Io? Di 'ste bestie ne ho già fatte fuori venti! Fanno figli come i topi, e mi diventano pure furbe!"],
     77: ['Le ha fatte furbe la strega. Un po\' ci siamo battuti. Poi lui ha trovato un albero da sorvegliare.'],
@@ -73,14 +73,14 @@ export default {
     93: ['È vero. Ecco cosa capita, a lasciarle parlare.'],
 
     // The soldiers
-    72: ['Due soldati di Feline venivano verso di noi, e un bel pezzo più indietro un vecchio.'],
-    112: ['Il primo era giovane, con capelli neri fino alla vita. La guardia lo chiamò Tunes e si tenne alla larga.'],
-    111: ["Tunes sussurrò qualcosa all'orecchio di Brash e si prese un'occhiataccia."],
-    110: ["Poi veniva Jasper, senza benda e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
+    72: ["Due soldati di Feline ci venivano incontro, masticando ancora, e un bel pezzo più indietro un vecchio."],
+    112: ["Il primo aveva capelli neri fino alla vita. Al campo lo chiamavano Tunes, e gli giravano al largo."],
+    111: ["Sussurrò qualcosa a Brash, che continuò a guardare storto sopra la sua testa."],
+    110: ["Il secondo era Jasper, senza benda e senza zoppicare. Doveva essere avanzato un po' dell'unguento di Orchid."],
     109: ["Il vecchio era Fisher. Nessuno l'aveva mandato a chiamare."],
-    108: ['Non andò da Brash. Venne a mettersi accanto a me.'],
+    108: ["Non andò da Brash. Venne a mettersi accanto a me, spezzò il suo pane e mi diede il pezzo più grosso."],
     107: ['E questi sarebbero i soldati.'],
-    106: ['Sir Brash! È un vero onore servire sotto...'],
+    106: ["Sir Brash! Posso dire che onore è, servire sotto—"],
     105: ['No.'],
     104: ['Lo dico una volta sola.'],
     103: ['Andatevene a casa. O a Scarcewall. O a Ravage, se avete paura che vi prendano. A me serve solo la ragazza.'],
@@ -89,45 +89,45 @@ export default {
     100: ['Il nostro signore non la pensava così, signore.'],
     99: ['Il vostro signore è un...'],
     98: ['Oh, fate quello che volete.'],
-    97: ['E crepate, allora. Uomini sprecati. Ma non sono uomini <strong>miei</strong>.'],
+    97: ["E crepate, per quel che me ne importa. Lo spreco non mi piace, ma non siete uomini <strong>miei</strong>. Andiamo."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
     114: ['A casa? Casa, per te, è una cella. Tu vieni con me.'],
     115: ['E per me tu vali più di tutti i soldati di questo campo.'],
 
     // Fisher asks
-    113: ['Chiedo scusa, signore. Potrei dire una parola?'],
+    113: ["Chiedo scusa, signore. Potrei dire una parola, strada facendo?"],
     123: ['E <strong>tu</strong> che vuoi, nonno?'],
     122: ['Vorrei venire con voi.'],
     121: ['<strong>No.</strong>'],
     120: ['Il campo sta in piedi anche senza di me, signore. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
     119: ['Tu? Contro una strega? Lei tossisce, e tu caschi.'],
     118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
-    117: ['Un giorno intero di cammino lo reggo ancora. Per favore, signore. Per la ragazza.'],
+    117: ["Finora ho tenuto il passo, signore. Per favore. Per la ragazza. Nessun altro le dà da mangiare."],
     116: ['La ragazza ha <strong>me</strong>.'],
     124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido <strong>io</strong>.'],
     125: ['Ma avrete così tanto da fare, signore. Chi baderà a lei?'],
-    128: ['A lei non serve una balia. Le serve continuare a camminare.'],
-    127: ['Torna al campo, vecchio. Se ti vedo là fuori, ti ammazzo.'],
+    128: ["A lei non serve una balia. Le servono le gambe, e quelle le ha."],
+    127: ["Resta al campo, vecchio. Se ti vedo là fuori, ti ammazzo."],
     132: ['...'],
 
     // One bowl left
-    130: ['Vicino al fuoco un soldato raschiava la pentola e cercava con gli occhi chi non aveva ancora mangiato.'],
+    130: ["Vicino al fuoco un soldato raschiava la pentola, e cercava qualcuno che non avesse mangiato. Non guardò me."],
     133: ['Sir Mark! Venite a mangiare! È rimasta una scodella, e si raffredda!'],
     135: ['...'],
     136: ['Una scodella. Il tuo veleno basterebbe.'],
     137: ['Continui a toccare quella boccetta, come si fa con un dente che balla.'],
-    138: ["Fallo. A te hanno tagliato la testa, e lui si è fidanzato. E adesso gli tocca pure l'ultima scodella."],
+    138: ["Fallo. A te hanno tagliato la testa, e lui si è fidanzato. E adesso gli tocca pure la tua cena."],
 
     // Marching orders
     153: ['...'],
-    159: ['Bene! In marcia! Tutti quanti!'],
-    158: ["E un arco ce l'hai. Non mollarlo, come quell'altra."],
+    159: ["Bene! Al cancello! Tutti quanti!"],
+    158: ["Tu, gattina. Un arco ce l'hai. Non mollarlo, come quell'altra."],
     160: ["Sta' dietro a quelli che sanno combattere. E se ci salta addosso qualcosa, non correre in giro a strillare."],
     164: ['Buona fortuna a tutti!'],
     165: ['Idiota.'],
 
     // They leave Mark
-    162: ['Alle nostre spalle qualcuno cominciò a gridare.'],
+    162: ["Eravamo al cancello, quando alle nostre spalle qualcuno cominciò a gridare."],
     171: ['Il comandante! Aiuto! Stava solo mangiando, ed è caduto!'],
     169: ["Sir Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
     172: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
@@ -147,7 +147,7 @@ export default {
 
     // They leave
     163: ['Brash non mi lasciò camminare dietro. Mi prese il braccio con due dita, come se potesse rompersi.'],
-    168: ['Jasper e Tunes li mandò avanti, dove poteva vederli.'],
+    168: ["Jasper e Tunes li mandò avanti, dove poteva vederli. Alle nostre spalle qualcuno lavava la pentola."],
     167: ['...'],
     161: ['Guarda la mia faccia. Ecco che cosa ti lascia, combattere. Sulla tua sarebbe un peccato, anche per un\'ora.'],
 
@@ -173,9 +173,9 @@ export default {
     139: ['Vero? Se lo meriterebbe eccome!'],
     140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
     134: ['Mark! Vieni a mangiare! È rimasta una scodella, e si raffredda!'],
-    131: ['Bene! In marcia! Tutti quanti!'],
+    131: ["Bene! Al cancello! Tutti quanti!"],
     126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
-    129: ['Sentito? Gli occhi in testa ce li ha.'],
+    129: ["Sentito? E ha ancora in bocca il tuo pane!"],
     91: ['Un altro giorno, per una roba così, le labbra te le staccavo!'],
     92: ['Calma. Avrà quello che le spetta.'],
     79: ["Lo spero anch'io. Allora? Hai finito di tradirmi col mio amico?"],
@@ -191,7 +191,7 @@ export default {
     55: ['Che cosa ha <em>fatto</em>? Dimmi che scherzava.'],
     56: ['Se era solo per vederti guarire, bene. Se le sei simpatica, è un altro discorso.'],
     49: ['Potresti puntare più in alto.'],
-    50: ['Loro vedono una cosa che guarisce. Io vedo la ragazza che portava tre casse.'],
+    50: ["Loro vedono una cosa che guarisce. Io vedo una che ha contato i coltelli di questo campo."],
     51: ['Non dovrai reggere a lungo. Non finirà come credono loro.'],
     52: ['Loro guardano quanto resisti. Io vorrei vedere che cosa sai fare.'],
     41: ['È così che ti immagini la nostra prima serata?'],
@@ -208,9 +208,9 @@ export default {
     32: ['Tu sei al di sopra di queste cose.'],
     33: ['Ma dovrai avere pazienza.'],
     28: ['E io che pensavo che senza di me ti sentissi sola. Come vuoi. Ti lascio alla tua festa.'],
-    22: ['La guardia corse via. La invidiai.'],
+    22: ["La guardia corse via, e le cadde il pane. Jarlan lo pestò prima che potessi raccoglierlo."],
     18: ['Poi si voltò e si mise a sbraitare contro la guardia più vicina.'],
-    15: ['Jarlan ci era arrivato alle spalle, e per una volta in silenzio. Non aveva più l\'arco di Flora, e neanche un cerbiatto.'],
+    15: ["Jarlan ci era arrivato alle spalle. Aveva il mento unto, ma di cerbiatti non ne vidi, e neanche l'arco di Flora."],
     8: ['Potrei portartici in un sacco. Si farebbe prima.'],
     12: ['Ammazz<strong>iamo</strong>? Se la ammazza qualcuno, sono io. Tu vieni solo perché mi hanno detto di portarti.'],
     13: ['Hai visto i suoi cani? E vuoi affrontare chi tiene il guinzaglio?'],
@@ -248,7 +248,7 @@ export default {
 
     // Plans
     17: 'Sto solo aspettando. La pagheranno tutti.',
-    18: 'Io <strong>non</strong> fingo. Quella strega va fermata.',
+    18: "No. Sono qui per quella strega, non per loro.",
 
     // A sack
     19: 'Non so per quanto li reggo ancora.',
