@@ -131,7 +131,7 @@ export default {
 
     // Chance
     117: ['...'],
-    116: ['Na manhã seguinte a porta escancarou-se, a sineta voou, e quem entrou foi a mulher alta de Scarcewall.'],
+    116: ['Na manhã seguinte a porta escancarou-se, a sineta voou, e entrou <strong>aquela mulher</strong> de Scarcewall.'],
     115: ['...'],
     114: ['Cenoura.'],
     118: ['Duas vezes posta na rua, nesta casa! Então descobre tu sozinha, fedelha!'],

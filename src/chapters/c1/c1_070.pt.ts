@@ -51,7 +51,7 @@ export default {
     38: ['Janta comigo esta noite. Há uma coisa importante que tenho de te dizer.'],
     39: ['Não. Hoje és minha convidada. Só nós duas.'],
     40: ['Já me trouxeste pratos que cheguem. Hoje trago-te eu o teu.'],
-    43: ['Não, minha querida. Se fosse, tinhas-me convidado tu a <strong>mim</strong>.'],
+    43: ['Não, minha querida. Se fosse, tinhas-me convidado tu a mim.'],
     44: ['Só quero que me ouças, mesmo quando preferires não ouvir.'],
     41: ['Não há ninguém a quem eu queira mais contar isto, minha querida. Só te peço que me ouças até ao fim.'],
     45: ['Claro. A mim podes sempre dizer que não.'],
@@ -85,12 +85,12 @@ export default {
     18: 'Então era pena desperdiçá-la.',
 
     19: 'Quer que ponha a mesa?',
-    20: 'Afinal <strong>sempre</strong> é um feitiço de amor!',
+    20: 'Afinal sempre é um feitiço de amor!',
     21: 'Importante? Está a assustar-me.',
     22: 'Onde há comida, eu oiço.',
     23: 'Posso dizer que não?',
     24: 'Então ao menos levo os pratos.',
-    25: 'Só nós duas? <strong>Sempre</strong> é um feitiço de amor!',
+    25: 'Só nós duas? Sempre é um feitiço de amor!',
     26: 'Que fiz eu para merecer isso?',
   },
 } satisfies Translation<typeof c1_070>;

@@ -92,7 +92,7 @@ export default {
     79: ['Nunca foi nenhum de vocês. Ainda estou para ver um preso que tenha sido.'],
     80: ['Ela pergunta quem sou eu!'],
     81: ['Há homens feitos que choram só de ouvir o meu nome. Tu ao menos podias fazer cara de susto.'],
-    87: ['Queres que <strong>eu</strong> te tire daqui?'],
+    87: ['E queres que seja eu a tirar-te daqui?'],
     88: ['Eu cá meto as pessoas lá dentro, rapariga. É a minha fama.'],
     82: ['Tu não fazes mesmo ideia de quem eu sou, pois não?'],
     85: ['Doido, vá lá. Agora, carcereiro!'],

@@ -37,7 +37,7 @@ export default {
 
     // Two worlds
     32: ['O teu, com os esquilos. E mesmo ao lado o Inferno, de onde vêm os demónios.'],
-    33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com <em>isto</em> que eu converso.'],
+    33: ['Dezoito anos a morar ao lado, e nunca espreitou por cima do muro. E é com isto que eu converso.'],
     34: ['Ofereço-lhe um segundo mundo inteiro, e ela implica com o número.'],
     35: ['Comigo. Ganha-se o hábito. Tens de ter paciência.'],
     40: ['Boa pergunta. Está na altura de me apresentar.'],
@@ -87,7 +87,7 @@ export default {
     84: ['...'],
     88: ['Calou-se. Podia estar a mentir. Mas eu tinha visto as fitas do avental. Antes do jantar, duas voltas. Depois, nem uma.'],
     87: ['Orchid escolheu-me porque eu fico. Na única noite que contava, mandou-me para casa, e eu corri o caminho todo.'],
-    86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco <em>mexe-se</em>!'],
+    86: ['...e lá estavas tu, em duas partes, num saco de cebolas, não tinham outro, e eles a levá-lo, e o saco mexe-se!'],
     85: ['Imagina aqueles dois brutamontes! Dava um mês de soldo para lhes ver a cara.'],
     89: ['Mas estás aqui, por isso deve ser verdade.'],
     92: ['Saber tudo é o meu ofício, riqueza. Nem toda a gente gosta, mas contar, contam-me.'],
@@ -176,7 +176,7 @@ export default {
     75: ['É possível. Deixa o rapaz sem mãe, e dá-lhe uma rapariga para brincar!'],
     67: ['Porque ela nunca faria uma coisa dessas? Então não a conhecias, porque ela morreu por mim.'],
     68: ['Era. Cresci. Ela deu a vida para isso.'],
-    55: ['Diz outra vez. Soa a coisa que arrasa uma cidade de noite.'],
+    55: ['Diz outra vez. Soa a <em>arrasar</em>. É o que acontece às cidades durante a noite.'],
     56: ['Nem uma palavra? É da minha voz. Não é a primeira vez.'],
     57: ['Ou a Orchid nunca te falou de mim?'],
     36: ['Não exactamente. Houve uma mãe metida no assunto.'],
@@ -190,12 +190,12 @@ export default {
     20: ['Tinha planeado fazer de ti um monstro. Mas olho para ti, e do que precisas primeiro é de uma boa refeição.'],
     15: ['Então sou o teu contrário em tudo. Tu és mulher. És tímida. Usas calças.'],
     14: ['É mesmo coisa tua. Até que enfim uma visita, e tinhas de ser tu.'],
-    16: ['Anos sem uma alma com quem falar, e é <em>assim</em> que ela me recebe!'],
+    16: ['Anos sem uma alma com quem falar, e é assim que ela me recebe!'],
   },
 
   pc: {
     // Somebody speaks
-    0: 'Quem és tu? <em>O que</em> és tu?',
+    0: 'Quem és tu? O que és tu?',
 
     // The Golden Forest
     1: 'Sai! Aqui dentro mal caibo eu!',
@@ -231,7 +231,7 @@ export default {
     17: 'Onde é que leste isso?',
     18: 'Sobre mim? Eu não venho em livro nenhum.',
     19: '...',
-    20: 'Ela escreveu <em>isso</em>?',
+    20: 'Ela escreveu isso?',
 
     // Her other self
     21: 'Se tu o dizes...',
@@ -249,7 +249,7 @@ export default {
     27: 'Falou. Tu és o Raze.',
 
     // The amulet
-    28: 'O que é que lhe <em>fizeste</em>?',
+    28: 'O que é que lhe fizeste?',
 
     // What he did
     29: 'Ai, Orchid. O que é que a senhora fez?',
@@ -342,7 +342,7 @@ export default {
     70: 'Contigo? És mau, és doido e nem cara tens!',
 
     // What they want
-    71: 'Desculpa. Não me fio em ninguém.',
+    71: 'Desculpa. Não me fio em <em>ninguém</em>.',
     72: 'Bem... está bem. Vou tentar.',
 
     // Questions about Orchid

@@ -384,7 +384,7 @@ export default {
 
     // Which knight?
     89: 'Então farei por sobreviver ao teu aliado.',
-    90: 'Está bem. Mas diz-lhe isso a <em>ele</em>.',
+    90: 'Está bem. Mas diz-lhe isso a ele.',
     91: '<em>[Acenar com a cabeça.]</em>',
 
     // Sir Brash

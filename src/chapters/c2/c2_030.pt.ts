@@ -34,7 +34,7 @@ export default {
     15: ['Hã?'],
     14: ['Há ali atrás um corcinho branco. Veio cheirar-me a luva.'],
     13: ['Não! O Floco não!'],
-    12: ['E tem <em>nome</em>!'],
+    12: ['E tem nome!'],
     11: ['Então é isso que se almoça. Floco.'],
     10: ['Vai lá fazer queixa. Eu trato do almoço.'],
     9: ['Por favor. Fui eu que o criei, a leite, às colheres. Se o chamarem, ele vem. Não façam isso, por favor.'],
@@ -249,7 +249,7 @@ export default {
     // The muffin
     51: 'Estava intragável.',
     52: 'Não pensou que eu comesse aquilo, pois não?',
-    53: 'Que queque? Ah... <em>esse</em> queque.',
+    53: 'Que queque? Ah... esse queque.',
     54: 'Então eu tinha razão. O queque <strong>era</strong> seu.',
 
     // What is he called?

@@ -22,7 +22,7 @@ export default {
     36: ['Se uma rapariga não segura o próprio arco, não tem nada que fazer aqui. Os lobos não são nem metade tão simpáticos.'],
     35: ['Já que fala em lobos, onde se meteram quando eles vieram?'],
     34: ['A mijar.'],
-    33: ['O tempo todo? Os meus homens estavam a <em>morrer</em>!'],
+    33: ['O tempo todo? Os meus homens estavam a morrer!'],
     32: ['A tua segunda querida também lá não estava. Fugiu para o lado errado, direitinha a nós.'],
     31: ['Eu mandava-ta de volta. O <strong>Jarlan</strong> é que achou que lhe fazia bem uma lição.'],
     30: ['Teve sorte. Foi do arco que ele se agradou.'],
@@ -49,7 +49,7 @@ export default {
     70: ['Largou-me. Eu tinha estado em bicos de pés. Olhei para Mark, e Mark olhava para a mão.'],
     69: ['Conto que cumpra as ordens do Lorde Segundo, senhor, à letra. Ela vai convosco como reserva, e é só.'],
     68: ['E gostava que me dissesse que tem um plano, e que o plano não é <strong>ela</strong>.'],
-    67: ['Um plano? <strong>Tu</strong> mandas uma rapariga contra uma bruxa, e eu trago para casa o que sobrar. É esse o plano.'],
+    67: ['Um plano? Tu mandas uma rapariga contra uma bruxa, e eu trago para casa o que sobrar. É esse o plano.'],
     66: ['Ouviu o que eu disse? São ordens do Lorde Segundo.'],
     65: ['São ordens para <strong>ti</strong>. Eu já tenho as minhas, e chegam-me. Faço o que tiver de fazer.'],
     64: ['Mas basta acabar com a bruxa! Não é preciso <strong>usar</strong>—'],
@@ -74,7 +74,7 @@ export default {
     17: ['Marreco! Cá está ele!'],
     19: ['...'],
     20: ['Mark estava entre as tendas, a soprar uma tigela de guisado. Tinha lá dentro uma segunda colher. Não viu chegar Brash.'],
-    3: ['Percebeste mal, gatinha. O que tu queres ou não queres não conta.'],
+    3: ['Percebeste mal, gatinha. O que <strong>tu</strong> queres não conta.'],
     6: ['Percebeste mal. Se <strong>eu</strong> te quisesse, ninguém te perguntava o que preferias.'],
     7: ['Tens sorte. Não quero.'],
     5: ['Vamos lá ouvir o que ele quer.'],
@@ -83,7 +83,7 @@ export default {
     10: ['E já que lá vou, oiço o que ele quer.'],
     15: ['Vejo mais do que tu gostavas. Anda.'],
     12: ['Ergueu uma sobrancelha. O olho por baixo era verde-azeitona, e não acreditava em mim.'],
-    11: ['Então <em>sempre</em> há qualquer coisa dentro daquelas calças. Vamos lá ouvir o que ele me quer.'],
+    11: ['Então sempre há qualquer coisa dentro daquelas calças. Vamos lá ouvir o que ele me quer.'],
   },
 
   pc: {
@@ -119,7 +119,7 @@ export default {
     20: 'Não te preocupes, Mark. Ele não me incomoda.',
 
     // Among the tents
-    21: '<em>Agora</em> é que falas por mim? Chegas uma execução atrasado.',
+    21: 'Agora é que falas por mim? Chegas uma execução atrasado.',
 
     // About Flora
     22: '<em>[Baixar os olhos.]</em>',

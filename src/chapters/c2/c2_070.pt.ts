@@ -91,7 +91,7 @@ export default {
   pc: {
     // A look
     0: 'Para ambos, senhor. Posso fazer-lhe umas perguntas?',
-    1: 'Eu não percebo <strong>nada</strong> disto!',
+    1: 'Eu não percebo nada disto!',
     2: 'Para nenhum deles, senhor. Seguimos?',
     3: 'Deixe-me em paz, só isso.',
 

@@ -16,7 +16,7 @@ export default {
     2: ['Por outro lado... Não é má ideia. Hei-de dizer-lhe.'],
     11: ['Primeiro: ninguém chama feia à minha irmã.'],
     12: ['Segundo: ao pé de ti, até pode ser que seja.'],
-    10: ['Mas disseste Orchid? Queria trabalhar para uma <em>bruxa</em>? Esfolo-a viva. Não foi essa a educação que teve.'],
+    10: ['Mas disseste Orchid? Queria trabalhar para uma bruxa? Esfolo-a viva. Não foi essa a educação que teve.'],
     17: ['Que diabo foi ela lá fazer?'],
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
@@ -40,7 +40,7 @@ export default {
     54: ['E eu estou contente por cá estar, rapaz. Eles hão-de arranjar-se. Olha, trouxe maçãs, uma para cada um.'],
     51: ['Brash ia à frente. Parecia ter perdido a vontade toda de bater em alguém.'],
     60: ['Nas costas dele, os homens puseram-se a cochichar.'],
-    59: ['O que foi que lhe deu há bocado? Porque é que me queria bater a <em>mim</em>?'],
+    59: ['O que foi que lhe deu há bocado? Porque é que me queria bater a mim?'],
     58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     57: ['...'],
     65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
@@ -52,7 +52,7 @@ export default {
     70: ['Há naquele velho qualquer coisa que não me agrada. E o bárbaro, esse, não o suporto.'],
     71: ['Em pessoa, ou no que resta dela. Continua a andar. Fazes uma careta sempre que eu falo.'],
     72: ['Queria dar-te uma palavrinha sobre as tuas companhias.'],
-    75: ['Comigo escusas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
+    75: ['<strong>Comigo</strong> não precisas de fingir. Se tivesses de confiar num daqueles homens, qual seria?'],
 
     // Fisher?
     76: ['E a vida, ainda a tem. Nisso tiro-lhe o chapéu.'],
@@ -98,7 +98,7 @@ export default {
     85: ['Gente. E não te passou pela cabeça que também tu podes ser gente?'],
     86: ['É perigoso, portanto, e nisso estamos de acordo. O resto deixo contigo.'],
     87: ['Ah, sim? E de que é que isso te há-de valer?'],
-    89: ['Tu... ele... <em>daquilo</em>?'],
+    89: ['Tu... ele... daquilo?'],
     90: ['Então confia nele! Por favor! Força! Vai acabar mal, e eu lavo daí as minhas mãos!'],
     88: ['Estremeci. Será que o tinha magoado?'],
     92: ['Ah. Estou a ver. Queres <em>usá-lo</em>.'],

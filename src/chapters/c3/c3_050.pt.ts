@@ -92,7 +92,7 @@ export default {
     9: 'Porque é que isto te diverte tanto?',
     10: 'O Sir Brash sabe o que faz. Foi ele que escolheu.',
     11: 'Pára com isso, menino parvo!',
-    12: 'Atrás <strong>destas</strong> paredes?',
+    12: 'Atrás destas paredes?',
     13: 'Obrigada... acho eu.',
     14: 'Cuspia-me logo. Ainda devo saber a prisão.',
     15: 'Espero que também coma jóias.',

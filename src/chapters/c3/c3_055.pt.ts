@@ -133,7 +133,7 @@ export default {
     35: 'Tire a mão! E arranje uma desculpa melhor!',
     36: 'Claro que tenho coração!',
     37: 'E então? Achou-o?',
-    38: '<em>[Pôr a minha mão no peito <strong>dele</strong>.]</em>',
+    38: '<em>[Pôr a minha mão no peito dele.]</em>',
     39: 'A noite toda? Deixe um dos soldados fazer metade.',
     40: 'O senhor também precisa de dormir. Está com um aspecto horrível.',
     41: 'Sim, senhor. Boa noite, senhor.',

@@ -125,7 +125,7 @@ export default {
     9: 'Não torna a acontecer, senhor.',
     10: 'Mais uma coisa que não posso ter. Deixe isso.',
     11: 'É o filho da Orchid. É um demonspawn.',
-    12: 'Há uma que chama por <strong>mim</strong>. Não me resta mais ninguém.',
+    12: 'Há uma que chama por mim. Não me resta mais ninguém.',
     13: 'Não há criança nenhuma. Sonho com o passado.',
     14: 'Já é crescido. Tenho de o encontrar.',
     15: 'Acredita em mim?',

@@ -64,7 +64,7 @@ export default {
     40: ['Oh.'],
     41: ['E eu nunca pedi companhia nos meus pesadelos. Cala-te, por favor.'],
     35: ['Em lado nenhum. Pensei que talvez tivesse, se eu o dissesse assim.'],
-    37: ['Fala por ti. Eu saí de lá. A ti <strong>deixaram-te</strong> sair.'],
+    37: ['Fala por ti. Eu saí de lá. A ti deixaram-te sair.'],
     33: ['Vive no Inferno, e é mais forte do que eu.'],
     34: ['Como é que fugi, ainda hoje me pergunto, todas as noites.'],
     18: ['Que malcriada. E eu que tinha tanta vontade disto.'],

@@ -21,7 +21,7 @@ export default {
     27: ['Ai, que se me parte o coração.'],
     26: ['Que foi? O teu lorde tem de autorizar primeiro? Apanha um <strong>pombo</strong> e pergunta-lhe!'],
     25: ['Somos aliados, senhor. Um cavaleiro de Scarcewall não pode pegar nela e levá-la.'],
-    24: ['Porque não? Um homem leva as coisas dele. Espada, botas, rapariga.'],
+    24: ['Porque não? Um homem leva o que é <strong>dele</strong>. Espada, botas, rapariga.'],
     23: ['Não a deixamos sozinha com o senhor.'],
     22: ['<strong>Podíamos</strong> deixar. O Tunes está só a pensar alto.'],
     21: ['Vai tu, Tunes. Eu fico contigo, Bright, porque alguém tem de tomar conta de ti.'],

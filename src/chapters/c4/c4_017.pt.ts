@@ -27,7 +27,7 @@ export default {
     35: ['<strong>Se</strong> eu for. Tenho a certeza de que disse «se». Dorme, Bright. E não lhe respondas.'],
     36: ['Eu disse buscar? Já é tarde. Devo ter-me enganado na palavra. Dorme, e não lhe respondas.'],
     37: ['Esta noite não, de facto. Torna a dizer-mo quando ele já te tiver chamado mais um bocado.'],
-    31: ['<em>Daquilo</em>? Ninguém tem ciúmes de uma pá. Faz o seu trabalho e volta para a arrecadação.'],
+    31: ['Daquilo? Ninguém tem ciúmes de uma pá. Faz o seu trabalho e volta para a arrecadação.'],
     39: ['O velho? Está morto? E eu que o tomei por um pássaro.'],
     40: ['Vendo bem, é mesmo dele. Suplicou que o deixassem vir, e agora não quer ir para casa.'],
     38: ['Mas porque é que a culpa é tua? Tu só lá estavas. Quem o matou foi o bárbaro.'],

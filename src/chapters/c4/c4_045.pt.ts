@@ -51,7 +51,7 @@ export default {
     60: ['Seria inteiramente justo. Afinal, também tu comeste o coração de alguém.'],
     64: ['Ou foi carne de demónio?'],
     65: ['Pelos vistos, a Orchid sempre a arranjou. Prefiro não saber o que deu por ela aos demónios, nem quantos eles eram.'],
-    67: ['Podia ter-se tornado imortal, e em vez disso quis um <strong>filho</strong> de um demónio.'],
+    67: ['Podia ter-se tornado imortal, e em vez disso quis um filho de um demónio.'],
     69: ['O filho, concedo, viveria para sempre. Mas o filho não é a Orchid, e a Orchid está morta.'],
     68: ['Chegou a haver filho? E quem é que a matou? Tenho ouvido histórias muito diversas, e tu estavas lá em casa.'],
     71: ['Mais um demonspawn no mundo. E, no entanto, ninguém em Feline me deu notícia dele.'],

@@ -93,7 +93,7 @@ export default {
     0: 'Quero! Seja o que for!',
     1: 'Quero, por favor.',
     2: 'Não. Já me habituei.',
-    3: 'O que é que <em>tu</em> preferias?',
+    3: 'E tu, o que é que preferias?',
     4: 'Onde é que podem estar as minhas coisas?',
     5: 'E se ela queimou tudo?',
     6: 'Não a quero. Traz-me más recordações.',

@@ -59,7 +59,7 @@ export default {
     89: ['Anda. Temos de procurar sem ele.'],
     90: ['Já não sei o que é que as pessoas andam a tramar. Só me fio em ti.'],
     91: ['São os Filhos do Inferno. Podemos adorá-los. Contar com eles, eu não contava.'],
-    92: ['Levá-lo, a <em>ele</em>? Não queria ser eu a tentar.'],
+    92: ['Levá-lo, a ele? Não queria ser eu a tentar.'],
     85: ['Só me responderam as pancadas.'],
     86: ['Era como se nem sequer me ouvisse. O amuleto estava na minha pele como outra pedra qualquer.'],
     49: ['...'],

@@ -59,7 +59,7 @@ export default {
     30: ['Ela dava-o à criada. Eu pu-lo num sítio que ninguém conhece senão eu.'],
     31: ['Ah, tentaste! Ias-te embora, se ele te deixasse!'],
     32: ['Por isso é que o pus num sítio que ninguém conhece senão eu.'],
-    33: ['Como ele bate quando dizes isso! Ou será medo? <strong>Nunca</strong> aprendi a distingui-los.'],
+    33: ['Como ele bate quando dizes isso! Ou será medo? Nunca aprendi a distingui-los.'],
     34: ['É o que todos <strong>dizem</strong>. E depois acorda-se, e não está lá ninguém.'],
     25: ['Para mim. Sim. Nunca me tinham dado nenhum, e por isso fiquei com este.'],
     26: ['Eu tomo conta dele. E hei-de tomar, enquanto não me deixares. Nem em pensamento.'],

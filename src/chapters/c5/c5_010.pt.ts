@@ -20,7 +20,7 @@ export default {
   pc: {
     0: 'Vai pagar por isto. Eu trato disso.',
     1: 'Mas que bicho é que mordeu àquele bode?',
-    2: 'Ele acha que eu o traía. <em>Eu.</em>',
+    2: 'Ele acha que eu o traía. Eu.',
     3: 'Antes o tenha ele do que a Rivera.',
     4: '...',
     5: 'Enganou-nos às duas. A culpa não é tua, nem minha.',

@@ -43,7 +43,7 @@ export default {
     8: 'Roubou-o o meu patrono infernal. É a verdade.',
     9: 'O meu coração perdeu-se, para ti e para mim. Deixa-me ir.',
     10: 'Vais fazer isso, Ari?',
-    11: 'Somos três. Vamos matá-la a <em>ela</em>!',
+    11: 'Somos três. Vamos matá-la a ela!',
     12: '...',
   },
 } satisfies Translation<typeof c5_015>;

@@ -32,7 +32,7 @@ export default {
     53: ['Sim. Não. Está correcto. É como ordenado. É... isto é...'],
     54: ["S'yke! Procurem S'yke! Ela sabe o que... Aaaah!"],
     56: ['Pelos ossos subiam-lhe e desciam-lhe faíscas verdes, e as duas mãos saltaram-lhe para o ar.'],
-    55: ["S'yke? Ela disse <em>S'yke</em>?"],
+    55: ["S'yke? Ela disse S'yke?"],
     59: ["Mal tem esperança em alguma coisa, dói-lhe. E a esperança dela é <em>S'yke</em>."],
     58: ['As faíscas apagaram-se. Afastou-se a flutuar, rente à parede, como uma criada que não deve ser vista.'],
     63: ['E fui eu que to dei, na biblioteca da Orchid! Nunca pensei que o lesses mesmo!'],
@@ -81,11 +81,11 @@ export default {
   },
 
   pc: {
-    0: 'Para o <em>quê</em> de hoje?',
+    0: 'Para o quê de hoje?',
     1: 'As duas coisas. Põe-te ali, à parede.',
-    2: 'Mas <em>quem</em> és tu?',
+    2: 'Mas quem és tu?',
     3: 'Sim, sou o bicho dele! Ele sabe que estou aqui.',
-    4: 'Mas <em>quem</em> és tu?',
+    4: 'Mas quem és tu?',
     5: 'Não dês o alarme, por favor!',
     6: 'Bright.',
     7: 'E o teu?',

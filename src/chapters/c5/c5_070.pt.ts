@@ -21,7 +21,7 @@ export default {
   },
 
   pc: {
-    0: 'Como te atreves? O teu Amo <em>sou</em> eu!',
+    0: 'Como te atreves? O teu Amo sou eu!',
     1: 'Já encontrámos outra como tu.',
     2: 'Sou o bicho de estimação do Amo. Esta é a Ari.',
     3: 'E que mal nos fazias tu? Nem braços tens.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Tu falas como se fala na minha terra. Havia muito que eu não ouvia isso.'],
     1: ['Lá, eu tinha um nome. O Amo fez dele um gracejo. Chama-me «Seca».'],
-    5: ["A senhora é a S'yke? A <em>própria</em> S'yke? Mas como... Quero dizer, como é possível?"],
+    5: ["A senhora é a S'yke? A própria S'yke? Mas como... Quero dizer, como é possível?"],
     4: ['Ele matou-nos, à Rynn e a mim. Fê-lo muitas vezes. E de cada vez tornou a atar-nos aos nossos ossos.'],
     3: ['E a sua aprendiza continua consigo. Ainda hoje.'],
     2: ["Eu... Eu sou a Xan'ari, de El'shei. É uma honra enorme... conhecê-la."],
@@ -66,7 +66,7 @@ export default {
     4: 'O que é que queres de nós?',
     5: 'Como foi que morreste?',
     6: 'Se somos intrusas, não nos podias pôr na rua? Até casa?',
-    7: 'O <em>Amo</em> fez isso?',
+    7: 'O Amo fez isso?',
     8: 'É uma crueldade terem-vos assim.',
     9: 'Dás-me a volta ao estômago. Antes estivesses morta.',
     10: 'Alguma coisa fizeste para o merecer.',

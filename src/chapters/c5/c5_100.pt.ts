@@ -17,7 +17,7 @@ export default {
     90: ['Criaram-me duas bruxas célebres. Apontavam tudo o que eu comia. Nunca me perguntaram se tinha fome.'],
     89: ['Era este que morava no teu amuleto. Mais do que isto, não há.'],
     88: ['Um ladrão, um mentiroso, e o mais fraco de todos nós.'],
-    87: ['Prometeram-te um aliado, Bright. Era <em>ele</em>. Eu só cheguei primeiro.'],
+    87: ['Prometeram-te um aliado, Bright. Era ele. Eu só cheguei primeiro.'],
     85: ['Ama-o, protege-o e ensina-o. Prometeste-lho. Eu estava à janela. Vais cumprir?'],
     91: ['Acho que eras capaz. Por isso tenho de te avisar.'],
     93: ['Está louco. Suplica o Apocalipse, que ardam todos. A tua cidade em chamas, nos teus sonhos? Era o desejo dele.'],

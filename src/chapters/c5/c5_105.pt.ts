@@ -31,7 +31,7 @@ export default {
     53: ['Não tinha entrado fundo que chegasse. Puxei dela à frente dos olhos dele, e ele viu-a vir.'],
     51: ['Olhou para baixo e viu o que era. Eu não esperava vê-lo triste.'],
     50: ['A Lâmina Cerimonial. Trouxeste-a contigo este tempo todo.'],
-    49: ['Fazias-me <em>isto</em>, a mim?'],
+    49: ['Fazias-me isto, a mim?'],
     48: ['Enganei-me muito a teu respeito, Bright. Tenho de o emendar.'],
     47: ['Ergueu-me por cima da borda. O fogo queima até um coração como o meu. Nunca o devia ter deixado ver a lâmina.'],
     46: ['...'],

@@ -108,11 +108,11 @@ export default {
 
   pc: {
     0: 'Já vejo que tenho muito que te ensinar.',
-    1: 'Eu não fiquei cá para <em>conversar</em>.',
+    1: 'Eu não fiquei cá para conversar.',
     2: '<strong>Eu</strong> é que <strong>te</strong> podia ensinar umas coisas.',
     3: 'Adorava aprender contigo.',
     4: 'Bem...',
-    5: 'Porquê <em>aqui</em>?',
+    5: 'Porquê aqui?',
     7: 'Serve.',
     8: 'Serve.',
     9: 'Adeus.',
