@@ -4,7 +4,7 @@ import type { c2_030 } from './c2_030';
 export default {
   npc: {
     // Alone into the forest
-    0: ['Não era sensato entrar ali sozinha. Os dois guardas da abertura também achavam que não, e deixaram-me passar.'],
+    0: ['Não era sensato entrar ali sozinha. Os dois guardas da abertura também achavam que não e deixaram-me passar.'],
     1: ['O mato era cerrado. Podia estar ali deitada uma matilha inteira de worgs.'],
     38: ['Então vi dois mantos brancos ao pé de uma árvore. Eram, pois, aqueles os cavaleiros que Lorde Mace mandou para ajudar.'],
     37: ['Entre os dois estava Flora, que devia estar na barricada. Não a estavam a ajudar.'],
@@ -50,7 +50,7 @@ export default {
     // What Sir Brash makes of her
     43: ['E tu, quem és? O resto da tropa?'],
     39: ['Não é soldado nenhum. É a minha criminosazinha perigosa.'],
-    46: ['Tem má língua, e mais nada. Eu vi-lhe a tigela.'],
+    46: ['Tem má língua e mais nada. Eu vi-lhe a tigela.'],
     45: ['E não me espetes assim os olhos. Já me espetaram facas a sério.'],
 
     // He answers back
@@ -86,7 +86,7 @@ export default {
     84: ['Pôs o arco ao ombro e abalou para o acampamento, a bater os pés, e o corço ainda foi um bocadinho com ele.'],
     83: ['Bright... Obrigada.'],
     82: ['É só que, com gente assim...'],
-    81: ['Olhou para Sir Brash, e perdeu o resto.'],
+    81: ['Olhou para Sir Brash e perdeu o resto.'],
     80: ['Continua. Assim como?'],
     79: ['Assim... assim cavaleiros, senhor. É preciso saber dizer as coisas.'],
     78: ['Peço desculpa a quem me ficou com o arco do meu pai, e ainda lhe dou de comer. Mas tinhas razão, o Floco está vivo.'],
@@ -113,7 +113,7 @@ export default {
     122: ['Quem havia de ser? Em Scarcewall ninguém precisava de perguntar. Conhecem-me pelas botas.'],
     96: ['Flora acenou com a cabeça, afastou-se e chamou o corço, e ele veio logo.'],
     97: ['...'],
-    73: ['Os cavaleiros tornaram a rir-se. Flora olhou para mim como se tivesse sido eu a tirar-lhe o arco.'],
+    73: ['Os cavaleiros riram-se outra vez. Flora olhou para mim como se tivesse sido eu a tirar-lhe o arco.'],
     74: ['E o arco da cachopa? O que é que vais fazer a isso?'],
 
     // On the knights' side

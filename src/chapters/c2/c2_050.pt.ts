@@ -74,11 +74,11 @@ export default {
 
     // The soldiers
     72: ['Dois soldados de Feline vinham ter connosco, ainda a mastigar, e um velho um bom bocado atrás.'],
-    112: ['O primeiro tinha cabelo preto até à cintura. No acampamento chamavam-lhe Tunes, e afastavam-se dele.'],
+    112: ['O primeiro tinha cabelo preto até à cintura. No acampamento chamavam-lhe Tunes e afastavam-se dele.'],
     111: ['Segredou qualquer coisa a Brash, que continuou carrancudo, a olhar por cima da cabeça dele.'],
     110: ['O segundo era Jasper, sem ligadura e sem coxear. Ainda devia haver do unguento de Orchid.'],
     109: ['O velho era Fisher, que ninguém tinha mandado chamar.'],
-    108: ['Não foi ter com Brash. Veio pôr-se ao meu lado, partiu o pão, e deu-me a metade maior.'],
+    108: ['Não foi ter com Brash. Veio pôr-se ao meu lado, partiu o pão e deu-me a metade maior.'],
     107: ['Então são estes os soldados.'],
     106: ['Sir Brash! Permita-me que lhe diga a honra que é servir—'],
     105: ['Não.'],
@@ -111,7 +111,7 @@ export default {
     132: ['...'],
 
     // One bowl left
-    130: ['Lá junto ao lume, um soldado raspou a panela, e procurou com os olhos quem não tivesse comido. Para mim não olhou.'],
+    130: ['Lá junto ao lume, um soldado raspou a panela e procurou com os olhos quem não tivesse comido. Para mim não olhou.'],
     133: ['Sir Mark! Venha comer! Só sobra uma tigela, e está a arrefecer!'],
     135: ['...'],
     136: ['Uma tigela. Para isso chegava o teu veneno.'],
@@ -134,7 +134,7 @@ export default {
     174: ['O Tunes já viu olhos assim. Aquilo foi veneno.'],
     175: ['Cala-me essa boca, tarado.'],
     177: ['Era um fracote. Uma tigela de sopa, e pronto, foi-se.'],
-    184: ['Vamos embora. Os outros que tratem dele, e que façam as perguntas quando já cá não estivermos.'],
+    184: ['Vamos embora. Os outros que tratem dele e que façam as perguntas quando já cá não estivermos.'],
     183: ['Ei! Jasno! Vens ou não?'],
     182: ['Levou-me dali pelo braço. A minha mão livre não parava de procurar o frasquinho. Já não pesava nada.'],
     181: ['Jasper não se mexia. Tunes pegou-lhe na manga e levou-o atrás de si.'],
@@ -208,7 +208,7 @@ export default {
     32: ['Tu estás acima dessas coisas.'],
     33: ['Mas terás de ter paciência.'],
     28: ['E eu a julgar que te sentias só sem mim. Como queiras. Deixo-te entregue a isto.'],
-    22: ['O guarda abalou, e deixou cair o pão. Jarlan pisou-o antes de eu o poder apanhar.'],
+    22: ['O guarda abalou e deixou cair o pão. Jarlan pisou-o antes de eu o poder apanhar.'],
     18: ['Depois virou-se e pôs-se aos berros com o guarda mais próximo.'],
     15: ['Jarlan tinha chegado sem um ruído. Trazia gordura no queixo, mas não vi corço nenhum, nem sinal do arco de Flora.'],
     8: ['Levava-te lá num saco. Era mais rápido.'],

@@ -65,7 +65,7 @@ export default {
     67: ['Sei lá eu. O teu lorde. Mais uns quantos gatos.'],
     71: ['Claro que sei, raios! Só que não te adianta nada!'],
     68: ['Se sairmos de lá os dois com vida, gatinha, danço para ti em cima de uma mesa.'],
-    69: ['Não assobies. Abre os olhos, e não me andes debaixo dos pés.'],
+    69: ['Não assobies. Abre os olhos e não me andes debaixo dos pés.'],
     70: ['E tinha eu de te ir apanhar. Merda, não. Não vales a corrida.'],
     72: ['Sim.'],
     53: ['Deitou-me um olhar de poucos amigos, e eu parei de mastigar.'],

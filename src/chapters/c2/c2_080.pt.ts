@@ -21,7 +21,7 @@ export default {
     32: ['Eu tinha-lhe dito que as bruxas são doidas, todas elas. Mas não, teve de ir ver com os próprios olhos.'],
 
     // Something in the bushes
-    21: ['Os outros já iam outra vez à frente, e mais depressa. Mesmo ao meu lado, alguma coisa se mexeu nos arbustos.'],
+    21: ['Os outros já iam outra vez à frente e mais depressa. Mesmo ao meu lado, mexeu-se um arbusto.'],
     47: ['Brash desembainhou a espada e foi direito ao sítio.'],
     46: ['Depois atirou-se ao arbusto e cortou-lhe metade.'],
     45: ['Atrás da outra metade, alguém gritou. Não era um worg.'],
@@ -43,7 +43,7 @@ export default {
     59: ['O que foi que lhe deu há bocado? Porque é que me queria bater a mim?'],
     58: ['A rapariga-demónio diz um nome, e o cavaleiro atira-se. Há em ambos qualquer coisa de Inferno.'],
     57: ['...'],
-    65: ['Depois disso não tornaram a olhar para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
+    65: ['Depois disso já não olharam para mim. O dia inteiro não tínhamos visto um único worg, e ninguém o dizia.'],
     64: ['Agora que Fisher ia connosco, Jasper já tinha companhia.'],
     67: ['Tunes continuava a apontar aos arbustos. Brash comeu duas das maçãs e ficou com o mesmo humor de cão.'],
 

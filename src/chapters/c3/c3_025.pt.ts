@@ -30,7 +30,7 @@ export default {
     // What he sees in Brash's eyes
     33: ['E não é amor.'],
     37: ['Há quarenta anos que partilho fogueiras com toda a espécie de gente, e nunca vi coisa assim.'],
-    40: ['É como se gostasse do que vê, e te odiasse por isso.'],
+    40: ['É como se gostasse do que vê e te odiasse por isso.'],
     41: ['Tive um cão que gostava muito das galinhas, filha. As galinhas duraram pouco.'],
     42: ['São todos assim, aqueles cavaleiros. Chiu. Ele mexeu-se?'],
     43: ['Foram mulheres ter com o Lorde Mace, a dizer que o Sir Brash as tinha forçado. Ele mandou-as para casa.'],
@@ -47,7 +47,7 @@ export default {
     59: ['O cavaleiro bufou.'],
     58: ['Desaparece. Tenho umas coisas a explicar à rapariga.'],
     57: ['Fisher baixou a cabeça e foi.'],
-    56: ['Brash tirou-me a maçã da mão e comeu-a, com caroço e tudo. Depois pôs-me um dedo debaixo do queixo, e levantou-mo.'],
+    56: ['Brash tirou-me a maçã da mão e comeu-a, com caroço e tudo. Depois pôs-me um dedo debaixo do queixo e levantou-mo.'],
     52: ['Então não gosto <strong>tanto</strong> de ti. Estou chocado. Tanto como quem?'],
 
     // Kitten
@@ -72,7 +72,7 @@ export default {
     103: ['Jasper já estava a pé. Ele e Brash olhavam para o trilho, como se o trilho se pudesse ter mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo. Não era minha.'],
     101: ['Ao acordar não estava lá. Eu só me tinha afastado o tempo que leva a ser avisada duas vezes.'],
-    100: ['Era de ouro, e não tinha nome nenhum. Alguém tinha olhado para o meu cabelo, e não se tinha rido.'],
+    100: ['Era de ouro, sem nome nenhum. Alguém tinha olhado para o meu cabelo e não se tinha rido.'],
     105: ['Por uma vez, o meu cabelo obedeceu. Tinha o sol na cara, e ninguém queria nada de mim.'],
     106: ['...'],
 
@@ -88,7 +88,7 @@ export default {
     125: ['Matar gente por dinheiro é mau? O Tunes não sabe.'],
     126: ['Talvez não seja.'],
     122: ['Por favor, não mate o Tunes.'],
-    128: ['Na minha fivela havia uma serpente, e sorria, como Rose. Brash fez-me sinal. Jasper e Fisher estavam com ele.'],
+    128: ['Na minha fivela sorria uma serpente, como Rose. Brash fez-me sinal. Jasper e Fisher estavam com ele.'],
     130: ['...'],
     127: ['O Tunes tem a certeza. Matam por dinheiro. Mas quem é a assassina: a rapariga-demónio, ou quem a vestiu?'],
     123: ['Matam por dinheiro. Quem disse que não sorriem? A rapariga-demónio é uma delas?'],
@@ -147,7 +147,7 @@ export default {
     16: ['Contra um cavaleiro? Pouco. Só te posso dizer o que sei.'],
     9: ['Era o que eu lhe dizia.'],
     7: ['Ela... Pois. Já morreu.'],
-    8: ['Tiveste uma noite má, e não acordaste ninguém. Há soldados que não conseguem tanto.'],
+    8: ['Tiveste uma noite má e não acordaste ninguém. Há soldados que não conseguem tanto.'],
     5: ['Flores! Antes isso. De manhã ainda lá estão.'],
     12: ['Desculpa. Não tinha nada que perguntar.'],
   },

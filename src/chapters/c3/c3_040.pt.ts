@@ -15,7 +15,7 @@ export default {
     9: ['Toma, limpa-o ao manto, que já viu pior. És uma kestrune bem fraquinha.'],
     12: ['Saras. Corres um bocadinho. E toda a gente te quer comer o coração.'],
     13: ['Mas não te armes em esperta. <strong>Um</strong> bom golpe ainda te aleija. E o fogo é pior.'],
-    11: ['Com fogo a sério, ou ácido, acabou-se de vez. O que arde não torna a crescer.'],
+    11: ['Com fogo a sério, ou ácido, acabou-se de vez. O que arde não cresce outra vez.'],
     15: ['Toda a gente, não. Muita gente. Querem o que tu tens.'],
     16: ['Não. O teu não vale nada, e eu é que arranjava sarilhos.'],
     20: ['Pelo Lorde Mace. Também é um. Já teve os seus acidentes.'],

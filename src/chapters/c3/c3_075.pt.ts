@@ -17,7 +17,7 @@ export default {
     40: ['Tunes e Jasper já estavam lá fora.'],
     38: ['O corte de Jasper tinha fechado. Viu-me a olhar e acenou-me com esse braço.'],
     42: ['Tinha sido eu a atar aquele braço. Na mesma noite, Brash disse «atirem a matar», e Jasper acenou que sim.'],
-    41: ['Não iam mesmo disparar contra mim. Disse-o a mim mesma, olhei para os dois, e tornei a dizê-lo.'],
+    41: ['Não iam mesmo disparar contra mim. Disse-o a mim mesma, olhei para os dois e tornei a dizê-lo.'],
     46: ['...'],
     39: ['Jasper tinha o braço ao peito e tentava atar a capa com os dentes.'],
     44: ['Dei um passo para o ajudar.'],

@@ -39,7 +39,7 @@ export default {
     65: ['Fugiu-te a mão, portanto. Ainda bem que esclarecemos isso. Não temos muito tempo.'],
     69: ['Estas? Este ano usam-se assim.'],
     70: ['E lembram-me do que acontece aos da minha espécie quando se descuidam.'],
-    72: ['Não me tornes a perguntar isso. Por favor.'],
+    72: ['Não me perguntes isso outra vez. Por favor.'],
     73: ['Como eu estou livre e tu não, falemos de ti. Não precisas de te assustar.'],
     71: ['Fico contigo até essa bruxa já não te poder deitar a mão.'],
     76: ['Estava farto de ver aquilo. Ela descia todos os dias, e todos os dias havia um pouco menos de ti.'],

@@ -44,7 +44,7 @@ export default {
     60: ['Eu só... Bem. Deixa lá.'],
     61: ['Anda. Está na altura de o conheceres. Não está em estado de lutar contigo.'],
     68: ['Pensei em Brash. Mas Raze tinha dito «um preso», e Brash trabalhava para ela.'],
-    70: ['Raze levou um dedo aos lábios. Os passos desceram meia escada, e tornaram a subir. Chegámos a uma porta pesada.'],
+    70: ['Raze levou um dedo aos lábios. Os passos desceram meia escada e subiram outra vez. Chegámos a uma porta pesada.'],
     78: ['...'],
     77: ['Não notas nada?'],
     76: ['Havia um cheiro que me fazia chorar os olhos. Ao lado da porta estava um par de botas, grandes como baldes.'],

@@ -99,7 +99,7 @@ export default {
     129: ["Muito acima de nós alguém chamou: <em>Xan'ari!</em> Ari não respondeu. Tornou a conferir as rodas, uma a uma."],
     128: ['Agora levo a pedra ao portal. Ela parte-se, e o caminho fica aberto, mas não por muito tempo.'],
     127: ['Mas porque é que vos estou a ensinar isto tudo? Bem. Agora já sabem como se faz.'],
-    126: ['Puxou uma alavanca na parede, e levou a pedra até ao portal com as duas mãos, como um ovo.'],
+    126: ['Puxou uma alavanca na parede e levou a pedra até ao portal com as duas mãos, como um ovo.'],
     125: ['A pedra estilhaçou-se. De repente havia no aro uma espécie de água, posta ao alto, a brilhar.'],
     124: ['Olhem! É ali! É o sítio certo!'],
     123: ['Parece surpreendida. Não gosto quando ela parece surpreendida.'],

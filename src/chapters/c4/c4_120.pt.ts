@@ -10,7 +10,7 @@ export default {
     2: ['Mas há alguma coisa entre vocês, senão já o tinhas outra vez no peito.'],
     6: ['Consegues <em>ouvi-lo</em>? Eu só noto que está quente.'],
     7: ['Eu também não o oiço. Acho que tu o ouves porque ele quer voltar para ti.'],
-    5: ['As paredes também tinham qualquer coisa de estranho, como se não estivessem bem quietas.'],
+    5: ['As paredes também eram estranhas, como se não estivessem bem quietas.'],
     12: ['Bem-vindas ao Inferno! Temos cá todos os confortos, e todos húmidos.'],
     11: ['É um esconderijo como outro qualquer. Sorte é dar com ele <strong>vazio</strong>.'],
     10: ['Não sei como é que a minha mestra encontrou os Jardins. Há quatro a que ela consegue chegar.'],

@@ -4,13 +4,13 @@ import type { c5_080 } from './c5_080';
 export default {
   npc: {
     0: ['...'],
-    1: ['A porta escancarou-se, e alguma coisa nos puxou para dentro, como um fôlego.'],
+    1: ['A porta escancarou-se e sorveu-nos para dentro, como um fôlego.'],
     3: ['Entrei aos tropeções. Por cima de mim tocou uma sineta, e dois demónios viraram-se. Era a sineta da loja de Orchid.'],
     9: ['Eram dois, e eu conhecia ambos.'],
     8: ['Um era o menino com quem eu sonhava, numa gaiola de relâmpagos, aos gritos. Era dali que ele me chamava.'],
     4: ['Há outro?'],
     5: ['O outro era Raze. Pôs-se à minha frente. Não contava ver-me ali.'],
-    10: ['Já o tinha ouvido amuar, e já o tinha ouvido gritar. Agora não trazia cara nenhuma preparada, e tinha as garras de fora.'],
+    10: ['Já o tinha ouvido amuar e gritar. Agora não trazia cara nenhuma preparada, e tinha as garras de fora.'],
     11: ['Não há nada que te faça parar?'],
     14: ['Senti o teu coração ir-se embora. Tinha a mão em cima do vidro, e depois só lá estava a mão.'],
     13: ['Pensei que fugisses. Tomara eu que fugisses. E vens atrás de mim, e ainda me trazes a puta da tua bruxa!'],
@@ -67,7 +67,7 @@ export default {
     17: ['E no único dia em que importa, vens até à minha porta.'],
     6: ['O outro era Raze. Pôs-se à minha frente. Sabia que eu vinha a caminho, e não lhe tinha servido de nada.'],
     7: ['O outro era Raze. Tinha sido ele a abrir a porta, e agora estava à minha frente.'],
-    2: ['A porta escancarou-se, e alguma coisa me puxou para dentro, como um fôlego.'],
+    2: ['A porta escancarou-se e sorveu-me para dentro, como um fôlego.'],
   },
 
   pc: {

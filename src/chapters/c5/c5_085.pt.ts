@@ -6,7 +6,7 @@ export default {
     0: ['A Orchid sabia o que trazia na barriga. Tinha lido tudo o que alguma vez se escreveu a esse respeito.'],
     1: ['Havia de saber a <strong>hora</strong>. E, mesmo antes, manda-te para casa, e depois vão-te lá buscar.'],
     2: ['Eras tu quem lhe ia criar o filho, e puseram-te num cadafalso. Fala mais alto, Bright, que ele grita. Era esse o plano?'],
-    3: ['Ela conseguia. Tinha-o apontado, e sublinhado.'],
+    3: ['Ela conseguia. Tinha-o apontado e sublinhado.'],
     4: ['Ela não cometeu erro nenhum. Cometi-o eu.'],
     9: ['Não.'],
     5: ['Não. Não era. Mas ela não cometeu erro nenhum. Cometi-o eu.'],

@@ -3,7 +3,7 @@ import type { c5_095 } from './c5_095';
 
 export default {
   npc: {
-    0: ['Atrás da porta estava escuro, e fazia calor, e eu ainda ouvia o menino. Muito ao longe, alguma coisa brilhava.'],
+    0: ['Atrás da porta estava escuro e fazia calor, e eu ainda ouvia o menino. Muito ao longe, havia um brilho.'],
     1: ['Era um lago de fogo. Atravessava-o uma ponte, e a ponte era a espinha de alguém.'],
     6: ['O impostor tinha passado. Eu também podia passar.'],
     5: ['Corri, e fazia calor, e corri, e os ossos estalavam debaixo das botas, e o outro lado continuava no mesmo sítio.'],

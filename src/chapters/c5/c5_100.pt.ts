@@ -91,7 +91,7 @@ export default {
     35: ['Ela virou-te contra mim! Queria atar-me um trapo à frente dos olhos, e depois riam-se de mim as duas!'],
     51: ['Não te importas mesmo?'],
     52: ['Não. Não te importas. E eu que a trouxe ao colo este caminho todo.'],
-    54: ['Deixou-a cair na pedra, e esfregou os braços.'],
+    54: ['Deixou-a cair na pedra e esfregou os braços.'],
     55: ['Queimá-la, posso sempre queimá-la depois.'],
     56: ['Escusas de ser malcriada. Ainda torno a pegar nela.'],
     58: ['Queres, portanto, ficar a sós. Muito bem.'],

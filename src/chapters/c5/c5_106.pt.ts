@@ -20,7 +20,7 @@ export default {
     29: ['Bright! Estás viva!'],
     30: ['E eu estou viva! Estamos as duas vivas! Oh, eu era capaz... Eu era mesmo capaz de...'],
     35: ['Atirou-me os braços ao pescoço e beijou-me na boca, tão depressa que só depois se assustou.'],
-    39: ['Não a larguei, e ela tornou a beijar-me. Desta vez não tinha pressa.'],
+    39: ['Não a larguei, e ela beijou-me outra vez. Desta vez não tinha pressa.'],
     38: ['O cabelo dela cheirava a fumo. Eu sentia o coração dela, e o meu, e durante um fôlego não ouvi o menino.'],
     44: ['...'],
     43: ['Será possível que isto aqui ainda tenha aquecido mais?'],
